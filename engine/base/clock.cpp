@@ -1,0 +1,41 @@
+#include "engine/base/clock.h"
+
+#include <atomic>
+#include <chrono>
+#include <cmath>
+#include <random>
+
+namespace {
+
+std::atomic<long long> fixed{-1};
+std::mt19937 generator{std::random_device{}()};
+
+}  // namespace
+
+namespace wallClock {
+
+long long milliseconds() {
+  if (const long long now = fixed; now >= 0) return now;
+  using namespace std::chrono;
+  return duration_cast<std::chrono::milliseconds>(system_clock::now().time_since_epoch()).count();
+}
+void set(long long now) { fixed = now; }
+void advance(double seconds) {
+  static double rest = 0;  // parts of a millisecond, so that many small steps add up
+  if (fixed < 0) return;
+  rest += seconds * 1000;
+  const double whole = std::floor(rest);
+  rest -= whole;
+  fixed += static_cast<long long>(whole);
+}
+std::tm local(long long seconds) {
+  const std::time_t time = static_cast<std::time_t>(seconds);
+  std::tm out{};
+  localtime_r(&time, &out);
+  return out;
+}
+
+}  // namespace wallClock
+
+int randomNumber() { return static_cast<int>(generator() >> 1); }
+void seedRandom(unsigned seed) { generator.seed(seed); }

@@ -1,0 +1,18 @@
+#pragma once
+#include <ctime>
+
+// The one source of wall-clock time, local dates and chance, so that tests can set them.
+namespace wallClock {
+
+long long milliseconds();  // since 1970
+inline long long seconds() { return milliseconds() / 1000; }
+void set(long long milliseconds);  // stands still from here on and moves with advance(); a negative value: real time
+void advance(double seconds);
+std::tm local(long long seconds);  // in the phone's time zone
+
+}  // namespace wallClock
+
+// 0 to 2147483647
+int randomNumber();
+inline int randomNumber(int below) { return below > 0 ? randomNumber() % below : 0; }
+void seedRandom(unsigned seed);

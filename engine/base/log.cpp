@@ -1,0 +1,35 @@
+#include "engine/base/log.h"
+
+#include <cstdio>
+#include <mutex>
+#include <unordered_set>
+
+namespace {
+
+std::mutex guard;
+LogSink sink;
+std::unordered_set<std::string> said;
+
+}  // namespace
+
+void writeLog(LogLevel level, const std::string& line) {
+  std::unique_lock lock(guard);
+  const LogSink current = sink;
+  lock.unlock();
+  if (current) return current(level, line);
+  std::fprintf(stderr, "%s%s\n", level == LogLevel::Warn ? "warning: " : "", line.c_str());
+}
+
+void setLogSink(LogSink next) {
+  std::lock_guard lock(guard);
+  sink = std::move(next);
+  said.clear();
+}
+
+void logWarnOnce(const std::string& line) {
+  {
+    std::lock_guard lock(guard);
+    if (!said.insert(line).second) return;
+  }
+  writeLog(LogLevel::Warn, line);
+}

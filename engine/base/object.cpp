@@ -1,0 +1,12 @@
+#include "engine/base/object.h"
+
+Object::~Object() {
+  if (!life_) return;
+  life_->over = true;
+  if (life_->watchers == 0) delete life_;
+}
+
+Object::Life* Object::life() const {
+  if (!life_) life_ = new Life;
+  return life_;
+}

@@ -1,0 +1,121 @@
+#pragma once
+#include <concepts>
+#include <utility>
+
+// Base of everything that is shared by reference. Who keeps an object holds a Ref; who only looks has a plain
+// pointer; who looks at something that may be gone by then holds a Weak. Main thread only.
+class Object {
+ public:
+  Object() = default;
+  Object(const Object&) {}  // a copy has keepers of its own
+  Object& operator=(const Object&) { return *this; }
+  virtual ~Object();
+
+  void keep() const { ++keepers_; }
+  void letGo() const {
+    if (--keepers_ == 0) delete this;
+  }
+  bool kept() const { return keepers_ > 0; }
+
+  // Shared by all Weak pointers to one object; says whether it still lives.
+  struct Life {
+    int watchers = 0;
+    bool over = false;
+  };
+  Life* life() const;
+
+ private:
+  mutable int keepers_ = 0;
+  mutable Life* life_ = nullptr;
+};
+
+template <class T>
+class Ref {
+ public:
+  Ref() = default;
+  Ref(std::nullptr_t) {}
+  explicit Ref(T* object) : object_(object) {
+    if (object_) object_->keep();
+  }
+  Ref(const Ref& other) : Ref(other.object_) {}
+  Ref(Ref&& other) noexcept : object_(std::exchange(other.object_, nullptr)) {}
+  template <std::derived_from<T> U>
+    requires(!std::same_as<T, U>)
+  Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.get())) {}
+  ~Ref() {
+    if (object_) object_->letGo();
+  }
+  Ref& operator=(Ref other) {
+    std::swap(object_, other.object_);
+    return *this;
+  }
+
+  T* get() const& { return object_; }
+  T* get() && = delete;  // a pointer into a Ref that is about to die does not compile
+  T* operator->() const { return object_; }
+  T& operator*() const { return *object_; }
+  explicit operator bool() const { return object_ != nullptr; }
+  bool operator==(const Ref& other) const { return object_ == other.object_; }
+  bool operator==(const T* other) const { return object_ == other; }
+
+ private:
+  T* object_ = nullptr;
+};
+
+// A pointer that becomes null when its object dies.
+template <class T>
+class Weak {
+ public:
+  Weak() = default;
+  Weak(T* object) : object_(object), life_(object ? object->life() : nullptr) {
+    if (life_) ++life_->watchers;
+  }
+  Weak(const Ref<T>& object) : Weak(object.get()) {}
+  Weak(const Weak& other) : object_(other.object_), life_(other.life_) {
+    if (life_) ++life_->watchers;
+  }
+  Weak(Weak&& other) noexcept
+      : object_(std::exchange(other.object_, nullptr)), life_(std::exchange(other.life_, nullptr)) {}
+  ~Weak() {
+    if (life_ && --life_->watchers == 0 && life_->over) delete life_;
+  }
+  Weak& operator=(Weak other) {
+    std::swap(object_, other.object_);
+    std::swap(life_, other.life_);
+    return *this;
+  }
+  T* get() const { return life_ && !life_->over ? object_ : nullptr; }
+  T* operator->() const { return get(); }
+  explicit operator bool() const { return get() != nullptr; }
+  bool operator==(const Weak& other) const { return object_ == other.object_ && life_ == other.life_; }
+  bool operator==(const T* other) const { return get() == other; }
+
+ private:
+  T* object_ = nullptr;
+  Object::Life* life_ = nullptr;
+};
+
+// Makes an object and, where its class has one, calls init(); when that answers false the result is none.
+template <class T, class... A>
+Ref<T> make(A&&... a) {
+  Ref<T> object(new T(std::forward<A>(a)...));
+  if constexpr (requires { bool(object->init()); })
+    if (!object->init()) return {};
+  return object;
+}
+
+template <class T>
+T* as(Object* object) {
+  return dynamic_cast<T*>(object);
+}
+template <class T>
+const T* as(const Object* object) {
+  return dynamic_cast<const T*>(object);
+}
+
+// A plain value where an object is asked for: notification objects, user objects, dictionary values.
+template <class T>
+struct Box : Object {
+  Box(T v) : value(std::move(v)) {}
+  T value;
+};

@@ -1,0 +1,113 @@
+#include "engine/base/settings.h"
+
+#include <json/json.h>
+
+#include <map>
+
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/log.h"
+
+namespace settings {
+namespace {
+
+Json::Value values{Json::objectValue};
+bool loaded = false, changed = false;
+
+std::string path() { return files::writableDirectory() + "settings.json"; }
+
+Json::Value& all() {
+  if (!loaded) {
+    loaded = true;
+    values = parseJson(files::readPath(path()).value_or("{}"));
+    if (!values.isObject()) values = Json::objectValue;
+  }
+  return values;
+}
+
+const Json::Value* find(std::string_view key) { return all().find(key.data(), key.data() + key.size()); }
+
+void set(std::string_view key, Json::Value value) {
+  Json::Value& place = all()[std::string(key)];
+  if (place == value) return;
+  place = std::move(value);
+  changed = true;
+}
+
+}  // namespace
+
+int getInt(std::string_view key, int otherwise) {
+  const Json::Value* value = find(key);
+  return value ? static_cast<int>(number(*value)) : otherwise;
+}
+bool getBool(std::string_view key, bool otherwise) {
+  const Json::Value* value = find(key);
+  return value ? (value->isBool() ? value->asBool() : number(*value) != 0) : otherwise;
+}
+double getFloat(std::string_view key, double otherwise) {
+  const Json::Value* value = find(key);
+  return value ? real(*value) : otherwise;
+}
+std::string getText(std::string_view key, const std::string& otherwise) {
+  const Json::Value* value = find(key);
+  return value ? text(*value) : otherwise;
+}
+
+void setInt(std::string_view key, int value) { set(key, value); }
+void setBool(std::string_view key, bool value) { set(key, value); }
+void setFloat(std::string_view key, double value) { set(key, value); }
+void setText(std::string_view key, const std::string& value) { set(key, value); }
+void remove(std::string_view key) {
+  if (!find(key)) return;
+  all().removeMember(std::string(key));
+  changed = true;
+}
+
+void flush() {
+  if (!changed) return;
+  if (files::writePath(path(), compactJson(all())))
+    changed = false;
+  else
+    logWarnOnce("settings cannot be written: " + path());
+}
+
+void reload() {
+  loaded = changed = false;
+  values = Json::objectValue;
+}
+
+}  // namespace settings
+
+namespace secrets {
+namespace {
+
+Store* store = nullptr;
+std::map<std::string, std::string, std::less<>> memory;
+
+}  // namespace
+
+std::string get(std::string_view key) {
+  if (auto found = memory.find(key); found != memory.end()) return found->second;
+  std::string value = store ? store->get(std::string(key)) : "";
+  if (!value.empty()) memory[std::string(key)] = value;
+  return value;
+}
+
+void set(std::string_view key, const std::string& value) {
+  if (get(key) == value) return;
+  memory[std::string(key)] = value;
+  if (!store || !store->set(std::string(key), value))
+    logInfo("no protected storage: what belongs there is kept for this run only");
+}
+
+void remove(std::string_view key) {
+  memory.erase(std::string(key));
+  if (store) store->remove(std::string(key));
+}
+
+void setStore(Store* next) {
+  store = next;
+  memory.clear();
+}
+
+}  // namespace secrets

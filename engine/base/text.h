@@ -1,0 +1,40 @@
+#pragma once
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <variant>
+#include <vector>
+
+// Fills printf-like texts that come from tables: %d, %i, %u, %lld, %s, %f, %x, %c with flags, width and precision,
+// and %%. An argument is converted to what its place asks for; a place without an argument stays as it is written.
+using Argument = std::variant<long long, double, std::string_view>;
+std::string formatArguments(std::string_view text, const Argument* arguments, size_t count);
+
+inline Argument argument(std::string_view text) { return text; }
+inline Argument argument(const std::string& text) { return std::string_view(text); }
+inline Argument argument(const char* text) { return std::string_view(text ? text : ""); }
+template <class T>
+  requires(std::is_arithmetic_v<T> || std::is_enum_v<T>)
+Argument argument(T number) {
+  if constexpr (std::is_floating_point_v<T>)
+    return static_cast<double>(number);
+  else
+    return static_cast<long long>(number);
+}
+
+template <class... A>
+std::string format(std::string_view text, const A&... arguments) {
+  const Argument all[] = {argument(arguments)..., Argument{}};
+  return formatArguments(text, all, sizeof...(A));
+}
+
+// Numbers as C reads them: blanks, a sign, leading digits, else 0; held within the range of the type.
+int toInt(std::string_view text);
+long long toLong(std::string_view text);
+double toDouble(std::string_view text);
+
+bool isValidUtf8(std::string_view text);
+// The code points of a text; broken bytes give U+FFFD.
+std::u32string codePoints(std::string_view text);
+std::string utf8(char32_t point);
+std::string replaceAll(std::string text, std::string_view from, std::string_view to);

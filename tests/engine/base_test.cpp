@@ -1,0 +1,88 @@
+#include <gtest/gtest.h>
+
+#include "engine/base/call.h"
+#include "engine/base/dictionary.h"
+#include "engine/base/notifications.h"
+#include "engine/base/text.h"
+
+namespace {
+
+struct Counter : Object {
+  int number = 0;
+  Ref<Counter> self;
+  void one() { ++number; }
+  void add(int by) { number += by; }
+  void letGoOfSelf() {
+    self = {};
+    ++number;
+  }
+  void seen(Object*) { ++number; }
+};
+
+TEST(Call, ReachesItsTargetOnlyWhileItLives) {
+  auto counter = make<Counter>();
+  Call<int> with(counter.get(), &Counter::add), without(counter.get(), &Counter::one);
+  with(5);
+  without(5);
+  EXPECT_EQ(counter->number, 6);
+  EXPECT_FALSE(with == without);
+  counter->self = counter;
+  Call<> last(counter.get(), &Counter::letGoOfSelf);
+  counter = {};
+  last();
+  EXPECT_FALSE(last);
+  last();
+}
+
+TEST(Dictionary, WalksInOrderAndMayChangeMeanwhile) {
+  Dictionary<Box<int>> numbers;
+  for (int i = 0; i < 40; ++i) numbers.set(i, make<Box<int>>(i));
+  numbers.set(3, make<Box<int>>(100));  // moves to the end
+  std::vector<int> seen;
+  for (auto [key, box] : numbers) {
+    seen.push_back(box.value);
+    numbers.remove(key);
+    if (key == 5) numbers.remove(6);
+    if (key == 7) numbers.set(1000, make<Box<int>>(1));
+  }
+  EXPECT_EQ(seen.size(), 39u);
+  EXPECT_EQ(seen.back(), 100);
+  EXPECT_EQ(numbers.count(), 1);
+  EXPECT_EQ(numbers.first()->value, 1);
+
+  TextDictionary<Box<int>> named;
+  named.set("a-1", make<Box<int>>(7));
+  EXPECT_EQ(named.at("a-1")->value, 7);
+  EXPECT_EQ(named.at("a"), nullptr);
+}
+
+TEST(Notifications, ObserversMayLeaveDuringAPost) {
+  auto first = make<Counter>(), second = make<Counter>();
+  notifications::add("event", {first.get(), &Counter::seen});
+  notifications::add("event", {second.get(), &Counter::seen});
+  notifications::post("event");
+  notifications::removeAll(first.get());
+  second = {};
+  notifications::post("event");
+  EXPECT_EQ(first->number, 1);
+}
+
+TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
+  struct {
+    std::string text, wanted;
+  } cases[] = {{format("%d/%02d", 3, 7), "3/07"},
+               {format("%s %d%%", "胜率", 80), "胜率 80%"},
+               {format("%d %d", 1), "1 %d"},
+               {format("%s"), "%s"},
+               {format("%.1f", 2.25f), "2.2"},
+               {format("%lld", 12345678901LL), "12345678901"},
+               {format("%d", "42"), "42"},
+               {format("%s", 42), "42"},
+               {format("%n%", 1), "%n%"},
+               {format("%2lf", 1.5), "1.500000"}};
+  for (auto& c : cases) EXPECT_EQ(c.text, c.wanted);
+  EXPECT_EQ(toInt("99999999999"), 2147483647);
+  EXPECT_EQ(toInt(" -12abc"), -12);
+}
+
+}  // namespace

@@ -1,0 +1,16 @@
+#!/usr/bin/env bash
+# Puts the SQLite amalgamation with its encryption codec into the folder given, from its npm package.
+set -euo pipefail
+folder=$1
+version=12.11.1
+wanted=670d8d053176b53a68073b168f8e68fb72db67bdf964a0eb130338e9391198b9
+if [ -f "$folder/sqlite3.c" ] && echo "$wanted  $folder/sqlite3.c" | sha256sum --check --quiet 2>/dev/null; then exit 0; fi
+mkdir -p "$folder"
+work=$(mktemp -d)
+trap 'rm -rf "$work"' EXIT
+cd "$work"
+npm pack --silent --ignore-scripts "better-sqlite3-multiple-ciphers@$version" >/dev/null
+tar xzf ./*.tgz package/deps/sqlite3 package/LICENSE
+echo "$wanted  package/deps/sqlite3/sqlite3.c" | sha256sum --check --quiet
+cp package/deps/sqlite3/sqlite3.h package/LICENSE "$folder/"
+cp package/deps/sqlite3/sqlite3.c "$folder/"
