@@ -1,0 +1,26 @@
+#pragma once
+#include "Data/Table.h"
+
+// One level of the stadium's advertising building.
+struct AdCenterVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Level)
+  FIELD(std::string, Size)
+  FIELD(int, Icon)       // picture "advertiseLevel%d.png"
+  FIELD(int, Condition)  // fans needed
+  FIELD(std::string, Desc)
+  FIELD(int, Coin)
+  FIELD(int, LevelTime)  // minutes
+  FIELD(int, Diamond)    // for each minute that is skipped
+  FIELD(int, Gainfans)
+};
+
+class AdvertiseData {
+ public:
+  static AdvertiseData* getInstance();
+
+  void getAdvertiseDataByLevel(int level, AdCenterVo& record);
+  void getAllAdvertiseData(Dictionary<AdCenterVo>& levels);  // by level
+  int getAdvertiseMaxLevel();
+  int getLevelTimeByLevel(int level);
+};

@@ -1,0 +1,130 @@
+#pragma once
+#include <array>
+#include <optional>
+#include <span>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "Data/Record.h"
+
+struct sqlite3_stmt;
+
+// The three keyed databases of static game data. They stay open with their statements prepared; the updater calls
+// config::reopen() when it has put new files there.
+enum class Db { Cache, Player, Equip };
+
+namespace config {
+
+class Row {
+ public:
+  explicit Row(sqlite3_stmt* statement) : statement_(statement) {}
+  int integer(int column) const;  // 0 for NULL and past the end
+  std::string text(int column) const;
+  void fill(BaseObject& record, std::span<const Field> fields) const;  // columns 0, 1, 2 ... in the order of the list
+
+ private:
+  sqlite3_stmt* statement_;
+};
+
+// Why nothing was read, for the few callers that tell it apart from "no row".
+enum class Ran { NoOpen, NoPrepare, Done };
+
+struct RowCall {  // called for each row; false ends the reading
+  void* context;
+  bool (*call)(void* context, const Row& row);
+};
+Ran run(Db db, std::string_view sql, std::span<const int> bind, RowCall row);
+
+// Runs one statement with its "?" bound in order. "row" may answer false to stop.
+template <class F, class... A>
+Ran query(Db db, std::string_view sql, F&& row, A... bind) {
+  const std::array<int, sizeof...(A)> values{static_cast<int>(bind)...};
+  return run(db, sql, values, {&row, [](void* context, const Row& r) {
+                                 F& f = *static_cast<std::remove_reference_t<F>*>(context);
+                                 if constexpr (std::is_same_v<decltype(f(r)), bool>)
+                                   return f(r);
+                                 else
+                                   return f(r), true;
+                               }});
+}
+
+// The first column of the first row: 0 or "" when there is none.
+template <class... A>
+int integer(Db db, std::string_view sql, A... bind) {
+  int value = 0;
+  query(db, sql, [&](const Row& row) { return value = row.integer(0), false; }, bind...);
+  return value;
+}
+template <class... A>
+std::string text(Db db, std::string_view sql, A... bind) {
+  std::string value;
+  query(db, sql, [&](const Row& row) { return value = row.text(0), false; }, bind...);
+  return value;
+}
+
+// Ids that arrive as text ("3,17,-4"): none unless every piece is a decimal number.
+std::optional<std::vector<int>> idList(std::string_view ids);
+// Runs before + "?,?,?" + after with the ids bound one by one.
+template <class F>
+Ran queryIds(Db db, std::string_view before, const std::vector<int>& ids, std::string_view after, F&& row) {
+  std::string sql(before);
+  for (size_t i = 0; i < ids.size(); ++i) sql += i ? ",?" : "?";
+  sql += after;
+  return run(db, sql, ids, {&row, [](void* context, const Row& r) {
+                              (*static_cast<std::remove_reference_t<F>*>(context))(r);
+                              return true;
+                            }});
+}
+
+void setKey(const std::string& key);  // six characters
+void reopen();
+int queriesRun();  // since the start; tests and budgets count them
+
+}  // namespace config
+
+// A table whose rows become records of one kind.
+//   const Table<AdCenterVo> levels{Db::Cache, "common_ad_center", kAdCenter};
+//   levels.one(record, "where level = ?", level);
+template <class R>
+class Table {
+ public:
+  Table(Db db, const char* name, std::span<const Field> fields) : db_(db), fields_(fields) {
+    for (const Field& field : fields) select_ += (select_.empty() ? "select " : ",") + columnName(field.name);
+    select_ += std::string(" from ") + name + " ";
+  }
+
+  // Writes the first row into the record; without a row the record stays as it is.
+  template <class... A>
+  bool one(R& record, std::string_view where, A... bind) const {
+    bool found = false;
+    config::query(
+        db_, select_ + std::string(where),
+        [&](const config::Row& row) { return row.fill(record, fields_), found = true, false; }, bind...);
+    return found;
+  }
+
+  // Calls "take" with a new record for each row.
+  template <class F, class... A>
+  config::Ran each(F&& take, std::string_view where, A... bind) const {
+    return config::query(
+        db_, select_ + std::string(where),
+        [&](const config::Row& row) {
+          auto record = make<R>();
+          row.fill(*record, fields_);
+          take(record);
+        },
+        bind...);
+  }
+
+  // Adds a new record for each row under the value of one of its fields. "into" is not cleared.
+  template <class... A>
+  config::Ran all(Dictionary<R>& into, int R::*key, std::string_view where = "", A... bind) const {
+    return each([&](const Ref<R>& record) { into.set((*record).*key, record); }, where, bind...);
+  }
+
+ private:
+  Db db_;
+  std::span<const Field> fields_;
+  std::string select_;
+};

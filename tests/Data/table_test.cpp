@@ -1,0 +1,33 @@
+#include "Data/Table.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/base/json.h"
+
+namespace {
+
+struct SampleVo : BaseObject {
+  FIELD(int, DebrisId)
+  FIELD(int, Level, -1)
+  FIELD(long long, Coin)
+  FIELD(std::string, Name)
+};
+constexpr Field kSample[] = {FIELDS(SampleVo, DebrisId, Level, Coin), {"title", &SampleVo::mName}};
+
+TEST(Record, ReadsAnAnswerTolerantly) {
+  SampleVo record;
+  read(record, parseJson(R"({"debrisId":"41","coin":"5000000000","title":7})"), kSample);
+  EXPECT_EQ(record.getDebrisId(), 41);
+  EXPECT_EQ(record.getLevel(), 0);
+  EXPECT_EQ(record.getCoin(), 5000000000LL);
+  EXPECT_EQ(record.getName(), "7");
+  read(record, parseJson("[1]"), kSample);
+  EXPECT_EQ(record.getName(), "");
+}
+
+TEST(Config, AcceptsOnlyListsOfDecimalIds) {
+  EXPECT_EQ(config::idList("3,17,-4"), (std::vector<int>{3, 17, -4}));
+  for (const char* bad : {"", "3,", "3 or 1=1", "99999999999", "(3)"}) EXPECT_FALSE(config::idList(bad)) << bad;
+}
+
+}  // namespace
