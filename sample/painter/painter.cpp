@@ -1,0 +1,45 @@
+#include "sample/painter/painter.h"
+
+#include <cairo.h>
+#include <librsvg/rsvg.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <memory>
+
+namespace painter {
+
+bool knows(std::string_view name) { return name.size() < 100 && (name.ends_with(".png") || name.ends_with(".jpg")); }
+
+std::string svg(std::string_view name) {
+  if (!knows(name)) return "";
+  return R"(<svg xmlns="http://www.w3.org/2000/svg" width="100" height="60"><rect x="2" y="2" width="96" height="56" rx="12" fill="#184158" stroke="#040D15" stroke-width="2"/></svg>)";
+}
+
+bool render(const std::string& drawing, const std::string& pngPath) {
+  const std::unique_ptr<RsvgHandle, void (*)(void*)> handle(
+      rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), nullptr),
+      g_object_unref);
+  double width = 0, height = 0;
+  if (!handle || !rsvg_handle_get_intrinsic_size_in_pixels(handle.get(), &width, &height)) return false;
+  const std::unique_ptr<cairo_surface_t, void (*)(cairo_surface_t*)> surface(
+      cairo_image_surface_create(CAIRO_FORMAT_ARGB32, static_cast<int>(width), static_cast<int>(height)),
+      cairo_surface_destroy);
+  const std::unique_ptr<cairo_t, void (*)(cairo_t*)> context(cairo_create(surface.get()), cairo_destroy);
+  const RsvgRectangle all{0, 0, width, height};
+  if (!rsvg_handle_render_document(handle.get(), context.get(), &all, nullptr)) return false;
+  // Another program may paint the same picture at this moment, so each writes beside it and renames.
+  const std::string beside = pngPath + "." + std::to_string(getpid());
+  if (cairo_surface_write_to_png(surface.get(), beside.c_str()) == CAIRO_STATUS_SUCCESS &&
+      std::rename(beside.c_str(), pngPath.c_str()) == 0)
+    return true;
+  std::remove(beside.c_str());
+  return false;
+}
+
+bool paint(std::string_view fileName, const std::string& pngPath) {
+  const std::string drawing = svg(fileName);
+  return !drawing.empty() && render(drawing, pngPath);
+}
+
+}  // namespace painter

@@ -1,0 +1,13 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+// Paints the game's pictures from their file names alone; the same name always gives the same picture.
+namespace painter {
+
+bool knows(std::string_view fileName);       // whether there is a picture of this name
+std::string svg(std::string_view fileName);  // "" when there is none
+bool paint(std::string_view fileName, const std::string& pngPath);
+bool render(const std::string& drawing, const std::string& pngPath);  // whole or not at all
+
+}  // namespace painter

@@ -1,0 +1,30 @@
+#include "sample/painter/pictures.h"
+
+#include <cstdint>
+#include <cstdio>
+
+#include "sample/painter/painter.h"
+
+namespace {
+
+std::string fingerprint(std::string_view text) {
+  std::uint64_t hash = 14695981039346656037u;
+  for (unsigned char c : text) hash = (hash ^ c) * 1099511628211u;
+  char out[17];
+  std::snprintf(out, sizeof out, "%016llx", static_cast<unsigned long long>(hash));
+  return out;
+}
+
+}  // namespace
+
+PaintedPictures::PaintedPictures(const std::string& folder) : folder_(folder + "/") { files::makeFolder(folder); }
+
+bool PaintedPictures::has(std::string_view name) { return painter::knows(name); }
+
+std::string PaintedPictures::make(std::string_view name) {
+  const std::string drawing = painter::svg(name);
+  if (drawing.empty()) return "";
+  std::string path = folder_ + fingerprint(drawing) + ".png";
+  if (files::isFile(path) || painter::render(drawing, path)) return path;
+  return "";
+}
