@@ -1,0 +1,62 @@
+#pragma once
+#include <cstdint>
+#include <span>
+#include <vector>
+
+#include "engine/draw/picture.h"
+#include "engine/scene/geometry.h"
+
+// The one door to the graphics hardware. It gathers quads in drawing order and sends them together as long as picture
+// page, shade and blending stay the same. Nodes get it in draw(); what they give is in their own space.
+class Canvas {
+ public:
+  enum class Shade : uint8_t { Tinted, Plain, Grey };  // Plain ignores tint and opacity
+  enum class Blend : uint8_t { Normal, Add };
+
+  void setTransform(const Transform& toWindow) { transform_ = toWindow; }
+  const Transform& transform() const { return transform_; }
+
+  // A part of a picture (pixels from its upper left corner) into a rectangle.
+  void picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade = Shade::Tinted,
+               Blend blend = Blend::Normal, bool flipX = false, bool flipY = false);
+  void picture(const Picture& picture, const Rect& to, Color tint, Shade shade = Shade::Tinted);
+  void fill(const Rect& area, Color color);
+  void fan(std::span<const Vec> corners, Color color);        // a filled convex polygon
+  void triangles(std::span<const Vec> corners, Color color);  // three corners each
+  void line(Vec from, Vec to, float width, Color color);
+
+  // Everything until the matching unclip is cut off outside the window area; clips inside clips cut further.
+  void clip(const Rect& window);
+  void unclip();
+  const Rect& clipped() const { return clip_; }
+
+  // ---- frames; the stage calls these
+  void begin(int frameWidth, int frameHeight, Size window);
+  void end();
+
+  struct Counts {
+    int drawCalls = 0, quads = 0, textureLoads = 0;
+  };
+  const Counts& counts() const { return counts_; }  // of the last frame, as far as it is drawn
+
+ private:
+  struct Impl;
+  friend struct Impl;
+  Transform transform_;
+  Rect clip_;
+  Counts counts_;
+};
+
+namespace graphics {
+
+Canvas& canvas();
+// Null: everything but the hardware calls, for tests and benchmarks without pictures.
+enum class Device { OpenGl, Null };
+void open(Device device);  // a current context has to be there for OpenGl
+void contextLost();        // all that lay on the hardware is made anew when it is next drawn
+void close();
+// The frame that was drawn last, rows from the top, four bytes a pixel.
+std::vector<uint8_t> readFrame(int& width, int& height);
+bool savePng(const std::string& path);
+
+}  // namespace graphics

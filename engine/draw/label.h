@@ -1,0 +1,107 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/draw/sprite.h"
+
+// Whatever shows a text that can be set; number effects and counters drive any of them.
+class TextTarget {
+ public:
+  virtual ~TextTarget() = default;
+  virtual void setText(const std::string& text) = 0;
+  virtual const std::string& text() const = 0;
+};
+
+enum class Align { Left = 0, Center = 1, Right = 2 };
+enum class VAlign { Top = 0, Center = 1, Bottom = 2 };
+
+// A text in the system's font. Its size is right as soon as it is set: as wide as the text, or, with a box, as the box
+// (height 0: the lines' own height). Chinese breaks between any two signs.
+class Label : public Node, public TextTarget {
+ public:
+  explicit Label(const std::string& text = "", float fontSize = 20, Color color = colors::white);
+  Label(const std::string& text, float fontSize, Size box, Align align = Align::Left, VAlign valign = VAlign::Top);
+
+  void setText(const std::string& text) override;
+  void setText(const char* text) { setText(std::string(text ? text : "")); }
+  void setText(long long number) { setText(std::to_string(number)); }
+  const std::string& text() const override { return text_; }
+  void setFontSize(float size);
+  float fontSize() const { return fontSize_; }
+  void setBox(Size box);  // (0, 0): none
+  Size box() const { return box_; }
+  void setAlign(Align align, VAlign valign = VAlign::Top);
+  void setOutline(Color color, float width);  // width 0: none
+  void setBold(bool bold);
+  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  Size size() const override;
+  int lineCount() const;
+  void draw(Canvas& canvas) override;
+  std::string shownText() const override { return text_; }
+
+ private:
+  struct Glyph {  // where one sign stands, from the lower left corner
+    Ref<Picture> picture;
+    Rect part, to;
+  };
+  void layOut() const;
+
+  std::string text_;
+  float fontSize_;
+  Size box_;
+  Align align_ = Align::Left;
+  VAlign valign_ = VAlign::Top;
+  Color outline_;
+  float outlineWidth_ = 0;
+  bool bold_ = false;
+  Canvas::Shade shade_ = Canvas::Shade::Tinted;
+  mutable bool laidOut_ = false;
+  mutable Size measured_;
+  mutable int lines_ = 0;
+  mutable std::vector<Glyph> glyphs_, outlines_;
+};
+
+// How large a text would be, without making a label.
+Size measureText(const std::string& text, float fontSize, Size box = {});
+
+// A text in a picture font (".fnt").
+class BitmapLabel : public Node, public TextTarget {
+ public:
+  explicit BitmapLabel(const std::string& text = "", std::string_view font = "", float width = 0,
+                       Align align = Align::Left);
+  void setText(const std::string& text) override;
+  const std::string& text() const override { return text_; }
+  void setFont(std::string_view font);
+  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  void draw(Canvas& canvas) override;
+  std::string shownText() const override { return text_; }
+
+ private:
+  void layOut();
+  struct Glyph {
+    Rect part, to;
+  };
+  std::string text_, font_;
+  float wrap_ = 0;
+  Align align_ = Align::Left;
+  Canvas::Shade shade_ = Canvas::Shade::Tinted;
+  Ref<Picture> page_;
+  std::vector<Glyph> glyphs_;
+};
+
+// Digits from a strip of equal cells: cell = code of the sign - code of the first one.
+class AtlasLabel : public Node, public TextTarget {
+ public:
+  AtlasLabel(const std::string& text, std::string_view picture, float cellWidth, float cellHeight, char first = '0');
+  void setText(const std::string& text) override;
+  const std::string& text() const override { return text_; }
+  void setStrip(std::string_view picture, float cellWidth, float cellHeight, char first);
+  void draw(Canvas& canvas) override;
+  std::string shownText() const override { return text_; }
+
+ private:
+  std::string text_;
+  Ref<Picture> strip_;
+  Size cell_;
+  char first_ = '0';
+};

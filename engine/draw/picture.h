@@ -1,0 +1,54 @@
+#pragma once
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/object.h"
+#include "engine/scene/geometry.h"
+
+// Decoded pixels: four bytes each, rows from the top, colour multiplied by its opacity.
+struct Pixels {
+  int width = 0, height = 0;
+  std::vector<uint8_t> bytes;
+};
+
+// A picture in memory, wherever it lies on the hardware: small ones share pages, so that they are drawn together.
+// Pictures are kept by name while anybody uses them, and some time longer.
+class Picture : public Object {
+ public:
+  ~Picture() override;
+  int width() const { return width_; }
+  int height() const { return height_; }
+  Size size() const { return {static_cast<float>(width_), static_cast<float>(height_)}; }
+  const std::string& name() const { return name_; }
+  void replace(const Pixels& pixels);  // of the same size
+  // Whether a pixel (from the upper left corner) can be seen; unreadable counts as yes.
+  bool isOpaqueAt(int x, int y) const;
+
+ private:
+  friend class PictureStore;
+  std::string name_;
+  int width_ = 0, height_ = 0;
+  int page_ = -1;
+  int x_ = 0, y_ = 0;  // on its page
+  friend class Canvas;
+};
+
+namespace pictures {
+
+// By file name, or by a frame's name in a sheet that was added. None when there is no such picture; the log says so
+// once.
+Ref<Picture> load(std::string_view name);
+Ref<Picture> fromBytes(std::string_view file);  // PNG, JPEG
+Ref<Picture> fromPixels(const Pixels& pixels);
+bool decode(std::string_view file, Pixels& pixels);  // any thread; false for broken and for absurdly large ones
+
+void addSheet(std::string_view plist);  // a property list of frames beside its picture
+void removeSheet(std::string_view plist);
+bool hasFrame(std::string_view frame);
+void dropUnused();
+int count();
+size_t bytesHeld();
+
+}  // namespace pictures

@@ -1,0 +1,93 @@
+#pragma once
+#include "engine/draw/canvas.h"
+#include "engine/draw/picture.h"
+#include "engine/scene/node.h"
+
+// A picture in the tree, anchored in its middle. Without a picture it is an empty container of size 0.
+class Sprite : public Node {
+ public:
+  Sprite();
+  explicit Sprite(std::string_view fileOrFrame);
+  explicit Sprite(Ref<Picture> picture);
+
+  bool hasPicture() const { return bool(picture_); }
+  Picture* picture() const { return picture_.get(); }
+  // The new picture fills the old size; a sprite that had none takes the new one's. An unknown name changes nothing.
+  bool load(std::string_view fileOrFrame);
+  void setPicture(Ref<Picture> picture);
+  void setPictureAndSize(Ref<Picture> picture);
+  // The part shown, in points from the picture's upper left corner; the node takes its size. What lies outside the
+  // picture is left out.
+  void setPart(const Rect& part);
+  const Rect& part() const { return part_; }
+  void setFlip(bool x, bool y);
+  bool flippedX() const { return flipX_; }
+  void setGrey(bool grey) { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
+  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  void setBlend(Canvas::Blend blend) { blend_ = blend; }
+  void draw(Canvas& canvas) override;
+
+ protected:
+  Ref<Picture> picture_;
+  Rect part_;
+  Canvas::Shade shade_ = Canvas::Shade::Tinted;
+  Canvas::Blend blend_ = Canvas::Blend::Normal;
+  bool flipX_ = false, flipY_ = false;
+};
+
+// A picture whose corners keep their size while its middle stretches.
+class NineSlice : public Node {
+ public:
+  NineSlice() : NineSlice("") {}
+  // "middle": the stretchable part, in points from the upper left corner; empty: equal thirds.
+  explicit NineSlice(std::string_view fileOrFrame, const Rect& middle = {});
+  NineSlice(std::string_view fileOrFrame, const Rect& part, const Rect& middle);
+  bool hasPicture() const { return bool(picture_); }
+  Size naturalSize() const { return {part_.width, part_.height}; }
+  bool load(std::string_view fileOrFrame);  // keeps the size; takes the natural one when it had no picture
+  void setMiddle(const Rect& middle) { middle_ = middle; }
+  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  void draw(Canvas& canvas) override;
+
+ private:
+  Ref<Picture> picture_;
+  Rect part_, middle_;
+  Canvas::Shade shade_ = Canvas::Shade::Tinted;
+};
+
+// Shows a share of its sprite: bars, opening curtains.
+class ProgressBar : public Node {
+ public:
+  explicit ProgressBar(Ref<Sprite> sprite = {});
+  void setSprite(Ref<Sprite> sprite);
+  Sprite* sprite() const { return sprite_.get(); }
+  void setPercent(float percent);  // 0 to 100
+  float percent() const { return percent_; }
+  // From where and along which axes it grows: (0, .5), (1, 0) to the right; (1, .5), (1, 0) to the left; (.5, .5),
+  // (0, 1) up and down from the middle.
+  void setGrowth(Vec from, Vec axes) { from_ = from, axes_ = axes; }
+  void draw(Canvas& canvas) override;
+
+ private:
+  Ref<Sprite> sprite_;
+  float percent_ = 0;
+  Vec from_{0, 0.5f}, axes_{1, 0};
+};
+
+// Free drawing: what was drawn stays until clear().
+class DrawNode : public Node {
+ public:
+  void clear() { shapes_.clear(); }
+  void polygon(std::vector<Vec> corners, Color color, float border = 0, Color borderColor = {});
+  void segment(Vec from, Vec to, float radius, Color color);
+  void dot(Vec place, float radius, Color color);
+  void rectangle(const Rect& area, Color color);
+  void draw(Canvas& canvas) override;
+
+ private:
+  struct Shape {
+    std::vector<Vec> triangles;
+    Color color;
+  };
+  std::vector<Shape> shapes_;
+};

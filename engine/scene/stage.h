@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/scene/layer.h"
+
+// The window and the scene in it. A change of scene takes effect after the running frame.
+namespace stage {
+
+// The window is 640 points wide and as high as the frame's shape asks.
+void open(int frameWidth, int frameHeight);  // pixels; also when the window's shape changes
+Size window();
+Size frame();   // pixels
+float scale();  // pixels a point
+
+Scene* running();                       // none before the first scene
+int depth();                            // scenes on the stack
+void run(const Ref<Scene>& scene);      // the first one, or in place of all others
+void replace(const Ref<Scene>& scene);  // in place of the running one
+void push(const Ref<Scene>& scene);
+void pop();
+void end();  // from any thread: the program stops after this frame
+bool hasEnded();
+
+// One frame: what worker threads left, touches, timers, actions, drawing, change of scene. A stopped loop does nothing
+// and makes up for nothing afterwards.
+void step(float seconds);
+void draw();
+void stopLoop();
+void startLoop();
+
+// Drops the running scenes and everything that hangs on them, so that nothing is left when the program ends.
+void close();
+
+}  // namespace stage

@@ -1,0 +1,30 @@
+#pragma once
+#include "engine/scene/geometry.h"
+
+class Node;
+
+// One finger, from its press to its lift. Places are in window points.
+struct Touch {
+  Vec start, previous, now;
+  Vec moved() const { return now - previous; }
+  Vec travelled() const { return now - start; }
+};
+
+// Nodes that take touches (Node::takeTouches) are asked in the order of their priority, smallest first; at equal
+// priority the one that came last is asked first. Who claims a touch gets all that follows of it.
+namespace touches {
+
+void press(Vec place);  // what the host and the tests call; one finger at a time
+void move(Vec place);
+void lift(Vec place);
+void cancel();
+bool isDown();
+Vec place();
+void backKey();
+
+// Used by Node.
+void add(Node& node, int priority, bool swallows);
+void remove(Node& node);
+void setPriority(Node& node, int priority);  // at once; the node keeps its age
+
+}  // namespace touches

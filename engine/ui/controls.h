@@ -1,0 +1,138 @@
+#pragma once
+#include "engine/draw/label.h"
+#include "engine/scene/layer.h"
+
+enum class ControlEvent { TouchDown = 1, TouchUpInside = 32, TouchUpOutside = 64, ValueChanged = 256 };
+enum class ControlState { Normal = 1, Highlighted = 2, Disabled = 4 };
+
+// Controls stand anywhere in the tree and take touches themselves, at their own priority.
+class Control : public Node {
+ public:
+  Control();
+  bool init() override;
+  void setEnabled(bool enabled);
+  bool isEnabled() const { return enabled_; }
+  void setHighlighted(bool highlighted);
+  bool isHighlighted() const { return highlighted_; }
+  void setSelected(bool selected) { selected_ = selected; }
+  bool isSelected() const { return selected_; }
+  ControlState state() const;
+
+  // The handler gets the control and the event, or the control, or nothing. Several for each event.
+  template <class U, class T, class... P>
+  void on(ControlEvent event, U* to, void (T::*method)(P...)) {
+    addHandler(event, {to, method});
+  }
+  template <class U, class T, class... P>
+  void onTap(U* to, void (T::*method)(P...)) {
+    on(ControlEvent::TouchUpInside, to, method);
+  }
+  void removeHandlers(ControlEvent event = ControlEvent::TouchUpInside);
+  void send(ControlEvent event);  // runs the handlers, whatever the state
+
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+  void touchCancelled(const Touch& touch) override;
+
+ protected:
+  virtual bool hit(Vec world) const;  // inside, shown, and not clipped away
+  virtual void changedLook() {}
+
+ private:
+  using Handler = Call<Control*, ControlEvent>;
+  void addHandler(ControlEvent event, Handler handler);
+  std::vector<std::pair<ControlEvent, Handler>> handlers_;
+  bool enabled_ = true, highlighted_ = false, selected_ = false;
+};
+
+class ControlButton : public Control {
+ public:
+  explicit ControlButton(std::string_view normal = "", std::string_view highlighted = "",
+                         std::string_view disabled = "");
+  // A state without its own picture or title shows the normal one.
+  void setPicture(std::string_view picture, ControlState state = ControlState::Normal);
+  void setBackground(Ref<NineSlice> background, ControlState state);
+  void setTitle(const std::string& text, std::string_view font = "", ControlState state = ControlState::Normal);
+  std::string title() const;  // of the present state
+  void setTitleOffset(Vec offset) { titleOffset_ = offset; }
+  void setPreferredSize(Size size) { setSize(size); }
+  void setZooms(bool zooms) { zooms_ = zooms; }
+  void visit(Canvas& canvas) override;
+  std::string shownText() const override { return title(); }
+
+ protected:
+  void changedLook() override;
+
+ private:
+  static int slot(ControlState state) {
+    return state == ControlState::Normal ? 0 : state == ControlState::Highlighted ? 1 : 2;
+  }
+  Ref<NineSlice> backgrounds_[3];
+  Ref<Node> titles_[3];
+  Vec titleOffset_;
+  bool zooms_ = false;
+};
+
+// A menu of picture items. A tap un-selects the item, then calls its handler, which may select it again.
+class MenuItem : public Node {
+ public:
+  MenuItem(std::string_view normal, std::string_view selected);
+  template <class U, class T, class... P>
+  MenuItem(std::string_view normal, std::string_view selected, U* to, void (T::*method)(P...))
+      : MenuItem(normal, selected) {
+    tap_ = Call<MenuItem*>(to, method);
+  }
+  void setSelected(bool selected);
+  bool isSelected() const { return selected_; }
+  void setEnabled(bool enabled) { enabled_ = enabled; }
+  bool isEnabled() const { return enabled_; }
+  void activate();
+  void draw(Canvas& canvas) override;
+
+ private:
+  Ref<Picture> pictures_[2];
+  bool selected_ = false, enabled_ = true;
+  Call<MenuItem*> tap_;
+};
+class Menu : public Layer {
+ public:
+  Menu();
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+  void touchCancelled(const Touch& touch) override;
+
+ private:
+  MenuItem* itemAt(Vec world) const;
+  Weak<MenuItem> touched_;
+};
+
+// Filled radially; shows only. The value is the empty share.
+class RingBar : public Node {
+ public:
+  RingBar(std::string_view track, std::string_view fill, std::string_view thumb = "");
+  void setValue(float value);
+  float value() const { return value_; }
+  void draw(Canvas& canvas) override;
+
+ private:
+  Ref<Picture> pictures_[3];
+  float value_ = 0;
+};
+
+class Slider : public Control {
+ public:
+  Slider(std::string_view track, std::string_view fill, std::string_view thumb);
+  void setRange(float least, float most);
+  void setValue(float value);  // also by code: sends ValueChanged
+  float value() const { return value_; }
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void draw(Canvas& canvas) override;
+
+ private:
+  void follow(Vec world);
+  Ref<Picture> pictures_[3];
+  float least_ = 0, most_ = 1, value_ = 0;
+};

@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+// Coloured runs of text and pictures in rows of a fixed width. Its origin is its top centre.
+class RichTextView : public Widget {
+ public:
+  explicit RichTextView(float width = 0);
+  void setWidth(float width);
+  void addText(const std::string& text, Color color = colors::white, float fontSize = 20, int tag = 0);
+  void addPicture(std::string_view picture, Color color = colors::white, int tag = 0);
+  void addNode(const Ref<Node>& node, int tag = 0);
+  void newLine();
+  void clear();
+  void setLineGap(float gap);
+  Size size() const override;
+  void visit(Canvas& canvas) override;
+  std::string shownText() const override;
+
+ private:
+  void layOut() const;
+  struct Piece {
+    Ref<Node> node;  // a picture or another node
+    std::string text;
+    Color color;
+    float fontSize = 20;
+    bool breaks = false;
+  };
+  float width_, lineGap_ = 0;
+  std::vector<Piece> pieces_;
+  mutable bool laidOut_ = true;
+  mutable Size measured_;
+  mutable std::vector<Ref<Node>> shown_;
+};

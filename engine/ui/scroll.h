@@ -1,0 +1,129 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+// An area that scrolls what it holds. Children go into the inner container: its (0, 0) is their origin.
+class ScrollView : public Widget {
+ public:
+  enum class Direction { None = 0, Vertical = 1, Horizontal = 2, Both = 3 };
+  enum class Event { Scrolling = 4, BounceTop = 5, BounceBottom = 6, BounceLeft = 7, BounceRight = 8 };
+
+  ScrollView();
+  void setDirection(Direction direction) { direction_ = direction; }
+  Direction direction() const { return direction_; }
+  void setBounces(bool bounces) { bounces_ = bounces; }
+  void setScrolls(bool scrolls) { scrolls_ = scrolls; }  // by the finger
+  Widget* inner() const { return inner_; }
+  void setInnerSize(Size size);  // never smaller than the view
+  Size innerSize() const { return inner_->size(); }
+  void setSize(Size size) override;
+  using Node::setSize;
+
+  // 0: top or left, 100: end. Over 0 seconds: at once. Nothing where everything is in view.
+  void scrollTo(float percent, float seconds = 0, bool eased = true);
+  void scrollTo(Vec percents, float seconds, bool eased = true);
+  void scrollToTop(float seconds = 0) { scrollTo(0, seconds); }
+  void scrollToEnd(float seconds = 0) { scrollTo(100, seconds); }
+  float percent() const;
+  Vec innerPosition() const { return inner_->position(); }
+  void setInnerPosition(Vec place);
+  void stopScrolling();
+  template <class U, class T, class... P>
+  void onScroll(U* to, void (T::*method)(P...)) {
+    scroll_ = Call<ScrollView*, Event>(to, method);
+  }
+
+  bool clips() const override { return true; }
+  void removeAll() override { inner_->removeAll(); }
+  void visit(Canvas& canvas) override;  // leaves out what is outside the view
+  void pressed(const Touch& touch) override;
+  void dragged(const Touch& touch) override;
+  void released(const Touch& touch, bool inside) override;
+  void cancelledTouch(const Touch& touch) override;
+  bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
+  void onEnter() override;
+
+ protected:
+  void addChild(const Ref<Node>& child) override;
+  virtual void settled() {}                        // a drag or an animated scroll has come to rest
+  virtual Vec restingPlace(Vec place, Vec speed);  // where a released inner container goes
+  void moveInner(Vec place);
+  void glide(Vec place, float seconds, bool eased);
+
+ private:
+  void step(float seconds);
+  void begin(const Touch& touch);
+  void follow(const Touch& touch);
+  void letGo(const Touch& touch);
+
+  Widget* inner_ = nullptr;
+  Direction direction_ = Direction::Vertical;
+  bool bounces_ = true, scrolls_ = true, dragging_ = false, gliding_ = false, eased_ = true;
+  Vec speed_, from_, to_;
+  float glideTime_ = 0, glideSeconds_ = 0;
+  long long lastMove_ = 0;
+  Call<ScrollView*, Event> scroll_;
+};
+
+// A scroll view whose children are rows, one after the other. Rows are laid out whenever something is read.
+class ListView : public ScrollView {
+ public:
+  enum class ItemEvent { Press = 0, Release = 1 };
+  ListView();
+  template <class T>
+  T* append(const Ref<T>& row) {
+    insert(row, count());
+    return row.get();
+  }
+  void insert(const Ref<Widget>& row, int index);
+  void removeRow(int index);
+  void removeLast() { removeRow(count() - 1); }
+  void removeAll() override;
+  int count() const { return static_cast<int>(rows_.size()); }
+  Widget* row(int index) const;  // none outside
+  int indexOf(const Widget* row) const;
+  void setMargin(float margin);                    // between rows; may be below 0
+  int selectedIndex() const { return selected_; }  // the row touched last; set before the touched widget's handler
+  template <class U, class T, class... P>
+  void onItem(U* to, void (T::*method)(P...)) {
+    item_ = Call<ListView*, ItemEvent>(to, method);
+  }
+  bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
+  void visit(Canvas& canvas) override;
+
+  void layOut() const;
+
+ private:
+  std::vector<Ref<Widget>> rows_;
+  float margin_ = 0;
+  int selected_ = -1;
+  mutable bool laidOut_ = true;
+  Call<ListView*, ItemEvent> item_;
+};
+
+// Pages side by side; one is shown.
+class PageView : public ScrollView {
+ public:
+  PageView();
+  void addPage(const Ref<Widget>& page) { insertPage(page, count()); }
+  void insertPage(const Ref<Widget>& page, int index);
+  void removeAll() override;
+  int count() const { return static_cast<int>(pages_.size()); }
+  Widget* page(int index) const;
+  int current() const { return current_; }
+  void scrollToPage(int index);  // with a movement; turned when it has settled
+  void jumpToPage(int index);    // at once, turned at once
+  template <class U, class T, class... P>
+  void onTurn(U* to, void (T::*method)(P...)) {
+    turn_ = Call<PageView*>(to, method);
+  }
+
+ protected:
+  void settled() override;
+  Vec restingPlace(Vec place, Vec speed) override;
+
+ private:
+  void layOut();
+  std::vector<Ref<Widget>> pages_;
+  int current_ = 0;
+  Call<PageView*> turn_;
+};

@@ -1,0 +1,105 @@
+#pragma once
+#include <set>
+
+#include "engine/scene/layer.h"
+
+// A scrolled area of plain nodes with a touch handler of its own. With view height V and content height C the offset
+// (0, V - C) shows the top and (0, 0) the end.
+class OffsetScroll : public Layer {
+ public:
+  explicit OffsetScroll(Size view, Ref<Node> content = {});
+  Node* content() const { return content_; }
+  void setContent(Ref<Node> content);
+  void setViewSize(Size view);
+  Size viewSize() const { return size(); }
+  void setContentSize(Size size);
+  Size contentSize() const;
+  void setHorizontal(bool horizontal);
+  bool isHorizontal() const { return horizontal_; }
+  void setBounces(bool bounces) { bounces_ = bounces; }
+  virtual void setOffset(Vec offset, float seconds = 0);
+  Vec offset() const;
+  Vec minOffset() const;
+  Vec maxOffset() const;
+  void stopScrolling();
+  bool isDragging() const { return dragging_; }
+  // Called at each movement.
+  template <class U, class T, class... P>
+  void onScroll(U* to, void (T::*method)(P...)) {
+    scroll_ = Call<OffsetScroll*>(to, method);
+  }
+
+  bool clips() const override { return true; }
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+  void touchCancelled(const Touch& touch) override;
+  void onEnter() override;
+
+ protected:
+  virtual void moved();
+  virtual void tapped(Vec) {}           // a touch that did not become a drag; the place is in the content's space
+  virtual void touchedAt(Vec, bool) {}  // down, then up or taken over by a drag
+
+ private:
+  void step(float seconds);
+  Node* content_ = nullptr;
+  bool horizontal_ = false, bounces_ = true, dragging_ = false, gliding_ = false;
+  Vec speed_, from_, to_;
+  float glideTime_ = 0, glideSeconds_ = 0;
+  long long lastMove_ = 0;
+  Call<OffsetScroll*> scroll_;
+};
+
+class TableCell : public Node {
+ public:
+  int index() const { return index_; }
+
+ private:
+  friend class TableView;
+  int index_ = -1;
+};
+
+class TableView;
+
+// What a table shows. A screen usually is its own source.
+class TableSource {
+ public:
+  virtual ~TableSource() = default;
+  virtual int numberOfCellsInTableView(TableView* table) = 0;
+  virtual Size tableCellSizeForIndex(TableView* table, int index) { return (void)index, cellSizeForTable(table); }
+  virtual Size cellSizeForTable(TableView*) { return {}; }
+  // Takes table->dequeue() when there is one and fills it anew; none: the row is left out.
+  virtual Ref<TableCell> tableCellAtIndex(TableView* table, int index) = 0;
+  virtual void tableCellTouched(TableView*, TableCell*) {}
+  virtual void tableCellHighlight(TableView*, TableCell*) {}
+  virtual void tableCellUnhighlight(TableView*, TableCell*) {}
+  virtual void scrollViewDidScroll(TableView*) {}
+};
+
+// Only the visible cells exist; row 0 is at the top. The source must outlive its table (a screen and its child do).
+class TableView : public OffsetScroll {
+ public:
+  TableView(TableSource* source, Size view);
+  void reloadData();  // asks everything anew and stands at the top
+  // The same, but the rows under the finger stay where they are as far as the new length allows.
+  void reloadInPlace();
+  Ref<TableCell> dequeue();                 // a free cell with its old children, or none
+  TableCell* cellAtIndex(int index) const;  // none off screen
+  void removeCellAtIndex(int index);
+  void scrollToIndex(int index, float seconds = 0);
+  void setOffset(Vec offset, float seconds = 0) override;  // held within the range
+
+ protected:
+  void moved() override;
+  void tapped(Vec place) override;
+  void touchedAt(Vec place, bool down) override;
+
+ private:
+  void measure();
+  int indexAt(Vec place) const;
+  TableSource* source_;
+  std::vector<float> starts_;  // from the top or the left; one more than there are rows
+  std::vector<Ref<TableCell>> used_, free_;
+  Weak<TableCell> highlighted_;
+};
