@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "Data/GoodsExVo.h"
+#include "Data/SkillVo.h"
 #include "engine/base/json.h"
 
 namespace {
@@ -23,6 +25,18 @@ TEST(Record, ReadsAnAnswerTolerantly) {
   EXPECT_EQ(record.getName(), "7");
   read(record, parseJson("[1]"), kSample);
   EXPECT_EQ(record.getName(), "");
+}
+
+TEST(Record, APackageLetsGoOfItsContents) {
+  Weak<GoodsExVo> inner;
+  {
+    auto package = make<GoodsExVo>();
+    EXPECT_TRUE(package->propList.empty());
+    auto content = make<GoodsExVo>();
+    package->propList.set(0, content);
+    inner = content;
+  }
+  EXPECT_FALSE(inner);
 }
 
 TEST(Config, AcceptsOnlyListsOfDecimalIds) {
