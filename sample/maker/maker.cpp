@@ -1,0 +1,236 @@
+#include "sample/maker/maker.h"
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <set>
+
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+#include "sample/maker/content.h"
+
+namespace fs = std::filesystem;
+
+namespace sample {
+
+std::string readSource(const Source& source) { return files::readPath(source.path).value_or(""); }
+
+unsigned long long fingerprint(std::string_view bytes, unsigned long long before) {
+  for (const char byte : bytes) before = (before ^ static_cast<unsigned char>(byte)) * 1099511628211ull;
+  return before;
+}
+
+std::string fiveDigits(unsigned long long fingerprint) { return format("%05d", fingerprint % 100000); }
+
+bool writeIfNew(const std::string& path, std::string_view bytes) {
+  if (files::readPath(path) == bytes) return true;
+  files::makeFolder(fs::path(path).parent_path());
+  return files::writePath(path, bytes);
+}
+
+namespace {
+
+constexpr std::string_view kForm = "1";  // raise it when the same content gives other files
+
+// Tests and the game may ask at the same time.
+class Lock {
+ public:
+  explicit Lock(const std::string& path) : file_(open(path.c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0644)) {
+    flock(file_, LOCK_EX);
+  }
+  ~Lock() { close(file_); }
+  Lock(const Lock&) = delete;
+  Lock& operator=(const Lock&) = delete;
+
+ private:
+  int file_;
+};
+
+class World {
+ public:
+  World(const std::string& from, const std::string& to) : from_(from + "/"), to_(to + "/") {}
+
+  Faults make() {
+    collect();
+    files::makeFolder(to_);
+    const Lock lock(to_ + ".lock");
+    const std::string state = format("%s %llu", kForm, state_);
+    if (files::readPath(to_ + ".made") == state) return {};
+    std::error_code ignored;
+    fs::remove(to_ + ".made", ignored);
+    for (const auto& [name, list] : mergeTexts(pick("texts.tsv"), faults_)) put("files/" + name, list, "texts.tsv");
+    put("pictures.tsv", mergePictures(pick("pictures.tsv"), faults_), "pictures.tsv");
+    copyFiles();
+    answers();
+    data();
+    scripts();
+    story();
+    if (!faults_.empty()) return faults_;
+    removeOld();
+    files::writePath(to_ + ".made", state);
+    return {};
+  }
+
+ private:
+  // Folders of the code that stands beside the content.
+  static bool isCode(const std::string& feature) {
+    return feature == "maker" || feature == "server" || feature == "painter";
+  }
+
+  void collect() {
+    std::string state;
+    for (const auto& feature : fs::directory_iterator(from_)) {
+      const std::string name = feature.path().filename();
+      if (!feature.is_directory() || isCode(name)) continue;
+      for (const auto& file : fs::recursive_directory_iterator(feature.path())) {
+        const std::string extension = file.path().extension();
+        if (!file.is_regular_file() || extension == ".cpp" || extension == ".h" || extension == ".md") continue;
+        sources_.push_back({name, file.path().lexically_relative(feature.path()), file.path()});
+        // Summed, since the order of a folder is not fixed.
+        state_ += fingerprint(format("%s %lld %lld", file.path().native(), file.file_size(),
+                                     file.last_write_time().time_since_epoch().count()));
+      }
+    }
+    std::sort(sources_.begin(), sources_.end(), [](const Source& a, const Source& b) {
+      return std::tie(a.feature, a.name) < std::tie(b.feature, b.name);
+    });
+  }
+
+  Sources pick(std::string_view name) const {
+    return pick([&](const Source& s) { return s.name == name; });
+  }
+  template <class F>
+  requires std::is_invocable_v<F, const Source&> Sources pick(F wanted)
+  const {
+    Sources found;
+    std::copy_if(sources_.begin(), sources_.end(), std::back_inserter(found), wanted);
+    return found;
+  }
+  Sources below(const std::string& folder) const {
+    return pick([&](const Source& s) { return s.name.starts_with(folder); });
+  }
+
+  void put(const std::string& name, std::string_view bytes, const std::string& source) {
+    if (!written_.insert(name).second)
+      faults_.push_back(source + ": another feature gives " + name + " too");
+    else if (!writeIfNew(to_ + name, bytes))
+      faults_.push_back("cannot write " + to_ + name);
+  }
+
+  void copyFiles() {
+    for (const Source& source : sources_) {
+      if (source.name.ends_with(".sql") || source.name.starts_with("answers/") || source.name.starts_with("Script/") ||
+          source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv" ||
+          source.name == "login.json")
+        continue;
+      const bool layout = source.name.starts_with("layouts/");
+      const std::string bytes = readSource(source);
+      if (layout && !parseJson(bytes).isObject()) faults_.push_back(source.label() + ": is no JSON object");
+      put("files/" + (layout ? source.name.substr(8) : source.name), bytes, source.label());
+    }
+  }
+
+  void answers() {
+    std::map<std::string, std::pair<Json::Value, std::string>> all;
+    for (const Source& source : below("answers/")) {
+      const Json::Value answer = parseJson(readSource(source));
+      if (answer.isNull()) faults_.push_back(source.label() + ": is no JSON");
+      if (!all.try_emplace(source.name, answer, source.label()).second)
+        faults_.push_back(source.label() + ": another feature answers this command too");
+    }
+    Json::Value& login = all["answers/1001.json"].first;
+    for (const Source& source : pick("login.json")) {
+      const Json::Value extra = parseJson(readSource(source));
+      if (!extra.isObject()) faults_.push_back(source.label() + ": is no JSON object");
+      mergeAnswer(login, extra, source.label(), faults_);
+    }
+    for (const auto& [name, answer] : all) put(name, compactJson(answer.first), answer.second);
+  }
+
+  // A package lies below a folder named by its version; the file "version" beside it names it again.
+  // "tail" is what stands after the version in that file.
+  template <class F>
+  void package(const std::string& place, const std::string& version, F make) {
+    const std::string folder = "serve/" + place + version + "/";
+    written_.insert({folder + "1.zip", folder + "version"});
+    if (!files::isFile(to_ + folder + "version")) {
+      files::makeFolder(to_ + folder);
+      const std::string tail = make(to_ + folder + "1.zip");
+      if (faults_.empty()) files::writePath(to_ + folder + "version", version + tail);
+    }
+    put("serve/" + place + "version", version, place);
+  }
+
+  unsigned long long contentOf(const Sources& sources) const {
+    unsigned long long print = fingerprint(kForm);
+    for (const Source& source : sources) print = fingerprint(readSource(source), fingerprint(source.name, print));
+    return print;
+  }
+
+  void data() {
+    Sources statements = pick([](const Source& s) { return s.name.ends_with(".sql"); });
+    std::stable_partition(statements.begin(), statements.end(), [](const Source& s) { return s.name == "schema.sql"; });
+    const std::vector<Packed> databases{
+        {"cache.db", to_ + "db/cache.db"}, {"equip.db", to_ + "db/equip.db"}, {"player.db", to_ + "db/player.db"}};
+    for (const Packed& database : databases) written_.insert("db/" + database.name);
+    package("kq/db/android/", fiveDigits(contentOf(statements)), [&](const std::string& zip) -> std::string {
+      if (!makeDatabases(statements, to_ + "db/", faults_) || !makeZip(zip, databases)) return "";
+      return format(" %d", (fs::file_size(zip) + 1023) / 1024);
+    });
+  }
+
+  void scripts() {
+    const Sources scripts = below("Script/");
+    std::vector<Packed> packed;
+    for (const Source& source : scripts) packed.push_back({source.name, source.path});
+    package("app/kq/lua/android/", fiveDigits(contentOf(scripts)), [&](const std::string& zip) -> std::string {
+      if (!makeZip(zip, packed)) faults_.push_back("cannot write " + zip);
+      return "";
+    });
+  }
+
+  void story() {
+    const Sources files = below("story/");
+    std::vector<Packed> packed;
+    std::string names;
+    for (const Source& source : files) {
+      packed.push_back({source.name.substr(6), source.path});
+      names += "<string>" + fs::path(source.name).filename().native() + "</string>\n";
+    }
+    written_.insert("serve/kq/story/story.zip");
+    files::makeFolder(to_ + "serve/kq/story");
+    const std::string zip = to_ + "serve/kq/story/story.zip";
+    if (!makeZip(zip, packed)) faults_.push_back("cannot write " + zip);
+    put("serve/kq/story/filelist.xml",
+        format("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n<plist version=\"1.0\">\n<dict>\n"
+               "<key>version</key><string>%s</string>\n<key>packge_size</key><string>%d</string>\n"
+               "<key>story</key><array>\n%s</array>\n</dict>\n</plist>\n",
+               fiveDigits(contentOf(files)), (fs::file_size(zip) + 1023) / 1024, names),
+        "story");
+  }
+
+  void removeOld() {
+    std::vector<fs::path> old;
+    for (const auto& file : fs::recursive_directory_iterator(to_))
+      if (file.is_regular_file() && file.path().filename().native()[0] != '.' &&
+          !written_.contains(file.path().lexically_relative(to_)))
+        old.push_back(file.path());
+    for (const fs::path& path : old) fs::remove(path);
+  }
+
+  std::string from_, to_;
+  Sources sources_;
+  unsigned long long state_ = 0;
+  std::set<std::string> written_;
+  Faults faults_;
+};
+
+}  // namespace
+
+std::vector<std::string> makeWorld(const std::string& from, const std::string& to) { return World(from, to).make(); }
+
+}  // namespace sample

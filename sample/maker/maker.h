@@ -1,0 +1,16 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace sample {
+
+// Merges the content of all feature folders below "from" (see sample/README.md) into the folder "to":
+//   files/       text tables, layout exports and whatever else the game finds by name
+//   pictures.tsv the pictures to paint
+//   db/          cache.db, player.db, equip.db
+//   answers/     the server's answers by command
+//   serve/       the packages with their version files, by the paths of their addresses
+// Returns what is wrong with the content, none when all is well. Nothing is done while the content stays the same.
+std::vector<std::string> makeWorld(const std::string& from, const std::string& to);
+
+}  // namespace sample

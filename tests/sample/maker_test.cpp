@@ -1,0 +1,106 @@
+#include "sample/maker/maker.h"
+
+#include <gtest/gtest.h>
+#include <sqlite3.h>
+
+#include <filesystem>
+
+#include "engine/base/files.h"
+#include "engine/base/propertylist.h"
+
+namespace {
+
+using Faults = std::vector<std::string>;
+
+class MakerTest : public testing::Test {
+ protected:
+  MakerTest() { std::filesystem::remove_all(folder_); }
+  ~MakerTest() override { std::filesystem::remove_all(folder_); }
+
+  void write(const std::string& name, const std::string& bytes) {
+    files::makeFolder(std::filesystem::path(folder_ + "sample/" + name).parent_path());
+    ASSERT_TRUE(files::writePath(folder_ + "sample/" + name, bytes));
+  }
+  Faults make() { return sample::makeWorld(folder_ + "sample", folder_ + "world"); }
+  std::string made(const std::string& name) { return files::readPath(folder_ + "world/" + name).value_or("(none)"); }
+
+  const std::string folder_ = testing::TempDir() + "sample-maker-test/";
+};
+
+TEST_F(MakerTest, MergesTheTextsOfAllFeatures) {
+  write("A/texts.tsv", "title.xml\tkits\t球衣 <1>\nbutton.xml\tok\t确定\n");
+  write("B/texts.tsv", "# shared\ntitle.xml\tlines\t一\\n二\nbutton.xml\tok\t确定\n");
+  EXPECT_EQ(make(), Faults{});
+  const Json::Value titles = parsePropertyList(made("files/title.xml"));
+  EXPECT_EQ(titles["kits"], "球衣 <1>");
+  EXPECT_EQ(titles["lines"], "一\n二");
+}
+
+TEST_F(MakerTest, RefusesContentThatContradictsItself) {
+  write("A/texts.tsv", "button.xml\tok\t确定\n");
+  write("B/texts.tsv", "button.xml\tok\t好的\n");
+  write("A/answers/1037.json", R"({"code":200})");
+  write("B/answers/1037.json", R"({"code":200})");
+  write("B/rows.sql", "\n\ninsert into nowhere values (1);");
+  const Faults faults = make();
+  ASSERT_EQ(faults.size(), 3u);
+  EXPECT_EQ(faults[0], "B/texts.tsv:1: button.xml \"ok\" has another text in A/texts.tsv:1");
+  EXPECT_EQ(faults[1], "B/answers/1037.json: another feature answers this command too");
+  EXPECT_TRUE(faults[2].starts_with("B/rows.sql:3: no such table")) << faults[2];
+  EXPECT_EQ(make(), faults) << "a fault must not be forgotten by the next run";
+}
+
+TEST_F(MakerTest, LoginAnswersAreMerged) {
+  write("A/answers/1001.json", R"({"code":200,"data":{"step":100,"teamInfo":{"level":30},"list":[1]}})");
+  write("B/login.json", R"({"data":{"teamInfo":{"icon":3},"list":[2]}})");
+  EXPECT_EQ(make(), Faults{});
+  EXPECT_EQ(made("answers/1001.json"),
+            R"({"code":200,"data":{"list":[1,2],"step":100,"teamInfo":{"icon":3,"level":30}}})");
+}
+
+int countRows(const std::string& path, const std::string& key) {
+  sqlite3* database = nullptr;
+  sqlite3_stmt* statement = nullptr;
+  int count = -1;
+  if (sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READONLY, nullptr) == SQLITE_OK &&
+      (key.empty() || sqlite3_key(database, key.data(), static_cast<int>(key.size())) == SQLITE_OK) &&
+      sqlite3_prepare_v2(database, "select count(*) from common_help_info", -1, &statement, nullptr) == SQLITE_OK &&
+      sqlite3_step(statement) == SQLITE_ROW)
+    count = sqlite3_column_int(statement, 0);
+  sqlite3_finalize(statement);
+  sqlite3_close(database);
+  return count;
+}
+
+TEST_F(MakerTest, DatabasesOpenOnlyWithTheirKey) {
+  write("common/schema.sql",
+        "create table cache.common_help_info (id integer);\n"
+        "create table equip.common_help_info (id integer);\ncreate table player.other (id integer);");
+  write("A/rows.sql", "insert into common_help_info values (1), (2);");
+  EXPECT_EQ(make(), Faults{});
+  for (const char* name : {"cache", "equip"}) {
+    const std::string path = folder_ + "world/db/" + name + ".db";
+    EXPECT_EQ(countRows(path, "907381"), 2) << name;
+    EXPECT_EQ(countRows(path, "907382"), -1) << name;
+    EXPECT_EQ(countRows(path, ""), -1) << name;
+  }
+}
+
+TEST_F(MakerTest, FollowsWhatChanges) {
+  write("common/schema.sql", "create table cache.a (id integer);");
+  write("A/cloth.json", "{}");
+  write("A/Script/main.lua", "x = 1");
+  EXPECT_EQ(make(), Faults{});
+  const std::string data = made("serve/kq/db/android/version");
+  const std::string scripts = made("serve/app/kq/lua/android/version");
+  EXPECT_EQ(made("serve/app/kq/lua/android/" + scripts + "/version"), scripts);
+  write("A/Script/main.lua", "x = 22");
+  std::filesystem::remove(folder_ + "sample/A/cloth.json");
+  EXPECT_EQ(make(), Faults{});
+  EXPECT_EQ(made("serve/kq/db/android/version"), data);
+  EXPECT_NE(made("serve/app/kq/lua/android/version"), scripts);
+  EXPECT_EQ(made("serve/app/kq/lua/android/" + scripts + "/version"), "(none)");
+  EXPECT_EQ(made("files/cloth.json"), "(none)");
+}
+
+}  // namespace
