@@ -63,6 +63,19 @@ std::string text(Db db, std::string_view sql, A... bind) {
   return value;
 }
 
+// Numbers by id: adds the second column of each row under the first.
+template <class... A>
+Ran integers(Db db, Dictionary<Box<int>>& into, std::string_view sql, A... bind) {
+  return query(
+      db, sql, [&](const Row& row) { into.set(row.integer(0), make<Box<int>>(row.integer(1))); }, bind...);
+}
+
+// "3-5-0": the key of a row that several numbers tell apart.
+template <class... N>
+std::string keyOf(long long first, N... more) {
+  return (std::to_string(first) + ... + ("-" + std::to_string(more)));
+}
+
 // Ids that arrive as text ("3,17,-4"): none unless every piece is a decimal number.
 std::optional<std::vector<int>> idList(std::string_view ids);
 // Runs before + "?,?,?" + after with the ids bound one by one.
@@ -75,6 +88,13 @@ Ran queryIds(Db db, std::string_view before, const std::vector<int>& ids, std::s
                               (*static_cast<std::remove_reference_t<F>*>(context))(r);
                               return true;
                             }});
+}
+
+// The same for a list that arrives as text; one that is no list of ids runs nothing.
+template <class F>
+Ran queryIds(Db db, std::string_view before, std::string_view ids, std::string_view after, F&& row) {
+  const auto list = idList(ids);
+  return list ? queryIds(db, before, *list, after, row) : Ran::NoPrepare;
 }
 
 void setKey(const std::string& key);  // six characters

@@ -1,0 +1,57 @@
+#pragma once
+#include <array>
+#include <unordered_map>
+
+#include "Data/PlayerInstanceVo.h"
+
+// What one grade of a card costs.
+struct GradationCostVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Grade)
+  FIELD(int, NeedNum)
+  FIELD(int, SalePropNum)
+  FIELD(int, SuccessProb)
+  FIELD(int, FailGrade)
+};
+
+// The table of all players. Cards are copied from templates that are read once.
+class PlayerData {
+ public:
+  using Cards = Dictionary<PlayerInstanceVo>;  // by player id
+  static PlayerData* getInstance();
+  // Six players play for the user's own club, whichever it is.
+  static bool playsForOwnClub(int playerId);
+
+  // The card becomes a copy of the player's template, of the youth academy first; an unknown player changes nothing.
+  void getPlayerInfoById(int playerId, PlayerInstanceVo& card);
+  void getAllPlayersInfo();
+  // From the given cards, or else only the columns of the player's row.
+  void getBwcPlayerInfoById(int playerId, PlayerInstanceVo& card, const Cards& cards);
+
+  // These add cards of level 1.
+  void getAllPlayerIds(Cards& cards);  // that can be had
+  void getAllGloryPlayers(Cards& cards);
+  void getAllPlayersNoLimit(Cards& cards);
+  void getPlayerListByCommonBase(int leastBase, Cards& cards);
+
+  void getAllRemouldPlayerIds(Dictionary<Box<int>>& ids);
+  void getRemouldPlayerId(Dictionary<Box<int>>& ids);
+  void getHighRemouldPlayerId(Dictionary<Box<int>>& ids);
+
+  void getPlayerRelations(int playerId, std::vector<int>& relationIds);
+  int getPlayerRelationIdbyIndex(int playerId, int index);  // 0 to 4 with players, 5 and 6 with equipment
+
+  int getOriginalStar(int playerId);
+  int getPlayerProduceStatus(int playerId);
+  void getGrowTypeByIdStr(std::string_view playerIds, Dictionary<Box<int>>& growTypes);
+  int getPlayerTypeById(int playerId, const Cards* cards = nullptr);  // the grow type; none: the youth academy's cards
+
+  void getPlayerGradationConst(int grade, GradationCostVo& cost);
+  int getPlayerSellGradePropNum(int grade);
+
+ private:
+  const std::array<int, 7>* relationsOf(int playerId);
+
+  Cards templates_;
+  std::unordered_map<int, std::array<int, 7>> relations_;
+};

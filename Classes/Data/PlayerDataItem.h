@@ -1,0 +1,23 @@
+#pragma once
+#include "Data/Table.h"
+
+// The name of an attribute or of a kind of bonus. 5 to 16 are the twelve attributes of a card in their order.
+struct PlayerDataItemVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(std::string, ItemName)
+  FIELD(int, ParentId)  // 0: top level
+  FIELD(int, Gk)
+};
+
+class PlayerDataItem {
+ public:
+  static PlayerDataItem* getInstance();
+
+  void getDataItemById(int id, PlayerDataItemVo& item);
+  void getAllDataItem(Dictionary<PlayerDataItemVo>& items);  // the reader's own records: not to be changed
+  void getDataListByParentId(int parentId, std::vector<PlayerDataItemVo>& items);  // up to the first gap in the ids
+
+ private:
+  const Dictionary<PlayerDataItemVo>& items();
+  Dictionary<PlayerDataItemVo> items_;
+};
