@@ -8,12 +8,9 @@ const Table<AdCenterVo> levels{Db::Cache, "common_ad_center", kAdCenter};
 
 }  // namespace
 
-AdvertiseData* AdvertiseData::getInstance() {
-  static AdvertiseData instance;
-  return &instance;
+void AdvertiseData::getAdvertiseDataByLevel(int level, AdCenterVo& record) {
+  levels.one(record, "where level = ?", level);
 }
-
-void AdvertiseData::getAdvertiseDataByLevel(int level, AdCenterVo& record) { levels.one(record, "where level = ?", level); }
 
 void AdvertiseData::getAllAdvertiseData(Dictionary<AdCenterVo>& all) { levels.all(all, &AdCenterVo::mLevel); }
 

@@ -15,10 +15,8 @@ struct AdCenterVo : BaseObject {
   FIELD(int, Gainfans)
 };
 
-class AdvertiseData {
+class AdvertiseData : public Reader<AdvertiseData> {
  public:
-  static AdvertiseData* getInstance();
-
   void getAdvertiseDataByLevel(int level, AdCenterVo& record);
   void getAllAdvertiseData(Dictionary<AdCenterVo>& levels);  // by level
   int getAdvertiseMaxLevel();

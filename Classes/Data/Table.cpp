@@ -13,14 +13,35 @@ namespace {
 
 constexpr const char* kFiles[] = {"cache.db", "player.db", "equip.db"};
 
+// A statement's place: the number of its Select, and the rest of its text.
+struct StatementKey {
+  int select;
+  std::string sql;
+};
+struct StatementLook {
+  int select;
+  std::string_view sql;
+};
+struct StatementHash {
+  using is_transparent = void;
+  size_t operator()(const auto& key) const {
+    return std::hash<std::string_view>{}(key.sql) + static_cast<size_t>(key.select);
+  }
+};
+struct StatementEqual {
+  using is_transparent = void;
+  bool operator()(const auto& a, const auto& b) const { return a.select == b.select && a.sql == b.sql; }
+};
+
 struct Connection {
   sqlite3* handle = nullptr;
-  std::unordered_map<std::string, sqlite3_stmt*, TextHash, std::equal_to<>> statements;
+  // None while the statement runs, so that a row may ask the same question again.
+  std::unordered_map<StatementKey, sqlite3_stmt*, StatementHash, StatementEqual> statements;
 
   void close() {
-    for (auto& [sql, statement] : statements) sqlite3_finalize(statement);
+    for (auto& [key, statement] : statements) sqlite3_finalize(statement);
     statements.clear();
-    sqlite3_close(handle);
+    sqlite3_close_v2(handle);  // at once, or with the last statement that still runs
     handle = nullptr;
   }
   ~Connection() { close(); }
@@ -29,6 +50,7 @@ struct Connection {
 Connection connections[3];
 std::string key = "907381";
 int ran = 0;
+int openings = 0;
 
 sqlite3* open(Db db) {
   Connection& connection = connections[static_cast<int>(db)];
@@ -36,7 +58,8 @@ sqlite3* open(Db db) {
   const std::string path = files::writableDirectory() + kFiles[static_cast<int>(db)];
   // Nothing writes to the file while it is open: the updater puts a new one in its place.
   const std::string uri = "file:" + path + "?immutable=1";
-  if (sqlite3_open_v2(uri.c_str(), &connection.handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr) == SQLITE_OK &&
+  if (sqlite3_open_v2(uri.c_str(), &connection.handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI | SQLITE_OPEN_NOMUTEX,
+                      nullptr) == SQLITE_OK &&
       sqlite3_key(connection.handle, key.data(), static_cast<int>(key.size())) == SQLITE_OK)
     return connection.handle;
   connection.close();
@@ -54,7 +77,8 @@ std::string Row::text(int column) const {
 }
 
 void Row::fill(BaseObject& record, std::span<const Field> fields) const {
-  for (int column = 0; column < static_cast<int>(fields.size()); ++column)
+  int column = 0;
+  for (const Field& field : fields) {
     std::visit(
         [&]<class T>(T BaseObject::*place) {
           if constexpr (std::is_same_v<T, std::string>)
@@ -62,31 +86,58 @@ void Row::fill(BaseObject& record, std::span<const Field> fields) const {
           else
             record.*place = static_cast<T>(integer(column));
         },
-        fields[static_cast<size_t>(column)].place);
+        field.place);
+    ++column;
+  }
 }
 
-Ran run(Db db, std::string_view sql, std::span<const int> bind, RowCall row) {
+Select::Select(const char* table, std::span<const Field> fields) {
+  static int last = 0;
+  number = ++last;
+  for (const Field& field : fields) text += (text.empty() ? "select " : ",") + columnName(field.name);
+  text += std::string(" from ") + table + " ";
+}
+
+Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> bind, RowCall row) {
   ++ran;
   sqlite3* handle = open(db);
   if (!handle) return Ran::NoOpen;
   auto& statements = connections[static_cast<int>(db)].statements;
-  sqlite3_stmt* statement = nullptr;
-  if (auto found = statements.find(sql); found != statements.end()) std::swap(statement, found->second);
-  if (!statement && sqlite3_prepare_v3(handle, sql.data(), static_cast<int>(sql.size()), SQLITE_PREPARE_PERSISTENT,
-                                       &statement, nullptr) != SQLITE_OK) {
-    logWarnOnce(format("%s: %s: %s", kFiles[static_cast<int>(db)], sqlite3_errmsg(handle), sql));
-    return Ran::NoPrepare;
+  const StatementLook look{select ? select->number : 0, sql};
+  auto found = statements.find(look);
+  sqlite3_stmt* statement = found != statements.end() ? std::exchange(found->second, nullptr) : nullptr;
+  if (!statement) {
+    const std::string whole = (select ? select->text : "") + std::string(sql);
+    if (sqlite3_prepare_v3(handle, whole.data(), static_cast<int>(whole.size()), SQLITE_PREPARE_PERSISTENT, &statement,
+                           nullptr) != SQLITE_OK) {
+      logWarnOnce(format("%s: %s: %s", kFiles[static_cast<int>(db)], sqlite3_errmsg(handle), whole));
+      return Ran::NoPrepare;
+    }
+    found = statements.try_emplace({look.select, std::string(sql)}, nullptr).first;
   }
+  sqlite3_stmt*& home = found->second;
+  const int before = openings;
   for (size_t i = 0; i < bind.size(); ++i) sqlite3_bind_int(statement, static_cast<int>(i) + 1, bind[i]);
   while (sqlite3_step(statement) == SQLITE_ROW && row.call(row.context, Row(statement))) {
   }
-  sqlite3_reset(statement);
-  sqlite3_clear_bindings(statement);
-  // A statement is out of the map while it runs, so that a row may ask the same question again.
-  auto [place, fresh] = statements.try_emplace(std::string(sql), statement);
-  if (!fresh) std::swap(place->second, statement);
-  if (!fresh) sqlite3_finalize(statement);
+  if (openings != before || home) {  // the file is closed by now, or a second one has taken the place
+    sqlite3_finalize(statement);
+  } else {
+    sqlite3_reset(statement);
+    home = statement;
+  }
   return Ran::Done;
+}
+
+bool one(Db db, const Select& select, std::span<const Field> fields, BaseObject& record, std::string_view where,
+         std::span<const int> bind) {
+  bool found = false;
+  auto fill = [&](const Row& row) { row.fill(record, fields), found = true; };
+  run(db, &select, where, bind, {&fill, [](void* context, const Row& row) {
+                                   (*static_cast<decltype(fill)*>(context))(row);
+                                   return false;
+                                 }});
+  return found;
 }
 
 std::optional<std::vector<int>> idList(std::string_view ids) {
@@ -108,8 +159,11 @@ void setKey(const std::string& next) {
 }
 
 void reopen() {
+  ++openings;
   for (Connection& connection : connections) connection.close();
 }
+
+int opening() { return openings; }
 
 int queriesRun() { return ran; }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <functional>
 #include <optional>
 #include <span>
 #include <string>
@@ -34,32 +35,42 @@ struct RowCall {  // called for each row; false ends the reading
   void* context;
   bool (*call)(void* context, const Row& row);
 };
-Ran run(Db db, std::string_view sql, std::span<const int> bind, RowCall row);
+
+// The first part of statements that differ only in their conditions: "select a,b from t ". Statements are kept prepared
+// by its number and their own part, so nobody puts the whole text together again.
+struct Select {
+  Select(const char* table, std::span<const Field> fields);
+  std::string text;
+  int number;
+};
+Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> bind, RowCall row);
 
 // Runs one statement with its "?" bound in order. "row" may answer false to stop.
 template <class F, class... A>
 Ran query(Db db, std::string_view sql, F&& row, A... bind) {
   const std::array<int, sizeof...(A)> values{static_cast<int>(bind)...};
-  return run(db, sql, values, {&row, [](void* context, const Row& r) {
-                                 F& f = *static_cast<std::remove_reference_t<F>*>(context);
-                                 if constexpr (std::is_same_v<decltype(f(r)), bool>)
-                                   return f(r);
-                                 else
-                                   return f(r), true;
-                               }});
+  return run(db, nullptr, sql, values, {&row, [](void* context, const Row& r) {
+                                          F& f = *static_cast<std::remove_reference_t<F>*>(context);
+                                          if constexpr (std::is_same_v<decltype(f(r)), bool>)
+                                            return f(r);
+                                          else
+                                            return f(r), true;
+                                        }});
 }
 
 // The first column of the first row: 0 or "" when there is none.
 template <class... A>
 int integer(Db db, std::string_view sql, A... bind) {
   int value = 0;
-  query(db, sql, [&](const Row& row) { return value = row.integer(0), false; }, bind...);
+  query(
+      db, sql, [&](const Row& row) { return value = row.integer(0), false; }, bind...);
   return value;
 }
 template <class... A>
 std::string text(Db db, std::string_view sql, A... bind) {
   std::string value;
-  query(db, sql, [&](const Row& row) { return value = row.text(0), false; }, bind...);
+  query(
+      db, sql, [&](const Row& row) { return value = row.text(0), false; }, bind...);
   return value;
 }
 
@@ -84,10 +95,10 @@ Ran queryIds(Db db, std::string_view before, const std::vector<int>& ids, std::s
   std::string sql(before);
   for (size_t i = 0; i < ids.size(); ++i) sql += i ? ",?" : "?";
   sql += after;
-  return run(db, sql, ids, {&row, [](void* context, const Row& r) {
-                              (*static_cast<std::remove_reference_t<F>*>(context))(r);
-                              return true;
-                            }});
+  return run(db, nullptr, sql, ids, {&row, [](void* context, const Row& r) {
+                                       (*static_cast<std::remove_reference_t<F>*>(context))(r);
+                                       return true;
+                                     }});
 }
 
 // The same for a list that arrives as text; one that is no list of ids runs nothing.
@@ -97,11 +108,39 @@ Ran queryIds(Db db, std::string_view before, std::string_view ids, std::string_v
   return list ? queryIds(db, before, *list, after, row) : Ran::NoPrepare;
 }
 
+// Writes the first row into the record; without a row the record stays as it is.
+bool one(Db db, const Select& select, std::span<const Field> fields, BaseObject& record, std::string_view where,
+         std::span<const int> bind);
+
 void setKey(const std::string& key);  // six characters
 void reopen();
+int opening();     // how often the databases have been opened anew
 int queriesRun();  // since the start; tests and budgets count them
 
+// What a reader keeps in memory: read on first use, and again when new databases have come.
+template <class T>
+class Kept {
+ public:
+  template <class F>
+  const T& get(F&& fill) {
+    if (opening_ != opening()) value_ = T();
+    opening_ = opening();
+    if (value_.empty()) fill(value_);
+    return value_;
+  }
+
+ private:
+  T value_;
+  int opening_ = 0;
+};
+
 }  // namespace config
+
+// Keys made of several fields, "3-5": rows.all(into, by(&FSExpVo::mQuality, &FSExpVo::mStar))
+template <class... F>
+auto by(F... fields) {
+  return [=](const auto& record) { return config::keyOf(std::invoke(fields, record)...); };
+}
 
 // A table whose rows become records of one kind.
 //   const Table<AdCenterVo> levels{Db::Cache, "common_ad_center", kAdCenter};
@@ -109,42 +148,48 @@ int queriesRun();  // since the start; tests and budgets count them
 template <class R>
 class Table {
  public:
-  Table(Db db, const char* name, std::span<const Field> fields) : db_(db), fields_(fields) {
-    for (const Field& field : fields) select_ += (select_.empty() ? "select " : ",") + columnName(field.name);
-    select_ += std::string(" from ") + name + " ";
-  }
+  Table(Db db, const char* name, std::span<const Field> fields) : db_(db), fields_(fields), select_(name, fields) {}
 
   // Writes the first row into the record; without a row the record stays as it is.
   template <class... A>
   bool one(R& record, std::string_view where, A... bind) const {
-    bool found = false;
-    config::query(
-        db_, select_ + std::string(where),
-        [&](const config::Row& row) { return row.fill(record, fields_), found = true, false; }, bind...);
-    return found;
+    const std::array<int, sizeof...(A)> values{static_cast<int>(bind)...};
+    return config::one(db_, select_, fields_, record, where, values);
   }
 
   // Calls "take" with a new record for each row.
   template <class F, class... A>
   config::Ran each(F&& take, std::string_view where, A... bind) const {
-    return config::query(
-        db_, select_ + std::string(where),
-        [&](const config::Row& row) {
-          auto record = make<R>();
-          row.fill(*record, fields_);
-          take(record);
-        },
-        bind...);
+    const std::array<int, sizeof...(A)> values{static_cast<int>(bind)...};
+    auto row = [&](const config::Row& from) {
+      auto record = make<R>();
+      from.fill(*record, fields_);
+      take(record);
+    };
+    return config::run(db_, &select_, where, values, {&row, [](void* context, const config::Row& from) {
+                                                        (*static_cast<decltype(row)*>(context))(from);
+                                                        return true;
+                                                      }});
   }
 
-  // Adds a new record for each row under the value of one of its fields. "into" is not cleared.
-  template <class... A>
-  config::Ran all(Dictionary<R>& into, int R::*key, std::string_view where = "", A... bind) const {
-    return each([&](const Ref<R>& record) { into.set((*record).*key, record); }, where, bind...);
+  // Adds a new record for each row under one of its fields, or whatever "key" makes of it. "into" is not cleared.
+  template <class K, class F, class... A>
+  config::Ran all(Dictionary<R, K>& into, F key, std::string_view where = "", A... bind) const {
+    return each([&](const Ref<R>& record) { into.set(std::invoke(key, *record), record); }, where, bind...);
   }
 
  private:
   Db db_;
   std::span<const Field> fields_;
-  std::string select_;
+  config::Select select_;
+};
+
+// Base of the classes that answer from the tables; there is one of each.
+template <class T>
+class Reader {
+ public:
+  static T* getInstance() {
+    static T instance;
+    return &instance;
+  }
 };
