@@ -15,6 +15,7 @@ namespace fs = std::filesystem;
 std::string root = "./", writable = "./";
 std::vector<std::string> paths;
 StandIns* standIns = nullptr;
+int changed = 0;
 std::unordered_map<std::string, std::string, TextHash, std::equal_to<>> found;
 
 std::string slashed(std::string folder) {
@@ -60,7 +61,11 @@ void addSearchPathFirst(const std::string& path) {
   paths.insert(paths.begin(), path);
   forgetFound();
 }
-void forgetFound() { found.clear(); }
+void forgetFound() {
+  found.clear();
+  ++changed;
+}
+int changes() { return changed; }
 
 std::string find(std::string_view name, std::string_view other) {
   if (name.empty()) return "";

@@ -17,6 +17,7 @@ void setSearchPaths(std::vector<std::string> paths);  // an equal entry is kept 
 void addSearchPath(const std::string& path);
 void addSearchPathFirst(const std::string& path);
 void forgetFound();  // after files have come or gone
+int changes();       // how often that was said; who keeps what it read compares it
 
 // The full path; "" when there is no such file. "other" names a file in whose folder to look first.
 std::string find(std::string_view name, std::string_view other = {});

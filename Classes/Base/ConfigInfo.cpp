@@ -1,0 +1,167 @@
+#include "Base/ConfigInfo.h"
+
+#include <algorithm>
+
+#include "Util/Util.h"
+#include "engine/base/files.h"
+#include "engine/base/settings.h"
+#include "engine/base/text.h"
+
+ConfigInfo::ConfigInfo() {
+  mUid = settings::getInt("uid");
+  mToken = secrets::get("token");
+  if (mToken.empty()) mToken = settings::getText("token");  // of an earlier version
+  mHomeEffect = settings::getInt("HomeEffect");
+  latestServerId_ = settings::getInt("serverId");
+  latestServerName_ = settings::getText("serverName");
+  latestServerUrl_ = settings::getText("serverUrl");
+  mTouristStatus = settings::getInt("tourist");
+  mAutoLoginStatus = settings::getInt("autoLogin");
+  getLatestServerInfo();
+  getAllAccountInfo();
+  if (serverHistory_.empty() && latestServerId_ > 0 && !latestServerName_.empty() && !latestServerUrl_.empty()) {
+    auto server = make<ServerListVo>();
+    server->setServerNo(latestServerId_);
+    server->setName(latestServerName_);
+    server->setUrl(latestServerUrl_);
+    addServerInfo(server);
+  }
+}
+
+ConfigInfo* ConfigInfo::getInstance() {
+  static const Ref<ConfigInfo> instance = make<ConfigInfo>();
+  return instance.get();
+}
+
+void ConfigInfo::saveUidAndTokenToFile(int uid, const std::string& token) {
+  settings::setInt("uid", uid);
+  secrets::set("token", token);
+  settings::remove("token");
+  settings::flush();
+  mUid = uid;
+  mToken = token;
+}
+
+void ConfigInfo::saveTouristStatusToFile(int status) {
+  settings::setInt("tourist", status);
+  settings::flush();
+  mTouristStatus = status;
+}
+
+void ConfigInfo::saveAutoLoginStatusToFile(int status) {
+  settings::setInt("autoLogin", status);
+  settings::flush();
+  mAutoLoginStatus = status;
+}
+
+const std::string& ConfigInfo::getWorkingDir() {
+  if (mWorkingDir.empty()) mWorkingDir = files::writableDirectory();
+  return mWorkingDir;
+}
+std::string ConfigInfo::getDownloadDir() const { return files::writableDirectory(); }
+
+void ConfigInfo::updateRealNameTime() {
+  mRealNameTotlteTime += 0.5f;
+  mRealNameDayTime += 0.5f;
+}
+
+void ConfigInfo::setHomeEffect(int effect) {
+  mHomeEffect = effect;
+  settings::setInt("HomeEffect", effect);
+}
+
+int ConfigInfo::getNewsCenterShowStatus() const {
+  return settings::getInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), 1);
+}
+void ConfigInfo::setNewsCenterShowStatus(int status) {
+  settings::setInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), status);
+}
+
+int ConfigInfo::getHelperStatus(std::string_view key) const { return settings::getInt(key, 1); }
+void ConfigInfo::setHelperStatus(std::string_view key, int status) { settings::setInt(key, status); }
+
+int ConfigInfo::getLatestServerId() const { return latestServerId_ ? latestServerId_ : settings::getInt("serverId"); }
+std::string ConfigInfo::getLatestServerName() const {
+  return latestServerName_.empty() ? settings::getText("serverName") : latestServerName_;
+}
+std::string ConfigInfo::getLatestServerUrl() const {
+  return latestServerUrl_.empty() ? settings::getText("serverUrl") : latestServerUrl_;
+}
+
+void ConfigInfo::saveLatestServerInfo(int id, const std::string& name, const std::string& url) {
+  auto server = make<ServerListVo>();
+  server->setServerNo(id);
+  server->setName(name);
+  server->setUrl(url);
+  saveLatestServerInfo(server);
+}
+
+void ConfigInfo::saveLatestServerInfo(const Ref<ServerListVo>& server) {
+  settings::setInt("serverId", latestServerId_ = server->getServerNo());
+  settings::setText("serverName", latestServerName_ = server->getName());
+  settings::setText("serverUrl", latestServerUrl_ = server->getUrl());
+  addServerInfo(server);
+  saveLatestServerInfo();
+  settings::flush();
+}
+
+void ConfigInfo::saveLatestServerInfo() const {
+  std::string all;
+  for (const auto& server : serverHistory_)
+    all += format("%s%d_%s_%s_%d", all.empty() ? "" : "|", server->getServerNo(), server->getName(), server->getUrl(),
+                  server->getFlag());
+  settings::setText("serverInfo", all);
+}
+
+void ConfigInfo::addServerInfo(const Ref<ServerListVo>& server) {
+  const auto same = std::find_if(serverHistory_.begin(), serverHistory_.end(), [&](const Ref<ServerListVo>& known) {
+    return known->getServerNo() == server->getServerNo() && known->getUrl() == server->getUrl();
+  });
+  const Ref<ServerListVo> added = server;  // may be the very entry that moves
+  if (same != serverHistory_.end())
+    serverHistory_.erase(same);
+  else if (serverHistory_.size() > 2)
+    serverHistory_.erase(serverHistory_.begin());
+  serverHistory_.push_back(added);
+}
+
+const ConfigInfo::Servers& ConfigInfo::getLatestServerInfo() {
+  if (!serverHistory_.empty()) return serverHistory_;
+  for (const std::string& piece : Util::split(settings::getText("serverInfo"), "|")) {
+    const auto parts = Util::split(piece, "_");
+    if (parts.size() != 4) continue;
+    auto server = make<ServerListVo>();
+    server->setServerNo(toInt(parts[0]));
+    server->setName(parts[1]);
+    server->setUrl(parts[2]);
+    server->setFlag(toInt(parts[3]));
+    serverHistory_.push_back(server);
+  }
+  return serverHistory_;
+}
+
+const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
+  if (!userServerInfoList_.empty()) return userServerInfoList_;
+  for (const std::string& piece : Util::split(settings::getText(format("%d-serverinfo", mUid)), "|")) {
+    const auto parts = Util::split(piece, "_");
+    if (parts.size() != 6) continue;
+    auto club = make<UserServerInfoVo>();
+    club->setChannel(toInt(parts[0]));
+    club->setLevel(toInt(parts[1]));
+    club->setServerNo(toInt(parts[2]));
+    club->setTeamName(parts[3]);
+    club->setUid(toInt(parts[4]));
+    club->setVipLevel(toInt(parts[5]));
+    userServerInfoList_.push_back(club);
+  }
+  return userServerInfoList_;
+}
+
+void ConfigInfo::setUserServerInfo(const Clubs& clubs) {
+  std::string all;
+  for (const auto& club : clubs)
+    all += format("%s%d_%d_%d_%s_%d_%d", all.empty() ? "" : "|", club->getChannel(), club->getLevel(),
+                  club->getServerNo(), club->getTeamName(), club->getUid(), club->getVipLevel());
+  userServerInfoList_.clear();
+  settings::setText(format("%d-serverinfo", mUid), all);
+}

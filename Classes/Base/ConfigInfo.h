@@ -1,0 +1,108 @@
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "Data/ServerListVo.h"
+#include "Data/UserAccountInfo.h"
+#include "Data/UserServerInfoVo.h"
+
+// Local settings and values of this run: account, session, chosen server, flags. Some are kept between runs; the
+// session token and passwords only in the protected store.
+class ConfigInfo : public Object {
+ public:
+  ConfigInfo();
+  static ConfigInfo* getInstance();
+
+  // ---- account and session
+  FIELD(int, Uid)
+  FIELD(std::string, Token)
+  void saveUidAndTokenToFile(int uid, const std::string& token);
+  FIELD(int, LogoutState)
+  FIELD(int, InGameStatus)
+  FIELD(int, TouristStatus)
+  void saveTouristStatusToFile(int status);
+  FIELD(int, TouristPop)
+  FIELD(int, HandTouristBind)
+  FIELD(int, AutoLoginStatus)
+  void saveAutoLoginStatusToFile(int status);
+
+  // ---- this installation
+  FIELD(std::string, Version)
+  FIELD(int, ChannelId)
+  FIELD(int, OfficialStatus)
+  const std::string& getWorkingDir();  // of the config databases
+  void setWorkingDir(std::string folder) { mWorkingDir = std::move(folder); }
+  std::string getDownloadDir() const;
+
+  // ---- real name and play time
+  FIELD(int, RealNamePopStatus)
+  FIELD(float, RealNameTotlteTime)
+  FIELD(float, RealNameDayTime)
+  void updateRealNameTime();  // half a minute more
+  FIELD(long long, RealNameEndTime)
+  FIELD(int, RealNameAward)
+  FIELD(int, RealNameOpen)
+  FIELD(int, AntiAddictionOpen)
+  FIELD(int, RealNameShowPop)
+  FIELD(int, TeePlayTimeStatus)
+
+  // ---- flags of screens
+  int getHomeEffect() const { return mHomeEffect; }
+  void setHomeEffect(int effect);
+  int getNewsCenterShowStatus() const;  // per server and account; 1 until it is set
+  void setNewsCenterShowStatus(int status);
+  int getHelperStatus(std::string_view key) const;  // 1 until it is set
+  void setHelperStatus(std::string_view key, int status);
+  FIELD(int, ResetLineUpListPos)
+  FIELD(bool, SmackStage1Talk)
+  FIELD(bool, SmackStage2Talk)
+  FIELD(bool, SmackStage3Talk)
+  FIELD(bool, SmackStage3SuccessTalk)
+  FIELD(bool, SmackStageFailTalk)
+  FIELD(long long, SmackFreeFinishTime)
+  FIELD(bool, EuroCup)
+
+  // ---- the chosen server, and the last three, oldest first
+  using Servers = std::vector<Ref<ServerListVo>>;
+  int getLatestServerId() const;
+  std::string getLatestServerName() const;
+  std::string getLatestServerUrl() const;
+  void saveLatestServerInfo(int id, const std::string& name, const std::string& url);
+  void saveLatestServerInfo(const Ref<ServerListVo>& server);
+  void saveLatestServerInfo() const;
+  void addServerInfo(const Ref<ServerListVo>& server);
+  const Servers& getLatestServerInfo();
+
+  // ---- the user's clubs on all servers
+  using Clubs = std::vector<Ref<UserServerInfoVo>>;
+  const Clubs& getUserServerInfo();
+  void setUserServerInfo(const Clubs& clubs);
+
+  // ---- saved accounts: at most five, newest first
+  using Accounts = std::vector<Ref<UserAccountInfo>>;
+  const Accounts& getAllAccountInfo();
+  void addAccountInfo(const Ref<UserAccountInfo>& account);
+  void deleteAccountInfo(const UserAccountInfo& account);
+  void saveAccountInfo() const;
+  Ref<UserAccountInfo> getLatestAccountInfo() const;  // an empty one when there is none
+  // The account of the last login; its password travels as Base64 text.
+  void saveAccountToFile(const std::string& name);
+  void savePasswordToFile(const std::string& password);
+  std::string getAccount() const;
+  std::string getPassword() const;
+  static std::string encodeData(std::string_view bytes);
+  static std::string decodeData(std::string_view base64);  // up to the first character that is none of it
+
+ private:
+  void drop(size_t account);
+
+  int mHomeEffect = 0;
+  std::string mWorkingDir;
+  int latestServerId_ = 0;
+  std::string latestServerName_, latestServerUrl_;
+  std::string accountName_, accountPassword_;
+  Servers serverHistory_;
+  Clubs userServerInfoList_;
+  Accounts accountList_;
+};

@@ -1,0 +1,15 @@
+#pragma once
+#include <array>
+#include <string>
+
+// Keys and addresses of this build, read once from config/settings.json. The sample server reads the same file.
+struct Keys {
+  std::string database;                // six characters
+  std::string script;                  // seven
+  std::array<std::string, 5> signing;  // sixteen each; the request number modulo 5 chooses one
+  bool escapedJson = false;            // signed texts with \uXXXX in place of UTF-8
+  std::string updateBaseUrl;           // all addresses end in "/"
+  std::string cdnBaseUrl;
+  std::string filingSiteUrl;
+};
+Keys& keys();  // the host and tests may change them before the first request

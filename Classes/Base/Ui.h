@@ -1,0 +1,16 @@
+#pragma once
+#include <string>
+
+// What the layers below the screens ask of them. The UI kit puts its own functions here; until then nothing is shown.
+struct Ui {
+  void (*loading)(bool shown, const std::string& message) = nullptr;  // the one indicator over everything
+  void (*tip)(const std::string& text) = nullptr;                     // the game's own toast
+  void (*lastPop)(const std::string& text) = nullptr;                 // its only button ends the game
+  int (*tutorialStep)() = nullptr;
+};
+inline Ui ui;
+
+template <class... P, class... A>
+void ask(void (*hook)(P...), const A&... arguments) {
+  if (hook) hook(arguments...);
+}

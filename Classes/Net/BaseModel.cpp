@@ -1,0 +1,94 @@
+#include "Net/BaseModel.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Base/Ui.h"
+#include "Util/Host.h"
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+
+namespace {
+
+constexpr int kFirstSteps = 12;  // of the tutorial: without the network it cannot go on
+
+constexpr Field kContent[] = {{"type", &GoodsExVo::mGoodsType},
+                              {"id", &GoodsExVo::mGoodsId},
+                              {"num", &GoodsExVo::mGoodsNum},
+                              FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc, OptionalId)};
+constexpr std::span kGoods = std::span(kContent).first(8);  // the goods themselves are no option
+
+}  // namespace
+
+BaseModel::~BaseModel() { HttpManager::getInstance()->freeDelegate(this); }
+
+std::string BaseModel::getVersion() { return ConfigInfo::getInstance()->getVersion(); }
+std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLatestServerUrl(); }
+
+std::string BaseModel::commandUrl(int command) {
+  return format("%sgame?acid=%d&ver=%s", getServerUrl(), command, getVersion());
+}
+
+bool BaseModel::report(int command, const Parameters& parameters) {
+  return HttpManager::getInstance()->doPost(this, {}, commandUrl(command), parameters, false);
+}
+
+bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,
+                       Indicator show) {
+  handler_ = std::move(handler);
+  done_ = std::move(done);
+  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, url, parameters, show == Loading);
+}
+
+void BaseModel::answered(const Json::Value& answer) {
+  const Handler handler = handler_;
+  answer_ = &answer;
+  if (baseParser(answer)) handler(member(answer, "data"));
+  answer_ = &Json::Value::nullSingleton();
+  const Call<> done = done_;
+  done();  // the last step: the model may be gone after it
+}
+
+bool BaseModel::baseParser(const Json::Value& answer) {
+  const Json::Value& data = member(answer, "data");
+  const bool hasData = !data.isNull() && data != Json::Value(0);
+  const auto fail = [this](int code, std::string why) {
+    mCode = code;
+    mMsg = std::move(why);
+    return false;
+  };
+  const int code = static_cast<int>(number(answer, "code"));
+  const Json::Value& said = member(answer, "msg");
+  const std::string msg = said.isNull() ? "data error" : text(said);
+  switch (code) {
+    case 200:
+      mCode = code;
+      return hasData || fail(0, "data error");
+    case 303:
+    case 304:
+    case 306:
+      if (!hasData) return fail(0, "data error");
+      mCount = static_cast<int>(number(data, "count"));
+      mDiamond = static_cast<int>(number(data, "diamond"));
+      mNum = static_cast<int>(number(data, "num"));
+      mGoodsID = static_cast<int>(number(data, "goodsId"));
+      return fail(code, msg);
+    case -1: {
+      const auto texts = StringHelp::createWithFileName("network.xml");
+      if (texts->getData().isNull()) return fail(0, "");
+      const std::string why = texts->getStringForKey("netError");
+      if (ui.tutorialStep && ui.tutorialStep() < kFirstSteps)
+        ask(ui.lastPop, why);
+      else
+        host::call("toast", why);
+      return fail(0, why);
+    }
+    default:
+      return fail(code, msg);
+  }
+}
+
+void BaseModel::parseCommonAward(const Json::Value& awards, Dictionary<GoodsExVo>& goods) {
+  goods.clear();
+  readList(goods, awards, kGoods);
+  for (auto [place, one] : goods) readList(one.propList, member(awards[static_cast<int>(place)], "propList"), kContent);
+}

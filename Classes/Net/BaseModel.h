@@ -1,0 +1,68 @@
+#pragma once
+#include <string>
+
+#include "Data/GoodsExVo.h"
+#include "Data/Record.h"
+#include "Net/HttpManager.h"
+
+// Base of all requests to the game server. An operation is one line, and answers whether the request was sent:
+//   bool ClothModel::use(int debrisId, Call<> done) { return post(1609, {{"debrisId", debrisId}}, &ClothModel::useCb,
+//   done); }
+// Its handler, void useCb(const Json::Value& data), reads the "data" of a successful answer. Then, or after a failure,
+// "done" is called, once; getCode() is 200 for success, and getMsg() says what else. A model that goes drops its
+// answer.
+class BaseModel : public Object {
+ public:
+  ~BaseModel() override;
+
+  FIELD(int, Code)  // 200: success; 0: no answer, or one without data
+  FIELD(std::string, Msg)
+  FIELD(int, Count)  // these four: what was short, with the codes 303, 304 and 306
+  FIELD(int, Diamond)
+  FIELD(int, Num)
+  FIELD(int, GoodsID)
+  FIELD(int, Uid)
+  FIELD(std::string, Token)
+  FIELD(std::string, AccessToken)
+
+  static std::string getVersion();
+  static std::string getServerUrl();
+  // The goods of an award list, by place.
+  static void parseCommonAward(const Json::Value& awards, Dictionary<GoodsExVo>& goods);
+
+ protected:
+  enum Indicator { Loading, Quiet };
+  using Handler = HttpManager::Handler;
+
+  template <class M, class... P>
+  bool post(int command, const Parameters& parameters, void (M::*handler)(P...), Call<> done,
+            Indicator show = Loading) {
+    return postTo(commandUrl(command), parameters, {static_cast<M*>(this), handler}, std::move(done), show);
+  }
+  template <class M, class... P>
+  bool post(int command, void (M::*handler)(P...), Call<> done, Indicator show = Loading) {
+    return post(command, {}, handler, std::move(done), show);
+  }
+  // Nothing of the answer is read but its code.
+  bool post(int command, const Parameters& parameters, Call<> done, Indicator show = Loading) {
+    return postTo(commandUrl(command), parameters, {}, std::move(done), show);
+  }
+  // Nobody waits for the answer: the model may go at once.
+  bool report(int command, const Parameters& parameters = {});
+  // Another server than the game's; "url" is the whole address.
+  bool postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,
+              Indicator show = Loading);
+
+  static std::string commandUrl(int command);
+  // The whole answer, while a handler runs.
+  const Json::Value& answer() const { return *answer_; }
+  // Whether the handler gets to read the answer; notes its code, and what went wrong otherwise.
+  virtual bool baseParser(const Json::Value& answer);
+
+ private:
+  void answered(const Json::Value& answer);
+
+  Handler handler_;
+  Call<> done_;
+  const Json::Value* answer_ = &Json::Value::nullSingleton();
+};

@@ -1,0 +1,97 @@
+#include "Net/HttpManager.h"
+
+#include <algorithm>
+
+#include "Base/ConfigInfo.h"
+#include "Base/Keys.h"
+#include "Base/Ui.h"
+#include "Util/ZpCrypto.h"
+#include "engine/base/json.h"
+#include "engine/base/settings.h"
+#include "engine/base/text.h"
+
+HttpManager* HttpManager::getInstance() {
+  static HttpManager* const instance = new HttpManager;  // stays to the end: models that go last still need it
+  return instance;
+}
+
+bool HttpManager::doPost(const Object* owner, Handler handler, const std::string& url, const Parameters& parameters,
+                         bool showLoading) {
+  HttpSlot* slot = setHttpCallback(owner, std::move(handler), showLoading);
+  if (!slot) return false;
+  HttpRequest request;
+  request.url = url;
+  request.post = true;
+  request.body = encapCommonParams(parameters);
+  send(*slot, std::move(request));
+  return true;
+}
+
+bool HttpManager::doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading) {
+  HttpSlot* slot = setHttpCallback(owner, std::move(handler), showLoading);
+  if (!slot) return false;
+  HttpRequest request;
+  request.url = url;
+  send(*slot, std::move(request));
+  return true;
+}
+
+HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler handler, bool showLoading) {
+  auto slot = std::find_if(slots_.begin(), slots_.end(), [](const HttpSlot& s) { return s.ts == 0; });
+  if (slot == slots_.end()) {
+    ask(ui.tip, "all slots occupied");
+    return nullptr;
+  }
+  *slot = {owner, std::move(handler), showLoading, ++ts_};
+  return &*slot;
+}
+
+void HttpManager::send(HttpSlot& slot, HttpRequest request) {
+  if (slot.showLoading && loadingCount_++ == 0) ask(ui.loading, true, "Loading");
+  request.tag = std::to_string(slot.ts);
+  HttpClient::get().send(std::move(request), {this, &HttpManager::onHttpRequestComplete});
+}
+
+std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  Json::Value data;
+  data["uid"] = format("%d-%d", settings::getInt("serverId", 1), config.getUid());
+  data["token"] = config.getToken();
+  for (const std::string& name : parameters.json().getMemberNames()) data[name] = parameters.json()[name];
+
+  const bool escaped = keys().escapedJson;
+  Json::Value envelope;
+  envelope["sign"] = ZpCrypto::encodeMd5(compactJson(data, escaped), keys().signing[ts_ % 5]);
+  envelope["ts"] = ts_;
+  envelope["data"] = std::move(data);
+  return compactJson(envelope, escaped) + "\n";
+}
+
+void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
+  const int ts = toInt(response.tag);
+  auto slot = std::find_if(slots_.begin(), slots_.end(), [&](const HttpSlot& s) { return s.ts == ts; });
+  if (ts == 0 || slot == slots_.end()) return;
+  const Handler handler = slot->handler;
+  free(*slot);
+  Json::Value answer;
+  if (response.success)
+    answer = parseJson(response.body);
+  else
+    answer["code"] = -1;
+  handler(answer);
+}
+
+void HttpManager::freeDelegate(const Object* owner) {
+  for (HttpSlot& slot : slots_)
+    if (slot.ts && slot.owner == owner) free(slot);
+}
+
+void HttpManager::free(HttpSlot& slot) {
+  const bool last = slot.showLoading && --loadingCount_ == 0;
+  slot = {};
+  if (last) ask(ui.loading, false, "");
+}
+
+int HttpManager::waiting() const {
+  return static_cast<int>(std::count_if(slots_.begin(), slots_.end(), [](const HttpSlot& s) { return s.ts != 0; }));
+}

@@ -1,0 +1,216 @@
+#include "engine/net/httpclient.h"
+
+#include <curl/curl.h>
+
+#include <chrono>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <thread>
+#include <unordered_map>
+
+#include "engine/base/mainthread.h"
+
+namespace {
+
+using Clock = std::chrono::steady_clock;
+
+struct Transfer {
+  int number;
+  HttpRequest request;
+  std::shared_ptr<HttpResponse> response = std::make_shared<HttpResponse>();
+  CURL* easy = nullptr;
+  curl_slist* headers = nullptr;
+  curl_off_t moved = -1;
+  Clock::time_point lastMove{};
+
+  ~Transfer() {
+    curl_easy_cleanup(easy);
+    curl_slist_free_all(headers);
+  }
+};
+
+size_t onBytes(char* bytes, size_t size, size_t count, void* transfer) {
+  static_cast<Transfer*>(transfer)->response->body.append(bytes, size * count);
+  return size * count;
+}
+
+class CurlClient : public HttpClient {
+ public:
+  CurlClient() {
+    curl_global_init(CURL_GLOBAL_DEFAULT);
+    multi_ = curl_multi_init();
+    thread_ = std::thread([this] { work(); });
+  }
+
+  ~CurlClient() override {
+    {
+      std::lock_guard lock(guard_);
+      over_ = true;
+    }
+    curl_multi_wakeup(multi_);
+    thread_.join();
+    curl_multi_cleanup(multi_);
+  }
+
+  int send(HttpRequest request, Done done) override {
+    const int number = ++last_;
+    (*waiting_)[number] = std::move(done);
+    auto transfer = std::make_unique<Transfer>();
+    transfer->number = number;
+    transfer->request = std::move(request);
+    {
+      std::lock_guard lock(guard_);
+      sent_.push_back(std::move(transfer));
+    }
+    curl_multi_wakeup(multi_);
+    return number;
+  }
+
+  void cancel(int request) override {
+    if (!waiting_->erase(request)) return;
+    {
+      std::lock_guard lock(guard_);
+      cancelled_.push_back(request);
+    }
+    curl_multi_wakeup(multi_);
+  }
+
+ private:
+  using Waiting = std::unordered_map<int, Done>;
+
+  void work() {
+    while (takeOrders()) {
+      int running = 0;
+      curl_multi_perform(multi_, &running);
+      int left = 0;
+      while (CURLMsg* message = curl_multi_info_read(multi_, &left))
+        if (message->msg == CURLMSG_DONE) {
+          Transfer* transfer = nullptr;
+          curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &transfer);
+          const CURLcode result = message->data.result;
+          answer(*transfer, result == CURLE_OK ? "" : curl_easy_strerror(result));
+        }
+      endSilentOnes();
+      curl_multi_poll(multi_, nullptr, 0, running_.empty() ? 60000 : 100, nullptr);
+    }
+    for (auto& [number, transfer] : running_) curl_multi_remove_handle(multi_, transfer->easy);
+    running_.clear();
+  }
+
+  bool takeOrders() {
+    std::vector<std::unique_ptr<Transfer>> sent;
+    std::vector<int> cancelled;
+    {
+      std::lock_guard lock(guard_);
+      if (over_) return false;
+      sent.swap(sent_);
+      cancelled.swap(cancelled_);
+    }
+    for (auto& transfer : sent) start(std::move(transfer));
+    for (int number : cancelled) drop(number);
+    return true;
+  }
+
+  void start(std::unique_ptr<Transfer> transfer) {
+    const HttpRequest& request = transfer->request;
+    CURL* easy = transfer->easy = curl_easy_init();
+    curl_easy_setopt(easy, CURLOPT_PRIVATE, transfer.get());
+    curl_easy_setopt(easy, CURLOPT_URL, request.url.c_str());
+    curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
+    curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, 1L);
+    curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
+    curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
+    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L);
+    curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(request.connectSeconds * 1000));
+    curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, onBytes);
+    curl_easy_setopt(easy, CURLOPT_WRITEDATA, transfer.get());
+    for (const std::string& header : request.headers)
+      transfer->headers = curl_slist_append(transfer->headers, header.c_str());
+    if (request.post) {
+      transfer->headers = curl_slist_append(transfer->headers, "Expect:");  // no waiting for "100 Continue"
+      curl_easy_setopt(easy, CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(request.body.size()));
+      curl_easy_setopt(easy, CURLOPT_POSTFIELDS, request.body.c_str());
+    }
+    curl_easy_setopt(easy, CURLOPT_HTTPHEADER, transfer->headers);
+    curl_multi_add_handle(multi_, easy);
+    running_[transfer->number] = std::move(transfer);
+  }
+
+  void drop(int number) {
+    auto found = running_.find(number);
+    if (found == running_.end()) return;
+    curl_multi_remove_handle(multi_, found->second->easy);
+    running_.erase(found);
+  }
+
+  // The end of a transfer: what came goes to the main thread, which may have lost interest meanwhile.
+  void answer(Transfer& transfer, const char* error) {
+    HttpResponse& response = *transfer.response;
+    long status = 0;
+    curl_easy_getinfo(transfer.easy, CURLINFO_RESPONSE_CODE, &status);
+    response.tag = transfer.request.tag;
+    response.status = static_cast<int>(status);
+    response.error = error;
+    response.success = response.error.empty() && status >= 200 && status < 300;
+    if (response.error.empty() && !response.success) response.error = "status " + std::to_string(status);
+    runOnMain([number = transfer.number, answered = transfer.response, waiting = std::weak_ptr(waiting_)] {
+      const auto all = waiting.lock();
+      if (!all) return;
+      auto node = all->extract(number);
+      if (!node.empty()) node.mapped()(*answered);
+    });
+    drop(transfer.number);
+  }
+
+  void endSilentOnes() {
+    std::vector<Transfer*> silent;
+    for (auto& [number, transfer] : running_) {
+      curl_off_t connected = 0, up = 0, down = 0;
+      curl_easy_getinfo(transfer->easy, CURLINFO_PRETRANSFER_TIME_T, &connected);
+      if (!connected) continue;  // the connection has a limit of its own
+      curl_easy_getinfo(transfer->easy, CURLINFO_SIZE_UPLOAD_T, &up);
+      curl_easy_getinfo(transfer->easy, CURLINFO_SIZE_DOWNLOAD_T, &down);
+      const auto now = Clock::now();
+      if (up + down != transfer->moved) {
+        transfer->moved = up + down;
+        transfer->lastMove = now;
+      } else if (now - transfer->lastMove > std::chrono::duration<double>(transfer->request.readSeconds)) {
+        silent.push_back(transfer.get());
+      }
+    }
+    for (Transfer* transfer : silent) answer(*transfer, "no answer in time");
+  }
+
+  // Main thread
+  std::shared_ptr<Waiting> waiting_ = std::make_shared<Waiting>();
+  int last_ = 0;
+
+  // Both, under the lock
+  std::mutex guard_;
+  std::vector<std::unique_ptr<Transfer>> sent_;
+  std::vector<int> cancelled_;
+  bool over_ = false;
+
+  // The thread's own
+  std::map<int, std::unique_ptr<Transfer>> running_;
+  CURLM* multi_ = nullptr;
+  std::thread thread_;
+};
+
+// Made on first use, so that it ends before what its thread stands on.
+std::unique_ptr<HttpClient>& own() {
+  static std::unique_ptr<HttpClient> client;
+  return client;
+}
+HttpClient* other = nullptr;
+
+}  // namespace
+
+HttpClient& HttpClient::get() {
+  if (other) return *other;
+  if (!own()) own() = std::make_unique<CurlClient>();
+  return *own();
+}
+void HttpClient::use(HttpClient* next) { other = next; }
+void HttpClient::shutdown() { own() = nullptr; }

@@ -1,0 +1,143 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "engine/base/files.h"
+#include "engine/base/settings.h"
+
+namespace {
+
+class LocalSettings : public testing::Test {
+ protected:
+  void SetUp() override {
+    folder = std::filesystem::temp_directory_path() / ("settings-" + std::to_string(getpid()));
+    files::makeFolder(folder);
+    before = files::writableDirectory();
+    files::setWritableDirectory(folder);
+    secrets::setStore(nullptr);  // forgets what other tests kept
+    settings::reload();
+  }
+  void TearDown() override {
+    files::setWritableDirectory(before);
+    files::removeTree(folder);
+    secrets::setStore(nullptr);
+    settings::reload();
+  }
+  Ref<ConfigInfo> restarted() {
+    settings::reload();
+    return make<ConfigInfo>();
+  }
+  std::string folder, before;
+};
+
+Ref<UserAccountInfo> account(const std::string& name, const std::string& password) {
+  auto a = make<UserAccountInfo>();
+  a->setName(name);
+  a->setPassword(password);
+  return a;
+}
+
+TEST_F(LocalSettings, TheLastThreeServersAreKept) {
+  auto config = make<ConfigInfo>();
+  EXPECT_EQ(config->getLatestServerId(), 0);
+  config->saveLatestServerInfo(1, "一区", "http://a/");
+  config->saveLatestServerInfo(2, "二_区", "http://b/");
+  config->saveLatestServerInfo(3, "三区", "http://c/");
+  config->saveLatestServerInfo(1, "一区", "http://a/");
+  config->saveLatestServerInfo(4, "四区", "http://d/");
+  EXPECT_EQ(settings::getText("serverInfo"), "3_三区_http://c/_0|1_一区_http://a/_0|4_四区_http://d/_0");
+  EXPECT_EQ(restarted()->getLatestServerInfo().size(), 3u);
+  config->saveLatestServerInfo(2, "二_区", "http://b/");
+  config = restarted();
+  EXPECT_EQ(config->getLatestServerInfo().size(), 2u) << "a name with the separator in it cannot be read back";
+  EXPECT_EQ(config->getLatestServerName(), "二_区");
+}
+
+TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
+  auto config = make<ConfigInfo>();
+  config->setUid(7);
+  auto club = make<UserServerInfoVo>();
+  club->setTeamName("队");
+  club->setVipLevel(3);
+  config->setUserServerInfo({club, club});
+  ASSERT_EQ(config->getUserServerInfo().size(), 2u);
+  EXPECT_EQ(config->getUserServerInfo()[1]->getVipLevel(), 3);
+  EXPECT_EQ(config->getNewsCenterShowStatus(), 1);
+  config->setNewsCenterShowStatus(0);
+  EXPECT_EQ(config->getNewsCenterShowStatus(), 0);
+  config->setUid(8);
+  EXPECT_EQ(config->getNewsCenterShowStatus(), 1);
+  EXPECT_EQ(config->getHelperStatus("any"), 1);
+}
+
+TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {
+  settings::setText("token", "old-token");
+  settings::setText("password", ConfigInfo::encodeData("old"));
+  settings::setText("account", "me@x.cn");
+  settings::flush();
+  auto config = restarted();
+  EXPECT_EQ(config->getToken(), "old-token");
+  ASSERT_EQ(config->getAllAccountInfo().size(), 1u);
+  EXPECT_EQ(config->getLatestAccountInfo()->getPassword(), "old");
+  EXPECT_EQ(settings::getText("state"), "false");
+
+  config->saveUidAndTokenToFile(5, "new-token");
+  config->savePasswordToFile(ConfigInfo::encodeData("new"));
+  config->addAccountInfo(account("a-b@x.cn", "secret"));
+  const std::string open = *files::readPath(folder + "/settings.json");
+  for (const char* hidden : {"old-token", "new-token", "b2xk", "bmV3", "secret", "c2VjcmV0"})
+    EXPECT_EQ(open.find(hidden), std::string::npos) << hidden;
+  config = restarted();
+  EXPECT_EQ(config->getToken(), "new-token");
+  EXPECT_EQ(config->getPassword(), "bmV3");
+  EXPECT_EQ(config->getLatestAccountInfo()->getName(), "a-b@x.cn");
+  EXPECT_EQ(config->getLatestAccountInfo()->getPassword(), "secret");
+}
+
+TEST_F(LocalSettings, FiveAccountsAreKeptNewestFirst) {
+  settings::setText("AccountList", "plain|named-cHc=|a-b-cHc=|");  // as earlier versions wrote it
+  auto config = make<ConfigInfo>();
+  ASSERT_EQ(config->getAllAccountInfo().size(), 3u);
+  EXPECT_EQ(config->getAllAccountInfo()[1]->getPassword(), "pw");
+  EXPECT_EQ(config->getAllAccountInfo()[2]->getName(), "");
+  for (int i = 0; i < 6; ++i) config->addAccountInfo(account("n" + std::to_string(i), "p"));
+  config->addAccountInfo(account("n3", "q"));
+  EXPECT_EQ(settings::getText("AccountList"), "n3|n5|n4|n2|n1|");
+  EXPECT_EQ(secrets::get("account/n0"), "") << "pushed out";
+  config->deleteAccountInfo(*account("n5", ""));
+  EXPECT_EQ(secrets::get("account/n5"), "");
+  EXPECT_EQ(restarted()->getAllAccountInfo().size(), 4u);
+}
+
+TEST(Base64, GoesBothWays) {
+  const struct {
+    std::string bytes, text;
+  } cases[] = {{"", ""}, {"f", "Zg=="}, {"fo", "Zm8="}, {"foo", "Zm9v"}, {std::string("\0\xff\xfe", 3), "AP/+"}};
+  for (auto& c : cases) {
+    EXPECT_EQ(ConfigInfo::encodeData(c.bytes), c.text);
+    EXPECT_EQ(ConfigInfo::decodeData(c.text), c.bytes);
+  }
+  EXPECT_EQ(ConfigInfo::decodeData("Zm9v\nZm9v"), "foo");
+}
+
+TEST_F(LocalSettings, TextTablesAreReadOnceUntilFilesChange) {
+  const auto write = [&](const std::string& text) {
+    files::writePath(folder + "/t.xml",
+                     "<plist><dict><key>a</key><string>" + text + "</string><key>n</key><array/></dict></plist>");
+  };
+  const auto paths = files::searchPaths();
+  write("一");
+  files::addSearchPath(folder);
+  EXPECT_EQ(StringHelp::get("t.xml", "a"), "一");
+  write("二");
+  EXPECT_EQ(StringHelp::get("t.xml", "a"), "一");
+  files::forgetFound();
+  EXPECT_EQ(StringHelp::get("t.xml", "a"), "二");
+  EXPECT_EQ(StringHelp::get("t.xml", "n"), "");
+  EXPECT_EQ(StringHelp::get("missing.xml", "a"), "");
+  files::setSearchPaths(paths);
+}
+
+}  // namespace

@@ -1,0 +1,177 @@
+#include <gtest/gtest.h>
+
+#include "Base/ConfigInfo.h"
+#include "Base/Keys.h"
+#include "Base/Ui.h"
+#include "Net/Pending.h"
+#include "Util/Host.h"
+#include "Util/ZpCrypto.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
+#include "tests/support/fake_http.h"
+
+namespace {
+
+struct ShopModel : BaseModel {
+  bool buy(int goodsId, const std::string& note, Call<> done) {
+    return post(1609, {{"goodsId", goodsId}, {"note", note}, {"list", {{"b", 2}, {"a", 1}}}}, &ShopModel::buyCb, done);
+  }
+  bool look(Call<> done) { return post(1610, &ShopModel::buyCb, done, Quiet); }
+  bool log(int type) { return report(1638, {{"type", type}}); }
+  int coins = -1, handled = 0;
+
+ private:
+  void buyCb(const Json::Value& data) {
+    coins = static_cast<int>(number(data, "coin"));
+    ++handled;
+  }
+};
+
+struct Screen : Object {
+  Pending<ShopModel> pending;
+  Ref<Screen> self;
+  int calls = 0, code = -1, coins = 0, short_ = 0;
+  std::string msg;
+  bool open(int goods = 5) { return pending.send(this, &Screen::onBought, &ShopModel::buy, goods, "衬衫"); }
+  void onBought(ShopModel& model) {
+    ++calls;
+    code = model.getCode();
+    msg = model.getMsg();
+    coins = model.coins;
+    short_ = model.getGoodsID();
+    self = {};  // the screen closes in its own call back
+  }
+};
+
+std::vector<std::string> shown;
+
+class Requests : public testing::Test {
+ protected:
+  void SetUp() override {
+    shown.clear();
+    ui.loading = [](bool on, const std::string& text) { shown.push_back(on ? "+" + text : "-"); };
+    ui.tip = [](const std::string& text) { shown.push_back(text); };
+    ConfigInfo::getInstance()->setUid(100234);
+    ConfigInfo::getInstance()->setToken("t0");
+    settings::setInt("serverId", 3);
+  }
+  void TearDown() override {
+    ui = {};
+    settings::reload();
+    EXPECT_EQ(HttpManager::getInstance()->waiting(), 0);
+  }
+  FakeHttp http;
+};
+
+TEST_F(Requests, TheBodyIsSignedAsItIsSent) {
+  Screen screen;
+  ASSERT_TRUE(screen.open());
+  const std::string body = http.sent[0].body;
+  const int ts = toInt(http.sent[0].tag);
+  const std::string data = R"({"goodsId":"5","list":{"a":"1","b":"2"},"note":"衬衫","token":"t0","uid":"3-100234"})";
+  const std::string sign = ZpCrypto::MD5String(data + "#" + keys().signing[ts % 5]);
+  EXPECT_EQ(body, R"({"data":)" + data + R"(,"sign":")" + sign + R"(","ts":)" + std::to_string(ts) + "}\n");
+  EXPECT_TRUE(http.sent[0].url.ends_with("game?acid=1609&ver="));
+  http.answer(R"({"code":200,"data":{"coin":"70"}})");
+  EXPECT_EQ(screen.coins, 70);
+
+  keys().escapedJson = true;
+  screen.open();
+  EXPECT_NE(http.sent[1].body.find(R"("note":"\u886c\u886b")"), std::string::npos);
+  keys().escapedJson = false;
+}
+
+TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
+  struct {
+    const char* answer;  // none: the connection fails
+    int code;
+    const char* msg;
+    int coins, goods;
+  } cases[] = {
+      {R"({"code":200,"data":{}})", 200, "", 0, 0},
+      {R"({"code":"200","data":{"coin":{"x":1}}})", 200, "", 0, 0},
+      {R"({"code":200,"data":[]})", 200, "", 0, 0},
+      {R"({"code":200,"data":0})", 0, "data error", -1, 0},
+      {R"({"code":200})", 0, "data error", -1, 0},
+      {R"({"code":304,"msg":"不足","data":{"count":3,"goodsId":7}})", 304, "不足", -1, 7},
+      {R"({"code":306,"msg":"不足"})", 0, "data error", -1, 0},
+      {R"({"code":500})", 500, "data error", -1, 0},
+      {R"({"code":4000,"msg":"token"})", 4000, "token", -1, 0},
+      {R"([1,2])", 0, "data error", -1, 0},
+      {R"("text")", 0, "data error", -1, 0},
+      {"<html>502</html>", 0, "data error", -1, 0},
+      {"", 0, "data error", -1, 0},
+      {nullptr, 0, "", -1, 0},
+  };
+  for (auto& c : cases) {
+    SCOPED_TRACE(c.answer ? c.answer : "no connection");
+    Screen screen;
+    ASSERT_TRUE(screen.open());
+    EXPECT_FALSE(screen.open()) << "one at a time";
+    c.answer ? http.answer(c.answer) : http.fail();
+    EXPECT_EQ(screen.calls, 1);
+    EXPECT_EQ(screen.code, c.code);
+    EXPECT_EQ(screen.msg, c.msg);
+    EXPECT_EQ(screen.coins, c.coins);
+    EXPECT_EQ(screen.short_, c.goods);
+    EXPECT_TRUE(screen.open()) << "free again";
+    http.waiting.clear();
+  }
+}
+
+TEST_F(Requests, TheEleventhIsRefusedAndItsScreenStaysFree) {
+  std::vector<Ref<Screen>> screens;
+  for (int i = 0; i < 11; ++i) screens.push_back(make<Screen>());
+  for (int i = 0; i < 10; ++i) EXPECT_TRUE(screens[i]->open());
+  EXPECT_FALSE(screens[10]->open());
+  EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "all slots occupied"}));
+  const int ts = toInt(http.sent.back().tag);
+  http.answer(R"({"code":200,"data":{}})");
+  EXPECT_TRUE(screens[10]->open());
+  EXPECT_EQ(toInt(http.sent.back().tag), ts + 1);
+  while (http.answer(R"({"code":200,"data":{}})")) {
+  }
+  for (auto& screen : screens) EXPECT_EQ(screen->calls, 1);
+  EXPECT_EQ(shown.back(), "-");
+  EXPECT_EQ(shown.size(), 3u);
+}
+
+TEST_F(Requests, AScreenThatClosesTakesItsRequestsWithIt) {
+  auto first = make<Screen>(), second = make<Screen>();
+  first->open();
+  second->open();
+  second->self = second;
+  Screen* closing = second.get();
+  second = {};
+  first = {};
+  EXPECT_EQ(shown, std::vector<std::string>{"+Loading"});
+  http.answer(R"({"code":200,"data":{}})");
+  EXPECT_EQ(shown, std::vector<std::string>{"+Loading"});
+  closing->code = 0;
+  http.answer(R"({"code":200,"data":{}})");  // closes the second from within
+  EXPECT_EQ(shown.back(), "-");
+}
+
+TEST_F(Requests, ReportsNeedNobodyToWait) {
+  EXPECT_TRUE(make<ShopModel>()->log(4));
+  EXPECT_EQ(http.command(), 1638);
+  EXPECT_EQ(text(http.data(), "type"), "4");
+  http.answer("{}");
+  EXPECT_TRUE(shown.empty());
+}
+
+TEST_F(Requests, AwardsComeWithWhatTheyContain) {
+  Dictionary<GoodsExVo> goods;
+  BaseModel::parseCommonAward(parseJson(R"([{"type":3,"id":"41","num":2},{"type":16,"icon3":"a.png",
+      "propList":[{"id":1,"optionalId":1},{"id":2,"optionalId":2},{"id":3,"optionalId":3}]}])"),
+                              goods);
+  ASSERT_EQ(goods.count(), 2);
+  EXPECT_EQ(goods.at(0)->getGoodsId(), 41);
+  EXPECT_EQ(goods.at(1)->getIcon3(), "a.png");
+  ASSERT_EQ(goods.at(1)->propList.count(), 3);
+  EXPECT_EQ(goods.at(1)->propList.at(2)->getOptionalId(), 3);
+  BaseModel::parseCommonAward(Json::Value(0), goods);
+  EXPECT_TRUE(goods.empty());
+}
+
+}  // namespace
