@@ -29,6 +29,11 @@ void removeAll(const Object* target) {
     std::erase_if(list, [&](const Observer& o) { return !o || o.target() == target; });
 }
 
+void removeAll(std::string_view name, const Object* target) {
+  if (auto found = lists.find(name); found != lists.end())
+    std::erase_if(found->second, [&](const Observer& o) { return !o || o.target() == target; });
+}
+
 void post(std::string_view name, Object* object) {
   if (spy) spy(name, object);
   auto found = lists.find(name);

@@ -13,6 +13,7 @@ using Observer = Call<Object*>;
 void add(std::string_view name, Observer observer);  // the same observer twice under one name: kept once
 void remove(std::string_view name, const Observer& observer);
 void removeAll(const Object* target);
+void removeAll(std::string_view name, const Object* target);
 void post(std::string_view name, Object* object = nullptr);
 
 template <class T>

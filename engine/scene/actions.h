@@ -11,7 +11,7 @@ class Action : public Object {
  public:
   explicit Action(float seconds = 0) : seconds_(seconds) {}
   float seconds() const { return seconds_; }
-  virtual void start(Node& target) { target_ = &target; }
+  virtual void start(Node& target) { target_ = &target, elapsed_ = 0; }
   virtual void update(float part) = 0;   // 0 to 1; the last call is exactly 1
   virtual Ref<Action> copy() const = 0;  // not started
   virtual Ref<Action> reverse() const { return copy(); }
@@ -20,13 +20,14 @@ class Action : public Object {
 
  protected:
   Node& target() const { return *target_; }
+  static bool isStopped();  // the running step has stopped the action that it belongs to
   float seconds_;
 
  private:
   friend class ActionRunner;
   Node* target_ = nullptr;
   float elapsed_ = 0;
-  bool stepped_ = false;
+  bool running_ = false;
 };
 
 namespace act {

@@ -10,13 +10,20 @@
 #include "engine/scene/touch.h"
 
 class Action;
+class ActionRunner;
 class Canvas;
+class Scene;
+namespace stage {
+class Changer;
+}
 
 // One thing in the tree that is drawn. A parent keeps its children.
 class Node : public Object {
  public:
-  Node() = default;
+  Node();
+  Node(const Node&) = delete;
   ~Node() override;
+  static int alive();  // how many there are
   virtual bool init() { return true; }
 
   // ---- tree. Adding none does nothing; a child that has a parent moves over. The answer is the child.
@@ -142,7 +149,7 @@ class Node : public Object {
   void stopActions();
   void stopAction(int tag);
   Action* action(int tag) const;
-  bool isActing() const { return actionCount_ > 0; }
+  bool isActing() const { return runner_ != nullptr; }
 
   // ---- touches: one handler a node. The answer of touchBegan claims the touch.
   void takeTouches(int priority = 0, bool swallows = true);
@@ -175,21 +182,30 @@ class Node : public Object {
 
  private:
   friend class ActionRunner;
+  friend class stage::Changer;
   void observe(std::string_view name, notifications::Observer observer);
   void scheduleTick(const timers::Tick& tick, float interval, int times, float firstDelay);
   void sortChildren() const;
+  Transform toParent() const;
+  void enter();
+  void exit();
+  void leaveForGood();  // exit, then drop the actions of the whole subtree
   void dropActions();
 
   Node* parent_ = nullptr;
   mutable std::vector<Ref<Node>> children_;
-  mutable bool sorted_ = true, worldKnown_ = false;
   mutable Transform world_;
   Vec position_, anchor_, scale_{1, 1};
   Size size_;
   float rotation_ = 0;
   Color color_;
-  int z_ = 0, tag_ = -1, touchPriority_ = 0, actionCount_ = 0;
-  bool visible_ = true, onStage_ = false, takesTouches_ = false, swallows_ = true, passesOpacity_ = false;
+  int z_ = 0, tag_ = -1, touchPriority_ = 0;
+  unsigned place_ = 0, nextPlace_ = 0;  // order of adding, among equal z
+  unsigned touchAge_ = 0;
+  mutable bool sorted_ = true, worldKnown_ = false;
+  bool visible_ = true, onStage_ = false, exiting_ = false, takesTouches_ = false, swallows_ = true,
+       passesOpacity_ = false;
+  ActionRunner* runner_ = nullptr;
   std::string name_;
   Ref<Object> userObject_;
   std::vector<timers::Tick> untilExit_;

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene/layer.h"
 
-// The window and the scene in it. A change of scene takes effect after the running frame.
+// The window and the scene in it. A change of scene takes effect at the end of the step that runs or comes next.
 namespace stage {
 
 // The window is 640 points wide and as high as the frame's shape asks.
@@ -19,10 +19,11 @@ void pop();
 void end();  // from any thread: the program stops after this frame
 bool hasEnded();
 
-// One frame: what worker threads left, touches, timers, actions, drawing, change of scene. A stopped loop does nothing
+// One frame: what worker threads left, timers, actions, change of scene; then the drawing. A stopped loop does nothing
 // and makes up for nothing afterwards.
 void step(float seconds);
 void draw();
+long long frameNumber();  // grows with each step
 void stopLoop();
 void startLoop();
 

@@ -9,7 +9,8 @@ constexpr int kForEver = -1;
 
 using Tick = Call<float>;  // gets the seconds since its last call
 
-void schedule(Tick tick, float interval = 0, int times = kForEver, float firstDelay = -1);  // -1: one interval
+// A first delay of -1 is one interval.
+void schedule(Tick tick, float interval = 0, int times = kForEver, float firstDelay = -1, bool paused = false);
 void unschedule(const Tick& tick);
 void unscheduleAll(const Object* target);
 bool isScheduled(const Tick& tick);

@@ -22,9 +22,9 @@ bool isDown();
 Vec place();
 void backKey();
 
-// Used by Node.
-void add(Node& node, int priority, bool swallows);
+// Used by Node. The older of two handlers has the smaller age.
+unsigned newAge();
+void add(Node& node, int priority, unsigned age, bool swallows);
 void remove(Node& node);
-void setPriority(Node& node, int priority);  // at once; the node keeps its age
 
 }  // namespace touches

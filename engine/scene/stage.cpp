@@ -1,0 +1,111 @@
+#include "engine/scene/stage.h"
+
+#include <atomic>
+#include <cmath>
+
+#include "engine/base/mainthread.h"
+#include "engine/draw/canvas.h"
+#include "engine/scene/actions.h"
+
+namespace stage {
+namespace {
+
+struct State {
+  int frameWidth = 640, frameHeight = 1386;
+  Size window{640, 1386};
+  std::vector<Ref<Scene>> stack, dropped;
+  Ref<Scene> shown;
+  long long number = 0;
+  bool stopped = false;
+};
+State& state = *new State;  // outlives every node
+std::atomic<bool> ended{false};
+
+void drop(const Ref<Scene>& scene) { state.dropped.push_back(scene); }
+
+}  // namespace
+
+// Brings the scene on top of the stack on stage.
+class Changer {
+ public:
+  static void change() {
+    const Ref<Scene> next = state.stack.empty() ? Ref<Scene>() : state.stack.back();
+    if (next != state.shown) {
+      const Ref<Scene> old = std::exchange(state.shown, Ref<Scene>());
+      if (old) old->exit();
+      state.shown = next;
+      if (next) next->enter();
+    }
+    while (!state.dropped.empty()) {
+      const Ref<Scene> gone = std::move(state.dropped.back());
+      state.dropped.pop_back();
+      if (std::find(state.stack.begin(), state.stack.end(), gone) == state.stack.end()) gone->leaveForGood();
+    }
+  }
+};
+
+void open(int frameWidth, int frameHeight) {
+  if (frameWidth <= 0 || frameHeight <= 0) return;
+  state.frameWidth = frameWidth;
+  state.frameHeight = frameHeight;
+  state.window = {640, std::ceil(static_cast<float>(frameHeight) / (static_cast<float>(frameWidth) / 640))};
+}
+Size window() { return state.window; }
+Size frame() { return {static_cast<float>(state.frameWidth), static_cast<float>(state.frameHeight)}; }
+float scale() { return static_cast<float>(state.frameWidth) / state.window.width; }
+
+Scene* running() { return state.shown.get(); }
+int depth() { return static_cast<int>(state.stack.size()); }
+
+void run(const Ref<Scene>& scene) {
+  for (const Ref<Scene>& old : state.stack) drop(old);
+  state.stack.clear();
+  push(scene);
+}
+void replace(const Ref<Scene>& scene) {
+  if (!scene) return;
+  pop();
+  push(scene);
+}
+void push(const Ref<Scene>& scene) {
+  if (scene) state.stack.push_back(scene);
+}
+void pop() {
+  if (state.stack.empty()) return;
+  drop(state.stack.back());
+  state.stack.pop_back();
+}
+void end() { ended = true; }
+bool hasEnded() { return ended; }
+
+void step(float seconds) {
+  if (state.stopped) return;
+  ++state.number;
+  runWaitingOnMain();
+  timers::step(seconds);
+  actions::step(seconds);
+  Changer::change();
+}
+
+void draw() {
+  Canvas& canvas = graphics::canvas();
+  canvas.begin(state.frameWidth, state.frameHeight, state.window);
+  if (state.shown) state.shown->visit(canvas);
+  canvas.end();
+}
+
+long long frameNumber() { return state.number; }
+void stopLoop() { state.stopped = true; }
+void startLoop() { state.stopped = false; }
+
+void close() {
+  touches::cancel();
+  while (!state.stack.empty() || state.shown) {  // an exit step may ask for another scene
+    run({});
+    Changer::change();
+  }
+  state.stopped = false;
+  ended = false;
+}
+
+}  // namespace stage

@@ -1,0 +1,269 @@
+// What single actions do at each point of their time, and their easing.
+#include <cmath>
+
+#include "engine/scene/actions.h"
+
+namespace act {
+namespace {
+
+Vec between(Vec from, Vec to, float part) { return from + (to - from) * part; }
+float between(float from, float to, float part) { return from + (to - from) * part; }
+int between(int from, int to, float part) { return static_cast<int>(std::lround(from + (to - from) * part)); }
+
+struct Delay : Action {
+  using Action::Action;
+  void update(float) override {}
+  Any copy() const override { return make<Delay>(seconds_); }
+};
+
+struct MoveTo : Action {
+  MoveTo(float seconds, Vec place) : Action(seconds), to(place) {}
+  void start(Node& node) override {
+    Action::start(node);
+    from = node.position();
+  }
+  void update(float part) override { target().setPosition(between(from, to, part)); }
+  Any copy() const override { return make<MoveTo>(seconds_, to); }
+  Vec from, to;
+};
+
+// Ways add up, so that several can run on one node.
+struct Way : Action {
+  Way(float seconds, Vec way) : Action(seconds), end(way) {}
+  void start(Node& node) override {
+    Action::start(node);
+    gone = {};
+  }
+  void update(float part) override {
+    const Vec now = at(part);
+    target().setPosition(target().position() + (now - gone));
+    gone = now;
+  }
+  virtual Vec at(float part) const { return end * part; }
+  Any copy() const override { return make<Way>(seconds_, end); }
+  Any reverse() const override { return make<Way>(seconds_, end * -1); }
+  Vec end, gone;
+};
+
+struct Jump : Way {
+  Jump(float seconds, Vec way, float height, int jumps) : Way(seconds, way), height(height), jumps(jumps) {}
+  Vec at(float part) const override {
+    const float inJump = part >= 1 ? 0 : std::fmod(part * jumps, 1.0f);
+    return end * part + Vec{0, height * 4 * inJump * (1 - inJump)};
+  }
+  Any copy() const override { return make<Jump>(seconds_, end, height, jumps); }
+  Any reverse() const override { return make<Jump>(seconds_, end * -1, height, jumps); }
+  float height;
+  int jumps;
+};
+
+struct Bezier : Way {
+  Bezier(float seconds, Vec one, Vec two, Vec end) : Way(seconds, end), one(one), two(two) {}
+  Vec at(float t) const override {
+    const float u = 1 - t;
+    return one * (3 * u * u * t) + two * (3 * u * t * t) + end * (t * t * t);
+  }
+  Any copy() const override { return make<Bezier>(seconds_, one, two, end); }
+  Any reverse() const override { return make<Bezier>(seconds_, two - end, one - end, end * -1); }
+  Vec one, two;
+};
+
+struct ScaleTo : Action {
+  ScaleTo(float seconds, Vec scale) : Action(seconds), to(scale) {}
+  void start(Node& node) override {
+    Action::start(node);
+    from = {node.scaleX(), node.scaleY()};
+  }
+  void update(float part) override {
+    const Vec now = between(from, to, part);
+    target().setScale(now.x, now.y);
+  }
+  Any copy() const override { return make<ScaleTo>(seconds_, to); }
+  Vec from, to;
+};
+
+struct ScaleBy : ScaleTo {
+  ScaleBy(float seconds, Vec factor) : ScaleTo(seconds, {}), factor(factor) {}
+  void start(Node& node) override {
+    ScaleTo::start(node);
+    to = {from.x * factor.x, from.y * factor.y};
+  }
+  Any copy() const override { return make<ScaleBy>(seconds_, factor); }
+  Any reverse() const override {
+    return make<ScaleBy>(seconds_, Vec{factor.x ? 1 / factor.x : 0, factor.y ? 1 / factor.y : 0});
+  }
+  Vec factor;
+};
+
+struct Rotate : Action {
+  Rotate(float seconds, float degrees, bool by) : Action(seconds), degrees(degrees), by(by) {}
+  void start(Node& node) override {
+    Action::start(node);
+    from = node.rotation();
+    to = by ? from + degrees : from + std::remainder(degrees - from, 360.0f);
+  }
+  void update(float part) override { target().setRotation(between(from, to, part)); }
+  Any copy() const override { return make<Rotate>(seconds_, degrees, by); }
+  Any reverse() const override { return by ? Any(make<Rotate>(seconds_, -degrees, by)) : copy(); }
+  float degrees, from = 0, to = 0;
+  bool by;
+};
+
+struct Fade : Action {
+  Fade(float seconds, int from, int to) : Action(seconds), first(from), to(to) {}
+  void start(Node& node) override {
+    Action::start(node);
+    from = first < 0 ? node.opacity() : first;
+  }
+  void update(float part) override { target().setOpacity(between(from, to, part)); }
+  Any copy() const override { return make<Fade>(seconds_, first, to); }
+  Any reverse() const override { return first < 0 ? copy() : Any(make<Fade>(seconds_, to, first)); }
+  int first, from = 0, to;  // first -1: from where it is
+};
+
+struct Tint : Action {
+  Tint(float seconds, Color color) : Action(seconds), to(color) {}
+  void start(Node& node) override {
+    Action::start(node);
+    from = node.color();
+  }
+  void update(float part) override {
+    const auto mix = [&](int a, int b) { return static_cast<uint8_t>(std::clamp(between(a, b, part), 0, 255)); };
+    target().setColor({mix(from.r, to.r), mix(from.g, to.g), mix(from.b, to.b)});
+  }
+  Any copy() const override { return make<Tint>(seconds_, to); }
+  Color from, to;
+};
+
+struct Blink : Action {
+  Blink(float seconds, int times) : Action(seconds), times(times) {}
+  void start(Node& node) override {
+    Action::start(node);
+    visible = node.isVisible();
+  }
+  void update(float part) override { target().setVisible(part >= 1 ? visible : std::fmod(part * times, 1.0f) > 0.5f); }
+  Any copy() const override { return make<Blink>(seconds_, times); }
+  int times;
+  bool visible = true;
+};
+
+struct Show : Action {
+  explicit Show(bool shown) : shown(shown) {}
+  void update(float) override { target().setVisible(shown); }
+  Any copy() const override { return make<Show>(shown); }
+  Any reverse() const override { return make<Show>(!shown); }
+  bool shown;
+};
+
+struct RemoveSelf : Action {
+  void update(float) override { target().remove(); }
+  Any copy() const override { return make<RemoveSelf>(); }
+};
+
+struct CallNode : Action {
+  explicit CallNode(Call<Node*> function) : function(std::move(function)) {}
+  void update(float) override { function(&target()); }
+  Any copy() const override { return make<CallNode>(function); }
+  Call<Node*> function;
+};
+
+struct CallObject : Action {
+  CallObject(Call<Object*> function, Ref<Object> object) : function(std::move(function)), object(std::move(object)) {}
+  void update(float) override { function(object.get()); }
+  Any copy() const override { return make<CallObject>(function, object); }
+  Call<Object*> function;
+  Ref<Object> object;
+};
+
+struct Eased : Action {
+  using Curve = float (*)(float part, float rate);
+  Eased(Any inner, Curve curve, float rate = 0)
+      : Action(inner->seconds()), inner(std::move(inner)), curve(curve), rate(rate) {}
+  void start(Node& node) override {
+    Action::start(node);
+    inner->start(node);
+  }
+  void update(float part) override { inner->update(part >= 1 ? 1 : curve(part, rate)); }
+  Any copy() const override { return make<Eased>(inner->copy(), curve, rate); }
+  Any reverse() const override { return make<Eased>(inner->reverse(), curve, rate); }
+  Any inner;
+  Curve curve;
+  float rate;
+};
+
+Any eased(Any action, Eased::Curve curve, float rate = 0) {
+  return action ? Any(make<Eased>(std::move(action), curve, rate)) : action;
+}
+
+float bounce(float t, float) {
+  if (t < 1 / 2.75f) return 7.5625f * t * t;
+  const float shift = t < 2 / 2.75f ? 1.5f : t < 2.5f / 2.75f ? 2.25f : 2.625f;
+  const float rest = t < 2 / 2.75f ? 0.75f : t < 2.5f / 2.75f ? 0.9375f : 0.984375f;
+  t -= shift / 2.75f;
+  return 7.5625f * t * t + rest;
+}
+
+}  // namespace
+
+Any delay(float seconds) { return make<Delay>(seconds); }
+Any moveTo(float seconds, Vec place) { return make<MoveTo>(seconds, place); }
+Any moveBy(float seconds, Vec way) { return make<Way>(seconds, way); }
+Any scaleTo(float seconds, float scale) { return scaleTo(seconds, scale, scale); }
+Any scaleTo(float seconds, float x, float y) { return make<ScaleTo>(seconds, Vec{x, y}); }
+Any scaleBy(float seconds, float factor) { return scaleBy(seconds, factor, factor); }
+Any scaleBy(float seconds, float x, float y) { return make<ScaleBy>(seconds, Vec{x, y}); }
+Any rotateTo(float seconds, float degrees) { return make<Rotate>(seconds, degrees, false); }
+Any rotateBy(float seconds, float degrees) { return make<Rotate>(seconds, degrees, true); }
+Any fadeIn(float seconds) { return make<Fade>(seconds, 0, 255); }
+Any fadeOut(float seconds) { return make<Fade>(seconds, 255, 0); }
+Any fadeTo(float seconds, int opacity) { return make<Fade>(seconds, -1, opacity); }
+Any tintTo(float seconds, Color color) { return make<Tint>(seconds, color); }
+Any blink(float seconds, int times) { return make<Blink>(seconds, times); }
+Any jumpBy(float seconds, Vec way, float height, int jumps) { return make<Jump>(seconds, way, height, jumps); }
+Any bezierBy(float seconds, Vec control1, Vec control2, Vec end) {
+  return make<Bezier>(seconds, control1, control2, end);
+}
+
+Any show() { return make<Show>(true); }
+Any hide() { return make<Show>(false); }
+Any place(Vec place) { return make<MoveTo>(0.0f, place); }
+Any removeSelf() { return make<RemoveSelf>(); }
+Any call(Call<Node*> function) { return make<CallNode>(std::move(function)); }
+Any callWith(Call<Object*> function, Ref<Object> object) {
+  return make<CallObject>(std::move(function), std::move(object));
+}
+
+Any easeIn(Any action, float rate) {
+  return eased(
+      std::move(action), [](float t, float r) { return std::pow(t, r); }, rate);
+}
+Any easeOut(Any action, float rate) {
+  return eased(
+      std::move(action), [](float t, float r) { return std::pow(t, 1 / r); }, rate);
+}
+Any easeInOut(Any action, float rate) {
+  return eased(
+      std::move(action),
+      [](float t, float r) { return t < 0.5f ? std::pow(2 * t, r) / 2 : 1 - std::pow(2 - 2 * t, r) / 2; }, rate);
+}
+Any exponentialIn(Any action) {
+  return eased(std::move(action),
+               [](float t, float) { return t <= 0 ? 0 : std::exp2(10 * (t - 1)) - 0.001f * (1 - t); });
+}
+Any exponentialOut(Any action) {
+  return eased(std::move(action), [](float t, float) { return 1 - std::exp2(-10 * t); });
+}
+Any backOut(Any action) {
+  return eased(std::move(action), [](float t, float) {
+    t -= 1;
+    return t * t * (2.70158f * t + 1.70158f) + 1;
+  });
+}
+Any elasticOut(Any action) {
+  return eased(std::move(action), [](float t, float) {
+    return t <= 0 ? 0 : std::exp2(-10 * t) * std::sin((t - 0.075f) * 2 * 3.14159265f / 0.3f) + 1;
+  });
+}
+Any bounceOut(Any action) { return eased(std::move(action), bounce); }
+
+}  // namespace act

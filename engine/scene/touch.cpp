@@ -1,0 +1,111 @@
+#include "engine/scene/touch.h"
+
+#include "engine/scene/stage.h"
+
+namespace touches {
+namespace {
+
+struct Handler {
+  Node* node;
+  int priority;
+  unsigned age;
+  bool swallows;
+};
+
+struct State {
+  std::vector<Handler> handlers;  // in the order in which they are asked
+  std::vector<Node*> claimers;
+  Touch touch;
+  bool down = false;
+  unsigned age = 0;
+};
+State& state = *new State;  // outlives every node
+
+template <class F>
+void tellClaimers(F tell) {
+  const Touch touch = state.touch;
+  std::vector<Ref<Node>> now;
+  for (Node* node : state.claimers) now.emplace_back(node);
+  for (const Ref<Node>& node : now)
+    if (std::find(state.claimers.begin(), state.claimers.end(), node.get()) != state.claimers.end())
+      ((*node).*tell)(touch);
+}
+
+void finish(void (Node::*tell)(const Touch&)) {
+  if (!state.down) return;
+  state.down = false;
+  tellClaimers(tell);
+  if (!state.down) state.claimers.clear();
+}
+
+void gather(const Node& node, std::vector<Ref<Node>>& all) {
+  if (!node.isVisible()) return;
+  const auto& children = node.children();
+  for (size_t i = children.size(); i-- > 0;) {
+    gather(*children[i], all);
+    all.push_back(children[i]);
+  }
+}
+
+}  // namespace
+
+void press(Vec place) {
+  cancel();
+  state.down = true;
+  state.touch = {place, place, place};
+  state.claimers.clear();
+  const Touch touch = state.touch;
+  std::vector<std::pair<Ref<Node>, bool>> now;
+  now.reserve(state.handlers.size());
+  for (const Handler& handler : state.handlers) now.emplace_back(Ref<Node>(handler.node), handler.swallows);
+  const auto isHere = [](const Ref<Node>& node) { return node->isOnStage() && node->takesTouches(); };
+  for (const auto& [node, swallows] : now) {
+    if (!isHere(node)) continue;
+    const bool claims = node->touchBegan(touch);
+    if (!state.down) return;  // called off
+    if (claims && isHere(node)) state.claimers.push_back(node.get());
+    if (claims && swallows) return;
+  }
+}
+
+void move(Vec place) {
+  if (!state.down) return;
+  state.touch.previous = state.touch.now;
+  state.touch.now = place;
+  tellClaimers(&Node::touchMoved);
+}
+
+void lift(Vec place) {
+  if (!state.down) return;
+  state.touch.previous = state.touch.now;
+  state.touch.now = place;
+  finish(&Node::touchEnded);
+}
+
+void cancel() { finish(&Node::touchCancelled); }
+bool isDown() { return state.down; }
+Vec place() { return state.touch.now; }
+
+void backKey() {
+  std::vector<Ref<Node>> front;
+  if (Scene* scene = stage::running()) gather(*scene, front);
+  for (const Ref<Node>& node : front)
+    if (node->isOnStage() && node->backKey()) return;
+}
+
+unsigned newAge() { return ++state.age; }
+
+void add(Node& node, int priority, unsigned age, bool swallows) {
+  std::erase_if(state.handlers, [&](const Handler& h) { return h.node == &node; });
+  const auto place = std::find_if(state.handlers.begin(), state.handlers.end(), [&](const Handler& h) {
+    return h.priority != priority ? h.priority > priority : h.age < age;
+  });
+  state.handlers.insert(place, {&node, priority, age, swallows});
+}
+
+void remove(Node& node) {
+  std::erase_if(state.handlers, [&](const Handler& h) { return h.node == &node; });
+  std::erase(state.claimers, &node);
+}
+
+}  // namespace touches
