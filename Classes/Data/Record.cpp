@@ -9,6 +9,7 @@ std::string memberName(const char* field) {
 }
 
 std::string columnName(const char* field) {
+  if (std::islower(static_cast<unsigned char>(*field))) return field;
   std::string name;
   for (const char* at = field; *at; ++at) {
     const unsigned char letter = static_cast<unsigned char>(*at);

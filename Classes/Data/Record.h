@@ -41,7 +41,7 @@ struct Field {
 #define FIELDS_AGAIN() FIELDS_NEXT
 
 std::string memberName(const char* field);  // DebrisId -> debrisId
-std::string columnName(const char* field);  // DebrisId -> debris_id
+std::string columnName(const char* field);  // DebrisId -> debris_id; a name in small letters stays as it is
 
 // Every field of the list is written: 0 or "" where the answer has nothing of use.
 void read(BaseObject& record, const Json::Value& from, std::span<const Field> fields);

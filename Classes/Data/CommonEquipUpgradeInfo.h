@@ -1,0 +1,18 @@
+#pragma once
+#include "Data/Table.h"
+
+// A recipe that turns one piece of equipment into another.
+struct EquipUpgradeVo : BaseObject {
+  FIELD(long long, Id)  // stays 0: the recipe's id is the key
+  FIELD(int, OutEquip)  // given up
+  FIELD(int, OutStar)
+  FIELD(int, InEquip)  // received
+  FIELD(int, InStar)
+  FIELD(std::string, PopStr)  // materials
+};
+
+class CommonEquipUpgradeInfo : public Reader<CommonEquipUpgradeInfo> {
+ public:
+  void getAllEquipUpgradeInfo(Dictionary<EquipUpgradeVo>& recipes);
+  void getAllEquipBackDic(Dictionary<EquipUpgradeVo>& recipes);  // by what is received, without the stars
+};
