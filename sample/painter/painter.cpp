@@ -6,14 +6,41 @@
 
 #include <cstdio>
 #include <memory>
+#include <utility>
+
+#include "sample/painter/painters.h"
 
 namespace painter {
 
-bool knows(std::string_view name) { return name.size() < 100 && (name.ends_with(".png") || name.ends_with(".jpg")); }
+namespace {
+
+using Painter = void (*)(Canvas&, const Picture&);
+constexpr std::pair<std::string_view, Painter> kPainters[] = {{"background", paintBackground},
+                                                              {"bar", paintBar},
+                                                              {"button", paintButton},
+                                                              {"entry", paintEntry},
+                                                              {"item", paintItem},
+                                                              {"panel", paintPanel},
+                                                              {"pop", paintPop},
+                                                              {"tab", paintTab},
+                                                              {"word", paintWord}};
+
+Painter painterOf(std::string_view family) {
+  for (const auto& [name, painter] : kPainters)
+    if (name == family) return painter;
+  return paintItem;
+}
+
+}  // namespace
+
+bool knows(std::string_view name) { return find(name).has_value(); }
 
 std::string svg(std::string_view name) {
-  if (!knows(name)) return "";
-  return R"(<svg xmlns="http://www.w3.org/2000/svg" width="100" height="60"><rect x="2" y="2" width="96" height="56" rx="12" fill="#184158" stroke="#040D15" stroke-width="2"/></svg>)";
+  const auto picture = find(name);
+  if (!picture) return "";
+  Canvas canvas(picture->width, picture->height);
+  painterOf(picture->family)(canvas, *picture);
+  return canvas.svg();
 }
 
 bool render(const std::string& drawing, const std::string& pngPath) {
