@@ -1,0 +1,55 @@
+#include "host/common/program.h"
+
+#include "engine/audio/audio.h"
+#include "engine/base/settings.h"
+#include "engine/draw/picture.h"
+#include "engine/net/httpclient.h"
+#include "engine/scene/stage.h"
+#include "sample/common/world.h"
+
+Program::Program(const Options& options) {
+  files::setRoot(options.resources.empty() ? options.data : options.resources);
+  files::setWritableDirectory(options.data);
+  files::setSearchPaths({});
+  if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
+  files::setStandIns(world_.get());
+  settings::reload();
+  graphics::open(options.device);
+  if (options.sound) audio::open();
+  stage::open(options.width, options.height);
+}
+
+// Each of these may still call what comes after it.
+Program::~Program() {
+  stage::close();
+  HttpClient::shutdown();
+  application_ = nullptr;
+  settings::flush();
+  audio::close();
+  pictures::dropUnused();
+  graphics::close();
+  files::setStandIns(nullptr);
+  files::setSearchPaths({});
+}
+
+void Program::launch() { launch(makeApplication()); }
+
+void Program::launch(std::unique_ptr<Application> application) {
+  application_ = std::move(application);
+  application_->launched();
+  stage::step(0);
+}
+
+void Program::toBackground() {
+  if (std::exchange(inBackground_, true)) return;
+  touches::cancel();
+  if (application_) application_->enteredBackground();
+  stage::stopLoop();
+  settings::flush();
+}
+
+void Program::toForeground() {
+  if (!std::exchange(inBackground_, false)) return;
+  stage::startLoop();
+  if (application_) application_->willEnterForeground();
+}

@@ -1,0 +1,27 @@
+#include "sample/common/screen.h"
+
+#include <algorithm>
+
+namespace {
+
+std::vector<const Screen*>& screens() {
+  static std::vector<const Screen*> all;
+  return all;
+}
+
+}  // namespace
+
+Screen::Screen(const char* name, std::function<Ref<Node>()> make) : name_(name), make_(std::move(make)) {
+  auto& all = screens();
+  all.insert(std::find_if(all.begin(), all.end(), [&](const Screen* s) { return s->name_ > name_; }), this);
+}
+
+Ref<Scene> Screen::open() const {
+  const Ref<Node> made = make_();
+  if (Scene* scene = as<Scene>(made.get())) return Ref<Scene>(scene);
+  auto scene = make<Scene>();
+  scene->add(made);
+  return scene;
+}
+
+const std::vector<const Screen*>& Screen::all() { return screens(); }

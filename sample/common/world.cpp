@@ -1,0 +1,25 @@
+#include "sample/common/world.h"
+
+namespace sample {
+
+World::World(const std::string& folder) : files_(folder + "/files/"), pictures_(folder + "/painted") {}
+
+// Files lie side by side there; the game may name them with their folder.
+std::string World::path(std::string_view name) const {
+  for (std::string path; !name.empty();) {
+    path = files_ + std::string(name);
+    if (files::isFile(path)) return path;
+    const size_t slash = name.find('/');
+    name = slash == std::string_view::npos ? "" : name.substr(slash + 1);
+  }
+  return "";
+}
+
+bool World::has(std::string_view name) { return !path(name).empty() || pictures_.has(name); }
+
+std::string World::make(std::string_view name) {
+  std::string found = path(name);
+  return found.empty() ? pictures_.make(name) : found;
+}
+
+}  // namespace sample

@@ -1,0 +1,22 @@
+#pragma once
+#include <string>
+
+#include "sample/painter/pictures.h"
+
+namespace sample {
+
+// Stands in for the game's resources: first the files of a world that makeWorld() filled, then painted pictures.
+class World : public files::StandIns {
+ public:
+  explicit World(const std::string& folder);
+
+  bool has(std::string_view name) override;
+  std::string make(std::string_view name) override;
+
+ private:
+  std::string path(std::string_view name) const;
+  std::string files_;
+  PaintedPictures pictures_;
+};
+
+}  // namespace sample
