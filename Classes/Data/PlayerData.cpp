@@ -65,31 +65,18 @@ void list(const Table<Card>& table, PlayerData::Cards& cards, std::string_view w
 
 }  // namespace
 
-PlayerData* PlayerData::getInstance() {
-  static PlayerData instance;
-  return &instance;
-}
-
 bool PlayerData::playsForOwnClub(int playerId) {
   constexpr int kPlayers[] = {10007915, 10007938, 10008660, 10008856, 10021280, 10021498};
   return std::ranges::find(kPlayers, playerId) != std::end(kPlayers);
 }
 
-void PlayerData::getAllPlayersInfo() {
-  whole.all(templates_, &Card::mPlayerId);
-  config::query(
-      Db::Player,
-      "select player_id,relation1,relation2,relation3,relation4,relation5,equip1,equip2 from common_player_data",
-      [&](const config::Row& row) {
-        auto& ids = relations_[row.integer(0)];
-        for (int i = 0; i < 7; ++i) ids[static_cast<size_t>(i)] = row.integer(i + 1);
-      });
+const PlayerData::Cards& PlayerData::templates() {
+  return templates_.get([](Cards& cards) { whole.all(cards, &Card::mPlayerId); });
 }
 
 void PlayerData::getPlayerInfoById(int playerId, Card& card) {
   const Card* source = academyPlayers().at(playerId);
-  if (!source && templates_.empty()) getAllPlayersInfo();
-  if (!source) source = templates_.at(playerId);
+  if (!source) source = templates().at(playerId);
   if (!source) return;
   card = *source;
   joinOwnClub(card);
@@ -134,9 +121,17 @@ void PlayerData::getHighRemouldPlayerId(Dictionary<Box<int>>& ids) {
 }
 
 const std::array<int, 7>* PlayerData::relationsOf(int playerId) {
-  if (relations_.empty()) getAllPlayersInfo();
-  const auto found = relations_.find(playerId);
-  return found == relations_.end() ? nullptr : &found->second;
+  const Relations& all = relations_.get([](Relations& relations) {
+    config::query(
+        Db::Player,
+        "select player_id,relation1,relation2,relation3,relation4,relation5,equip1,equip2 from common_player_data",
+        [&](const config::Row& row) {
+          auto& ids = relations[row.integer(0)];
+          for (int i = 0; i < 7; ++i) ids[static_cast<size_t>(i)] = row.integer(i + 1);
+        });
+  });
+  const auto found = all.find(playerId);
+  return found == all.end() ? nullptr : &found->second;
 }
 
 void PlayerData::getPlayerRelations(int playerId, std::vector<int>& relationIds) {
@@ -151,7 +146,8 @@ int PlayerData::getPlayerRelationIdbyIndex(int playerId, int index) {
 
 int PlayerData::getOriginalStar(int playerId) {
   if (const Card* card = academyPlayers().at(playerId)) return card->getInitStar();
-  return config::integer(Db::Player, "select star from common_player_data where player_id = ?", playerId);
+  const Card* card = templates().at(playerId);
+  return card ? card->getStar() : 0;
 }
 
 int PlayerData::getPlayerProduceStatus(int playerId) {
@@ -165,9 +161,8 @@ void PlayerData::getGrowTypeByIdStr(std::string_view playerIds, Dictionary<Box<i
 
 int PlayerData::getPlayerTypeById(int playerId, const Cards* cards) {
   const Card* card = (cards ? *cards : academyPlayers()).at(playerId);
-  if (!card) card = templates_.at(playerId);
-  if (card) return card->getGrowType();
-  return config::integer(Db::Player, "select grow_type from common_player_data where player_id = ?", playerId);
+  if (!card) card = templates().at(playerId);
+  return card ? card->getGrowType() : 0;
 }
 
 void PlayerData::getPlayerGradationConst(int grade, GradationCostVo& cost) {

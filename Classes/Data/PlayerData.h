@@ -15,16 +15,14 @@ struct GradationCostVo : BaseObject {
 };
 
 // The table of all players. Cards are copied from templates that are read once.
-class PlayerData {
+class PlayerData : public Reader<PlayerData> {
  public:
   using Cards = Dictionary<PlayerInstanceVo>;  // by player id
-  static PlayerData* getInstance();
   // Six players play for the user's own club, whichever it is.
   static bool playsForOwnClub(int playerId);
 
   // The card becomes a copy of the player's template, of the youth academy first; an unknown player changes nothing.
   void getPlayerInfoById(int playerId, PlayerInstanceVo& card);
-  void getAllPlayersInfo();
   // From the given cards, or else only the columns of the player's row.
   void getBwcPlayerInfoById(int playerId, PlayerInstanceVo& card, const Cards& cards);
 
@@ -50,8 +48,10 @@ class PlayerData {
   int getPlayerSellGradePropNum(int grade);
 
  private:
+  using Relations = std::unordered_map<int, std::array<int, 7>>;
+  const Cards& templates();
   const std::array<int, 7>* relationsOf(int playerId);
 
-  Cards templates_;
-  std::unordered_map<int, std::array<int, 7>> relations_;
+  config::Kept<Cards> templates_;
+  config::Kept<Relations> relations_;
 };

@@ -7,14 +7,8 @@ const Table<PlayerDataItemVo> table{Db::Player, "common_player_data_item", kItem
 
 }  // namespace
 
-PlayerDataItem* PlayerDataItem::getInstance() {
-  static PlayerDataItem instance;
-  return &instance;
-}
-
 const Dictionary<PlayerDataItemVo>& PlayerDataItem::items() {
-  if (items_.empty()) table.all(items_, &PlayerDataItemVo::mId);
-  return items_;
+  return items_.get([](auto& items) { table.all(items, &PlayerDataItemVo::mId); });
 }
 
 void PlayerDataItem::getDataItemById(int id, PlayerDataItemVo& item) {

@@ -9,15 +9,13 @@ struct PlayerDataItemVo : BaseObject {
   FIELD(int, Gk)
 };
 
-class PlayerDataItem {
+class PlayerDataItem : public Reader<PlayerDataItem> {
  public:
-  static PlayerDataItem* getInstance();
-
   void getDataItemById(int id, PlayerDataItemVo& item);
   void getAllDataItem(Dictionary<PlayerDataItemVo>& items);  // the reader's own records: not to be changed
   void getDataListByParentId(int parentId, std::vector<PlayerDataItemVo>& items);  // up to the first gap in the ids
 
  private:
   const Dictionary<PlayerDataItemVo>& items();
-  Dictionary<PlayerDataItemVo> items_;
+  config::Kept<Dictionary<PlayerDataItemVo>> items_;
 };

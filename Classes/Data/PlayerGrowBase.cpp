@@ -24,27 +24,15 @@ constexpr Field kAdvanced[] = {
     FIELDS(HorAdvancedVo, Id, Gradation, NextGradation, FailGradation, Prob, LevelProp, BreachProp)};
 const Table<HorAdvancedVo> gradations{Db::Player, "common_honor_player_gradation", kAdvanced};
 
-void fill(const Table<Base>& table, TextDictionary<Base>& bases) {
-  table.each(
-      [&](const Ref<Base>& base) {
-        bases.set(config::keyOf(base->getType(), base->getStar(), base->getGradation()), base);
-      },
-      "");
-}
+const auto typeStarGradation = by(&Base::mType, &Base::mStar, &Base::mGradation);
 
 }  // namespace
 
-PlayerGrowBase* PlayerGrowBase::getInstance() {
-  static PlayerGrowBase instance;
-  return &instance;
-}
-
-void PlayerGrowBase::getAllPlayerGrowBase(TextDictionary<Base>& bases) { fill(growth, bases); }
-void PlayerGrowBase::getAllHonourPlayerStarBase(TextDictionary<Base>& bases) { fill(honour, bases); }
+void PlayerGrowBase::getAllPlayerGrowBase(TextDictionary<Base>& bases) { growth.all(bases, typeStarGradation); }
+void PlayerGrowBase::getAllHonourPlayerStarBase(TextDictionary<Base>& bases) { honour.all(bases, typeStarGradation); }
 
 const Dictionary<HorReinforceLevelVo>& PlayerGrowBase::levels() {
-  if (levels_.empty()) levelTable.all(levels_, &HorReinforceLevelVo::mLevel);
-  return levels_;
+  return levels_.get([](auto& levels) { levelTable.all(levels, &HorReinforceLevelVo::mLevel); });
 }
 
 void PlayerGrowBase::getAllHonourPlayerLevel(Dictionary<HorReinforceLevelVo>& all) {
@@ -60,11 +48,9 @@ void PlayerGrowBase::getAllHonourPlayerStar(Dictionary<HorReinforceStarVo>& all)
 }
 
 void PlayerGrowBase::getAllHonourPlayerAdvanced(TextDictionary<HorAdvancedVo>& all) {
-  gradations.each(
-      [&](const Ref<HorAdvancedVo>& entry) {
-        all.set(config::keyOf(entry->getGradation() / 1000, entry->getGradation() % 1000), entry);
-      },
-      "");
+  gradations.all(all, [](const HorAdvancedVo& entry) {
+    return config::keyOf(entry.getGradation() / 1000, entry.getGradation() % 1000);
+  });
 }
 
 bool PlayerGrowBase::getHonourPlayerByLevel(int level) {

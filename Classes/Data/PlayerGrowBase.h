@@ -40,10 +40,8 @@ struct HorAdvancedVo : BaseObject {
   FIELD(std::string, BreachProp)
 };
 
-class PlayerGrowBase {
+class PlayerGrowBase : public Reader<PlayerGrowBase> {
  public:
-  static PlayerGrowBase* getInstance();
-
   // By type-star-gradation; the first with the value, the second with the honour value.
   void getAllPlayerGrowBase(TextDictionary<PlayerGrowBaseVo>& bases);
   void getAllHonourPlayerStarBase(TextDictionary<PlayerGrowBaseVo>& bases);
@@ -60,5 +58,5 @@ class PlayerGrowBase {
 
  private:
   const Dictionary<HorReinforceLevelVo>& levels();
-  Dictionary<HorReinforceLevelVo> levels_;
+  config::Kept<Dictionary<HorReinforceLevelVo>> levels_;
 };

@@ -8,11 +8,6 @@ const Table<PlayerRelationVo> relations{Db::Player, "common_player_relation", kR
 
 }  // namespace
 
-PlayerRelation* PlayerRelation::getInstance() {
-  static PlayerRelation instance;
-  return &instance;
-}
-
 void PlayerRelation::getInfoByRelationId(int relationId, PlayerRelationVo& relation) {
   relations.one(relation, "where relation_id = ?", relationId);
 }

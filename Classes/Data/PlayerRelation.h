@@ -25,10 +25,8 @@ struct PlayerRelationVo : BaseObject {
   FIELD(int, AddValue2)
 };
 
-class PlayerRelation {
+class PlayerRelation : public Reader<PlayerRelation> {
  public:
-  static PlayerRelation* getInstance();
-
   void getInfoByRelationId(int relationId, PlayerRelationVo& relation);
   // The first equipment that carries the relation id; "" when none does.
   std::string getNameByRelationId1(int equipmentRelationId);

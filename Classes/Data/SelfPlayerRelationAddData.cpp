@@ -11,11 +11,6 @@ constexpr const char* kOrder = "order by relation_id asc";
 
 }  // namespace
 
-SelfPlayerRelationAddData* SelfPlayerRelationAddData::getInstance() {
-  static SelfPlayerRelationAddData instance;
-  return &instance;
-}
-
 void SelfPlayerRelationAddData::getAllSelfPlayerRelationAddDataDic(Groups& groups) {
   all.each(
       [&](const Ref<Vo>& group) {

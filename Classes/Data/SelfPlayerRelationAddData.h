@@ -18,11 +18,9 @@ struct SelfPlayerRelationAddVo : BaseObject {
   FIELD(int, Club)
 };
 
-class SelfPlayerRelationAddData {
+class SelfPlayerRelationAddData : public Reader<SelfPlayerRelationAddData> {
  public:
   using Groups = Dictionary<SelfPlayerRelationAddVo>;
-  static SelfPlayerRelationAddData* getInstance();
-
   void getAllSelfPlayerRelationAddDataDic(Groups& groups);  // by relation id, with sum and number
   // By club: its last group of two or three players under 2, of four and more under 4. Earlier content goes.
   void getShowSelfPlayerRelationAddDataDic(Dictionary<Groups>& clubs);

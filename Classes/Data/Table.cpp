@@ -50,6 +50,7 @@ struct Connection {
 Connection connections[3];
 std::string key = "907381";
 int ran = 0;
+int rows = 0;
 int openings = 0;
 
 sqlite3* open(Db db) {
@@ -118,7 +119,9 @@ Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> 
   sqlite3_stmt*& home = found->second;
   const int before = openings;
   for (size_t i = 0; i < bind.size(); ++i) sqlite3_bind_int(statement, static_cast<int>(i) + 1, bind[i]);
-  while (sqlite3_step(statement) == SQLITE_ROW && row.call(row.context, Row(statement))) {
+  while (sqlite3_step(statement) == SQLITE_ROW) {
+    ++rows;
+    if (!row.call(row.context, Row(statement))) break;
   }
   if (openings != before || home) {  // the file is closed by now, or a second one has taken the place
     sqlite3_finalize(statement);
@@ -166,5 +169,6 @@ void reopen() {
 int opening() { return openings; }
 
 int queriesRun() { return ran; }
+int rowsRead() { return rows; }
 
 }  // namespace config

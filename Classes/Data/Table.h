@@ -116,6 +116,7 @@ void setKey(const std::string& key);  // six characters
 void reopen();
 int opening();     // how often the databases have been opened anew
 int queriesRun();  // since the start; tests and budgets count them
+int rowsRead();
 
 // What a reader keeps in memory: read on first use, and again when new databases have come.
 template <class T>
