@@ -5,6 +5,7 @@
 #include "Util/Util.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
+#include "engine/base/single.h"
 #include "engine/base/text.h"
 
 ConfigInfo::ConfigInfo() {
@@ -28,10 +29,7 @@ ConfigInfo::ConfigInfo() {
   }
 }
 
-ConfigInfo* ConfigInfo::getInstance() {
-  static const Ref<ConfigInfo> instance = make<ConfigInfo>();
-  return instance.get();
-}
+ConfigInfo* ConfigInfo::getInstance() { return single<ConfigInfo>(); }
 
 void ConfigInfo::saveUidAndTokenToFile(int uid, const std::string& token) {
   settings::setInt("uid", uid);

@@ -2,6 +2,7 @@
 
 #include "engine/audio/audio.h"
 #include "engine/base/settings.h"
+#include "engine/base/single.h"
 #include "engine/draw/picture.h"
 #include "engine/net/httpclient.h"
 #include "engine/scene/stage.h"
@@ -24,6 +25,7 @@ Program::~Program() {
   stage::close();
   HttpClient::shutdown();
   application_ = nullptr;
+  singles::drop();
   settings::flush();
   audio::close();
   pictures::dropUnused();

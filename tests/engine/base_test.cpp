@@ -3,6 +3,7 @@
 #include "engine/base/call.h"
 #include "engine/base/dictionary.h"
 #include "engine/base/notifications.h"
+#include "engine/base/single.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -67,19 +68,32 @@ TEST(Notifications, ObserversMayLeaveDuringAPost) {
   EXPECT_EQ(first->number, 1);
 }
 
+struct Late : Object {
+  int made = ++count;
+  static inline int count = 0;
+};
+struct Early : Object {
+  ~Early() override { single<Late>(); }
+};
+
+TEST(Single, IsMadeAnewAfterTheEndAndMayBeAskedForInIt) {
+  singles::drop();
+  single<Early>();
+  EXPECT_EQ(single<Late>(), single<Late>());
+  singles::drop();
+  EXPECT_EQ(Late::count, 2);
+  EXPECT_EQ(single<Late>()->made, 3);
+  singles::drop();
+}
+
 TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
   struct {
     std::string text, wanted;
-  } cases[] = {{format("%d/%02d", 3, 7), "3/07"},
-               {format("%s %d%%", "胜率", 80), "胜率 80%"},
-               {format("%d %d", 1), "1 %d"},
-               {format("%s"), "%s"},
-               {format("%.1f", 2.25f), "2.2"},
-               {format("%lld", 12345678901LL), "12345678901"},
-               {format("%d", "42"), "42"},
-               {format("%s", 42), "42"},
-               {format("%n%", 1), "%n%"},
-               {format("%2lf", 1.5), "1.500000"}};
+  } cases[] = {{format("%d/%02d", 3, 7), "3/07"}, {format("%s %d%%", "胜率", 80), "胜率 80%"},
+               {format("%d %d", 1), "1 %d"},      {format("%s"), "%s"},
+               {format("%.1f", 2.25f), "2.2"},    {format("%lld", 12345678901LL), "12345678901"},
+               {format("%d", "42"), "42"},        {format("%s", 42), "42"},
+               {format("%n%", 1), "%n%"},         {format("%2lf", 1.5), "1.500000"}};
   for (auto& c : cases) EXPECT_EQ(c.text, c.wanted);
   EXPECT_EQ(toInt("99999999999"), 2147483647);
   EXPECT_EQ(toInt(" -12abc"), -12);
