@@ -23,15 +23,20 @@ struct Transfer {
   curl_slist* headers = nullptr;
   curl_off_t moved = -1;
   Clock::time_point lastMove{};
+  FILE* file = nullptr;
+  int percent = -1;
 
   ~Transfer() {
+    if (file) fclose(file);
     curl_easy_cleanup(easy);
     curl_slist_free_all(headers);
   }
 };
 
-size_t onBytes(char* bytes, size_t size, size_t count, void* transfer) {
-  static_cast<Transfer*>(transfer)->response->body.append(bytes, size * count);
+size_t onBytes(char* bytes, size_t size, size_t count, void* to) {
+  auto* transfer = static_cast<Transfer*>(to);
+  if (!transfer->request.file.empty()) return transfer->file ? fwrite(bytes, 1, size * count, transfer->file) : 0;
+  transfer->response->body.append(bytes, size * count);
   return size * count;
 }
 
@@ -55,7 +60,7 @@ class CurlClient : public HttpClient {
 
   int send(HttpRequest request, Done done) override {
     const int number = ++last_;
-    (*waiting_)[number] = std::move(done);
+    (*waiting_)[number] = {std::move(done), std::exchange(request.progress, {})};
     auto transfer = std::make_unique<Transfer>();
     transfer->number = number;
     transfer->request = std::move(request);
@@ -77,7 +82,11 @@ class CurlClient : public HttpClient {
   }
 
  private:
-  using Waiting = std::unordered_map<int, Done>;
+  struct Wanted {
+    Done done;
+    Call<int> progress;
+  };
+  using Waiting = std::unordered_map<int, Wanted>;
 
   void work() {
     while (takeOrders()) {
@@ -91,7 +100,7 @@ class CurlClient : public HttpClient {
           const CURLcode result = message->data.result;
           answer(*transfer, result == CURLE_OK ? "" : curl_easy_strerror(result));
         }
-      endSilentOnes();
+      watch();
       curl_multi_poll(multi_, nullptr, 0, running_.empty() ? 60000 : 100, nullptr);
     }
     for (auto& [number, transfer] : running_) curl_multi_remove_handle(multi_, transfer->easy);
@@ -114,6 +123,7 @@ class CurlClient : public HttpClient {
 
   void start(std::unique_ptr<Transfer> transfer) {
     const HttpRequest& request = transfer->request;
+    if (!request.file.empty()) transfer->file = fopen(request.file.c_str(), "wb");
     CURL* easy = transfer->easy = curl_easy_init();
     curl_easy_setopt(easy, CURLOPT_PRIVATE, transfer.get());
     curl_easy_setopt(easy, CURLOPT_URL, request.url.c_str());
@@ -146,6 +156,7 @@ class CurlClient : public HttpClient {
 
   // The end of a transfer: what came goes to the main thread, which may have lost interest meanwhile.
   void answer(Transfer& transfer, const char* error) {
+    if (transfer.file && fclose(std::exchange(transfer.file, nullptr)) != 0 && !*error) error = "file not written";
     HttpResponse& response = *transfer.response;
     long status = 0;
     curl_easy_getinfo(transfer.easy, CURLINFO_RESPONSE_CODE, &status);
@@ -154,23 +165,27 @@ class CurlClient : public HttpClient {
     response.error = error;
     response.success = response.error.empty() && status >= 200 && status < 300;
     if (response.error.empty() && !response.success) response.error = "status " + std::to_string(status);
+    if (response.success && !transfer.request.file.empty()) reportProgress(transfer, 100);
     runOnMain([number = transfer.number, answered = transfer.response, waiting = std::weak_ptr(waiting_)] {
       const auto all = waiting.lock();
       if (!all) return;
       auto node = all->extract(number);
-      if (!node.empty()) node.mapped()(*answered);
+      if (!node.empty()) node.mapped().done(*answered);
     });
     drop(transfer.number);
   }
 
-  void endSilentOnes() {
+  // Reports progress and ends the transfers that have gone silent.
+  void watch() {
     std::vector<Transfer*> silent;
     for (auto& [number, transfer] : running_) {
-      curl_off_t connected = 0, up = 0, down = 0;
+      curl_off_t connected = 0, up = 0, down = 0, total = 0;
       curl_easy_getinfo(transfer->easy, CURLINFO_PRETRANSFER_TIME_T, &connected);
       if (!connected) continue;  // the connection has a limit of its own
       curl_easy_getinfo(transfer->easy, CURLINFO_SIZE_UPLOAD_T, &up);
       curl_easy_getinfo(transfer->easy, CURLINFO_SIZE_DOWNLOAD_T, &down);
+      curl_easy_getinfo(transfer->easy, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &total);
+      if (transfer->file) reportProgress(*transfer, total > 0 ? static_cast<int>(down * 100 / total) : 0);
       const auto now = Clock::now();
       if (up + down != transfer->moved) {
         transfer->moved = up + down;
@@ -180,6 +195,18 @@ class CurlClient : public HttpClient {
       }
     }
     for (Transfer* transfer : silent) answer(*transfer, "no answer in time");
+  }
+
+  void reportProgress(Transfer& transfer, int percent) {
+    if (percent == transfer.percent) return;
+    transfer.percent = percent;
+    runOnMain([number = transfer.number, percent, waiting = std::weak_ptr(waiting_)] {
+      const auto all = waiting.lock();
+      const auto found = all ? all->find(number) : Waiting::iterator();
+      if (!all || found == all->end()) return;
+      const Call<int> progress = found->second.progress;
+      progress(percent);
+    });
   }
 
   // Main thread

@@ -12,6 +12,8 @@ struct HttpRequest {
   std::vector<std::string> headers;  // "Name: value"
   double connectSeconds = 120;
   double readSeconds = 120;  // without a single byte
+  std::string file;          // full path: the body goes there and not into memory
+  Call<int> progress;        // whole percent, when it changes
 };
 
 struct HttpResponse {

@@ -1,0 +1,55 @@
+#pragma once
+#include <atomic>
+#include <memory>
+#include <string>
+#include <thread>
+
+#include "engine/net/httpclient.h"
+
+// Fetches a zip package into a folder and unpacks it there. All calls back come on the main thread; it may be cancelled
+// or dropped at any time.
+class PackageUpdater : public Object {
+ public:
+  struct Plan {
+    std::string package;        // address; it has to name a .zip
+    std::string versionFile;    // address of "12345 2048": version, size in kB; "": there is no version to check
+    std::string folder;         // becomes the first search path
+    std::string temporary;      // name of the package file while it is there
+    std::string replaced;       // folder inside that the package brings anew as a whole
+    std::string currentKey;     // settings that remember the installed version ...
+    std::string downloadedKey;  // ... and the one that was fetched but not unpacked yet
+    double connectSeconds = 10;
+  };
+  enum Error { File, Network, NothingNew, Unpacking, Cancelled };
+
+  explicit PackageUpdater(Plan plan) : plan_(std::move(plan)) {}
+  ~PackageUpdater() override;
+
+  Call<int> onNew;       // the version file names another version; its size in kB
+  Call<int> onError;     // an Error
+  Call<int> onProgress;  // whole percent of the transfer, when it changes
+  Call<> onSuccess;
+
+  void check();   // ends in onNew or onError
+  void update();  // fetches and unpacks, without another check
+  void cancel();  // ends in the error Cancelled when something was going on
+  bool busy() const { return step_ != Idle; }
+
+ private:
+  enum Step { Idle, Checking, Fetching, Unpacking_ };
+
+  void onVersion(const HttpResponse& response);
+  void onPackage(const HttpResponse& response);
+  void startUnpacking();
+  void onUnpacked(int result);
+  void useFolderFirst();
+  void end(Error error);
+  std::string packageFile() const;
+
+  Plan plan_;
+  std::string version_;  // the whole text of the version file
+  Step step_ = Idle;
+  int request_ = 0;
+  std::thread worker_;
+  std::shared_ptr<std::atomic<bool>> stop_;
+};

@@ -1,0 +1,110 @@
+#include <gtest/gtest.h>
+
+#include <chrono>
+
+#include "engine/base/mainthread.h"
+#include "engine/net/httpclient.h"
+#include "tests/support/wire_server.h"
+
+namespace {
+
+struct Asker : Object {
+  std::vector<HttpResponse> answers;
+  bool closes = false;
+  void onAnswer(const HttpResponse& response) {
+    answers.push_back(response);
+    if (closes) HttpClient::shutdown();
+  }
+  // Frames pass until so many answers are there, or the seconds are over.
+  bool wait(size_t count, double seconds = 5) {
+    const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(seconds);
+    while (answers.size() < count && std::chrono::steady_clock::now() < end) {
+      runWaitingOnMain();
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
+    return answers.size() == count;
+  }
+};
+
+HttpRequest get(const std::string& url) {
+  HttpRequest request;
+  request.url = url;
+  request.tag = "7";
+  request.readSeconds = 0.3;
+  return request;
+}
+
+TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
+  WireServer server([](const std::string& request) -> WireServer::Answer {
+    const auto asks = [&](const char* path) { return request.find(path) != std::string::npos; };
+    if (asks("/good")) return {WireServer::ok(request.substr(0, 4) + "好")};
+    if (asks("/missing")) return {"HTTP/1.1 404 Not Found\r\nContent-Length: 2\r\n\r\nno"};
+    if (asks("/cut")) return {"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"code\""};
+    if (asks("/silent")) return {"", true};
+    if (asks("/stops")) return {"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"code\"", true};
+    return {"nonsense"};
+  });
+  const struct {
+    std::string url;
+    bool success;
+    int status;
+  } cases[] = {{server.url("good"), true, 200},   {server.url("missing"), false, 404},
+               {server.url("cut"), false, 200},   {server.url("silent"), false, 0},
+               {server.url("stops"), false, 200}, {server.url("other"), false, 0},
+               {"http://127.0.0.1:1/", false, 0}, {"", false, 0},
+               {"not an address", false, 0},      {"file:///etc/hostname", false, 0}};
+  for (auto& c : cases) {
+    SCOPED_TRACE(c.url);
+    auto asker = make<Asker>();
+    HttpClient::get().send(get(c.url), {asker.get(), &Asker::onAnswer});
+    ASSERT_TRUE(asker->wait(1));
+    const HttpResponse& answer = asker->answers[0];
+    EXPECT_EQ(answer.tag, "7");
+    EXPECT_EQ(answer.success, c.success);
+    EXPECT_EQ(answer.status, c.status);
+    EXPECT_EQ(answer.error.empty(), c.success);
+    EXPECT_EQ(answer.body == "GET 好", c.success);
+  }
+}
+
+TEST(HttpClient, PostsTheBodyWithItsHeaders) {
+  std::string seen;
+  WireServer server([&](const std::string& request) -> WireServer::Answer {
+    seen = request;
+    return {WireServer::ok("{}")};
+  });
+  HttpRequest request = get(server.url());
+  request.post = true;
+  request.body = "{\"data\":\"衬衫\"}\n";
+  request.headers = {"X-Test: 1"};
+  auto asker = make<Asker>();
+  HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+  ASSERT_TRUE(asker->wait(1));
+  EXPECT_TRUE(seen.starts_with("POST / "));
+  EXPECT_NE(seen.find("X-Test: 1\r\n"), std::string::npos);
+  EXPECT_TRUE(seen.ends_with("\r\n\r\n" + request.body));
+}
+
+TEST(HttpClient, CancelsAndEndsAtAnyTime) {
+  WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok("x"), true}; });
+  for (int round = 0; round < 8; ++round) {
+    auto asker = make<Asker>(), gone = make<Asker>();
+    for (int i = 0; i < 8; ++i) {
+      const int number = HttpClient::get().send(get(server.url()), {asker.get(), &Asker::onAnswer});
+      HttpClient::get().send(get(server.url()), {gone.get(), &Asker::onAnswer});
+      if (i % 2) HttpClient::get().cancel(number);
+    }
+    gone = {};
+    asker->closes = round % 2;
+    if (round % 4 == 0) {
+      HttpClient::shutdown();
+      runWaitingOnMain();
+      EXPECT_TRUE(asker->answers.empty());
+    } else {
+      EXPECT_TRUE(asker->wait(asker->closes ? 1 : 4));
+      EXPECT_FALSE(asker->wait(100, 0.02));
+    }
+  }
+}
+
+}  // namespace

@@ -1,0 +1,165 @@
+#include <gtest/gtest.h>
+#include <minizip/zip.h>
+
+#include <filesystem>
+
+#include "engine/base/files.h"
+#include "engine/base/mainthread.h"
+#include "engine/base/settings.h"
+#include "engine/net/packageupdater.h"
+#include "engine/net/unpack.h"
+#include "tests/support/wire_server.h"
+
+namespace {
+
+using Entries = std::vector<std::pair<std::string, std::string>>;
+
+std::string zipped(const std::string& path, const Entries& entries) {
+  const zipFile zip = zipOpen(path.c_str(), APPEND_STATUS_CREATE);
+  for (const auto& [name, bytes] : entries) {
+    zipOpenNewFileInZip(zip, name.c_str(), nullptr, nullptr, 0, nullptr, 0, nullptr, Z_DEFLATED, 9);
+    zipWriteInFileInZip(zip, bytes.data(), static_cast<unsigned>(bytes.size()));
+    zipCloseFileInZip(zip);
+  }
+  zipClose(zip, nullptr);
+  return *files::readPath(path);
+}
+
+class Packages : public testing::Test {
+ protected:
+  void SetUp() override { files::makeFolder(folder + "into"); }
+  void TearDown() override {
+    files::removeTree(folder);
+    files::setSearchPaths({});
+  }
+  std::string text(const std::string& name) { return files::readPath(folder + "into/" + name).value_or("-"); }
+  std::string folder = files::writableDirectory() + "packages/";
+};
+
+TEST_F(Packages, ABrokenArchiveChangesNothing) {
+  const std::string archive = folder + "into/p.zip";
+  const struct {
+    const char* what;
+    Entries entries;
+    Unpacked result;
+  } cases[] = {
+      {"whole", {{"a.txt", "2"}, {"d/", ""}, {"d/b.txt", "2"}}, Unpacked::Whole},
+      {"folder is there", {{"known/b.txt", "2"}, {"a.txt", "2"}}, Unpacked::Whole},
+      {"climbs out", {{"a.txt", "2"}, {"../out.txt", "2"}}, Unpacked::Broken},
+      {"climbs out inside", {{"a.txt", "2"}, {"d/", ""}, {"d/../../out.txt", "2"}}, Unpacked::Broken},
+      {"absolute", {{"a.txt", "2"}, {"/tmp/out.txt", "2"}}, Unpacked::Broken},
+      {"unknown folder", {{"a.txt", "2"}, {"new/b.txt", "2"}}, Unpacked::Broken},
+      {"long name", {{"a.txt", "2"}, {std::string(600, 'n'), "2"}}, Unpacked::Broken},
+      {"long part", {{"a.txt", "2"}, {std::string(300, 'n'), "2"}}, Unpacked::Broken},
+      {"bomb", {{"a.txt", "2"}, {"b.txt", std::string(20 << 20, 0)}}, Unpacked::Broken},
+      {"empty", {}, Unpacked::Broken},
+  };
+  for (auto& c : cases) {
+    SCOPED_TRACE(c.what);
+    files::removeTree(folder + "into");
+    files::makeFolder(folder + "into/known");
+    files::writePath(folder + "into/a.txt", "1");
+    zipped(archive, c.entries);
+    EXPECT_EQ(unpack(archive, folder + "into"), c.result);
+    EXPECT_EQ(text("a.txt"), c.result == Unpacked::Whole ? "2" : "1");
+    EXPECT_FALSE(files::isFile(folder + "out.txt"));
+    EXPECT_FALSE(std::filesystem::exists(archive + ".parts"));
+  }
+  std::string damaged = zipped(archive, {{"a.txt", std::string(5000, 'x') + "end"}});
+  damaged[45] = static_cast<char>(damaged[45] ^ 1);
+  files::writePath(archive, damaged);
+  files::writePath(folder + "into/a.txt", "1");
+  EXPECT_EQ(unpack(archive, folder + "into"), Unpacked::Broken);
+  EXPECT_EQ(text("a.txt"), "1");
+}
+
+TEST_F(Packages, AReplacedFolderKeepsNothingOld) {
+  files::makeFolder(folder + "into/Script");
+  files::writePath(folder + "into/Script/old.lua", "1");
+  const std::string archive = folder + "p.zip";
+  zipped(archive, {{"Script/", ""}, {"Script/new.lua", "2"}});
+  EXPECT_EQ(unpack(archive, folder + "into", "Script"), Unpacked::Whole);
+  EXPECT_EQ(text("Script/old.lua"), "-");
+  EXPECT_EQ(text("Script/new.lua"), "2");
+}
+
+struct Scene : Object {
+  std::vector<std::string> events;
+  void onNew(int size) { events.push_back("new " + std::to_string(size)); }
+  void onError(int error) { events.push_back("error " + std::to_string(error)); }
+  void onProgress(int percent) { lastPercent = percent; }
+  void onSuccess() { events.push_back("success"); }
+  int lastPercent = -1;
+};
+
+TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
+  std::string version = "10002 2048", package;
+  WireServer server([&](const std::string& request) -> WireServer::Answer {
+    if (request.find("/version") != std::string::npos)
+      return {version.empty() ? "HTTP/1.1 500 No\r\nContent-Length: 0\r\n\r\n" : WireServer::ok(version)};
+    if (request.find("/slow") != std::string::npos) return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx", true};
+    return {WireServer::ok(package)};
+  });
+  auto scene = make<Scene>();
+  const auto updater = [&](const std::string& name) {
+    auto made = make<PackageUpdater>(PackageUpdater::Plan{.package = server.url(name),
+                                                          .versionFile = server.url("version"),
+                                                          .folder = folder + "into/",
+                                                          .temporary = "data.zip",
+                                                          .replaced = "",
+                                                          .currentKey = "current-version-code",
+                                                          .downloadedKey = "downloaded-version-code"});
+    made->onNew = {scene.get(), &Scene::onNew};
+    made->onError = {scene.get(), &Scene::onError};
+    made->onProgress = {scene.get(), &Scene::onProgress};
+    made->onSuccess = {scene.get(), &Scene::onSuccess};
+    return made;
+  };
+  const auto next = [&](int tries = 2000) {
+    scene->events.clear();
+    for (int i = 0; i < tries && scene->events.empty(); ++i) {
+      runWaitingOnMain();
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
+    return scene->events.empty() ? "nothing" : scene->events.front();
+  };
+
+  auto one = updater("1.zip");
+  one->check();
+  EXPECT_EQ(next(), "new 2048");
+  package = "not a zip";
+  one->update();
+  EXPECT_EQ(next(), "error 3");
+  package = zipped(folder + "made.zip", {{"cache.db", "new"}});
+  one->update();  // fetched anew, though this version had come before
+  EXPECT_EQ(next(), "success");
+  EXPECT_EQ(text("cache.db"), "new");
+  EXPECT_EQ(text("data.zip"), "-");
+  EXPECT_EQ(scene->lastPercent, 100);
+  EXPECT_EQ(settings::getText("current-version-code"), version);
+  EXPECT_EQ(files::searchPaths().front(), folder + "into/");
+
+  version = "10002 4096";
+  one->check();
+  EXPECT_EQ(next(), "error 2") << "only the first five characters count";
+  version = "";
+  one->check();
+  EXPECT_EQ(next(), "error 1");
+  version = "10003";
+  one->check();
+  EXPECT_EQ(next(), "new 4000");
+
+  auto slow = updater("slow.zip");
+  slow->update();
+  EXPECT_TRUE(slow->busy());
+  slow->cancel();
+  EXPECT_EQ(scene->events.back(), "error 4");
+  slow->update();
+  slow = {};
+  one->update();
+  one = {};  // in the middle of everything
+  EXPECT_EQ(next(50), "nothing");
+  settings::remove("current-version-code");
+}
+
+}  // namespace

@@ -1,0 +1,22 @@
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
+
+#include "engine/base/files.h"
+
+namespace {
+
+// What tests write goes to a folder of this run, not into the sources.
+class OwnFolder : public testing::Environment {
+  void SetUp() override {
+    folder_ = std::filesystem::temp_directory_path() / ("goalmere-tests-" + std::to_string(getpid()));
+    files::makeFolder(folder_);
+    files::setWritableDirectory(folder_);
+  }
+  void TearDown() override { files::removeTree(folder_); }
+  std::string folder_;
+};
+const auto* const environment = testing::AddGlobalTestEnvironment(new OwnFolder);
+
+}  // namespace
