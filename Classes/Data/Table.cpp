@@ -84,6 +84,8 @@ void Row::fill(BaseObject& record, std::span<const Field> fields) const {
         [&]<class T>(T BaseObject::*place) {
           if constexpr (std::is_same_v<T, std::string>)
             record.*place = text(column);
+          else if constexpr (std::is_same_v<T, bool>)
+            record.*place = integer(column) == 1;
           else
             record.*place = static_cast<T>(integer(column));
         },

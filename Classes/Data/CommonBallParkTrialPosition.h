@@ -1,0 +1,15 @@
+#pragma once
+#include "Data/Table.h"
+
+// A road that leaves a seat on the pitch of the football trials.
+struct FootballAllSeatVo : BaseObject {
+  FIELD(int, Line)
+  FIELD(int, Positions)     // place within the line
+  FIELD(int, NextPosition)  // 1 left, 0 or 2 centre, 3 right
+  FIELD(std::string, Descs)
+};
+
+class CommonBallParkTrialPosition : public Reader<CommonBallParkTrialPosition> {
+ public:
+  void getSeatOpenStatus(Dictionary<FootballAllSeatVo>& roads);  // by row id
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include "Data/Table.h"
+
+// One break-through level of skills: its power and its costs.
+struct PlayerSkillPropVo : BaseObject {
+  FIELD(int, Level)
+  FIELD(int, AddValue)  // power for each point of the skill's quality
+  FIELD(int, AddProp)   // a further factor from 1 on
+  FIELD(int, PropNum1)
+  FIELD(int, PropNum2)
+  FIELD(int, Coin)
+};
+
+class PlayerSkillProp : public Reader<PlayerSkillProp> {
+ public:
+  void getPlayerSkillBreakPropByLevel(int level, PlayerSkillPropVo& prop);  // all 0 without such a level
+  void getTotlePropNumByLevel(int level, int& propNum1, int& propNum2);     // of all levels up to this one
+};
