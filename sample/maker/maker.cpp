@@ -125,7 +125,7 @@ class World {
     for (const Source& source : sources_) {
       if (source.name.ends_with(".sql") || source.name.starts_with("answers/") || source.name.starts_with("Script/") ||
           source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv" ||
-          source.name == "login.json")
+          source.name == "login.json" || source.name == "state.json")
         continue;
       const bool layout = source.name.starts_with("layouts/");
       const std::string bytes = readSource(source);
@@ -142,13 +142,19 @@ class World {
       if (!all.try_emplace(source.name, answer, source.label()).second)
         faults_.push_back(source.label() + ": another feature answers this command too");
     }
-    Json::Value& login = all["answers/1001.json"].first;
-    for (const Source& source : pick("login.json")) {
+    mergeInto(all["answers/1001.json"].first["data"], "login.json");
+    for (const auto& [name, answer] : all) put(name, compactJson(answer.first), answer.second);
+    Json::Value state{Json::objectValue};
+    mergeInto(state, "state.json");
+    put("state.json", compactJson(state), "state.json");
+  }
+
+  void mergeInto(Json::Value& all, std::string_view name) {
+    for (const Source& source : pick(name)) {
       const Json::Value extra = parseJson(readSource(source));
       if (!extra.isObject()) faults_.push_back(source.label() + ": is no JSON object");
-      mergeAnswer(login, extra, source.label(), faults_);
+      mergeAnswer(all, extra, source.label(), faults_);
     }
-    for (const auto& [name, answer] : all) put(name, compactJson(answer.first), answer.second);
   }
 
   // A package lies below a folder named by its version; the file "version" beside it names it again.

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 #include <sqlite3.h>
+#include <unistd.h>
 
 #include <filesystem>
 
@@ -24,7 +25,7 @@ class MakerTest : public testing::Test {
   Faults make() { return sample::makeWorld(folder_ + "sample", folder_ + "world"); }
   std::string made(const std::string& name) { return files::readPath(folder_ + "world/" + name).value_or("(none)"); }
 
-  const std::string folder_ = testing::TempDir() + "sample-maker-test/";
+  const std::string folder_ = testing::TempDir() + "sample-maker-" + std::to_string(getpid()) + "/";
 };
 
 TEST_F(MakerTest, MergesTheTextsOfAllFeatures) {
@@ -52,7 +53,7 @@ TEST_F(MakerTest, RefusesContentThatContradictsItself) {
 
 TEST_F(MakerTest, LoginAnswersAreMerged) {
   write("A/answers/1001.json", R"({"code":200,"data":{"step":100,"teamInfo":{"level":30},"list":[1]}})");
-  write("B/login.json", R"({"data":{"teamInfo":{"icon":3},"list":[2]}})");
+  write("B/login.json", R"({"teamInfo":{"icon":3},"list":[2]})");
   EXPECT_EQ(make(), Faults{});
   EXPECT_EQ(made("answers/1001.json"),
             R"({"code":200,"data":{"list":[1,2],"step":100,"teamInfo":{"icon":3,"level":30}}})");

@@ -1,0 +1,141 @@
+#include "sample/server/answers.h"
+
+#include <optional>
+
+#include "engine/base/clock.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+
+namespace sample {
+namespace {
+
+std::string versionIn(const std::string& world, const std::string& place) {
+  return files::readPath(world + "/serve/" + place + "/version").value_or("");
+}
+
+// What is not there cannot be spent.
+struct Shortage {
+  const char* name;
+  int code;
+  const char* message;
+};
+constexpr Shortage kShortages[] = {
+    {"diamond", 302, "钻石不足"}, {"coin", 305, "欧元不足"}, {"tili", 303, "体力不足"}, {"jingli", 304, "精力不足"}};
+
+}  // namespace
+
+Answers::Answers(const std::string& world, const std::string& address) : folder_(world + "/answers/") {
+  const Json::Value start = parseJson(files::readPath(world + "/state.json").value_or("{}"));
+  for (const std::string& name : start.getMemberNames()) state_[name] = text(start[name]);
+  state_["base"] = address;
+  state_["dataVersion"] = versionIn(world, "kq/db/android");
+  state_["scriptVersion"] = versionIn(world, "app/kq/lua/android");
+}
+
+void Answers::set(const std::string& name, const Json::Value& answer) {
+  if (answer.isNull())
+    set_.erase(name);
+  else
+    set_[name] = answer;
+}
+
+std::string Answers::state(const std::string& name) const {
+  const auto found = state_.find(name);
+  return found == state_.end() ? "" : found->second;
+}
+
+bool Answers::lookUp(const std::string& name, const Json::Value& parameters, Json::Value& answer) const {
+  if (const auto found = set_.find(name); found != set_.end()) {
+    answer = found->second;
+    return true;
+  }
+  std::optional<std::string> bytes;
+  if (parameters.isObject())
+    for (const std::string& key : parameters.getMemberNames()) {
+      const std::string value = text(parameters[key]);
+      if (!bytes && !value.empty() && value.find('/') == std::string::npos)
+        bytes = files::readPath(format("%s%s@%s=%s.json", folder_, name, key, value));
+    }
+  if (!bytes) bytes = files::readPath(folder_ + name + ".json");
+  if (bytes) answer = parseJson(*bytes);
+  return bytes.has_value();
+}
+
+std::string Answers::value(const std::string& name, const Json::Value& parameters, bool& known) const {
+  known = true;
+  if (const Json::Value& parameter = member(parameters, name); parameter.isString()) return parameter.asString();
+  if (const auto found = state_.find(name); found != state_.end()) return found->second;
+  if (name == "now") return std::to_string(wallClock::milliseconds());
+  known = false;
+  return "";
+}
+
+std::string Answers::filled(const std::string& text, const Json::Value& parameters) const {
+  std::string result;
+  for (size_t at = 0; at < text.size();) {
+    const size_t open = std::min(text.find('{', at), text.size());
+    result += text.substr(at, open - at);
+    const size_t close = text.find('}', open);
+    if (close == std::string::npos) return result + text.substr(open);
+    bool known = false;
+    const std::string value = this->value(text.substr(open + 1, close - open - 1), parameters, known);
+    result += known ? value : text.substr(open, close - open + 1);
+    at = close + 1;
+  }
+  return result;
+}
+
+void Answers::fill(Json::Value& value, const Json::Value& parameters) const {
+  if (value.isArray() || value.isObject()) {
+    for (Json::Value& part : value) fill(part, parameters);
+  } else if (value.isString()) {
+    const std::string text = value.asString();
+    if (text.starts_with("{#") && text.ends_with("}"))
+      value = Json::Int64(toLong(filled("{" + text.substr(2), parameters)));
+    else if (text.find('{') != std::string::npos)
+      value = filled(text, parameters);
+  }
+}
+
+bool Answers::change(const Json::Value& changes, const Json::Value& parameters, std::string& missing) {
+  auto next = state_;
+  for (const std::string& name : changes.getMemberNames()) {
+    const std::string change = filled(text(changes[name]), parameters);
+    std::string& value = next[name];
+    if (!changes[name].isString() || (change[0] != '+' && change[0] != '-')) {
+      value = change;
+      continue;
+    }
+    const long long sum = toLong(value) + toLong(change);
+    if (sum < 0) {
+      missing = name;
+      return false;
+    }
+    value = std::to_string(sum);
+  }
+  state_ = std::move(next);
+  return true;
+}
+
+bool Answers::find(const std::string& name, const Json::Value& parameters, Json::Value& answer) {
+  if (!lookUp(name, parameters, answer)) return false;
+  if (!answer.isObject()) return true;
+  Json::Value changes;
+  if (std::string missing; answer.removeMember("state", &changes) && !change(changes, parameters, missing)) {
+    answer = Json::Value{Json::objectValue};
+    answer["code"] = 500;
+    answer["msg"] = missing + "不足";
+    for (const Shortage& shortage : kShortages)
+      if (missing == shortage.name) {
+        answer["code"] = shortage.code;
+        answer["msg"] = shortage.message;
+      }
+    answer["data"] = Json::Value{Json::objectValue};
+    return true;
+  }
+  fill(answer, parameters);
+  return true;
+}
+
+}  // namespace sample

@@ -1,0 +1,55 @@
+#include "sample/server/envelope.h"
+
+#include <glib.h>
+
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+
+namespace sample {
+namespace {
+
+std::string md5(const std::string& bytes) {
+  gchar* digits = g_compute_checksum_for_string(G_CHECKSUM_MD5, bytes.data(), static_cast<gssize>(bytes.size()));
+  const std::string result = digits;
+  g_free(digits);
+  return result;
+}
+
+std::string faultOfData(const Json::Value& data) {
+  if (!data.isObject()) return "\"data\" is no object";
+  for (const char* name : {"uid", "token"})
+    if (!data[name].isString()) return format("\"data\" has no text \"%s\"", name);
+  for (const std::string& name : data.getMemberNames()) {
+    if (data[name].isString()) continue;
+    if (!data[name].isObject()) return format("\"%s\" is neither a text nor an object of texts", name);
+    for (const Json::Value& value : data[name])
+      if (!value.isString()) return format("\"%s\" holds something else than texts", name);
+  }
+  return "";
+}
+
+}  // namespace
+
+Envelope openEnvelope(const std::string& body, const std::array<std::string, 5>& signingKeys) {
+  // The signature covers the bytes of "data" as they were sent, so they are cut out and never written anew.
+  constexpr std::string_view kData = "{\"data\":", kSign = ",\"sign\":\"", kNumber = "\",\"ts\":";
+  const size_t sign = body.rfind(kSign);
+  const size_t number = body.rfind(kNumber);
+  if (!body.starts_with(kData) || sign == std::string::npos || number != sign + kSign.size() + 32)
+    return {{}, 0, "the body is not {\"data\":{...},\"sign\":\"32 digits\",\"ts\":number} without blanks"};
+  if (!body.ends_with("}\n")) return {{}, 0, "the body does not end with one newline"};
+
+  const std::string signedText = body.substr(kData.size(), sign - kData.size());
+  Envelope envelope{parseJson(signedText), toInt(body.substr(number + kNumber.size())), ""};
+  envelope.fault = faultOfData(envelope.data);
+  if (!envelope.fault.empty()) return envelope;
+  if (envelope.ts < 1) {
+    envelope.fault = "\"ts\" is below 1";
+  } else if (md5(signedText + "#" + signingKeys[static_cast<size_t>(envelope.ts) % 5]) !=
+             body.substr(sign + kSign.size(), 32)) {
+    envelope.fault = format("the signature of request %d does not match its data", envelope.ts);
+  }
+  return envelope;
+}
+
+}  // namespace sample

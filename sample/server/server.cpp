@@ -1,0 +1,190 @@
+#include "sample/server/server.h"
+
+#include <httplib.h>
+
+#include <condition_variable>
+#include <mutex>
+#include <thread>
+
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/log.h"
+#include "sample/server/answers.h"
+#include "sample/server/envelope.h"
+
+namespace sample {
+namespace {
+
+// "/game/game?acid=1037" -> "1037"; "/account/login/" -> "login"; "/cdn/kq/story/story.zip" -> "kq/story/story.zip"
+std::string nameOf(const httplib::Request& request) {
+  if (request.has_param("acid")) return request.get_param_value("acid");
+  const size_t service = request.path.find('/', 1);
+  std::string name = service == std::string::npos ? request.path.substr(1) : request.path.substr(service + 1);
+  if (name.ends_with('/')) name.pop_back();
+  return name;
+}
+
+Json::Value plainAnswer(int code, const std::string& message) {
+  Json::Value answer;
+  answer["code"] = code;
+  answer["msg"] = message;
+  answer["data"] = Json::Value{Json::objectValue};
+  return answer;
+}
+
+}  // namespace
+
+class Server::Body {
+ public:
+  explicit Body(const Options& options) : options_(options) {
+    http_.set_keep_alive_max_count(1);  // so that an idle connection never holds up the end
+    http_.set_tcp_nodelay(true);
+    http_.Post(".*", [this](const httplib::Request& q, httplib::Response& a) { post(q, a); });
+    http_.Get(".*", [this](const httplib::Request& q, httplib::Response& a) { get(q, a); });
+    port_ = options.port == 0 ? http_.bind_to_any_port("127.0.0.1")
+                              : (http_.bind_to_port("127.0.0.1", options.port) ? options.port : 0);
+    if (port_ <= 0) {
+      port_ = 0;
+      logWarn("the sample server cannot listen on port %d", options.port);
+      return;
+    }
+    answers_ = std::make_unique<Answers>(options.world, address());
+    if (options.newPlayer) answers_->setState("step", "0");
+    thread_ = std::thread([this] { http_.listen_after_bind(); });
+    while (!http_.is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+
+  ~Body() {
+    {
+      const std::lock_guard lock(mutex_);
+      ending_ = true;
+    }
+    release();
+    http_.stop();
+    if (thread_.joinable()) thread_.join();
+  }
+
+  std::string address() const { return format("http://127.0.0.1:%d/", port_); }
+
+  void release() {
+    const std::lock_guard lock(mutex_);
+    ++released_;
+    wake_.notify_all();
+  }
+
+  void post(const httplib::Request& request, httplib::Response& response) {
+    const std::string name = nameOf(request);
+    const Envelope envelope = openEnvelope(request.body, options_.signingKeys);
+    if (!note({name, envelope.data, envelope.fault}, response)) return;
+    Json::Value answer;
+    if (!envelope.fault.empty()) {
+      logWarn("sample server: %s refused: %s", name, envelope.fault);
+      answer = plainAnswer(400, "refused: " + envelope.fault);
+    } else {
+      const std::lock_guard lock(mutex_);
+      if (!answers_->find(name, envelope.data, answer)) {
+        logInfo("sample server: no answer for %s", name);
+        answer = plainAnswer(200, "");
+      }
+    }
+    response.set_content(compactJson(answer), "application/json");
+  }
+
+  void get(const httplib::Request& request, httplib::Response& response) {
+    std::string name = nameOf(request);
+    if (!note({name, {}, ""}, response)) return;
+    // A store's reviewers get the same packages, at an address without a version.
+    if (const size_t audit = name.find("/audit/"); audit != std::string::npos) {
+      const std::string place = options_.world + "/serve/" + name.substr(0, audit) + "/android/";
+      name.replace(audit, 7, "/android/" + files::readPath(place + "version").value_or("") + "/");
+    }
+    const auto bytes =
+        name.find("..") == std::string::npos ? files::readPath(options_.world + "/serve/" + name) : std::nullopt;
+    if (bytes)
+      response.set_content(*bytes, "application/octet-stream");
+    else
+      response.status = 404;
+  }
+
+  // Writes the request down. False when a test wants trouble: the response is done.
+  bool note(const Request& request, httplib::Response& response) {
+    std::unique_lock lock(mutex_);
+    requests_.push_back(request);
+    Trouble trouble = Trouble::None;
+    for (const std::string& name : {request.name, std::string()})
+      if (const auto found = troubles_.find(name); found != troubles_.end() && trouble == Trouble::None) {
+        trouble = found->second;
+        troubles_.erase(found);
+      }
+    if (trouble == Trouble::Hang) {
+      const int before = released_;
+      wake_.wait(lock, [&] { return ending_ || released_ != before; });
+    } else if (trouble == Trouble::Error) {
+      response.status = 500;
+      response.set_content("<html>Internal Server Error</html>", "text/html");
+    } else if (trouble == Trouble::CutOff) {
+      response.set_content_provider(1000, "application/json", [](size_t at, size_t, httplib::DataSink& sink) {
+        return at == 0 && sink.write("{\"code\":2", 9);
+      });
+    }
+    return trouble == Trouble::None || trouble == Trouble::Hang;
+  }
+
+  const Options options_;
+  int port_ = 0;
+  httplib::Server http_;
+  std::thread thread_;
+  mutable std::mutex mutex_;
+  std::condition_variable wake_;
+  bool ending_ = false;
+  int released_ = 0;
+  std::unique_ptr<Answers> answers_;
+  std::map<std::string, Trouble> troubles_;
+  std::vector<Request> requests_;
+};
+
+Server::Server(const Options& options) : body_(std::make_unique<Body>(options)) {}
+Server::~Server() = default;
+
+int Server::port() const { return body_->port_; }
+std::string Server::address() const { return body_->address(); }
+
+void Server::answer(const std::string& name, const Json::Value& answer) {
+  const std::lock_guard lock(body_->mutex_);
+  body_->answers_->set(name, answer);
+}
+
+void Server::trouble(const std::string& name, Trouble next) {
+  const std::lock_guard lock(body_->mutex_);
+  body_->troubles_[name] = next;
+}
+
+void Server::release() { body_->release(); }
+
+std::vector<Server::Request> Server::requests() const {
+  const std::lock_guard lock(body_->mutex_);
+  return body_->requests_;
+}
+
+std::vector<Server::Request> Server::requests(const std::string& name) const {
+  std::vector<Request> found = requests();
+  std::erase_if(found, [&](const Request& request) { return request.name != name; });
+  return found;
+}
+
+void Server::forget() {
+  const std::lock_guard lock(body_->mutex_);
+  body_->requests_.clear();
+}
+
+std::string Server::state(const std::string& name) const {
+  const std::lock_guard lock(body_->mutex_);
+  return body_->answers_->state(name);
+}
+
+void Server::setState(const std::string& name, const std::string& value) {
+  const std::lock_guard lock(body_->mutex_);
+  body_->answers_->setState(name, value);
+}
+
+}  // namespace sample

@@ -1,0 +1,57 @@
+#pragma once
+#include <json/json.h>
+
+#include <array>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace sample {
+
+// Everything that the game finds on the network, on this machine only: update service, account server, game server,
+// data centre and packages. It checks each request and answers from a world that makeWorld() filled. All of it may be
+// called from any thread.
+//
+// Answers have names: the command's number ("1037"), or the path behind the service ("getServerList", "login",
+// "kq/story/filelist.xml").
+class Server {
+ public:
+  struct Options {
+    std::string world;
+    std::array<std::string, 5> signingKeys;
+    int port = 0;            // 0: any free one
+    bool newPlayer = false;  // a login leads to the choice of a club, not home
+  };
+  explicit Server(const Options& options);
+  ~Server();
+  Server(const Server&) = delete;
+  Server& operator=(const Server&) = delete;
+
+  int port() const;             // 0: it could not listen
+  std::string address() const;  // "http://127.0.0.1:8907/"
+
+  // ---- for tests
+  void answer(const std::string& name, const Json::Value& answer);  // from now on; null: the file's again
+
+  enum class Trouble { None, Error, CutOff, Hang };  // status 500, a connection that breaks, no answer before release()
+  void trouble(const std::string& name, Trouble next);  // for the next request of that name; "": of any name
+  void release();                                       // lets hanging requests go on
+
+  struct Request {
+    std::string name;
+    Json::Value data;   // with "uid" and "token"; null for a GET
+    std::string fault;  // why it was refused
+  };
+  std::vector<Request> requests() const;  // since the start or forget()
+  std::vector<Request> requests(const std::string& name) const;
+  void forget();
+
+  std::string state(const std::string& name) const;
+  void setState(const std::string& name, const std::string& value);
+
+ private:
+  class Body;
+  std::unique_ptr<Body> body_;
+};
+
+}  // namespace sample

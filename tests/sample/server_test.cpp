@@ -1,0 +1,136 @@
+#include "sample/server/server.h"
+
+#include <glib.h>
+#include <gtest/gtest.h>
+#include <httplib.h>
+
+#include <filesystem>
+#include <future>
+
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/log.h"
+
+namespace {
+
+const std::array<std::string, 5> kKeys{"0000000000000000", "1111111111111111", "2222222222222222", "3333333333333333",
+                                       "4444444444444444"};
+
+std::string envelope(const std::string& data, int ts, const std::string& key) {
+  gchar* sign = g_compute_checksum_for_string(G_CHECKSUM_MD5, (data + "#" + key).c_str(), -1);
+  const std::string body = "{\"data\":" + data + ",\"sign\":\"" + sign + "\",\"ts\":" + std::to_string(ts) + "}\n";
+  g_free(sign);
+  return body;
+}
+
+class ServerTest : public testing::Test {
+ protected:
+  ServerTest() {
+    setLogSink([this](LogLevel level, const std::string& line) {
+      const std::lock_guard lock(mutex_);
+      if (level == LogLevel::Warn) warnings_.push_back(line);
+    });
+  }
+  ~ServerTest() override {
+    setLogSink(nullptr);
+    std::filesystem::remove_all(world_);
+  }
+
+  static std::string makeWorld() {
+    const std::string world = testing::TempDir() + "sample-server-" + std::to_string(getpid()) + "/";
+    const std::pair<const char*, const char*> content[] = {
+        {"state.json", R"({"coin":"100","diamond":5})"},
+        {"answers/1037.json", R"({"code":200,"data":{"coin":"{coin}","diamond":"{#diamond}","list":[]}})"},
+        {"answers/1047.json", R"({"code":200,"data":{"num":"{#num}"},"state":{"coin":"-{num}"}})"},
+        {"answers/1047@num=7.json", R"({"code":200,"data":{"lucky":1}})"},
+        {"serve/kq/db/android/00002/version", "00002 7"},
+        {"serve/kq/db/android/version", "00002"}};
+    for (const auto& [name, bytes] : content) {
+      files::makeFolder(std::filesystem::path(world + name).parent_path());
+      files::writePath(world + name, bytes);
+    }
+    return world;
+  }
+  httplib::Result send(const std::string& path, const std::string& body) {
+    return httplib::Client("127.0.0.1", server_.port()).Post(path, body, "text/plain");
+  }
+  Json::Value ask(const std::string& path, const std::string& more = "") {
+    ++ts_;
+    const auto result =
+        send(path, envelope("{" + more + "\"token\":\"t\",\"uid\":\"1-2\"}", ts_, kKeys[static_cast<size_t>(ts_) % 5]));
+    return result ? parseJson(result->body) : Json::Value("no answer");
+  }
+
+  const std::string world_ = makeWorld();
+  std::mutex mutex_;
+  std::vector<std::string> warnings_;
+  int ts_ = 0;
+  sample::Server server_{{.world = world_, .signingKeys = kKeys}};
+};
+
+TEST_F(ServerTest, RefusesWhatIsNotSignedOrNotFormedWell) {
+  const std::string data = R"({"token":"t","uid":"1-2"})";
+  struct {
+    std::string body, fault;
+  } cases[] = {
+      {envelope(data, 6, kKeys[1]), ""},
+      {envelope(data, 6, kKeys[2]), "the signature of request 6"},
+      {envelope(R"({"token":"t","uid":"1-2","n":5})", 5, kKeys[0]), "\"n\" is neither"},
+      {envelope(R"({"list":{"a":"1"},"token":"t","uid":"1-2"})", 5, kKeys[0]), ""},
+      {envelope(R"({"list":{"a":1},"token":"t","uid":"1-2"})", 5, kKeys[0]), "\"list\" holds"},
+      {envelope(R"({"token":"t"})", 5, kKeys[0]), "\"data\" has no text \"uid\""},
+      {envelope(data, 0, kKeys[0]), "\"ts\" is below 1"},
+      {R"({"data": {"token":"t","uid":"1-2"}})", "the body is not"},
+      {"", "the body is not"},
+  };
+  for (const auto& [body, fault] : cases) {
+    const auto result = send("/game/game?acid=1037&ver=1", body);
+    ASSERT_TRUE(result);
+    const Json::Value answer = parseJson(result->body);
+    EXPECT_EQ(number(answer, "code"), fault.empty() ? 200 : 400) << body;
+    EXPECT_TRUE(text(answer, "msg").starts_with(fault.empty() ? "" : "refused: " + fault)) << result->body;
+  }
+  EXPECT_EQ(warnings_.size(), 7u);
+}
+
+TEST_F(ServerTest, RemembersWhatWasSpent) {
+  EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"30",)")["data"]["num"], 30);
+  const Json::Value status = ask("/game/game?acid=1037")["data"];
+  EXPECT_EQ(status["coin"], "70");
+  EXPECT_EQ(status["diamond"], 5);
+  EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"71",)")["code"], 305);
+  EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"7",)")["data"]["lucky"], 1);
+  EXPECT_EQ(server_.state("coin"), "70");
+  EXPECT_EQ(server_.requests("1047").size(), 3u);
+  EXPECT_EQ(server_.requests("1047")[1].data["num"], "71");
+}
+
+TEST_F(ServerTest, AnswersUnknownCommandsAndTestsOwnAnswers) {
+  EXPECT_EQ(compactJson(ask("/game/game?acid=2999")), R"({"code":200,"data":{},"msg":""})");
+  server_.answer("login", parseJson(R"({"code":4001,"msg":"no"})"));
+  EXPECT_EQ(ask("/account/login/")["code"], 4001);
+  server_.answer("login", {});
+  EXPECT_EQ(ask("/account/login/")["code"], 200);
+}
+
+TEST_F(ServerTest, ServesPackagesAndNothingElse) {
+  httplib::Client client("127.0.0.1", server_.port());
+  EXPECT_EQ(client.Get("/cdn/kq/db/android/00002/version")->body, "00002 7");
+  EXPECT_EQ(client.Get("/cdn/kq/db/audit/version?t=1")->body, "00002 7");
+  EXPECT_EQ(client.Get("/cdn/kq/db/android/00003/version")->status, 404);
+  EXPECT_EQ(client.Get("/cdn/../state.json")->status, 404);
+}
+
+TEST_F(ServerTest, MakesTheTroubleThatATestWants) {
+  server_.trouble("1037", sample::Server::Trouble::Error);
+  EXPECT_EQ(ask("/game/game?acid=1037"), Json::Value());
+  server_.trouble("", sample::Server::Trouble::CutOff);
+  EXPECT_EQ(ask("/game/game?acid=1037"), "no answer");
+  server_.trouble("1037", sample::Server::Trouble::Hang);
+  auto late = std::async(std::launch::async, [&] { return ask("/game/game?acid=1037"); });
+  EXPECT_EQ(late.wait_for(std::chrono::milliseconds(100)), std::future_status::timeout);
+  server_.release();
+  EXPECT_EQ(late.get()["data"]["coin"], "100");
+}
+
+}  // namespace
