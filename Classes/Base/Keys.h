@@ -8,8 +8,8 @@ struct Keys {
   std::string script;                  // seven
   std::array<std::string, 5> signing;  // sixteen each; the request number modulo 5 chooses one
   bool escapedJson = false;            // signed texts with \uXXXX in place of UTF-8
-  std::string updateBaseUrl;           // all addresses end in "/"
-  std::string cdnBaseUrl;
+  std::string updateBaseUrl;           // ends in "/"
+  std::string cdnBaseUrl;              // does not
   std::string filingSiteUrl;
 };
 Keys& keys();  // the host and tests may change them before the first request

@@ -3,7 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Base/Ui.h"
-#include "Util/Host.h"
+#include "Util/Util.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 
@@ -79,7 +79,7 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       if (ui.tutorialStep && ui.tutorialStep() < kFirstSteps)
         ask(ui.lastPop, why);
       else
-        host::call("toast", why);
+        Util::toast(why);
       return fail(0, why);
     }
     default:

@@ -8,12 +8,10 @@
 #include "Util/ZpCrypto.h"
 #include "engine/base/json.h"
 #include "engine/base/settings.h"
+#include "engine/base/single.h"
 #include "engine/base/text.h"
 
-HttpManager* HttpManager::getInstance() {
-  static HttpManager* const instance = new HttpManager;  // stays to the end: models that go last still need it
-  return instance;
-}
+HttpManager* HttpManager::getInstance() { return single<HttpManager>(); }
 
 bool HttpManager::doPost(const Object* owner, Handler handler, const std::string& url, const Parameters& parameters,
                          bool showLoading) {

@@ -61,4 +61,17 @@ void arraySort(std::vector<T>& array, F&& before) {
   array = std::move(sorted);
 }
 
+// ---- the phone, through the app around the game
+void toast(const std::string& text);  // over everything; the game's own is CommonTip
+void showWebView(const std::string& url);
+void showWebWithBroser(const std::string& url);
+void visitClipBoard(const std::string& text);
+int getNetWorkStatus();  // 1: mobile data that costs
+int getBattery();        // percent
+std::string getDeviceId();
+long long getNow();  // milliseconds, for addresses that must not be cached
+inline int getDeviceNotchHeight() { return 0; }
+inline void onShowFloat(int) {}
+inline void onHideFloat(int) {}
+
 }  // namespace Util

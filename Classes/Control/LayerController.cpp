@@ -1,0 +1,110 @@
+#include "Control/LayerController.h"
+
+#include "Util/AudioMrg.h"
+#include "engine/base/mainthread.h"
+#include "engine/base/single.h"
+
+namespace {
+
+constexpr int kHome = 1;
+
+void click() { AudioMrg::getInstance()->playClick(); }
+
+}  // namespace
+
+LayerController* LayerController::getInstance() { return single<LayerController>(); }
+
+void LayerController::setParentLayer(Node* parent) {
+  if (parent) parentLayer_ = parent;
+}
+
+void LayerController::addMainLayerWithTag(const Ref<Layer>& layer, int tag) {
+  if (!layer) return;
+  layer->setTag(tag);
+  mainLayers_.set(tag, layer);
+}
+
+void LayerController::jumpToMainLayerByTag(int tag) {
+  if (!parentLayer_ || tag == curTag_) return;
+  click();
+  const Ref<Layer> next(getMainLayerByTag(tag));
+  if (!next) return;
+  leaveSubLayers();
+  if (curMainLayer_) curMainLayer_->remove();
+  curMainLayer_ = next;
+  curTag_ = tag;
+  flaggedPushCount_ = 0;
+  pushFlags_.clear();
+  show(next.get());
+}
+
+void LayerController::pushSubLayer(const Ref<Layer>& layer, bool flagged) {
+  if (!parentLayer_ || !layer) return;
+  pushFlags_.push_back(flagged);
+  flaggedPushCount_ += flagged;
+  click();
+  putOnTop(layer);
+}
+
+void LayerController::popSubLayer() {
+  if (!parentLayer_) return;
+  click();
+  if (!pushFlags_.empty() && pushFlags_.back()) {
+    if (flaggedPushCount_ > 1) return goHome();
+    flaggedPushCount_ = 0;
+  }
+  if (subLayers_.empty()) return;
+  dropTop();
+  if (!pushFlags_.empty()) pushFlags_.pop_back();
+  show(getCurLayer());
+}
+
+void LayerController::replaceSubLayer(const Ref<Layer>& layer) {
+  if (!parentLayer_) return;
+  click();
+  if (!subLayers_.empty()) dropTop();
+  click();
+  if (layer) putOnTop(layer);
+}
+
+void LayerController::goHome() {
+  const Ref<Layer> home(getMainLayerByTag(kHome));
+  if (!home) return;
+  leaveSubLayers();
+  if (curMainLayer_ && curMainLayer_ != home) curMainLayer_->remove();
+  curMainLayer_ = home;
+  curTag_ = kHome;
+  flaggedPushCount_ = 0;
+  pushFlags_.clear();
+  show(home.get());
+}
+
+void LayerController::leaveSubLayers() {
+  const std::vector<Ref<Layer>> gone = std::exchange(subLayers_, {});
+  if (!gone.empty()) gone.back()->remove();
+}
+
+void LayerController::dropTop() {
+  const Ref<Layer> top = subLayers_.back();
+  subLayers_.pop_back();
+  top->remove();
+}
+
+void LayerController::putOnTop(const Ref<Layer>& layer) {
+  if (Layer* beneath = getCurLayer()) beneath->remove();
+  subLayers_.push_back(layer);
+  show(layer.get());
+}
+
+void LayerController::show(Layer* layer) {
+  if (layer && parentLayer_) parentLayer_->add(Ref(layer));
+}
+
+// The screens live until the scene has changed: the call may come from one of them.
+void LayerController::purgeSelf() {
+  runOnMain([main = mainLayers_, sub = std::exchange(subLayers_, {}), current = std::exchange(curMainLayer_, {})] {});
+  mainLayers_.clear();
+  pushFlags_.clear();
+  parentLayer_ = {};
+  curTag_ = flaggedPushCount_ = 0;
+}

@@ -1,0 +1,5 @@
+#include "Util/Channel.h"
+
+#include "engine/base/single.h"
+
+ChannelManager* ChannelManager::getInstance() { return single<ChannelManager>(); }

@@ -1,0 +1,27 @@
+#include "Util/IpcUtil.h"
+
+#include "engine/base/notifications.h"
+
+IpcUtil* IpcUtil::getInstance() {
+  static IpcUtil* const instance = new IpcUtil;  // stays: the app's threads may outlive the game
+  return instance;
+}
+
+void IpcUtil::pushMessageToQueue(const IpcMsg& message) {
+  std::lock_guard lock(guard_);
+  messages_.push_back(message);
+}
+
+void IpcUtil::clearAllMessages() {
+  std::lock_guard lock(guard_);
+  messages_.clear();
+}
+
+void IpcUtil::pushAllMessages() {
+  std::vector<IpcMsg> now;
+  {
+    std::lock_guard lock(guard_);
+    now.swap(messages_);
+  }
+  for (IpcMsg& message : now) notifications::post(message.name, &message);
+}

@@ -1,0 +1,46 @@
+#pragma once
+#include "engine/base/object.h"
+#include "engine/scene/geometry.h"
+
+// The measures by which every screen places itself: the window, and the middle area between the bottom menu and the top
+// bar.
+class LayoutHelp : public Object {
+ public:
+  static LayoutHelp* getInstance();
+  void init() { initLayout(); }
+
+  void initLayout();            // for the window as it is now
+  void setAuditFlag(int flag);  // 1: the layout for the store's review, without top bar
+  void setAndroidNotch();       // after the offsets were changed
+
+  Size getWinSize() const { return winSize_; }
+  float getWinWidth() const { return winSize_.width; }
+  float getWinHeight() const { return winSize_.height; }
+
+  Vec getMidCenterPoint() const { return midCenterPoint_; }
+  void setMidCenterPoint(Vec point) { midCenterPoint_ = point; }
+  Size getMidLayoutSize() const { return midLayoutSize_; }
+  void setMidLayoutSize(Size size) { midLayoutSize_ = size; }
+  float getAfficheHeight() const { return afficheHeight_; }  // kept free for a notice bar
+  void setAfficheHeight(float height) { afficheHeight_ = height; }
+  float getMidLayoutTop() const { return midLayoutTop_; }
+  void setMidLayoutTop(float y) { midLayoutTop_ = y; }
+  float getMidLayoutBottom() const { return midLayoutBottom_; }
+  void setMidLayoutBottom(float y) { midLayoutBottom_ = y; }
+  float getOffsetTop() const { return offsetTop_; }  // kept free for the screen's cut-out
+  void setOffsetTop(float offset) { offsetTop_ = offset; }
+  float getOffsetBottom() const { return offsetBottom_; }
+  void setOffsetBottom(float offset) { offsetBottom_ = offset; }
+  int getNotchFlag() const { return notchFlag_; }
+  void setNotchFlag(int flag) { notchFlag_ = flag; }
+
+  bool notchScreen = false;
+
+ private:
+  void placeMiddle(float height);
+
+  Size winSize_, midLayoutSize_;
+  Vec midCenterPoint_;
+  float afficheHeight_ = 0, midLayoutTop_ = 0, midLayoutBottom_ = 0, offsetTop_ = 0, offsetBottom_ = 0;
+  int notchFlag_ = 0;
+};
