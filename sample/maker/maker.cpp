@@ -179,7 +179,11 @@ class World {
 
   void data() {
     Sources statements = pick([](const Source& s) { return s.name.ends_with(".sql"); });
-    std::stable_partition(statements.begin(), statements.end(), [](const Source& s) { return s.name == "schema.sql"; });
+    // The features' rows may build on the common ones.
+    std::stable_sort(statements.begin(), statements.end(), [](const Source& a, const Source& b) {
+      const auto rank = [](const Source& s) { return s.name == "schema.sql" ? 0 : s.feature == "common" ? 1 : 2; };
+      return rank(a) < rank(b);
+    });
     const std::vector<Packed> databases{
         {"cache.db", to_ + "db/cache.db"}, {"equip.db", to_ + "db/equip.db"}, {"player.db", to_ + "db/player.db"}};
     for (const Packed& database : databases) written_.insert("db/" + database.name);
@@ -221,10 +225,11 @@ class World {
 
   void removeOld() {
     std::vector<fs::path> old;
-    for (const auto& file : fs::recursive_directory_iterator(to_))
-      if (file.is_regular_file() && file.path().filename().native()[0] != '.' &&
-          !written_.contains(file.path().lexically_relative(to_)))
-        old.push_back(file.path());
+    for (const char* folder : {"files", "answers", "serve", "db"}) {
+      if (!fs::exists(to_ + folder)) continue;
+      for (const auto& file : fs::recursive_directory_iterator(to_ + folder))
+        if (file.is_regular_file() && !written_.contains(file.path().lexically_relative(to_))) old.push_back(file.path());
+    }
     for (const fs::path& path : old) fs::remove(path);
   }
 

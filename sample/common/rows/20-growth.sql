@@ -1,0 +1,88 @@
+-- The twelve attributes have the ids 5 to 16; 1 to 4 are the groups that they belong to.
+insert into common_player_data_item (id, item_name, parent_id, gk) values
+  (1, '进攻', 0, 0), (2, '防守', 0, 0), (3, '素质', 0, 0), (4, '守门', 0, 1),
+  (5, '射门', 1, 0), (6, '过人', 1, 0), (7, '传球', 1, 0), (8, '解围', 2, 0), (9, '盯人', 2, 0), (10, '抢断', 2, 0),
+  (11, '力量', 3, 0), (12, '技术', 3, 0), (13, '速度', 3, 0), (14, '扑救', 4, 1), (15, '1V1', 4, 1), (16, '制空', 4, 1),
+  (17, '身价', 0, 0), (18, '体力', 0, 0), (19, '状态', 0, 0), (20, '全属性', 0, 0);
+
+-- What a player is good at, in percent. The same shares give the attributes of a new card and its growth.
+insert into common_player_grow_type
+  (id, type, name, shemen, daiqiu, chuanqiu, jiewei, diangren, qiangduan, liliang, jishu, sudu, pujiu, vs, zhikong)
+values
+  (1, 1, '抢点射手', 26, 14, 10, 3, 3, 4, 14, 10, 12, 1, 1, 12),
+  (2, 2, '盘带尖刀', 20, 24, 12, 2, 2, 4, 6, 16, 18, 1, 1, 4),
+  (3, 3, '全能前锋', 21, 18, 16, 4, 4, 5, 10, 13, 13, 1, 1, 8),
+  (4, 4, '组织核心', 10, 16, 26, 5, 4, 5, 6, 18, 10, 1, 1, 4),
+  (5, 5, '全能中场', 12, 13, 17, 10, 9, 11, 11, 12, 12, 1, 1, 7),
+  (6, 6, '拦截中场', 5, 8, 15, 13, 12, 17, 14, 9, 10, 1, 1, 8),
+  (7, 7, '铁血中卫', 3, 4, 8, 20, 21, 17, 17, 6, 8, 1, 1, 14),
+  (8, 8, '助攻边卫', 6, 11, 15, 13, 13, 14, 8, 12, 17, 1, 1, 5),
+  (9, 9, '出球后卫', 4, 8, 16, 17, 16, 14, 10, 13, 9, 1, 1, 10),
+  (10, 10, '门线扑救', 1, 1, 6, 8, 3, 2, 10, 6, 8, 32, 22, 16),
+  (11, 11, '出击门将', 1, 2, 9, 9, 3, 3, 9, 8, 12, 23, 29, 13);
+
+-- Growth for each level by potential, star and advance step; honour players advance in stages of a thousand.
+insert into common_player_grow_base (id, type, star, gradation, grow_value, honor_val)
+with recursive type(type) as (select 1 union all select type + 1 from type where type < 16),
+  star(star) as (select 1 union all select star + 1 from star where star < 10),
+  step(step) as (select 0 union all select step + 1 from step where step < 10),
+  stage(gradation) as (
+    select step from step
+    union all select a.step * 1000 + b.step from step a, step b where a.step between 1 and 4 and b.step <= 3)
+select type * 1000000 + star * 10000 + gradation, type, star, gradation,
+  1 + (type + star) / 4 + gradation % 1000 / 3 + gradation / 1000 * 2,
+  90 + type * 2 + star * 3 + gradation % 1000 + gradation / 1000 * 10
+from type, star, stage
+where gradation < 1000 or star >= 5;
+
+insert into common_player_level (level, need_experience)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
+select level, 60 * (level - 1) * level from l;
+
+insert into common_player_experience (level, star, experience, price)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 120),
+  s(star) as (select 1 union all select star + 1 from s where star < 9)
+select level, star, 40 * star * star + 24 * (level - 1) * level, 500 * star * star + 120 * level from l, s;
+
+insert into common_player_star_levelup_cost (base_star_3, star, prop, gold_num, min_player_level, skill_level)
+with recursive s(star) as (select 2 union all select star + 1 from s where star < 9)
+select flag.value, star, (701 + 0 * star) || '|' || (star * star * 4), star * star * 20000, star * 8, max(0, star - 5)
+from s, (select 0 as value union all select 1) flag;
+
+insert into common_player_gradation_cost (id, grade, need_num, sell_num, prob, fail_grade)
+with recursive g(grade) as (select 0 union all select grade + 1 from g where grade < 10)
+select grade + 1, grade, 2 + grade * 3, grade * 2, 1000 - grade * 70, max(0, grade - 1) from g;
+
+insert into common_player_rise (id, level, star_prop, rise_prop, coin, add_value, add_value_pre, status)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 30)
+select level, level, 5 + level * 2, level, 10000 * level, level * 2, level * 3, 1 from l;
+
+insert into common_super_train (id, type, level, prop_one, prop_one_count, prop_two, prop_two_count, add_one_type,
+  add_one_attri, add_one_value, add_two_type, add_two_attri, add_two_value)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 40),
+  track(type, attribute) as (values (1, 5), (2, 8), (3, 14))
+select type * 100 + level, type, level, 706, 4 + level * 2, 784, level / 5, 1, attribute, level, 2, attribute, level * 12
+from track, l;
+
+insert into common_player_decompose_prop (min_score, max_score, prop_str) values
+  (0, 49, '701-2'), (50, 64, '701-6#706-2'), (65, 79, '701-15#706-8'), (80, 999, '701-40#706-20#1124-1');
+
+-- What a card passes on to another one. The inherit type says what is carried, the range which potential it costs.
+insert into common_player_inherit_open (id, type, "desc", inherit_type) values
+  (1, 1, '等级与经验', 1), (2, 2, '特训等级', 1), (3, 3, '升华等级', 1), (4, 4, '技能突破', 2), (5, 5, '改造进度', 2),
+  (6, 1, '装备等级', 3), (7, 2, '装备星级', 3), (8, 3, '鉴定属性', 6), (9, 4, '改造属性', 6),
+  (10, 1, '教练等级', 4), (11, 2, '教练星级', 4), (12, 3, '教练觉醒', 5), (13, 4, '阵型钻研', 5);
+
+insert into common_player_inherit_consume
+  (id, inherit_type, type_num, percent_type, prop_str, coin, grow_type_min, grow_type_max)
+with recursive band(low, high) as (values (1, 5), (5, 8), (8, 10), (10, 17)),
+  percent(percent) as (values (70), (85), (100)),
+  step(star) as (select 4 union all select star + 1 from step where star < 10),
+  gear(inherit_type) as (values (1024), (2048), (4096), (8192), (262144), (32768), (65536), (131072))
+select low * 1000 + percent, 1, 1, percent, '1105-' || (low * percent / 10) || '#714-' || (percent - 60), low * percent * 1000,
+  low, high from band, percent
+union all
+select inherit_type * 10 + star, inherit_type, 1, 100, '1105-' || star * 5 || '#714-' || star * 10, star * 50000, star, star
+from gear, step
+union all
+select 900000 + low, 16384, 1, 100, '1105-' || low * 6 || '#714-' || low * 10, low * 80000, low * 1000, high * 1000 from band;

@@ -1,0 +1,69 @@
+-- Six kinds of equipment in two makes, each from one to seven stars: the five-star boots of the first make are 3115.
+-- All pieces of a kind and make share the relation kind * 10 + make.
+create temp table kind (kind integer, name text, attribute1 integer, attribute2 integer, about text);
+insert into kind values
+  (1, '战靴', 5, 7, '鞋钉抓地有力，触球感觉清晰。'), (2, '球袜', 6, 10, '贴合小腿，急停变向不打滑。'),
+  (3, '护腿板', 8, 9, '轻薄坚韧，拼抢时毫无顾虑。'), (4, '手套', 14, 15, '掌面乳胶，雨天也能牢牢抱住皮球。'),
+  (5, '训练衫', 7, 5, '透气排汗，九十分钟始终干爽。'), (6, '护腕', 10, 6, '稳定手腕，对抗中保持平衡。');
+create temp table make (make integer, name text);
+insert into make values (1, '疾风'), (2, '磐石');
+create temp table grade (star integer, name text);
+insert into grade values (1, '旧式'), (2, '标准'), (3, '精良'), (4, '专业'), (5, '大师'), (6, '冠军'), (7, '传奇');
+
+insert into common_equipment_info (id, name, "desc", star, category, image, icon, level_limit, add_type1, add_base1,
+  add_value_type1, add_grow1, add_type2, add_base2, add_value_type2, add_grow2, road, relation_id, number, sort,
+  produce_status)
+select 3000 + kind * 100 + make * 10 + star, g.name || m.name || k.name, about, star, kind,
+  3000 + kind * 100 + make * 10 + star, 3000 + kind * 100 + make * 10 + star, 20 + star * 14,
+  iif(make = 1, attribute1, attribute2), star * star, 1, star * 3,
+  iif(star < 5, 100, iif(make = 1, attribute2, attribute1)), iif(star < 5, 0, star * 2), 1, iif(star < 5, 0, star),
+  iif(star < 5, '生涯比赛掉落', '装备招募、装备碎片合成'), kind * 10 + make, star, star * 10 + kind, 1
+from kind k, make m, grade g;
+
+insert into common_equipment_level (level, coin)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
+select level, 150 * level * level from l;
+
+-- From seven stars on a raise takes two materials.
+insert into common_equipment_star_levelup_cost (star, new_star, coin, add_value, prop)
+with recursive s(star) as (select 1 union all select star + 1 from s where star < 10)
+select a.star, b.star, b.star * b.star * 30000, 100 + 25 * (b.star - a.star),
+  iif(b.star <= 7, '717-' || b.star * 5, '717-' || b.star * 8 || '#734-' || (b.star - 7) * 3)
+from s a join s b on b.star > a.star;
+
+insert into common_equipment_reform_prop (id, type, min_type, coin, prop_redue)
+with recursive s(step) as (select 1 union all select step + 1 from s where step < 5)
+select type * 10 + step, type, step, step * 50000, '1093-' || step * 2 || '#714-' || step * 10
+from s, (select 1 as type union all select 2);
+
+insert into common_equipment_second_add (id, type, level, piv)
+with recursive s(star) as (select 4 union all select star + 1 from s where star < 10),
+  l(level) as (select 10 union all select level + 10 from l where level < 120)
+select star, 1, star, star * 2 from s union all select 100 + level, 2, level, level / 10 from l;
+insert into common_equipment_second_active (id, star, count, piv) values
+  (1, 4, 1, 1), (2, 5, 1, 2), (3, 6, 1, 3), (4, 7, 1, 4), (5, 8, 1, 5), (6, 9, 1, 6), (7, 10, 1, 8), (8, 99, 1, 10);
+
+insert into common_equip_debris_info (id, name, "desc", icon, equip_id, star, need_num)
+select id, name || '碎片', '集齐后可以合成' || name || '。', id * 10, id, star, star * 10 from common_equipment_info;
+
+insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, status) values
+  (1, 1, 20000, 1095, 1, 1), (2, 2, 50000, 1095, 3, 1), (3, 3, 100000, 1095, 6, 1), (4, 4, 0, 714, 30, 1);
+
+insert into common_equipment_upgrade_info (id, out_equip, out_star, in_equip, in_star, prop)
+select a.id, a.id, a.star, b.id, b.star, '717-' || b.star * 6 || '#713-' || b.star * 100000
+from common_equipment_info a join common_equipment_info b on b.id = a.id + 1 where a.star between 4 and 6;
+
+-- The showroom: four halls with a set for each make, four pieces in a set.
+insert into common_equip_collect_add (id, type, min_type, name, "desc", add_type, add_value, prop_num, num)
+with hall(hall, name, attribute1, attribute2) as (values
+  (1, '战靴陈列室', 5, 7), (2, '护具陈列室', 8, 10), (3, '门将陈列室', 14, 15), (4, '球衫陈列室', 6, 9))
+select hall * 10 + make, hall, make, m.name || h.name, '集齐四件藏品，首发球员获得额外属性。',
+  iif(make = 1, attribute1, attribute2), 12 + hall * 2, 20, 4 from hall h, make m;
+
+insert into common_equip_collect_add_position
+  (id, type, min_type, position, name, "desc", icon, equip_type, equip_value, equip_num, prop_num)
+with place(hall, position, kind, star) as (values
+  (1, 1, 1, 4), (1, 2, 1, 5), (1, 3, 1, 6), (1, 4, 1, 7), (2, 1, 2, 5), (2, 2, 2, 6), (2, 3, 3, 5), (2, 4, 3, 6),
+  (3, 1, 4, 5), (3, 2, 4, 6), (3, 3, 6, 5), (3, 4, 6, 6), (4, 1, 5, 4), (4, 2, 5, 5), (4, 3, 5, 6), (4, 4, 5, 7))
+select hall * 100 + make * 10 + position, hall, make, position, e.name, e."desc", e.icon, 1, e.id, p.star, 5
+from place p, make join common_equipment_info e on e.id = 3000 + p.kind * 100 + make * 10 + p.star;
