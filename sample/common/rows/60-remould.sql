@@ -1,0 +1,104 @@
+-- Twelve stages of a remould: the first six raise the attributes, the others change what the player is. A bonus row
+-- serves every player of one line; stage 7 to 10 open after stage 6.
+create temp table line_of (position integer, line integer, skill integer, type integer, attribute integer);
+insert into line_of values (1, 1, 8018, 3, 6), (2, 2, 8025, 5, 7), (3, 1, 8027, 4, 5), (4, 3, 8037, 9, 9), (6, 2, 8024, 6, 10),
+  (8, 4, 8049, 11, 15);
+
+insert into common_player_data_reform_add
+  (id, type, level, name, "desc", min_type, add_value1, add_value2, add_value3, max_level)
+with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 6)
+select line * 100 + stage, 1, stage, '第' || substr('一二三四五六', stage, 1) || '阶段', '全部属性提升', 0, 0, 2 + stage,
+  (stage - 1) * 20, iif(stage = 6, 2, 5)
+from s, (select distinct line from line_of)
+union all select line * 100 + 7, 2, 7, '技能改造', '学会新的技能', 3, skill, 0, 0, 1 from line_of group by line
+union all select line * 100 + 8, 2, 8, '装备默契', '装备羁绊加成提升', 2, 5, 0, 0, 1 from line_of group by line
+union all select line * 100 + 9, 2, 9, '风格改造', '改变球员类型', 5, type, 0, 0, 1 from line_of group by line
+union all select line * 100 + 10, 2, 10, '位置改造', '可以胜任新的位置', 1, 3, 0, 0, 1 from line_of group by line;
+
+insert into common_player_data_reform
+  (id, player_id, comment_base, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2, prop_num2)
+with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 10)
+select d.player_id % 100000 * 100 + stage, d.player_id, comment_base, stage, line * 100 + stage, iif(stage <= 6, stage - 1, 6),
+  iif(stage <= 3, 1031, 1032), 5 * stage, iif(stage <= 6, 1033, 1045), 2 * stage
+from common_player_data d join line_of using (position), s where star >= 5;
+
+insert into common_player_data_reform_senior (id, player_id, comment_base, reform_type)
+select player_id % 100000, player_id, comment_base, line from common_player_data join line_of using (position) where star >= 6;
+
+insert into common_player_data_reform_senior_add (id, type, position, pre_id, prop_redue, name, "desc", min_type, add_value1,
+  add_value2, add_value3, add_value4, max_level, refrom_status, coin)
+with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 6)
+select type * 100 + stage, type, stage, stage - 1, '1096-' || stage * 3 || '#1045-' || stage, '高阶第' || substr('一二三四五六', stage, 1)
+  || '重', '全部属性大幅提升', 0, 0, 4 + stage, 100 + (stage - 1) * 30, '', iif(stage = 6, 2, 5), 0, stage * 200000
+from s, (select distinct line as type from line_of)
+union all
+select type * 100 + stage, type, stage, 6, '1098-10#1045-5', name, about, kind, value, 0, 0, choices, 1, 1, 2000000
+from (select distinct line as type from line_of), (
+  select 7 as stage, '首件装备' as name, '改变首件装备羁绊的属性' as about, 10 as kind, 12 as value, '5-6-7-8-9-10-14-15' as choices
+  union all select 8, '次件装备', '改变次件装备羁绊的属性', 20, 10, '5-6-7-8-9-10-14-15'
+  union all select 9, '新的搭档', '改变次件装备羁绊的装备', 30, 0, '11-12-21-22-31-32-41-42-51-52-61-62'
+  union all select 10, '秘传技能', '换上另一项技能', 40, 0, '8011-8018-8021-8025-8031-8037-8041-8049'
+  union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15');
+
+-- The newer remould offers choices.
+insert into common_player_data_reform_two
+  (id, player_id, name, type, add_value1, add_value2, add_value3, need_num, coin, prop_id1, prop_num1, refrom_status)
+with choice(type, name, add1, add2, add3, cost) as (values
+  (1, '球员类型', 0, '1-2-3-4-5-6', 0, 5), (2, '技能', 0, '8012-8015-8022-8026-8033-8036', 0, 8),
+  (3, '装备羁绊', 0, '11-12-21-22-31-32', 0, 8), (4, '羁绊属性', 0, '5-6-7-8-9-10', 12, 10), (5, '场上位置', 0, '3', 0, 12),
+  (6, '潜力', 0, '9', 85, 20), (7, '伙伴属性', 1, '5-6-7', 0, 10), (8, '专属形象', 1, '5-6-7-8', 5, 30))
+select player_id % 100000 * 10 + type, player_id, c.name, type, add1, add2, add3, 1, cost * 100000, 1106, cost, 1
+from common_player_data d, choice c where star = 7;
+
+-- Breaking through the limits: each stage names what changes.
+insert into common_legendary_counter_stage (id, stage, player_id, counter_str, prop_str)
+with stage(stage, change, cost) as (values
+  (1, '5-15', '1128-10'), (2, '7-12', '1128-20#1129-5'), (3, '2-12', '1129-15#1130-5'), (4, '5-20#7-18', '1130-15#1131-5'))
+select player_id % 100000 * 10 + stage, stage, player_id, change, cost from common_player_data, stage where star >= 7;
+
+-- ---- Honour players
+insert into common_honor_player_level (id, level, add_val, ratio, level_prop, breach_prop)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
+select level, level, 12 + level / 5, 40 + level, '1125-' || (2 + level / 2), iif(level % 20 = 0, '1124-' || level / 4, '') from l;
+insert into common_honor_player_star (id, star, next_star, cur_level, next_level, condition)
+with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)
+select star, star, star + 1, star * 10 + 10, star * 10 + 20, '1125-' || star * 20 || '#1142-' || star * 100 from s;
+insert into common_honor_player_gradation (id, gradation, next_gradation, fail_gradation, prob, level_prop, breach_prop)
+with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 4),
+  t(step) as (select 0 union all select step + 1 from t where step < 3)
+select stage * 10 + step, stage * 1000 + step, iif(step = 3, stage * 1000 + 1000, stage * 1000 + step + 1),
+  stage * 1000 + max(0, step - 1), 900 - stage * 100 - step * 50, '734-' || (stage * 5 + step * 2),
+  iif(step = 3, '1146-' || stage * 3, '') from s, t
+union all select step, step, iif(step = 3, 1000, step + 1), max(0, step - 1), 1000 - step * 50, '734-' || (1 + step), '' from t;
+
+insert into common_bind_honor_player_cost (grow, prop, second_prop)
+with recursive g(grow) as (select 1 union all select grow + 1 from g where grow < 16)
+select grow, '1125-' || grow * 5 || '#714-' || grow * 10, '1125-' || grow * 8 || '#714-' || grow * 20 from g;
+
+insert into common_honor_card_jackpot (id, jackpot_type, type, player_id, club, highlight)
+select player_id % 100000, 1 + star % 2, 1, player_id, club, iif(star = 8, 2, star = 7) from common_player_data where star >= 6;
+
+insert into common_player_collect_add (id, player_id, star, collect_num, add_type, add_value, cost, total_value)
+with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)
+select player_id % 100000 * 10 + s.star, player_id, s.star, s.star * 5, case position when 8 then 14 when 4 then 8 when 2 then 7 else 5
+  end, s.star * 2, s.star * 10, s.star * (s.star + 1)
+from common_player_data d, s where d.star >= 7;
+update common_player_collect_add set club = (select club from common_player_data d where d.player_id = common_player_collect_add.player_id);
+insert into common_player_collect_level (id, level, require, add_type1, add_value1, add_type2, add_value2)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
+select level, level, 10 * level * level, 5 + level % 6, level * 3, 14 + level % 2, level * 2 from l;
+
+insert into common_hall_honor_level (id, title, level, condition_desc, addition_desc, main_desc, conditon, position, main_position,
+  addition, main_addition, open_status)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 5),
+  goal(id, title, about, position, line) as (values
+    (1, '射手之路', '联赛进球达到 %d 个', 1, '前锋'), (2, '大师之路', '联赛助攻达到 %d 次', 2, '中场'),
+    (3, '铁壁之路', '零封对手 %d 场', 4, '后卫'), (4, '门神之路', '扑出射门 %d 次', 8, '门将'))
+select id, title, level, printf(about, level * 20), line || '全属性 +' || level * 4, line || '全属性额外 +' || level || '%',
+  id || '-' || level * 20, position, position, '20-1-' || level * 4, '20-2-' || level, 1 from goal, l;
+
+insert into common_honor_mall_info (id, type, club, number, prop_type, prop_name, prop_icon, prop_id, prop_num, price, prop, max_num,
+  vip, sort) values
+  (1, 1, 0, 1, 3, '突破石', 1124, 1124, 5, 200, 1142, 10, 0, 90), (2, 1, 0, 2, 3, '传奇之魂', 1125, 1125, 10, 300, 1142, 10, 0, 80),
+  (3, 1, 0, 3, 5, '阿斯特隆碎片', 10007915, 10007915, 1, 500, 1142, 5, 0, 70), (4, 1, 0, 4, 3, '改造图纸', 1045, 1045, 2, 150, 1142, 20, 0, 60),
+  (5, 1, 0, 5, 5, '独孤守碎片', 10008856, 10008856, 1, 500, 1142, 5, 6, 50), (6, 1, 0, 6, 3, '钻石', 714, 714, 20, 100, 1142, 3, 0, 40);

@@ -1,0 +1,67 @@
+-- Coaches by quality (1 to 3). The game itself shows twelve of them as talking heads.
+insert into common_coach_info (coach_id, name, quality, coach_type, tactics_id, lua_tactics_id, "desc", image, atk_star_grow,
+  def_star_grow, gk_star_grow, shemen, shemen_grow, daiqiu, daiqiu_grow, chuanqiu, chuanqiu_grow, jiewei, jiewei_grow, dingren,
+  dingren_grow, qiangduan, qiangduan_grow, pujiu, pujiu_grow, vs, vs_grow, road, atk_awaken_grow, def_awaken_grow, gk_awaken_grow,
+  atlas_open)
+with coach(id, name, quality, type, about) as (values
+  (20000002, '顾教练', 3, 1, '严谨的老帅，战术板从不离手。'), (20000003, '马克西姆', 3, 2, '防守大师，零封是他的艺术。'),
+  (20000006, '裴若兰', 3, 1, '最年轻的女主帅，擅长用数据说话。'), (20000007, '贝内德托', 3, 1, '相信美丽足球的理想主义者。'),
+  (20000009, '石万钧', 2, 2, '后卫出身，带出的防线坚不可摧。'), (20000010, '范登贝克', 3, 1, '全攻全守的传道者。'),
+  (20000011, '周济川', 2, 3, '门将教练，扑点球的秘密全在笔记里。'), (20000017, '奥拉维尔', 2, 3, '北欧冷面教头，专治门前慌乱。'),
+  (20000019, '唐小满', 2, 1, '边路进攻的点子王。'), (20000024, '罗德里诺', 2, 2, '体能狂人，训练场上的魔鬼。'),
+  (20000028, '沈青禾', 1, 1, '青训基地走出来的新锐教练。'), (20000107, '霍夫斯特', 3, 2, '铁血军师，逆转之夜的导演。'),
+  (20000201, '小谢', 1, 2, '刚拿到证书，干劲十足。'), (20000202, '老许', 1, 3, '退役门将，慈祥又唠叨。'),
+  (20000203, '阿普尔顿', 1, 1, '爱讲笑话的助理教练。'), (20000204, '金成焕', 2, 1, '定位球专家，角球战术多达五十套。'))
+select id, name, quality, type, 1 + id % 10, 1 + id % 10, about, id, 20 * quality, 18 * quality, 16 * quality,
+  a, a * 8, a - 2, a * 7, a + 1, a * 8, d, d * 8, d - 1, d * 7, d + 1, d * 8, g, g * 9, g - 1, g * 8,
+  iif(quality = 3, '限时教练招募', '教练招募、教练券兑换'), 15 * quality, 15 * quality, 15 * quality, 1
+from (select *, 6 + quality * 6 + iif(type = 1, 8, 0) as a, 6 + quality * 6 + iif(type = 2, 8, 0) as d,
+  5 + quality * 6 + iif(type = 3, 12, 0) as g from coach);
+
+insert into common_coach_grow (id, add_type, star, need_star, star_name, add_value)
+with recursive s(star) as (select 1 union all select star + 1 from s where star < 7),
+  q(quality) as (select 1 union all select quality + 1 from q where quality < 3)
+select quality * 10 + star, quality, star, star * star, substr('助理讲师名帅宗师传奇神话王者', star * 2 - 1, 2), quality * star * 10
+from q, s;
+insert into common_coach_awaken (id, level, need_count, level_prop, tactics_value)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 7)
+select level, level, (level + 1) / 2, '776-' || level * 10, level * 15 from l;
+insert into common_coach_level (id, level, level_time)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
+select level, level, 30 * (level - 1) * level from l;
+insert into common_coach_study (id, level, per_value, add_value, prop_id1, prop_num1, prop_id2, prop_num2)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 40)
+select level, level, level * 25, level * 2, 1065, 2 + level, 1066, level / 3 from l;
+
+insert into common_coach_hall (id, level, "desc", coin, level_time, diamond, icon)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
+select level, level, iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || level * 2 || '%'), 20000 * level * level, 5 * level * level,
+  1, 1 + level / 5 from l;
+-- Type 1: places of the coach team, 2: training places, 3: recruiting places.
+insert into common_coach_hall_bit (id, type, coach_type, level)
+with recursive p(place) as (select 1 union all select place + 1 from p where place < 5)
+select type * 10 + place, type, place, 1 + (place - 1) * 3 from p, (select 1 as type union all select 2 union all select 3);
+
+-- Office staff in four departments; post 1 leads, post 2 assists.
+insert into common_manager_building (id, level, open_level, "desc", coin, level_time, diamond, icon)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
+select level, level, level, '可聘用更多职员，职员效果提升', 15000 * level * level, 4 * level * level, 1, 1 + level / 5 from l;
+create temp table department (id integer, name text, type integer, gain text, about text);
+insert into department values
+  (1, '教练组', 1, '教练加成', '提升教练团队的加成'), (2, '财务部', 2, '球场收入', '提升球场与商店的收入'),
+  (3, '球探部', 3, '招募折扣', '降低招募花费'), (4, '医疗部', 7, '伤病减轻', '减轻伤病对战力的影响');
+insert into common_manager_building_position (id, level, department, position, "desc")
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
+select level * 100 + d.id * 10 + p.position, level, d.id, p.position, name || iif(p.position = 1, '主管', '助理')
+from l, department d, (select 1 as position, 0 as opens union all select 2, 5) p where level > opens;
+insert into common_manager_info (manager_id, name, "desc", icon, department, department_name, position, position_name, type, add_type,
+  add_min_type, add_value, add_grow, add_name, add_desc1, add_desc2, max_level, add_condition, coin, diamond, road, assistant_type)
+with clerk(id, name, department, position, about) as (values
+  (30001, '程一帆', 1, 1, '能把录像看上一百遍。'), (30002, '苏念', 1, 2, '笔记永远整整齐齐。'), (30003, '钱多多', 2, 1, '每一分钱都要花在刀刃上。'),
+  (30004, '安娜贝尔', 2, 2, '预算表格的艺术家。'), (30005, '千里眼', 3, 1, '跑遍七大洲的老球探。'), (30006, '陆小鹿', 3, 2, '社交达人，认识每一位经纪人。'),
+  (30007, '白大夫', 4, 1, '起死回生的康复专家。'), (30008, '温暖', 4, 2, '按摩手法一流。'))
+select c.id, c.name, c.about, c.id, d.id, d.name, c.position, iif(c.position = 1, '主管', '助理'), d.type, iif(d.id = 4, c.position, 0),
+  2, 40, 15, gain, d.about, gain || ' +%s', 7, '任职后生效', 50000, 100, '办公室招聘', c.position
+from clerk c join department d on d.id = c.department;
+insert into common_manager_level (level, need_count)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 7) select level, level * level from l;
