@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int kWidth = 1500, kCaption = 14, kGap = 8;
+constexpr int kWidth = 1500, kHeight = 1400, kCaption = 14, kGap = 8;
 
 // A few pictures for each name with signs in it.
 std::vector<std::string> filled(const std::string& name) {
@@ -23,31 +23,17 @@ std::vector<std::string> filled(const std::string& name) {
   return all;
 }
 
-void paintSheet(const std::vector<std::string>& names, const std::string& folder, const std::string& sheet) {
-  struct Place {
-    cairo_surface_t* picture;
-    std::string name;
-    double x, y, scale;
-  };
-  std::vector<Place> places;
-  double x = kGap, y = kGap, row = 0;
-  for (const std::string& name : names) {
-    const std::string path = folder + "/" + name + ".png";
-    if (!painter::paint(name, path)) {
-      std::printf("%s: no picture\n", name.c_str());
-      continue;
-    }
-    cairo_surface_t* picture = cairo_image_surface_create_from_png(path.c_str());
-    std::filesystem::remove(path);
-    const double w = cairo_image_surface_get_width(picture), h = cairo_image_surface_get_height(picture);
-    const double scale = std::min({1., 480 / w, 340 / h});
-    const double room = std::max(w * scale, name.size() * 5.6);
-    if (x + room > kWidth) x = kGap, y += row + kCaption + kGap, row = 0;
-    places.push_back({picture, name, x, y, scale});
-    x += room + kGap;
-    row = std::max(row, h * scale);
-  }
-  cairo_surface_t* all = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, kWidth, static_cast<int>(y + row) + 30);
+struct Place {
+  cairo_surface_t* picture;
+  std::string name;
+  double x, y, scale;
+};
+
+void writeSheet(std::vector<Place>& places, const std::string& path) {
+  double height = 0;
+  for (const Place& place : places)
+    height = std::max(height, place.y + cairo_image_surface_get_height(place.picture) * place.scale);
+  cairo_surface_t* all = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, kWidth, static_cast<int>(height) + 20);
   cairo_t* context = cairo_create(all);
   cairo_set_source_rgb(context, .16, .36, .3);
   cairo_paint(context);
@@ -58,16 +44,43 @@ void paintSheet(const std::vector<std::string>& names, const std::string& folder
     cairo_scale(context, place.scale, place.scale);
     cairo_set_source_surface(context, place.picture, 0, 0);
     cairo_paint(context);
-    const double h = cairo_image_surface_get_height(place.picture) * place.scale;
     cairo_restore(context);
     cairo_set_source_rgb(context, .8, .9, .9);
-    cairo_move_to(context, place.x, place.y + h + 11);
+    cairo_move_to(context, place.x, place.y + cairo_image_surface_get_height(place.picture) * place.scale + 11);
     cairo_show_text(context, place.name.c_str());
     cairo_surface_destroy(place.picture);
   }
-  cairo_surface_write_to_png(all, (folder + "/" + sheet + ".png").c_str());
+  cairo_surface_write_to_png(all, path.c_str());
   cairo_destroy(context);
   cairo_surface_destroy(all);
+  places.clear();
+}
+
+void paintSheets(const std::vector<std::string>& names, const std::string& folder, const std::string& sheet) {
+  std::vector<Place> places;
+  double x = kGap, y = kGap, row = 0;
+  int number = 1;
+  for (const std::string& name : names) {
+    const std::string path = folder + "/" + name + ".png";
+    if (!painter::paint(name, path)) {
+      std::printf("%s: no picture\n", name.c_str());
+      continue;
+    }
+    cairo_surface_t* picture = cairo_image_surface_create_from_png(path.c_str());
+    std::filesystem::remove(path);
+    const double w = cairo_image_surface_get_width(picture), h = cairo_image_surface_get_height(picture);
+    const double scale = std::min({1., 480 / w, 440 / h});
+    const double room = std::max(w * scale, static_cast<double>(name.size()) * 5.6);
+    if (x + room > kWidth) x = kGap, y += row + kCaption + kGap, row = 0;
+    if (y + h * scale > kHeight) {
+      writeSheet(places, folder + "/" + sheet + std::to_string(number++) + ".png");
+      x = y = kGap, row = 0;
+    }
+    places.push_back({picture, name, x, y, scale});
+    x += room + kGap;
+    row = std::max(row, h * scale);
+  }
+  writeSheet(places, folder + "/" + sheet + std::to_string(number) + ".png");
 }
 
 }  // namespace
@@ -88,5 +101,5 @@ int main(int count, char** arguments) {
         families[picture->family].push_back(name);
   for (const std::string& name : wanted)
     if (name.find('.') != std::string::npos) families["chosen"].push_back(name);
-  for (const auto& [family, names] : families) paintSheet(names, arguments[1], family);
+  for (const auto& [family, names] : families) paintSheets(names, arguments[1], family);
 }

@@ -1,16 +1,183 @@
+#include <algorithm>
+
+#include "sample/painter/boards.h"
+#include "sample/painter/crests.h"
 #include "sample/painter/elements.h"
 #include "sample/painter/painters.h"
+#include "sample/painter/people.h"
+#include "sample/painter/scenery.h"
+#include "sample/painter/shapes.h"
 
 namespace painter {
+namespace {
+
+Season seasonOf(const Picture& picture) {
+  return picture.is("winter")     ? Season::Winter
+         : picture.is("gala")     ? Season::Gala
+         : picture.is("festival") ? Season::Festival
+                                  : Season::Usual;
+}
+
+void paintStadium(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const double scale = std::max(w, 400.) / 640, horizon = picture.amount("horizon", h > w ? 747 : 0);
+  {
+    const auto scaled = canvas.move(0, 0, scale);
+    drawStadium(canvas, w / scale, h / scale, horizon > 0 ? horizon : h / scale * .64, seasonOf(picture));
+  }
+  if (picture.is("dark"))
+    canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
+}
+
+void paintPitch(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (!picture.is("lines")) return drawPitch(canvas, w, h, h / 2, h * .47, false);
+  drawPitch(canvas, w, h, h * .474, h * .445);
+}
+
+void paintRoom(Canvas& canvas, const Picture& picture) {
+  drawRoom(canvas, picture.width, picture.height, picture.value("room", "lockers"));
+}
+
+void paintDesk(Canvas& canvas, const Picture& picture) {  // a contract lies on it
+  const double w = picture.width, h = picture.height, x = w / 2, y = h / 2;
+  drawRoom(canvas, w, h, "shelves");
+  canvas.fill(box(0, y - 230, w, h - y + 230), canvas.down(y - 230, h, {0x7A4A26, 0x4A2A14, 0x1E1008}));
+  canvas.line(path("M0", y - 228, "H", w), 0xC98A50, 4, .7);
+  const std::string sheet = box(40, y - 255, w - 80, 560, 8);
+  canvas.shadow(sheet, 6, 8, .4, 4);
+  canvas.edged(sheet, canvas.down(y - 250, y + 310, {0xF6F1E2, 0xDCD2B8}), 3);
+  canvas.text(x, y - 212, "主教练聘用合同", 32, {.fill = 0x2A3B46, .bold = .05});
+  canvas.fill(box(70, y - 186, w - 140, 2), 0xB08A3A);
+  canvas.text(x - 40, y - 155, "姓名", 24, {.fill = 0x2A3B46, .side = Side::Right});
+  canvas.line(path("M", x - 25, y - 138, "h180"), 0x2A3B46, 2);
+  static constexpr const char* kLines[] = {"兹聘请您担任俱乐部主教练，", "全权负责球队的训练、比赛与引援。",
+                                           "愿我们携手赢得每一座奖杯。"};
+  for (int i = 0; i < 3; ++i) canvas.text(76, y - 92 + i * 42, kLines[i], 24, {.fill = 0x45545E, .side = Side::Left});
+  canvas.text(76, y + 62, "俱乐部签章", 20, {.fill = 0x6B7880, .side = Side::Left});
+}
+
+void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest
+  const double w = picture.width, h = picture.height;
+  const double scale = w / 640;
+  {
+    const auto placed = canvas.move(0, 0, scale);
+    const auto higher = canvas.move(0, -190);
+    drawStadium(canvas, 640, h / scale + 190, 190 + h / scale * .62);
+  }
+  canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .45, w * .5, {{0, 0x061420, .1}, {1, 0x061420, .6}}));
+  drawCrest(canvas, w / 2, h * .48, h * .7, picture.number);
+}
+
+void paintFund(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  static constexpr const char* kTones[] = {"national", "vip", "honour"};
+  const auto inside = canvas.clip(box(2, 2, w - 4, h - 4, 14));
+  drawGround(canvas, w, h, kTones[picture.number % 3]);
+  drawRays(canvas, w * .8, h * .5, h, 16, 0xFFD98A, .4);
+  drawSymbol(canvas, "money", w * .8, h * .5, h * .72, "gold", 4);
+  drawSymbol(canvas, "coin", w * .67, h * .72, h * .3, "gold", 4);
+  drawSymbol(canvas, "gem", w * .92, h * .74, h * .32, "blue", 4);
+  canvas.text(34, h * .4, "成长基金", 46,
+              {.fill = canvas.down(h * .25, h * .55, {0xFFF3B0, 0xFF9A1F}),
+               .bold = .05,
+               .outline = 0x5A2003,
+               .side = Side::Left});
+  canvas.text(36, h * .72, "升级即领丰厚钻石", 24, {.outline = kNight, .side = Side::Left});
+}
+
+void paintPage(Canvas& canvas, const Picture& picture) {  // of a carousel: a building and its name
+  const double w = picture.width, h = picture.height;
+  drawStadium(canvas, w, h, h * .6);
+  canvas.fill(box(0, 0, w, h), canvas.across(0, w, {{0, 0x061420, .8}, {.6, 0x061420, .3}, {1, 0x061420, 0}}));
+  drawSymbol(canvas, picture.value("symbol", "house"), w * .74, h * .48, h * .56, "pale", 4);
+  canvas.text(44, h * .36, picture.caption, 44, {.bold = .05, .outline = 0x0A2230, .side = Side::Left});
+  canvas.text(46, h * .52, "点击进入，壮大俱乐部", 22, {.fill = 0xFFE08A, .outline = 0x0A2230, .side = Side::Left});
+}
+
+void paintMatchHead(Canvas& canvas, const Picture& picture) {  // a lit stand between the colours of both sides
+  const double w = picture.width, h = picture.height;
+  {
+    const auto higher = canvas.move(0, -250);
+    drawStadium(canvas, w, h + 340, 420);
+  }
+  canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .55}, {1, 0x061420, .82}}));
+  canvas.fill(path("M0 0H250L190", h, "H0Z"), canvas.across(0, 230, {{0, 0x15A0BE, .62}, {1, 0x15A0BE, 0}}));
+  canvas.fill(path("M", w, "0H", w - 250, "L", w - 190, h, "H", w, "Z"),
+              canvas.across(w - 230, w, {{0, 0xD8352E, 0}, {1, 0xD8352E, .62}}));
+  canvas.line(path("M0", h - 1, "H", w), 0x8FE0FF, 2, .6);
+}
+
+void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a round floor
+  const double w = picture.width, h = picture.height;
+  drawGround(canvas, w, h, picture.value("tone", "vip"));
+  for (const double x : {.12, .38, .62, .88})
+    canvas.fill(path("M", w * x - 12, 0., "h24L", w * (x + (.5 - x) * .6) + w * .2, h * .8, "H",
+                     w * (x + (.5 - x) * .6) - w * .2, "Z"),
+                canvas.down(0, h * .8, {{0, 0xFFE9F4, .34}, {1, 0xFFE9F4, 0}}));
+  canvas.fill(oval(w / 2, h * .82, w * .48, h * .07), 0x0A1B28, .7);
+  canvas.edged(oval(w / 2, h * .8, w * .46, h * .06),
+               canvas.radial(w / 2, h * .8, w * .46, {0xFFD9EC, 0x8B52E0, 0x2A1C52}), 4);
+}
+
+void paintFloor(Canvas& canvas, const Picture& picture) {  // under a carousel, clear round it
+  const double w = picture.width, h = picture.height;
+  canvas.edged(oval(w / 2, h * .56, w * .47, h * .38), 0x0A1B28, 4);
+  canvas.fill(oval(w / 2, h * .5, w * .47, h * .38),
+              canvas.radial(w / 2, h * .5, w * .47, {0xA9E8FF, 0x2C7596, 0x102C3A}));
+  canvas.line(oval(w / 2, h * .5, w * .4, h * .31), kIce, 2, .5);
+  if (picture.is("winter")) drawSnow(canvas, w * .2, h * .83, w * .6);
+}
+
+void paintHaze(Canvas& canvas, const Picture& picture) {  // at the upper and lower edge only
+  const double w = picture.width, h = picture.height;
+  canvas.fill(box(0, 0, w, h),
+              canvas.down(0, h, {{0, 0xFFD9EC, .5}, {.16, 0xFFD9EC, 0}, {.84, 0xFFD9EC, 0}, {1, 0xFFD9EC, .5}}));
+}
+
+void paintAlbum(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  drawGround(canvas, w, h, "events");
+  drawPlate(canvas, 24, 180, w - 48, h - 360, 20, {0x5A3242, 0x2A161E});
+  canvas.line(box(40, 196, w - 80, h - 392, 12), 0xFFD9EC, 2, .35);
+}
+
+void paintScene(Canvas& canvas, const Picture& picture) {  // one of several, by its number
+  const double w = picture.width, h = picture.height;
+  static constexpr const char* kRooms[] = {"lockers", "shelves", "weights"};
+  const unsigned kind = picture.choose(5, 61);
+  if (kind < 3) {
+    const double scale = w / 640;
+    const auto scaled = canvas.move(0, -h * .35, scale);
+    drawRoom(canvas, 640, h * 1.7 / scale, kRooms[kind]);
+  } else {
+    const double scale = w / 640;
+    const auto scaled = canvas.move(0, 0, scale);
+    drawStadium(canvas, 640, h / scale, h / scale * .62, kind == 4 ? Season::Festival : Season::Usual);
+  }
+  drawSymbol(canvas, std::array{"horn", "cup", "ball", "shield", "star"}[picture.choose(5, 62)], w / 2, h * .55, h * .4,
+             "gold", 4);
+}
+
+void paintGround(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  drawGround(canvas, w, h, picture.value("tone", "club"));
+  if (picture.is("rays")) drawRays(canvas, w / 2, h / 2, h * .62, 22, 0xFFD98A, .4);
+}
+
+using Painter = void (*)(Canvas&, const Picture&);
+constexpr std::pair<std::string_view, Painter> kScenes[] = {
+    {"stadium", paintStadium}, {"pitch", paintPitch}, {"room", paintRoom}, {"desk", paintDesk},
+    {"banner", paintBanner},   {"fund", paintFund},   {"page", paintPage}, {"match", paintMatchHead},
+    {"stage", paintStage},     {"floor", paintFloor}, {"haze", paintHaze}, {"album", paintAlbum},
+    {"scene", paintScene}};
+
+}  // namespace
 
 void paintBackground(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x174860, 0x0E2C3D, 0x081A26}));
-  for (int i = -2; i < 6; ++i)
-    canvas.fill(path("M", i * w / 4, h, "L", i * w / 4 + w / 2, 0., "h", w * .07, "L", i * w / 4 + w * .07, h, "Z"),
-                kWhite, .016);
-  drawNet(canvas, 0, h, w * .075, 8, 9, .07);
-  canvas.fill(box(0, 0, w, h * .6), canvas.radial(w / 2, -h * .06, w * .95, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
+  for (const auto& [name, painter] : kScenes)
+    if (picture.is(name) || !picture.value(name).empty()) return painter(canvas, picture);
+  paintGround(canvas, picture);
 }
 
 }  // namespace painter

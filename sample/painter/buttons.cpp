@@ -35,11 +35,30 @@ const Face& faceOf(const Picture& picture) {
   return kGo;
 }
 
+// Outer, pressed, centre; then the same for two other seasons.
+void paintHexagon(Canvas& canvas, const Picture& picture) {
+  struct Look {
+    Tone tone;
+    Colour edge;
+  };
+  static constexpr Look kLooks[] = {
+      {{0x2C7596, 0x14394D}, kIce},     {{0xF58A2C, 0xA33E0A}, 0xFFE3B0}, {{0xFFB648, 0xD4560F}, 0xFFE3B0},
+      {{0xB8403A, 0x5A1518}, 0xFFD98A}, {{0xF58A2C, 0xA33E0A}, 0xFFE3B0}, {{0xFFD061, 0xC8851A}, 0xFFF6DC},
+      {{0x5DA5C4, 0x1F4F6A}, kWhite},   {{0xF58A2C, 0xA33E0A}, 0xFFE3B0}, {{0xFFB648, 0xD4560F}, 0xFFE3B0}};
+  const auto& [tone, edge] = kLooks[(picture.state + 8) % 9];
+  const double x = picture.width / 2., y = picture.height / 2., radius = x * .91;
+  const std::string shape = regular(x, y, radius, 6, 12);
+  canvas.shadow(shape, 0, 4, .34, 3);
+  canvas.edged(shape, canvas.radial(x, y, radius + 3, {tone.light, tone.dark}), 3);
+  canvas.line(regular(x, y, radius - 3.5, 6, 10), edge, 2, .75);
+  canvas.line(regular(x, y, radius - 9, 6, 8), kWhite, 1, .12);
+}
+
 }  // namespace
 
 void drawButton(Canvas& canvas, const Key& key) {
   const Face& face = key.state == 3 ? kOff : key.face;
-  const double x = key.x + 2, y = key.y + 2, w = key.w - 4, h = key.h - 6, middle = key.x + key.w / 2;
+  const double x = 2, y = 2, w = key.w - 4, h = key.h - 6, middle = key.w / 2;
   const double radius = std::min(14., h * .28);
   const double size = Canvas::fitted(key.word, key.size > 0 ? key.size : std::min(28., key.h * .42), w - 16);
   if (key.state == 4) {  // done: sunken, a tick before the word
@@ -83,56 +102,18 @@ void drawButton(Canvas& canvas, const Key& key) {
   }
 }
 
-void drawHexagon(Canvas& canvas, double x, double y, double radius, const Tone& tone, Colour edge) {
-  const std::string shape = regular(x, y, radius, 6, 12);
-  canvas.shadow(shape, 0, 4, .34, 3);
-  canvas.edged(shape, canvas.radial(x, y, radius + 3, {tone.light, tone.dark}), 3);
-  canvas.line(regular(x, y, radius - 3.5, 6, 10), edge, 2, .75);
-  canvas.line(regular(x, y, radius - 9, 6, 8), kWhite, 1, .12);
-}
-
 void paintButton(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  if (picture.name.starts_with("hexagon")) {  // outer, pressed, centre; then the same for two other seasons
-    static constexpr Tone kTones[] = {{0x2C7596, 0x14394D}, {0xF58A2C, 0xA33E0A}, {0xFFB648, 0xD4560F},
-                                      {0xB8403A, 0x5A1518}, {0xF58A2C, 0xA33E0A}, {0xFFD061, 0xC8851A},
-                                      {0x5DA5C4, 0x1F4F6A}, {0xF58A2C, 0xA33E0A}, {0xFFB648, 0xD4560F}};
-    const int season = (picture.state - 1) % 9;
-    static constexpr Colour kEdges[] = {kIce,     0xFFE3B0, 0xFFE3B0, 0xFFD98A, 0xFFE3B0,
-                                        0xFFF6DC, 0xFFFFFF, 0xFFE3B0, 0xFFE3B0};
-    drawHexagon(canvas, w / 2, h / 2, w * .45, kTones[season], kEdges[season]);
-    return;
-  }
+  if (picture.is("hexagon")) return paintHexagon(canvas, picture);
+  if (picture.is("underline")) return canvas.line(path("M4", h - 2, "H", w - 4), kMist, 1, .7);
   // Room for a caption that the game sets above the middle.
   const bool low = picture.name.starts_with("btn_") || picture.name.starts_with("right_btn") || picture.is("low");
-  drawButton(canvas, {.x = 0,
-                      .y = 0,
-                      .w = w,
+  drawButton(canvas, {.w = w,
                       .h = h - (low ? 4 : 0),
                       .word = picture.caption,
                       .symbol = picture.value("symbol"),
                       .face = faceOf(picture),
                       .state = picture.state});
-}
-
-void paintTab(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  const bool chosen = picture.is("chosen") || picture.name.ends_with("_2.png") || picture.state == 2;
-  const double top = chosen ? 2 : 8;
-  const std::string open = path("M3", h, "V", top + 12, "C3", top + 4, 7., top, 15., top, "H", w - 15, "C", w - 7, top,
-                                w - 3, top + 4, w - 3, top + 12, "V", h);
-  if (chosen) {
-    canvas.fill(open + "Z", canvas.down(0, h, {0x2F86AC, 0x184A63}));
-    canvas.line(open, kIce, 2, 1, Ends::Flat);
-    const double half = std::min(34., w * .28);
-    canvas.line(path("M", w / 2 - half, h - 4, "H", w / 2 + half), kOrange, h > 40 ? 5 : 3.5);
-  } else {
-    canvas.fill(open + "Z", canvas.down(0, h, {0x183C50, 0x0F2A3A}));
-    canvas.line(open, 0x3A738F, 1.3, 1, Ends::Flat);
-  }
-  const double size = Canvas::fitted(picture.caption, std::min(26., h * .6), w - 16);
-  if (!picture.caption.empty())
-    canvas.text(w / 2, h / 2 + (chosen ? -1 : 3), picture.caption, size, {.fill = chosen ? kWhite : 0xB4D5E4});
 }
 
 }  // namespace painter

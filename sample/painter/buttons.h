@@ -10,7 +10,7 @@ struct Face {
 };
 
 struct Key {
-  double x, y, w, h;  // of the whole, shadow included
+  double w, h;  // of the whole, shadow included
   std::string word;
   std::string symbol;
   Face face;
@@ -18,6 +18,5 @@ struct Key {
   double size = 0;  // of the word; 0: as the height asks
 };
 void drawButton(Canvas& canvas, const Key& key);
-void drawHexagon(Canvas& canvas, double x, double y, double radius, const Tone& tone, Colour edge);
 
 }  // namespace painter

@@ -35,7 +35,12 @@ void appendAttribute(std::string& out, std::string_view name, double value) {
   out += '"';
 }
 
-std::string stopsOf(Stops stops) {
+std::string precise(double number) {
+  char text[32];
+  return {text, std::to_chars(text, text + sizeof text, number, std::chars_format::fixed, 4).ptr};
+}
+
+std::string stopsOf(const Stops& stops) {
   std::string out;
   double index = 0;
   for (const Stop& stop : stops) {
@@ -60,13 +65,18 @@ Colour mix(Colour a, Colour b, double share) {
   return out;
 }
 
-void append(std::string& path, std::string_view command) { path += command; }
+static bool endsInNumber(const std::string& path) {
+  return !path.empty() && std::isdigit(static_cast<unsigned char>(path.back()));
+}
+
+void append(std::string& path, std::string_view command) {
+  if (!command.empty() && std::isdigit(static_cast<unsigned char>(command.front())) && endsInNumber(path)) path += ' ';
+  path += command;
+}
 
 void append(std::string& path, double number) {
   const long hundredths = std::lround(number * 100);
-  // A space only where two numbers would run together.
-  if (!path.empty() && hundredths >= 0 && (std::isdigit(static_cast<unsigned char>(path.back())) || path.back() == '.'))
-    path += ' ';
+  if (hundredths >= 0 && endsInNumber(path)) path += ' ';
   char text[24];
   char* end = text;
   if (hundredths < 0) *end++ = '-';
@@ -147,7 +157,7 @@ std::string Canvas::define(std::string_view element, const std::string& content)
   return address;
 }
 
-Paint Canvas::linear(double x1, double y1, double x2, double y2, Stops stops) {
+Paint Canvas::linear(double x1, double y1, double x2, double y2, const Stops& stops) {
   std::string content = " gradientUnits=\"userSpaceOnUse\"";
   appendAttribute(content, "x1", x1);
   appendAttribute(content, "y1", y1);
@@ -156,7 +166,7 @@ Paint Canvas::linear(double x1, double y1, double x2, double y2, Stops stops) {
   return Paint(define("linearGradient", content + ">" + stopsOf(stops)));
 }
 
-Paint Canvas::radial(double x, double y, double radius, Stops stops) {
+Paint Canvas::radial(double x, double y, double radius, const Stops& stops) {
   std::string content = " gradientUnits=\"userSpaceOnUse\"";
   appendAttribute(content, "cx", x);
   appendAttribute(content, "cy", y);
@@ -176,6 +186,7 @@ void Canvas::line(const std::string& path, const Paint& paint, double width, dou
   if (alpha < 1) appendAttribute(body_, "stroke-opacity", alpha);
   if (ends == Ends::Round) body_ += " stroke-linecap=\"round\" stroke-linejoin=\"round\"";
   if (ends == Ends::Mitred) body_ += " stroke-miterlimit=\"1.9\"";
+  if (ends == Ends::Square) body_ += " stroke-linecap=\"square\"";
   body_ += "/>\n";
 }
 
@@ -236,12 +247,14 @@ Canvas::Group Canvas::transform(const std::string& transformation) {
 Canvas::Group Canvas::move(double x, double y, double scale, double turn) {
   std::string out = path("translate(", x, y, ")");
   if (turn != 0) out += path("rotate(", turn, ")");
-  if (scale != 1) {
-    char text[32];
-    out += "scale(" +
-           std::string(text, std::to_chars(text, text + sizeof text, scale, std::chars_format::fixed, 4).ptr) + ")";
-  }
+  if (scale != 1) out += "scale(" + precise(scale) + ")";
   return transform(out);
+}
+
+Canvas::Group Canvas::stretch(double x, double y) { return transform("scale(" + precise(x) + " " + precise(y) + ")"); }
+
+Canvas::Group Canvas::slant(double x, double y, double degrees) {
+  return transform(path("translate(", x, y, ")skewX(", degrees, ")"));
 }
 
 Canvas::Group Canvas::clip(const std::string& path) {

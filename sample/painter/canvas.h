@@ -1,5 +1,4 @@
 #pragma once
-#include <initializer_list>
 #include <string>
 #include <string_view>
 #include <unordered_map>
@@ -49,7 +48,7 @@ struct Stop {
   Colour colour;
   double alpha = 1;
 };
-using Stops = std::initializer_list<Stop>;
+using Stops = std::vector<Stop>;
 
 struct Paint {
   Paint(Colour colour);
@@ -57,7 +56,7 @@ struct Paint {
   std::string text;  // as SVG wants it
 };
 
-enum class Ends { Round, Flat, Mitred };  // mitred: flat ends and sharp corners
+enum class Ends { Round, Flat, Mitred, Square };  // mitred: flat ends and sharp corners
 enum class Side { Left, Middle, Right };
 
 struct Letters {
@@ -72,10 +71,10 @@ class Canvas {
  public:
   Canvas(double width, double height) : width_(width), height_(height) {}
 
-  Paint linear(double x1, double y1, double x2, double y2, Stops stops);
-  Paint down(double top, double bottom, Stops stops) { return linear(0, top, 0, bottom, stops); }
-  Paint across(double left, double right, Stops stops) { return linear(left, 0, right, 0, stops); }
-  Paint radial(double x, double y, double radius, Stops stops);
+  Paint linear(double x1, double y1, double x2, double y2, const Stops& stops);
+  Paint down(double top, double bottom, const Stops& stops) { return linear(0, top, 0, bottom, stops); }
+  Paint across(double left, double right, const Stops& stops) { return linear(left, 0, right, 0, stops); }
+  Paint radial(double x, double y, double radius, const Stops& stops);
 
   void fill(const std::string& path, const Paint& paint, double alpha = 1);
   void line(const std::string& path, const Paint& paint, double width, double alpha = 1, Ends ends = Ends::Round);
@@ -99,7 +98,8 @@ class Canvas {
     Canvas& canvas_;
   };
   [[nodiscard]] Group move(double x, double y, double scale = 1, double turn = 0);
-  [[nodiscard]] Group transform(const std::string& transformation);
+  [[nodiscard]] Group stretch(double x, double y);
+  [[nodiscard]] Group slant(double x, double y, double degrees);
   [[nodiscard]] Group clip(const std::string& path);
   [[nodiscard]] Group fade(double alpha);
 
@@ -107,6 +107,7 @@ class Canvas {
 
  private:
   std::string define(std::string_view element, const std::string& content);
+  Group transform(const std::string& transformation);
 
   double width_, height_;
   std::string definitions_, body_;

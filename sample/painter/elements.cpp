@@ -4,8 +4,8 @@ namespace painter {
 
 void drawPlate(Canvas& canvas, double x, double y, double w, double h, double radius, Tone tone) {
   const std::string shape = box(x + 1, y + 1, w - 2, h - 2, radius);
-  const auto translucent = canvas.fade(.96);
-  canvas.edged(shape, canvas.down(y, y + h, {tone.light, tone.dark}));
+  canvas.fill(shape, canvas.down(y, y + h, {tone.light, tone.dark}), .95);
+  canvas.line(shape, kNight, 2);
   canvas.line(box(x + 2.75, y + 2.75, w - 5.5, h - 5.5, radius - 1.75),
               canvas.down(y, y + h, {{0, 0x9FE0F8, .75}, {.35, 0x5DA5C4, .32}, {1, 0x2F6A85, .22}}), 1.5);
 }

@@ -1,33 +1,65 @@
+#include <algorithm>
+
 #include "sample/painter/elements.h"
 #include "sample/painter/guess.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/shapes.h"
 
 namespace painter {
+namespace {
+
+// Which colour a group of entries has, by their symbols.
+std::string tileOf(const Picture& picture, std::string_view symbol) {
+  if (std::string named = picture.value("tile"); !named.empty()) return named;
+  static constexpr std::pair<std::string_view, std::string_view> kTiles[] = {
+      {"tick list train board drink", "green"}, {"shop money coin clock", "orange"}, {"crown gem", "violet"},
+      {"mail book globe camera", "blue"},       {"gift fire packet heart", "red"},   {"chat shield team share", "teal"},
+      {"cup medal rank star wheel", "gold"}};
+  for (const auto& [symbols, tile] : kTiles)
+    if (symbols.find(symbol) != std::string_view::npos) return std::string(tile);
+  return "steel";
+}
+
+void drawCaption(Canvas& canvas, const Picture& picture, double y, double size) {
+  if (picture.caption.empty()) return;
+  canvas.text(picture.width / 2., y, picture.caption, Canvas::fitted(picture.caption, size, picture.width - 6.),
+              {.bold = .05, .outline = kNight, .outlineWidth = .29});
+}
+
+void paintMenuSymbol(Canvas& canvas, const Picture& picture, const std::string& symbol) {  // of the bottom menu
+  const double x = picture.width / 2., y = picture.height / 2.;
+  if (picture.state == 2) {
+    canvas.fill(disc(x, y, y), canvas.radial(x, y, y, {{0, 0xFFD98A, .8}, {1, 0xFFA53A, 0}}));
+  }
+  const std::string palette = picture.state == 3 ? "grey" : picture.value("tone", "pale");
+  drawSymbol(canvas, symbol, x, y, picture.height * (picture.state == 2 ? .95 : .9), palette, 5);
+}
+
+void paintAge(Canvas& canvas, const Picture& picture) {  // shown at a fifth of its size
+  const double w = picture.width, h = picture.height;
+  canvas.edged(box(8, 8, w - 16, h - 16, 40), canvas.down(0, h, {0x4DB5F5, 0x1A5FBF}), 12);
+  canvas.text(w / 2, h * .36, "12+", 170, {.bold = .08, .outline = 0x0C3468, .outlineWidth = .12});
+  canvas.fill(box(20, h * .64, w - 40, h * .28, 26), kWhite);
+  canvas.text(w / 2, h * .78, picture.caption, 70, {.fill = 0x1A5FBF, .bold = .06});
+}
+
+}  // namespace
 
 void paintEntry(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = w / 2;
   const std::string symbol = symbolOf(picture);
-  if (h < 60) {
-    drawSymbol(canvas, symbol, x, h / 2, h * .94, "pale", 5);
+  if (picture.is("age")) return paintAge(canvas, picture);
+  if (picture.is("menu")) return paintMenuSymbol(canvas, picture, symbol);
+  if (picture.is("hexagon")) {  // stands on a hexagon, which is its tile
+    drawSymbol(canvas, symbol, x, h / 2 - 11, 44, picture.value("tone", "pale"), 4);
+    canvas.text(x, h / 2 + 23, picture.caption, 19, {.bold = .05, .outline = kDusk});
     return;
   }
+  const Tone tone = tileTone(tileOf(picture, symbol));
   const double lower = picture.state == 2 ? 3 : 0, y = h / 2 + lower;
-  if (!picture.name.starts_with("hexagonIcon"))
-    drawTile(canvas, x, y - 8, h * .69, tileTone("blue"), picture.state == 2);
-  drawSymbol(canvas, symbol, x, y - 12, h * .48, "pale", 4);
-  canvas.text(x, h - 18 + lower, picture.caption, Canvas::fitted(picture.caption, 19, w - 6),
-              {.bold = .05, .outline = kNight, .outlineWidth = .29});
-}
-
-void paintItem(Canvas& canvas, const Picture& picture) {
-  const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
-  const Tone tone = kStars[2 + picture.choose(5, 21)];
-  canvas.edged(box(x - size / 2 + 1, y - size / 2 + 1, size - 2, size - 2, size * .16),
-               canvas.radial(x, y - size * .05, size * .72, {mix(tone.light, tone.dark, .45), dark(tone.dark, .62)}));
-  canvas.line(box(x - size / 2 + 3, y - size / 2 + 3, size - 6, size - 6, size * .13),
-              canvas.down(y - size / 2, y + size / 2, {tone.light, tone.dark}), 2.6);
-  drawSymbol(canvas, symbolOf(picture), x, y + size * .03, size * .62, "gold");
+  drawTile(canvas, x, y - 8, h * .69, tone, picture.state == 2);
+  drawSymbol(canvas, symbol, x, y - 12, h * .48, "pale", 4, dark(tone.dark, .55));
+  drawCaption(canvas, picture, h - 18 + lower, 19);
 }
 
 }  // namespace painter

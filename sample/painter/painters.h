@@ -5,14 +5,25 @@
 // A painter for each family of pictures. Each fills the picture's own size.
 namespace painter {
 
+void paintBackground(Canvas& canvas, const Picture& picture);
+void paintBadge(Canvas& canvas, const Picture& picture);
+void paintBar(Canvas& canvas, const Picture& picture);
 void paintButton(Canvas& canvas, const Picture& picture);
-void paintTab(Canvas& canvas, const Picture& picture);
+void paintCard(Canvas& canvas, const Picture& picture);
+void paintCrest(Canvas& canvas, const Picture& picture);
+void paintDigits(Canvas& canvas, const Picture& picture);
+void paintEntry(Canvas& canvas, const Picture& picture);
+void paintEquip(Canvas& canvas, const Picture& picture);
+void paintFigure(Canvas& canvas, const Picture& picture);
+void paintFlag(Canvas& canvas, const Picture& picture);
+void paintGlow(Canvas& canvas, const Picture& picture);
+void paintHead(Canvas& canvas, const Picture& picture);
+void paintItem(Canvas& canvas, const Picture& picture);
+void paintKit(Canvas& canvas, const Picture& picture);
+void paintMark(Canvas& canvas, const Picture& picture);
 void paintPanel(Canvas& canvas, const Picture& picture);
 void paintPop(Canvas& canvas, const Picture& picture);
-void paintBar(Canvas& canvas, const Picture& picture);
-void paintEntry(Canvas& canvas, const Picture& picture);
-void paintItem(Canvas& canvas, const Picture& picture);
+void paintTab(Canvas& canvas, const Picture& picture);
 void paintWord(Canvas& canvas, const Picture& picture);
-void paintBackground(Canvas& canvas, const Picture& picture);
 
 }  // namespace painter

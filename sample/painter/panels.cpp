@@ -1,44 +1,186 @@
 #include <algorithm>
 
+#include "sample/painter/boards.h"
 #include "sample/painter/elements.h"
 #include "sample/painter/painters.h"
 
+// Plain grounds. Those with ornaments or captions of their own lie in boards.cpp.
 namespace painter {
+namespace {
+
+constexpr Tone kHome{0x1F6478, 0x113746}, kAway{0x74343A, 0x3A1A22};
+
+Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
+  if (picture.is("home")) return kHome;
+  if (picture.is("away")) return kAway;
+  const std::string name = picture.value("tone");
+  if (name == "stars") return kStars[std::clamp(picture.number, 1u, 8u)];
+  if (name.empty()) return otherwise;
+  const Tone tone = tileTone(name);
+  return {dark(tone.dark, .1), dark(tone.dark, .65)};
+}
+
+void paintPlate(Canvas& canvas, const Picture& picture) {
+  const double h = picture.height;
+  drawPlate(canvas, 0, 0, picture.width, h, picture.is("round") ? h / 2 : std::min(14., h * .3), toneOf(picture));
+}
+
+void paintRow(Canvas& canvas, const Picture& picture) { drawRow(canvas, 0, 0, picture.width, picture.height); }
+
+void paintWell(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  drawWell(canvas, 1, 1, w - 2, h - 2, std::min(picture.is("round") ? h / 2 : 8., h / 3));
+  canvas.line(box(1, 1, w - 2, h - 2, std::min(picture.is("round") ? h / 2 : 8., h / 3)), 0x3A738F, 1, .7);
+}
+
+void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold black text
+  const double w = picture.width, h = picture.height;
+  const bool light = picture.is("light");
+  const std::string shape = box(1.5, 1.5, w - 3, h - 3, std::min(8., h / 4));
+  canvas.fill(shape, light ? canvas.down(0, h, {0xC7DCE6, 0xE6F2F8}) : canvas.down(0, h, {0x06131D, 0x0D2230}));
+  canvas.line(shape, light ? 0x3F87A8 : 0x4F8FAA, 2);
+  if (picture.caption.empty()) return;
+  canvas.text(14, h / 2, picture.caption, 22, {.fill = kMist, .side = Side::Left});
+}
+
+void paintLine(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  canvas.fill(box(0, 0, w, h),
+              h > w ? canvas.down(0, h, {{0, 0x5DA5C4, 0}, {.04, 0x5DA5C4, .7}, {.96, 0x5DA5C4, .7}, {1, 0x5DA5C4, 0}})
+                    : canvas.across(0, w, {{0, 0x8FD4F0, 0}, {.5, 0x8FD4F0, .6}, {1, 0x8FD4F0, 0}}));
+}
+
+// Spans the screen; "seen" points of it are, at the edge that is lit towards the content.
+void paintStrip(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const bool below = picture.is("below");  // lies above the content
+  const double seen = std::min(h, picture.amount("seen", 2000));
+  const double top = below ? h - seen : 0, low = below ? h : seen;
+  const Tone tone = toneOf(picture, {0x1D4E68, 0x091C28});
+  canvas.fill(box(0, 0, w, h), below && top > 0
+                                   ? canvas.down(top - 1, low, {{0, kDusk}, {.01, tone.light}, {1, tone.dark}})
+                                   : canvas.down(top, low, {tone.light, tone.dark}));
+  const double edge = below ? h - 1 : 1;
+  canvas.line(path("M0", edge, "H", w), picture.is("festival") ? 0xFFD98A : 0x8FE0FF, 2, .8, Ends::Flat);
+  if (picture.is("winter")) drawSnow(canvas, 0, edge, w);
+}
+
+void paintBand(Canvas& canvas, const Picture& picture) {  // dark, faded at its ends
+  const double w = picture.width, h = picture.height;
+  const Colour colour = picture.is("home") ? 0x1A7E90 : picture.is("away") ? 0xA8332E : kNight;
+  const double ends = picture.is("full") ? .6 : 0;
+  canvas.fill(box(0, 0, w, h), canvas.across(0, w,
+                                             {{0, colour, picture.is("left") ? .8 : ends},
+                                              {.25, colour, .72},
+                                              {.75, colour, .72},
+                                              {1, colour, picture.is("right") ? .8 : ends}}));
+}
+
+void paintVeil(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const double radius = picture.is("flat") ? 0 : std::min(13., w * .13);
+  canvas.fill(box(0, 0, w, h, radius),
+              picture.is("black")  ? 0x000000
+              : picture.is("grey") ? 0x26333B
+                                   : kNight,
+              picture.is("black") ? 1 : .62);
+}
+
+void paintBoard(Canvas& canvas, const Picture& picture) {  // the square under a head, item or piece of equipment
+  const double w = picture.width, h = picture.height;
+  const std::string shape = box(2, 2, w - 4, h - 4, w * .12);
+  canvas.edged(shape, canvas.radial(w / 2, h * .42, w * .72, {0x2C5B73, 0x102C3A}), 2.5);
+  canvas.line(box(4.5, 4.5, w - 9, h - 9, w * .1), canvas.down(0, h, {0x7FB8D0, 0x2A5C75}), 2.4);
+}
+
+void paintLight(Canvas& canvas, const Picture& picture) {  // behind a head: frame, glow and stars of its quality
+  const double size = picture.width;
+  const unsigned stars = picture.is("glory") ? 9 : std::clamp(picture.number, 1u, 8u);
+  const Tone& tone = kStars[stars];
+  const auto scaled = canvas.stretch(size / 102, size / 102);
+  canvas.edged(box(1.5, 1.5, 99, 99, 13), canvas.down(0, 102, {lite(tone.light, .25), tone.dark}), 2.5);
+  const std::string inner = box(5, 5, 92, 92, 9);
+  canvas.fill(
+      inner, canvas.radial(51, 42, 66, {lite(tone.light, .55), mix(tone.light, tone.dark, .55), dark(tone.dark, .55)}));
+  {
+    const auto inside = canvas.clip(inner);
+    std::string rays;
+    for (int i = 0; i < 5; ++i) {
+      const Point a = around(51, 46, 90, i * 72 + 11), b = around(51, 46, 90, i * 72 + 36);
+      rays += path("M51 46L", a.x, a.y, "L", b.x, b.y, "Z");
+    }
+    canvas.fill(rays, kWhite, .1);
+    canvas.fill("M5 70H97V98H5Z", canvas.down(76, 97, {{0, kNight, 0}, {1, kNight, .55}}));
+  }
+  canvas.line(inner, kNight, 1.2, .7);
+  if (stars < 8)
+    drawStars(canvas, 13, 28 + stars * 4.45, static_cast<int>(stars), 11.5, -2.6, true);
+  else
+    drawStars(canvas, 15, 44, 1, 20, 0);
+}
+
+void paintFrame(Canvas& canvas, const Picture& picture) {  // its middle is clear
+  const double w = picture.width, h = picture.height;
+  const Tone tone =
+      picture.value("tone") == "type" ? kStars[3 + picture.number % 6] : tileTone(picture.value("tone", "gold"));
+  canvas.line(box(4, 4, w - 8, h - 8, w * .11), kNight, 7);
+  canvas.line(box(4, 4, w - 8, h - 8, w * .11),
+              canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.light, tone.dark, lite(tone.light)}), 4.5);
+}
+
+void paintJigsaw(Canvas& canvas, const Picture& picture) {  // marks a fragment
+  const double w = picture.width, h = picture.height;
+  const Tone tone = picture.value("tone") == "type" ? kStars[3 + picture.number % 6] : tileTone("violet");
+  const auto scaled = canvas.stretch(w / 102, h / 102);
+  const std::string frame =
+      "M4 14C4 8 8 4 14 4H42C36 14 66 14 60 4H88C94 4 98 8 98 14V42C88 36 88 66 98 60V88C98 94 94 98 88 98H60C66 88 36 "
+      "88 42 "
+      "98H14C8 98 4 94 4 88V60C14 66 14 36 4 42Z";
+  canvas.line(frame, kNight, 7);
+  canvas.line(frame, canvas.linear(0, 0, 102, 102, {lite(tone.light, .4), tone.light, tone.dark}), 4);
+}
+
+void paintBubble(Canvas& canvas, const Picture& picture) {  // of a side: its tip points to the time line
+  const double w = picture.width, h = picture.height;
+  const bool home = picture.is("home");
+  const Colour edge = home ? 0x5AF5DE : 0xFF8A78;
+  const Tone tone = home ? kHome : kAway;
+  const double left = home ? 1 : 11, right = home ? w - 11 : w - 1;
+  const double tip = home ? right : left, away = home ? 10 : -10;
+  canvas.fill(path("M", tip, h / 2 - 7, "L", tip + away, h / 2, "L", tip, h / 2 + 7, "Z"), edge, .9);
+  const std::string shape = box(left, 1, right - left, h - 2, 12);
+  canvas.edged(shape, canvas.down(0, h, {tone.light, tone.dark}));
+  canvas.line(box(left + 1.6, 2.6, right - left - 3.2, h - 5.2, 10.5),
+              canvas.down(0, h, {{0, edge, .9}, {1, edge, .25}}), 1.5);
+}
+
+void paintTime(Canvas& canvas, const Picture& picture) {
+  canvas.edged(box(2, 2, picture.width - 4, picture.height - 4, picture.height / 2.), 0x0C2635, 2, 0x5DA5C4);
+}
+
+void paintToast(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const std::string shape = box(1.5, 1.5, w - 3, h - 3, std::min(18., h * .36));
+  canvas.fill(shape, 0x081925, .94);
+  canvas.line(shape, 0xFFB02E, 2);
+}
+
+using Painter = void (*)(Canvas&, const Picture&);
+constexpr std::pair<std::string_view, Painter> kPanels[] = {
+    {"plate", paintPlate},   {"row", paintRow},     {"well", paintWell},   {"edit", paintEdit},
+    {"line", paintLine},     {"strip", paintStrip}, {"band", paintBand},   {"veil", paintVeil},
+    {"board", paintBoard},   {"light", paintLight}, {"frame", paintFrame}, {"jigsaw", paintJigsaw},
+    {"bubble", paintBubble}, {"time", paintTime},   {"toast", paintToast}};
+
+}  // namespace
 
 void paintPanel(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  if (picture.is("clear")) return;
-  if (h <= 4) {
-    canvas.fill(box(0, 0, w, h), canvas.across(0, w, {{0, 0x8FD4F0, 0}, {.5, 0x8FD4F0, .6}, {1, 0x8FD4F0, 0}}));
-  } else if (w >= 600 && h < 400) {
-    drawPlate(canvas, 0, 0, w, h, 14);
-  } else {
-    drawPlate(canvas, 0, 0, w, h, std::min(14., h / 3));
-  }
-}
-
-void paintBar(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  const bool fill = picture.state == 1 && !picture.is("track");
-  canvas.fill(box(0, 0, w, h, h / 2), kNight, .85);
-  canvas.line(box(.5, .5, w - 1, h - 1, h / 2), 0x4F8FAA, 1, .7);
-  if (fill) canvas.fill(box(2, 2, w - 4, h - 4, h / 2 - 2), canvas.down(2, h - 2, {0x8BF36B, 0x27A443}));
-}
-
-void paintPop(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  const std::string shape = box(9, 5, w - 18, h - 20, 22);
-  canvas.shadow(shape, 5, 8, .32, 4);
-  canvas.edged(shape, canvas.down(0, h, {0x1C4E67, 0x112F40, 0x0A1E2B}), 4);
-  {
-    const auto inside = canvas.clip(shape);
-    canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, -30, w * .55, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
-  }
-  canvas.line(box(12, 8, w - 24, h - 26, 19),
-              canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
-  if (!picture.caption.empty())
-    canvas.text(w / 2, 45, picture.caption, Canvas::fitted(picture.caption, 26, w - 80),
-                {.bold = .04, .outline = 0x0A2230});
+  if (picture.is("clear") || paintSpecialBoard(canvas, picture)) return;
+  Painter painter = picture.height <= 4 || picture.width <= 4 ? paintLine : paintPlate;
+  for (const auto& [name, known] : kPanels)
+    if (picture.is(name)) painter = known;
+  painter(canvas, picture);
+  drawLabels(canvas, picture);
 }
 
 }  // namespace painter

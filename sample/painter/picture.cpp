@@ -162,6 +162,11 @@ std::string Picture::value(std::string_view key, std::string_view otherwise) con
   return std::string(otherwise);
 }
 
+double Picture::amount(std::string_view key, double otherwise) const {
+  const std::string text = value(key);
+  return text.empty() ? otherwise : toDouble(text);
+}
+
 std::optional<Picture> find(std::string_view fileName) {
   if (!isSound(fileName)) return std::nullopt;
   Picture picture;
@@ -179,6 +184,11 @@ std::optional<Picture> find(std::string_view fileName) {
     if (const std::string state = picture.value("state"); !state.empty()) picture.state = toInt(state);
   } else {
     guess(picture);
+  }
+  if (picture.family == "number") {  // nothing but a number: clubs begin at 20000, below are goods and skills
+    const bool club = picture.number >= 20000;
+    picture.family = club ? "crest" : "item";
+    picture.width = picture.height = club ? 120 : 102;
   }
   if (picture.family == "none") return std::nullopt;
   return picture;

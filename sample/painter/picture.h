@@ -19,6 +19,7 @@ struct Picture {
 
   bool is(std::string_view word) const;
   std::string value(std::string_view key, std::string_view otherwise = "") const;
+  double amount(std::string_view key, double otherwise = 0) const;
   // 0 to count - 1, always the same for a number; each salt makes a choice of its own.
   unsigned choose(unsigned count, unsigned salt) const;
 };

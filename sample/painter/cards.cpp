@@ -1,0 +1,156 @@
+#include <algorithm>
+
+#include "sample/painter/elements.h"
+#include "sample/painter/guess.h"
+#include "sample/painter/painters.h"
+#include "sample/painter/people.h"
+#include "sample/painter/shapes.h"
+
+namespace painter {
+namespace {
+
+// Cards are laid out 228 x 316 and scaled to the size of the picture.
+constexpr double kWidth = 228, kHeight = 316;
+
+Tone toneOf(const Picture& picture) {
+  if (picture.is("glory")) return kStars[9];
+  if (const std::string named = picture.value("tone"); !named.empty()) return tileTone(named);
+  return picture.number < 9 ? kStars[picture.number] : kStars[1 + picture.choose(7, 11)];
+}
+
+std::string beams(double x, double y, int count) {
+  std::string all;
+  for (int i = 0; i < count; ++i) {
+    const Point a = around(x, y, 300, i * 360. / count), b = around(x, y, 300, i * 360. / count + 8);
+    all += path("M", x, y, "L", a.x, a.y, "L", b.x, b.y, "Z");
+  }
+  return all;
+}
+
+// What lies behind a head: the colours of the card, rays, a pale glow.
+void drawGround(Canvas& canvas, const Tone& tone) {
+  const std::string outer = box(1.5, 1.5, kWidth - 3, kHeight - 3, 17), inner = box(9, 9, 210, 298, 11);
+  canvas.edged(outer,
+               canvas.linear(0, 0, 90, 316, {lite(tone.light, .6), tone.light, tone.dark, lite(tone.light), tone.dark}),
+               3);
+  canvas.fill(inner, canvas.down(9, 250, {mix(tone.light, tone.dark, .45), dark(tone.dark, .45)}));
+  const auto inside = canvas.clip(inner);
+  canvas.fill(beams(116, 128, 20), kWhite, .09);
+  canvas.fill(box(0, 0, kWidth, 250),
+              canvas.radial(118, 118, 118, {{0, kWhite, .72}, {.5, lite(tone.light, .6), .34}, {1, kWhite, 0}}));
+}
+
+// What lies over the art; its middle is clear.
+void drawFrame(Canvas& canvas, const Tone& tone) {
+  const std::string inner = box(9, 9, 210, 298, 11);
+  const Colour deep = dark(tone.dark, .82);
+  {
+    const auto inside = canvas.clip(inner);
+    // The colours of the stars tint the ground round the head.
+    canvas.fill(box(0, 0, kWidth, 250),
+                canvas.radial(116, 120, 190, {{0, tone.light, 0}, {.42, tone.light, 0}, {1, tone.dark, .8}}));
+    canvas.fill(box(0, 190, kWidth, 126), canvas.down(200, 244, {{0, kNight, 0}, {.85, deep, .94}, {1, deep}}));
+    canvas.fill("M9 9H44L36 240H9Z", dark(tone.dark, .75), .6);  // under the stars
+    canvas.fill("M118 9H219V30H129Z", kNight, .62);              // under the level
+    canvas.fill("M150 244h14l-28 63h-14ZM176 244h14l-28 63h-14Z", lite(tone.light, .2), .1);
+  }
+  canvas.line("M14 243H214",
+              canvas.across(14, 214, {{0, tone.light, 0}, {.5, lite(tone.light, .3), 1}, {1, tone.light, 0}}), 2);
+  const std::string border = box(5.25, 5.25, kWidth - 10.5, kHeight - 10.5, 14);
+  canvas.line(box(4, 4, kWidth - 8, kHeight - 8, 15), kNight, 8);
+  canvas.line(border,
+              canvas.linear(0, 0, 90, 316, {lite(tone.light, .6), tone.light, tone.dark, lite(tone.light), tone.dark}),
+              6.5);
+  canvas.line(inner, kNight, 1.6, .65);
+  canvas.line("M4.5 50V19C4.5 10 10 4.5 19 4.5H60M223.5 266V297C223.5 306 218 311.5 209 311.5H168", kWhite, 2, .75);
+}
+
+void drawBack(Canvas& canvas) {
+  drawGround(canvas, {0x3F87A8, 0x102C3A});
+  const auto inside = canvas.clip(box(9, 9, 210, 298, 11));
+  drawNet(canvas, 0, 316, 30, 6, 8, .2);
+  drawSymbol(canvas, "ball", 114, 158, 110, "pale", 4);
+}
+
+void drawPoster(Canvas& canvas, const Picture& picture) {
+  const Tone tone = kStars[2 + picture.choose(6, 12)];
+  canvas.fill(box(0, 0, kWidth, kHeight), canvas.down(0, kHeight, {lite(tone.light), tone.dark, dark(tone.dark, .6)}));
+  canvas.fill(beams(114, 150, 18), kWhite, .12);
+  const auto larger = canvas.move(14, 92, 2);
+  drawPerson(canvas, {.number = picture.number, .below = 20});
+}
+
+}  // namespace
+
+void paintCard(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const bool layout = picture.is("ground") || picture.is("frame") || picture.is("back") || picture.is("poster");
+  if (layout) {
+    const auto scaled = canvas.stretch(w / kWidth, h / kHeight);
+    if (picture.is("ground")) drawGround(canvas, toneOf(picture));
+    if (picture.is("frame")) drawFrame(canvas, toneOf(picture));
+    if (picture.is("back")) drawBack(canvas);
+    if (picture.is("poster")) drawPoster(canvas, picture);
+    return;
+  }
+  if (picture.is("border")) {  // round a picture that the program puts there
+    const Tone tone = toneOf(picture);
+    canvas.line(box(4, 4, w - 8, h - 8, 10), kNight, 8);
+    canvas.line(box(4, 4, w - 8, h - 8, 10), canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.dark, tone.light}),
+                5);
+    if (picture.is("name")) canvas.fill(box(7, h - 32, w - 14, 25, 4), kNight, .7);
+    return;
+  }
+  if (picture.is("light")) {
+    canvas.line(box(7, 7, w - 14, h - 14, 11), 0xFFD061, 13, .25);
+    canvas.line(box(7, 7, w - 14, h - 14, 11), 0xFFE9A6, 7, .5);
+    canvas.line(box(7, 7, w - 14, h - 14, 11), kWhite, 3);
+    return;
+  }
+  const unsigned number = picture.is("first") ? picture.first : picture.number;
+  if (picture.is("strip")) {  // a tall piece of scenery, free at its foot
+    const Tone tone = kStars[2 + picture.choose(6, 12)];
+    const std::string shape = box(3, 3, w - 6, h - 6, 12);
+    canvas.edged(shape, canvas.down(0, h, {lite(tone.dark, .1), dark(tone.dark, .4), dark(tone.dark, .75)}), 3);
+    const auto inside = canvas.clip(shape);
+    canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .34, w, {{0, kWhite, .4}, {1, kWhite, 0}}));
+    const auto larger = canvas.move(w / 2 - w * .62, h * .2, w / 100 * 1.24);
+    drawPerson(canvas, {.number = number, .below = 10});
+    return;
+  }
+  // The art of a player: head and shoulders on nothing.
+  const double scale = std::min(w / 106, h / 144), below = std::max(0., h / scale - 115);
+  const auto larger = canvas.move(w / 2 - 50 * scale, h - (100 + below) * scale, scale);
+  drawPerson(canvas, {.number = number, .dress = picture.is("coach") ? Dress::Suit : Dress::Shirt, .below = below});
+}
+
+void paintHead(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const Dress dress = picture.is("coach") ? Dress::Suit : picture.is("guide") ? Dress::Headset : Dress::Shirt;
+  const unsigned number = picture.is("first") ? picture.first : picture.number;
+  if (picture.is("round")) {
+    static constexpr const char* kGrounds[] = {"blue", "teal", "violet", "gold"};
+    drawPortrait(canvas, w / 2, h / 2, std::min(w, h) / 2 - 3,
+                 {.number = number, .dress = dress, .woman = dress == Dress::Headset ? 1 : -1},
+                 tileTone(kGrounds[choose(number, 4, 13)]), dress == Dress::Suit ? 0xFFD55E : 0xFFA53A);
+    return;
+  }
+  const auto scaled = canvas.stretch(w / 102, h / 102);
+  // The shoulders end with the rounded lower edge of the board.
+  const auto inside = canvas.clip("M0 0H102V86C102 93 96 97 88 97H14C6 97 0 93 0 86Z");
+  if (picture.is("unknown")) {
+    canvas.fill(
+        "M51 14C68 14 74 28 72 44C71 54 66 60 62 64L64 74C80 78 92 82 96 97H6C10 82 22 78 38 74L40 64C36 60 31 54 30 "
+        "44C28 28 34 14 51 14Z",
+        0x0A1B28);
+    canvas.text(51, 48, "?", 44, {.fill = 0x5DA5C4});
+    return;
+  }
+  {
+    const auto larger = canvas.move(-1, 4, 1.04);
+    drawPerson(canvas, {.number = number, .dress = dress});
+  }
+  if (!picture.is("plain")) canvas.fill("M48 5H97V34H57Z", kNight, .62);  // under the level
+}
+
+}  // namespace painter

@@ -1,0 +1,11 @@
+#pragma once
+#include "sample/painter/palette.h"
+
+// Signs of a club. All follow from a number; x, y is the middle.
+namespace painter {
+
+void drawCrest(Canvas& canvas, double x, double y, double size, unsigned number);
+void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number);  // with a free back
+void drawFlag(Canvas& canvas, double x, double y, double width, unsigned number);
+
+}  // namespace painter

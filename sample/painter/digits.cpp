@@ -1,0 +1,98 @@
+#include "sample/painter/digits.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "sample/painter/painters.h"
+#include "sample/painter/shapes.h"
+
+namespace painter {
+namespace {
+
+constexpr double kStroke = 2.9, kGap = 4.6, kGrid = 16 + kStroke;  // a digit fills the grid of 10 x 16 and its stroke
+
+std::string nameOf(char sign) {
+  switch (sign) {
+    case '/':
+      return "slash";
+    case ':':
+      return "colon";
+    case '-':
+      return "minus";
+    case '+':
+      return "plus";
+    case '.':
+      return "point";
+    case '%':
+      return "percent";
+    case ',':
+      return "comma";
+    case '(':
+      return "open";
+    case ')':
+      return "close";
+    case '!':
+      return "call";
+    default:
+      return {sign};
+  }
+}
+
+const std::string& strokesOf(char sign) {
+  static const std::string none;
+  const Shape& parts = shape("digit-" + nameOf(sign));
+  return parts.empty() ? none : parts.front().path;
+}
+
+bool isPoint(char sign) { return sign == ':' || sign == '.' || sign == ','; }
+double widthOf(char sign) { return isPoint(sign) ? 4.4 : sign == '1' ? 7.6 : 10; }
+
+}  // namespace
+
+bool areDigits(std::string_view text) {
+  return std::all_of(text.begin(), text.end(), [](char sign) { return !strokesOf(sign).empty(); });
+}
+
+double digitsWidth(std::string_view text, double height) {
+  double width = kStroke - kGap;
+  for (char sign : text) width += widthOf(sign) + kGap;
+  return width * height / kGrid;
+}
+
+void drawDigits(Canvas& canvas, double x, double y, std::string_view text, double height, const DigitStyle& style) {
+  const double scale = height / kGrid;
+  const auto slanted = canvas.slant(x, y, style.slant);
+  const auto inGrid = canvas.move(-digitsWidth(text, height) / 2 + kStroke / 2 * scale, -8 * scale, scale);
+  const Paint fill = canvas.down(-kStroke / 2, 16 + kStroke / 2, {style.fill.light, style.fill.dark});
+  for (const bool outline : {true, false}) {
+    double left = 0;
+    for (char sign : text) {
+      // Narrow signs are drawn in the middle of the grid.
+      const auto placed = canvas.move(left + (isPoint(sign) ? -2.8 : sign == '1' ? -1 : 0), 0);
+      const std::string& strokes = strokesOf(sign);
+      const double width = kStroke + (outline ? 2 * style.outlineWidth : 0);
+      if (outline)
+        canvas.line(strokes, style.outline, width);
+      else
+        canvas.line(strokes, fill, width, 1, isPoint(sign) ? Ends::Square : Ends::Mitred);
+      left += widthOf(sign) + kGap;
+    }
+  }
+}
+
+// A sheet of equal cells, one for each sign of the caption.
+void paintDigits(Canvas& canvas, const Picture& picture) {
+  DigitStyle style;
+  if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
+  if (picture.is("green")) style.fill = {0xD6FFC4, 0x8CFF6B};
+  if (picture.is("grey")) style.fill = {0xB9C4CB, 0x7F8E98};
+  const std::string& signs = picture.caption;
+  if (signs.empty()) return;
+  const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size());
+  const double height = std::min(picture.height * .8, cell * 1.42);
+  for (size_t i = 0; i < signs.size(); ++i)
+    drawDigits(canvas, cell * (static_cast<double>(i) + .5), picture.height / 2., signs.substr(i, 1), height, style);
+}
+
+}  // namespace painter

@@ -1,0 +1,160 @@
+#include <algorithm>
+
+#include "sample/painter/crests.h"
+#include "sample/painter/elements.h"
+#include "sample/painter/guess.h"
+#include "sample/painter/painters.h"
+#include "sample/painter/shapes.h"
+
+namespace painter {
+namespace {
+
+// The palette that suits a thing, when its row names none.
+std::string toneOf(const Picture& picture, std::string_view symbol) {
+  if (std::string named = picture.value("tone"); !named.empty()) return named;
+  static constexpr std::pair<std::string_view, std::string_view> kTones[] = {
+      {"coin cup medal crown money star key chest", "gold"},
+      {"gem bolt globe shield", "blue"},
+      {"drink tree board glove", "green"},
+      {"packet fire heart gift cross", "red"},
+      {"piece dice wheel", "violet"},
+      {"ticket boot horn train", "orange"},
+      {"pad whistle gear lock", "steel"}};
+  for (const auto& [symbols, tone] : kTones)
+    if (symbols.find(symbol) != std::string_view::npos) return std::string(tone);
+  return "pale";
+}
+
+const Tone& qualityOf(const Picture& picture) {
+  const int quality = static_cast<int>(picture.amount("quality"));
+  return kStars[quality > 0 ? std::min(quality, 9) : 2 + picture.choose(5, 21)];
+}
+
+void drawGoods(Canvas& canvas, double x, double y, double size, const Tone& tone, const Picture& picture) {
+  const std::string symbol = symbolOf(picture);
+  const double left = x - size / 2, top = y - size / 2;
+  canvas.edged(box(left + 1.5, top + 1.5, size - 3, size - 3, size * .16),
+               canvas.radial(x, y - size * .05, size * .72, {mix(tone.light, tone.dark, .45), dark(tone.dark, .62)}));
+  canvas.line(box(left + 3.5, top + 3.5, size - 7, size - 7, size * .13),
+              canvas.down(top, top + size, {tone.light, tone.dark}), 2.6);
+  drawSymbol(canvas, symbol, x, y + size * .02, size * .62, toneOf(picture, symbol));
+}
+
+void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and shining, open and empty
+  static constexpr const char* kTones[] = {"steel", "green", "blue", "violet", "orange", "gold"};
+  const double x = picture.width / 2., y = picture.height / 2., size = picture.width * .92;
+  const std::string tone = kTones[std::clamp(picture.number, 1u, 6u) - 1];
+  const bool open = picture.state == 3 || picture.is("open");
+  if (picture.state == 2) drawRays(canvas, x, y, x, 12, 0xFFE08A, .9);
+  if (!open) return drawSymbol(canvas, "chest", x, y, size * (picture.state == 2 ? .86 : .9), tone, 4);
+  const auto inBox = canvas.move(x - size / 2, y - size / 2, size / 100);
+  canvas.edged("M14 34L20 10H80L86 34Z", 0x5C7686, 6);
+  canvas.edged("M10 40H90V84C90 87 88 89 85 89H15C12 89 10 87 10 84Z", canvas.down(40, 89, {0x8FA9B8, 0x46616F}), 6);
+  canvas.fill("M14 40H86L80 54H20Z", kNight);
+  canvas.fill("M42 58H58V70H42Z", 0xC3DAE6);
+}
+
+void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its tip below
+  const double w = picture.width, h = picture.height;
+  const std::string shape = path("M", w / 2, h - 4, "L10", h * .16, "Q", w / 2, -h * .09, w - 10, h * .16, "Z");
+  const Tone& tone = kStars[2 + picture.number % 6];
+  if (picture.is("edge") || picture.is("inner")) {
+    const bool inner = picture.is("inner");
+    const auto smaller = inner ? canvas.move(w * .06, h * .045, .88) : canvas.move(0, 0);
+    canvas.line(shape, inner ? lite(tone.light, .4) : tone.light, inner ? 3 : 7, inner ? .7 : 1);
+    return;
+  }
+  canvas.edged(shape, canvas.radial(w / 2, h, h, {dark(tone.dark, .5), tone.dark, mix(tone.light, tone.dark, .4)}), 4);
+  const std::string symbol = symbolOf(picture);
+  drawSymbol(canvas, symbol, w / 2, h * .36, h * .36, toneOf(picture, symbol));
+}
+
+void paintClubGoods(Canvas& canvas, const Picture& picture) {  // free at its foot for a name
+  const double w = picture.width, h = picture.height;
+  drawPlate(canvas, 0, 0, w, h, 12);
+  if (picture.number == 1)
+    drawShirt(canvas, w / 2, (h - 44) / 2, w * .8, picture.first);
+  else
+    drawCrest(canvas, w / 2, (h - 44) / 2, w * .78, picture.first);
+  drawWell(canvas, 5, h - 48, w - 10, 42);
+}
+
+}  // namespace
+
+void paintItem(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("chest")) return paintChest(canvas, picture);
+  if (picture.is("sector")) return paintSector(canvas, picture);
+  if (picture.is("club")) return paintClubGoods(canvas, picture);
+  if (picture.is("hidden")) {  // covers what is not known yet
+    drawPlate(canvas, 1, 1, w - 2, h - 2, 13, {0x3F87A8, 0x102C3A});
+    canvas.text(w / 2, h / 2, "?", h * .62, {.bold = .06, .outline = kNight});
+    return;
+  }
+  if (picture.is("bare")) {  // beside an amount
+    const std::string symbol = symbolOf(picture);
+    return drawSymbol(canvas, symbol, w / 2, h / 2, std::min(w, h) * .9, toneOf(picture, symbol), 5);
+  }
+  drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
+}
+
+// Equipment of kind 1 to 6 on a ground of its quality; big ones stand alone.
+void paintEquip(Canvas& canvas, const Picture& picture) {
+  static constexpr std::pair<const char*, const char*> kKinds[] = {
+      {"boot", "red"}, {"shirt", "blue"}, {"pad", "steel"}, {"glove", "green"}, {"whistle", "gold"}, {"ball", "pale"}};
+  const double w = picture.width, h = picture.height;
+  const unsigned kind = picture.number >= 1 && picture.number <= 6 ? picture.number - 1 : picture.choose(6, 24);
+  const auto& [symbol, tone] = kKinds[kind];
+  if (picture.is("slot")) {
+    const auto faint = canvas.fade(.4);
+    drawSymbol(canvas, symbol, w / 2, h / 2, w * .6, "grey", 3);
+    return;
+  }
+  const Tone& quality = kStars[2 + picture.choose(6, 25)];
+  if (h > w) {
+    canvas.fill(disc(w / 2, h * .42, w / 2),
+                canvas.radial(w / 2, h * .42, w / 2, {{0, lite(quality.light, .5), .8}, {1, quality.light, 0}}));
+    return drawSymbol(canvas, symbol, w / 2, h * .42, w * .78, tone, 4);
+  }
+  Picture goods = picture;
+  goods.look = std::string("symbol:") + symbol + " tone:" + tone;
+  drawGoods(canvas, w / 2, h / 2, w, quality, goods);
+}
+
+void paintCrest(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("small") && picture.state == 2)  // being played now
+    canvas.fill(disc(w / 2, h / 2, w / 2),
+                canvas.radial(w / 2, h / 2, w / 2, {{0, 0xFFE08A, 1}, {.75, 0xFFA53A, .8}, {1, 0xFFA53A, 0}}));
+  if (picture.is("blank")) {
+    const auto& outline = shape("crest-0").front().path;
+    const auto inBox = canvas.move(w * .05, h * .05, w * .9 / 100);
+    const Tone tone = tileTone(picture.value("tone", "steel"));
+    canvas.edged(outline, canvas.down(0, 100, {tone.light, tone.dark}), 5);
+    canvas.line("M50 3C64 10 78 12 92 11C94 40 92 76 50 97C8 76 6 40 8 11C22 12 36 10 50 3Z", kWhite, 2.4, .4);
+    return drawSymbol(canvas, "ball", 50, 48, 48, "pale", 4);
+  }
+  drawCrest(canvas, w / 2, h / 2, std::min(w, h) * (picture.is("small") ? .8 : .96),
+            picture.is("first") ? picture.first : picture.number);
+}
+
+void paintKit(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("empty")) {
+    const auto faint = canvas.fade(.55);
+    return drawSymbol(canvas, "shirt", w / 2, h / 2, w * .84, "grey", 3);
+  }
+  drawShirt(canvas, w / 2, h / 2, w * .94, picture.number);
+  if (picture.is("torn")) {
+    canvas.line(path("M", w * .1, h * .62, "l", w * .16, -h * .1, "l", w * .1, h * .12, "l", w * .2, -h * .14, "l",
+                     w * .12, h * .14, "l", w * .22, -h * .16),
+                kNight, 7, .7);
+    drawSymbol(canvas, "piece", w * .76, h * .76, w * .36, "violet", 5);
+  }
+}
+
+void paintFlag(Canvas& canvas, const Picture& picture) {
+  drawFlag(canvas, picture.width / 2., picture.height / 2., picture.width * .94, picture.number);
+}
+
+}  // namespace painter

@@ -1,0 +1,94 @@
+#include <algorithm>
+
+#include "sample/painter/boards.h"
+#include "sample/painter/elements.h"
+#include "sample/painter/painters.h"
+#include "sample/painter/people.h"
+#include "sample/painter/shapes.h"
+
+namespace painter {
+namespace {
+
+// Plain ones are stretched by the game, so their ornaments keep to the corners.
+void drawBoard(Canvas& canvas, double w, double h, bool ornaments) {
+  const std::string shape = box(8, 4, w - 16, h - 16, 22);
+  canvas.shadow(shape, 4, 6, .32, 4);
+  canvas.edged(shape, canvas.down(0, h, {0x1C4E67, 0x112F40, 0x0A1E2B}), 4);
+  if (ornaments) {
+    const auto inside = canvas.clip(shape);
+    canvas.fill(box(0, 0, w, std::min(h, w)),
+                canvas.radial(w / 2, -30, w * .55, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
+    for (int i = 0; i < 3; ++i) {
+      canvas.line(regular(w - 44 + i * 34, h - 40 - i % 2 * 58, 36, 6, 4), 0x8FD4F0, 1.5, .07);
+      canvas.line(regular(38 - i * 34, 40 + i % 2 * 58, 36, 6, 4), 0x8FD4F0, 1.5, .06);
+    }
+  }
+  canvas.line(box(11, 7, w - 22, h - 22, 19),
+              canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
+}
+
+void drawRule(Canvas& canvas, double x, double y, double half) {  // under a title
+  canvas.line(path("M", x - half, y, "H", x + half),
+              canvas.across(x - half, x + half, {{0, 0xFFB14A, 0}, {.5, 0xFFB14A, .95}, {1, 0xFFB14A, 0}}), 2);
+  canvas.edged(regular(x, y, 6, 4), 0xFFC670, 3, 0x12303F);
+}
+
+void drawTitle(Canvas& canvas, double x, double y, const std::string& title, double room) {
+  canvas.text(x, y, title, Canvas::fitted(title, 26, room), {.bold = .04, .outline = 0x0A2230});
+}
+
+// A page of rules. It stands on a board or, alone on the screen, has one of its own.
+void paintRules(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  double y = 40;
+  if (picture.is("alone")) {
+    drawBoard(canvas, w, h, true);
+    y = 58;
+  }
+  drawTitle(canvas, w / 2, y, picture.caption, w - 60);
+  drawRule(canvas, w / 2, y + 30, w * .36);
+  static constexpr const char* kRules[][2] = {
+      {"参与条件", "球队达到开放等级后即可参加。"},    {"开放时间", "每天早上五点重置次数与进度。"},
+      {"比赛结算", "胜负由双方阵容与战力共同决定。"},  {"积分排行", "积分相同时，先达到者排名在前。"},
+      {"奖励发放", "奖励通过邮件发放，请及时领取。"},  {"道具说明", "活动道具在结束后统一回收。"},
+      {"温馨提示", "合理安排体力，状态好发挥更稳定。"}};
+  int number = 0;
+  for (y += 76; y + 76 < h && number < 7; y += (h > 900 ? 118 : 100)) {
+    const auto& [heading, rule] = kRules[number++];
+    canvas.edged(disc(50, y, 15), canvas.down(y - 15, y + 15, {0xFFB648, 0xE25F12}));
+    canvas.text(50, y, std::to_string(number), 18, {.bold = .05});
+    canvas.text(78, y, heading, 22, {.fill = 0xFFE08A, .side = Side::Left});
+    canvas.text(78, y + 34, rule, Canvas::fitted(rule, 20, w - 110), {.fill = 0xE6F4FA, .bold = 0, .side = Side::Left});
+  }
+}
+
+void drawAgent(Canvas& canvas, double w, double h) {
+  drawPortrait(canvas, w / 2, h * .44, 92, {.number = 41, .dress = Dress::Headset, .woman = 1}, tileTone("blue"),
+               0xFFA53A);
+}
+
+}  // namespace
+
+void paintPop(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("rules")) return paintRules(canvas, picture);
+  if (picture.is("narrow")) {  // the plate is less wide than the picture
+    const auto placed = canvas.move(50, 60);
+    drawBoard(canvas, w - 100, h - 60, true);
+    drawTitle(canvas, w / 2 - 50, 38, picture.caption, w - 200);
+    return;
+  }
+  const bool plain = picture.is("plain");
+  drawBoard(canvas, w, h, !plain);
+  if (picture.is("agent")) drawAgent(canvas, w, h);
+  if (picture.is("rows"))
+    for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
+  const std::string field = picture.value("field");  // a label before an edit box
+  if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
+  if (picture.caption.empty()) return;
+  const double y = picture.amount("title", 46);
+  drawTitle(canvas, w / 2, y, picture.caption, w - 90);
+  if (h > 300) drawRule(canvas, w / 2, y + 30, w * .4);
+}
+
+}  // namespace painter
