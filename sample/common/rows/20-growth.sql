@@ -46,7 +46,7 @@ select level, star, 40 * star * star + 24 * (level - 1) * level, 500 * star * st
 
 insert into common_player_star_levelup_cost (base_star_3, star, prop, gold_num, min_player_level, skill_level)
 with recursive s(star) as (select 2 union all select star + 1 from s where star < 9)
-select flag.value, star, (701 + 0 * star) || '|' || (star * star * 4), star * star * 20000, star * 8, max(0, star - 5)
+select flag.value, star, '701|' || (star * star * 4), star * star * 20000, star * 8, max(0, star - 5)
 from s, (select 0 as value union all select 1) flag;
 
 insert into common_player_gradation_cost (id, grade, need_num, sell_num, prob, fail_grade)
@@ -82,7 +82,7 @@ with recursive band(low, high) as (values (1, 5), (5, 8), (8, 10), (10, 17)),
 select low * 1000 + percent, 1, 1, percent, '1105-' || (low * percent / 10) || '#714-' || (percent - 60), low * percent * 1000,
   low, high from band, percent
 union all
-select inherit_type * 10 + star, inherit_type, 1, 100, '1105-' || star * 5 || '#714-' || star * 10, star * 50000, star, star
+select inherit_type * 10 + star, inherit_type, 1, 100, '1105-' || (star * 5) || '#714-' || (star * 10), star * 50000, star, star
 from gear, step
 union all
-select 900000 + low, 16384, 1, 100, '1105-' || low * 6 || '#714-' || low * 10, low * 80000, low * 1000, high * 1000 from band;
+select 900000 + low, 16384, 1, 100, '1105-' || (low * 6) || '#714-' || (low * 10), low * 80000, low * 1000, high * 1000 from band;

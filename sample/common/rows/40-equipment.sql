@@ -28,12 +28,12 @@ select level, 150 * level * level from l;
 insert into common_equipment_star_levelup_cost (star, new_star, coin, add_value, prop)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 10)
 select a.star, b.star, b.star * b.star * 30000, 100 + 25 * (b.star - a.star),
-  iif(b.star <= 7, '717-' || b.star * 5, '717-' || b.star * 8 || '#734-' || (b.star - 7) * 3)
+  iif(b.star <= 7, '717-' || (b.star * 5), '717-' || (b.star * 8) || '#734-' || ((b.star - 7) * 3))
 from s a join s b on b.star > a.star;
 
 insert into common_equipment_reform_prop (id, type, min_type, coin, prop_redue)
 with recursive s(step) as (select 1 union all select step + 1 from s where step < 5)
-select type * 10 + step, type, step, step * 50000, '1093-' || step * 2 || '#714-' || step * 10
+select type * 10 + step, type, step, step * 50000, '1093-' || (step * 2) || '#714-' || (step * 10)
 from s, (select 1 as type union all select 2);
 
 insert into common_equipment_second_add (id, type, level, piv)
@@ -50,7 +50,7 @@ insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, statu
   (1, 1, 20000, 1095, 1, 1), (2, 2, 50000, 1095, 3, 1), (3, 3, 100000, 1095, 6, 1), (4, 4, 0, 714, 30, 1);
 
 insert into common_equipment_upgrade_info (id, out_equip, out_star, in_equip, in_star, prop)
-select a.id, a.id, a.star, b.id, b.star, '717-' || b.star * 6 || '#713-' || b.star * 100000
+select a.id, a.id, a.star, b.id, b.star, '717-' || (b.star * 6) || '#713-' || (b.star * 100000)
 from common_equipment_info a join common_equipment_info b on b.id = a.id + 1 where a.star between 4 and 6;
 
 -- The showroom: four halls with a set for each make, four pieces in a set.

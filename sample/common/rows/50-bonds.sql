@@ -86,14 +86,14 @@ insert into company values
   (3, '荣耀与共', '八到十名同伴首发', 8, 10, 900), (4, '血脉相连', '十一名同伴首发', 11, 11, 1500);
 insert into common_player_club_add (id, club_id, club_name, name, desc1, desc2, min_num, max_num, add_value, player_id1,
   player_id2, player_id3, player_id4)
-select c.id * 10 + o.id, c.id, club_name, title, about, '全队战力 +' || value / 100 || '%', low, high, value, 0, 0, 0, 0
+select c.id * 10 + o.id, c.id, club_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
 from common_player_club c, company o
 union all
 select icon * 10 + 9, icon, name, '镇队之宝', '门神、铁卫与射手同时首发', '全队战力 +3%', 0, 0, 300, 10030001 + id * 100,
   10030003 + id * 100, 10030010 + id * 100, 10030011 + id * 100 from common_team_club;
 insert into common_player_country_add (id, club_id, club_name, name, desc1, desc2, min_num, max_num, add_value, player_id1,
   player_id2, player_id3, player_id4)
-select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || value / 200 || '%', low, high, value / 2, 0, 0, 0, 0
+select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || (value / 200) || '%', low, high, value / 2, 0, 0, 0, 0
 from common_player_country c, company o;
 
 -- A second and a third look for the stars.

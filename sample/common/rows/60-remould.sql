@@ -28,7 +28,7 @@ select player_id % 100000, player_id, comment_base, line from common_player_data
 insert into common_player_data_reform_senior_add (id, type, position, pre_id, prop_redue, name, "desc", min_type, add_value1,
   add_value2, add_value3, add_value4, max_level, refrom_status, coin)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 6)
-select type * 100 + stage, type, stage, stage - 1, '1096-' || stage * 3 || '#1045-' || stage, '高阶第' || substr('一二三四五六', stage, 1)
+select type * 100 + stage, type, stage, stage - 1, '1096-' || (stage * 3) || '#1045-' || stage, '高阶第' || substr('一二三四五六', stage, 1)
   || '重', '全部属性大幅提升', 0, 0, 4 + stage, 100 + (stage - 1) * 30, '', iif(stage = 6, 2, 5), 0, stage * 200000
 from s, (select distinct line as type from line_of)
 union all
@@ -59,21 +59,21 @@ select player_id % 100000 * 10 + stage, stage, player_id, change, cost from comm
 -- ---- Honour players
 insert into common_honor_player_level (id, level, add_val, ratio, level_prop, breach_prop)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
-select level, level, 12 + level / 5, 40 + level, '1125-' || (2 + level / 2), iif(level % 20 = 0, '1124-' || level / 4, '') from l;
+select level, level, 12 + level / 5, 40 + level, '1125-' || (2 + level / 2), iif(level % 20 = 0, '1124-' || (level / 4), '') from l;
 insert into common_honor_player_star (id, star, next_star, cur_level, next_level, condition)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)
-select star, star, star + 1, star * 10 + 10, star * 10 + 20, '1125-' || star * 20 || '#1142-' || star * 100 from s;
+select star, star, star + 1, star * 10 + 10, star * 10 + 20, '1125-' || (star * 20) || '#1142-' || (star * 100) from s;
 insert into common_honor_player_gradation (id, gradation, next_gradation, fail_gradation, prob, level_prop, breach_prop)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 4),
   t(step) as (select 0 union all select step + 1 from t where step < 3)
 select stage * 10 + step, stage * 1000 + step, iif(step = 3, stage * 1000 + 1000, stage * 1000 + step + 1),
   stage * 1000 + max(0, step - 1), 900 - stage * 100 - step * 50, '734-' || (stage * 5 + step * 2),
-  iif(step = 3, '1146-' || stage * 3, '') from s, t
+  iif(step = 3, '1146-' || (stage * 3), '') from s, t
 union all select step, step, iif(step = 3, 1000, step + 1), max(0, step - 1), 1000 - step * 50, '734-' || (1 + step), '' from t;
 
 insert into common_bind_honor_player_cost (grow, prop, second_prop)
 with recursive g(grow) as (select 1 union all select grow + 1 from g where grow < 16)
-select grow, '1125-' || grow * 5 || '#714-' || grow * 10, '1125-' || grow * 8 || '#714-' || grow * 20 from g;
+select grow, '1125-' || (grow * 5) || '#714-' || (grow * 10), '1125-' || (grow * 8) || '#714-' || (grow * 20) from g;
 
 insert into common_honor_card_jackpot (id, jackpot_type, type, player_id, club, highlight)
 select player_id % 100000, 1 + star % 2, 1, player_id, club, iif(star = 8, 2, star = 7) from common_player_data where star >= 6;
@@ -94,8 +94,8 @@ with recursive l(level) as (select 1 union all select level + 1 from l where lev
   goal(id, title, about, position, line) as (values
     (1, '射手之路', '联赛进球达到 %d 个', 1, '前锋'), (2, '大师之路', '联赛助攻达到 %d 次', 2, '中场'),
     (3, '铁壁之路', '零封对手 %d 场', 4, '后卫'), (4, '门神之路', '扑出射门 %d 次', 8, '门将'))
-select id, title, level, printf(about, level * 20), line || '全属性 +' || level * 4, line || '全属性额外 +' || level || '%',
-  id || '-' || level * 20, position, position, '20-1-' || level * 4, '20-2-' || level, 1 from goal, l;
+select id, title, level, printf(about, level * 20), line || '全属性 +' || (level * 4), line || '全属性额外 +' || level || '%',
+  id || '-' || (level * 20), position, position, '20-1-' || (level * 4), '20-2-' || level, 1 from goal, l;
 
 insert into common_honor_mall_info (id, type, club, number, prop_type, prop_name, prop_icon, prop_id, prop_num, price, prop, max_num,
   vip, sort) values

@@ -25,7 +25,7 @@ select quality * 10 + star, quality, star, star * star, substr('助理讲师名�
 from q, s;
 insert into common_coach_awaken (id, level, need_count, level_prop, tactics_value)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 7)
-select level, level, (level + 1) / 2, '776-' || level * 10, level * 15 from l;
+select level, level, (level + 1) / 2, '776-' || (level * 10), level * 15 from l;
 insert into common_coach_level (id, level, level_time)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
 select level, level, 30 * (level - 1) * level from l;
@@ -35,7 +35,7 @@ select level, level, level * 25, level * 2, 1065, 2 + level, 1066, level / 3 fro
 
 insert into common_coach_hall (id, level, "desc", coin, level_time, diamond, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
-select level, level, iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || level * 2 || '%'), 20000 * level * level, 5 * level * level,
+select level, level, iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || (level * 2) || '%'), 20000 * level * level, 5 * level * level,
   1, 1 + level / 5 from l;
 -- Type 1: places of the coach team, 2: training places, 3: recruiting places.
 insert into common_coach_hall_bit (id, type, coach_type, level)

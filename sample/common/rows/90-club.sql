@@ -1,0 +1,91 @@
+-- Buildings on the club's grounds: costs in coins, times in minutes, diamonds for each minute that is skipped.
+create temp table level20 (level integer);
+insert into level20 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20) select level from l;
+
+insert into common_ad_center (id, level, size, icon, "desc", condition, coin, level_time, diamond, gain_fans)
+select level, level, (level * 40) || '平方米', 1 + level / 5, '每日吸引球迷 ' || (level * 120) || ' 人', level * level * 500, 18000 * level * level,
+  4 * level * level, 1, level * 120 from level20;
+insert into common_fans_shop (id, level, icon, "desc", coin, require_fans, level_time, diamond, base_flow)
+select level, level, 1 + level / 5, '客流量提升到每小时 ' || (level * 60) || ' 人', 16000 * level * level, level * level * 400, 4 * level * level, 1, level * 60
+from level20;
+insert into common_medical_room (id, level, icon, "desc", coin, level_time, diamond, make_time)
+select level, level, 1 + level / 5, '治疗速度提升 ' || (level * 3) || '%', 15000 * level * level, 4 * level * level, 1, 240 - level * 8 from level20;
+insert into common_field (id, club_id, level, field_name, icon, "desc", level_coin, complete_diamond, level_time, max_coin, produce_coin,
+  add_type, add_value)
+select c.id * 100 + level, c.id, level, name || case when level < 6 then '训练场' when level < 12 then '球场' when level < 18 then '体育场' else '大球场' end,
+  25000 + level / 5, '可容纳 ' || (level * 4000) || ' 名观众', 25000 * level * level, 1, 6 * level * level, level * 60000, level * 40, 1, level * 60
+from common_team_club c, level20;
+
+insert into common_club_skill_data
+  (id, name, "desc", condition, icon, add_type, att_type, add_club, club_num, position, pre_id1, pre_id2) values
+  (1, '进攻意识', '全队射门提升', '球队等级达到 20 级', 501, 1, 5, 1, 6, 1, 0, 0), (2, '花式过人', '全队过人提升', '进攻意识达到 5 级', 502, 1, 6, 1, 6, 2, 1, 0),
+  (3, '精准传递', '全队传球提升', '进攻意识达到 5 级', 503, 1, 7, 1, 6, 3, 1, 0), (4, '防守意识', '全队解围提升', '球队等级达到 25 级', 504, 1, 8, 1, 6, 4, 0, 0),
+  (5, '贴身紧逼', '全队盯人提升', '防守意识达到 5 级', 505, 1, 9, 1, 6, 5, 4, 0), (6, '凶狠拼抢', '全队抢断提升', '防守意识达到 5 级', 506, 1, 10, 1, 6, 6, 4, 0),
+  (7, '门前专注', '门将扑救提升', '精准传递与贴身紧逼达到 5 级', 507, 1, 14, 1, 6, 7, 3, 5), (8, '临危不乱', '门将一对一提升', '门前专注达到 5 级', 508, 1, 15, 1, 6, 8, 7, 0);
+insert into common_club_skill_level (id, skill_id, skill_level, add_value1, add_value2, prop_num1, prop_num2)
+select s.id * 100 + level, s.id, level, level * 5, level * 2, level * 3, level / 3 from common_club_skill_data s, level20;
+
+-- Cheerleaders by the line they cheer for (1 forwards, 2 midfield, 4 defence, 8 keeper). Kind 1 adds points, kind 2
+-- hundredths of a percent.
+create temp table cheer (line integer, item integer, name text);
+insert into cheer values (2, 1559, '小葵'), (4, 1560, '星野'), (1, 1558, '蓝莓'), (8, 1561, '若曦');
+insert into common_cheerleading_upgrade (id, grade, consume, prop_id, power, quality, space)
+with recursive g(grade) as (select 0 union all select grade + 1 from g where grade < 100)
+select line * 1000 + grade, grade, 2 + grade / 2, item, '1-' || (1 + grade) || '|2-' || (grade * 3), 1 + grade / 20, line from g, cheer;
+insert into common_cheerleading_unlock (id, type, min_grade, max_grade, pic, introduce)
+with stage(stage, low, high, text) as (values (1, 1, 19, '刚刚加入球队，喊声比谁都响亮。'), (2, 20, 39, '已经能带动整个看台。'), (3, 40, 59, '她的舞步成了主场的名片。'),
+  (4, 60, 79, '客场球迷也为她鼓掌。'), (5, 80, 99, '城市里到处是她的海报。'), (6, 100, 100, '胜利女神，永远在场边。'))
+select line * 10 + stage, line, low, high, min(stage, 5), name || '：' || text from stage, cheer;
+
+insert into common_court_boost (id, boost_splace, growth_type, growth_grade, battle_num, battle_perc, upgrade_prop, upgrade_num, coin_num,
+  breach_num, nid, sum_battle_num, sum_battle_perc)
+with recursive g(grade) as (select 1 union all select grade + 1 from g where grade < 30), t(type) as (values (1), (2), (3))
+select line * 1000 + type * 100 + grade, line, type, grade, 2, 5, 776 + type, grade * 2, grade * 5000, iif(grade % 10 = 0, grade / 5, 0),
+  iif(grade < 30, line * 1000 + type * 100 + grade + 1, 0), grade * 2, grade * 5
+from g, t, (select distinct line from cheer);
+
+insert into common_fitness_center_active
+  (id, name, active_cond, active_num, active_level, active_prop_one, active_prop_two, active_id)
+with kind(id, name, attribute) as (values (1, '爆发力', 5), (2, '灵活性', 6), (3, '协调性', 7), (4, '核心力量', 8), (5, '耐力', 9), (6, '对抗', 10), (7, '反应', 14),
+  (8, '弹跳', 15))
+select id, name, iif(id = 1, 0, 1), iif(id = 1, 0, 20), 60, '1555-' || (id * 5), '713-' || (id * 50000), max(0, id - 1) from kind;
+insert into common_fitness_center_grade
+  (id, type, grade_min, grade_max, expend_prop_one, expend_prop_two, add_prop_one, add_prop_two, att_type, att_num, att_sum)
+with recursive b(low, high) as (select 1, 9 union all select iif(low % 10 = 0, low + 1, low + 9), iif(low % 10 = 0, low + 9, low + 9) from b where low < 60)
+select a.id * 100 + low, a.id, low, high, '1555-' || (2 + low / 5), iif(low % 10 = 0, '713-' || (low * 20000), ''),
+  item.id || '-1-2', '', item.id, 2, (low - 1) * 2
+from b, common_fitness_center_active a join common_player_data_item item on item.id = iif(a.id <= 6, a.id + 4, a.id + 7);
+
+insert into common_assistant_coach_center (id, type, prop_id, prop_num, vip, minute, diamond) values
+  (1, 1, 1119, 5, 0, 60, 10), (2, 1, 706, 10, 0, 120, 20), (3, 2, 981, 20, 2, 180, 30), (4, 2, 1015, 5, 4, 240, 40), (5, 3, 1033, 3, 6, 360, 60),
+  (6, 3, 992, 2, 8, 480, 80);
+
+insert into common_pre_competition_train
+  (id, type, name, "desc", icon, att_type, pre_id, pre_num, pre_desc, redue_tili, redue_coin, rate) values
+  (1, 1, '折返跑', '提升全队速度。', 'train1', 13, 0, 0, '无', 6, 5000, 90), (2, 1, '射门练习', '提升全队射门。', 'train2', 5, 1, 3, '完成三次折返跑', 6, 8000, 80),
+  (3, 1, '传接球', '提升全队传球。', 'train3', 7, 1, 3, '完成三次折返跑', 6, 8000, 80), (4, 2, '防守站位', '提升全队盯人。', 'train4', 9, 3, 3, '完成三次传接球', 8, 10000, 75),
+  (5, 2, '定位球', '提升全队头球。', 'train5', 16, 2, 3, '完成三次射门练习', 8, 12000, 70), (6, 2, '分组对抗', '提升全队配合。', 'train6', 12, 4, 5, '完成五次防守站位', 10, 20000, 60);
+insert into common_pre_competition_train_award (id, type, name, "desc", need_num, add_value) values
+  (1, 1, '初见成效', '全队战力提升', 5, 10), (2, 1, '渐入佳境', '全队战力提升', 15, 20), (3, 1, '蓄势待发', '全队战力提升', 30, 35), (4, 1, '无懈可击', '全队战力提升', 50, 50);
+
+-- Kits. The type of the bonus is a line, a group of clubs or, with 99, the own club.
+insert into common_jerseys_info (id, type, club, icon, name, "desc", add_type, add_grow, max_level, debris_id, debris_icon, debris_name, road,
+  total_diamond, status)
+select id, 1, id, 6200 + id, name || '主场球衣', '球迷最熟悉的颜色。', 99, 10, 10, 6001, 6200 + id, name || '布料', '商城、联赛奖励', 1000, 1
+from common_team_club
+union all
+select id + 20, 1, id, 6220 + id, name || '客场球衣', '远征路上的第二层皮肤。', 99, 8, 10, 6002, 6220 + id, name || '客场布料',
+  '杯赛奖励', 1000, 1 from common_team_club;
+insert into common_jerseys_info (id, type, club, icon, name, "desc", add_type, add_grow, max_level, debris_id, debris_icon, debris_name, road,
+  total_diamond, status)
+with kit(id, name, about, line) as (values (6101, '烈焰战衣', '为前锋而生。', 1), (6102, '青藤战衣', '中场的节奏由你掌控。', 2), (6103, '深海战衣', '后防如深海般沉静。', 4),
+  (6104, '鎏金战衣', '门将的荣耀。', 8), (6105, '星夜战衣', '全队一起披上星光。', 0), (6106, '传奇复古衫', '向传奇致敬。', 20888), (6107, '自由之翼', '献给无拘无束的灵魂。', 21000))
+select id, 2, 0, id, name, about, line, 6, 10, id, id, name || '布料', '限时活动', 3000, 1 from kit;
+insert into common_jerseys_level (level, need_num)
+with recursive l(level) as (select 0 union all select level + 1 from l where level < 10) select level, 10 + level * 10 from l;
+
+insert into common_corps_two_create_icon (id, icon, type)
+with recursive n(n) as (select 1 union all select n + 1 from n where n < 16) select n, n, 1 + n / 13 from n;
+insert into common_extend (id, grid_id, grid_status, status, type)
+with recursive n(n) as (select 1 union all select n + 1 from n where n < 30), t(type) as (values (1), (2))
+select type * 100 + n, n, 1 + n % 5, 1, type from n, t;
