@@ -16,6 +16,7 @@ class Object {
     if (--keepers_ == 0) delete this;
   }
   bool kept() const { return keepers_ > 0; }
+  int keepers() const { return keepers_; }
 
   // Shared by all Weak pointers to one object; says whether it still lives.
   struct Life {

@@ -6,8 +6,11 @@
 #include "engine/draw/picture.h"
 #include "engine/scene/geometry.h"
 
+struct Spot;
+
 // The one door to the graphics hardware. It gathers quads in drawing order and sends them together as long as picture
-// page, shade and blending stay the same. Nodes get it in draw(); what they give is in their own space.
+// pages allow it; shade, blending and clipping never part them. Nodes get it in draw(); what they give is in their own
+// space.
 class Canvas {
  public:
   enum class Shade : uint8_t { Tinted, Plain, Grey };  // Plain ignores tint and opacity
@@ -20,6 +23,13 @@ class Canvas {
   void picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade = Shade::Tinted,
                Blend blend = Blend::Normal, bool flipX = false, bool flipY = false);
   void picture(const Picture& picture, const Rect& to, Color tint, Shade shade = Shade::Tinted);
+  // The corners keep their size while the middle stretches. "middle": in pixels from the part's upper left corner;
+  // empty: equal thirds.
+  void nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& to, Color tint,
+                 Shade shade = Shade::Tinted);
+  // Pixels of a page; "part" counts from the page's upper left corner.
+  void pixels(const Spot& spot, const Rect& part, const Rect& to, Color tint, Shade shade = Shade::Tinted,
+              Blend blend = Blend::Normal);
   void fill(const Rect& area, Color color);
   void fan(std::span<const Vec> corners, Color color);        // a filled convex polygon
   void triangles(std::span<const Vec> corners, Color color);  // three corners each
@@ -30,6 +40,8 @@ class Canvas {
   void unclip();
   const Rect& clipped() const { return clip_; }
 
+  float pixelsPerPoint() const { return pixelsPerPoint_; }  // of what is drawn to
+
   // ---- frames; the stage calls these
   void begin(int frameWidth, int frameHeight, Size window);
   void end();
@@ -37,14 +49,16 @@ class Canvas {
   struct Counts {
     int drawCalls = 0, quads = 0, textureLoads = 0;
   };
-  const Counts& counts() const { return counts_; }  // of the last frame, as far as it is drawn
+  Counts counts() const;  // of the last frame, as far as it is drawn
 
  private:
-  struct Impl;
-  friend struct Impl;
+  struct Corner;
+  void quad(const Corner (&corners)[4], int page, Shade shade);
+  void cut(const Corner (&corners)[4], int page, Shade shade);
   Transform transform_;
   Rect clip_;
-  Counts counts_;
+  std::vector<Rect> clips_;
+  float pixelsPerPoint_ = 1;
 };
 
 namespace graphics {

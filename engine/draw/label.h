@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -40,11 +41,15 @@ class Label : public Node, public TextTarget {
   std::string shownText() const override { return text_; }
 
  private:
-  struct Glyph {  // where one sign stands, from the lower left corner
-    Ref<Picture> picture;
-    Rect part, to;
+  struct Sign {
+    uint16_t glyph;
+    Vec pen;    // from the lower left corner
+    Vec place{};  // the same on whole pixels
+    int picture = 0, outline = 0;
   };
+  void changed();
   void layOut() const;
+  void paint(float scale) const;
 
   std::string text_;
   float fontSize_;
@@ -58,7 +63,8 @@ class Label : public Node, public TextTarget {
   mutable bool laidOut_ = false;
   mutable Size measured_;
   mutable int lines_ = 0;
-  mutable std::vector<Glyph> glyphs_, outlines_;
+  mutable float scale_ = 0;  // that the signs were painted for
+  mutable std::vector<Sign> signs_;
 };
 
 // How large a text would be, without making a label.

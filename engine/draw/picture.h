@@ -1,10 +1,12 @@
 #pragma once
 #include <cstdint>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "engine/base/object.h"
+#include "engine/draw/pages.h"
 #include "engine/scene/geometry.h"
 
 // Decoded pixels: four bytes each, rows from the top, colour multiplied by its opacity.
@@ -14,9 +16,12 @@ struct Pixels {
 };
 
 // A picture in memory, wherever it lies on the hardware: small ones share pages, so that they are drawn together.
-// Pictures are kept by name while anybody uses them, and some time longer.
+// Pictures are kept by name while anybody uses them, and some time longer. Their pixels are read from their file when
+// they are first drawn.
 class Picture : public Object {
  public:
+  struct Source;
+  Picture(std::string name, int width, int height, std::unique_ptr<Source> source);
   ~Picture() override;
   int width() const { return width_; }
   int height() const { return height_; }
@@ -27,12 +32,20 @@ class Picture : public Object {
   bool isOpaqueAt(int x, int y) const;
 
  private:
-  friend class PictureStore;
+  friend class Canvas;
+  friend struct PictureStore;
+  const Spot& spot() const {
+    if (!spot_) place();
+    return spot_;
+  }
+  void place() const;
+
   std::string name_;
   int width_ = 0, height_ = 0;
-  int page_ = -1;
-  int x_ = 0, y_ = 0;  // on its page
-  friend class Canvas;
+  std::unique_ptr<Source> source_;
+  mutable Spot spot_;
+  mutable bool broken_ = false;
+  mutable std::vector<bool> seen_;  // which pixels can be seen, once somebody has asked
 };
 
 namespace pictures {
@@ -43,6 +56,7 @@ Ref<Picture> load(std::string_view name);
 Ref<Picture> fromBytes(std::string_view file);  // PNG, JPEG
 Ref<Picture> fromPixels(const Pixels& pixels);
 bool decode(std::string_view file, Pixels& pixels);  // any thread; false for broken and for absurdly large ones
+bool readSize(std::string_view file, int& width, int& height);  // of a PNG or JPEG, by its head
 
 void addSheet(std::string_view plist);  // a property list of frames beside its picture
 void removeSheet(std::string_view plist);

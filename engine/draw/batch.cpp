@@ -1,0 +1,206 @@
+#include "engine/draw/batch.h"
+
+#include <GLES2/gl2.h>
+
+#include <memory>
+#include <string>
+
+#include "engine/base/log.h"
+#include "engine/draw/pages.h"
+
+namespace batch {
+namespace {
+
+constexpr char kVertexShader[] = R"(
+attribute vec2 place;
+attribute vec4 color;
+attribute vec2 spot;
+attribute vec2 mode;
+uniform vec4 view;
+varying vec4 tint;
+varying vec2 at;
+varying vec2 how;
+void main() {
+  gl_Position = vec4(place * view.xy + view.zw, 0.0, 1.0);
+  tint = color;
+  at = spot;
+  how = mode;
+})";
+
+// "UNITS" pages are bound; a program for few pages is much cheaper than one for eight.
+constexpr char kPixelShader[] = R"(
+#ifdef GL_FRAGMENT_PRECISION_HIGH
+precision highp float;
+#else
+precision mediump float;
+#endif
+uniform sampler2D page0, page1, page2, page3, page4, page5, page6, page7;
+varying vec4 tint;
+varying vec2 at;
+varying vec2 how;
+void main() {
+  vec4 c = vec4(1.0);
+  if (how.x < 0.5) c = texture2D(page0, at);
+#if UNITS > 1
+  else if (how.x < 1.5) c = texture2D(page1, at);
+#endif
+#if UNITS > 2
+  else if (how.x < 2.5) c = texture2D(page2, at);
+  else if (how.x < 3.5) c = texture2D(page3, at);
+#endif
+#if UNITS > 4
+  else if (how.x < 4.5) c = texture2D(page4, at);
+  else if (how.x < 5.5) c = texture2D(page5, at);
+  else if (how.x < 6.5) c = texture2D(page6, at);
+  else if (how.x < 7.5) c = texture2D(page7, at);
+#endif
+  c *= tint;
+  gl_FragColor = vec4(mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), how.y), c.a);
+})";
+
+struct Program {
+  GLuint id = 0;
+  GLint view = -1;
+};
+
+bool hardware = false;
+Program programs[4];  // for 1, 2, 4 and 8 pages
+GLuint indices = 0, corners = 0;
+float view[4] = {1, 1, 0, 0};
+
+std::unique_ptr<Vertex[]> waiting;
+size_t count = 0;
+int bound[kUnits], units = 0;
+unsigned number = 1;  // of the running batch
+int calls = 0, sent = 0;
+
+GLuint compile(GLenum kind, const std::string& source) {
+  const GLuint shader = glCreateShader(kind);
+  const char* text = source.c_str();
+  glShaderSource(shader, 1, &text, nullptr);
+  glCompileShader(shader);
+  GLint fine = 0;
+  glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
+  if (!fine) {
+    char message[512] = "";
+    glGetShaderInfoLog(shader, sizeof message, nullptr, message);
+    logWarnOnce(std::string("shader: ") + message);
+  }
+  return shader;
+}
+
+Program link(int pages) {
+  Program program;
+  program.id = glCreateProgram();
+  const GLuint vertex = compile(GL_VERTEX_SHADER, kVertexShader);
+  const GLuint pixel = compile(GL_FRAGMENT_SHADER, "#define UNITS " + std::to_string(pages) + "\n" + kPixelShader);
+  glAttachShader(program.id, vertex);
+  glAttachShader(program.id, pixel);
+  const char* names[] = {"place", "color", "spot", "mode"};
+  for (GLuint i = 0; i < 4; ++i) glBindAttribLocation(program.id, i, names[i]);
+  glLinkProgram(program.id);
+  glDeleteShader(vertex);
+  glDeleteShader(pixel);
+  glUseProgram(program.id);
+  for (int i = 0; i < kUnits; ++i)
+    glUniform1i(glGetUniformLocation(program.id, ("page" + std::to_string(i)).c_str()), i);
+  program.view = glGetUniformLocation(program.id, "view");
+  return program;
+}
+
+void prepare() {
+  glGenBuffers(1, &indices);
+  glGenBuffers(1, &corners);
+  std::vector<uint16_t> order;
+  order.reserve(kMostQuads * 6);
+  for (size_t quad = 0; quad < kMostQuads; ++quad)
+    for (int corner : {0, 1, 2, 0, 2, 3}) order.push_back(static_cast<uint16_t>(quad * 4 + corner));
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
+  glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(order.size() * 2), order.data(), GL_STATIC_DRAW);
+}
+
+void send() {
+  if (!indices) prepare();
+  const int size = units > 4 ? 3 : units > 2 ? 2 : units > 1 ? 1 : 0;
+  Program& program = programs[size];
+  if (!program.id) program = link(1 << size);
+  glUseProgram(program.id);
+  glUniform4fv(program.view, 1, view);
+  for (int i = 0; i < units; ++i) {
+    glActiveTexture(GL_TEXTURE0 + static_cast<GLenum>(i));
+    glBindTexture(GL_TEXTURE_2D, pages::at(bound[i]).texture);
+  }
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
+  glBindBuffer(GL_ARRAY_BUFFER, corners);
+  glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(count * 4 * sizeof(Vertex)), waiting.get(), GL_STREAM_DRAW);
+  const auto attribute = [](GLuint index, GLint size, GLenum type, bool normal, size_t offset) {
+    glEnableVertexAttribArray(index);
+    glVertexAttribPointer(index, size, type, normal, sizeof(Vertex), reinterpret_cast<const void*>(offset));
+  };
+  attribute(0, 2, GL_FLOAT, false, offsetof(Vertex, x));
+  attribute(1, 4, GL_UNSIGNED_BYTE, true, offsetof(Vertex, color));
+  attribute(2, 2, GL_FLOAT, false, offsetof(Vertex, u));
+  attribute(3, 2, GL_UNSIGNED_BYTE, false, offsetof(Vertex, unit));
+  glEnable(GL_BLEND);
+  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+  glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(count * 6), GL_UNSIGNED_SHORT, nullptr);
+}
+
+}  // namespace
+
+void open(bool real) {
+  hardware = real;
+  waiting = std::make_unique<Vertex[]>(kMostQuads * 4);
+}
+
+void close() {
+  if (hardware) {
+    for (Program& program : programs) glDeleteProgram(program.id);
+    glDeleteBuffers(1, &indices);
+    glDeleteBuffers(1, &corners);
+  }
+  lost();
+  hardware = false;
+}
+
+void lost() {
+  for (Program& program : programs) program = {};
+  indices = corners = 0;
+  count = 0, units = 0, ++number;
+}
+
+void setView(float scaleX, float scaleY, float x0, float y0) {
+  flush();
+  view[0] = scaleX, view[1] = scaleY, view[2] = x0, view[3] = y0;
+}
+
+Vertex* addQuad(int page, uint8_t& unit) {
+  if (!waiting) open(false);
+  if (count == kMostQuads) flush();
+  if (page < 0) {
+    unit = kNoPage;
+  } else {
+    pages::Page& one = pages::at(page);
+    if (one.batch != number) {
+      if (units == kUnits) flush();
+      one.batch = number, one.unit = units;
+      bound[units++] = page;
+    }
+    unit = static_cast<uint8_t>(one.unit);
+  }
+  return &waiting[count++ * 4];
+}
+
+void flush() {
+  if (count > 0) {
+    if (hardware) send();
+    ++calls;
+    sent += static_cast<int>(count);
+  }
+  count = 0, units = 0, ++number;
+}
+
+int drawCalls() { return calls; }
+int quads() { return sent; }
+
+}  // namespace batch

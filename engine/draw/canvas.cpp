@@ -1,0 +1,173 @@
+#include "engine/draw/canvas.h"
+
+#include <bit>
+#include <cmath>
+
+#include "engine/draw/batch.h"
+#include "engine/draw/pages.h"
+
+static_assert(std::endian::native == std::endian::little);
+
+struct Canvas::Corner {
+  Vec place;
+  float u, v;
+  uint32_t color;
+};
+
+namespace {
+
+uint32_t multiplied(Color c, bool light) {
+  const uint32_t a = c.a;
+  const auto part = [a](uint32_t v) { return (v * a + 127) / 255; };
+  return part(c.r) | part(c.g) << 8 | part(c.b) << 16 | (light ? 0 : a << 24);
+}
+
+// Light adds to what is there: it covers nothing, which colours multiplied by their opacity say by an opacity of 0.
+uint32_t shaded(Color tint, Canvas::Shade shade, Canvas::Blend blend) {
+  return multiplied(shade == Canvas::Shade::Tinted ? tint : Color{}, blend == Canvas::Blend::Add);
+}
+
+}  // namespace
+
+void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
+  const float left = clip_.x, right = clip_.x + clip_.width, low = clip_.y, high = clip_.y + clip_.height;
+  float x0 = c[0].place.x, x1 = x0, y0 = c[0].place.y, y1 = y0;
+  for (int i = 1; i < 4; ++i) {
+    x0 = std::min(x0, c[i].place.x), x1 = std::max(x1, c[i].place.x);
+    y0 = std::min(y0, c[i].place.y), y1 = std::max(y1, c[i].place.y);
+  }
+  if (!(x1 > left && x0 < right && y1 > low && y0 < high)) return;  // also for places that are no numbers
+  if (x0 < left || x1 > right || y0 < low || y1 > high) return cut(c, page, shade);
+  uint8_t unit;
+  Vertex* to = batch::addQuad(page, unit);
+  const uint8_t grey = shade == Shade::Grey;
+  for (int i = 0; i < 4; ++i) to[i] = {c[i].place.x, c[i].place.y, c[i].u, c[i].v, c[i].color, unit, grey, {}};
+}
+
+// The part of a quad inside the clip area: at most eight corners, sent as up to three quads.
+void Canvas::cut(const Corner (&c)[4], int page, Shade shade) {
+  Corner shape[12], next[12];
+  int count = 4;
+  std::copy(c, c + 4, shape);
+  const float limits[4] = {clip_.x, -(clip_.x + clip_.width), clip_.y, -(clip_.y + clip_.height)};
+  for (int side = 0; side < 4; ++side) {
+    const auto inside = [&](const Corner& p) {
+      const float along = side < 2 ? p.place.x : p.place.y;
+      return (side % 2 ? -along : along) - limits[side];
+    };
+    int kept = 0;
+    for (int i = 0; i < count; ++i) {
+      const Corner &a = shape[i], &b = shape[(i + 1) % count];
+      const float da = inside(a), db = inside(b);
+      if (da >= 0) next[kept++] = a;
+      if ((da >= 0) == (db >= 0)) continue;
+      const float t = da / (da - db);
+      next[kept++] = {a.place + (b.place - a.place) * t, a.u + (b.u - a.u) * t, a.v + (b.v - a.v) * t, a.color};
+    }
+    count = kept;
+    if (count < 3) return;
+    std::copy(next, next + count, shape);
+  }
+  const uint8_t grey = shade == Shade::Grey;
+  for (int i = 1; i + 1 < count; i += 2) {
+    uint8_t unit;
+    Vertex* to = batch::addQuad(page, unit);
+    const int order[4] = {0, i, i + 1, std::min(i + 2, count - 1)};
+    for (int k = 0; k < 4; ++k) {
+      const Corner& p = shape[order[k]];
+      to[k] = {p.place.x, p.place.y, p.u, p.v, p.color, unit, grey, {}};
+    }
+  }
+}
+
+void Canvas::pixels(const Spot& spot, const Rect& part, const Rect& to, Color tint, Shade shade, Blend blend) {
+  if (!spot) return;
+  const pages::Page& page = pages::at(spot.page);
+  const uint32_t color = shaded(tint, shade, blend);
+  if (!color) return;
+  const float u0 = part.x * page.perPixelX, u1 = (part.x + part.width) * page.perPixelX;
+  const float v0 = part.y * page.perPixelY, v1 = (part.y + part.height) * page.perPixelY;
+  const Vec corner = transform_({to.x, to.y});
+  const Vec right{transform_.a * to.width, transform_.b * to.width};
+  const Vec up{transform_.c * to.height, transform_.d * to.height};
+  quad({{corner, u0, v1, color},
+        {corner + right, u1, v1, color},
+        {corner + right + up, u1, v0, color},
+        {corner + up, u0, v0, color}},
+       spot.page, shade);
+}
+
+void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade, Blend blend,
+                     bool flipX, bool flipY) {
+  const Spot spot = picture.spot();
+  Rect from{static_cast<float>(spot.x) + part.x, static_cast<float>(spot.y) + part.y, part.width, part.height};
+  if (flipX) from.x += from.width, from.width = -from.width;
+  if (flipY) from.y += from.height, from.height = -from.height;
+  pixels(spot, from, to, tint, shade, blend);
+}
+
+void Canvas::picture(const Picture& picture, const Rect& to, Color tint, Shade shade) {
+  this->picture(picture, {0, 0, picture.size().width, picture.size().height}, to, tint, shade);
+}
+
+void Canvas::nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& to, Color tint,
+                       Shade shade) {
+  const bool thirds = middle.width <= 0 || middle.height <= 0;
+  // Borders before, between and after, in the picture and where they go; too small an area squeezes the edges.
+  const auto split = [&](float start, float whole, float from, float length, float place, float room, float(&in)[4],
+                         float(&out)[4]) {
+    const float before = thirds ? whole / 3 : from, after = thirds ? whole / 3 : whole - from - length;
+    const float squeeze = before + after > room && before + after > 0 ? room / (before + after) : 1;
+    in[0] = start, in[1] = start + before, in[2] = start + whole - after, in[3] = start + whole;
+    out[0] = place, out[1] = place + before * squeeze, out[2] = place + room - after * squeeze, out[3] = place + room;
+  };
+  float inX[4], inY[4], outX[4], outY[4];
+  split(part.x, part.width, middle.x, middle.width, to.x, to.width, inX, outX);
+  split(part.y, part.height, middle.y, middle.height, 0, to.height, inY, outY);
+  for (int row = 0; row < 3; ++row)
+    for (int column = 0; column < 3; ++column) {
+      const Rect from{inX[column], inY[row], inX[column + 1] - inX[column], inY[row + 1] - inY[row]};
+      const Rect area{outX[column], to.y + to.height - outY[row + 1], outX[column + 1] - outX[column],
+                      outY[row + 1] - outY[row]};
+      if (area.width > 0 && area.height > 0) this->picture(picture, from, area, tint, shade);
+    }
+}
+
+void Canvas::fill(const Rect& area, Color color) {
+  const Vec corners[4] = {{area.x, area.y},
+                          {area.x + area.width, area.y},
+                          {area.x + area.width, area.y + area.height},
+                          {area.x, area.y + area.height}};
+  fan(corners, color);
+}
+
+void Canvas::fan(std::span<const Vec> corners, Color color) {
+  const uint32_t shade = multiplied(color, false);
+  if (!color.a || corners.size() < 3) return;
+  const auto at = [&](size_t i) { return Corner{transform_(corners[std::min(i, corners.size() - 1)]), 0, 0, shade}; };
+  for (size_t i = 1; i + 1 < corners.size(); i += 2) quad({at(0), at(i), at(i + 1), at(i + 2)}, -1, Shade::Tinted);
+}
+
+void Canvas::triangles(std::span<const Vec> corners, Color color) {
+  for (size_t i = 0; i + 2 < corners.size(); i += 3) fan(corners.subspan(i, 3), color);
+}
+
+void Canvas::line(Vec from, Vec to, float width, Color color) {
+  const Vec way = to - from;
+  const float length = std::hypot(way.x, way.y);
+  if (!(length > 0)) return;
+  const Vec side{-way.y / length * width / 2, way.x / length * width / 2};
+  const Vec corners[4] = {from - side, to - side, to + side, from + side};
+  fan(corners, color);
+}
+
+void Canvas::clip(const Rect& window) {
+  clips_.push_back(clip_);
+  clip_ = clip_.common(window);
+}
+
+void Canvas::unclip() {
+  if (clips_.empty()) return;
+  clip_ = clips_.back();
+  clips_.pop_back();
+}

@@ -1,0 +1,61 @@
+#include <SDL2/SDL_image.h>
+
+#include "engine/draw/picture.h"
+
+namespace {
+
+constexpr long long kMostPixels = 4096LL * 4096;
+constexpr int kLongestSide = 16384;
+
+}  // namespace
+
+namespace pictures {
+
+bool decode(std::string_view file, Pixels& pixels) {
+  int width = 0, height = 0;
+  if (!readSize(file, width, height)) return false;  // before anything of that size is made
+  SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size())), 1);
+  if (!read) return false;
+  SDL_Surface* surface = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0);
+  SDL_FreeSurface(read);
+  if (!surface) return false;
+  pixels.width = surface->w, pixels.height = surface->h;
+  const size_t row = static_cast<size_t>(surface->w) * 4;
+  pixels.bytes.resize(row * static_cast<size_t>(surface->h));
+  for (int y = 0; y < surface->h; ++y) {
+    const auto* from = static_cast<const uint8_t*>(surface->pixels) + static_cast<size_t>(y) * surface->pitch;
+    uint8_t* to = pixels.bytes.data() + static_cast<size_t>(y) * row;
+    for (size_t i = 0; i < row; i += 4) {
+      const unsigned a = from[i + 3];
+      for (size_t k = 0; k < 3; ++k)
+        to[i + k] = static_cast<uint8_t>(a == 255 ? from[i + k] : (from[i + k] * a + 127) / 255);
+      to[i + 3] = static_cast<uint8_t>(a);
+    }
+  }
+  SDL_FreeSurface(surface);
+  return true;
+}
+
+// Size by the file's head alone: PNG, JPEG, GIF, BMP, WebP files as far as the game has them are PNG and JPEG.
+bool readSize(std::string_view file, int& width, int& height) {
+  const auto at = [&](size_t i) { return static_cast<uint8_t>(file[i]); };
+  const auto two = [&](size_t i) { return at(i) << 8 | at(i + 1); };
+  width = height = 0;
+  if (file.size() >= 24 && file.substr(0, 8) == std::string_view("\x89PNG\r\n\x1a\n", 8)) {
+    if (at(16) || at(20)) return false;
+    width = at(17) << 16 | two(18), height = at(21) << 16 | two(22);
+  } else if (file.size() > 4 && two(0) == 0xFFD8) {
+    for (size_t i = 2; i + 9 < file.size() && at(i) == 0xFF;) {
+      const int mark = at(i + 1);
+      if (mark >= 0xC0 && mark <= 0xCF && mark != 0xC4 && mark != 0xC8 && mark != 0xCC) {
+        height = two(i + 5), width = two(i + 7);
+        break;
+      }
+      i += mark == 0xFF ? 1 : 2 + static_cast<size_t>(two(i + 2));
+    }
+  }
+  return width > 0 && height > 0 && width <= kLongestSide && height <= kLongestSide &&
+         static_cast<long long>(width) * height <= kMostPixels;
+}
+
+}  // namespace pictures

@@ -1,0 +1,36 @@
+#pragma once
+#include <cstdint>
+
+#include "engine/draw/pages.h"
+
+// The system's font: how wide signs are, and their pictures at each size.
+namespace font {
+
+// A line's parts as shares of the font size. The middle of Chinese signs and capitals is the middle of the line,
+// whatever font the system has.
+constexpr float kLine = 1.2f, kAscent = 0.97f;
+
+struct Sign {
+  uint16_t glyph = 0;
+  float advance = 0;  // share of the font size
+};
+const Sign& sign(char32_t point);
+
+struct Look {
+  uint16_t pixels;      // font size
+  uint8_t outline = 0;  // width in quarter pixels
+  bool bold = false;
+  bool operator==(const Look&) const = default;
+};
+struct Glyph {
+  Spot spot;
+  int left = 0, top = 0;  // from the pen on the base line to the picture's upper left corner, y upwards
+  int width = 0, height = 0;
+  uint16_t sign = 0;
+  Look look{};
+};
+int glyph(uint16_t sign, const Look& look);  // stays valid
+const Glyph& ready(int glyph);               // on the hardware
+void forgetSpots();
+
+}  // namespace font

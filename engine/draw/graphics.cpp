@@ -1,0 +1,97 @@
+#include <GLES2/gl2.h>
+#include <SDL2/SDL_image.h>
+
+#include "engine/draw/batch.h"
+#include "engine/draw/canvas.h"
+#include "engine/draw/font.h"
+#include "engine/draw/pages.h"
+#include "engine/draw/store.h"
+
+namespace {
+
+bool hardware = false;
+int frameWide = 0, frameHigh = 0;
+int callsBefore = 0, quadsBefore = 0, loadsBefore = 0;
+
+}  // namespace
+
+void Canvas::begin(int frameWidth, int frameHeight, Size window) {
+  frameWide = frameWidth, frameHigh = frameHeight;
+  transform_ = {};
+  pixelsPerPoint_ = static_cast<float>(frameWidth) / window.width;
+  clips_.clear();
+  clip_ = {0, 0, window.width, window.height};
+  batch::setView(2 / window.width, 2 / window.height, -1, -1);
+  callsBefore = batch::drawCalls(), quadsBefore = batch::quads(), loadsBefore = pages::loads();
+  if (!hardware) return;
+  glViewport(0, 0, frameWidth, frameHeight);
+  glDisable(GL_DEPTH_TEST);
+  glDisable(GL_CULL_FACE);
+  glDisable(GL_SCISSOR_TEST);
+  glClearColor(0, 0, 0, 1);
+  glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+}
+
+void Canvas::end() {
+  batch::flush();
+  pages::afterFrame();
+  PictureStore::afterFrame();
+}
+
+Canvas::Counts Canvas::counts() const {
+  return {batch::drawCalls() - callsBefore, batch::quads() - quadsBefore, pages::loads() - loadsBefore};
+}
+
+namespace graphics {
+
+Canvas& canvas() {
+  static Canvas one;
+  return one;
+}
+
+void open(Device device) {
+  close();
+  hardware = device == Device::OpenGl;
+  pages::open(hardware);
+  batch::open(hardware);
+}
+
+void contextLost() {
+  PictureStore::forgetSpots();
+  font::forgetSpots();
+  pages::lost();
+  batch::lost();
+}
+
+void close() {
+  PictureStore::forgetSpots();
+  font::forgetSpots();
+  pages::close();
+  batch::close();
+  hardware = false;
+}
+
+std::vector<uint8_t> readFrame(int& width, int& height) {
+  width = frameWide, height = frameHigh;
+  const size_t row = static_cast<size_t>(width) * 4;
+  std::vector<uint8_t> upward(row * static_cast<size_t>(height)), out(upward.size());
+  if (!hardware || upward.empty()) return out;
+  glPixelStorei(GL_PACK_ALIGNMENT, 1);
+  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, upward.data());
+  for (size_t y = 0; y < static_cast<size_t>(height); ++y)
+    std::copy_n(upward.data() + (static_cast<size_t>(height) - 1 - y) * row, row, out.data() + y * row);
+  return out;
+}
+
+bool savePng(const std::string& path) {
+  int width, height;
+  std::vector<uint8_t> bytes = readFrame(width, height);
+  if (bytes.empty()) return false;
+  SDL_Surface* surface =
+      SDL_CreateRGBSurfaceWithFormatFrom(bytes.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_RGBA32);
+  const bool saved = surface && IMG_SavePNG(surface, path.c_str()) == 0;
+  SDL_FreeSurface(surface);
+  return saved;
+}
+
+}  // namespace graphics

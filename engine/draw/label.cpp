@@ -1,0 +1,139 @@
+#include "engine/draw/label.h"
+
+#include <cmath>
+
+#include "engine/draw/font.h"
+#include "engine/draw/textshape.h"
+
+namespace {
+
+Size measured(const TextShape& shape, float fontSize, Size box) {
+  return {box.width > 0 ? box.width : std::ceil(shape.width - 0.01f),
+          box.height > 0 ? box.height : std::ceil(static_cast<float>(shape.lines.size()) * fontSize * font::kLine)};
+}
+
+}  // namespace
+
+Size measureText(const std::string& text, float fontSize, Size box) {
+  return measured(TextShape(text, fontSize, box.width), fontSize, box);
+}
+
+Label::Label(const std::string& text, float fontSize, Color color) : text_(text), fontSize_(fontSize) {
+  setAnchor(0.5f, 0.5f);
+  setColor(color);
+  setOpacity(color.a);
+}
+
+Label::Label(const std::string& text, float fontSize, Size box, Align align, VAlign valign)
+    : text_(text), fontSize_(fontSize), box_(box), align_(align), valign_(valign) {
+  setAnchor(0.5f, 0.5f);
+}
+
+void Label::changed() {
+  laidOut_ = false;
+  changedPlace();
+}
+
+void Label::setText(const std::string& text) {
+  if (text == text_) return;
+  text_ = text;
+  changed();
+}
+void Label::setFontSize(float size) {
+  if (size == fontSize_) return;
+  fontSize_ = size;
+  changed();
+}
+void Label::setBox(Size box) {
+  if (box == box_) return;
+  box_ = box;
+  changed();
+}
+void Label::setAlign(Align align, VAlign valign) {
+  align_ = align, valign_ = valign;
+  laidOut_ = false;
+}
+void Label::setOutline(Color color, float width) {
+  outline_ = color, outlineWidth_ = width;
+  laidOut_ = false;
+}
+void Label::setBold(bool bold) {
+  bold_ = bold;
+  laidOut_ = false;
+}
+
+Size Label::size() const {
+  if (!laidOut_) layOut();
+  return measured_;
+}
+int Label::lineCount() const {
+  if (!laidOut_) layOut();
+  return lines_;
+}
+
+void Label::layOut() const {
+  const TextShape shape(text_, fontSize_, box_.width);
+  measured_ = measured(shape, fontSize_, box_);
+  lines_ = static_cast<int>(shape.lines.size());
+  signs_.clear();
+  laidOut_ = true, scale_ = 0;
+  const float line = fontSize_ * font::kLine, text = line * static_cast<float>(lines_);
+  const float above = (measured_.height - text) * (valign_ == VAlign::Top      ? 0
+                                                   : valign_ == VAlign::Center ? 0.5f
+                                                                               : 1.0f);
+  size_t next = 0;
+  for (size_t i = 0; i < shape.lines.size(); ++i) {
+    const TextShape::Line& one = shape.lines[i];
+    const float top = measured_.height - above - line * static_cast<float>(i);
+    // An area of its own shows the lines that lie in it, the first in any case.
+    const bool shown = box_.height <= 0 || lines_ == 1 || (top <= measured_.height + line / 2 && top >= line / 2);
+    const float left = (measured_.width - one.width) * static_cast<float>(align_) / 2;
+    for (; next < one.end; ++next)
+      if (shown)
+        signs_.push_back({shape.signs[next].glyph, left + shape.signs[next].x, top - fontSize_ * font::kAscent});
+  }
+}
+
+// Signs stand on whole pixels and are painted for the frame's own scale.
+void Label::paint(float scale) const {
+  scale_ = scale;
+  const auto quarters = static_cast<uint8_t>(std::clamp(outlineWidth_ * scale * 4, 0.0f, 255.0f));
+  const font::Look look{static_cast<uint16_t>(std::clamp(fontSize_ * scale + 0.5f, 1.0f, 400.0f)), 0, bold_};
+  for (Sign& sign : signs_) {
+    sign.place = {std::round(sign.pen.x * scale) / scale, std::round(sign.pen.y * scale) / scale};
+    sign.picture = font::glyph(sign.glyph, look);
+    if (quarters) sign.outline = font::glyph(sign.glyph, {look.pixels, quarters, bold_});
+  }
+}
+
+void Label::draw(Canvas& canvas) {
+  if (!laidOut_) layOut();
+  if (signs_.empty()) return;
+  const float scale = canvas.pixelsPerPoint(), point = 1 / scale;
+  if (scale_ != scale) paint(scale);
+  Color color = this->color();
+  color.a = static_cast<uint8_t>(drawnOpacity());
+  if (shade_ == Canvas::Shade::Grey)
+    color.r = color.g = color.b = static_cast<uint8_t>(0.299f * color.r + 0.587f * color.g + 0.114f * color.b);
+
+  const Transform& at = canvas.transform();
+  Vec shift;  // to the next whole pixel, while it is neither scaled nor turned
+  if (at.a == 1 && at.d == 1 && at.b == 0 && at.c == 0)
+    shift = {std::round(at.tx * scale) * point - at.tx, std::round(at.ty * scale) * point - at.ty};
+  const auto all = [&](int Sign::*which, Color tint) {
+    for (const Sign& sign : signs_) {
+      const font::Glyph& glyph = font::ready(sign.*which);
+      const auto x = static_cast<float>(glyph.left), y = static_cast<float>(glyph.top - glyph.height);
+      const auto w = static_cast<float>(glyph.width), h = static_cast<float>(glyph.height);
+      canvas.pixels(glyph.spot, {static_cast<float>(glyph.spot.x), static_cast<float>(glyph.spot.y), w, h},
+                    {sign.place.x + shift.x + x * point, sign.place.y + shift.y + y * point, w * point, h * point},
+                    tint);
+    }
+  };
+  if (outlineWidth_ > 0) {
+    Color outline = outline_;
+    outline.a = static_cast<uint8_t>(outline.a * color.a / 255);
+    all(&Sign::outline, outline);
+  }
+  all(&Sign::picture, color);
+}

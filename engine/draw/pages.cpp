@@ -1,0 +1,155 @@
+#include "engine/draw/pages.h"
+
+#include <GLES2/gl2.h>
+
+#include <algorithm>
+#include <cstring>
+
+namespace pages {
+namespace {
+
+constexpr int kPictureSide = 2048, kGlyphSide = 1024;
+constexpr int kLargestShared = 512 * 512;  // pixels; larger pictures get a page of their own
+
+struct Released {
+  Spot spot;
+  int width, height;
+};
+
+bool hardware = false;
+int loaded = 0, largestSide = 4096;
+std::vector<Page> all;
+std::vector<Released> released;
+
+int depth(Kind kind) { return kind == Kind::Picture ? 4 : 2; }
+GLenum format(Kind kind) { return kind == Kind::Picture ? GL_RGBA : GL_LUMINANCE_ALPHA; }
+int border(const Page& page) { return page.shared && page.kind == Kind::Picture ? 1 : 0; }
+
+int make(int width, int height, Kind kind, bool shared, const uint8_t* bytes) {
+  size_t index = 0;
+  while (index < all.size() && all[index].used) ++index;
+  if (index == all.size()) all.emplace_back();
+  Page& page = all[index] = Page{};
+  page.width = width, page.height = height, page.kind = kind, page.shared = shared, page.used = true;
+  page.perPixelX = 1.0f / static_cast<float>(width), page.perPixelY = 1.0f / static_cast<float>(height);
+  if (shared) page.shelves = Shelves(width, height);
+  if (hardware) {
+    glGenTextures(1, &page.texture);
+    glActiveTexture(GL_TEXTURE0);
+    glBindTexture(GL_TEXTURE_2D, page.texture);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    glTexImage2D(GL_TEXTURE_2D, 0, static_cast<GLint>(format(kind)), width, height, 0, format(kind), GL_UNSIGNED_BYTE,
+                 bytes);
+  }
+  return static_cast<int>(index);
+}
+
+void drop(Page& page) {
+  if (page.texture) glDeleteTextures(1, &page.texture);
+  page = Page{};
+}
+
+std::vector<uint8_t> bordered(int width, int height, const uint8_t* bytes, int depth) {
+  const size_t row = static_cast<size_t>(width) * depth, wide = row + 2 * static_cast<size_t>(depth);
+  std::vector<uint8_t> out(wide * (static_cast<size_t>(height) + 2));
+  for (int y = -1; y <= height; ++y) {
+    const uint8_t* from = bytes + static_cast<size_t>(std::clamp(y, 0, height - 1)) * row;
+    uint8_t* to = out.data() + static_cast<size_t>(y + 1) * wide;
+    std::memcpy(to, from, depth);
+    std::memcpy(to + depth, from, row);
+    std::memcpy(to + depth + row, from + row - depth, depth);
+  }
+  return out;
+}
+
+}  // namespace
+
+void open(bool real) {
+  hardware = real;
+  if (hardware) glGetIntegerv(GL_MAX_TEXTURE_SIZE, &largestSide);
+}
+void close() {
+  for (Page& page : all) drop(page);
+  all.clear();
+  released.clear();
+  hardware = false;
+}
+bool onHardware() { return hardware; }
+void lost() {
+  all.clear();  // the textures went with their context
+  released.clear();
+}
+
+Page& at(int page) { return all[static_cast<size_t>(page)]; }
+int largest() { return largestSide; }
+
+Spot put(int width, int height, const uint8_t* bytes, Kind kind) {
+  if (width <= 0 || height <= 0) return {};
+  const int side = std::min(kind == Kind::Picture ? kPictureSide : kGlyphSide, largestSide);
+  const int edge = kind == Kind::Picture ? 1 : 0;
+  if (width * height > kLargestShared || width + 2 * edge > side / 2 || height + 2 * edge > side / 2) {
+    ++loaded;
+    return {make(width, height, kind, false, bytes), 0, 0};
+  }
+  Spot spot;
+  const auto place = [&](size_t index) {
+    Page& page = all[index];
+    if (!page.used || !page.shared || page.kind != kind) return false;
+    if (!page.shelves.take(width + 2 * edge, height + 2 * edge, spot.x, spot.y)) return false;
+    spot = {static_cast<int>(index), spot.x + edge, spot.y + edge};
+    return true;
+  };
+  bool placed = false;
+  for (size_t i = 0; i < all.size() && !placed; ++i) placed = place(i);
+  if (!placed) place(static_cast<size_t>(make(side, side, kind, true, nullptr)));
+  write(spot, width, height, bytes);
+  return spot;
+}
+
+void write(const Spot& spot, int width, int height, const uint8_t* bytes) {
+  ++loaded;
+  const Page& page = at(spot.page);
+  if (!page.texture || !bytes) return;
+  glActiveTexture(GL_TEXTURE0);
+  glBindTexture(GL_TEXTURE_2D, page.texture);
+  glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+  if (border(page)) {
+    const auto out = bordered(width, height, bytes, depth(page.kind));
+    glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x - 1, spot.y - 1, width + 2, height + 2, format(page.kind),
+                    GL_UNSIGNED_BYTE, out.data());
+  } else {
+    glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, width, height, format(page.kind), GL_UNSIGNED_BYTE, bytes);
+  }
+}
+
+void release(const Spot& spot, int width, int height) {
+  if (spot) released.push_back({spot, width, height});
+}
+
+void afterFrame() {
+  for (const Released& one : released) {
+    Page& page = at(one.spot.page);
+    const int edge = border(page);
+    if (!page.shared)
+      drop(page);
+    else
+      page.shelves.giveBack(one.spot.x - edge, one.spot.y - edge, one.width + 2 * edge);
+    if (page.shared && page.shelves.empty() && one.spot.page > 1) drop(page);
+  }
+  released.clear();
+}
+
+Spot target(int width, int height) { return {make(width, height, Kind::Picture, false, nullptr), 0, 0}; }
+
+int loads() { return loaded; }
+size_t bytes() {
+  size_t sum = 0;
+  for (const Page& page : all) sum += static_cast<size_t>(page.width) * page.height * depth(page.kind);
+  return sum;
+}
+
+}  // namespace pages

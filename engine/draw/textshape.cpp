@@ -1,0 +1,64 @@
+#include "engine/draw/textshape.h"
+
+#include <algorithm>
+
+#include "engine/base/text.h"
+#include "engine/draw/font.h"
+
+namespace {
+
+// Chinese and what is set like it: a line may end after each sign.
+bool standsAlone(char32_t p) { return p >= 0x2E80 || (p >= 0x2010 && p <= 0x2027); }
+
+}  // namespace
+
+TextShape::TextShape(std::string_view text, float fontSize, float room) {
+  if (text.empty() || !(fontSize > 0)) return;
+  const std::u32string points = codePoints(text);
+  signs.reserve(points.size());
+  float x = 0, ink = 0;            // the pen; the end of the last sign that can be seen
+  size_t word = 0;                 // first sign of the running word
+  float wordX = 0, inkBefore = 0;  // where it begins, and what the line is wide without it
+  size_t start = 0;                // first sign of the running line
+
+  const auto endLine = [&](size_t end, float wide) {
+    lines.push_back({end, wide});
+    width = std::max(width, wide);
+    start = end;
+  };
+  const auto wordStarts = [&] { word = signs.size(), wordX = x, inkBefore = ink; };
+
+  for (const char32_t point : points) {
+    if (point == '\n') {
+      endLine(signs.size(), ink);
+      x = ink = 0;
+      wordStarts();
+      continue;
+    }
+    const font::Sign& sign = font::sign(point == '\t' ? U' ' : point);
+    const float advance = sign.advance * fontSize;
+    if (point == ' ' || point == '\t' || point == 0x3000) {
+      x += advance;
+      wordStarts();
+      continue;
+    }
+    if (standsAlone(point)) wordStarts();
+    if (room > 0 && x + advance > room + 0.01f && signs.size() > start) {
+      if (word > start) {  // the running word moves to the next line
+        endLine(word, inkBefore);
+        for (size_t i = word; i < signs.size(); ++i) signs[i].x -= wordX;
+        x -= wordX;
+      } else {  // it is longer than a line
+        endLine(signs.size(), ink);
+        x = 0;
+      }
+      ink = x, wordX = 0, inkBefore = 0;
+      if (x + advance > room + 0.01f && signs.size() > start) endLine(signs.size(), ink), x = 0, word = signs.size();
+    }
+    if (advance > 0) signs.push_back({sign.glyph, x});
+    x += advance;
+    ink = x;
+    if (standsAlone(point)) wordStarts();
+  }
+  endLine(signs.size(), ink);
+}

@@ -1,0 +1,23 @@
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "engine/scene/geometry.h"
+
+// Where the signs of a text stand, by their widths alone.
+struct TextShape {
+  struct Sign {
+    uint16_t glyph;
+    float x;  // of the pen, from the line's start
+  };
+  struct Line {
+    size_t end;  // in "signs", after its last one
+    float width;
+  };
+  std::vector<Sign> signs;  // without blanks
+  std::vector<Line> lines;
+  float width = 0;  // of the widest line
+
+  // Width 0: lines end only where the text says so.
+  TextShape(std::string_view text, float fontSize, float width);
+};
