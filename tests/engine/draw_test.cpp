@@ -1,0 +1,127 @@
+#include <gtest/gtest.h>
+
+#include "engine/draw/label.h"
+#include "engine/draw/sprite.h"
+#include "tests/engine/glframe.h"
+
+namespace {
+
+// One colour with a frame of another, one pixel wide.
+Ref<Picture> framed(int width, int height, Color inner, Color border) {
+  Pixels pixels{width, height, {}};
+  for (int y = 0; y < height; ++y)
+    for (int x = 0; x < width; ++x) {
+      const Color c = x == 0 || y == 0 || x == width - 1 || y == height - 1 ? border : inner;
+      pixels.bytes.insert(pixels.bytes.end(), {c.r, c.g, c.b, c.a});
+    }
+  return pictures::fromPixels(pixels);
+}
+constexpr Color kRed{255, 0, 0}, kBlue{0, 0, 255}, kBlack{0, 0, 0};
+
+}  // namespace
+
+TEST(Draw, ASpriteShowsItsPixelsAndItsEdgesStayItsOwn) {
+  GlFrame frame;
+  auto root = make<Node>();
+  for (int i = 0; i < 4; ++i) {
+    auto sprite = make<Sprite>(framed(20, 20, i % 2 ? kRed : kBlue, i % 2 ? kRed : kBlue));
+    sprite->setScale(4.3f);
+    root->add(sprite, 100.0f + 150 * static_cast<float>(i), 100.5f);
+  }
+  frame.show(root);
+  for (int i = 0; i < 4; ++i)
+    for (int x = 60 + 150 * i; x < 140 + 150 * i; ++x) EXPECT_EQ(frame.at(x, 100), i % 2 ? kRed : kBlue) << x;
+  EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
+}
+
+TEST(Draw, AClippedPictureIsCutAndNotSqueezed) {
+  GlFrame frame;
+  struct Window : Node {
+    bool clips() const override { return true; }
+  };
+  auto window = make<Window>();
+  window->setSize(50, 50);
+  window->setPosition(100, 100);
+  auto sprite = make<Sprite>(framed(100, 100, kRed, kBlue));
+  sprite->setAnchor(0, 0);
+  window->add(sprite, -30, 0);
+  frame.show(window);
+  EXPECT_EQ(frame.at(99, 120), kBlack);
+  EXPECT_EQ(frame.at(100, 120), kRed);
+  EXPECT_EQ(frame.at(120, 100), kBlue);  // the lower border
+  EXPECT_EQ(frame.at(149, 149), kRed);
+  EXPECT_EQ(frame.at(150, 120), kBlack);
+  sprite->setRotation(45);
+  frame.redraw();
+  EXPECT_EQ(frame.at(110, 120), kRed);
+  EXPECT_EQ(frame.at(155, 120), kBlack);
+}
+
+TEST(Draw, MixedPicturesShadesAndTextsNeedOneDrawCall) {
+  GlFrame frame;
+  auto root = make<Node>();
+  const auto one = framed(30, 30, kRed, kRed), large = framed(640, 900, kBlue, kBlue);
+  root->add(make<Sprite>(large), 320, 450);
+  for (int i = 0; i < 20; ++i) {
+    auto sprite = make<Sprite>(one);
+    sprite->setGrey(i % 2);
+    root->add(sprite, 20.0f + 30 * static_cast<float>(i), 50);
+    root->add(make<Label>("第" + std::to_string(i), 20), 20.0f + 30 * static_cast<float>(i), 100);
+  }
+  frame.show(root);
+  EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
+  EXPECT_EQ(frame.at(50, 50), (Color{76, 76, 76}));  // 0.299 of red
+  EXPECT_EQ(frame.at(20, 50), kRed);
+}
+
+TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
+  GlFrame frame;
+  auto root = make<Node>();
+  root->add(make<Sprite>(framed(30, 30, kRed, kBlue)), 50, 50);
+  root->add(make<Label>("球员 Level 3", 30), 200, 50);
+  frame.show(root);
+  const auto before = frame.bytes();
+  graphics::contextLost();
+  frame.redraw();
+  EXPECT_EQ(frame.bytes(), before);
+}
+
+TEST(Label, IsMeasuredWithoutADisplay) {
+  struct Case {
+    const char* text;
+    float size;
+    Size box;
+    int lines;
+    float width;
+  };
+  const Case cases[] = {
+      {"", 20, {}, 0, 0},
+      {"球员", 20, {}, 1, 40},
+      {"球员名字", 20, {20, 0}, 4, 20},  // one sign a line
+      {"球员名字", 20, {45, 0}, 2, 45},
+      {"一\n二", 20, {}, 2, 20},
+      {"go home", 20, {60, 0}, 2, 60},
+      {"unbreakable", 20, {80, 0}, 2, 80},
+      {"一二三", 0, {}, 0, 0},
+  };
+  for (const Case& c : cases) {
+    Label label(c.text, c.size, c.box);
+    EXPECT_EQ(label.lineCount(), c.lines) << c.text;
+    EXPECT_EQ(label.width(), c.width) << c.text;
+    EXPECT_EQ(label.height(), std::ceil(static_cast<float>(c.lines) * c.size * 1.2f)) << c.text;
+  }
+}
+
+TEST(Label, IsSharpOnWholePixels) {
+  GlFrame frame(1280, 1920);
+  auto label = make<Label>("一", 40);  // one horizontal stroke
+  frame.show(label);
+  label->setPosition(100.3f, 100.3f);
+  frame.redraw();
+  int dark = 0, half = 0;
+  for (int y = 100; y < 300; ++y) {
+    const Color c = frame.at(200, y);
+    (c.r == 0 ? dark : c.r < 250 ? half : dark) += 1;
+  }
+  EXPECT_LE(half, 2);
+}

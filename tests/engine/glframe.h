@@ -1,0 +1,55 @@
+#pragma once
+#include <SDL2/SDL.h>
+
+#include "engine/draw/canvas.h"
+#include "engine/scene/stage.h"
+
+// Real drawing without a display, for tests that look at pixels.
+class GlFrame {
+ public:
+  explicit GlFrame(int width = 640, int height = 960) {
+    static SDL_Window* window = openWindow();
+    SDL_SetWindowSize(window, width, height);
+    graphics::open(graphics::Device::OpenGl);
+    stage::open(width, height);
+  }
+  ~GlFrame() {
+    stage::close();
+    graphics::close();
+    stage::open(640, 960);
+  }
+  GlFrame(const GlFrame&) = delete;
+
+  // One frame of a screen that holds a node.
+  template <class T>
+  void show(const Ref<T>& node) {
+    auto scene = make<Scene>();
+    scene->add(node);
+    stage::run(scene);
+    stage::step(0);
+    redraw();
+  }
+  void redraw() {
+    stage::draw();
+    bytes_ = graphics::readFrame(width_, height_);
+  }
+  Color at(int x, int y) const {  // from the lower left corner
+    const uint8_t* p = &bytes_[(static_cast<size_t>(height_ - 1 - y) * width_ + x) * 4];
+    return {p[0], p[1], p[2], p[3]};
+  }
+  const std::vector<uint8_t>& bytes() const { return bytes_; }
+
+ private:
+  static SDL_Window* openWindow() {
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_Init(SDL_INIT_VIDEO);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+    SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
+    SDL_Window* window = SDL_CreateWindow("", 0, 0, 640, 960, SDL_WINDOW_OPENGL);
+    SDL_GL_CreateContext(window);
+    return window;
+  }
+  std::vector<uint8_t> bytes_;
+  int width_ = 0, height_ = 0;
+};
