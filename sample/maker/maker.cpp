@@ -181,7 +181,9 @@ class World {
     Sources statements = pick([](const Source& s) { return s.name.ends_with(".sql"); });
     // The features' rows may build on the common ones.
     std::stable_sort(statements.begin(), statements.end(), [](const Source& a, const Source& b) {
-      const auto rank = [](const Source& s) { return s.name == "schema.sql" ? 0 : s.feature == "common" ? 1 : 2; };
+      const auto rank = [](const Source& s) {
+        return s.name == "schema.sql" ? 0 : s.name == "fallback.sql" ? 3 : s.feature == "common" ? 1 : 2;
+      };
       return rank(a) < rank(b);
     });
     const std::vector<Packed> databases{
@@ -228,7 +230,8 @@ class World {
     for (const char* folder : {"files", "answers", "serve", "db"}) {
       if (!fs::exists(to_ + folder)) continue;
       for (const auto& file : fs::recursive_directory_iterator(to_ + folder))
-        if (file.is_regular_file() && !written_.contains(file.path().lexically_relative(to_))) old.push_back(file.path());
+        if (file.is_regular_file() && !written_.contains(file.path().lexically_relative(to_)))
+          old.push_back(file.path());
     }
     for (const fs::path& path : old) fs::remove(path);
   }

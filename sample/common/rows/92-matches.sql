@@ -1,5 +1,4 @@
--- The computer's teams: a campaign number stands for the club, its strength for stars and levels. Team 1204 is the
--- second club at strength 4 of 12 hundred ... team = 1000 + club * 100 + strength.
+-- The computer's teams: every club at forty strengths. Team 1204 is club 2 at strength 4.
 create temp table opponent (id integer, club integer, strength integer);
 insert into opponent
 with recursive s(strength) as (select 1 union all select strength + 1 from s where strength < 40)

@@ -1,0 +1,61 @@
+-- ---- The story that a new player sees first. It has no step 100: that number means that the story is over.
+create temp table opening (step integer, backdrop text, speaker text, icon text, text text);
+insert into opening values
+  (1, 'story_bg1', '旁白', '', '暴雨砸在老球场的顶棚上。比分 0:3，看台上只剩下最后一个球迷。'), (2, 'story_bg1', '老会长', 'story_head1', '年轻人，你还不走吗？这支球队……也许没有下个赛季了。'),
+  (3, 'story_bg1', '你', 'story_head2', '只要还有一个人在唱队歌，它就还活着。'), (4, 'story_bg2', '老会长', 'story_head1', '（递来一把生锈的钥匙）那么，球场的大门就交给你了。'),
+  (5, 'story_bg2', '旁白', '', '灯一盏接一盏亮起。属于你的球队，从今晚重新开始。');
+insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type, animProject, anim_name, img_name, report_name, dialog, dialog_type, icon_type,
+  icon_name, is_record, pause_time, next_step)
+select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, 1, icon != '', icon, step in (3, 5), 0, iif(step = 5, 100, step + 1)
+from opening, (select id from common_team_club union all select 0) c;
+
+-- ---- Stories of the clubs
+insert into common_legend_past_category (id, match_number, club, icon, name, "desc", open_status, icon1, icon_desc1, icon2, icon_desc2, icon3, icon_desc3, status)
+select id, 3, icon, 'club' || id, name || '往事', "desc", 1, 'story_photo1', '建队之初', 'story_photo2', '第一座奖杯', 'story_photo3', '新的开始', 1 from common_team_club;
+create temp table scene (step integer, speaker text, text text);
+insert into scene values
+  (1, '老记者', '那是很多年以前了，%s还只是一群下班后踢球的年轻人。'), (2, '队长', '没有球衣，我们就把编号写在背上。'), (3, '老记者', '第一场比赛输了十个球，可没有一个人离开。'),
+  (4, '球迷', '我爷爷就坐在那块石头上，从头喊到尾。'), (5, '老记者', '第二年，他们举起了奖杯。后来的故事，你都知道了。');
+insert into common_legend_past_plot (id, plot, step, bkg_name, bgm, report_name, dialog, icon1, is_grey1, icon2, is_grey2, is_record, pause_time, next_step, status)
+select id * 100 + step, id, step, 'story_bg' || (1 + step % 2), 'beijing4', speaker, printf(text, name), 'story_head1', step % 2 = 0, 'story_head2', step % 2, step = 5, 0,
+  iif(step = 5, 0, step + 1), 1 from common_team_club, scene;
+
+insert into common_story_data_block (id, node_id, level, name, "desc", image, robot_id, after_id, param, status)
+with recursive n(n) as (select 1 union all select n + 1 from n where n < 10)
+select c.id * 100 + n, n, n, c.name || '·第' || n || '战', '重温那场永恒的比赛。', c.id, 1000 + c.id * 100 + n * 3, iif(n = 10, 0, c.id * 100 + n + 1), n * 10, 1 from common_team_club c, n;
+insert into common_story_army_drive (id, node_id, level, type, "desc", probability, advance, need_star, status) values
+  (1, 1, 1, 1, '主场球迷的呐喊，全队战力 +2%', 80, 2, 3, 1), (2, 2, 1, 2, '老会长的激励，前锋射门 +3%', 60, 3, 6, 1), (3, 3, 2, 3, '雨战经验，后卫盯人 +3%', 60, 3, 9, 1), (4, 4, 3, 4, '冠军之心，全队战力 +5%', 40, 5, 15, 1);
+
+-- ---- Lessons on formations and on football: a few questions each.
+create temp table lesson (step integer, text1 text, text2 text, type integer);
+insert into lesson values
+  (1, '教练，为什么我们总是丢球？', '先别急，看看站位。', 1), (2, '边后卫压上之后，身后是不是空了？', '说对了，这就需要后腰补位。', 1), (3, '那我们用比赛检验一下！', '去吧，记住今天学到的东西。', 2), (4, '我们做到了！', '很好，下一课见。', 3);
+insert into common_formation_chapter_match (id, match_number, club, icon, name, "desc", open_condition, pre_id, match_plot)
+select f.id, 1, c.icon, 'formation_' || f.id, f.name || '研习', f."desc", iif(f.id = 1, '无', '完成上一章'), f.id - 1, f.id from common_formation_info f join common_team_club c using (id);
+insert into common_formation_chapter_plot (id, plot, step, dialog1, icon1, dialog2, icon2, type, next_step, win_step, fail_step, status)
+select f.id * 10 + step, f.id, step, text1, 'story_head2', text2, 'story_head1', type, iif(step = 4, 0, step + 1), 4, 1, 1 from common_formation_info f, lesson;
+insert into common_football_class_knowledge (id, match_number, icon, name, "desc", open_condition, pre_id, match_plot)
+with topic(id, name, about) as (values (1, '越位规则', '什么时候才算越位？'), (2, '任意球', '直接与间接有什么不同？'), (3, '换人战术', '什么时候换人最有效？'), (4, '角球防守', '区域还是人盯人？'),
+  (5, '门将出击', '犹豫就会丢球。'), (6, '点球心理', '十二码前的较量。'))
+select id, 1, 'class_' || id, name, about, iif(id = 1, '无', '完成上一课'), id - 1, id from topic;
+insert into common_football_class_plot (id, plot, step, dialog1, icon1, dialog2, icon2, type, next_step, win_step, fail_step)
+select k.id * 10 + step, k.id, step, text1, 'story_head2', text2, 'story_head1', type, iif(step = 4, 0, step + 1), 4, 1 from common_football_class_knowledge k, lesson;
+insert into common_football_class_rank (id, rank_desc, barrier_icon, barrier_desc, consume_coin, award_coin, level_star, next_id)
+with rank(id, name) as (values (1, '球迷'), (2, '看台常客'), (3, '业余评论员'), (4, '青训学员'), (5, '战术助理'), (6, '解说嘉宾'), (7, '战术大师'), (8, '足球百科'))
+select id, name, id, '答对更多问题，晋升为下一段位。', id * 1000, id * 2500, 2 + id, iif(id = 8, 0, id + 1) from rank;
+insert into common_football_class_score (id, score, question_no, min_seconds, max_seconds)
+with recursive q(q) as (select 1 union all select q + 1 from q where q < 10), s(s) as (select 0 union all select s + 1 from s where s < 10)
+select q * 100 + s, 10 + s * 2 * iif(q = 10, 2, 1), q, s * 1000, (s + 1) * 1000 from q, s;
+
+-- ---- Cultural exchange: areas with levels and stories
+insert into common_cultural_exchange_eara (id, type, name, "desc", img)
+with area(id, name, about) as (values (1, '江南水乡', '青石板路通向一座小球场。'), (2, '草原牧场', '马蹄声里的足球梦。'), (3, '海滨小城', '沙滩足球的故乡。'), (4, '雪山脚下', '海拔四千米的热爱。'), (5, '沙漠驿站', '商队带来了第一只皮球。'))
+select id, id, name, about, id from area;
+insert into common_cultural_exchange_info (id, type, level, exp, award)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
+select a.id * 100 + level, a.id, level, (level - 1) * level * 20, '1-' || (4 + a.id) || '-' || (level * 2) || '|1-' || (5 + a.id) || '-' || level
+from common_cultural_exchange_eara a, l;
+insert into common_see_and_hear_info (id, type, space, name, "desc", icon, award)
+with recursive s(space) as (select 1 union all select space + 1 from s where space < 6)
+select a.id * 10 + space, a.id, space, a.name || '见闻' || substr('一二三四五六', space, 1), '旅途中的小故事，带给球队新的灵感。', a.id * 10 + space,
+  '0-0-' || (space * 5) || '-' || case space % 4 when 0 then 8 when 3 then 4 else space % 4 end from common_cultural_exchange_eara a, s;

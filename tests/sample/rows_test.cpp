@@ -1,0 +1,110 @@
+// The sample rows hang together: what one names, another holds.
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
+
+#include "Data/Table.h"
+#include "engine/base/files.h"
+#include "host/common/places.h"
+#include "sample/maker/maker.h"
+
+namespace {
+
+// -1 when the statement itself is wrong.
+template <class... A>
+int count(Db db, std::string_view sql, A... bind) {
+  int value = -1;
+  config::query(
+      db, sql, [&](const config::Row& row) { value = row.integer(0); }, bind...);
+  return value;
+}
+
+class SampleRows : public testing::Test {
+ protected:
+  SampleRows() {
+    EXPECT_EQ(sample::makeWorld(places::sources() + "/sample", world_), std::vector<std::string>{});
+    files::setWritableDirectory(world_ + "/db");
+    config::reopen();
+  }
+  ~SampleRows() override {
+    files::setWritableDirectory(before_);
+    config::reopen();
+  }
+
+  const std::string before_ = files::writableDirectory();
+  const std::string world_ = places::build() + "/world";
+};
+
+TEST_F(SampleRows, EveryTableHasRows) {
+  for (const Db db : {Db::Cache, Db::Player, Db::Equip}) {
+    std::vector<std::string> tables;
+    config::query(db, "select name from sqlite_master where type = 'table'",
+                  [&](const config::Row& row) { tables.push_back(row.text(0)); });
+    EXPECT_GT(tables.size(), 7u);
+    for (const std::string& table : tables) EXPECT_GT(count(db, "select count(*) from " + table), 0) << table;
+  }
+}
+
+TEST_F(SampleRows, NoNameLeadsNowhere) {
+  struct {
+    Db db;
+    const char* lost;  // counts what names something that is not there
+  } const cases[] = {
+      {Db::Player,
+       "select count(*) from common_player_data d where not exists (select 1 from common_skill_data where id = "
+       "d.skill1) or not exists (select 1 from common_player_club where id = d.club) or not exists (select 1 "
+       "from common_player_grow_type where type = d.player_type)"},
+      {Db::Player,
+       "select count(*) from common_player_data d, json_each(json_array(relation1, relation2, equip1, equip2)) r "
+       "where not exists (select 1 from common_player_relation where relation_id = r.value)"},
+      {Db::Player,
+       "select count(*) from common_player_relation r, json_each(json_array(relation1_id, relation2_id)) p where "
+       "type = 1 and p.value > 0 and not exists (select 1 from common_player_data where player_id = p.value)"},
+      {Db::Player,
+       "select count(*) from common_player_data_reform r where not exists (select 1 from "
+       "common_player_data_reform_add where id = r.reform_id)"},
+      {Db::Player,
+       "select count(*) from common_team_club c, json_each(json_array(player_id, one, three, five, six)) p where "
+       "not exists (select 1 from common_player_data where player_id = p.value)"},
+      {Db::Cache,
+       "select count(*) from common_player_pve_match m where not exists (select 1 from common_pve_player where id "
+       "= m.match_player) or not exists (select 1 from common_player_pve_category where category_id = "
+       "m.category_id) or pre_pve_match_id > 0 and not exists (select 1 from common_player_pve_match where "
+       "match_id = m.pre_pve_match_id)"},
+      {Db::Cache,
+       "select count(*) from common_pve_player p where not exists (select 1 from common_formation_info where id = "
+       "p.format_id)"},
+  };
+  for (const auto& [db, lost] : cases) EXPECT_EQ(count(db, lost), 0) << lost;
+  std::vector<int> ids;
+  config::query(Db::Cache,
+                "select distinct player1 from common_pve_player union select player11 from common_pve_player",
+                [&](const config::Row& row) { ids.push_back(row.integer(0)); });
+  for (const int id : ids)
+    EXPECT_EQ(count(Db::Player, "select count(*) from common_player_data where player_id = ?", id), 1) << id;
+}
+
+// Ids, orders and text forms on which the game's own code depends.
+TEST_F(SampleRows, TheGameFindsWhatItAsksFor) {
+  for (const int id : {10007915, 10007938, 10008660, 10008856, 10021280, 10021498})
+    EXPECT_EQ(count(Db::Player, "select count(*) from common_player_data where player_id = ?", id), 1) << id;
+  EXPECT_EQ(count(Db::Player, "select count(*) from common_player_collect_add where player_id = 10021280"), 9);
+  EXPECT_EQ(count(Db::Player, "select max(id) - count(*) from common_player_data_item"), 0);
+  EXPECT_EQ(count(Db::Cache,
+                  "select count(*) from common_formation_info where substr(name, 1, 1) + substr(name, "
+                  "2, 1) + substr(name, 3, 1) != 10"),
+            0);
+  for (const int item :
+       {701, 706, 709, 710, 712, 713, 714, 717, 718, 776, 992, 1031, 1032, 1033, 1045, 1128, 1131, 1156})
+    EXPECT_EQ(count(Db::Cache, "select count(*) from common_property where type = ?", item), 1) << item;
+  EXPECT_GT(count(Db::Cache, "select count(*) from common_open_level where jump = -1"), 0);
+  EXPECT_GT(count(Db::Cache, "select count(*) from common_open_level where jump = 1"), 0);
+  EXPECT_EQ(count(Db::Cache,
+                  "select count(*) from common_match_log where id between 9801 and 9999 and anim not "
+                  "in (8, 9, 11, 12, 13)"),
+            0)
+      << "a goal without the clip that counts it";
+}
+
+}  // namespace
