@@ -1,0 +1,17 @@
+#pragma once
+#include "Data/Record.h"
+
+// How many titles the club has won.
+struct HonorRoomVo : BaseObject {
+  FIELD(int, ChamCup)
+  FIELD(int, FaCup)
+  FIELD(int, SuperLeague)
+  FIELD(int, GradeALeague)
+  FIELD(int, GradeBLeague)
+  FIELD(int, GradeCLeague)
+  FIELD(int, UefaCup)
+  FIELD(int, Cost)
+  FIELD(int, KuafuCount)
+};
+inline constexpr Field kHonorRoom[] = {FIELDS(HonorRoomVo, ChamCup, FaCup, SuperLeague, GradeALeague, GradeBLeague,
+                                              GradeCLeague, UefaCup, Cost, KuafuCount)};

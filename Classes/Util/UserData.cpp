@@ -1,0 +1,42 @@
+#include "Util/UserData.h"
+
+#include "Data/PlayerInstanceVo.h"
+#include "Data/TeamRecords.h"
+#include "Util/Util.h"
+#include "engine/base/text.h"
+#include "engine/base/settings.h"
+
+UserData::UserData() = default;
+
+UserData* UserData::getInstance() {
+  static UserData instance;
+  return &instance;
+}
+
+std::string UserData::getUid() const {
+  return format("%d-%d", settings::getInt("serverId", 1), settings::getInt("uid"));
+}
+
+int UserData::parseUid(const std::string& identity) {
+  std::vector<std::string> parts;
+  Util::split(identity, "-", parts);
+  return parts.size() == 2 ? toInt(parts[1]) : 0;
+}
+
+bool UserData::getCrossServerChamStatus(const std::string& identity) const {
+  return crossServerChampionDic.has(identity);
+}
+
+bool UserData::getSelfCrosSerChamStatus(bool recheck) {
+  if (recheck) setCrossServerChampion(getCrossServerChamStatus(getUid()));
+  return getCrossServerChampion();
+}
+
+RecruitPlayerVo* UserData::isRecruitPlayer(long long instanceId) const { return recruitPlayerDic.at(instanceId); }
+
+int UserData::getPlayerExp(long long instanceId) const {
+  const PlayerInstanceVo* player = playerDic.at(instanceId);
+  return player ? player->getExp() : 0;
+}
+
+void UserData::purgeSelf() { static_cast<TeamSession&>(*this) = TeamSession(); }
