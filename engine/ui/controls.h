@@ -58,11 +58,8 @@ class ControlButton : public Control {
   void setTitleOffset(Vec offset) { titleOffset_ = offset; }
   void setPreferredSize(Size size) { setSize(size); }
   void setZooms(bool zooms) { zooms_ = zooms; }
-  void visit(Canvas& canvas) override;
+  void draw(Canvas& canvas) override;
   std::string shownText() const override { return title(); }
-
- protected:
-  void changedLook() override;
 
  private:
   static int slot(ControlState state) {

@@ -1,8 +1,9 @@
 #pragma once
+#include "engine/ui/motion.h"
 #include "engine/ui/widgets.h"
 
 // An area that scrolls what it holds. Children go into the inner container: its (0, 0) is their origin.
-class ScrollView : public Widget {
+class ScrollView : public Panel {
  public:
   enum class Direction { None = 0, Vertical = 1, Horizontal = 2, Both = 3 };
   enum class Event { Scrolling = 4, BounceTop = 5, BounceBottom = 6, BounceLeft = 7, BounceRight = 8 };
@@ -12,9 +13,9 @@ class ScrollView : public Widget {
   Direction direction() const { return direction_; }
   void setBounces(bool bounces) { bounces_ = bounces; }
   void setScrolls(bool scrolls) { scrolls_ = scrolls; }  // by the finger
-  Widget* inner() const { return inner_; }
-  void setInnerSize(Size size);  // never smaller than the view
-  Size innerSize() const { return inner_->size(); }
+  Widget* inner() const { return layOut(), inner_; }
+  void setInnerSize(Size size);  // never smaller than the view; what is at the top stays there
+  Size innerSize() const { return inner()->size(); }
   void setSize(Size size) override;
   using Node::setSize;
 
@@ -24,7 +25,7 @@ class ScrollView : public Widget {
   void scrollToTop(float seconds = 0) { scrollTo(0, seconds); }
   void scrollToEnd(float seconds = 0) { scrollTo(100, seconds); }
   float percent() const;
-  Vec innerPosition() const { return inner_->position(); }
+  Vec innerPosition() const { return inner()->position(); }
   void setInnerPosition(Vec place);
   void stopScrolling();
   template <class U, class T, class... P>
@@ -34,33 +35,35 @@ class ScrollView : public Widget {
 
   bool clips() const override { return true; }
   void removeAll() override { inner_->removeAll(); }
-  void visit(Canvas& canvas) override;  // leaves out what is outside the view
   void pressed(const Touch& touch) override;
   void dragged(const Touch& touch) override;
   void released(const Touch& touch, bool inside) override;
   void cancelledTouch(const Touch& touch) override;
   bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
-  void onEnter() override;
 
  protected:
   void addChild(const Ref<Node>& child) override;
+  virtual void layOut() const {}                   // before anything is read
   virtual void settled() {}                        // a drag or an animated scroll has come to rest
   virtual Vec restingPlace(Vec place, Vec speed);  // where a released inner container goes
+  Vec least() const;                               // the inner container's range
+  Widget* holding() const { return inner_; }       // inner() without the laying out
   void moveInner(Vec place);
   void glide(Vec place, float seconds, bool eased);
+  float overhang_ = 1;  // how far children may draw outside their own area, in parts of their size
 
  private:
+  class Inner;
   void step(float seconds);
-  void begin(const Touch& touch);
+  void begin();
+  bool becomesDrag(const Touch& touch) const;
   void follow(const Touch& touch);
-  void letGo(const Touch& touch);
+  void liftFinger();
 
   Widget* inner_ = nullptr;
   Direction direction_ = Direction::Vertical;
-  bool bounces_ = true, scrolls_ = true, dragging_ = false, gliding_ = false, eased_ = true;
-  Vec speed_, from_, to_;
-  float glideTime_ = 0, glideSeconds_ = 0;
-  long long lastMove_ = 0;
+  bool bounces_ = true, scrolls_ = true, down_ = false, dragging_ = false;
+  Motion motion_;
   Call<ScrollView*, Event> scroll_;
 };
 
@@ -78,7 +81,7 @@ class ListView : public ScrollView {
   void removeRow(int index);
   void removeLast() { removeRow(count() - 1); }
   void removeAll() override;
-  int count() const { return static_cast<int>(rows_.size()); }
+  int count() const { return layOut(), static_cast<int>(rows_.size()); }
   Widget* row(int index) const;  // none outside
   int indexOf(const Widget* row) const;
   void setMargin(float margin);                    // between rows; may be below 0
@@ -90,10 +93,15 @@ class ListView : public ScrollView {
   bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
   void visit(Canvas& canvas) override;
 
-  void layOut() const;
+ protected:
+  void layOut() const override;
 
  private:
-  std::vector<Ref<Widget>> rows_;
+  struct Row {
+    Ref<Widget> widget;
+    Size size;  // as it was laid out
+  };
+  mutable std::vector<Row> rows_;
   float margin_ = 0;
   int selected_ = -1;
   mutable bool laidOut_ = true;
@@ -106,6 +114,8 @@ class PageView : public ScrollView {
   PageView();
   void addPage(const Ref<Widget>& page) { insertPage(page, count()); }
   void insertPage(const Ref<Widget>& page, int index);
+  void setSize(Size size) override;
+  using Node::setSize;
   void removeAll() override;
   int count() const { return static_cast<int>(pages_.size()); }
   Widget* page(int index) const;
@@ -122,7 +132,7 @@ class PageView : public ScrollView {
   Vec restingPlace(Vec place, Vec speed) override;
 
  private:
-  void layOut();
+  void place();
   std::vector<Ref<Widget>> pages_;
   int current_ = 0;
   Call<PageView*> turn_;

@@ -1,7 +1,6 @@
 #pragma once
-#include <set>
-
 #include "engine/scene/layer.h"
+#include "engine/ui/motion.h"
 
 // A scrolled area of plain nodes with a touch handler of its own. With view height V and content height C the offset
 // (0, V - C) shows the top and (0, 0) the end.
@@ -34,7 +33,6 @@ class OffsetScroll : public Layer {
   void touchMoved(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
   void touchCancelled(const Touch& touch) override;
-  void onEnter() override;
 
  protected:
   virtual void moved();
@@ -43,11 +41,13 @@ class OffsetScroll : public Layer {
 
  private:
   void step(float seconds);
+  void moveTo(Vec offset);
+  void glide(Vec offset, float seconds);
+  void lift(const Touch& touch, bool mayTap);
   Node* content_ = nullptr;
-  bool horizontal_ = false, bounces_ = true, dragging_ = false, gliding_ = false;
-  Vec speed_, from_, to_;
-  float glideTime_ = 0, glideSeconds_ = 0;
-  long long lastMove_ = 0;
+  bool horizontal_ = false, bounces_ = true, down_ = false, dragging_ = false;
+  bool ranOut_ = false;  // let go by a finger: comes back from beyond its ends
+  Motion motion_;
   Call<OffsetScroll*> scroll_;
 };
 
@@ -89,6 +89,7 @@ class TableView : public OffsetScroll {
   void removeCellAtIndex(int index);
   void scrollToIndex(int index, float seconds = 0);
   void setOffset(Vec offset, float seconds = 0) override;  // held within the range
+  void onEnter() override;                                 // loads what was never loaded
 
  protected:
   void moved() override;
@@ -96,10 +97,15 @@ class TableView : public OffsetScroll {
   void touchedAt(Vec place, bool down) override;
 
  private:
+  void reload(Vec offset);
   void measure();
+  void fill();
+  void release(size_t place);
   int indexAt(Vec place) const;
+  int rowAt(float way) const;
   TableSource* source_;
-  std::vector<float> starts_;  // from the top or the left; one more than there are rows
-  std::vector<Ref<TableCell>> used_, free_;
+  std::vector<float> starts_{0};             // from the top or the left; one more than there are rows
+  std::vector<Ref<TableCell>> used_, free_;  // used: in the order of their rows
   Weak<TableCell> highlighted_;
+  bool loaded_ = false, filling_ = false;
 };

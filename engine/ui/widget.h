@@ -22,7 +22,8 @@ class Widget : public Node {
     if (T* found = as<T>(widgetByTag(tag))) return found;
     return static_cast<T*>(standIn("tag " + std::to_string(tag), make<T>()));
   }
-  Widget* widgetByTag(int tag) const;  // among the widgets directly below, then deeper
+  Widget* widgetByTag(int tag) const;    // among the widgets directly below, then deeper
+  std::vector<Widget*> widgets() const;  // directly below, in drawing order
 
   // A child that is no part of the widget tree: tags are looked up apart, and removeAll() leaves it.
   template <class T>
@@ -67,12 +68,17 @@ class Widget : public Node {
   virtual void dragged(const Touch& touch);
   virtual void released(const Touch& touch, bool inside);
   virtual void cancelledTouch(const Touch& touch);
+  // Whether a child can be seen and touched at all: scrolled containers leave out what lies outside.
+  virtual bool reaches(const Node&) const { return true; }
   // A child's touch as the containers above see it: true takes it over, and the child gets "cancelled".
   virtual bool watchChild(const Touch&, TouchEvent, Widget&) { return false; }
 
  protected:
   virtual void look(bool) {}  // pressed or not: buttons change their picture
   bool isPlain(const Node& child) const;
+  void addChild(const Ref<Node>& child) override;
+  void reportTouch(TouchEvent event) { touch_(this, event); }  // to the touch handler, never as a tap
+  Color drawnColor() const;                                    // with the opacity that is passed down
 
  private:
   void markPlain(Node& child);

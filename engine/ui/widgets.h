@@ -75,7 +75,7 @@ class Button : public PointWidget {
 class CheckBox : public PointWidget {
  public:
   enum class Event { Selected = 0, Unselected = 1 };
-  CheckBox() = default;
+  CheckBox() { setTouchable(true); }
   CheckBox(std::string_view box, std::string_view cross);
   void load(std::string_view box, std::string_view boxPressed, std::string_view cross,
             std::string_view boxDisabled = "", std::string_view crossDisabled = "");

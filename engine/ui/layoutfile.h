@@ -1,0 +1,53 @@
+#pragma once
+#include <memory>
+#include <optional>
+
+#include "engine/ui/scroll.h"
+
+namespace Json {
+class Value;
+}
+
+// A layout file as it was read. Trees are built from it without looking at the file again.
+struct LayoutFile {
+  enum class Kind {
+    Widget,
+    Panel,
+    Image,
+    Button,
+    CheckBox,
+    Text,
+    Digits,
+    FontText,
+    Field,
+    Bar,
+    Slider,
+    Scroll,
+    List,
+    Pages,
+    Own
+  };
+  struct Item {
+    Kind kind = Kind::Widget;
+    int tag = -1, z = 0, opacity = 255;
+    std::string ownKind, name;
+    Vec place, anchor, scale{1, 1};
+    Size size, cell, inner;
+    Rect slice, part;
+    Color color, textColor, background{0, 0, 0, 0};
+    float rotation = 0, fontSize = 20, percent = 100, margin = 0;
+    bool anchored = false, colored = false, visible = true, bright = true, sliced = false, keepSize = false;
+    bool flipX = false, flipY = false, clip = false, fromRight = false, bounce = true;
+    std::optional<bool> touch;
+    char first = '0';
+    Align align = Align::Left;
+    VAlign valign = VAlign::Top;
+    ScrollView::Direction direction = ScrollView::Direction::Vertical;
+    std::string picture, pressed, disabled, cross, crossDisabled, fill, thumb, strip, font, text, key, placeholder;
+    std::vector<Item> children;
+  };
+  Item root;
+
+  // None, and one line in the log, when the file is missing or broken.
+  static std::shared_ptr<const LayoutFile> find(std::string_view file);
+};

@@ -1,0 +1,85 @@
+#include "engine/draw/canvas.h"
+#include "engine/ui/scroll.h"
+
+ListView::ListView() { overhang_ = 0; }
+
+void ListView::insert(const Ref<Widget>& row, int index) {
+  if (!row) return;
+  layOut();
+  laidOut_ = false;
+  rows_.insert(rows_.begin() + std::clamp(index, 0, static_cast<int>(rows_.size())), Row{row, {}});
+  addChild(row);
+}
+
+void ListView::removeRow(int index) {
+  if (Widget* gone = row(index)) gone->remove();
+}
+
+void ListView::removeAll() {
+  ScrollView::removeAll();
+  selected_ = -1;
+}
+
+Widget* ListView::row(int index) const {
+  layOut();
+  const bool inside = index >= 0 && index < static_cast<int>(rows_.size());
+  return inside ? rows_[static_cast<size_t>(index)].widget.get() : nullptr;
+}
+
+int ListView::indexOf(const Widget* row) const {
+  layOut();
+  for (size_t i = 0; i < rows_.size(); ++i)
+    if (rows_[i].widget == row) return static_cast<int>(i);
+  return -1;
+}
+
+void ListView::setMargin(float margin) {
+  if (margin != margin_) laidOut_ = false;
+  margin_ = margin;
+}
+
+// Rows leave by themselves and change their size at any time, so each reading looks at all of them; they are placed
+// again only when something has changed.
+void ListView::layOut() const {
+  const Widget* holder = holding();
+  if (std::erase_if(rows_, [&](const Row& row) { return row.widget->parent() != holder; }) > 0) laidOut_ = false;
+  for (Row& row : rows_) {
+    const Size size = row.widget->size();
+    if (size == row.size) continue;
+    row.size = size;
+    laidOut_ = false;
+  }
+  if (laidOut_) return;
+  laidOut_ = true;
+
+  const bool across = direction() == Direction::Horizontal;
+  float length = rows_.empty() ? 0 : margin_ * static_cast<float>(rows_.size() - 1);
+  for (const Row& row : rows_) length += across ? row.size.width : row.size.height;
+  ListView& self = const_cast<ListView&>(*this);
+  self.setInnerSize(across ? Size{length, height()} : Size{width(), length});
+  float at = across ? 0 : holder->height();
+  for (const Row& row : rows_) {
+    const Vec anchor{row.widget->anchor().x * row.size.width, row.widget->anchor().y * row.size.height};
+    if (!across) at -= row.size.height;
+    row.widget->setPosition(across ? Vec{at, 0} + anchor : Vec{0, at} + anchor);
+    at += across ? row.size.width + margin_ : -margin_;
+  }
+}
+
+void ListView::visit(Canvas& canvas) {
+  layOut();
+  ScrollView::visit(canvas);
+}
+
+bool ListView::watchChild(const Touch& touch, TouchEvent event, Widget& child) {
+  const Ref<ListView> held(this);
+  if (event == TouchEvent::Began) {
+    selected_ = -1;
+    for (size_t i = 0; i < rows_.size(); ++i)
+      if (child.isBelow(rows_[i].widget.get())) selected_ = static_cast<int>(i);
+    if (selected_ >= 0) item_(this, ItemEvent::Press);
+  } else if (event == TouchEvent::Ended && selected_ >= 0) {
+    item_(this, ItemEvent::Release);
+  }
+  return ScrollView::watchChild(touch, event, child);
+}

@@ -1,0 +1,75 @@
+#include "engine/ui/motion.h"
+
+#include <cmath>
+
+namespace {
+
+constexpr float kRun = 0.35f;          // seconds at full speed that a released area runs on
+constexpr float kLargestSpeed = 4000;  // points a second
+constexpr float kOvershoot = 60;
+constexpr float kReturn = 0.25f;  // seconds back from beyond an end
+
+float restAxis(float place, float speed, float least, float most, bool bounces) {
+  if (place < least || place > most) return std::clamp(place, least, most);
+  const float wanted = place + speed * kRun;
+  if (!bounces) return std::clamp(wanted, least, most);
+  if (wanted < least) return std::max(wanted, least - std::min(kOvershoot, (least - wanted) * 0.2f));
+  if (wanted > most) return std::min(wanted, most + std::min(kOvershoot, (wanted - most) * 0.2f));
+  return wanted;
+}
+
+float draggedAxis(float place, float way, float least, float most, bool bounces) {
+  const float next = place + way;
+  if (next >= least && next <= most) return next;
+  return bounces ? place + way / 2 : std::clamp(next, least, most);
+}
+
+}  // namespace
+
+void Motion::press() {
+  gliding_ = false;
+  speed_ = way_ = {};
+}
+
+void Motion::follow(Vec way) { way_ = way_ + way; }
+
+void Motion::tick(float seconds) {
+  if (seconds <= 0) return;
+  const Vec now = way_ * (1 / seconds);
+  way_ = {};
+  speed_ = speed_ * 0.4f + now * 0.6f;
+  speed_ = within(speed_, {-kLargestSpeed, -kLargestSpeed}, {kLargestSpeed, kLargestSpeed});
+}
+
+void Motion::glide(Vec from, Vec to, float seconds, bool eased) {
+  from_ = from, to_ = to, time_ = 0, seconds_ = seconds, eased_ = eased, gliding_ = true;
+}
+
+Vec Motion::step(float seconds) {
+  time_ += seconds;
+  if (time_ >= seconds_) {
+    gliding_ = false;
+    return to_;
+  }
+  const float left = 1 - time_ / seconds_;
+  return from_ + (to_ - from_) * (eased_ ? 1 - left * left * left : 1 - left);
+}
+
+Vec Motion::within(Vec place, Vec least, Vec most) {
+  return {std::clamp(place.x, least.x, std::max(least.x, most.x)),
+          std::clamp(place.y, least.y, std::max(least.y, most.y))};
+}
+
+Vec Motion::rest(Vec place, Vec speed, Vec least, Vec most, bool bounces) {
+  return {restAxis(place.x, speed.x, least.x, most.x, bounces), restAxis(place.y, speed.y, least.y, most.y, bounces)};
+}
+
+Vec Motion::dragged(Vec place, Vec way, Vec least, Vec most, bool bounces) {
+  return {draggedAxis(place.x, way.x, least.x, most.x, bounces), draggedAxis(place.y, way.y, least.y, most.y, bounces)};
+}
+
+// An eased glide begins with three times its mean speed, so this one begins with the finger's.
+float Motion::restTime(Vec from, Vec to) const {
+  const float way = std::hypot(to.x - from.x, to.y - from.y), speed = std::hypot(speed_.x, speed_.y);
+  return speed > 1 ? std::clamp(3 * way / speed, kReturn, 3 * kRun) : kReturn;
+}
