@@ -161,6 +161,10 @@ class Node : public Object {
   virtual void touchMoved(const Touch&) {}
   virtual void touchEnded(const Touch&) {}
   virtual void touchCancelled(const Touch&) {}
+  // Scrolled containers take a touch over from whatever they hold once it has become a drag: that one is told
+  // "cancelled", and the rest of the touch comes here. Who drags something itself keeps its touch.
+  virtual bool takesOver(const Touch&) { return false; }
+  virtual bool isDragging() const { return false; }
   virtual bool backKey() { return false; }  // true: handled
 
   // ---- drawing

@@ -31,6 +31,26 @@ void tellClaimers(F tell) {
       ((*node).*tell)(touch);
 }
 
+// Containers above a claimer take the touch over once it has become a drag.
+void passOver() {
+  const Touch touch = state.touch;
+  std::vector<Ref<Node>> now;
+  for (Node* node : state.claimers) now.emplace_back(node);
+  const auto place = [](const Node* node) { return std::find(state.claimers.begin(), state.claimers.end(), node); };
+  for (const Ref<Node>& claimer : now) {
+    if (place(claimer.get()) == state.claimers.end() || claimer->isDragging()) continue;
+    Node* above = claimer->parent();
+    while (above && !above->takesOver(touch)) above = above->parent();
+    const auto own = place(claimer.get());
+    if (!above || own == state.claimers.end()) continue;
+    if (place(above) == state.claimers.end())
+      *own = above;
+    else
+      state.claimers.erase(own);
+    claimer->touchCancelled(touch);
+  }
+}
+
 void finish(void (Node::*tell)(const Touch&)) {
   if (!state.down) return;
   state.down = false;
@@ -72,6 +92,7 @@ void move(Vec place) {
   if (!state.down) return;
   state.touch.previous = state.touch.now;
   state.touch.now = place;
+  passOver();
   tellClaimers(&Node::touchMoved);
 }
 

@@ -148,9 +148,9 @@ void read(Item& item, const Json::Value& from, int& left) {
 
 std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
   static std::unordered_map<std::string, std::shared_ptr<const LayoutFile>, TextHash, std::equal_to<>> kept;
-  static unsigned version = 0;
-  if (version != files::version()) kept.clear();
-  version = files::version();
+  static int version = 0;
+  if (version != files::changes()) kept.clear();
+  version = files::changes();
   if (const auto known = kept.find(file); known != kept.end()) return known->second;
 
   const std::optional<std::string> bytes = files::read(file);

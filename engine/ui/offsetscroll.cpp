@@ -58,21 +58,37 @@ void OffsetScroll::step(float seconds) {
   ranOut_ = false;
 }
 
-bool OffsetScroll::touchBegan(const Touch& touch) {
-  if (!isShown() || !contains(touch.now) || !visibleWindow().contains(touch.now)) return false;
+bool OffsetScroll::press(Vec place) {
+  if (!isShown() || !contains(place) || !visibleWindow().contains(place)) return false;
   motion_.press();
   down_ = true, dragging_ = false;
   schedule(&OffsetScroll::step);
+  return true;
+}
+
+bool OffsetScroll::touchBegan(const Touch& touch) {
+  if (!press(touch.now)) return false;
   touchedAt(content_->toOwn(touch.now), true);
   return true;
+}
+
+bool OffsetScroll::isAlong(const Touch& touch) const {
+  const Vec travelled = toOwn(touch.now) - toOwn(touch.start);
+  return std::abs(horizontal_ ? travelled.x : travelled.y) > kDragStart;
+}
+
+// A view whose own touches are off is moved by its host alone.
+bool OffsetScroll::takesOver(const Touch& touch) {
+  if (!takesTouches() || !isAlong(touch)) return false;
+  if (!down_) dragging_ = press(touch.start);
+  return down_;
 }
 
 void OffsetScroll::touchMoved(const Touch& touch) {
   if (!down_) return;
   const Ref<OffsetScroll> held(this);
-  const Vec travelled = toOwn(touch.now) - toOwn(touch.start);
   if (!dragging_) {
-    if (std::abs(horizontal_ ? travelled.x : travelled.y) <= kDragStart) return;
+    if (!isAlong(touch)) return;
     dragging_ = true;
     touchedAt(content_->toOwn(touch.start), false);
   }

@@ -119,8 +119,8 @@ void ScrollView::begin() {
   if (scrolls_) schedule(&ScrollView::step);
 }
 
-bool ScrollView::becomesDrag(const Touch& touch) const {
-  if (!scrolls_ || !down_) return false;
+bool ScrollView::isAlong(const Touch& touch) const {
+  if (!scrolls_) return false;
   const Vec way = toOwn(touch.now) - toOwn(touch.start);
   const int along = static_cast<int>(direction_);
   return ((along & 1) && std::abs(way.y) > kDragStart) || ((along & 2) && std::abs(way.x) > kDragStart);
@@ -153,7 +153,7 @@ void ScrollView::pressed(const Touch& touch) {
 
 void ScrollView::dragged(const Touch& touch) {
   const Ref<ScrollView> held(this);
-  if (!dragging_) dragging_ = becomesDrag(touch);
+  if (!dragging_) dragging_ = down_ && isAlong(touch);
   if (dragging_) follow(touch);
   Panel::dragged(touch);
 }
@@ -174,13 +174,24 @@ void ScrollView::cancelledTouch(const Touch& touch) {
   Panel::cancelledTouch(touch);
 }
 
+bool ScrollView::takesOver(const Touch& touch) {
+  if (down_ || !isAlong(touch) || !isShown() || !hit(touch.start)) return false;
+  begin();
+  return dragging_ = true;
+}
+
+void ScrollView::onExit() {
+  touches::remove(*this);
+  down_ = dragging_ = false;
+  Panel::onExit();
+}
+
 bool ScrollView::watchChild(const Touch& touch, TouchEvent event, Widget& child) {
   const Ref<ScrollView> held(this);
   if (event == TouchEvent::Began) {
     begin();
   } else if (event == TouchEvent::Moved) {
-    const ScrollView* within = as<ScrollView>(&child);
-    if (!(within && within->dragging_) && becomesDrag(touch)) return dragging_ = true;
+    if (down_ && !child.isDragging() && isAlong(touch)) return dragging_ = true;
   } else {
     liftFinger();
   }

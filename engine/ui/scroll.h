@@ -40,6 +40,13 @@ class ScrollView : public Panel {
   void released(const Touch& touch, bool inside) override;
   void cancelledTouch(const Touch& touch) override;
   bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
+  // Touches that it takes over from controls and layers among its children.
+  bool takesOver(const Touch& touch) override;
+  bool isDragging() const override { return dragging_; }
+  void touchMoved(const Touch& touch) override { dragged(touch); }
+  void touchEnded(const Touch& touch) override { released(touch, hit(touch.now)); }
+  void touchCancelled(const Touch& touch) override { cancelledTouch(touch); }
+  void onExit() override;
 
  protected:
   void addChild(const Ref<Node>& child) override;
@@ -56,7 +63,7 @@ class ScrollView : public Panel {
   class Inner;
   void step(float seconds);
   void begin();
-  bool becomesDrag(const Touch& touch) const;
+  bool isAlong(const Touch& touch) const;  // has travelled far enough in a direction of the view
   void follow(const Touch& touch);
   void liftFinger();
 

@@ -21,7 +21,8 @@ class OffsetScroll : public Layer {
   Vec minOffset() const;
   Vec maxOffset() const;
   void stopScrolling();
-  bool isDragging() const { return dragging_; }
+  bool isDragging() const override { return dragging_; }
+  bool takesOver(const Touch& touch) override;
   // Called at each movement.
   template <class U, class T, class... P>
   void onScroll(U* to, void (T::*method)(P...)) {
@@ -41,6 +42,8 @@ class OffsetScroll : public Layer {
 
  private:
   void step(float seconds);
+  bool press(Vec place);
+  bool isAlong(const Touch& touch) const;  // has travelled far enough in the direction of the view
   void moveTo(Vec offset);
   void glide(Vec offset, float seconds);
   void lift(const Touch& touch, bool mayTap);

@@ -99,6 +99,7 @@ class WidgetLayer : public Layer {
   void touchMoved(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
   void touchCancelled(const Touch& touch) override;
+  bool isDragging() const override { return touched_ && touched_->isDragging(); }
 
  private:
   Weak<Widget> touched_;

@@ -1,13 +1,13 @@
 #include "engine/ui/widgets.h"
 
 #include "engine/draw/sprite.h"
-#include "engine/ui/slices.h"
 
 namespace {
 
 constexpr float kPressZoom = 1.1f;
 
 Rect whole(const Node& node) { return {0, 0, node.width(), node.height()}; }
+Rect all(const Picture& picture) { return {0, 0, picture.size().width, picture.size().height}; }
 
 // Draws something that is no child of the node at a place in the node's space.
 void drawAt(Canvas& canvas, const Transform& from, Node& shown, Vec place) {
@@ -76,17 +76,17 @@ void ImageView::setGrey(bool grey) { shade_ = grey ? Canvas::Shade::Grey : Canva
 void ImageView::draw(Canvas& canvas) {
   if (!picture_) return;
   const Color tint = drawnColor();
-  if (nineSlice_) return drawSlices(canvas, *picture_, middle_, whole(*this), tint, shade_);
+  if (nineSlice_) return canvas.nineSlice(*picture_, all(*picture_), middle_, whole(*this), tint, shade_);
   Rect part = part_, to = whole(*this);
   if (part.width > 0 && part.height > 0) {
-    const Rect inside = part.common({0, 0, picture_->size().width, picture_->size().height});
+    const Rect inside = part.common(all(*picture_));
     if (inside.width <= 0 || inside.height <= 0) return;
     const float x = to.width / part.width, y = to.height / part.height;
     to = {(inside.x - part.x) * x, to.height - (inside.y + inside.height - part.y) * y, inside.width * x,
           inside.height * y};
     part = inside;
   } else {
-    part = {0, 0, picture_->size().width, picture_->size().height};
+    part = all(*picture_);
   }
   canvas.picture(*picture_, part, to, tint, shade_, Canvas::Blend::Normal, flipX_, flipY_);
 }
@@ -139,7 +139,7 @@ void Button::draw(Canvas& canvas) {
   }
   const Color tint = drawnColor();
   if (picture && nineSlice_)
-    drawSlices(canvas, *picture, middle_, whole(*this), tint, Canvas::Shade::Tinted);
+    canvas.nineSlice(*picture, all(*picture), middle_, whole(*this), tint);
   else if (picture)
     canvas.picture(*picture, whole(*this), tint);
   if (caption_) {
