@@ -28,7 +28,7 @@ class Control : public Node {
     on(ControlEvent::TouchUpInside, to, method);
   }
   void removeHandlers(ControlEvent event = ControlEvent::TouchUpInside);
-  void send(ControlEvent event);  // runs the handlers, whatever the state
+  virtual void send(ControlEvent event);  // runs the handlers, whatever the state
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;
@@ -126,9 +126,14 @@ class Slider : public Control {
   float value() const { return value_; }
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;
+  bool isDragging() const override { return isHighlighted(); }
   void draw(Canvas& canvas) override;
 
+ protected:
+  bool hit(Vec world) const override;
+
  private:
+  float share() const;
   void follow(Vec world);
   Ref<Picture> pictures_[3];
   float least_ = 0, most_ = 1, value_ = 0;

@@ -26,12 +26,13 @@ class EditBox : public Control {
   void setHides(Hides hides);
   void setDelegate(Delegate* delegate) { delegate_ = delegate; }  // has to outlive the box (a screen and its child do)
   bool isOpen() const;
-  void visit(Canvas& canvas) override;
+  void send(ControlEvent event) override;  // touched inside: opens the keyboard, even for a hidden box; outside: closes
+  void draw(Canvas& canvas) override;
   void onExit() override;
   std::string shownText() const override;
 
  private:
-  friend struct KeyboardAccess;
+  friend class Keyboard;
   std::string text_, placeholder_;
   Ref<NineSlice> background_;
   Ref<Label> label_, hint_;

@@ -13,6 +13,6 @@ void setLayoutTexts(std::string (*lookUp)(const std::string& key));
 // A class of the game's own by the name that the layouts give it.
 void registerWidget(const std::string& kind, std::function<Ref<Widget>()> maker);
 
-// Named animations inside a layout file.
+// Named animations inside a layout file. A missing one is over at once.
 void playLayoutAnimation(std::string_view file, Widget& root, std::string_view name, Call<> done = {});
 void stopLayoutAnimation(std::string_view file, Widget& root, std::string_view name);

@@ -144,6 +144,29 @@ void read(Item& item, const Json::Value& from, int& left) {
     if (child.isObject() && left-- > 0) read(item.children.emplace_back(), child, left);
 }
 
+LayoutFile::Animation readAnimation(const std::string& name, const Json::Value& from) {
+  using Property = LayoutFile::Property;
+  static const std::pair<const char*, Property> kNames[] = {
+      {"x", Property::X},           {"y", Property::Y},           {"scale", Property::ScaleX},
+      {"scale", Property::ScaleY},  {"scaleX", Property::ScaleX}, {"scaleY", Property::ScaleY},
+      {"rotation", Property::Rotation}, {"opacity", Property::Opacity}};
+  LayoutFile::Animation animation;
+  animation.name = name;
+  animation.loops = number(from, "loop") != 0;
+  for (const Json::Value& part : list(from, "parts"))
+    for (const auto& [key, property] : kNames) {
+      LayoutFile::Track track{text(part, "widget"), property, {}};
+      for (const Json::Value& frame : list(part, "frames"))
+        if (const Json::Value& value = member(frame, key); !value.isNull())
+          track.points.emplace_back(std::max(0.0f, length(member(frame, "t"))), length(value));
+      std::stable_sort(track.points.begin(), track.points.end(), [](auto& a, auto& b) { return a.first < b.first; });
+      if (track.points.empty()) continue;
+      animation.seconds = std::max(animation.seconds, track.points.back().first);
+      animation.tracks.push_back(std::move(track));
+    }
+  return animation;
+}
+
 }  // namespace
 
 std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
@@ -160,6 +183,10 @@ std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
     layout = std::make_shared<LayoutFile>();
     int left = kMostWidgets;
     read(layout->root, json, left);
+    const Json::Value& animations = member(json, "animations");
+    if (animations.isObject())
+      for (const std::string& name : animations.getMemberNames())
+        layout->animations.push_back(readAnimation(name, animations[name]));
   } else {
     logWarnOnce(format(bytes ? "Broken layout \"%s\"" : "No layout \"%s\"", file));
   }

@@ -48,6 +48,21 @@ struct LayoutFile {
   };
   Item root;
 
+  // How one property of one widget goes over time, in straight lines between its points.
+  enum class Property { X, Y, ScaleX, ScaleY, Rotation, Opacity };
+  struct Track {
+    std::string widget;  // "": the outermost one
+    Property property;
+    std::vector<std::pair<float, float>> points;  // seconds, value
+  };
+  struct Animation {
+    std::string name;
+    bool loops = false;
+    float seconds = 0;
+    std::vector<Track> tracks;
+  };
+  std::vector<Animation> animations;
+
   // None, and one line in the log, when the file is missing or broken.
   static std::shared_ptr<const LayoutFile> find(std::string_view file);
 };

@@ -5,7 +5,7 @@
 class RichTextView : public Widget {
  public:
   explicit RichTextView(float width = 0);
-  void setWidth(float width);
+  void setWidth(float width);  // 0: one row, as wide as it gets
   void addText(const std::string& text, Color color = colors::white, float fontSize = 20, int tag = 0);
   void addPicture(std::string_view picture, Color color = colors::white, int tag = 0);
   void addNode(const Ref<Node>& node, int tag = 0);
@@ -17,14 +17,17 @@ class RichTextView : public Widget {
   std::string shownText() const override;
 
  private:
-  void layOut() const;
   struct Piece {
-    Ref<Node> node;  // a picture or another node
+    Ref<Node> node;  // a picture or another node; none: text, or the end of a row
     std::string text;
     Color color;
     float fontSize = 20;
-    bool breaks = false;
+    int tag = 0;
   };
+  class Rows;
+  void layOut() const;
+  void changed();
+
   float width_, lineGap_ = 0;
   std::vector<Piece> pieces_;
   mutable bool laidOut_ = true;

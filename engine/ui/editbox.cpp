@@ -1,0 +1,139 @@
+#include "engine/ui/editbox.h"
+
+#include "engine/base/text.h"
+
+namespace {
+
+constexpr float kPadding = 6;
+
+}  // namespace
+
+// The box that is typed into, and how what is typed reaches it. A delegate may change, move, close or remove the box in
+// every call.
+class Keyboard {
+ public:
+  static EditBox* box() { return open_.get(); }
+
+  static void open(EditBox& box) {
+    if (open_ == &box || !box.isEnabled()) return;
+    close();
+    open_ = &box;
+    if (box.delegate_) box.delegate_->editBoxBegan(&box);
+  }
+
+  static void close() {
+    const Ref<EditBox> box(open_.get());
+    open_ = {};
+    if (!box) return;
+    if (box->delegate_) box->delegate_->editBoxEnded(box.get());
+    if (box->delegate_) box->delegate_->editBoxReturned(box.get());
+  }
+
+  static void type(std::string_view typed) {
+    const Ref<EditBox> box(open_.get());
+    if (!box) return;
+    std::u32string next = codePoints(box->text_);
+    const size_t before = next.size();
+    for (const char32_t point : codePoints(typed)) {
+      const bool breaks = point == '\n' && box->mode_ == EditBox::Mode::Any;
+      if (point < 32 && !breaks) continue;
+      if (box->maxLength_ > 0 && next.size() >= static_cast<size_t>(box->maxLength_)) break;
+      next += point;
+    }
+    if (next.size() != before) changed(*box, next);
+  }
+
+  static void erase() {
+    const Ref<EditBox> box(open_.get());
+    if (!box) return;
+    std::u32string next = codePoints(box->text_);
+    if (next.empty()) return;
+    next.pop_back();
+    changed(*box, next);
+  }
+
+ private:
+  static void changed(EditBox& box, const std::u32string& points) {
+    std::string text;
+    for (const char32_t point : points) text += utf8(point);
+    box.text_ = text;
+    if (box.delegate_) box.delegate_->editBoxChanged(&box, text);
+  }
+  static Weak<EditBox> open_;
+};
+Weak<EditBox> Keyboard::open_;
+
+namespace keyboard {
+EditBox* openFor() { return Keyboard::box(); }
+void type(std::string_view text) { Keyboard::type(text); }
+void erase() { Keyboard::erase(); }
+void confirm() { Keyboard::close(); }
+void dismiss() { Keyboard::close(); }
+}  // namespace keyboard
+
+EditBox::EditBox(Size size, std::string_view background)
+    : background_(make<NineSlice>(background)), label_(make<Label>("", 20)), hint_(make<Label>("", 14)) {
+  setAnchor(0.5f, 0.5f);
+  setSize(size);
+  hint_->setColor(colors::grey);
+}
+
+void EditBox::setText(const std::string& text) { text_ = text; }
+void EditBox::setHides(Hides hides) { hides_ = hides; }
+
+void EditBox::setPlaceholder(const std::string& text, float fontSize, Color color) {
+  placeholder_ = text;
+  hint_->setText(text);
+  hint_->setFontSize(fontSize);
+  hint_->setColor(color);
+}
+
+void EditBox::setFont(float fontSize, Color color) {
+  label_->setFontSize(fontSize);
+  label_->setColor(color);
+}
+
+bool EditBox::isOpen() const { return Keyboard::box() == this; }
+
+void EditBox::send(ControlEvent event) {
+  const Ref<EditBox> held(kept() ? this : nullptr);
+  Control::send(event);
+  if (event == ControlEvent::TouchUpInside) Keyboard::open(*this);
+  if (event == ControlEvent::TouchUpOutside && isOpen()) Keyboard::close();
+}
+
+void EditBox::onExit() {
+  if (isOpen()) Keyboard::close();
+  Control::onExit();
+}
+
+std::string EditBox::shownText() const {
+  if (text_.empty()) return isOpen() ? "" : placeholder_;
+  if (hides_ != Hides::Text) return text_;
+  std::string dots;
+  for (size_t i = codePoints(text_).size(); i > 0; --i) dots += "•";
+  return dots;
+}
+
+// A text that is too long shows its end while it is typed, else its beginning.
+void EditBox::draw(Canvas& canvas) {
+  const Transform own = canvas.transform();
+  const int opacity = drawnOpacity();
+  background_->setSize(size());
+  background_->setOpacity(opacity);
+  background_->draw(canvas);
+
+  const bool open = isOpen(), hint = text_.empty() && !open;
+  Label& shown = hint ? *hint_ : *label_;
+  shown.setText(shownText());
+  shown.setOpacity(opacity);
+  const Size text = shown.size();
+  const float room = width() - 2 * kPadding, over = std::max(0.0f, text.width - room);
+  const Vec corner{kPadding - (open ? over : 0), (height() - text.height) / 2};
+  canvas.clip(own.box({0, 0, width(), height()}));
+  canvas.setTransform(own * Transform{1, 0, 0, 1, corner.x, corner.y});
+  shown.draw(canvas);
+  if (open) canvas.fill({text.width + 1, text.height * 0.1f, 2, text.height * 0.8f}, label_->color());
+  canvas.unclip();
+  canvas.setTransform(own);
+}

@@ -1,0 +1,160 @@
+#include "engine/ui/richtext.h"
+
+#include "engine/base/text.h"
+#include "engine/draw/font.h"
+#include "engine/draw/textshape.h"
+
+// Fills row after row and places what lies in them.
+class RichTextView::Rows {
+ public:
+  Rows(float room, float gap) : room_(room), gap_(gap) {}
+
+  void add(const Ref<Node>& node) {
+    const Size size = node->size();
+    if (x_ > 0 && x_ + size.width > fits()) end(0);
+    row_.push_back({node, x_, size});
+    x_ += size.width;
+  }
+
+  // Lines end between words and around each Chinese sign.
+  void addText(const Piece& piece) {
+    std::string run, word;
+    float runWidth = 0, wordWidth = 0;
+    const auto put = [&] {
+      if (run.empty()) return;
+      const Ref<Label> label(make<Label>(run, piece.fontSize, piece.color));
+      label->setTag(piece.tag);
+      row_.push_back({label, x_, {runWidth, label->size().height}});
+      x_ += runWidth;
+      run.clear(), runWidth = 0;
+    };
+    const auto endWord = [&] {
+      run += word, runWidth += wordWidth;
+      word.clear(), wordWidth = 0;
+    };
+    const float empty = piece.fontSize * font::kLine;
+    for (const char32_t point : codePoints(piece.text)) {
+      const float advance = font::sign(point).advance * piece.fontSize;
+      const bool alone = TextShape::standsAlone(point);
+      if (alone || point == ' ') endWord();
+      if (point == '\n') {
+        endWord(), put(), end(empty);
+        continue;
+      }
+      if (point != ' ' && x_ + runWidth + wordWidth + advance > fits()) {
+        if (run.empty() && x_ == 0) endWord();  // longer than a row
+        put();
+        if (x_ > 0) end(empty);
+      }
+      word += utf8(point), wordWidth += advance;
+      if (alone || point == ' ') endWord();
+    }
+    endWord(), put();
+  }
+
+  void end(float height) {
+    for (const Placed& placed : row_) height = std::max(height, placed.size.height);
+    for (const Placed& placed : row_) {
+      const Vec anchor{placed.node->anchor().x * placed.size.width, placed.node->anchor().y * placed.size.height};
+      const float middle = (height - placed.size.height) / 2;
+      placed.node->setPosition(Vec{placed.x, -(y_ + height) + middle} + anchor);  // raised when the height is known
+      all_.push_back(placed.node);
+    }
+    width_ = std::max(width_, x_);
+    y_ += height + gap_;
+    x_ = 0;
+    row_.clear();
+  }
+
+  std::vector<Ref<Node>> finish(Size& size) {
+    if (!row_.empty()) end(0);
+    size = {room_ > 0 ? room_ : width_, std::max(0.0f, y_ - gap_)};
+    for (const Ref<Node>& node : all_) node->setPosition(node->position() + Vec{0, size.height});
+    return std::move(all_);
+  }
+
+ private:
+  struct Placed {
+    Ref<Node> node;
+    float x;
+    Size size;
+  };
+  float fits() const { return room_ > 0 ? room_ + 0.01f : 1e9f; }
+  float room_, gap_, x_ = 0, y_ = 0, width_ = 0;
+  std::vector<Placed> row_;
+  std::vector<Ref<Node>> all_;
+};
+
+RichTextView::RichTextView(float width) : width_(width) { setAnchor(0.5f, 1); }
+
+void RichTextView::changed() {
+  laidOut_ = false;
+  changedPlace();
+}
+
+void RichTextView::setWidth(float width) {
+  width_ = width;
+  changed();
+}
+
+void RichTextView::setLineGap(float gap) {
+  lineGap_ = gap;
+  changed();
+}
+
+void RichTextView::addText(const std::string& text, Color color, float fontSize, int tag) {
+  pieces_.push_back({{}, text, color, fontSize, tag});
+  changed();
+}
+
+void RichTextView::addPicture(std::string_view picture, Color color, int tag) {
+  const Ref<Sprite> sprite(make<Sprite>(picture));
+  sprite->setColor(color);
+  sprite->setOpacity(color.a);
+  addNode(sprite, tag);
+}
+
+void RichTextView::addNode(const Ref<Node>& node, int tag) {
+  if (!node) return;
+  node->setTag(tag);
+  pieces_.push_back({node, "", {}, 0, tag});
+  changed();
+}
+
+void RichTextView::newLine() { addText("\n", {}, 20); }
+
+void RichTextView::clear() {
+  pieces_.clear();
+  changed();
+}
+
+void RichTextView::layOut() const {
+  if (laidOut_) return;
+  laidOut_ = true;
+  auto& self = const_cast<RichTextView&>(*this);
+  for (const Ref<Node>& old : shown_) old->remove();
+  Rows rows(width_, lineGap_);
+  for (const Piece& piece : pieces_)
+    if (piece.node)
+      rows.add(piece.node);
+    else
+      rows.addText(piece);
+  shown_ = rows.finish(measured_);
+  for (const Ref<Node>& node : shown_) self.Widget::addChild(node);
+}
+
+Size RichTextView::size() const {
+  layOut();
+  return measured_;
+}
+
+void RichTextView::visit(Canvas& canvas) {
+  layOut();
+  Widget::visit(canvas);
+}
+
+std::string RichTextView::shownText() const {
+  std::string all;
+  for (const Piece& piece : pieces_) all += piece.text;
+  return all;
+}

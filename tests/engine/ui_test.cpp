@@ -1,0 +1,456 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+
+#include "engine/base/files.h"
+#include "engine/base/log.h"
+#include "engine/draw/canvas.h"
+#include "engine/scene/stage.h"
+#include "engine/ui/controls.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/scroll.h"
+#include "engine/ui/table.h"
+
+namespace {
+
+// A window with a widget layer on it, and a finger.
+class Ui : public ::testing::Test {
+ protected:
+  Ui() {
+    graphics::open(graphics::Device::Null);
+    stage::open(640, 1000);
+    scene_ = make<Scene>();
+    layer_ = scene_->add(make<WidgetLayer>());
+    stage::run(scene_);
+    frames(1);
+  }
+  ~Ui() override {
+    touches::cancel();
+    scene_ = {};
+    stage::close();
+    graphics::close();
+  }
+  static void frames(int count, float seconds = 1 / 60.0f) {
+    for (int i = 0; i < count; ++i) stage::step(seconds);
+  }
+  static void tap(Vec place) {
+    touches::press(place);
+    touches::lift(place);
+  }
+  // Slowly enough not to fling: the finger rests before it lifts.
+  static void drag(Vec from, Vec to) {
+    touches::press(from);
+    for (int i = 1; i <= 10; ++i) {
+      touches::move(from + (to - from) * (static_cast<float>(i) / 10));
+      frames(1);
+    }
+    frames(20);
+    touches::lift(to);
+    frames(60);
+  }
+  Ref<Scene> scene_;
+  WidgetLayer* layer_;
+};
+
+// Writes down what reaches it.
+struct Listener : Object {
+  std::string heard;
+  Node* last = nullptr;
+  void touch(Widget* widget, TouchEvent event) {
+    last = widget;
+    heard += static_cast<char>('0' + static_cast<int>(event));
+  }
+  void tap(Widget* widget) {
+    last = widget;
+    heard += 't';
+  }
+  void control(Control* control) {
+    last = control;
+    heard += 'c';
+  }
+  std::string take() { return std::exchange(heard, ""); }
+};
+
+Ref<Panel> panel(float width, float height, float x = 0, float y = 0) {
+  auto made = make<Panel>(width, height);
+  made->setPosition(x, y);
+  return made;
+}
+
+TEST_F(Ui, TheFrontmostTouchableWidgetGetsTheTouch) {
+  Listener back, front;
+  Panel* below = layer_->add(panel(400, 400));
+  Panel* holder = layer_->add(panel(0, 0, 100, 100));
+  Panel* above = holder->add(panel(100, 100));
+  below->onTap(&back, &Listener::tap);
+  above->onTouch(&front, &Listener::touch);
+
+  tap({150, 150});
+  EXPECT_EQ(front.take(), "02");
+  EXPECT_EQ(back.take(), "");
+  tap({50, 50});
+  EXPECT_EQ(back.take(), "t");
+
+  touches::press({150, 150});
+  touches::lift({350, 350});
+  EXPECT_EQ(front.take(), "03");
+
+  struct Case {
+    const char* name;
+    void (*change)(Panel&, Panel&);
+    void (*undo)(Panel&, Panel&);
+  };
+  for (const Case& c : {Case{"hidden", [](Panel& a, Panel&) { a.setVisible(false); },
+                             [](Panel& a, Panel&) { a.setVisible(true); }},
+                        Case{"below a hidden one", [](Panel&, Panel& h) { h.setVisible(false); },
+                             [](Panel&, Panel& h) { h.setVisible(true); }},
+                        Case{"clipped away", [](Panel&, Panel& h) { h.setClipping(true); },
+                             [](Panel&, Panel& h) { h.setClipping(false); }},
+                        Case{"untouchable", [](Panel& a, Panel&) { a.setTouchable(false); },
+                             [](Panel& a, Panel&) { a.setTouchable(true); }},
+                        Case{"behind", [](Panel&, Panel& h) { h.setZ(-1); }, [](Panel&, Panel& h) { h.setZ(0); }}}) {
+    c.change(*above, *holder);
+    tap({150, 150});
+    EXPECT_EQ(front.take(), "") << c.name;
+    EXPECT_EQ(back.take(), "t") << c.name;
+    c.undo(*above, *holder);
+  }
+  above->setOpacity(0);
+  tap({150, 150});
+  EXPECT_EQ(front.take(), "02");
+}
+
+TEST_F(Ui, ANestedLayerIsAskedFirstAndLetsThroughWhatItDoesNotHit) {
+  Listener outer, inner;
+  layer_->add(panel(640, 1000))->onTap(&outer, &Listener::tap);
+  WidgetLayer* nested = layer_->add(make<WidgetLayer>());
+  nested->setPosition(100, 100);
+  Panel* button = nested->add(panel(50, 50));
+  button->onTap(&inner, &Listener::tap);
+  tap({120, 120});
+  EXPECT_EQ(inner.take(), "t");
+  EXPECT_EQ(outer.take(), "");
+  tap({300, 300});
+  EXPECT_EQ(outer.take(), "t");
+  nested->refuseTouches();
+  tap({120, 120});
+  EXPECT_EQ(inner.take(), "");
+}
+
+struct Leaver : Widget {
+  void leave() { remove(); }
+};
+
+TEST_F(Ui, AWidgetMayRemoveItselfWhileItIsTouched) {
+  auto widget = make<Leaver>();
+  widget->setSize(100, 100);
+  widget->onTap(widget.get(), &Leaver::leave);
+  layer_->add(widget);
+  widget = {};
+  tap({50, 50});
+  EXPECT_TRUE(layer_->children().empty());
+}
+
+TEST_F(Ui, TagsAndRemovalKeepWidgetsAndPlainNodesApart) {
+  auto root = make<Panel>(100, 100);
+  Node* plain = root->addNode(make<Panel>(1, 1), 0, 0, 0, 7);
+  root->addNode(make<Node>(), 0, 0, 0, 7);
+  Panel* widget = root->add(make<Panel>(1, 1), Vec{}, 0, 7);
+  EXPECT_EQ(root->widgetByTag(7), widget);
+  EXPECT_EQ(root->child(7), plain);
+  root->removeAll();
+  EXPECT_EQ(root->children().size(), 2u);
+  EXPECT_EQ(root->widgetByTag(7), nullptr);
+}
+
+TEST_F(Ui, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
+  int warnings = 0;
+  setLogSink([&](LogLevel level, const std::string&) { warnings += level == LogLevel::Warn; });
+  auto root = make<Panel>();
+  root->add(make<ImageView>())->setName("icon");
+  auto* text = root->get<TextView>("icon");  // there, but no text
+  text->setText("x");
+  EXPECT_EQ(root->get<TextView>("icon"), text);
+  EXPECT_FALSE(text->isVisible());
+  EXPECT_NE(static_cast<Widget*>(root->get<ImageView>("icon")), text);
+  EXPECT_EQ(warnings, 1);
+  setLogSink({});
+}
+
+// ---------------------------------------------------------------- scrolled widgets
+
+TEST_F(Ui, PercentsAndPlacesOfAScrollView) {
+  auto* view = layer_->add(make<ScrollView>());
+  view->setSize(200, 300);
+  view->scrollTo(50);  // nothing to scroll: no division by nothing
+  EXPECT_EQ(view->percent(), 0);
+  view->setInnerSize({100, 500});
+  EXPECT_EQ(view->innerSize(), (Size{200, 500}));
+  EXPECT_EQ(view->innerPosition().y, -200);  // the top
+  EXPECT_EQ(view->percent(), 0);
+  view->scrollTo(25);
+  EXPECT_FLOAT_EQ(view->innerPosition().y, -150);
+  EXPECT_FLOAT_EQ(view->percent(), 25);
+  view->scrollTo(400);
+  EXPECT_EQ(view->innerPosition().y, 0);
+  view->scrollToTop(0.2f);
+  frames(6);
+  EXPECT_LT(view->innerPosition().y, 0);
+  frames(10);
+  EXPECT_EQ(view->percent(), 0);
+
+  view->setDirection(ScrollView::Direction::Horizontal);
+  view->setInnerSize({600, 300});
+  view->scrollTo(25);
+  EXPECT_FLOAT_EQ(view->innerPosition().x, -100);
+  EXPECT_FLOAT_EQ(view->percent(), 25);
+}
+
+struct ListScreen : Listener {
+  void item(ListView* list, ListView::ItemEvent event) {
+    heard += event == ListView::ItemEvent::Press ? 'p' : 'r';
+    last = list->row(list->selectedIndex());
+  }
+  void rowTap(Widget* widget) {
+    Listener::tap(widget);
+    index = list->selectedIndex();
+  }
+  ListView* list = nullptr;
+  int index = -1;
+};
+
+TEST_F(Ui, AListIsLaidOutWheneverItIsRead) {
+  auto* list = layer_->add(make<ListView>());
+  list->setSize(200, 100);
+  list->setMargin(10);
+  auto* first = list->append(make<Panel>(200, 40));
+  auto* second = list->append(make<Button>());  // placed by its anchor
+  second->setSize(100, 60);
+  EXPECT_EQ(list->innerSize().height, 110);
+  EXPECT_EQ(list->innerPosition().y, -10);
+  EXPECT_EQ(list->row(0)->position(), (Vec{0, 70}));
+  EXPECT_EQ(list->row(1)->position(), (Vec{50, 30}));
+  second->setSize(100, 200);
+  EXPECT_EQ(list->innerSize().height, 250);
+  first->remove();
+  EXPECT_EQ(list->count(), 1);
+  EXPECT_EQ(list->indexOf(second), 0);
+  EXPECT_EQ(list->innerSize().height, 200);
+  list->removeAll();
+  EXPECT_EQ(list->count(), 0);
+  EXPECT_EQ(list->innerSize().height, 100);
+  list->removeLast();
+}
+
+TEST_F(Ui, ADragMovesTheListAndATapReachesTheRow) {
+  ListScreen screen;
+  auto* list = screen.list = layer_->add(make<ListView>());
+  list->setSize(200, 300);
+  list->onItem(&screen, &ListScreen::item);
+  for (int i = 0; i < 20; ++i) list->append(make<Panel>(200, 100))->add(panel(200, 50))->onTouch(&screen, &Listener::touch);
+  tap({100, 110});  // the lower half of the second row
+  EXPECT_EQ(screen.take(), "p0r2");
+  EXPECT_EQ(screen.last, list->row(1)->children()[0].get());
+  EXPECT_EQ(list->selectedIndex(), 1);
+
+  touches::press({100, 110});
+  touches::move({100, 119});
+  EXPECT_EQ(screen.take(), "p01");
+  EXPECT_EQ(list->percent(), 0);
+  touches::move({100, 139});
+  EXPECT_EQ(screen.take(), "3");
+  touches::move({100, 159});
+  touches::lift({100, 159});
+  EXPECT_EQ(screen.take(), "");
+  EXPECT_GT(list->percent(), 0);
+
+  list->scrollToTop();
+  drag({100, 110}, {100, 210});
+  EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000 + 100);
+  // Beyond an end it comes back.
+  drag({100, 110}, {100, 10});
+  drag({100, 110}, {100, 10});
+  EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000);
+}
+
+TEST_F(Ui, OnlyVisibleRowsAreDrawn) {
+  struct Drawn : Panel {
+    explicit Drawn(int& count) : Panel(200, 50), count_(count) {}
+    void draw(Canvas&) override { ++count_; }
+    int& count_;
+  };
+  int drawn = 0;
+  auto* list = layer_->add(make<ListView>());
+  list->setSize(200, 300);
+  for (int i = 0; i < 500; ++i) list->append(make<Drawn>(drawn));
+  list->scrollTo(37);
+  stage::draw();
+  EXPECT_GE(drawn, 6);
+  EXPECT_LE(drawn, 8);
+}
+
+struct PageScreen : Object {
+  int turns = 0;
+  bool wraps = false;
+  void turned(PageView* pages) {
+    ++turns;
+    if (wraps && pages->current() == 2) pages->jumpToPage(0);  // enters itself again
+  }
+};
+
+TEST_F(Ui, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
+  PageScreen screen;
+  auto* pages = layer_->add(make<PageView>());
+  pages->setSize(400, 300);
+  for (int i = 0; i < 3; ++i) pages->addPage(make<Panel>());
+  pages->onTurn(&screen, &PageScreen::turned);
+  drag({350, 100}, {150, 100});
+  EXPECT_EQ(pages->current(), 1);
+  EXPECT_EQ(screen.turns, 1);
+  drag({150, 100}, {200, 100});  // too short
+  EXPECT_EQ(pages->current(), 1);
+  pages->jumpToPage(0);
+  EXPECT_EQ(pages->current(), 0);
+  screen.turns = 0, screen.wraps = true;
+  pages->scrollToPage(2);
+  EXPECT_EQ(screen.turns, 0);
+  frames(30);
+  EXPECT_EQ(screen.turns, 2);
+  EXPECT_EQ(pages->current(), 0);
+}
+
+TEST_F(Ui, AVerticalListInsidePagesAndTheOtherWayRound) {
+  auto* pages = layer_->add(make<PageView>());
+  pages->setSize(400, 300);
+  auto list = make<ListView>();
+  list->setSize(400, 300);
+  for (int i = 0; i < 10; ++i) list->append(make<Panel>(400, 100))->setTouchable(true);
+  auto page = make<Panel>();
+  page->add(list);
+  pages->addPage(page);
+  pages->addPage(make<Panel>());
+  drag({200, 100}, {205, 200});
+  EXPECT_GT(list->percent(), 0);
+  EXPECT_EQ(pages->current(), 0);
+  drag({300, 100}, {50, 105});
+  EXPECT_EQ(pages->current(), 1);
+}
+
+// ---------------------------------------------------------------- tables and controls
+
+struct TableScreen : Layer, TableSource {
+  int rows = 10000, made = 0, reused = 0, touched = -1;
+  std::string heard;
+  TableView* table = nullptr;
+  Listener listener;
+
+  TableScreen() { table = add(make<TableView>(this, Size{640, 500})); }
+  int numberOfCellsInTableView(TableView*) override { return rows; }
+  Size cellSizeForTable(TableView*) override { return {640, 100}; }
+  Ref<TableCell> tableCellAtIndex(TableView*, int index) override {
+    if (index >= rows) return {};
+    Ref<TableCell> cell = table->dequeue();
+    ++(cell ? reused : made);
+    if (!cell) cell = make<TableCell>();
+    cell->removeAll();
+    auto button = make<ControlButton>();
+    button->setPreferredSize({100, 50});
+    button->onTap(&listener, &Listener::control);
+    cell->add(button, 100, 50);
+    return cell;
+  }
+  void tableCellTouched(TableView*, TableCell* cell) override { touched = cell->index(); }
+  void tableCellHighlight(TableView*, TableCell*) override { heard += 'h'; }
+  void tableCellUnhighlight(TableView*, TableCell*) override { heard += 'u'; }
+};
+
+TEST_F(Ui, ATableHoldsOnlyItsVisibleRows) {
+  auto* screen = scene_->add(make<TableScreen>());
+  TableView* table = screen->table;
+  EXPECT_EQ(table->offset().y, 500 - 1000000);
+  EXPECT_EQ(table->content()->children().size(), 5u);
+  for (int i = 0; i < 50; ++i) table->setOffset(table->offset() + Vec{0, 70});
+  EXPECT_LE(table->content()->children().size(), 7u);
+  EXPECT_LE(screen->made, 7);
+  EXPECT_EQ(table->cellAtIndex(0), nullptr);
+  ASSERT_NE(table->cellAtIndex(36), nullptr);
+  EXPECT_EQ(table->cellAtIndex(36)->index(), 36);
+
+  table->setOffset({0, 5000});  // held at the end
+  EXPECT_EQ(table->offset().y, 0);
+  EXPECT_NE(table->cellAtIndex(9999), nullptr);
+
+  screen->rows = 3;  // fewer than fill the view: they stand at the top
+  table->reloadData();
+  EXPECT_EQ(table->offset().y, 200);
+  EXPECT_EQ(table->content()->children().size(), 3u);
+  screen->rows = 0;
+  table->reloadData();
+  EXPECT_TRUE(table->content()->children().empty());
+  tap({300, 450});
+  EXPECT_EQ(screen->touched, -1);
+}
+
+TEST_F(Ui, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
+  auto* screen = scene_->add(make<TableScreen>());
+  TableView* table = screen->table;
+  const float top = table->offset().y;
+  tap({300, 250});
+  EXPECT_EQ(screen->touched, 2);
+  EXPECT_EQ(screen->heard, "hu");
+  tap({100, 250});
+  EXPECT_EQ(screen->listener.take(), "c");
+  EXPECT_EQ(table->offset().y, top);
+
+  screen->touched = -1;
+  drag({100, 250}, {100, 350});
+  EXPECT_EQ(screen->listener.take(), "");
+  EXPECT_NEAR(table->offset().y, top + 100, 1);
+  EXPECT_EQ(screen->touched, -1);
+
+  table->reloadInPlace();
+  EXPECT_NEAR(table->offset().y, top + 100, 1);
+
+  // Its own touches off: it moves only as its host tells it, and buttons keep their touch.
+  table->refuseTouches();
+  const Vec before = table->offset();
+  drag({100, 250}, {100, 300});
+  tap({300, 250});
+  EXPECT_EQ(table->offset(), before);
+  EXPECT_EQ(screen->touched, -1);
+  EXPECT_TRUE(table->touchBegan({{300, 250}, {300, 250}, {300, 250}}));
+  table->touchEnded({{300, 250}, {300, 250}, {300, 250}});
+  EXPECT_NE(screen->touched, -1);
+}
+
+TEST_F(Ui, ControlStatesAndEventsSentByCode) {
+  Listener listener;
+  auto button = make<ControlButton>();
+  button->setPreferredSize({100, 100});
+  button->setTitle("one");
+  button->setTitle("two", "", ControlState::Highlighted);
+  button->onTap(&listener, &Listener::control);
+  button->onTap(&listener, &Listener::control);  // the same again: still once
+  scene_->add(button, 200, 200);
+  tap({200, 200});
+  EXPECT_EQ(listener.take(), "c");
+  touches::press({200, 200});
+  EXPECT_EQ(button->title(), "two");
+  touches::move({400, 400});
+  EXPECT_EQ(button->title(), "one");
+  touches::lift({400, 400});
+  EXPECT_EQ(listener.take(), "");
+  button->setEnabled(false);
+  tap({200, 200});
+  EXPECT_EQ(listener.take(), "");
+  button->send(ControlEvent::TouchUpInside);
+  EXPECT_EQ(listener.take(), "c");
+  button->setHighlighted(true);  // the chosen tab
+  EXPECT_EQ(button->state(), ControlState::Highlighted);
+  button->removeHandlers();
+  button->send(ControlEvent::TouchUpInside);
+  EXPECT_EQ(listener.take(), "");
+}
+
+}  // namespace
