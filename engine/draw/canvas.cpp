@@ -133,6 +133,31 @@ void Canvas::nineSlice(const Picture& picture, const Rect& part, const Rect& mid
     }
 }
 
+void Canvas::pie(const Picture& picture, const Rect& to, float from, float until, Color tint) {
+  const Spot spot = picture.spot();
+  const uint32_t color = shaded(tint, Shade::Tinted, Blend::Normal);
+  if (!spot || !color || until <= from) return;
+  const pages::Page& page = pages::at(spot.page);
+  const Size own = picture.size();
+  // Where a ray from the middle leaves the picture.
+  const auto corner = [&](float x, float y) {
+    return Corner{transform_({to.x + x * to.width, to.y + y * to.height}),
+                  (static_cast<float>(spot.x) + x * own.width) * page.perPixelX,
+                  (static_cast<float>(spot.y) + (1 - y) * own.height) * page.perPixelY, color};
+  };
+  const auto edge = [&](float share) {
+    const float angle = share * 2 * 3.14159265f, x = std::sin(angle), y = std::cos(angle);
+    const float reach = 0.5f / std::max(std::abs(x), std::abs(y));
+    return corner(0.5f + x * reach, 0.5f + y * reach);
+  };
+  for (float at = from; at < until;) {  // no piece goes round a corner, which lie at odd eighths
+    const float next = std::min(until, std::floor((at + 0.125f) * 4 + 1.0001f) / 4 - 0.125f);
+    const Corner middle = corner(0.5f, 0.5f), last = edge(next);
+    quad({middle, edge(at), last, last}, spot.page, Shade::Tinted);
+    at = next;
+  }
+}
+
 void Canvas::fill(const Rect& area, Color color) {
   const Vec corners[4] = {{area.x, area.y},
                           {area.x + area.width, area.y},

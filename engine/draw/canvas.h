@@ -27,6 +27,8 @@ class Canvas {
   // empty: equal thirds.
   void nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& to, Color tint,
                  Shade shade = Shade::Tinted);
+  // The sector of a picture between two shares of a full turn, clockwise from the top.
+  void pie(const Picture& picture, const Rect& to, float from, float until, Color tint);
   // Pixels of a page; "part" counts from the page's upper left corner.
   void pixels(const Spot& spot, const Rect& part, const Rect& to, Color tint, Shade shade = Shade::Tinted,
               Blend blend = Blend::Normal);

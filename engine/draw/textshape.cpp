@@ -5,13 +5,6 @@
 #include "engine/base/text.h"
 #include "engine/draw/font.h"
 
-namespace {
-
-// Chinese and what is set like it: a line may end after each sign.
-bool standsAlone(char32_t p) { return p >= 0x2E80 || (p >= 0x2010 && p <= 0x2027); }
-
-}  // namespace
-
 TextShape::TextShape(std::string_view text, float fontSize, float room) {
   if (text.empty() || !(fontSize > 0)) return;
   const std::u32string points = codePoints(text);

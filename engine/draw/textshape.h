@@ -18,6 +18,9 @@ struct TextShape {
   std::vector<Line> lines;
   float width = 0;  // of the widest line
 
+  // Chinese and what is set like it: a line may end after each sign.
+  static bool standsAlone(char32_t point) { return point >= 0x2E80 || (point >= 0x2010 && point <= 0x2027); }
+
   // Width 0: lines end only where the text says so.
   TextShape(std::string_view text, float fontSize, float width);
 };

@@ -11,9 +11,10 @@
 
 namespace {
 
-class Motion : public Action {
+class PlayedLayout : public Action {
  public:
-  Motion(std::shared_ptr<const LayoutFile> file, const LayoutFile::Animation& animation, Widget& root, Call<> done)
+  PlayedLayout(std::shared_ptr<const LayoutFile> file, const LayoutFile::Animation& animation, Widget& root,
+               Call<> done)
       : Action(animation.seconds), file_(std::move(file)), animation_(animation), root_(&root), done_(done) {
     for (const LayoutFile::Track& track : animation.tracks)
       widgets_.emplace_back(track.widget.empty() ? &root : root.find(track.widget));
@@ -25,7 +26,7 @@ class Motion : public Action {
       if (Node* widget = widgets_[i].get()) set(*widget, animation_.tracks[i], now);
     if (part >= 1) done_();
   }
-  Ref<Action> copy() const override { return make<Motion>(file_, animation_, *root_.get(), done_); }
+  Ref<Action> copy() const override { return make<PlayedLayout>(file_, animation_, *root_.get(), done_); }
 
  private:
   static float valueAt(const LayoutFile::Track& track, float now) {
@@ -42,12 +43,18 @@ class Motion : public Action {
     using Property = LayoutFile::Property;
     const float value = valueAt(track, now);
     switch (track.property) {
-      case Property::X: return widget.setX(value);
-      case Property::Y: return widget.setY(value);
-      case Property::ScaleX: return widget.setScale(value, widget.scaleY());
-      case Property::ScaleY: return widget.setScale(widget.scaleX(), value);
-      case Property::Rotation: return widget.setRotation(value);
-      case Property::Opacity: return widget.setOpacity(static_cast<int>(value));
+      case Property::X:
+        return widget.setX(value);
+      case Property::Y:
+        return widget.setY(value);
+      case Property::ScaleX:
+        return widget.setScale(value, widget.scaleY());
+      case Property::ScaleY:
+        return widget.setScale(widget.scaleX(), value);
+      case Property::Rotation:
+        return widget.setRotation(value);
+      case Property::Opacity:
+        return widget.setOpacity(static_cast<int>(value));
     }
   }
 
@@ -68,7 +75,7 @@ void playLayoutAnimation(std::string_view file, Widget& root, std::string_view n
   if (layout)
     for (const LayoutFile::Animation& animation : layout->animations)
       if (animation.name == name) {
-        const Ref<Motion> motion(make<Motion>(layout, animation, root, animation.loops ? Call<>() : done));
+        const Ref<PlayedLayout> motion(make<PlayedLayout>(layout, animation, root, animation.loops ? Call<>() : done));
         motion->update(0);  // the first frame does not wait for the next step
         root.run(animation.loops ? act::forEver(motion) : Ref<Action>(motion), tagOf(name));
         return;

@@ -146,10 +146,14 @@ void read(Item& item, const Json::Value& from, int& left) {
 
 LayoutFile::Animation readAnimation(const std::string& name, const Json::Value& from) {
   using Property = LayoutFile::Property;
-  static const std::pair<const char*, Property> kNames[] = {
-      {"x", Property::X},           {"y", Property::Y},           {"scale", Property::ScaleX},
-      {"scale", Property::ScaleY},  {"scaleX", Property::ScaleX}, {"scaleY", Property::ScaleY},
-      {"rotation", Property::Rotation}, {"opacity", Property::Opacity}};
+  static const std::pair<const char*, Property> kNames[] = {{"x", Property::X},
+                                                            {"y", Property::Y},
+                                                            {"scale", Property::ScaleX},
+                                                            {"scale", Property::ScaleY},
+                                                            {"scaleX", Property::ScaleX},
+                                                            {"scaleY", Property::ScaleY},
+                                                            {"rotation", Property::Rotation},
+                                                            {"opacity", Property::Opacity}};
   LayoutFile::Animation animation;
   animation.name = name;
   animation.loops = number(from, "loop") != 0;

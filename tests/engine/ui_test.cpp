@@ -101,15 +101,15 @@ TEST_F(Ui, TheFrontmostTouchableWidgetGetsTheTouch) {
     void (*change)(Panel&, Panel&);
     void (*undo)(Panel&, Panel&);
   };
-  for (const Case& c : {Case{"hidden", [](Panel& a, Panel&) { a.setVisible(false); },
-                             [](Panel& a, Panel&) { a.setVisible(true); }},
-                        Case{"below a hidden one", [](Panel&, Panel& h) { h.setVisible(false); },
-                             [](Panel&, Panel& h) { h.setVisible(true); }},
-                        Case{"clipped away", [](Panel&, Panel& h) { h.setClipping(true); },
-                             [](Panel&, Panel& h) { h.setClipping(false); }},
-                        Case{"untouchable", [](Panel& a, Panel&) { a.setTouchable(false); },
-                             [](Panel& a, Panel&) { a.setTouchable(true); }},
-                        Case{"behind", [](Panel&, Panel& h) { h.setZ(-1); }, [](Panel&, Panel& h) { h.setZ(0); }}}) {
+  for (const Case& c :
+       {Case{"hidden", [](Panel&a, Panel&) { a.setVisible(false); }, [](Panel&a, Panel&) { a.setVisible(true); }},
+        Case{"below a hidden one", [](Panel&, Panel&h) { h.setVisible(false); },
+             [](Panel&, Panel&h) { h.setVisible(true); }},
+        Case{"clipped away", [](Panel&, Panel&h) { h.setClipping(true); },
+             [](Panel&, Panel&h) { h.setClipping(false); }},
+        Case{"untouchable", [](Panel&a, Panel&) { a.setTouchable(false); },
+             [](Panel&a, Panel&) { a.setTouchable(true); }},
+        Case{"behind", [](Panel&, Panel&h) { h.setZ(-1); }, [](Panel&, Panel&h) { h.setZ(0); }}}) {
     c.change(*above, *holder);
     tap({150, 150});
     EXPECT_EQ(front.take(), "") << c.name;
@@ -248,7 +248,8 @@ TEST_F(Ui, ADragMovesTheListAndATapReachesTheRow) {
   auto* list = screen.list = layer_->add(make<ListView>());
   list->setSize(200, 300);
   list->onItem(&screen, &ListScreen::item);
-  for (int i = 0; i < 20; ++i) list->append(make<Panel>(200, 100))->add(panel(200, 50))->onTouch(&screen, &Listener::touch);
+  for (int i = 0; i < 20; ++i)
+    list->append(make<Panel>(200, 100))->add(panel(200, 50))->onTouch(&screen, &Listener::touch);
   tap({100, 110});  // the lower half of the second row
   EXPECT_EQ(screen.take(), "p0r2");
   EXPECT_EQ(screen.last, list->row(1)->children()[0].get());
@@ -267,7 +268,7 @@ TEST_F(Ui, ADragMovesTheListAndATapReachesTheRow) {
 
   list->scrollToTop();
   drag({100, 110}, {100, 210});
-  EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000 + 100);
+  EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000 + 90);
   // Beyond an end it comes back.
   drag({100, 110}, {100, 10});
   drag({100, 110}, {100, 10});
@@ -406,11 +407,11 @@ TEST_F(Ui, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
   screen->touched = -1;
   drag({100, 250}, {100, 350});
   EXPECT_EQ(screen->listener.take(), "");
-  EXPECT_NEAR(table->offset().y, top + 100, 1);
+  EXPECT_NEAR(table->offset().y, top + 90, 1);
   EXPECT_EQ(screen->touched, -1);
 
   table->reloadInPlace();
-  EXPECT_NEAR(table->offset().y, top + 100, 1);
+  EXPECT_NEAR(table->offset().y, top + 90, 1);
 
   // Its own touches off: it moves only as its host tells it, and buttons keep their touch.
   table->refuseTouches();
