@@ -27,6 +27,9 @@ uint32_t shaded(Color tint, Canvas::Shade shade, Canvas::Blend blend) {
   return multiplied(shade == Canvas::Shade::Tinted ? tint : Color{}, blend == Canvas::Blend::Add);
 }
 
+// By how much a part has to be narrower, on each side, for its outermost samples not to reach over its edge.
+float inset(float length, float drawn) { return drawn > length ? 0.5f * (1 - length / drawn) / (1 - 1 / drawn) : 0; }
+
 }  // namespace
 
 void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
@@ -101,6 +104,15 @@ void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, C
                      bool flipX, bool flipY) {
   const Spot spot = picture.spot();
   Rect from{static_cast<float>(spot.x) + part.x, static_cast<float>(spot.y) + part.y, part.width, part.height};
+  // An enlarged part must not show what lies beside it in the picture.
+  if (part.width < picture.size().width && part.width > 0) {
+    const float less = inset(part.width, std::hypot(transform_.a, transform_.b) * to.width * pixelsPerPoint_);
+    from.x += less, from.width -= 2 * less;
+  }
+  if (part.height < picture.size().height && part.height > 0) {
+    const float less = inset(part.height, std::hypot(transform_.c, transform_.d) * to.height * pixelsPerPoint_);
+    from.y += less, from.height -= 2 * less;
+  }
   if (flipX) from.x += from.width, from.width = -from.width;
   if (flipY) from.y += from.height, from.height = -from.height;
   pixels(spot, from, to, tint, shade, blend);

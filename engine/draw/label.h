@@ -43,7 +43,7 @@ class Label : public Node, public TextTarget {
  private:
   struct Sign {
     uint16_t glyph;
-    Vec pen;    // from the lower left corner
+    Vec pen;      // from the lower left corner
     Vec place{};  // the same on whole pixels
     int picture = 0, outline = 0;
   };
@@ -87,11 +87,11 @@ class BitmapLabel : public Node, public TextTarget {
   struct Glyph {
     Rect part, to;
   };
-  std::string text_, font_;
+  std::string text_;
   float wrap_ = 0;
   Align align_ = Align::Left;
   Canvas::Shade shade_ = Canvas::Shade::Tinted;
-  Ref<Picture> page_;
+  Ref<Object> font_;
   std::vector<Glyph> glyphs_;
 };
 
@@ -102,6 +102,7 @@ class AtlasLabel : public Node, public TextTarget {
   void setText(const std::string& text) override;
   const std::string& text() const override { return text_; }
   void setStrip(std::string_view picture, float cellWidth, float cellHeight, char first);
+  void setShade(Canvas::Shade shade) { shade_ = shade; }
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return text_; }
 
@@ -110,4 +111,5 @@ class AtlasLabel : public Node, public TextTarget {
   Ref<Picture> strip_;
   Size cell_;
   char first_ = '0';
+  Canvas::Shade shade_ = Canvas::Shade::Tinted;
 };

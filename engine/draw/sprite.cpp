@@ -37,14 +37,23 @@ void Sprite::setPart(const Rect& part) {
 void Sprite::setFlip(bool x, bool y) { flipX_ = x, flipY_ = y; }
 
 void Sprite::draw(Canvas& canvas) {
-  if (!picture_ || part_.width <= 0 || part_.height <= 0) return;
   Color tint = color();
   tint.a = static_cast<uint8_t>(drawnOpacity());
+  drawShare(canvas, {0, 0, 1, 1}, tint);
+}
+
+void Sprite::drawShare(Canvas& canvas, const Rect& share, Color tint) const {
+  if (!picture_ || part_.width <= 0 || part_.height <= 0) return;
   const Size size = this->size();
-  const Rect shown = part_.common(whole(*picture_));
-  if (shown == part_)
-    return canvas.picture(*picture_, part_, {0, 0, size.width, size.height}, tint, shade_, blend_, flipX_, flipY_);
-  // The rest of the part lies outside the picture and stays empty.
+  const Rect all = whole(*picture_);
+  Rect part = part_;
+  if (share.width < 1 || share.height < 1) {
+    part.x += part_.width * (flipX_ ? 1 - share.x - share.width : share.x), part.width *= share.width;
+    part.y += part_.height * (flipY_ ? share.y : 1 - share.y - share.height), part.height *= share.height;
+  }
+  // What lies outside the picture stays empty.
+  const Rect shown = part.common(all);
+  if (shown.width <= 0 || shown.height <= 0) return;
   const float sx = size.width / part_.width, sy = size.height / part_.height;
   Rect to{(shown.x - part_.x) * sx, size.height - (shown.y - part_.y + shown.height) * sy, shown.width * sx,
           shown.height * sy};

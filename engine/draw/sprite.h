@@ -26,6 +26,8 @@ class Sprite : public Node {
   void setShade(Canvas::Shade shade) { shade_ = shade; }
   void setBlend(Canvas::Blend blend) { blend_ = blend; }
   void draw(Canvas& canvas) override;
+  // A share of it, 0 to 1 from its lower left corner, in its place in the whole.
+  void drawShare(Canvas& canvas, const Rect& share, Color tint) const;
 
  protected:
   Ref<Picture> picture_;

@@ -86,6 +86,75 @@ TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
   EXPECT_EQ(frame.bytes(), before);
 }
 
+TEST(Draw, PartsBarsAndFlipsShowTheRightPixels) {
+  GlFrame frame;
+  Pixels pixels{4, 2, {}};  // upper row: red, green, blue, white; lower row: black
+  for (Color c : {kRed, colors::green, kBlue, colors::white, kBlack, kBlack, kBlack, kBlack})
+    pixels.bytes.insert(pixels.bytes.end(), {c.r, c.g, c.b, c.a});
+  const auto picture = pictures::fromPixels(pixels);
+  struct Case {
+    const char* what;
+    Rect part;
+    bool flipX, flipY;
+    Color lowerLeft, upperRight;
+  };
+  const Case cases[] = {
+      {"whole", {0, 0, 4, 2}, false, false, kBlack, colors::white},
+      {"flipped", {0, 0, 4, 2}, true, true, colors::white, kBlack},
+      {"from the top", {1, 0, 2, 1}, false, false, colors::green, kBlue},
+      {"beyond the right edge", {3, 0, 2, 1}, false, false, colors::white, kBlack},
+      {"beyond the left edge, flipped", {-1, 0, 2, 1}, true, false, kRed, kBlack},
+  };
+  for (const Case& c : cases) {
+    auto sprite = make<Sprite>(picture);
+    sprite->setAnchor(0, 0);
+    sprite->setPart(c.part);
+    sprite->setFlip(c.flipX, c.flipY);
+    sprite->setScale(20);
+    frame.show(sprite);
+    const int right = static_cast<int>(c.part.width) * 20, top = static_cast<int>(c.part.height) * 20;
+    EXPECT_EQ(frame.at(0, 0), c.lowerLeft) << c.what;
+    EXPECT_EQ(frame.at(right - 1, top - 1), c.upperRight) << c.what;
+  }
+}
+
+TEST(Draw, ABarGrowsFromItsSide) {
+  GlFrame frame;
+  auto sprite = make<Sprite>(framed(100, 10, kRed, kRed));
+  auto bar = make<ProgressBar>(sprite);
+  bar->setAnchor(0, 0);
+  frame.show(bar);
+  struct Case {
+    Vec from, axes;
+    int first, last;  // column of the middle row that is filled
+  };
+  bar->setPercent(30);
+  for (const Case& c : {Case{{0, .5f}, {1, 0}, 0, 29}, Case{{1, .5f}, {1, 0}, 70, 99}, Case{{.5f, .5f}, {1, 0}, 35, 64},
+                        Case{{.5f, .5f}, {0, 1}, 0, 99}}) {
+    bar->setGrowth(c.from, c.axes);
+    frame.redraw();
+    int first = 100, last = -1;
+    for (int x = 0; x < 100; ++x)
+      if (frame.at(x, 5) == kRed) first = std::min(first, x), last = x;
+    EXPECT_EQ(first, c.first);
+    EXPECT_EQ(last, c.last);
+  }
+  bar->setPercent(0);
+  frame.redraw();
+  EXPECT_EQ(frame.at(50, 5), kBlack);
+}
+
+TEST(Draw, AHollowPolygonIsFilledInsideItsOutlineOnly) {
+  GlFrame frame;
+  auto node = make<DrawNode>();
+  node->polygon({{0, 0}, {100, 0}, {100, 100}, {50, 20}, {0, 100}}, kRed);
+  frame.show(node);
+  EXPECT_EQ(frame.at(50, 10), kRed);
+  EXPECT_EQ(frame.at(5, 80), kRed);
+  EXPECT_EQ(frame.at(95, 80), kRed);
+  EXPECT_EQ(frame.at(50, 60), kBlack);
+}
+
 TEST(Label, IsMeasuredWithoutADisplay) {
   struct Case {
     const char* text;

@@ -1,15 +1,16 @@
 #pragma once
-#include <SDL2/SDL.h>
+#include <gtest/gtest.h>
 
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
+#include "host/common/window.h"
 
 // Real drawing without a display, for tests that look at pixels.
 class GlFrame {
  public:
   explicit GlFrame(int width = 640, int height = 960) {
-    static SDL_Window* window = openWindow();
-    SDL_SetWindowSize(window, width, height);
+    static const auto* window = new GlWindow(1280, 1920, true);  // large enough for all of them; never closed
+    EXPECT_TRUE(window->isOpen());
     graphics::open(graphics::Device::OpenGl);
     stage::open(width, height);
   }
@@ -40,16 +41,6 @@ class GlFrame {
   const std::vector<uint8_t>& bytes() const { return bytes_; }
 
  private:
-  static SDL_Window* openWindow() {
-    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    SDL_Init(SDL_INIT_VIDEO);
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
-    SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
-    SDL_Window* window = SDL_CreateWindow("", 0, 0, 640, 960, SDL_WINDOW_OPENGL);
-    SDL_GL_CreateContext(window);
-    return window;
-  }
   std::vector<uint8_t> bytes_;
   int width_ = 0, height_ = 0;
 };

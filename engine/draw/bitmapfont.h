@@ -1,0 +1,26 @@
+#pragma once
+#include <string_view>
+#include <unordered_map>
+
+#include "engine/draw/picture.h"
+
+// A picture font. Its file has lines of "kind name=value name=value ...":
+//   common lineHeight=    height of a line in pixels
+//   page file=            its picture, beside the font or anywhere
+//   char id= x= y= width= height= xoffset= yoffset= xadvance=   a sign: code point, part of the picture, where it goes
+//                         from the pen at the line's upper edge, and how far the pen moves on
+//   kerning first= second= amount=
+struct BitmapFont : Object {
+  struct Sign {
+    Rect part;
+    float x = 0, y = 0, advance = 0;
+  };
+  Ref<Picture> page;
+  float line = 0;
+  std::unordered_map<char32_t, Sign> signs;
+  std::unordered_map<uint64_t, float> kerning;  // first << 32 | second
+
+  static Ref<BitmapFont> load(std::string_view name);  // none when missing; kept by name
+  static Ref<BitmapFont> parse(std::string_view text, std::string_view name);
+  static void dropUnused();
+};
