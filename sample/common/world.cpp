@@ -1,8 +1,12 @@
 #include "sample/common/world.h"
 
+#include "sample/painter/picture.h"
+
 namespace sample {
 
-World::World(const std::string& folder) : files_(folder + "/files/"), pictures_(folder + "/painted") {}
+World::World(const std::string& folder) : files_(folder + "/files/"), pictures_(folder + "/painted") {
+  painter::useTable(folder + "/pictures.tsv");
+}
 
 // Files lie side by side there; the game may name them with their folder.
 std::string World::path(std::string_view name) const {

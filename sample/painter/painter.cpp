@@ -8,6 +8,7 @@
 #include <memory>
 #include <utility>
 
+#include "sample/painter/fonts.h"
 #include "sample/painter/painters.h"
 
 namespace painter {
@@ -44,9 +45,10 @@ Painter painterOf(std::string_view family) {
 
 }  // namespace
 
-bool knows(std::string_view name) { return find(name).has_value(); }
+bool knows(std::string_view name) { return isFontPage(name) || find(name).has_value(); }
 
 std::string svg(std::string_view name) {
+  if (isFontPage(name)) return fontPage(name);
   const auto picture = find(name);
   if (!picture) return "";
   Canvas canvas(picture->width, picture->height);

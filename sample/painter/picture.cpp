@@ -8,7 +8,6 @@
 
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
-#include "engine/base/log.h"
 #include "engine/base/text.h"
 #include "sample/painter/guess.h"
 #include "sample/painter/shapes.h"
@@ -57,7 +56,6 @@ class Table {
  public:
   void read(const std::string& path) {
     const std::string text = files::readPath(path).value_or("");
-    if (text.empty()) logWarn("no table of pictures at %s", path);
     for (std::string_view line : split(text, '\n')) {
       if (line.empty() || line.front() == '#') continue;
       auto cells = split(line, '\t');
@@ -95,7 +93,7 @@ class Table {
   std::vector<Row> patterns_;
 };
 
-Table& table() {
+Table& ownTable() {
   static Table table = [] {
     Table own;
     own.read(dataFolder() + "pictures.tsv");
@@ -103,6 +101,7 @@ Table& table() {
   }();
   return table;
 }
+Table usedTable;  // of the features; its rows come first
 
 // Takes the ending of a state ("_2t", "2t") off the name and gives its number; 0 without one.
 int cutState(std::string_view& stem) {
@@ -175,7 +174,9 @@ std::optional<Picture> find(std::string_view fileName) {
   if (const int state = cutState(stem)) picture.state = state;
   readNumbers(stem, picture);
   std::string_view filled;
-  if (const Row* row = table().find(fileName, filled)) {
+  const Row* row = usedTable.find(fileName, filled);
+  if (!row) row = ownTable().find(fileName, filled);
+  if (row) {
     picture.family = row->family;
     picture.width = row->width;
     picture.height = row->height;
@@ -194,8 +195,15 @@ std::optional<Picture> find(std::string_view fileName) {
   return picture;
 }
 
-std::vector<std::string> names() { return table().names(); }
+std::vector<std::string> names() {
+  std::vector<std::string> all = ownTable().names(), used = usedTable.names();
+  all.insert(all.end(), used.begin(), used.end());
+  return all;
+}
 
-void addPictures(const std::string& tablePath) { table().read(tablePath); }
+void useTable(const std::string& path) {
+  usedTable = {};
+  usedTable.read(path);
+}
 
 }  // namespace painter

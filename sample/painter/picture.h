@@ -27,7 +27,7 @@ struct Picture {
 unsigned choose(unsigned number, unsigned count, unsigned salt);
 
 std::optional<Picture> find(std::string_view fileName);
-std::vector<std::string> names();                // all that the tables list; "%d" and "%s" stand for what differs
-void addPictures(const std::string& tablePath);  // a table as pictures.tsv; its rows come before the painters' own
+std::vector<std::string> names();        // all that the tables list; "%d" and "%s" stand for what differs
+void useTable(const std::string& path);  // of the same form as pictures.tsv; its rows come first
 
 }  // namespace painter

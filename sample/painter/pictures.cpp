@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <cstdio>
 
+#include "sample/painter/fonts.h"
 #include "sample/painter/painter.h"
 
 namespace {
@@ -19,12 +20,13 @@ std::string fingerprint(std::string_view text) {
 
 PaintedPictures::PaintedPictures(const std::string& folder) : folder_(folder + "/") { files::makeFolder(folder); }
 
-bool PaintedPictures::has(std::string_view name) { return painter::knows(name); }
+bool PaintedPictures::has(std::string_view name) { return painter::isFont(name) || painter::knows(name); }
 
 std::string PaintedPictures::make(std::string_view name) {
-  const std::string drawing = painter::svg(name);
-  if (drawing.empty()) return "";
-  std::string path = folder_ + fingerprint(drawing) + ".png";
-  if (files::isFile(path) || painter::render(drawing, path)) return path;
-  return "";
+  const bool font = painter::isFont(name);
+  const std::string content = font ? painter::fontText(name) : painter::svg(name);
+  if (content.empty()) return "";
+  const std::string path = folder_ + fingerprint(content) + (font ? ".fnt" : ".png");
+  if (files::isFile(path)) return path;
+  return (font ? files::writePath(path, content) : painter::render(content, path)) ? path : "";
 }

@@ -1,0 +1,6 @@
+#ifdef __SANITIZE_ADDRESS__
+
+// The font library keeps what it knows of the fonts until the end of the program.
+extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
+
+#endif
