@@ -106,6 +106,7 @@ void lift(Vec place) {
 void cancel() { finish(&Node::touchCancelled); }
 bool isDown() { return state.down; }
 Vec place() { return state.touch.now; }
+const std::vector<Node*>& claimers() { return state.claimers; }
 
 void backKey() {
   std::vector<Ref<Node>> front;

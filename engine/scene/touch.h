@@ -1,4 +1,6 @@
 #pragma once
+#include <vector>
+
 #include "engine/scene/geometry.h"
 
 class Node;
@@ -20,6 +22,7 @@ void lift(Vec place);
 void cancel();
 bool isDown();
 Vec place();
+const std::vector<Node*>& claimers();  // of the present touch
 void backKey();
 
 // Used by Node. The older of two handlers has the smaller age.

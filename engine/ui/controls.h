@@ -99,6 +99,7 @@ class Menu : public Layer {
   void touchMoved(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
   void touchCancelled(const Touch& touch) override;
+  MenuItem* touched() const { return touched_.get(); }
 
  private:
   MenuItem* itemAt(Vec world) const;

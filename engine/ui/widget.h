@@ -100,6 +100,7 @@ class WidgetLayer : public Layer {
   void touchEnded(const Touch& touch) override;
   void touchCancelled(const Touch& touch) override;
   bool isDragging() const override { return touched_ && touched_->isDragging(); }
+  Widget* touched() const { return touched_.get(); }  // who has the touch that is down
 
  private:
   Weak<Widget> touched_;

@@ -17,18 +17,6 @@
 
 namespace {
 
-constexpr char kHelp[] = R"(Goalmere, a football club on your phone, here on the desktop.
-
-  ./run                  opens the game in a window; the mouse is the finger, Escape the back key
-  ./run --tour [FOLDER]  shows every screen by itself and leaves a picture of each (in build/tour);
-                         this is also what happens without a display
-  --headless             no window
-  --size WIDTHxHEIGHT    of the window in pixels (640x1386)
-  --data FOLDER          settings and downloads (%s)
-  --resources FOLDER     the game's own files; without them painted samples are shown
-  --help                 this text
-)";
-
 struct Options {
   Program::Options program;
   bool headless = false, tour = false;
@@ -50,7 +38,7 @@ Options read(int count, char** arguments) {
       return arguments[++i];
     };
     if (name == "--help") {
-      std::printf(kHelp, places::data().c_str());
+      std::fputs(files::readPath(places::sources() + "/host/desktop/help.txt").value_or("").c_str(), stdout);
       std::exit(0);
     } else if (name == "--headless") {
       options.headless = true;

@@ -1,0 +1,87 @@
+// The driver itself: what it taps and reads is what a player could.
+#include <gtest/gtest-spi.h>
+
+#include "engine/base/clock.h"
+#include "engine/base/log.h"
+#include "engine/ui/controls.h"
+#include "engine/ui/editbox.h"
+#include "engine/ui/table.h"
+#include "engine/ui/widgets.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct Shop : Layer {
+  bool init() override {
+    ControlButton* buy = add(make<ControlButton>("btn_normal.png"), 320, 900);
+    buy->setName("buy");
+    buy->setTitle("购买");
+    buy->onTap(this, &Shop::bought);
+    WidgetLayer* widgets = add(make<WidgetLayer>(0));
+    Button* sell = widgets->add(make<Button>("btn_normal.png"), 320, 700);
+    sell->setCaption("出售");
+    sell->onTap(this, &Shop::sold);
+    coins = widgets->add(make<TextView>("0"), 100, 1300);
+    coins->setName("coins");
+    return true;
+  }
+  void bought() { coins->setText(++count); }
+  void sold() { coins->setText(--count); }
+  void cover() { add(make<Cover>()); }
+  struct Cover : ColorLayer {
+    Cover() { takeTouches(-128); }
+    bool touchBegan(const Touch&) override { return true; }
+  };
+  TextView* coins = nullptr;
+  int count = 0;
+};
+
+class Driver : public GameTest {
+ protected:
+  static inline Driver* self = nullptr;
+  Driver() { self = this; }
+};
+
+TEST_F(Driver, TapsByNameAndByText) {
+  show(make<Shop>());
+  tap("buy");
+  tap("购买");
+  tap("出售");
+  EXPECT_EQ(text("coins"), "1");
+  EXPECT_TRUE(shows("出"));
+  EXPECT_EQ(tappable().size(), 2u);
+}
+
+TEST_F(Driver, WhatIsDeadForAPlayerStaysDeadAndSaysWhy) {
+  Shop* shop = show(make<Shop>());
+  node<ControlButton>("buy")->setEnabled(false);
+  EXPECT_FALSE(canTap("buy"));
+  EXPECT_NONFATAL_FAILURE(self->tap("buy"), "takes no touch now");
+  EXPECT_TRUE(canTap("出售"));
+  shop->cover();
+  EXPECT_NONFATAL_FAILURE(self->tap("出售"), "the touch went to Cover");
+  shop->coins->setVisible(false);
+  EXPECT_NONFATAL_FAILURE(self->text("coins"), "it is hidden");
+  EXPECT_NONFATAL_FAILURE(self->tap("nobody"), "there is no such thing");
+  EXPECT_EQ(shop->count, 0);
+}
+
+TEST_F(Driver, ReadsTheLogAndThePosts) {
+  notifications::post("event");
+  logInfo("company name:%s", "x");
+  logWarn("expected %d", 1);
+  expectWarning("expected 1");
+  EXPECT_EQ(posted("event"), 1);
+  EXPECT_TRUE(logged("company"));
+}
+
+TEST_F(Driver, MovesTimeAndTakesPictures) {
+  show(make<Shop>());
+  const long long before = wallClock::milliseconds();
+  step(60);
+  EXPECT_EQ(wallClock::milliseconds() - before, 60000);
+  picture("driver.png");
+  EXPECT_GT(draw().drawCalls, 0);
+}
+
+}  // namespace

@@ -1,0 +1,168 @@
+#include "tests/driver/game_test.h"
+
+#include <unistd.h>
+
+#include <map>
+
+#include "engine/base/clock.h"
+#include "engine/base/files.h"
+#include "engine/base/log.h"
+#include "engine/base/notifications.h"
+#include "engine/base/settings.h"
+#include "host/common/places.h"
+#include "host/common/window.h"
+#include "sample/maker/maker.h"
+#include "tests/driver/seen.h"
+
+namespace {
+
+std::map<std::string, int, std::less<>> posts;
+
+const std::string& world() {
+  static const std::string folder = [] {
+    const std::string made = places::build() + "/world";
+    for (const std::string& fault : sample::makeWorld(places::sources() + "/sample", made)) ADD_FAILURE() << fault;
+    return made;
+  }();
+  return folder;
+}
+
+}  // namespace
+
+GameTest::GameTest() : folder_(testing::TempDir() + "goalmere-" + std::to_string(getpid())) {
+  setenv("TZ", "CST-8", 1);
+  tzset();
+  setTime("2026-03-04 10:00:00");
+  seedRandom(1);
+  files::removeTree(folder_);
+  files::makeFolder(folder_);
+  posts.clear();
+  notifications::setSpy([](std::string_view name, Object*) { ++posts[std::string(name)]; });
+  setLogSink([this](LogLevel level, const std::string& line) {
+    const std::lock_guard lock(guard_);
+    (level == LogLevel::Warn ? warnings_ : log_).push_back(line);
+  });
+  net_ = std::make_unique<TestNet>(world());
+  start();
+}
+
+GameTest::~GameTest() {
+  program_ = nullptr;
+  notifications::setSpy(nullptr);
+  setLogSink(nullptr);
+  secrets::setStore(nullptr);
+  wallClock::set(-1);
+  files::removeTree(folder_);
+}
+
+void GameTest::start() {
+  Program::Options options;
+  options.data = folder_;
+  options.world = world();
+  program_ = std::make_unique<Program>(options);
+}
+
+void GameTest::TearDown() {
+  program_ = nullptr;
+  const std::lock_guard lock(guard_);
+  for (const std::string& line : warnings_)
+    if (std::none_of(expected_.begin(), expected_.end(),
+                     [&](const std::string& part) { return line.find(part) != std::string::npos; }))
+      ADD_FAILURE() << "unexpected warning: " << line;
+  for (const std::string& part : expected_)
+    if (std::none_of(warnings_.begin(), warnings_.end(),
+                     [&](const std::string& line) { return line.find(part) != std::string::npos; }))
+      ADD_FAILURE() << "this warning did not come: " << part;
+}
+
+void GameTest::launch() {
+  program_->launch();
+  step();
+}
+
+void GameTest::restart() {
+  program_ = nullptr;
+  start();
+  launch();
+}
+
+void GameTest::showNode(const Ref<Node>& screen) {
+  ASSERT_TRUE(screen) << "there is no screen to show";
+  Ref<Scene> scene(as<Scene>(screen.get()));
+  if (!scene) {
+    scene = make<Scene>();
+    scene->add(screen);
+  }
+  stage::run(scene);
+  step();
+}
+
+void GameTest::close() {
+  stage::run(make<Scene>());
+  step();
+}
+
+void GameTest::step(float seconds) {
+  constexpr float kFrame = 1 / 60.0f;
+  while (seconds > 0.0005f) {
+    const float now = std::min(seconds, kFrame);
+    wallClock::advance(now);
+    net_->deliver();
+    stage::step(now);
+    seconds -= now;
+  }
+  draw();
+}
+
+bool GameTest::waitFor(const std::string& what, float seconds, Here here) {
+  for (; seconds > 0; seconds -= 0.1f) {
+    if (has(what) || shows(what)) return true;
+    step(0.1f);
+    usleep(200);  // other threads need real time
+  }
+  ADD_FAILURE_AT(here.file_name(), static_cast<int>(here.line())) << what << " does not come; on the screen:\n"
+                                                                  << seen::list();
+  return false;
+}
+
+void GameTest::setTime(const std::string& local) {
+  std::tm time{};
+  ASSERT_TRUE(strptime(local.c_str(), "%Y-%m-%d %H:%M:%S", &time)) << local;
+  time.tm_isdst = -1;
+  wallClock::set(static_cast<long long>(mktime(&time)) * 1000);
+}
+
+Canvas::Counts GameTest::draw() {
+  stage::draw();
+  return graphics::canvas().counts();
+}
+
+void GameTest::picture(const std::string& file) {
+  static GlWindow* const window = new GlWindow(640, 1386, true);  // making one takes long
+  ASSERT_TRUE(window->isOpen());
+  const std::string folder = places::build() + "/pictures/";
+  files::makeFolder(folder);
+  graphics::open(graphics::Device::OpenGl);
+  stage::draw();
+  EXPECT_TRUE(graphics::savePng(folder + file));
+  graphics::open(graphics::Device::Null);
+}
+
+int GameTest::posted(const std::string& notification) const {
+  const auto found = posts.find(notification);
+  return found == posts.end() ? 0 : found->second;
+}
+
+bool GameTest::logged(const std::string& part) const {
+  const std::lock_guard lock(guard_);
+  return std::any_of(log_.begin(), log_.end(),
+                     [&](const std::string& line) { return line.find(part) != std::string::npos; });
+}
+
+void GameTest::expectWarning(const std::string& part) { expected_.insert(part); }
+
+void GameTest::forget() {
+  posts.clear();
+  const std::lock_guard lock(guard_);
+  log_.clear();
+}

@@ -1,0 +1,100 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include <memory>
+#include <mutex>
+#include <set>
+#include <source_location>
+#include <string>
+#include <vector>
+
+#include "engine/draw/canvas.h"
+#include "engine/scene/stage.h"
+#include "host/common/program.h"
+#include "tests/driver/net.h"
+
+// Plays the true program without a window, with the sample world:
+//
+//   TEST_F(GameTest, ThePlayerPutsOnAnotherKit) {
+//     show(make<ClothBagLayer>());
+//     tap("kit 3");
+//     tap("use");
+//     EXPECT_EQ(text("worn kit"), "客场球衣");
+//   }
+//
+// Things on the screen are called by their name or by the text that they show; only what a player could see counts. Of
+// several, the one on top is meant first; tap("use", 2) takes the next. Time moves by step() alone: each test begins in
+// a new installation on Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance.
+class GameTest : public testing::Test {
+ public:
+  using Here = std::source_location;  // a failure names the line of the test
+
+  GameTest();
+  ~GameTest() override;
+  void SetUp() override {}
+  void TearDown() override;
+
+  // ---- the program
+  void launch();   // as a player starts it; else begin with show()
+  void restart();  // ends it and starts it again with what it has kept
+  // A screen in a new scene. It is entered when this returns.
+  template <class T>
+  T* show(const Ref<T>& screen) {
+    showNode(screen);
+    return screen.get();
+  }
+  void close();  // back to an empty scene
+  void step(float seconds = 1 / 60.0f);
+  bool waitFor(const std::string& what, float seconds = 20, Here here = Here::current());  // until it is shown
+  void setTime(const std::string& local);                                                  // "2026-03-04 10:00:00"
+  Program& program() { return *program_; }
+  TestNet& net() { return *net_; }
+
+  // ---- the finger. A tap that would not arrive fails and says why.
+  void tap(const std::string& what, int which = 1, Here here = Here::current());
+  void tap(Node* node, Here here = Here::current());
+  void tapAt(Vec place);
+  bool canTap(const std::string& what, int which = 1);                       // presses and calls it off
+  void drag(const std::string& what, Vec way, Here here = Here::current());  // slowly: nothing flies on
+  void dragAt(Vec from, Vec way, float seconds = 0.5f);
+  void type(const std::string& box, const std::string& text, Here here = Here::current());  // in place of its text
+  void back();                                                                              // the phone's back key
+
+  // ---- what can be seen
+  bool shows(const std::string& text);                                     // anywhere, also as a part
+  std::string text(const std::string& what, Here here = Here::current());  // of a thing and what it holds
+  std::vector<std::string> texts();                                        // all, in the order of drawing
+  template <class T = Node>
+  T* node(const std::string& what, int which = 1, Here here = Here::current()) {
+    Node* found = need(what, which, here);
+    T* typed = as<T>(found);
+    if (found && !typed)
+      ADD_FAILURE_AT(here.file_name(), static_cast<int>(here.line())) << what << " is of another kind";
+    return typed;
+  }
+  bool has(const std::string& what) { return !find(what).empty(); }
+  Canvas::Counts draw();                  // of one frame
+  void picture(const std::string& file);  // into the folder "pictures" of the build; for looking at
+
+  // ---- what happened
+  int posted(const std::string& notification) const;  // how often, since the start or forget()
+  bool logged(const std::string& part) const;
+  void expectWarning(const std::string& part);  // any other warning fails the test, and so does its absence
+  void forget();
+
+  std::vector<Node*> find(const std::string& what);  // all of that name, else all with that text, the top one first
+  std::vector<Node*> tappable();                     // everything on the screen that answers a finger
+
+ private:
+  void showNode(const Ref<Node>& screen);
+  Node* need(const std::string& what, int which, Here here);
+  std::string press(Node& node);  // why it does not arrive; "" when it does
+  void start();
+
+  std::string folder_;
+  std::unique_ptr<TestNet> net_;
+  std::unique_ptr<Program> program_;
+  mutable std::mutex guard_;
+  std::vector<std::string> log_, warnings_;
+  std::set<std::string> expected_;
+};

@@ -1,0 +1,99 @@
+#include "tests/driver/net.h"
+
+#include <gtest/gtest.h>
+
+#include "Base/Keys.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/log.h"
+#include "sample/server/envelope.h"
+
+namespace {
+
+// "http://host/game/game?acid=1037&ver=1" -> "1037"; "http://host/account/login/" -> "login"
+std::string nameOf(const std::string& url) {
+  if (const size_t at = url.find("acid="); at != std::string::npos) return std::to_string(toInt(url.substr(at + 5)));
+  size_t start = url.find("://");
+  for (int slashes = start == std::string::npos ? 1 : 2; slashes > 0 && start != std::string::npos; --slashes)
+    start = url.find('/', start == url.find("://") ? start + 3 : start + 1);
+  std::string name = start == std::string::npos ? url : url.substr(start + 1);
+  name = name.substr(0, name.find('?'));
+  if (name.ends_with('/')) name.pop_back();
+  return name;
+}
+
+}  // namespace
+
+TestNet::TestNet(const std::string& world) : world_(world), answers_(world, "http://sample/") { use(this); }
+TestNet::~TestNet() { use(nullptr); }
+
+void TestNet::answer(const std::string& name, const std::string& json) {
+  const Json::Value answer = parseJson(json);
+  EXPECT_TRUE(json.empty() || !answer.isNull()) << "no JSON: " << json;
+  answers_.set(name, answer);
+}
+void TestNet::trouble(const std::string& name, Trouble trouble) { troubles_[name] = trouble; }
+
+int TestNet::count(const std::string& name) const {
+  return static_cast<int>(std::count_if(sent_.begin(), sent_.end(), [&](const Request& r) { return r.name == name; }));
+}
+Json::Value TestNet::last(const std::string& name) const {
+  const auto found = std::find_if(sent_.rbegin(), sent_.rend(), [&](const Request& r) { return r.name == name; });
+  return found == sent_.rend() ? Json::Value() : found->data;
+}
+
+int TestNet::send(HttpRequest request, Done done) {
+  sent_.push_back({nameOf(request.url), member(parseJson(request.body), "data")});
+  waiting_.push_back({++last_, std::move(request), std::move(done)});
+  return last_;
+}
+void TestNet::cancel(int request) {
+  std::erase_if(waiting_, [&](const Out& out) { return out.number == request; });
+}
+
+void TestNet::deliver() {
+  const int newest = last_;  // what is asked in an answer waits for the next step
+  while (!held_ && !waiting_.empty() && waiting_.front().number <= newest) {
+    const Out out = std::move(waiting_.front());
+    waiting_.erase(waiting_.begin());
+    HttpResponse response = respond(out.request);
+    response.tag = out.request.tag;
+    out.done(response);
+  }
+}
+
+TestNet::Trouble TestNet::troubleOf(const std::string& name) const {
+  for (const std::string& key : {name, std::string()})
+    if (const auto found = troubles_.find(key); found != troubles_.end()) return found->second;
+  return Trouble::None;
+}
+
+HttpResponse TestNet::respond(const HttpRequest& request) {
+  const std::string name = nameOf(request.url);
+  switch (troubleOf(name)) {
+    case Trouble::NoConnection:
+      return {"", false, 0, "", "no connection"};
+    case Trouble::Error500:
+      return {"", false, 500, "<html>", "status 500"};
+    case Trouble::Garbage:
+      return {"", true, 200, "{\"code\":2", ""};
+    case Trouble::Refused:
+      return {"", true, 200, R"({"code":500,"msg":"refused by the test","data":{}})", ""};
+    case Trouble::None:
+      break;
+  }
+  if (!request.post) {
+    const auto bytes = files::readPath(world_ + "/serve/" + name);
+    if (!bytes) return {"", false, 404, "", "status 404"};
+    if (request.file.empty()) return {"", true, 200, *bytes, ""};
+    if (!files::writePath(request.file, *bytes)) return {"", false, 200, "", "file not written"};
+    request.progress(100);
+    return {"", true, 200, "", ""};
+  }
+  const sample::Envelope envelope = sample::openEnvelope(request.body, keys().signing);
+  EXPECT_EQ(envelope.fault, "") << "in request " << name;
+  Json::Value answer;
+  if (answers_.find(name, envelope.data, answer)) return {"", true, 200, compactJson(answer), ""};
+  logInfo("sample server: no answer for %s", name);
+  return {"", true, 200, R"({"code":200,"msg":"","data":{}})", ""};
+}

@@ -1,0 +1,52 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/net/httpclient.h"
+#include "sample/server/answers.h"
+
+// The sample server without a connection: answers come at the next step. Answers have names: the command's number
+// ("1609"), or the path behind the service ("getServerList", "kq/story/filelist.xml").
+class TestNet : public HttpClient {
+ public:
+  explicit TestNet(const std::string& world);
+  ~TestNet() override;
+
+  void answer(const std::string& name, const std::string& json);          // from now on; "": the sample's again
+  enum class Trouble { None, NoConnection, Error500, Garbage, Refused };  // Refused: a good answer with code 500
+  void trouble(const std::string& name, Trouble trouble);                 // from now on; "": whatever is asked
+  void hold() { held_ = true; }                                           // nothing is answered until release()
+  void release() { held_ = false; }
+
+  struct Request {
+    std::string name;
+    Json::Value data;
+  };
+  const std::vector<Request>& sent() const { return sent_; }
+  int count(const std::string& name) const;
+  Json::Value last(const std::string& name) const;  // the data of the last request of that name; null: none
+  size_t waiting() const { return waiting_.size(); }
+  sample::Answers& answers() { return answers_; }  // with what the server remembers
+
+  void deliver();  // called at each step
+  int send(HttpRequest request, Done done) override;
+  void cancel(int request) override;
+
+ private:
+  struct Out {
+    int number;
+    HttpRequest request;
+    Done done;
+  };
+  HttpResponse respond(const HttpRequest& request);
+  Trouble troubleOf(const std::string& name) const;
+
+  std::string world_;
+  sample::Answers answers_;
+  std::map<std::string, Trouble> troubles_;
+  std::vector<Request> sent_;
+  std::vector<Out> waiting_;
+  int last_ = 0;
+  bool held_ = false;
+};

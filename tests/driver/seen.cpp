@@ -1,0 +1,101 @@
+#include "tests/driver/seen.h"
+
+#include <cxxabi.h>
+
+#include <cstdlib>
+
+#include "engine/scene/stage.h"
+#include "engine/ui/controls.h"
+#include "engine/ui/widget.h"
+
+namespace seen {
+namespace {
+
+template <class F>
+void walk(Node& node, F& f) {
+  f(node);
+  const std::vector<Ref<Node>> children = node.children();
+  for (const Ref<Node>& child : children) walk(*child, f);
+}
+
+std::string className(const Node& node) {
+  int status = 0;
+  char* const text = abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status);
+  std::string name = text ? text : "";
+  std::free(text);
+  return name.substr(name.rfind(':') + 1);
+}
+
+}  // namespace
+
+Rect area(const Node& node) {
+  return node.toWorld().box({0, 0, node.width(), node.height()}).common(node.visibleWindow());
+}
+
+std::vector<Node*> all() {
+  std::vector<Node*> found;
+  if (!stage::running()) return found;
+  const auto gather = [&](auto& self, Node& node) -> void {
+    if (!node.isVisible()) return;
+    const Rect whole = node.toWorld().box({0, 0, node.width(), node.height()});
+    if (whole.meets(node.visibleWindow())) found.push_back(&node);
+    for (const Ref<Node>& child : node.children()) self(self, *child);
+  };
+  gather(gather, *stage::running());
+  return found;
+}
+
+std::string describe(const Node& node) {
+  std::string text = className(node);
+  if (!node.name().empty()) text += " '" + node.name() + "'";
+  if (const std::string shown = node.shownText(); !shown.empty() && shown != node.name()) text += " (" + shown + ")";
+  return text;
+}
+
+std::string list() {
+  std::string text;
+  for (const Node* node : all())
+    if (!node->name().empty() || !node->shownText().empty()) text += "  " + describe(*node) + "\n";
+  return text.empty() ? "  nothing that has a name or a text\n" : text;
+}
+
+std::string why(const std::string& what) {
+  std::string reason = "there is no such thing";
+  const auto look = [&](Node& node) {
+    if (node.name() != what && node.shownText() != what) return;
+    reason = "it lies outside of what can be seen";
+    for (const Node* above = &node; above; above = above->parent())
+      if (!above->isVisible()) reason = above == &node ? "it is hidden" : "it is hidden with " + describe(*above);
+  };
+  if (Scene* scene = stage::running()) walk(*scene, look);
+  return reason;
+}
+
+Node* receiver(Node& node) {
+  for (Node* above = &node; above; above = above->parent()) {
+    if (above->takesTouches() || as<MenuItem>(above)) return above;
+    if (const Widget* widget = as<Widget>(above); widget && widget->isTouchable()) return above;
+  }
+  return nullptr;
+}
+
+int priority(const Node& receiver) {
+  const Node* node = &receiver;
+  while (node && !node->takesTouches()) node = node->parent();
+  return node ? node->touchPriority() : 0;
+}
+
+bool passesOn(const Node& receiver) { return as<WidgetLayer>(&receiver) || as<Menu>(&receiver); }
+
+std::vector<Node*> holders() {
+  std::vector<Node*> found;
+  for (Node* claimer : touches::claimers()) {
+    Node* inner = nullptr;
+    if (const auto* layer = as<WidgetLayer>(claimer)) inner = layer->touched();
+    if (const auto* menu = as<Menu>(claimer)) inner = menu->touched();
+    found.push_back(inner ? inner : claimer);
+  }
+  return found;
+}
+
+}  // namespace seen

@@ -1,0 +1,74 @@
+// Every registered screen, as a player may treat it. A new screen is covered from its first day.
+#include <algorithm>
+
+#include "engine/scene/actions.h"
+#include "sample/common/screen.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/seen.h"
+
+namespace {
+
+class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
+ protected:
+  void open() {
+    stage::run(GetParam()->open());
+    step(2);
+  }
+  // What is over everything takes all touches: the loading indicator, or a shade that nobody removed.
+  static bool isLocked() {
+    constexpr int kIndicator = -1000000;
+    touches::press({1, 1});
+    const auto& claimers = touches::claimers();
+    const bool locked =
+        std::any_of(claimers.begin(), claimers.end(), [](Node* node) { return node->touchPriority() < kIndicator; });
+    touches::cancel();
+    return locked;
+  }
+};
+
+TEST_P(Screens, OpenAndCloseWithoutATrace) {
+  open();
+  EXPECT_FALSE(isLocked());
+  close();  // from here on, what is made once and stays is there
+  const int nodes = Node::alive(), timers = timers::count(), actions = actions::count();
+  open();
+  close();
+  EXPECT_EQ(Node::alive(), nodes) << "nodes stay behind";
+  EXPECT_EQ(timers::count(), timers) << "timers stay behind";
+  EXPECT_EQ(actions::count(), actions) << "actions stay behind";
+}
+
+TEST_P(Screens, StandEveryTap) {
+  open();
+  const size_t count = tappable().size();
+  for (size_t i = 0; i < count; ++i) {
+    if (i > 0) open();
+    const std::vector<Node*> nodes = tappable();
+    if (i >= nodes.size()) break;
+    SCOPED_TRACE(seen::describe(*nodes[i]));
+    tapAt(seen::area(*nodes[i]).middle());
+    step(1);
+    EXPECT_FALSE(isLocked());
+  }
+}
+
+TEST_P(Screens, StandFailedAnswers) {
+  for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Garbage, TestNet::Trouble::Refused}) {
+    net().trouble("", trouble);
+    open();
+    std::vector<Vec> places;
+    for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
+    for (const Vec place : places) tapAt(place);
+    step(2);
+    EXPECT_FALSE(isLocked());
+  }
+}
+
+GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);
+INSTANTIATE_TEST_SUITE_P(All, Screens, testing::ValuesIn(Screen::all()), [](const auto& info) {
+  std::string name = info.param->name();
+  std::erase_if(name, [](unsigned char c) { return !std::isalnum(c); });
+  return name;
+});
+
+}  // namespace

@@ -1,0 +1,58 @@
+# Read by ./run and ./test: installs what this machine lacks, then builds.
+
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+
+packages=(
+  build-essential cmake ninja-build ccache mold pkg-config
+  libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libfreetype-dev libfontconfig-dev librsvg2-dev librsvg2-bin
+  libcurl4-openssl-dev libjsoncpp-dev libtinyxml2-dev libminizip-dev libluajit-5.1-dev libtolua++5.1-dev libsecret-1-dev
+  libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
+  libgles-dev libegl-dev libgl1-mesa-dri libegl1 libgles2 fonts-noto-cjk fontconfig zip unzip
+)
+
+say() { printf '\n== %s\n' "$*"; }
+
+install_missing() {
+  local missing=() name
+  for name in "${packages[@]}"; do
+    [ "$(dpkg-query -W -f='${db:Status-Status}' "$name" 2>/dev/null)" = installed ] || missing+=("$name")
+  done
+  # These two may come from elsewhere, and Debian's would not get along with them.
+  command -v javac >/dev/null || missing+=(default-jdk-headless)
+  command -v npm >/dev/null || missing+=(npm)
+  [ ${#missing[@]} -gt 0 ] || return 0
+
+  say "Installing ${#missing[@]} Debian packages: ${missing[*]}"
+  local root=()
+  if [ "$(id -u)" != 0 ]; then
+    command -v sudo >/dev/null || {
+      echo "This needs root. Run once as root: apt-get install ${missing[*]}" >&2
+      exit 1
+    }
+    echo "This needs root, so sudo may ask for your password."
+    root=(sudo)
+  fi
+  "${root[@]}" apt-get update -q
+  "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"
+}
+
+# build PRESET TARGET...: one line for each tenth that is done, and whatever goes wrong.
+build() {
+  local preset=$1
+  shift
+  say "Building in build/$preset (the first time takes some minutes)"
+  cmake --preset "$preset" >"/tmp/goalmere-cmake.$$" 2>&1 || {
+    cat "/tmp/goalmere-cmake.$$"
+    exit 1
+  }
+  rm -f "/tmp/goalmere-cmake.$$"
+  NINJA_STATUS='[%f/%t] ' ninja -C "build/$preset" "$@" | awk '
+    match($0, /^\[[0-9]+\/[0-9]+\] /) {
+      split(substr($0, 2, RLENGTH - 3), part, "/")
+      tenth = int(part[1] * 10 / part[2])
+      if (tenth > last && part[2] > 20) { print "   " tenth * 10 "% of " part[2] " steps"; fflush() }
+      last = tenth
+      next
+    }
+    !/^ninja: (no work|Entering)/ { print; fflush() }'
+}
