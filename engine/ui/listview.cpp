@@ -61,7 +61,8 @@ void ListView::layOut() const {
   for (const Row& row : rows_) {
     const Vec anchor{row.widget->anchor().x * row.size.width, row.widget->anchor().y * row.size.height};
     if (!across) at -= row.size.height;
-    row.widget->setPosition(across ? Vec{at, 0} + anchor : Vec{0, at} + anchor);
+    // Beside each other they stand in the middle of the height, below each other at the left.
+    row.widget->setPosition((across ? Vec{at, (height() - row.size.height) / 2} : Vec{0, at}) + anchor);
     at += across ? row.size.width + margin_ : -margin_;
   }
 }

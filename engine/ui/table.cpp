@@ -8,14 +8,31 @@ void TableView::onEnter() {
 }
 
 void TableView::measure() {
-  const int count = std::max(0, source_->numberOfCellsInTableView(this));
+  count_ = across_ > 0 ? std::max(0, source_->numberOfCellsInTableView(this)) : 0;
+  cell_ = across_ > 1 && count_ > 0 ? source_->tableCellSizeForIndex(this, 0) : Size{};
+  const int rows = across_ > 0 ? (count_ + across_ - 1) / across_ : 0;
   starts_.assign(1, 0);
-  starts_.reserve(static_cast<size_t>(count) + 1);
-  for (int i = 0; i < count; ++i) {
-    const Size size = source_->tableCellSizeForIndex(this, i);
+  starts_.reserve(static_cast<size_t>(rows) + 1);
+  for (int i = 0; i < rows; ++i) {
+    const Size size = across_ > 1 ? cell_ : source_->tableCellSizeForIndex(this, i);
     starts_.push_back(starts_.back() + std::max(0.0f, isHorizontal() ? size.width : size.height));
   }
-  setContentSize(isHorizontal() ? Size{starts_.back(), height()} : Size{width(), starts_.back()});
+  // A grid is never shorter than its view.
+  const float least = across_ > 1 ? (isHorizontal() ? width() : height()) : 0, length = std::max(least, starts_.back());
+  setContentSize(isHorizontal() ? Size{length, height()} : Size{width(), length});
+}
+
+Rect TableView::areaOf(int index) const {
+  const int row = index / across_;
+  const auto lane = static_cast<float>(index % across_);
+  const float from = starts_[static_cast<size_t>(row)], to = starts_[static_cast<size_t>(row) + 1];
+  const Size whole = contentSize();
+  if (isHorizontal()) {
+    const float high = across_ > 1 ? cell_.height : whole.height;
+    return {from, whole.height - (lane + 1) * high, to - from, high};
+  }
+  const float wide = across_ > 1 ? cell_.width : whole.width;
+  return {lane * wide, whole.height - to, wide, to - from};
 }
 
 void TableView::reloadData() {
@@ -62,23 +79,23 @@ void TableView::fill() {
   filling_ = true;
   const float start = isHorizontal() ? -offset().x : offset().y + contentSize().height - height();
   const float end = start + (isHorizontal() ? width() : height());
-  const int count = static_cast<int>(starts_.size()) - 1;
-  const int first = std::max(0, rowAt(start));
-  int last = first;
-  while (last < count && starts_[static_cast<size_t>(last)] < end) ++last;
+  const int rows = static_cast<int>(starts_.size()) - 1, from = std::max(0, rowAt(start));
+  int to = from;
+  while (to < rows && starts_[static_cast<size_t>(to)] < end) ++to;
+  const int first = from * across_, last = std::min(to * across_, count_);
   for (size_t i = used_.size(); i-- > 0;)
     if (used_[i]->index() < first || used_[i]->index() >= last) release(i);
   size_t place = 0;
-  for (int row = first; row < last; ++row) {
-    while (place < used_.size() && used_[place]->index() < row) ++place;
-    if (place < used_.size() && used_[place]->index() == row) continue;
-    const Ref<TableCell> cell = source_->tableCellAtIndex(this, row);
+  for (int index = first; index < last; ++index) {
+    while (place < used_.size() && used_[place]->index() < index) ++place;
+    if (place < used_.size() && used_[place]->index() == index) continue;
+    const Ref<TableCell> cell = source_->tableCellAtIndex(this, index);
     if (!cell) continue;
-    const float from = starts_[static_cast<size_t>(row)], to = starts_[static_cast<size_t>(row) + 1];
-    cell->index_ = row;
+    const Rect area = areaOf(index);
+    cell->index_ = index;
     cell->setAnchor(0, 0);
-    cell->setSize(isHorizontal() ? Size{to - from, height()} : Size{width(), to - from});
-    cell->setPosition(isHorizontal() ? Vec{from, 0} : Vec{0, contentSize().height - to});
+    cell->setSize(area.width, area.height);
+    cell->setPosition(area.x, area.y);
     used_.insert(used_.begin() + static_cast<std::ptrdiff_t>(place), cell);
     content()->add(cell);
   }
@@ -104,14 +121,17 @@ void TableView::removeCellAtIndex(int index) {
 }
 
 void TableView::scrollToIndex(int index, float seconds) {
-  if (index < 0 || index + 1 >= static_cast<int>(starts_.size())) return;
-  const float start = starts_[static_cast<size_t>(index)];
+  if (index < 0 || index >= count_) return;
+  const float start = starts_[static_cast<size_t>(index / across_)];
   setOffset(isHorizontal() ? Vec{-start, 0} : Vec{0, minOffset().y + start}, seconds);
 }
 
 int TableView::indexAt(Vec place) const {
-  const float way = isHorizontal() ? place.x : contentSize().height - place.y;
-  return way < 0 || way >= starts_.back() ? -1 : rowAt(way);
+  const int row = rowAt(isHorizontal() ? place.x : contentSize().height - place.y);
+  if (row < 0) return -1;
+  for (int index = row * across_; index < std::min(count_, (row + 1) * across_); ++index)
+    if (areaOf(index).contains(place)) return index;
+  return -1;
 }
 
 void TableView::touchedAt(Vec place, bool down) {

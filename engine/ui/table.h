@@ -84,6 +84,9 @@ class TableSource {
 class TableView : public OffsetScroll {
  public:
   TableView(TableSource* source, Size view);
+  // A grid: so many cells beside each other in each row (of a horizontal table: below each other in each column), all
+  // as large as the first. 0: nothing is shown.
+  void setAcross(int cells) { across_ = std::max(0, cells); }
   void reloadData();  // asks everything anew and stands at the top
   // The same, but the rows under the finger stay where they are as far as the new length allows.
   void reloadInPlace();
@@ -106,7 +109,10 @@ class TableView : public OffsetScroll {
   void release(size_t place);
   int indexAt(Vec place) const;
   int rowAt(float way) const;
+  Rect areaOf(int index) const;  // in the content's space
   TableSource* source_;
+  int across_ = 1, count_ = 0;
+  Size cell_;                                // of a grid
   std::vector<float> starts_{0};             // from the top or the left; one more than there are rows
   std::vector<Ref<TableCell>> used_, free_;  // used: in the order of their rows
   Weak<TableCell> highlighted_;

@@ -1,57 +1,12 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
-#include <fstream>
-
-#include "engine/base/files.h"
 #include "engine/base/log.h"
-#include "engine/draw/canvas.h"
-#include "engine/scene/stage.h"
 #include "engine/ui/controls.h"
-#include "engine/ui/layout.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
+#include "tests/engine/ui.h"
 
 namespace {
-
-// A window with a widget layer on it, and a finger.
-class Ui : public ::testing::Test {
- protected:
-  Ui() {
-    graphics::open(graphics::Device::Null);
-    stage::open(640, 1000);
-    scene_ = make<Scene>();
-    layer_ = scene_->add(make<WidgetLayer>());
-    stage::run(scene_);
-    frames(1);
-  }
-  ~Ui() override {
-    touches::cancel();
-    scene_ = {};
-    stage::close();
-    graphics::close();
-  }
-  static void frames(int count, float seconds = 1 / 60.0f) {
-    for (int i = 0; i < count; ++i) stage::step(seconds);
-  }
-  static void tap(Vec place) {
-    touches::press(place);
-    touches::lift(place);
-  }
-  // Slowly enough not to fling: the finger rests before it lifts.
-  static void drag(Vec from, Vec to) {
-    touches::press(from);
-    for (int i = 1; i <= 10; ++i) {
-      touches::move(from + (to - from) * (static_cast<float>(i) / 10));
-      frames(1);
-    }
-    frames(20);
-    touches::lift(to);
-    frames(60);
-  }
-  Ref<Scene> scene_;
-  WidgetLayer* layer_;
-};
 
 // Writes down what reaches it.
 struct Listener : Object {
@@ -423,6 +378,28 @@ TEST_F(Ui, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
   EXPECT_TRUE(table->touchBegan({{300, 250}, {300, 250}, {300, 250}}));
   table->touchEnded({{300, 250}, {300, 250}, {300, 250}});
   EXPECT_NE(screen->touched, -1);
+}
+
+TEST_F(Ui, AGridStandsCellsBesideEachOther) {
+  auto* screen = scene_->add(make<TableScreen>());
+  TableView* table = screen->table;
+  struct Case {
+    int across, rows;
+    Size content;
+    size_t cells;
+    Vec fifth;
+  };
+  for (const Case& c :
+       {Case{2, 5, {640, 500}, 5, {0, 200}}, {2, 1001, {640, 50100}, 10, {0, 49800}}, {0, 5, {640, 0}, 0, {}}}) {
+    screen->rows = c.rows;
+    table->setAcross(c.across);
+    table->reloadData();
+    EXPECT_EQ(table->contentSize(), c.content);
+    EXPECT_EQ(table->content()->children().size(), c.cells);
+    if (c.cells) {
+      EXPECT_EQ(table->cellAtIndex(4)->position(), c.fifth);
+    }
+  }
 }
 
 TEST_F(Ui, ControlStatesAndEventsSentByCode) {

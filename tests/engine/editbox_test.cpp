@@ -1,0 +1,82 @@
+#include "engine/ui/editbox.h"
+
+#include "tests/engine/ui.h"
+
+namespace {
+
+struct Form : Layer, EditBox::Delegate {
+  std::string heard;
+  EditBox* box = nullptr;
+  void editBoxBegan(EditBox* b) override {
+    heard += "began;";
+    b->setPosition(2000, 0);  // out of sight while the keyboard is up
+  }
+  void editBoxChanged(EditBox*, const std::string& text) override { heard += text + ";"; }
+  void editBoxEnded(EditBox*) override { heard += "ended;"; }
+  void editBoxReturned(EditBox* b) override {
+    heard += "returned:" + b->text() + ";";
+    b->setText("");
+  }
+  Form() {
+    box = add(make<EditBox>(Size{200, 40}, ""), 200, 200);
+    box->setDelegate(this);
+  }
+  std::string take() { return std::exchange(heard, ""); }
+};
+
+TEST_F(Ui, TypingIntoABoxTellsItsDelegate) {
+  auto* form = scene_->add(make<Form>());
+  EditBox* box = form->box;
+  box->setMaxLength(3);
+  box->setMode(EditBox::Mode::SingleLine);
+  keyboard::type("nobody listens");
+  tap({200, 200});
+  EXPECT_EQ(keyboard::openFor(), box);
+  keyboard::type("足a");
+  keyboard::erase();
+  keyboard::type("b\ncd");  // one line only, and three signs at most
+  keyboard::type("e");
+  EXPECT_EQ(form->take(), "began;足a;足;足bc;");
+  keyboard::confirm();
+  EXPECT_EQ(form->take(), "ended;returned:足bc;");
+  EXPECT_EQ(box->text(), "");
+  EXPECT_EQ(keyboard::openFor(), nullptr);
+}
+
+TEST_F(Ui, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
+  auto form = make<Form>();
+  scene_->add(form);
+  EditBox* box = form->box;
+  box->setVisible(false);
+  box->send(ControlEvent::TouchUpInside);
+  EXPECT_TRUE(box->isOpen());
+  box->send(ControlEvent::TouchUpOutside);
+  EXPECT_EQ(form->take(), "began;ended;returned:;");
+  box->setEnabled(false);
+  box->send(ControlEvent::TouchUpInside);
+  EXPECT_EQ(form->take(), "");
+
+  box->setEnabled(true);
+  box->send(ControlEvent::TouchUpInside);
+  auto* other = scene_->add(make<Form>());
+  other->box->send(ControlEvent::TouchUpInside);  // one keyboard
+  EXPECT_EQ(form->take(), "began;ended;returned:;");
+  other->remove();
+  EXPECT_EQ(keyboard::openFor(), nullptr);
+  form->remove();
+  keyboard::type("x");
+  EXPECT_EQ(form->take(), "");
+}
+
+TEST_F(Ui, WhatABoxShows) {
+  auto* box = scene_->add(make<EditBox>(Size{100, 40}, ""));
+  box->setPlaceholder("名字");
+  EXPECT_EQ(box->shownText(), "名字");
+  box->setText("四个汉字");
+  EXPECT_EQ(box->shownText(), "四个汉字");
+  box->setHides(EditBox::Hides::Text);
+  EXPECT_EQ(box->shownText(), "••••");
+  EXPECT_EQ(box->text(), "四个汉字");
+}
+
+}  // namespace

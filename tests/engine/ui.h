@@ -1,0 +1,45 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include "engine/draw/canvas.h"
+#include "engine/scene/stage.h"
+#include "engine/ui/widget.h"
+
+// A window with a widget layer on it, and a finger.
+class Ui : public ::testing::Test {
+ protected:
+  Ui() {
+    graphics::open(graphics::Device::Null);
+    stage::open(640, 1000);
+    scene_ = make<Scene>();
+    layer_ = scene_->add(make<WidgetLayer>());
+    stage::run(scene_);
+    frames(1);
+  }
+  ~Ui() override {
+    touches::cancel();
+    scene_ = {};
+    stage::close();
+    graphics::close();
+  }
+  static void frames(int count, float seconds = 1 / 60.0f) {
+    for (int i = 0; i < count; ++i) stage::step(seconds);
+  }
+  static void tap(Vec place) {
+    touches::press(place);
+    touches::lift(place);
+  }
+  // Slowly enough not to fling: the finger rests before it lifts.
+  static void drag(Vec from, Vec to) {
+    touches::press(from);
+    for (int i = 1; i <= 10; ++i) {
+      touches::move(from + (to - from) * (static_cast<float>(i) / 10));
+      frames(1);
+    }
+    frames(20);
+    touches::lift(to);
+    frames(60);
+  }
+  Ref<Scene> scene_;
+  WidgetLayer* layer_;
+};
