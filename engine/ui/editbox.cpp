@@ -130,7 +130,7 @@ void EditBox::draw(Canvas& canvas) {
   const Size text = shown.size();
   const float room = width() - 2 * kPadding, over = std::max(0.0f, text.width - room);
   const Vec corner{kPadding - (open ? over : 0), (height() - text.height) / 2};
-  canvas.clip(own.box({0, 0, width(), height()}));
+  canvas.clip(own.box({kPadding - 1, 0, room + 4, height()}));
   canvas.setTransform(own * Transform{1, 0, 0, 1, corner.x, corner.y});
   shown.draw(canvas);
   if (open) canvas.fill({text.width + 1, text.height * 0.1f, 2, text.height * 0.8f}, label_->color());
