@@ -179,6 +179,16 @@ class Table {
     return each([&](const Ref<R>& record) { into.set(std::invoke(key, *record), record); }, where, bind...);
   }
 
+  // Writes the rows of the listed ids ("3,17", values of the first field) into records that are there already:
+  // "record(id)" gives a pointer, or none to pass the row over.
+  template <class F>
+  config::Ran complete(std::string_view ids, F&& record) const {
+    return config::queryIds(db_, select_.text + "where " + columnName(fields_[0].name) + " in (", ids, ")",
+                            [&](const config::Row& row) {
+                              if (R* present = record(row.integer(0))) row.fill(*present, fields_);
+                            });
+  }
+
  private:
   Db db_;
   std::span<const Field> fields_;

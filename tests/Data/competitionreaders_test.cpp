@@ -1,7 +1,19 @@
 #include <gtest/gtest.h>
 
 #include "Data/CommonBallParkTrialPosition.h"
+#include "Data/CommonGlobalLeagueBuff.h"
+#include "Data/CommonQualifyingData.h"
+#include "Data/CsEuroCupHistoryCategory.h"
+#include "Data/EuroCupPvePlayer.h"
 #include "Data/Formation.h"
+#include "Data/GloryRoadAwardDesc.h"
+#include "Data/LegendReviewData.h"
+#include "Data/LegendStartData.h"
+#include "Data/LegendStoryData.h"
+#include "Data/MatchLogInfo.h"
+#include "Data/MatchesLegendMatch.h"
+#include "Data/MatchesWorldCup.h"
+#include "Data/PlayerAppointData.h"
 #include "Data/PlayerCareerCategory.h"
 #include "Data/PlayerCareerMatch.h"
 #include "Data/PveCategory.h"
@@ -9,6 +21,11 @@
 #include "Data/PvePlayer.h"
 #include "Data/RichFamilyPveMatch.h"
 #include "Data/SubPos.h"
+#include "Data/TactialAdvanceData.h"
+#include "Data/TacticsAttInfo.h"
+#include "Data/TacticsAttInfoTwo.h"
+#include "Data/TacticsInfo.h"
+#include "Data/WorldCupTourSpot.h"
 #include "tests/Data/databases.h"
 #include "tests/Data/probe.h"
 
@@ -35,6 +52,48 @@ const Operation kOperations[] = {
     READS(SubPos::getAllClanSubPos),
     READS(SubPos::getSubPosByLevel),
     READS(CommonBallParkTrialPosition::getSeatOpenStatus),
+    READS(CommonGlobalLeagueBuff::getAllBuffInfo),
+    READS(PlayerAppointData::getTaskDetailById),
+    READS(PlayerAppointData::getTaskaAditionVoById),
+    READS(GloryRoadAwardDesc::getGloryRoadAwardDesc),
+    READS(WorldCupTourSpot::getCitySpotDic),
+    READS(LegendStartData::getLegendStartData),
+    READS(LegendStoryData::getCategoryData),
+    READS(LegendStoryData::getStoryPlotData),
+    READS(LegendReviewData::getLRNodeData),
+    READS(LegendReviewData::getLRNodeBuffData),
+    READS(MatchesLegendMatch::getMatchesLegendInfoById),
+    READS(MatchesLegendMatch::getMatchPlayerId),
+    READS(MatchLogInfo::getAllInfo),
+    READS(MatchLogInfo::getMatchLogInfoById),
+    READS(CsEuroCupHistoryCategory::getCsEuroCupHistoryCategoryDic),
+    READS(MatchesWorldCup::getWorldCupDicByType),
+    READS(MatchesWorldCup::getWorldCupMatchInfo),
+    READS(MatchesWorldCup::getWorldCupMatchInfoByPveId),
+    READS(MatchesWorldCup::getMatchPlayerById),
+    READS(TacticsInfo::getTacticsInfoById),
+    READS(TacticsInfo::getTacticsListByType),
+    READS(TacticsAttInfoTwo::getTacticsAttInfos),
+    READS(TacticsAttInfoTwo::getTacticsAttInfoById),
+    READS(TacticsAttInfo::getTacticsAttInfoById),
+    READS(TacticsAttInfo::getTacticsAttInfos),
+    READS(LuaTacticsAttInfo::getLuaTacticsAttInfoById),
+    READS(LuaTacticsAttInfo::getLuaTacticsAttInfos),
+    READS(EuroCupPvePlayer::getCountryWithType),
+    READS(EuroCupPvePlayer::getCountryInfoWithType),
+    READS(TactialAdvanceData::getAllBlockByMapId),
+    READS(TactialAdvanceData::getAllEventData),
+    READS(TactialAdvanceData::getBuffDataBuyStr),
+    READS(TactialAdvanceData::getBuffDataByPlayerType),
+    READS(TactialAdvanceData::getAllRecruitPlayerData),
+    READS(TactialAdvanceData::getTacticalPlayerInfoById),
+    READS(TactialAdvanceData::getAllHonourPlayerGrowType),
+    READS(TactialAdvanceData::getReformItemName),
+    READS(TactialAdvanceData::getRobotInfoById),
+    READS(TactialAdvanceData::getRobotDescByIcon),
+    READS(CommonQualifyingData::getQualifyingInfo),
+    READS(CommonQualifyingData::getRelationDataById),
+    READS(CommonQualifyingData::getRelationData),
 };
 
 TEST(CompetitionReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kOperations); }

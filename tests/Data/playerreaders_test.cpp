@@ -1,16 +1,32 @@
 #include <gtest/gtest.h>
 
+#include "Data/BindHonorPlayerCost.h"
 #include "Data/ClubAdd.h"
+#include "Data/CommonBreachInfo.h"
+#include "Data/CommonHallHonorLevel.h"
+#include "Data/CommonHonorJackpot.h"
+#include "Data/CommonPlayerCollectData.h"
+#include "Data/CommonSuperTrain.h"
+#include "Data/FetterGiftData.h"
 #include "Data/PlayerClub.h"
 #include "Data/PlayerCountry.h"
 #include "Data/PlayerData.h"
 #include "Data/PlayerDataItem.h"
+#include "Data/PlayerDataReform.h"
+#include "Data/PlayerDataReformAdd.h"
+#include "Data/PlayerDataReformSenior.h"
 #include "Data/PlayerGrowBase.h"
+#include "Data/PlayerGrowType.h"
+#include "Data/PlayerLevel.h"
+#include "Data/PlayerLevelExp.h"
 #include "Data/PlayerSkillProp.h"
 #include "Data/PlayerSkin.h"
+#include "Data/PlayerStarupCost.h"
+#include "Data/PlayerSublimeData.h"
 #include "Data/SelfPlayerRelationAddData.h"
 #include "Data/SkillData.h"
 #include "Data/TeamClub.h"
+#include "Data/TeensData.h"
 #include "tests/Data/databases.h"
 #include "tests/Data/probe.h"
 
@@ -74,6 +90,59 @@ const Operation kOperations[] = {
     READS(PlayerClub::getPlayerClubById),
     READS(TeamClub::getTeamClubById),
     READS(TeamClub::getAllPlayerClubName),
+    READS(PlayerDataReform::getPlayerReformDataByPlayerId),
+    READS(PlayerDataReform::getPlayerNewReformDataByPlayerId),
+    READS(PlayerDataReform::getReformItemName),
+    READS(PlayerDataReform::getAllReformPlayerIds),
+    READS(PlayerDataReformAdd::getPlayerReformAddDataById),
+    READS(PlayerDataReformSenior::getAllSeniorPlayerDic),
+    READS(PlayerDataReformSenior::getIsSeniorPlayer),
+    READS(PlayerDataReformSenior::getSeniorPlayerType),
+    READS(PlayerDataReformSenior::getReformSeniorDataByType),
+    READS(PlayerGrowType::getAllPlayerGrowType),
+    READS(PlayerGrowType::getNameByType),
+    READS(PlayerLevel::getLevelMinExp),
+    READS(PlayerLevel::getLevelByExp),
+    READS(PlayerLevelExp::getExpByLevelAndStar),
+    READS(PlayerLevelExp::getPriceByLevelAndStar),
+    READS(PlayerLevelExp::getProvideList),
+    READS(PlayerStarupCost::getPlayerStarupCost),
+    READS(PlayerSublimeData::getPlayerSublimeData),
+    READS(PlayerSublimeData::getPlayerCostRiseGem),
+    READS(CommonBreachInfo::getAllBreachInfo),
+    READS(CommonBreachInfo::getIsBreachPlayer),
+    READS(CommonBreachInfo::getIsMaxBreach),
+    READS(CommonBreachInfo::getBreachStrByLevel),
+    READS(CommonBreachInfo::getAllBreachPropByLevel),
+    READS(CommonBreachInfo::getBreachDecomposeStr),
+    READS(CommonSuperTrain::getCommonSuperTrain),
+    READS(CommonSuperTrain::getTotleCosat),
+    READS(CommonSuperTrain::getMaxTrainLevel),
+    READS(FetterGiftData::getFetterAdd),
+    READS(FetterGiftData::getAllFetterGiftData),
+    READS(FetterGiftData::getCurExpByLevel),
+    READS(FetterGiftData::getPlayerFetterDataByLevel),
+    READS(FetterGiftData::getNextExpByFetterLevel),
+    READS(FetterGiftData::getNextFetterNameByFetterLevel),
+    READS(FetterGiftData::getCurFetterDataByLevel),
+    READS(FetterGiftData::getCanMaxLevelExpByExp),
+    READS(CommonPlayerCollectData::getMaxLevel),
+    READS(CommonPlayerCollectData::getAllCollPlayerData),
+    READS(CommonPlayerCollectData::getPlayerCollAddInfoById),
+    READS(CommonPlayerCollectData::getPlayerCollAddInfoByIdAndStar),
+    READS(CommonPlayerCollectData::getAllPlayerColLevelDic),
+    READS(CommonPlayerCollectData::getMaxColLevel),
+    READS(CommonPlayerCollectData::getColNumByLevel),
+    READS(TeensData::getTrainPropDic),
+    READS(TeensData::getTeensContract),
+    READS(TeensData::getPlayrAssesssData),
+    READS(TeensData::getPlayerAssessDataById),
+    READS(TeensData::getPlayerAssessDataByPos),
+    READS(TeensData::getReformItemName),
+    READS(BindHonorPlayerCost::getCostDicByGrowType),
+    READS(CommonHonorJackpot::getAllJackpotInfo),
+    READS(CommonHallHonorLevel::getAllHonorLevelData),
+    READS(CommonHallHonorLevel::getAllHonorLevelById),
 };
 
 TEST(PlayerReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kOperations); }

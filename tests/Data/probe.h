@@ -54,7 +54,7 @@ Found call(Out (R::*operation)(P...)) {
           (R::getInstance()->*operation)(a...);
         else
           found.brought = held((R::getInstance()->*operation)(a...));
-        const auto look = [&]<class Q>(std::type_identity<Q>, const auto& argument) {
+        [[maybe_unused]] const auto look = [&]<class Q>(std::type_identity<Q>, const auto& argument) {
           if constexpr (std::is_lvalue_reference_v<Q> && !std::is_const_v<std::remove_reference_t<Q>>)
             found.brought = std::max(found.brought, held(argument));
         };
