@@ -1,5 +1,7 @@
 #include "Data/PlayerData.h"
 
+#include "Util/UserData.h"
+
 namespace {
 
 using Card = PlayerInstanceVo;
@@ -41,16 +43,13 @@ constexpr Field kCost[] = {FIELDS(GradationCostVo, Id, Grade, NeedNum),
                            FIELDS(GradationCostVo, FailGrade)};
 const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kCost};
 
-const PlayerData::Cards& academyPlayers() {
-  static const PlayerData::Cards none;
-  return none;
-}
-int ownClub() { return 0; }
+const PlayerData::Cards& academyPlayers() { return UserData::getInstance()->teensPlayerDic; }
 
 void joinOwnClub(Card& card) {
   if (!PlayerData::playsForOwnClub(card.getPlayerId())) return;
-  card.setClub(ownClub());
-  card.setClubAdd(ownClub());
+  const int club = UserData::getInstance()->teamInfo.getIcon();
+  card.setClub(club);
+  card.setClubAdd(club);
 }
 
 template <class... A>

@@ -44,7 +44,7 @@ std::string Databases::ones() {
   std::string all;
   for (std::string line; std::getline(schema, line);) {
     const size_t name = line.find("common_"), columns = line.find('(');
-    if (name == std::string::npos || columns == std::string::npos) continue;
+    if (!line.starts_with("create table") || name == std::string::npos) continue;
     const std::string insert = "insert into " + line.substr(name, line.find(' ', name) - name) + " values (1";
     if (all.find(insert) != std::string::npos) continue;  // a table of two files
     all += insert;

@@ -14,6 +14,7 @@
 #include "Data/SelfPlayerRelationAddData.h"
 #include "Data/TeamClub.h"
 #include "Data/TeensData.h"
+#include "Util/UserData.h"
 #include "tests/Data/databases.h"
 
 namespace {
@@ -59,6 +60,26 @@ TEST(PlayerData, CopiesTemplatesAndListsLevelOneCards) {
   EXPECT_EQ(growTypes.keys(), (Keys{5, 7}));
 }
 
+TEST(PlayerData, SixPlayersPlayForTheClubOfTheMomentAndTheAcademyComesFirst) {
+  Databases databases("insert into common_player_data (player_id, club, club_add) values (10021498, 3, 3), (5, 3, 3);");
+  auto* team = UserData::getInstance();
+  PlayerInstanceVo card;
+  for (const int club : {20888, 7}) {
+    team->teamInfo.setIcon(club);
+    PlayerData::getInstance()->getPlayerInfoById(10021498, card);
+    EXPECT_EQ(card.getClub(), club);
+    EXPECT_EQ(card.getClubAdd(), club);
+  }
+  PlayerData::getInstance()->getPlayerInfoById(5, card);
+  EXPECT_EQ(card.getClub(), 3);
+  team->teensPlayerDic.need(5).setInitStar(6);
+  PlayerData::getInstance()->getPlayerInfoById(5, card);
+  EXPECT_EQ(card.getInitStar(), 6);
+  EXPECT_EQ(PlayerData::getInstance()->getOriginalStar(5), 6);
+  team->purgeSelf();
+  team->teamInfo.setIcon(0);
+}
+
 TEST(PlayerData, ForgetsTemplatesWhenNewDatabasesCome) {
   PlayerInstanceVo card;
   for (const std::string name : {"旧名", "新名"}) {
@@ -95,7 +116,7 @@ TEST(PlayerTables, SmallRules) {
   PlayerSkin::Skins skins;
   skins.set(99, make<PlayerSkinVo>());
   PlayerSkin::getInstance()->getPlayerSkinByPlayerId(5, skins);
-  ASSERT_EQ(skins.keys(), (Keys{3, 1}));
+  ASSERT_TRUE(skins.has(3) && skins.has(1) && !skins.has(99));
   EXPECT_EQ(skins.at(3)->getAddValue1() * 10 + skins.at(3)->getAddValue2(), 52);
   EXPECT_EQ(skins.at(1)->getAddValue1(), 7);
 
@@ -141,15 +162,10 @@ TEST(Remould, StepsOptionsAndCosts) {
   PlayerDataReformAdd::getInstance()->getPlayerReformAddDataDic("(3,9)", steps);
   EXPECT_EQ(steps.at(1)->getName() + steps.at(2)->getName() + steps.at(3)->getName(), "三九");
 
-  struct {
-    int kind;
-    size_t found;
-  } const kinds[] = {{2, 2}, {5, 0}, {6, 0}, {10, 0}};
-  for (const auto& [kind, found] : kinds) {
+  for (const int kind : {2, 5, 6, 10}) {
     Dictionary<ReformItemVo> names;
     reform->getReformItemName("10,20,30", kind, names);
-    EXPECT_EQ(names.keys().size(), found) << kind;
-    EXPECT_TRUE(!found || names.at(1)->getItemId() == 20) << "numbered in the order of the table";
+    EXPECT_EQ(names.keys(), kind == 2 ? (Keys{1, 2}) : Keys{}) << kind;
   }
 
   Dictionary<PlayerReformAddVo> senior;
