@@ -7,6 +7,7 @@
 
 #include "engine/base/log.h"
 #include "engine/draw/pages.h"
+#include "engine/draw/softfill.h"
 
 namespace batch {
 namespace {
@@ -38,6 +39,9 @@ uniform sampler2D page0, page1, page2, page3, page4, page5, page6, page7;
 varying vec4 tint;
 varying vec2 at;
 varying vec2 how;
+#ifdef CUT
+uniform float cut;
+#endif
 void main() {
   vec4 c = vec4(1.0);
   if (how.x < 0.5) c = texture2D(page0, at);
@@ -55,18 +59,25 @@ void main() {
   else if (how.x < 7.5) c = texture2D(page7, at);
 #endif
   c *= tint;
+#ifdef CUT
+  if (c.a < cut) discard;
+#endif
   gl_FragColor = vec4(mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), how.y), c.a);
 })";
 
 struct Program {
   GLuint id = 0;
-  GLint view = -1;
+  GLint view = -1, cut = -1;
 };
 
 bool hardware = false;
-Program programs[4];  // for 1, 2, 4 and 8 pages
+Program programs[5];  // for 1, 2, 4 and 8 pages; the last one leaves out what is too transparent
 GLuint indices = 0, corners = 0;
 float view[4] = {1, 1, 0, 0};
+Mode now;
+GLuint frameBuffer = 0, framePage = 0;  // of the frame; for pages
+GLint frameArea[4] = {};
+Pixels* soft = nullptr;
 
 std::unique_ptr<Vertex[]> waiting;
 size_t count = 0;
@@ -89,11 +100,12 @@ GLuint compile(GLenum kind, const std::string& source) {
   return shader;
 }
 
-Program link(int pages) {
+Program link(int pages, bool cuts) {
   Program program;
   program.id = glCreateProgram();
   const GLuint vertex = compile(GL_VERTEX_SHADER, kVertexShader);
-  const GLuint pixel = compile(GL_FRAGMENT_SHADER, "#define UNITS " + std::to_string(pages) + "\n" + kPixelShader);
+  const GLuint pixel = compile(
+      GL_FRAGMENT_SHADER, "#define UNITS " + std::to_string(pages) + (cuts ? "\n#define CUT\n" : "\n") + kPixelShader);
   glAttachShader(program.id, vertex);
   glAttachShader(program.id, pixel);
   const char* names[] = {"place", "color", "spot", "mode"};
@@ -105,6 +117,7 @@ Program link(int pages) {
   for (int i = 0; i < kUnits; ++i)
     glUniform1i(glGetUniformLocation(program.id, ("page" + std::to_string(i)).c_str()), i);
   program.view = glGetUniformLocation(program.id, "view");
+  program.cut = glGetUniformLocation(program.id, "cut");
   return program;
 }
 
@@ -119,13 +132,27 @@ void prepare() {
   glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(order.size() * 2), order.data(), GL_STATIC_DRAW);
 }
 
+void applyMode() {
+  glEnable(GL_BLEND);
+  glBlendFunc(now.blend == Mode::Blend::Erase ? GL_ZERO : GL_ONE,
+              now.blend == Mode::Blend::Add ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA);
+  glColorMask(now.paints, now.paints, now.paints, now.paints);
+  const bool marks = now.mask > 0 || now.change != 0;
+  (marks ? glEnable : glDisable)(GL_STENCIL_TEST);
+  if (!marks) return;
+  glStencilFunc(GL_EQUAL, now.mask, 0xFF);
+  glStencilOp(GL_KEEP, GL_KEEP, now.change > 0 ? GL_INCR : now.change < 0 ? GL_DECR : GL_KEEP);
+}
+
 void send() {
   if (!indices) prepare();
-  const int size = units > 4 ? 3 : units > 2 ? 2 : units > 1 ? 1 : 0;
+  const bool cuts = now.cut > 0;
+  const int size = cuts ? 4 : units > 4 ? 3 : units > 2 ? 2 : units > 1 ? 1 : 0;
   Program& program = programs[size];
-  if (!program.id) program = link(1 << size);
+  if (!program.id) program = link(cuts ? kUnits : 1 << size, cuts);
   glUseProgram(program.id);
   glUniform4fv(program.view, 1, view);
+  if (cuts) glUniform1f(program.cut, now.cut);
   for (int i = 0; i < units; ++i) {
     glActiveTexture(GL_TEXTURE0 + static_cast<GLenum>(i));
     glBindTexture(GL_TEXTURE_2D, pages::at(bound[i]).texture);
@@ -141,8 +168,6 @@ void send() {
   attribute(1, 4, GL_UNSIGNED_BYTE, true, offsetof(Vertex, color));
   attribute(2, 2, GL_FLOAT, false, offsetof(Vertex, u));
   attribute(3, 2, GL_UNSIGNED_BYTE, false, offsetof(Vertex, unit));
-  glEnable(GL_BLEND);
-  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(count * 6), GL_UNSIGNED_SHORT, nullptr);
 }
 
@@ -151,6 +176,7 @@ void send() {
 void open(bool real) {
   hardware = real;
   waiting = std::make_unique<Vertex[]>(kMostQuads * 4);
+  if (hardware) applyMode();
 }
 
 void close() {
@@ -158,6 +184,7 @@ void close() {
     for (Program& program : programs) glDeleteProgram(program.id);
     glDeleteBuffers(1, &indices);
     glDeleteBuffers(1, &corners);
+    glDeleteFramebuffers(1, &framePage);
   }
   lost();
   hardware = false;
@@ -165,8 +192,39 @@ void close() {
 
 void lost() {
   for (Program& program : programs) program = {};
-  indices = corners = 0;
+  indices = corners = framePage = 0;
+  now = {};
   count = 0, units = 0, ++number;
+}
+
+void setMode(const Mode& mode) {
+  if (mode == now) return;
+  flush();
+  now = mode;
+  if (hardware) applyMode();
+}
+const Mode& mode() { return now; }
+
+void setTarget(unsigned texture, Pixels& pixels) {
+  flush();
+  soft = hardware ? nullptr : &pixels;
+  if (!hardware) return;
+  GLint before;
+  glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);
+  frameBuffer = static_cast<GLuint>(before);
+  glGetIntegerv(GL_VIEWPORT, frameArea);
+  if (!framePage) glGenFramebuffers(1, &framePage);
+  glBindFramebuffer(GL_FRAMEBUFFER, framePage);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, 0);
+  glViewport(0, 0, pixels.width, pixels.height);
+}
+
+void leaveTarget() {
+  flush();
+  soft = nullptr;
+  if (!hardware) return;
+  glBindFramebuffer(GL_FRAMEBUFFER, frameBuffer);
+  glViewport(frameArea[0], frameArea[1], frameArea[2], frameArea[3]);
 }
 
 void setView(float scaleX, float scaleY, float x0, float y0) {
@@ -193,7 +251,10 @@ Vertex* addQuad(int page, uint8_t& unit) {
 
 void flush() {
   if (count > 0) {
-    if (hardware) send();
+    if (hardware)
+      send();
+    else if (soft)
+      fillQuads(*soft, {waiting.get(), count * 4}, now.blend);
     ++calls;
     sent += static_cast<int>(count);
   }

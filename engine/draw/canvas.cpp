@@ -22,15 +22,15 @@ uint32_t multiplied(Color c, bool light) {
   return part(c.r) | part(c.g) << 8 | part(c.b) << 16 | (light ? 0 : a << 24);
 }
 
-// Light adds to what is there: it covers nothing, which colours multiplied by their opacity say by an opacity of 0.
-uint32_t shaded(Color tint, Canvas::Shade shade, Canvas::Blend blend) {
-  return multiplied(shade == Canvas::Shade::Tinted ? tint : Color{}, blend == Canvas::Blend::Add);
-}
-
 // By how much a part has to be narrower, on each side, for its outermost samples not to reach over its edge.
 float inset(float length, float drawn) { return drawn > length ? 0.5f * (1 - length / drawn) / (1 - 1 / drawn) : 0; }
 
 }  // namespace
+
+// Light adds to what is there: it covers nothing, which colours multiplied by their opacity say by an opacity of 0.
+uint32_t Canvas::shaded(Color tint, Shade shade, Blend blend) const {
+  return multiplied(shade == Shade::Tinted && !shapes_ ? tint : Color{}, blend == Blend::Add && !shapes_);
+}
 
 void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
   const float left = clip_.x, right = clip_.x + clip_.width, low = clip_.y, high = clip_.y + clip_.height;
@@ -179,8 +179,8 @@ void Canvas::fill(const Rect& area, Color color) {
 }
 
 void Canvas::fan(std::span<const Vec> corners, Color color) {
-  const uint32_t shade = multiplied(color, false);
-  if (!color.a || corners.size() < 3) return;
+  const uint32_t shade = shaded(color, Shade::Tinted, Blend::Normal);
+  if (!shade || corners.size() < 3) return;
   const auto at = [&](size_t i) { return Corner{transform_(corners[std::min(i, corners.size() - 1)]), 0, 0, shade}; };
   for (size_t i = 1; i + 1 < corners.size(); i += 2) quad({at(0), at(i), at(i + 1), at(i + 2)}, -1, Shade::Tinted);
 }
@@ -200,7 +200,7 @@ void Canvas::line(Vec from, Vec to, float width, Color color) {
 
 void Canvas::clip(const Rect& window) {
   clips_.push_back(clip_);
-  clip_ = clip_.common(window);
+  clip_ = clip_.common(based_ ? base_.box(window) : window);
 }
 
 void Canvas::unclip() {

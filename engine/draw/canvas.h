@@ -16,7 +16,7 @@ class Canvas {
   enum class Shade : uint8_t { Tinted, Plain, Grey };  // Plain ignores tint and opacity
   enum class Blend : uint8_t { Normal, Add };
 
-  void setTransform(const Transform& toWindow) { transform_ = toWindow; }
+  void setTransform(const Transform& toWindow) { transform_ = based_ ? base_ * toWindow : toWindow; }
   const Transform& transform() const { return transform_; }
 
   // A part of a picture (pixels from its upper left corner) into a rectangle.
@@ -42,6 +42,20 @@ class Canvas {
   void unclip();
   const Rect& clipped() const { return clip_; }
 
+  // ---- masks: what is drawn after makeMask() marks the shape, whatever its colours; what is drawn after useMask()
+  // shows only there, or, inverted, everywhere else. Masks inside masks cut further.
+  void makeMask(bool inverted, float threshold);
+  void useMask();
+  void dropMask();
+  // Nodes that hang elsewhere, or nowhere, are drawn as if they stood in this space. The answer is the space before.
+  Transform enterSpace(const Transform& space);
+  void leaveSpace(const Transform& before) { base_ = before, based_ = base_ != Transform{}; }
+
+  // ---- what follows goes into a picture until drawIntoFrame(); its space is the picture's own, in points.
+  enum class Into : uint8_t { Cover, Add, Erase };
+  void drawInto(const Picture& picture, Into how);
+  void drawIntoFrame();
+
   float pixelsPerPoint() const { return pixelsPerPoint_; }  // of what is drawn to
 
   // ---- frames; the stage calls these
@@ -57,10 +71,25 @@ class Canvas {
   struct Corner;
   void quad(const Corner (&corners)[4], int page, Shade shade);
   void cut(const Corner (&corners)[4], int page, Shade shade);
-  Transform transform_;
-  Rect clip_;
+  uint32_t shaded(Color tint, Shade shade, Blend blend) const;
+  void markAll(int mask, int change);
+
+  Transform transform_, base_;
+  bool based_ = false;
+  bool shapes_ = false;  // only shapes count: everything is drawn white
+  bool inverted_ = false;
+  int masks_ = 0;  // in use, one inside the other
+  Rect clip_, window_;
   std::vector<Rect> clips_;
   float pixelsPerPoint_ = 1;
+  struct Frame {  // what is taken up again after a picture was drawn into
+    Transform transform, base;
+    Rect clip, window;
+    std::vector<Rect> clips;
+    float pixelsPerPoint;
+    int masks;
+  };
+  Frame frame_;
 };
 
 namespace graphics {
@@ -69,6 +98,7 @@ Canvas& canvas();
 // Null: everything but the hardware calls, for tests and benchmarks without pictures.
 enum class Device { OpenGl, Null };
 void open(Device device);  // a current context has to be there for OpenGl
+void keepDrawn();          // before the program leaves the screen: what was drawn into pictures is read back
 void contextLost();        // all that lay on the hardware is made anew when it is next drawn
 void close();
 // The frame that was drawn last, rows from the top, four bytes a pixel.

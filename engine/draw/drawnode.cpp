@@ -46,7 +46,7 @@ std::vector<Vec> circle(Vec middle, float radius) {
 
 void DrawNode::polygon(std::vector<Vec> corners, Color color, float border, Color borderColor) {
   if (corners.size() < 3) return;
-  if (color.a) shapes_.push_back({triangulate(corners), color});
+  shapes_.push_back({triangulate(corners), color});
   if (border > 0 && borderColor.a)
     for (size_t i = 0; i < corners.size(); ++i)
       segment(corners[i], corners[(i + 1) % corners.size()], border / 2, borderColor);

@@ -17,10 +17,11 @@ int callsBefore = 0, quadsBefore = 0, loadsBefore = 0;
 
 void Canvas::begin(int frameWidth, int frameHeight, Size window) {
   frameWide = frameWidth, frameHigh = frameHeight;
-  transform_ = {};
+  transform_ = base_ = {}, based_ = false, shapes_ = false, masks_ = 0;
+  batch::setMode({});
   pixelsPerPoint_ = static_cast<float>(frameWidth) / window.width;
   clips_.clear();
-  clip_ = {0, 0, window.width, window.height};
+  clip_ = window_ = {0, 0, window.width, window.height};
   batch::setView(2 / window.width, 2 / window.height, -1, -1);
   callsBefore = batch::drawCalls(), quadsBefore = batch::quads(), loadsBefore = pages::loads();
   if (!hardware) return;
@@ -55,6 +56,8 @@ void open(Device device) {
   pages::open(hardware);
   batch::open(hardware);
 }
+
+void keepDrawn() { PictureStore::keepDrawn(); }
 
 void contextLost() {
   PictureStore::forgetSpots();

@@ -143,7 +143,24 @@ void afterFrame() {
   released.clear();
 }
 
-Spot target(int width, int height) { return {make(width, height, Kind::Picture, false, nullptr), 0, 0}; }
+Spot target(int width, int height, const uint8_t* bytes) {
+  return {make(width, height, Kind::Picture, false, bytes), 0, 0};
+}
+
+bool read(const Spot& spot, int width, int height, uint8_t* bytes) {
+  if (!spot || !at(spot.page).texture) return false;
+  GLint before;
+  glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);
+  GLuint buffer;
+  glGenFramebuffers(1, &buffer);
+  glBindFramebuffer(GL_FRAMEBUFFER, buffer);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, at(spot.page).texture, 0);
+  glPixelStorei(GL_PACK_ALIGNMENT, 1);
+  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, bytes);
+  glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(before));
+  glDeleteFramebuffers(1, &buffer);
+  return true;
+}
 
 int loads() { return loaded; }
 size_t bytes() {

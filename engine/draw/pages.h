@@ -61,7 +61,9 @@ void write(const Spot& spot, int width, int height, const uint8_t* bytes);
 void release(const Spot& spot, int width, int height);
 void afterFrame();
 // A page of its own that can be drawn into.
-Spot target(int width, int height);
+Spot target(int width, int height, const uint8_t* bytes);
+// Rows from the top, if it was drawn with its first row on top.
+bool read(const Spot& spot, int width, int height, uint8_t* bytes);
 
 int loads();  // textures and parts of them written so far
 size_t bytes();

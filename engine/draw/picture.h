@@ -28,7 +28,8 @@ class Picture : public Object {
   Size size() const { return {static_cast<float>(width_), static_cast<float>(height_)}; }
   const std::string& name() const { return name_; }
   void replace(const Pixels& pixels);  // of the same size
-  // Whether a pixel (from the upper left corner) can be seen; unreadable counts as yes.
+  // Whether a pixel (from the upper left corner) can well be seen. In a picture that cannot be read all can, beside the
+  // picture none.
   bool isOpaqueAt(int x, int y) const;
 
  private:

@@ -84,6 +84,10 @@ Picture::~Picture() {
 
 void Picture::place() const {
   if (broken_) return;
+  if (source_->drawn) {
+    spot_ = pages::target(width_, height_, source_->pixels.bytes.data());
+    return;
+  }
   Pixels pixels;
   if (!pages::onHardware()) {
     spot_ = pages::put(width_, height_, nullptr, pages::Kind::Picture);
@@ -106,12 +110,12 @@ void Picture::replace(const Pixels& pixels) {
 }
 
 bool Picture::isOpaqueAt(int x, int y) const {
-  if (x < 0 || y < 0 || x >= width_ || y >= height_) return true;
+  if (x < 0 || y < 0 || x >= width_ || y >= height_) return false;
   if (seen_.empty()) {
     Pixels pixels;
     const bool fine = source_->read(pixels) && pixels.width == width_ && pixels.height == height_;
     seen_.resize(static_cast<size_t>(width_) * height_, true);
-    for (size_t i = 0; fine && i < seen_.size(); ++i) seen_[i] = pixels.bytes[i * 4 + 3] > 0;
+    for (size_t i = 0; fine && i < seen_.size(); ++i) seen_[i] = pixels.bytes[i * 4 + 3] > 24;
   }
   return seen_[static_cast<size_t>(y) * width_ + x];
 }
@@ -119,6 +123,22 @@ bool Picture::isOpaqueAt(int x, int y) const {
 void PictureStore::forgetSpots() {
   for (const Picture* picture : state().all) picture->spot_ = {};
 }
+Ref<Picture> PictureStore::drawnInto(int width, int height) {
+  auto source = std::make_unique<Picture::Source>();
+  source->drawn = true;
+  source->pixels = {width, height, std::vector<uint8_t>(static_cast<size_t>(width) * height * 4)};
+  return make<Picture>("", width, height, std::move(source));
+}
+Pixels PictureStore::readBack(const Picture& picture) {
+  Pixels& pixels = picture.source_->pixels;
+  pages::read(picture.spot_, pixels.width, pixels.height, pixels.bytes.data());
+  return pixels;
+}
+void PictureStore::keepDrawn() {
+  for (const Picture* picture : state().all)
+    if (picture->source_->drawn) readBack(*picture);
+}
+
 void PictureStore::afterFrame() { state().sheetPath.clear(), state().sheet = {}; }
 
 namespace pictures {

@@ -1,10 +1,13 @@
 #pragma once
 #include "engine/draw/sprite.h"
 
-// Shows its children only where the mask is (or, inverted, is not).
+// Shows its children only where the mask is (or, inverted, is not). The mask stands in this node's space and is a
+// shape: its colours and its opacity do not count, only the pixels of its pictures that are less opaque than the
+// threshold.
 class MaskNode : public Node {
  public:
   explicit MaskNode(Ref<Node> mask = {}, bool inverted = false, float threshold = 0.05f);
+  void setInverted(bool inverted) { inverted_ = inverted; }
   void setMask(Ref<Node> mask);
   void visit(Canvas& canvas) override;
 
@@ -14,12 +17,17 @@ class MaskNode : public Node {
   float threshold_;
 };
 
-// A picture that is drawn into: scratch cards, pictures of a screen. It survives a lost context.
+// A picture that is drawn into: scratch cards, pictures of a screen. It survives a lost context that was announced by
+// graphics::keepDrawn(); else it is empty afterwards.
 class DrawnPicture : public Sprite {
  public:
   DrawnPicture(int width, int height);
   void clear(Color color = {0, 0, 0, 0});
+  // The node as it stands in its parent's space, or alone; that space's (0, 0) is the picture's lower left corner.
   void paint(Node& node, Canvas::Blend blend = Canvas::Blend::Normal);
-  void erase(Node& node);  // where the node is opaque, nothing stays
+  void erase(Node& node);  // where its shape is, nothing stays; its colours do not count
   Pixels read() const;
+
+ private:
+  void draw(Node& node, Canvas::Into how);
 };

@@ -8,13 +8,15 @@ struct Picture::Source {
   std::string path;   // a file; with "frame" only a part of it
   std::string bytes;  // an encoded picture in memory
   Pixels pixels;
-  Rect frame;  // of no size: the whole picture
+  Rect frame;          // of no size: the whole picture
+  bool drawn = false;  // into: has a page of its own, "pixels" are what was last read back
   bool read(Pixels& out) const;
 };
 
 struct PictureStore {
-  static void add(const Picture* picture);
-  static void remove(const Picture* picture);
   static void forgetSpots();  // the hardware has none of them any more
   static void afterFrame();
+  static Ref<Picture> drawnInto(int width, int height);
+  static Pixels readBack(const Picture& picture);
+  static void keepDrawn();
 };

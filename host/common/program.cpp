@@ -47,6 +47,7 @@ void Program::toBackground() {
   touches::cancel();
   if (application_) application_->enteredBackground();
   stage::stopLoop();
+  graphics::keepDrawn();
   settings::flush();
 }
 
