@@ -1,4 +1,4 @@
-// Paints the pictures of the table side by side, a sheet for each family, to look at them.
+// Paints the pictures of the table side by side, sheets for each family, to look at them; or single ones by name.
 #include <cairo.h>
 
 #include <algorithm>
@@ -100,6 +100,6 @@ int main(int count, char** arguments) {
       if (const auto picture = painter::find(name); picture && isWanted(picture->family))
         families[picture->family].push_back(name);
   for (const std::string& name : wanted)
-    if (name.find('.') != std::string::npos) families["chosen"].push_back(name);
+    if (name.find('.') != std::string::npos) painter::paint(name, std::string(arguments[1]) + "/" + name);
   for (const auto& [family, names] : families) paintSheets(names, arguments[1], family);
 }

@@ -125,7 +125,7 @@ std::string getFourDig(long long number) {
 std::string getFormatIntText(int number) {
   std::string text = std::to_string(number);
   const int first = number < 0 ? 1 : 0;
-  for (int at = static_cast<int>(text.size()) - 3; at > first; at -= 3) text.insert(static_cast<size_t>(at), ",");
+  for (int at = static_cast<int>(text.size()) - 3; at > first; at -= 3) text.insert(static_cast<size_t>(at), 1, ',');
   return text;
 }
 

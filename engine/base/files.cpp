@@ -1,5 +1,7 @@
 #include "engine/base/files.h"
 
+#include <unistd.h>
+
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
@@ -112,7 +114,8 @@ std::optional<std::string> readPath(const std::string& path) {
 }
 
 bool writePath(const std::string& path, std::string_view bytes) {
-  const std::string beside = path + ".new";
+  // Another process may write the same file at this moment.
+  const std::string beside = path + "." + std::to_string(getpid()) + ".new";
   {
     std::ofstream out(beside, std::ios::binary | std::ios::trunc);
     out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));

@@ -30,9 +30,11 @@ void paintTrophy(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool won = picture.state != 2;
   if (won) drawRays(canvas, w / 2, h / 2, std::min(w, h) / 2, 14, 0xFFD98A, .45);
-  const std::string palette = !won ? "grey" : picture.value("tone", "gold");
+  const std::string palette = !won                                        ? "grey"
+                              : picture.is("stars") && picture.number < 3 ? (picture.number == 1 ? "bronze" : "steel")
+                                                                          : "gold";
   drawSymbol(canvas, picture.value("symbol", "cup"), w / 2, h * .47, std::min(w, h) * .84, palette, 3.5);
-  drawStars(canvas, w / 2, h * .93, won ? static_cast<int>(std::min(picture.number, 5u)) : 0, h * .1, 2);
+  if (picture.is("stars")) drawStars(canvas, w / 2, h * .93, static_cast<int>(std::min(picture.number, 5u)), h * .1, 2);
 }
 
 void paintResult(Canvas& canvas, const Picture& picture) {  // of a competition: cup, or a plaque with the place

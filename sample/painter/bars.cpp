@@ -28,12 +28,8 @@ void paintRing(Canvas& canvas, const Picture& picture) {
     canvas.fill(disc(x, y - radius, width * .28), 0xFFE9A6);
     return;
   }
-  if (picture.is("track")) {
-    canvas.line(disc(x, y, radius), kNight, width, .85);
-    canvas.line(disc(x, y, radius), tone.light, width - 2, .85);
-    return;
-  }
-  canvas.line(disc(x, y, radius), 0x0A1B28, width);
+  canvas.line(disc(x, y, radius), kNight, width);
+  canvas.line(disc(x, y, radius), picture.is("dark") ? 0x17323F : tone.light, width - 2);
 }
 
 }  // namespace

@@ -23,14 +23,16 @@ void paintNotice(Canvas& canvas, const Picture& picture) {  // over the running 
 // With the guide beside the words, or a tail towards where she stands.
 void paintSpeech(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  const bool guide = picture.is("guide");
-  if (!guide) canvas.edged(path("M2", h * .62, "L16", h * .5, "V", h * .74, "Z"), 0x1C4E67);
+  const bool guides = picture.is("guide");
+  if (!guides && !picture.is("wide")) canvas.edged(path("M2", h * .62, "L16", h * .5, "V", h * .74, "Z"), 0x1C4E67);
   drawPlate(canvas, 10, 2, w - 12, h - 4, 16, {0x1C4E67, 0x0E2838});
-  if (guide) {
+  if (guides) {
     const auto inside = canvas.clip(box(12, 4, w - 16, h - 8, 14));
     canvas.fill(disc(64, h * .5, 62), canvas.radial(64, h * .45, 62, {{0, kIce, .5}, {1, kIce, 0}}));
     const auto larger = canvas.move(12, h - 108, 1.06);
-    drawPerson(canvas, {.number = 41, .dress = Dress::Headset, .woman = 1, .below = 6});
+    Person person = guide();
+    person.below = 6;
+    drawPerson(canvas, person);
   } else if (picture.is("name")) {
     canvas.edged(box(24, 4, 190, 38, 10), canvas.down(4, 42, {0x2F86AC, 0x184A63}));
     canvas.line("M34 8H204", kWhite, 1.5, .4);

@@ -14,6 +14,7 @@ constexpr double kWidth = 228, kHeight = 316;
 
 Tone toneOf(const Picture& picture) {
   if (picture.is("glory")) return kStars[9];
+  if (picture.is("type")) return kStars[3 + picture.first % 6];
   if (const std::string named = picture.value("tone"); !named.empty()) return tileTone(named);
   return picture.number < 9 ? kStars[picture.number] : kStars[1 + picture.choose(7, 11)];
 }
@@ -47,8 +48,10 @@ void drawFrame(Canvas& canvas, const Tone& tone) {
   {
     const auto inside = canvas.clip(inner);
     // The colours of the stars tint the ground round the head.
-    canvas.fill(box(0, 0, kWidth, 250),
-                canvas.radial(116, 120, 190, {{0, tone.light, 0}, {.42, tone.light, 0}, {1, tone.dark, .8}}));
+    const Colour shade = mix(tone.light, tone.dark, .75);
+    canvas.fill(
+        box(0, 0, kWidth, 250),
+        canvas.radial(116, 120, 190, {{0, shade, 0}, {.3, shade, .1}, {.62, shade, .72}, {1, dark(shade, .3), .95}}));
     canvas.fill(box(0, 190, kWidth, 126), canvas.down(200, 244, {{0, kNight, 0}, {.85, deep, .94}, {1, deep}}));
     canvas.fill("M9 9H44L36 240H9Z", dark(tone.dark, .75), .6);  // under the stars
     canvas.fill("M118 9H219V30H129Z", kNight, .62);              // under the level
@@ -77,7 +80,7 @@ void drawPoster(Canvas& canvas, const Picture& picture) {
   canvas.fill(box(0, 0, kWidth, kHeight), canvas.down(0, kHeight, {lite(tone.light), tone.dark, dark(tone.dark, .6)}));
   canvas.fill(beams(114, 150, 18), kWhite, .12);
   const auto larger = canvas.move(14, 92, 2);
-  drawPerson(canvas, {.number = picture.number, .below = 20});
+  drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 20});
 }
 
 }  // namespace
@@ -115,24 +118,27 @@ void paintCard(Canvas& canvas, const Picture& picture) {
     const auto inside = canvas.clip(shape);
     canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .34, w, {{0, kWhite, .4}, {1, kWhite, 0}}));
     const auto larger = canvas.move(w / 2 - w * .62, h * .2, w / 100 * 1.24);
-    drawPerson(canvas, {.number = number, .below = 10});
+    drawPerson(canvas, {.number = number, .woman = 0, .below = 60});
+    canvas.fill("M-40 60H140V200H-40Z", canvas.down(70, 130, {{0, kNight, 0}, {1, kNight, .9}}));
     return;
   }
   // The art of a player: head and shoulders on nothing.
   const double scale = std::min(w / 106, h / 144), below = std::max(0., h / scale - 115);
   const auto larger = canvas.move(w / 2 - 50 * scale, h - (100 + below) * scale, scale);
-  drawPerson(canvas, {.number = number, .dress = picture.is("coach") ? Dress::Suit : Dress::Shirt, .below = below});
+  const bool coach = picture.is("coach");
+  drawPerson(canvas,
+             {.number = number, .dress = coach ? Dress::Suit : Dress::Shirt, .woman = coach ? -1 : 0, .below = below});
 }
 
 void paintHead(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  const Dress dress = picture.is("coach") ? Dress::Suit : picture.is("guide") ? Dress::Headset : Dress::Shirt;
-  const unsigned number = picture.is("first") ? picture.first : picture.number;
+  Person person{.number = picture.is("first") ? picture.first : picture.number, .woman = 0};
+  if (picture.is("coach")) person.dress = Dress::Suit, person.woman = -1;
+  if (picture.is("guide")) person = guide(picture.number);
   if (picture.is("round")) {
     static constexpr const char* kGrounds[] = {"blue", "teal", "violet", "gold"};
-    drawPortrait(canvas, w / 2, h / 2, std::min(w, h) / 2 - 3,
-                 {.number = number, .dress = dress, .woman = dress == Dress::Headset ? 1 : -1},
-                 tileTone(kGrounds[choose(number, 4, 13)]), dress == Dress::Suit ? 0xFFD55E : 0xFFA53A);
+    drawPortrait(canvas, w / 2, h / 2, std::min(w, h) / 2 - 3, person, tileTone(kGrounds[picture.choose(4, 13)]),
+                 picture.is("coach") ? 0xFFD55E : 0xFFA53A);
     return;
   }
   const auto scaled = canvas.stretch(w / 102, h / 102);
@@ -148,7 +154,7 @@ void paintHead(Canvas& canvas, const Picture& picture) {
   }
   {
     const auto larger = canvas.move(-1, 4, 1.04);
-    drawPerson(canvas, {.number = number, .dress = dress});
+    drawPerson(canvas, person);
   }
   if (!picture.is("plain")) canvas.fill("M48 5H97V34H57Z", kNight, .62);  // under the level
 }

@@ -24,8 +24,6 @@ unsigned clubNumber(unsigned icon) {
   return found == std::end(kIcons) ? icon : static_cast<unsigned>(found - kIcons) + 1;
 }
 
-const Tone& clubOf(unsigned number) { return kClubs[choose(number, std::size(kClubs), 2)]; }
-
 std::string crestPattern(unsigned pattern) {
   switch (pattern) {
     case kStripes:
@@ -57,12 +55,14 @@ void drawEmblem(Canvas& canvas, const std::string& name, double middle, double s
 
 }  // namespace
 
+const Tone& clubColours(unsigned number) { return kClubs[choose(clubNumber(number), std::size(kClubs), 2)]; }
+
 void drawCrest(Canvas& canvas, double x, double y, double size, unsigned icon) {
   const unsigned number = clubNumber(icon);
   const Shape& outline = shape("crest-" + std::to_string(choose(number, 6, 1)));
   if (outline.empty()) return;
   const std::string& shape = outline.front().path;
-  const Tone& club = clubOf(number);
+  const Tone& club = clubColours(number);
   const unsigned pattern = choose(number, 6, 4);
   const Colour rim = club.dark == 0xF5C45A || choose(number, 3, 5) == 0 ? 0xF5C45A : kWhite;
   const auto inBox = canvas.move(x - size / 2, y - size / 2, size / 100);
@@ -88,7 +88,7 @@ void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number)
   static const std::string kBody =
       "M33 9C40 18 60 18 67 9L80 13C90 17 96 30 98 44L81 51L76 43C75 60 75 78 77 94C60 98 40 98 23 94C25 78 25 60 24 "
       "43L19 51L2 44C4 30 10 17 20 13Z";
-  const Tone& club = clubOf(number);
+  const Tone& club = clubColours(number);
   const auto inBox = canvas.move(x - size / 2, y - size / 2, size / 100);
   canvas.shadow(kBody, 2, 3, .3, 2);
   canvas.edged(kBody, canvas.down(8, 96, {lite(club.light, .16), club.light, dark(club.light, .2)}), 4.5);

@@ -89,10 +89,14 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   if (picture.is("grey")) style.fill = {0xB9C4CB, 0x7F8E98};
   const std::string& signs = picture.caption;
   if (signs.empty()) return;
-  const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size());
-  const double height = std::min(picture.height * .8, cell * 1.42);
-  for (size_t i = 0; i < signs.size(); ++i)
-    drawDigits(canvas, cell * (static_cast<double>(i) + .5), picture.height / 2., signs.substr(i, 1), height, style);
+  const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size()),
+               height = picture.height * .78;
+  const double narrower = std::min(1., cell / (height * .98));  // a digit with its outline is nearly as wide as high
+  for (size_t i = 0; i < signs.size(); ++i) {
+    const auto placed = canvas.move(cell * (static_cast<double>(i) + .5), picture.height / 2.);
+    const auto fitted = canvas.stretch(narrower, 1);
+    drawDigits(canvas, 0, 0, signs.substr(i, 1), height, style);
+  }
 }
 
 }  // namespace painter

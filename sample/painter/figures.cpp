@@ -37,29 +37,27 @@ void paintBuilding(Canvas& canvas, const Picture& picture) {
 }
 
 void paintHand(Canvas& canvas, const Picture& picture) {  // its fingertip lies in the middle of the picture
-  const double x = picture.width / 2., y = picture.height / 2.;
   if (picture.is("plate")) drawPlate(canvas, 0, 16, picture.width, 44, 14);
-  const double scale = picture.is("plate") ? .66 : 1;
-  const auto placed = canvas.move(x, y, scale);
-  const std::string hand =
-      "M-8 -4C-8 4 8 4 8 -4V-40H14C20 -40 22 -44 22 -48H28C34 -48 36 -54 36 -60V-78C36 -90 28 -96 18 -96H-10C-22 -96 "
-      "-30 -88 "
-      "-34 -76L-38 -58C-40 -48 -26 -44 -20 -54L-8 -62Z";
-  canvas.shadow(hand, 2, 4, .35, 3);
-  canvas.edged(hand, canvas.down(-96, 0, {0xFFFFFF, 0xCFE6F2}), 5);
-  canvas.line("M8 -40V-58M22 -48V-62", 0x8FB4C4, 3);
+  const auto placed = canvas.move(picture.width / 2., picture.height / 2., picture.is("plate") ? .66 : 1);
+  const Paint skin = canvas.down(-90, 0, {0xFFFFFF, 0xD3E6EF});
+  canvas.shadow(box(-24, -80, 56, 46, 16) + box(-10, -60, 20, 60, 10), 2, 4, .3, 3);
+  canvas.edged("M-22 -62C-36 -58 -38 -40 -26 -32C-18 -28 -12 -34 -14 -42L-8 -58Z", skin, 5);  // thumb
+  canvas.edged(box(-22, -84, 54, 48, 14), skin, 5);
+  for (const double x : {20., 8.}) canvas.edged(box(x, -56, 14, 28 - x * .3, 7), skin, 5);  // bent fingers
+  canvas.edged(box(-10, -62, 20, 62, 10), skin, 5);
+  canvas.fill(box(-7.5, -70, 15, 20, 5), skin);
+  canvas.edged(box(-27, -97, 64, 18, 6), canvas.down(-97, -79, {0xFFB648, 0xE25F12}), 5);
 }
 
 void paintPerson(Canvas& canvas, const Picture& picture) {  // from the waist up
   const double w = picture.width, h = picture.height, scale = std::min(w / 104, h / 112), below = h / scale - 104;
-  const bool guide = picture.is("guide");
   const auto placed = canvas.move(w / 2 - 50 * scale, h - (100 + below) * scale, scale);
-  drawPerson(canvas, {.number = guide ? 41 + picture.number % 100 : picture.number,
-                      .dress = guide ? Dress::Headset : Dress::Shirt,
-                      .woman = guide ? 1 : 0,
-                      .below = below});
+  Person person = picture.is("guide") ? guide(picture.is("club") ? picture.number : 0)
+                                      : Person{.number = picture.number, .woman = 0};
+  person.below = below;
+  drawPerson(canvas, person);
   if (picture.is("gloves"))
-    for (const double side : {8., 92.}) drawSymbol(canvas, "glove", side, 96, 34, "green", 5);
+    for (const double side : {17., 83.}) drawSymbol(canvas, "glove", side, 98, 32, "green", 5);
 }
 
 void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with pompoms
@@ -67,19 +65,20 @@ void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with
   static constexpr const char* kTones[] = {"pink", "blue", "violet", "red", "gold"};
   const auto placed = canvas.move(w / 2, h - 560 * scale, scale);
   const Tone tone = picture.is("dark") ? tileTone("dark") : tileTone(kTones[picture.number % 5]);
-  const Colour skin = picture.is("dark") ? 0x14303F : 0xF2C6A0, edge = kNight;
+  const unsigned dancer = picture.first * 7 + 2;
+  const Colour skin = picture.is("dark") ? 0x14303F : skinOf(dancer).light, edge = kNight;
   canvas.fill(oval(0, 544, 86, 13), kNight, .45);
   canvas.edged("M-30 330L-26 520H-8L-3 340ZM30 330L26 520H8L3 340Z", canvas.down(330, 520, {skin, dark(skin, .2)}), 4,
                edge);
   canvas.edged("M-28 486H-6V540H-34C-34 528 -28 524 -28 516ZM28 486H6V540H34C34 528 28 524 28 516Z", kWhite, 4, edge);
-  canvas.line("M-34 190L-70 246L-78 170M34 190L70 246L78 170", edge, 25);
-  canvas.line("M-34 190L-70 246L-78 170M34 190L70 246L78 170", skin, 17);
+  canvas.line("M-34 190L-62 240L-58 170M34 190L62 240L58 170", edge, 25);
+  canvas.line("M-34 190L-62 240L-58 170M34 190L62 240L58 170", skin, 17);
   canvas.edged("M-40 176C-20 186 20 186 40 176L34 270L60 356C20 372 -20 372 -60 356L-34 270Z",
                canvas.down(176, 366, {tone.light, tone.dark}), 4, edge);
   canvas.line("M-34 270H34M-55 344C-20 358 20 358 55 344", kWhite, 6, .9);
-  for (const double side : {-78., 78.}) {
-    canvas.edged(star(side, 148, 44, .72, 15), canvas.radial(side, 140, 44, {lite(tone.light, .5), tone.dark}), 4);
-    canvas.line(star(side, 148, 26, .6, 11), kWhite, 2, .5);
+  for (const double side : {-57., 57.}) {
+    canvas.edged(star(side, 146, 38, .72, 15), canvas.radial(side, 140, 38, {lite(tone.light, .5), tone.dark}), 4);
+    canvas.line(star(side, 146, 23, .6, 11), kWhite, 2, .5);
   }
   if (picture.is("dark")) {
     canvas.edged("M0 60C34 60 40 92 36 128C30 156 16 170 0 170C-16 170 -30 156 -36 128C-40 92 -34 60 0 60Z", skin, 4);
@@ -87,7 +86,7 @@ void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with
   }
   const auto inside = canvas.clip("M-80 20H80V186H-80Z");
   const auto head = canvas.move(-72, 46, 1.44);
-  drawPerson(canvas, {.number = picture.first * 7 + 2, .woman = 1, .shirt = &tone});
+  drawPerson(canvas, {.number = dancer, .woman = 1, .shirt = &tone});
 }
 
 void paintPhoto(Canvas& canvas, const Picture& picture) {

@@ -145,12 +145,7 @@ void paintKit(Canvas& canvas, const Picture& picture) {
     return drawSymbol(canvas, "shirt", w / 2, h / 2, w * .84, "grey", 3);
   }
   drawShirt(canvas, w / 2, h / 2, w * .94, picture.number);
-  if (picture.is("torn")) {
-    canvas.line(path("M", w * .1, h * .62, "l", w * .16, -h * .1, "l", w * .1, h * .12, "l", w * .2, -h * .14, "l",
-                     w * .12, h * .14, "l", w * .22, -h * .16),
-                kNight, 7, .7);
-    drawSymbol(canvas, "piece", w * .76, h * .76, w * .36, "violet", 5);
-  }
+  if (picture.is("torn")) drawSymbol(canvas, "piece", w * .74, h * .74, w * .42, "violet", 5);
 }
 
 void paintFlag(Canvas& canvas, const Picture& picture) {

@@ -2,14 +2,14 @@
 
 #include <cairo.h>
 #include <librsvg/rsvg.h>
-#include <unistd.h>
 
-#include <cstdio>
 #include <memory>
 #include <utility>
 
+#include "engine/base/files.h"
 #include "sample/painter/fonts.h"
 #include "sample/painter/painters.h"
+#include "sample/painter/png.h"
 
 namespace painter {
 
@@ -56,30 +56,26 @@ std::string svg(std::string_view name) {
   return canvas.svg();
 }
 
-bool render(const std::string& drawing, const std::string& pngPath) {
+std::string render(const std::string& drawing) {
   const std::unique_ptr<RsvgHandle, void (*)(void*)> handle(
       rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), nullptr),
       g_object_unref);
   double width = 0, height = 0;
-  if (!handle || !rsvg_handle_get_intrinsic_size_in_pixels(handle.get(), &width, &height)) return false;
+  if (!handle || !rsvg_handle_get_intrinsic_size_in_pixels(handle.get(), &width, &height)) return "";
   const std::unique_ptr<cairo_surface_t, void (*)(cairo_surface_t*)> surface(
       cairo_image_surface_create(CAIRO_FORMAT_ARGB32, static_cast<int>(width), static_cast<int>(height)),
       cairo_surface_destroy);
   const std::unique_ptr<cairo_t, void (*)(cairo_t*)> context(cairo_create(surface.get()), cairo_destroy);
   const RsvgRectangle all{0, 0, width, height};
-  if (!rsvg_handle_render_document(handle.get(), context.get(), &all, nullptr)) return false;
-  // Another program may paint the same picture at this moment, so each writes beside it and renames.
-  const std::string beside = pngPath + "." + std::to_string(getpid());
-  if (cairo_surface_write_to_png(surface.get(), beside.c_str()) == CAIRO_STATUS_SUCCESS &&
-      std::rename(beside.c_str(), pngPath.c_str()) == 0)
-    return true;
-  std::remove(beside.c_str());
-  return false;
+  if (!rsvg_handle_render_document(handle.get(), context.get(), &all, nullptr)) return "";
+  cairo_surface_flush(surface.get());
+  return png(cairo_image_surface_get_data(surface.get()), static_cast<int>(width), static_cast<int>(height),
+             cairo_image_surface_get_stride(surface.get()));
 }
 
 bool paint(std::string_view fileName, const std::string& pngPath) {
-  const std::string drawing = svg(fileName);
-  return !drawing.empty() && render(drawing, pngPath);
+  const std::string drawing = svg(fileName), picture = drawing.empty() ? "" : render(drawing);
+  return !picture.empty() && files::writePath(pngPath, picture);
 }
 
 }  // namespace painter

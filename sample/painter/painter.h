@@ -8,6 +8,6 @@ namespace painter {
 bool knows(std::string_view fileName);       // whether there is a picture of this name
 std::string svg(std::string_view fileName);  // "" when there is none
 bool paint(std::string_view fileName, const std::string& pngPath);
-bool render(const std::string& drawing, const std::string& pngPath);  // whole or not at all
+std::string render(const std::string& drawing);  // the bytes of a PNG file; "" when it fails
 
 }  // namespace painter

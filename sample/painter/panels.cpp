@@ -14,7 +14,9 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
   if (picture.is("home")) return kHome;
   if (picture.is("away")) return kAway;
   const std::string name = picture.value("tone");
-  if (name == "stars") return kStars[std::clamp(picture.number, 1u, 8u)];
+  if (name == "stars")
+    return {dark(kStars[std::clamp(picture.number, 1u, 8u)].dark, .1),
+            dark(kStars[std::clamp(picture.number, 1u, 8u)].dark, .6)};
   if (name.empty()) return otherwise;
   const Tone tone = tileTone(name);
   return {dark(tone.dark, .1), dark(tone.dark, .65)};
@@ -35,7 +37,7 @@ void paintWell(Canvas& canvas, const Picture& picture) {
 
 void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold black text
   const double w = picture.width, h = picture.height;
-  const bool light = picture.is("light");
+  const bool light = picture.is("pale");
   const std::string shape = box(1.5, 1.5, w - 3, h - 3, std::min(8., h / 4));
   canvas.fill(shape, light ? canvas.down(0, h, {0xC7DCE6, 0xE6F2F8}) : canvas.down(0, h, {0x06131D, 0x0D2230}));
   canvas.line(shape, light ? 0x3F87A8 : 0x4F8FAA, 2);
@@ -56,7 +58,8 @@ void paintStrip(Canvas& canvas, const Picture& picture) {
   const bool below = picture.is("below");  // lies above the content
   const double seen = std::min(h, picture.amount("seen", 2000));
   const double top = below ? h - seen : 0, low = below ? h : seen;
-  const Tone tone = toneOf(picture, {0x1D4E68, 0x091C28});
+  Tone tone = toneOf(picture, {0x1D4E68, 0x091C28});
+  if (!picture.value("tone").empty()) tone = {dark(tone.light, .35), dark(tone.dark, .4)};
   canvas.fill(box(0, 0, w, h), below && top > 0
                                    ? canvas.down(top - 1, low, {{0, kDusk}, {.01, tone.light}, {1, tone.dark}})
                                    : canvas.down(top, low, {tone.light, tone.dark}));

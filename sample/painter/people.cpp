@@ -1,5 +1,6 @@
 #include "sample/painter/people.h"
 
+#include "sample/painter/crests.h"
 #include "sample/painter/picture.h"
 #include "sample/painter/shapes.h"
 
@@ -23,7 +24,7 @@ class Portrait {
   Portrait(Canvas& canvas, const Person& person) : canvas_(canvas), person_(person) {
     const auto pick = [&](unsigned count, unsigned salt) { return choose(person.number, count, salt); };
     const unsigned skin = pick(6, 1);
-    skin_ = kSkins[skin];
+    skin_ = skinOf(person.number);
     hair_ = kHairs[skin > 3 ? pick(2, 2) : pick(pick(3, 9) == 0 ? 7 : 4, 2)];
     woman_ = person.woman < 0 ? pick(9, 3) == 0 : person.woman > 0;
     style_ = static_cast<int>(woman_ ? pick(3, 4) + 10 : pick(9, 4));
@@ -188,6 +189,13 @@ class Portrait {
 };
 
 }  // namespace
+
+Tone skinOf(unsigned number) { return kSkins[choose(number, 6, 1)]; }
+
+Person guide(unsigned club) {
+  static constexpr Tone kOwn{0x184158, 0xFFA53A};
+  return {.number = 41, .dress = Dress::Headset, .woman = 1, .shirt = club ? &clubColours(club) : &kOwn};
+}
 
 void drawPerson(Canvas& canvas, const Person& person) { Portrait(canvas, person).draw(); }
 

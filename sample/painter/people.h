@@ -14,6 +14,10 @@ struct Person {
   const Tone* shirt = nullptr;  // main and second colour; none: the number decides
 };
 void drawPerson(Canvas& canvas, const Person& person);
+Tone skinOf(unsigned number);
+
+// The assistant who leads the player through the game, in the colours of a club; 0: in her own.
+Person guide(unsigned club = 0);
 
 // A portrait in a ring.
 void drawPortrait(Canvas& canvas, double x, double y, double radius, const Person& person, const Tone& ground,

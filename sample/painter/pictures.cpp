@@ -28,5 +28,6 @@ std::string PaintedPictures::make(std::string_view name) {
   if (content.empty()) return "";
   const std::string path = folder_ + fingerprint(content) + (font ? ".fnt" : ".png");
   if (files::isFile(path)) return path;
-  return (font ? files::writePath(path, content) : painter::render(content, path)) ? path : "";
+  const std::string bytes = font ? content : painter::render(content);
+  return !bytes.empty() && files::writePath(path, bytes) ? path : "";
 }

@@ -63,8 +63,7 @@ void paintRules(Canvas& canvas, const Picture& picture) {
 }
 
 void drawAgent(Canvas& canvas, double w, double h) {
-  drawPortrait(canvas, w / 2, h * .44, 92, {.number = 41, .dress = Dress::Headset, .woman = 1}, tileTone("blue"),
-               0xFFA53A);
+  drawPortrait(canvas, w / 2, h * .44, 92, guide(), tileTone("blue"), 0xFFA53A);
 }
 
 }  // namespace
@@ -85,6 +84,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
   const std::string field = picture.value("field");  // a label before an edit box
   if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
+  if (picture.is("rule")) drawRule(canvas, w / 2, 86, w * .41);
   if (picture.caption.empty()) return;
   const double y = picture.amount("title", 46);
   drawTitle(canvas, w / 2, y, picture.caption, w - 90);

@@ -151,7 +151,7 @@ void drawGround(Canvas& canvas, double w, double h, std::string_view name) {
       net += regular((i + row % 2 / 2.) * radius * 1.86, h - row * radius * 1.62, radius * .93, 6);
     canvas.line(net, 0x8FD4F0, w / 420, .13 - row * .014);
   }
-  canvas.fill(box(0, 0, w, h * .6), canvas.radial(w / 2, -h * .06, w * .95, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
+  canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, -h * .06, w * .95, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
 }
 
 void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture) {

@@ -11,7 +11,12 @@ namespace {
 void paintTitle(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, top = h - std::min(h, picture.amount("seen", h));
   canvas.fill(box(0, 0, w, h), canvas.down(top, h, {0x0A1B28, 0x102C3A, 0x1D4E68}));
-  canvas.fill(box(0, h - 62, w, 62), canvas.radial(w / 2, h, w * .4, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
+  {
+    const auto above = canvas.clip(box(0, 0, w, h));
+    const auto flat = canvas.move(w / 2, h);
+    const auto flatter = canvas.stretch(1, .22);
+    canvas.fill(disc(0, 0, w * .42), canvas.radial(0, 0, w * .42, {{0, 0x8FE0FF, .4}, {1, 0x8FE0FF, 0}}));
+  }
   for (const double side : {-1., 1.}) {  // slanted marks beside the word
     std::string marks;
     for (int i = 0; i < 3; ++i)

@@ -27,7 +27,7 @@ void drawStreaks(Canvas& canvas, double w, double h, bool toTheRight) {
   const double from = toTheRight ? w * .45 : w * .55, to = toTheRight ? w : 0, step = toTheRight ? 1 : -1;
   for (int i = 0; i < 7; ++i) {
     const double y = h * (.2 + i * .1), length = (to - from) * (.7 + i * 37 % 10 * .03);
-    canvas.fill(path("M", from, y - 5, "L", from + length, y, "L", from, y + 5, "Z"),
+    canvas.fill(path("M", from, y - 7, "L", from + length, y, "L", from, y + 7, "Z"),
                 canvas.across(from, from + length - step, {{0, i % 2 ? 0xFFD061u : 0xFF7A2Au, .9}, {1, 0xFFD061, 0}}));
   }
 }
@@ -51,7 +51,9 @@ void paintWord(Canvas& canvas, const Picture& picture) {
     return canvas.text(w / 2, h / 2, picture.caption, size,
                        {.fill = colour, .bold = .045, .outline = kDusk, .outlineWidth = .2});
   }
-  drawSlanted(canvas, w / 2, h / 2, picture.caption, Canvas::fitted(picture.caption, h * .68, w * .84), grey);
+  const double middle = picture.is("right") ? w * .4 : picture.is("left") ? w * .6 : w / 2;  // room for the streaks
+  drawSlanted(canvas, middle, h / 2, picture.caption,
+              Canvas::fitted(picture.caption, h * .68, w * (middle == w / 2 ? .84 : .7)), grey);
 }
 
 }  // namespace painter
