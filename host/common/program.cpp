@@ -1,20 +1,29 @@
 #include "host/common/program.h"
 
+#include "Base/Keys.h"
 #include "engine/audio/audio.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/draw/picture.h"
 #include "engine/net/httpclient.h"
 #include "engine/scene/stage.h"
+#include "host/common/places.h"
 #include "sample/common/world.h"
+#include "sample/server/server.h"
 
 Program::Program(const Options& options) {
   files::setRoot(options.resources.empty() ? options.data : options.resources);
   files::setWritableDirectory(options.data);
-  files::setSearchPaths({});
+  files::setSearchPaths({places::sources()});  // config/ lies there; the application sets its own paths
   if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
   files::setStandIns(world_.get());
   settings::reload();
+  if (world_ && keys().updateBaseUrl.starts_with("http://127.0.0.1:")) {
+    server_ = std::make_unique<sample::Server>(
+        sample::Server::Options{.world = options.world, .signingKeys = keys().signing});
+    keys().updateBaseUrl = server_->address() + "update/";
+    keys().cdnBaseUrl = server_->address() + "cdn/";
+  }
   graphics::open(options.device);
   if (options.sound) audio::open();
   stage::open(options.width, options.height);

@@ -6,8 +6,9 @@
 #include "engine/scene/application.h"
 
 namespace sample {
+class Server;
 class World;
-}
+}  // namespace sample
 
 // The running game without its window: files, settings, graphics, sound, stage and application, from start to end. The
 // desktop program and the tests hold one.
@@ -17,7 +18,7 @@ class Program {
     int width = 640, height = 1386;  // pixels
     std::string data;                // settings and downloads
     std::string resources;           // the game's own files; what is missing there comes from the sample world
-    std::string world;               // a made sample world, or none
+    std::string world;               // a made sample world, or none; its server stands in for addresses on this machine
     graphics::Device device = graphics::Device::Null;
     bool sound = false;
   };
@@ -32,8 +33,11 @@ class Program {
   void toForeground();
   bool isInBackground() const { return inBackground_; }
 
+  sample::Server* server() { return server_.get(); }  // null without a sample world
+
  private:
   std::unique_ptr<sample::World> world_;
+  std::unique_ptr<sample::Server> server_;
   std::unique_ptr<Application> application_;
   bool inBackground_ = false;
 };

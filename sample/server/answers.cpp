@@ -1,6 +1,7 @@
 #include "sample/server/answers.h"
 
 #include <optional>
+#include <vector>
 
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
@@ -67,21 +68,23 @@ std::string Answers::value(const std::string& name, const Json::Value& parameter
   if (const Json::Value& parameter = member(parameters, name); parameter.isString()) return parameter.asString();
   if (const auto found = state_.find(name); found != state_.end()) return found->second;
   if (name == "now") return std::to_string(wallClock::milliseconds());
+  if (name == "hour") return std::to_string(wallClock::local(wallClock::seconds()).tm_hour);
   known = false;
   return "";
 }
 
 std::string Answers::filled(const std::string& text, const Json::Value& parameters) const {
   std::string result;
-  for (size_t at = 0; at < text.size();) {
-    const size_t open = std::min(text.find('{', at), text.size());
-    result += text.substr(at, open - at);
-    const size_t close = text.find('}', open);
-    if (close == std::string::npos) return result + text.substr(open);
+  std::vector<size_t> open;  // names may stand within names: "{icon{clubId}}"
+  for (const char sign : text) {
+    result += sign;
+    if (sign == '{') open.push_back(result.size());
+    if (sign != '}' || open.empty()) continue;
     bool known = false;
-    const std::string value = this->value(text.substr(open + 1, close - open - 1), parameters, known);
-    result += known ? value : text.substr(open, close - open + 1);
-    at = close + 1;
+    const size_t start = open.back();
+    const std::string found = value(result.substr(start, result.size() - 1 - start), parameters, known);
+    open.pop_back();
+    if (known) result.replace(start - 1, std::string::npos, found);
   }
   return result;
 }

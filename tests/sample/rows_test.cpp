@@ -60,7 +60,7 @@ TEST_F(SampleRows, NoNameLeadsNowhere) {
        "where not exists (select 1 from common_player_relation where relation_id = r.value)"},
       {Db::Player,
        "select count(*) from common_player_relation r, json_each(json_array(relation1_id, relation2_id)) p where "
-       "type = 1 and p.value > 0 and not exists (select 1 from common_player_data where player_id = p.value)"},
+       "r.type = 1 and p.value > 0 and not exists (select 1 from common_player_data where player_id = p.value)"},
       {Db::Player,
        "select count(*) from common_player_data_reform r where not exists (select 1 from "
        "common_player_data_reform_add where id = r.reform_id)"},

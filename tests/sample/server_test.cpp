@@ -1,8 +1,6 @@
 #include "sample/server/server.h"
 
-#include <glib.h>
 #include <gtest/gtest.h>
-#include <httplib.h>
 
 #include <filesystem>
 #include <future>
@@ -10,6 +8,7 @@
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
+#include "tests/sample/client.h"
 
 namespace {
 
@@ -17,10 +16,7 @@ const std::array<std::string, 5> kKeys{"0000000000000000", "1111111111111111", "
                                        "4444444444444444"};
 
 std::string envelope(const std::string& data, int ts, const std::string& key) {
-  gchar* sign = g_compute_checksum_for_string(G_CHECKSUM_MD5, (data + "#" + key).c_str(), -1);
-  const std::string body = "{\"data\":" + data + ",\"sign\":\"" + sign + "\",\"ts\":" + std::to_string(ts) + "}\n";
-  g_free(sign);
-  return body;
+  return SampleClient::envelope(data, ts, key);
 }
 
 class ServerTest : public testing::Test {
@@ -39,10 +35,10 @@ class ServerTest : public testing::Test {
   static std::string makeWorld() {
     const std::string world = testing::TempDir() + "sample-server-" + std::to_string(getpid()) + "/";
     const std::pair<const char*, const char*> content[] = {
-        {"state.json", R"({"coin":"100","diamond":5})"},
+        {"state.json", R"({"coin":"100","diamond":5,"icon7":20105})"},
         {"answers/1037.json", R"({"code":200,"data":{"coin":"{coin}","diamond":"{#diamond}","list":[]}})"},
         {"answers/1047.json", R"({"code":200,"data":{"num":"{#num}"},"state":{"coin":"-{num}"}})"},
-        {"answers/1047@num=7.json", R"({"code":200,"data":{"lucky":1}})"},
+        {"answers/1047@num=7.json", R"({"code":200,"data":{"lucky":"{#icon{num}}"}})"},
         {"serve/kq/db/android/00002/version", "00002 7"},
         {"serve/kq/db/android/version", "00002"}};
     for (const auto& [name, bytes] : content) {
@@ -51,21 +47,14 @@ class ServerTest : public testing::Test {
     }
     return world;
   }
-  httplib::Result send(const std::string& path, const std::string& body) {
-    return httplib::Client("127.0.0.1", server_.port()).Post(path, body, "text/plain");
-  }
-  Json::Value ask(const std::string& path, const std::string& more = "") {
-    ++ts_;
-    const auto result =
-        send(path, envelope("{" + more + "\"token\":\"t\",\"uid\":\"1-2\"}", ts_, kKeys[static_cast<size_t>(ts_) % 5]));
-    return result ? parseJson(result->body) : Json::Value("no answer");
-  }
+  httplib::Result send(const std::string& path, const std::string& body) { return client_.send(path, body); }
+  Json::Value ask(const std::string& path, const std::string& more = "") { return client_.ask(path, more); }
 
   const std::string world_ = makeWorld();
   std::mutex mutex_;
   std::vector<std::string> warnings_;
-  int ts_ = 0;
   sample::Server server_{{.world = world_, .signingKeys = kKeys}};
+  SampleClient client_{server_.port(), kKeys};
 };
 
 TEST_F(ServerTest, RefusesWhatIsNotSignedOrNotFormedWell) {
@@ -99,7 +88,7 @@ TEST_F(ServerTest, RemembersWhatWasSpent) {
   EXPECT_EQ(status["coin"], "70");
   EXPECT_EQ(status["diamond"], 5);
   EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"71",)")["code"], 305);
-  EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"7",)")["data"]["lucky"], 1);
+  EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"7",)")["data"]["lucky"], 20105);
   EXPECT_EQ(server_.state("coin"), "70");
   EXPECT_EQ(server_.requests("1047").size(), 3u);
   EXPECT_EQ(server_.requests("1047")[1].data["num"], "71");
@@ -114,11 +103,10 @@ TEST_F(ServerTest, AnswersUnknownCommandsAndTestsOwnAnswers) {
 }
 
 TEST_F(ServerTest, ServesPackagesAndNothingElse) {
-  httplib::Client client("127.0.0.1", server_.port());
-  EXPECT_EQ(client.Get("/cdn/kq/db/android/00002/version")->body, "00002 7");
-  EXPECT_EQ(client.Get("/cdn/kq/db/audit/version?t=1")->body, "00002 7");
-  EXPECT_EQ(client.Get("/cdn/kq/db/android/00003/version")->status, 404);
-  EXPECT_EQ(client.Get("/cdn/../state.json")->status, 404);
+  EXPECT_EQ(client_.get("/cdn/kq/db/android/00002/version"), "00002 7");
+  EXPECT_EQ(client_.get("/cdn/kq/db/audit/version?t=1"), "00002 7");
+  EXPECT_EQ(client_.get("/cdn/kq/db/android/00003/version"), "");
+  EXPECT_EQ(client_.get("/cdn/../state.json"), "");
 }
 
 TEST_F(ServerTest, MakesTheTroubleThatATestWants) {

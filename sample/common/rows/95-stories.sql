@@ -6,7 +6,7 @@ insert into opening values
   (5, 'story_bg2', '旁白', '', '灯一盏接一盏亮起。属于你的球队，从今晚重新开始。');
 insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type, animProject, anim_name, img_name, report_name, dialog, dialog_type, icon_type,
   icon_name, is_record, pause_time, next_step)
-select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, 1, icon != '', icon, step in (3, 5), 0, iif(step = 5, 100, step + 1)
+select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, icon = '', icon != '', icon, step in (3, 5), 0, iif(step = 5, 100, step + 1)
 from opening, (select id from common_team_club union all select 0) c;
 
 -- ---- Stories of the clubs
