@@ -34,3 +34,7 @@ void read(BaseObject& record, const Json::Value& from, std::span<const Field> fi
         field.place);
   }
 }
+
+void copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields) {
+  for (const Field& field : fields) std::visit([&](auto place) { to.*place = from.*place; }, field.place);
+}

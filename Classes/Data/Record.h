@@ -46,6 +46,9 @@ std::string columnName(const char* field);  // DebrisId -> debris_id; a name in 
 // Every field of the list is written: 0 or "" where the answer has nothing of use.
 void read(BaseObject& record, const Json::Value& from, std::span<const Field> fields);
 
+// Copies the fields of the list from another record of the same kind, and nothing else.
+void copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields);
+
 // A new record for each entry of an array; "key" gives its place, none: 0, 1, 2 ...
 template <class R>
 void readList(Dictionary<R>& into, const Json::Value& entries, std::span<const Field> fields, int R::*key = nullptr) {
