@@ -13,8 +13,8 @@ long long addKey(int type, int level) { return type * 1'000'000LL + level; }
 
 EquipmentInstanceVo* soulOf(long long hostId, const CommonEquipmentSoul::Pieces& pieces,
                             const CommonEquipmentSoul::Links& links) {
-  const auto* slots = links.at(std::to_string(hostId));
-  const Box<std::string>* soul = slots ? slots->at(1) : nullptr;
+  const auto* slots = links.at(hostId);
+  const Box<long long>* soul = slots ? slots->at(1) : nullptr;
   return soul ? pieces.at(soul->value) : nullptr;
 }
 
@@ -37,7 +37,7 @@ int CommonEquipmentSoul::getEquipSoulActiveValue(int star) {
 }
 
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links) {
-  const auto* slots = host.getStar() > 7 ? links.at(std::to_string(host.getId())) : nullptr;
+  const auto* slots = host.getStar() > 7 ? links.at(host.getId()) : nullptr;
   if (!slots || slots->empty()) return 0;
   const EquipmentInstanceVo* soul = soulOf(host.getId(), pieces, links);
   int sum = soul ? getEquipSoulAddValue(1, soul->getStar()) + getEquipSoulAddValue(2, soul->getLevel()) : 0;
@@ -58,5 +58,5 @@ void CommonEquipmentSoul::exchangeSoulEquipData(long long playerId, long long ho
     soul->setSoulEquipId(playerId > 0 ? hostId : 0);
     if (playerId <= 0) soul->setSoulPosition(0);
   }
-  if (playerId <= 0) links.remove(std::to_string(hostId));
+  if (playerId <= 0) links.remove(hostId);
 }

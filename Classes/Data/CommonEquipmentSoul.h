@@ -21,8 +21,8 @@ struct EquipSoulActiveVo : BaseObject {
 // A piece of more than seven stars, the host, can carry another piece as its soul.
 class CommonEquipmentSoul : public Reader<CommonEquipmentSoul> {
  public:
-  using Pieces = TextDictionary<EquipmentInstanceVo>;          // by id
-  using Links = TextDictionary<Dictionary<Box<std::string>>>;  // by the host's id: slot -> the soul's id
+  using Pieces = Dictionary<EquipmentInstanceVo>;        // by id
+  using Links = Dictionary<Dictionary<Box<long long>>>;  // by the host's id: slot -> the soul's id
 
   int getEquipSoulAddValue(int type, int value);
   int getEquipSoulActiveValue(int star);

@@ -20,12 +20,6 @@ const Table<FSNpcVo> npcTable{Db::Cache, "common_toukon_heat_npc", kNpc};
 
 constexpr int kFightSpiritGoods = 21;
 
-std::string attributeName(int attribute) {
-  PlayerDataItemVo item;
-  PlayerDataItem::getInstance()->getDataItemById(attribute, item);
-  return item.getItemName();
-}
-
 void add(FightSpiritData::Adds& adds, int type, int valueType, int value, bool withName = false) {
   const std::string key = config::keyOf(type, valueType);
   if (FSAddVo* sum = adds.at(key)) {
@@ -36,7 +30,7 @@ void add(FightSpiritData::Adds& adds, int type, int valueType, int value, bool w
   sum->setAddType(type);
   sum->setAddValueType(valueType);
   sum->setAddValue(value);
-  if (withName) sum->setAddName(attributeName(type));
+  if (withName) sum->setAddName(PlayerDataItem::getInstance()->nameOf(type));
   adds.set(key, sum);
 }
 
@@ -49,7 +43,7 @@ void readAddition(FSSuitVo& suit) {
     (at ? suit.mAddType1 : suit.mAddType) = piece[0];
     (at ? suit.mAddValueType1 : suit.mAddValueType) = piece[1];
     (at ? suit.mAddValue1 : suit.mAddValue) = piece[2];
-    (at ? suit.mAddName1 : suit.mAddName) = attributeName(piece[0]);
+    (at ? suit.mAddName1 : suit.mAddName) = PlayerDataItem::getInstance()->nameOf(piece[0]);
   }
 }
 

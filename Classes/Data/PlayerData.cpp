@@ -35,7 +35,7 @@ constexpr Field kCard[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, De
 
 // Lists, rows and templates read more and more of the columns.
 Table<Card> players(size_t columns) { return {Db::Player, "common_player_data", std::span(kCard).first(columns)}; }
-const Table<Card> plain = players(31), listed = players(33), single = players(35), whole = players(std::size(kCard));
+const Table<Card> plain = players(31), listed = players(33), row = players(35), whole = players(std::size(kCard));
 
 constexpr Field kCost[] = {FIELDS(GradationCostVo, Id, Grade, NeedNum),
                            {"sell_num", &GradationCostVo::mSalePropNum},
@@ -84,7 +84,7 @@ void PlayerData::getPlayerInfoById(int playerId, Card& card) {
 void PlayerData::getBwcPlayerInfoById(int playerId, Card& card, const Cards& cards) {
   if (const Card* source = cards.at(playerId))
     card = *source;
-  else if (single.one(card, "where player_id = ?", playerId))
+  else if (row.one(card, "where player_id = ?", playerId))
     joinOwnClub(card);
 }
 

@@ -15,6 +15,11 @@ void PlayerDataItem::getDataItemById(int id, PlayerDataItemVo& item) {
   if (const PlayerDataItemVo* found = id > 0 ? items().at(id) : nullptr) item = *found;
 }
 
+std::string PlayerDataItem::nameOf(int id) {
+  const PlayerDataItemVo* found = items().at(id);
+  return found ? found->getItemName() : "";
+}
+
 void PlayerDataItem::getAllDataItem(Dictionary<PlayerDataItemVo>& all) {
   for (auto [id, item] : items()) all.set(id, Ref(&item));
 }

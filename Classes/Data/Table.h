@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "Data/Record.h"
+#include "engine/base/single.h"
 
 struct sqlite3_stmt;
 
@@ -197,10 +198,7 @@ class Table {
 
 // Base of the classes that answer from the tables; there is one of each.
 template <class T>
-class Reader {
+class Reader : public Object {
  public:
-  static T* getInstance() {
-    static T instance;
-    return &instance;
-  }
+  static T* getInstance() { return single<T>(); }
 };

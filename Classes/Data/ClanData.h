@@ -1,0 +1,15 @@
+#pragma once
+#include "Data/PlayerInstanceVo.h"
+#include "Data/Table.h"
+
+// An emblem that a clan can choose.
+struct ClanIconVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Icon)
+  FIELD(int, Type)
+};
+
+class ClanData : public Reader<ClanData> {
+ public:
+  void getClanIconDic(int type, Dictionary<ClanIconVo>& emblems);
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "Data/Table.h"
+
+// The team level that opens a feature, or starts a step of the guide.
+struct HelpLevelOpenVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Type)  // the feature, or the step
+  FIELD(std::string, Name)
+  FIELD(std::string, Desc)
+  FIELD(int, Level)
+  FIELD(int, MinLevel)
+  FIELD(int, Jump)
+  FIELD(int, NextType)  // the step that follows
+};
+
+class CommonOpenLevel : public Reader<CommonOpenLevel> {
+ public:
+  const Dictionary<HelpLevelOpenVo>& getAllLevelOpenDic();  // the guide's steps by team level
+  int getOpenLevelByType(int type);                         // 0 for a feature that nobody knows: it is open
+  int getNextHelpStep(int type);
+  std::string getLevelDesc(int level);  // what opens around a team level
+
+ private:
+  config::Kept<Dictionary<HelpLevelOpenVo>> steps_, features_;
+};

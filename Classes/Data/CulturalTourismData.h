@@ -1,0 +1,49 @@
+#pragma once
+#include "Data/Table.h"
+
+// An area of the cultural tourism, or one level of an area.
+struct CulturalTourismGrapVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Type)  // the area
+  FIELD(int, Level)
+  FIELD(int, Exper)
+  FIELD(int, TotleExp)  // needed for the level
+  FIELD(std::string, Name)
+  FIELD(std::string, Desc)
+  FIELD(std::string, Award)  // "1-5-30|2-7-12": a flat 30 for attribute 5, 12 percent for attribute 7
+  FIELD(int, Img)
+  FIELD(int, AddType)
+};
+
+struct CulturalTourismStoriseVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Type)   // the area
+  FIELD(int, Space)  // its place there
+  FIELD(std::string, Name)
+  FIELD(std::string, Desc)
+  FIELD(int, Pic)
+  FIELD(std::string, Add)  // "0-0-25-4": 2.5 for the line 4 (1 forward, 2 midfield, 4 defence, 8 goal)
+  FIELD(int, ActiveStatus)
+};
+
+class CulturalTourismData : public Reader<CulturalTourismData> {
+ public:
+  FIELD(int, NeedCalZhali)  // 1: a story has been activated, the power has to be added up anew
+
+  const Dictionary<CulturalTourismGrapVo>& getAllCulturalTourismData();  // areas
+  const TextDictionary<CulturalTourismGrapVo>& getCTAddeData();          // levels by area-level
+  const TextDictionary<CulturalTourismStoriseVo>& getStoriesData();      // by area-place
+  int maxLevel();                                                        // of any area
+  int getNeedExp(int type, int level);
+
+  // The bonuses of an area's level, one a line, with a line between them in mode 1. "attribute" becomes the last one's.
+  std::string getAddDesc(int level, int type, int mode, int& attribute);
+  // The bonus of a story.
+  std::string getAddDesc2(std::string_view add);
+  std::string getAddDesc(std::string_view name, std::string_view add);
+
+ private:
+  config::Kept<Dictionary<CulturalTourismGrapVo>> areas_;
+  config::Kept<TextDictionary<CulturalTourismGrapVo>> levels_;
+  config::Kept<TextDictionary<CulturalTourismStoriseVo>> stories_;
+};

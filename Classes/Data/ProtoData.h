@@ -1,0 +1,8 @@
+#pragma once
+#include "Data/Table.h"
+
+// The user agreement.
+class ProtoData : public Reader<ProtoData> {
+ public:
+  void getProtoInfo(Dictionary<Box<std::string>>& paragraphs);  // those in force
+};
