@@ -1,5 +1,7 @@
 #include "Data/CommonEquipmentSoul.h"
 
+#include "Util/UserData.h"
+
 namespace {
 
 constexpr Field kAdd[] = {FIELDS(EquipSoulAddVo, Id, Type, Level, Piv)};
@@ -34,6 +36,11 @@ const Dictionary<EquipSoulActiveVo>& CommonEquipmentSoul::actives() {
 int CommonEquipmentSoul::getEquipSoulActiveValue(int star) {
   const EquipSoulActiveVo* active = actives().at(star);
   return active ? active->getPiv() : 0;
+}
+
+int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host) {
+  const UserData& club = *UserData::getInstance();
+  return getEquipAllAdd(host, club.equipmentDic, club.equipSoulDic);
 }
 
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links) {

@@ -26,7 +26,8 @@ class CommonEquipmentSoul : public Reader<CommonEquipmentSoul> {
 
   int getEquipSoulAddValue(int type, int value);
   int getEquipSoulActiveValue(int star);
-  int getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links);  // per mille
+  int getEquipAllAdd(const EquipmentInstanceVo& host);  // per mille; with the club's own pieces
+  int getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links);
 
   // After the host has changed hands; a player id of 0 takes the soul off it.
   void exchangeSoulEquipData(long long playerId, long long hostId, const Pieces& pieces, Links& links);

@@ -1,5 +1,7 @@
 #include "Data/CommonOpenLevel.h"
 
+#include "Util/UserData.h"
+
 namespace {
 
 using Vo = HelpLevelOpenVo;
@@ -21,6 +23,11 @@ int CommonOpenLevel::getOpenLevelByType(int type) {
   for (auto [level, step] : getAllLevelOpenDic())
     if (step.getType() == type) return step.getLevel();
   return feature ? feature->getLevel() : 0;
+}
+
+bool CommonOpenLevel::checkOpen(int type, int& openLevel) {
+  openLevel = getOpenLevelByType(type);
+  return UserData::getInstance()->teamInfo.getLevel() >= openLevel;
 }
 
 int CommonOpenLevel::getNextHelpStep(int type) {

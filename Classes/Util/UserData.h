@@ -96,8 +96,8 @@ struct TeamSession {
   // ---- equipment
   Dictionary<EquipmentInstanceVo> equipmentDic;            // instance id
   Dictionary<Dictionary<EquipRemouldVo>> equipRemouldDic;  // instance id, then slot 1-5
-  Dictionary<Dictionary<Box<long long>>> equipSoulDic;  // soul equipment's instance id, then position: main piece's id
-  Dictionary<EquipAchieveProVo> equipCollectDic;        // (type, minimum type)
+  Dictionary<Dictionary<Box<long long>>> equipSoulDic;     // host's instance id, then slot: the soul's id
+  Dictionary<EquipAchieveProVo> equipCollectDic;           // (type, minimum type)
   Dictionary<WardrobeVo> wardrobeArray;
   Dictionary<FightSpiritVo> fightSpiritDic;
 

@@ -180,6 +180,7 @@ const Operation kOperations[] = {
     READS(CapriciousCardInfo::getAllCapriciousCardMap),
     READS(CapriciousCardInfo::getCapriciousCardInfoById),
     READS(ClanData::getClanIconDic),
+    READS(ClanData::getPlayerInfoById),
     READS(CulturalTourismData::getAllCulturalTourismData),
     READS(CulturalTourismData::getCTAddeData),
     READS(CulturalTourismData::getStoriesData),

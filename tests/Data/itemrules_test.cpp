@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "Data/BadgeInfo.h"
+#include "Data/ClanData.h"
 #include "Data/CoachGrow.h"
 #include "Data/CoachHallData.h"
 #include "Data/CoachStudy.h"
@@ -18,6 +19,7 @@
 #include "Data/TaCenterData.h"
 #include "Data/TeamClothData.h"
 #include "Data/UserLevel.h"
+#include "Util/UserData.h"
 #include "engine/base/files.h"
 #include "tests/Data/databases.h"
 
@@ -160,12 +162,36 @@ insert into common_user_level (level, experience_str) values (1, '0'), (2, '3000
   auto* open = CommonOpenLevel::getInstance();
   const std::pair<int, int> levels[] = {{14, 20}, {15, 8}, {16, -5}, {17, 12}, {99, 0}};
   for (const auto& [type, level] : levels) EXPECT_EQ(open->getOpenLevelByType(type), level) << type;
+  UserData::getInstance()->teamInfo.setLevel(10);
+  const std::pair<int, bool> reached[] = {{14, false}, {15, true}, {16, true}, {99, true}};
+  int needed = 0;
+  for (const auto& [type, is] : reached) EXPECT_EQ(open->checkOpen(type, needed), is) << type;
+  EXPECT_EQ(needed, 0);
+  UserData::getInstance()->teamInfo.setLevel(0);
   EXPECT_EQ(open->getNextHelpStep(15), 16);
   EXPECT_EQ(open->getNextHelpStep(14), 0);
   const std::pair<int, const char*> texts[] = {{4, ""}, {5, "快到了"}, {8, "快到了"}, {9, ""}};
   for (const auto& [level, text] : texts) EXPECT_EQ(open->getLevelDesc(level), text) << level;
   EXPECT_EQ(UserLevel::getInstance()->getLevelMaxExp(1), 30000000000);
   EXPECT_EQ(UserLevel::getInstance()->getLevelMinExp(3), 0);
+}
+
+TEST(ItemRules, AcademyPlayersComeFirst) {
+  Databases databases("insert into common_player_data (player_id, name, image) values (7, '表', 70), (8, '格', 80);");
+  auto own = make<PlayerInstanceVo>();
+  own->setPlayerId(7);
+  own->setName("青训");
+  own->setStar(5);
+  UserData::getInstance()->teensPlayerDic.set(7, own);
+  const std::pair<int, const char*> names[] = {{7, "青训"}, {8, "格"}, {9, "谁"}};
+  for (const auto& [id, name] : names) {
+    PlayerInstanceVo player;
+    player.setName("谁");
+    ClanData::getInstance()->getPlayerInfoById(id, player);
+    EXPECT_EQ(player.getName(), name);
+    EXPECT_EQ(player.getStar(), 0);
+  }
+  UserData::getInstance()->teensPlayerDic.clear();
 }
 
 TEST(ItemRules, ListsKeepTheirOrder) {
