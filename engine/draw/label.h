@@ -34,7 +34,7 @@ class Label : public Node, public TextTarget {
   void setAlign(Align align, VAlign valign = VAlign::Top);
   void setOutline(Color color, float width);  // width 0: none
   void setBold(bool bold);
-  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Tinted; }
   Size size() const override;
   int lineCount() const;
   void draw(Canvas& canvas) override;
@@ -78,7 +78,7 @@ class BitmapLabel : public Node, public TextTarget {
   void setText(const std::string& text) override;
   const std::string& text() const override { return text_; }
   void setFont(std::string_view font);
-  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Tinted; }
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return text_; }
 
@@ -102,7 +102,7 @@ class AtlasLabel : public Node, public TextTarget {
   void setText(const std::string& text) override;
   const std::string& text() const override { return text_; }
   void setStrip(std::string_view picture, float cellWidth, float cellHeight, char first);
-  void setShade(Canvas::Shade shade) { shade_ = shade; }
+  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Tinted; }
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return text_; }
 

@@ -22,7 +22,7 @@ class Sprite : public Node {
   const Rect& part() const { return part_; }
   void setFlip(bool x, bool y);
   bool flippedX() const { return flipX_; }
-  void setGrey(bool grey) { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
+  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void setShade(Canvas::Shade shade) { shade_ = shade; }
   void setBlend(Canvas::Blend blend) { blend_ = blend; }
   void draw(Canvas& canvas) override;
@@ -48,6 +48,7 @@ class NineSlice : public Node {
   Size naturalSize() const { return {part_.width, part_.height}; }
   bool load(std::string_view fileOrFrame);  // keeps the size; takes the natural one when it had no picture
   void setMiddle(const Rect& middle) { middle_ = middle; }
+  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void setShade(Canvas::Shade shade) { shade_ = shade; }
   void draw(Canvas& canvas) override;
 

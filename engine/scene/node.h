@@ -98,6 +98,8 @@ class Node : public Object {
   virtual void setOpacity(int opacity);
   int opacity() const { return color_.a; }
   void setPassesOpacity(bool passes);
+  // Drawn without colours; not its children. Pictures that are drawn with them again ignore tint and opacity.
+  virtual void setGrey(bool) {}
   void setUserObject(Ref<Object> object) { userObject_ = std::move(object); }
   Object* userObject() const { return userObject_.get(); }
 

@@ -88,6 +88,13 @@ void ControlButton::setTitle(const std::string& text, std::string_view font, Con
     title = make<BitmapLabel>(text, font);
 }
 
+void ControlButton::setGrey(bool grey) {
+  for (const Ref<NineSlice>& background : backgrounds_)
+    if (background) background->setGrey(grey);
+  for (const Ref<Node>& title : titles_)
+    if (title) title->setGrey(grey);
+}
+
 std::string ControlButton::title() const {
   const Ref<Node>& own = titles_[slot(state())];
   const Ref<Node>& shown = own ? own : titles_[0];
@@ -102,12 +109,12 @@ void ControlButton::draw(Canvas& canvas) {
   const Transform zoomed = own * Transform{zoom, 0, 0, zoom, shift.x, shift.y};
   const auto show = [&](Node& node, Vec corner) {
     canvas.setTransform(zoomed * Transform{1, 0, 0, 1, corner.x, corner.y});
-    node.setColor(color());
     node.setOpacity(drawnOpacity());
     node.draw(canvas);
   };
   if (NineSlice* background = (backgrounds_[now] ? backgrounds_[now] : backgrounds_[0]).get()) {
     background->setSize(size());
+    background->setColor(color());
     show(*background, {});
   }
   if (Node* title = (titles_[now] ? titles_[now] : titles_[0]).get())

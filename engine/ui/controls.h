@@ -58,6 +58,7 @@ class ControlButton : public Control {
   void setTitleOffset(Vec offset) { titleOffset_ = offset; }
   void setPreferredSize(Size size) { setSize(size); }
   void setZooms(bool zooms) { zooms_ = zooms; }
+  void setGrey(bool grey) override;  // what it shows now
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return title(); }
 

@@ -5,7 +5,7 @@ ListView::ListView() { overhang_ = 0; }
 
 void ListView::insert(const Ref<Widget>& row, int index) {
   if (!row) return;
-  layOut();
+  forgetGone();
   laidOut_ = false;
   rows_.insert(rows_.begin() + std::clamp(index, 0, static_cast<int>(rows_.size())), Row{row, {}});
   addChild(row);
@@ -40,9 +40,13 @@ void ListView::setMargin(float margin) {
 
 // Rows leave by themselves and change their size at any time, so each reading looks at all of them; they are placed
 // again only when something has changed.
-void ListView::layOut() const {
+void ListView::forgetGone() const {
   const Widget* holder = holding();
   if (std::erase_if(rows_, [&](const Row& row) { return row.widget->parent() != holder; }) > 0) laidOut_ = false;
+}
+
+void ListView::layOut() const {
+  forgetGone();
   for (Row& row : rows_) {
     const Size size = row.widget->size();
     if (size == row.size) continue;
@@ -57,7 +61,7 @@ void ListView::layOut() const {
   for (const Row& row : rows_) length += across ? row.size.width : row.size.height;
   ListView& self = const_cast<ListView&>(*this);
   self.setInnerSize(across ? Size{length, height()} : Size{width(), length});
-  float at = across ? 0 : holder->height();
+  float at = across ? 0 : holding()->height();
   for (const Row& row : rows_) {
     const Vec anchor{row.widget->anchor().x * row.size.width, row.widget->anchor().y * row.size.height};
     if (!across) at -= row.size.height;

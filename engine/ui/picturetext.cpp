@@ -27,6 +27,11 @@ void PictureTextView::setFont(std::string_view font) {
   changedPlace();
 }
 
+void PictureTextView::setGrey(bool grey) {
+  if (bitmap_) bitmap_->setGrey(grey);
+  if (atlas_) atlas_->setGrey(grey);
+}
+
 Size PictureTextView::size() const { return bitmap_ ? bitmap_->size() : atlas_ ? atlas_->size() : Size{}; }
 
 void PictureTextView::draw(Canvas& canvas) {

@@ -39,6 +39,7 @@ class ScrollView : public Panel {
   void dragged(const Touch& touch) override;
   void released(const Touch& touch, bool inside) override;
   void cancelledTouch(const Touch& touch) override;
+  bool reaches(const Node&) const override { return layOut(), true; }
   bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
   // Touches that it takes over from controls and layers among its children.
   bool takesOver(const Touch& touch) override;
@@ -88,7 +89,7 @@ class ListView : public ScrollView {
   void removeRow(int index);
   void removeLast() { removeRow(count() - 1); }
   void removeAll() override;
-  int count() const { return layOut(), static_cast<int>(rows_.size()); }
+  int count() const { return forgetGone(), static_cast<int>(rows_.size()); }
   Widget* row(int index) const;  // none outside
   int indexOf(const Widget* row) const;
   void setMargin(float margin);                    // between rows; may be below 0
@@ -108,6 +109,7 @@ class ListView : public ScrollView {
     Ref<Widget> widget;
     Size size;  // as it was laid out
   };
+  void forgetGone() const;
   mutable std::vector<Row> rows_;
   float margin_ = 0;
   int selected_ = -1;

@@ -138,11 +138,13 @@ void Button::draw(Canvas& canvas) {
     canvas.setTransform(own * Transform{kPressZoom, 0, 0, kPressZoom, shift.x, shift.y});
   }
   const Color tint = drawnColor();
+  const Canvas::Shade shade = grey_ ? Canvas::Shade::Grey : Canvas::Shade::Tinted;
   if (picture && nineSlice_)
-    canvas.nineSlice(*picture, all(*picture), middle_, whole(*this), tint);
+    canvas.nineSlice(*picture, all(*picture), middle_, whole(*this), tint, shade);
   else if (picture)
-    canvas.picture(*picture, whole(*this), tint);
+    canvas.picture(*picture, whole(*this), tint, shade);
   if (caption_) {
+    caption_->setGrey(grey_);
     caption_->setOpacity(tint.a);
     const Vec middle = size().middle(), half = caption_->size().middle();
     drawAt(canvas, canvas.transform(), *caption_, middle - half);

@@ -35,7 +35,7 @@ class ImageView : public PointWidget {
   void setNineSlice(const Rect& middle = {});
   void setPart(const Rect& part);
   void setFlip(bool x, bool y);
-  void setGrey(bool grey);
+  void setGrey(bool grey) override;
   bool hasPicture() const { return bool(picture_); }
   const std::string& pictureName() const { return name_; }
   void draw(Canvas& canvas) override;
@@ -58,6 +58,7 @@ class Button : public PointWidget {
   void setZooms(bool zooms) { zooms_ = zooms; }  // grows a little while pressed; on by default
   void setHighlighted(bool highlighted);         // the pressed look stays: chosen tabs
   void setBright(bool bright) override;
+  void setGrey(bool grey) override { grey_ = grey; }
   std::string shownText() const override { return caption(); }
   void draw(Canvas& canvas) override;
 
@@ -69,7 +70,7 @@ class Button : public PointWidget {
   Ref<Picture> pictures_[3];
   Ref<Label> caption_;
   Rect middle_;
-  bool nineSlice_ = false, zooms_ = true, pressed_ = false, highlighted_ = false;
+  bool nineSlice_ = false, zooms_ = true, pressed_ = false, highlighted_ = false, grey_ = false;
 };
 
 class CheckBox : public PointWidget {
@@ -111,6 +112,7 @@ class TextView : public PointWidget, public TextTarget {
   void setColor(Color color) override;
   void setOpacity(int opacity) override;
   void setOutline(Color color, float width) { label_->setOutline(color, width); }
+  void setGrey(bool grey) override { label_->setGrey(grey); }
   Label& label() { return *label_; }
   Size size() const override { return label_->size(); }
   void draw(Canvas& canvas) override;
@@ -131,6 +133,7 @@ class PictureTextView : public PointWidget, public TextTarget {
   const std::string& text() const override { return text_; }
   void setStrip(std::string_view strip, float cellWidth, float cellHeight, char first);
   void setFont(std::string_view font);
+  void setGrey(bool grey) override;
   Size size() const override;
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return text_; }
