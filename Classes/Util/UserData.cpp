@@ -1,12 +1,13 @@
 #include "Util/UserData.h"
 
+#include "Data/MatchLogInfo.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Data/TeamRecords.h"
 #include "Util/Util.h"
-#include "engine/base/text.h"
 #include "engine/base/settings.h"
+#include "engine/base/text.h"
 
-UserData::UserData() = default;
+UserData::UserData() { initStadiumCheerData(); }
 
 UserData* UserData::getInstance() {
   static UserData instance;
@@ -39,4 +40,11 @@ int UserData::getPlayerExp(long long instanceId) const {
   return player ? player->getExp() : 0;
 }
 
-void UserData::purgeSelf() { static_cast<TeamSession&>(*this) = TeamSession(); }
+void UserData::updateMatchLog() {
+  if (matchLogDic.empty()) MatchLogInfo::getInstance()->getAllInfo(matchLogDic);
+}
+
+void UserData::purgeSelf() {
+  static_cast<TeamSession&>(*this) = TeamSession();
+  initStadiumCheerData();
+}

@@ -8,14 +8,17 @@
 #include "Data/CoachInfoVo.h"
 #include "Data/HonorRoomVo.h"
 #include "Data/TeamInfoVo.h"
+#include "Util/Power.h"
 
 struct ClubSkillAddVo;
+struct CoachAddValueVo;
 struct CoachInstanceVo;
 struct ClerkInstanceVo;
 struct CulturalTourismGrapVo;
 struct EquipAchieveProVo;
 struct EquipRemouldVo;
 struct EquipmentInstanceVo;
+struct FSAddVo;
 struct FightSpiritVo;
 struct FormationVo;
 struct GuideGloryAddVo;
@@ -24,10 +27,12 @@ struct HonourPlayerVo;
 struct LoginNoticeVo;
 struct MatchLogVo;
 struct PlayerAchieveVo;
+struct PlayerCoachInfoVo;
 struct PlayerFetterItemVo;
 struct PlayerInstanceVo;
 struct PlayerRelationVo;
 struct PlayerSkinDataVo;
+struct PlayerSkinVo;
 struct PosterUserVo;
 struct RecruitPlayerVo;
 struct ReformUserVo;
@@ -39,6 +44,12 @@ struct StadiumCheerVo;
 struct WardrobeVo;
 
 using IntDictionary = Dictionary<Box<int>>;
+
+// Identified pieces of one kind that a player wears together.
+struct IdentifySet : Object {
+  double percent = 0;
+  int count = 0;  // pieces that make pairs
+};
 
 // Bonuses are listed by line: forwards, midfield, defence, goalkeeper (line codes 1, 2, 4, 8).
 using LineValues = std::array<int, 4>;
@@ -81,7 +92,7 @@ struct TeamSession {
   KindValues fitnessCenterAdd{}, culturalTourismAdd{};  // kinds 5, 6, 7, 8, 9, 10, 14, 15
   LineValues stadiumCheerAdd{}, stadiumCheerPer{}, cheerleadingAdd{}, cheerleadingPer{}, posterAdd{};
   std::array<int, 5> culturalTourismPer{};  // the four lines, then all
-  std::array<double, 12> singleValue{};     // power by attribute kind - 5
+  power::Kinds<double> singleValue{};       // of the power computed last, what each attribute brought
 
   // ---- squad
   Dictionary<PlayerInstanceVo> playerDic;        // instance id
@@ -137,6 +148,10 @@ struct TeamSession {
 // The one copy of account, team and squad. Answers fill it, screens read it; it sends and posts nothing.
 class UserData : public TeamSession {
  public:
+  using Card = PlayerInstanceVo;
+  template <class T>
+  using Kinds = power::Kinds<T>;
+
   static UserData* getInstance();
   UserData();
 
@@ -210,6 +225,119 @@ class UserData : public TeamSession {
   // ---- look-ups
   RecruitPlayerVo* isRecruitPlayer(long long instanceId) const;
   int getPlayerExp(long long instanceId) const;
+  void updateMatchLog();  // reads the commentary once
   void clearSingleValue() { singleValue.fill(0); }
-  void purgeSelf();  // logout: back to an empty session
+  void purgeSelf();             // logout: back to an empty session
+  void initStadiumCheerData();  // twelve empty cheers
+
+  // ---- positions: formation 0 is the team's current one
+  const std::string& formationName(int formationId);              // "442"; "" for an unknown one
+  int getPlayerPosByPosAndFora(int position, int formationId);    // the line: 1, 2, 4, 8; 0 outside the eleven
+  bool checkPlayerPos(const Card& player, int type);              // a line, 0 any starter, 99 or a club: of that club
+  int getPositionRate(int suits, int position, int formationId);  // percent of the power that a player shows there
+  int getPoistionMark(int suits, int position, int formationId);  // 2: out of position
+  int getWoundRate(int wound);                                    // percent
+  void getCoachTeamPositionRate(int position, int formationId, CoachAddValueVo& rates);
+  int calcCoachTeamPlayerZhanli(int position, int formationId, PlayerCoachInfoVo* shares = nullptr);
+  void updateCoachBattleDic();
+
+  // ---- what the club's buildings and collections bring; "cale" adds up anew after a change
+  void caleBadgeAddZhanli();
+  void caleStadiumCheerAddZhanli();
+  void caleCheerleadingAddZhanli();
+  void caleFitnessCenterAddZhanli();
+  void caleCulturalTourismAddZhanli();
+  void calePosterAddZhanli();
+  void caleSouvenirAddZhanli();
+  void calcClothAddValue();
+  void calePlayerCollectAddZhanli();
+  void handPlayerColData(int kind, int value);
+  // 1: something of the player collection can be activated or raised. Mode 0 looks at all of it, 1 at a player just
+  // gained, 2 at one that has risen to the star.
+  int checkPlayerActive(int playerId, int star, int mode);
+  int caleEquipCollectAddZhanli();
+  // Marks the places of the equipment collection that a piece can take, or all pieces (none given, or "all"); the bits
+  // of the groups that have gained one.
+  int checkEquipActive(const EquipmentInstanceVo* piece, bool all);
+
+  double getPercentByClubSkill(const Card* player, int kind);
+  int getClubAddValueWithParam(int position, int, int clubId, int value);
+  int getPlayerBadgeAdd(int position, int formationId);
+  int getPlayerShowBadgeAdd(int position, int formationId, int slot);
+  int getPlayerCollectAdd(int position, int slot);
+  void getStadiumCheerAllAdd(int line, int& add, int& per);  // lines 0 to 3
+  void getPlayerStadiumCheerAdd(int& add, int& per, int position, int formationId);
+  void getCheerleadingAllAdd(int line, int& add, int& per);
+  void getCheerleadingAdd(int& add, int& per, int position, int formationId);
+  int getFitnessCenterAdd(const Card* player, int kind);  // 0: of all kinds
+  int getCulturalTourismAdd(const Card* player, int kind);
+  int getCulturalTourismPer(int position, int formationId);
+  void getPosterAdd(int& add, int position, int formationId);
+  int getAddValueByGlory(const Card& player, int kind) { return gloryOf(player).points.of(kind); }
+  double getPercentByGlory(const Card& player, int kind) { return gloryOf(player).percent.of(kind); }
+  struct Glory {
+    Kinds<int> points{}, percent{};
+  };
+  Glory gloryOf(const Card& player);
+  // All that a starter gets for its place: points for each of eight attributes, and a rate of its power in 1/10000.
+  struct PlaceBonus {
+    int flat = 0, rate = 0;
+  };
+  PlaceBonus placeBonus(int position, int formationId);
+
+  // ---- equipment
+  int getEquiptZhanli(long long playerId);
+  int getEquiptItemZhanli(long long playerId, int kind);
+  Dictionary<IdentifySet> getEquipIdentifyAddPerDic(long long playerId);  // by kind
+  IntDictionary getEquipIdentifyAddValueDic(long long playerId);          // by kind; of the last piece that has it
+  IntDictionary getEquipRemoAddDic(long long equipmentId);                // by kind: remould and soul
+  int getEquipRemoAddValueByType(long long equipmentId, int kind, bool first);
+  int getEquipRemouldValue(long long equipmentId);  // points by which the frame is chosen
+  // The five remould slots, as they are or as they would be shown.
+  void getCalEquipRemoDic(Dictionary<EquipRemouldVo>& slots, long long equipmentId, int star);
+  int getEquipCollectAdd(int position, int slot);
+
+  // ---- fight spirits, skins, kit
+  using FightSpiritAdds = TextDictionary<FSAddVo>;
+  using FightSpirits = Dictionary<FightSpiritVo>;
+  // The flat power of what the player wears; "adds" gets every bonus. None given: the club's own fight spirits.
+  int caleFightSpiritAddZhanli(const Card& player, FightSpiritAdds& adds, const FightSpirits* worn = nullptr);
+  struct SpiritPower {
+    int flat = 0;
+    Kinds<int> percent{};
+  };
+  SpiritPower spiritPower(const Card& player, const FightSpirits* worn = nullptr);  // the same without a list
+  double getZhanliPercentByPlayerSkin(const Card& player, int kind) { return skinPercents(player).of(kind); }
+  Kinds<int> skinPercents(const Card& player);
+  void getRemouldSkinData(PlayerSkinVo& skin);  // a remould skin gets what the user has made of it
+  bool isPlayerHasSkin(int skinId);
+  double getPercentByCloth(const Card& player);
+
+  // ---- relations
+  double getZhanliPercentByRelation(long long instanceId, int kind) { return relationPercents(instanceId).of(kind); }
+  Kinds<double> relationPercents(long long instanceId);  // with club skills and kit
+  Dictionary<PlayerRelationVo> getPivRelationDic(long long instanceId);
+
+  // ---- power and ratings of one player
+  // The overall rating, stored as well as the personal one; "recompute" makes the power anew before.
+  int calcPlayerZhanli(Card& player, bool recompute);
+  int calcPlayerZonghe3(Card& player);
+  int calcPlayerZhanliNoFetter(Card& player, bool recompute);  // without favour, glory and the club's bonuses
+  int calcPlayerTransferZhanli(Card& player, int favourLevel);
+  int calcHonourPlayerZhanli(Card& player);
+  int calcRemouldPlayerZhanli(Card& player);
+  int getNackedPlayerZhanli(const Card& player);  // a rating of the attributes alone; stores nothing
+  // The rating, and the power, that a player would have elsewhere; these store nothing on the card.
+  int getPlayerZhanli(const Card& player, int position, int formationId, int, int clubAddValue);
+  int getPlayerZhanli2(const Card& player, int position, int formationId, int& spiritPower);
+  int getPlayerSkillBreakZhanliValue(int skillId, int level);
+  int getPlayerBaseZhanli(const Card& player);
+  void addSinglePro(const Card& player);
+
+  // ---- the lineup
+  void updatePlayerBattleDic();     // puts it together again where something has changed
+  int calcBattleZhanli();           // ratings of the eleven and their totals; the average
+  void calcAllPlayerZhanli();       // the same with the ratings of all others
+  void updatePlayersZhanli();       // powers of everyone with a position
+  void updateBattlePlayerZonghe();  // the same after the lineup was put together
 };

@@ -1,0 +1,20 @@
+#include "Model/PlayerListModel.h"
+
+#include "Data/PlayerInstanceVo.h"
+#include "Util/UserData.h"
+#include "engine/base/json.h"
+
+namespace {
+
+constexpr Field kCondition[] = {{"status", &PlayerInstanceVo::mZhuangTai},
+                                FIELDS(PlayerInstanceVo, Wound, Day),
+                                {"power", &PlayerInstanceVo::mTili},
+                                FIELDS(PlayerInstanceVo, InjuryTime)};
+
+}  // namespace
+
+void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
+  for (const Json::Value& entry : list(data, "list"))
+    if (PlayerInstanceVo* player = UserData::getInstance()->playerDic.at(number(entry, "id")))
+      read(*player, entry, kCondition);
+}

@@ -1,0 +1,12 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// The owned players as the server sees them.
+class PlayerListModel : public BaseModel {
+ public:
+  // The condition and the injuries of all cards, written into the team state.
+  bool getPlayerZhuangtai(Call<> done) { return post(1152, &PlayerListModel::onGetPlayerZhuangtaiCb, done, Quiet); }
+
+ private:
+  void onGetPlayerZhuangtaiCb(const Json::Value& data);
+};
