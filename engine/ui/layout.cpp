@@ -85,7 +85,7 @@ Ref<Widget> newWidget(const Item& item) {
 }
 
 std::string textOf(const Item& item) {
-  if (item.key.empty()) return item.text.empty() ? item.placeholder : item.text;
+  if (item.key.empty()) return item.text;
   return texts ? texts(item.key) : item.key;
 }
 

@@ -12,8 +12,11 @@ void OffsetScroll::setContent(Ref<Node> content) {
   if (!content || content == content_) return;
   if (content_) content_->remove();
   content_ = content.get();
-  add(content);
+  content->setAnchor(0, 0);
+  Layer::addChild(content);
 }
+
+void OffsetScroll::addChild(const Ref<Node>& child) { content_->add(child); }
 
 void OffsetScroll::setViewSize(Size view) { setSize(view); }
 void OffsetScroll::setContentSize(Size size) { content_->setSize(size); }

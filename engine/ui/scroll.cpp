@@ -50,10 +50,11 @@ void ScrollView::setInnerSize(Size size) {
 
 // ---------------------------------------------------------------- moved by code
 
-float ScrollView::percent() const {
+float ScrollView::percent() const { return direction_ == Direction::Horizontal ? percents().x : percents().y; }
+
+Vec ScrollView::percents() const {
   const Vec place = innerPosition(), d = least();
-  if (direction_ == Direction::Horizontal) return d.x < 0 ? place.x * 100 / d.x : 0;
-  return d.y < 0 ? (place.y - d.y) * 100 / -d.y : 0;
+  return {d.x < 0 ? place.x * 100 / d.x : 0, d.y < 0 ? (place.y - d.y) * 100 / -d.y : 0};
 }
 
 void ScrollView::scrollTo(float percent, float seconds, bool eased) {

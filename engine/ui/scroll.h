@@ -24,7 +24,8 @@ class ScrollView : public Panel {
   void scrollTo(Vec percents, float seconds, bool eased = true);
   void scrollToTop(float seconds = 0) { scrollTo(0, seconds); }
   void scrollToEnd(float seconds = 0) { scrollTo(100, seconds); }
-  float percent() const;
+  float percent() const;  // along its direction; both ways: from the top
+  Vec percents() const;
   Vec innerPosition() const { return inner()->position(); }
   void setInnerPosition(Vec place);
   void stopScrolling();

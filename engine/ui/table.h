@@ -3,12 +3,12 @@
 #include "engine/ui/motion.h"
 
 // A scrolled area of plain nodes with a touch handler of its own. With view height V and content height C the offset
-// (0, V - C) shows the top and (0, 0) the end.
+// (0, V - C) shows the top and (0, 0) the end. What is added to it goes into the content.
 class OffsetScroll : public Layer {
  public:
   explicit OffsetScroll(Size view, Ref<Node> content = {});
   Node* content() const { return content_; }
-  void setContent(Ref<Node> content);
+  void setContent(Ref<Node> content);  // any node, also a picture or a label; its anchor becomes (0, 0)
   void setViewSize(Size view);
   Size viewSize() const { return size(); }
   void setContentSize(Size size);
@@ -36,6 +36,7 @@ class OffsetScroll : public Layer {
   void touchCancelled(const Touch& touch) override;
 
  protected:
+  void addChild(const Ref<Node>& child) override;
   virtual void moved();
   virtual void tapped(Vec) {}           // a touch that did not become a drag; the place is in the content's space
   virtual void touchedAt(Vec, bool) {}  // down, then up or taken over by a drag

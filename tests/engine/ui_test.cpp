@@ -2,6 +2,7 @@
 
 #include "engine/base/log.h"
 #include "engine/ui/controls.h"
+#include "engine/ui/richtext.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
 #include "tests/engine/ui.h"
@@ -293,7 +294,53 @@ TEST_F(Ui, AVerticalListInsidePagesAndTheOtherWayRound) {
   EXPECT_EQ(pages->current(), 1);
 }
 
+TEST_F(Ui, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
+  auto field = make<FieldView>(Size{200, 100}, "公告");
+  EXPECT_EQ(field->shownText(), "公告");
+  EXPECT_EQ(field->text(), "");
+  field->setText("a");
+  EXPECT_EQ(field->shownText(), "a");
+  EXPECT_EQ(field->size(), (Size{200, 100}));
+}
+
+TEST_F(Ui, ColouredRunsFlowIntoRowsOfAFixedWidth) {
+  auto text = make<RichTextView>(100.0f);
+  text->addText("一二三", colors::red, 20);
+  text->addText("四五六七", colors::green, 20);  // two of them fit beside the first three
+  const float line = measureText("一", 20).height;
+  EXPECT_EQ(text->size(), (Size{100, 2 * line}));
+  ASSERT_EQ(text->children().size(), 3u);
+  EXPECT_EQ(text->children()[1]->shownText(), "四五");
+  EXPECT_EQ(text->children()[2]->color(), colors::green);
+  EXPECT_FLOAT_EQ(text->children()[2]->box().x, 0);
+  EXPECT_FLOAT_EQ(text->children()[2]->box().y, 0);
+  text->addText("\nabcdefghijklmnopqrstuvwxyz and", {}, 20);  // longer than a row: broken inside
+  for (const auto& run : text->children()) EXPECT_LE(run->width(), 100.5f);
+  EXPECT_GE(text->height(), 5 * line);
+  text->setWidth(0);
+  EXPECT_GT(text->width(), 200);
+  EXPECT_EQ(text->height(), 2 * line);
+  text->clear();
+  EXPECT_EQ(text->size(), Size{});
+}
+
 // ---------------------------------------------------------------- tables and controls
+
+TEST_F(Ui, AnOffsetScrollShowsAnyNodeAndTakesOffsetsAsGiven) {
+  auto label = make<Label>("一二三四五六七八九十", 20, Size{40, 0});
+  auto* view = scene_->add(make<OffsetScroll>(Size{40, 50}, label));
+  const float whole = label->height();
+  EXPECT_EQ(view->minOffset().y, 50 - whole);
+  view->setOffset(view->minOffset());
+  EXPECT_EQ(label->toWorld({0, whole}).y, 50);
+  view->setOffset({0, 45 - whole});
+  EXPECT_EQ(view->offset().y, 45 - whole);
+  view->setOffset({0, 0}, 0.2f);
+  frames(20);
+  EXPECT_EQ(view->offset().y, 0);
+  label->setText("一");  // shorter than the view: one place
+  EXPECT_EQ(view->minOffset(), view->maxOffset());
+}
 
 struct TableScreen : Layer, TableSource {
   int rows = 10000, made = 0, reused = 0, touched = -1;
