@@ -3,7 +3,6 @@
 #include "Data/PlayerData.h"
 #include "Data/PlayerDataItem.h"
 #include "Data/PlayerRelation.h"
-#include "Data/PlayerSkin.h"
 #include "Data/TeamRecords.h"
 #include "Util/PlayerUtil.h"
 #include "Util/UserData.h"
@@ -110,6 +109,10 @@ void PlayerUtil::getPlayerRelation(int playerId, Card& card, const TextDictionar
   if (own) takeChoices(card, *own);
 }
 
+void PlayerUtil::buildRelations(Card& card) {
+  if (card.relationDic.empty()) getPlayerRelation(card.getPlayerId(), card);
+}
+
 bool PlayerUtil::isRelationEnabled(long long cardId, const Relation& relation) {
   UserData& club = *UserData::getInstance();
   if (relation.getType() == kPlayers) {
@@ -171,16 +174,4 @@ int PlayerUtil::getEquipRemoMaxAddType(const Dictionary<Box<int>>& values, int v
     }
   }
   return best;
-}
-
-void PlayerUtil::seniorRemouldPlayerSkinChange(const Card& card, PlayerSkinVo& skin,
-                                               const TextDictionary<Box<int>>* choices) {
-  if (skin.getId() <= 0) return;
-  if (!choices) choices = &UserData::getInstance()->seniorRemouldDic;
-  if (choices->empty()) return;
-  const bool bound = card.getHonourStaus() == 1 && card.getBindPlayer() > 0;
-  const std::string key =
-      card.getUid() + "-" + config::keyOf(bound ? card.getBindPlayer() : card.getPlayerId(), skin.getId());
-  if (const Box<int>* kind = choices->at(key + "-1")) skin.setAddType1(kind->value);
-  if (const Box<int>* kind = choices->at(key + "-2")) skin.setAddType2(kind->value);
 }

@@ -1,12 +1,10 @@
 #include "Data/CommonBreachInfo.h"
 #include "Data/PlayerDataItem.h"
 #include "Data/PlayerRelation.h"
-#include "Data/TeamRecords.h"
 #include "Util/PlayerUtil.h"
-#include "Util/UserData.h"
 #include "Util/Util.h"
 
-// What a breakthrough changes on a card, and who is bound to whom.
+// What a breakthrough changes on a card.
 
 namespace {
 
@@ -43,7 +41,7 @@ void PlayerUtil::updateBreachPlayerData(std::string_view text, PlayerInstanceVo&
 }
 
 // Building the relations applies the text itself, so it must not be asked to build them once more.
-void PlayerUtil::applyBreach(std::string_view text, PlayerInstanceVo& card, bool buildRelations) {
+void PlayerUtil::applyBreach(std::string_view text, PlayerInstanceVo& card, bool build) {
   for (const auto& entry : Util::numbers(text, "#", "-", 2)) {
     const int kind = entry[0], value = entry[1];
     switch (kind) {
@@ -59,7 +57,7 @@ void PlayerUtil::applyBreach(std::string_view text, PlayerInstanceVo& card, bool
       case 7:
       case 10:
       case 11:
-        if (buildRelations && card.relationDic.empty()) getPlayerRelation(card.getPlayerId(), card);
+        if (build) buildRelations(card);
         change(relationOf(card, kind <= 5 || kind == 10 ? kFirstEquipment : kSecondEquipment), kind, value);
         break;
       case 8:
@@ -83,15 +81,4 @@ bool PlayerUtil::isBreachPlayer(int playerId) {
 
 bool PlayerUtil::isMaxBreach(int playerId, int level) {
   return playerId > 0 && CommonBreachInfo::getInstance()->getIsMaxBreach(playerId, level);
-}
-
-long long PlayerUtil::getBindBasePlayerId(long long honourId) {
-  const HonourPlayerVo* honour = UserData::getInstance()->honourRecordDic.at(honourId);
-  return honour ? honour->getBindPlayer() : 0;
-}
-
-long long PlayerUtil::getBindHonourPlayerId(long long cardId) {
-  for (auto [id, honour] : UserData::getInstance()->honourRecordDic)
-    if (honour.getBindPlayer() == cardId) return honour.getId();
-  return 0;
 }

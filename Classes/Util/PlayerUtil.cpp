@@ -6,7 +6,6 @@
 #include "Data/PlayerDataReform.h"
 #include "Data/PlayerDataReformAdd.h"
 #include "Data/PlayerDataReformSenior.h"
-#include "Data/PlayerGrowBase.h"
 #include "Data/PlayerLevelExp.h"
 #include "Data/PlayerSkin.h"
 #include "Data/TeamRecords.h"
@@ -84,14 +83,17 @@ void PlayerUtil::calcLineRatings(Card& card) {
   card.setGk((card.getPuJiu() + card.get1VS1() + card.getZhiKong()) / 3);
 }
 
-int PlayerUtil::growValue(int type, int star, int gradation) {
-  const auto& bases = growBases_.get([](auto& values) {
-    TextDictionary<PlayerGrowBaseVo> rows;
-    PlayerGrowBase::getInstance()->getAllPlayerGrowBase(rows);
-    for (auto [key, row] : rows) values[growKey(row.getType(), row.getStar(), row.getGradation())] = row.getValue();
+const PlayerGrowBaseVo* PlayerUtil::growBase(int type, int star, int gradation) {
+  const auto& bases = growBases_.get([](auto& all) {
+    TextDictionary<PlayerGrowBaseVo> growth, honour;
+    PlayerGrowBase::getInstance()->getAllPlayerGrowBase(growth);
+    PlayerGrowBase::getInstance()->getAllHonourPlayerStarBase(honour);
+    for (auto [key, row] : growth) {
+      if (const PlayerGrowBaseVo* other = honour.at(key)) row.setHonorVal(other->getHonorVal());
+      all.set(growKey(row.getType(), row.getStar(), row.getGradation()), Ref(&row));
+    }
   });
-  const auto found = bases.find(growKey(type, star, gradation));
-  return found == bases.end() ? 0 : found->second;
+  return bases.at(growKey(type, star, gradation));
 }
 
 const Type* PlayerUtil::growType(int type) {
@@ -107,7 +109,8 @@ void PlayerUtil::calcPlayerDataItem(Card& card, const Dictionary<HonourPlayerVo>
   if (card.getStar() > 8 || card.getLevel() <= 0) return;
   const Type* type = growType(card.getPlayerType());
   if (!type) return;
-  const int value = growValue(card.getGrowType(), card.getStar(), card.getGradation());
+  const PlayerGrowBaseVo* base = growBase(card.getGrowType(), card.getStar(), card.getGradation());
+  const int value = base ? base->getValue() : 0;
   const int bonus = getRemouldPlayerBaseAddValue(card) + getSeniorRemouldPlayerBaseAddValue(card);
   for (const Growth& growth : kGrowth) {
     const int percent = type->*growth.percent;
@@ -129,7 +132,7 @@ int PlayerUtil::getRemouldPlayerBaseAddValue(const Card& card) {
 }
 
 int PlayerUtil::getSeniorRemouldPlayerBaseAddValue(const Card& card) {
-  const auto [level, count] = seniorText::begunLevel(card.getReformSenior());
+  const auto [level, count] = seniorText::levelAndCount(card.getReformSenior());
   if (level < 1 || level > 6) return 0;
   Steps steps;
   const int type = PlayerDataReformSenior::getInstance()->getSeniorPlayerType(card.getPlayerId());

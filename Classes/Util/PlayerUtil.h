@@ -1,12 +1,13 @@
 #pragma once
-#include <unordered_map>
 #include <vector>
 
+#include "Data/PlayerGrowBase.h"
 #include "Data/PlayerGrowType.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Data/PlayerReformAddVo.h"
 #include "Model/PlayerListModel.h"
 #include "Net/Pending.h"
+#include "Util/PlayerScores.h"
 
 struct GradationCostVo;
 struct HonourPlayerVo;
@@ -14,7 +15,7 @@ struct PlayerSkinVo;
 struct ReformUserVo;
 
 // Completes player cards, and answers the small questions that screens ask about players.
-class PlayerUtil : public Object {
+class PlayerUtil : public Object, public PlayerScores {
  public:
   using Steps = Dictionary<PlayerReformAddVo>;
 
@@ -65,14 +66,49 @@ class PlayerUtil : public Object {
   bool isBreachPlayer(int playerId);
   bool isMaxBreach(int playerId, int level);
 
-  // ---- honour players
-  long long getBindBasePlayerId(long long honourId);  // the card that it is bound to; 0: none
-  long long getBindHonourPlayerId(long long cardId);  // the honour player bound to a card
+  // ---- remould: steps by position, 1 to 6 the main ones, the others beside them
+  void getPlayerRemouldDic(const PlayerInstanceVo& card, Steps& steps, bool withSkins);  // with the card's progress
+  void updatePlayerDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);         // applies the complete ones
+  void remouldPlayerAddGrowType(PlayerInstanceVo& card, const Steps& steps);
+  void remouldPlayerSelfPosChange(PlayerInstanceVo& card, const Steps& steps);
+  void remouldPlayerEquipRelaAdd(PlayerInstanceVo& card, const Steps& steps);
+  void remouldPlayerSkillChange(PlayerInstanceVo& card, const Steps& steps);
+  void remouldPlayerEquipRelaChange(PlayerInstanceVo& card, const Steps& steps);
+  void remouldPlayerPlayerTypeChange(PlayerInstanceVo& card, const Steps& steps);
+  void remouldPlayerEquipRelaAddTypeChange(PlayerInstanceVo& card, const Steps& steps);
+  bool isPlayerRemouldEnd(long long cardId);
+  void getPlayerTotalRemouldProp(const PlayerInstanceVo& card, Dictionary<Box<int>>& refund);  // by item
+  bool isRemouldPlayer(int playerId);
+  bool isNewRemouldPlayer(int playerId);
 
-  // ---- senior remould
+  // ---- senior remould, as the text on the card has it
+  static int getSeniorSubStrFromIdx(int group, const std::string& check, const std::string& text);  // where it begins
+  static void getSeniorRemouldLevelAndCount(const std::string& text, Dictionary<Box<int>>& levelAndCount);  // 0 and 1
+  static void setSeniorRemouldData(PlayerInstanceVo& card, const std::string& part, int position, int length);
+  void getPlayerSeniorRemouldDic(const PlayerInstanceVo& card, Steps& steps);
+  void updatePlayerSeniorDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);
+  void seniorRemouldPlayerAddGrowType(PlayerInstanceVo& card, const Steps& steps);
+  void seniorRemouldPlayerSkillChange(PlayerInstanceVo& card, const Steps& steps);
+  void seniorRemouldPlayerEquipRelaAdd(PlayerInstanceVo& card, const Steps& steps);
+  void seniorRemouldPlayerEquipRelaChange(PlayerInstanceVo& card, const Steps& steps);
+  void seniorRemouldPlayerRelationChange(PlayerInstanceVo& card, const Steps& steps);
+  bool isPlayerSeniorRemouldEnd(long long cardId);
+  bool isSeniorReformPlayer(int playerId);
   // A skin's bonuses go to the attributes that its owner has chosen. None given: the club's choices.
   void seniorRemouldPlayerSkinChange(const PlayerInstanceVo& card, PlayerSkinVo& skin,
                                      const TextDictionary<Box<int>>* choices = nullptr);
+
+  // ---- honour players
+  int calcHonourPlayerPro(PlayerInstanceVo& card);  // all that it adds; sets the card's eight additions
+  // The share of each attribute by its place on the card (0 to 5, 9, 10).
+  void getHonourPlayerDeatilPro(int type, int total, Dictionary<Box<int>>& shares);
+  int getHonourPlayerStarValue(int type, int star, int gradation);
+  int getHonourPlayerStarGrowValue(int type, int star, int gradation);
+  bool getIsMaxLevelHonor(int level);
+  bool getIsMaxStarHonor(int star);
+  bool getIsMaxAdvHonor(int gradation);
+  long long getBindBasePlayerId(long long honourId);  // the card that it is bound to; 0: none
+  long long getBindHonourPlayerId(long long cardId);  // the honour player bound to a card
 
   // ---- attributes by kind
   static int getPlayerFetterIdx(int kind);      // place among a card's attributes; -1: none that counts
@@ -86,11 +122,12 @@ class PlayerUtil : public Object {
 
  private:
   void onGetAllPlayerZhuangtaiCb(PlayerListModel& model);
-  void applyBreach(std::string_view text, PlayerInstanceVo& card, bool buildRelations);
-  int growValue(int type, int star, int gradation);
+  void applyBreach(std::string_view text, PlayerInstanceVo& card, bool build);
+  const PlayerGrowBaseVo* growBase(int type, int star, int gradation);
   const PlayerGrowTypeVo* growType(int type);
+  void buildRelations(PlayerInstanceVo& card);  // where there are none yet
 
-  config::Kept<std::unordered_map<long long, int>> growBases_;
+  config::Kept<Dictionary<PlayerGrowBaseVo>> growBases_;
   config::Kept<Dictionary<PlayerGrowTypeVo>> growTypes_;
   Pending<PlayerListModel> zhuangtai_;
 };

@@ -1,5 +1,9 @@
+#include <cmath>
+
 #include "Data/PlayerInstanceVo.h"
+#include "Data/TeamRecords.h"
 #include "Util/PlayerPower.h"
+#include "Util/PlayerUtil.h"
 
 // Powers of players who are looked at outside the lineup, and what a player would be worth elsewhere.
 
@@ -93,4 +97,30 @@ int UserData::calcRemouldPlayerZhanli(Card& player) {
   player.setZhanLi(raise(developedOf(player, {}, {}), percents, unused));
   player.setZonghe(rating(player.getZhanLi()));
   return player.getZonghe();
+}
+
+void UserData::calcYulanHonourZhanli(Card& player, Card& honour, IntDictionary& values, IntDictionary& additions) {
+  clearSingleValue();
+  const PlayerFetterItemVo* favour = playerFetterDic.at(player.getPlayerId());
+  const Basis basis = plainBasisOf(*this, player, favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond());
+  Kinds<double> percents{};
+  for (const int kind : kKinds) percents.add(kind, basis.rise.rate.of(kind) / 10.0 + basis.skin.of(kind));
+  int sum = raise(basis.row, percents, singleValue) +
+            getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
+  for (int place = 0; place < 12; ++place)
+    values.set(place, make<Box<int>>(static_cast<int>(singleValue[static_cast<size_t>(place)])));
+
+  const Training training = trainingOf(player);
+  const auto rate = [&](Card& card) {
+    card.setZonghe(
+        rating(whole(std::fma(static_cast<float>(sum), more(training.rate), static_cast<float>(training.points)))));
+  };
+  rate(player);
+  const int total = PlayerUtil::getInstance()->calcHonourPlayerPro(honour);
+  sum += total;
+  singleValue = {};
+  const Kinds<int> own = additionsOf(honour);
+  for (const int kind : kKinds) singleValue.add(kind, own.of(kind));
+  rate(honour);
+  PlayerUtil::getInstance()->getHonourPlayerDeatilPro(honour.getHonourPlayerType(), total, additions);
 }

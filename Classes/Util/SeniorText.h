@@ -1,7 +1,9 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <string_view>
 #include <utility>
+#include <vector>
 
 // A card's progress in the senior remould: six groups of three numbers, "3-2-0#0-5-0#...". The first holds the level
 // and the count within it, the others what was chosen at the side steps 7 to 11.
@@ -9,7 +11,8 @@ namespace seniorText {
 
 inline constexpr std::string_view kNone = "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0";
 
-// Level and count: 0 and 0 without a proper first group.
-std::pair<int, int> begunLevel(std::string_view text);
+std::vector<std::string> groups(std::string_view text);       // none unless there are six and something is done
+std::pair<int, int> levelAndCount(std::string_view text);     // of the first group, however many there are
+std::optional<int> chosen(std::string_view text, int group);  // the middle number
 
 }  // namespace seniorText

@@ -326,6 +326,9 @@ class UserData : public TeamSession {
   int calcPlayerTransferZhanli(Card& player, int favourLevel);
   int calcHonourPlayerZhanli(Card& player);
   int calcRemouldPlayerZhanli(Card& player);
+  // What the player is worth alone and with the honour player: both get their rating, "values" the attributes and
+  // "additions" what the honour player brings, by place on the card.
+  void calcYulanHonourZhanli(Card& player, Card& honour, IntDictionary& values, IntDictionary& additions);
   int getNackedPlayerZhanli(const Card& player);  // a rating of the attributes alone; stores nothing
   // The rating, and the power, that a player would have elsewhere; these store nothing on the card.
   int getPlayerZhanli(const Card& player, int position, int formationId, int, int clubAddValue);
