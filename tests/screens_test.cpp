@@ -38,6 +38,14 @@ TEST_P(Screens, OpenAndCloseWithoutATrace) {
   EXPECT_EQ(actions::count(), actions) << "actions stay behind";
 }
 
+TEST_P(Screens, ShowSomething) {
+  open();
+  std::string file = GetParam()->name() + ".png";
+  std::replace(file.begin(), file.end(), ' ', '-');
+  picture(file);
+  EXPECT_GT(draw().quads, 0);
+}
+
 TEST_P(Screens, StandEveryTap) {
   open();
   const size_t count = tappable().size();

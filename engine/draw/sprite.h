@@ -22,7 +22,8 @@ class Sprite : public Node {
   const Rect& part() const { return part_; }
   void setFlip(bool x, bool y);
   bool flippedX() const { return flipX_; }
-  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
+  bool flippedY() const { return flipY_; }
+  void setGrey(bool grey) { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void setShade(Canvas::Shade shade) { shade_ = shade; }
   void setBlend(Canvas::Blend blend) { blend_ = blend; }
   void draw(Canvas& canvas) override;

@@ -1,6 +1,7 @@
 // What single actions do at each point of their time, and their easing.
 #include <cmath>
 
+#include "engine/draw/sprite.h"
 #include "engine/scene/actions.h"
 
 namespace act {
@@ -155,6 +156,32 @@ struct Show : Action {
   bool shown;
 };
 
+struct Progress : Action {
+  Progress(float seconds, float from, float to) : Action(seconds), first(from), to(to) {}
+  void start(Node& node) override {
+    Action::start(node);
+    bar = as<ProgressBar>(&node);
+    from = first < 0 && bar ? bar->percent() : first;
+  }
+  void update(float part) override {
+    if (bar) bar->setPercent(between(from, to, part));
+  }
+  Any copy() const override { return make<Progress>(seconds_, first, to); }
+  Any reverse() const override { return first < 0 ? copy() : Any(make<Progress>(seconds_, to, first)); }
+  float first, from = 0, to;  // first -1: from where it is
+  ProgressBar* bar = nullptr;
+};
+
+struct Flip : Action {
+  explicit Flip(bool flipped) : flipped(flipped) {}
+  void update(float) override {
+    if (auto* sprite = as<Sprite>(&target())) sprite->setFlip(flipped, sprite->flippedY());
+  }
+  Any copy() const override { return make<Flip>(flipped); }
+  Any reverse() const override { return make<Flip>(!flipped); }
+  bool flipped;
+};
+
 struct RemoveSelf : Action {
   void update(float) override { target().remove(); }
   Any copy() const override { return make<RemoveSelf>(); }
@@ -223,6 +250,10 @@ Any jumpBy(float seconds, Vec way, float height, int jumps) { return make<Jump>(
 Any bezierBy(float seconds, Vec control1, Vec control2, Vec end) {
   return make<Bezier>(seconds, control1, control2, end);
 }
+
+Any progressTo(float seconds, float percent) { return make<Progress>(seconds, -1.0f, percent); }
+Any progressFromTo(float seconds, float from, float to) { return make<Progress>(seconds, from, to); }
+Any flipX(bool flipped) { return make<Flip>(flipped); }
 
 Any show() { return make<Show>(true); }
 Any hide() { return make<Show>(false); }
