@@ -1,9 +1,8 @@
-// Every kind of node, control, text and list of the engine, to be looked at.
+// Controls, lists and actions of the engine, to be tried out.
 #include "engine/draw/sprite.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/editbox.h"
-#include "engine/ui/richtext.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
 #include "sample/common/screen.h"
@@ -40,86 +39,6 @@ class Gallery : public Layer {
 
  private:
   float y_, middle_ = 0, x_ = 0;
-};
-
-struct Pictures : Gallery {
-  Pictures() : Gallery("图片") {
-    row("原样 · 镜像 · 上下翻转 · 染色 · 半透明 · 变灰 · 旋转 · 缩放", 110);
-    const auto head = [&] { return put(make<Sprite>("head_new_10007915.png"), 74); };
-    for (int i = 0; i < 8; ++i) {
-      Sprite* sprite = head();
-      sprite->setScale(0.65f);
-      if (i == 1) sprite->setFlip(true, false);
-      if (i == 2) sprite->setFlip(false, true);
-      if (i == 3) sprite->setColor(colors::orange);
-      if (i == 4) sprite->setOpacity(110);
-      if (i == 5) sprite->setGrey(true);
-      if (i == 6) sprite->setRotation(30);
-      if (i == 7) sprite->setScale(0.4f, 0.65f);
-    }
-    row("九宫格：中间拉伸，四角不变", 90);
-    for (const float wide : {80.0f, 160.0f, 320.0f})
-      put(make<NineSlice>("btn_normal.png"), wide + 12)->setSize(wide, 70);
-    row("图片的一部分", 110);
-    for (int i = 0; i < 4; ++i)
-      put(make<Sprite>("head_new_10007915.png"), 120)->setPart({0, 0, 102, 25.5f * static_cast<float>(i + 1)});
-    row("进度条：向右 · 向左 · 从中间", 50);
-    const std::pair<Vec, Vec> growths[] = {{{0, 0.5f}, {1, 0}}, {{1, 0.5f}, {1, 0}}, {{0.5f, 0.5f}, {1, 0}}};
-    for (const auto& [from, axes] : growths) {
-      ProgressBar* bar = put(make<ProgressBar>(make<Sprite>("tili_big_bar_02.png")), 205);
-      bar->setGrowth(from, axes);
-      bar->setPercent(60);
-    }
-    row("自由绘制", 110);
-    DrawNode* drawing = put(make<DrawNode>(), 0);
-    drawing->polygon({{20, -40}, {110, -40}, {90, 40}, {40, 40}}, {200, 60, 60}, 3, colors::white);
-    drawing->segment({150, -30}, {250, 30}, 6, colors::green);
-    drawing->dot({310, 0}, 36, colors::orange);
-    drawing->rectangle({380, -35, 100, 70}, {60, 120, 220, 160});
-    row("层次：后面 · 父节点 · 前面", 130);
-    Node* parent = put(make<Sprite>("card_new_10007915.png"), 150);
-    parent->setScale(0.4f);
-    parent->add(make<ColorLayer>(Color{220, 120, 30}, 206, 294), Vec{-60, 30}, -1);
-    parent->add(make<ColorLayer>(Color{40, 160, 90, 200}, 120, 120), Vec{120, -20}, 1);
-  }
-  static Ref<Pictures> sample() { return make<Pictures>(); }
-};
-
-struct Texts : Gallery {
-  Texts() : Gallery("文字") {
-    constexpr char kLong[] =
-        "本赛季的联赛冠军将获得五万欧元和一名五星球员，第二名获得三万欧元。Good luck to all managers!";
-    row("字号 · 颜色 · 粗体 · 描边", 60);
-    for (const float size : {14.0f, 20.0f, 28.0f, 40.0f}) put(make<Label>("球队", size), size * 2 + 24);
-    put(make<Label>("金色", 28, Color{255, 210, 90}), 80);
-    put(make<Label>("粗体", 28), 80)->setBold(true);
-    put(make<Label>("描边", 28), 80)->setOutline({160, 30, 30}, 2);
-    row("固定宽度：左 · 中 · 右", 210);
-    for (const Align align : {Align::Left, Align::Center, Align::Right})
-      put(make<Label>(kLong, 18, Size{180, 0}, align), 196);
-    row("固定区域：上 · 中 · 下", 110);
-    for (const VAlign align : {VAlign::Top, VAlign::Center, VAlign::Bottom}) {
-      put(make<ColorLayer>(Color{40, 60, 90}, 180, 100), 0)
-          ->setPosition(24 + 196 * static_cast<float>(align), middle() - 50);
-      put(make<Label>("两行文字\n在区域里", 20, Size{180, 100}, Align::Center, align), 196);
-    }
-    row("竖排", 130);
-    put(make<Label>("足球经理", 24, Size{24, 0}), 40);
-    row("图片字体 · 数字条", 60);
-    put(make<BitmapLabel>("购买"), 120);
-    put(make<AtlasLabel>("0123456789", "headnum.png", 36, 68, '0'), 400)->setScale(0.6f);
-    row("彩色文字，按宽度换行", 110);
-    RichTextView* rich = put(make<RichTextView>(580.0f), 592);
-    rich->setY(middle() + 45);
-    rich->addText("恭喜 ", colors::white, 22);
-    rich->addText("海港竞技", {255, 210, 90}, 22);
-    rich->addText(" 在决赛中以 ", colors::white, 22);
-    rich->addText("3:1", colors::green, 28);
-    rich->addText(" 击败对手，获得本届杯赛的冠军，全队奖励 ", colors::white, 22);
-    rich->addPicture("stars_zncoin.png");
-    rich->addText(" 500", {255, 210, 90}, 22);
-  }
-  static Ref<Texts> sample() { return make<Texts>(); }
 };
 
 struct Controls : Gallery {
@@ -231,8 +150,7 @@ struct Motion : Gallery {
   static Ref<Motion> sample() { return make<Motion>(); }
 };
 
-Screen pictures{"gallery pictures", &Pictures::sample}, texts{"gallery texts", &Texts::sample},
-    controls{"gallery controls", &Controls::sample}, lists{"gallery lists", &Lists::sample},
+Screen controls{"gallery controls", &Controls::sample}, lists{"gallery lists", &Lists::sample},
     motion{"gallery motion", &Motion::sample};
 
 }  // namespace

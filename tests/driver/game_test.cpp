@@ -2,8 +2,11 @@
 
 #include <unistd.h>
 
+#include <filesystem>
 #include <map>
 
+#include "Base/ConfigInfo.h"
+#include "Data/Table.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -34,8 +37,6 @@ GameTest::GameTest() : folder_(testing::TempDir() + "goalmere-" + std::to_string
   tzset();
   setTime("2026-03-04 10:00:00");
   seedRandom(1);
-  files::removeTree(folder_);
-  files::makeFolder(folder_);
   posts.clear();
   notifications::setSpy([](std::string_view name, Object*) { ++posts[std::string(name)]; });
   setLogSink([this](LogLevel level, const std::string& line) {
@@ -43,7 +44,8 @@ GameTest::GameTest() : folder_(testing::TempDir() + "goalmere-" + std::to_string
     (level == LogLevel::Warn ? warnings_ : log_).push_back(line);
   });
   net_ = std::make_unique<TestNet>(world());
-  start();
+  files::removeTree(folder_);
+  start(true);
 }
 
 GameTest::~GameTest() {
@@ -55,11 +57,20 @@ GameTest::~GameTest() {
   files::removeTree(folder_);
 }
 
-void GameTest::start() {
+void GameTest::start(bool loggedIn) {
   Program::Options options;
   options.data = folder_;
   options.world = world();
+  files::makeFolder(folder_);
   program_ = std::make_unique<Program>(options);
+  if (loggedIn) {
+    for (const char* name : {"/cache.db", "/player.db", "/equip.db"})
+      std::filesystem::create_symlink(world() + "/db" + name, folder_ + name);
+    ConfigInfo& config = *ConfigInfo::getInstance();
+    config.saveUidAndTokenToFile(10001, "sample-token");
+    config.saveLatestServerInfo(1, "sample", "http://sample/game/");
+  }
+  config::reopen();
 }
 
 void GameTest::TearDown() {
@@ -76,14 +87,17 @@ void GameTest::TearDown() {
 }
 
 void GameTest::launch() {
-  program_->launch();
-  step();
+  program_ = nullptr;
+  files::removeTree(folder_);
+  secrets::setStore(nullptr);
+  restart();
 }
 
 void GameTest::restart() {
   program_ = nullptr;
-  start();
-  launch();
+  start(false);
+  program_->launch();
+  step();
 }
 
 void GameTest::showNode(const Ref<Node>& screen) {

@@ -23,8 +23,8 @@
 //   }
 //
 // Things on the screen are called by their name or by the text that they show; only what a player could see counts. Of
-// several, the one on top is meant first; tap("use", 2) takes the next. Time moves by step() alone: each test begins in
-// a new installation on Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance.
+// several, the one on top is meant first; tap("use", 2) takes the next. Time moves by step() alone: each test begins on
+// Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance and nothing kept from before.
 class GameTest : public testing::Test {
  public:
   using Here = std::source_location;  // a failure names the line of the test
@@ -34,8 +34,8 @@ class GameTest : public testing::Test {
   void SetUp() override {}
   void TearDown() override;
 
-  // ---- the program
-  void launch();   // as a player starts it; else begin with show()
+  // ---- the program. It begins as after a login, with the sample's databases, and waits for show().
+  void launch();   // instead: a new installation, as a player starts it first
   void restart();  // ends it and starts it again with what it has kept
   // A screen in a new scene. It is entered when this returns.
   template <class T>
@@ -89,7 +89,7 @@ class GameTest : public testing::Test {
   void showNode(const Ref<Node>& screen);
   Node* need(const std::string& what, int which, Here here);
   std::string press(Node& node);  // why it does not arrive; "" when it does
-  void start();
+  void start(bool loggedIn);
 
   std::string folder_;
   std::unique_ptr<TestNet> net_;
