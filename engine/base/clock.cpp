@@ -8,6 +8,7 @@
 namespace {
 
 std::atomic<long long> fixed{-1};
+double rest = 0;  // parts of a millisecond, so that many small steps add up
 std::mt19937 generator{std::random_device{}()};
 
 }  // namespace
@@ -19,9 +20,8 @@ long long milliseconds() {
   using namespace std::chrono;
   return duration_cast<std::chrono::milliseconds>(system_clock::now().time_since_epoch()).count();
 }
-void set(long long now) { fixed = now; }
+void set(long long now) { fixed = now, rest = 0; }
 void advance(double seconds) {
-  static double rest = 0;  // parts of a millisecond, so that many small steps add up
   if (fixed < 0) return;
   rest += seconds * 1000;
   const double whole = std::floor(rest);

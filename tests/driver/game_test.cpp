@@ -13,9 +13,9 @@
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "host/common/places.h"
-#include "host/common/window.h"
 #include "sample/maker/maker.h"
 #include "tests/driver/seen.h"
+#include "tests/support/gl_window.h"
 
 namespace {
 
@@ -117,13 +117,13 @@ void GameTest::close() {
 }
 
 void GameTest::step(float seconds) {
-  constexpr float kFrame = 1 / 60.0f;
-  while (seconds > 0.0005f) {
-    const float now = std::min(seconds, kFrame);
+  constexpr double kFrame = 1 / 60.0;
+  for (double left = seconds; left > 0.0005;) {
+    const double now = std::min(left, kFrame);
+    left -= now;
     wallClock::advance(now);
     net_->deliver();
-    stage::step(now);
-    seconds -= now;
+    stage::step(static_cast<float>(now));
   }
   draw();
 }
@@ -152,8 +152,7 @@ Canvas::Counts GameTest::draw() {
 }
 
 void GameTest::picture(const std::string& file) {
-  static GlWindow* const window = new GlWindow(640, 1386, true);  // making one takes long
-  ASSERT_TRUE(window->isOpen());
+  ASSERT_TRUE(glWindow().isOpen());
   const std::string folder = places::build() + "/pictures/";
   files::makeFolder(folder);
   graphics::open(graphics::Device::OpenGl);

@@ -3,14 +3,13 @@
 
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
-#include "host/common/window.h"
+#include "tests/support/gl_window.h"
 
 // Real drawing without a display, for tests that look at pixels.
 class GlFrame {
  public:
   explicit GlFrame(int width = 640, int height = 960) {
-    static const auto* window = new GlWindow(1280, 1920, true);  // large enough for all of them; never closed
-    EXPECT_TRUE(window->isOpen());
+    EXPECT_TRUE(glWindow().isOpen());
     graphics::open(graphics::Device::OpenGl);
     stage::open(width, height);
   }
