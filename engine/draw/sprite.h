@@ -23,7 +23,7 @@ class Sprite : public Node {
   void setFlip(bool x, bool y);
   bool flippedX() const { return flipX_; }
   bool flippedY() const { return flipY_; }
-  void setGrey(bool grey) { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
+  void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void setShade(Canvas::Shade shade) { shade_ = shade; }
   void setBlend(Canvas::Blend blend) { blend_ = blend; }
   void draw(Canvas& canvas) override;
