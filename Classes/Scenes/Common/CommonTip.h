@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/draw/label.h"
+
+// The game's toast: a text in the middle of the window that goes by itself.
+class CommonTip : public Node {
+ public:
+  // Shown over the running scene; without one it is made all the same.
+  static Ref<CommonTip> show(const std::string& message, bool autoHide = true);
+  static Ref<CommonTip> show(const std::string& title, const std::string& message, bool autoHide);
+
+  bool init() override;
+  void onEnter() override;
+  void setMessage(const std::string& message, bool autoHide);
+  void setMessage(const std::string& title, const std::string& message, bool autoHide);
+  void setColor(Color color) override;
+  void autoHide(float delay);
+  void animationHide();
+  void hide() { remove(); }
+
+ private:
+  void put();
+  NineSlice* background_ = nullptr;
+  Label *title_ = nullptr, *message_ = nullptr;
+};

@@ -1,0 +1,44 @@
+#include "Scenes/Common/Pop.h"
+
+#include "engine/scene/actions.h"
+
+bool Pop::setUp(const Kind& kind) {
+  kind_ = kind;
+  takeTouches(kind.priority);
+  if (!kind.board.empty()) board_ = add(make<Sprite>(kind.board), size().middle());
+  return true;
+}
+
+void Pop::closeAfter(float seconds) { run(act::sequence({act::delay(seconds), act::call(this, &Pop::close)})); }
+
+bool Pop::touchBegan(const Touch& touch) {
+  beganInside_ = board_ && board_->contains(touch.now);
+  return true;
+}
+
+void Pop::touchEnded(const Touch&) {
+  if (kind_.closesAnywhere || (kind_.closesOutside && !beganInside_)) close();
+}
+
+Label* Pop::addText(const std::string& text, float fontSize, float x, float y, float width, Align align) {
+  Label* label = board_->add(make<Label>(text, fontSize, Size{width, 0}, align), x, y);
+  label->setAnchor(0.5f, 0.5f);
+  return label;
+}
+
+ControlButton* Pop::addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap) {
+  return board_->add(GmControl::createButton(normal, pressed, "", tap, kind_.priority - 1), x, y);
+}
+
+void Pop::addOkAndCancel(Tap ok, Tap cancel) {
+  addButton("quding001_1t.png", "quding001_2t.png", board_->width() * 0.25f, 55, ok)->setName("ok");
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", board_->width() * 0.75f, 55, cancel)->setName("cancel");
+}
+
+Widget* Pop::addLayout(std::string_view file) {
+  auto* host = add(make<WidgetLayer>(kind_.priority - 1, false));
+  auto* root = host->add(loadLayout(file), size().middle());
+  root->setAnchor(0.5f, 0.5f);
+  if (!board_) board_ = root;
+  return root;
+}

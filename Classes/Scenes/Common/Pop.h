@@ -1,0 +1,53 @@
+#pragma once
+#include "Control/GmControl.h"
+#include "engine/scene/stage.h"
+#include "engine/ui/layout.h"
+
+// Base of all pops: a shade over the window that lets no touch through, and a board in its middle. Texts and buttons
+// stand on the board, counted from its lower-left corner. Pops are no screens: they lie over the running scene and
+// answer through notifications.
+//   bool RenamePop::init() { return setUp({.board = "emailpop001.png"}) && ...; }
+//   Pop::show<RenamePop>(name);
+class Pop : public ColorLayer {
+ public:
+  struct Kind {
+    std::string_view board = "emailpop001.png";  // "": no board
+    int priority = -129;                         // its buttons come one before it
+    bool closesOutside = false;                  // a tap beside the board closes it
+    bool closesAnywhere = false;
+  };
+
+  // Makes a pop and lays it over the running scene; none when its init() fails. Without a scene it is not shown.
+  template <class P, class... A>
+  static P* show(A&&... arguments) {
+    return over(stage::running(), make<P>(std::forward<A>(arguments)...));
+  }
+  template <class P>
+  static P* over(Node* parent, const Ref<P>& pop, int z = 0) {
+    return parent && pop ? parent->add(pop, Vec{}, z) : nullptr;
+  }
+
+  virtual void close() { remove(); }
+  void closeAfter(float seconds);
+
+  Node* board() const { return board_; }
+  bool touchBegan(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+  bool backKey() override { return true; }
+
+ protected:
+  bool setUp(const Kind& kind);
+
+  Label* addText(const std::string& text, float fontSize, float x, float y, float width = 340,
+                 Align align = Align::Center);
+  ControlButton* addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap);
+  // The two usual answers, at a quarter and three quarters of the board's width.
+  void addOkAndCancel(Tap ok, Tap cancel);
+  // A layout export in the middle of the window, with its touches before the pop's.
+  Widget* addLayout(std::string_view file);
+
+ private:
+  Kind kind_;
+  Node* board_ = nullptr;
+  bool beganInside_ = false;
+};
