@@ -6,7 +6,7 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/widgets.h"
 
-using Tap = Call<Control*, ControlEvent>;  // {this, &Screen::onStart}; the method may take less
+using Tap = Control::Handler;  // {this, &Screen::onStart}; the method may take less
 
 // Makes the standard buttons, titles and boxes of all screens. Captions are keys of "button.xml", titles keys of
 // "title.xml"; each is named after its key, so that it can be found.

@@ -19,6 +19,9 @@ class Control : public Node {
   ControlState state() const;
 
   // The handler gets the control and the event, or the control, or nothing. Several for each event.
+  using Handler = Call<Control*, ControlEvent>;
+  void on(ControlEvent event, const Handler& handler) { addHandler(event, handler); }
+  void onTap(const Handler& handler) { addHandler(ControlEvent::TouchUpInside, handler); }
   template <class U, class T, class... P>
   void on(ControlEvent event, U* to, void (T::*method)(P...)) {
     addHandler(event, {to, method});
@@ -40,7 +43,6 @@ class Control : public Node {
   virtual void changedLook() {}
 
  private:
-  using Handler = Call<Control*, ControlEvent>;
   void addHandler(ControlEvent event, Handler handler);
   std::vector<std::pair<ControlEvent, Handler>> handlers_;
   bool enabled_ = true, highlighted_ = false, selected_ = false;
