@@ -26,7 +26,7 @@ Node* GameTest::need(const std::string& what, int which, Here here) {
     failure << ": there are only " << count;
   else
     failure << " cannot be seen: " << seen::why(what) << "; on the screen:\n" << seen::list();
-  ADD_FAILURE_AT(here.file_name(), static_cast<int>(here.line())) << failure;
+  ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << failure;
   return nullptr;
 }
 
@@ -52,7 +52,7 @@ void GameTest::tap(Node* node, Here here) {
   const std::string reason = press(*node);
   if (!reason.empty()) {
     touches::cancel();
-    ADD_FAILURE_AT(here.file_name(), static_cast<int>(here.line())) << name << " cannot be tapped: " << reason;
+    ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << name << " cannot be tapped: " << reason;
     return;
   }
   step();
@@ -99,7 +99,7 @@ void GameTest::type(const std::string& box, const std::string& text, Here here) 
   tap(box, 1, here);
   EditBox* open = keyboard::openFor();
   if (!open) {
-    ADD_FAILURE_AT(here.file_name(), static_cast<int>(here.line())) << box << " opens no keyboard";
+    ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << box << " opens no keyboard";
     return;
   }
   for (size_t left = open->text().size(); left > 0 && !open->text().empty(); --left) keyboard::erase();

@@ -4,7 +4,6 @@
 #include <memory>
 #include <mutex>
 #include <set>
-#include <source_location>
 #include <string>
 #include <vector>
 
@@ -27,7 +26,11 @@
 // Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance and nothing kept from before.
 class GameTest : public testing::Test {
  public:
-  using Here = std::source_location;  // a failure names the line of the test
+  struct Here {  // a failure names the line of the test
+    const char* file;
+    int line;
+    static Here current(const char* file = __builtin_FILE(), int line = __builtin_LINE()) { return {file, line}; }
+  };
 
   GameTest();
   ~GameTest() override;
@@ -69,7 +72,7 @@ class GameTest : public testing::Test {
     Node* found = need(what, which, here);
     T* typed = as<T>(found);
     if (found && !typed)
-      ADD_FAILURE_AT(here.file_name(), static_cast<int>(here.line())) << what << " is of another kind";
+      ADD_FAILURE_AT(here.file, here.line) << what << " is of another kind";
     return typed;
   }
   bool has(const std::string& what) { return !find(what).empty(); }
