@@ -1,13 +1,40 @@
-#include <cstdio>
+#include <unistd.h>
 
+#include <cstdio>
+#include <string>
+
+#include "Base/Keys.h"
+#include "engine/base/files.h"
+#include "engine/base/text.h"
+#include "host/common/places.h"
 #include "sample/maker/maker.h"
+#include "sample/server/server.h"
+
+namespace {
+
+constexpr char kHelp[] =
+    "usage: sample-maker <folder sample> <folder to fill> [--serve [port]]\n"
+    "Merges the content of all features. With --serve it then answers on this machine until it is ended.\n";
+
+int serve(const std::string& world, int port) {
+  files::setSearchPaths({places::sources()});
+  const sample::Server server({.world = world, .signingKeys = keys().signing, .port = port});
+  if (server.port() == 0) return 1;
+  std::printf("%supdate/\n", server.address().c_str());
+  std::fflush(stdout);
+  while (true) pause();
+}
+
+}  // namespace
 
 int main(int count, char** arguments) {
-  if (count != 3) {
-    std::fprintf(stderr, "usage: sample-maker <folder sample> <folder to fill>\n");
+  const bool serves = count > 3 && std::string(arguments[3]) == "--serve";
+  if (count < 3 || (count > 3 && !serves)) {
+    std::fputs(kHelp, stderr);
     return 2;
   }
   const auto faults = sample::makeWorld(arguments[1], arguments[2]);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
-  return faults.empty() ? 0 : 1;
+  if (!faults.empty()) return 1;
+  return serves ? serve(arguments[2], count > 4 ? toInt(arguments[4]) : 8907) : 0;
 }

@@ -18,9 +18,13 @@ Program::Program(const Options& options) {
   if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
   files::setStandIns(world_.get());
   settings::reload();
-  if (world_ && keys().updateBaseUrl.starts_with("http://127.0.0.1:")) {
+  constexpr std::string_view kHere = "http://127.0.0.1:";
+  if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
+    // The same port at each start, since the game remembers the address of its server.
     server_ = std::make_unique<sample::Server>(
-        sample::Server::Options{.world = options.world, .signingKeys = keys().signing});
+        sample::Server::Options{.world = options.world,
+                                .signingKeys = keys().signing,
+                                .port = toInt(keys().updateBaseUrl.substr(kHere.size()))});
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn/";
   }

@@ -18,7 +18,8 @@ class Program {
     int width = 640, height = 1386;  // pixels
     std::string data;                // settings and downloads
     std::string resources;           // the game's own files; what is missing there comes from the sample world
-    std::string world;               // a made sample world, or none; its server stands in for addresses on this machine
+    std::string world;               // a made sample world, or none
+    bool server = false;             // the world's server stands in for addresses on this machine
     graphics::Device device = graphics::Device::Null;
     bool sound = false;
   };
@@ -33,7 +34,7 @@ class Program {
   void toForeground();
   bool isInBackground() const { return inBackground_; }
 
-  sample::Server* server() { return server_.get(); }  // null without a sample world
+  sample::Server* server() { return server_.get(); }  // null unless asked for
 
  private:
   std::unique_ptr<sample::World> world_;

@@ -150,6 +150,7 @@ int main(int count, char** arguments) {
   options.program.world = places::build() + "/world";
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
+  options.program.server = true;
   if (!files::makeFolder(options.program.data)) leave("This folder cannot be made: " + options.program.data);
 
   GlWindow window(options.program.width, options.program.height, options.headless || options.tour, "Goalmere");

@@ -41,11 +41,16 @@ class Server::Body {
     http_.set_tcp_nodelay(true);
     http_.Post(".*", [this](const httplib::Request& q, httplib::Response& a) { post(q, a); });
     http_.Get(".*", [this](const httplib::Request& q, httplib::Response& a) { get(q, a); });
-    port_ = options.port == 0 ? http_.bind_to_any_port("127.0.0.1")
-                              : (http_.bind_to_port("127.0.0.1", options.port) ? options.port : 0);
+    // Never two servers at one port, as the library would have it.
+    http_.set_socket_options([](socket_t socket) {
+      const int yes = 1;
+      setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+    });
+    port_ = options.port > 0 && http_.bind_to_port("127.0.0.1", options.port) ? options.port
+                                                                              : http_.bind_to_any_port("127.0.0.1");
     if (port_ <= 0) {
       port_ = 0;
-      logWarn("the sample server cannot listen on port %d", options.port);
+      logWarn("the sample server cannot listen");
       return;
     }
     answers_ = std::make_unique<Answers>(options.world, address());

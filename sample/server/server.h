@@ -19,7 +19,7 @@ class Server {
   struct Options {
     std::string world;
     std::array<std::string, 5> signingKeys;
-    int port = 0;            // 0: any free one
+    int port = 0;            // taken when it is free, else another one
     bool newPlayer = false;  // a login leads to the choice of a club, not home
   };
   explicit Server(const Options& options);

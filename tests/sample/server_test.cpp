@@ -109,6 +109,12 @@ TEST_F(ServerTest, ServesPackagesAndNothingElse) {
   EXPECT_EQ(client_.get("/cdn/../state.json"), "");
 }
 
+TEST_F(ServerTest, TakesAnotherPortWhenItsOwnIsTaken) {
+  const sample::Server second({.world = world_, .signingKeys = kKeys, .port = server_.port()});
+  EXPECT_GT(second.port(), 0);
+  EXPECT_NE(second.port(), server_.port());
+}
+
 TEST_F(ServerTest, MakesTheTroubleThatATestWants) {
   server_.trouble("1037", sample::Server::Trouble::Error);
   EXPECT_EQ(ask("/game/game?acid=1037"), Json::Value());
