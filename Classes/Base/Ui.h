@@ -6,7 +6,6 @@ struct Ui {
   void (*loading)(bool shown, const std::string& message) = nullptr;  // the one indicator over everything
   void (*tip)(const std::string& text) = nullptr;                     // the game's own toast
   void (*lastPop)(const std::string& text) = nullptr;                 // its only button ends the game
-  int (*tutorialStep)() = nullptr;
 };
 inline Ui ui;
 

@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Base/Ui.h"
+#include "Util/UserData.h"
 #include "Util/Util.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
@@ -76,7 +77,7 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       const auto texts = StringHelp::createWithFileName("network.xml");
       if (texts->getData().isNull()) return fail(0, "");
       const std::string why = texts->getStringForKey("netError");
-      if (ui.tutorialStep && ui.tutorialStep() < kFirstSteps)
+      if (UserData::getInstance()->getHelpStep() < kFirstSteps)
         ask(ui.lastPop, why);
       else
         Util::toast(why);

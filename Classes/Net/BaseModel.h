@@ -5,13 +5,12 @@
 #include "Data/Record.h"
 #include "Net/HttpManager.h"
 
-// Base of all requests to the game server. An operation is one line, and answers whether the request was sent:
-//   bool ClothModel::use(int debrisId, Call<> done) { return post(1609, {{"debrisId", debrisId}}, &ClothModel::useCb,
-//   done); }
-// Its handler, void useCb(const Json::Value& data), reads the "data" of a successful answer. Then, or after a failure,
-// "done" is called, once; getCode() is 200 for success, and getMsg() says what else. A model that goes drops its
-// answer.
-class BaseModel : public Object {
+// Base of all requests to the game server. An operation is one line and answers whether the request was sent:
+//   bool ClothModel::use(int id, Call<> done) { return post(1609, {{"debrisId", id}}, &ClothModel::useCb, done); }
+// Its handler, void useCb(const Json::Value& data), reads the "data" of a successful answer; its numbers and texts are
+// FIELDs like those of a record: read(*this, data, kFields). Then, or after a failure, "done" is called, once:
+// getCode() is 200 for success, and getMsg() says what else. A model that goes drops its answer.
+class BaseModel : public BaseObject {
  public:
   ~BaseModel() override;
 

@@ -5,9 +5,9 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Base/Ui.h"
+#include "Util/UserData.h"
 #include "Util/ZpCrypto.h"
 #include "engine/base/json.h"
-#include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 
@@ -51,10 +51,9 @@ void HttpManager::send(HttpSlot& slot, HttpRequest request) {
 }
 
 std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
-  const ConfigInfo& config = *ConfigInfo::getInstance();
   Json::Value data;
-  data["uid"] = format("%d-%d", settings::getInt("serverId", 1), config.getUid());
-  data["token"] = config.getToken();
+  data["uid"] = UserData::getInstance()->getUid();
+  data["token"] = ConfigInfo::getInstance()->getToken();
   for (const std::string& name : parameters.json().getMemberNames()) data[name] = parameters.json()[name];
 
   const bool escaped = keys().escapedJson;

@@ -10,6 +10,32 @@ class ChannelManager : public Object {
   int getChannelId() const { return 4; }
 };
 
+// Tells the store's own service who plays. Only the channel of this build has one.
+class SdkUtil : public Object {
+ public:
+  static SdkUtil* getInstance();
+  void jniUcSubmitExtendData();
+  void submitSdkExtendDataLvUp() { jniUcSubmitExtendData(); }  // after a team level-up
+  void jniKekeSumbitExtendData() {}
+  void jniVivoSumbitExtendData() {}
+  void jniHwSubitExtendData() {}
+  void jniQihooSubmitExtendData(int) {}
+  void jniTecentSubmitExtendData() {}
+  void jniMiSubmitExtendData() {}
+};
+
+// Counts players and payments for an advertising service: none is connected.
+struct TalkingDataUtil {
+  static TalkingDataUtil* getInstance() {
+    static TalkingDataUtil instance;
+    return &instance;
+  }
+  void adTalkingRegister(const std::string&) {}
+  void adTalkingCreateRole(const std::string&) {}
+  void adTalkingLogin(const std::string&) {}
+  void adTalkingPay(const std::string&, const std::string&, int) {}
+};
+
 // Fixed answers about the device; the id in use comes from SystemUtil.
 struct IDevice {
   static void GetOS(std::string&) {}

@@ -1,5 +1,6 @@
 #include "Util/UserData.h"
 
+#include "Base/ConfigInfo.h"
 #include "Data/MatchLogInfo.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Data/TeamRecords.h"
@@ -15,7 +16,7 @@ UserData* UserData::getInstance() {
 }
 
 std::string UserData::getUid() const {
-  return format("%d-%d", settings::getInt("serverId", 1), settings::getInt("uid"));
+  return format("%d-%d", settings::getInt("serverId", 1), ConfigInfo::getInstance()->getUid());
 }
 
 int UserData::parseUid(const std::string& identity) {

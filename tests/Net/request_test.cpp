@@ -5,8 +5,9 @@
 #include "Base/Ui.h"
 #include "Net/Pending.h"
 #include "Util/Host.h"
+#include "Util/UserData.h"
 #include "Util/ZpCrypto.h"
-#include "engine/base/log.h"
+#include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "tests/support/fake_http.h"
 
@@ -25,6 +26,14 @@ struct ShopModel : BaseModel {
     coins = static_cast<int>(number(data, "coin"));
     ++handled;
   }
+};
+
+struct Phone : Host {
+  bool call(const std::string& method, std::span<const Value> arguments, Value&) override {
+    called = method + " " + std::get<std::string>(arguments[0]);
+    return true;
+  }
+  std::string called;
 };
 
 struct Screen : Object {
@@ -150,6 +159,31 @@ TEST_F(Requests, AScreenThatClosesTakesItsRequestsWithIt) {
   closing->code = 0;
   http.answer(R"({"code":200,"data":{}})");  // closes the second from within
   EXPECT_EQ(shown.back(), "-");
+}
+
+TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
+  const std::string folder = files::writableDirectory();
+  files::writePath(folder + "/network.xml", "<plist><dict><key>netError</key><string>网络</string></dict></plist>");
+  const auto paths = files::searchPaths();
+  files::addSearchPathFirst(folder);
+  ui.lastPop = [](const std::string& text) { shown.push_back("pop " + text); };
+  Phone phone;
+  Host::use(&phone);
+  for (int step : {5, 12}) {
+    UserData::getInstance()->setHelpStep(step);
+    Screen screen;
+    screen.open();
+    shown.clear();
+    http.fail();
+    EXPECT_EQ(screen.code, 0);
+    EXPECT_EQ(screen.msg, "网络");
+    EXPECT_EQ(phone.called, step < 12 ? "" : "toast 网络");
+    EXPECT_EQ(shown.size(), step < 12 ? 2u : 1u);
+  }
+  Host::use(nullptr);
+  UserData::getInstance()->setHelpStep(0);
+  files::setSearchPaths(paths);
+  remove((folder + "/network.xml").c_str());
 }
 
 TEST_F(Requests, ReportsNeedNobodyToWait) {

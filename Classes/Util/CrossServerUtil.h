@@ -1,0 +1,14 @@
+#pragma once
+#include "Model/CrossServerModel.h"
+#include "Net/Pending.h"
+
+// Fetches the cross-server champions anew, once a week.
+class CrossServerUtil : public Object {
+ public:
+  static CrossServerUtil* getInstance();
+  void syncCrossServerChamDic();
+
+ private:
+  void onSyncCrossServerChamDicCb(CrossServerModel& model);
+  Pending<CrossServerModel> cham_;
+};

@@ -1,0 +1,39 @@
+// The play-time rules of the game clock.
+#include "Base/ConfigInfo.h"
+#include "Util/FunctionUtil.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+
+namespace {
+
+constexpr float kGuestTotal = 60, kMinorDay = 90, kUnnamedTotal = 2880;  // minutes
+constexpr int kUnnamed = 0, kMinor = 2, kAdultAge = 18;
+
+bool stop(int pop) {
+  ConfigInfo::getInstance()->setRealNameShowPop(pop);
+  return true;
+}
+
+// Friday to Sunday, from eight to nine in the evening.
+bool mayMinorsPlay(long long seconds) {
+  TimeVo now;
+  Util::getTime(seconds, now);
+  return now.getWeekDay() >= 5 && now.getHour() == 20;
+}
+
+}  // namespace
+
+bool SchedulerUtil::checkRealNameStatus() {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getOfficialStatus() == 1) {
+    const int guest = config.getTouristStatus(), realName = UserData::getInstance()->getRealNameStatus();
+    if (guest == 1 && config.getRealNameTotlteTime() >= kGuestTotal) return stop(1);
+    if (guest == 0 && config.getRealNameDayTime() >= kMinorDay && realName == kMinor) return stop(3);
+    if (guest == 0 && config.getRealNameTotlteTime() >= kUnnamedTotal && realName == kUnnamed) return stop(2);
+    if (guest != 0 || realName != kMinor) return false;
+  } else if (FunctionUtil::getInstance()->getRealNameStatus() >= kAdultAge) {
+    return false;
+  }
+  return !mayMinorsPlay(serverTime) && stop(4);
+}

@@ -1,0 +1,155 @@
+#include "host/jni/java.h"
+
+#include <cstring>
+
+#include "Util/Host.h"
+#include "engine/base/log.h"
+#include "engine/base/text.h"
+
+namespace {
+
+constexpr const char* kClass = "com/kestrom/goalmere/Goalmere";
+
+JavaVM* machine = nullptr;
+jclass app = nullptr;
+
+const char* signOf(const Host::Value& value) {
+  constexpr const char* kSigns[] = {"V", "I", "J", "Ljava/lang/String;"};
+  return kSigns[value.index()];
+}
+
+// Gives back the references that a call has made.
+class Frame {
+ public:
+  explicit Frame(JNIEnv* env) : env_(env), open_(env && env->PushLocalFrame(16) == JNI_OK) {}
+  ~Frame() {
+    if (open_) env_->PopLocalFrame(nullptr);
+  }
+  explicit operator bool() const { return open_; }
+
+ private:
+  JNIEnv* env_;
+  bool open_;
+};
+
+// The static methods of the app's class.
+class JavaHost : public Host {
+ public:
+  bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
+    JNIEnv* env = java::environment();
+    const Frame frame(env);
+    if (!frame || !app) return false;
+    std::string signature = "(";
+    std::vector<jvalue> values;
+    for (const Value& argument : arguments) {
+      signature += signOf(argument);
+      values.push_back(valueOf(env, argument));
+    }
+    signature += std::string(")") + signOf(result);
+    const jmethodID id = env->GetStaticMethodID(app, method.c_str(), signature.c_str());
+    if (!id) {
+      env->ExceptionClear();
+      return false;
+    }
+    switch (result.index()) {
+      case 0:
+        env->CallStaticVoidMethodA(app, id, values.data());
+        break;
+      case 1:
+        result = static_cast<int>(env->CallStaticIntMethodA(app, id, values.data()));
+        break;
+      case 2:
+        result = static_cast<long long>(env->CallStaticLongMethodA(app, id, values.data()));
+        break;
+      default: {
+        const auto string = static_cast<jstring>(env->CallStaticObjectMethodA(app, id, values.data()));
+        if (!env->ExceptionCheck()) result = java::text(env, string);
+      }
+    }
+    if (!env->ExceptionCheck()) return true;
+    logWarn("the app's method %s has failed", method);
+    env->ExceptionDescribe();
+    env->ExceptionClear();
+    return false;
+  }
+
+ private:
+  static jvalue valueOf(JNIEnv* env, const Value& argument) {
+    jvalue value{};
+    if (const int* number = std::get_if<int>(&argument)) value.i = *number;
+    if (const long long* number = std::get_if<long long>(&argument)) value.j = *number;
+    if (const std::string* text = std::get_if<std::string>(&argument)) value.l = java::string(env, *text);
+    return value;
+  }
+};
+
+JavaHost javaHost;
+
+}  // namespace
+
+extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
+  machine = vm;
+  JNIEnv* env = java::environment();
+  // Looked up here, since threads of our own could not see the app's classes.
+  if (const jclass local = env->FindClass(kClass))
+    app = static_cast<jclass>(env->NewGlobalRef(local));
+  else
+    env->ExceptionClear();
+  Host::use(&javaHost);
+  return JNI_VERSION_1_6;
+}
+
+namespace java {
+
+JNIEnv* environment() {
+  void* env = nullptr;
+  if (!machine) return nullptr;
+  if (machine->GetEnv(&env, JNI_VERSION_1_6) == JNI_EDETACHED) machine->AttachCurrentThreadAsDaemon(&env, nullptr);
+  return static_cast<JNIEnv*>(env);
+}
+
+std::string text(JNIEnv* env, jstring string) {
+  if (!string) return "";
+  std::u16string units(static_cast<size_t>(env->GetStringLength(string)), 0);
+  env->GetStringRegion(string, 0, static_cast<jsize>(units.size()), reinterpret_cast<jchar*>(units.data()));
+  std::string result;
+  for (size_t i = 0; i < units.size(); ++i) {
+    char32_t point = units[i];
+    const bool pair = point >= 0xd800 && point < 0xdc00 && i + 1 < units.size() && (units[i + 1] & 0xfc00) == 0xdc00;
+    if (pair) point = 0x10000 + ((point & 0x3ff) << 10) + (units[++i] & 0x3ff);
+    result += utf8(point);
+  }
+  return result;
+}
+
+jstring string(JNIEnv* env, const std::string& text) {
+  std::vector<jchar> units;
+  for (char32_t point : codePoints(text)) {
+    if (point >= 0x10000) {
+      units.push_back(static_cast<jchar>(0xd800 + ((point - 0x10000) >> 10)));
+      point = 0xdc00 + ((point - 0x10000) & 0x3ff);
+    }
+    units.push_back(static_cast<jchar>(point));
+  }
+  return env->NewString(units.data(), static_cast<jsize>(units.size()));
+}
+
+}  // namespace java
+
+std::vector<char> byteArrayToCharX(JNIEnv* env, jbyteArray array) {
+  std::vector<char> bytes(static_cast<size_t>(env->GetArrayLength(array)));
+  env->GetByteArrayRegion(array, 0, static_cast<jsize>(bytes.size()), reinterpret_cast<jbyte*>(bytes.data()));
+  return bytes;
+}
+
+std::string ConvertJByteaArrayToChars(JNIEnv* env, jbyteArray array) {
+  const std::vector<char> bytes = byteArrayToCharX(env, array);
+  return {bytes.begin(), bytes.end()};
+}
+
+jbyteArray charXToByteArray(JNIEnv* env, const char* text) {
+  const auto length = static_cast<jsize>(std::strlen(text));
+  const jbyteArray array = env->NewByteArray(length);
+  if (array) env->SetByteArrayRegion(array, 0, length, reinterpret_cast<const jbyte*>(text));
+  return array;
+}

@@ -1,0 +1,64 @@
+// The app's drawing surface: com.kestrom.goalmere.GameSurface. All but the first run on the thread that start() ran on.
+#include "engine/scene/stage.h"
+#include "engine/ui/editbox.h"
+#include "host/common/program.h"
+#include "host/jni/java.h"
+
+#define ENTRY(type, name) extern "C" JNIEXPORT type JNICALL Java_com_kestrom_goalmere_GameSurface_##name
+
+namespace {
+
+std::unique_ptr<Program> program;
+bool draws = false;
+
+Vec place(jfloat x, jfloat y) {  // from pixels, counted from the upper left corner
+  return {x / stage::scale(), stage::window().height - y / stage::scale()};
+}
+
+}  // namespace
+
+// Without "drawing" no OpenGL context is needed and nothing is seen.
+ENTRY(void, start)
+(JNIEnv* env, jclass, jstring data, jstring resources, jint width, jint height, jboolean drawing) {
+  program = nullptr;
+  draws = drawing;
+  Program::Options options;
+  options.data = java::text(env, data);
+  options.resources = java::text(env, resources);
+  options.width = width;
+  options.height = height;
+  options.device = drawing ? graphics::Device::OpenGl : graphics::Device::Null;
+  options.sound = drawing;
+  program = std::make_unique<Program>(options);
+  program->launch();
+}
+
+// False when the game has ended and the app may close.
+ENTRY(jboolean, frame)(JNIEnv*, jclass, jfloat seconds) {
+  if (!program) return false;
+  stage::step(seconds);
+  if (draws) stage::draw();
+  return !stage::hasEnded();
+}
+
+ENTRY(void, stop)(JNIEnv*, jclass) { program = nullptr; }
+
+ENTRY(void, press)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::press(place(x, y)); }
+ENTRY(void, move)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::move(place(x, y)); }
+ENTRY(void, lift)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::lift(place(x, y)); }
+ENTRY(void, cancel)(JNIEnv*, jclass) { touches::cancel(); }
+ENTRY(void, backKey)(JNIEnv*, jclass) { touches::backKey(); }
+
+// The phone's keyboard is up while the game wants text.
+ENTRY(jboolean, wantsText)(JNIEnv*, jclass) { return keyboard::openFor() != nullptr; }
+ENTRY(void, type)(JNIEnv* env, jclass, jstring text) { keyboard::type(java::text(env, text)); }
+ENTRY(void, erase)(JNIEnv*, jclass) { keyboard::erase(); }
+ENTRY(void, confirm)(JNIEnv*, jclass) { keyboard::confirm(); }
+ENTRY(void, dismiss)(JNIEnv*, jclass) { keyboard::dismiss(); }
+
+ENTRY(void, pause)(JNIEnv*, jclass) {
+  if (program) program->toBackground();
+}
+ENTRY(void, resume)(JNIEnv*, jclass) {
+  if (program) program->toForeground();
+}

@@ -1,0 +1,281 @@
+#include <gtest/gtest.h>
+
+#include <ctime>
+
+#include "Base/ConfigInfo.h"
+#include "Util/ActivityUtil.h"
+#include "Util/FunctionUtil.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "engine/base/notifications.h"
+#include "engine/base/settings.h"
+#include "engine/base/single.h"
+#include "tests/support/fake_http.h"
+
+namespace {
+
+std::vector<std::string> posted;
+int conditionsFetched = 0;
+
+// 2024-01-01 was a Monday.
+long long moment(int day, int hour, int minute = 0, int second = 0, int month = 1) {
+  std::tm time{};
+  time.tm_year = 124;
+  time.tm_mon = month - 1;
+  time.tm_mday = day;
+  time.tm_hour = hour;
+  time.tm_min = minute;
+  time.tm_sec = second;
+  time.tm_isdst = -1;
+  return std::mktime(&time);
+}
+
+class GameClock : public testing::Test {
+ protected:
+  void SetUp() override {
+    singles::drop();
+    UserData::getInstance()->purgeSelf();
+    UserData::getInstance()->teamInfo = TeamInfoVo();
+    playerConditions.fetch = [] { ++conditionsFetched; };
+    notifications::setSpy([](std::string_view name, Object*) { posted.emplace_back(name); });
+    login();
+  }
+  void TearDown() override {
+    notifications::setSpy(nullptr);
+    playerConditions = {};
+    singles::drop();
+    UserData::getInstance()->purgeSelf();
+    settings::reload();
+  }
+  static SchedulerUtil& clock() { return *SchedulerUtil::getInstance(); }
+  static TipUtil& tips() { return *TipUtil::getInstance(); }
+  static void login() {
+    UserData::getInstance()->setServerTime(moment(3, 10));
+    tips().setNeedRequestUserTip(0);
+  }
+  // One second passes and ends at this moment; answers whether that was told.
+  static bool tells(const std::string& name, long long now) {
+    clock().serverTime = now - 1;
+    posted.clear();
+    clock().updatePerSecond();
+    return std::find(posted.begin(), posted.end(), name) != posted.end();
+  }
+  FakeHttp http;
+};
+
+TEST_F(GameClock, StandsStillBeforeTheLogin) {
+  UserData::getInstance()->setServerTime(0);
+  posted.clear();
+  clock().updatePerSecond();
+  EXPECT_EQ(posted, (std::vector<std::string>{"recoverytilitimer", "recoveryjinglitimer"}));
+  EXPECT_EQ(clock().serverTime, 0);
+  clock().updatePerMinute();
+  clock().loadTime();
+  EXPECT_TRUE(http.sent.empty());
+  login();
+  clock().updatePerSecond();
+  EXPECT_EQ(clock().serverTime, moment(3, 10, 0, 1));
+}
+
+TEST_F(GameClock, TellsTheSetTimesOfTheDay) {
+  EXPECT_FALSE(tells("refreshScheduler", moment(3, 13, 45)));
+  EXPECT_TRUE(tells("refreshScheduler", moment(3, 14)));
+  EXPECT_FALSE(tells("refreshScheduler", moment(3, 14, 15, 1)));
+  EXPECT_TRUE(tells("refreshScheduler", moment(3, 14, 45)));
+  EXPECT_FALSE(tells("refreshScheduler", moment(3, 15)));
+  EXPECT_TRUE(tells("ManagerRecruitLayerRefresh", moment(3, 20)));
+
+  tips().setTopMatchStatus(0);
+  EXPECT_FALSE(tells("topmatchstatus", moment(3, 11, 59, 59)));
+  EXPECT_TRUE(tells("HomeNotifyMatchInfo", moment(3, 12)));
+  tips().setPeakTeamId(5);
+  EXPECT_FALSE(tells("topmatchstatus", moment(3, 20, 59, 59)));
+  EXPECT_TRUE(tells("topmatchstatus", moment(3, 21)));
+  EXPECT_EQ(tips().getPeakTeamId(), 0);
+
+  conditionsFetched = 0;
+  tells("", moment(3, 5));
+  EXPECT_EQ(conditionsFetched, 1);
+  tells("", moment(2, 0, 31));
+  EXPECT_TRUE(http.sent.empty());
+  tells("", moment(8, 0, 31));
+  EXPECT_EQ(http.command(), 1340);
+}
+
+TEST_F(GameClock, MidnightStartsANewDay) {
+  UserData::getInstance()->teamInfo.setLevel(45);
+  tips().setSign(1);
+  EXPECT_TRUE(tells("updateStorelayer", moment(4, 0)));
+  EXPECT_EQ(tips().getSign(), 0);
+  EXPECT_EQ(tips().getDazhuanpanNum(), 3);
+  EXPECT_EQ(tips().getLegendPastStatus(), 1);
+  EXPECT_EQ(ActivityUtil::getInstance()->needRefresh, 1);
+  ASSERT_EQ(http.sent.size(), 2u);
+  http.answer(R"({"code":200,"data":{"europeStatus":2}})");
+  http.answer(R"({"code":200,"data":{"timeList":[{"startTime":"10:00:00","endTime":"11:00:00"},
+                                                 {"startTime":"15:00:00","endTime":"16:00:00"}]}})");
+  EXPECT_EQ(UserData::getInstance()->getEuropeStatus(), 2);
+  EXPECT_FALSE(tells("topmatchstatus", moment(4, 9, 59, 59)));
+  EXPECT_TRUE(tells("topmatchstatus", moment(4, 10)));
+  EXPECT_TRUE(tells("topmatchstatus", moment(4, 11, 0, 1)));
+  tells("", moment(4, 15));
+  EXPECT_EQ(tips().getFuztionMatchStatus(), 1);
+  EXPECT_FALSE(tells("topmatchstatus", moment(4, 15, 0, 1))) << "the second window stays open";
+}
+
+TEST_F(GameClock, OpensTheStadiumContentionForItsGuilds) {
+  const struct {
+    int level, day, hour, minute, open;
+  } cases[] = {{55, 1, 5, 0, 1},   {55, 1, 4, 59, 0},  {55, 2, 13, 0, 1}, {55, 2, 16, 28, 0},
+               {55, 2, 16, 29, 1}, {55, 2, 19, 30, 0}, {55, 3, 13, 0, 0}, {54, 5, 12, 0, 0}};
+  UserData::getInstance()->setGuildTypeStatus(1);
+  for (auto& c : cases) {
+    UserData::getInstance()->teamInfo.setLevel(c.level);
+    tips().setStadiumContentionStatus(0);
+    tells("", moment(c.day, c.hour, c.minute));
+    EXPECT_EQ(tips().getStadiumContentionStatus(), c.open) << c.day << " " << c.hour << ":" << c.minute;
+  }
+}
+
+TEST_F(GameClock, FollowsTheServerOnceAMinute) {
+  tips().setLoginOk(1);
+  clock().updatePerMinute();
+  clock().updatePerMinute();
+  ASSERT_EQ(http.sent.size(), 1u);
+  http.answer(R"({"code":200,"data":{"serverTime":"1700000000999"}})");
+  EXPECT_EQ(clock().serverTime, 1699999940);
+  EXPECT_EQ(posted.back(), "syncTime");
+  clock().updatePerMinute();
+  http.fail();
+  EXPECT_EQ(clock().serverTime, 1699999940);
+  clock().updatePerMinute();
+  EXPECT_EQ(http.sent.size(), 3u);
+  clock().purgeSelf();
+  http.answer(R"({"code":200,"data":{"serverTime":"1"}})");
+  EXPECT_EQ(clock().serverTime, 1699999940) << "asked before the logout";
+}
+
+TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
+  const struct {
+    long long left, back;
+    bool newDay;
+    int conditions;
+  } cases[] = {
+      {moment(3, 3), moment(3, 4, 30), false, 0}, {moment(3, 3), moment(3, 6), false, 1},
+      {moment(3, 6), moment(3, 9), false, 0},     {moment(3, 23), moment(4, 6), true, 1},
+      {moment(3, 23), moment(4, 2), true, 0},     {moment(3, 6), moment(3, 7, 0, 0, 2), true, 1}};  // a month later
+  tips().setLoginOk(1);
+  for (auto& c : cases) {
+    clock().serverTime = c.left;
+    clock().saveTime();
+    clock().loadTime();
+    conditionsFetched = 0;
+    tips().setSign(1);
+    http.answer(R"({"code":200,"data":{"serverTime":")" + std::to_string((c.back + 60) * 1000) + R"("}})");
+    EXPECT_EQ(clock().serverTime, c.back);
+    EXPECT_EQ(tips().getSign() == 0, c.newDay);
+    EXPECT_EQ(conditionsFetched, c.conditions);
+    while (http.answer("{}")) {
+    }
+  }
+}
+
+TEST_F(GameClock, AsksForFreeStaminaInItsHours) {
+  tips().setLoginOk(1);
+  tells("", moment(3, 12));
+  EXPECT_EQ(http.command(), 1135);
+  tells("", moment(3, 12, 0, 1));
+  EXPECT_EQ(http.sent.size(), 1u);
+  http.fail();
+  tells("", moment(3, 12, 0, 2));
+  EXPECT_EQ(http.sent.size(), 1u) << "not every second anew";
+  tells("", moment(3, 12, 1, 5));
+  http.answer(R"({"code":200,"data":{"addTiliStatus":4,"addTiliType":1}})");
+  EXPECT_EQ(tips().getLingTiliCount(), 1);
+  tells("", moment(3, 12, 2, 30));
+  EXPECT_EQ(http.sent.size(), 2u);
+  tells("", moment(3, 18));
+  EXPECT_EQ(tips().getNoonLingTili(), 0);
+  EXPECT_EQ(http.sent.size(), 3u);
+}
+
+TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
+  UserData::getInstance()->teamInfo.setLevel(20);
+  UserData::getInstance()->teamInfo.setDiamond(100);
+  tips().setNeedRequestUserTip(1);
+  tips().setLoginOk(1);
+  tells("", moment(3, 10));
+  EXPECT_EQ(http.command(), 1520);
+  http.answer(R"({"code":200,"data":{"coachAwakenStatus":1,"coinTime":"0","coachList":[5,900]}})");
+  EXPECT_EQ(tips().getCoachAwakeStatus(), 1);
+  EXPECT_EQ(tips().getStadiumStatus(), 1) << "the coins are full";
+  EXPECT_EQ(tips().getCoachStatus(), 0);
+  EXPECT_TRUE(tips().hasKey("coachtime2"));
+  EXPECT_FALSE(tips().hasKey("coachtime3"));
+  tells("", moment(3, 10, 0, 10));
+  EXPECT_EQ(tips().getCoachStatus(), 1);
+  EXPECT_EQ(http.sent.size(), 1u) << "only the home screen asks for more";
+  UserData::getInstance()->teamInfo.setDiamond(40);
+  tips().setNeedRequestCostTip(0);
+  tips().setHomePage(true);
+  tells("", moment(3, 10, 0, 11));
+  EXPECT_EQ(http.command(), 1521);
+  http.answer(R"({"code":200,"data":{}})");
+  tells("", moment(3, 10, 0, 12));
+  EXPECT_EQ(http.sent.size(), 2u);
+}
+
+TEST_F(GameClock, OpensDoubleElevenWindows) {
+  auto activity = make<ActivitySwitchVo>();
+  ActivityUtil::getInstance()->activityDic.set(87, activity);
+  tips().doubleElevenStartDic.set(0, make<Box<int>>(1));
+  tips().doubleElevenEndDic.set(0, make<Box<int>>(3));
+  EXPECT_TRUE(tells("tips", moment(3, 10)));
+  EXPECT_EQ(tips().getDoubleElevenStatus(), 1);
+  EXPECT_FALSE(tells("tips", moment(3, 10)));
+  EXPECT_TRUE(tells("tips", moment(3, 10)));
+  EXPECT_EQ(tips().getDoubleElevenStatus(), 0);
+}
+
+TEST_F(GameClock, MarksLastForTheDay) {
+  clock().serverTime = moment(5, 10);
+  EXPECT_TRUE(tips().getStatus("any"));
+  tips().saveStatus("any", 1);
+  EXPECT_FALSE(tips().getStatus("any"));
+  ActivityUtil::getInstance()->setSeen(4);
+  EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(4), 0);
+  EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(2), 1);
+  clock().serverTime = moment(6, 0);
+  EXPECT_TRUE(tips().getStatus("any"));
+  EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(4), 1);
+}
+
+TEST_F(GameClock, StopsMinorsAndGuests) {
+  const long long friday = moment(5, 20, 30), late = moment(5, 21), saturday = moment(6, 20, 30);
+  const struct {
+    int official, guest, realName, age;
+    float total, day;
+    long long now;
+    int pop;  // 0: may play
+  } cases[] = {{1, 1, 0, 18, 59.5f, 0, late, 0}, {1, 1, 0, 18, 60, 0, late, 1},      {1, 0, 2, 18, 0, 89, saturday, 0},
+               {1, 0, 2, 18, 0, 89, late, 4},    {1, 0, 2, 18, 0, 90, saturday, 3},  {1, 0, 0, 18, 2880, 0, late, 2},
+               {1, 0, 0, 18, 2879, 0, late, 0},  {0, 0, 0, 18, 9999, 9999, late, 0}, {0, 0, 0, 16, 0, 0, friday, 0},
+               {0, 0, 0, 16, 0, 0, late, 4},     {1, 0, 1, 16, 9999, 9999, late, 0}};
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  for (auto& c : cases) {
+    config.setOfficialStatus(c.official);
+    config.setTouristStatus(c.guest);
+    config.setRealNameTotlteTime(c.total);
+    config.setRealNameDayTime(c.day);
+    config.setRealNameShowPop(0);
+    UserData::getInstance()->setRealNameStatus(c.realName);
+    FunctionUtil::getInstance()->setRealNameStatus(c.age);
+    clock().serverTime = c.now;
+    EXPECT_EQ(clock().checkRealNameStatus(), c.pop > 0);
+    EXPECT_EQ(config.getRealNameShowPop(), c.pop);
+  }
+  UserData::getInstance()->setRealNameStatus(0);
+}
+
+}  // namespace

@@ -1,0 +1,64 @@
+package com.kestrom.goalmere;
+
+import java.util.ArrayList;
+import java.util.List;
+
+/**
+ * Loads the game into this virtual machine. Events of many threads have to come back from the game's own thread, each
+ * with its texts and in the order in which its thread sent it.
+ */
+class BothWays {
+  static native void echo(); // the game answers each event with a toast: name, parameters
+
+  static void expect(boolean fine, String what) {
+    if (!fine) throw new AssertionError(what);
+  }
+
+  public static void main(String[] arguments) throws Exception {
+    System.load(arguments[0]);
+    System.load(arguments[1]);
+    GameSurface.start(arguments[2], arguments[3], 640, 1136, false);
+    echo();
+    final int threads = 6, rounds = 300;
+    List<Thread> all = new ArrayList<>();
+    for (int t = 0; t < threads; ++t) {
+      final int own = t;
+      Thread thread = new Thread(() -> {
+        for (int i = 0; i < rounds; ++i) Goalmere.getAppInfoResp(own, "版本" + i, "🥅");
+      });
+      thread.start();
+      all.add(thread);
+    }
+    while (Goalmere.toasts.size() < threads * rounds) expect(GameSurface.frame(1 / 60f), "the game goes on");
+    for (Thread thread : all) thread.join();
+    int[] next = new int[threads];
+    for (String toast : Goalmere.toasts) {
+      String[] parts = toast.split("\\|", -1);
+      int from = Integer.parseInt(parts[1]);
+      expect(toast.equals("getAppInfo|" + from + "|版本" + next[from]++ + "|🥅"), toast);
+    }
+
+    Goalmere.toasts.clear();
+    Goalmere.onUpdateResult(-1);
+    Goalmere.onVideoEnd();
+    Goalmere.onShowLoginBt();
+    Goalmere.onLoginAfterInit();
+    Goalmere.onUcPayResult(7);
+    Goalmere.uploadDeviceIdResp("");
+    Goalmere.onSendUcSidToServer("sid");
+    Goalmere.onAccountSwitch(null);
+    Goalmere.getDeviceIdResp("id");
+    GameSurface.frame(0);
+    String heard = String.join(" ", Goalmere.toasts);
+    expect(heard.equals("checkUpdate|-1|| video||| ucShowLoginBt||| ucLogin||| ucPayResultResp|7|| uploadDeviceId|||"
+        + " ucSid|sid|| ucAccountSwitch||| getDeviceId|id||"), heard);
+
+    Goalmere.toasts.clear();
+    Goalmere.onVideoEnd();
+    Goalmere.quitGame();
+    expect(!GameSurface.frame(0), "the game ends");
+    expect(Goalmere.toasts.isEmpty(), "what was waiting is dropped");
+    GameSurface.stop();
+    System.out.println("both ways");
+  }
+}

@@ -1,0 +1,28 @@
+package com.kestrom.goalmere;
+
+import java.util.ArrayList;
+import java.util.List;
+
+/** Stands for the app's Java part: what the game calls, and what it is told. */
+public class Goalmere {
+  static final List<String> toasts = new ArrayList<>();
+
+  static native void quitGame();
+  static native void onUpdateResult(int result);
+  static native void getAppInfoResp(int code, String version, String info);
+  static native void onVideoEnd();
+  static native void onShowLoginBt();
+  static native void onLoginAfterInit();
+  static native void onUcPayResult(int result);
+  static native void uploadDeviceIdResp(String id);
+  static native void onSendUcSidToServer(String session);
+  static native void onAccountSwitch(String account);
+  static native void getDeviceIdResp(String id);
+
+  static String getCompanyDir() { return "kestrom"; }
+  static String getDeviceIdStr() { return "设备⚽🥅"; }
+  static int getBattery() { return 61; }
+  static long getNow() { return 1700000000123L; }
+  static int getNetWorkStatus() { throw new IllegalStateException("no network service"); }
+  static void toast(String text) { toasts.add(text); }
+}

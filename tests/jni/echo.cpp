@@ -1,0 +1,26 @@
+// Loaded beside the game by BothWays.java: answers the app's events, and checks what the app answers.
+#include "Util/IpcUtil.h"
+#include "Util/Util.h"
+#include "engine/base/notifications.h"
+#include "host/jni/java.h"
+
+namespace {
+
+struct Echo : Object {
+  void onMessage(Object* object) {
+    const auto* m = as<IpcMsg>(object);
+    Util::toast(m->name + "|" + m->param1 + "|" + m->param2 + "|" + m->param3);
+  }
+};
+
+}  // namespace
+
+extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv* env, jclass) {
+  static const Ref<Echo> echo = make<Echo>();
+  for (const char* name : {"checkUpdate", "getAppInfo", "video", "ucShowLoginBt", "ucLogin", "ucPayResultResp",
+                           "uploadDeviceId", "ucSid", "ucAccountSwitch", "getDeviceId"})
+    notifications::add(name, {echo.get(), &Echo::onMessage});
+  const bool fine = Util::getDeviceId() == "设备⚽🥅" && Util::getBattery() == 61 &&
+                    Util::getNow() == 1700000000123LL && Util::getNetWorkStatus() == 2;
+  if (!fine) env->ThrowNew(env->FindClass("java/lang/AssertionError"), "the app's answers are not understood");
+}
