@@ -2,7 +2,7 @@
 #include <array>
 #include <string>
 
-// Keys and addresses of this build, read once from config/settings.json. The sample server reads the same file.
+// Keys and addresses of this build, from config/settings.json. The sample server reads the same file.
 struct Keys {
   std::string database;                // six characters
   std::string script;                  // seven
@@ -13,3 +13,4 @@ struct Keys {
   std::string filingSiteUrl;
 };
 Keys& keys();  // the host and tests may change them before the first request
+void loadKeys(const std::string& path);

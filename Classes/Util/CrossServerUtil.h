@@ -7,6 +7,7 @@ class CrossServerUtil : public Object {
  public:
   static CrossServerUtil* getInstance();
   void syncCrossServerChamDic();
+  void purgeSelf() { cham_.drop(); }
 
  private:
   void onSyncCrossServerChamDicCb(CrossServerModel& model);

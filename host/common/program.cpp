@@ -2,6 +2,7 @@
 
 #include "Base/Keys.h"
 #include "engine/audio/audio.h"
+#include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/draw/picture.h"
@@ -17,6 +18,8 @@ Program::Program(const Options& options) {
   files::setSearchPaths({places::sources()});  // config/ lies there; the application sets its own paths
   if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
   files::setStandIns(world_.get());
+  const std::string keyFile = "/config/settings.json", own = options.resources + keyFile;
+  loadKeys(files::isFile(own) ? own : places::sources() + keyFile);
   settings::reload();
   constexpr std::string_view kHere = "http://127.0.0.1:";
   if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
@@ -37,6 +40,7 @@ Program::Program(const Options& options) {
 Program::~Program() {
   stage::close();
   HttpClient::shutdown();
+  runWaitingOnMain();  // what was to be let go in the next frame
   application_ = nullptr;
   singles::drop();
   settings::flush();

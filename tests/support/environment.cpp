@@ -3,7 +3,9 @@
 
 #include <filesystem>
 
+#include "Base/Keys.h"
 #include "engine/base/files.h"
+#include "host/common/places.h"
 
 namespace {
 
@@ -13,6 +15,7 @@ class OwnFolder : public testing::Environment {
     folder_ = std::filesystem::temp_directory_path() / ("goalmere-tests-" + std::to_string(getpid()));
     files::makeFolder(folder_);
     files::setWritableDirectory(folder_);
+    loadKeys(places::sources() + "/config/settings.json");
   }
   void TearDown() override { files::removeTree(folder_); }
   std::string folder_;

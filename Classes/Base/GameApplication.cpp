@@ -1,0 +1,70 @@
+#include "Base/Keys.h"
+#include "Base/Screens.h"
+#include "Data/Table.h"
+#include "Model/LogToServerModel.h"
+#include "Util/AudioMrg.h"
+#include "Util/Host.h"
+#include "Util/LayoutHelp.h"
+#include "Util/ReloginUtil.h"
+#include "Util/SchedulerUtil.h"
+#include "engine/base/files.h"
+#include "engine/base/log.h"
+#include "engine/base/notifications.h"
+#include "engine/base/text.h"
+#include "engine/scene/application.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+// Folders of the resources below NewUI, in the order in which they are searched; the story pictures lie between.
+constexpr const char* kBeforeStories[] = {"Login", "Home", "Career", "ReinForce", "Match", "String", "Lineup", "List", "Card", "CardSkin", "CardInfo", "Show", "Guide", "Store", "Email", "Equip", "Activity", "Icon", "LegendStart", "Setting", "Property", "Head", "Button", "Effect", "Background", "Helper", "Popup", "Player", "Tip", "Friend", "Tactics", "Skill", "Chat", "Stadium", "Stadium/Coach", "Stadium/FormationTrain", "Stadium/PreTrain", "Stadium/Ballfan", "Stadium/Manager", "Stadium/Teens", "Society", "Audit", "CrossServer", "EuroCup", "Team", "Achieve", "Stars", "NewHelp", "Cloth", "LegendStory"};
+constexpr const char* kAfterStories[] = {"MatchEngine", "Default", "Clan", "Dress", "Advertise", "AllWayAlong", "WorldCup", "WorldPuzzle", "WorldCup/WorldGoldenEgg", "Nation", "CapriceCard", "Stadium/FootballClass", "Stadium/PlayerAppoint", "Clan/PromoteMelee", "BestWorldCup", "TacticalAdvance", "FightSpirit", "Qualifying", "Stadium/CulturalTourism", "Cheerleaders", "Souvenir", "Souvenir/Sbig", "Souvenir/Ssmall"};
+constexpr int kStories = 12;
+
+// What was downloaded comes first: it replaces files of the same name.
+void addSearchPaths() {
+  const std::string downloads = files::writableDirectory();
+  const auto addStories = [](const std::string& folder) {
+    for (int story = 1; story <= kStories; ++story) files::addSearchPath(folder + format("story%02d", story));
+  };
+  files::addSearchPath(downloads);
+  addStories(downloads);
+  files::addSearchPath(downloads + "Script");
+  files::addSearchPath("Music");
+  files::addSearchPath("NewUI");
+  for (const char* folder : kBeforeStories) files::addSearchPath(std::string("NewUI/") + folder);
+  addStories("NewUI/LegendStory/");
+  for (const char* folder : kAfterStories) files::addSearchPath(std::string("NewUI/") + folder);
+  files::addSearchPath("Script");
+}
+
+class GameApplication : public Application {
+ public:
+  void launched() override {
+    config::setKey(keys().database);
+    addSearchPaths();
+    const std::string company = host::ask("getCompanyDir", std::string());
+    if (!company.empty()) logInfo("company name:%s", company);
+    LayoutHelp::getInstance();
+    ReloginUtil::getInstance();
+    AudioMrg::getInstance();
+    stage::run(screens.first ? screens.first() : make<Scene>());
+    SchedulerUtil::getInstance()->start();
+  }
+
+  void enteredBackground() override {
+    AudioMrg::getInstance()->pause();
+    SchedulerUtil::getInstance()->saveTime();
+  }
+
+  void willEnterForeground() override {
+    AudioMrg::getInstance()->resume();
+    SchedulerUtil::getInstance()->loadTime();
+    notifications::post("InitPaintAgagin");
+    make<LogToServerModel>()->enterForeGround();
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<Application> makeApplication() { return std::make_unique<GameApplication>(); }

@@ -1,0 +1,10 @@
+#pragma once
+#include "engine/scene/layer.h"
+
+// The scenes that the core brings up by itself. The features that own them put them here.
+struct Screens {
+  Ref<Scene> (*first)() = nullptr;          // at launch
+  Ref<Scene> (*login)() = nullptr;          // with the choice of servers; after a logout
+  Ref<Scene> (*cover)(int type) = nullptr;  // the store channel's login
+};
+inline Screens screens;

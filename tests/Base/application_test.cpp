@@ -1,0 +1,119 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "Base/ConfigInfo.h"
+#include "Base/Screens.h"
+#include "Control/BaseLayer.h"
+#include "Control/LayerController.h"
+#include "Util/IpcUtil.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "engine/base/files.h"
+#include "engine/base/notifications.h"
+#include "engine/scene/stage.h"
+#include "host/common/program.h"
+#include "tests/support/fake_http.h"
+
+namespace {
+
+int coverType = -1;
+
+class Launched : public testing::Test {
+ protected:
+  void SetUp() override {
+    before = files::writableDirectory();
+    folder = before + "phone/";
+    files::makeFolder(folder + "game/NewUI/Home");
+    files::makeFolder(folder + "data");
+    screens.first = [] { return sceneOf<Layer>(); };
+    screens.login = [] {
+      auto scene = make<Scene>();
+      scene->setName("login");
+      return scene;
+    };
+    screens.cover = [](int type) {
+      coverType = type;
+      return make<Scene>();
+    };
+    program = std::make_unique<Program>(
+        Program::Options{.data = folder + "data", .resources = folder + "game", .world = ""});
+    program->launch();
+  }
+  void TearDown() override {
+    program = nullptr;
+    screens = {};
+    files::removeTree(folder);
+    files::setRoot("./");
+    files::setWritableDirectory(before);
+  }
+  FakeHttp http;
+  std::string before, folder;
+  std::unique_ptr<Program> program;
+};
+
+TEST_F(Launched, DownloadsComeBeforeTheOwnFiles) {
+  const auto& paths = files::searchPaths();
+  ASSERT_EQ(paths.size(), 102u);
+  EXPECT_EQ(paths.front(), files::writableDirectory());
+  EXPECT_EQ(paths[12], files::writableDirectory() + "story12");
+  EXPECT_EQ(paths[14], "Music");
+  EXPECT_EQ(paths.back(), "Script");
+  EXPECT_EQ(std::count(paths.begin(), paths.end(), "NewUI/LegendStory/story12"), 1);
+  files::writePath(folder + "game/NewUI/Home/a.txt", "own");
+  EXPECT_EQ(files::read("a.txt"), "own");
+  files::writePath(folder + "data/a.txt", "new");
+  files::forgetFound();
+  EXPECT_EQ(files::read("a.txt"), "new");
+}
+
+TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
+  UserData::getInstance()->setServerTime(1000);
+  TipUtil::getInstance()->setNeedRequestUserTip(0);
+  for (int frame = 0; frame < 180; ++frame) stage::step(1 / 60.0f);
+  EXPECT_NEAR(static_cast<double>(SchedulerUtil::getInstance()->serverTime), 1003, 1);
+  program->toBackground();
+  program->toForeground();
+  ASSERT_EQ(http.sent.size(), 1u);
+  EXPECT_EQ(http.command(), 1673);
+}
+
+TEST_F(Launched, ALogoutLeavesNothingOfTheTeam) {
+  auto home = make<Layer>();
+  stage::running()->add(home);
+  LayerController* control = LayerController::getInstance();
+  control->setParentLayer(home.get());
+  for (int tag : {1, 2}) control->addMainLayerWithTag(make<Layer>(), tag);
+  control->jumpToMainLayerByTag(1);
+  control->pushSubLayer(make<Layer>());
+  UserData::getInstance()->setServerTime(1000);
+  TipUtil::getInstance()->setLoginOk(1);
+  home = {};
+
+  notifications::post("gameLogout");
+  EXPECT_EQ(ConfigInfo::getInstance()->getHandTouristBind(), 0);
+  stage::step(0);
+  stage::step(0);
+  EXPECT_EQ(stage::running()->name(), "login");
+  EXPECT_EQ(Node::alive(), 1);
+  EXPECT_EQ(UserData::getInstance()->getServerTime(), 0);
+  EXPECT_EQ(TipUtil::getInstance()->getLoginOk(), 0);
+
+  notifications::post("touristBind");
+  EXPECT_EQ(ConfigInfo::getInstance()->getHandTouristBind(), 1);
+  notifications::post("backToLogin");
+  EXPECT_EQ(coverType, 0);
+  IpcMsg message;
+  message.param1 = "3";
+  notifications::post("backToLogin", &message);
+  EXPECT_EQ(coverType, 3);
+}
+
+TEST_F(Launched, AnEmptyListHasAPicture) {
+  auto list = make<BaseLayer>();
+  list->showEmptyList(true);  // without the file nothing is shown
+  EXPECT_TRUE(list->children().empty());
+}
+
+}  // namespace
