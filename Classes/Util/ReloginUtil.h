@@ -7,7 +7,7 @@ class ReloginUtil : public Object {
   static ReloginUtil* getInstance();
   ReloginUtil();
 
-  void logout();            // "gameLogout": to the choice of servers
-  void touristBind();       // "touristBind": the same, to bind the guest's account there
+  void logout();             // "gameLogout": to the choice of servers
+  void touristBind();        // "touristBind": the same, to bind the guest's account there
   void relogin(Object* by);  // "backToLogin", "tecentReLogin": to the store channel's login
 };

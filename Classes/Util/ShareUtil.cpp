@@ -19,3 +19,13 @@ std::string ShareUtil::getDownUrl() const {
   return format("%sdown/m_down.html?channel=%d&version=%s", UserData::getInstance()->getStaticUrl(),
                 config.getChannelId(), config.getVersion());
 }
+
+Ref<Sprite> ShareUtil::createScreenshotSprite() const {
+  constexpr float kWidth = 406;
+  Pixels pixels;
+  pixels.bytes = graphics::readFrame(pixels.width, pixels.height);
+  for (size_t i = 3; i < pixels.bytes.size(); i += 4) pixels.bytes[i] = 255;
+  auto sprite = make<Sprite>(pixels.width > 0 ? pictures::fromPixels(pixels) : Ref<Picture>());
+  if (pixels.width > 0) sprite->setScale(kWidth / static_cast<float>(pixels.width));
+  return sprite;
+}

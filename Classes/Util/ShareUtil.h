@@ -3,6 +3,7 @@
 
 #include "Model/ShareModel.h"
 #include "Net/Pending.h"
+#include "engine/draw/sprite.h"
 
 // The share buttons: nothing leaves the game, the server only counts that the player shared.
 class ShareUtil : public Object {
@@ -20,6 +21,7 @@ class ShareUtil : public Object {
   int getShared() const { return 0; }  // keeps the share buttons hidden, whatever was set
   int checkClient() const { return 0; }
   std::string getDownUrl() const;
+  Ref<Sprite> createScreenshotSprite() const;  // of the frame that was drawn last
 
  private:
   void shareActiveCb(ShareModel& model);

@@ -5,6 +5,9 @@
 #include <vector>
 
 #include "Data/TimeVo.h"
+#include "engine/scene/geometry.h"
+
+class Node;
 
 // Small helpers for time, numbers and texts that every feature uses.
 namespace Util {
@@ -73,5 +76,8 @@ long long getNow();  // milliseconds, for addresses that must not be cached
 inline int getDeviceNotchHeight() { return 0; }
 inline void onShowFloat(int) {}
 inline void onHideFloat(int) {}
+
+// Whether a place of the window falls on a part of the picture that can be seen; an unreadable picture counts as such.
+bool alphaTouchCheck(const Node& view, Vec window, const std::string& picture);
 
 }  // namespace Util

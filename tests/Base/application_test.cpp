@@ -37,8 +37,8 @@ class Launched : public testing::Test {
       coverType = type;
       return make<Scene>();
     };
-    program = std::make_unique<Program>(
-        Program::Options{.data = folder + "data", .resources = folder + "game", .world = ""});
+    program =
+        std::make_unique<Program>(Program::Options{.data = folder + "data", .resources = folder + "game", .world = ""});
     program->launch();
   }
   void TearDown() override {
