@@ -33,9 +33,9 @@ void PollingModel::onGetServerTimeCb(const Json::Value& data) {
 
 void PollingModel::onGetTipNumsCb(const Json::Value& data) {
   TipUtil& tips = *TipUtil::getInstance();
-  tips.setSign(static_cast<int>(number(data, "dayStatus")));
-  tips.setDazhuanpanNum(static_cast<int>(number(data, "lotteryCount")));
-  tips.setMenshenNum(static_cast<int>(number(data, "bargodCount")));
+  tips.setSign(integer(data, "dayStatus"));
+  tips.setDazhuanpanNum(integer(data, "lotteryCount"));
+  tips.setMenshenNum(integer(data, "bargodCount"));
 }
 
 void PollingModel::onGetLingTiliStatusCb(const Json::Value& data) { read(*this, data, kLingTili); }
@@ -47,7 +47,7 @@ void PollingModel::onDebrisTipCb(const Json::Value& data) { read(*this, data, kD
 
 void PollingModel::onUserTipCb(const Json::Value& data) {
   read(*this, data, kUserTip);
-  for (const Json::Value& seconds : list(data, "coachList")) coachList.push_back(static_cast<int>(number(seconds)));
+  for (const Json::Value& seconds : list(data, "coachList")) coachList.push_back(integer(seconds));
 }
 
 void PollingModel::onFuztionStatusCb(const Json::Value& data) { readFuztionTimes(data, fuztionTimes); }

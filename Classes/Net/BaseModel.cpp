@@ -57,7 +57,7 @@ bool BaseModel::baseParser(const Json::Value& answer) {
     mMsg = std::move(why);
     return false;
   };
-  const int code = static_cast<int>(number(answer, "code"));
+  const int code = integer(answer, "code");
   const Json::Value& said = member(answer, "msg");
   const std::string msg = said.isNull() ? "data error" : text(said);
   switch (code) {
@@ -68,10 +68,10 @@ bool BaseModel::baseParser(const Json::Value& answer) {
     case 304:
     case 306:
       if (!hasData) return fail(0, "data error");
-      mCount = static_cast<int>(number(data, "count"));
-      mDiamond = static_cast<int>(number(data, "diamond"));
-      mNum = static_cast<int>(number(data, "num"));
-      mGoodsID = static_cast<int>(number(data, "goodsId"));
+      mCount = integer(data, "count");
+      mDiamond = integer(data, "diamond");
+      mNum = integer(data, "num");
+      mGoodsID = integer(data, "goodsId");
       return fail(code, msg);
     case -1: {
       const auto texts = StringHelp::createWithFileName("network.xml");

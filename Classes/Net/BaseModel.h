@@ -4,6 +4,7 @@
 #include "Data/GoodsExVo.h"
 #include "Data/Record.h"
 #include "Net/HttpManager.h"
+#include "engine/base/json.h"
 
 // Base of all requests to the game server. An operation is one line and answers whether the request was sent:
 //   bool ClothModel::use(int id, Call<> done) { return post(1609, {{"debrisId", id}}, &ClothModel::useCb, done); }

@@ -23,7 +23,7 @@ struct ShopModel : BaseModel {
 
  private:
   void buyCb(const Json::Value& data) {
-    coins = static_cast<int>(number(data, "coin"));
+    coins = integer(data, "coin");
     ++handled;
   }
 };
