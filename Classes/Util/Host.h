@@ -30,10 +30,12 @@ bool call(const char* method, const A&... arguments) {
 }
 
 // The method's answer, or "otherwise" when there is no such method: host::ask("getBattery", 100).
-template <class T>
-T ask(const char* method, T otherwise) {
+template <class T, class... A>
+T ask(const char* method, T otherwise, const A&... arguments) {
+  const Host::Value all[] = {Host::Value(arguments)..., Host::Value()};
   Host::Value result = otherwise;
-  return Host::run(method, {}, result) && std::holds_alternative<T>(result) ? std::get<T>(result) : otherwise;
+  const bool there = Host::run(method, std::span(all, sizeof...(A)), result);
+  return there && std::holds_alternative<T>(result) ? std::get<T>(result) : otherwise;
 }
 
 }  // namespace host

@@ -4,6 +4,7 @@
 
 #include "Util/Host.h"
 #include "engine/base/log.h"
+#include "engine/base/settings.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -85,6 +86,14 @@ class JavaHost : public Host {
 
 JavaHost javaHost;
 
+// The app keeps secrets in the phone's keystore: "getSecret" and "setSecret", where an empty value removes it.
+class JavaSecrets : public secrets::Store {
+ public:
+  std::string get(const std::string& key) override { return host::ask("getSecret", std::string(), key); }
+  bool set(const std::string& key, const std::string& value) override { return host::call("setSecret", key, value); }
+  void remove(const std::string& key) override { host::call("setSecret", key, std::string()); }
+} javaSecrets;
+
 }  // namespace
 
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
@@ -96,6 +105,7 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
   else
     env->ExceptionClear();
   Host::use(&javaHost);
+  secrets::setStore(&javaSecrets);
   return JNI_VERSION_1_6;
 }
 

@@ -2,6 +2,7 @@
 #include "Util/IpcUtil.h"
 #include "Util/Util.h"
 #include "engine/base/notifications.h"
+#include "engine/base/settings.h"
 #include "host/jni/java.h"
 
 namespace {
@@ -20,7 +21,9 @@ extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv
   for (const char* name : {"checkUpdate", "getAppInfo", "video", "ucShowLoginBt", "ucLogin", "ucPayResultResp",
                            "uploadDeviceId", "ucSid", "ucAccountSwitch", "getDeviceId"})
     notifications::add(name, {echo.get(), &Echo::onMessage});
-  const bool fine = Util::getDeviceId() == "设备⚽🥅" && Util::getBattery() == 61 &&
+  const std::string token = secrets::get("token");
+  secrets::set("token", "新的");
+  const bool fine = token == "令牌" && Util::getDeviceId() == "设备⚽🥅" && Util::getBattery() == 61 &&
                     Util::getNow() == 1700000000123LL && Util::getNetWorkStatus() == 2;
   if (!fine) env->ThrowNew(env->FindClass("java/lang/AssertionError"), "the app's answers are not understood");
 }

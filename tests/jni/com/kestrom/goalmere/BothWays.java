@@ -17,8 +17,10 @@ class BothWays {
   public static void main(String[] arguments) throws Exception {
     System.load(arguments[0]);
     System.load(arguments[1]);
+    Goalmere.secrets.put("token", "令牌");
     GameSurface.start(arguments[2], arguments[3], 640, 1136, false);
     echo();
+    expect("新的".equals(Goalmere.secrets.get("token")), "the app's keystore holds the secrets");
     final int threads = 6, rounds = 300;
     List<Thread> all = new ArrayList<>();
     for (int t = 0; t < threads; ++t) {

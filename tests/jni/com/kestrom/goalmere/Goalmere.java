@@ -1,11 +1,14 @@
 package com.kestrom.goalmere;
 
 import java.util.ArrayList;
+import java.util.HashMap;
 import java.util.List;
+import java.util.Map;
 
 /** Stands for the app's Java part: what the game calls, and what it is told. */
 public class Goalmere {
   static final List<String> toasts = new ArrayList<>();
+  static final Map<String, String> secrets = new HashMap<>();
 
   static native void quitGame();
   static native void onUpdateResult(int result);
@@ -24,5 +27,7 @@ public class Goalmere {
   static int getBattery() { return 61; }
   static long getNow() { return 1700000000123L; }
   static int getNetWorkStatus() { throw new IllegalStateException("no network service"); }
+  static String getSecret(String key) { return secrets.getOrDefault(key, ""); }
+  static void setSecret(String key, String value) { secrets.put(key, value); }
   static void toast(String text) { toasts.add(text); }
 }

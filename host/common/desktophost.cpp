@@ -1,0 +1,89 @@
+#include "host/common/desktophost.h"
+
+#include <SDL2/SDL.h>
+
+#include "Base/Ui.h"
+#include "Util/IpcUtil.h"
+#include "engine/base/clock.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
+#include "engine/base/text.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr const char* kVersion = "1.0.0";
+
+// Made once for this installation.
+std::string deviceId() {
+  std::string id = settings::getText("deviceId");
+  if (!id.empty()) return id;
+  id = format("desktop-%08x%08x", randomNumber(), randomNumber());
+  settings::setText("deviceId", id);
+  settings::flush();
+  return id;
+}
+
+void tell(const char* name, const std::string& param1 = "", const std::string& param2 = "",
+          const std::string& param3 = "") {
+  IpcMsg message;
+  message.name = name;
+  message.param1 = param1;
+  message.param2 = param2;
+  message.param3 = param3;
+  IpcUtil::getInstance()->pushMessageToQueue(message);
+}
+
+void openInBrowser(const std::string& url) {
+  if (!url.starts_with("http://") && !url.starts_with("https://")) return logWarn("no web address: %s", url);
+  if (SDL_OpenURL(url.c_str()) != 0) logInfo("open this address in a browser: %s", url);
+}
+
+struct Method {
+  const char* name;
+  void (*run)(const std::string& text);
+};
+constexpr Method kMethods[] = {
+    {"toast", [](const std::string& text) { ask(ui.tip, text); }},
+    {"showWebView", openInBrowser},
+    {"showWebViewWithBrowser", openInBrowser},
+    {"copyStrToClipBoard", [](const std::string& text) { SDL_SetClipboardText(text.c_str()); }},
+    {"javaQuitGame", [](const std::string&) { stage::end(); }},
+    {"commonQuitGame", [](const std::string&) { stage::end(); }},
+    {"getAppInfo", [](const std::string&) { tell("getAppInfo", "0", kVersion, "desktop"); }},
+    {"cdnUpdate", [](const std::string&) { tell("checkUpdate", "0"); }},
+    {"playVideo", [](const std::string&) { tell("video"); }},
+    {"initUcSdk", [](const std::string&) { tell("ucLogin"); }},
+    {"ucLogin", [](const std::string&) { tell("ucSid", deviceId()); }},
+    {"getDeviceId", [](const std::string&) { tell("getDeviceId", deviceId()); }},
+    {"uploadDeviceID", [](const std::string&) { tell("uploadDeviceId", deviceId()); }},
+};
+
+}  // namespace
+
+bool DesktopHost::call(const std::string& method, std::span<const Value> arguments, Value& result) {
+  if (!std::holds_alternative<std::monostate>(result)) return answer(method, result);
+  for (const Method& known : kMethods)
+    if (method == known.name) {
+      const std::string* text = arguments.empty() ? nullptr : std::get_if<std::string>(&arguments[0]);
+      known.run(text ? *text : "");
+      return true;
+    }
+  logInfo("nothing to do here for the app's method %s", method);
+  return false;
+}
+
+bool DesktopHost::answer(const std::string& method, Value& result) {
+  if (method == "getNow") {
+    result = wallClock::milliseconds();
+  } else if (method == "getDeviceIdStr") {
+    result = deviceId();
+  } else if (method == "getBattery") {
+    int percent = -1;
+    SDL_GetPowerInfo(nullptr, &percent);
+    result = percent < 0 ? 100 : percent;
+  } else {
+    return false;
+  }
+  return true;
+}

@@ -1,0 +1,13 @@
+#pragma once
+#include "Util/Host.h"
+
+// Does on a computer what the app's Java part does on a phone. There is no store here, so its login succeeds at once.
+class DesktopHost : public Host {
+ public:
+  DesktopHost() { use(this); }
+  ~DesktopHost() { use(nullptr); }
+  bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
+
+ private:
+  bool answer(const std::string& method, Value& result);
+};

@@ -1,0 +1,46 @@
+#include "host/common/desktophost.h"
+
+#include <gtest/gtest.h>
+
+#include "Base/Ui.h"
+#include "Util/IpcUtil.h"
+#include "Util/Util.h"
+#include "engine/base/notifications.h"
+#include "engine/base/settings.h"
+
+namespace {
+
+struct Ear : Object {
+  std::vector<std::string> heard;
+  void onMessage(Object* object) {
+    const auto* message = as<IpcMsg>(object);
+    heard.push_back(message->name + " " + message->param1);
+  }
+};
+
+TEST(DesktopHost, AnswersAsAPhoneDoes) {
+  DesktopHost app;
+  static std::string shown;
+  ui.tip = [](const std::string& text) { shown = text; };
+  Util::toast("网络");
+  EXPECT_EQ(shown, "网络");
+  ui = {};
+  const std::string id = Util::getDeviceId();
+  EXPECT_FALSE(id.empty());
+  EXPECT_EQ(Util::getDeviceId(), id);
+  EXPECT_GT(Util::getNow(), 1700000000000LL);
+  EXPECT_EQ(Util::getNetWorkStatus(), 2);
+  EXPECT_FALSE(host::call("qqLogin"));
+
+  auto ear = make<Ear>();
+  for (const char* name : {"getAppInfo", "ucLogin", "ucSid"}) notifications::add(name, {ear.get(), &Ear::onMessage});
+  host::call("getAppInfo");
+  host::call("initUcSdk");
+  host::call("ucLogin");
+  EXPECT_TRUE(ear->heard.empty()) << "answers come in the next frame";
+  IpcUtil::getInstance()->pushAllMessages();
+  EXPECT_EQ(ear->heard, (std::vector<std::string>{"getAppInfo 0", "ucLogin ", "ucSid " + id}));
+  settings::remove("deviceId");
+}
+
+}  // namespace
