@@ -12,6 +12,7 @@
 #include "Util/SeniorText.h"
 #include "Util/UserData.h"
 #include "engine/base/notifications.h"
+#include "engine/base/single.h"
 
 namespace {
 
@@ -54,10 +55,7 @@ void takeHonour(Card& card, const HonourPlayerVo& honour) {
 
 }  // namespace
 
-PlayerUtil* PlayerUtil::getInstance() {
-  static PlayerUtil instance;
-  return &instance;
-}
+PlayerUtil* PlayerUtil::getInstance() { return single<PlayerUtil>(); }
 
 void PlayerUtil::getPlayerInitData(Card& card, bool withFetter) {
   if (card.getPlayerId() == 0) return;

@@ -119,6 +119,7 @@ class PlayerUtil : public Object, public PlayerScores {
 
   // ---- the condition of the players, one request at a time
   void getAllPlayerZhuangtai();
+  void purgeSelf() { zhuangtai_.drop(); }  // logout
 
  private:
   void onGetAllPlayerZhuangtaiCb(PlayerListModel& model);

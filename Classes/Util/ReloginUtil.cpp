@@ -5,6 +5,7 @@
 #include "Control/LayerController.h"
 #include "Util/CrossServerUtil.h"
 #include "Util/IpcUtil.h"
+#include "Util/PlayerUtil.h"
 #include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
@@ -19,6 +20,7 @@ void forgetLogin() {
   SchedulerUtil::getInstance()->purgeSelf();
   TipUtil::getInstance()->purgeSelf();
   CrossServerUtil::getInstance()->purgeSelf();
+  PlayerUtil::getInstance()->purgeSelf();
   UserData::getInstance()->purgeSelf();
   LayerController::getInstance()->purgeSelf();
 }

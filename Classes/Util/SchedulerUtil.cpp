@@ -5,6 +5,7 @@
 #include "Util/ActivityUtil.h"
 #include "Util/CrossServerUtil.h"
 #include "Util/IpcUtil.h"
+#include "Util/PlayerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
@@ -33,13 +34,11 @@ void countDown(int& left, int full, const char* name) {
   notifications::post(name, make<Box<int>>(left));
 }
 
-void fetchConditions() {
-  if (playerConditions.fetch) playerConditions.fetch();
-}
+void fetchConditions() { PlayerUtil::getInstance()->getAllPlayerZhuangtai(); }
 
 void distrustState() {
   ActivityUtil::getInstance()->needRefresh = 1;
-  if (playerConditions.setStale) playerConditions.setStale();
+  PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);
 }
 
 }  // namespace
@@ -194,7 +193,7 @@ void SchedulerUtil::updatePerMinute() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getLoginOk() != 1) return;
   polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
-  if (playerConditions.areStale && playerConditions.areStale()) fetchConditions();
+  if (PlayerUtil::getInstance()->getSyncZhuangtaiFlag() == 1) fetchConditions();
   tips.checkTimeEvent();
 }
 

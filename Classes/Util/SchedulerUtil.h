@@ -3,14 +3,6 @@
 #include "Model/PollingModel.h"
 #include "Net/Pending.h"
 
-// The conditions of the players, as far as the clock keeps them fresh. Who holds the players puts its functions here.
-struct PlayerConditions {
-  void (*setStale)() = nullptr;  // to be asked for within the next minute
-  bool (*areStale)() = nullptr;
-  void (*fetch)() = nullptr;
-};
-inline PlayerConditions playerConditions;
-
 // The game clock: the server's time, one second after the other, and what happens at set times of the day.
 class SchedulerUtil : public Object {
  public:

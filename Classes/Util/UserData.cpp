@@ -6,14 +6,12 @@
 #include "Data/TeamRecords.h"
 #include "Util/Util.h"
 #include "engine/base/settings.h"
+#include "engine/base/single.h"
 #include "engine/base/text.h"
 
 UserData::UserData() { initStadiumCheerData(); }
 
-UserData* UserData::getInstance() {
-  static UserData instance;
-  return &instance;
-}
+UserData* UserData::getInstance() { return single<UserData>(); }
 
 std::string UserData::getUid() const {
   return format("%d-%d", settings::getInt("serverId", 1), ConfigInfo::getInstance()->getUid());

@@ -146,7 +146,7 @@ struct TeamSession {
 };
 
 // The one copy of account, team and squad. Answers fill it, screens read it; it sends and posts nothing.
-class UserData : public TeamSession {
+class UserData : public Object, public TeamSession {
  public:
   using Card = PlayerInstanceVo;
   template <class T>

@@ -15,7 +15,7 @@
 Program::Program(const Options& options) {
   files::setRoot(options.resources.empty() ? options.data : options.resources);
   files::setWritableDirectory(options.data);
-  files::setSearchPaths({places::sources()});  // config/ lies there; the application sets its own paths
+  files::setSearchPaths({});
   if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
   files::setStandIns(world_.get());
   const std::string keyFile = "/config/settings.json", own = options.resources + keyFile;
@@ -29,7 +29,7 @@ Program::Program(const Options& options) {
                                 .signingKeys = keys().signing,
                                 .port = toInt(keys().updateBaseUrl.substr(kHere.size()))});
     keys().updateBaseUrl = server_->address() + "update/";
-    keys().cdnBaseUrl = server_->address() + "cdn/";
+    keys().cdnBaseUrl = server_->address() + "cdn";
   }
   graphics::open(options.device);
   if (options.sound) audio::open();

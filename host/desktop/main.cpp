@@ -5,19 +5,17 @@
 #include <cstring>
 #include <string>
 
-#include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "host/common/desktophost.h"
+#include "host/common/keyring.h"
 #include "host/common/places.h"
 #include "host/common/program.h"
-#include "host/common/keyring.h"
 #include "host/common/window.h"
 #include "sample/common/tour.h"
 #include "sample/maker/maker.h"
-#include "sample/server/server.h"
 
 namespace {
 
@@ -166,12 +164,6 @@ int main(int count, char** arguments) {
   DesktopHost app;
   Keyring keyring;
   Program program(options.program);
-  std::unique_ptr<sample::Server> server;
-  if (!files::isFile(options.program.resources + "/config/settings.json")) {  // no address of a real one
-    server = std::make_unique<sample::Server>(
-        sample::Server::Options{.world = options.program.world, .signingKeys = keys().signing});
-    keys().updateBaseUrl = server->address() + "update/";
-  }
   if (options.tour) return sample::tour(options.tourFolder) ? 0 : 1;
   program.launch();
   play(program, window);

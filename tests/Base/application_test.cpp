@@ -55,7 +55,7 @@ class Launched : public testing::Test {
 
 TEST_F(Launched, DownloadsComeBeforeTheOwnFiles) {
   const auto& paths = files::searchPaths();
-  ASSERT_EQ(paths.size(), 102u);
+  ASSERT_EQ(paths.size(), 102u) << testing::PrintToString(paths);
   EXPECT_EQ(paths.front(), files::writableDirectory());
   EXPECT_EQ(paths[12], files::writableDirectory() + "story12");
   EXPECT_EQ(paths[14], "Music");

@@ -66,7 +66,10 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
     EXPECT_EQ(loading, 0);
   }
   server.trouble("1037", Trouble::Hang);
+  const size_t asked = server.requests().size();
   screen.open();
+  for (int i = 0; i < 5000 && server.requests().size() == asked; ++i)
+    std::this_thread::sleep_for(std::chrono::milliseconds(2));
   screen.bag.drop();  // the screen closes
   EXPECT_EQ(loading, 0);
   server.release();

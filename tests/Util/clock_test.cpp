@@ -16,7 +16,6 @@
 namespace {
 
 std::vector<std::string> posted;
-int conditionsFetched = 0;
 
 // 2024-01-01 was a Monday.
 long long moment(int day, int hour, int minute = 0, int second = 0, int month = 1) {
@@ -37,13 +36,11 @@ class GameClock : public testing::Test {
     singles::drop();
     UserData::getInstance()->purgeSelf();
     UserData::getInstance()->teamInfo = TeamInfoVo();
-    playerConditions.fetch = [] { ++conditionsFetched; };
     notifications::setSpy([](std::string_view name, Object*) { posted.emplace_back(name); });
     login();
   }
   void TearDown() override {
     notifications::setSpy(nullptr);
-    playerConditions = {};
     singles::drop();
     UserData::getInstance()->purgeSelf();
     settings::reload();
@@ -61,6 +58,18 @@ class GameClock : public testing::Test {
     clock().updatePerSecond();
     return std::find(posted.begin(), posted.end(), name) != posted.end();
   }
+  // How often the players' condition was asked for since the last time.
+  int conditionsFetched() {
+    const auto count = std::count_if(http.sent.begin(), http.sent.end(), [](const HttpRequest& request) {
+      return request.url.find("acid=1152") != std::string::npos;
+    });
+    const int now = static_cast<int>(count) - fetchedBefore;
+    fetchedBefore = static_cast<int>(count);
+    while (http.answer(R"({"code":200,"data":{}})")) {
+    }
+    return now;
+  }
+  int fetchedBefore = 0;
   FakeHttp http;
 };
 
@@ -94,11 +103,10 @@ TEST_F(GameClock, TellsTheSetTimesOfTheDay) {
   EXPECT_TRUE(tells("topmatchstatus", moment(3, 21)));
   EXPECT_EQ(tips().getPeakTeamId(), 0);
 
-  conditionsFetched = 0;
   tells("", moment(3, 5));
-  EXPECT_EQ(conditionsFetched, 1);
+  EXPECT_EQ(conditionsFetched(), 1);
   tells("", moment(2, 0, 31));
-  EXPECT_TRUE(http.sent.empty());
+  EXPECT_EQ(http.sent.size(), 1u);
   tells("", moment(8, 0, 31));
   EXPECT_EQ(http.command(), 1340);
 }
@@ -170,14 +178,11 @@ TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
     clock().serverTime = c.left;
     clock().saveTime();
     clock().loadTime();
-    conditionsFetched = 0;
     tips().setSign(1);
     http.answer(R"({"code":200,"data":{"serverTime":")" + std::to_string((c.back + 60) * 1000) + R"("}})");
     EXPECT_EQ(clock().serverTime, c.back);
     EXPECT_EQ(tips().getSign() == 0, c.newDay);
-    EXPECT_EQ(conditionsFetched, c.conditions);
-    while (http.answer("{}")) {
-    }
+    EXPECT_EQ(conditionsFetched(), c.conditions);
   }
 }
 
