@@ -1,7 +1,10 @@
 #pragma once
+#include <string>
+
 #include "Data/Record.h"
 
-// Which pictures the game shows: neutral ones while a store reviews it, the real ones where they are installed.
+// Which pictures the game shows: neutral ones while a store reviews it, the real ones where they are installed and
+// chosen, default ones else. All answers are file names, unless they say otherwise.
 class AuditUtil : public Object {
  public:
   static AuditUtil* getInstance();
@@ -10,4 +13,63 @@ class AuditUtil : public Object {
   FIELD(int, ResFlag)      // not 0: the real pictures are there and chosen
   FIELD(int, HwAuditFlag)  // review by one store channel
   FIELD(int, TbAuditFlag)  // and by another
+
+  // ---- clubs and countries. The clubs that can be chosen are 1 to 12.
+  std::string getClubIcon(int club, const std::string& otherwise = "icondefault.png") const;
+  std::string getClubDetailIcon(int club) const;
+  std::string getHomemenClubIconByStatus(int club, int state) const;
+  std::string getHomemenClubBigIcon(int club) const;
+  std::string getClubNameById(int club) const;  // a text key
+  std::string getTeamLogo(int id) const;
+  std::string getTeamImage(int id, const std::string& otherwise = "") const;
+  std::string getCountryImage(int id, const std::string& otherwise = "") const;
+  std::string getBwcCounryIcon(int id, const std::string& otherwise) const;
+  static int getClubIconId(int club);   // 0: not one of the twelve
+  static int getClubIconPos(int club);  // its slot on the club choice; also takes an icon id
+  static int getIdByIcon(int icon);     // 1 when unknown
+  static int getIdByClubIcon(int icon);
+
+  // ---- players, coaches, staff
+  std::string getBigCard(int playerId) const;
+  std::string getSmallCard(int playerId) const;
+  std::string getCapriceCard(int playerId) const;
+  std::string getSkinBigCard(int playerId, int skinLevel) const;
+  std::string getBigCoach(int id) const;
+  std::string getSmallCoach(int id) const;
+  std::string getMiddleCoach(int id) const;
+  std::string getHeadCoach(int id) const;
+  std::string getTalkHeadCoach(int index) const;
+  std::string getBigClerkIcon(int id) const;
+  std::string getSmallClerkIcon(int id) const;
+  std::string getHelperImage(int number) const;
+  std::string getHelperImage() const;
+  std::string getHelperHeadImage(int number) const;
+  std::string getHelperPopImage() const;
+  std::string getMenshenKeeper(int id) const;
+  std::string getMenshenKicker() const;
+
+  // ---- goods
+  std::string getClothIcon(const std::string& name) const;
+  std::string getClothDebrisIcon(const std::string& name) const;
+  std::string getBigEquip(int category, int picture) const;
+  std::string getSmallEquip(int category, int picture) const;
+  std::string getCardPackageIcon2(int id) const;
+  std::string getRechangeIcon(int id) const;
+  std::string getRechangeDesc(int first, int second) const;  // the text itself
+  std::string getSmallJijingByType(int type, int state) const;
+  std::string getBigJijingByType(int type) const;
+  std::string getSouvenirIcon(const std::string& id, bool big) const;
+
+  // ---- screens
+  std::string getCarrerBigImage(int id) const;
+  std::string getCarrerSmallImage(int id) const;
+  std::string getCarrerRoundHead(int id) const;
+  std::string getRecruitImage(int number) const;
+  std::string getMatchShowImage() const;
+  std::string getHaomenEventIcon(int event) const;
+
+ private:
+  enum class Art { Review, Real, Default };
+  Art art() const { return getAuditFlag() == 1 ? Art::Review : getResFlag() ? Art::Real : Art::Default; }
+  bool real() const { return art() == Art::Real; }
 };
