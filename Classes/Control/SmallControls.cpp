@@ -1,0 +1,38 @@
+#include "Control/SmallControls.h"
+
+bool GmCheckBox::init() {
+  setTouchable(true);
+  return true;
+}
+
+void GmCheckBox::setSelectedState(bool selected) {
+  if (selected == selected_) return;
+  selected_ = selected;
+  setScale(selected ? 1.2f : 1);
+}
+
+void GmCheckBox::released(const Touch& touch, bool inside) {
+  if (inside) {
+    setSelectedState(!selected_);
+    change_(this, selected_ ? CheckBox::Event::Selected : CheckBox::Event::Unselected);
+  }
+  ImageView::released(touch, inside);
+}
+
+GmSwitchButton::GmSwitchButton(std::string_view on, std::string_view off)
+    : on_(add(GmControl::createButton(on, on, "", {this, &GmSwitchButton::flip}, -1))),
+      off_(add(GmControl::createButton(off, off, "", {this, &GmSwitchButton::flip}, -1))) {
+  setSize(on_->size());
+  setButtonStatus(true);
+}
+
+void GmSwitchButton::setButtonStatus(bool on) {
+  status_ = on;
+  on_->setVisible(on);
+  off_->setVisible(!on);
+}
+
+void GmSwitchButton::flip() {
+  setButtonStatus(!status_);
+  changed_(this);
+}

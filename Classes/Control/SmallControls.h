@@ -1,0 +1,44 @@
+#pragma once
+#include "Control/GmControl.h"
+#include "Control/TapItem.h"
+
+// A picture that can be tapped.
+class GmTouchSprite : public TapItem {
+ public:
+  explicit GmTouchSprite(std::string_view picture) : TapItem(picture) {}
+};
+
+// A check box that is one picture: it grows when it is chosen. Layouts name it "GmCheckBox".
+class GmCheckBox : public ImageView {
+ public:
+  using ImageView::ImageView;
+  bool init() override;
+  void setSelectedState(bool selected);
+  bool getSelectedState() const { return selected_; }
+  template <class U, class T, class... P>
+  void onChange(U* to, void (T::*method)(P...)) {
+    change_ = Call<Widget*, CheckBox::Event>(to, method);
+  }
+
+ protected:
+  void released(const Touch& touch, bool inside) override;
+
+ private:
+  bool selected_ = false;
+  Call<Widget*, CheckBox::Event> change_;
+};
+
+// Two pictures for on and off; a tap flips it.
+class GmSwitchButton : public Node {
+ public:
+  GmSwitchButton(std::string_view on, std::string_view off);
+  void setButtonStatus(bool on);  // by code: the handler is not called
+  bool getButtonStatus() const { return status_; }
+  void setSelectorWithTarget(const Call<GmSwitchButton*>& handler) { changed_ = handler; }
+
+ private:
+  void flip();
+  ControlButton *on_, *off_;
+  bool status_ = true;
+  Call<GmSwitchButton*> changed_;
+};

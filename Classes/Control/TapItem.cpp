@@ -1,0 +1,33 @@
+#include "Control/TapItem.h"
+
+void TapItem::setHabits(const Habits& habits) {
+  habits_ = habits;
+  if (takesTouches()) takeTouches(habits.priority, habits.swallows);
+}
+
+void TapItem::setSwallows(bool swallows) { setHabits({touchPriority(), swallows, habits_.refusesHidden}); }
+
+void TapItem::setSelectorWithTarget(const Handler& handler) {
+  tap_ = handler;
+  if (handler) setTouchEnabled(true);
+}
+
+void TapItem::setTouchEnabled(bool enabled) {
+  if (enabled == takesTouches()) return;
+  if (enabled)
+    takeTouches(touchPriority() ? touchPriority() : habits_.priority, habits_.swallows);
+  else
+    refuseTouches();
+}
+
+bool TapItem::isTouchInside(Vec world) const { return contains(world) && visibleWindow().contains(world); }
+
+bool TapItem::touchBegan(const Touch& touch) {
+  return isTouchInside(touch.now) && (!habits_.refusesHidden || isShown());
+}
+
+void TapItem::touchEnded(const Touch& touch) {
+  if (isTouchInside(touch.now) && isShown()) tapped();
+}
+
+void TapItem::tapped() { tap_(this); }

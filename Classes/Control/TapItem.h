@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/draw/sprite.h"
+
+// Base of everything that is tapped as a whole: cards, goods, posters, marks. The handler gets the item, or nothing.
+// Touches begin with the first handler and go through the node's own priority.
+class TapItem : public Sprite {
+ public:
+  struct Habits {
+    int priority = 0;
+    bool swallows = true;
+    bool refusesHidden = false;  // else a hidden one still takes the touch, and does nothing with it
+  };
+  using Sprite::Sprite;
+
+  using Handler = Call<Node*>;
+  void setSelectorWithTarget(const Handler& handler);
+  template <class U, class T, class... P>
+  void onTap(U* to, void (T::*method)(P...)) {
+    setSelectorWithTarget(Handler(to, method));
+  }
+  void setTouchEnabled(bool enabled);
+  void setSwallows(bool swallows);
+
+  bool touchBegan(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+
+ protected:
+  void setHabits(const Habits& habits);
+  virtual bool isTouchInside(Vec world) const;  // its own area, where it is not clipped away
+  virtual void tapped();
+
+ private:
+  Habits habits_;
+  Handler tap_;
+};

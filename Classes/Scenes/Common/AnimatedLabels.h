@@ -1,0 +1,72 @@
+#pragma once
+#include "engine/draw/label.h"
+#include "engine/scene/actions.h"
+
+// Counts the text of its node from one number to another. Nodes without a text are left alone.
+class CountEffect : public Action {
+ public:
+  CountEffect(float seconds, int from, int to) : Action(seconds), from_(from), to_(to) {}
+  void start(Node& target) override;
+  void update(float part) override;
+  Ref<Action> copy() const override { return make<CountEffect>(seconds(), from_, to_); }
+  Ref<Action> reverse() const override { return make<CountEffect>(seconds(), to_, from_); }
+
+ private:
+  void show(int number);
+  int from_, to_;
+};
+
+// A fixed text with the seconds left behind it. It counts on stage only: who comes back sets leftTime anew.
+class DownCountLabel : public Node {
+ public:
+  enum class From { Middle = 0, Left = 1, Right = 2 };
+  DownCountLabel(const std::string& head, float fontSize = 16, Color headColor = colors::white,
+                 Color timeColor = colors::white, From from = From::Middle);
+  long long leftTime = 0;
+  void updateTime();
+  void setHeadLabel(const std::string& text);
+  void setColor(Color color) override;
+  void onEnd(const Call<DownCountLabel*>& call) { end_ = call; }
+  void onEnter() override;
+
+ private:
+  void tick();
+  void layOut();
+  Label *head_, *time_;
+  From from_;
+  Call<DownCountLabel*> end_;
+};
+
+// Fades in and out for ever; with two numbers it shows them in turn.
+class FadeLabel : public Label {
+ public:
+  using Label::Label;
+  void setExchangeNum(int first, int second, const std::string& format, bool exchange);
+  void setRunAction(bool runs) { runs_ = runs; }
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void begin();
+  void showFirst() { setText(::format(format_, first_)); }
+  void showSecond() { setText(::format(format_, second_)); }
+  bool runs_ = true, exchange_ = false;
+  int first_ = 0, second_ = 0;
+  std::string format_;
+};
+
+// Rises and fades, once, when it is told to.
+class FadeMoveLabel : public Label {
+ public:
+  using Label::Label;
+  void play();
+  void onExit() override;
+};
+
+// Flies off as soon as it is on stage.
+class FlyLabel : public Label {
+ public:
+  using Label::Label;
+  void onEnter() override;
+  void onExit() override;
+};

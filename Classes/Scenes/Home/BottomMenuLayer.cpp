@@ -1,0 +1,164 @@
+#include "Scenes/Home/BottomMenuLayer.h"
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Control/GmControl.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Util/AuditUtil.h"
+#include "Util/LayoutHelp.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+
+struct BottomMenuLayer::Entry {
+  int twelfth;  // its middle, in twelfths of the width
+  const char* picture;
+  const char* label;
+  int tag;
+  TipItem* BottomMenuLayer::*tip;
+};
+
+namespace {
+
+constexpr int kClanLevel = 60;
+
+std::string panelPicture(int skin) {
+  return skin == 2 || skin == 3 ? "menupanel1.png" : skin == 4 ? "menupanel2.png" : "menupanel0.png";
+}
+
+}  // namespace
+
+bool BottomMenuLayer::init() {
+  setSize(LayoutHelp::getInstance()->getWinWidth(), 80);
+  bkgType_ = UserData::getInstance()->getNewSkinType();
+  panel_ = add(make<Sprite>(panelPicture(bkgType_)), Vec{0, -60}, 10);
+  panel_->setAnchor(0, 0);
+  menu_ = add(make<Menu>(), Vec{}, 11, 1000);
+  const Entry entries[] = {{-1, "home001", "", 1, nullptr},
+                           {1, "career001", "career001.png", 2, &BottomMenuLayer::careerTip_},
+                           {3, "match001", "match001.png", 3, &BottomMenuLayer::matchTip_},
+                           {5, "cup001", "cup001.png", 0, &BottomMenuLayer::cupTip_},
+                           {7, "audit_stadium001", "audit_stadium001.png", 0, nullptr},
+                           {9, "lineup001", "lineup001.png", 4, &BottomMenuLayer::lineupTip_},
+                           {11, "zhaomu_icon", "zhaomu_zi.png", 29, &BottomMenuLayer::recruitTip_}};
+  for (const Entry& entry : entries) addEntry(entry);
+  item(1)->setSelected(true);
+  notifications::add("bottommenu", {this, &BottomMenuLayer::goTo});
+  return true;
+}
+
+void BottomMenuLayer::addEntry(const Entry& entry) {
+  const float x = width() / 12 * static_cast<float>(entry.twelfth);
+  const std::string normal = std::string(entry.picture) + "_1t.png", chosen = std::string(entry.picture) + "_2t.png";
+  Node* button = nullptr;
+  if (entry.tag) {
+    button =
+        menu_->add(make<MenuItem>(normal, chosen, this, &BottomMenuLayer::menuCallback), Vec{x, 15}, 10000, entry.tag);
+  } else {
+    const Tap tap =
+        entry.twelfth == 5 ? Tap(this, &BottomMenuLayer::cupCallback) : Tap(this, &BottomMenuLayer::stadiumCallback);
+    button = menu_->add(GmControl::createButton(normal, chosen, "", tap, -128), Vec{x, 15}, 10000);
+  }
+  button->setAnchor(0.5f, 0);
+  button->setName(entry.picture);
+  if (entry.tip) this->*entry.tip = TipItem::on(*button);
+  if (*entry.label) add(make<Sprite>(entry.label), Vec{x, 2}, 11)->setAnchor(0.5f, 0);
+}
+
+void BottomMenuLayer::onEnter() {
+  Layer::onEnter();
+  observe("tips", &BottomMenuLayer::updateTip);
+  observe("BottomMenuStadiumBtn", &BottomMenuLayer::stadiumCallback);
+  updateTip();
+}
+
+void BottomMenuLayer::setBkgType(int skin) {
+  if (skin == bkgType_) return;
+  panel_->load(panelPicture(skin));
+  bkgType_ = skin;
+}
+
+void BottomMenuLayer::select(int tag) {
+  if (tag != lastSelectTag_)
+    if (MenuItem* last = item(lastSelectTag_)) last->setSelected(false);
+  if (MenuItem* now = item(tag)) now->setSelected(true);
+  lastSelectTag_ = tag;
+}
+
+void BottomMenuLayer::goTo(Object* number) {
+  const auto* wanted = as<Box<int>>(number);
+  if (!wanted) return;
+  switch (wanted->value) {
+    case 27:
+    case 28:
+      UserData::getInstance()->setEntryInfo(false);
+      LayerController::getInstance()->jumpToMainLayerByTag(28);
+      notifications::post("rechargenotify", make<Box<int>>(wanted->value));
+      break;
+    case 29:
+      select(29);
+      LayerController::getInstance()->jumpToMainLayerByTag(29);
+      break;
+    case 30:
+      openScreen("NewStoreLayer", 1000);
+      break;
+    case 40:
+      openScreen("ActivityLayer", 1075);
+      break;
+    case 41:
+      select(1);
+      LayerController::getInstance()->jumpToMainLayerByTag(1);
+      openScreen("NewHelpPop", 1);
+      break;
+    default:
+      chooseTab(wanted->value);
+  }
+}
+
+void BottomMenuLayer::menuCallback(MenuItem* chosen) { chooseTab(chosen->tag()); }
+
+void BottomMenuLayer::chooseTab(int tag) {
+  if (!item(tag)) return;
+  select(tag);
+  if (tag == 4) UserData::getInstance()->setNeedResetLineup(1);
+  if (tag == 3) {
+    TipUtil::getInstance()->setDuikangCount(0);
+    notifications::post("tips");
+  }
+  LayerController::getInstance()->jumpToMainLayerByTag(tag);
+}
+
+void BottomMenuLayer::cupCallback() {
+  if (AuditUtil::getInstance()->getAuditFlag() == 1) {
+    CommonTip::show(StringHelp::get("clanNew.xml", "clan_not_open_tip"));
+    return;
+  }
+  TipUtil::getInstance()->setSaishiCount(0);
+  notifications::post("tips");
+  openScreen("MatchCupLayer");
+}
+
+void BottomMenuLayer::stadiumCallback() {
+  if (UserData::getInstance()->teamInfo.getLevel() < kClanLevel)
+    CommonTip::show(StringHelp::get("clanNew.xml", "not_open"));
+  else
+    openScreen("ClanMainLayer");
+}
+
+void BottomMenuLayer::updateTip() {
+  const TipUtil& tips = *TipUtil::getInstance();
+  recruitTip_->setShown(tips.getRecruitCount() >= 1);
+  careerTip_->setShown(tips.getCareerStatus() >= 1);
+  const int matches = tips.getTacticalMatchAwardStatus() + tips.getMatchStatus() + tips.getBusinessStatus() +
+                      (tips.getGloryStatus() == 0 ? tips.getStoryStatus() + tips.getGloryTip() : 0) +
+                      tips.getNationTip() + (tips.getPeakSweepStatus() == 1 ? 0 : tips.getPeakTip()) +
+                      (tips.getChampionStatus() == 1 ? tips.getChampionTip() + tips.getChampionAward() : 0) +
+                      (tips.getBwcStatus() == 1 ? tips.getBwcTip() + tips.getBwcAward() : 0) +
+                      (tips.getSummitStatus() == 1 ? tips.getSummitTip() : 0) + tips.getLfsStatus() +
+                      tips.getQualifyingTip();
+  matchTip_->setShown(matches > 0 || tips.getDuikangCount() > 0);
+  cupTip_->setShown(AuditUtil::getInstance()->getAuditFlag() != 1 && tips.getSaishiCount() >= 1);
+  lineupTip_->setShown(tips.getLevelStatus() + tips.getStadiumCheerStatus() + tips.getSenoriCoachStatus() +
+                           tips.getCheerleadersTip() >=
+                       1);
+}

@@ -1,0 +1,81 @@
+#include "Scenes/Home/GmHomeScene.h"
+
+#include "Base/ConfigInfo.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Home/BackfroundController.h"
+#include "Scenes/Home/BottomMenuLayer.h"
+#include "Scenes/Home/HomeLayer.h"
+#include "Util/AudioMrg.h"
+#include "Util/Channel.h"
+#include "Util/LayoutHelp.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "engine/scene/actions.h"
+
+Ref<Scene> GmHomeScene::scene() {
+  auto scene = sceneOf<GmHomeScene>();
+  scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
+  return scene;
+}
+
+bool GmHomeScene::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  BackfroundController::getInstance()->setBackgroundImage(
+      add(make<Sprite>("bkg000.jpg"), layout.getWinWidth() / 2, layout.getWinHeight() / 2));
+  notifications::add("menuvisible", {this, &GmHomeScene::menuVisible});
+  notifications::add("ucAccountSwitch", {this, &GmHomeScene::onAccountSwitchCb});
+  initMainLayer();
+  SdkUtil::getInstance()->jniUcSubmitExtendData();
+  return true;
+}
+
+void GmHomeScene::initMainLayer() {
+  LayerController& controller = *LayerController::getInstance();
+  controller.setParentLayer(this);
+  auto home = make<HomeLayer>();
+  controller.addMainLayerWithTag(home, 1);
+  menu_ = home->add(make<BottomMenuLayer>(), Vec{0, LayoutHelp::getInstance()->getOffsetBottom()}, 99);
+  const struct {
+    const char* screen;
+    int tag;
+  } tabs[] = {
+      {"PlayerCareerLayer", 2}, {"MatchesLayer", 3}, {"NewLineupLayer", 4}, {"VipLayer", 28}, {"RecruitLayer", 29}};
+  for (const auto& [screen, tag] : tabs)
+    if (const Ref<Layer> tab = makeScreen(screen)) controller.addMainLayerWithTag(tab, tag);
+  controller.jumpToMainLayerByTag(1);
+  TipUtil::getInstance()->setLoginOk(1);
+}
+
+void GmHomeScene::onEnter() {
+  Layer::onEnter();
+  ConfigInfo::getInstance()->setResetLineUpListPos(1);
+  ConfigInfo::getInstance()->setInGameStatus(1);
+  if (ConfigInfo::getInstance()->getEuroCup())
+    AudioMrg::getInstance()->resumeBGM();
+  else
+    AudioMrg::getInstance()->playBGM();
+}
+
+void GmHomeScene::onExit() {
+  ConfigInfo::getInstance()->setInGameStatus(0);
+  AudioMrg::getInstance()->stop();
+  Layer::onExit();
+}
+
+void GmHomeScene::menuVisible(Object* shown) {
+  const auto* value = as<Box<int>>(shown);
+  if (!menu_ || !value) return;
+  menu_->stopActions();
+  const float bottom = LayoutHelp::getInstance()->getOffsetBottom();
+  if (value->value != 1) {
+    menu_->run(act::moveTo(0.05f, {0, -105 - bottom}));
+    return;
+  }
+  ConfigInfo::getInstance()->setResetLineUpListPos(1);
+  menu_->setBkgType(UserData::getInstance()->getNewSkinType());
+  menu_->run(act::moveTo(0.1f, {0, bottom}));
+}
+
+void GmHomeScene::onAccountSwitchCb() { notifications::post("backToLogin"); }

@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/scene/layer.h"
+
+class BottomMenuLayer;
+
+// The frame of the game after the login: background, the main tabs and, on the home tab, the bottom menu. Every later
+// screen is shown inside it.
+class GmHomeScene : public Layer {
+ public:
+  static Ref<Scene> scene();
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void initMainLayer();
+  void menuVisible(Object* shown);
+  void onAccountSwitchCb();
+  BottomMenuLayer* menu_ = nullptr;
+};

@@ -1,0 +1,116 @@
+#include "Scenes/Home/HomeTips.h"
+
+#include <initializer_list>
+
+#include "Base/ConfigInfo.h"
+#include "Data/TimeVo.h"
+#include "Util/ActivityUtil.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+
+namespace homeTips {
+namespace {
+
+int level() { return UserData::getInstance()->teamInfo.getLevel(); }
+bool isOpen(int type) { return ActivityUtil::getInstance()->activityDic.has(type); }
+// 1 when the activity is open and was not looked at today.
+int unseen(int type) { return isOpen(type) ? ActivityUtil::getInstance()->getActivityStatus(type) : 0; }
+
+int daily() {
+  TipUtil& tips = *TipUtil::getInstance();
+  TimeVo now;
+  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
+  if (now.getHour() < 12) tips.setLingTiliCount(0);
+  const ActivityUtil& activities = *ActivityUtil::getInstance();
+  const int found = level() >= 70 && isOpen(210) && (unseen(210) >= 1 || tips.getResFindbackStatus() >= 1);
+  return activities.getActivityStatus(201) + tips.getQuizAwardStatus() + activities.getActivityStatus(58) +
+         tips.getStartPackageStatus() + found + tips.getDailyTaskGiftCount() + tips.getLingTiliCount() +
+         tips.getFootballTriviaStatus() + tips.getActivityFundStatus() + tips.getWeekTaskStatus();
+}
+
+// "cat" counts for activity 82: the button and the page total look at different flags there.
+int activities(int cat) {
+  const TipUtil& t = *TipUtil::getInstance();
+  const int always = t.getLevelPackage() + t.getRedPackageStatus() + t.getJijingAwardStatus() + t.getFestStatus() +
+                     t.getDiamondStatus() + t.getEqExchangeStatus() + t.getDirectCostStatus() +
+                     t.getSingleRechargeStatus() + t.getAnniversaryTaskStatus() + t.getOnTimeGatherStatus() +
+                     t.getScratchStatus() + t.getFourYearGiftStatus() + t.getFourYearBingoStatus() +
+                     t.getSpecialMaganizeStatus() + t.getEuroTrouTip() + t.getAmerTrouTip();
+  if (always >= 1) return always;
+
+  int sum = t.getActivityOlypics() == 2;
+  for (int type : {3,  12, 17, 18, 27, 29, 31, 32, 36, 38, 39, 43, 49, 50,  51,  59, 61,
+                   67, 69, 70, 73, 84, 85, 86, 87, 90, 95, 97, 98, 99, 100, 105, 212})
+    sum += unseen(type);
+  const struct {
+    int type, also;
+  } both[] = {{1, t.getBootStatus()},           {4, t.getRechargeStatus()},           {5, t.getConsStatus()},
+              {30, t.getNewSeverAward()},       {56, t.getActivityHuntStatus()},      {88, t.getFourYearGiftStatus()},
+              {89, t.getFourYearBingoStatus()}, {96, t.getFlipjoyStatus()},           {102, t.getLuckyTreeStatus()},
+              {103, t.getZorUvStatus()},        {104, t.getFootballTrialsStatus()},   {108, t.getWriteLegendStatus()},
+              {111, t.getBootUniverseStatus()}, {213, t.getNationalCountryAwardTip()}},
+    alone[] = {{13, t.getCumulativeLogin()},       {40, t.getLuxurySign()},
+               {54, t.getSingleRechargeStatus()},  {62, t.getOnTimeGatherStatus()},
+               {63, t.getAnniversaryTaskStatus()}, {106, t.getSpecialMaganizeStatus()},
+               {211, t.getLuxuryBingoStatus()}};
+  for (const auto& [type, also] : both)
+    if (isOpen(type)) sum += unseen(type) + also;
+  for (const auto& [type, also] : alone)
+    if (isOpen(type)) sum += also;
+  sum += unseen(74) * t.getPlutusCatStatus() + unseen(82) * cat;
+  if (level() >= 25) sum += unseen(79);
+  if (level() >= 40 && isOpen(92)) sum += unseen(92) + t.getAsianCupStatus();
+  return sum;
+}
+
+int grounds() {
+  const TipUtil& t = *TipUtil::getInstance();
+  return t.getStadiumStatus() + t.getCoachJinjieStatus() + t.getCoachAwakeStatus() + t.getAdvertiseAwardStatus() +
+         t.getInfiPlayerCuer() + t.getTeensStatus() + t.getFitnessCenterTip() + t.getCulturalTourismTip();
+}
+
+int handbook() {
+  const TipUtil& t = *TipUtil::getInstance();
+  return t.getGuideGloryPalaceTip() + t.getEquipAchieveAward() + t.getEquipAchieveiTip() + t.getPlayerAchieveTip();
+}
+
+}  // namespace
+
+int ofButton(int page, int button) {
+  const TipUtil& t = *TipUtil::getInstance();
+  if (page == 0) switch (button) {
+      case 0:
+        return t.getNewDebrisStatus();
+      case 1:
+        return t.getSuperDevelopTip();
+      case 2:
+        return t.getSocietyTip();
+      case 3:
+        return grounds() + t.getPlayerAppoint();
+      case 4:
+        return daily();
+      default:
+        return activities(t.getPlutusCatStatus());
+    }
+  switch (button) {
+    case 2:
+      return ConfigInfo::getInstance()->getRealNameAward();
+    case 3:
+      return t.getAchievementStatus() == 2;
+    case 4:
+      return handbook();
+    default:
+      return 0;
+  }
+}
+
+int ofPage(int page) {
+  const TipUtil& t = *TipUtil::getInstance();
+  if (page == 1) return handbook() + ConfigInfo::getInstance()->getRealNameAward() + (t.getAchievementStatus() == 2);
+  return activities(t.getScratchStatus()) + daily() + t.getSocietyTip() + t.getSuperDevelopTip() + grounds() +
+         t.getNewDebrisStatus();
+}
+
+}  // namespace homeTips

@@ -1,0 +1,81 @@
+#include "Scenes/Home/NewPlayerInfoLayer.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Data/TeamClub.h"
+#include "Data/UserLevel.h"
+#include "Util/AuditUtil.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+#include "engine/ui/layout.h"
+
+bool NewPlayerInfoLayer::init() {
+  board_ = add(make<Sprite>("new_info_board1.png"));
+  root_ = add(loadLayout("newInfoPanel.json"));
+  setSize(root_->size());
+  board_->setPosition(width() / 2, height() / 2 + 83);
+  ring_ = root_->addNode(make<RingBar>("ex_pro1.png", "ex_pro2.png", "ex_pro3.png"), 25, 103);
+  root_->get("touch")->onTap(this, &NewPlayerInfoLayer::infoCallback);
+  for (const char* name : {"addCoin", "addDiamond"}) root_->get(name)->onTap(this, &NewPlayerInfoLayer::moneyCallback);
+  root_->get("expUp")->setVisible(false);
+  root_->get("expupPop")->setVisible(false);
+  return true;
+}
+
+void NewPlayerInfoLayer::onEnter() {
+  WidgetLayer::onEnter();
+  observe("teaminfo", &NewPlayerInfoLayer::updateLayer);
+  updateLayer();
+  updateSkin();
+}
+
+void NewPlayerInfoLayer::updateLayer() {
+  UserData& user = *UserData::getInstance();
+  const TeamInfoVo& team = user.teamInfo;
+  auto* name = root_->get<TextView>("name");
+  name->setText(team.getTeamName());
+  name->setColor(user.getCrossServerChampion() ? Color{255, 168, 0} : colors::white);
+  root_->get<PictureTextView>("vipNum")->setText(team.getVip());
+  const int club = team.getClub() >= 1 && team.getClub() <= 12 ? team.getClub() : 1;
+  root_->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club));
+  root_->get<TextView>("level")->setText(team.getLevel());
+  root_->get<TextView>("coinNum")->setText(team.getCoin());
+  root_->get<TextView>("diamondNum")->setText(Util::getFormatIntText(team.getDiamond()));
+  updateBars();
+  updateExperience();
+}
+
+void NewPlayerInfoLayer::updateBars() {
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const int stamina = std::clamp(team.getTili(), 0, 999), energy = std::clamp(team.getJingli(), 0, 99);
+  root_->get<TextView>("hlNum")->setText(stamina);
+  root_->get<TextView>("jlNum")->setText(energy);
+  root_->get<LoadingBar>("hlPro")->setPercent(static_cast<float>(std::min(stamina * 100 / 120, 100)));
+  root_->get<LoadingBar>("jlPro")->setPercent(static_cast<float>(std::min(energy * 100 / 10, 100)));
+}
+
+void NewPlayerInfoLayer::updateExperience() {
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const long long least = UserLevel::getInstance()->getLevelMinExp(team.getLevel()),
+                  most = UserLevel::getInstance()->getLevelMaxExp(team.getLevel()), now = team.getExperience();
+  // The ring's value is the share that is missing.
+  ring_->setValue(now >= most || now < least ? 0
+                                             : 1 - static_cast<float>(now - least) / static_cast<float>(most - least));
+}
+
+void NewPlayerInfoLayer::updateSkin() {
+  const int skin = UserData::getInstance()->getNewSkinType();
+  if (skin == skin_ || skin < 1 || skin > 4) return;
+  skin_ = skin;
+  board_->load(format("new_info_board%d.png", skin));
+}
+
+void NewPlayerInfoLayer::infoCallback() { openScreen("PlayerInfoPop"); }
+
+void NewPlayerInfoLayer::moneyCallback(Widget* sender) {
+  if (sender->name() == "addCoin")
+    openScreen("EveryDayLayer", 1007);
+  else
+    notifications::post("bottommenu", make<Box<int>>(27));
+}

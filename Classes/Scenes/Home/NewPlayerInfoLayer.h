@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/ui/controls.h"
+#include "engine/ui/widgets.h"
+
+// The strip over the home screen: club, level, stamina, energy and money.
+class NewPlayerInfoLayer : public WidgetLayer {
+ public:
+  NewPlayerInfoLayer() : WidgetLayer(-120) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void updateLayer();
+  void updateBars();
+  void updateExperience();
+  void updateSkin();
+  void infoCallback();
+  void moneyCallback(Widget* sender);
+
+  Widget* root_ = nullptr;
+  Sprite* board_ = nullptr;
+  RingBar* ring_ = nullptr;
+  int skin_ = 0;
+};
