@@ -7,6 +7,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Data/Table.h"
+#include "Control/LayerController.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -112,6 +113,7 @@ void GameTest::showNode(const Ref<Node>& screen) {
 }
 
 void GameTest::close() {
+  LayerController::getInstance()->purgeSelf();
   stage::run(make<Scene>());
   step();
 }

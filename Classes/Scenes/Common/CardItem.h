@@ -1,6 +1,7 @@
 #pragma once
 #include "Control/TapItem.h"
 #include "Data/DisplayRecords.h"
+#include "engine/draw/label.h"
 
 // A player's large card, plain or with a skin.
 class CardItem : public TapItem {

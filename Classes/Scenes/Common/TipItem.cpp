@@ -46,8 +46,8 @@ void TipScaleItem::setStringText(const std::string& text) {
   label_->setX(board_->width() / 2);
 }
 
-TipNumLabel::TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix, Colors colors,
-                         float fontSize, From from)
+TipNumLabel::TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix,
+                         const TipColors& colors, float fontSize, From from)
     : labels_{add(make<Label>(prefix, fontSize, colors.prefix)), add(make<Label>(number, fontSize, colors.number)),
               add(make<Label>(suffix, fontSize, colors.suffix))},
       from_(from) {

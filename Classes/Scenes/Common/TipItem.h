@@ -31,15 +31,16 @@ class TipScaleItem : public Node {
   Label* label_;
 };
 
+struct TipColors {
+  Color prefix = colors::white, number = colors::orange, suffix = colors::white;
+};
+
 // Three texts in a row, the middle one in a colour of its own.
 class TipNumLabel : public Node {
  public:
   enum class From { Middle = 0, Left = 1, Right = 2 };  // where its place lies in the row
-  struct Colors {
-    Color prefix = colors::white, number = colors::orange, suffix = colors::white;
-  };
-  TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix, Colors colors = {},
-              float fontSize = 18, From from = From::Middle);
+  TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix,
+              const TipColors& colors = {}, float fontSize = 18, From from = From::Middle);
   void setString(const std::string& prefix, const std::string& number, const std::string& suffix);
   void setNumString(const std::string& number);
 

@@ -4,6 +4,7 @@
 #include "Control/BaseLayer.h"
 #include "Scenes/Common/TipItem.h"
 
+class Control;
 class ControlButton;
 class ControlHexagon;
 class CommonZonghe;
