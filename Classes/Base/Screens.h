@@ -6,5 +6,6 @@ struct Screens {
   Ref<Scene> (*first)() = nullptr;          // at launch
   Ref<Scene> (*login)() = nullptr;          // with the choice of servers; after a logout
   Ref<Scene> (*cover)(int type) = nullptr;  // the store channel's login
+  void (*startScripts)() = nullptr;         // of the matches, once their newest version is there
 };
 inline Screens screens;

@@ -43,12 +43,13 @@ class Launched : public testing::Test {
   }
   void TearDown() override {
     program = nullptr;
-    screens = {};
+    screens = usual;
     files::removeTree(folder);
     files::setRoot("./");
     files::setWritableDirectory(before);
   }
   FakeHttp http;
+  const Screens usual = screens;
   std::string before, folder;
   std::unique_ptr<Program> program;
 };

@@ -1,0 +1,50 @@
+#include "Data/CoachData.h"
+#include "Model/Login/LoginParser.h"
+#include "Util/CoachUtil.h"
+#include "Util/UserData.h"
+#include "engine/base/json.h"
+
+namespace {
+
+constexpr Field kTeam[] = {{"shem", &CoachInfoVo::mShemen},     {"chuanq", &CoachInfoVo::mChuanqiu},
+                           {"daiqiu", &CoachInfoVo::mDaiqiu},   {"jiewei", &CoachInfoVo::mJiewei},
+                           {"dingren", &CoachInfoVo::mDingren}, {"qiangduan", &CoachInfoVo::mQiangduan},
+                           {"pujiu", &CoachInfoVo::mPujiu},     {"vs", &CoachInfoVo::mVs1}};
+
+constexpr Field kCoach[] = {
+    FIELDS(CoachInstanceVo, CoachId, Level, Star, Num), {"position", &CoachInstanceVo::mCoachPos},
+    {"masteryFormat", &CoachInstanceVo::mFormatId1},    {"adeptFormat", &CoachInstanceVo::mFormatId2},
+    {"masteryLevel", &CoachInstanceVo::mFormatLevel1},  {"adeptLevel", &CoachInstanceVo::mFormatLevel2},
+    {"awaken", &CoachInstanceVo::mAwakeLevel}};
+
+}  // namespace
+
+void LoginParser::readCoaches() {
+  CoachUtil& coaches = *CoachUtil::getInstance();
+  coaches.setCoachBuildStatus(integer(data_, "coachBuildStatus"));
+  coaches.setStudyDiamond(integer(data_, "studyDiamond"));
+  coaches.setSyncCoachListFlag(1);
+  coaches.setAwakeProNum(integer(data_, "coachAwakenProp"));
+
+  const Json::Value& team = member(data_, "coach");
+  if (!team.isObject()) return;
+  CoachInfoVo info;
+  read(info, team, kTeam);
+  for (const Json::Value& tactic : list(team, "tactics"))
+    if (const int id = integer(tactic, "tacticsId"); id >= 1 && id <= 10)
+      info.tactics[id] = integer(tactic, "addValue");
+  user_.coachInfo = info;
+  atkTactics_ = integer(team, "atkTactics");
+  defTactics_ = integer(team, "defTactics");
+  coachLevel_ = integer(team, "coachLevel");
+  for (const Json::Value& entry : list(team, "coachList")) readCoach(entry);
+}
+
+void LoginParser::readCoach(const Json::Value& entry) {
+  auto coach = make<CoachInstanceVo>();
+  CoachData::getInstance()->getCoachInfoById(integer(entry, "coachId"), *coach);
+  read(*coach, entry, kCoach);
+  coach->setStatus(1);
+  CoachUtil::getInstance()->calcCoachDataItem(*coach);
+  user_.coachDic.set(coach->getCoachId(), coach);
+}

@@ -1,0 +1,85 @@
+#include "Data/CommonPlayerCollectData.h"
+#include "Data/PlayerData.h"
+#include "Data/SouvenirData.h"
+#include "Data/TeamRecords.h"
+#include "Model/Login/LoginParser.h"
+#include "Model/LoginModel.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+
+namespace {
+
+constexpr Field kSouvenir[] = {FIELDS(SouvenirVo, Uid, Id, CommonId, Level),
+                               {"position", &SouvenirVo::mPosition1},
+                               {"positionStr", &SouvenirVo::mpositionStr}};
+constexpr Field kCollected[] = {{"playerId", &PlayerAchieveVo::mPlayerId},
+                                {"level", &PlayerAchieveVo::mStar},
+                                {"star", &PlayerAchieveVo::mMaxStar}};
+constexpr Field kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
+constexpr int kMostAwards = 6;
+
+}  // namespace
+
+void LoginParser::readPosters() {
+  user_.posterDic.clear();
+  if (replace(user_.posterDic, "posterInfoList", kPosterUser, &PosterUserVo::mId)) user_.calePosterAddZhanli();
+}
+
+void LoginParser::readSouvenirs() {
+  user_.souvenirDic.clear();
+  if (replace(user_.souvenirDic, "souvenirInfoList", kSouvenir, &SouvenirVo::mId)) user_.caleSouvenirAddZhanli();
+}
+
+void LoginParser::readPlayerCollection() {
+  const Json::Value& collection = member(data_, "playerCollect");
+  if (!collection.isObject()) return;
+  user_.playerCollectDic.clear();
+  for (TeamInfoVo* team : {&model_.teamInfo, &user_.teamInfo}) {
+    team->setPlayerColPro(integer(collection, "propNum"));
+    team->setPlayerColLevel(integer(collection, "level"));
+  }
+  readList(user_.playerCollectDic, list(collection, "playerList"), kCollected, &PlayerAchieveVo::mPlayerId);
+  for (auto [id, player] : user_.playerCollectDic) {
+    PlayerInstanceVo card;
+    PlayerData::getInstance()->getPlayerInfoById(player.getPlayerId(), card);
+    player.setClub(card.getClub());
+  }
+  tips_.setPlayerAchieveTip(user_.checkPlayerActive(0, 0, 0));
+  user_.calePlayerCollectAddZhanli();
+}
+
+void LoginParser::readKit() {
+  user_.clothAddDic.clear();
+  const Json::Value& kits = member(data_, "jerseysvo");
+  if (!kits.isObject()) return;
+  for (const Json::Value& add : list(kits, "addList"))
+    user_.clothAddDic.set(integer(add, "type"), make<Box<int>>(integer(add, "value")));
+  tips_.setLevelStatus(integer(kits, "levelStatus"));
+  if (const Json::Value& worn = member(kits, "vo"); worn.isObject()) read(user_.clothInfo, worn, kClothInfo);
+}
+
+void LoginParser::readRecruits() {
+  user_.recruitPlayerDic.clear();
+  for (const Json::Value& entry : list(data_, "recruitPlayerList")) {
+    auto player = make<RecruitPlayerVo>();
+    read(*player, entry, kRecruitPlayer);
+    user_.recruitPlayerDic.set(player->getId(), player);
+  }
+}
+
+bool LoginParser::readNotices() {
+  model_.noticeDic.clear();
+  if (!hasList("noticeList")) return false;
+  for (const Json::Value& entry : data_["noticeList"]) {
+    auto notice = make<LoginNoticeVo>();
+    read(*notice, entry, kNotice);
+    for (int n = 1; n <= kMostAwards; ++n) {
+      auto award = make<GoodsVo>();
+      award->setGoodsId(integer(entry, "prop" + std::to_string(n) + "Id"));
+      award->setGoodsType(integer(entry, "prop" + std::to_string(n) + "Type"));
+      if (award->getGoodsId() != 0 && award->getGoodsType() != 0) notice->package.goods.push_back(award);
+    }
+    model_.noticeDic.set(notice->getId(), notice);
+  }
+  return true;
+}

@@ -1,0 +1,58 @@
+#include "Model/Login/LoginParser.h"
+
+#include "Model/LoginModel.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+
+LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
+    : data_(data), model_(model), user_(*UserData::getInstance()), tips_(*TipUtil::getInstance()) {}
+
+bool LoginParser::hasList(const Json::Value& object, const char* name) {
+  return object.isObject() && object.isMember(name) && (object[name].isArray() || object[name].isNull());
+}
+
+void LoginParser::readClock() {
+  constexpr int kBehind = 60;  // seconds that the game clock keeps behind the server's
+  user_.setServerTime(number(data_, "serverTime") / 1000 - kBehind);
+  SchedulerUtil::getInstance()->serverTime = user_.getServerTime();
+}
+
+bool LoginParser::readAll() {
+  readStatus();
+  readActivities();
+  readClock();
+  readClubSkills();
+  readCoaches();
+  readFetters();
+  readBadges();
+  readReforms();
+  readSupervisors();
+  readAcademy();
+  readCards();
+  readWardrobe();
+  readSkins();
+  readEquipCollection();
+  if (!readTeam()) return false;
+  readHonourPlayers();
+  readPosters();
+  readSouvenirs();
+  readPlayers();
+  if (!readEquipment()) return false;
+  readPlayerCollection();
+  readKit();
+  user_.setFormationOpen(integer(data_, "formationOpen"));
+  readEquipRemoulds();
+  readRecruits();
+  if (!readNotices()) return false;
+  readRelations();
+  readChampions();
+  readHonours();
+  readStaff();
+  readGlory();
+  readCheers();
+  readFightSpirits();
+  readBuildings();
+  readClan();
+  return true;
+}

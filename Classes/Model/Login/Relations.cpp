@@ -1,0 +1,74 @@
+#include "Data/CommonHallHonorLevel.h"
+#include "Data/FuztionWindow.h"
+#include "Data/ManagerData.h"
+#include "Data/TeamRecords.h"
+#include "Model/Login/LoginParser.h"
+#include "Util/ManagerUtil.h"
+#include "Util/PlayerUtil.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/UserData.h"
+#include "engine/base/json.h"
+
+void LoginParser::readRelations() {
+  replace(user_.relationDic, "relationList", kSelfRelationList, &SelfRelationListVo::mRelationId);
+  if (!hasList("playerRelation")) return;
+  constexpr int kFavourBonus = 5;
+  user_.playerRelationDic.clear();
+  for (const Json::Value& entry : data_["playerRelation"]) {
+    auto relation = make<SelfPlayerRelationVo>();
+    read(*relation, entry, kSelfPlayerRelation);
+    if (PlayerUtil::getInstance()->getHasFetterAdd(relation->getPlayerId())) relation->setFetterAdd(kFavourBonus);
+    user_.playerRelationDic.set(pairKey(relation->getPlayerId(), relation->getType()), relation);
+  }
+}
+
+void LoginParser::readChampions() {
+  readFuztionTimes(data_, SchedulerUtil::getInstance()->fuztionTimes);
+  if (!hasList("teamList")) return;
+  for (const Json::Value& entry : data_["teamList"])
+    if (const std::string team = text(entry, "teamUid"); !team.empty())
+      user_.crossServerChampionDic.set(team, make<Box<int>>(1));
+  user_.getSelfCrosSerChamStatus(true);
+}
+
+void LoginParser::readHonours() {
+  readList(user_.honourDic, list(data_, "honorList"), kHonourInfo, &HonourInfoVo::mId);
+}
+
+void LoginParser::readStaff() {
+  if (!hasList("managerList")) return;
+  user_.managerDic.clear();
+  for (const Json::Value& entry : data_["managerList"]) {
+    auto clerk = make<ClerkInstanceVo>();
+    const int id = integer(entry, "managerId"), star = integer(entry, "star");
+    ManagerUtil::getInstance()->getClerkInfoById(id, *clerk);
+    clerk->setStar(star);
+    clerk->setCurPosition(integer(entry, "position"));
+    clerk->setCurNum(integer(entry, "num"));
+    clerk->setStatus(star > 0);
+    user_.managerDic.set(id, clerk);
+  }
+}
+
+// What every reached level of the hall of honour brings.
+void LoginParser::readGlory() {
+  if (!hasList("hallOfHonorAddDataList")) return;
+  TextDictionary<GuideGloryGoalVo> levels;
+  CommonHallHonorLevel::getInstance()->getAllHonorLevelData(levels);
+  user_.gloryAddDic.clear();
+  for (const Json::Value& entry : data_["hallOfHonorAddDataList"]) {
+    const int goal = integer(entry, "id"), reached = integer(entry, "level");
+    for (auto [key, level] : levels) {
+      if (level.getId() != goal || level.getGoalLevel() < 1 || level.getGoalLevel() > reached) continue;
+      auto bonus = make<GuideGloryAddVo>();
+      bonus->setId(goal);
+      bonus->setGoalLevel(level.getGoalLevel());
+      bonus->setAddition(level.getAddition());
+      bonus->setMainAddition(level.getMainAddition());
+      bonus->setPos(level.getPos());
+      bonus->setMainPos(level.getMainPos());
+      bonus->setIsHomeTeam(integer(entry, "main"));
+      user_.gloryAddDic.set(pairKey(goal, level.getGoalLevel()), bonus);
+    }
+  }
+}

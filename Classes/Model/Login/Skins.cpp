@@ -1,0 +1,79 @@
+#include "Data/CommonEquipCollectData.h"
+#include "Data/TeamRecords.h"
+#include "Model/Login/LoginParser.h"
+#include "Util/UserData.h"
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+
+namespace {
+
+void readEndTimes(const Json::Value& cards, Dictionary<Box<std::string>>& players) {
+  for (const Json::Value& entry : list(cards, "playerEndList"))
+    players.set(number(entry, "id"), make<Box<std::string>>(text(entry, "endTime")));
+}
+
+void setPlace(EquipAchieveProVo& set, int place, int status) {
+  constexpr int EquipAchieveProVo::*kPlaces[] = {&EquipAchieveProVo::mPos1, &EquipAchieveProVo::mPos2,
+                                                 &EquipAchieveProVo::mPos3, &EquipAchieveProVo::mPos4};
+  if (place >= 1 && place <= 4) set.*kPlaces[place - 1] = status;
+}
+
+}  // namespace
+
+// Cards that keep up the condition or the stamina of the team, or of single players, for a time.
+void LoginParser::readCards() {
+  const Json::Value& cards = member(data_, "modePropVo");
+  if (const Json::Value& condition = member(cards, "statusVo"); condition.isObject()) {
+    user_.setTeamStatusCardTime(text(condition, "teamEndTime"));
+    readEndTimes(condition, user_.playerStatusCardDic);
+  }
+  if (const Json::Value& stamina = member(cards, "powerVo"); stamina.isObject()) {
+    user_.setTeamTiliCardTime(text(stamina, "teamEndTime"));
+    readEndTimes(stamina, user_.playerTiliCardDic);
+  }
+}
+
+void LoginParser::readWardrobe() {
+  user_.wardrobeArray.clear();
+  for (const Json::Value& entry : list(data_, "wardrobeList")) {
+    auto preset = make<WardrobeVo>();
+    preset->setPresetName(text(entry, "name"));
+    preset->setWardrobeId(integer(entry, "id"));
+    for (const Json::Value& piece : list(entry, "equipmentList")) preset->equipIds.push_back(text(piece, "eqIdStr"));
+    if (preset->equipIds.size() < 6) preset->equipIds.resize(6, "0");
+    user_.wardrobeArray.set(user_.wardrobeArray.count(), preset);
+  }
+}
+
+void LoginParser::readSkins() {
+  replace(user_.playerSkinDic, "playerSkinList", kPlayerSkinData, &PlayerSkinDataVo::mSkinId);
+  if (!hasList("userSkinReformList")) return;
+  user_.seniorRemouldDic.clear();
+  for (const Json::Value& entry : data_["userSkinReformList"])
+    user_.seniorRemouldDic.set(format("%s-%d-%d-%d", text(entry, "uid"), integer(entry, "playerId"),
+                                      integer(entry, "skinId"), integer(entry, "type")),
+                               make<Box<int>>(integer(entry, "attr")));
+}
+
+void LoginParser::readEquipCollection() {
+  if (!hasList("collectPositionList")) return;
+  user_.equipCollectDic.clear();
+  const auto& groups = CommonEquipCollectData::getInstance()->getEquipCollectBigList();
+  for (const Json::Value& entry : data_["collectPositionList"]) {
+    const int type = integer(entry, "type"), group = integer(entry, "minType"), status = integer(entry, "status");
+    const bool isNew = !user_.equipCollectDic.has(pairKey(type, group));
+    EquipAchieveProVo& set = user_.equipCollectDic.need(pairKey(type, group));
+    if (isNew) {
+      set.setType(type);
+      set.setMinType(group);
+      if (const EquipAchieveVo* row = groups.at(config::keyOf(type, group))) {
+        set.setAddType(row->getBigAddType());
+        set.setAddValue(row->getBigAddValue());
+        set.setTotleNum(row->getTotleNum());
+      }
+    }
+    if (status == 1 && type >= 1 && type <= 4) equipAwards_ |= 1 << (type - 1);
+    if (status == 2) set.setNum(set.getNum() + 1);
+    setPlace(set, integer(entry, "position"), status);
+  }
+}

@@ -1,0 +1,60 @@
+#include "Model/Login/LoginParser.h"
+#include "Model/LoginModel.h"
+#include "Util/ActivityUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+
+namespace {
+
+template <class T>
+struct Flag {
+  const char* member;
+  void (T::*set)(int);
+};
+
+constexpr Flag<TipFlags> kTips[] = {{"levelPackageCount", &TipFlags::setLevelPackage},
+                                    {"dayStatus", &TipFlags::setSign},
+                                    {"lotteryCount", &TipFlags::setDazhuanpanNum},
+                                    {"bargodCount", &TipFlags::setMenshenNum},
+                                    {"achievementStatus", &TipFlags::setAchievementStatus},
+                                    {"filedNum", &TipFlags::setFiledNum},
+                                    {"worldHomeOpenStatus", &TipFlags::setWorldHomeOpenStatus},
+                                    {"dayTaskCount", &TipFlags::setDailyTaskGiftCount},
+                                    {"mallVipStatus", &TipFlags::setMallVipStatus},
+                                    {"legendPastStatus", &TipFlags::setLegendPastStatus},
+                                    {"formationStatus", &TipFlags::setFormationStatus},
+                                    {"activityHuntStatus", &TipFlags::setActivityHuntStatus},
+                                    {"corpsTwoOpen", &TipFlags::setCorpsTwoOpen},
+                                    {"dayRechargeAward", &TipFlags::setNewSeverAward},
+                                    {"equipAchieveAward", &TipFlags::setEquipAchieveAward}};
+
+constexpr Flag<UserData> kTeam[] = {
+    {"guildTypeStatus", &UserData::setGuildTypeStatus}, {"europeStatus", &UserData::setEuropeStatus},
+    {"corpsStatus", &UserData::setCorpsStatus},         {"midGuideStatus", &UserData::setMidGuideStatus},
+    {"starNum", &UserData::setStarNumStatus},           {"newSkinType", &UserData::setNewSkinType},
+    {"skinMallStatus", &UserData::setSkinMallStatus},   {"luaMatchStatus", &UserData::setLuaMatchStatus},
+    {"cheerleadingStatus", &UserData::setCheerleading}, {"clubAdd", &UserData::setClubAddValue},
+    {"clubAddId", &UserData::setMaxNumClubId}};
+
+constexpr Field kActivity[] = {FIELDS(ActivitySwitchVo, Id, Status, Type)};
+constexpr int kGrowthFund = 16;
+
+}  // namespace
+
+void LoginParser::readStatus() {
+  model_.setMailCount(integer(data_, "newCount"));
+  model_.setRecruitCount(integer(data_, "recruitCount"));
+  for (const auto& flag : kTips) (tips_.*flag.set)(integer(data_, flag.member));
+  for (const auto& flag : kTeam) (user_.*flag.set)(integer(data_, flag.member));
+}
+
+void LoginParser::readActivities() {
+  auto& activities = ActivityUtil::getInstance()->activityDic;
+  activities.clear();
+  readList(activities, list(data_, "activityList"), kActivity, &ActivitySwitchVo::mType);
+  if (activities.has(kGrowthFund)) tips_.setJijingOpenStatus(true);
+}
+
+void LoginParser::readClubSkills() {
+  readList(user_.clubSkillAddDic, list(data_, "clubSkillAdd"), kClubSkillAdd, &ClubSkillAddVo::mAttType);
+}

@@ -1,0 +1,53 @@
+#include "Model/LoginModel.h"
+
+#include "Base/ConfigInfo.h"
+#include "Model/Login/LoginParser.h"
+#include "Util/UserData.h"
+
+namespace {
+
+constexpr int kStoryFinished = 100, kTeamMade = 3;
+constexpr float kMinorsDay = 90, kGuests = 60, kWithoutName = 2880;  // minutes of play
+
+}  // namespace
+
+void LoginModel::loginCallback(const Json::Value& data) {
+  mStep = integer(data, "step");
+  mLegendStep = data.isMember("legendStep") ? integer(data, "legendStep") : kStoryFinished;
+  mClub = integer(data, "club");
+
+  UserData& user = *UserData::getInstance();
+  user.setResourceStatus(integer(data, "resourcesStatus"));
+  user.setMyResourceStatus(integer(data, "myResourcesStatus"));
+  user.setRealNameStatus(integer(data, "realNameStatus"));
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  config.setRealNameOpen(integer(data, "antiAddictionStatus"));
+  config.setRealNameDayTime(static_cast<float>(number(data, "dayPlayTime")) * 0.5f);
+  config.setRealNameTotlteTime(static_cast<float>(number(data, "totalPlayTime")) * 0.5f);
+  config.setRealNameAward(integer(data, "antiAddictionAwardStatus"));
+  config.setAntiAddictionOpen(integer(data, "antiAddictionBranchStatus"));
+  config.setTeePlayTimeStatus(integer(data, "teenagerPlayTimeStatus"));
+  LoginParser parser(data, *this);
+  parser.readClock();
+
+  if (isStopped() || mLegendStep != kStoryFinished) return;
+  user.setHelpStep(mStep);
+  if (mStep < kTeamMade) {
+    mTeamName = text(data, "teamName");
+  } else if (!parser.readAll()) {
+    mCode = 0;
+    mMsg = "data error";
+  }
+}
+
+bool LoginModel::isStopped() const {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getOfficialStatus() != 1) return false;
+  const int realName = UserData::getInstance()->getRealNameStatus();
+  if (config.getAntiAddictionOpen() == 1 && realName == 2 &&
+      (config.getRealNameDayTime() >= kMinorsDay || config.getTeePlayTimeStatus() == 1))
+    return true;
+  if (config.getRealNameOpen() != 1) return false;
+  if (config.getTouristStatus() == 1) return config.getRealNameTotlteTime() >= kGuests;
+  return realName == 0 && (config.getRealNameTotlteTime() >= kWithoutName || config.getRealNamePopStatus() == 0);
+}

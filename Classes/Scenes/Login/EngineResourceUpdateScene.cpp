@@ -1,0 +1,64 @@
+#include "Scenes/Login/EngineResourceUpdateScene.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/Screens.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Login/QihooCoverScene.h"
+#include "Scenes/Login/StartScreen.h"
+#include "Update/Packages.h"
+#include "Util/UserData.h"
+#include "engine/base/settings.h"
+#include "engine/scene/actions.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr float kReadable = 0.2f;  // seconds for each line of text
+
+}  // namespace
+
+Ref<Scene> EngineResourceUpdateScene::scene() { return sceneOf<EngineResourceUpdateScene>(); }
+
+void EngineResourceUpdateScene::onEnter() {
+  UpdateScreen::onEnter();
+  updateProgressBar(100);
+}
+
+void EngineResourceUpdateScene::askVersion() {
+  versionModel_.send(this, &EngineResourceUpdateScene::onGetResourceVerCb, &UpdateModel::getEngineResVer,
+                     ConfigInfo::getInstance()->getChannelId());
+}
+
+void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
+  if (model.getCode() != 200) return onRefused(model);
+  seedVersion();
+  start(scriptPackage(UserData::getInstance()->getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
+}
+
+// The scripts that came with the app need no download.
+void EngineResourceUpdateScene::seedVersion() {
+  constexpr const char* kInstalled = "current-engine-version-code";
+  const std::string own = StringHelp::get("engineversion.xml", "engineversion");
+  if (own.empty() || !settings::getText(kInstalled).empty()) return;
+  settings::setText(kInstalled, own);
+  settings::flush();
+}
+
+std::string EngineResourceUpdateScene::progressText(int percent) const {
+  return format(StringHelp::get("update.xml", "update2"), percent);
+}
+
+void EngineResourceUpdateScene::onNetworkError() { startScreen::offerAnotherTry("network error"); }
+
+void EngineResourceUpdateScene::onDone() {
+  label_->setText(StringHelp::get("update.xml", "update3"));
+  run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::loadLuaEngine)}));
+}
+
+void EngineResourceUpdateScene::loadLuaEngine() {
+  if (screens.startScripts) screens.startScripts();
+  label_->setText(StringHelp::get("update.xml", "update4"));
+  run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::jumpToLoginScene)}));
+}
+
+void EngineResourceUpdateScene::jumpToLoginScene() { stage::replace(QihooCoverScene::scene(0)); }

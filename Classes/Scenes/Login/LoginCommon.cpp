@@ -1,0 +1,139 @@
+#include "Scenes/Login/LoginCommon.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Home/GmHomeScene.h"
+#include "Scenes/Login/ChooseClub.h"
+#include "Scenes/Login/QihooCoverScene.h"
+#include "Scenes/Login/TeamCreateScene.h"
+#include "Util/AuditUtil.h"
+#include "Util/Channel.h"
+#include "Util/CoachUtil.h"
+#include "Util/FunctionUtil.h"
+#include "Util/Host.h"
+#include "Util/IpcUtil.h"
+#include "Util/ManagerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr int kInvalidToken = 4000, kStoryFinished = 100, kAdult = 18;
+
+std::string say(const char* key) { return StringHelp::get("login.xml", key); }
+
+// Which pictures of players the account may see.
+void choosePictures() {
+  const UserData& user = *UserData::getInstance();
+  AuditUtil& pictures = *AuditUtil::getInstance();
+  const int allowed = user.getResourceStatus();
+  if (allowed == 3)
+    pictures.setResFlag(0);
+  else if (user.getMyResourceStatus() != 0)
+    pictures.setResFlag(settings::getInt(format("%d-resType", ConfigInfo::getInstance()->getUid()), 1));
+  else if (allowed == 1 || allowed == 2)
+    pictures.setResFlag(allowed == 1);
+}
+
+// Minors play from Friday to Sunday, from eight to nine in the evening.
+bool isMinorsHour() {
+  TimeVo now;
+  Util::getTime(UserData::getInstance()->getServerTime(), now);
+  return now.getWeekDay() >= 5 && now.getHour() == 20;
+}
+
+// The coaches' bonus, in the order in which its parts build on each other.
+void addCoaches() {
+  UserData& user = *UserData::getInstance();
+  if (user.coachDic.empty()) return;
+  IntDictionary attributes;
+  user.updateCoachBattleDic();
+  CoachUtil::getInstance()->calcCoachBattleAddedProperty(user.coachBattleDic, attributes);
+  ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);
+  user.updateCoachBattleDic();
+  CoachUtil::getInstance()->calcCoachFormateAddedProperty(user.coachBattleDic, attributes);
+}
+
+}  // namespace
+
+void LoginCommon::loginGame() { login_.send(this, &LoginCommon::onLoginGameCb, &LoginModel::loginGame); }
+
+void LoginCommon::onLoginGameCb(LoginModel& model) {
+  if (model.getCode() == kInvalidToken) {
+    Util::toast(say("invalidToken"));
+    return stage::replace(QihooCoverScene::scene(0));
+  }
+  if (model.getCode() != 200) {
+    CommonTip::show(model.getMsg());
+    return;
+  }
+  UserData::getInstance()->setManagerName(model.getTeamName());
+  UserData::getInstance()->teamInfo.setClub(model.getClub());
+  choosePictures();
+  if (mayPlay()) showNext(model);
+}
+
+bool LoginCommon::mayPlay() {
+  if (ConfigInfo::getInstance()->getOfficialStatus() == 1) return mayPlayOfficially();
+  const int age = FunctionUtil::getInstance()->getRealNameStatus();
+  if (age >= kAdult || (age >= 0 && isMinorsHour())) return true;
+  CommonTip::show(say(age == -1 ? "loginTipWarming2" : "loginTipWarming"));
+  return false;
+}
+
+bool LoginCommon::mayPlayOfficially() { return true; }
+
+void LoginCommon::showNext(const LoginModel& model) {
+  if (model.getLegendStep() != kStoryFinished) return;
+  if (model.getStep() == 2)
+    getDeviceId();
+  else if (model.getStep() < 2)
+    stage::replace(ChooseClub::scene());
+  else
+    enterGame(model);
+  TalkingDataUtil::getInstance()->adTalkingLogin(UserData::getInstance()->getUid());
+}
+
+void LoginCommon::enterGame(const LoginModel& model) {
+  UserData& user = *UserData::getInstance();
+  user.teamInfo = model.teamInfo;
+  TipUtil::getInstance()->setMailCount(model.getMailCount());
+  TipUtil::getInstance()->setRecruitCount(model.getRecruitCount());
+  for (auto [id, notice] : model.noticeDic) user.noticeListDic.set(id, Ref(&notice));
+  addCoaches();
+  user.updatePlayersZhanli();
+  user.calcAllPlayerZhanli();
+  stage::replace(GmHomeScene::scene());
+}
+
+void LoginCommon::getDeviceId() {
+  logInfo("-------------getDeviceId----------");
+  observe("getDeviceId", &LoginCommon::onGetDeviceCb);
+  if (!host::call("getDeviceId")) jumpToGameScene();
+}
+
+void LoginCommon::onGetDeviceCb(Object* message) {
+  const auto* device = as<IpcMsg>(message);
+  const std::string id = device ? device->param1 : "";
+  logInfo("onGetDeviceCb-----%s", id);
+  if (id.empty()) {
+    logInfo("get device id failed");
+    return jumpToGameScene();
+  }
+  constexpr int kType = 1;
+  device_.send(this, &LoginCommon::onSendDeviceCb, &LoginModel::gdtSendDeviceId, id, kType);
+}
+
+void LoginCommon::onSendDeviceCb(LoginModel& model) {
+  logInfo(model.getCode() == 200 ? "send gdt device id success" : "send gdt device id fail");
+  jumpToGameScene();
+}
+
+void LoginCommon::jumpToGameScene() {
+  stage::replace(TeamCreateScene::scene(UserData::getInstance()->getManagerName()));
+}

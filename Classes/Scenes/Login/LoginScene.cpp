@@ -1,0 +1,198 @@
+#include "Scenes/Login/LoginScene.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/Screens.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Common/CommonPop.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Login/NewUserProtoPop.h"
+#include "Scenes/Login/StartScreen.h"
+#include "Scenes/Login/UserProtoItem.h"
+#include "Util/AudioMrg.h"
+#include "Util/FunctionUtil.h"
+#include "Util/LayoutHelp.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/SystemUtil.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+#include "engine/base/settings.h"
+
+namespace {
+
+const bool kIsLogin = (screens.login = &LoginScene::scene, true);
+
+constexpr int kBuild = 32293, kReviewServer = 999, kIsNew = 2;
+constexpr int kAgreementSwitch = 2, kTimeLimitSwitch = 4;
+
+std::string say(const char* key) { return StringHelp::get("login.xml", key); }
+
+std::string serverText(const ServerListVo& server) {
+  const int number = server.getServerNo() == kReviewServer ? 1 : server.getServerNo();
+  return format(say("ServerListItem"), number, server.getName());
+}
+
+bool isOn(int item) {
+  const auto* value = UserData::getInstance()->switchDic.at(item);
+  return value && value->value == "1";
+}
+
+// The newest one.
+const ServerListVo* recommendedServer() {
+  const ServerListVo* best = nullptr;
+  for (auto [number, server] : UserData::getInstance()->serverListDic)
+    if (!best || server.getServerNo() > best->getServerNo()) best = &server;
+  return best;
+}
+
+// The one of the last time, as long as the list has it unchanged.
+const ServerListVo* lastServer() {
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getLatestServerId() == 0 || config.getLatestServerName().empty()) return nullptr;
+  const ServerListVo* server = UserData::getInstance()->serverListDic.at(config.getLatestServerId());
+  if (server && server->getName() == config.getLatestServerName() && server->getUrl() == config.getLatestServerUrl())
+    return server;
+  config.saveLatestServerInfo(0, "", "");
+  return nullptr;
+}
+
+}  // namespace
+
+Ref<Scene> LoginScene::scene() { return startScreen::sceneOf(make<LoginScene>()); }
+
+bool LoginScene::init() {
+  if (!LoginCommon::init()) return false;
+  startScreen::addLogo(*this);
+  startScreen::addAgeBadge(*this);
+  Sprite* foot = add(make<Sprite>("bg_tiao.png"));
+  foot->setPosition(LayoutHelp::getInstance()->getWinWidth() / 2, foot->height() / 2);
+  addVersion();
+  addFilingLines();
+  addButtons();
+  refreshServer();
+  return true;
+}
+
+void LoginScene::addVersion() {
+  const auto installed = [](const char* key) { return settings::getText(key, "00000"); };
+  Label* line =
+      add(make<Label>(format("V%s.%d R%s E%s", ConfigInfo::getInstance()->getVersion(), kBuild,
+                             installed("current-version-code").substr(0, 5), installed("current-engine-version-code")),
+                      16));
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  line->setAnchor(0, 0.5f);
+  line->setPosition(2, layout.getWinHeight() - line->height() / 2 - 2 - layout.getOffsetTop());
+}
+
+void LoginScene::addFilingLines() {
+  constexpr int kWithLink = 2;
+  const auto& lines = UserData::getInstance()->updateInfoDic;
+  int y = static_cast<int>(LayoutHelp::getInstance()->getOffsetBottom() + 5);
+  for (int i = 1; i <= lines.count(); ++i) {
+    const auto* text = lines.at(i);
+    Label* line =
+        add(make<Label>(text ? text->value : "", 12, Size{620, 0}, Align::Center), 320, static_cast<float>(y));
+    line->setAnchor(0.5f, 0);
+    if (i == kWithLink) {
+      const Tap open{this, &LoginScene::ipcBtnCallback};
+      add(GmControl::createButton("ipc_btn.png", "", open), line->position())->setAnchor(0.5f, 0);
+    }
+    y = static_cast<int>(static_cast<float>(y) + line->height() + 2);
+  }
+}
+
+void LoginScene::addButtons() {
+  const float foot = LayoutHelp::getInstance()->getOffsetBottom();
+  serverButton_ =
+      add(GmControl::createButton("server001.png", "", {this, &LoginScene::ServerMenuCallback}), 320, foot + 280);
+  add(GmControl::createButton("enter001_1t.png", "enter001_2t.png", {this, &LoginScene::EnterMenuCallback}), 320,
+      foot + 182);
+  newServerTitle_ = add(make<Label>("", 20, colors::green));
+  newServerName_ = add(make<Label>("", 20, colors::yellow));
+  serverLabel_ = serverButton_->add(make<Label>("", 24));
+  for (Label* label : {newServerTitle_, newServerName_, serverLabel_}) label->setAnchor(0.5f, 0.5f);
+  flag_ = serverButton_->add(make<Sprite>("sp_flag_2.png"), 300, 15);
+  serverButton_->add(make<Sprite>("sp_hf.png"), 31, 17);
+  agreement_ = add(make<UserProtoItem>(), 350, foot + 100);
+}
+
+void LoginScene::refreshServer() {
+  for (auto [number, server] : UserData::getInstance()->serverListDic) {
+    if (server.getFlag() != kIsNew) continue;
+    newServerTitle_->setText(say("newserver"));
+    newServerName_->setText(serverText(server));
+    break;
+  }
+  const float y = LayoutHelp::getInstance()->getOffsetBottom() + 300;
+  newServerTitle_->setPosition(320 - newServerName_->width() / 2, y);
+  newServerName_->setPosition(320 + newServerTitle_->width() / 2, y);
+  const ServerListVo* server = lastServer();
+  if (!server) server = recommendedServer();
+  if (server) currentServer_ = *server;
+  showServer();
+}
+
+void LoginScene::showServer() {
+  serverLabel_->setText(serverText(currentServer_));
+  serverLabel_->setPosition(serverButton_->width() / 2, newServerTitle_->text().empty() ? 39 : 20);
+  flag_->load(currentServer_.getFlag() == kIsNew ? "sp_flag_1.png" : "sp_flag_2.png");
+}
+
+void LoginScene::onEnter() {
+  LoginCommon::onEnter();
+  observe("serverselect", &LoginScene::notificationCallback);
+  observe("UserProtoAgree", &LoginScene::agreeCallback);
+  observe("NewOnAgreePro", &LoginScene::onAgreeProCb);
+  AudioMrg::getInstance()->playMusic("beijing4.mp3");
+  if (settings::getInt("NewUserProtoPop") == 0)
+    NewUserProtoPop::show();
+  else
+    doLaterLogin();
+}
+
+void LoginScene::notificationCallback(Object* number) {
+  const auto* chosen = as<Box<int>>(number);
+  if (!chosen || chosen->value == currentServer_.getServerNo()) return;
+  const ServerListVo* server = UserData::getInstance()->serverListDic.at(chosen->value);
+  if (!server) return;
+  currentServer_ = *server;
+  showServer();
+}
+
+void LoginScene::onAgreeProCb(Object* agreed) {
+  if (const auto* answer = as<Box<bool>>(agreed); answer && answer->value) doLaterLogin();
+}
+
+void LoginScene::doLaterLogin() {}
+
+void LoginScene::ServerMenuCallback() {}
+void LoginScene::ipcBtnCallback() { SystemUtil::getInstance()->openCDNURL(99); }
+
+void LoginScene::EnterMenuCallback() {
+  if (isOn(kAgreementSwitch) && !agreement_->getIsAgree())
+    CommonTip::show(say("prototip"));
+  else
+    agreeCallback();
+}
+
+void LoginScene::agreeCallback() {
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getUid() <= 0 || config.getToken().empty()) return;
+  config.saveLatestServerInfo(currentServer_.getServerNo(), currentServer_.getName(), currentServer_.getUrl());
+  if (!isOn(kTimeLimitSwitch) || !isWithinLimit()) loginGame();
+}
+
+// Whoever has played enough today has to wait until a time that the game has noted.
+bool LoginScene::isWithinLimit() {
+  if (!std::exchange(clockRuns_, true)) schedule(&LoginScene::updatePerSecond, 1);
+  const long long finish = FunctionUtil::getInstance()->getLoginFinishTime();
+  const long long now = SchedulerUtil::getInstance()->serverTime;
+  TimeVo end, today;
+  Util::getTime(finish, end);
+  Util::getTime(now, today);
+  if (finish < 1 || now <= 0 || now >= finish || end.getDay() != today.getDay()) return false;
+  CommonPop::show(format(say("loginTip"), end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
+                  "");
+  return true;
+}
+
+void LoginScene::updatePerSecond() { ++SchedulerUtil::getInstance()->serverTime; }

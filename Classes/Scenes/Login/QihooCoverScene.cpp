@@ -1,0 +1,86 @@
+#include "Scenes/Login/QihooCoverScene.h"
+
+#include "Base/Screens.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Login/ChannelLoginScenes.h"
+#include "Scenes/Login/NewUserProtoPop.h"
+#include "Scenes/Login/StartScreen.h"
+#include "Scenes/Login/UserProtoItem.h"
+#include "Util/Host.h"
+#include "Util/IpcUtil.h"
+#include "Util/LayoutHelp.h"
+#include "Util/UserData.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+const bool kIsCover = (screens.cover = &QihooCoverScene::scene, true);
+
+}  // namespace
+
+Ref<Scene> QihooCoverScene::scene(int loginType) { return sceneOf<QihooCoverScene>(loginType); }
+
+bool QihooCoverScene::init() {
+  if (!BaseLayer::init()) return false;
+  const Size window = LayoutHelp::getInstance()->getWinSize();
+  startScreen::addLogo(*this);
+  startScreen::addAgeBadge(*this);
+  loading_ = add(make<Label>(StringHelp::get("login.xml", "loadSDK"), 24), window.middle());
+  loading_->setAnchor(0.5f, 0.5f);
+  loading_->setVisible(false);
+  login_ = add(GmControl::createButton("denglu000_1t.png", "denglu000_2t.png", {this, &QihooCoverScene::ucLogin}),
+               window.width / 2, window.height / 4);
+  login_->setVisible(false);
+  agreement_ = add(make<UserProtoItem>(), 350, window.height / 4 - 50);
+  return true;
+}
+
+void QihooCoverScene::onEnter() {
+  BaseLayer::onEnter();
+  observe("NewOnAgreePro", &QihooCoverScene::onAgreeProCb);
+  observe("ucSid", &QihooCoverScene::onGetUcSid);
+  observe("ucLogin", &QihooCoverScene::onUcLoginAfterInit);
+  observe("ucShowLoginBt", &QihooCoverScene::onLoginCancelled);
+  if (settings::getInt("NewUserProtoPop") != 0)
+    doLaterLogin();
+  else
+    NewUserProtoPop::show();
+}
+
+void QihooCoverScene::onAgreeProCb(Object* agreed) {
+  if (const auto* answer = as<Box<bool>>(agreed); answer && answer->value) doLaterLogin();
+}
+
+void QihooCoverScene::doLaterLogin() {
+  if (loginType_ == 0 && !std::exchange(started_, true)) host::call("initUcSdk");
+}
+
+void QihooCoverScene::onUcLoginAfterInit() {
+  logInfo("onUcLoginAfterInit");
+  ucLogin();
+}
+
+void QihooCoverScene::ucLogin() {
+  login_->setVisible(false);
+  agreement_->setVisible(false);
+  host::call("ucLogin");
+}
+
+void QihooCoverScene::onLoginCancelled() {
+  loading_->setVisible(false);
+  login_->setVisible(true);
+}
+
+void QihooCoverScene::onGetUcSid(Object* message) {
+  logInfo("onGetUcUserInfo");
+  const auto* session = as<IpcMsg>(message);
+  if (!session || session->param1 == "0") {
+    logInfo("the value of sid is 0, not login in");
+    return onLoginCancelled();
+  }
+  UserData::getInstance()->setSid(session->param1);
+  logInfo("continue uc login");
+  stage::replace(UCLoginScene::scene());
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include "Control/BaseLayer.h"
+#include "Model/UpdateModel.h"
+#include "Net/Pending.h"
+#include "engine/draw/label.h"
+#include "engine/net/packageupdater.h"
+
+// Brings one package up to date under a bar with a line of text. When something goes wrong, the installed version stays
+// in use and the player can try again.
+class UpdateScreen : public BaseLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ protected:
+  virtual void askVersion() = 0;
+  virtual std::string progressText(int percent) const = 0;
+  virtual void onNetworkError() = 0;
+  virtual void onNew(int kilobytes) = 0;  // there is another version
+  virtual void onDone() = 0;              // the newest one is installed
+
+  void updateProgressBar(int percent);
+  void start(const Ref<PackageUpdater>& package);
+  void download();
+  // The version was refused; a missing network has been told by then.
+  void onRefused(const UpdateModel& model);
+
+  Pending<UpdateModel> versionModel_;
+  Label* label_ = nullptr;
+
+ private:
+  void onError(int error);
+
+  ProgressBar* bar_ = nullptr;
+  Ref<PackageUpdater> package_;
+};

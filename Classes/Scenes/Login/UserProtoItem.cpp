@@ -1,0 +1,43 @@
+#include "Scenes/Login/UserProtoItem.h"
+
+#include "Scenes/Login/NewUserProtoPop.h"
+#include "engine/base/settings.h"
+
+bool UserProtoItem::init() {
+  const auto root = loadLayout("protoItem.json");
+  setSize(root->size());
+  root->setAnchor(0.5f, 0.5f);
+  auto* box = root->get<CheckBox>("box");
+  auto* and_ = root->get<ImageView>("zi1");
+  auto* agreement = root->get<ImageView>("zi2");
+  agreement->load("user_proto_zi5.png");
+
+  float x = root->width() / 2 - (box->width() + and_->width() + agreement->width()) / 2 - 50;
+  const auto place = [&x, y = box->position().y](Widget& widget, float gap) {
+    widget.setAnchor(0, 0.5f);
+    widget.setPosition(x, y);
+    x += widget.width() + gap;
+  };
+  place(*box, 4);
+  place(*and_, 2);
+  place(*agreement, 2);
+  place(*root->add(make<ImageView>("user_proto_zi6.png")), 2);
+  auto* privacy = root->add(make<ImageView>("user_proto_zi7.png"));
+  place(*privacy, 0);
+  for (Widget* link : {static_cast<Widget*>(agreement), static_cast<Widget*>(privacy)})
+    link->onTap(this, &UserProtoItem::viewProtoEvent);
+
+  isAgree_ = settings::getInt("AgreeProto") == 1;
+  box->setSelected(isAgree_);
+  box->onChange(this, &UserProtoItem::checkBoxEvent);
+  add(root);
+  return true;
+}
+
+void UserProtoItem::checkBoxEvent(Widget* box) {
+  isAgree_ = static_cast<CheckBox*>(box)->isSelected();
+  settings::setInt("AgreeProto", isAgree_);
+  settings::flush();
+}
+
+void UserProtoItem::viewProtoEvent() { NewUserProtoPop::show(); }

@@ -1,0 +1,43 @@
+#include "Update/Packages.h"
+
+#include "Base/ConfigInfo.h"
+#include "Data/ServerListVo.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+
+namespace {
+
+constexpr int kReviewServer = 999;
+
+bool isReviewed() {
+  const auto& servers = UserData::getInstance()->serverListDic;
+  return servers.count() == 1 && servers.has(kReviewServer);
+}
+
+// Each kind has its temporary file, and settings that remember its version.
+Ref<PackageUpdater> packageAt(const std::string& folder, const std::string& version, const std::string& kind,
+                              const std::string& setting, const std::string& replaced = "") {
+  const bool review = isReviewed();
+  const std::string platform = ConfigInfo::getInstance()->getChannelId() == 0 ? "ios" : "android";
+  const std::string place = folder + (review ? "audit" : platform + "/" + version) + "/";
+  const std::string uncached = review ? "?t=" + std::to_string(Util::getNow()) : "";
+  PackageUpdater::Plan plan;
+  plan.package = place + "1.zip" + uncached;
+  plan.versionFile = place + "version" + uncached;
+  plan.folder = ConfigInfo::getInstance()->getDownloadDir();
+  plan.temporary = kind + "_temp_res.zip";
+  plan.replaced = replaced;
+  plan.currentKey = "current-" + setting;
+  plan.downloadedKey = "downloaded-" + setting;
+  return make<PackageUpdater>(std::move(plan));
+}
+
+}  // namespace
+
+Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version) {
+  return packageAt(folder, version, "data", "version-code");
+}
+
+Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version) {
+  return packageAt(folder, version, "script", "engine-version-code", "Script");
+}

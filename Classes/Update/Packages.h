@@ -1,0 +1,7 @@
+#pragma once
+#include "engine/net/packageupdater.h"
+
+// The packages that come after the installation; all are unpacked into the download folder. "folder" is the address
+// below which the versions lie. While a store reviews the game there is one version, for the reviewers.
+Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version);    // the databases
+Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version);  // the "Script" folder

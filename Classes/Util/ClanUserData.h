@@ -1,0 +1,12 @@
+#pragma once
+#include "Data/Record.h"
+#include "engine/base/single.h"
+
+// What the clan's own competitions know of the team.
+class ClanUserData : public Object {
+ public:
+  static ClanUserData* getInstance() { return single<ClanUserData>(); }
+
+  FIELD(int, ClubId)
+  TextDictionary<Box<int>> corpsTypeDic;  // players in other lineups or lent out, by instance id: bits 1 to 16
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/ui/widgets.h"
+#include "host/common/desktophost.h"
+#include "tests/driver/game_test.h"
+
+// From a new installation on, with an app around the game whose store logs in at once.
+class Road : public GameTest {
+ protected:
+  void toLogin() {
+    launch();
+    waitFor("enter001_1t");
+  }
+  void enter() {
+    if (node<CheckBox>("box") && !node<CheckBox>("box")->isSelected()) tap("box");
+    tap("enter001_1t");
+  }
+  void expectHome(Here here = Here::current()) { waitFor("more", 20, here); }
+
+  DesktopHost app_;
+};

@@ -1,0 +1,53 @@
+// From the logo to the home screen, by taps.
+#include "tests/Login/road.h"
+#include "Base/ConfigInfo.h"
+#include "Util/UserData.h"
+
+namespace {
+
+TEST_F(Road, ANewPlayerReachesHome) {
+  net().answers().setState("step", "0");
+  launch();
+  picture("login-logo.png");
+  waitFor("enter001_1t");
+  step(0.5f);
+  picture("login-servers.png");
+  enter();
+
+  waitFor("club 3");
+  step(2);
+  picture("login-clubs.png");
+  tap("club 3");
+  waitFor("choose club");
+  step(1);
+  picture("login-club.png");
+  tap("choose club");
+
+  waitFor("team name");
+  picture("login-team.png");
+  type("team name", "云顶新军");
+  tap("tc_5_1t");
+  waitFor("quxiao001_1t");  // other teams of the user know the game
+  picture("login-skip.png");
+  tap("quxiao001_1t");
+  expectHome();
+  EXPECT_EQ(UserData::getInstance()->teamInfo.getTeamName(), "云顶新军");
+  for (int place = 1; place <= 11; ++place) EXPECT_TRUE(UserData::getInstance()->playerBattleDic.has(place)) << place;
+  EXPECT_GT(UserData::getInstance()->getTotalZhanli(), 0);
+}
+
+TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
+  toLogin();
+  enter();
+  expectHome();
+  const size_t asked = net().sent().size();
+  restart();
+  waitFor("enter001_1t");
+  EXPECT_TRUE(node<CheckBox>("box")->isSelected());
+  tap("enter001_1t");
+  expectHome();
+  for (size_t i = asked; i < net().sent().size(); ++i)
+    EXPECT_FALSE(net().sent()[i].name.ends_with(".zip")) << net().sent()[i].name << " is there already";
+}
+
+}  // namespace
