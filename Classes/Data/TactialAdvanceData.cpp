@@ -100,7 +100,7 @@ std::string TactialAdvanceData::getAllRecruitPlayerData(Cards& cards, std::strin
   if (ids.empty())
     config::query(Db::Player, kPlayers, take);
   else
-    config::queryIds(Db::Player, std::string(kPlayers) + " where player_id in (", ids, ")", take);
+    config::queryIds(Db::Player, std::string(kPlayers).append(" where player_id in ("), ids, ")", take);
   return read;
 }
 
@@ -110,7 +110,7 @@ void TactialAdvanceData::getMyRecruitPlayerData(Cards& cards, std::string_view i
 
 void TactialAdvanceData::getTacticalPlayerInfoById(int playerId, Card& card) {
   config::query(
-      Db::Player, std::string(kPlayers) + " where player_id = ?",
+      Db::Player, std::string(kPlayers).append(" where player_id = ?"),
       [&](const config::Row& row) {
         row.fill(card, kPlayer);
         card.setCommentBase(row.integer(kBase));
