@@ -2,6 +2,7 @@
 
 #include "Data/CoachStudy.h"
 #include "Util/UserData.h"
+#include "engine/base/single.h"
 
 namespace {
 
@@ -39,10 +40,7 @@ double shareOf(int place, Group group) {
 
 }  // namespace
 
-CoachUtil* CoachUtil::getInstance() {
-  static CoachUtil instance;
-  return &instance;
-}
+CoachUtil* CoachUtil::getInstance() { return single<CoachUtil>(); }
 
 int CoachUtil::getCoachTacticsGrowAdd(int star, int quality) {
   return CoachGrow::getInstance()->getCoachGrowByStarAndQuality(star, quality);

@@ -2,6 +2,7 @@
 
 #include "Util/CoachUtil.h"
 #include "Util/UserData.h"
+#include "engine/base/single.h"
 
 namespace {
 
@@ -16,10 +17,7 @@ int effectOf(const ClerkInstanceVo& clerk) {
 
 }  // namespace
 
-ManagerUtil* ManagerUtil::getInstance() {
-  static ManagerUtil instance;
-  return &instance;
-}
+ManagerUtil* ManagerUtil::getInstance() { return single<ManagerUtil>(); }
 
 void ManagerUtil::getClerkInfoById(int clerkId, ClerkInstanceVo& clerk) {
   ManagerData::getInstance()->getClerkInfoById(clerkId, clerk);

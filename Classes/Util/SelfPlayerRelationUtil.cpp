@@ -7,6 +7,7 @@
 #include "Data/TeamRecords.h"
 #include "Util/PlayerUtil.h"
 #include "Util/UserData.h"
+#include "engine/base/single.h"
 
 namespace {
 
@@ -40,10 +41,7 @@ const ReformUserVo* remouldRelation(int playerId, long long instanceId, PlayerRe
 
 }  // namespace
 
-SelfPlayerRelationUtil* SelfPlayerRelationUtil::getInstance() {
-  static SelfPlayerRelationUtil instance;
-  return &instance;
-}
+SelfPlayerRelationUtil* SelfPlayerRelationUtil::getInstance() { return single<SelfPlayerRelationUtil>(); }
 
 bool SelfPlayerRelationUtil::isRelationEnabled(int a, int b, int c, int d, int e, int f) {
   const int ids[] = {a, b, c, d, e, f};

@@ -119,6 +119,7 @@ insert into common_equip_collect_add_position (id, type, min_type, position, equ
   PropertyUtil::updateProperty(2, 500, 1);
   EXPECT_EQ(club.tips.getEquipAchieveiTip(), 5);
 
+  data.teamInfo.setPlayerColPro(1000);
   PropertyUtil::updateProperty(19, 80, 1);
   EXPECT_EQ(club.tips.getPlayerAchieveTip(), 1);
 
