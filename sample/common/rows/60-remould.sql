@@ -1,5 +1,5 @@
--- Twelve stages of a remould: the first six raise the attributes, the others change what the player is. A bonus row
--- serves every player of one line; stage 7 to 10 open after stage 6.
+-- The stages of a remould: the first six raise the attributes, the others open after them and change what the player is.
+-- A bonus row serves every player of one line. The last three of a star are his looks: owning the look completes them.
 create temp table line_of (position integer, line integer, skill integer, type integer, attribute integer);
 insert into line_of values (1, 1, 8018, 3, 6), (2, 2, 8025, 5, 7), (3, 1, 8027, 4, 5), (4, 3, 8037, 9, 9), (6, 2, 8024, 6, 10),
   (8, 4, 8049, 11, 15);
@@ -20,7 +20,14 @@ insert into common_player_data_reform
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 10)
 select d.player_id % 100000 * 100 + stage, d.player_id, comment_base, stage, line * 100 + stage, iif(stage <= 6, stage - 1, 6),
   iif(stage <= 3, 1031, 1032), 5 * stage, iif(stage <= 6, 1033, 1045), 2 * stage
-from common_player_data d join line_of using (position), s where star >= 5;
+from common_player_data d join line_of using (position), s where star >= 5 and (stage < 10 or star = 5);
+insert into common_player_data_reform_add
+  (id, type, level, name, "desc", min_type, add_value1, add_value2, add_value3, max_level)
+select id * 10 + 9, 2, 9 + type, '形象改造', '获得' || name || '后完成', 6, id, 0, 0, 1 from common_player_skin;
+insert into common_player_data_reform
+  (id, player_id, comment_base, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2, prop_num2)
+select d.player_id % 100000 * 100 + 9 + k.type, d.player_id, comment_base, 9 + k.type, k.id * 10 + 9, 6, 0, 0, 0, 0
+from common_player_data d join common_player_skin k on k.icon = d.player_id;
 
 insert into common_player_data_reform_senior (id, player_id, comment_base, reform_type)
 select player_id % 100000, player_id, comment_base, line from common_player_data join line_of using (position) where star >= 6;
