@@ -230,7 +230,7 @@ class UserData : public Object, public TeamSession {
   void purgeSelf();             // logout: back to an empty session
   void initStadiumCheerData();  // twelve empty cheers
 
-  // ---- positions: formation 0 is the team's current one
+  // ---- positions; for a line, and for the bonuses below, formation 0 is the current one
   const std::string& formationName(int formationId);              // "442"; "" for an unknown one
   int getPlayerPosByPosAndFora(int position, int formationId);    // the line: 1, 2, 4, 8; 0 outside the eleven
   bool checkPlayerPos(const Card& player, int type);              // a line, 0 any starter, 99 or a club: of that club

@@ -125,4 +125,18 @@ TEST(PlayerPower, ElsewhereAndWithoutTheClub) {
   EXPECT_EQ(spirits, -1);
 }
 
+TEST(PlayerPower, ShowsWhatAnHonourPlayerWouldBring) {
+  Midfielder club;
+  club.player.setDAtkLevel(1);
+  PlayerInstanceVo honour;
+  honour.setAddShemen(9);
+  IntDictionary values, additions;
+  club.data.calcYulanHonourZhanli(club.player, honour, values, additions);
+  EXPECT_EQ(values.count(), 12);
+  EXPECT_EQ(values.at(0)->value * 100 + values.at(1)->value, 128113);
+  EXPECT_EQ(club.player.getZonghe(), 157) << "1334 x 1.01 + 60";
+  EXPECT_EQ(honour.getZonghe(), 188) << "600 more";
+  EXPECT_EQ(club.data.singleValue.of(5), 9);
+}
+
 }  // namespace

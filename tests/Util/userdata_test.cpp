@@ -2,7 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include "Data/MatchLogInfo.h"
 #include "Data/PlayerInstanceVo.h"
+#include "tests/Data/databases.h"
 
 namespace {
 
@@ -21,6 +23,17 @@ TEST(UserData, ALogoutKeepsServersAndTheTeamRecordOnly) {
   EXPECT_EQ(user.getHelpStep(), 20);
   EXPECT_EQ(user.teamInfo.getLevel(), 30);
   EXPECT_EQ(user.updateInfoDic.count(), 1);
+  EXPECT_EQ(user.stadiumCheerDic.count(), 12) << "always there, empty";
+}
+
+TEST(UserData, ReadsTheCommentaryOnce) {
+  Databases databases("insert into common_match_log (id, status) values (3, 1), (4, 1);");
+  UserData user;
+  user.updateMatchLog();
+  EXPECT_EQ(user.matchLogDic.count(), 2);
+  const int queries = config::queriesRun();
+  user.updateMatchLog();
+  EXPECT_EQ(config::queriesRun(), queries);
 }
 
 TEST(UserData, ReadsTheUserOfAnIdentity) {
