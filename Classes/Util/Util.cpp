@@ -2,6 +2,7 @@
 
 #include <tuple>
 
+#include "Util/SchedulerUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/text.h"
 
@@ -84,7 +85,7 @@ std::string formatTime(long long seconds, int type) {
 
 std::string formatTime(std::string_view seconds, int type) { return formatTime(getLongLong(seconds), type); }
 
-bool checkTimeStatus(std::string_view text, long long now) {
+bool checkTimeStatus(std::string_view text) {
   if (text.empty()) return true;
   const auto stamp = [](const TimeVo& time) {
     return std::tuple(time.getYear(), time.getMonth(), time.getDay(), time.getHour(), time.getMinute(),
@@ -92,17 +93,17 @@ bool checkTimeStatus(std::string_view text, long long now) {
   };
   TimeVo target, current;
   readDate(text, target);
-  getTime(now, current);
+  getTime(SchedulerUtil::getInstance()->serverTime, current);
   return stamp(current) >= stamp(target);
 }
 
-int getDayCount(std::string_view text, long long now) {
+int getDayCount(std::string_view text) {
   const auto dayOfYear = [](const TimeVo& time) {
     return 0LL + isMon(time.getYear(), time.getMonth()) + time.getDay();
   };
   TimeVo target, current;
   readDate(text, target);
-  getTime(now, current);
+  getTime(SchedulerUtil::getInstance()->serverTime, current);
   long long days = dayOfYear(target) - dayOfYear(current);
   const int last = std::min(target.getYear(), 9999);
   for (int year = current.getYear(); year < last; ++year) days += isMon(year, 13);

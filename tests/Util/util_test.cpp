@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "Util/SchedulerUtil.h"
 #include "Util/ZpCrypto.h"
 #include "engine/base/clock.h"
 
@@ -96,14 +97,15 @@ TEST(Util, ReadsTheCalendar) {
 }
 
 TEST(Util, ComparesAnnouncedMomentsWithTheClock) {
-  const long long now = secondsAt(2019, 5, 1, 10);
+  SchedulerUtil::getInstance()->serverTime = secondsAt(2019, 5, 1, 10);
   for (const char* come : {"", "2019-05-01", "2019-05-01 10:00:00", "2018-12-31 23:59:59"})
-    EXPECT_TRUE(Util::checkTimeStatus(come, now)) << come;
+    EXPECT_TRUE(Util::checkTimeStatus(come)) << come;
   for (const char* ahead : {"2019-05-01 10:00:01", "2020-01-01 00:00:00"})
-    EXPECT_FALSE(Util::checkTimeStatus(ahead, now)) << ahead;
+    EXPECT_FALSE(Util::checkTimeStatus(ahead)) << ahead;
   const std::pair<const char*, int> days[] = {
       {"2019-05-01 00:00:00", 1}, {"2019-05-02 00:00:00", 1}, {"2019-05-03 00:00:00", 2}, {"2020-05-01 00:00:00", 366}};
-  for (const auto& [text, count] : days) EXPECT_EQ(Util::getDayCount(text, now), count) << text;
+  for (const auto& [text, count] : days) EXPECT_EQ(Util::getDayCount(text), count) << text;
+  SchedulerUtil::getInstance()->serverTime = 0;
 }
 
 TEST(ZpCrypto, DigestsAsTheStandardSays) {
