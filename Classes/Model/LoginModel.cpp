@@ -2,12 +2,12 @@
 
 #include "Base/ConfigInfo.h"
 #include "Model/Login/LoginParser.h"
+#include "Util/PlayTime.h"
 #include "Util/UserData.h"
 
 namespace {
 
 constexpr int kStoryFinished = 100, kTeamMade = 3;
-constexpr float kMinorsDay = 90, kGuests = 60, kWithoutName = 2880;  // minutes of play
 
 }  // namespace
 
@@ -41,13 +41,15 @@ void LoginModel::loginCallback(const Json::Value& data) {
 }
 
 bool LoginModel::isStopped() const {
+  using namespace playTime;
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() != 1) return false;
   const int realName = UserData::getInstance()->getRealNameStatus();
-  if (config.getAntiAddictionOpen() == 1 && realName == 2 &&
-      (config.getRealNameDayTime() >= kMinorsDay || config.getTeePlayTimeStatus() == 1))
+  if (config.getAntiAddictionOpen() == 1 && realName == kMinor &&
+      (config.getRealNameDayTime() >= kMinorDay || config.getTeePlayTimeStatus() == 1))
     return true;
   if (config.getRealNameOpen() != 1) return false;
-  if (config.getTouristStatus() == 1) return config.getRealNameTotlteTime() >= kGuests;
-  return realName == 0 && (config.getRealNameTotlteTime() >= kWithoutName || config.getRealNamePopStatus() == 0);
+  if (config.getTouristStatus() == 1) return config.getRealNameTotlteTime() >= kGuestTotal;
+  return realName == kUnnamed &&
+         (config.getRealNameTotlteTime() >= kUnnamedTotal || config.getRealNamePopStatus() == 0);
 }

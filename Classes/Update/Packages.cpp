@@ -41,3 +41,11 @@ Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& ve
 Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version) {
   return packageAt(folder, version, "script", "engine-version-code", "Script");
 }
+
+Ref<PackageUpdater> storyPackage() {
+  PackageUpdater::Plan plan;
+  plan.package = UserData::getInstance()->getCosUrl() + "kq/story/story.zip";
+  plan.folder = ConfigInfo::getInstance()->getDownloadDir();
+  plan.temporary = "story_temp_res.zip";
+  return make<PackageUpdater>(std::move(plan));
+}

@@ -1,4 +1,5 @@
-// The play-time rules of the game clock.
+#include "Util/PlayTime.h"
+
 #include "Base/ConfigInfo.h"
 #include "Util/FunctionUtil.h"
 #include "Util/SchedulerUtil.h"
@@ -7,24 +8,21 @@
 
 namespace {
 
-constexpr float kGuestTotal = 60, kMinorDay = 90, kUnnamedTotal = 2880;  // minutes
-constexpr int kUnnamed = 0, kMinor = 2, kAdultAge = 18;
-
 bool stop(int pop) {
   ConfigInfo::getInstance()->setRealNameShowPop(pop);
   return true;
 }
 
-// Friday to Sunday, from eight to nine in the evening.
-bool mayMinorsPlay(long long seconds) {
+}  // namespace
+
+bool playTime::mayMinorsPlay(long long seconds) {
   TimeVo now;
   Util::getTime(seconds, now);
   return now.getWeekDay() >= 5 && now.getHour() == 20;
 }
 
-}  // namespace
-
 bool SchedulerUtil::checkRealNameStatus() {
+  using namespace playTime;
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1) {
     const int guest = config.getTouristStatus(), realName = UserData::getInstance()->getRealNameStatus();

@@ -5,6 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Login/QihooCoverScene.h"
 #include "Scenes/Login/StartScreen.h"
+#include "Scenes/Login/UpdateBar.h"
 #include "Update/Packages.h"
 #include "Util/UserData.h"
 #include "engine/base/settings.h"
@@ -51,13 +52,13 @@ std::string EngineResourceUpdateScene::progressText(int percent) const {
 void EngineResourceUpdateScene::onNetworkError() { startScreen::offerAnotherTry("network error"); }
 
 void EngineResourceUpdateScene::onDone() {
-  label_->setText(StringHelp::get("update.xml", "update3"));
+  bar_->setText(StringHelp::get("update.xml", "update3"));
   run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::loadLuaEngine)}));
 }
 
 void EngineResourceUpdateScene::loadLuaEngine() {
   if (screens.startScripts) screens.startScripts();
-  label_->setText(StringHelp::get("update.xml", "update4"));
+  bar_->setText(StringHelp::get("update.xml", "update4"));
   run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::jumpToLoginScene)}));
 }
 

@@ -4,8 +4,11 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Home/GmHomeScene.h"
+#include "Scenes/Login/AccountUndoLogoutPop.h"
 #include "Scenes/Login/ChooseClub.h"
+#include "Scenes/Login/LegendStartLayer.h"
 #include "Scenes/Login/QihooCoverScene.h"
+#include "Scenes/Login/RealNamePop.h"
 #include "Scenes/Login/TeamCreateScene.h"
 #include "Util/AuditUtil.h"
 #include "Util/Channel.h"
@@ -14,6 +17,7 @@
 #include "Util/Host.h"
 #include "Util/IpcUtil.h"
 #include "Util/ManagerUtil.h"
+#include "Util/PlayTime.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
@@ -23,7 +27,7 @@
 
 namespace {
 
-constexpr int kInvalidToken = 4000, kStoryFinished = 100, kAdult = 18;
+constexpr int kInvalidToken = 4000, kStoryFinished = 100;
 
 std::string say(const char* key) { return StringHelp::get("login.xml", key); }
 
@@ -40,12 +44,7 @@ void choosePictures() {
     pictures.setResFlag(allowed == 1);
 }
 
-// Minors play from Friday to Sunday, from eight to nine in the evening.
-bool isMinorsHour() {
-  TimeVo now;
-  Util::getTime(UserData::getInstance()->getServerTime(), now);
-  return now.getWeekDay() >= 5 && now.getHour() == 20;
-}
+bool isMinorsHour() { return playTime::mayMinorsPlay(UserData::getInstance()->getServerTime()); }
 
 // The coaches' bonus, in the order in which its parts build on each other.
 void addCoaches() {
@@ -81,15 +80,37 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
 bool LoginCommon::mayPlay() {
   if (ConfigInfo::getInstance()->getOfficialStatus() == 1) return mayPlayOfficially();
   const int age = FunctionUtil::getInstance()->getRealNameStatus();
-  if (age >= kAdult || (age >= 0 && isMinorsHour())) return true;
+  if (age >= playTime::kAdultAge || (age >= 0 && isMinorsHour())) return true;
   CommonTip::show(say(age == -1 ? "loginTipWarming2" : "loginTipWarming"));
   return false;
 }
 
-bool LoginCommon::mayPlayOfficially() { return true; }
+// The rules for the game's own accounts.
+bool LoginCommon::mayPlayOfficially() {
+  using namespace playTime;
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  const int realName = UserData::getInstance()->getRealNameStatus();
+  if (realName == kMinor && !isMinorsHour()) {
+    CommonTip::show(say("loginTipWarming"));
+    return false;
+  }
+  if (config.getAntiAddictionOpen() == 1 && realName == kMinor) {
+    const char* why = config.getRealNameDayTime() >= kMinorDay ? "realnamepop3"
+                      : config.getTeePlayTimeStatus() == 1     ? "realnamepop4"
+                                                               : nullptr;
+    if (why) return RealNameTipPop::show(3, say(why), ""), false;
+  }
+  if (config.getRealNameOpen() != 1) return true;
+  const float played = config.getRealNameTotlteTime();
+  if (config.getTouristStatus() == 1)
+    return played < kGuestTotal || (RealNameTipPop::show(2, say("realnamepop1"), "HandleBind"), false);
+  if (realName != kUnnamed || (played < kUnnamedTotal && config.getRealNamePopStatus() != 0)) return true;
+  RealNamePop::show();
+  return false;
+}
 
 void LoginCommon::showNext(const LoginModel& model) {
-  if (model.getLegendStep() != kStoryFinished) return;
+  if (model.getLegendStep() != kStoryFinished) return showStory(model);
   if (model.getStep() == 2)
     getDeviceId();
   else if (model.getStep() < 2)
@@ -97,6 +118,16 @@ void LoginCommon::showNext(const LoginModel& model) {
   else
     enterGame(model);
   TalkingDataUtil::getInstance()->adTalkingLogin(UserData::getInstance()->getUid());
+}
+
+// The story is told in the real pictures; without them it counts as seen.
+void LoginCommon::showStory(const LoginModel& model) {
+  if (AuditUtil::getInstance()->getResFlag())
+    return stage::replace(LegendStartLayer::scene(model.getClub(), model.getLegendStep()));
+  auto hidden = make<LegendStartLayer>();
+  hidden->setVisible(false);
+  hidden->setConfigData(model.getClub(), kStoryFinished);
+  add(hidden);
 }
 
 void LoginCommon::enterGame(const LoginModel& model) {

@@ -14,6 +14,7 @@ class LoginCommon : public BaseLayer {
   static bool mayPlay();
   static bool mayPlayOfficially();
   void showNext(const LoginModel& model);
+  void showStory(const LoginModel& model);
   static void enterGame(const LoginModel& model);
   void getDeviceId();
   void onGetDeviceCb(Object* message);

@@ -5,7 +5,10 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Login/AuditResourceUpdateScene.h"
 #include "Scenes/Login/NewUserProtoPop.h"
+#include "Scenes/Login/RegisterAndLoginPop.h"
+#include "Scenes/Login/ServerListPop.h"
 #include "Scenes/Login/StartScreen.h"
 #include "Scenes/Login/UserProtoItem.h"
 #include "Util/AudioMrg.h"
@@ -141,6 +144,7 @@ void LoginScene::onEnter() {
   LoginCommon::onEnter();
   observe("serverselect", &LoginScene::notificationCallback);
   observe("UserProtoAgree", &LoginScene::agreeCallback);
+  observe("HandleBind", &LoginScene::handleBind);
   observe("NewOnAgreePro", &LoginScene::onAgreeProCb);
   AudioMrg::getInstance()->playMusic("beijing4.mp3");
   if (settings::getInt("NewUserProtoPop") == 0)
@@ -162,9 +166,21 @@ void LoginScene::onAgreeProCb(Object* agreed) {
   if (const auto* answer = as<Box<bool>>(agreed); answer && answer->value) doLaterLogin();
 }
 
-void LoginScene::doLaterLogin() {}
+void LoginScene::doLaterLogin() {
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getOfficialStatus() == 1) {
+    config.setRealNamePopStatus(0);
+    config.setTouristPop(0);
+  }
+  if (settings::getInt(format("%d-resDownloadFlag", config.getUid())) == 1) AuditResourceUpdateScene::show();
+}
 
-void LoginScene::ServerMenuCallback() {}
+void LoginScene::handleBind() {
+  ConfigInfo::getInstance()->setHandTouristBind(1);
+  RegisterAndLoginPop::show();
+}
+
+void LoginScene::ServerMenuCallback() { ServerListPop::show(); }
 void LoginScene::ipcBtnCallback() { SystemUtil::getInstance()->openCDNURL(99); }
 
 void LoginScene::EnterMenuCallback() {

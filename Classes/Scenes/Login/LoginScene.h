@@ -21,6 +21,7 @@ class LoginScene : public LoginCommon {
   void notificationCallback(Object* number);
   void onAgreeProCb(Object* agreed);
   void doLaterLogin();
+  void handleBind();
   void EnterMenuCallback();
   void agreeCallback();
   bool isWithinLimit();

@@ -2,21 +2,12 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Login/StartScreen.h"
-#include "Util/LayoutHelp.h"
+#include "Scenes/Login/UpdateBar.h"
 
 bool UpdateScreen::init() {
   if (!BaseLayer::init()) return false;
-  startScreen::addLogo(*this);
-  constexpr float kBar = 186, kText = 139;
-  const float middle = LayoutHelp::getInstance()->getWinWidth() / 2;
-  add(make<Sprite>("bar000_2t.png"), middle, kBar);
-  bar_ = add(make<ProgressBar>(make<Sprite>("bar000_1t.png")), middle, kBar);
-  bar_->setAnchor(0.5f, 0.5f);
-  startScreen::addAgeBadge(*this);
-  add(make<Sprite>("updateline.png"), 320, kText);
-  label_ = add(make<Label>("", 24), 320, kText);
-  label_->setAnchor(0.5f, 0.5f);
-  label_->setText(progressText(0));
+  bar_ = add(make<UpdateBar>());
+  bar_->setText(progressText(0));
   return true;
 }
 
@@ -27,8 +18,8 @@ void UpdateScreen::onEnter() {
 }
 
 void UpdateScreen::updateProgressBar(int percent) {
-  bar_->setPercent(static_cast<float>(percent));
-  label_->setText(progressText(percent));
+  bar_->setPercent(percent);
+  bar_->setText(progressText(percent));
 }
 
 void UpdateScreen::start(const Ref<PackageUpdater>& package) {

@@ -2,8 +2,9 @@
 #include "Control/BaseLayer.h"
 #include "Model/UpdateModel.h"
 #include "Net/Pending.h"
-#include "engine/draw/label.h"
 #include "engine/net/packageupdater.h"
+
+class UpdateBar;
 
 // Brings one package up to date under a bar with a line of text. When something goes wrong, the installed version stays
 // in use and the player can try again.
@@ -26,11 +27,10 @@ class UpdateScreen : public BaseLayer {
   void onRefused(const UpdateModel& model);
 
   Pending<UpdateModel> versionModel_;
-  Label* label_ = nullptr;
+  UpdateBar* bar_ = nullptr;
 
  private:
   void onError(int error);
 
-  ProgressBar* bar_ = nullptr;
   Ref<PackageUpdater> package_;
 };

@@ -1,0 +1,20 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// The player's real name and identity number, and the one award for having given them.
+class CertifyModel : public BaseModel {
+ public:
+  FIELD(int, TotleDiamond)
+  Dictionary<GoodsExVo> awardDic;
+
+  bool getCertify(const std::string& realName, const std::string& idNo, Call<> done) {
+    return post(1626, {{"realName", realName}, {"idNo", idNo}}, done, Quiet);
+  }
+  bool getCertifyLingQu(Call<> done) { return post(2193, &CertifyModel::onCertifyLingQuCb, done); }
+
+ private:
+  void onCertifyLingQuCb(const Json::Value& data) {
+    setTotleDiamond(integer(data, "diamond"));
+    parseCommonAward(member(data, "awardList"), awardDic);
+  }
+};

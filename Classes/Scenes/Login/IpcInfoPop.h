@@ -1,0 +1,9 @@
+#pragma once
+#include "Scenes/Common/Pop.h"
+
+// The filing lines that the login screen shows small.
+class IpcInfoPop : public Pop {
+ public:
+  static IpcInfoPop* show() { return Pop::show<IpcInfoPop>(); }
+  bool init() override;
+};

@@ -1,0 +1,59 @@
+#include "Scenes/Login/RealNamePop.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Util/UserData.h"
+
+bool RealNamePop::init() {
+  if (!setUp({.board = ""})) return false;
+  Widget* root = addLayout("RealNamePop.json");
+  root->get<TextView>("tip")->setText(StringHelp::get("login.xml", "realnametip4"));
+  root->get("img_close")->onTap(static_cast<Pop*>(this), &Pop::close);
+  root->get("btn")->onTap(this, &RealNamePop::requestCertify);
+  const auto addBox = [&](const char* hint, float y) {
+    EditBox* box = root->addNode(
+        GmControl::createEditBox({340, 40}, "tc_4.png", StringHelp::get("login.xml", hint), EditBox::Hides::Sensitive),
+        342, y);
+    box->setName(hint);
+    box->setTouchPriority(touchPriority() - 2);
+    return box;
+  };
+  name_ = addBox("inputName", 260);
+  number_ = addBox("inputIdentitycard", 195);
+  return true;
+}
+
+void RealNamePop::requestCertify() {
+  model_.send(this, &RealNamePop::certifyCb, &CertifyModel::getCertify, name_->text(), number_->text());
+}
+
+void RealNamePop::certifyCb(CertifyModel& model) {
+  if (model.getCode() != 200) {
+    CommonTip::show(model.getMsg());
+    return;
+  }
+  UserData::getInstance()->setRealNameStatus(1);
+  CommonTip::show(StringHelp::get("setting.xml", "certify_tip"));
+  close();
+}
+
+RealNameTipPop* RealNameTipPop::show(int type, const std::string& text, const std::string& confirm) {
+  constexpr int kAbove = 200;
+  return over(stage::running(), make<RealNameTipPop>(type, text, confirm), kAbove);
+}
+
+bool RealNameTipPop::init() {
+  if (!setUp({.board = "", .priority = -200})) return false;
+  constexpr int kOwnBoard = 3;
+  Widget* root = addLayout(format("RealNameTipPop%d.json", type_));
+  if (type_ != kOwnBoard) root->get<ImageView>("bg")->load("commonpop.png");
+  root->get<TextView>("tip")->setText(text_);
+  if (Widget* confirm = root->find<Widget>("btn1")) confirm->onTap(this, &RealNameTipPop::confirmBtnCallback);
+  if (Widget* cancel = root->find<Widget>("btn2")) cancel->onTap(static_cast<Pop*>(this), &Pop::close);
+  return true;
+}
+
+void RealNameTipPop::confirmBtnCallback() {
+  if (!confirm_.empty()) notifications::post(confirm_);
+  close();
+}

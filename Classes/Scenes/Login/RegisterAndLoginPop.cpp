@@ -1,0 +1,204 @@
+#include "Scenes/Login/RegisterAndLoginPop.h"
+
+#include "Base/ConfigInfo.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Login/AccountPages.h"
+#include "Scenes/Login/TransitionPop.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/SystemUtil.h"
+
+namespace {
+
+ConfigInfo& config() { return *ConfigInfo::getInstance(); }
+
+// Another account than before: what was told to the old one is to be told again.
+void forgetPrompts() {
+  config().setTouristStatus(0);
+  config().setTouristPop(0);
+  config().setRealNamePopStatus(0);
+}
+
+}  // namespace
+
+RegisterAndLoginPop::RegisterAndLoginPop() = default;
+RegisterAndLoginPop::~RegisterAndLoginPop() = default;
+
+bool RegisterAndLoginPop::init() {
+  if (!setUp({.board = "lg_bkg.png"})) return false;
+  const Vec middle = board()->size().middle();
+  closeButton_ =
+      addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {static_cast<Pop*>(this), &Pop::close});
+  notifications::add("DeleteAccount", {this, &RegisterAndLoginPop::notificationCallback});
+  if (config().getOfficialStatus() == 1 && bindsGuest())
+    registBtnCallback();
+  else
+    loginPage();
+  return true;
+}
+
+void RegisterAndLoginPop::close() {
+  config().setHandTouristBind(0);
+  Pop::close();
+}
+
+bool RegisterAndLoginPop::bindsGuest() {
+  return config().getTouristStatus() == 1 && config().getHandTouristBind() == 1;
+}
+
+// ---- pages
+
+void RegisterAndLoginPop::turnTo(Page page) {
+  const Ref<Node> before = shown_;
+  if (before) before->remove();
+  page_ = page;
+  switch (page) {
+    case Page::Login:
+      if (!login_) login_ = make<LoginPage>(this);
+      shown_ = login_;
+      break;
+    case Page::Register:
+      if (!register_) register_ = make<RegisterPage>(this);
+      register_->setBinds(bindsGuest());
+      shown_ = register_;
+      break;
+    case Page::Accounts:
+      if (!accounts_) accounts_ = make<AccountListPage>(this);
+      accounts_->refresh();
+      shown_ = accounts_;
+      break;
+    default:
+      shown_ = helpPage(page == Page::Find);
+  }
+  const bool covers = page == Page::Accounts;  // it has a board of its own
+  board()->setVisible(!covers);
+  if (covers)
+    add(shown_, size().middle());
+  else
+    board()->add(shown_, board()->size().middle());
+}
+
+// Whoever sees this page is about to use another account.
+void RegisterAndLoginPop::loginPage() {
+  config().saveUidAndTokenToFile(0, "");
+  turnTo(Page::Login);
+}
+
+Ref<Node> RegisterAndLoginPop::helpPage(bool found) {
+  struct HelpPage : AccountPage {
+    explicit HelpPage(RegisterAndLoginPop* pop, bool found) {
+      add(make<Sprite>("lg_find_title.png"), 0, 182);
+      addButton("lg_back.png", "lg_back.png", {-242, 184}, pop, &RegisterAndLoginPop::backBtnCallback);
+      if (found)
+        add(make<Sprite>("lg_forget_text_new.png"));
+      else
+        addButton("lg_find1_1t.png", "lg_find1_2t.png", {}, pop, &RegisterAndLoginPop::findBtnCallback);
+    }
+  };
+  return make<HelpPage>(this, found);
+}
+
+void RegisterAndLoginPop::registBtnCallback() { turnTo(Page::Register); }
+void RegisterAndLoginPop::forgetBtnCallback() { turnTo(Page::Forget); }
+void RegisterAndLoginPop::findBtnCallback() { turnTo(Page::Find); }
+void RegisterAndLoginPop::listBtnCallback() { turnTo(Page::Accounts); }
+
+void RegisterAndLoginPop::backBtnCallback() {
+  if (page_ == Page::Find) return forgetBtnCallback();
+  if (page_ == Page::Register && config().getHandTouristBind() == 1) {
+    register_->clear();
+    config().setHandTouristBind(0);
+  }
+  loginPage();
+}
+
+void RegisterAndLoginPop::pickAccount(const UserAccountInfo& account) {
+  const Ref<UserAccountInfo> picked = make<UserAccountInfo>(account);
+  if (login_ && login_->account->text() != picked->getName()) forgetPrompts();
+  loginPage();
+  login_->fill(*picked);
+}
+
+void RegisterAndLoginPop::notificationCallback(Object* account) {
+  const auto* deleted = as<UserAccountInfo>(account);
+  if (!deleted) return;
+  config().deleteAccountInfo(*deleted);
+  if (accounts_) accounts_->refresh();
+}
+
+// ---- requests
+
+void RegisterAndLoginPop::handLogin() {
+  if (request_.waiting()) return;
+  account_ = login_->account->text();
+  password_ = login_->password->text();
+  request_.send(this, &RegisterAndLoginPop::onAccRegCb, &RegisterModel::accLogin, account_, password_);
+}
+
+void RegisterAndLoginPop::onceRegistBtnCallback() {
+  if (request_.waiting() || !register_->check()) return;
+  account_ = register_->account->text();
+  password_ = register_->password->text();
+  if (config().getOfficialStatus() == 1 && bindsGuest())
+    request_.send(this, &RegisterAndLoginPop::onTouristRegBindCb, &RegisterModel::accTouristBind, account_, password_,
+                  SystemUtil::getInstance()->getDeviceId());
+  else
+    request_.send(this, &RegisterAndLoginPop::onRegisterCb, &RegisterModel::accReg, account_, password_,
+                  config().getChannelId());
+}
+
+void RegisterAndLoginPop::onRegisterCb(RegisterModel& model) {
+  if (model.getCode() == 200) forgetPrompts();
+  onAccRegCb(model);
+}
+
+void RegisterAndLoginPop::onAccRegCb(RegisterModel& model) {
+  if (model.getCode() != 200) return showRefusal(model);
+  config().saveUidAndTokenToFile(model.getUid(), model.getToken());
+  config().saveTouristStatusToFile(model.getTouristStatus());
+  if (login_) config().saveAutoLoginStatusToFile(login_->logsInAlone());
+  saveAccount();
+  close();
+  if (config().getRealNameOpen() == 1 && config().getTouristStatus() == 1)
+    TouristBindPop::show();
+  else
+    TransitionPop::show();
+}
+
+void RegisterAndLoginPop::onTouristRegBindCb(RegisterModel& model) {
+  if (model.getCode() != 200) return showRefusal(model);
+  constexpr int kGrace = 2 * 24 * 3600;  // seconds
+  UserAccountInfo guest;
+  guest.setName(config().getAccount());
+  config().deleteAccountInfo(guest);
+  config().saveTouristStatusToFile(0);
+  config().setRealNameDayTime(0);
+  config().setRealNameTotlteTime(0);
+  config().setRealNameEndTime(SchedulerUtil::getInstance()->serverTime + kGrace);
+  saveAccount();
+  close();
+  TransitionPop::show();
+}
+
+void RegisterAndLoginPop::saveAccount() {
+  config().saveAccountToFile(account_);
+  config().savePasswordToFile(ConfigInfo::encodeData(password_));
+  auto account = make<UserAccountInfo>();
+  account->setName(account_);
+  if (!login_ || login_->remembers()) account->setPassword(password_);
+  config().addAccountInfo(account);
+}
+
+void RegisterAndLoginPop::showRefusal(const RegisterModel& model) {
+  const int code = model.getCode();
+  Label* hint = nullptr;
+  if (page_ == Page::Login) {
+    hint = code == 4002 ? login_->accountHint : code == 4003 ? login_->passwordHint : nullptr;
+    if (hint) hint->setText(model.getMsg());
+  } else if (page_ == Page::Register) {
+    const bool ofAccount = code == 4023 || code == 4004;
+    if (ofAccount || code == 4022)
+      register_->showRefusal(ofAccount ? register_->accountHint : register_->passwordHint, model.getMsg());
+    hint = code == 4022 ? register_->passwordHint : nullptr;
+  }
+  if (!hint) CommonTip::show(model.getMsg());
+}

@@ -1,0 +1,51 @@
+#pragma once
+#include "Data/UserAccountInfo.h"
+#include "Model/RegisterModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pop.h"
+
+class AccountListPage;
+class LoginPage;
+class RegisterPage;
+
+// The game's own accounts: login, registration, binding a guest's account to a name, and the accounts of this phone.
+class RegisterAndLoginPop : public Pop {
+ public:
+  static RegisterAndLoginPop* show() { return Pop::show<RegisterAndLoginPop>(); }
+  RegisterAndLoginPop();
+  ~RegisterAndLoginPop() override;
+  bool init() override;
+  void close() override;
+
+  // ---- what the pages ask for
+  void handLogin();
+  void registBtnCallback();
+  void onceRegistBtnCallback();
+  void forgetBtnCallback();
+  void findBtnCallback();
+  void listBtnCallback();
+  void backBtnCallback();
+  void pickAccount(const UserAccountInfo& account);
+
+ private:
+  enum class Page { Login, Register, Forget, Find, Accounts };
+  void turnTo(Page page);
+  void loginPage();
+  Ref<Node> helpPage(bool found);
+  void onAccRegCb(RegisterModel& model);
+  void onRegisterCb(RegisterModel& model);
+  void onTouristRegBindCb(RegisterModel& model);
+  void saveAccount();
+  void showRefusal(const RegisterModel& model);
+  void notificationCallback(Object* account);
+  static bool bindsGuest();
+
+  Page page_ = Page::Login;
+  Ref<Node> shown_;
+  Ref<LoginPage> login_;  // these keep what was typed
+  Ref<RegisterPage> register_;
+  Ref<AccountListPage> accounts_;
+  Node* closeButton_ = nullptr;
+  std::string account_, password_;  // that the request is about
+  Pending<RegisterModel> request_;
+};

@@ -1,0 +1,81 @@
+// The screens before the game, as they stand when the services have answered.
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Data/ServerListVo.h"
+#include "Scenes/Login/AccountUndoLogoutPop.h"
+#include "Scenes/Login/AuditResourceUpdateScene.h"
+#include "Scenes/Login/ChooseClub.h"
+#include "Scenes/Login/IpcInfoPop.h"
+#include "Scenes/Login/LegendStartLayer.h"
+#include "Scenes/Login/LoginScene.h"
+#include "Scenes/Login/NewUserProtoPop.h"
+#include "Scenes/Login/RealNamePop.h"
+#include "Scenes/Login/RegisterAndLoginPop.h"
+#include "Scenes/Login/ServerListPop.h"
+#include "Scenes/Login/TeamCreateScene.h"
+#include "Scenes/Login/TransitionPop.h"
+#include "Util/UserData.h"
+#include "sample/common/screen.h"
+
+namespace {
+
+void addServers() {
+  UserData& user = *UserData::getInstance();
+  const char* names[] = {"星河一区", "赤岭二区", "云顶三区", "港湾四区"};
+  for (int number = 1; number <= 4; ++number) {
+    auto server = make<ServerListVo>();
+    server->setServerNo(number);
+    server->setName(names[number - 1]);
+    server->setUrl("http://sample/s/");
+    server->setFlag(number == 4 ? 2 : number == 3);
+    user.serverListDic.set(number, server);
+  }
+  user.updateInfoDic.set(1, make<Box<std::string>>("本作品为单机示例，不连接任何外部服务"));
+}
+
+Ref<Scene> servers() {
+  addServers();
+  return LoginScene::scene();
+}
+
+template <class P, class... A>
+Ref<Scene> over(A... arguments) {
+  auto scene = servers();
+  scene->add(make<P>(arguments...));
+  return scene;
+}
+
+Ref<Scene> accounts() {
+  for (const char* name : {"beian_fan", "coach_gu", "xinghe2026"}) {
+    auto account = make<UserAccountInfo>();
+    account->setName(name);
+    account->setPassword("sample1");
+    ConfigInfo::getInstance()->addAccountInfo(account);
+  }
+  return over<RegisterAndLoginPop>();
+}
+
+Ref<Scene> team() {
+  UserData::getInstance()->teamInfo.setClub(3);
+  return TeamCreateScene::scene("云顶新军");
+}
+Ref<Scene> playTime() {
+  return over<RealNameTipPop>(2, StringHelp::get("login.xml", "realnamepop1"), std::string("HandleBind"));
+}
+
+const Screen all[] = {{"login", &servers},
+                      {"login account", &accounts},
+                      {"login agreement", &over<NewUserProtoPop>},
+                      {"login bind guest", &over<TouristBindPop>},
+                      {"login club", &ChooseClub::scene},
+                      {"login filing", &over<IpcInfoPop>},
+                      {"login play time", &playTime},
+                      {"login pictures", &over<AuditResourceUpdateScene>},
+                      {"login real name", &over<RealNamePop>},
+                      {"login server list", &over<ServerListPop>},
+                      {"login story", +[] { return LegendStartLayer::scene(3, 2); }},
+                      {"login team", &team},
+                      {"login transition", &over<TransitionPop>},
+                      {"login undo deletion", &over<AccountUndoLogoutPop>}};
+
+}  // namespace
