@@ -93,5 +93,5 @@ from rated r join common_player_grow_type g on g.type = r.type join common_playe
 
 -- Who plays for the club in its presentation.
 update common_team_club set
-  player_id = 10030010 + id * 100, one = 10030010 + id * 100, two = 10030001 + id * 100, three = 10030007 + id * 100,
+  player_id = 10030010 + id * 100, one = 10030001 + id * 100, two = 10030010 + id * 100, three = 10030007 + id * 100,
   four = 10030002 + id * 100, five = 10030003 + id * 100, six = 10030011 + id * 100, equipment_id = 3115;
