@@ -1,0 +1,181 @@
+#include "Scenes/Show/MatchFeed.h"
+
+#include "Base/StringHelp.h"
+#include "Control/GmControl.h"
+#include "Data/MatchLogInfo.h"
+#include "Data/PlayerData.h"
+#include "Data/SkillData.h"
+#include "Util/AuditUtil.h"
+#include "Util/RichStringParser.h"
+#include "Util/UserData.h"
+#include "engine/base/clock.h"
+
+namespace {
+
+constexpr int kPenaltyRound = 25;
+constexpr float kGap = 30, kTextWidth = 215, kIcon = 44;
+
+bool isSkill(int id) { return id >= 8001 && id <= 8999; }
+
+std::string nameOf(int id) {
+  if (id > 10000000) {
+    PlayerInstanceVo player;
+    PlayerData::getInstance()->getPlayerInfoById(id, player);
+    return player.getName();
+  }
+  if (!isSkill(id)) return "";
+  SkillVo skill;
+  SkillData::getInstance()->getSkillDataById(id, skill);
+  return skill.getName();
+}
+
+// The commentary's own table first, then the text table.
+std::string lineOf(const ActionVo& action) {
+  if (action.getActId() <= 999 || action.args.empty() || action.args.size() > 7) return "";
+  UserData::getInstance()->updateMatchLog();
+  const MatchLogVo* entry = UserData::getInstance()->matchLogDic.at(action.getActId());
+  std::string line = entry ? "<row>" + entry->getDesc() + "</row>"
+                           : StringHelp::get("showMatch.xml", std::to_string(action.getActId()));
+  for (int argument : action.args) {
+    const size_t place = line.find("%s");
+    if (place != std::string::npos) line.replace(place, 2, RichStringParser::escape(nameOf(argument)));
+  }
+  return line;
+}
+
+Ref<Sprite> badge(const std::string& text, float fontSize, Color color = colors::white) {
+  auto board = make<Sprite>("timebkg001.png");
+  auto* label = board->add(make<Label>(text, fontSize, color), board->size().middle());
+  label->setAnchor(0.5f, 0.5f);
+  return board;
+}
+
+}  // namespace
+
+bool MatchFeed::isGoal(int id) {
+  constexpr int kRanges[][2] = {{9801, 9899},   {9901, 9999},   {11101, 11199}, {11201, 11299},
+                                {11501, 11599}, {11601, 11699}, {11701, 11799}, {11901, 11999}};
+  for (const auto& [first, last] : kRanges)
+    if (id >= first && id <= last) return true;
+  return false;
+}
+
+std::string MatchFeed::timeText(int second) { return format("%02d'%02d", second / 60, second % 60); }
+
+MatchFeed::MatchFeed(Size view, const MatchModel& model) : OffsetScroll(view) {
+  addNote(1);
+  for (auto [id, round] : model.rounds) addRound(round);
+  if (!penalties_ && lastTime_ <= 4800) addClosingLines();
+  addInjury(model.home, true);
+  addInjury(model.away, false);
+  addNote(3);
+  layOut();
+}
+
+void MatchFeed::put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo>& action) {
+  const bool goal = action && isGoal(action->getActId());
+  lines_.push_back({kind, content()->add(bubble), action, goal, newRound_});
+  newRound_ = 0;
+  heights_.push_back(bubble->height());
+}
+
+void MatchFeed::addNote(int progress) {
+  put(Line::Note, badge(StringHelp::get("match.xml", format("matchprogress%d", progress)), 16));
+}
+
+void MatchFeed::addRound(const RoundVo& round) {
+  newRound_ = round.getRoundType();
+  if (round.getRoundId() == kPenaltyRound) {
+    addNote(2);
+    penalties_ = true;
+  }
+  for (const Ref<ActionVo>& action : round.actions) addAction(action, round);
+}
+
+Ref<NineSlice> MatchFeed::bubble(const Ref<Node>& text, bool home) const {
+  auto board = make<NineSlice>(home ? "textbkg001.png" : "textbkg002.png");
+  board->setSize(kTextWidth + 12, text->height() + 22);
+  board->setAnchor(0.5f, 0.5f);
+  text->setAnchor(0.5f, 0.5f);
+  board->add(text, board->size().middle());
+  return board;
+}
+
+void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
+  const std::string line = lineOf(*action);
+  if (line.empty()) return;
+  const int type = round.getRoundType();
+  const bool home = type == 1 || (type == 0 && round.getRoundId() % 2 == 1);
+  action->setHome(home);
+  if (!penalties_) lastTime_ = action->getTime();
+
+  const auto board = bubble(RichStringParser::parseRichString(line, {kTextWidth - 10, 0}, home, false), home);
+  const float middle = board->height() / 2, width = board->width();
+  const auto beside = [&](float away) { return home ? width + away : -away; };
+  const bool penalty = round.getRoundId() > 24;
+  const Color color = isGoal(action->getActId()) ? colors::orange : colors::white;
+  const Ref<Sprite> time = badge(penalty ? "PK" : timeText(action->getTime()), 20, color);
+  board->add(time, beside(time->width() / 2 + 1), middle);
+  auto* head = board->add(make<Sprite>(AuditUtil::getInstance()->getSmallCard(action->getActPlayerId())),
+                          home ? -30 : width + 30, middle);
+  head->setScale(0.5f);
+  head->setTag(100);
+  int icons = 0;
+  for (int argument : action->args) {
+    if (!isSkill(argument)) continue;
+    auto* icon =
+        board->add(make<Sprite>(GmControl::getImageNameOrDefault(format("%d.png", argument), "propertybkg000.png")),
+                   beside(time->width() / 2), middle - 50 * static_cast<float>(++icons));
+    if (icon->width() > 0) icon->setScale(kIcon / icon->width());
+  }
+  put(home ? Line::Home : Line::Away, board, action);
+  // Icons hang below the time badge.
+  heights_.back() = std::max(heights_.back(), middle + 50 * static_cast<float>(icons));
+}
+
+// A match without late events still ends with a last try of both sides.
+void MatchFeed::addClosingLines() {
+  const int choice = randomNumber(3) + 1;
+  for (const bool home : {true, false}) {
+    const std::string line = StringHelp::get("match.xml", format("zu%d%d", choice, home ? 1 : 2));
+    const auto board = bubble(make<Label>(line, 20.0f, Size{kTextWidth - 10, 0}), home);
+    const Ref<Sprite> time = badge(timeText(home ? 5100 : 5400), 20);
+    board->add(time, home ? board->width() + time->width() / 2 + 1 : -time->width() / 2 - 1, board->height() / 2);
+    put(home ? Line::Home : Line::Away, board);
+  }
+}
+
+void MatchFeed::addInjury(const MatchSide& side, bool home) {
+  if (side.woundPid <= 0 || side.woundNum <= 0) return;
+  auto text = make<RichTextView>(kTextWidth - 10);
+  text->addText(side.woundName, home ? Color{90, 245, 222} : Color{168, 62, 41});
+  text->addText(StringHelp::get("match.xml", format("wound%02d", side.woundNum)));
+  put(home ? Line::Home : Line::Away, bubble(text, home));
+}
+
+void MatchFeed::layOut() {
+  float height = 0;
+  for (float line : heights_) height += line + kGap;
+  setContentSize({width(), height});
+  float y = height;
+  for (size_t i = 0; i < lines_.size(); ++i) {
+    const Line& line = lines_[i];
+    const float half = line.bubble->width() / 2;
+    const float x = line.kind == Line::Note ? 320 : line.kind == Line::Home ? 283 - half : 357 + half;
+    line.bubble->setPosition(x, y - line.bubble->height() / 2);
+    line.bubble->setVisible(false);
+    y -= heights_[i] + kGap;
+  }
+  setOffset({0, viewSize().height - height});
+}
+
+void MatchFeed::show(const Line& line) {
+  line.bubble->setVisible(true);
+  const float below = line.bubble->position().y - line.bubble->height() / 2 - 40 + offset().y;
+  if (below < 0) setOffset({0, std::min(offset().y - below + 60, 0.0f)}, 0.6f);
+}
+
+void MatchFeed::showAll() {
+  for (const Line& line : lines_) line.bubble->setVisible(true);
+  setOffset({0, 0}, 0.5f);
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/scene/layer.h"
+
+class PitchView;
+struct MatchSide;
+
+// Before the kick-off: the clubs meet, then each eleven takes its places. A tap shortens the places.
+class MatchOpenScene : public Layer {
+ public:
+  static Ref<Scene> scene();
+  bool init() override;
+  void onEnter() override;
+  bool touchBegan(const Touch&) override { return true; }
+  void touchEnded(const Touch&) override;
+
+ private:
+  Ref<Node> clubGroup(const MatchSide& side, bool home);
+  PitchView* addPitch(const MatchSide& side, bool home);
+  void showMoment();
+  void createFormationLayer();
+  void showFormation();
+  void showFormation2();
+  void enterMatch();
+
+  Node *teams_ = nullptr, *home_ = nullptr, *away_ = nullptr, *badge_ = nullptr, *pitches_ = nullptr;
+  PitchView *homeView_ = nullptr, *awayView_ = nullptr;
+  bool homeSkipped_ = false, awaySkipped_ = false, left_ = false;
+};

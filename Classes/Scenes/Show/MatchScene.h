@@ -1,0 +1,53 @@
+#pragma once
+#include "engine/draw/label.h"
+#include "engine/scene/layer.h"
+
+class Control;
+class ControlButton;
+class MatchFeed;
+class MatchModel;
+class MatchTVShow;
+class StatisticsPage;
+struct MatchSide;
+
+// A match as a commentary: who attacks, who scores, how it ends. Then the result, the statistics and the way back.
+class MatchScene : public Layer {
+ public:
+  static Ref<Scene> scene();
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addHeader();
+  void addTeam(const MatchSide& side, bool home);
+  void addButtons();
+  ControlButton* addButton(const std::string& picture, float x, void (MatchScene::*handler)());
+  const MatchModel& model() const;
+
+  void kickOff();
+  void playNext();
+  void goal(bool home);
+  void celebrate(bool home, int playerId);
+  void countDown();
+  void showMatchResult();
+
+  void skipCallback();
+  void endCallback();
+  void commentaryCallback() { showPage(0); }
+  void statisticsCallback() { showPage(1); }
+  void lineupCallback() { showPage(2); }
+  void switchSides();
+  void showPage(int page);
+  void onResult(Object* button);  // "bisaitongji"
+
+  Label* skipTime_ = nullptr;
+  AtlasLabel* scores_[2] = {};
+  MatchFeed* feed_ = nullptr;
+  MatchTVShow* tv_ = nullptr;
+  Node *match_ = nullptr, *lineups_[2] = {};
+  StatisticsPage* statistics_ = nullptr;
+  ControlButton *skip_ = nullptr, *end_ = nullptr, *pages_[3] = {};
+  size_t next_ = 0;
+  int goals_[2] = {}, secondsToSkip_ = 0;
+  bool started_ = false, skipped_ = false, finished_ = false, left_ = false;
+};
