@@ -6,8 +6,9 @@
 #include <map>
 
 #include "Base/ConfigInfo.h"
-#include "Data/Table.h"
 #include "Control/LayerController.h"
+#include "Data/Table.h"
+#include "Model/LoginModel.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -72,6 +73,15 @@ void GameTest::start(bool loggedIn) {
     config.saveLatestServerInfo(1, "sample", "http://sample/game/");
   }
   config::reopen();
+  if (loggedIn) fillTeamState();
+}
+
+// As the game login does.
+void GameTest::fillTeamState() {
+  auto login = make<LoginModel>();
+  login->loginGame({});
+  net_->deliver();
+  forget();
 }
 
 void GameTest::TearDown() {
@@ -136,8 +146,7 @@ bool GameTest::waitFor(const std::string& what, float seconds, Here here) {
     step(0.1f);
     usleep(200);  // other threads need real time
   }
-  ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << what << " does not come; on the screen:\n"
-                                                                  << seen::list();
+  ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << what << " does not come; on the screen:\n" << seen::list();
   return false;
 }
 

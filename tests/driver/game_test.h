@@ -71,8 +71,7 @@ class GameTest : public testing::Test {
   T* node(const std::string& what, int which = 1, Here here = Here::current()) {
     Node* found = need(what, which, here);
     T* typed = as<T>(found);
-    if (found && !typed)
-      ADD_FAILURE_AT(here.file, here.line) << what << " is of another kind";
+    if (found && !typed) ADD_FAILURE_AT(here.file, here.line) << what << " is of another kind";
     return typed;
   }
   bool has(const std::string& what) { return !find(what).empty(); }
@@ -93,6 +92,7 @@ class GameTest : public testing::Test {
   Node* need(const std::string& what, int which, Here here);
   std::string press(Node& node);  // why it does not arrive; "" when it does
   void start(bool loggedIn);
+  void fillTeamState();
 
   std::string folder_;
   std::unique_ptr<TestNet> net_;

@@ -1,5 +1,6 @@
 #include "Scenes/Show/MatchCommon.h"
 
+#include "Data/TeamClub.h"
 #include "Model/PlayerCareerPveModel.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Show/MatchOpenScene.h"
@@ -63,8 +64,7 @@ void MatchCommon::answered() {
   completeSides();
   callback_();
   if (model != model_) return;  // the screen has started another match
-  if (kind.native)
-    stage::push(MatchOpenScene::scene());
+  if (kind.native) stage::push(MatchOpenScene::scene());
 }
 
 void MatchCommon::takeGains() {
@@ -77,11 +77,20 @@ void MatchCommon::takeGains() {
   team.setExperience(gains.newTotal);
 }
 
+// The club that the team plays for.
+std::string MatchCommon::clubName() const {
+  UserData& user = *UserData::getInstance();
+  if (!user.getClubName().empty()) return user.getClubName();
+  TeamClubVo club;
+  TeamClub::getInstance()->getTeamClubById(user.teamInfo.getClub(), club);
+  return club.getName();
+}
+
 // What the answer leaves out is the club's own.
 void MatchCommon::completeSides() {
   UserData& user = *UserData::getInstance();
   MatchSide &home = model_->home, &away = model_->away;
-  if (home.name.empty()) home.name = user.getClubName();
+  if (home.name.empty()) home.name = clubName();
   if (home.subName.empty()) home.subName = user.teamInfo.getTeamName();
   if (!home.icon) home.icon = user.teamInfo.getIcon();
   if (home.uid.empty()) home.uid = user.getUid();

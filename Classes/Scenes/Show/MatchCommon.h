@@ -38,6 +38,7 @@ class MatchCommon : public Object {
   void answered();
   void takeGains();
   void completeSides();
+  std::string clubName() const;
 
   Ref<MatchModel> model_;
   const Kind* kind_ = nullptr;

@@ -43,7 +43,9 @@ bool MatchScene::init() {
   auto* top = add(make<Sprite>("showbkg.png"), Vec{middle, height()}, -1);
   top->setAnchor(0.5f, 1);
   match_ = add(make<Node>());
-  match_->add(make<NineSlice>("linebkg001.png"), Vec{middle, kFoot}, -1)->setSize(74, height() - kHead - 208);
+  auto* line = match_->add(make<NineSlice>("line001.png"), Vec{middle, kFoot}, -1);
+  line->setAnchor(0.5f, 0);
+  line->setSize(line->width(), height() - kHead - kFoot - 64);
   feed_ = match_->add(make<MatchFeed>(Size{640, height() - kFoot - kHead - 64}, model()), 0, kFoot);
   feed_->refuseTouches();
   auto* screen = match_->add(make<Sprite>("tv_bg.png"), middle, height() - 274);
