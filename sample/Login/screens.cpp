@@ -14,7 +14,9 @@
 #include "Scenes/Login/ServerListPop.h"
 #include "Scenes/Login/TeamCreateScene.h"
 #include "Scenes/Login/TransitionPop.h"
+#include "Scenes/Login/UserProtoPop.h"
 #include "Util/UserData.h"
+#include "engine/base/settings.h"
 #include "sample/common/screen.h"
 
 namespace {
@@ -30,6 +32,7 @@ void addServers() {
     server->setFlag(number == 4 ? 2 : number == 3);
     user.serverListDic.set(number, server);
   }
+  settings::setInt("NewUserProtoPop", 1);
   user.updateInfoDic.set(1, make<Box<std::string>>("本作品为单机示例，不连接任何外部服务"));
 }
 
@@ -55,6 +58,11 @@ Ref<Scene> accounts() {
   return over<RegisterAndLoginPop>();
 }
 
+Ref<Scene> transition() {
+  ConfigInfo::getInstance()->saveAccountToFile("coach_gu");
+  return over<TransitionPop>();
+}
+
 Ref<Scene> team() {
   UserData::getInstance()->teamInfo.setClub(3);
   return TeamCreateScene::scene("云顶新军");
@@ -75,7 +83,8 @@ const Screen all[] = {{"login", &servers},
                       {"login server list", &over<ServerListPop>},
                       {"login story", +[] { return LegendStartLayer::scene(3, 2); }},
                       {"login team", &team},
-                      {"login transition", &over<TransitionPop>},
+                      {"login terms", +[] { return over<UserProtoPop>(1); }},
+                      {"login transition", &transition},
                       {"login undo deletion", &over<AccountUndoLogoutPop>}};
 
 }  // namespace

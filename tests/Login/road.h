@@ -16,5 +16,13 @@ class Road : public GameTest {
   }
   void expectHome(Here here = Here::current()) { waitFor("more", 20, here); }
 
-  DesktopHost app_;
+  struct App : DesktopHost {
+    int network = 2;  // 1: mobile data that costs
+    bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
+      if (method != "getNetWorkStatus") return DesktopHost::call(method, arguments, result);
+      result = network;
+      return true;
+    }
+  };
+  App app_;
 };

@@ -5,6 +5,7 @@
 class CommonPop : public Pop {
  public:
   static CommonPop* show(const std::string& text, const std::string& notification);
+  static CommonPop* show(const std::string& text, const char* name) { return show(text, std::string(name)); }
   // Two buttons from four pictures.
   static CommonPop* show(const std::string& leftNormal, const std::string& leftPressed, const std::string& rightNormal,
                          const std::string& rightPressed, const std::string& text, const std::string& leftName,

@@ -60,7 +60,12 @@ void addCoaches() {
 
 }  // namespace
 
-void LoginCommon::loginGame() { login_.send(this, &LoginCommon::onLoginGameCb, &LoginModel::loginGame); }
+void LoginCommon::loginGame() {
+  if (ConfigInfo::getInstance()->getLogoutState() == 1)
+    AccountUndoLogoutPop::show();
+  else
+    login_.send(this, &LoginCommon::onLoginGameCb, &LoginModel::loginGame);
+}
 
 void LoginCommon::onLoginGameCb(LoginModel& model) {
   if (model.getCode() == kInvalidToken) {
