@@ -11,12 +11,18 @@
 
 namespace {
 
-constexpr int kSprites = 2000, kTexts = 200, kPictures = 40, kFrames = 30;
+constexpr int kSprites = 2000, kTexts = 200, kPictures = 40, kFrames = 200;
 
 double threadSeconds() {
   timespec now{};
   clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
   return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) * 1e-9;
+}
+
+// What a frame costs that nothing disturbs: on a busy machine most are.
+double usual(std::vector<double>& frames) {
+  std::nth_element(frames.begin(), frames.begin() + kFrames / 10, frames.end());
+  return frames[kFrames / 10];
 }
 
 // Where thing i stands in a frame.
@@ -36,19 +42,19 @@ double ours() {
     if (i % (kSprites / kTexts) == 0) things.push_back(scene->add(make<Label>("球员 " + std::to_string(i), 20)));
   }
   stage::run(scene);
-  double spent = 0;
+  std::vector<double> spent;
   for (int frame = -5; frame < kFrames; ++frame) {
     const double before = threadSeconds();
     for (size_t i = 0; i < things.size(); ++i) things[i]->setPosition(place(static_cast<int>(i), frame + 5));
     stage::step(1 / 60.0f);
     stage::draw();
     window.show();
-    if (frame >= 0) spent += threadSeconds() - before;
+    if (frame >= 0) spent.push_back(threadSeconds() - before);
   }
   scene = {};
   stage::close();
   graphics::close();
-  return spent / kFrames;
+  return usual(spent);
 }
 
 SDL_Texture* texture(SDL_Renderer* renderer, Pixels pixels) {
@@ -83,7 +89,7 @@ double sdls(bool sorted) {
   if (sorted)
     std::stable_sort(things.begin(), things.end(),
                      [](const Thing& a, const Thing& b) { return a.texture < b.texture; });
-  double spent = 0;
+  std::vector<double> spent;
   for (int frame = -5; frame < kFrames; ++frame) {
     const double before = threadSeconds();
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
@@ -94,12 +100,12 @@ double sdls(bool sorted) {
       SDL_RenderCopyF(renderer, thing.texture, nullptr, &to);
     }
     SDL_RenderPresent(renderer);
-    if (frame >= 0) spent += threadSeconds() - before;
+    if (frame >= 0) spent.push_back(threadSeconds() - before);
   }
   SDL_DestroyRenderer(renderer);
   SDL_DestroyWindow(window);
   SDL_VideoQuit();
-  return spent / kFrames;
+  return usual(spent);
 }
 
 void againstSdl(benchmark::State& state) {
@@ -117,7 +123,7 @@ void againstSdl(benchmark::State& state) {
 }
 BENCHMARK(againstSdl)
     ->UseManualTime()
-    ->Iterations(5)
+    ->Iterations(2)
     ->Unit(benchmark::kMillisecond)
     ->Name("2,000 moving sprites and 200 texts, a frame");
 

@@ -19,13 +19,11 @@ attribute vec2 spot;
 attribute vec2 mode;
 uniform vec4 view;
 varying vec4 tint;
-varying vec2 at;
-varying vec2 how;
+varying vec4 at;  // place on the page, which page, grey or not
 void main() {
   gl_Position = vec4(place * view.xy + view.zw, 0.0, 1.0);
   tint = color;
-  at = spot;
-  how = mode;
+  at = vec4(spot, mode);
 })";
 
 // "UNITS" pages are bound; a program for few pages is much cheaper than one for eight.
@@ -37,32 +35,31 @@ precision mediump float;
 #endif
 uniform sampler2D page0, page1, page2, page3, page4, page5, page6, page7;
 varying vec4 tint;
-varying vec2 at;
-varying vec2 how;
+varying vec4 at;
 #ifdef CUT
 uniform float cut;
 #endif
 void main() {
   vec4 c = vec4(1.0);
-  if (how.x < 0.5) c = texture2D(page0, at);
+  if (at.z < 0.5) c = texture2D(page0, at.xy);
 #if UNITS > 1
-  else if (how.x < 1.5) c = texture2D(page1, at);
+  else if (at.z < 1.5) c = texture2D(page1, at.xy);
 #endif
 #if UNITS > 2
-  else if (how.x < 2.5) c = texture2D(page2, at);
-  else if (how.x < 3.5) c = texture2D(page3, at);
+  else if (at.z < 2.5) c = texture2D(page2, at.xy);
+  else if (at.z < 3.5) c = texture2D(page3, at.xy);
 #endif
 #if UNITS > 4
-  else if (how.x < 4.5) c = texture2D(page4, at);
-  else if (how.x < 5.5) c = texture2D(page5, at);
-  else if (how.x < 6.5) c = texture2D(page6, at);
-  else if (how.x < 7.5) c = texture2D(page7, at);
+  else if (at.z < 4.5) c = texture2D(page4, at.xy);
+  else if (at.z < 5.5) c = texture2D(page5, at.xy);
+  else if (at.z < 6.5) c = texture2D(page6, at.xy);
+  else if (at.z < 7.5) c = texture2D(page7, at.xy);
 #endif
   c *= tint;
 #ifdef CUT
   if (c.a < cut) discard;
 #endif
-  gl_FragColor = vec4(mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), how.y), c.a);
+  gl_FragColor = vec4(mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), at.w), c.a);
 })";
 
 struct Program {
@@ -175,7 +172,7 @@ void send() {
 
 void open(bool real) {
   hardware = real;
-  waiting = std::make_unique<Vertex[]>(kMostQuads * 4);
+  waiting = std::make_unique_for_overwrite<Vertex[]>(kMostQuads * 4);
   if (hardware) applyMode();
 }
 
@@ -248,6 +245,8 @@ Vertex* addQuad(int page, uint8_t& unit) {
   }
   return &waiting[count++ * 4];
 }
+
+void dropWaiting() { count = 0, units = 0, ++number; }
 
 void flush() {
   if (count > 0) {

@@ -83,6 +83,14 @@ void Canvas::cut(const Corner (&c)[4], int page, Shade shade) {
   }
 }
 
+// Whether nothing of what was drawn before stays to be seen under an opaque picture in this area.
+bool Canvas::coversAll(const Rect& area) const {
+  if (area.width * transform_.a < window_.width || transform_.b != 0 || transform_.c != 0) return false;
+  if (clip_ != window_ || masks_ > 0 || shapes_) return false;
+  const Vec low = transform_({area.x, area.y}), high = transform_({area.x + area.width, area.y + area.height});
+  return low.x <= 0 && low.y <= 0 && high.x >= window_.width && high.y >= window_.height;
+}
+
 void Canvas::pixels(const Spot& spot, const Rect& part, const Rect& to, Color tint, Shade shade, Blend blend) {
   if (!spot) return;
   const pages::Page& page = pages::at(spot.page);
@@ -102,7 +110,9 @@ void Canvas::pixels(const Spot& spot, const Rect& part, const Rect& to, Color ti
 
 void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade, Blend blend,
                      bool flipX, bool flipY) {
-  const Spot spot = picture.spot();
+  const Spot& spot = picture.spot();
+  if (picture.opaque_ && (tint.a == 255 || shade != Shade::Tinted) && blend == Blend::Normal && coversAll(to))
+    batch::dropWaiting();
   Rect from{static_cast<float>(spot.x) + part.x, static_cast<float>(spot.y) + part.y, part.width, part.height};
   // An enlarged part must not show what lies beside it in the picture.
   if (part.width < picture.size().width && part.width > 0) {
@@ -171,6 +181,7 @@ void Canvas::pie(const Picture& picture, const Rect& to, float from, float until
 }
 
 void Canvas::fill(const Rect& area, Color color) {
+  if (color.a == 255 && coversAll(area)) batch::dropWaiting();
   const Vec corners[4] = {{area.x, area.y},
                           {area.x + area.width, area.y},
                           {area.x + area.width, area.y + area.height},

@@ -73,6 +73,7 @@ class Canvas {
   void cut(const Corner (&corners)[4], int page, Shade shade);
   uint32_t shaded(Color tint, Shade shade, Blend blend) const;
   void markAll(int mask, int change);
+  bool coversAll(const Rect& area) const;
 
   Transform transform_, base_;
   bool based_ = false;

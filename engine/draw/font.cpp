@@ -16,6 +16,8 @@
 namespace font {
 namespace {
 
+constexpr size_t kMuch = 24 << 20;  // bytes
+
 struct Source {
   std::string file;
   int index = 0;
@@ -145,6 +147,13 @@ const Glyph& ready(int index) {
     glyph.spot = pages::put(glyph.width, glyph.height, nullptr, pages::Kind::Glyphs);
   }
   return glyph;
+}
+
+// Signs that were shown once fill the pages in time: then all are painted anew as they are needed.
+void afterFrame() {
+  if (pages::glyphBytes() < kMuch) return;
+  for (const Glyph& glyph : font().glyphs) pages::release(glyph.spot, glyph.width, glyph.height);
+  forgetSpots();
 }
 
 void forgetSpots() {

@@ -32,5 +32,6 @@ struct Glyph {
 int glyph(uint16_t sign, const Look& look);  // stays valid
 const Glyph& ready(int glyph);               // on the hardware
 void forgetSpots();
+void afterFrame();
 
 }  // namespace font

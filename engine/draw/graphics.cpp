@@ -35,8 +35,9 @@ void Canvas::begin(int frameWidth, int frameHeight, Size window) {
 
 void Canvas::end() {
   batch::flush();
-  pages::afterFrame();
   PictureStore::afterFrame();
+  font::afterFrame();
+  pages::afterFrame();
 }
 
 Canvas::Counts Canvas::counts() const {

@@ -8,8 +8,8 @@
 namespace pages {
 namespace {
 
-constexpr int kPictureSide = 2048, kGlyphSide = 1024;
-constexpr int kLargestShared = 512 * 512;  // pixels; larger pictures get a page of their own
+constexpr int kFirstSide = 1024, kPictureSide = 2048, kGlyphSide = 1024;
+constexpr int kLongestShared = 510;  // pixels; larger pictures get a page of their own
 
 struct Released {
   Spot spot;
@@ -89,9 +89,8 @@ int largest() { return largestSide; }
 
 Spot put(int width, int height, const uint8_t* bytes, Kind kind) {
   if (width <= 0 || height <= 0) return {};
-  const int side = std::min(kind == Kind::Picture ? kPictureSide : kGlyphSide, largestSide);
   const int edge = kind == Kind::Picture ? 1 : 0;
-  if (width * height > kLargestShared || width + 2 * edge > side / 2 || height + 2 * edge > side / 2) {
+  if (std::max(width, height) > kLongestShared) {
     ++loaded;
     return {make(width, height, kind, false, bytes), 0, 0};
   }
@@ -103,8 +102,12 @@ Spot put(int width, int height, const uint8_t* bytes, Kind kind) {
     spot = {static_cast<int>(index), spot.x + edge, spot.y + edge};
     return true;
   };
-  bool placed = false;
-  for (size_t i = 0; i < all.size() && !placed; ++i) placed = place(i);
+  bool placed = false, first = true;
+  for (size_t i = 0; i < all.size() && !placed; ++i) {
+    placed = place(i);
+    first = first && !(all[i].used && all[i].shared && all[i].kind == kind);
+  }
+  const int side = kind == Kind::Glyphs ? kGlyphSide : first ? kFirstSide : std::min(kPictureSide, largestSide);
   if (!placed) place(static_cast<size_t>(make(side, side, kind, true, nullptr)));
   write(spot, width, height, bytes);
   return spot;
@@ -131,6 +134,7 @@ void release(const Spot& spot, int width, int height) {
 }
 
 void afterFrame() {
+  ++frame;
   for (const Released& one : released) {
     Page& page = at(one.spot.page);
     const int edge = border(page);
@@ -163,10 +167,15 @@ bool read(const Spot& spot, int width, int height, uint8_t* bytes) {
 }
 
 int loads() { return loaded; }
-size_t bytes() {
+namespace {
+size_t bytesOf(Kind kind) {
   size_t sum = 0;
-  for (const Page& page : all) sum += static_cast<size_t>(page.width) * page.height * depth(page.kind);
+  for (const Page& page : all)
+    if (page.kind == kind) sum += static_cast<size_t>(page.width) * page.height * depth(kind);
   return sum;
 }
+}  // namespace
+size_t bytes() { return bytesOf(Kind::Picture); }
+size_t glyphBytes() { return bytesOf(Kind::Glyphs); }
 
 }  // namespace pages

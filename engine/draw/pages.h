@@ -65,7 +65,10 @@ Spot target(int width, int height, const uint8_t* bytes);
 // Rows from the top, if it was drawn with its first row on top.
 bool read(const Spot& spot, int width, int height, uint8_t* bytes);
 
+inline unsigned frame = 0;
+inline unsigned frameNumber() { return frame; }
 int loads();  // textures and parts of them written so far
 size_t bytes();
+size_t glyphBytes();
 
 }  // namespace pages

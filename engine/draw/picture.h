@@ -36,6 +36,7 @@ class Picture : public Object {
   friend class Canvas;
   friend struct PictureStore;
   const Spot& spot() const {
+    drawn_ = pages::frameNumber();
     if (!spot_) place();
     return spot_;
   }
@@ -45,7 +46,8 @@ class Picture : public Object {
   int width_ = 0, height_ = 0;
   std::unique_ptr<Source> source_;
   mutable Spot spot_;
-  mutable bool broken_ = false;
+  mutable unsigned drawn_ = 0;  // in which frame
+  mutable bool broken_ = false, opaque_ = false;
   mutable std::vector<bool> seen_;  // which pixels can be seen, once somebody has asked
 };
 

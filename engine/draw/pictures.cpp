@@ -13,6 +13,9 @@
 
 namespace {
 
+constexpr size_t kMuch = 128 << 20;  // bytes
+constexpr unsigned kLongAgo = 600;   // frames
+
 struct Frame {
   std::string sheet;
   Rect area;
@@ -91,8 +94,11 @@ void Picture::place() const {
   Pixels pixels;
   if (!pages::onHardware()) {
     spot_ = pages::put(width_, height_, nullptr, pages::Kind::Picture);
-  } else if (source_->read(pixels) && pixels.width == width_ && pixels.height == height_) {
+  } else if (std::max(width_, height_) <= pages::largest() && source_->read(pixels) && pixels.width == width_ &&
+             pixels.height == height_) {
     spot_ = pages::put(width_, height_, pixels.bytes.data(), pages::Kind::Picture);
+    opaque_ = true;
+    for (size_t i = 3; opaque_ && i < pixels.bytes.size(); i += 4) opaque_ = pixels.bytes[i] == 255;
   } else {
     broken_ = true;
     logWarnOnce("broken picture: " + name_);
@@ -139,7 +145,18 @@ void PictureStore::keepDrawn() {
     if (picture->source_->drawn) readBack(*picture);
 }
 
-void PictureStore::afterFrame() { state().sheetPath.clear(), state().sheet = {}; }
+// When much lies on the hardware, what nobody uses goes, and what was not drawn for a while is read again when it is.
+void PictureStore::afterFrame() {
+  State& s = state();
+  s.sheetPath.clear(), s.sheet = {};
+  if (pages::bytes() < kMuch || pages::frameNumber() % 60 != 0) return;
+  pictures::dropUnused();
+  for (const Picture* picture : s.all)
+    if (picture->spot_ && !picture->source_->drawn && pages::frameNumber() - picture->drawn_ > kLongAgo) {
+      pages::release(picture->spot_, picture->width_, picture->height_);
+      picture->spot_ = {};
+    }
+}
 
 namespace pictures {
 

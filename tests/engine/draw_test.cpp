@@ -74,6 +74,39 @@ TEST(Draw, MixedPicturesShadesAndTextsNeedOneDrawCall) {
   EXPECT_EQ(frame.at(20, 50), kRed);
 }
 
+TEST(Draw, WhatAnOpaquePictureCoversIsNotSent) {
+  GlFrame frame;
+  auto root = make<Node>();
+  for (int i = 0; i < 50; ++i) root->add(make<Sprite>(framed(30, 30, kRed, kRed)), 20.0f + static_cast<float>(i), 50);
+  auto* cover = root->add(make<Sprite>(framed(640, 1000, kBlue, kBlue)), 320, 480);
+  root->add(make<Sprite>(framed(30, 30, kRed, kRed)), 320, 480);
+  frame.show(root);
+  EXPECT_EQ(graphics::canvas().counts().quads, 2);
+  EXPECT_EQ(frame.at(320, 480), kRed);
+  EXPECT_EQ(frame.at(20, 50), kBlue);
+  cover->setOpacity(128);
+  frame.redraw();
+  EXPECT_EQ(graphics::canvas().counts().quads, 52);
+  EXPECT_GT(frame.at(20, 50).r, 100);
+}
+
+TEST(Draw, ManyPicturesShareFewPages) {
+  GlFrame frame;
+  auto root = make<Node>();
+  for (int i = 0; i < 1500; ++i)  // about 3 million pixels
+    root->add(make<Sprite>(framed(20 + i % 50, 20 + i % 47, kRed, kRed)), static_cast<float>(i % 640), 100);
+  frame.show(root);
+  EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
+  EXPECT_LT(pictures::bytesHeld(), 21u << 20);
+  root->removeAll();
+  frame.redraw();
+  EXPECT_LT(pictures::bytesHeld(), 21u << 20);
+  for (int i = 0; i < 1500; ++i)  // their room is used again
+    root->add(make<Sprite>(framed(20 + i % 50, 20 + i % 47, kRed, kRed)), static_cast<float>(i % 640), 100);
+  frame.redraw();
+  EXPECT_LT(pictures::bytesHeld(), 21u << 20);
+}
+
 TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
   GlFrame frame;
   auto root = make<Node>();
