@@ -2,9 +2,11 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Data/ServerListVo.h"
+#include "Scenes/Login/AccountBindPop.h"
 #include "Scenes/Login/AccountUndoLogoutPop.h"
 #include "Scenes/Login/AuditResourceUpdateScene.h"
 #include "Scenes/Login/ChooseClub.h"
+#include "Scenes/Login/HWAccountPops.h"
 #include "Scenes/Login/IpcInfoPop.h"
 #include "Scenes/Login/LegendStartLayer.h"
 #include "Scenes/Login/LoginScene.h"
@@ -71,7 +73,15 @@ Ref<Scene> playTime() {
   return over<RealNameTipPop>(2, StringHelp::get("login.xml", "realnamepop1"), std::string("HandleBind"));
 }
 
+Ref<Scene> huawei() { return over<HWAccountListPop>(100234, std::string("星河顾教练")); }
+Ref<Scene> huaweiBind() { return over<HWAccountBindPop>(0, std::string("KQ-100234")); }
+Ref<Scene> bound() { return over<AccountBindSuccessPop>(1); }
+
 const Screen all[] = {{"login", &servers},
+                      {"login bind", &over<AccountBindPop>},
+                      {"login bound", &bound},
+                      {"login huawei", &huawei},
+                      {"login huawei bind", &huaweiBind},
                       {"login account", &accounts},
                       {"login agreement", &over<NewUserProtoPop>},
                       {"login bind guest", &over<TouristBindPop>},

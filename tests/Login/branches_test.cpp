@@ -99,12 +99,12 @@ TEST_F(Branches, TheTermsHaveToBeAcceptedFirst) {
   toLogin();
   tap("enter001_1t");
   EXPECT_TRUE(shows("请先阅读并同意"));
-  EXPECT_EQ(net().count("1001"), 0);
+  EXPECT_EQ(logins(), 0);
   tap("box");
   net().hold();
   tap("enter001_1t");
   tap("enter001_1t");
-  EXPECT_EQ(net().count("1001"), 1);
+  EXPECT_EQ(logins(), 1);
   net().release();
   expectHome();
 }
@@ -136,7 +136,7 @@ TEST_F(Branches, AnAccountMarkedForDeletionCanBeSaved) {
   toLogin();
   enter();
   waitFor("btn_undo");
-  EXPECT_EQ(net().count("1001"), 0);
+  EXPECT_EQ(logins(), 0);
   tap("btn_undo");
   step(0.2f);
   EXPECT_EQ(net().last("accountLogout")["type"], "2");

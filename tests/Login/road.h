@@ -8,6 +8,7 @@ class Road : public GameTest {
  protected:
   void toLogin() {
     launch();
+    before_ = net().count("1001");
     waitFor("enter001_1t");
   }
   void enter() {
@@ -15,6 +16,9 @@ class Road : public GameTest {
     tap("enter001_1t");
   }
   void expectHome(Here here = Here::current()) { waitFor("more", 20, here); }
+
+  int logins() { return net().count("1001") - before_; }  // since then
+  int before_ = 0;
 
   struct App : DesktopHost {
     int network = 2;  // 1: mobile data that costs

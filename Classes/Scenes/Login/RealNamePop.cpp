@@ -2,6 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Login/FormBox.h"
 #include "Util/UserData.h"
 
 bool RealNamePop::init() {
@@ -10,16 +11,8 @@ bool RealNamePop::init() {
   root->get<TextView>("tip")->setText(StringHelp::get("login.xml", "realnametip4"));
   root->get("img_close")->onTap(static_cast<Pop*>(this), &Pop::close);
   root->get("btn")->onTap(this, &RealNamePop::requestCertify);
-  const auto addBox = [&](const char* hint, float y) {
-    EditBox* box = root->addNode(
-        GmControl::createEditBox({340, 40}, "tc_4.png", StringHelp::get("login.xml", hint), EditBox::Hides::Sensitive),
-        342, y);
-    box->setName(hint);
-    box->setTouchPriority(touchPriority() - 2);
-    return box;
-  };
-  name_ = addBox("inputName", 260);
-  number_ = addBox("inputIdentitycard", 195);
+  name_ = addFormBox(*this, *root, "inputName", 260);
+  number_ = addFormBox(*this, *root, "inputIdentitycard", 195);
   return true;
 }
 

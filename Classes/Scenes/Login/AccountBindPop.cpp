@@ -1,0 +1,58 @@
+#include "Scenes/Login/AccountBindPop.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Login/FormBox.h"
+
+namespace {
+
+std::string say(const char* key) { return StringHelp::get("login.xml", key); }
+
+}  // namespace
+
+bool AccountBindPop::init() {
+  if (!setUp({.board = ""})) return false;
+  Widget* root = addLayout("AccountBindPop.json");
+  root->get<TextView>("tip")->setText(say("account01"));
+  root->get("img_close")->onTap(this, &AccountBindPop::cancel);
+  root->get("btn")->onTap(this, &AccountBindPop::bind);
+  mail_ = addFormBox(*this, *root, "InputEmail", 260, EditBox::Hides::Sensitive);
+  password_ = addFormBox(*this, *root, "inputPassword", 195, EditBox::Hides::Text);
+  return true;
+}
+
+void AccountBindPop::bind() {
+  model_.send(this, &AccountBindPop::certifyCb, &TongbuLoginModel::snsInfobindOfficial,
+              ConfigInfo::getInstance()->getUid(), mail_->text(), password_->text());
+}
+
+void AccountBindPop::certifyCb(TongbuLoginModel& model) {
+  if (model.getCode() != 200) {
+    CommonTip::show(model.getMsg());
+    return;
+  }
+  ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getBindingUid(), model.getBindingToken());
+  notifications::post("successAccountBind");
+  AccountBindSuccessPop::show(model.getStatus());
+  close();
+}
+
+void AccountBindPop::cancel() {
+  notifications::post("cancelAccountBind");
+  close();
+}
+
+AccountBindSuccessPop* AccountBindSuccessPop::show(int status) {
+  constexpr int kAbove = 200;
+  return over(stage::running(), make<AccountBindSuccessPop>(status), kAbove);
+}
+
+bool AccountBindSuccessPop::init() {
+  if (!setUp({.board = "", .priority = -200})) return false;
+  Widget* root = addLayout("AccountBindSuccessPop.json");
+  root->get<TextView>("tip")->setText(say("account00") + say(status_ == 1 ? "account02" : "account03"));
+  for (const char* name : {"btn1", "btn2"})
+    if (Widget* button = root->find<Widget>(name)) button->onTap(static_cast<Pop*>(this), &Pop::close);
+  return true;
+}

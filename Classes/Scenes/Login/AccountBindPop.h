@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/ChannelLoginModels.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pop.h"
+
+// Binds the store channel's account to one of the game's own, which is the saved login from then on.
+class AccountBindPop : public Pop {
+ public:
+  static AccountBindPop* show() { return Pop::show<AccountBindPop>(); }
+  bool init() override;
+
+ private:
+  void bind();
+  void certifyCb(TongbuLoginModel& model);
+  void cancel();
+  EditBox *mail_ = nullptr, *password_ = nullptr;
+  Pending<TongbuLoginModel> model_;
+};
+
+class AccountBindSuccessPop : public Pop {
+ public:
+  static AccountBindSuccessPop* show(int status);  // 1: the account was new
+  explicit AccountBindSuccessPop(int status) : status_(status) {}
+  bool init() override;
+
+ private:
+  int status_;
+};

@@ -1,0 +1,50 @@
+// The store channels that this build is not for lead to the choice of servers as well.
+#include "Base/ConfigInfo.h"
+#include "Scenes/Login/StoreChannels.h"
+#include "Util/IpcUtil.h"
+#include "tests/Login/road.h"
+
+namespace {
+
+struct Channel {
+  const char* name;
+  const StoreChannel* channel;
+  const char* request;
+  const char* member;  // of the request
+  const char* value;
+};
+class Channels : public Road, public testing::WithParamInterface<Channel> {};
+
+TEST_P(Channels, ExchangeTheirLoginForTheGames) {
+  const Channel& channel = GetParam();
+  IpcMsg told;
+  std::string* const words[] = {&told.param1, &told.param2, &told.param3, &told.param4, &told.param5, &told.param6};
+  for (int i = 0; i < 6; ++i) *words[i] = std::string(1, static_cast<char>('a' + i));
+  ConfigInfo::getInstance()->saveUidAndTokenToFile(0, "");
+  stage::run(channel.channel->answered(told));
+  step(0.2f);
+  EXPECT_EQ(net().last(channel.request)[channel.member], channel.value);
+  waitFor("enter001_1t");
+  EXPECT_GT(ConfigInfo::getInstance()->getUid(), 0);
+}
+INSTANTIATE_TEST_SUITE_P(All, Channels,
+                         testing::Values(Channel{"qihoo", &StoreChannel::qihoo, "qihooGetUserInfo", "accessToken", "a"},
+                                         Channel{"qq", &StoreChannel::qq, "qqGetUserInfo", "openId", "d"},
+                                         Channel{"ysdk", &StoreChannel::ysdk, "kqqqGetUserInfo", "ysdkEnv", "d"},
+                                         Channel{"huawei", &StoreChannel::huawei, "HWHMSGetAccTokenLoginLCS",
+                                                 "openIdSign", "e"},
+                                         Channel{"xiaomi", &StoreChannel::xiaomi, "xiaomiGetSession", "session", "b"},
+                                         Channel{"baidu", &StoreChannel::baidu, "baiduGetUserInfo", "accessToken", "b"},
+                                         Channel{"oppo", &StoreChannel::oppo, "oppoGetSsoid", "ssoid", "b"},
+                                         Channel{"vivo", &StoreChannel::vivo, "vivoGetUserInfoKQ3", "accessToken", "c"},
+                                         Channel{"meizu", &StoreChannel::meizu, "mzGetUserInfo", "mzUid", "a"}),
+                         [](const auto& info) { return std::string(info.param.name); });
+
+TEST_F(Road, AStoreThatNamesNobodyLeadsNowhere) {
+  IpcMsg told;
+  told.param1 = "0";
+  EXPECT_FALSE(StoreChannel::xiaomi.answered(told));
+  EXPECT_FALSE(StoreChannel::vivo.answered(told)) << "without a session";
+}
+
+}  // namespace
