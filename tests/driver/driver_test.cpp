@@ -66,6 +66,33 @@ TEST_F(Driver, WhatIsDeadForAPlayerStaysDeadAndSaysWhy) {
   EXPECT_EQ(shop->count, 0);
 }
 
+struct Ranks : Layer, TableSource {
+  bool init() override {
+    TableView* table = add(make<TableView>(this, Size{300, 400}), 100, 300);
+    table->setName("ranks");
+    table->reloadData();
+    return true;
+  }
+  int numberOfCellsInTableView(TableView*) override { return 50; }
+  Size cellSizeForTable(TableView*) override { return {300, 60}; }
+  Ref<TableCell> tableCellAtIndex(TableView*, int index) override {
+    auto cell = make<TableCell>();
+    cell->add(make<Label>("rank " + std::to_string(index + 1)), 150, 30);
+    return cell;
+  }
+  void tableCellTouched(TableView*, TableCell* cell) override { chosen = cell->index() + 1; }
+  int chosen = 0;
+};
+
+TEST_F(Driver, ScrollsToARowAndTapsIt) {
+  const Ranks* ranks = show(make<Ranks>());
+  EXPECT_FALSE(has("rank 37"));
+  scrollTo("rank 37", "ranks");
+  tap("rank 37");
+  EXPECT_EQ(ranks->chosen, 37);
+  EXPECT_NONFATAL_FAILURE(self->scrollTo("rank 51", "ranks"), "rank 51 is not in ranks");
+}
+
 TEST_F(Driver, ReadsTheLogAndThePosts) {
   notifications::post("event");
   logInfo("company name:%s", "x");

@@ -26,7 +26,7 @@ Node* GameTest::need(const std::string& what, int which, Here here) {
     failure << ": there are only " << count;
   else
     failure << " cannot be seen: " << seen::why(what) << "; on the screen:\n" << seen::list();
-  ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << failure;
+  ADD_FAILURE_AT(here.file, here.line) << failure;
   return nullptr;
 }
 
@@ -52,7 +52,7 @@ void GameTest::tap(Node* node, Here here) {
   const std::string reason = press(*node);
   if (!reason.empty()) {
     touches::cancel();
-    ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << name << " cannot be tapped: " << reason;
+    ADD_FAILURE_AT(here.file, here.line) << name << " cannot be tapped: " << reason;
     return;
   }
   step();
@@ -95,11 +95,31 @@ void GameTest::dragAt(Vec from, Vec way, float seconds) {
   step();
 }
 
+void GameTest::scrollTo(const std::string& what, const std::string& list, Vec way, Here here) {
+  std::vector<std::string> before;
+  while (const Node* view = need(list, 1, here)) {
+    const Rect window = seen::area(*view);
+    for (const Node* node : find(what)) {
+      const Rect area = seen::area(*node);
+      const Rect whole = node->toWorld().box({0, 0, node->width(), node->height()});
+      if (node->isBelow(view) && area.width * area.height > 0.99f * whole.width * whole.height) return;
+    }
+    std::vector<std::string> now = texts();
+    if (now == before) {
+      ADD_FAILURE_AT(here.file, here.line) << what << " is not in " << list;
+      return;
+    }
+    before = std::move(now);
+    const Vec step{way.x * window.width / 3, way.y * window.height / 3};
+    dragAt(window.middle() - step, step * 2, 0.2f);
+  }
+}
+
 void GameTest::type(const std::string& box, const std::string& text, Here here) {
   tap(box, 1, here);
   EditBox* open = keyboard::openFor();
   if (!open) {
-    ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << box << " opens no keyboard";
+    ADD_FAILURE_AT(here.file, here.line) << box << " opens no keyboard";
     return;
   }
   for (size_t left = open->text().size(); left > 0 && !open->text().empty(); --left) keyboard::erase();

@@ -146,7 +146,7 @@ bool GameTest::waitFor(const std::string& what, float seconds, Here here) {
     step(0.1f);
     usleep(200);  // other threads need real time
   }
-  ADD_FAILURE_AT(here.file, static_cast<int>(here.line)) << what << " does not come; on the screen:\n" << seen::list();
+  ADD_FAILURE_AT(here.file, here.line) << what << " does not come; on the screen:\n" << seen::list();
   return false;
 }
 

@@ -60,6 +60,8 @@ class GameTest : public testing::Test {
   bool canTap(const std::string& what, int which = 1);                       // presses and calls it off
   void drag(const std::string& what, Vec way, Here here = Here::current());  // slowly: nothing flies on
   void dragAt(Vec from, Vec way, float seconds = 0.5f);
+  // Drags a list, table or scroll view on until the thing can be seen whole.
+  void scrollTo(const std::string& what, const std::string& list, Vec way = {0, 1}, Here here = Here::current());
   void type(const std::string& box, const std::string& text, Here here = Here::current());  // in place of its text
   void back();                                                                              // the phone's back key
 
