@@ -1,6 +1,8 @@
 // The driver itself: what it taps and reads is what a player could.
 #include <gtest/gtest-spi.h>
 
+#include "Util/IpcUtil.h"
+#include "Util/SystemUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/log.h"
 #include "engine/ui/controls.h"
@@ -109,6 +111,25 @@ TEST_F(Driver, MovesTimeAndTakesPictures) {
   EXPECT_EQ(wallClock::milliseconds() - before, 60000);
   picture("driver.png");
   EXPECT_GT(draw().drawCalls, 0);
+}
+
+struct Login : Layer {
+  bool init() override {
+    observe("getAppInfo", &Login::onInfo);
+    host::call("getAppInfo");
+    return true;
+  }
+  void onInfo(Object* object) { SystemUtil::getInstance()->openURL(as<IpcMsg>(object)->param2); }
+};
+
+TEST_F(Driver, ThePhoneAnswersAndRemembers) {
+  phone().refuse("getAppInfo");
+  show(make<Login>());
+  EXPECT_EQ(phone().count("getAppInfo"), 1);
+  EXPECT_EQ(phone().count("showWebViewWithBrowser"), 0);
+  phone().say("getAppInfo", "0", "https://a.cn");
+  step();
+  EXPECT_EQ(phone().last("showWebViewWithBrowser"), "https://a.cn");
 }
 
 }  // namespace

@@ -135,6 +135,7 @@ void GameTest::step(float seconds) {
     left -= now;
     wallClock::advance(now);
     net_->deliver();
+    phone_.deliver();
     stage::step(static_cast<float>(now));
   }
   draw();

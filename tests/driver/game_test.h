@@ -11,6 +11,7 @@
 #include "engine/scene/stage.h"
 #include "host/common/program.h"
 #include "tests/driver/net.h"
+#include "tests/driver/phone.h"
 
 // Plays the true program without a window, with the sample world:
 //
@@ -52,6 +53,7 @@ class GameTest : public testing::Test {
   void setTime(const std::string& local);                                                  // "2026-03-04 10:00:00"
   Program& program() { return *program_; }
   TestNet& net() { return *net_; }
+  TestPhone& phone() { return phone_; }
 
   // ---- the finger. A tap that would not arrive fails and says why.
   void tap(const std::string& what, int which = 1, Here here = Here::current());
@@ -97,6 +99,7 @@ class GameTest : public testing::Test {
   void fillTeamState();
 
   std::string folder_;
+  TestPhone phone_;
   std::unique_ptr<TestNet> net_;
   std::unique_ptr<Program> program_;
   mutable std::mutex guard_;

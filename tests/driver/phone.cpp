@@ -1,0 +1,42 @@
+#include "tests/driver/phone.h"
+
+#include <algorithm>
+
+#include "Util/IpcUtil.h"
+
+TestPhone::TestPhone() { IpcUtil::getInstance()->clearAllMessages(); }
+
+int TestPhone::count(const std::string& method) const {
+  return static_cast<int>(std::ranges::count(asked_, method, &Asked::method));
+}
+
+std::string TestPhone::last(const std::string& method) const {
+  const auto found = std::find_if(asked_.rbegin(), asked_.rend(), [&](const Asked& a) { return a.method == method; });
+  return found == asked_.rend() ? "" : found->text;
+}
+
+void TestPhone::say(const std::string& name, const std::string& param1, const std::string& param2,
+                    const std::string& param3) {
+  IpcMsg message;
+  message.name = name;
+  message.param1 = param1;
+  message.param2 = param2;
+  message.param3 = param3;
+  IpcUtil::getInstance()->pushMessageToQueue(message);
+}
+
+void TestPhone::deliver() { IpcUtil::getInstance()->pushAllMessages(); }
+
+bool TestPhone::call(const std::string& method, std::span<const Value> arguments, Value& result) {
+  std::string text;
+  for (const Value& argument : arguments) {
+    if (!text.empty()) text += " ";
+    if (const auto* string = std::get_if<std::string>(&argument)) text += *string;
+    if (const auto* number = std::get_if<int>(&argument)) text += std::to_string(*number);
+    if (const auto* number = std::get_if<long long>(&argument)) text += std::to_string(*number);
+  }
+  asked_.push_back({method, text});
+  if (std::ranges::count(refused_, method)) return false;
+  if (method.starts_with("showWebView") || method == "copyStrToClipBoard") return true;  // nothing outside the test
+  return DesktopHost::call(method, arguments, result);
+}

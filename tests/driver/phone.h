@@ -1,0 +1,32 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "host/common/desktophost.h"
+
+// The phone that the game runs on: answers at once, and writes down what it was asked to do.
+//   EXPECT_EQ(phone().last("toast"), "网络异常");
+class TestPhone : public DesktopHost {
+ public:
+  TestPhone();
+
+  struct Asked {
+    std::string method;
+    std::string text;  // the arguments, divided by blanks
+  };
+  const std::vector<Asked>& asked() const { return asked_; }
+  int count(const std::string& method) const;
+  std::string last(const std::string& method) const;                      // "" when it was never asked
+  void refuse(const std::string& method) { refused_.push_back(method); }  // as if the app had no such method
+
+  // An event of the app, for the next step: say("getAppInfo", "0", "1.2").
+  void say(const std::string& name, const std::string& param1 = "", const std::string& param2 = "",
+           const std::string& param3 = "");
+
+  void deliver();  // at each step; the game clock does it too, but only after launch()
+  bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
+
+ private:
+  std::vector<Asked> asked_;
+  std::vector<std::string> refused_;
+};
