@@ -112,10 +112,16 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
 namespace java {
 
 JNIEnv* environment() {
-  void* env = nullptr;
+  struct Into {  // a desktop's jni.h wants a void** where a phone's wants a JNIEnv**
+    JNIEnv** env;
+    operator void**() const { return reinterpret_cast<void**>(env); }
+    operator JNIEnv**() const { return env; }
+  };
+  JNIEnv* env = nullptr;
   if (!machine) return nullptr;
-  if (machine->GetEnv(&env, JNI_VERSION_1_6) == JNI_EDETACHED) machine->AttachCurrentThreadAsDaemon(&env, nullptr);
-  return static_cast<JNIEnv*>(env);
+  if (machine->GetEnv(reinterpret_cast<void**>(&env), JNI_VERSION_1_6) == JNI_EDETACHED)
+    machine->AttachCurrentThreadAsDaemon(Into{&env}, nullptr);
+  return env;
 }
 
 std::string text(JNIEnv* env, jstring string) {
