@@ -22,6 +22,8 @@ uint32_t multiplied(Color c, bool light) {
   return part(c.r) | part(c.g) << 8 | part(c.b) << 16 | (light ? 0 : a << 24);
 }
 
+float length(float x, float y) { return std::sqrt(x * x + y * y); }
+
 // By how much a part has to be narrower, on each side, for its outermost samples not to reach over its edge.
 float inset(float length, float drawn) { return drawn > length ? 0.5f * (1 - length / drawn) / (1 - 1 / drawn) : 0; }
 
@@ -110,17 +112,28 @@ void Canvas::pixels(const Spot& spot, const Rect& part, const Rect& to, Color ti
 
 void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade, Blend blend,
                      bool flipX, bool flipY) {
+  const bool whole = part.width == picture.size().width && part.height == picture.size().height;
+  const float drawn = length(transform_.a, transform_.b) * to.width * pixelsPerPoint_;
+  if (whole && drawn < part.width / 2 && drawn > 0) {
+    int level = drawn < part.width / 8 ? 3 : drawn < part.width / 4 ? 2 : 1;
+    const Spot& small = picture.reduced(level);
+    const float share = 1.0f / static_cast<float>(1 << level);
+    Rect from{static_cast<float>(small.x), static_cast<float>(small.y), part.width * share, part.height * share};
+    if (flipX) from.x += from.width, from.width = -from.width;
+    if (flipY) from.y += from.height, from.height = -from.height;
+    return pixels(small, from, to, tint, shade, blend);
+  }
   const Spot& spot = picture.spot();
   if (picture.opaque_ && (tint.a == 255 || shade != Shade::Tinted) && blend == Blend::Normal && coversAll(to))
     batch::dropWaiting();
   Rect from{static_cast<float>(spot.x) + part.x, static_cast<float>(spot.y) + part.y, part.width, part.height};
   // An enlarged part must not show what lies beside it in the picture.
   if (part.width < picture.size().width && part.width > 0) {
-    const float less = inset(part.width, std::hypot(transform_.a, transform_.b) * to.width * pixelsPerPoint_);
+    const float less = inset(part.width, drawn);
     from.x += less, from.width -= 2 * less;
   }
   if (part.height < picture.size().height && part.height > 0) {
-    const float less = inset(part.height, std::hypot(transform_.c, transform_.d) * to.height * pixelsPerPoint_);
+    const float less = inset(part.height, length(transform_.c, transform_.d) * to.height * pixelsPerPoint_);
     from.y += less, from.height -= 2 * less;
   }
   if (flipX) from.x += from.width, from.width = -from.width;

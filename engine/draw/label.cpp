@@ -94,7 +94,7 @@ void Label::layOut() const {
   }
 }
 
-// Signs stand on whole pixels and are painted for the frame's own scale.
+// Signs stand on whole pixels and are painted for the size at which they are seen.
 void Label::paint(float scale) const {
   scale_ = scale;
   const auto quarters = static_cast<uint8_t>(std::clamp(outlineWidth_ * scale * 4, 0.0f, 255.0f));
@@ -109,17 +109,21 @@ void Label::paint(float scale) const {
 void Label::draw(Canvas& canvas) {
   if (!laidOut_) layOut();
   if (signs_.empty()) return;
-  const float scale = canvas.pixelsPerPoint(), point = 1 / scale;
-  if (scale_ != scale) paint(scale);
+  const Transform& at = canvas.transform();
+  const float frame = canvas.pixelsPerPoint(),
+              seen = std::max(std::sqrt(at.a * at.a + at.b * at.b) * frame, 6 / fontSize_);
+  // While it grows or shrinks, the same signs are drawn larger or smaller.
+  if (scale_ != seen && (scale_ == 0 || seenScale_ == seen)) paint(seen);
+  seenScale_ = seen;
+  const float point = 1 / scale_;
   Color color = this->color();
   color.a = static_cast<uint8_t>(drawnOpacity());
   if (shade_ == Canvas::Shade::Grey)
     color.r = color.g = color.b = static_cast<uint8_t>(0.299f * color.r + 0.587f * color.g + 0.114f * color.b);
 
-  const Transform& at = canvas.transform();
-  Vec shift;  // to the next whole pixel, while it is neither scaled nor turned
-  if (at.a == 1 && at.d == 1 && at.b == 0 && at.c == 0)
-    shift = {std::round(at.tx * scale) * point - at.tx, std::round(at.ty * scale) * point - at.ty};
+  Vec shift;  // to the next whole pixel, while it is neither turned nor changing
+  if (at.b == 0 && at.c == 0 && at.a == at.d && at.a > 0 && scale_ == seen)
+    shift = {(std::round(at.tx * frame) / frame - at.tx) / at.a, (std::round(at.ty * frame) / frame - at.ty) / at.a};
   const auto all = [&](int Sign::*which, Color tint) {
     for (const Sign& sign : signs_) {
       const font::Glyph& glyph = font::ready(sign.*which);

@@ -63,7 +63,7 @@ class Label : public Node, public TextTarget {
   mutable bool laidOut_ = false;
   mutable Size measured_;
   mutable int lines_ = 0;
-  mutable float scale_ = 0;  // that the signs were painted for
+  mutable float scale_ = 0, seenScale_ = 0;  // pixels a point that the signs were painted for; of the last frame
   mutable std::vector<Sign> signs_;
 };
 

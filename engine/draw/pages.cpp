@@ -18,8 +18,8 @@ struct Released {
 
 bool hardware = false;
 int loaded = 0, largestSide = 4096;
-std::vector<Page> all;
-std::vector<Released> released;
+auto& all = *new std::vector<Page>;  // pictures can outlive everything else
+auto& released = *new std::vector<Released>;
 
 int depth(Kind kind) { return kind == Kind::Picture ? 4 : 2; }
 GLenum format(Kind kind) { return kind == Kind::Picture ? GL_RGBA : GL_LUMINANCE_ALPHA; }

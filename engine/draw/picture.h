@@ -21,6 +21,7 @@ struct Pixels {
 class Picture : public Object {
  public:
   struct Source;
+  struct Reduced;
   Picture(std::string name, int width, int height, std::unique_ptr<Source> source);
   ~Picture() override;
   int width() const { return width_; }
@@ -37,15 +38,20 @@ class Picture : public Object {
   friend struct PictureStore;
   const Spot& spot() const {
     drawn_ = pages::frameNumber();
-    if (!spot_) place();
+    if (!spot_) place(0);
     return spot_;
   }
-  void place() const;
+  // For drawing at 1 / 2^level of its size, which it answers, or at its full size (0) as long as there is no such copy.
+  const Spot& reduced(int& level) const;
+  void place(int level) const;
+  void reduce(const Pixels& pixels, int level) const;
+  void takeOff() const;  // the hardware
 
   std::string name_;
   int width_ = 0, height_ = 0;
   std::unique_ptr<Source> source_;
   mutable Spot spot_;
+  mutable std::unique_ptr<Reduced> reduced_;
   mutable unsigned drawn_ = 0;  // in which frame
   mutable bool broken_ = false, opaque_ = false;
   mutable std::vector<bool> seen_;  // which pixels can be seen, once somebody has asked

@@ -2,7 +2,6 @@
 #include <cstdio>
 #include <fstream>
 #include <unordered_map>
-#include <unordered_set>
 
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
@@ -12,9 +11,6 @@
 #include "engine/draw/store.h"
 
 namespace {
-
-constexpr size_t kMuch = 128 << 20;  // bytes
-constexpr unsigned kLongAgo = 600;   // frames
 
 struct Frame {
   std::string sheet;
@@ -26,26 +22,10 @@ using ByName = std::unordered_map<std::string, T, TextHash, std::equal_to<>>;
 struct State {
   ByName<Ref<Picture>> byName;
   ByName<Frame> frames;
-  std::unordered_set<const Picture*> all;
-  // The last sheet that was read: its frames are mostly wanted together.
-  std::string sheetPath;
-  Pixels sheet;
 };
 State& state() {
   static State& one = *new State;  // pictures can outlive everything else
   return one;
-}
-
-bool part(const Pixels& whole, const Rect& frame, Pixels& out) {
-  const int x = static_cast<int>(frame.x), y = static_cast<int>(frame.y);
-  out.width = static_cast<int>(frame.width), out.height = static_cast<int>(frame.height);
-  if (x + out.width > whole.width || y + out.height > whole.height) return false;
-  const size_t row = static_cast<size_t>(out.width) * 4;
-  out.bytes.resize(row * static_cast<size_t>(out.height));
-  for (int i = 0; i < out.height; ++i)
-    std::copy_n(whole.bytes.data() + (static_cast<size_t>(y + i) * whole.width + x) * 4, row,
-                out.bytes.data() + static_cast<size_t>(i) * row);
-  return true;
 }
 
 bool sizeOf(const std::string& path, int& width, int& height) {
@@ -58,105 +38,6 @@ bool sizeOf(const std::string& path, int& width, int& height) {
 }
 
 }  // namespace
-
-bool Picture::Source::read(Pixels& out) const {
-  if (!pixels.bytes.empty()) {
-    out = pixels;
-    return true;
-  }
-  if (path.empty()) return pictures::decode(bytes, out);
-  State& s = state();
-  if (frame.width <= 0 || s.sheetPath != path) {
-    const auto file = files::readPath(path);
-    if (!file || !pictures::decode(*file, out)) return false;
-    if (frame.width <= 0) return true;
-    s.sheetPath = path, s.sheet = std::move(out);
-  }
-  return part(s.sheet, frame, out);
-}
-
-Picture::Picture(std::string name, int width, int height, std::unique_ptr<Source> source)
-    : name_(std::move(name)), width_(width), height_(height), source_(std::move(source)) {
-  state().all.insert(this);
-}
-
-Picture::~Picture() {
-  pages::release(spot_, width_, height_);
-  state().all.erase(this);
-}
-
-void Picture::place() const {
-  if (broken_) return;
-  if (source_->drawn) {
-    spot_ = pages::target(width_, height_, source_->pixels.bytes.data());
-    return;
-  }
-  Pixels pixels;
-  if (!pages::onHardware()) {
-    spot_ = pages::put(width_, height_, nullptr, pages::Kind::Picture);
-  } else if (std::max(width_, height_) <= pages::largest() && source_->read(pixels) && pixels.width == width_ &&
-             pixels.height == height_) {
-    spot_ = pages::put(width_, height_, pixels.bytes.data(), pages::Kind::Picture);
-    opaque_ = true;
-    for (size_t i = 3; opaque_ && i < pixels.bytes.size(); i += 4) opaque_ = pixels.bytes[i] == 255;
-  } else {
-    broken_ = true;
-    logWarnOnce("broken picture: " + name_);
-  }
-}
-
-void Picture::replace(const Pixels& pixels) {
-  if (pixels.width != width_ || pixels.height != height_) return;
-  *source_ = Source{};
-  source_->pixels = pixels;
-  seen_.clear();
-  broken_ = false;
-  pages::release(spot_, width_, height_);
-  spot_ = {};
-}
-
-bool Picture::isOpaqueAt(int x, int y) const {
-  if (x < 0 || y < 0 || x >= width_ || y >= height_) return false;
-  if (seen_.empty()) {
-    Pixels pixels;
-    const bool fine = source_->read(pixels) && pixels.width == width_ && pixels.height == height_;
-    seen_.resize(static_cast<size_t>(width_) * height_, true);
-    for (size_t i = 0; fine && i < seen_.size(); ++i) seen_[i] = pixels.bytes[i * 4 + 3] > 24;
-  }
-  return seen_[static_cast<size_t>(y) * width_ + x];
-}
-
-void PictureStore::forgetSpots() {
-  for (const Picture* picture : state().all) picture->spot_ = {};
-}
-Ref<Picture> PictureStore::drawnInto(int width, int height) {
-  auto source = std::make_unique<Picture::Source>();
-  source->drawn = true;
-  source->pixels = {width, height, std::vector<uint8_t>(static_cast<size_t>(width) * height * 4)};
-  return make<Picture>("", width, height, std::move(source));
-}
-Pixels PictureStore::readBack(const Picture& picture) {
-  Pixels& pixels = picture.source_->pixels;
-  pages::read(picture.spot_, pixels.width, pixels.height, pixels.bytes.data());
-  return pixels;
-}
-void PictureStore::keepDrawn() {
-  for (const Picture* picture : state().all)
-    if (picture->source_->drawn) readBack(*picture);
-}
-
-// When much lies on the hardware, what nobody uses goes, and what was not drawn for a while is read again when it is.
-void PictureStore::afterFrame() {
-  State& s = state();
-  s.sheetPath.clear(), s.sheet = {};
-  if (pages::bytes() < kMuch || pages::frameNumber() % 60 != 0) return;
-  pictures::dropUnused();
-  for (const Picture* picture : s.all)
-    if (picture->spot_ && !picture->source_->drawn && pages::frameNumber() - picture->drawn_ > kLongAgo) {
-      pages::release(picture->spot_, picture->width_, picture->height_);
-      picture->spot_ = {};
-    }
-}
 
 namespace pictures {
 
@@ -239,7 +120,7 @@ bool hasFrame(std::string_view frame) { return state().frames.find(frame) != sta
 void dropUnused() {
   std::erase_if(state().byName, [](const auto& entry) { return entry.second->keepers() == 1; });
 }
-int count() { return static_cast<int>(state().all.size()); }
+int count() { return PictureStore::count(); }
 size_t bytesHeld() { return pages::bytes(); }
 
 }  // namespace pictures

@@ -13,7 +13,17 @@ struct Picture::Source {
   bool read(Pixels& out) const;
 };
 
+// Copies for drawing at less than half the size, where a picture would else lose lines: a half, a quarter, an eighth.
+struct Picture::Reduced {
+  static constexpr int kLevels = 3;
+  Spot spots[kLevels];
+  int wanted = 0;      // for how many frames running
+  unsigned frame = 0;  // the last of them
+};
+
+// All pictures that there are.
 struct PictureStore {
+  static int count();
   static void forgetSpots();  // the hardware has none of them any more
   static void afterFrame();
   static Ref<Picture> drawnInto(int width, int height);

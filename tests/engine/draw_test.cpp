@@ -151,6 +151,23 @@ TEST(Draw, PartsBarsAndFlipsShowTheRightPixels) {
   }
 }
 
+TEST(Draw, ASmallPictureKeepsItsThinLines) {
+  GlFrame frame;
+  Pixels stripes{64, 64, {}};  // one white column in eight
+  for (int i = 0; i < 64 * 64; ++i) stripes.bytes.insert(stripes.bytes.end(), {255, 255, 255, 255});
+  for (int i = 0; i < 64 * 64; ++i)
+    if (i % 8) std::fill_n(&stripes.bytes[static_cast<size_t>(i) * 4], 3, uint8_t{0});
+  auto sprite = make<Sprite>(pictures::fromPixels(stripes));
+  sprite->setAnchor(0, 0);
+  sprite->setScale(0.125f);
+  frame.show(sprite);
+  for (int x = 0; x < 8; ++x) EXPECT_NEAR(frame.at(x, 4).r, 32, 1);
+  sprite->setScale(1);  // back at its size it is whole
+  frame.redraw();
+  EXPECT_EQ(frame.at(8, 30), colors::white);
+  EXPECT_EQ(frame.at(9, 30), kBlack);
+}
+
 TEST(Draw, ABarGrowsFromItsSide) {
   GlFrame frame;
   auto sprite = make<Sprite>(framed(100, 10, kRed, kRed));
@@ -212,6 +229,25 @@ TEST(Label, IsMeasuredWithoutADisplay) {
     EXPECT_EQ(label.width(), c.width) << c.text;
     EXPECT_EQ(label.height(), std::ceil(static_cast<float>(c.lines) * c.size * 1.2f)) << c.text;
   }
+}
+
+TEST(Label, IsPaintedForTheSizeAtWhichItIsSeen) {
+  GlFrame frame;
+  const auto edges = [&] {  // pixels that are neither text nor ground
+    int soft = 0, hard = 0;
+    for (int y = 0; y < 300; ++y)
+      for (int x = 0; x < 300; ++x) (frame.at(x, y).r % 255 ? soft : hard) += frame.at(x, y).r > 0;
+    return static_cast<double>(soft) / hard;
+  };
+  auto label = make<Label>("中", 200);
+  label->setAnchor(0, 0);
+  frame.show(label);
+  const double sharp = edges();
+  auto enlarged = make<Label>("中", 20);
+  enlarged->setAnchor(0, 0);
+  enlarged->setScale(10);
+  frame.show(enlarged);
+  EXPECT_NEAR(edges(), sharp, sharp / 10);
 }
 
 TEST(Label, IsSharpOnWholePixels) {

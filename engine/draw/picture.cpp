@@ -1,0 +1,184 @@
+#include "engine/draw/picture.h"
+
+#include <unordered_set>
+
+#include "engine/base/files.h"
+#include "engine/base/log.h"
+#include "engine/draw/store.h"
+
+namespace {
+
+constexpr size_t kMuch = 128 << 20;  // bytes
+constexpr unsigned kLongAgo = 600;   // frames
+constexpr int kSteady = 4;           // frames
+
+std::unordered_set<const Picture*>& all() {
+  static auto& one = *new std::unordered_set<const Picture*>;  // pictures can outlive everything else
+  return one;
+}
+// The last sheet that was read: its frames are mostly wanted together.
+struct Sheet {
+  std::string path;
+  Pixels pixels;
+} sheet;
+
+bool part(const Pixels& whole, const Rect& frame, Pixels& out) {
+  const int x = static_cast<int>(frame.x), y = static_cast<int>(frame.y);
+  out.width = static_cast<int>(frame.width), out.height = static_cast<int>(frame.height);
+  if (x + out.width > whole.width || y + out.height > whole.height) return false;
+  const size_t row = static_cast<size_t>(out.width) * 4;
+  out.bytes.resize(row * static_cast<size_t>(out.height));
+  for (int i = 0; i < out.height; ++i)
+    std::copy_n(whole.bytes.data() + (static_cast<size_t>(y + i) * whole.width + x) * 4, row,
+                out.bytes.data() + static_cast<size_t>(i) * row);
+  return true;
+}
+
+}  // namespace
+
+bool Picture::Source::read(Pixels& out) const {
+  if (!pixels.bytes.empty()) {
+    out = pixels;
+    return true;
+  }
+  if (path.empty()) return pictures::decode(bytes, out);
+  if (frame.width <= 0 || sheet.path != path) {
+    const auto file = files::readPath(path);
+    if (!file || !pictures::decode(*file, out)) return false;
+    if (frame.width <= 0) return true;
+    sheet = {path, std::move(out)};
+  }
+  return part(sheet.pixels, frame, out);
+}
+
+Picture::Picture(std::string name, int width, int height, std::unique_ptr<Source> source)
+    : name_(std::move(name)), width_(width), height_(height), source_(std::move(source)) {
+  all().insert(this);
+}
+
+Picture::~Picture() {
+  takeOff();
+  all().erase(this);
+}
+
+void Picture::takeOff() const {
+  pages::release(spot_, width_, height_);
+  spot_ = {};
+  if (!reduced_) return;
+  for (int i = 0; i < Reduced::kLevels; ++i) {
+    const int block = 2 << i;
+    pages::release(reduced_->spots[i], (width_ + block - 1) / block, (height_ + block - 1) / block);
+  }
+  reduced_ = {};
+}
+
+void Picture::place(int level) const {
+  if (broken_) return;
+  if (source_->drawn) {
+    spot_ = pages::target(width_, height_, source_->pixels.bytes.data());
+    return;
+  }
+  Pixels pixels;
+  if (!pages::onHardware()) {
+    spot_ = pages::put(width_, height_, nullptr, pages::Kind::Picture);
+  } else if (std::max(width_, height_) <= pages::largest() && source_->read(pixels) && pixels.width == width_ &&
+             pixels.height == height_) {
+    spot_ = pages::put(width_, height_, pixels.bytes.data(), pages::Kind::Picture);
+    opaque_ = true;
+    for (size_t i = 3; opaque_ && i < pixels.bytes.size(); i += 4) opaque_ = pixels.bytes[i] == 255;
+    if (level > 0) reduce(pixels, level);
+  } else {
+    broken_ = true;
+    logWarnOnce("broken picture: " + name_);
+  }
+}
+
+// The means of square blocks; at the right and lower edge only a part of a block lies in the picture.
+void Picture::reduce(const Pixels& from, int level) const {
+  const int block = 1 << level, width = (width_ + block - 1) / block, height = (height_ + block - 1) / block;
+  std::vector<uint8_t> bytes(static_cast<size_t>(width) * height * 4);
+  for (int y = 0; y < height; ++y)
+    for (int x = 0; x < width; ++x) {
+      const int right = std::min((x + 1) * block, width_), low = std::min((y + 1) * block, height_);
+      unsigned sum[4] = {};
+      for (int i = y * block; i < low; ++i)
+        for (int k = x * block; k < right; ++k)
+          for (size_t c = 0; c < 4; ++c) sum[c] += from.bytes[(static_cast<size_t>(i) * width_ + k) * 4 + c];
+      const auto count = static_cast<unsigned>((right - x * block) * (low - y * block));
+      for (size_t c = 0; c < 4; ++c)
+        bytes[(static_cast<size_t>(y) * width + x) * 4 + c] = static_cast<uint8_t>((sum[c] + count / 2) / count);
+    }
+  if (!reduced_) reduced_ = std::make_unique<Reduced>();
+  reduced_->spots[level - 1] = pages::put(width, height, bytes.data(), pages::Kind::Picture);
+}
+
+const Spot& Picture::reduced(int& level) const {
+  const unsigned now = drawn_ = pages::frameNumber();
+  if (!spot_) place(level);
+  if (reduced_ && reduced_->spots[level - 1]) return reduced_->spots[level - 1];
+  // A copy is made when it stays small: what only grows out of nothing needs none.
+  if (pages::onHardware() && !source_->drawn && !broken_) {
+    if (!reduced_) reduced_ = std::make_unique<Reduced>();
+    if (reduced_->frame != now) reduced_->wanted = reduced_->frame + 1 == now ? reduced_->wanted + 1 : 1;
+    reduced_->frame = now;
+    if (Pixels pixels; reduced_->wanted >= kSteady && source_->read(pixels) && pixels.width == width_) {
+      reduce(pixels, level);
+      return reduced_->spots[level - 1];
+    }
+  }
+  level = 0;
+  return spot_;
+}
+
+void Picture::replace(const Pixels& pixels) {
+  if (pixels.width != width_ || pixels.height != height_) return;
+  *source_ = Source{};
+  source_->pixels = pixels;
+  seen_.clear();
+  broken_ = false;
+  takeOff();
+}
+
+bool Picture::isOpaqueAt(int x, int y) const {
+  if (x < 0 || y < 0 || x >= width_ || y >= height_) return false;
+  if (seen_.empty()) {
+    Pixels pixels;
+    const bool fine = source_->read(pixels) && pixels.width == width_ && pixels.height == height_;
+    seen_.resize(static_cast<size_t>(width_) * height_, true);
+    for (size_t i = 0; fine && i < seen_.size(); ++i) seen_[i] = pixels.bytes[i * 4 + 3] > 24;
+  }
+  return seen_[static_cast<size_t>(y) * width_ + x];
+}
+
+int PictureStore::count() { return static_cast<int>(all().size()); }
+
+void PictureStore::forgetSpots() {
+  for (const Picture* picture : all()) picture->spot_ = {}, picture->reduced_ = {};
+}
+
+Ref<Picture> PictureStore::drawnInto(int width, int height) {
+  auto source = std::make_unique<Picture::Source>();
+  source->drawn = true;
+  source->pixels = {width, height, std::vector<uint8_t>(static_cast<size_t>(width) * height * 4)};
+  return make<Picture>("", width, height, std::move(source));
+}
+
+Pixels PictureStore::readBack(const Picture& picture) {
+  Pixels& pixels = picture.source_->pixels;
+  pages::read(picture.spot_, pixels.width, pixels.height, pixels.bytes.data());
+  return pixels;
+}
+
+void PictureStore::keepDrawn() {
+  for (const Picture* picture : all())
+    if (picture->source_->drawn) readBack(*picture);
+}
+
+// When much lies on the hardware, what nobody uses goes, and what was not drawn for a while is read again when it is.
+void PictureStore::afterFrame() {
+  sheet = {};
+  if (pages::bytes() < kMuch || pages::frameNumber() % 60 != 0) return;
+  pictures::dropUnused();
+  for (const Picture* picture : all())
+    if (!picture->source_->drawn && pages::frameNumber() - picture->drawn_ > kLongAgo) picture->takeOff();
+}
