@@ -1,8 +1,9 @@
 #include "sample/painter/guess.h"
 
+#include <algorithm>
 #include <utility>
 
-#include "sample/painter/shapes.h"
+#include "sample/painter/features.h"
 
 namespace painter {
 namespace {
@@ -63,28 +64,47 @@ constexpr std::pair<std::string_view, std::string_view> kCaptions[] = {
 struct Form {
   std::string_view word, family;
   int width, height;
+  std::string_view look;
 };
-constexpr Form kForms[] = {
-    {"btn_text", "word", 110, 36},     {"bkg.jpg", "background", 640, 1386},
-    {".jpg", "background", 640, 1386}, {"progressBg", "bar", 300, 20},
-    {"progress", "bar", 300, 20},      {"_pro", "bar", 300, 20},
-    {"bar", "bar", 300, 20},           {"line", "panel", 500, 2},
-    {"mask", "panel", 102, 102},       {"title_bg", "tab", 640, 68},
-    {"titlebg", "tab", 640, 68},       {"title", "word", 220, 44},
-    {"Title", "word", 220, 44},        {"text", "word", 140, 36},
-    {"word", "word", 140, 36},         {"_zi", "word", 140, 36},
-    {"_num", "digits", 200, 30},       {"guize", "pop", 540, 1000},
-    {"rule", "pop", 540, 1000},        {"pop", "pop", 540, 640},
-    {"cellbg", "panel", 600, 120},     {"cell", "panel", 600, 120},
-    {"item_b", "panel", 600, 120},     {"bkg", "panel", 600, 200},
-    {"_bg", "panel", 600, 200},        {"Bg", "panel", 600, 200},
-    {"panel", "panel", 600, 200},      {"board", "panel", 600, 200},
-    {"arrow", "mark", 44, 44},         {"light", "glow", 200, 200},
-    {"eft", "glow", 300, 300},         {"crest", "crest", 120, 120},
-    {"head", "head", 102, 102},        {"level", "word", 100, 32},
-    {"rank", "badge", 52, 52},         {"award", "item", 92, 92},
-    {"icon", "item", 92, 92},
-};
+constexpr Form kForms[] = {{"btn_text", "word", 110, 36, "white"},
+                           {".jpg", "background", 640, 1386, ""},
+                           {"progressBg", "bar", 300, 20, "track"},
+                           {"rogress", "bar", 300, 20, ""},
+                           {"_pro", "bar", 300, 20, ""},
+                           {"line", "panel", 500, 2, "line"},
+                           {"mask", "panel", 102, 102, "veil"},
+                           {"title_b", "tab", 556, 56, "heading"},
+                           {"titlebg", "tab", 556, 56, "heading"},
+                           {"itle", "word", 240, 48, ""},
+                           {"guize", "pop", 540, 1000, "rules"},
+                           {"rule", "pop", 540, 1000, "rules"},
+                           {"text", "word", 140, 36, "white"},
+                           {"word", "word", 140, 36, "white"},
+                           {"_zi", "word", 140, 36, "white"},
+                           {"_num", "digits", 200, 30, ""},
+                           {"pop", "pop", 540, 640, "plain"},
+                           {"cell", "panel", 600, 120, "row"},
+                           {"item_b", "panel", 600, 120, "row"},
+                           {"bkg", "panel", 600, 200, ""},
+                           {"_bg", "panel", 600, 200, ""},
+                           {"Bg", "panel", 600, 200, ""},
+                           {"panel", "panel", 600, 200, ""},
+                           {"board", "panel", 600, 200, ""},
+                           {"left", "mark", 56, 52, "chevron left"},
+                           {"right", "mark", 56, 52, "chevron"},
+                           {"arrow", "mark", 44, 44, "arrow"},
+                           {"select", "panel", 110, 110, "frame"},
+                           {"light", "glow", 200, 200, ""},
+                           {"eft", "glow", 300, 300, "rays"},
+                           {"_tag", "mark", 80, 26, "ribbon"},
+                           {"head", "head", 102, 102, ""},
+                           {"rank", "badge", 52, 52, "place"},
+                           {"star", "mark", 34, 34, "star"},
+                           {"add.", "mark", 44, 44, "plus"},
+                           {"award", "item", 92, 92, ""},
+                           {"gift", "item", 92, 92, ""},
+                           {"bar", "bar", 300, 20, ""},
+                           {"img", "panel", 200, 44, "well"}};
 
 template <size_t n>
 std::string_view firstOf(const std::pair<std::string_view, std::string_view> (&table)[n], std::string_view name) {
@@ -98,25 +118,34 @@ bool isStateful(std::string_view name) {
   return t != std::string_view::npos && t > 1 && name[t - 1] >= '1' && name[t - 1] <= '6';
 }
 
+// "442_1t.png", "f4231_2t.png": the lines of ten players.
+bool isFormation(std::string_view name) {
+  const size_t start = name.find_first_of("12345"), end = name.find_first_not_of("12345", start);
+  if (start > 3 || end == name.npos || end - start < 3 || name.find("t.png") == name.npos) return false;
+  int players = 0;
+  for (char line : name.substr(start, end - start)) players += line - '0';
+  return players == 10;
+}
+
 }  // namespace
 
 void guess(Picture& picture) {
+  const auto take = [&](const Form& form) {
+    picture.family = form.family;
+    picture.width = form.width;
+    picture.height = form.height;
+    picture.look = form.look;
+  };
   picture.caption = firstOf(kCaptions, picture.name);
-  if (isStateful(picture.name) || picture.name.find("btn") != std::string::npos) {
-    picture.family = "button";
-    picture.width = 160;
-    picture.height = 62;
-    return;
-  }
-  for (const Form& form : kForms)
-    if (picture.name.find(form.word) != std::string::npos) {
-      picture.family = form.family;
-      picture.width = form.width;
-      picture.height = form.height;
-      return;
-    }
-  picture.family = "item";
-  picture.width = picture.height = 102;
+  if (isFormation(picture.name)) return take({"", "tab", 136, 144, "formation"});
+  if (isStateful(picture.name) || picture.name.find("btn") != std::string::npos)
+    return take({"", "button", 160, 62, ""});
+  const Form bare{"", "item", 72, 72, "bare"};
+  const Form* found = std::find_if(std::begin(kForms), std::end(kForms),
+                                   [&](const Form& form) { return picture.name.find(form.word) != std::string::npos; });
+  take(found == std::end(kForms) ? bare : *found);
+  if (found != std::end(kForms) && found->word == "itle") picture.caption = featureOf(picture.name);
+  if (picture.family == "digits") picture.caption = "0123456789";
 }
 
 std::string symbolOf(const Picture& picture) {

@@ -36,11 +36,25 @@ void paintHeading(Canvas& canvas, const Picture& picture) {  // over a part of a
               {.bold = .04, .outline = kDusk});
 }
 
+void paintFormation(Canvas& canvas, const Picture& picture) {  // to choose one: its players on a small pitch
+  const double w = picture.width, h = picture.height;
+  const size_t start = picture.name.find_first_of("12345");
+  const std::string shape = picture.name.substr(start, picture.name.find_first_not_of("12345", start) - start);
+  const bool chosen = picture.state == 2;
+  canvas.edged(box(2, 2, w - 4, h - 4, 14),
+               canvas.down(0, h, {chosen ? 0xFFB648u : 0x235C78u, chosen ? 0xC8641Au : 0x0F2837u}), 3);
+  drawTactics(canvas, 9, 9, w - 18, h - 42, shape, false);
+  std::string name;
+  for (char line : shape) name += (name.empty() ? "" : "-") + std::string(1, line);
+  canvas.text(w / 2, h - 18, name, 20, {.bold = .05, .outline = kDusk});
+}
+
 }  // namespace
 
 // The lower border of a tab is the upper edge of its board.
 void paintTab(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
+  if (picture.is("formation")) return paintFormation(canvas, picture);
   if (picture.is("heading")) return paintHeading(canvas, picture);
   if (picture.is("title") || w >= 600) return paintTitle(canvas, picture);
   const bool chosen = picture.is("chosen") || picture.state == 2;
