@@ -20,6 +20,7 @@ class LayerController : public Object {
   void pushSubLayer(const Ref<Layer>& layer, bool flagged = false);
   void popSubLayer();
   void replaceSubLayer(const Ref<Layer>& layer);
+  void countJump() { ++flaggedPushCount_; }  // a jump from another feature that opened no screen of its own
 
   void purgeSelf();  // logout: forgets everything
 

@@ -2,7 +2,10 @@
 
 void TapItem::setHabits(const Habits& habits) {
   habits_ = habits;
-  if (takesTouches()) takeTouches(habits.priority, habits.swallows);
+  if (takesTouches())
+    takeTouches(habits.priority, habits.swallows);
+  else
+    setTouchPriority(habits.priority);
 }
 
 void TapItem::setSwallows(bool swallows) { setHabits({touchPriority(), swallows, habits_.refusesHidden}); }
@@ -15,7 +18,7 @@ void TapItem::setSelectorWithTarget(const Handler& handler) {
 void TapItem::setTouchEnabled(bool enabled) {
   if (enabled == takesTouches()) return;
   if (enabled)
-    takeTouches(touchPriority() ? touchPriority() : habits_.priority, habits_.swallows);
+    takeTouches(touchPriority(), habits_.swallows);
   else
     refuseTouches();
 }

@@ -7,6 +7,7 @@
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "engine/base/notifications.h"
+#include "engine/base/single.h"
 
 namespace {
 
@@ -113,6 +114,8 @@ void markLists(int goodsType) {
 }
 
 }  // namespace
+
+PropertyUtil* PropertyUtil::getInstance() { return single<PropertyUtil>(); }
 
 void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
   markLists(goodsType);

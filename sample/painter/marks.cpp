@@ -77,7 +77,8 @@ void paintPlus(Canvas& canvas, const Picture& picture) {
   const double radius = size * (size > 80 ? .26 : .45), arm = radius * .5;
   canvas.edged(disc(x, y, radius), 0x97360A);
   canvas.fill(disc(x, y - 1, radius - 1.5), canvas.down(y - radius, y + radius, {0xFFB34A, 0xEE6216}));
-  canvas.line(path("M", x - arm, y - 1, "H", x + arm, "M", x, y - 1 - arm, "V", y - 1 + arm), kWhite, radius * .28);
+  canvas.line(path("M", x - arm, y - 1, "H", x + arm), kWhite, radius * .28);
+  if (!picture.is("minus")) canvas.line(path("M", x, y - 1 - arm, "V", y - 1 + arm), kWhite, radius * .28);
 }
 
 void paintStar(Canvas& canvas, const Picture& picture) {

@@ -56,6 +56,7 @@ std::vector<std::string> shown;
 
 class Requests : public testing::Test {
  protected:
+  const Ui kept_ = ui;
   void SetUp() override {
     shown.clear();
     ui.loading = [](bool on, const std::string& text) { shown.push_back(on ? "+" + text : "-"); };
@@ -65,7 +66,7 @@ class Requests : public testing::Test {
     settings::setInt("serverId", 3);
   }
   void TearDown() override {
-    ui = {};
+    ui = kept_;
     settings::reload();
     EXPECT_EQ(HttpManager::getInstance()->waiting(), 0);
   }

@@ -45,6 +45,7 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   files::writePath(world + "answers/1037.json", R"({"code":200,"data":{"coin":"70"}})");
   sample::Server server({.world = world, .signingKeys = keys().signing});
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", server.address() + "game/");
+  const Ui kept = ui;
   static int loading = 0;
   ui.loading = [](bool shown, const std::string&) { loading += shown ? 1 : -1; };
 
@@ -75,7 +76,7 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   server.release();
   screen.open();
   EXPECT_TRUE(screen.wait(5));
-  ui = {};
+  ui = kept;
 }
 
 }  // namespace

@@ -20,11 +20,12 @@ struct Ear : Object {
 
 TEST(DesktopHost, AnswersAsAPhoneDoes) {
   DesktopHost app;
+  const Ui kept = ui;
   static std::string shown;
   ui.tip = [](const std::string& text) { shown = text; };
   Util::toast("网络");
   EXPECT_EQ(shown, "网络");
-  ui = {};
+  ui = kept;
   const std::string id = Util::getDeviceId();
   EXPECT_FALSE(id.empty());
   EXPECT_EQ(Util::getDeviceId(), id);

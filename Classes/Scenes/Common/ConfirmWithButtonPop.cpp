@@ -61,10 +61,7 @@ ConfirmWithButtonPop* ConfirmWithButtonPop::show(const std::string& title, const
   if (!pop) return nullptr;
   pop->setUserObject(object);
   pop->setTipTag(tag);
-  const Size board = pop->board()->size();
-  if (!title.empty()) pop->addText(title, 24, board.width / 2, board.height - 55);
-  pop->addText(text, 20, board.width / 2, board.height / 2 + (title.empty() ? 25.0f : 10.0f), 340, align)
-      ->setName("message");
+  pop->addQuestion(title, text, align);
   pop->addOkAndCancel({pop, &ConfirmWithButtonPop::okCb}, {pop, &ConfirmWithButtonPop::cancelCb});
   return pop;
 }

@@ -1,6 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pop.h"
 
+struct GoodsVo;
+
 // The usual question: a text with "ok" and "cancel". Each answer is a notification that the asking screen has named and
 // observes; it carries the object that was handed over. An empty name only closes.
 //   CsCommonPop::show("", text, "resetOk");
@@ -10,7 +12,12 @@ class CsCommonPop : public Pop {
   static CsCommonPop* show(std::string_view title, const std::string& text, const std::string& ok,
                            const Ref<Object>& object = {}, Align align = Align::Center, Buttons buttons = OkAndCancel,
                            const std::string& cancel = "");
-  bool init() override { return setUp({}); }
+  // The same about goods, which are shown above the text and go with the answer.
+  static CsCommonPop* showGoods(const Ref<GoodsVo>& goods, const std::string& text, const std::string& ok,
+                                Align align = Align::Center, Buttons buttons = OkAndCancel,
+                                const std::string& cancel = "");
+  explicit CsCommonPop(std::string_view board = "emailpop001.png") : picture_(board) {}
+  bool init() override { return setUp({.board = picture_}); }
 
   void setDescLabelOffset(Vec offset) { message_->setPosition(message_->position() + offset); }
   // Something of the caller's on the board, counted from its middle.
@@ -23,7 +30,9 @@ class CsCommonPop : public Pop {
   void okBtnCallback() { answer(ok_); }
   void cancelBtnCallback() { answer(cancel_); }
   void answer(const std::string& name);
+  void addButtons(Buttons buttons, const std::string& ok, const std::string& cancel);
 
+  std::string_view picture_;
   Label* message_ = nullptr;
   std::string ok_, cancel_;
 };

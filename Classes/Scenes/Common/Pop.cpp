@@ -26,6 +26,14 @@ Label* Pop::addText(const std::string& text, float fontSize, float x, float y, f
   return label;
 }
 
+Label* Pop::addQuestion(const std::string& title, const std::string& text, Align align) {
+  const Vec middle = board_->size().middle();
+  if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55);
+  Label* label = addText(text, 20, middle.x, middle.y + (title.empty() ? 25.0f : 10.0f), 340, align);
+  label->setName("message");
+  return label;
+}
+
 ControlButton* Pop::addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap) {
   return board_->add(GmControl::createButton(normal, pressed, "", tap, kind_.priority - 1), x, y);
 }
@@ -36,8 +44,7 @@ void Pop::addOkAndCancel(Tap ok, Tap cancel) {
 }
 
 Widget* Pop::addLayout(std::string_view file) {
-  auto* host = add(make<WidgetLayer>(kind_.priority - 1, false));
-  auto* root = host->add(loadLayout(file), size().middle());
+  auto* root = addWidgets(*this)->add(loadLayout(file), size().middle());
   root->setAnchor(0.5f, 0.5f);
   if (!board_) board_ = root;
   return root;

@@ -27,6 +27,12 @@ class Pop : public ColorLayer {
     return parent && pop ? parent->add(pop, Vec{}, z) : nullptr;
   }
 
+  // Over a screen, so that it goes with the screen; none given: over the running scene.
+  template <class P>
+  static P* overScreen(Node* screen, const Ref<P>& pop) {
+    return screen ? over(screen, pop, 100) : over(stage::running(), pop);
+  }
+
   virtual void close() { remove(); }
   void closeAfter(float seconds);
 
@@ -37,13 +43,21 @@ class Pop : public ColorLayer {
 
  protected:
   bool setUp(const Kind& kind);
+  int buttonPriority() const { return kind_.priority - 1; }
+  void closesOutside(bool closes) { kind_.closesOutside = closes; }
+  void setBoard(const Ref<Node>& board) { board_ = add(board, size().middle()); }  // another kind of board
+
+  // A title, which may be missing, and the text below it; the answer is the text.
+  Label* addQuestion(const std::string& title, const std::string& text, Align align);
 
   Label* addText(const std::string& text, float fontSize, float x, float y, float width = 340,
                  Align align = Align::Center);
   ControlButton* addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap);
   // The two usual answers, at a quarter and three quarters of the board's width.
   void addOkAndCancel(Tap ok, Tap cancel);
-  // A layout export in the middle of the window, with its touches before the pop's.
+  // For widgets, with their touches before the pop's.
+  WidgetLayer* addWidgets(Node& on) { return on.add(make<WidgetLayer>(kind_.priority - 1, false)); }
+  // A layout export in the middle of the window.
   Widget* addLayout(std::string_view file);
 
  private:

@@ -1,0 +1,33 @@
+#pragma once
+#include "Data/BadgeInfo.h"
+#include "Net/BaseModel.h"
+
+// The titles of a club, and its badges.
+class HonourModel : public BaseModel {
+ public:
+  FIELD(std::string, RegTime)  // when the club was founded, as it is shown
+  FIELD(int, ChamCup)          // titles won
+  FIELD(int, FaCup)
+  FIELD(int, SuperLeague)
+  FIELD(int, GradeALeague)
+  FIELD(int, GradeLianmen)
+  FIELD(int, GradeBLeague)
+  FIELD(int, GradeCLeague)
+  FIELD(int, CrossServerTop)
+  FIELD(int, ThreeStatus)  // 1: three of them in one season
+  FIELD(int, PlayerId)     // the home player, and his card
+  FIELD(long long, PlayerInstanceId)
+  FIELD(int, LeagueFall)    // the latest season
+  FIELD(int, UpdateZhanli)  // 1: the badges' bonuses have changed
+  // By place, 1 to 4; after badgeInfo by badge.
+  Dictionary<BadgeListlVo> badgeDic;
+
+  bool viewMyHonour(Call<> done) { return post(1288, &HonourModel::onViewMyHonourCb, done); }
+  bool badgeInfo(Call<> done) { return post(1486, &HonourModel::badgeInfoCb, done); }
+  // "7-1|3-2": badges and their places; "0-0": none.
+  bool badgeExchange(const std::string& badges, Call<> done) { return post(1487, {{"position", badges}}, done); }
+
+ private:
+  void onViewMyHonourCb(const Json::Value& data);
+  void badgeInfoCb(const Json::Value& data);
+};

@@ -1,0 +1,15 @@
+#pragma once
+#include "engine/draw/sprite.h"
+#include "engine/scene/layer.h"
+
+// A filled outline that follows the finger; what lies below gets the touches too.
+class CommonDrawPolygon : public Layer {
+ public:
+  ~CommonDrawPolygon() override;
+  bool init() override;
+  bool touchBegan(const Touch&) override { return true; }
+  void touchMoved(const Touch& touch) override { shape_->setPosition(toOwn(touch.now)); }
+
+ private:
+  DrawNode* shape_ = nullptr;
+};

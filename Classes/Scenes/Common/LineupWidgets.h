@@ -1,0 +1,80 @@
+#pragma once
+#include "Control/GmControl.h"
+#include "Control/TapItem.h"
+#include "engine/ui/layout.h"
+
+struct SubPosVo;
+struct TacticsVo;
+
+// A counter whose digits roll to a new value, 0 to 9999, with an arrow for a moment.
+class ScrollNumItem : public WidgetLayer {
+ public:
+  bool init() override;
+  void onExit() override;
+  void setValue(int value);
+  void resetNum();  // ends a roll
+
+ private:
+  void roll(int place, int from, int to, bool up);
+  void imgEvent() { arrow_->setVisible(false); }
+  Widget* strips_[4] = {};
+  ImageView* arrow_ = nullptr;
+  int value_ = 0;
+};
+
+// The ratings of the three lines, each on a counter.
+class ScrollZongheItem : public WidgetLayer {
+ public:
+  bool init() override;
+  void setZongHeValue(int forward, int midfield, int defence);
+  void setWoundState(bool wounded) { wound_->setVisible(wounded); }
+
+ private:
+  ScrollNumItem* numbers_[3] = {};
+  Sprite* wound_ = nullptr;
+};
+
+// The dots below pages; one stands for the page that is shown.
+class PageCountView : public Node {
+ public:
+  PageCountView(const std::string& normal, const std::string& selected, int count, float spacing);
+  void setPageIndex(int page);
+  int getPageIndex() const { return page_; }
+  int getPageCount() const { return static_cast<int>(dots_.size()); }
+
+ private:
+  std::string normal_, selected_;
+  std::vector<Sprite*> dots_;
+  int page_ = -1;
+};
+
+// A place on the bench; a lock covers one that is not open yet.
+class SubstituteItem : public Sprite {
+ public:
+  SubstituteItem();
+  void setConfigData(const SubPosVo* place);
+  void clearData() { setConfigData(nullptr); }
+  void setClothStatus(int status);  // 1: beside kits
+
+ private:
+  void suoCallback();
+  Sprite *head_, *kit_;
+  ControlButton* lock_ = nullptr;
+};
+
+// A tactic with what it does.
+class TacticsItem : public Sprite {
+ public:
+  TacticsItem(int kind, int tacticsId);  // kind 1: attack, 2: defence
+  void updateItem(const TacticsVo& tactics);
+
+ private:
+  Sprite* picture_;
+  Label *position_, *formation_;
+};
+
+// "Opens at level ...", in the middle of its place.
+class CommonLevelImg : public ImageView {
+ public:
+  explicit CommonLevelImg(int level);
+};
