@@ -54,7 +54,10 @@ class Server::Body {
       return;
     }
     answers_ = std::make_unique<Answers>(options.world, address());
-    if (options.newPlayer) answers_->setState("step", "0");
+    if (options.newPlayer) {
+      answers_->setState("step", "0");
+      answers_->setState("legendStep", "1");
+    }
     thread_ = std::thread([this] { http_.listen_after_bind(); });
     while (!http_.is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }

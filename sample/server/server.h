@@ -20,7 +20,7 @@ class Server {
     std::string world;
     std::array<std::string, 5> signingKeys;
     int port = 0;            // taken when it is free, else another one
-    bool newPlayer = false;  // a login leads to the choice of a club, not home
+    bool newPlayer = false;  // a login leads to the opening story, not home
   };
   explicit Server(const Options& options);
   ~Server();

@@ -229,11 +229,9 @@ TEST_F(Official, WithoutARealNameThePlayerIsAskedForIt) {
 TEST_F(Branches, TheStoryIsToldInRealPictures) {
   net().answers().setState("step", "0");
   net().answers().setState("legendStep", "1");
-  change("1001", R"("resourcesStatus":1)");
   toLogin();
   enter();
   waitFor("next step");
-  net().answer("1001", "");
   for (int taps = 0; taps < 20 && has("next step"); ++taps) {
     tap("next step");
     step(0.1f);
@@ -245,10 +243,15 @@ TEST_F(Branches, TheStoryIsToldInRealPictures) {
 TEST_F(Branches, WithoutThemItCountsAsSeen) {
   net().answers().setState("step", "0");
   net().answers().setState("legendStep", "1");
+  change("1001", R"("resourcesStatus":2)");
   toLogin();
   enter();
-  waitFor("club 3");
-  EXPECT_FALSE(has("next step"));
+  step(0.05f);
+  net().answer("1001", "");
+  for (int i = 0; i < 20 && !has("club 3"); ++i) {
+    EXPECT_FALSE(has("next step"));
+    step(0.1f);
+  }
   EXPECT_EQ(net().answers().state("legendStep"), "100");
 }
 

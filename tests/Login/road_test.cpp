@@ -2,6 +2,7 @@
 #include "tests/Login/road.h"
 #include "Base/ConfigInfo.h"
 #include "Util/UserData.h"
+#include "engine/base/files.h"
 
 namespace {
 
@@ -31,6 +32,8 @@ TEST_F(Road, ANewPlayerReachesHome) {
   picture("login-skip.png");
   tap("quxiao001_1t");
   expectHome();
+  step(1);
+  picture("login-home.png");
   EXPECT_EQ(UserData::getInstance()->teamInfo.getTeamName(), "云顶新军");
   for (int place = 1; place <= 11; ++place) EXPECT_TRUE(UserData::getInstance()->playerBattleDic.has(place)) << place;
   EXPECT_GT(UserData::getInstance()->getTotalZhanli(), 0);
@@ -40,6 +43,9 @@ TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
   toLogin();
   enter();
   expectHome();
+  const std::string secret = "sample-session", settings = files::writableDirectory() + "settings.json";
+  EXPECT_FALSE(logged(secret));
+  EXPECT_EQ(files::readPath(settings).value().find(secret), std::string::npos);
   const size_t asked = net().sent().size();
   restart();
   waitFor("enter001_1t");
