@@ -34,14 +34,14 @@ TEST_F(Branches, ClosedServersStopTheStart) {
   net().answer("getUpdateInfo", kGood + R"("serverStatus":0,"has":1,"noticeDesc":"维护中"}})");
   launch();
   step(3);
-  EXPECT_TRUE(logged("serverDown"));
+  EXPECT_EQ(phone().last("serverDown"), "维护中");
   EXPECT_EQ(net().count("getServerList"), 0);
 }
 
 TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
   net().answer("getUpdateInfo", kGood + R"("has":1,"way":0,"url":"http://sample/app"}})");
   launch();
-  waitFor("enter001_1t");
+  waitForLogin();
 }
 
 TEST_F(Branches, WithoutANetworkTheGameEnds) {
@@ -72,7 +72,7 @@ TEST_F(Branches, ABrokenPackageCanBeFetchedAgain) {
   EXPECT_EQ(settings::getText("current-version-code"), "");
   net().trouble(package, TestNet::Trouble::None);
   tap("ok");
-  waitFor("enter001_1t");
+  waitForLogin();
 }
 
 TEST_F(Branches, AStartThatIsCutOffAnywhereDoesNoHarm) {
@@ -80,17 +80,17 @@ TEST_F(Branches, AStartThatIsCutOffAnywhereDoesNoHarm) {
     launch();
     for (int i = 0; i < frames; ++i) step();
     restart();
-    waitFor("enter001_1t");
+    waitForLogin();
   }
 }
 
 TEST_F(Branches, OnMobileDataThePlayerIsAskedFirst) {
-  app_.network = 1;
+  phone().answer("getNetWorkStatus", 1);
   launch();
   waitFor("quding001_1t");
   EXPECT_TRUE(shows("MB"));
   tap("quding001_1t");
-  waitFor("enter001_1t");
+  waitForLogin();
 }
 
 // ---- login
@@ -116,7 +116,7 @@ TEST_F(Branches, AnInvalidSessionLeadsBackToTheStore) {
   step(0.5f);
   EXPECT_EQ(net().count("ucGetUserInfo"), 2);
   net().answer("1001", "");
-  waitFor("enter001_1t");
+  waitForLogin();
   tap("enter001_1t");
   expectHome();
 }
@@ -128,7 +128,7 @@ TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
   EXPECT_EQ(config().getUid(), 0);
   net().trouble("ucGetUserInfo", TestNet::Trouble::None);
   tap("ok");
-  waitFor("enter001_1t");
+  waitForLogin();
 }
 
 TEST_F(Branches, AnAccountMarkedForDeletionCanBeSaved) {

@@ -24,7 +24,7 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   stage::run(channel.channel->answered(told));
   step(0.2f);
   EXPECT_EQ(net().last(channel.request)[channel.member], channel.value);
-  waitFor("enter001_1t");
+  waitForLogin();
   EXPECT_GT(ConfigInfo::getInstance()->getUid(), 0);
 }
 INSTANTIATE_TEST_SUITE_P(All, Channels,

@@ -1,15 +1,24 @@
 #pragma once
+#include <unistd.h>
+
 #include "engine/ui/widgets.h"
-#include "host/common/desktophost.h"
 #include "tests/driver/game_test.h"
 
-// From a new installation on, with an app around the game whose store logs in at once.
+// From a new installation on, on a phone whose store logs in at once.
 class Road : public GameTest {
  protected:
   void toLogin() {
     launch();
     before_ = net().count("1001");
-    waitFor("enter001_1t");
+    waitForLogin();
+  }
+  // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
+  void waitForLogin(Here here = Here::current()) {
+    for (int tries = 0; tries < 10000 && !has("enter001_1t"); ++tries) {
+      step(0.05f);
+      usleep(1000);
+    }
+    waitFor("enter001_1t", 1, here);
   }
   void enter() {
     if (node<CheckBox>("box") && !node<CheckBox>("box")->isSelected()) tap("box");
@@ -19,14 +28,4 @@ class Road : public GameTest {
 
   int logins() { return net().count("1001") - before_; }  // since then
   int before_ = 0;
-
-  struct App : DesktopHost {
-    int network = 2;  // 1: mobile data that costs
-    bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
-      if (method != "getNetWorkStatus") return DesktopHost::call(method, arguments, result);
-      result = network;
-      return true;
-    }
-  };
-  App app_;
 };

@@ -10,7 +10,7 @@ TEST_F(Road, ANewPlayerReachesHome) {
   net().answers().setState("step", "0");
   launch();
   picture("login-logo.png");
-  waitFor("enter001_1t");
+  waitForLogin();
   step(0.5f);
   picture("login-servers.png");
   enter();
@@ -48,7 +48,7 @@ TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
   EXPECT_EQ(files::readPath(settings).value().find(secret), std::string::npos);
   const size_t asked = net().sent().size();
   restart();
-  waitFor("enter001_1t");
+  waitForLogin();
   EXPECT_TRUE(node<CheckBox>("box")->isSelected());
   tap("enter001_1t");
   expectHome();

@@ -37,6 +37,7 @@ const std::string& world() {
 GameTest::GameTest() : folder_(testing::TempDir() + "goalmere-" + std::to_string(getpid())) {
   setenv("TZ", "CST-8", 1);
   tzset();
+  folderBefore_ = files::writableDirectory();
   setTime("2026-03-04 10:00:00");
   seedRandom(1);
   posts.clear();
@@ -57,6 +58,7 @@ GameTest::~GameTest() {
   secrets::setStore(nullptr);
   wallClock::set(-1);
   files::removeTree(folder_);
+  files::setWritableDirectory(folderBefore_);
 }
 
 void GameTest::start(bool loggedIn) {

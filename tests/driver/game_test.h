@@ -98,7 +98,7 @@ class GameTest : public testing::Test {
   void start(bool loggedIn);
   void fillTeamState();
 
-  std::string folder_;
+  std::string folder_, folderBefore_;
   TestPhone phone_;
   std::unique_ptr<TestNet> net_;
   std::unique_ptr<Program> program_;

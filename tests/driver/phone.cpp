@@ -37,6 +37,10 @@ bool TestPhone::call(const std::string& method, std::span<const Value> arguments
   }
   asked_.push_back({method, text});
   if (std::ranges::count(refused_, method)) return false;
+  if (const auto known = answers_.find(method); known != answers_.end()) {
+    result = known->second;
+    return true;
+  }
   if (method.starts_with("showWebView") || method == "copyStrToClipBoard") return true;  // nothing outside the test
   return DesktopHost::call(method, arguments, result);
 }

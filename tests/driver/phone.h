@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <string>
 #include <vector>
 
@@ -19,6 +20,8 @@ class TestPhone : public DesktopHost {
   std::string last(const std::string& method) const;                      // "" when it was never asked
   void refuse(const std::string& method) { refused_.push_back(method); }  // as if the app had no such method
 
+  void answer(const std::string& method, Value value) { answers_[method] = std::move(value); }  // to a question
+
   // An event of the app, for the next step: say("getAppInfo", "0", "1.2").
   void say(const std::string& name, const std::string& param1 = "", const std::string& param2 = "",
            const std::string& param3 = "");
@@ -29,4 +32,5 @@ class TestPhone : public DesktopHost {
  private:
   std::vector<Asked> asked_;
   std::vector<std::string> refused_;
+  std::map<std::string, Value> answers_;
 };
