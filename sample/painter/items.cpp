@@ -101,16 +101,20 @@ void paintItem(Canvas& canvas, const Picture& picture) {
 // Equipment of kind 1 to 6 on a ground of its quality; big ones stand alone.
 void paintEquip(Canvas& canvas, const Picture& picture) {
   static constexpr std::pair<const char*, const char*> kKinds[] = {
-      {"boot", "red"}, {"shirt", "blue"}, {"pad", "steel"}, {"glove", "green"}, {"whistle", "gold"}, {"ball", "pale"}};
+      {"boot", "red"}, {"ball", "pale"}, {"pad", "steel"}, {"glove", "green"}, {"shirt", "blue"}, {"whistle", "gold"}};
   const double w = picture.width, h = picture.height;
-  const unsigned kind = picture.number >= 1 && picture.number <= 6 ? picture.number - 1 : picture.choose(6, 24);
+  const unsigned number = picture.number;
+  const bool isPiece = number / 1000 == 3 && number / 100 % 10 >= 1 && number / 100 % 10 <= 6;  // 3115: kind 1, 5 stars
+  const unsigned kind = number >= 1 && number <= 6 ? number - 1
+                        : isPiece                  ? number / 100 % 10 - 1
+                                                   : picture.choose(6, 24);
   const auto& [symbol, tone] = kKinds[kind];
   if (picture.is("slot")) {
     const auto faint = canvas.fade(.4);
     drawSymbol(canvas, symbol, w / 2, h / 2, w * .6, "grey", 3);
     return;
   }
-  const Tone& quality = kStars[2 + picture.choose(6, 25)];
+  const Tone& quality = kStars[isPiece ? number % 10 : 2 + picture.choose(6, 25)];
   if (h > w) {
     canvas.fill(disc(w / 2, h * .42, w / 2),
                 canvas.radial(w / 2, h * .42, w / 2, {{0, lite(quality.light, .5), .8}, {1, quality.light, 0}}));

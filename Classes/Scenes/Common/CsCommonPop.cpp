@@ -13,6 +13,7 @@ CsCommonPop* CsCommonPop::show(std::string_view title, const std::string& text, 
   if (!title.empty()) pop->addText(std::string(title), 24, board.width / 2, board.height - 55);
   pop->message_ = pop->addText(text, 20, board.width / 2, board.height / 2 + 10, 340, align);
   pop->message_->setName("message");
+  pop->fitMessage(*pop->message_);
   pop->addButtons(buttons, ok, cancel);
   return pop;
 }

@@ -31,7 +31,14 @@ Label* Pop::addQuestion(const std::string& title, const std::string& text, Align
   if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55);
   Label* label = addText(text, 20, middle.x, middle.y + (title.empty() ? 25.0f : 10.0f), 340, align);
   label->setName("message");
+  fitMessage(*label);
   return label;
+}
+
+void Pop::fitMessage(Label& text) const {
+  constexpr float kTitle = 80, kButtons = 92, kSmallest = 13;
+  const float room = board_->height() - kTitle - kButtons;
+  while (text.height() > room && text.fontSize() > kSmallest) text.setFontSize(text.fontSize() - 1);
 }
 
 ControlButton* Pop::addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap) {

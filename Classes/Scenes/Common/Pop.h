@@ -49,6 +49,8 @@ class Pop : public ColorLayer {
 
   // A title, which may be missing, and the text below it; the answer is the text.
   Label* addQuestion(const std::string& title, const std::string& text, Align align);
+  // Long texts get smaller until they fit between title and buttons.
+  void fitMessage(Label& text) const;
 
   Label* addText(const std::string& text, float fontSize, float x, float y, float width = 340,
                  Align align = Align::Center);
