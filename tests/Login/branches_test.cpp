@@ -3,6 +3,7 @@
 #include "Util/FunctionUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
+#include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/ui/editbox.h"
 #include "tests/Login/road.h"
@@ -62,17 +63,23 @@ TEST_F(Branches, AReviewServerAloneHasPackagesOfItsOwn) {
 
 // ---- packages
 
-TEST_F(Branches, ABrokenPackageCanBeFetchedAgain) {
+TEST_F(Branches, ABrokenPackageHarmsNothingAndCanBeFetchedAgain) {
+  toLogin();
   Json::Value version;
   net().answers().find("getResourceVer", {}, version);
   const std::string package = "kq/db/android/" + version["data"]["version"].asString() + "/1.zip";
+  const std::string database = files::writableDirectory() + "cache.db", before = files::readPath(database).value();
+  settings::setText("current-version-code", "00001");  // as if the services had a newer one
+  settings::flush();
   net().trouble(package, TestNet::Trouble::Garbage);
-  launch();
+  restart();
   waitFor("ok");
-  EXPECT_EQ(settings::getText("current-version-code"), "");
+  EXPECT_EQ(files::readPath(database), before);
+  EXPECT_EQ(settings::getText("current-version-code"), "00001");
   net().trouble(package, TestNet::Trouble::None);
   tap("ok");
   waitForLogin();
+  EXPECT_NE(settings::getText("current-version-code"), "00001");
 }
 
 TEST_F(Branches, AStartThatIsCutOffAnywhereDoesNoHarm) {
@@ -103,7 +110,7 @@ TEST_F(Branches, TheTermsHaveToBeAcceptedFirst) {
   tap("box");
   net().hold();
   tap("enter001_1t");
-  tap("enter001_1t");
+  EXPECT_FALSE(canTap("enter001_1t"));
   EXPECT_EQ(logins(), 1);
   net().release();
   expectHome();

@@ -34,7 +34,7 @@ void ChannelLoginScreen::enter(const ChannelLoginModel& model) {
   stage::replace(LoginScene::scene());
 }
 
-void ChannelLoginScreen::refuse(const ChannelLoginModel& model) { startScreen::offerAnotherTry(model.getMsg()); }
+void ChannelLoginScreen::refuse(const ChannelLoginModel& model) { startScreen::offerAnotherTry(model); }
 
 void UCLoginScene::ask() { exchange(user().getSid()); }
 void UCLoginScene::accepted(UCLoginModel& model) { user().setUcAccountId(model.getUcAccountId()); }

@@ -31,7 +31,7 @@ void EngineResourceUpdateScene::askVersion() {
 }
 
 void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
-  if (model.getCode() != 200) return onRefused(model);
+  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
   seedVersion();
   start(scriptPackage(UserData::getInstance()->getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
 }

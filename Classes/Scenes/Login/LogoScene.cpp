@@ -109,7 +109,7 @@ void LogoScene::getUpdateInfo() {
 
 void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   if (model.getCode() != 200) {
-    CommonPop::show(model.getMsg(), true);
+    if (!startScreen::isOffline(model)) CommonPop::show(model.getMsg(), true);
     return;
   }
   ShareUtil::getInstance()->setShared(model.getShare());
@@ -136,7 +136,7 @@ void LogoScene::getServerList() {
 }
 
 void LogoScene::onGetServerListCb(UpdateModel& model) {
-  if (model.getCode() != 200) return startScreen::offerAnotherTry(model.getMsg());
+  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
   UserData& user = *UserData::getInstance();
   user.setAccountUrl(model.getAccountUrl());
   user.setStaticUrl(model.getStaticUrl());

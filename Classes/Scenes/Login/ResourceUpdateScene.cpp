@@ -45,7 +45,7 @@ void ResourceUpdateScene::askVersion() {
 }
 
 void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
-  if (model.getCode() != 200) return onRefused(model);
+  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
   start(dataPackage(UserData::getInstance()->getCosUrl() + "kq/db/", model.getVersion()));
 }
 

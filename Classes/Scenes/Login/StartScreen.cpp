@@ -1,5 +1,7 @@
 #include "Scenes/Login/StartScreen.h"
 
+#include "Base/StringHelp.h"
+#include "Net/BaseModel.h"
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/TouchCovers.h"
 #include "Util/LayoutHelp.h"
@@ -28,5 +30,11 @@ Ref<Scene> sceneOf(const Ref<Layer>& screen) {
 }
 
 void offerAnotherTry(const std::string& why) { CommonPop::show(why, "tryAgain"); }
+
+void offerAnotherTry(const BaseModel& failed) {
+  if (!isOffline(failed)) offerAnotherTry(failed.getMsg());
+}
+
+bool isOffline(const BaseModel& failed) { return failed.getMsg() == StringHelp::get("network.xml", "netError"); }
 
 }  // namespace startScreen

@@ -45,7 +45,3 @@ void UpdateScreen::onError(int error) {
     startScreen::offerAnotherTry(StringHelp::get("update.xml", "update6"));
   }
 }
-
-void UpdateScreen::onRefused(const UpdateModel& model) {
-  if (model.getMsg() != StringHelp::get("network.xml", "netError")) startScreen::offerAnotherTry(model.getMsg());
-}

@@ -23,8 +23,6 @@ class UpdateScreen : public BaseLayer {
   void updateProgressBar(int percent);
   void start(const Ref<PackageUpdater>& package);
   void download();
-  // The version was refused; a missing network has been told by then.
-  void onRefused(const UpdateModel& model);
 
   Pending<UpdateModel> versionModel_;
   UpdateBar* bar_ = nullptr;
