@@ -1,0 +1,42 @@
+#pragma once
+#include "Data/TeamClothData.h"
+#include "Model/ClothModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/SubLayer.h"
+#include "engine/ui/table.h"
+
+// The pieces of a kit that the club has.
+struct ConfigClothDebrisItem : BaseObject {
+  FIELD(bool, Selected)
+  FIELD(int, DebrisId)
+  FIELD(int, CurNum)
+  FIELD(int, NextNeedNum)  // for the next level; 0: there is none
+  FIELD(long long, Score)
+  TeamClothVo clothVo;
+};
+
+// Lets the player pick the pieces of one kit, and hands them to the screen that asked.
+class ClothDebrisListLayer : public SubLayer, public TableSource {
+ public:
+  bool init() override;
+  void onEnter() override;
+  FIELD(int, ClothId)  // picked at the beginning
+  // With a ConfigClothDebrisItem.
+  void onPick(const Call<Object*>& call) { picked_ = call; }
+
+  int numberOfCellsInTableView(TableView*) override { return static_cast<int>(items_.size()); }
+  Size cellSizeForTable(TableView*) override { return {640, 121}; }
+  Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
+
+ private:
+  void enterCb(ClothModel& model);
+  void updateInfo();
+  void checkBtnCallback(Control* button);
+  void okBtnCallback();
+  void showClothInfo(Node* kit);
+
+  TableView* table_ = nullptr;
+  std::vector<Ref<ConfigClothDebrisItem>> items_;
+  Pending<ClothModel> request_;
+  Call<Object*> picked_;
+};

@@ -1,0 +1,23 @@
+#pragma once
+#include <map>
+
+#include "engine/ui/scroll.h"
+
+// All formations in a row, to choose one; its top edge is its place.
+class FormationStrip : public WidgetLayer {
+ public:
+  FormationStrip() : WidgetLayer(-3) {}
+  bool init() override;
+  void choose(int formationId);  // without calling back
+  void setShown(bool shown);
+  void onChoose(const Call<int>& call) { chosen_ = call; }
+
+ private:
+  void pressed(Widget* box);
+  std::map<int, CheckBox*> boxes_;
+  Sprite* panel_ = nullptr;
+  ListView* list_ = nullptr;
+  TextView* name_ = nullptr;
+  int formationId_ = 0;
+  Call<int> chosen_;
+};

@@ -1,0 +1,10 @@
+#pragma once
+#include "Data/PlayerInstanceVo.h"
+#include "engine/base/single.h"
+
+// The line-up of another competition than the club's own.
+class SquadData : public Object {
+ public:
+  FIELD(int, FormationId)
+  Dictionary<PlayerInstanceVo> playerDic;  // instance id
+};
