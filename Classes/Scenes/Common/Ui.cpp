@@ -1,0 +1,24 @@
+// What the layers below ask of the screen.
+#include "Base/Ui.h"
+
+#include "Control/GmProgressHUD.h"
+#include "Scenes/Common/CommonPop.h"
+#include "Scenes/Common/CommonTip.h"
+
+namespace {
+
+void showLoading(bool shown, const std::string& message) {
+  static Weak<GmProgressHUD> indicator;  // the scene keeps it, and takes it along when it goes
+  const Ref<GmProgressHUD> old(indicator.get());
+  if (old) old->hide();
+  if (shown) indicator = GmProgressHUD::show(message);
+}
+
+const bool connected = [] {
+  ui.loading = showLoading;
+  ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
+  ui.lastPop = [](const std::string& text) { CommonPop::show(text, true); };
+  return true;
+}();
+
+}  // namespace
