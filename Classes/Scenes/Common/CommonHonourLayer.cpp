@@ -1,5 +1,6 @@
 #include "Scenes/Common/CommonHonourLayer.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "Base/StringHelp.h"
@@ -46,7 +47,9 @@ bool CommonHonourLayer::init() {
   const float top = LayoutHelp::getInstance()->getMidLayoutTop();
   setUp("bkg010.jpg", "rys");
   panel_ = add(make<ImageView>("ho_panel.png"));
-  panel_->setPosition(320, top + 47 - panel_->height() / 2);
+  const float edge = top + 47, scale = std::min(1.0f, (edge - bottom()) / panel_->height());  // whole on low windows
+  panel_->setScale(scale);
+  panel_->setPosition(320, edge - panel_->height() * scale / 2);
   panel_->setZ(-1);
   ownTitle_ = add(GmControl::createTitle("wdry"), 320, top - 34);
   ownTitle_->setVisible(false);

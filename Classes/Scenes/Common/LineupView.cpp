@@ -65,8 +65,7 @@ Vec LineupView::placeOf(int position) const {
   return place ? place->getPosPoint() : size().middle();
 }
 
-CardSmallItem* LineupView::putCard(const PlayerInstanceVo& player, int cardType) {
-  const int position = player.getPosition();
+void LineupView::putCard(int position, const PlayerInstanceVo& player, int cardType) {
   CardSmallItem*& card = cards_[position];
   if (!card) {
     card = add(make<CardSmallItem>(), Vec{}, 1, position);
@@ -88,7 +87,6 @@ CardSmallItem* LineupView::putCard(const PlayerInstanceVo& player, int cardType)
   card->setClothStatus(clothStatus_);
   card->setPosition(placeOf(position));
   mark(*card);
-  return card;
 }
 
 // Out of place, and of the club that brings the bonus.
@@ -108,8 +106,8 @@ void LineupView::setDataWithArrayAndFormationId(const Players& players, int form
   ownClubBonus_ = ownClubBonus;
   setLineupState(true);
   for (auto [position, player] : players) {
-    if (!isStarter(player.getPosition())) continue;
-    putCard(player, cardType);
+    if (!isStarter(static_cast<int>(position))) continue;
+    putCard(static_cast<int>(position), player, cardType);
     if (player.getCardType() == kSentOff) setLineupState(false);
   }
   strip_->choose(formationId);
@@ -133,16 +131,14 @@ void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& 
     seats_[place.getPos()] = {item, index++ / kOnFirstPage};
   }
   for (auto [position, player] : players)
-    if (seats_.contains(player.getPosition())) putCard(player, cardType);
+    if (seats_.contains(static_cast<int>(position))) putCard(static_cast<int>(position), player, cardType);
   showBench();
 }
 
 void LineupView::updateItem(const PlayerInstanceVo& player) {
   for (const auto& [position, card] : cards_) {
     if (card->item()->playerVo.getId() != player.getId()) continue;
-    PlayerInstanceVo shown = player;
-    shown.setPosition(position);
-    putCard(shown, 0);
+    putCard(position, player, 0);
     return;
   }
 }
@@ -326,5 +322,5 @@ void LineupView::showCardInfo(Node* node) {
     return;
   }
   setShown(card->item()->playerVo.getWound() == 0);
-  openScreen("NewCardInfoLayer", Ref<Object>(card->item()));
+  openScreen(getInfoScreen(), Ref<Object>(card->item()));
 }

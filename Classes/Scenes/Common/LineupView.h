@@ -19,13 +19,13 @@ class LineupView : public Node {
   using Players = Dictionary<PlayerInstanceVo>;  // by position
   bool init() override;
 
-  FIELD(bool, ShownInfo, true)              // a tap shows the player
-  FIELD(bool, CardEquipSelectEnable, true)  // and lets his equipment be changed there
-  FIELD(bool, CardMoveEnable, true)         // cards can be dragged
+  FIELD(bool, ShownInfo, true)       // a tap shows the player
+  FIELD(bool, CardMoveEnable, true)  // cards can be dragged
   FIELD(bool, TiliBarEnable)
-  FIELD(bool, Shown)        // a player was shown: the screen refreshes and clears it
-  FIELD(bool, LineupState)  // nobody of the eleven is sent off
-  FIELD(int, MaxNumClubId)  // the club bonus of a lineup that is not the user's own
+  FIELD(bool, Shown)                                  // a player was shown: the screen refreshes and clears it
+  FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with the card's ConfigCardItem
+  FIELD(bool, LineupState)                            // nobody of the eleven is sent off
+  FIELD(int, MaxNumClubId)                            // the club bonus of a lineup that is not the user's own
   FIELD(int, ClubAddValue)
 
   // Positions 1 to 11. "cardType": the style of the cards' booking marks.
@@ -66,7 +66,7 @@ class LineupView : public Node {
     SubstituteItem* item;
     int page;
   };
-  CardSmallItem* putCard(const PlayerInstanceVo& player, int cardType);
+  void putCard(int position, const PlayerInstanceVo& player, int cardType);
   void mark(CardSmallItem& card);
   Vec placeOf(int position) const;
   void moveTo(CardSmallItem& card, float seconds);
