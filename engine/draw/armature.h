@@ -47,6 +47,7 @@ class Armature : public Node {
   bool isPlaying() const { return playing_; }
   const std::string& movement() const { return movementName_; }
   void setSpeed(float factor) { speed_ = factor; }
+  void step(float seconds);  // on stage it goes by itself
   Bone* bone(std::string_view name) const;  // none when absent
   void onMovement(Call<const MovementEvent&> call) { movementCall_ = call; }
   void onFrame(Call<const FrameEvent&> call) { frameCall_ = call; }
@@ -57,7 +58,6 @@ class Armature : public Node {
   static void removeFile(std::string_view file);
 
  private:
-  void step(float seconds);
   void stepMissing(float seconds);
   void pose();
   bool passEvents(float from, float to);
@@ -98,6 +98,7 @@ class Particles : public Node {
   void stop();  // no new ones; those that fly go on
   bool isOver() const;
   void removeWhenOver() { removesSelf_ = true; }
+  void step(float seconds);  // on stage they go by themselves
   void draw(Canvas& canvas) override;
 
  private:
@@ -107,7 +108,6 @@ class Particles : public Node {
     float age, life, size;
   };
   Particles();
-  void step(float seconds);
   void emit(float age);
 
   std::shared_ptr<const Looks> looks_;

@@ -7,6 +7,21 @@ namespace {
 constexpr long long kMostPixels = 4096LL * 4096;
 constexpr int kLongestSide = 16384;
 
+int byteAt(std::string_view file, size_t i) { return static_cast<uint8_t>(file[i]); }
+int twoAt(std::string_view file, size_t i) { return byteAt(file, i) << 8 | byteAt(file, i + 1); }
+
+bool isPng(std::string_view file) { return file.starts_with("\x89PNG\r\n\x1a\n"); }
+
+// All parts lie in the file, down to the end mark. The decoder would go on for minutes in one that was cut off.
+bool isWholePng(std::string_view file) {
+  for (size_t at = 8; at + 12 <= file.size();) {
+    const size_t length = static_cast<size_t>(twoAt(file, at)) << 16 | static_cast<size_t>(twoAt(file, at + 2));
+    if (file.substr(at + 4, 4) == "IEND") return true;
+    at += length + 12;
+  }
+  return false;
+}
+
 }  // namespace
 
 namespace pictures {
@@ -14,6 +29,7 @@ namespace pictures {
 bool decode(std::string_view file, Pixels& pixels) {
   int width = 0, height = 0;
   if (!readSize(file, width, height)) return false;  // before anything of that size is made
+  if (isPng(file) && !isWholePng(file)) return false;
   SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size())), 1);
   if (!read) return false;
   SDL_Surface* surface = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0);
@@ -36,22 +52,18 @@ bool decode(std::string_view file, Pixels& pixels) {
   return true;
 }
 
-// Size by the file's head alone: PNG, JPEG, GIF, BMP, WebP files as far as the game has them are PNG and JPEG.
 bool readSize(std::string_view file, int& width, int& height) {
-  const auto at = [&](size_t i) { return static_cast<uint8_t>(file[i]); };
-  const auto two = [&](size_t i) { return at(i) << 8 | at(i + 1); };
   width = height = 0;
-  if (file.size() >= 24 && file.substr(0, 8) == std::string_view("\x89PNG\r\n\x1a\n", 8)) {
-    if (at(16) || at(20)) return false;
-    width = at(17) << 16 | two(18), height = at(21) << 16 | two(22);
-  } else if (file.size() > 4 && two(0) == 0xFFD8) {
-    for (size_t i = 2; i + 9 < file.size() && at(i) == 0xFF;) {
-      const int mark = at(i + 1);
+  if (file.size() >= 24 && isPng(file)) {
+    width = twoAt(file, 16) << 16 | twoAt(file, 18), height = twoAt(file, 20) << 16 | twoAt(file, 22);
+  } else if (file.size() > 4 && twoAt(file, 0) == 0xFFD8) {
+    for (size_t i = 2; i + 9 < file.size() && byteAt(file, i) == 0xFF;) {
+      const int mark = byteAt(file, i + 1);
       if (mark >= 0xC0 && mark <= 0xCF && mark != 0xC4 && mark != 0xC8 && mark != 0xCC) {
-        height = two(i + 5), width = two(i + 7);
+        height = twoAt(file, i + 5), width = twoAt(file, i + 7);
         break;
       }
-      i += mark == 0xFF ? 1 : 2 + static_cast<size_t>(two(i + 2));
+      i += mark == 0xFF ? 1 : 2 + static_cast<size_t>(twoAt(file, i + 2));
     }
   }
   return width > 0 && height > 0 && width <= kLongestSide && height <= kLongestSide &&
