@@ -1,0 +1,79 @@
+#include "Scenes/Cloth/ClothBagLayer.h"
+
+#include "Base/StringHelp.h"
+#include "Control/LayerController.h"
+#include "Scenes/Cloth/ClothInfoLayer.h"
+#include "Scenes/Cloth/KitView.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Util/UserData.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/scroll.h"
+
+namespace {
+
+constexpr int kAcross = 3;
+
+}  // namespace
+
+bool ClothBagLayer::init() {
+  setUp("cloth_bg.jpg", "qyg");
+  list_ = addList();
+  return true;
+}
+
+void ClothBagLayer::onEnter() {
+  SubLayer::onEnter();
+  if (UserData::getInstance()->getClothSyncFlag() == 1)
+    bag_.send(this, &ClothBagLayer::onInfo, &ClothModel::bag);
+  else
+    updateInfo();
+}
+
+void ClothBagLayer::onInfo(ClothModel& model) {
+  if (model.getCode() != 200) {
+    CommonTip::show(model.getMsg());
+    return;
+  }
+  UserData::getInstance()->clothBagDic = model.clothDic;
+  UserData::getInstance()->setClothSyncFlag(0);
+  updateInfo();
+}
+
+void ClothBagLayer::updateInfo() {
+  const Dictionary<ClothInfoVo>& kits = UserData::getInstance()->clothBagDic;
+  const int rows = (kits.count() + kAcross - 1) / kAcross;
+  while (list_->count() < rows) list_->append(loadLayout("teamCloth_4.json"));
+  for (int place = 0; place < list_->count() * kAcross; ++place)
+    refreshCloth(*list_->row(place / kAcross)->get(place % kAcross + 1), kits.at(place));
+}
+
+void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
+  cell.setVisible(kit);
+  if (!kit) return;
+  const KitView view(*kit);
+  cell.setUserObject(Ref<ClothInfoVo>(kit));
+  cell.setName("kit " + std::to_string(kit->getDebrisId()));
+  cell.onTap(this, &ClothBagLayer::cellCallback);
+  cell.get<ImageView>("picture")->load(view.picture());
+  cell.get("made")->setVisible(view.made());
+  view.showName(*cell.get<TextView>("name"), *cell.get("level"));
+  cell.get<TextView>("bonus")->setText(view.bonusText());
+  cell.get("worn")->setVisible(kit->getUserStatus() == 1);
+
+  const bool ready = kit->getLevelStatus() != 0;
+  auto* status = cell.get<TextView>("status");
+  status->setVisible(ready);
+  status->setText(StringHelp::get("cloth.xml", view.made() ? "jinjie" : "hecheng"));
+  cell.get("pieces")->setVisible(!ready);
+  auto *count = cell.get<TextView>("count"), *need = cell.get<TextView>("need");
+  count->setText(view.pieces);
+  count->setColor(view.need > 0 ? colors::red : colors::white);
+  need->setText(format("/%d", view.need));
+  need->setX(count->position().x + count->width());
+}
+
+void ClothBagLayer::cellCallback(Widget* cell) {
+  auto info = make<ClothInfoLayer>();
+  info->setConfigData(Ref<ClothInfoVo>(as<ClothInfoVo>(cell->userObject())));
+  LayerController::getInstance()->pushSubLayer(info);
+}

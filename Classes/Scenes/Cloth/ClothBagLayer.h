@@ -1,0 +1,21 @@
+#pragma once
+#include "Data/ClothInfoVo.h"
+#include "Model/ClothModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/SubLayer.h"
+
+// All kits of the club, three in a row, the made ones and those of which it only has pieces.
+class ClothBagLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onInfo(ClothModel& model);
+  void updateInfo();
+  void refreshCloth(Widget& cell, ClothInfoVo* kit);
+  void cellCallback(Widget* cell);
+
+  ListView* list_ = nullptr;
+  Pending<ClothModel> bag_;
+};

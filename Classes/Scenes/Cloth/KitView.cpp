@@ -1,0 +1,28 @@
+#include "Scenes/Cloth/KitView.h"
+
+#include "Base/StringHelp.h"
+#include "Util/AuditUtil.h"
+#include "Util/UserData.h"
+
+KitView::KitView(const ClothInfoVo& kit) : level(kit.getLevel()), pieces(kit.getNum()) {
+  TeamClothData::getInstance()->getTeamClothInfo(kit.getDebrisId(), UserData::getInstance()->teamInfo.getClub(), row);
+  need = TeamClothData::getInstance()->getClothNeedCount(level + 1);
+}
+
+std::string KitView::picture() const {
+  const AuditUtil& art = *AuditUtil::getInstance();
+  return made() ? art.getClothIcon(row.getIcon()) : art.getClothDebrisIcon(row.getDebrisIcon());
+}
+
+float KitView::bonus(int ahead) const { return static_cast<float>(row.getAddGrow() * (level + 1 + ahead)) / 10; }
+std::string KitView::percent(float bonus) { return format("+%.1f%%", bonus); }
+std::string KitView::bonusText() const {
+  return StringHelp::get("cloth.xml", format("add_type%d", row.getAddType())) + percent(bonus());
+}
+
+void KitView::showName(TextView& label, Widget& levelMark) const {
+  label.setText(name());
+  levelMark.setVisible(level >= 1);
+  levelMark.setX(label.position().x + label.width() / 2 + 22);
+  if (auto* number = levelMark.find<PictureTextView>("num")) number->setText(format("/%d", level));
+}

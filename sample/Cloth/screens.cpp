@@ -1,0 +1,28 @@
+// The kits of the sample's club.
+#include "Scenes/Cloth/ClothBagLayer.h"
+#include "Scenes/Cloth/ClothInfoLayer.h"
+#include "Scenes/Cloth/ClothLayer.h"
+#include "sample/common/screen.h"
+
+namespace {
+
+Ref<ClothInfoVo> kit(int item, int level, int pieces) {
+  auto kit = make<ClothInfoVo>();
+  kit->setDebrisId(item);
+  kit->setLevel(level);
+  kit->setNum(pieces);
+  kit->setLevelStatus(pieces > 20);
+  return kit;
+}
+
+const Screen hub{"kit hub", +[] { return make<ClothLayer>(); }};
+const Screen bag{"kit bag", +[] { return make<ClothBagLayer>(); }};
+const Screen detail{"kit detail", +[] {
+                      auto layer = make<ClothInfoLayer>();
+                      layer->setConfigData(kit(6002, 1, 40));
+                      return layer;
+                    }};
+const Screen evolved{"kit evolved", +[] { return make<ClothEvlovePop>(kit(6002, 2, 4), false); }};
+const Screen made{"kit made", +[] { return make<ClothEvlovePop>(kit(6103, 0, 4), true); }};
+
+}  // namespace
