@@ -1,9 +1,8 @@
 #pragma once
-#include "Data/Record.h"
-#include "engine/base/single.h"
+#include "Util/SquadData.h"
 
 // What the clan's own competitions know of the team.
-class ClanUserData : public Object {
+class ClanUserData : public SquadData {
  public:
   static ClanUserData* getInstance() { return single<ClanUserData>(); }
 

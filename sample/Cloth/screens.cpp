@@ -2,6 +2,8 @@
 #include "Scenes/Cloth/ClothBagLayer.h"
 #include "Scenes/Cloth/ClothInfoLayer.h"
 #include "Scenes/Cloth/ClothLayer.h"
+#include "Scenes/Cloth/ClothNumberPop.h"
+#include "Util/UserData.h"
 #include "sample/common/screen.h"
 
 namespace {
@@ -24,5 +26,16 @@ const Screen detail{"kit detail", +[] {
                     }};
 const Screen evolved{"kit evolved", +[] { return make<ClothEvlovePop>(kit(6002, 2, 4), false); }};
 const Screen made{"kit made", +[] { return make<ClothEvlovePop>(kit(6103, 0, 4), true); }};
+
+const Screen numbers{"shirt numbers", +[] {
+                       ClothNumberPop::Cards cards;
+                       for (auto [position, player] : UserData::getInstance()->playerBattleDic) {
+                         auto item = make<ConfigCardItem>();
+                         item->playerVo = player;
+                         cards.push_back(make<CardSmallItem>());
+                         cards.back()->setConfigData(item);
+                       }
+                       return make<ClothNumberPop>(cards, ClothNumberPop::Club);
+                     }};
 
 }  // namespace

@@ -1,8 +1,8 @@
-#include "Data/CommonHallHonorLevel.h"
 #include "Data/FuztionWindow.h"
 #include "Data/ManagerData.h"
 #include "Data/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
+#include "Model/TeamAnswers.h"
 #include "Util/ManagerUtil.h"
 #include "Util/PlayerUtil.h"
 #include "Util/SchedulerUtil.h"
@@ -50,25 +50,4 @@ void LoginParser::readStaff() {
   }
 }
 
-// What every reached level of the hall of honour brings.
-void LoginParser::readGlory() {
-  if (!hasList("hallOfHonorAddDataList")) return;
-  TextDictionary<GuideGloryGoalVo> levels;
-  CommonHallHonorLevel::getInstance()->getAllHonorLevelData(levels);
-  user_.gloryAddDic.clear();
-  for (const Json::Value& entry : data_["hallOfHonorAddDataList"]) {
-    const int goal = integer(entry, "id"), reached = integer(entry, "level");
-    for (auto [key, level] : levels) {
-      if (level.getId() != goal || level.getGoalLevel() < 1 || level.getGoalLevel() > reached) continue;
-      auto bonus = make<GuideGloryAddVo>();
-      bonus->setId(goal);
-      bonus->setGoalLevel(level.getGoalLevel());
-      bonus->setAddition(level.getAddition());
-      bonus->setMainAddition(level.getMainAddition());
-      bonus->setPos(level.getPos());
-      bonus->setMainPos(level.getMainPos());
-      bonus->setIsHomeTeam(integer(entry, "main"));
-      user_.gloryAddDic.set(pairKey(goal, level.getGoalLevel()), bonus);
-    }
-  }
-}
+void LoginParser::readGlory() { ::readGlory(member(data_, "hallOfHonorAddDataList")); }

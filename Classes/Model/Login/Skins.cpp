@@ -1,16 +1,12 @@
 #include "Data/CommonEquipCollectData.h"
 #include "Data/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
+#include "Model/TeamAnswers.h"
 #include "Util/UserData.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 
 namespace {
-
-void readEndTimes(const Json::Value& cards, Dictionary<Box<std::string>>& players) {
-  for (const Json::Value& entry : list(cards, "playerEndList"))
-    players.set(number(entry, "id"), make<Box<std::string>>(text(entry, "endTime")));
-}
 
 void setPlace(EquipAchieveProVo& set, int place, int status) {
   constexpr int EquipAchieveProVo::*kPlaces[] = {&EquipAchieveProVo::mPos1, &EquipAchieveProVo::mPos2,
@@ -20,18 +16,7 @@ void setPlace(EquipAchieveProVo& set, int place, int status) {
 
 }  // namespace
 
-// Cards that keep up the condition or the stamina of the team, or of single players, for a time.
-void LoginParser::readCards() {
-  const Json::Value& cards = member(data_, "modePropVo");
-  if (const Json::Value& condition = member(cards, "statusVo"); condition.isObject()) {
-    user_.setTeamStatusCardTime(text(condition, "teamEndTime"));
-    readEndTimes(condition, user_.playerStatusCardDic);
-  }
-  if (const Json::Value& stamina = member(cards, "powerVo"); stamina.isObject()) {
-    user_.setTeamTiliCardTime(text(stamina, "teamEndTime"));
-    readEndTimes(stamina, user_.playerTiliCardDic);
-  }
-}
+void LoginParser::readCards() { readTeamCards(member(data_, "modePropVo")); }
 
 void LoginParser::readWardrobe() {
   user_.wardrobeArray.clear();

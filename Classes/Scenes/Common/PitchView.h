@@ -10,9 +10,6 @@ class PitchView : public Node {
   void flyIn();                                                             // ... and come line by line
   void putInPlace();                                                        // at once
 
-  // Where a position stands, from the lower left corner of a pitch of that size.
-  static Vec placeOf(int formationId, int position, Size pitch);
-
  private:
   struct Card {
     Node* node;

@@ -55,7 +55,7 @@ bool MatchScene::init() {
   statistics_ = add(make<StatisticsPage>(model().statistics.get(), size()), Vec{640, 0}, 1);
   const MatchSide* sides[] = {&model().home, &model().away};
   for (int i = 0; i < 2; ++i) {
-    lineups_[i] = add(make<PitchView>(sides[i]->formation, sides[i]->players), Vec{0, (height() - 677) / 2 - 20}, 1);
+    lineups_[i] = add(make<PitchView>(sides[i]->formation, sides[i]->players), Vec{0, (height() - 760) / 2 - 20}, 1);
     lineups_[i]->setVisible(false);
   }
   addButtons();

@@ -31,7 +31,7 @@ create temp table cheer (line integer, item integer, name text);
 insert into cheer values (2, 1559, '小葵'), (4, 1560, '星野'), (1, 1558, '蓝莓'), (8, 1561, '若曦');
 insert into common_cheerleading_upgrade (id, grade, consume, prop_id, power, quality, space)
 with recursive g(grade) as (select 0 union all select grade + 1 from g where grade < 100)
-select line * 1000 + grade, grade, 2 + grade / 2, item, '1-' || (1 + grade) || '|2-' || (grade * 3), 1 + grade / 20, line from g, cheer;
+select line * 1000 + grade, grade, 2 + grade / 2, item, '1-' || (1 + grade) || '|2-' || ((1 + grade / 5) * 100), 1 + grade / 20, line from g, cheer;
 insert into common_cheerleading_unlock (id, type, min_grade, max_grade, pic, introduce)
 with stage(stage, low, high, text) as (values (1, 1, 19, '刚刚加入球队，喊声比谁都响亮。'), (2, 20, 39, '已经能带动整个看台。'), (3, 40, 59, '她的舞步成了主场的名片。'),
   (4, 60, 79, '客场球迷也为她鼓掌。'), (5, 80, 99, '城市里到处是她的海报。'), (6, 100, 100, '胜利女神，永远在场边。'))

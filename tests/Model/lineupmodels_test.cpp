@@ -1,0 +1,90 @@
+#include "Model/LineupListModel.h"
+#include "Model/SubPosModel.h"
+#include "Model/TacticsModel.h"
+#include "Util/NationUserData.h"
+#include "Util/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class LineupModels : public GameTest {
+ protected:
+  void SetUp() override { show(make<Layer>()); }
+  template <class M, class... P, class... A>
+  void ask(M& model, bool (M::*operation)(P...), A&&... arguments) {
+    auto catcher = make<Catcher>();
+    (model.*operation)(std::forward<A>(arguments)..., Call<>(catcher.get(), &Catcher::done));
+    step(0.3f);
+    EXPECT_EQ(catcher->calls, 1);
+  }
+
+ private:
+  struct Catcher : Object {
+    void done() { ++calls; }
+    int calls = 0;
+  };
+};
+
+TEST_F(LineupModels, ALineupIsSavedPlaceByPlace) {
+  Dictionary<Box<long long>> places;
+  for (const auto& [place, player] : {std::pair{13, 130LL}, {2, 20LL}, {0, 99LL}, {12, 120LL}, {1, 10LL}})
+    places.set(place, make<Box<long long>>(player));
+  auto model = make<LineupListModel>();
+  ask(*model, &LineupListModel::getModifyLineup, 8, places);
+  const Json::Value sent = net().last("1012");
+  EXPECT_EQ(sent["formatId"].asString(), "8");
+  EXPECT_EQ(sent["position1"].asString(), "10");
+  EXPECT_EQ(sent["position2"].asString(), "20");
+  EXPECT_EQ(sent["alternate"].asString(), "13-130,12-120");
+  EXPECT_FALSE(sent.isMember("position0") || sent.isMember("position12"));
+}
+
+TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {
+  UserData& user = *UserData::getInstance();
+  user.setTeamTiliCardTime("500");
+  net().answer(
+      "2151", R"({"code":200,"data":{"statusVo":{"teamEndTime":"900","playerEndList":[{"id":"7","endTime":"800"}]}}})");
+  auto model = make<LineupListModel>();
+  ask(*model, &LineupListModel::useTeamCard, 701);
+  EXPECT_EQ(user.getTeamStatusCardTime(), "900");
+  EXPECT_EQ(user.playerStatusCardDic.at(7)->value, "800");
+  EXPECT_EQ(user.getTeamTiliCardTime(), "500");
+}
+
+TEST_F(LineupModels, TheBenchIsKnownOnlyWithItsList) {
+  net().answer(
+      "1107",
+      R"({"code":200,"data":{"cardStatus":1,"alternateList":[{"position":12,"status":0},{"position":12,"status":1}]}})");
+  auto model = make<SubPosModel>();
+  ask(*model, &SubPosModel::getSubPosStatusList);
+  ASSERT_EQ(model->alternateDic.count(), 1);
+  EXPECT_EQ(model->alternateDic.at(12)->getStatus(), 1);
+
+  net().answer("1107", R"({"code":200,"data":{"cardStatus":1}})");
+  model = make<SubPosModel>();
+  ask(*model, &SubPosModel::getSubPosStatusList);
+  EXPECT_EQ(model->getCode(), 0);
+  EXPECT_EQ(model->getMsg(), "data error");
+}
+
+TEST_F(LineupModels, TacticsGoAndComeWithAllTheirValues) {
+  net().answer("1900",
+               R"({"code":200,"data":{"atkTactics":3,"type":100,"atkPosition":33,"zzFj":2,"luaMatchStatus":1}})");
+  auto model = make<TacticsModel>();
+  ask(*model, &TacticsModel::getNationTacticsAtt);
+  EXPECT_EQ(model->option.getAtkTactics(), 3);
+  EXPECT_EQ(model->option.getAtkPosition(), 33);
+  EXPECT_EQ(model->option.getOrgFj(), 2);
+  EXPECT_EQ(model->getLuaMatchStatus(), 1);
+
+  NationUserData::getInstance()->setPromoteMeleeSyncFlag(1);
+  auto change = make<TacticsModel>();
+  ask(*change, &TacticsModel::changeNationTacticsAtt, model->option, 1);
+  const Json::Value sent = net().last("2035");
+  EXPECT_EQ(sent["type"].asString(), "100");
+  EXPECT_EQ(sent["atkPosition"].asString(), "33");
+  EXPECT_EQ(sent["zzFj"].asString(), "2");
+  EXPECT_EQ(sent["luaMatchStatus"].asString(), "1");
+}
+
+}  // namespace
