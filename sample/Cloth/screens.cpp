@@ -29,6 +29,7 @@ const Screen made{"kit made", +[] { return make<ClothEvlovePop>(kit(6103, 0, 4),
 
 const Screen numbers{"shirt numbers", +[] {
                        ClothNumberPop::Cards cards;
+                       UserData::getInstance()->updatePlayerBattleDic();
                        for (auto [position, player] : UserData::getInstance()->playerBattleDic) {
                          auto item = make<ConfigCardItem>();
                          item->playerVo = player;

@@ -23,7 +23,7 @@ std::string words(std::string_view key) { return StringHelp::get("stadium.xml", 
 bool CheerleadersInfoLayer::init() {
   setUp("laladui_bg.png", format("lld_title_%d", girl_.number));
   root_ = addLayout("CheerleadersInfoLayer.json", {width() / 2, height() / 2 + 591}, {0.5f, 1});
-  add(make<Sprite>("laladui_bg_erceguodu.png"), size().middle(), -1);
+  add(make<Sprite>("laladui_bg_erceguodu.png"), size().middle(), -2);
   unlock_ = root_->get<Button>("btn_unlock");
   levelUp_ = root_->get<Button>("btn_levelup");
   oneKey_ = root_->get<Button>("btn_onekey");

@@ -23,6 +23,6 @@ std::string KitView::bonusText() const {
 void KitView::showName(TextView& label, Widget& levelMark) const {
   label.setText(name());
   levelMark.setVisible(level >= 1);
-  levelMark.setX(label.position().x + label.width() / 2 + 22);
+  levelMark.setX(label.position().x + (label.width() + levelMark.width()) / 2 + 4);
   if (auto* number = levelMark.find<PictureTextView>("num")) number->setText(format("/%d", level));
 }
