@@ -74,7 +74,7 @@ void paintMedal(Canvas& canvas, const Picture& picture) {  // an honour: disc, s
 }  // namespace
 
 void paintBadge(Canvas& canvas, const Picture& picture) {
-  if (picture.is("place")) return paintPlace(canvas, picture);
+  if (picture.is("place") && picture.number < 100) return paintPlace(canvas, picture);
   if (picture.is("trophy")) return paintTrophy(canvas, picture);
   if (picture.is("result")) return paintResult(canvas, picture);
   if (picture.is("titled")) return paintTitled(canvas, picture);

@@ -251,7 +251,7 @@ void drawTactics(Canvas& canvas, double x, double y, double w, double h, std::st
       const double px = x + w * (i + 1) / (count + 1);
       if (arrows && line + 1 < shape.size() && i % 2 == 0)
         canvas.line(path("M", px, py - size - 3, "v", -h * .1, "m-5 6l5 -6l5 6"), 0xFFE08A, 2.5, .9);
-      player(px, py, line + 1 == shape.size() ? 0xFF7561 : kColours[line]);
+      player(px, py, kColours[line + 1 == shape.size() ? 3 : std::min<size_t>(line, 2)]);
     }
   }
 }

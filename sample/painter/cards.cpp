@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "sample/painter/elements.h"
-#include "sample/painter/guess.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/people.h"
 #include "sample/painter/shapes.h"
@@ -28,12 +27,14 @@ std::string beams(double x, double y, int count) {
   return all;
 }
 
+Paint metal(Canvas& canvas, const Tone& tone) {  // of a frame, shining from corner to corner
+  return canvas.linear(0, 0, 90, kHeight, {lite(tone.light, .6), tone.light, tone.dark, lite(tone.light), tone.dark});
+}
+
 // What lies behind a head: the colours of the card, rays, a pale glow.
-void drawGround(Canvas& canvas, const Tone& tone) {
-  const std::string outer = box(1.5, 1.5, kWidth - 3, kHeight - 3, 17), inner = box(9, 9, 210, 298, 11);
-  canvas.edged(outer,
-               canvas.linear(0, 0, 90, 316, {lite(tone.light, .6), tone.light, tone.dark, lite(tone.light), tone.dark}),
-               3);
+void paintGround(Canvas& canvas, const Tone& tone) {
+  const std::string inner = box(9, 9, 210, 298, 11);
+  canvas.edged(box(1.5, 1.5, kWidth - 3, kHeight - 3, 17), metal(canvas, tone), 3);
   canvas.fill(inner, canvas.down(9, 250, {mix(tone.light, tone.dark, .45), dark(tone.dark, .45)}));
   const auto inside = canvas.clip(inner);
   canvas.fill(beams(116, 128, 20), kWhite, .09);
@@ -42,13 +43,12 @@ void drawGround(Canvas& canvas, const Tone& tone) {
 }
 
 // What lies over the art; its middle is clear.
-void drawFrame(Canvas& canvas, const Tone& tone) {
+void paintFrame(Canvas& canvas, const Tone& tone) {
   const std::string inner = box(9, 9, 210, 298, 11);
-  const Colour deep = dark(tone.dark, .82);
+  const Colour shade = mix(tone.light, tone.dark, .75), deep = dark(tone.dark, .82);
   {
     const auto inside = canvas.clip(inner);
-    // The colours of the stars tint the ground round the head.
-    const Colour shade = mix(tone.light, tone.dark, .75);
+    // All cards share one ground, so the frame gives it the colours of the stars.
     canvas.fill(
         box(0, 0, kWidth, 250),
         canvas.radial(116, 120, 190, {{0, shade, 0}, {.3, shade, .1}, {.62, shade, .72}, {1, dark(shade, .3), .95}}));
@@ -59,23 +59,20 @@ void drawFrame(Canvas& canvas, const Tone& tone) {
   }
   canvas.line("M14 243H214",
               canvas.across(14, 214, {{0, tone.light, 0}, {.5, lite(tone.light, .3), 1}, {1, tone.light, 0}}), 2);
-  const std::string border = box(5.25, 5.25, kWidth - 10.5, kHeight - 10.5, 14);
   canvas.line(box(4, 4, kWidth - 8, kHeight - 8, 15), kNight, 8);
-  canvas.line(border,
-              canvas.linear(0, 0, 90, 316, {lite(tone.light, .6), tone.light, tone.dark, lite(tone.light), tone.dark}),
-              6.5);
+  canvas.line(box(5.25, 5.25, kWidth - 10.5, kHeight - 10.5, 14), metal(canvas, tone), 6.5);
   canvas.line(inner, kNight, 1.6, .65);
   canvas.line("M4.5 50V19C4.5 10 10 4.5 19 4.5H60M223.5 266V297C223.5 306 218 311.5 209 311.5H168", kWhite, 2, .75);
 }
 
-void drawBack(Canvas& canvas) {
-  drawGround(canvas, {0x3F87A8, 0x102C3A});
+void paintBack(Canvas& canvas) {
+  paintGround(canvas, {0x3F87A8, 0x102C3A});
   const auto inside = canvas.clip(box(9, 9, 210, 298, 11));
   drawNet(canvas, 0, 316, 30, 6, 8, .2);
   drawSymbol(canvas, "ball", 114, 158, 110, "pale", 4);
 }
 
-void drawPoster(Canvas& canvas, const Picture& picture) {
+void paintPoster(Canvas& canvas, const Picture& picture) {
   const Tone tone = kStars[2 + picture.choose(6, 12)];
   canvas.fill(box(0, 0, kWidth, kHeight), canvas.down(0, kHeight, {lite(tone.light), tone.dark, dark(tone.dark, .6)}));
   canvas.fill(beams(114, 150, 18), kWhite, .12);
@@ -83,51 +80,60 @@ void drawPoster(Canvas& canvas, const Picture& picture) {
   drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 20});
 }
 
+void paintBorder(Canvas& canvas, const Picture& picture) {  // round a picture that the game puts there
+  const double w = picture.width, h = picture.height;
+  const Tone tone = toneOf(picture);
+  const std::string border = box(4, 4, w - 8, h - 8, 10);
+  canvas.line(border, kNight, 8);
+  canvas.line(border, canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.dark, tone.light}), 5);
+  if (picture.is("name")) canvas.fill(box(7, h - 32, w - 14, 25, 4), kNight, .7);
+}
+
+void paintLight(Canvas& canvas, const Picture& picture) {  // round the chosen card
+  const std::string border = box(7, 7, picture.width - 14, picture.height - 14, 11);
+  canvas.line(border, 0xFFD061, 13, .25);
+  canvas.line(border, 0xFFE9A6, 7, .5);
+  canvas.line(border, kWhite, 3);
+}
+
+void paintStrip(Canvas& canvas, const Picture& picture) {  // tall, free at its foot
+  const double w = picture.width, h = picture.height;
+  const Tone tone = kStars[2 + picture.choose(6, 12)];
+  const std::string shape = box(3, 3, w - 6, h - 6, 12);
+  canvas.edged(shape, canvas.down(0, h, {lite(tone.dark, .1), dark(tone.dark, .4), dark(tone.dark, .75)}), 3);
+  const auto inside = canvas.clip(shape);
+  canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .34, w, {{0, kWhite, .4}, {1, kWhite, 0}}));
+  const auto larger = canvas.move(w / 2 - w * .62, h * .2, w / 100 * 1.24);
+  drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 60});
+  canvas.fill("M-40 60H140V200H-40Z", canvas.down(70, 130, {{0, kNight, 0}, {1, kNight, .9}}));
+}
+
+void paintArt(Canvas& canvas, const Picture& picture) {  // head and shoulders on nothing
+  const double w = picture.width, h = picture.height;
+  const double scale = std::min(w / 106, h / 144), below = std::max(0., h / scale - 115);
+  Person person{.number = picture.is("first") ? picture.first : picture.number, .woman = 0, .below = below};
+  if (picture.is("coach")) person.dress = Dress::Suit, person.woman = -1;
+  const auto larger = canvas.move(w / 2 - 50 * scale, h - (100 + below) * scale, scale);
+  drawPerson(canvas, person);
+}
+
 }  // namespace
 
 void paintCard(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  const bool layout = picture.is("ground") || picture.is("frame") || picture.is("back") || picture.is("poster");
-  if (layout) {
-    const auto scaled = canvas.stretch(w / kWidth, h / kHeight);
-    if (picture.is("ground")) drawGround(canvas, toneOf(picture));
-    if (picture.is("frame")) drawFrame(canvas, toneOf(picture));
-    if (picture.is("back")) drawBack(canvas);
-    if (picture.is("poster")) drawPoster(canvas, picture);
-    return;
-  }
-  if (picture.is("border")) {  // round a picture that the program puts there
-    const Tone tone = toneOf(picture);
-    canvas.line(box(4, 4, w - 8, h - 8, 10), kNight, 8);
-    canvas.line(box(4, 4, w - 8, h - 8, 10), canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.dark, tone.light}),
-                5);
-    if (picture.is("name")) canvas.fill(box(7, h - 32, w - 14, 25, 4), kNight, .7);
-    return;
-  }
-  if (picture.is("light")) {
-    canvas.line(box(7, 7, w - 14, h - 14, 11), 0xFFD061, 13, .25);
-    canvas.line(box(7, 7, w - 14, h - 14, 11), 0xFFE9A6, 7, .5);
-    canvas.line(box(7, 7, w - 14, h - 14, 11), kWhite, 3);
-    return;
-  }
-  const unsigned number = picture.is("first") ? picture.first : picture.number;
-  if (picture.is("strip")) {  // a tall piece of scenery, free at its foot
-    const Tone tone = kStars[2 + picture.choose(6, 12)];
-    const std::string shape = box(3, 3, w - 6, h - 6, 12);
-    canvas.edged(shape, canvas.down(0, h, {lite(tone.dark, .1), dark(tone.dark, .4), dark(tone.dark, .75)}), 3);
-    const auto inside = canvas.clip(shape);
-    canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .34, w, {{0, kWhite, .4}, {1, kWhite, 0}}));
-    const auto larger = canvas.move(w / 2 - w * .62, h * .2, w / 100 * 1.24);
-    drawPerson(canvas, {.number = number, .woman = 0, .below = 60});
-    canvas.fill("M-40 60H140V200H-40Z", canvas.down(70, 130, {{0, kNight, 0}, {1, kNight, .9}}));
-    return;
-  }
-  // The art of a player: head and shoulders on nothing.
-  const double scale = std::min(w / 106, h / 144), below = std::max(0., h / scale - 115);
-  const auto larger = canvas.move(w / 2 - 50 * scale, h - (100 + below) * scale, scale);
-  const bool coach = picture.is("coach");
-  drawPerson(canvas,
-             {.number = number, .dress = coach ? Dress::Suit : Dress::Shirt, .woman = coach ? -1 : 0, .below = below});
+  if (picture.is("border")) return paintBorder(canvas, picture);
+  if (picture.is("light")) return paintLight(canvas, picture);
+  if (picture.is("strip")) return paintStrip(canvas, picture);
+  const bool ground = picture.is("ground"), frame = picture.is("frame"), back = picture.is("back");
+  if (!ground && !frame && !back && !picture.is("poster")) return paintArt(canvas, picture);
+  const auto scaled = canvas.stretch(picture.width / kWidth, picture.height / kHeight);
+  if (ground)
+    paintGround(canvas, toneOf(picture));
+  else if (frame)
+    paintFrame(canvas, toneOf(picture));
+  else if (back)
+    paintBack(canvas);
+  else
+    paintPoster(canvas, picture);
 }
 
 void paintHead(Canvas& canvas, const Picture& picture) {

@@ -59,9 +59,7 @@ const Tone& clubColours(unsigned number) { return kClubs[choose(clubNumber(numbe
 
 void drawCrest(Canvas& canvas, double x, double y, double size, unsigned icon) {
   const unsigned number = clubNumber(icon);
-  const Shape& outline = shape("crest-" + std::to_string(choose(number, 6, 1)));
-  if (outline.empty()) return;
-  const std::string& shape = outline.front().path;
+  const std::string& shape = outline("crest-" + std::to_string(choose(number, 6, 1)));
   const Tone& club = clubColours(number);
   const unsigned pattern = choose(number, 6, 4);
   const Colour rim = club.dark == 0xF5C45A || choose(number, 3, 5) == 0 ? 0xF5C45A : kWhite;

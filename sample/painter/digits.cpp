@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "engine/base/text.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/shapes.h"
 
@@ -39,11 +40,7 @@ std::string nameOf(char sign) {
   }
 }
 
-const std::string& strokesOf(char sign) {
-  static const std::string none;
-  const Shape& parts = shape("digit-" + nameOf(sign));
-  return parts.empty() ? none : parts.front().path;
-}
+const std::string& strokesOf(char sign) { return outline("digit-" + nameOf(sign)); }
 
 bool isPoint(char sign) { return sign == ':' || sign == '.' || sign == ','; }
 double widthOf(char sign) { return isPoint(sign) ? 4.4 : sign == '1' ? 7.6 : 10; }
@@ -87,7 +84,7 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
   if (picture.is("green")) style.fill = {0xD6FFC4, 0x8CFF6B};
   if (picture.is("grey")) style.fill = {0xB9C4CB, 0x7F8E98};
-  const std::string& signs = picture.caption;
+  const std::u32string signs = codePoints(picture.caption);
   if (signs.empty()) return;
   const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size()),
                height = picture.height * .78;
@@ -95,7 +92,12 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   for (size_t i = 0; i < signs.size(); ++i) {
     const auto placed = canvas.move(cell * (static_cast<double>(i) + .5), picture.height / 2.);
     const auto fitted = canvas.stretch(narrower, 1);
-    drawDigits(canvas, 0, 0, signs.substr(i, 1), height, style);
+    const std::string sign = utf8(signs[i]);
+    if (areDigits(sign))
+      drawDigits(canvas, 0, 0, sign, height, style);
+    else
+      canvas.text(0, 0, sign, height,
+                  {.fill = style.fill.light, .bold = .05, .outline = static_cast<int>(style.outline)});
   }
 }
 

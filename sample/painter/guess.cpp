@@ -53,13 +53,13 @@ constexpr std::pair<std::string_view, std::string_view> kCaptions[] = {
     {"guize", "规则"},   {"rule", "规则"},     {"guanbi", "关闭"},  {"close", "关闭"},   {"saodang", "扫荡"},
     {"tiaoguo", "跳过"}, {"skip", "跳过"},     {"start", "开始"},   {"kaishi", "开始"},  {"enter", "进入"},
     {"buy", "购买"},     {"onekey", "一键"},   {"shengji", "升级"}, {"upgrade", "升级"}, {"use", "使用"},
-    {"reset", "重置"},   {"chongzhi", "重置"}, {"send", "发送"},    {"share", "分享"},   {"invite", "邀请"},
-    {"join", "加入"},    {"jiaru", "加入"},    {"save", "保存"},    {"baocun", "保存"},  {"goto", "前往"},
-    {"jump", "前往"},    {"find", "查找"},     {"rank", "排行"},    {"award", "奖励"},   {"jiangli", "奖励"},
-    {"gift", "礼包"},    {"record", "记录"},   {"history", "历史"}, {"speed", "加速"},   {"finish", "完成"},
-    {"success", "成功"}, {"fail", "失败"},     {"win", "胜利"},     {"copy", "复制"},    {"select", "选择"},
-    {"choose", "选择"},  {"xuanze", "选择"},   {"info", "详情"},    {"match", "比赛"},   {"train", "训练"},
-    {"store", "商店"},   {"shop", "商店"},     {"ok_", "确定"},     {"sure", "确定"}};
+    {"reset", "重置"},   {"send", "发送"},     {"share", "分享"},   {"invite", "邀请"},  {"join", "加入"},
+    {"jiaru", "加入"},   {"save", "保存"},     {"baocun", "保存"},  {"goto", "前往"},    {"jump", "前往"},
+    {"find", "查找"},    {"rank", "排行"},     {"award", "奖励"},   {"jiangli", "奖励"}, {"gift", "礼包"},
+    {"record", "记录"},  {"history", "历史"},  {"speed", "加速"},   {"finish", "完成"},  {"success", "成功"},
+    {"fail", "失败"},    {"win", "胜利"},      {"copy", "复制"},    {"select", "选择"},  {"choose", "选择"},
+    {"xuanze", "选择"},  {"info", "详情"},     {"match", "比赛"},   {"train", "训练"},   {"store", "商店"},
+    {"shop", "商店"},    {"ok_", "确定"},      {"sure", "确定"}};
 
 struct Form {
   std::string_view word, family;
@@ -118,10 +118,10 @@ bool isStateful(std::string_view name) {
   return t != std::string_view::npos && t > 1 && name[t - 1] >= '1' && name[t - 1] <= '6';
 }
 
-// "442_1t.png", "f4231_2t.png": the lines of ten players.
+// "formation_4231_2t.png": the lines of ten players.
 bool isFormation(std::string_view name) {
   const size_t start = name.find_first_of("12345"), end = name.find_first_not_of("12345", start);
-  if (start > 3 || end == name.npos || end - start < 3 || name.find("t.png") == name.npos) return false;
+  if (end == name.npos || end - start < 3 || end - start > 5 || name.find("t.png") == name.npos) return false;
   int players = 0;
   for (char line : name.substr(start, end - start)) players += line - '0';
   return players == 10;

@@ -131,11 +131,11 @@ void paintCrest(Canvas& canvas, const Picture& picture) {
     canvas.fill(disc(w / 2, h / 2, w / 2),
                 canvas.radial(w / 2, h / 2, w / 2, {{0, 0xFFE08A, 1}, {.75, 0xFFA53A, .8}, {1, 0xFFA53A, 0}}));
   if (picture.is("blank")) {
-    const auto& outline = shape("crest-0").front().path;
+    const std::string& shield = outline("crest-0");
     const auto inBox = canvas.move(w * .05, h * .05, w * .9 / 100);
     const Tone tone = tileTone(picture.value("tone", "steel"));
-    canvas.edged(outline, canvas.down(0, 100, {tone.light, tone.dark}), 5);
-    canvas.line("M50 3C64 10 78 12 92 11C94 40 92 76 50 97C8 76 6 40 8 11C22 12 36 10 50 3Z", kWhite, 2.4, .4);
+    canvas.edged(shield, canvas.down(0, 100, {tone.light, tone.dark}), 5);
+    canvas.line(shield, kWhite, 2.4, .4);
     return drawSymbol(canvas, "ball", 50, 48, 48, "pale", 4);
   }
   drawCrest(canvas, w / 2, h / 2, std::min(w, h) * (picture.is("small") ? .8 : .96),

@@ -4,7 +4,7 @@
 #include "sample/painter/elements.h"
 #include "sample/painter/painters.h"
 
-// Plain grounds. Those with ornaments or captions of their own lie in boards.cpp.
+// Plain grounds; those with ornaments or captions of their own lie in boards.cpp.
 namespace painter {
 namespace {
 
@@ -14,11 +14,8 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
   if (picture.is("home")) return kHome;
   if (picture.is("away")) return kAway;
   const std::string name = picture.value("tone");
-  if (name == "stars")
-    return {dark(kStars[std::clamp(picture.number, 1u, 8u)].dark, .1),
-            dark(kStars[std::clamp(picture.number, 1u, 8u)].dark, .6)};
   if (name.empty()) return otherwise;
-  const Tone tone = tileTone(name);
+  const Tone tone = name == "stars" ? kStars[std::clamp(picture.number, 1u, 8u)] : tileTone(name);
   return {dark(tone.dark, .1), dark(tone.dark, .65)};
 }
 
@@ -30,9 +27,9 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
 void paintRow(Canvas& canvas, const Picture& picture) { drawRow(canvas, 0, 0, picture.width, picture.height); }
 
 void paintWell(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  drawWell(canvas, 1, 1, w - 2, h - 2, std::min(picture.is("round") ? h / 2 : 8., h / 3));
-  canvas.line(box(1, 1, w - 2, h - 2, std::min(picture.is("round") ? h / 2 : 8., h / 3)), 0x3A738F, 1, .7);
+  const double w = picture.width - 2, h = picture.height - 2, radius = std::min(8., h / 3);
+  drawWell(canvas, 1, 1, w, h, radius);
+  canvas.line(box(1, 1, w, h, radius), 0x3A738F, 1, .7);
 }
 
 void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold black text
@@ -136,9 +133,8 @@ void paintJigsaw(Canvas& canvas, const Picture& picture) {  // marks a fragment
   const Tone tone = picture.value("tone") == "type" ? kStars[3 + picture.number % 6] : tileTone("violet");
   const auto scaled = canvas.stretch(w / 102, h / 102);
   const std::string frame =
-      "M4 14C4 8 8 4 14 4H42C36 14 66 14 60 4H88C94 4 98 8 98 14V42C88 36 88 66 98 60V88C98 94 94 98 88 98H60C66 88 36 "
-      "88 42 "
-      "98H14C8 98 4 94 4 88V60C14 66 14 36 4 42Z";
+      "M4 14C4 8 8 4 14 4H42C36 14 66 14 60 4H88C94 4 98 8 98 14V42C88 36 88 66 98 60V88C98 94 94 98 88 98H60"
+      "C66 88 36 88 42 98H14C8 98 4 94 4 88V60C14 66 14 36 4 42Z";
   canvas.line(frame, kNight, 7);
   canvas.line(frame, canvas.linear(0, 0, 102, 102, {lite(tone.light, .4), tone.light, tone.dark}), 4);
 }

@@ -62,6 +62,12 @@ const Shape& shape(std::string_view id) {
   return found == shapes.end() ? none : found->second;
 }
 
+const std::string& outline(std::string_view id) {
+  static const std::string none;
+  const Shape& parts = shape(id);
+  return parts.empty() ? none : parts.front().path;
+}
+
 bool isSymbol(std::string_view name) { return !shape("symbol-" + std::string(name)).empty(); }
 
 void drawSymbol(Canvas& canvas, std::string_view name, double x, double y, double size, std::string_view palette,

@@ -16,7 +16,8 @@ struct Part {
   std::string path;
 };
 using Shape = std::vector<Part>;
-const Shape& shape(std::string_view id);  // empty when there is none
+const Shape& shape(std::string_view id);          // empty when there is none
+const std::string& outline(std::string_view id);  // the path of its first part
 
 // Symbols have one dark outline round the whole and are lit from above in every part.
 // Palettes: pale, steel, gold, blue, green, red, violet, orange, pink.

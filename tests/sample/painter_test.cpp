@@ -73,7 +73,8 @@ TEST_F(PainterTest, APictureIsPaintedOnceAndAlwaysTheSame) {
 }
 
 TEST_F(PainterTest, NamesOfNoTableGetAPictureToo) {
-  for (const char* name : {"sd_title_bg.png", "some_btn_1t.png", "10877ds.png", "bkg022.jpg", "kf_sid_bkg.9.png"})
+  for (const char* name : {"sd_title_bg.png", "some_btn_1t.png", "10877ds.png", "bkg022.jpg", "kf_sid_bkg.9.png",
+                           "formation_4231_1t.png", "f1111111111_1t.png"})
     EXPECT_NE(drawnSize(painter::svg(name)), Size{}) << name;
 }
 
