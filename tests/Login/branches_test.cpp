@@ -49,7 +49,7 @@ TEST_F(Branches, WithoutANetworkTheGameEnds) {
   net().trouble("", TestNet::Trouble::NoConnection);
   launch();
   waitFor("exit");
-  tap("exit", 2);  // the scene's own pop lies over that of the failed request, which takes the touch
+  tap("exit");
   EXPECT_TRUE(stage::hasEnded());
 }
 
