@@ -3,6 +3,7 @@
 #include "Scenes/Cloth/ClothInfoLayer.h"
 #include "Scenes/Cloth/ClothLayer.h"
 #include "Scenes/Cloth/ClothNumberPop.h"
+#include "Scenes/Common/PlayerOutPutPop.h"
 #include "Util/UserData.h"
 #include "sample/common/screen.h"
 
@@ -27,6 +28,7 @@ const Screen detail{"kit detail", +[] {
 const Screen evolved{"kit evolved", +[] { return make<ClothEvlovePop>(kit(6002, 2, 4), false); }};
 const Screen made{"kit made", +[] { return make<ClothEvlovePop>(kit(6103, 0, 4), true); }};
 
+const Screen road{"kit source", +[] { return make<PlayerOutPutPop>("获得途径", "俱乐部商店、签到奖励、杯赛奖励"); }};
 const Screen numbers{"shirt numbers", +[] {
                        ClothNumberPop::Cards cards;
                        UserData::getInstance()->updatePlayerBattleDic();

@@ -38,6 +38,9 @@ TEST_F(Cloth, EnoughPiecesMakeAKit) {
   tap("kit 6103");
   step(0.2f);
   EXPECT_TRUE(shows("深海战衣布料"));
+  tap("road");
+  EXPECT_TRUE(shows("1."));
+  tapAt({5, 5});
   tap("action");
   step(0.5f);
   EXPECT_EQ(net().last("1608")["debrisId"].asString(), "6103");

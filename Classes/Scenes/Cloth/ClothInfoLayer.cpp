@@ -4,6 +4,7 @@
 #include "Data/DisplayRecords.h"
 #include "Scenes/Cloth/KitView.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/PlayerOutPutPop.h"
 #include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "engine/scene/actions.h"
@@ -84,7 +85,7 @@ void ClothInfoLayer::setAction(const std::string& key, bool enabled) {
 }
 
 void ClothInfoLayer::actionCallback() { kit_->getLevel() < 0 ? evlove() : use(); }
-void ClothInfoLayer::roadCallback() { CommonTip::show(road_); }
+void ClothInfoLayer::roadCallback() { PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"), road_); }
 
 void ClothInfoLayer::evlove() {
   request_.send(this, &ClothInfoLayer::onEvloveCb, &ClothModel::evlove, kit_->getDebrisId());
