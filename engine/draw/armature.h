@@ -47,7 +47,7 @@ class Armature : public Node {
   bool isPlaying() const { return playing_; }
   const std::string& movement() const { return movementName_; }
   void setSpeed(float factor) { speed_ = factor; }
-  void step(float seconds);  // on stage it goes by itself
+  void step(float seconds);                 // on stage it goes by itself
   Bone* bone(std::string_view name) const;  // none when absent
   void onMovement(Call<const MovementEvent&> call) { movementCall_ = call; }
   void onFrame(Call<const FrameEvent&> call) { frameCall_ = call; }

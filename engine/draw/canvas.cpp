@@ -22,6 +22,16 @@ uint32_t multiplied(Color c, bool light) {
   return part(c.r) | part(c.g) << 8 | part(c.b) << 16 | (light ? 0 : a << 24);
 }
 
+uint32_t between(uint32_t a, uint32_t b, float t) {
+  if (a == b) return a;
+  uint32_t mixed = 0;
+  for (int shift = 0; shift < 32; shift += 8) {
+    const auto from = static_cast<float>(a >> shift & 255), to = static_cast<float>(b >> shift & 255);
+    mixed |= static_cast<uint32_t>(from + (to - from) * t) << shift;
+  }
+  return mixed;
+}
+
 float length(float x, float y) { return std::sqrt(x * x + y * y); }
 
 // By how much a part has to be narrower, on each side, for its outermost samples not to reach over its edge.
@@ -67,7 +77,8 @@ void Canvas::cut(const Corner (&c)[4], int page, Shade shade) {
       if (da >= 0) next[kept++] = a;
       if ((da >= 0) == (db >= 0)) continue;
       const float t = da / (da - db);
-      next[kept++] = {a.place + (b.place - a.place) * t, a.u + (b.u - a.u) * t, a.v + (b.v - a.v) * t, a.color};
+      next[kept++] = {a.place + (b.place - a.place) * t, a.u + (b.u - a.u) * t, a.v + (b.v - a.v) * t,
+                      between(a.color, b.color, t)};
     }
     count = kept;
     if (count < 3) return;
@@ -199,10 +210,15 @@ void Canvas::fill(const Rect& area, Color color) {
                           {area.x + area.width, area.y},
                           {area.x + area.width, area.y + area.height},
                           {area.x, area.y + area.height}};
-  fan(corners, color);
+  fillFan(corners, color);
 }
 
 void Canvas::fan(std::span<const Vec> corners, Color color) {
+  fillFan(corners, color);
+  softEdge(corners, color);
+}
+
+void Canvas::fillFan(std::span<const Vec> corners, Color color) {
   const uint32_t shade = shaded(color, Shade::Tinted, Blend::Normal);
   if (!shade || corners.size() < 3) return;
   const auto at = [&](size_t i) { return Corner{transform_(corners[std::min(i, corners.size() - 1)]), 0, 0, shade}; };
@@ -210,7 +226,39 @@ void Canvas::fan(std::span<const Vec> corners, Color color) {
 }
 
 void Canvas::triangles(std::span<const Vec> corners, Color color) {
-  for (size_t i = 0; i + 2 < corners.size(); i += 3) fan(corners.subspan(i, 3), color);
+  for (size_t i = 0; i + 2 < corners.size(); i += 3) fillFan(corners.subspan(i, 3), color);
+}
+
+void Canvas::softEdge(std::span<const Vec> corners, Color color) {
+  const size_t count = corners.size();
+  if (count < 3 || !color.a || shapes_) return;
+  std::vector<Vec> at;
+  for (const Vec corner : corners) at.push_back(transform_(corner));
+  float area = 0;
+  bool slanted = false;
+  for (size_t i = 0; i < count; ++i) {
+    const Vec a = at[i], b = at[(i + 1) % count];
+    area += a.x * b.y - a.y * b.x;
+    slanted = slanted || (std::abs(a.x - b.x) > 0.01f && std::abs(a.y - b.y) > 0.01f);
+  }
+  if (!slanted || area == 0) return;
+  const float pixel = (area > 0 ? 1 : -1) / pixelsPerPoint_;
+  const auto outward = [&](size_t i) {
+    const Vec way = at[(i + 1) % count] - at[i % count];
+    const float far = length(way.x, way.y);
+    return far > 0 ? Vec{way.y / far, -way.x / far} : Vec{};
+  };
+  const uint32_t shade = shaded(color, Shade::Tinted, Blend::Normal);
+  std::vector<Vec> outer;
+  for (size_t i = 0; i < count; ++i) {
+    const Vec a = outward(i + count - 1), b = outward(i), sum = a + b;
+    outer.push_back(at[i] + sum * (pixel / std::max(0.5f, 1 + a.x * b.x + a.y * b.y)));
+  }
+  for (size_t i = 0; i < count; ++i) {
+    const size_t next = (i + 1) % count;
+    quad({{at[i], 0, 0, shade}, {at[next], 0, 0, shade}, {outer[next], 0, 0, 0}, {outer[i], 0, 0, 0}}, -1,
+         Shade::Tinted);
+  }
 }
 
 void Canvas::line(Vec from, Vec to, float width, Color color) {

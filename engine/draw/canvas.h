@@ -34,7 +34,9 @@ class Canvas {
               Blend blend = Blend::Normal);
   void fill(const Rect& area, Color color);
   void fan(std::span<const Vec> corners, Color color);        // a filled convex polygon
-  void triangles(std::span<const Vec> corners, Color color);  // three corners each
+  void triangles(std::span<const Vec> corners, Color color);  // three corners each, with hard edges
+  // One pixel that fades out round a polygon with slanted edges.
+  void softEdge(std::span<const Vec> corners, Color color);
   void line(Vec from, Vec to, float width, Color color);
 
   // Everything until the matching unclip is cut off outside the window area; clips inside clips cut further.
@@ -69,6 +71,7 @@ class Canvas {
 
  private:
   struct Corner;
+  void fillFan(std::span<const Vec> corners, Color color);
   void quad(const Corner (&corners)[4], int page, Shade shade);
   void cut(const Corner (&corners)[4], int page, Shade shade);
   uint32_t shaded(Color tint, Shade shade, Blend blend) const;

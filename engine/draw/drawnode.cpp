@@ -46,7 +46,7 @@ std::vector<Vec> circle(Vec middle, float radius) {
 
 void DrawNode::polygon(std::vector<Vec> corners, Color color, float border, Color borderColor) {
   if (corners.size() < 3) return;
-  shapes_.push_back({triangulate(corners), color});
+  shapes_.push_back({corners, triangulate(corners), color});
   if (border > 0 && borderColor.a)
     for (size_t i = 0; i < corners.size(); ++i)
       segment(corners[i], corners[(i + 1) % corners.size()], border / 2, borderColor);
@@ -66,11 +66,13 @@ void DrawNode::segment(Vec from, Vec to, float radius, Color color) {
           start + std::numbers::pi_v<float> * (static_cast<float>(end) + static_cast<float>(i) / kSteps);
       corners.push_back((end ? to : from) + Vec{std::cos(angle), std::sin(angle)} * radius);
     }
-  shapes_.push_back({triangulate(corners), color});
+  shapes_.push_back({corners, triangulate(corners), color});
 }
 
 void DrawNode::dot(Vec place, float radius, Color color) {
-  if (radius > 0) shapes_.push_back({triangulate(circle(place, radius)), color});
+  if (!(radius > 0)) return;
+  const std::vector<Vec> corners = circle(place, radius);
+  shapes_.push_back({corners, triangulate(corners), color});
 }
 
 void DrawNode::rectangle(const Rect& area, Color color) {
@@ -84,5 +86,6 @@ void DrawNode::draw(Canvas& canvas) {
     Color color = shape.color;
     color.a = static_cast<uint8_t>(color.a * opacity / 255);
     canvas.triangles(shape.triangles, color);
+    canvas.softEdge(shape.corners, color);
   }
 }

@@ -61,6 +61,11 @@ const Ref<Picture>& softLight() {
   return light;
 }
 
+Ref<Picture> pictureOrLight(std::string_view name) {
+  const Ref<Picture> picture = pictures::load(name);
+  return picture ? picture : softLight();
+}
+
 }  // namespace
 
 Particles::Particles() : chance_(reinterpret_cast<uintptr_t>(this) >> 4 & 0xFFFF) { schedule(&Particles::step); }
@@ -72,8 +77,7 @@ Particles::Particles(std::string_view plist) : Particles() {
     logWarnOnce("no particles: " + std::string(plist));
     stopped_ = true;
   }
-  const std::string picture = text(list, "picture");
-  looks->picture = picture.empty() ? softLight() : pictures::load(picture);
+  looks->picture = pictureOrLight(text(list, "picture"));
   float count[1] = {50}, seconds[1] = {-1};
   readNumbers(list, "count", count, 0);
   readNumbers(list, "seconds", seconds);
@@ -93,7 +97,7 @@ Particles::Particles(std::string_view plist) : Particles() {
 Ref<Particles> Particles::explosion(std::string_view picture, int count) {
   Ref<Particles> burst(new Particles);
   auto looks = std::make_shared<Looks>();
-  looks->picture = pictures::load(picture);
+  looks->picture = pictureOrLight(picture);
   looks->count = std::clamp(count, 0, kMost), looks->seconds = 0.1f;
   looks->life[0] = 2, looks->life[1] = 0.8f;
   looks->angle[1] = 180;
@@ -149,7 +153,6 @@ void Particles::step(float seconds) {
 
 void Particles::draw(Canvas& canvas) {
   const Looks& looks = *looks_;
-  if (!looks.picture) return;
   const Color own = color();
   const auto opacity = static_cast<float>(drawnOpacity());
   for (const Particle& one : flying_) {

@@ -90,7 +90,7 @@ class DrawNode : public Node {
 
  private:
   struct Shape {
-    std::vector<Vec> triangles;
+    std::vector<Vec> corners, triangles;
     Color color;
   };
   std::vector<Shape> shapes_;
