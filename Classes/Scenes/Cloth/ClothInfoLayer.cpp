@@ -1,6 +1,7 @@
 #include "Scenes/Cloth/ClothInfoLayer.h"
 
 #include "Base/StringHelp.h"
+#include "Control/Doors.h"
 #include "Data/DisplayRecords.h"
 #include "Scenes/Cloth/KitView.h"
 #include "Scenes/Common/CommonTip.h"
@@ -8,6 +9,16 @@
 #include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "engine/scene/actions.h"
+
+namespace {
+
+const Door door{"ClothInfoLayer", [](Object* shown) {
+                  auto screen = make<ClothInfoLayer>();
+                  if (const auto* kit = as<ConfigClothItem>(shown)) screen->setConfigItem(*kit);
+                  return Ref<Layer>(screen);
+                }};
+
+}  // namespace
 
 bool ClothInfoLayer::init() {
   setUp("info_bkg_new.jpg", "qyxq");

@@ -11,7 +11,7 @@
 
 bool ClothDebrisListLayer::init() {
   setUp("bkg010.jpg", "qysp1");
-  table_ = add(make<TableView>(this, Size{width(), top() - bottom()}), 10, bottom());
+  table_ = add(make<TableView>(this, Size{width(), top() - bottom()}), 0, bottom());
   auto ok = GmControl::createTextButton("queding", {this, &ClothDebrisListLayer::okBtnCallback});
   ok->setTouchPriority(-10);
   add(ok, 320, LayoutHelp::getInstance()->getOffsetBottom() + 32);

@@ -5,6 +5,7 @@
 #include "Control/Doors.h"
 #include "Data/LineupHelp.h"
 #include "Data/SubPos.h"
+#include "Scenes/Cloth/ClothNumberPop.h"
 #include "Scenes/Common/CardSmallItem.h"
 #include "Scenes/Common/FormationStrip.h"
 #include "Scenes/Common/LineupWidgets.h"
@@ -318,7 +319,9 @@ void LineupView::showCardInfo(Node* node) {
   auto* card = as<CardSmallItem>(node);
   if (!getShownInfo() || moved_ || !card) return;
   if (clothStatus_ == 1) {
-    openScreen("ClothNumberPop", Ref<Object>(this));
+    ClothNumberPop::Cards cards;
+    for (const auto& [position, one] : cards_) cards.push_back(Ref<CardSmallItem>(one));
+    Pop::show<ClothNumberPop>(cards, static_cast<ClothNumberPop::Squad>(getSquad()));
     return;
   }
   setShown(card->item()->playerVo.getWound() == 0);

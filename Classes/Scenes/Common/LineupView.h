@@ -24,6 +24,7 @@ class LineupView : public Node {
   FIELD(bool, TiliBarEnable)
   FIELD(bool, Shown)                                  // a player was shown: the screen refreshes and clears it
   FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with the card's ConfigCardItem
+  FIELD(int, Squad, 1)                                // whose shirt numbers they are, see ClothNumberPop
   FIELD(bool, LineupState)                            // nobody of the eleven is sent off
   FIELD(int, MaxNumClubId)                            // the club bonus of a lineup that is not the user's own
   FIELD(int, ClubAddValue)
