@@ -13,6 +13,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
   size_t word = 0;                 // first sign of the running word
   float wordX = 0, inkBefore = 0;  // where it begins, and what the line is wide without it
   size_t start = 0;                // first sign of the running line
+  bool mayEnd = false;             // the line, after the last sign
 
   const auto endLine = [&](size_t end, float wide) {
     lines.push_back({end, wide});
@@ -26,6 +27,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
       endLine(signs.size(), ink);
       x = ink = 0;
       wordStarts();
+      mayEnd = false;
       continue;
     }
     const font::Sign& sign = font::sign(point == '\t' ? U' ' : point);
@@ -33,9 +35,10 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
     if (point == ' ' || point == '\t' || point == 0x3000) {
       x += advance;
       wordStarts();
+      mayEnd = false;
       continue;
     }
-    if (standsAlone(point)) wordStarts();
+    if ((standsAlone(point) || mayEnd) && !closes(point)) wordStarts();
     if (room > 0 && x + advance > room + 0.01f && signs.size() > start) {
       if (word > start) {  // the running word moves to the next line
         endLine(word, inkBefore);
@@ -51,7 +54,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
     if (advance > 0) signs.push_back({sign.glyph, x});
     x += advance;
     ink = x;
-    if (standsAlone(point)) wordStarts();
+    mayEnd = standsAlone(point);
   }
   endLine(signs.size(), ink);
 }

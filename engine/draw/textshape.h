@@ -21,6 +21,11 @@ struct TextShape {
   // Chinese and what is set like it: a line may end after each sign.
   static bool standsAlone(char32_t point) { return point >= 0x2E80 || (point >= 0x2010 && point <= 0x2027); }
 
+  // Signs that no line begins with.
+  static bool closes(char32_t point) {
+    return std::u32string_view(U"，。、！？；：）》」』】”’…,.!?;:)%").find(point) != std::u32string_view::npos;
+  }
+
   // Width 0: lines end only where the text says so.
   TextShape(std::string_view text, float fontSize, float width);
 };

@@ -16,7 +16,7 @@ class RichTextView::Rows {
     x_ += size.width;
   }
 
-  // Lines end between words and around each Chinese sign.
+  // Lines end between words and around each Chinese sign. A comma or the like may stand out at their end.
   void addText(const Piece& piece) {
     std::string run, word;
     float runWidth = 0, wordWidth = 0;
@@ -41,7 +41,8 @@ class RichTextView::Rows {
         endWord(), put(), end(empty);
         continue;
       }
-      if (point != ' ' && x_ + runWidth + wordWidth + advance > fits()) {
+      const float over = x_ + runWidth + wordWidth + advance - fits();
+      if (point != ' ' && over > (TextShape::closes(point) ? advance : 0)) {
         if (run.empty() && x_ == 0) endWord();  // longer than a row
         put();
         if (x_ > 0) end(empty);

@@ -219,6 +219,7 @@ TEST(Label, IsMeasuredWithoutADisplay) {
       {"球员名字", 20, {20, 0}, 4, 20},  // one sign a line
       {"球员名字", 20, {45, 0}, 2, 45},
       {"一\n二", 20, {}, 2, 20},
+      {"好球！好球！", 20, {45, 0}, 4, 45},  // no line begins with "！"
       {"go home", 20, {60, 0}, 2, 60},
       {"unbreakable", 20, {80, 0}, 2, 80},
       {"一二三", 0, {}, 0, 0},

@@ -83,7 +83,7 @@ void MatchScene::addTeam(const MatchSide& side, bool home) {
           top - 66);
   if (crest->width() > 0) crest->setScale(95 / crest->width());
   add(make<Label>(side.name, 20.0f), x, top - 127)->setAnchor(0.5f, 0.5f);
-  if (side.subName.empty()) return;
+  if (side.subName.empty() || side.subName == side.name) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 151);
   const bool champion = UserData::getInstance()->getCrossServerChamStatus(side.uid);
   auto* below = plate->add(make<Label>(side.subName, 18.0f, champion ? Color{255, 168, 0} : colors::white),
