@@ -23,9 +23,6 @@ constexpr Field kStatistics[] = {{"atkKongQiu", &MatchStatisticsVo::mAtkKongqiu}
                                  {"defVs", &MatchStatisticsVo::mDefVs}};
 constexpr Field kGoal[] = {FIELDS(MatchJinqiuVo, Type, Time, PlayerId)};
 
-// Absent, or the number 0: an empty list is there.
-bool isMissing(const Json::Value& value) { return value.isNull() || (value.isIntegral() && value.asInt64() == 0); }
-
 Ref<ActionVo> actionOf(const std::string& line) {
   auto action = make<ActionVo>();
   const std::vector<std::string> pieces = Util::split(line, ",");
@@ -41,24 +38,39 @@ Ref<ActionVo> actionOf(const std::string& line) {
 
 }  // namespace
 
-bool MatchModel::match(int command, const Parameters& parameters, Call<> done, int matchId) {
-  matchId_ = matchId;
+// Absent, or the number 0: an empty list is there.
+bool MatchModel::isMissing(const Json::Value& value) {
+  return value.isNull() || (value.isIntegral() && value.asInt64() == 0);
+}
+
+bool MatchModel::match(int command, const Parameters& parameters, Call<> done) {
+  matchId_ = integer(parameters.json(), "matchId");
   return post(command, parameters, &MatchModel::matchCb, done);
+}
+bool MatchModel::sweep(int command, const Parameters& parameters, Call<> done) {
+  matchId_ = integer(parameters.json(), "matchId");
+  return post(command, parameters, &MatchModel::sweepCb, done);
 }
 
 void MatchModel::matchCb(const Json::Value& data) {
   Json::Value whole = answer();
   whole["matchTypeName"] = getLuaMatchTypeName();
-  if (matchId_) whole["matchId"] = matchId_;
+  whole["matchId"] = matchId_;
   setLuaMatchData(compactJson(whole) + "\n");
-  setLuaMatchStatus(static_cast<int>(number(data, "luaMatchStatus")));
+  setLuaMatchStatus(integer(data, "luaMatchStatus"));
   parseMode(data);
-  if (getLuaMatchStatus() == 1 && isMissing(member(data, "matchLog"))) return;
-  if (isMissing(member(data, "matchLog")) || isMissing(member(data, "statistics"))) {
-    fail("data error");
-    return;
-  }
-  if (parseMatchLog(member(data, "matchLog"))) parseStatistics(member(data, "statistics"));
+  if ((getCode() == 200 && parsePlayback(data)) || getLuaMatchStatus() != 1) return;
+  // The scripts need none of this.
+  setCode(200);
+  setMsg("");
+  rounds.clear();
+  statistics = {};
+}
+
+bool MatchModel::parsePlayback(const Json::Value& data) {
+  const Json::Value &log = member(data, "matchLog"), &numbers = member(data, "statistics");
+  if (isMissing(log) || isMissing(numbers)) return fail("data error");
+  return parseMatchLog(log) && parseStatistics(numbers);
 }
 
 bool MatchModel::fail(const char* message) {
@@ -103,27 +115,33 @@ bool MatchModel::parseStatistics(const Json::Value& from) {
 }
 
 void MatchModel::parseMode(const Json::Value& data) {
-  const Json::Value& log = member(data, "matchLog");
-  home.score = static_cast<int>(number(log, "atkScore"));
-  away.score = static_cast<int>(number(log, "defScore"));
-  home.icon = static_cast<int>(number(log, "atkIcon"));
-  away.icon = static_cast<int>(number(log, "defIcon"));
+  const Json::Value& log = isMissing(member(data, "matchLog")) ? data : member(data, "matchLog");
+  home.score = integer(log, "atkScore");
+  away.score = integer(log, "defScore");
+  home.icon = integer(log, "atkIcon");
+  away.icon = integer(log, "defIcon");
   home.uid = text(log, "atkUid");
   away.uid = text(log, "defUid");
   home.subName = text(log, "atkName");
   away.name = text(log, "defName");
-  gains.stars = static_cast<int>(number(log, "star"));
-  gains.experience = static_cast<int>(number(data, "experience"));
-  gains.coin = static_cast<int>(number(data, "coin"));
-  gains.boss = static_cast<int>(number(data, "bossStatus"));
-  gains.activityNum = static_cast<int>(number(data, "activityNum"));
+  away.subName = text(data, "nickName");
+  setMatchStatus(integer(data, "matchStatus"));
+  gains.stars = integer(log, "star");
+  gains.experience = integer(data, "experience");
+  gains.coin = integer(data, "coin");
+  gains.points = integer(data, "addScore");
+  gains.props = integer(data, "addProp");
+  gains.boss = integer(data, "bossStatus");
+  gains.activityNum = integer(data, "activityNum");
+  gains.jingli = integer(data, "jingli");
+  gains.yinji = integer(data, "propNum");
 
   const TeamInfoVo& team = UserData::getInstance()->teamInfo;
   const Json::Value& now = member(data, "teaminfo");
   gains.oldLevel = team.getLevel();
   gains.oldTotal = team.getExperience();
-  gains.newLevel = static_cast<int>(number(now, "level"));
+  gains.newLevel = integer(now, "level");
   gains.newTotal = number(now, "experience");
   gains.totalCoin = number(now, "coin");
-  gains.tili = static_cast<int>(number(now, "tili"));
+  gains.tili = integer(now, "tili");
 }

@@ -50,17 +50,18 @@ struct MatchSide {
   std::string uid;
   int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
   Dictionary<PlayerInstanceVo> players;  // by position, 1 to 11
-  long long woundPid = 0;                // who got injured, and which text tells it
+  long long woundPid = 0;                // the card that got injured
+  int woundPlayerId = 0, woundType = 0;
   std::string woundName;
-  int woundNum = 0;
+  int woundNum = 0;  // which text tells it
 };
 
 // What the match brought. Each mode fills what it has.
 struct MatchGains {
-  int stars = 0, experience = 0, coin = 0, points = 0, activityNum = 0, boss = 0;
+  int stars = 0, experience = 0, coin = 0, points = 0, props = 0, activityNum = 0, boss = 0;
   int oldLevel = 0, newLevel = 0;
   long long oldTotal = 0, newTotal = 0, totalCoin = 0;
-  int tili = 0;
+  int tili = 0, jingli = 0, yinji = 0;  // what the team has now
   std::vector<Ref<GoodsExVo>> drops;
   std::vector<Ref<PlayerInstanceVo>> cards;  // the first is the one that is drawn
 };
@@ -72,22 +73,29 @@ class MatchModel : public BaseModel {
   FIELD(int, LuaMatchStatus)  // 1: the scripts play it
   FIELD(std::string, LuaMatchData)
   FIELD(std::string, LuaMatchTypeName)
+  FIELD(int, MatchStatus)  // of a ranked season's match; 3: it has been played
 
   Dictionary<RoundVo> rounds;  // in the order of the log
   Ref<MatchStatisticsVo> statistics;
   MatchSide home, away;
   MatchGains gains;
 
-  bool match(int command, const Parameters& parameters, Call<> done, int matchId = 0);
+  bool match(int command, const Parameters& parameters, Call<> done);
+  bool sweep(int command, const Parameters& parameters, Call<> done);  // decided at once, without a commentary
+  bool isPlayable() const { return statistics.get() != nullptr; }      // natively
 
  protected:
-  void matchCb(const Json::Value& data);
-  // False when a part is missing; the code is 0 then, and the message says so.
-  bool parseMatchLog(const Json::Value& log);
-  bool parseStatistics(const Json::Value& statistics);
-  virtual void parseMode(const Json::Value& data);  // sides and gains
+  static bool isMissing(const Json::Value& value);
+  virtual void parseMode(const Json::Value& data);  // sides and gains; a failure ends the reading
+  // The code is 0 then, and the message says what was wrong.
+  bool fail(const char* message);
+  int matchId() const { return matchId_; }  // as it was asked for; 0: without one
 
  private:
-  bool fail(const char* message);
+  void matchCb(const Json::Value& data);
+  void sweepCb(const Json::Value& data) { parseMode(data); }
+  bool parseMatchLog(const Json::Value& log);
+  bool parseStatistics(const Json::Value& statistics);
+  bool parsePlayback(const Json::Value& data);
   int matchId_ = 0;
 };

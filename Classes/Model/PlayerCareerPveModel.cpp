@@ -7,17 +7,6 @@
 #include "Util/UserData.h"
 #include "engine/base/json.h"
 
-bool PlayerCareerPveModel::match(int matchId, Call<> done) {
-  matchId_ = matchId;
-  return MatchModel::match(1073, {{"matchId", matchId}}, done, matchId);
-}
-bool PlayerCareerPveModel::saodang(int matchId, Call<> done) {
-  return post(1075, {{"matchId", matchId}}, &PlayerCareerPveModel::saodangCb, done);
-}
-bool PlayerCareerPveModel::saodangManyTimes(int matchId, int count, Call<> done) {
-  return post(1683, {{"matchId", matchId}, {"count", count}}, &PlayerCareerPveModel::saodangCb, done);
-}
-
 void PlayerCareerPveModel::parseMode(const Json::Value& data) {
   MatchModel::parseMode(data);
   for (const Json::Value& entry : list(data, "dropOutList")) {
@@ -36,10 +25,10 @@ void PlayerCareerPveModel::parseMode(const Json::Value& data) {
     const bool drawn = number(entry, "type") == 1;
     gains.cards.insert(drawn ? gains.cards.begin() : gains.cards.end(), card);
   }
-  if (!matchId_) return;
+  if (matchId() <= 0) return;
   PlayerBattleVo lineup;
   const int club = UserData::getInstance()->teamInfo.getClub();
-  PvePlayer::getInstance()->getPvePlayers(PlayerCareerMatch::getInstance()->getMatchPlayerId(club, matchId_), lineup);
+  PvePlayer::getInstance()->getPvePlayers(PlayerCareerMatch::getInstance()->getMatchPlayerId(club, matchId()), lineup);
   away.formation = lineup.getFormationId();
   for (int i = 0; i < 11; ++i)
     if (lineup.players[static_cast<size_t>(i)].getPlayerId())

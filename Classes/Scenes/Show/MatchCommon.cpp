@@ -1,77 +1,99 @@
 #include "Scenes/Show/MatchCommon.h"
 
 #include "Data/TeamClub.h"
-#include "Model/PlayerCareerPveModel.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/ShortagePops.h"
+#include "Scenes/Login/ChooseClub.h"
+#include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/MatchOpenScene.h"
+#include "Scenes/Show/NewMatchResultScene.h"
 #include "Util/UserData.h"
+#include "engine/base/json.h"
 #include "engine/base/single.h"
 #include "engine/scene/stage.h"
 
-const MatchCommon::Kind MatchCommon::career{3, 1073, "career", Kind::Team};
-const MatchCommon::Kind MatchCommon::legend{4, 1090, "legend", Kind::Team};
-const MatchCommon::Kind MatchCommon::friendMatch{9, 1121, "friendmatch"};
-const MatchCommon::Kind MatchCommon::ladder{23, 1643, "ladder"};
-const MatchCommon::Kind MatchCommon::worldRank{2, 1028};
+namespace {
+
+constexpr int kFirstMatch = 8, kQualifying = 31;
+
+}  // namespace
 
 MatchCommon* MatchCommon::getInstance() { return single<MatchCommon>(); }
 
 void MatchCommon::clearModel() {
   model_ = {};
-  owner_ = {};
+  callback_ = {};
+  layer_ = {};
+  report_ = false;
 }
 
-void MatchCommon::begin(const Kind& kind, const Ref<MatchModel>& model, Layer* owner, Call<> callback,
-                        const std::string& opponent) {
+// A new team's first match has no screen to come back to.
+void MatchCommon::leave() {
+  if (matchType() == kFirstMatch)
+    stage::replace(ChooseClub::scene());
+  else
+    stage::pop();
+}
+
+bool MatchCommon::start(const Kind& kind, Node* layer, Call<> done, Text opponent, const Parameters& parameters,
+                        int param, bool report) {
+  const std::string name = opponent;  // may be the last match's
   clearModel();
+  const Ref<MatchModel> model = kind.model();
+  model->setLuaMatchTypeName(kind.luaTypeName);
   kind_ = &kind;
   model_ = model;
-  owner_ = Ref<Layer>(owner);
-  callback_ = std::move(callback);
-  matchName_ = opponent;
-  model->setLuaMatchTypeName(kind.luaTypeName);
-}
-
-bool MatchCommon::start(const Kind& kind, Layer* owner, Call<> callback, const std::string& opponent,
-                        const Parameters& parameters) {
-  auto model = make<MatchModel>();
-  matchParam_ = 0;
-  begin(kind, model, owner, callback, opponent);
-  if (model->match(kind.command, parameters, {this, &MatchCommon::answered})) return true;
-  clearModel();
-  return false;
-}
-
-bool MatchCommon::startPlayerPveMatch(Layer* owner, const std::string& name, int matchId, Call<> callback) {
-  auto model = make<PlayerCareerPveModel>();
-  matchParam_ = matchId;
-  begin(career, model, owner, callback, name);
-  if (model->match(matchId, {this, &MatchCommon::answered})) return true;
+  layer_ = layer;
+  hasLayer_ = layer != nullptr;
+  callback_ = std::move(done);
+  matchName_ = name;
+  matchParam_ = param;
+  sweepCount_ = integer(parameters.json(), "count");
+  report_ = report;
+  const auto ask = kind.sweep ? &MatchModel::sweep : &MatchModel::match;
+  if (((*model).*ask)(kind.command, parameters, {this, &MatchCommon::answered})) return true;
   clearModel();
   return false;
 }
 
 void MatchCommon::answered() {
-  const Ref<Layer> owner = std::move(owner_);
   const Ref<MatchModel> model = model_;
-  const Kind& kind = *kind_;
-  if (model->getCode() != 200) {
-    CommonTip::show(model->getMsg());
-    if (kind.calledAlways) callback_();
-    return;
-  }
+  const Call<> done = callback_;
+  const Ref<Node> layer(layer_.get());
+  if (hasLayer_ && !layer) return;  // the player has left the screen
+  if (model->getCode() != 200) return failed(done);
   takeGains();
   completeSides();
-  callback_();
-  if (model != model_) return;  // the screen has started another match
-  if (kind.native) stage::push(MatchOpenScene::scene());
+  if (kind_->sweep) return showSweep(layer.get(), done);
+  if (kind_->calledOnDone) done();
+  if (model == model_) play();  // else the screen has started another match
+}
+
+void MatchCommon::failed(const Call<>& done) {
+  const Ref<MatchModel> model = model_;
+  const Kind& kind = *kind_;
+  const int code = model->getCode();
+  if (code == kind.shortage) {
+    OutOfResPop::show(*model);
+    return;
+  }
+  if (kind.moneyPop && (code == 302 || (code == 305 && kind.moneyPop == 6))) {
+    OutOfMoneyPop::show(code, model->getMsg(), kind.moneyPop);
+    return;
+  }
+  const bool soldOut = kind.type == 26 && code == 4247;  // the sponsor's matches of today: the screen shows it
+  if (kind.failure == Kind::CallAndText || kind.failure == Kind::CallOnly) done();
+  if (kind.failure != Kind::CallOnly) CommonTip::show(model->getMsg());
+  if (kind.failure == Kind::TextAndCall || soldOut) done();
 }
 
 void MatchCommon::takeGains() {
-  if (kind_->gains == Kind::None) return;
   const MatchGains& gains = model_->gains;
   TeamInfoVo& team = UserData::getInstance()->teamInfo;
-  if (kind_->gains == Kind::Team) team.setTili(gains.tili);
+  if (kind_->gains == Kind::Jingli) team.setJingli(gains.jingli);
+  if (kind_->gains == Kind::None || kind_->gains == Kind::Jingli || gains.newLevel <= 0) return;
+  if (kind_->gains != Kind::TeamButTili) team.setTili(gains.tili);
+  if (kind_->gains == Kind::TeamAndYinji) team.setYinji(gains.yinji);
   team.setCoin(gains.totalCoin);
   team.setLevel(gains.newLevel);
   team.setExperience(gains.newTotal);
@@ -101,4 +123,24 @@ void MatchCommon::completeSides() {
     for (auto [position, player] : user.playerBattleDic)
       if (position >= 1 && position <= 11) home.players.set(position, Ref<PlayerInstanceVo>(&player));
   }
+}
+
+void MatchCommon::showSweep(Node* layer, const Call<>& done) {
+  const int sweep = kind_->sweep;
+  if (!matchName_.empty()) model_->away.name = matchName_;
+  if (sweep == 3) notifications::post("saodangManyTimes", make<Box<int>>(sweepCount_));
+  done();
+  if (sweep != 3 && layer) layer->add(NewMatchResultScene::create(sweep), Vec{}, sweep == 1 ? 101 : 10);
+}
+
+void MatchCommon::play() {
+  const bool isOver = kind_->type != kQualifying || model_->getMatchStatus() == 3;
+  if (model_->getLuaMatchStatus() == 1 && kind_->player != Kind::Native && isOver &&
+      LuaHelp::getInstance()->play(model_->getLuaMatchData(), report_))
+    return;
+  if (kind_->player == Kind::Scripts || !model_->isPlayable()) return;
+  if (kind_->type == kFirstMatch)
+    stage::replace(MatchOpenScene::scene());
+  else
+    stage::push(MatchOpenScene::scene());
 }

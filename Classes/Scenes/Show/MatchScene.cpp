@@ -212,7 +212,7 @@ void MatchScene::showMatchResult() {
 void MatchScene::endCallback() {
   if (left_) return;
   left_ = true;
-  stage::pop();
+  MatchCommon::getInstance()->leave();
 }
 
 void MatchScene::showPage(int page) {

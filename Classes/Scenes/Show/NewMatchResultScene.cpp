@@ -3,10 +3,17 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
+#include "Control/LayerController.h"
+#include "Control/TapItem.h"
 #include "Data/UserLevel.h"
 #include "Scenes/Common/AnimatedLabels.h"
+#include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/RewardCards.h"
+#include "Scenes/Show/WonCards.h"
 #include "Util/AuditUtil.h"
+#include "Util/Channel.h"
+#include "Util/PropertyUtil.h"
 #include "Util/UserData.h"
 #include "engine/scene/stage.h"
 
@@ -14,7 +21,41 @@ namespace {
 
 constexpr int kPriority = -129;
 
+// What a type of match shows below the result; the others show how the team has grown.
+struct Block {
+  int type;
+  const char* caption;  // picture before the points; "": none
+  bool stars = false;
+  const char *file = "", *first = "", *second = "";  // or two lines of text, with points and items
+};
+constexpr Block kBlocks[] = {{2, "hdjf001.png"},
+                             {9, ""},
+                             {10, "hdjf002.png"},
+                             {11, ""},
+                             {13, "hdjf001.png"},
+                             {14, "hdjf001.png"},
+                             {16, "", false, "matchresult.xml", "peakjifen", "peakjinqiu"},
+                             {17, ""},
+                             {18, "hdjf001.png"},
+                             {19, ""},
+                             {20, "hdjf001.png"},
+                             {21, "", true},
+                             {22, "", true},
+                             {23, "", false, "ladder.xml", "get_score1", "get_Prop"}};
+// A loss in these modes brings no advice.
+constexpr int kWithoutAdvice[] = {9, 12, 13, 16, 17, 18, 20, 23};
+
 const MatchModel& model() { return *MatchCommon::getInstance()->model(); }
+
+// Goods of these modes go to the team's stock at once; elsewhere cards and equipment join their lists.
+void takeDrops(int type, const MatchGains& gains) {
+  for (const Ref<GoodsExVo>& goods : gains.drops)
+    if (type == 2 || type == 11 || type == 17)
+      PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
+    else
+      addWonCard(goods->getGoodsType(), goods->getId(), goods->getGoodsId(),
+                 std::max(static_cast<int>(goods->getLevel()), 1));
+}
 
 // How far the team is within its level, in percent.
 float levelPercent(int level, long long total) {
@@ -29,6 +70,7 @@ float levelPercent(int level, long long total) {
 
 bool NewMatchResultScene::init() {
   takeTouches(kPriority);
+  observe("matchresult", &NewMatchResultScene::leave);
   add(make<ColorLayer>());
   panel_ = add(make<Sprite>("showpannel.png"), size().middle());
   if (!MatchCommon::getInstance()->model()) return true;
@@ -38,11 +80,46 @@ bool NewMatchResultScene::init() {
                            : home == away ? "pingju.png"
                                           : "showfail.png"),
               320, panel_->height() - 205);
-  addStars(model().gains.stars);
-  addExperience(model().gains);
-  if (home >= away) addDrops(model().gains);
-  addButtons(home >= away);
+  const MatchGains& gains = model().gains;
+  const int type = MatchCommon::getInstance()->matchType();
+  const auto* block = std::ranges::find(kBlocks, type, &Block::type);
+  if (block == std::end(kBlocks)) {
+    addStars(gains.stars);
+    addExperience(gains);
+  } else {
+    if (block->stars) addStars(gains.stars);
+    if (*block->caption) addCount(block->caption, 250, gains.points);
+    if (*block->file) {
+      const bool lost = type == 23 && gains.points < 0;
+      addLine(format(StringHelp::get(block->file, lost ? "get_score2" : block->first), gains.points), 268);
+      addLine(format(StringHelp::get(block->file, block->second), gains.props), 358);
+    }
+  }
+  if (gains.newLevel > gains.oldLevel && gains.oldLevel > 0) {
+    showLevelupTips(gains.oldLevel, gains.newLevel);
+    SdkUtil::getInstance()->submitSdkExtendDataLvUp();
+  }
+  drops_ = panel_->add(make<Node>());
+  if (home >= away) {
+    takeDrops(type, gains);
+    addDrops(gains);
+  }
+  if (home >= away && gains.boss != 0 && !gains.cards.empty())
+    scheduleOnce(&NewMatchResultScene::showCards, 2);
+  else
+    addButtons(home >= away);
   return true;
+}
+
+void NewMatchResultScene::addLine(const std::string& text, float below) {
+  auto* strip = panel_->add(make<Sprite>("df_img12.png"), 320, panel_->height() - below);
+  strip->add(make<Label>(text, 28.0f), strip->size().middle())->setAnchor(0.5f, 0.5f);
+}
+
+void NewMatchResultScene::showCards() {
+  drops_->setVisible(false);
+  auto* cards = panel_->add(make<RewardCards>(model().gains.cards, kPriority - 1), 0, 253);
+  cards->onShown({this, &NewMatchResultScene::onCardsShown});
 }
 
 void NewMatchResultScene::addScore() {
@@ -117,16 +194,16 @@ void NewMatchResultScene::addLevelBar(const MatchGains& gains) {
 }
 
 void NewMatchResultScene::addDrops(const MatchGains& gains) {
-  const int count = static_cast<int>(gains.drops.size());
-  for (int i = 0; i < count; ++i) {
-    const GoodsExVo& goods = *gains.drops[static_cast<size_t>(i)];
-    const Vec place = count <= 4 ? Vec{162 + 112 * static_cast<float>(i), 265}
-                                 : Vec{140 + 90 * static_cast<float>(i % 5), 300 - 90 * static_cast<float>(i / 5)};
-    auto* icon = panel_->add(make<Sprite>(format("%d.png", goods.getGoodsId())), place);
+  const bool isFew = gains.drops.size() <= 4;
+  int count = 0;
+  for (const Ref<GoodsExVo>& goods : gains.drops) {
+    const auto icon = PropertyUtil::getInstance()->CreateProperty2(*goods, true, false);
+    if (!icon) continue;
+    const Vec place = isFew ? Vec{162 + 112 * static_cast<float>(count), 265}
+                            : Vec{140 + 90 * static_cast<float>(count % 5), 300 - 90 * static_cast<float>(count / 5)};
     if (icon->width() > 0) icon->setScale(80 / icon->width());
-    auto* number = panel_->add(make<Label>(format("x%d", goods.getGoodsNum()), 18.0f), place + Vec{38, -34});
-    number->setAnchor(1, 0.5f);
-    number->setOutline(colors::black, 2);
+    drops_->add(icon, place);
+    ++count;
   }
 }
 
@@ -137,7 +214,7 @@ void NewMatchResultScene::addButton(const char* picture, float x, void (NewMatch
 }
 
 void NewMatchResultScene::addButtons(bool won) {
-  if (!won) {
+  if (!won && std::ranges::find(kWithoutAdvice, MatchCommon::getInstance()->matchType()) == std::end(kWithoutAdvice)) {
     auto* help = panel_->add(make<Sprite>("tongjipanel.png"), 320, 240);
     auto* guide = help->add(
         make<Sprite>(AuditUtil::getInstance()->getHelperImage(UserData::getInstance()->teamInfo.getClub())), 80, 68);
@@ -170,7 +247,7 @@ void NewMatchResultScene::answer(int button) {
 void NewMatchResultScene::leave() {
   if (left_) return;
   left_ = true;
-  if (sweep_ == 0) stage::pop();
+  if (sweep_ == 0) MatchCommon::getInstance()->leave();
   remove();
 }
 
@@ -183,6 +260,9 @@ void NewMatchResultScene::endCallback() {
 
 void NewMatchResultScene::strongerCallback() {
   UserData::getInstance()->setHelpPop(true);
+  const int type = MatchCommon::getInstance()->matchType();
+  for (int screens = type == 21 ? 2 : type == 22 ? 3 : 0; screens > 0; --screens)
+    LayerController::getInstance()->popSubLayer();
   leave();
 }
 

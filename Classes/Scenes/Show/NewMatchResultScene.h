@@ -19,6 +19,9 @@ class NewMatchResultScene : public Layer {
   void addStars(int stars);
   void addLevelBar(const MatchGains& gains);
   void addDrops(const MatchGains& gains);
+  void addLine(const std::string& text, float below);
+  void showCards();
+  void onCardsShown() { addButtons(true); }
   void addButtons(bool won);
   void addButton(const char* picture, float x, void (NewMatchResultScene::*handler)());
   AtlasLabel* addCount(const char* caption, float x, int value);
@@ -33,5 +36,6 @@ class NewMatchResultScene : public Layer {
 
   int sweep_;
   Sprite* panel_ = nullptr;
+  Node* drops_ = nullptr;
   bool left_ = false;
 };

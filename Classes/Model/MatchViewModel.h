@@ -1,0 +1,8 @@
+#pragma once
+#include "Model/MatchModel.h"
+
+// A match that the answer tells whole, with both line-ups: one played before, or the first match of a new team.
+class MatchViewModel : public MatchModel {
+ protected:
+  void parseMode(const Json::Value& data) override;
+};

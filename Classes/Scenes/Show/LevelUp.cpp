@@ -1,0 +1,39 @@
+#include "Scenes/Show/LevelUp.h"
+
+#include <algorithm>
+#include <span>
+
+#include "Data/SubPos.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "engine/base/notifications.h"
+
+namespace {
+
+constexpr int kDuels[] = {10, 17, 25, 30, 35, 40};
+constexpr int kFund[] = {30, 45, 60, 65, 70, 75, 80, 85, 90};
+
+bool isOneOf(std::span<const int> levels, int level) { return std::ranges::find(levels, level) != levels.end(); }
+
+}  // namespace
+
+void showLevelupTips(int oldLevel, int newLevel) {
+  if (newLevel <= oldLevel) return;
+  TipUtil& tips = *TipUtil::getInstance();
+  if (newLevel % 5 == 0 && newLevel <= 200)
+    tips.setLevelPackage(tips.getLevelPackage() + (newLevel - oldLevel) / 5 + 1);
+  if (isOneOf(kDuels, newLevel)) tips.setDuikangCount(tips.getDuikangCount() + 1);
+  if (newLevel == 20) tips.setSaishiCount(tips.getSaishiCount() + 1);
+  if (newLevel == 40) tips.setQualifyingTip(1);
+  if (newLevel == 100) {
+    tips.setSenoriCoachStatus(1);
+    tips.setSuperDevelopTip(1);
+  }
+  if (newLevel == 120) tips.setStadiumCheerStatus(1);
+  if (tips.getJijingOpenStatus() && (newLevel == 10 || (tips.getJijingBuyStatus() && isOneOf(kFund, newLevel))))
+    tips.setJijingAwardStatus(tips.getJijingAwardStatus() + 1);
+  // The lineup fetches the places on the bench anew.
+  if (newLevel > 1 && SubPos::getInstance()->getSubPosByLevel(newLevel) > 0)
+    UserData::getInstance()->subPositionDic.clear();
+  notifications::post("tips");
+}

@@ -1,0 +1,47 @@
+// What the match scripts can do in the game.
+#include "Model/LogToServerModel.h"
+#include "Scenes/Show/LevelUp.h"
+#include "Scenes/Show/LuaHelp.h"
+#include "Scenes/Show/WonCards.h"
+#include "Util/Channel.h"
+#include "Util/PropertyUtil.h"
+#include "Util/UserData.h"
+#include "engine/script/values.h"
+
+namespace {
+
+void exitMatch() { LuaHelp::getInstance()->leave(); }
+
+// Lost: the launching screen leads to the hints on how to get stronger.
+void matchFailHelp() {
+  UserData::getInstance()->setHelpPop(true);
+  exitMatch();
+}
+
+void updateCardData(int kind, long long id, int tableId) { addWonCard(kind, id, tableId, 1); }
+void updateProperty(int type, int id, int count) { PropertyUtil::updateProperty(type, id, count); }
+void updateSynCardFlag(int flag) {
+  if (flag == 1) UserData::getInstance()->setPlayerSyncFlag(1);
+}
+void submitSdkData() { SdkUtil::getInstance()->submitSdkExtendDataLvUp(); }
+void logCareerMatch(int type, int multiple) { make<LogToServerModel>()->mainLogToServer(type, multiple); }
+void setHelpStep(int step) { UserData::getInstance()->setHelpStep(step); }
+void ignore() {}
+
+}  // namespace
+
+#define OFFER(name) script::offer(state, #name, name)
+
+void LuaHelp::offerActions(lua_State* state) {
+  OFFER(exitMatch);
+  OFFER(matchFailHelp);
+  OFFER(updateCardData);
+  OFFER(updateProperty);
+  OFFER(updateSynCardFlag);
+  OFFER(showLevelupTips);
+  OFFER(submitSdkData);
+  OFFER(logCareerMatch);
+  OFFER(setHelpStep);
+  script::offer(state, "checkStepGuideCareerMatch", ignore);
+  script::offer(state, "iosGoogleAnalyticsLevel", ignore);  // no such service is connected
+}

@@ -1,0 +1,54 @@
+#include "Scenes/Show/RewardCards.h"
+
+#include "Scenes/Common/CardItem.h"
+#include "Util/UserData.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+constexpr float kWidth = 148, kHalfTurn = 0.25f;
+
+}  // namespace
+
+RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority)
+    : cards_(std::move(cards)), priority_(priority) {}
+
+bool RewardCards::init() {
+  for (int i = 0; i < 4; ++i) {
+    auto* back = add(make<TapItem>("cardflip.png"), 80 + 160 * static_cast<float>(i), 0);
+    if (back->width() > 0) back->setScale(kWidth / back->width());
+    back->setName(format("card %d", i + 1));
+    back->onTap(this, &RewardCards::draw);
+    back->setTouchPriority(priority_);
+    backs_.push_back(back);
+  }
+  return true;
+}
+
+void RewardCards::draw(Node* back) {
+  if (drawn_ || cards_.empty()) return;
+  drawn_ = true;
+  std::erase(backs_, back);
+  UserData::getInstance()->setPlayerSyncFlag(1);
+  add(make<Sprite>("cardflipmask.png"), back->position(), 2);
+  turn(*back, cards_.front());
+  scheduleOnce(&RewardCards::showOthers, 1);
+}
+
+void RewardCards::showOthers() {
+  for (size_t i = 0; i < backs_.size() && i + 1 < cards_.size(); ++i) turn(*backs_[i], cards_[i + 1]);
+  const Call<> shown = shown_;
+  shown();
+}
+
+void RewardCards::turn(Node& back, const Ref<PlayerInstanceVo>& card) {
+  auto item = make<ConfigCardItem>();
+  item->playerVo = *card;
+  auto* face = add(make<CardItem>(), back.position(), 1);
+  face->setConfigData(item);
+  face->setAnchor(0.5f, 0.5f);
+  const float scale = face->width() > 0 ? kWidth / face->width() : 1;
+  face->setScale(0, scale);
+  face->run(act::sequence({act::delay(kHalfTurn), act::scaleTo(kHalfTurn, scale, scale)}));
+  back.run(act::sequence({act::scaleTo(kHalfTurn, 0, back.scaleY()), act::removeSelf()}));
+}

@@ -1,0 +1,30 @@
+#include "Scenes/Show/WonCards.h"
+
+#include "Data/Equipment.h"
+#include "Data/PlayerData.h"
+#include "Data/PlayerLevel.h"
+#include "Util/PlayerUtil.h"
+#include "Util/UserData.h"
+
+void addWonCard(int kind, long long id, int tableId, int level) {
+  UserData& user = *UserData::getInstance();
+  if (kind == 1) {
+    auto card = make<PlayerInstanceVo>();
+    PlayerData::getInstance()->getPlayerInfoById(tableId, *card);
+    card->setPlayerId(tableId);
+    card->setLevel(level);
+    PlayerUtil::getInstance()->calcPlayerDataItem(*card);
+    user.calcPlayerZhanli(*card, true);
+    PlayerUtil::calcLineRatings(*card);
+    card->setZhuangTai(1);
+    card->setExp(PlayerLevel::getInstance()->getLevelMinExp(level));
+    card->setId(id);
+    user.playerDic.set(id, card);
+  } else if (kind == 2) {
+    auto piece = make<EquipmentInstanceVo>();
+    Equipment::getInstance()->getEquipInfoById(tableId, *piece);
+    piece->setLevel(level);
+    piece->setId(id);
+    user.equipmentDic.set(id, piece);
+  }
+}

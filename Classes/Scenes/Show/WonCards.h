@@ -1,0 +1,4 @@
+#pragma once
+
+// A player card (kind 1) or a piece of equipment (2) that a match has brought joins what the team owns.
+void addWonCard(int kind, long long id, int tableId, int level);

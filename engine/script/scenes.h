@@ -1,0 +1,15 @@
+#pragma once
+
+struct lua_State;
+
+// Lets scripts put up scenes:
+//   local scene = newScene()
+//   scene:picture("bkg010.jpg", 320, 480)
+//   local score = scene:text("0 : 0", 320, 700, 40)   score:setText("1 : 0")
+//   scene:button("jieshu000", 518, 75, function() ... end)
+//   scene:after(2, function() ... end)                 -- seconds
+//   scene:add(node, x, y, z)                           -- what a native function has made
+//   pushScene(scene)                                   -- windowHeight(), parseJson(text)
+namespace script {
+void offerScenes(lua_State* state);
+}

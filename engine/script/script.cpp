@@ -1,0 +1,200 @@
+#include "engine/script/script.h"
+
+#include <tolua++.h>
+
+#include "engine/base/files.h"
+#include "engine/base/log.h"
+#include "engine/script/xxtea.h"
+
+extern "C" {
+#include <lualib.h>
+}
+
+namespace {
+
+constexpr char kSelf = 0;  // its address is the key of the Script in the registry
+
+void open(lua_State* state, lua_CFunction library, const char* name) {
+  lua_pushcfunction(state, library);
+  lua_pushstring(state, name);
+  lua_call(state, 1, 0);
+}
+
+void forget(lua_State* state, const char* table, std::initializer_list<const char*> names) {
+  lua_getglobal(state, table);
+  for (const char* name : names) {
+    lua_pushnil(state);
+    lua_setfield(state, -2, name);
+  }
+  lua_pop(state, 1);
+}
+
+std::string textAt(lua_State* state, int index) {
+  size_t length = 0;
+  const char* text = lua_tolstring(state, index, &length);
+  return text ? std::string(text, length) : luaL_typename(state, index);
+}
+
+int print(lua_State* state) {
+  std::string line = "script:";
+  for (int i = 1; i <= lua_gettop(state); ++i) {
+    lua_pushvalue(state, i);
+    line += " " + (lua_isboolean(state, -1) ? (lua_toboolean(state, -1) ? "true" : "false") : textAt(state, -1));
+    lua_pop(state, 1);
+  }
+  writeLog(LogLevel::Info, line);
+  return 0;
+}
+
+int describe(lua_State* state) {
+  const std::string message = textAt(state, 1);
+  luaL_traceback(state, state, message.c_str(), 1);
+  return 1;
+}
+
+}  // namespace
+
+// Scripts are downloaded: they get nothing that reads files, starts programs or runs machine code.
+Script::Script() : state_(luaL_newstate()) {
+  open(state_, luaopen_base, "");
+  open(state_, luaopen_table, LUA_TABLIBNAME);
+  open(state_, luaopen_string, LUA_STRLIBNAME);
+  open(state_, luaopen_math, LUA_MATHLIBNAME);
+  open(state_, luaopen_bit, LUA_BITLIBNAME);
+  open(state_, luaopen_os, LUA_OSLIBNAME);
+  forget(state_, "_G", {"dofile", "loadfile", "load", "loadstring"});
+  forget(state_, "os", {"execute", "exit", "getenv", "remove", "rename", "setlocale", "tmpname"});
+  tolua_open(state_);
+
+  lua_pushlightuserdata(state_, const_cast<char*>(&kSelf));
+  lua_pushlightuserdata(state_, this);
+  lua_rawset(state_, LUA_REGISTRYINDEX);
+  lua_pushcfunction(state_, print);
+  lua_setglobal(state_, "print");
+  lua_newtable(state_);  // what "require" has run
+  lua_pushcclosure(state_, &Script::require, 1);
+  lua_setglobal(state_, "require");
+}
+
+Script::~Script() { lua_close(state_); }
+
+Script& Script::of(lua_State* state) {
+  lua_pushlightuserdata(state, const_cast<char*>(&kSelf));
+  lua_rawget(state, LUA_REGISTRYINDEX);
+  auto* script = static_cast<Script*>(lua_touserdata(state, -1));
+  lua_pop(state, 1);
+  return *script;
+}
+
+void Script::setKey(std::string key, std::string sign) {
+  key_ = std::move(key);
+  sign_ = std::move(sign);
+}
+
+bool Script::load(std::string_view file) {
+  const auto say = [&](const char* fault) {
+    const std::string line = format("%s: %s", std::string(file), fault);
+    lua_pushlstring(state_, line.data(), line.size());
+    return false;
+  };
+  std::optional<std::string> bytes = files::read(file);
+  if (!bytes) return say("there is no such script");
+  if (!sign_.empty() && bytes->starts_with(sign_)) {
+    bytes = decryptXxtea(std::string_view(*bytes).substr(sign_.size()), key_);
+    if (!bytes) return say("it cannot be decrypted");
+  }
+  const std::string name = "@" + std::string(file);
+  return luaL_loadbufferx(state_, bytes->data(), bytes->size(), name.c_str(), "t") == 0;
+}
+
+bool Script::run(std::string_view file) {
+  const int top = lua_gettop(state_);
+  const bool loaded = load(file), done = loaded && callTop(0, 0);
+  if (!loaded) report();
+  lua_settop(state_, top);
+  return done;
+}
+
+int Script::require(lua_State* state) {
+  const char* name = luaL_checkstring(state, 1);
+  const int loaded = lua_upvalueindex(1);
+  lua_getfield(state, loaded, name);
+  if (!lua_isnil(state, -1)) return 1;
+  lua_pop(state, 1);
+  bool found = false;
+  {
+    std::string file = name;
+    if (file.ends_with(".lua")) file.resize(file.size() - 4);
+    for (char& sign : file)
+      if (sign == '.') sign = '/';
+    Script& script = of(state);
+    found = script.load(file + ".lua");
+    if (state != script.state_) lua_xmove(script.state_, state, 1);  // asked for by a coroutine
+  }
+  if (!found) return lua_error(state);
+  lua_call(state, 0, 1);
+  if (lua_isnil(state, -1)) {
+    lua_pop(state, 1);
+    lua_pushboolean(state, true);
+  }
+  lua_pushvalue(state, -1);
+  lua_setfield(state, loaded, name);
+  return 1;
+}
+
+bool Script::has(const char* function) const {
+  lua_getglobal(state_, function);
+  const bool found = lua_isfunction(state_, -1);
+  lua_pop(state_, 1);
+  return found;
+}
+
+std::optional<int> Script::call(const char* function, std::initializer_list<Argument> arguments) {
+  const int top = lua_gettop(state_);
+  std::optional<int> result;
+  lua_getglobal(state_, function);
+  if (lua_isfunction(state_, -1)) {
+    for (const Argument& argument : arguments)
+      if (const auto* text = std::get_if<std::string>(&argument))
+        lua_pushlstring(state_, text->data(), text->size());
+      else
+        lua_pushnumber(state_, std::get<double>(argument));
+    if (callTop(static_cast<int>(arguments.size()), 1)) result = static_cast<int>(lua_tointeger(state_, -1));
+  }
+  lua_settop(state_, top);
+  return result;
+}
+
+bool Script::callTop(int arguments, int results) {
+  const int place = lua_gettop(state_) - arguments;
+  lua_pushcfunction(state_, describe);
+  lua_insert(state_, place);
+  const bool done = lua_pcall(state_, arguments, results, place) == 0;
+  lua_remove(state_, place);
+  if (done) return true;
+  report();
+  lua_pop(state_, 1);
+  return false;
+}
+
+void Script::report() {
+  logWarn("script: %s", textAt(state_, -1));
+  const Call<> handler = onFault_;
+  handler();
+}
+
+ScriptFunction::ScriptFunction(lua_State* state, int index) : script_(&Script::of(state)) {
+  lua_pushvalue(state, index);
+  reference_ = luaL_ref(state, LUA_REGISTRYINDEX);
+}
+
+ScriptFunction::~ScriptFunction() {
+  if (script_) luaL_unref(script_->state(), LUA_REGISTRYINDEX, reference_);
+}
+
+void ScriptFunction::operator()() const {
+  const Ref<Script> script(script_.get());
+  if (!script) return;
+  lua_rawgeti(script->state(), LUA_REGISTRYINDEX, reference_);
+  script->callTop(0, 0);
+}
