@@ -1,5 +1,7 @@
 #include "Model/MatchModel.h"
 
+#include <algorithm>
+
 #include "Util/UserData.h"
 #include "Util/Util.h"
 #include "engine/base/json.h"
@@ -56,6 +58,11 @@ void MatchModel::matchCb(const Json::Value& data) {
   Json::Value whole = answer();
   whole["matchTypeName"] = getLuaMatchTypeName();
   whole["matchId"] = matchId_;
+  // The scripts show how the team grows; by the time they run, it has.
+  const UserData& user = *UserData::getInstance();
+  whole["oldLevel"] = user.teamInfo.getLevel();
+  whole["oldTotalExp"] = std::to_string(user.teamInfo.getExperience());
+  whole["expDouble"] = Util::checkTimeStatus(user.getExpCardTime()) ? 1 : 0;
   setLuaMatchData(compactJson(whole) + "\n");
   setLuaMatchStatus(integer(data, "luaMatchStatus"));
   parseMode(data);
@@ -126,7 +133,7 @@ void MatchModel::parseMode(const Json::Value& data) {
   away.name = text(log, "defName");
   away.subName = text(data, "nickName");
   setMatchStatus(integer(data, "matchStatus"));
-  gains.stars = integer(log, "star");
+  gains.stars = &log == &data ? std::min(home.score - away.score, 3) : integer(log, "star");
   gains.experience = integer(data, "experience");
   gains.coin = integer(data, "coin");
   gains.points = integer(data, "addScore");

@@ -62,7 +62,9 @@ struct MatchGains {
   int oldLevel = 0, newLevel = 0;
   long long oldTotal = 0, newTotal = 0, totalCoin = 0;
   int tili = 0, jingli = 0, yinji = 0;  // what the team has now
-  std::vector<Ref<GoodsExVo>> drops;
+  using Drops = std::vector<Ref<GoodsExVo>>;
+  Drops drops;
+  std::vector<Drops> sweeps;                 // of several at once, each one's
   std::vector<Ref<PlayerInstanceVo>> cards;  // the first is the one that is drawn
 };
 

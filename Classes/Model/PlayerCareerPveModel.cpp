@@ -7,20 +7,42 @@
 #include "Util/UserData.h"
 #include "engine/base/json.h"
 
+namespace {
+
+MatchGains::Drops dropsOf(const Json::Value& from) {
+  MatchGains::Drops drops;
+  for (const Json::Value& entry : list(from, "dropOutList")) {
+    auto goods = make<GoodsExVo>();
+    goods->setGoodsId(integer(entry, "p"));
+    goods->setLevel(integer(entry, "l"));
+    goods->setGoodsNum(integer(entry, "n"));
+    goods->setGoodsType(integer(entry, "t"));
+    goods->setId(number(entry, "i"));
+    drops.push_back(goods);
+  }
+  return drops;
+}
+
+}  // namespace
+
+// Several sweeps at once say what the team has now beside what they brought.
+void PlayerCareerPveModel::parseSweeps(const Json::Value& data) {
+  for (const Json::Value& sweep : list(data, "awardList")) gains.sweeps.push_back(dropsOf(sweep));
+  gains.experience = integer(data, "addExperience");
+  gains.coin = integer(data, "addCoin");
+  gains.newLevel = integer(data, "level");
+  gains.newTotal = number(data, "experience");
+  gains.totalCoin = number(data, "coin");
+  gains.tili = integer(data, "tili");
+}
+
 void PlayerCareerPveModel::parseMode(const Json::Value& data) {
   MatchModel::parseMode(data);
-  for (const Json::Value& entry : list(data, "dropOutList")) {
-    auto goods = make<GoodsExVo>();
-    goods->setGoodsId(static_cast<int>(number(entry, "p")));
-    goods->setLevel(static_cast<int>(number(entry, "l")));
-    goods->setGoodsNum(static_cast<int>(number(entry, "n")));
-    goods->setGoodsType(static_cast<int>(number(entry, "t")));
-    goods->setId(number(entry, "i"));
-    gains.drops.push_back(goods);
-  }
+  if (!isMissing(member(data, "awardList"))) return parseSweeps(data);
+  gains.drops = dropsOf(data);
   for (const Json::Value& entry : list(data, "cardList")) {
     auto card = make<PlayerInstanceVo>();
-    card->setPlayerId(static_cast<int>(number(entry, "playerId")));
+    card->setPlayerId(integer(entry, "playerId"));
     PlayerUtil::getInstance()->getPlayerInitData(*card, false);
     const bool drawn = number(entry, "type") == 1;
     gains.cards.insert(drawn ? gains.cards.begin() : gains.cards.end(), card);

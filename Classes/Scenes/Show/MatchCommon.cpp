@@ -7,6 +7,7 @@
 #include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/MatchOpenScene.h"
 #include "Scenes/Show/NewMatchResultScene.h"
+#include "Scenes/Show/WonCards.h"
 #include "Util/UserData.h"
 #include "engine/base/json.h"
 #include "engine/base/single.h"
@@ -128,6 +129,7 @@ void MatchCommon::completeSides() {
 void MatchCommon::showSweep(Node* layer, const Call<>& done) {
   const int sweep = kind_->sweep;
   if (!matchName_.empty()) model_->away.name = matchName_;
+  for (const MatchGains::Drops& drops : model_->gains.sweeps) addWonCards(drops);
   if (sweep == 3) notifications::post("saodangManyTimes", make<Box<int>>(sweepCount_));
   done();
   if (sweep != 3 && layer) layer->add(NewMatchResultScene::create(sweep), Vec{}, sweep == 1 ? 101 : 10);

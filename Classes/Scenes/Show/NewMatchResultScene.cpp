@@ -49,12 +49,9 @@ const MatchModel& model() { return *MatchCommon::getInstance()->model(); }
 
 // Goods of these modes go to the team's stock at once; elsewhere cards and equipment join their lists.
 void takeDrops(int type, const MatchGains& gains) {
+  if (type != 2 && type != 11 && type != 17) return addWonCards(gains.drops);
   for (const Ref<GoodsExVo>& goods : gains.drops)
-    if (type == 2 || type == 11 || type == 17)
-      PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
-    else
-      addWonCard(goods->getGoodsType(), goods->getId(), goods->getGoodsId(),
-                 std::max(static_cast<int>(goods->getLevel()), 1));
+    PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
 }
 
 // How far the team is within its level, in percent.
@@ -91,8 +88,8 @@ bool NewMatchResultScene::init() {
     if (*block->caption) addCount(block->caption, 250, gains.points);
     if (*block->file) {
       const bool lost = type == 23 && gains.points < 0;
-      addLine(format(StringHelp::get(block->file, lost ? "get_score2" : block->first), gains.points), 268);
-      addLine(format(StringHelp::get(block->file, block->second), gains.props), 358);
+      addLine(format(StringHelp::get(block->file, lost ? "get_score2" : block->first), gains.points), 330);
+      addLine(format(StringHelp::get(block->file, block->second), gains.props), 430);
     }
   }
   if (gains.newLevel > gains.oldLevel && gains.oldLevel > 0) {

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float kWidth = 148, kHalfTurn = 0.25f;
+constexpr float kWidth = 140, kHalfTurn = 0.25f;
 
 }  // namespace
 
@@ -15,7 +15,7 @@ RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority)
 
 bool RewardCards::init() {
   for (int i = 0; i < 4; ++i) {
-    auto* back = add(make<TapItem>("cardflip.png"), 80 + 160 * static_cast<float>(i), 0);
+    auto* back = add(make<TapItem>("cardflip.png"), 92 + 152 * static_cast<float>(i), 0);
     if (back->width() > 0) back->setScale(kWidth / back->width());
     back->setName(format("card %d", i + 1));
     back->onTap(this, &RewardCards::draw);
@@ -30,7 +30,8 @@ void RewardCards::draw(Node* back) {
   drawn_ = true;
   std::erase(backs_, back);
   UserData::getInstance()->setPlayerSyncFlag(1);
-  add(make<Sprite>("cardflipmask.png"), back->position(), 2);
+  auto* light = add(make<Sprite>("cardflipmask.png"), back->position(), 2);
+  if (light->width() > 0) light->setScale(kWidth / light->width());
   turn(*back, cards_.front());
   scheduleOnce(&RewardCards::showOthers, 1);
 }

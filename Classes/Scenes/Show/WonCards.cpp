@@ -1,5 +1,7 @@
 #include "Scenes/Show/WonCards.h"
 
+#include <algorithm>
+
 #include "Data/Equipment.h"
 #include "Data/PlayerData.h"
 #include "Data/PlayerLevel.h"
@@ -27,4 +29,10 @@ void addWonCard(int kind, long long id, int tableId, int level) {
     piece->setId(id);
     user.equipmentDic.set(id, piece);
   }
+}
+
+void addWonCards(const std::vector<Ref<GoodsExVo>>& drops) {
+  for (const Ref<GoodsExVo>& goods : drops)
+    addWonCard(goods->getGoodsType(), goods->getId(), goods->getGoodsId(),
+               std::max(static_cast<int>(goods->getLevel()), 1));
 }

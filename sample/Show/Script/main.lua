@@ -11,23 +11,24 @@ local function show(match, closing)
   local scene = newScene()
   scene:picture("bkg010.jpg", 320, middle)
   scene:picture("scorebkg001.png", 320, middle + 200)
-  scene:text(log.atkName or getTeamInfo().teamName, 320, middle + 320, 34)
-  scene:text("vs", 320, middle + 280, 24)
-  scene:text(log.defName or "", 320, middle + 240, 34)
-  local score = scene:text("0 : 0", 320, middle + 140, 60)
-  local news = scene:text("比赛开始", 320, middle + 40, 26)
+  scene:text(log.atkName or getTeamInfo().teamName, 95, middle + 200, 26)
+  scene:text(log.defName or "", 545, middle + 200, 26)
+  local score = {scene:text("0", 260, middle + 200, 64), scene:text("0", 380, middle + 200, 64)}
+  local news = scene:text("比赛开始", 320, middle + 80, 30)
 
   local goals = (match.data.statistics or {}).goalList or {}
-  local home, away = 0, 0
+  local count = {0, 0}
   for turn, goal in ipairs(goals) do
     scene:after(turn, function()
-      if goal.type == 1 then home = home + 1 else away = away + 1 end
-      score:setText(home .. " : " .. away)
+      local side = goal.type == 1 and 1 or 2
+      count[side] = count[side] + 1
+      score[side]:setText(count[side])
       news:setText(math.floor(goal.time / 60) .. "′ " .. (getPlayerInfoById(goal.playerId).name or "") .. " 进球！")
     end)
   end
   scene:after(#goals + 1, function()
-    score:setText(number(log.atkScore) .. " : " .. number(log.defScore))
+    score[1]:setText(number(log.atkScore))
+    score[2]:setText(number(log.defScore))
     news:setText("比赛结束")
     scene:button("jieshu000", 320, middle - 120, closing)
   end)
@@ -38,9 +39,7 @@ end
 function enterMatch(text)
   local match = parseJson(text)
   show(match, function()
-    local team = getTeamInfo()
-    local before = team.experience - number(match.data.experience)
-    if before < getLevelMinMaxExp(team.level).min then showLevelupTips(team.level - 1, team.level) end
+    showLevelupTips(match.oldLevel, getTeamInfo().level)
     checkStepGuideCareerMatch()
     exitMatch()
   end)
