@@ -24,6 +24,7 @@ Keys read(const std::string& path) {
   k.updateBaseUrl = text(file, "updateBaseUrl");
   k.cdnBaseUrl = text(file, "cdnBaseUrl");
   k.filingSiteUrl = text(file, "filingSiteUrl");
+  k.customerServiceUrl = text(file, "customerServiceUrl");
   return k;
 }
 

@@ -5,6 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/Pop.h"
 
 namespace {
 
@@ -21,7 +22,9 @@ Ref<Layer> through(const std::string& name, const A& argument) {
 }
 
 bool enter(const Ref<Layer>& screen, bool flagged) {
-  if (screen)
+  if (auto* pop = as<Pop>(screen.get()))
+    Pop::over(stage::running(), Ref<Pop>(pop));
+  else if (screen)
     LayerController::getInstance()->pushSubLayer(screen, flagged);
   else
     CommonTip::show(StringHelp::get("home.xml", "not_open_yet"));

@@ -17,7 +17,8 @@ class Door {
   Door(const char* name, ShownMaker maker);
 };
 
-// Makes the screen and lays it over the present one. A name that nobody has taken yet says so in the toast.
+// Makes the screen and lays it over the present one; a pop lies over the running scene. A name that nobody has taken
+// yet says so in the toast.
 bool openScreen(const std::string& name, int argument = 0, bool flagged = false);
 bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged = false);
 Ref<Layer> makeScreen(const std::string& name, int argument = 0);  // none for an unknown name

@@ -18,3 +18,11 @@ void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
     if (PlayerInstanceVo* player = UserData::getInstance()->playerDic.at(number(entry, "id")))
       read(*player, entry, kCondition);
 }
+
+void PlayerListModel::onGetNewWoundListCb(const Json::Value& data) {
+  constexpr Field kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, CardType, CardNum, InjuryTime),
+                               {"power", &PlayerInstanceVo::mTili}};
+  for (const Json::Value& entry : list(data, "list"))
+    if (PlayerInstanceVo* player = UserData::getInstance()->playerDic.at(number(entry, "pid")))
+      read(*player, entry, kInjury);
+}

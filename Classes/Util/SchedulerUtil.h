@@ -20,6 +20,9 @@ class SchedulerUtil : public Object {
   void loadTime();  // and back
   void forcePolling();
   void midnightHandler();
+  // The stamina or the energy is full so many seconds later than was known.
+  void delayTili(int seconds) { tiliCountdown_ += seconds; }
+  void delayJingli(int seconds) { jingliCountdown_ += seconds; }
   void purgeSelf();  // logout: what was asked is not wanted any more
 
   // Whether a play-time rule stops the player now; the kind of pop is then in ConfigInfo: 1 guests, 2 real name is

@@ -3,6 +3,7 @@
 #include "sample/painter/boards.h"
 #include "sample/painter/crests.h"
 #include "sample/painter/elements.h"
+#include "sample/painter/matchcards.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/people.h"
 #include "sample/painter/scenery.h"
@@ -25,6 +26,8 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
     const auto scaled = canvas.move(0, 0, scale);
     drawStadium(canvas, w / scale, h / scale, horizon > 0 ? horizon : h / scale * .64, seasonOf(picture));
   }
+  if (const double circle = picture.amount("circle"); circle > 0)  // the middle of the pitch, in that row
+    canvas.line(oval(w / 2, circle, 226, 158) + path("M0", circle, "H", w), 0xE9FFF0, 4, .34, Ends::Flat);
   if (picture.is("dark"))
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
 }
@@ -167,10 +170,10 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"pitch", paintPitch}, {"room", paintRoom}, {"desk", paintDesk},
-    {"banner", paintBanner},   {"fund", paintFund},   {"page", paintPage}, {"match", paintMatchHead},
-    {"stage", paintStage},     {"floor", paintFloor}, {"haze", paintHaze}, {"album", paintAlbum},
-    {"scene", paintScene}};
+    {"stadium", paintStadium}, {"pitch", paintPitch},   {"room", paintRoom},      {"desk", paintDesk},
+    {"banner", paintBanner},   {"fund", paintFund},     {"page", paintPage},      {"match", paintMatchHead},
+    {"stage", paintStage},     {"floor", paintFloor},   {"haze", paintHaze},      {"album", paintAlbum},
+    {"scene", paintScene},     {"versus", paintVersus}, {"event", paintEventCard}};
 
 }  // namespace
 

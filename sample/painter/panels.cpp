@@ -157,6 +157,13 @@ void paintTime(Canvas& canvas, const Picture& picture) {
   canvas.edged(box(2, 2, picture.width - 4, picture.height - 4, picture.height / 2.), 0x0C2635, 2, 0x5DA5C4);
 }
 
+void paintGoldTag(Canvas& canvas, const Picture& picture) {  // a short word, and room for digits
+  const double w = picture.width, h = picture.height;
+  canvas.edged(box(1.5, 1.5, w - 3, h - 3, 7), canvas.down(0, h, {0xFFD978, 0xD98A1C}));
+  canvas.line(path("M8", 4., "H", w - 8), kWhite, 1.5, .5);
+  canvas.text(9, h / 2, picture.caption, h * .58, {.fill = 0x4A2506, .bold = .06, .side = Side::Left});
+}
+
 void paintToast(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const std::string shape = box(1.5, 1.5, w - 3, h - 3, std::min(18., h * .36));
@@ -169,7 +176,7 @@ constexpr std::pair<std::string_view, Painter> kPanels[] = {
     {"plate", paintPlate},   {"row", paintRow},     {"well", paintWell},   {"edit", paintEdit},
     {"line", paintLine},     {"strip", paintStrip}, {"band", paintBand},   {"veil", paintVeil},
     {"board", paintBoard},   {"light", paintLight}, {"frame", paintFrame}, {"jigsaw", paintJigsaw},
-    {"bubble", paintBubble}, {"time", paintTime},   {"toast", paintToast}};
+    {"bubble", paintBubble}, {"time", paintTime},   {"toast", paintToast}, {"tag", paintGoldTag}};
 
 }  // namespace
 

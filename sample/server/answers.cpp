@@ -105,7 +105,7 @@ bool Answers::change(const Json::Value& changes, const Json::Value& parameters, 
   auto next = state_;
   for (const std::string& name : changes.getMemberNames()) {
     const std::string change = filled(text(changes[name]), parameters);
-    std::string& value = next[name];
+    std::string& value = next[filled(name, parameters)];
     if (!changes[name].isString() || (change[0] != '+' && change[0] != '-')) {
       value = change;
       continue;

@@ -7,11 +7,15 @@
 #include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/BottomMenuLayer.h"
 #include "Scenes/Home/HomeLayer.h"
+#include "Scenes/Home/SystemAfficheLayer.h"
 #include "Util/AudioMrg.h"
 #include "Util/Channel.h"
+#include "Util/Host.h"
+#include "Util/IpcUtil.h"
 #include "Util/LayoutHelp.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
+#include "engine/base/log.h"
 #include "engine/scene/actions.h"
 
 Ref<Scene> GmHomeScene::scene() {
@@ -26,8 +30,16 @@ bool GmHomeScene::init() {
       add(make<Sprite>("bkg000.jpg"), layout.getWinWidth() / 2, layout.getWinHeight() / 2));
   notifications::add("menuvisible", {this, &GmHomeScene::menuVisible});
   notifications::add("ucAccountSwitch", {this, &GmHomeScene::onAccountSwitchCb});
+  notifications::add("uploadDeviceId", {this, &GmHomeScene::uploadDeviceCb});
+  auto notices = make<SystemAfficheLayer>();
+  const bool notch = layout.getNotchFlag() == 1;
+  add(notices,
+      Vec{layout.getWinWidth() / 2, notch ? layout.getMidLayoutTop() - 124 + 12
+                                          : layout.getWinHeight() - layout.getOffsetTop() - notices->height() / 2},
+      100);
   initMainLayer();
   SdkUtil::getInstance()->jniUcSubmitExtendData();
+  host::call("uploadDeviceID");
   return true;
 }
 
@@ -76,6 +88,17 @@ void GmHomeScene::menuVisible(Object* shown) {
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   menu_->setBkgType(UserData::getInstance()->getNewSkinType());
   menu_->run(act::moveTo(0.1f, {0, bottom}));
+}
+
+void GmHomeScene::uploadDeviceCb(Object* message) {
+  const auto* device = as<IpcMsg>(message);
+  const std::string id = device ? device->param1 : "";
+  if (id.empty()) return logInfo("get device id failed");
+  device_.send(this, &GmHomeScene::onUploadDeviceCb, &LoginModel::uploadDeviceId, id);
+}
+
+void GmHomeScene::onUploadDeviceCb(LoginModel& model) {
+  logInfo(model.getCode() == 200 ? "upload device id success" : "upload device id fail");
 }
 
 void GmHomeScene::onAccountSwitchCb() { notifications::post("backToLogin"); }

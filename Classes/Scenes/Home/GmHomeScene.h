@@ -1,4 +1,6 @@
 #pragma once
+#include "Model/LoginModel.h"
+#include "Net/Pending.h"
 #include "engine/scene/layer.h"
 
 class BottomMenuLayer;
@@ -16,5 +18,8 @@ class GmHomeScene : public Layer {
   void initMainLayer();
   void menuVisible(Object* shown);
   void onAccountSwitchCb();
+  void uploadDeviceCb(Object* message);
+  void onUploadDeviceCb(LoginModel& model);
   BottomMenuLayer* menu_ = nullptr;
+  Pending<LoginModel> device_;
 };

@@ -1,39 +1,22 @@
 #include "Scenes/Home/HomeLayer.h"
 
-#include "Control/Doors.h"
-#include "Control/GmControl.h"
-#include "Scenes/Common/CoinLabels.h"
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Data/CommonOpenLevel.h"
+#include "Scenes/Common/NewZongHeItem.h"
 #include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/ControlHexagon.h"
+#include "Scenes/Home/MatchInfoLayer.h"
 #include "Scenes/Home/NewPlayerInfoLayer.h"
-#include "Util/ActivityUtil.h"
+#include "Scenes/Login/RealNamePop.h"
+#include "Util/AuditUtil.h"
+#include "Util/FileIntactManager.h"
 #include "Util/LayoutHelp.h"
+#include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "engine/base/settings.h"
 #include "engine/draw/armature.h"
-#include "engine/scene/actions.h"
-
-// An entry button of the left or right column: what it opens, and when its dot shows.
-struct HomeLayer::Entry {
-  const char* picture;  // "sign001" for "sign001_1t.png" and "sign001_2t.png"
-  bool left;
-  float below;         // the top of the middle area
-  const char* screen;  // "": a main tab
-  int argument;
-  bool (*waits)();
-};
-
-namespace {
-
-TipUtil& tips() { return *TipUtil::getInstance(); }
-int unseen(int activity) {
-  return ActivityUtil::getInstance()->activityDic.has(activity)
-             ? ActivityUtil::getInstance()->getActivityStatus(activity)
-             : 0;
-}
-
-}  // namespace
 
 bool HomeLayer::init() {
   if (!BaseLayer::init()) return false;
@@ -42,46 +25,31 @@ bool HomeLayer::init() {
   background_ = add(make<Sprite>("new_homebg1.jpg"), Vec{middle, layout.getWinHeight() / 2 - 22}, 4);
   auto strip = make<NewPlayerInfoLayer>();
   add(strip, Vec{middle - strip->width() / 2, top() - strip->height()}, 10);
-  hexagon_ = add(make<ControlHexagon>(), Vec{middle, (top() - 550 + 90) / 2}, 5);
-  ratings_ = add(make<CommonZonghe>(), Vec{middle, top() - 495}, 9);
+  hexagon_ = add(make<ControlHexagon>(), Vec{middle, ringHeight()}, 5);
+  UserData::getInstance()->updatePlayerBattleDic();
+  matchInfo_ = add(make<MatchInfoLayer>(), Vec{middle, top() - 274 - notch()}, 8);
+  ratings_ = add(make<NewZongHeItem>(), Vec{middle, top() - 495 - notch()}, 9);
   addEntries();
+  updateHelpBtn();
+  if (settings::getInt("vipTipStatus", -1) == -1) {
+    settings::setInt("vipTipStatus", 1);
+    settings::flush();
+  }
+  FileIntactManager::getInstance()->getDownloadFileList();
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  constexpr int kFreeMinutes = 2880;
+  config.setRealNameEndTime(SchedulerUtil::getInstance()->serverTime +
+                            (kFreeMinutes - static_cast<int>(config.getRealNameTotlteTime())) * 60);
   return true;
 }
 
 float HomeLayer::top() const { return LayoutHelp::getInstance()->getMidLayoutTop(); }
+float HomeLayer::ringHeight() const { return (top() - 550 + 90) / 2; }
 
-void HomeLayer::addEntries() {
-  static const Entry all[] = {
-      {"sign001", true, 547, "SignInPop", 0, [] { return tips().getSign() == 0 || tips().getSignStatus() > 0; }},
-      {"vip_icon", true, 660, "", 28,
-       [] {
-         return (settings::getInt("vipTipStatus", -1) == 1 && UserData::getInstance()->teamInfo.getVip() > 8) ||
-                tips().getMallVipStatus() == 1;
-       }},
-      {"lottery", true, 770, "EveryDayLayer", 1003, [] { return unseen(201) >= 1; }},
-      {"affiche001", false, 547, "EmailListLayer", 0, [] { return tips().getMailCount() >= 1; }},
-      {"store_icon", false, 660, "NewStoreLayer", 1000, [] { return false; }},
-      {"chaticon", true, 0, "ChatLayer", 0, [] { return tips().getChatMsgNum() > 0; }},
-  };
+float HomeLayer::notch() const {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  for (const Entry& entry : all) {
-    const std::string name = entry.picture, gap = name == "store_icon" ? "" : "_";
-    const float x = entry.left ? 50 : layout.getWinWidth() - 50;
-    const float y = entry.below > 0 ? top() - entry.below : layout.getOffsetBottom() + 130;
-    auto* button = add(
-        GmControl::createButton(name + gap + "1t.png", name + gap + "2t.png", "", {this, &HomeLayer::entryCallback}),
-        Vec{x, y}, 7, static_cast<int>(entries_.size()));
-    button->setName(name);
-    entries_.push_back({button, TipItem::on(*button), &entry});
-  }
-}
-
-void HomeLayer::entryCallback(Control* sender) {
-  const Entry& entry = *entries_[static_cast<size_t>(sender->tag())].entry;
-  if (*entry.screen)
-    openScreen(entry.screen, entry.argument);
-  else
-    notifications::post("bottommenu", make<Box<int>>(entry.argument));
+  const bool cut = layout.getNotchFlag() == 1 && layout.getOffsetTop() > 0;
+  return cut || (AuditUtil::getInstance()->getAuditFlag() != 1 && layout.notchScreen) ? 35 : 0;
 }
 
 void HomeLayer::onEnter() {
@@ -89,33 +57,56 @@ void HomeLayer::onEnter() {
   BackfroundController::getInstance()->switchByTag(1);
   observe("tips", &HomeLayer::setTip);
   observe("highlight", &HomeLayer::updateChatStatus);
+  observe("updateZhuangtai", &HomeLayer::updateCardStage);
   observe("updateTeamZhanli", &HomeLayer::updateTeamZhanli);
+  observe("topmatchstatus", &HomeLayer::topmatchStatus);
+  observe("mainjumptoChat", &HomeLayer::jumpToChatLayer);
+  observe("HomeNotifyMatchInfo", &HomeLayer::requestMatchInfo);
+  observe("HomeHandTmData", &HomeLayer::handleTmData);
   updateSkin();
+  updateCardStage();
   updateTeamZhanli();
-  notifications::post("menuvisible", make<Box<int>>(1));
+  observe("HomeLayer", &HomeLayer::helperCallback);
+  observe("HomeNotifyClanOpen", &HomeLayer::notifyClanOpen);
+  if (checkRealName()) return;
+  startLessons();
+  showNotices();
   setTip();
-  tips().setHomePage(true);
+  updateChatStatus();
+  notifications::post("menuvisible", make<Box<int>>(1));
+  requestMatchInfo();
+  TipUtil::getInstance()->setHomePage(true);
 }
 
 void HomeLayer::onExit() {
-  tips().setHomePage(false);
+  TipUtil::getInstance()->setHomePage(false);
   notifications::post("menuvisible", make<Box<int>>(0));
   BaseLayer::onExit();
 }
 
-void HomeLayer::setTip() {
-  for (const Shown& shown : entries_) shown.tip->setShown(shown.entry->waits());
-}
-
-void HomeLayer::updateChatStatus() {
-  for (const Shown& shown : entries_)
-    if (shown.button->name() == "chaticon") shown.button->setHighlighted(tips().getChatMsgNum() > 0);
-}
+void HomeLayer::updateCardStage() { UserData::getInstance()->updatePlayerBattleDic(); }
 
 void HomeLayer::updateTeamZhanli() {
   UserData& user = *UserData::getInstance();
   user.calcBattleZhanli();
-  ratings_->updateZonghe(user.getZongheQianchang(), user.getZongheZhongchang(), user.getZongheHouchang());
+  ratings_->refreshZongHe(user.getZongheQianchang(), user.getZongheZhongchang(), user.getZongheHouchang());
+  ratings_->setWoundState(user.getTeamWound());
+}
+
+// True when the rules for play time stop the player here.
+bool HomeLayer::checkRealName() {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getOfficialStatus() == 1 && config.getRealNameOpen() != 1) return false;
+  if (!SchedulerUtil::getInstance()->checkRealNameStatus()) return false;
+  static constexpr struct {
+    int type;
+    const char* text;
+  } kNotices[] = {
+      {0, ""}, {2, "realnamepop1"}, {3, "realnamepop2"}, {3, "realnamepop3"}, {3, "realnamepop4"}, {1, "realnametip3"}};
+  const int reason = config.getRealNameShowPop();
+  const auto& [type, key] = kNotices[reason >= 1 && reason <= 5 ? reason : 0];
+  RealNameTipPop::show(type, *key ? StringHelp::get("login.xml", key) : "", "gameLogout");
+  return true;
 }
 
 // Winter and festival looks with snow or fireworks.

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Data/TeamClub.h"
 #include "Data/UserLevel.h"
+#include "Scenes/Home/ExpCards.h"
 #include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
@@ -18,8 +20,8 @@ bool NewPlayerInfoLayer::init() {
   ring_ = root_->addNode(make<RingBar>("ex_pro1.png", "ex_pro2.png", "ex_pro3.png"), 25, 103);
   root_->get("touch")->onTap(this, &NewPlayerInfoLayer::infoCallback);
   for (const char* name : {"addCoin", "addDiamond"}) root_->get(name)->onTap(this, &NewPlayerInfoLayer::moneyCallback);
-  root_->get("expUp")->setVisible(false);
-  root_->get("expupPop")->setVisible(false);
+  root_->get("expUp")->onTap(this, &NewPlayerInfoLayer::expUpTouchCb);
+  root_->get("expupPop")->get("addBtn")->onTap(this, &NewPlayerInfoLayer::expUpAddTouchCb);
   return true;
 }
 
@@ -44,7 +46,25 @@ void NewPlayerInfoLayer::updateLayer() {
   root_->get<TextView>("diamondNum")->setText(Util::getFormatIntText(team.getDiamond()));
   updateBars();
   updateExperience();
+  updateCards();
 }
+
+// Days of more experience, while there are any.
+void NewPlayerInfoLayer::updateCards() {
+  const std::string& end = UserData::getInstance()->getExpCardTime();
+  const bool running = !Util::checkTimeStatus(end);
+  Widget* pop = root_->get("expupPop");
+  root_->get("expUp")->setVisible(running);
+  if (!running) pop->setVisible(false);
+  pop->get<TextView>("numLa")->setText(
+      format(StringHelp::get("reinforce.xml", "card_dayCount"), running ? Util::getDayCount(end) : 0));
+}
+
+void NewPlayerInfoLayer::expUpTouchCb() {
+  Widget* pop = root_->get("expupPop");
+  pop->setVisible(!pop->isVisible());
+}
+void NewPlayerInfoLayer::expUpAddTouchCb() { ExpCardPop::show(); }
 
 void NewPlayerInfoLayer::updateBars() {
   const TeamInfoVo& team = UserData::getInstance()->teamInfo;

@@ -14,6 +14,9 @@ class NewPlayerInfoLayer : public WidgetLayer {
   void updateBars();
   void updateExperience();
   void updateSkin();
+  void updateCards();
+  void expUpTouchCb();
+  void expUpAddTouchCb();
   void infoCallback();
   void moneyCallback(Widget* sender);
 

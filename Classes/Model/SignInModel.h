@@ -1,0 +1,67 @@
+#pragma once
+#include <vector>
+
+#include "Net/BaseModel.h"
+
+// A reward for a number of days or tasks.
+struct CountAwardVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Count)   // needed
+  FIELD(int, Status)  // 0 closed, 1 can be taken, 2 taken
+  Dictionary<GoodsExVo> goodsDic;
+};
+
+struct SignIngData : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Day)
+  FIELD(int, Status)  // 1: signed
+  FIELD(int, PropType)
+  FIELD(int, PropId)
+  FIELD(int, PropNum)
+  FIELD(int, Icon1)
+  FIELD(int, Icon2)
+  FIELD(std::string, Icon3)
+  FIELD(int, VipLevel)
+};
+
+struct SignInVo : BaseObject {
+  FIELD(int, Type)  // 1: today is signed
+  FIELD(int, Day)   // days signed this month
+  FIELD(int, Month)
+  FIELD(int, AddCount)     // days signed afterwards
+  FIELD(int, AddSumCount)  // how many may be
+  FIELD(int, NewDay)       // today
+  FIELD(int, ReduDiamond)  // what one costs
+  FIELD(int, MaxSumCount)
+  std::vector<Ref<SignIngData>> dayList;
+};
+
+struct SignInAddVo : BaseObject {
+  FIELD(int, Diamond)
+  FIELD(int, ReduDiamond)
+  Dictionary<GoodsVo> goodsDic;
+};
+
+// The monthly sign-in: its state, today's signature, one for a missed day, and the rewards for many days.
+class SignInModel : public BaseModel {
+ public:
+  Ref<SignInVo> signInVo;
+  Ref<SignInAddVo> signInAddVo;
+  Dictionary<GoodsVo> signInGoodsDic;
+  Dictionary<CountAwardVo> countAwardDic;
+  Dictionary<GoodsExVo> awardGoodsDic;
+
+  bool getSignInData(Call<> done) { return post(1044, &SignInModel::onGetSignInDataCb, done); }
+  bool getSignInAction(Call<> done) { return post(1045, &SignInModel::onGetSignInActionCb, done); }
+  bool getSignInAddAction(Call<> done) { return post(1501, &SignInModel::onGetSignInAddActionCb, done); }
+  bool getSignInAwardAction(int id, Call<> done) {
+    return post(1502, {{"id", id}}, &SignInModel::onGetSignInAwardActionCb, done);
+  }
+
+ private:
+  void onGetSignInDataCb(const Json::Value& data);
+  void onGetSignInActionCb(const Json::Value& data);
+  void onGetSignInAddActionCb(const Json::Value& data);
+  void onGetSignInAwardActionCb(const Json::Value& data);
+  void fail(const char* message);
+};

@@ -1,0 +1,113 @@
+#include "Scenes/Career/PlayerCareerLayer.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Home/BackfroundController.h"
+#include "Util/AuditUtil.h"
+#include "Util/LayoutHelp.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "engine/ui/layout.h"
+
+namespace {
+
+const Door door{"PlayerCareerLayer", [](int) { return Ref<Layer>(make<PlayerCareerLayer>()); }};
+
+void showStars(TextView& text, int stars, int needed) {
+  text.setText(needed > 0 ? format("%d/%d", stars, needed) : "-");
+}
+
+}  // namespace
+
+bool PlayerCareerLayer::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float bottom = layout.getOffsetBottom();
+  root_ = add(loadLayout("careerTab.json"), Vec{0, (layout.getMidLayoutTop() + bottom + 80) / 2});
+  root_->setAnchor(0, 0.5f);
+  // High windows leave room between the chapter on top and the strip.
+  const float spread = std::max(0.0f, layout.getMidLayoutTop() - bottom - 80 - root_->height()) / 5;
+  for (Widget* part : root_->widgets())
+    part->setY(part->position().y + (part->position().y > root_->height() / 2 ? spread : -spread));
+  strip_ = root_->get<ListView>("strip");
+  PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(UserData::getInstance()->teamInfo.getClub(),
+                                                                  categories_);
+  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom + 40}, 100);
+  start_ = add(GmControl::createTextButton("kaishichuanqi", "weikaiqi", {this, &PlayerCareerLayer::start}, 0),
+               Vec{width() / 2, bottom + 32}, 101);
+  return true;
+}
+
+void PlayerCareerLayer::onEnter() {
+  WidgetLayer::onEnter();
+  BackfroundController::getInstance()->switchByTag(2);
+  progress_.send(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
+}
+
+void PlayerCareerLayer::leftItemCb(Object*) { notifications::post("bottommenu", make<Box<int>>(1)); }
+
+void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
+  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  bool waiting = false;
+  for (auto [id, result] : model.categoryResultDic) {
+    open_ = static_cast<int>(id);
+    waiting |= result.getDiamondCount() > 0;
+    PlayerCareerCategoryVo* category = categories_.at(id);
+    if (!category) continue;
+    category->setStar(result.getStar());
+    category->setneedStar(result.getNeedStar());
+    category->setEliteStar(result.getEliteStar());
+    category->setEliteStatus(result.getEliteStatus());
+    category->setDiamondCount(result.getDiamondCount());
+  }
+  TipUtil::getInstance()->setPveStatus(waiting);
+  notifications::post("tips");
+  if (!chosen_) chosen_ = open_;
+  fillStrip();
+  showChosen();
+}
+
+void PlayerCareerLayer::fillStrip() {
+  const bool first = strip_->count() == 0;
+  strip_->removeAll();
+  int place = 0, openPlace = 0;
+  for (auto [id, category] : categories_) {
+    Widget* cell = strip_->append(loadLayout("careerChapter.json"));
+    cell->setTag(static_cast<int>(id));
+    cell->setName(format("chapter %d", ++place));
+    const bool open = id <= open_;
+    if (open) openPlace = place;
+    auto* picture = cell->get<ImageView>("picture");
+    picture->load(AuditUtil::getInstance()->getCarrerSmallImage(category.getIcon()));
+    picture->setGrey(!open);
+    cell->get<TextView>("name")->setText(category.getName());
+    showStars(*cell->get<TextView>("stars"), category.getStar(), category.getneedStar());
+    cell->get("lock")->setVisible(!open);
+    cell->get("diamond")->setVisible(category.getDiamondCount() > 0);
+    cell->onTap(this, &PlayerCareerLayer::choose);
+  }
+  const int count = std::max(1, strip_->count());
+  if (first) strip_->scrollTo(100 * static_cast<float>(openPlace) / static_cast<float>(count));
+  root_->get<LoadingBar>("progress")->setPercent(100 * static_cast<float>(openPlace) / static_cast<float>(count));
+  root_->get<TextView>("reached")->setText(format("%d/%d", openPlace, count));
+}
+
+void PlayerCareerLayer::choose(Widget* cell) {
+  chosen_ = cell->tag();
+  showChosen();
+}
+
+void PlayerCareerLayer::showChosen() {
+  const PlayerCareerCategoryVo* category = categories_.at(chosen_);
+  if (!category) return;
+  for (int i = 0; i < strip_->count(); ++i) strip_->row(i)->get("chosen")->setVisible(strip_->row(i)->tag() == chosen_);
+  root_->get<ImageView>("picture")->load(AuditUtil::getInstance()->getCarrerBigImage(category->getIcon()));
+  root_->get<TextView>("name")->setText(category->getName());
+  root_->get<TextView>("desc")->setText(category->getDesc());
+  showStars(*root_->get<TextView>("star"), category->getStar(), category->getneedStar());
+  showStars(*root_->get<TextView>("eliteStar"), category->getEliteStar(), category->getneedStar());
+  start_->setEnabled(chosen_ <= open_);
+}
+
+void PlayerCareerLayer::start() { openScreen("PlayerCareerMatchLayer", chosen_); }

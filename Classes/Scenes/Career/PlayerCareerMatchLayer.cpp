@@ -1,0 +1,164 @@
+#include "Scenes/Career/PlayerCareerMatchLayer.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Data/PlayerCareerCategory.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Show/MatchCommon.h"
+#include "Util/AuditUtil.h"
+#include "Util/UserData.h"
+#include "engine/ui/layout.h"
+
+namespace {
+
+// Below 0: the chapter's elite matches.
+const Door door{"PlayerCareerMatchLayer", [](int category) {
+                  return Ref<Layer>(make<PlayerCareerMatchLayer>(std::abs(category), category < 0));
+                }};
+
+std::string word(const char* key) { return StringHelp::get("career.xml", key); }
+TeamInfoVo& team() { return UserData::getInstance()->teamInfo; }
+
+}  // namespace
+
+bool PlayerCareerMatchLayer::init() {
+  setUp("bkg003.jpg", "shengya");
+  constexpr float kHead = 150;
+  head_ = addLayout("careerHead.json", {width() / 2, top() - kHead / 2});
+  for (const char* tab : {"normal", "elite"}) head_->get(tab)->onTap(this, &PlayerCareerMatchLayer::switchMode);
+  list_ = addList();
+  list_->setSize(width(), top() - kHead - bottom());
+  list_->setMargin(6);
+  PlayerCareerCategory::Categories categories;
+  PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(team().getClub(), categories);
+  if (const PlayerCareerCategoryVo* category = categories.at(categoryId_)) {
+    head_->get<ImageView>("picture")->load(AuditUtil::getInstance()->getCarrerRoundHead(category->getIcon()));
+    head_->get<TextView>("name")->setText(category->getName());
+    head_->get<TextView>("desc")->setText(category->getDesc());
+  }
+  return true;
+}
+
+void PlayerCareerMatchLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("teaminfo", &PlayerCareerMatchLayer::updateTili);
+  updateTili();
+  requestMatchInfo();
+}
+
+void PlayerCareerMatchLayer::updateTili() {
+  head_->get<TextView>("tili")->setText(format(word("curhuoli"), team().getTili()));
+}
+
+void PlayerCareerMatchLayer::requestMatchInfo() {
+  info_.send(this, &PlayerCareerMatchLayer::onMatchInfoCb, &PlayerCareerModel::getMatchInfoWithId, categoryId_);
+}
+
+void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
+  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  state_ = Ref<PlayerCareerModel>(&model);
+  fillList();
+}
+
+void PlayerCareerMatchLayer::fillList() {
+  head_->get<Button>("normal")->setHighlighted(!elite_);
+  head_->get<Button>("elite")->setHighlighted(elite_);
+  const float place = list_->percent();
+  list_->removeAll();
+  Dictionary<PlayerCareerMatchVo> matches;
+  PlayerCareerMatch::getInstance()->getPlayerCareerMatchInfoDicById(team().getClub(), categoryId_, elite_ ? 2 : 1,
+                                                                    matches);
+  const auto& results = elite_ ? state_->eliteMatchResultDic : state_->matchResultDic;
+  int stars = 0;
+  bool open = true;
+  for (auto [key, match] : matches) {
+    const PlayerCareerMatchResultVo* result = results.at(match.getMatchId());
+    addMatch(match, result, open && result);
+    open = result && result->getStar() > 0;  // the next one waits for a win
+    stars += result ? result->getStar() : 0;
+  }
+  head_->get<TextView>("stars")->setText(
+      format("%d/%d", elite_ ? std::max(stars, state_->getEliteStar()) : std::max(stars, state_->getStar()),
+             state_->getNeedStar()));
+  addReward();
+  list_->scrollTo(place);
+}
+
+void PlayerCareerMatchLayer::addMatch(const PlayerCareerMatchVo& match, const PlayerCareerMatchResultVo* result,
+                                      bool open) {
+  Widget* row = list_->append(loadLayout("careerMatch.json"));
+  const int left = std::max(0, match.getMatchCount() - (result ? result->getCount() : 0));
+  row->setName(format("match %d", list_->count()));
+  row->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(match.getMatchIcon()));
+  row->get<TextView>("name")->setText(match.getMatchName());
+  row->get<TextView>("desc")->setText(match.getMatchDesc());
+  row->get<TextView>("cost")->setText(match.getTili());
+  row->get<TextView>("left")->setText(format(word("lefttimes"), left, match.getMatchCount()));
+  for (int i = 1; i <= 3; ++i)
+    row->get<ImageView>(i)->load(result && result->getStar() >= i ? "career_star.png" : "career_star0.png");
+  auto* play = row->get<Button>("play");
+  auto* again = row->get<Button>("reset");
+  row->get("closed")->setVisible(!open);
+  play->setVisible(open && left > 0);
+  again->setVisible(open && left == 0);
+  for (Button* button : {play, again}) button->setTag(match.getMatchId());
+  play->onTap(this, &PlayerCareerMatchLayer::challenge);
+  again->onTap(this, &PlayerCareerMatchLayer::reset);
+}
+
+void PlayerCareerMatchLayer::addReward() {
+  enum { NotYet, Ready, Taken };
+  Widget* row = list_->append(loadLayout("careerReward.json"));
+  const int status = elite_ ? state_->getEliteAwardStatus() : state_->getAwardStatus();
+  auto* button = row->get<Button>("take");
+  button->setVisible(status != Taken);
+  button->setEnabled(status == Ready);
+  button->setGrey(status != Ready);
+  button->onTap(this, &PlayerCareerMatchLayer::takeReward);
+  row->get("taken")->setVisible(status == Taken);
+}
+
+void PlayerCareerMatchLayer::switchMode(Widget* tab) {
+  const bool elite = tab->name() == "elite";
+  if (!state_ || elite == elite_) return;
+  if (elite && state_->getStar() < state_->getNeedStar()) return void(CommonTip::show(word("open1")));
+  if (elite && !state_->getEliteStatus()) return void(CommonTip::show(word("open2")));
+  elite_ = elite;
+  list_->scrollToTop();
+  fillList();
+}
+
+void PlayerCareerMatchLayer::challenge(Widget* button) {
+  CareerMatchVo stage;
+  PlayerCareerMatch::getInstance()->getCareerMatchInfoById(team().getClub(), button->tag(), stage);
+  MatchCommon::getInstance()->startPlayerPveMatch(this, stage.getMatchName(), button->tag(),
+                                                  {this, &PlayerCareerMatchLayer::updateTili});
+}
+
+void PlayerCareerMatchLayer::reset(Widget* button) {
+  action_.send(this, &PlayerCareerMatchLayer::onResetCb, &PlayerCareerModel::resetChallengeTimes, button->tag());
+}
+
+void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
+  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  team().setDiamond(model.getDiamond());
+  notifications::post("teaminfo");
+  requestMatchInfo();
+}
+
+void PlayerCareerMatchLayer::takeReward() {
+  action_.send(this, &PlayerCareerMatchLayer::onRewardCb, &PlayerCareerModel::lingquJiangli, categoryId_,
+               elite_ ? 2 : 1);
+}
+
+void PlayerCareerMatchLayer::onRewardCb(PlayerCareerModel& model) {
+  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  team().setDiamond(model.getDiamond());
+  notifications::post("teaminfo");
+  CommonTip::show(StringHelp::get("popup.xml", "manxing"));
+  (elite_ ? state_->mEliteAwardStatus : state_->mAwardStatus) = 2;
+  fillList();
+}

@@ -1,0 +1,203 @@
+// The entries left and right of the ring, and when their dots show.
+#include "Base/ConfigInfo.h"
+#include "Control/Doors.h"
+#include "Control/GmControl.h"
+#include "Data/CommonOpenLevel.h"
+#include "Scenes/Common/CommonTimer.h"
+#include "Scenes/Common/TipItem.h"
+#include "Scenes/Home/HomeLayer.h"
+#include "Util/ActivityUtil.h"
+#include "Util/AuditUtil.h"
+#include "Util/LayoutHelp.h"
+#include "Util/SchedulerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "Util/Util.h"
+#include "engine/base/settings.h"
+#include "engine/draw/armature.h"
+#include "engine/scene/actions.h"
+
+struct HomeLayer::EntryKind {
+  const char *normal, *pressed;
+  bool left;
+  float below;  // the top of the middle area; 0: over the bottom menu
+  int z;
+  const char* screen;  // "": something else
+  int argument;
+};
+
+namespace {
+
+TipUtil& tips() { return *TipUtil::getInstance(); }
+bool isOpen(int activity) { return ActivityUtil::getInstance()->activityDic.has(activity); }
+bool unseen(int activity) { return ActivityUtil::getInstance()->getActivityStatus(activity) >= 1; }
+int level() { return UserData::getInstance()->teamInfo.getLevel(); }
+int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59;
+constexpr float kThirdRow = 770, kFourthRow = 860;
+
+}  // namespace
+
+void HomeLayer::addEntries() {
+  // In the order of Entry.
+  static constexpr EntryKind kinds[kEntries] = {
+      {"sign001_1t.png", "sign001_2t.png", true, 547, 7, "SignInPop", 0},
+      {"vip_icon_1t.png", "vip_icon_2t.png", true, 660, 7, "", 0},
+      {"day7_1t.png", "day7_2t.png", true, kThirdRow, 7, "ActivityLayer", 1000},
+      {"lottery_1t.png", "lottery_2t.png", true, kThirdRow, 7, "EveryDayLayer", 1003},
+      {"zwgjd_btn_rukou_1.png", "zwgjd_btn_rukou_2.png", true, kThirdRow, 7, "ActivityLayer", 1012},
+      {"tm_icon1_1t.png", "tm_icon1_2t.png", true, kFourthRow, 7, "TimeMerchantPop", 0},
+      {"affiche001_1t.png", "affiche001_2t.png", false, 547, 7, "EmailListLayer", 0},
+      {"store_icon1t.png", "store_icon2t.png", false, 660, 7, "NewStoreLayer", 1000},
+      {"topmatch.png", "topmatch.png", false, kThirdRow, 9, "PeakLayer", 0},
+      {"home_qczd_1t.png", "home_qczd_2t.png", false, kThirdRow, 9, "NewStaContentionLayer", 0},
+      {"dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "ActivityLayer", 1038},
+      {"chaticon_1t.png", "chaticon_2t.png", true, 0, 7, "ChatLayer", 0},
+      {"redEnvelop_1t.png", "redEnvelop_2t.png", true, 0, 8, "", 0}};
+  static constexpr const char* kNames[kEntries] = {"sign",     "vip",  "day7",    "lottery",   "country",
+                                                   "merchant", "mail", "store",   "top match", "contention",
+                                                   "eleven",   "chat", "envelope"};
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  for (int i = 0; i < kEntries; ++i) {
+    const EntryKind& kind = kinds[i];
+    const Vec place{kind.left ? 50 : layout.getWinWidth() - 50,
+                    kind.below > 0 ? top() - kind.below : layout.getOffsetBottom() + 130};
+    ControlButton* button = add(
+        GmControl::createButton(kind.normal, kind.pressed, "", {this, &HomeLayer::entryCallback}), place, kind.z, i);
+    button->setName(kNames[i]);
+    entries_[static_cast<size_t>(i)] = {button, TipItem::on(*button)};
+    screens_[static_cast<size_t>(i)] = {kind.screen, kind.argument};
+  }
+  for (Entry hidden : {Day7, Lottery, Country, Merchant, TopMatch, Contention, Eleven, RedBag})
+    showEntry(hidden, false);
+  ControlButton* merchant = entries_[Merchant].button;
+  offerTimer_ = merchant->add(make<CommonTimer>(), Vec{merchant->width() / 2, 0}, 7);
+  offerTimer_->onEnd({this, &HomeLayer::requestMatchInfo});
+}
+
+void HomeLayer::showEntry(Entry entry, bool shown, float below) {
+  ControlButton& button = *entries_[entry].button;
+  button.setVisible(shown);
+  if (below > 0) button.setY(top() - below);
+}
+
+void HomeLayer::entryCallback(Control* sender) {
+  const auto& [screen, argument] = screens_[static_cast<size_t>(sender->tag())];
+  if (sender->tag() == Vip) return notifications::post("bottommenu", make<Box<int>>(28));
+  if (sender->tag() == RedBag) return openEnvelope();
+  if (sender->tag() == Merchant) return openOffers();
+  openScreen(screen, argument);
+  if (sender->tag() == TopMatch) tips().setPeakBallTip(1);
+}
+
+void HomeLayer::setTip() {
+  const auto show = [&](Entry entry, bool waits) { entries_[entry].tip->setShown(waits); };
+  show(Sign, tips().getSign() == 0 || tips().getSignStatus() > 0);
+  show(Mail, tips().getMailCount() >= 1);
+  show(Vip, (settings::getInt("vipTipStatus", -1) == 1 && UserData::getInstance()->teamInfo.getVip() > 8) ||
+                tips().getMallVipStatus() == 1);
+  if (helpTip_ && level() >= openLevel(kAssistant)) {
+    checkCoachAward();
+    const int count = helpCount();
+    helpTip_->setShown(count + (tips().getAssistantAwardStatus() ? 0 : tips().getHelpTip()) >= 1);
+  }
+  topmatchStatus();
+  updateHelpBtn();
+  showEntry(Chat, tips().getRedBagChatId() == 0);
+  showEntry(RedBag, tips().getRedBagChatId() != 0);
+  updateDay7();
+}
+
+// One of three events has the third row on the left; the merchant stands below it, or in its place.
+void HomeLayer::updateDay7() {
+  const bool country = isOpen(213), week = !country && isOpen(3), lottery = !country && !week && isOpen(201);
+  showEntry(Country, country);
+  showEntry(Day7, week);
+  showEntry(Lottery, lottery);
+  showEntry(Merchant, offerEnd_ > 0, country || week || lottery ? kFourthRow : kThirdRow);
+  entries_[Day7].tip->setShown(unseen(3));
+  entries_[Lottery].tip->setShown(unseen(201));
+  entries_[Country].tip->setShown(unseen(213) || tips().getNationalCountryAwardTip() >= 1);
+}
+
+void HomeLayer::topmatchStatus() {
+  constexpr int kFire = 9700;
+  removeByTag(kFire);
+  if (AuditUtil::getInstance()->getAuditFlag() == 1) return;
+  const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && level() >= openLevel(kTopMatch) &&
+                   tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
+  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && level() >= kContentionLevel;
+  showEntry(TopMatch, top);
+  showEntry(Contention, contention);
+  showEntry(Eleven, tips().getDoubleElevenStatus() == 1, top || contention ? kFourthRow : kThirdRow);
+  if (!top) return;
+  const float x = LayoutHelp::getInstance()->getWinWidth() - 50;
+  add(make<Particles>("fire1.plist"), Vec{x, this->top() - 775}, 8, kFire)->setScale(0.9f);
+}
+
+void HomeLayer::updateChatStatus() { entries_[Chat].button->setHighlighted(tips().getChatMsgNum() > 0); }
+void HomeLayer::jumpToChatLayer() { entries_[Chat].button->send(ControlEvent::TouchUpInside); }
+
+void HomeLayer::openEnvelope() {
+  openScreen("LegRedEnvPop", tips().getRedBagChatId());
+  tips().setRedBagChatId(0);
+  tips().setRedBagType(0);
+  setTip();
+}
+
+// ---- the assistant
+
+void HomeLayer::checkCoachAward() {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  const long long taken =
+      toLong(settings::getText(format("%d-%d-coach", config.getLatestServerId(), config.getUid()), "0"));
+  TimeVo then, now;
+  Util::getTime(taken, then);
+  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
+  if (taken == 0 || then.getDay() != now.getDay()) tips().setCoachAwardStatus(1);
+}
+
+int HomeLayer::helpCount() const {
+  const bool fans = UserData::getInstance()->teamInfo.getBallfanLevel() > 0;
+  return tips().getCoachAwardStatus() + tips().getAssistantAwardStatus() + (fans ? tips().getFensiHelpTip() : 0);
+}
+
+void HomeLayer::updateHelpBtn() {
+  const int status = UserData::getInstance()->getMidGuideStatus();
+  const bool growing = status == 2 && level() <= kGrowthLevel;
+  if (status != midGuideStatusSeen_) buildHelp(growing);
+  midGuideStatusSeen_ = status;
+  if (!growth_) return;
+  growth_->child(1)->setVisible(tips().getMidGuideStatus() == 2);
+}
+
+void HomeLayer::buildHelp(bool growing) {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const Vec place{layout.getWinWidth() - 50, layout.getOffsetBottom() + 150};
+  if (help_) help_->remove();
+  if (growth_) growth_->remove();
+  growth_ = nullptr;
+  helpTip_ = nullptr;
+  const std::string picture =
+      growing ? "helpgrow1.png"
+              : AuditUtil::getInstance()->getHelperHeadImage(UserData::getInstance()->teamInfo.getClub());
+  ControlButton* button =
+      add(GmControl::createButton(picture, picture, "", {this, &HomeLayer::helpCallback}), place, 7);
+  button->setName("help");
+  help_ = button;
+  if (!growing) {
+    helpTip_ = button->add(make<TipItem>(), Vec{button->width() - 20, button->height() - 20}, 100);
+    return;
+  }
+  growth_ = add(make<Sprite>("helpgrow2.png"), place, 6);
+  growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
+  growth_->add(make<Sprite>("tipMark.png"), growth_->size().middle() + Vec{25, 25}, 8, 1);
+}
+
+void HomeLayer::helpCallback() {
+  if (level() <= kGrowthLevel && UserData::getInstance()->getMidGuideStatus() == 2)
+    openScreen("GuidePop", 100);
+  else
+    openScreen("NewHelpPop", helpCount() || tips().getHelpTip() ? 3 : 1);
+}

@@ -1,0 +1,86 @@
+// What waits for the player on the home tab: the next lesson, and the notices after a login.
+#include "Control/Doors.h"
+#include "Data/CommonOpenLevel.h"
+#include "Scenes/Home/ControlHexagon.h"
+#include "Scenes/Home/HomeLayer.h"
+#include "Scenes/Home/NewbieHelper.h"
+#include "Scenes/Home/NewbieHelperClick.h"
+#include "Util/LayoutHelp.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+
+namespace {
+
+constexpr float kRingRow = 116;  // from the ring's middle to its upper and lower buttons
+int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+}  // namespace
+
+void HomeLayer::startLessons() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const float menu = LayoutHelp::getInstance()->getOffsetBottom() + 50, ring = ringHeight();
+  struct Lesson {
+    int step;
+    Vec point;
+  };
+  const Lesson first[] = {{3, {586, menu}}, {4, {480, menu}}, {5, {480, menu}}, {6, {54, menu}},
+                          {9, {187, ring}}, {10, {54, menu}}, {13, {}}};
+  for (const auto& [step, point] : first) guide.checkHelpStep(step, point);
+  const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},
+                         {20, {160, menu}}, {22, {160, menu}}, {31, {480, menu}}};
+  for (const auto& [step, point] : tabs) guide.checkHelpStepWithLevel(step, point);
+  // These point at the ring, so it has to stand as it was built.
+  const Lesson features[] = {{21, {387, ring - kRingRow}}, {15, {187, ring}}, {16, {187, ring}}, {19, {187, ring}},
+                             {24, {253, ring - kRingRow}}, {23, {187, ring}}, {26, {187, ring}}};
+  for (const auto& [step, point] : features)
+    if (guide.checkHelpStepWithLevel(step, point)) {
+      hexagon_->setValue(0);
+      if (hexagon_->getPage() == 1) hexagon_->runExpendAction();
+      break;
+    }
+  const int level = UserData::getInstance()->teamInfo.getLevel();
+  if (guide.checkCurHelper(25) && level == openLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
+  if (guide.checkCurHelper(29) && level == openLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
+  if (guide.checkCurHelper(27) && level == openLevel(27)) NewbieHelperClick::show(2700, {592, menu + 93}, true);
+}
+
+void HomeLayer::showNotices() {
+  UserData& user = *UserData::getInstance();
+  const int level = user.teamInfo.getLevel(), step = user.getHelpStep();
+  const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
+  // A lesson comes first.
+  const bool lesson = opened ? opened->getType() == step : level <= 2 || step <= 13;
+  if (!lesson) {
+    if (step == 50) user.setHelpStep(51);
+    if (!user.getAffiche()) openScreen("NewAffichePop");
+    user.setAffiche(true);
+  }
+  if (!user.getHelpPop()) return;
+  openScreen("NewHelpPop", 2);
+  user.setHelpPop(false);
+}
+
+void HomeLayer::helperCallback(Object* lesson) {
+  const auto* id = as<Box<int>>(lesson);
+  if (!id) return;
+  const int level = UserData::getInstance()->teamInfo.getLevel();
+  switch (id->value) {
+    case 2400:
+      return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
+    case 2402:
+    case 2501:
+      if (level >= openLevel(24)) openScreen("SocietyLayer");
+      break;
+    case 2900:
+    case 2901:
+      if (level == openLevel(29)) notifications::post("BottomMenuStadiumBtn");
+      break;
+    default:
+      break;
+  }
+}
+
+void HomeLayer::notifyClanOpen() {
+  if (!TipUtil::getInstance()->getCorpsTwoOpen())
+    NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "Data/Record.h"
+#include "engine/scene/geometry.h"
+
+// Leads the tutorial. Screens report where they are at fixed points ("the list has entered"); when that is what the
+// lesson waits for, the next hint shows. The team state holds the lesson that the player has reached, this class the
+// one that is running and its last stage.
+class NewbieHelper : public Object {
+ public:
+  static NewbieHelper* getInstance();
+  FIELD(int, HelpStep)
+  FIELD(int, SubHelpStep)  // 0: the lesson has not gone on yet
+
+  // ---- a lesson begins, where the player has reached it
+  void checkHelpStep(int step, Vec point);           // with a dialog
+  bool checkHelpStepWithLevel(int step, Vec point);  // with a pointer, at the level that opens it
+  // ---- its next stage
+  void checkHelpStep(int step, int sub, Vec point);     // a dialog
+  void checkSubHelpStep(int step, int sub, Vec point);  // a pointer
+  bool checkCurHelper(int step) const;                  // the player is there
+
+  void endCurHelpStep();   // and goes to the home tab
+  void endCurHelpStep2();  // and closes the screen on top
+  void endCurHelpStep3();
+
+  // ---- dialogs and pointers
+  void checkEnterGuide(int feature);
+
+ private:
+  bool goesOn(int step, int sub);
+  int following() const;
+};

@@ -1,0 +1,36 @@
+#pragma once
+#include <string>
+
+#include "engine/draw/sprite.h"
+#include "engine/scene/layer.h"
+
+// Lies over everything while the tutorial speaks, and takes every touch.
+class GuideOverlay : public ColorLayer {
+ public:
+  GuideOverlay(int opacity, int priority);
+  bool touchBegan(const Touch&) override { return true; }
+
+ protected:
+  static void put(const Ref<Node>& overlay);  // over the running scene
+  // A ring that breathes round a place, and a hand that points at it.
+  void pointAt(Vec point, bool flipped, std::string_view hand = "clickdown.png");
+  bool isOnRing(const Touch& touch) const { return ring_ && ring_->box().contains(toOwn(touch.now)); }
+  void playClickAnim();  // shows the place once more
+
+  Sprite *ring_ = nullptr, *hand_ = nullptr;
+  Vec point_;
+};
+
+// Points at what is to be tapped, and does what the tap would have done. Its id is lesson * 100 + stage.
+class NewbieHelperClick : public GuideOverlay {
+ public:
+  static void show(int id, Vec point, bool blocking);
+  NewbieHelperClick(int id, Vec point, bool blocking);
+  bool touchBegan(const Touch&) override { return blocking_; }
+  void touchEnded(const Touch& touch) override;
+  static void switchStep(int id);
+
+ private:
+  int id_;
+  bool blocking_;
+};

@@ -1,0 +1,10 @@
+#include "Scenes/Career/PlayerCareerMatchLayer.h"
+#include "sample/common/screen.h"
+
+namespace {
+
+Ref<PlayerCareerMatchLayer> matches() { return make<PlayerCareerMatchLayer>(506, false); }
+
+const Screen screen{"career matches", &matches};
+
+}  // namespace

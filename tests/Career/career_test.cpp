@@ -1,0 +1,28 @@
+// The first evening: a match of the career, its reward, and the next match.
+#include "Scenes/Career/PlayerCareerMatchLayer.h"
+#include "Util/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class Career : public GameTest {};
+
+TEST_F(Career, AWonMatchOpensTheNextOne) {
+  show(make<PlayerCareerMatchLayer>(506, false));
+  step(1);
+  Widget* fourth = node<Widget>("match 4");
+  Widget* fifth = node<Widget>("match 5");
+  ASSERT_TRUE(fourth && fifth);
+  EXPECT_TRUE(fourth->get("play")->isVisible());
+  EXPECT_FALSE(fifth->get("play")->isVisible());
+  const int stamina = UserData::getInstance()->teamInfo.getTili();
+  tap(fourth->get("play"));
+  step(1);
+  EXPECT_EQ(net().last("1073")["matchId"].asString(), "10100");
+  EXPECT_NE(UserData::getInstance()->teamInfo.getTili(), stamina);
+  stage::pop();
+  step(1);
+  EXPECT_TRUE(node<Widget>("match 5")->get("play")->isVisible());
+}
+
+}  // namespace

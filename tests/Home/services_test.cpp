@@ -1,0 +1,91 @@
+// Daily services: sign-in, tasks, notices, names and titles.
+#include "Scenes/Home/DailyTaskLayer.h"
+#include "Scenes/Home/HonourInfoPop.h"
+#include "Scenes/Home/MainRankLayer.h"
+#include "Scenes/Home/ModifyNamePop.h"
+#include "Scenes/Home/SignInPop.h"
+#include "Scenes/Home/SystemAfficheLayer.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class HomeServices : public GameTest {};
+
+TEST_F(HomeServices, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
+  show(make<SignInPop>());
+  step(1);
+  tap("day 3");
+  step(1);
+  EXPECT_EQ(net().count("1045"), 1);
+  EXPECT_EQ(TipUtil::getInstance()->getSign(), 1);
+  tap("day 4");  // a missed one
+  step(1);
+  tap("ok");
+  step(1);
+  EXPECT_EQ(net().count("1501"), 1);
+}
+
+TEST_F(HomeServices, AFullChestOfTheDayIsTaken) {
+  TipUtil::getInstance()->setDailyTaskGiftCount(1);
+  show(make<DailyTaskLayer>());
+  step(1);
+  tap("chest2");
+  step(0.5f);
+  tap("take");
+  step(1);
+  EXPECT_EQ(net().last("1129")["packageId"].asString(), "2");
+  EXPECT_EQ(TipUtil::getInstance()->getDailyTaskGiftCount(), 0);
+  tap("chest2");
+  step(0.5f);
+  EXPECT_FALSE(has("take"));
+}
+
+TEST_F(HomeServices, NoticesRunOneAfterTheOther) {
+  net().answer("1037", R"({"code":200,"msg":"","data":{"list":[{"id":1,"title":"甲"},{"id":2,"title":"乙"}]}})");
+  auto* bar = show(make<SystemAfficheLayer>());
+  bar->setPosition(320, 600);
+  step(2);
+  EXPECT_TRUE(shows("甲"));
+  EXPECT_FALSE(shows("乙"));
+  step(5);
+  EXPECT_TRUE(shows("乙"));
+}
+
+TEST_F(HomeServices, ANewNameCostsDiamonds) {
+  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  team.setDiamond(500);
+  show(make<ModifyNamePop>(Call<>()));
+  tap("ok");
+  EXPECT_EQ(net().count("1291"), 0) << "without a name nothing is asked";
+  type("name", "星河新队");
+  tap("ok");
+  step(1);
+  EXPECT_EQ(team.getTeamName(), "星河新队");
+  EXPECT_EQ(team.getDiamond(), 300);
+}
+
+TEST_F(HomeServices, TitlesStandInTheirOrder) {
+  const struct { int type, minType, score; } cases[] = {{1, 2, 120}, {2, 1, 1010}, {3, 1, 510}, {4, 3, 30}};
+  for (const auto& c : cases) {
+    HonourInfoExVo title;
+    title.setType(c.type);
+    title.setMinType(c.minType);
+    EXPECT_EQ(HonourInfoPop::getHonorInfoScore(title), c.score);
+  }
+}
+
+TEST_F(HomeServices, TheRankingsGoRound) {
+  show(make<MainRankLayer>());
+  step(1);
+  EXPECT_TRUE(shows("980W"));
+  tap("btn_left");
+  step(1);
+  EXPECT_EQ(net().last("1684")["type"].asString(), "6");
+  tap("btn_right");
+  step(1);
+  EXPECT_EQ(net().last("1684")["type"].asString(), "1");
+}
+
+}  // namespace
