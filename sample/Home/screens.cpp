@@ -14,6 +14,7 @@
 #include "Scenes/Home/PlayerInfoPop.h"
 #include "Scenes/Home/SignInPop.h"
 #include "Scenes/Home/TimeMerchantPop.h"
+#include "Util/AuditUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "sample/common/screen.h"
@@ -34,6 +35,7 @@ Ref<Scene> home() {
   team.setExperience(900000);
   user.setHelpStep(100);
   user.setAffiche(true);
+  AuditUtil::getInstance()->setResFlag(1);
   TipUtil::getInstance()->setMailCount(2);
   TipUtil::getInstance()->setNewDebrisStatus(1);
   return GmHomeScene::scene();

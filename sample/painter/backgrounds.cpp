@@ -170,10 +170,10 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"pitch", paintPitch},   {"room", paintRoom},      {"desk", paintDesk},
-    {"banner", paintBanner},   {"fund", paintFund},     {"page", paintPage},      {"match", paintMatchHead},
-    {"stage", paintStage},     {"floor", paintFloor},   {"haze", paintHaze},      {"album", paintAlbum},
-    {"scene", paintScene},     {"versus", paintVersus}, {"event", paintEventCard}};
+    {"stadium", paintStadium}, {"pitch", paintPitch},   {"room", paintRoom},       {"desk", paintDesk},
+    {"banner", paintBanner},   {"fund", paintFund},     {"page", paintPage},       {"match", paintMatchHead},
+    {"stage", paintStage},     {"floor", paintFloor},   {"haze", paintHaze},       {"album", paintAlbum},
+    {"scene", paintScene},     {"versus", paintVersus}, {"event", paintEventCard}, {"sidepitch", paintSidePitch}};
 
 }  // namespace
 

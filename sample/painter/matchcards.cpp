@@ -68,4 +68,11 @@ void paintEventCard(Canvas& canvas, const Picture& picture) {
                .side = Side::Left});
 }
 
+void paintSidePitch(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const auto inside = canvas.clip(box(1, 1, w - 2, h - 2, 10));
+  const auto turned = canvas.move(w, 0, 1, 90);
+  drawPitch(canvas, h, w, w / 2, w * .47);
+}
+
 }  // namespace painter

@@ -20,4 +20,28 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
   EXPECT_FALSE(has("CardLayer"));
 }
 
+TEST_F(Home, IsDrawnWithFewCalls) { EXPECT_LE(draw().drawCalls, 60); }
+
+TEST_F(Home, StaysAsItIsWhileThePlayerIsAway) {
+  step(60);
+  const int nodes = Node::alive(), timers = timers::count();
+  for (int minute = 0; minute < 5; ++minute) {
+    step(60);
+    notifications::post("tips");
+  }
+  EXPECT_LE(Node::alive(), nodes + 10) << "a notice or a toast may be on its way";
+  EXPECT_LE(timers::count(), timers + 2);
+}
+
+TEST_F(Home, EveryTabLeadsBack) {
+  for (const char* tab : {"career001", "match001", "lineup001", "zhaomu_icon"}) {
+    tap(tab);
+    step(1);
+    EXPECT_FALSE(has("more")) << tab;
+    tap("back");
+    step(1);
+    EXPECT_TRUE(has("more")) << tab;
+  }
+}
+
 }  // namespace

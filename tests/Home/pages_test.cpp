@@ -18,7 +18,8 @@ class HomePages : public GameTest {
     pages_ = find("pageView").empty() ? nullptr : as<PageView>(find("pageView").front());
   }
   void answer(const std::string& members) {
-    net().answer("1627", R"({"code":200,"msg":"","data":{"imBoardVo":{"showStatus":-1},)" + members + "}}");
+    net().answer("1627",
+                 R"({"code":200,"msg":"","data":{"resourcesStatus":1,"imBoardVo":{"showStatus":-1},)" + members + "}}");
   }
   std::vector<int> tags() {
     std::vector<int> all;
@@ -77,7 +78,9 @@ TEST_F(HomePages, ThePreviewComparesBothSides) {
   tap("btn");
   step(0.5f);
   EXPECT_TRUE(shows("265"));
-  tap("close01_1t.png");
+  tap("btn");  // closes it
+  step(0.5f);
+  EXPECT_FALSE(shows("265"));
 }
 
 TEST(MatchStageTexts, SeatsOfTheDraw) {

@@ -18,6 +18,12 @@
 #include "engine/base/log.h"
 #include "engine/scene/actions.h"
 
+namespace {
+
+constexpr int kAsTab = -1;  // tells a screen that it is a main tab
+
+}  // namespace
+
 Ref<Scene> GmHomeScene::scene() {
   auto scene = sceneOf<GmHomeScene>();
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
@@ -55,7 +61,7 @@ void GmHomeScene::initMainLayer() {
   } tabs[] = {
       {"PlayerCareerLayer", 2}, {"MatchesLayer", 3}, {"NewLineupLayer", 4}, {"VipLayer", 28}, {"RecruitLayer", 29}};
   for (const auto& [screen, tag] : tabs)
-    if (const Ref<Layer> tab = makeScreen(screen)) controller.addMainLayerWithTag(tab, tag);
+    if (const Ref<Layer> tab = makeScreen(screen, kAsTab)) controller.addMainLayerWithTag(tab, tag);
   controller.jumpToMainLayerByTag(1);
   TipUtil::getInstance()->setLoginOk(1);
 }

@@ -3,6 +3,7 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/PropertyPop.h"
 #include "Scenes/Home/GoodsPicture.h"
 #include "Scenes/Home/NewbieHelperPop.h"
 #include "Util/AuditUtil.h"
@@ -124,9 +125,9 @@ void GuidePop::addTask(const GuideTaskVo& task) {
   } else {
     text(task.getDesc(), 18, 20, 38)->setColor({156, 191, 208});
   }
-  if (task.award) row->addNode(goodsPicture(*task.award, 72), 330, 56);
+  if (task.award) row->addNode(goodsPicture(*task.award, 72), 314, 56);
   const auto button = [&](const char* picture, int tag, void (GuidePop::*tap)(Widget*)) {
-    auto* made = row->add(make<Button>(picture), 424, 56);
+    auto* made = row->add(make<Button>(picture), 428, 56);
     made->setTag(tag);
     made->onTap(this, tap);
     return made;
@@ -140,7 +141,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
     row->add(make<ImageView>(status == Closed    ? format("guide_level%d.png", task.getLevel())
                              : status == Running ? std::string("guide_img5.png")
                                                  : std::string("guide_img6.png")),
-             424, 56);
+             428, 56);
 }
 
 void GuidePop::requestAward(Widget* button) {
@@ -154,7 +155,7 @@ void GuidePop::awardCb(GuideModel& model) {
   for (auto [place, goods] : model.awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   notifications::post("teaminfo");
-  if (model.getMidGuideStatus() != 1) return void(CommonTip::show(StringHelp::get("activity.xml", "lingqu")));
+  if (model.getMidGuideStatus() != 1) return void(PropertyPop::show(model.awardDic));
   NewbieHelperPop::show(word("GuidePop"));
   close();
 }

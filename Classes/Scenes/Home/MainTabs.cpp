@@ -30,9 +30,7 @@ class NewLineupLayer : public SubLayer {
  public:
   bool init() override {
     setUp("bkg003.jpg", "zhenrong");
-    const float middle = (top() + bottom()) / 2;
-    pitch_ = add(make<Sprite>("lineupBG2.png"), Vec{width() / 2, middle}, -1);
-    ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, bottom() + 36}, 2);
+    ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, bottom() + 40}, 2);
     return true;
   }
   void onEnter() override {
@@ -43,13 +41,17 @@ class NewLineupLayer : public SubLayer {
     user.calcBattleZhanli();
     ratings_->refreshZongHe(user.getZongheQianchang(), user.getZongheZhongchang(), user.getZongheHouchang());
     ratings_->refreshValue(user.honorRoom, 0);
-    pitch_->removeAll();
-    pitch_->add(make<PitchView>(user.teamInfo.getformationId(), user.playerBattleDic));
+    Dictionary<PlayerInstanceVo> eleven;
+    for (auto [position, player] : user.playerBattleDic)
+      if (position >= 1 && position <= 11) eleven.set(position, Ref<PlayerInstanceVo>(&player));
+    if (pitch_) pitch_->remove();
+    pitch_ = add(make<PitchView>(user.teamInfo.getformationId(), eleven));
+    pitch_->setPosition(0, (top() + bottom() + 60 - pitch_->height()) / 2);
   }
   void leftItemCb(Object*) override { notifications::post("bottommenu", make<Box<int>>(1)); }
 
  private:
-  Sprite* pitch_ = nullptr;
+  PitchView* pitch_ = nullptr;
   NewZongHeItem* ratings_ = nullptr;
 };
 

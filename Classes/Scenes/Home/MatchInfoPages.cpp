@@ -25,7 +25,9 @@ void addEffect(Widget& to, const char* name, Vec place = {}) {
 
 void showSide(Widget& icon, int club, const std::string& name, const std::string& results) {
   static_cast<ImageView&>(icon).load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
-  icon.get<TextView>("name")->setText(name);
+  auto* title = icon.get<TextView>("name");
+  title->setText(name);
+  title->setOutline({10, 27, 40}, 2);
   int tag = 0;
   for (const std::string& result : Util::split(results, "-"))
     if (auto* mark = as<ImageView>(icon.widgetByTag(++tag))) mark->load(format("state_%s.png", result));

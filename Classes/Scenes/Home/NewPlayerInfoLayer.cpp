@@ -5,7 +5,9 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Data/TeamClub.h"
+#include "Data/TeamRecords.h"
 #include "Data/UserLevel.h"
+#include "Scenes/Common/ClubLabels.h"
 #include "Scenes/Home/ExpCards.h"
 #include "Util/AuditUtil.h"
 #include "Util/UserData.h"
@@ -18,6 +20,8 @@ bool NewPlayerInfoLayer::init() {
   setSize(root_->size());
   board_->setPosition(width() / 2, height() / 2 + 83);
   ring_ = root_->addNode(make<RingBar>("ex_pro1.png", "ex_pro2.png", "ex_pro3.png"), 25, 103);
+  titles_ = root_->addNode(make<NewPrivilegeLabel>("", 20.0f), 174, 39);
+  titles_->setScale(0.62f);
   root_->get("touch")->onTap(this, &NewPlayerInfoLayer::infoCallback);
   for (const char* name : {"addCoin", "addDiamond"}) root_->get(name)->onTap(this, &NewPlayerInfoLayer::moneyCallback);
   root_->get("expUp")->onTap(this, &NewPlayerInfoLayer::expUpTouchCb);
@@ -44,6 +48,7 @@ void NewPlayerInfoLayer::updateLayer() {
   root_->get<TextView>("level")->setText(team.getLevel());
   root_->get<TextView>("coinNum")->setText(team.getCoin());
   root_->get<TextView>("diamondNum")->setText(Util::getFormatIntText(team.getDiamond()));
+  titles_->setHonourInfo(user.honourDic);
   updateBars();
   updateExperience();
   updateCards();

@@ -2,6 +2,8 @@
 #include "engine/ui/controls.h"
 #include "engine/ui/widgets.h"
 
+class NewPrivilegeLabel;
+
 // The strip over the home screen: club, level, stamina, energy and money.
 class NewPlayerInfoLayer : public WidgetLayer {
  public:
@@ -23,5 +25,6 @@ class NewPlayerInfoLayer : public WidgetLayer {
   Widget* root_ = nullptr;
   Sprite* board_ = nullptr;
   RingBar* ring_ = nullptr;
+  NewPrivilegeLabel* titles_ = nullptr;
   int skin_ = 0;
 };

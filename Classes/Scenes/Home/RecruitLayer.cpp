@@ -2,6 +2,7 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/CoinLabels.h"
+#include "Scenes/Common/RulePops.h"
 #include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/FeatureList.h"
 #include "Util/LayoutHelp.h"
@@ -40,8 +41,8 @@ class RecruitLayer : public FeatureList {
   }
 
  private:
-  void goCallback() { openScreen("VipLayer", 2); }
-  void ruleCallback() { openScreen("CommonRulePop", 50); }
+  void goCallback() { openScreen("VipLayer", 1); }
+  void ruleCallback() { CommonRulePop::show(50); }
   void showDiamonds() {
     diamonds_->setText(StringHelp::get("store.xml", "zuanshinum") +
                        std::to_string(UserData::getInstance()->teamInfo.getDiamond()));

@@ -15,10 +15,10 @@
 
 namespace {
 
-// The tab itself; with an argument (1 levels, 2 packages) it lies over another screen.
+// Over another screen, at a page; below 0 it is the main tab.
 const Door door{"VipLayer", [](int page) {
-                  auto layer = make<VipLayer>(page > 0);
-                  if (page > 0) layer->jumpToTag(page - 1);
+                  auto layer = make<VipLayer>(page >= 0);
+                  layer->jumpToTag(page == 1);
                   return Ref<Layer>(layer);
                 }};
 

@@ -1,0 +1,21 @@
+#pragma once
+#include <vector>
+
+#include "engine/draw/sprite.h"
+
+// A row of cards on a flat loop: the front row shows, with the middle card large and facing the player.
+class CardStage : public Node {
+ public:
+  void setParams(float halfWidth, float front, float back, std::vector<Ref<Node>> cards);
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch&) override;
+
+ private:
+  void adjustPosition(float way);
+  void adjustScaleAndZorder();
+  bool isInFront(const Node& card) const { return card.position().y <= 0; }
+
+  float halfWidth_ = 0, frontY_ = -1, backY_ = 1;
+  std::vector<Ref<Node>> cards_;
+};

@@ -1,0 +1,33 @@
+#pragma once
+#include <vector>
+
+#include "Control/TapItem.h"
+
+// Cards on an ellipse that is seen from the side: the nearest one is large and can be tapped, a fling spins them on.
+class NewCardStage : public Node {
+ public:
+  void setParams(float a, float b, std::vector<Ref<TapItem>> cards);  // half the width and the height of the ellipse
+  void onEnter() override;
+  float getPositionY(float x) const;
+  bool getMoved() const { return moved_; }  // the last touch was a drag
+
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+
+ private:
+  void adjustPosition(float way);
+  void adjustScaleAndZorder();
+  void snap(float way);
+  void step();
+  void updateSkin();
+  TapItem* frontmost() const;
+
+  float a_ = 0, b_ = 0, spacing_ = 0, remaining_ = 0;
+  std::vector<Ref<TapItem>> cards_;
+  Sprite* background_ = nullptr;
+  Vec start_;
+  long long startTime_ = 0;  // milliseconds
+  bool moved_ = false;
+  int skin_ = 0;
+};
