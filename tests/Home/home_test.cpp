@@ -1,3 +1,5 @@
+#include "Control/LayerController.h"
+#include "Util/LayoutHelp.h"
 #include "sample/common/screen.h"
 #include "tests/driver/game_test.h"
 
@@ -31,6 +33,16 @@ TEST_F(Home, StaysAsItIsWhileThePlayerIsAway) {
   }
   EXPECT_LE(Node::alive(), nodes + 10) << "a notice or a toast may be on its way";
   EXPECT_LE(timers::count(), timers + 2);
+}
+
+TEST_F(Home, FitsLowWindowsToo) {
+  stage::open(640, 960);
+  LayoutHelp::getInstance()->initLayout();
+  LayerController::getInstance()->purgeSelf();
+  SetUp();
+  picture("home-low.png");
+  for (const char* entry : {"sign", "vip", "merchant", "mail", "store", "chat", "help", "more"})
+    EXPECT_TRUE(canTap(entry)) << entry;
 }
 
 TEST_F(Home, EveryTabLeadsBack) {

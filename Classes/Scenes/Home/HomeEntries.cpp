@@ -61,8 +61,7 @@ void HomeLayer::addEntries() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   for (int i = 0; i < kEntries; ++i) {
     const EntryKind& kind = kinds[i];
-    const Vec place{kind.left ? 50 : layout.getWinWidth() - 50,
-                    kind.below > 0 ? top() - kind.below : layout.getOffsetBottom() + 130};
+    const Vec place = entryPlace(kind.left, kind.below);
     ControlButton* button = add(
         GmControl::createButton(kind.normal, kind.pressed, "", {this, &HomeLayer::entryCallback}), place, kind.z, i);
     button->setName(kNames[i]);
@@ -76,10 +75,22 @@ void HomeLayer::addEntries() {
   offerTimer_->onEnd({this, &HomeLayer::requestMatchInfo});
 }
 
+// Low windows have no room for the lower rows above the chat: they stand between the column and the ring there.
+Vec HomeLayer::entryPlace(bool left, float below) const {
+  constexpr float kEdge = 50, kInside = 146, kChat = 130, kHeight = 96;
+  const float low = LayoutHelp::getInstance()->getOffsetBottom() + kChat,
+              right = LayoutHelp::getInstance()->getWinWidth();
+  Vec place{kEdge, below > 0 ? top() - below : low};
+  if (below >= kThirdRow && top() - kFourthRow < low + kHeight)
+    place = {kInside, below >= kFourthRow ? ringHeight() + 115 : low + 2};
+  return {left ? place.x : right - place.x, place.y};
+}
+
 void HomeLayer::showEntry(Entry entry, bool shown, float below) {
   ControlButton& button = *entries_[entry].button;
   button.setVisible(shown);
-  if (below > 0) button.setY(top() - below);
+  if (below > 0)
+    button.setPosition(entryPlace(button.position().x < LayoutHelp::getInstance()->getWinWidth() / 2, below));
 }
 
 void HomeLayer::entryCallback(Control* sender) {

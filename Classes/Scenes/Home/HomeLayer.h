@@ -74,6 +74,7 @@ class HomeLayer : public BaseLayer {
   float top() const;    // of the middle area
   float notch() const;  // how far the pages make room for a cut-out
   float ringHeight() const;
+  Vec entryPlace(bool left, float below) const;  // "below" the top of the middle area; 0: over the bottom menu
 
   std::array<Shown, kEntries> entries_;
   std::array<Target, kEntries> screens_;
