@@ -186,6 +186,7 @@ TEST_F(Launcher, FaultyScriptsLeaveTheMatchToTheGame) {
 
 TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
   net().answer("1073", careerAnswer("bossStatus", 1));
+  UserData::getInstance()->teamInfo.setPrivilege(2);
   start(launch("career"));
   ASSERT_TRUE(waitFor("tiaoguo000", 15));
   step(3);

@@ -86,6 +86,11 @@ bool NewMatchResultScene::init() {
   } else {
     if (block->stars) addStars(gains.stars);
     if (*block->caption) addCount(block->caption, 250, gains.points);
+    if (type == 2 && gains.activityNum > 0) {
+      const std::string more = StringHelp::get("matchresult.xml", gains.activityNum == 2 ? "jifen1" : "jifen2");
+      panel_->add(make<Label>(format(more, gains.activityNum), 20.0f), 320, panel_->height() - 318)
+          ->setAnchor(0.5f, 0.5f);
+    }
     if (*block->file) {
       const bool lost = type == 23 && gains.points < 0;
       addLine(format(StringHelp::get(block->file, lost ? "get_score2" : block->first), gains.points), 330);
@@ -168,9 +173,26 @@ AtlasLabel* NewMatchResultScene::addCount(const char* caption, float x, int valu
   return count;
 }
 
+// Behind the number: a privilege has made it larger, an event has doubled it.
+void NewMatchResultScene::addMarks(float x, int value, bool isDouble) {
+  const float y = panel_->height() - 268;
+  x += 71 + 17.5f * static_cast<float>(std::to_string(value).size());
+  const int privilege = UserData::getInstance()->teamInfo.getPrivilege();
+  if ((privilege == 2 || privilege == 4) && model().home.score > model().away.score) {
+    panel_->add(make<Sprite>("jiantou.png"), x, y)->setAnchor(0, 0.5f);
+    x += 30;
+  }
+  if (isDouble) panel_->add(make<Sprite>("fanbei.png"), x, y)->setAnchor(0, 0.5f);
+}
+
 void NewMatchResultScene::addExperience(const MatchGains& gains) {
+  const bool isCareer = MatchCommon::getInstance()->matchType() == 3;
   addCount("hdjy001.png", 125, gains.experience);
+  addMarks(125, gains.experience, isCareer && (gains.activityNum & 1));
   addCount("hdjb001.png", 385, gains.coin);
+  addMarks(385, gains.coin, isCareer && (gains.activityNum & 2));
+  const std::string hint = StringHelp::get("matchresult.xml", "guizu2");
+  panel_->add(make<Label>(hint, 20.0f, colors::red), 320, panel_->height() - 294)->setAnchor(0.5f, 0.5f);
   if (gains.newLevel > 0) addLevelBar(gains);
 }
 

@@ -16,6 +16,7 @@ class NewMatchResultScene : public Layer {
  private:
   void addScore();
   void addExperience(const MatchGains& gains);
+  void addMarks(float x, int value, bool isDouble);
   void addStars(int stars);
   void addLevelBar(const MatchGains& gains);
   void addDrops(const MatchGains& gains);
