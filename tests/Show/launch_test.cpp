@@ -207,6 +207,21 @@ TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
   EXPECT_EQ(stage::running(), screen->parent());
 }
 
+TEST_F(Launcher, ANewLevelIsAnnounced) {
+  Json::Value team;
+  team["level"] = UserData::getInstance()->teamInfo.getLevel() + 1;
+  net().answer("1073", careerAnswer("teaminfo", team));
+  start(launch("career"));
+  ASSERT_TRUE(waitFor("tiaoguo000", 15));
+  step(3);
+  forget();
+  tap("tiaoguo000");
+  step(1);
+  EXPECT_EQ(posted("tips"), 1);
+  EXPECT_TRUE(shows(std::to_string(team["level"].asInt())));
+  picture("match-level.png");
+}
+
 TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
   net().answer("1643", careerAnswer("addScore", 12));
   start(launch("ladder"));

@@ -135,6 +135,5 @@ void MatchInfoLayer::viewMatch(Object* logId) {
 }
 
 void MatchInfoLayer::replay(int logId) {
-  static const MatchCommon::Kind report{7, 1104, "league"};
-  MatchCommon::getInstance()->start(report, nullptr, {}, "", {{"matchId", logId}});
+  MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, logId, {}, true);
 }

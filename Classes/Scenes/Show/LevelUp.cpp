@@ -4,6 +4,7 @@
 #include <span>
 
 #include "Data/SubPos.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "engine/base/notifications.h"
@@ -36,4 +37,10 @@ void showLevelupTips(int oldLevel, int newLevel) {
   if (newLevel > 1 && SubPos::getInstance()->getSubPosByLevel(newLevel) > 0)
     UserData::getInstance()->subPositionDic.clear();
   notifications::post("tips");
+}
+
+void checkStepGuideCareerMatch(Vec wayOut) {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  for (const int lesson : {6, 8, 10}) guide.checkHelpStep(lesson, 6, wayOut);
+  guide.checkSubHelpStep(11, 13, wayOut);
 }

@@ -6,6 +6,7 @@
 #include "Util/Channel.h"
 #include "Util/PropertyUtil.h"
 #include "Util/UserData.h"
+#include "engine/scene/stage.h"
 #include "engine/script/values.h"
 
 namespace {
@@ -26,7 +27,8 @@ void updateSynCardFlag(int flag) {
 void submitSdkData() { SdkUtil::getInstance()->submitSdkExtendDataLvUp(); }
 void logCareerMatch(int type, int multiple) { make<LogToServerModel>()->mainLogToServer(type, multiple); }
 void setHelpStep(int step) { UserData::getInstance()->setHelpStep(step); }
-void ignore() {}
+void careerMatchEnds() { checkStepGuideCareerMatch({520, stage::window().height / 2 - 332}); }
+void iosGoogleAnalyticsLevel() {}  // no such service is connected
 
 }  // namespace
 
@@ -42,6 +44,6 @@ void LuaHelp::offerActions(lua_State* state) {
   OFFER(submitSdkData);
   OFFER(logCareerMatch);
   OFFER(setHelpStep);
-  script::offer(state, "checkStepGuideCareerMatch", ignore);
-  script::offer(state, "iosGoogleAnalyticsLevel", ignore);  // no such service is connected
+  OFFER(iosGoogleAnalyticsLevel);
+  script::offer(state, "checkStepGuideCareerMatch", careerMatchEnds);
 }

@@ -7,6 +7,7 @@
 #include "Control/TapItem.h"
 #include "Data/UserLevel.h"
 #include "Scenes/Common/AnimatedLabels.h"
+#include "Scenes/Home/NewbieHelperOpen.h"
 #include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/RewardCards.h"
@@ -100,17 +101,34 @@ bool NewMatchResultScene::init() {
   if (gains.newLevel > gains.oldLevel && gains.oldLevel > 0) {
     showLevelupTips(gains.oldLevel, gains.newLevel);
     SdkUtil::getInstance()->submitSdkExtendDataLvUp();
+    risenTo_ = gains.newLevel;
   }
   drops_ = panel_->add(make<Node>());
   if (home >= away) {
     takeDrops(type, gains);
     addDrops(gains);
   }
-  if (home >= away && gains.boss != 0 && !gains.cards.empty())
+  if (home >= away && gains.boss != 0 && !gains.cards.empty()) {
     scheduleOnce(&NewMatchResultScene::showCards, 2);
-  else
-    addButtons(home >= away);
+    return true;
+  }
+  addButtons(home >= away);
+  scheduleOnce(&NewMatchResultScene::showNewLevel, 0);
+  if (home >= away) scheduleOnce(&NewMatchResultScene::goOnWithLesson, 0);
   return true;
+}
+
+void NewMatchResultScene::showNewLevel() {
+  if (risenTo_ > 0) NewbieHelperLevel::show(risenTo_, sweep_ > 0);
+}
+
+void NewMatchResultScene::goOnWithLesson() {
+  checkStepGuideCareerMatch({520, height() / 2 - panel_->height() / 2 + 80});  // the end button
+}
+
+void NewMatchResultScene::onCardsShown() {
+  addButtons(true);
+  showNewLevel();
 }
 
 void NewMatchResultScene::addLine(const std::string& text, float below) {

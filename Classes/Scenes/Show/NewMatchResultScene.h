@@ -22,7 +22,9 @@ class NewMatchResultScene : public Layer {
   void addDrops(const MatchGains& gains);
   void addLine(const std::string& text, float below);
   void showCards();
-  void onCardsShown() { addButtons(true); }
+  void onCardsShown();
+  void showNewLevel();
+  void goOnWithLesson();
   void addButtons(bool won);
   void addButton(const char* picture, float x, void (NewMatchResultScene::*handler)());
   AtlasLabel* addCount(const char* caption, float x, int value);
@@ -36,6 +38,7 @@ class NewMatchResultScene : public Layer {
   void leave();
 
   int sweep_;
+  int risenTo_ = 0;  // the team's new level
   Sprite* panel_ = nullptr;
   Node* drops_ = nullptr;
   bool left_ = false;
