@@ -210,7 +210,7 @@ void NewMatchResultScene::addExperience(const MatchGains& gains) {
   addCount("hdjb001.png", 385, gains.coin);
   addMarks(385, gains.coin, isCareer && (gains.activityNum & 2));
   const std::string hint = StringHelp::get("matchresult.xml", "guizu2");
-  panel_->add(make<Label>(hint, 20.0f, colors::red), 320, panel_->height() - 294)->setAnchor(0.5f, 0.5f);
+  panel_->add(make<Label>(hint, 20.0f, colors::orange), 320, panel_->height() - 352)->setAnchor(0.5f, 0.5f);
   if (gains.newLevel > 0) addLevelBar(gains);
 }
 
