@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
 #include "Control/LayerController.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Util/CrossServerUtil.h"
 #include "Util/IpcUtil.h"
 #include "Util/PlayerUtil.h"
@@ -23,6 +24,7 @@ void forgetLogin() {
   PlayerUtil::getInstance()->purgeSelf();
   UserData::getInstance()->purgeSelf();
   LayerController::getInstance()->purgeSelf();
+  NewbieHelper::getInstance()->setSubHelpStep(0);
 }
 
 }  // namespace

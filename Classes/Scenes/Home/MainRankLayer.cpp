@@ -5,6 +5,7 @@
 #include "Data/PlayerCareerCategory.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Util/AuditUtil.h"
+#include "Util/UserData.h"
 
 namespace {
 
@@ -108,4 +109,8 @@ void MainRankLayer::fillRow(Widget& row, const MainRankVo& rank) {
   look->onTap(this, &MainRankLayer::view);
 }
 
-void MainRankLayer::view(Widget*) { openScreen("CommonHonourLayer"); }
+void MainRankLayer::view(Widget* button) {
+  const auto* uid = as<Box<std::string>>(button->userObject());
+  const bool own = uid && uid->value == UserData::getInstance()->getUid();
+  openScreen(own ? "CommonHonourLayer" : "FriendHonourLayer");
+}

@@ -16,7 +16,8 @@ GuideOverlay::GuideOverlay(int opacity, int priority) : ColorLayer({0, 0, 0, sta
 }
 
 void GuideOverlay::put(const Ref<Node>& overlay) {
-  if (Scene* scene = stage::running()) scene->add(overlay);
+  constexpr int kOverPops = 1000;
+  if (Scene* scene = stage::running()) scene->add(overlay, Vec{}, kOverPops);
 }
 
 void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand) {
