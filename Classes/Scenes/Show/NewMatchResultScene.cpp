@@ -100,7 +100,6 @@ bool NewMatchResultScene::init() {
   }
   if (gains.newLevel > gains.oldLevel && gains.oldLevel > 0) {
     showLevelupTips(gains.oldLevel, gains.newLevel);
-    NewbieHelperLevel::show(gains.newLevel, false);
     SdkUtil::getInstance()->submitSdkExtendDataLvUp();
     risenTo_ = gains.newLevel;
   }
