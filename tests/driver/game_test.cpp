@@ -167,11 +167,11 @@ Canvas::Counts GameTest::draw() {
 
 void GameTest::picture(const std::string& file) {
   ASSERT_TRUE(glWindow().isOpen());
-  const std::string folder = places::build() + "/pictures/";
+  const std::filesystem::path folder = places::build() + "/pictures";  // a whole path replaces it
   files::makeFolder(folder);
   graphics::open(graphics::Device::OpenGl);
   stage::draw();
-  EXPECT_TRUE(graphics::savePng(folder + file));
+  EXPECT_TRUE(graphics::savePng(folder / file));
   graphics::open(graphics::Device::Null);
 }
 

@@ -29,12 +29,14 @@ constexpr Flag<TipFlags> kTips[] = {{"levelPackageCount", &TipFlags::setLevelPac
                                     {"equipAchieveAward", &TipFlags::setEquipAchieveAward}};
 
 constexpr Flag<UserData> kTeam[] = {
-    {"guildTypeStatus", &UserData::setGuildTypeStatus}, {"europeStatus", &UserData::setEuropeStatus},
-    {"corpsStatus", &UserData::setCorpsStatus},         {"midGuideStatus", &UserData::setMidGuideStatus},
-    {"starNum", &UserData::setStarNumStatus},           {"newSkinType", &UserData::setNewSkinType},
-    {"skinMallStatus", &UserData::setSkinMallStatus},   {"luaMatchStatus", &UserData::setLuaMatchStatus},
-    {"cheerleadingStatus", &UserData::setCheerleading}, {"clubAdd", &UserData::setClubAddValue},
-    {"clubAddId", &UserData::setMaxNumClubId}};
+    {"europeStatus", &UserData::setEuropeStatus},     {"corpsStatus", &UserData::setCorpsStatus},
+    {"starNum", &UserData::setStarNumStatus},         {"skinMallStatus", &UserData::setSkinMallStatus},
+    {"luaMatchStatus", &UserData::setLuaMatchStatus}, {"cheerleadingStatus", &UserData::setCheerleading}};
+constexpr Flag<TeamSession> kSession[] = {{"guildTypeStatus", &TeamSession::setGuildTypeStatus},
+                                          {"midGuideStatus", &TeamSession::setMidGuideStatus},
+                                          {"newSkinType", &TeamSession::setNewSkinType},
+                                          {"clubAdd", &TeamSession::setClubAddValue},
+                                          {"clubAddId", &TeamSession::setMaxNumClubId}};
 
 constexpr Field kActivity[] = {FIELDS(ActivitySwitchVo, Id, Status, Type)};
 constexpr int kGrowthFund = 16;
@@ -46,6 +48,7 @@ void LoginParser::readStatus() {
   model_.setRecruitCount(integer(data_, "recruitCount"));
   for (const auto& flag : kTips) (tips_.*flag.set)(integer(data_, flag.member));
   for (const auto& flag : kTeam) (user_.*flag.set)(integer(data_, flag.member));
+  for (const auto& flag : kSession) (user_.*flag.set)(integer(data_, flag.member));
 }
 
 void LoginParser::readActivities() {
