@@ -120,8 +120,9 @@ class Type {
     const Ref<T> self(valueAt<T*>(state, 1));
     if (!self) return luaL_error(state, "this is no %s", typeName<T>);
     int index = 1;
+    [[maybe_unused]] const auto next = [&] { return index < lua_gettop(state) ? ++index : 0; };  // 0: left out
     const std::tuple<T&, decltype(valueAt<std::decay_t<P>>(state, 0))...> arguments{
-        *self, valueAt<std::decay_t<P>>(state, index < lua_gettop(state) ? ++index : 0)...};
+        *self, valueAt<std::decay_t<P>>(state, next())...};
     if constexpr (std::is_void_v<R>) {
       std::apply(method, arguments);
       return 0;
