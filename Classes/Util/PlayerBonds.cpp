@@ -4,6 +4,9 @@
 #include "Data/PlayerDataItem.h"
 #include "Data/PlayerRelation.h"
 #include "Data/TeamRecords.h"
+#include "Util/BwcUserData.h"
+#include "Util/EuroCupData.h"
+#include "Util/NationUserData.h"
 #include "Util/PlayerUtil.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
@@ -89,6 +92,14 @@ void takeChoices(Card& card, const PlayerUtil::Choices& choices) {
   }
 }
 
+bool wearsAll(long long cardId, const Relation& relation, const Dictionary<EquipmentInstanceVo>& equipment,
+              long long EquipmentInstanceVo::*wearer = &EquipmentInstanceVo::mPid) {
+  return relation.getType() == kEquipment &&
+         PlayerUtil::isComplete(relation, equipment, [&](const EquipmentInstanceVo& piece) {
+           return piece.*wearer > 0 && piece.*wearer == cardId ? piece.getRelationId() : 0;
+         });
+}
+
 }  // namespace
 
 void PlayerUtil::getPlayerRelation(int playerId, Card& card, const TextDictionary<Choices>* choices) {
@@ -120,10 +131,22 @@ bool PlayerUtil::isRelationEnabled(long long cardId, const Relation& relation) {
     return isComplete(relation, club.playerBattleDic,
                       [](const Card& card) { return card.getHonourStaus() >= 1 ? 0 : card.getPlayerId(); });
   }
-  return relation.getType() == kEquipment &&
-         isComplete(relation, club.equipmentDic, [&](const EquipmentInstanceVo& piece) {
-           return piece.getPid() > 0 && piece.getPid() == cardId ? piece.getRelationId() : 0;
-         });
+  return wearsAll(cardId, relation, club.equipmentDic);
+}
+
+bool PlayerUtil::isRelationEnabled2(long long cardId, const Relation& relation) {
+  const EuroCupData& cup = *EuroCupData::getInstance();
+  if (relation.getType() == kPlayers)
+    return isComplete(relation, cup.playerBattleDic, [](const Card& card) { return card.getPlayerId(); });
+  return wearsAll(cardId, relation, cup.equipmentDic, &EquipmentInstanceVo::mPid2);
+}
+
+bool PlayerUtil::isRelationEnabled3(long long cardId, const Relation& relation) {
+  return wearsAll(cardId, relation, BwcUserData::getInstance()->equipmentDic);
+}
+
+bool PlayerUtil::isRelationEnabled4(long long cardId, const Relation& relation) {
+  return wearsAll(cardId, relation, NationUserData::getInstance()->equipmentDic);
 }
 
 bool PlayerUtil::getHasFetterAdd(int playerId) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/EquipmentInstanceVo.h"
 #include "Data/PlayerInstanceVo.h"
 #include "engine/base/single.h"
 
@@ -6,5 +7,7 @@
 class SquadData : public Object {
  public:
   FIELD(int, FormationId)
-  Dictionary<PlayerInstanceVo> playerDic;  // instance id
+  Dictionary<PlayerInstanceVo> playerDic;        // instance id
+  Dictionary<PlayerInstanceVo> playerBattleDic;  // lineup position
+  Dictionary<EquipmentInstanceVo> equipmentDic;  // instance id
 };

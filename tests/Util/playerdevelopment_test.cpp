@@ -1,6 +1,8 @@
 #include "Data/EquipmentInstanceVo.h"
 #include "Data/PlayerSkin.h"
 #include "Data/TeamRecords.h"
+#include "Util/EuroCupData.h"
+#include "Util/NationUserData.h"
 #include "Util/PlayerUtil.h"
 #include "tests/Util/club.h"
 
@@ -121,6 +123,28 @@ TEST(PlayerRelations, HoldWhileAllPartnersAreThere) {
   EXPECT_FALSE(players().isRelationEnabled(1, relation)) << "two for one do not match either";
   club.data.playerDic.at(4)->setHonourStaus(1);
   EXPECT_TRUE(players().isRelationEnabled(1, relation)) << "honour players are nobody's partner";
+}
+
+TEST(PlayerRelations, OfOtherCompetitionsHoldInTheirOwnSquads) {
+  Club club;
+  const auto wear = [](SquadData& squad, long long EquipmentInstanceVo::*wearer) {
+    put(squad.equipmentDic, 1, [&](EquipmentInstanceVo& piece) {
+      piece.*wearer = 7;
+      piece.setRelationId(90);
+    });
+  };
+  wear(*EuroCupData::getInstance(), &EquipmentInstanceVo::mPid2);
+  wear(*NationUserData::getInstance(), &EquipmentInstanceVo::mPid);
+  put(EuroCupData::getInstance()->playerBattleDic, 3, [](PlayerInstanceVo& player) { player.setPlayerId(90); });
+  PlayerRelationVo relation;
+  relation.setRelation1Id(90);
+  relation.setType(2);
+  EXPECT_TRUE(players().isRelationEnabled2(7, relation));
+  EXPECT_FALSE(players().isRelationEnabled3(7, relation)) << "nobody wears anything there";
+  EXPECT_TRUE(players().isRelationEnabled4(7, relation));
+  relation.setType(1);
+  EXPECT_TRUE(players().isRelationEnabled2(7, relation));
+  EXPECT_FALSE(players().isRelationEnabled4(7, relation)) << "a national team has no partners";
 }
 
 TEST(PlayerBreakthrough, ChangesWhatItsTextNames) {
