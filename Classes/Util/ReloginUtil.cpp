@@ -5,6 +5,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Util/CrossServerUtil.h"
+#include "Util/EuroCupData.h"
 #include "Util/IpcUtil.h"
 #include "Util/PlayerUtil.h"
 #include "Util/SchedulerUtil.h"
@@ -22,6 +23,7 @@ void forgetLogin() {
   TipUtil::getInstance()->purgeSelf();
   CrossServerUtil::getInstance()->purgeSelf();
   PlayerUtil::getInstance()->purgeSelf();
+  EuroCupData::getInstance()->purgeSelf();
   UserData::getInstance()->purgeSelf();
   LayerController::getInstance()->purgeSelf();
   NewbieHelper::getInstance()->setSubHelpStep(0);

@@ -58,7 +58,6 @@ void HomeLayer::addEntries() {
   static constexpr const char* kNames[kEntries] = {"sign",     "vip",  "day7",    "lottery",   "country",
                                                    "merchant", "mail", "store",   "top match", "contention",
                                                    "eleven",   "chat", "envelope"};
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
   for (int i = 0; i < kEntries; ++i) {
     const EntryKind& kind = kinds[i];
     const Vec place = entryPlace(kind.left, kind.below);
