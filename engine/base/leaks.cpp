@@ -2,5 +2,6 @@
 
 // The font library keeps what it knows of the fonts until the end of the program.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
+extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 
 #endif
