@@ -1,3 +1,9 @@
+#ifdef __has_feature
+#if __has_feature(address_sanitizer)
+#define __SANITIZE_ADDRESS__ 1  // as g++ says it
+#endif
+#endif
+
 #ifdef __SANITIZE_ADDRESS__
 
 // The font library keeps what it knows of the fonts until the end of the program.
