@@ -43,7 +43,9 @@ TEST_P(Screens, ShowSomething) {
   std::string file = GetParam()->name() + ".png";
   std::replace(file.begin(), file.end(), ' ', '-');
   picture(file);
-  EXPECT_GT(draw().quads, 0);
+  const Canvas::Counts counts = draw();
+  EXPECT_GT(counts.quads, 0);
+  EXPECT_LE(counts.drawCalls, 40);
 }
 
 TEST_P(Screens, StandEveryTap) {
