@@ -123,41 +123,56 @@ void Canvas::pixels(const Spot& spot, const Rect& part, const Rect& to, Color ti
 
 void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade, Blend blend,
                      bool flipX, bool flipY) {
-  const bool whole = part.width == picture.size().width && part.height == picture.size().height;
-  const float drawn = length(transform_.a, transform_.b) * to.width * pixelsPerPoint_;
-  if (whole && drawn < part.width / 2 && drawn > 0) {
-    int level = drawn < part.width / 8 ? 3 : drawn < part.width / 4 ? 2 : 1;
-    const Spot& small = picture.reduced(level);
-    const float share = 1.0f / static_cast<float>(1 << level);
-    Rect from{static_cast<float>(small.x), static_cast<float>(small.y), part.width * share, part.height * share};
+  const auto show = [&](const Spot& spot, Rect from, const Rect& area) {
+    from.x += static_cast<float>(spot.x), from.y += static_cast<float>(spot.y);
     if (flipX) from.x += from.width, from.width = -from.width;
     if (flipY) from.y += from.height, from.height = -from.height;
-    return pixels(small, from, to, tint, shade, blend);
+    pixels(spot, from, area, tint, shade, blend);
+  };
+  const Size all = picture.size();
+  const float drawn = length(transform_.a, transform_.b) * to.width * pixelsPerPoint_;
+  if (part.width == all.width && part.height == all.height) {
+    if (drawn < part.width / 2 && drawn > 0) {
+      int level = drawn < part.width / 8 ? 3 : drawn < part.width / 4 ? 2 : 1;
+      const Spot& small = picture.reduced(level);
+      const float share = 1.0f / static_cast<float>(1 << level);
+      return show(small, {0, 0, part.width * share, part.height * share}, to);
+    }
+    const Spot& spot = picture.spot();
+    if (picture.opaque_ && (tint.a == 255 || shade != Shade::Tinted) && blend == Blend::Normal && coversAll(to))
+      batch::dropWaiting();
+    return show(spot, part, onPixels(to));
   }
-  const Spot& spot = picture.spot();
-  if (picture.opaque_ && (tint.a == 255 || shade != Shade::Tinted) && blend == Blend::Normal && coversAll(to))
-    batch::dropWaiting();
-  Rect from{static_cast<float>(spot.x) + part.x, static_cast<float>(spot.y) + part.y, part.width, part.height};
   // An enlarged part must not show what lies beside it in the picture.
-  if (part.width < picture.size().width && part.width > 0) {
+  Rect from = part;
+  if (part.width < all.width && part.width > 0) {
     const float less = inset(part.width, drawn);
     from.x += less, from.width -= 2 * less;
   }
-  if (part.height < picture.size().height && part.height > 0) {
+  if (part.height < all.height && part.height > 0) {
     const float less = inset(part.height, length(transform_.c, transform_.d) * to.height * pixelsPerPoint_);
     from.y += less, from.height -= 2 * less;
   }
-  if (flipX) from.x += from.width, from.width = -from.width;
-  if (flipY) from.y += from.height, from.height = -from.height;
-  pixels(spot, from, to, tint, shade, blend);
+  show(picture.spot(), from, to);
+}
+
+// What is of odd size and has its middle on a pixel stands between two: it is moved by half a pixel and stays sharp.
+Rect Canvas::onPixels(const Rect& area) const {
+  if (transform_.a != 1 || transform_.d != 1 || transform_.b != 0 || transform_.c != 0) return area;
+  const auto less = [&](float place) {
+    const float pixel = place * pixelsPerPoint_;
+    return std::abs(pixel - std::floor(pixel) - 0.5f) < 0.01f ? 0.5f / pixelsPerPoint_ : 0;
+  };
+  return {area.x - less(area.x + transform_.tx), area.y - less(area.y + transform_.ty), area.width, area.height};
 }
 
 void Canvas::picture(const Picture& picture, const Rect& to, Color tint, Shade shade) {
   this->picture(picture, {0, 0, picture.size().width, picture.size().height}, to, tint, shade);
 }
 
-void Canvas::nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& to, Color tint,
+void Canvas::nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& area, Color tint,
                        Shade shade) {
+  const Rect to = onPixels(area);
   const bool thirds = middle.width <= 0 || middle.height <= 0;
   // Borders before, between and after, in the picture and where they go; too small an area squeezes the edges.
   const auto split = [&](float start, float whole, float from, float length, float place, float room, float(&in)[4],
@@ -173,9 +188,9 @@ void Canvas::nineSlice(const Picture& picture, const Rect& part, const Rect& mid
   for (int row = 0; row < 3; ++row)
     for (int column = 0; column < 3; ++column) {
       const Rect from{inX[column], inY[row], inX[column + 1] - inX[column], inY[row + 1] - inY[row]};
-      const Rect area{outX[column], to.y + to.height - outY[row + 1], outX[column + 1] - outX[column],
-                      outY[row + 1] - outY[row]};
-      if (area.width > 0 && area.height > 0) this->picture(picture, from, area, tint, shade);
+      const Rect piece{outX[column], to.y + to.height - outY[row + 1], outX[column + 1] - outX[column],
+                       outY[row + 1] - outY[row]};
+      if (piece.width > 0 && piece.height > 0) this->picture(picture, from, piece, tint, shade);
     }
 }
 

@@ -25,7 +25,7 @@ class Canvas {
   void picture(const Picture& picture, const Rect& to, Color tint, Shade shade = Shade::Tinted);
   // The corners keep their size while the middle stretches. "middle": in pixels from the part's upper left corner;
   // empty: equal thirds.
-  void nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& to, Color tint,
+  void nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& area, Color tint,
                  Shade shade = Shade::Tinted);
   // The sector of a picture between two shares of a full turn, clockwise from the top.
   void pie(const Picture& picture, const Rect& to, float from, float until, Color tint);
@@ -77,6 +77,7 @@ class Canvas {
   uint32_t shaded(Color tint, Shade shade, Blend blend) const;
   void markAll(int mask, int change);
   bool coversAll(const Rect& area) const;
+  Rect onPixels(const Rect& area) const;
 
   Transform transform_, base_;
   bool based_ = false;

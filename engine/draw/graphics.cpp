@@ -68,6 +68,7 @@ void contextLost() {
 }
 
 void close() {
+  if (hardware) keepDrawn();
   PictureStore::forgetSpots();
   font::forgetSpots();
   pages::close();

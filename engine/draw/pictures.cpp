@@ -8,6 +8,7 @@
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/propertylist.h"
+#include "engine/draw/bitmapfont.h"
 #include "engine/draw/store.h"
 
 namespace {
@@ -118,6 +119,7 @@ void removeSheet(std::string_view plist) {
 bool hasFrame(std::string_view frame) { return state().frames.find(frame) != state().frames.end(); }
 
 void dropUnused() {
+  BitmapFont::dropUnused();
   std::erase_if(state().byName, [](const auto& entry) { return entry.second->keepers() == 1; });
 }
 int count() { return PictureStore::count(); }

@@ -151,6 +151,17 @@ TEST(Draw, PartsBarsAndFlipsShowTheRightPixels) {
   }
 }
 
+TEST(Draw, APictureOfOddSizeStandsOnWholePixels) {
+  GlFrame frame;
+  frame.show(make<Sprite>(framed(11, 11, kRed, kRed)));
+  stage::running()->children().front()->setPosition(100, 100);
+  frame.redraw();
+  int red = 0;
+  for (int x = 90; x < 110; ++x) red += frame.at(x, 100) == kRed;
+  EXPECT_EQ(red, 11);
+  for (int x = 90; x < 110; ++x) EXPECT_EQ(frame.at(x, 100).r % 255, 0);
+}
+
 TEST(Draw, ASmallPictureKeepsItsThinLines) {
   GlFrame frame;
   Pixels stripes{64, 64, {}};  // one white column in eight
