@@ -48,7 +48,7 @@ void PlayerCareerLayer::onEnter() {
 void PlayerCareerLayer::leftItemCb(Object*) { notifications::post("bottommenu", make<Box<int>>(1)); }
 
 void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   bool waiting = false;
   for (auto [id, result] : model.categoryResultDic) {
     open_ = static_cast<int>(id);

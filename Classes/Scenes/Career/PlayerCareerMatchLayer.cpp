@@ -58,7 +58,7 @@ void PlayerCareerMatchLayer::requestMatchInfo() {
 }
 
 void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   state_ = Ref<PlayerCareerModel>(&model);
   fillList();
 }
@@ -143,7 +143,7 @@ void PlayerCareerMatchLayer::reset(Widget* button) {
 }
 
 void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   team().setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   requestMatchInfo();
@@ -155,7 +155,7 @@ void PlayerCareerMatchLayer::takeReward() {
 }
 
 void PlayerCareerMatchLayer::onRewardCb(PlayerCareerModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   team().setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   CommonTip::show(StringHelp::get("popup.xml", "manxing"));

@@ -51,10 +51,7 @@ void CheerleadersInfoLayer::onExit() {
 }
 
 void CheerleadersInfoLayer::enterCb(PropertyModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   propDic_ = model.propNumDic;
   updateInfo();
 }
@@ -138,10 +135,7 @@ void CheerleadersInfoLayer::onekeyBtnCallback() {
 }
 
 void CheerleadersInfoLayer::levelUpCb(StadiumCheerModle& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   const int grade = model.getCheerleadingLevel();
   if (PropertyVo* owned = propDic_.at(model.prop.getPropId())) owned->setPropNum(model.prop.getPropNum());
   girl_.setGrade(grade);

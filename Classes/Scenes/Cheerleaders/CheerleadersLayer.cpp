@@ -42,10 +42,7 @@ void CheerleadersLayer::requestEnter() {
 }
 
 void CheerleadersLayer::enterCb(StadiumCheerModle& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   CommonCheerleadingData& data = *CommonCheerleadingData::getInstance();
   data.cheerDic = model.imgDic;
   if (data.getNeedUpdateZhanli() == 1) {

@@ -80,10 +80,7 @@ void CheerleadersPhotoLayer::girlBtnCallback(Widget* touched) {
 }
 
 void CheerleadersPhotoLayer::selectCb(StadiumCheerModle& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   girl_.choose(tmpIdx_);
   showPicture(tmpIdx_);
 }

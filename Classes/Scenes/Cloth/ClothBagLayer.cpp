@@ -30,10 +30,7 @@ void ClothBagLayer::onEnter() {
 }
 
 void ClothBagLayer::onInfo(ClothModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->clothBagDic = model.clothDic;
   UserData::getInstance()->setClothSyncFlag(0);
   updateInfo();

@@ -111,10 +111,7 @@ void ClothInfoLayer::refreshTeam() {
 }
 
 void ClothInfoLayer::onEvloveCb(ClothModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   kit_->setNum(model.getNum());
   kit_->setLevel(model.getLevel());
   const int need = KitView(*kit_).need;
@@ -126,10 +123,7 @@ void ClothInfoLayer::onEvloveCb(ClothModel& model) {
 }
 
 void ClothInfoLayer::onUseCb(ClothModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   for (auto [place, kit] : UserData::getInstance()->clothBagDic) kit.setUserStatus(0);
   kit_->setUserStatus(1);
   UserData::getInstance()->clothInfo = *kit_;

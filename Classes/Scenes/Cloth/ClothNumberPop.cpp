@@ -130,10 +130,7 @@ void ClothNumberPop::okCallback() {
 }
 
 void ClothNumberPop::exchangeNumberCb(LineupListModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   Dictionary<PlayerInstanceVo>& players = playersOf(squad_);
   for (const ClothNumberInfo& row : rows_) {
     PlayerInstanceVo& shown = row.item->item()->playerVo;

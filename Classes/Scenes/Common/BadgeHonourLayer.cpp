@@ -34,10 +34,7 @@ int BadgeHonourLayer::calcScore(int position, int id, int count) {
 }
 
 void BadgeHonourLayer::infoCb(HonourModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   badges_.clear();
   BadgeInfo::getInstance()->getAllBadges(badges_);
   for (auto [id, badge] : badges_) {
@@ -93,10 +90,7 @@ void BadgeHonourLayer::exchangeBtnCallback() {
 }
 
 void BadgeHonourLayer::exchangeCb(HonourModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   done_();
   LayerController::getInstance()->popSubLayer();
 }

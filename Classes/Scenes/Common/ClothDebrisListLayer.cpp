@@ -27,10 +27,7 @@ void ClothDebrisListLayer::onEnter() {
 }
 
 void ClothDebrisListLayer::enterCb(ClothModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   UserData& user = *UserData::getInstance();
   user.clothBagDic = model.clothDic;
   user.setClothSyncFlag(0);

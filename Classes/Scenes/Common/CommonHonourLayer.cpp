@@ -168,10 +168,7 @@ void CommonHonourLayer::onExit() {
 }
 
 void CommonHonourLayer::mySelfCb(HonourModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   UserData& user = *UserData::getInstance();
   user.updateCoachBattleDic();
   const CoachInstanceVo* coach = user.coachBattleDic.at(1);

@@ -1,7 +1,14 @@
 #include "Scenes/Common/CommonTip.h"
 
+#include "Net/BaseModel.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
+
+bool CommonTip::showFailure(const BaseModel& model) {
+  if (model.getCode() == 200) return false;
+  show(model.getMsg());
+  return true;
+}
 
 bool CommonTip::init() {
   background_ = add(make<NineSlice>("tipbkg.png"));

@@ -1,12 +1,17 @@
 #pragma once
 #include "engine/draw/label.h"
 
+class BaseModel;
+
 // The game's toast: a text in the middle of the window that goes by itself.
 class CommonTip : public Node {
  public:
   // Shown over the running scene; without one it is made all the same.
   static Ref<CommonTip> show(const std::string& message, bool autoHide = true);
   static Ref<CommonTip> show(const std::string& title, const std::string& message, bool autoHide);
+  // What the server says of a request that failed; false: it did not.
+  //   void BagLayer::onInfo(ClothModel& model) { if (CommonTip::showFailure(model)) return; ... }
+  static bool showFailure(const BaseModel& model);
 
   bool init() override;
   void onEnter() override;

@@ -51,10 +51,7 @@ void TiliAllPop::onEnter() {
 }
 
 void TiliAllPop::onGetPropety(PropertyModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   state_ = model.getPropNum() < needed_ ? TooFew : Enough;
   message_->setText(format(StringHelp::get("cardinfo.xml", state_ == Enough ? "tilialltext1" : "tilialltext2"), needed_,
                            model.getPropNum()));
@@ -99,10 +96,7 @@ void TrainPop::onEnter() {
 }
 
 void TrainPop::onGetPropety(PropertyModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   for (auto [item, counted] : model.propNumDic) counts_.set(item, make<Box<int>>(counted.getPropNum()));
   initPropListView();
 }

@@ -67,7 +67,7 @@ void DailyTaskLayer::requestTaskRefresh() {
 }
 
 void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   state_ = Ref<DailyTaskModel>(&model);
   head_->get<TextView>("points")->setText(word("dian", state_->getScore()));
   head_->get("national")
@@ -77,7 +77,7 @@ void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
 }
 
 void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   if (state_->getRefresh() == 0) state_->setRefresh(1);

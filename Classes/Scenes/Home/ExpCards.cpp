@@ -47,7 +47,7 @@ void ExpCardPop::change(Control* button) {
 void ExpCardPop::use() { model_.send(this, &ExpCardPop::onUseExpCardCb, &LineupListModel::useExpUpCard, count_); }
 
 void ExpCardPop::onUseExpCardCb(LineupListModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   UserData& user = *UserData::getInstance();
   user.setExpCardTime(model.getCardTime());
   user.setExpCardNum(user.getExpCardNum() - count_);

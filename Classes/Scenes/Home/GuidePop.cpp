@@ -149,7 +149,7 @@ void GuidePop::requestAward(Widget* button) {
 }
 
 void GuidePop::awardCb(GuideModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->setMidGuideStatus(model.getMidGuideStatus());
   take(model);
   for (auto [place, goods] : model.awardDic)

@@ -100,7 +100,7 @@ long long timeLeft(const PushPackage& group, long long now) {
 void HomeLayer::requestMatchInfo() { hub_.send(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   UserData& user = *UserData::getInstance();
   matchInfo_->setConfigData(Ref<MatchShowModel>(&model));
   ratings_->refreshValue(model.honorRoomVo, 0);

@@ -54,7 +54,7 @@ void HonourInfoPop::showTitles(const std::vector<const HonourInfoExVo*>& titles)
 }
 
 void HonourInfoPop::honorInfoCb(TeamInfoModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   titles_ = model.honourInfoDic;
   boxes_.clear();
   list_->removeAll();
@@ -105,7 +105,7 @@ void HonourInfoPop::okBtnCallback() {
 }
 
 void HonourInfoPop::setHonorCb(TeamInfoModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   std::vector<const HonourInfoExVo*> titles;
   for (const CheckBox* box : chosen()) titles.push_back(titles_.at(box->tag()));
   std::stable_sort(titles.begin(), titles.end(),

@@ -56,7 +56,7 @@ void MainRankLayer::updateSelsetInfo() {
 }
 
 void MainRankLayer::onRankCb(MainRankModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   myRank_ = model.getMyRank();
   rows_->removeAll();
   for (auto [place, rank] : model.rankDic) fillRow(*rows_->append(loadLayout("rankRow.json")), rank);

@@ -129,7 +129,7 @@ void MatchInfoLayer::jumpToPage(Widget* button) {
 }
 
 void MatchInfoLayer::lineupSaved(MatchesLianSaiModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   CommonTip::show(StringHelp::get("lineup.xml", "saveOk"));
   hub_->setPlayerStatus(0);
   refreshPreRate();

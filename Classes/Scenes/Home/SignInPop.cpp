@@ -194,7 +194,7 @@ void SignInPop::grant(const Dictionary<GoodsVo>& goods, bool withoutDiamonds) {
 }
 
 void SignInPop::onSignInActionCb(SignInModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   grant(model.signInGoodsDic, false);
   settle();
   state_->setType(1);
@@ -212,7 +212,7 @@ void SignInPop::requestAdd() { model_.send(this, &SignInPop::onSignInAddActionCb
 void SignInPop::onSignInAddActionCb(SignInModel& model) {
   constexpr int kNoDiamonds = 302;
   if (model.getCode() == kNoDiamonds) return void(CsCommonPop::show("", word("qianyuetip3"), "GotoRechargeLayer"));
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   grant(model.signInAddVo->goodsDic, true);
   settle();
   state_->setReduDiamond(model.signInAddVo->getReduDiamond());
@@ -237,7 +237,7 @@ void SignInPop::tapBox(Control* box) {
 }
 
 void SignInPop::onBoxCb(SignInModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   for (auto [place, one] : model.awardGoodsDic)
     PropertyUtil::updateProperty(one.getGoodsType(), one.getGoodsId(), one.getGoodsNum());
   boxes_[box_]->setStatus(2);

@@ -83,7 +83,7 @@ void SystemAfficheLayer::getSystemAffich() {
 }
 
 void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   TipUtil& tips = *TipUtil::getInstance();
   tips.setMailCount(model.getMailCount());
   tips.setRecruitCount(model.getRecruitCount());
@@ -131,7 +131,7 @@ void SystemAfficheLayer::queueNotices(EmailModel& model) {
 }
 
 void SystemAfficheLayer::onGetNewWoundListCb(PlayerListModel& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->setPlayerBattleSyncFlag(1);
   for (const char* changed : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"})
     notifications::post(changed);

@@ -47,7 +47,7 @@ void TimeMerchantPop::requestOffer() {
 }
 
 void TimeMerchantPop::enterCb(TimeMerchantModle& model) {
-  if (model.getCode() != 200) return void(CommonTip::show(model.getMsg()));
+  if (CommonTip::showFailure(model)) return;
   offers_ = model.pushPackageDic;
   for (auto [place, group] : *offers_) {
     for (const auto& gift : group.packages) {

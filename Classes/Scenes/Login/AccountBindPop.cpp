@@ -28,10 +28,7 @@ void AccountBindPop::bind() {
 }
 
 void AccountBindPop::certifyCb(TongbuLoginModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getBindingUid(), model.getBindingToken());
   notifications::post("successAccountBind");
   AccountBindSuccessPop::show(model.getStatus());

@@ -47,10 +47,7 @@ void HWAccountBindPop::bind() {
 }
 
 void HWAccountBindPop::onBound(HwLoginModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   if (!bindsShown_) notifications::post(skips_ ? "hwBindSuccess" : "enterGame");
   close();
 }
@@ -69,10 +66,7 @@ void HWAccountListPop::onEnter() {
 }
 
 void HWAccountListPop::onList(HwLoginModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   list_->removeAll();
   auto own = make<HwAccVo>();
   own->setUid(uid_);

@@ -72,10 +72,7 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
     Util::toast(say("invalidToken"));
     return stage::replace(QihooCoverScene::scene(0));
   }
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->setManagerName(model.getTeamName());
   UserData::getInstance()->teamInfo.setClub(model.getClub());
   choosePictures();

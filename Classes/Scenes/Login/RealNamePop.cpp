@@ -21,10 +21,7 @@ void RealNamePop::requestCertify() {
 }
 
 void RealNamePop::certifyCb(CertifyModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->setRealNameStatus(1);
   CommonTip::show(StringHelp::get("setting.xml", "certify_tip"));
   close();

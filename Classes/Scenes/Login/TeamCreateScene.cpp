@@ -64,10 +64,7 @@ void TeamCreateScene::okBtnCallback() {
 }
 
 void TeamCreateScene::onRequestTeamNameCb(TeamInfoModel& model) {
-  if (model.getCode() != 200) {
-    CommonTip::show(model.getMsg());
-    return;
-  }
+  if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->setManagerName(teamName_);
   const int uid = ConfigInfo::getInstance()->getUid();
   countModel_.send(this, &TeamCreateScene::onCountListCb, &UpdateModel::getUserServerInfo, uid, true);
