@@ -81,7 +81,7 @@ double sdls(bool sorted) {
   for (int i = 0; i < kSprites; ++i) {
     things.push_back({pictures[static_cast<size_t>(i % kPictures)], static_cast<int>(things.size())});
     // A text is a picture of its own there.
-    if (!sorted && i % (kSprites / kTexts) == 0) {
+    if (i % (kSprites / kTexts) == 0) {
       Pixels text{90, 26, std::vector<uint8_t>(90 * 26 * 4, 200)};
       things.push_back({texture(renderer, text), static_cast<int>(things.size())});
     }
