@@ -46,3 +46,40 @@ void DrawnPicture::paint(Node& node, Canvas::Blend blend) {
 void DrawnPicture::erase(Node& node) { draw(node, Canvas::Into::Erase); }
 
 Pixels DrawnPicture::read() const { return PictureStore::readBack(*picture_); }
+
+namespace {
+
+class TilesOff : public Action {
+ public:
+  TilesOff(float seconds, int columns, int rows)
+      : Action(seconds), columns_(std::clamp(columns, 1, 200)), rows_(std::clamp(rows, 1, 200)) {}
+  void start(Node& target) override {
+    Action::start(target);
+    gone_ = 0;
+  }
+  void update(float part) override {
+    auto* picture = as<DrawnPicture>(&target());
+    const int count = columns_ * rows_, due = static_cast<int>(static_cast<float>(count) * part);
+    if (!picture || due <= gone_) return;
+    const Size all = picture->picture()->size();
+    const float width = all.width / static_cast<float>(columns_), height = all.height / static_cast<float>(rows_);
+    const auto tiles = make<DrawNode>();
+    for (; gone_ < due; ++gone_) {
+      // Steps of a length that shares no divisor with the number of tiles meet each of them once.
+      const auto tile = static_cast<int>(static_cast<long long>(gone_) * kStep % count);
+      tiles->rectangle(
+          {static_cast<float>(tile % columns_) * width, static_cast<float>(tile / columns_) * height, width, height},
+          colors::white);
+    }
+    picture->erase(*tiles);
+  }
+  Ref<Action> copy() const override { return make<TilesOff>(seconds(), columns_, rows_); }
+
+ private:
+  static constexpr int kStep = 61027;  // a prime above the largest number of tiles
+  int columns_, rows_, gone_ = 0;
+};
+
+}  // namespace
+
+Ref<Action> turnOffTiles(float seconds, int columns, int rows) { return make<TilesOff>(seconds, columns, rows); }

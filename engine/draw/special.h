@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/draw/sprite.h"
+#include "engine/scene/actions.h"
 
 // Shows its children only where the mask is (or, inverted, is not). The mask stands in this node's space and is a
 // shape: its colours and its opacity do not count, only the pixels of its pictures that are less opaque than the
@@ -31,3 +32,6 @@ class DrawnPicture : public Sprite {
  private:
   void draw(Node& node, Canvas::Into how);
 };
+
+// Lets a drawn picture vanish tile by tile, in mixed order.
+Ref<Action> turnOffTiles(float seconds, int columns, int rows);

@@ -85,3 +85,15 @@ TEST(Special, APictureIsDrawnIntoAndScratchedOff) {
     EXPECT_EQ(covered(card->read()), 0);
   }
 }
+
+TEST(Special, ADrawnPictureVanishesTileByTile) {
+  graphics::open(graphics::Device::Null);
+  auto card = make<DrawnPicture>(100, 100);
+  card->clear(kRed);
+  const auto off = turnOffTiles(0.5f, 50, 50);
+  off->start(*card);
+  for (const int percent : {0, 25, 50, 100}) {
+    off->update(static_cast<float>(percent) / 100);
+    EXPECT_EQ(covered(card->read()), 10000 - 100 * percent);
+  }
+}
