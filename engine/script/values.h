@@ -61,9 +61,10 @@ void push(lua_State* state, const Ref<T>& object) {
 
 template <class R, class... P>
 int run(lua_State* state, R (*function)(P...), int before) {
-  [[maybe_unused]] int index = before;
+  int index = before;
+  [[maybe_unused]] const auto next = [&] { return ++index; };
   const std::tuple<decltype(valueAt<std::decay_t<P>>(state, 0))...> arguments{
-      valueAt<std::decay_t<P>>(state, ++index)...};
+      valueAt<std::decay_t<P>>(state, next())...};
   if constexpr (std::is_void_v<R>) {
     std::apply(function, arguments);
     return 0;
