@@ -20,6 +20,6 @@ class GmHomeScene : public Layer {
   void onAccountSwitchCb();
   void uploadDeviceCb(Object* message);
   void onUploadDeviceCb(LoginModel& model);
-  BottomMenuLayer* menu_ = nullptr;
+  Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this
   Pending<LoginModel> device_;
 };
