@@ -16,6 +16,7 @@
 #include "host/common/window.h"
 #include "sample/common/tour.h"
 #include "sample/maker/maker.h"
+#include "sample/server/server.h"
 
 namespace {
 
@@ -32,7 +33,6 @@ struct Options {
 
 Options read(int count, char** arguments) {
   Options options;
-  options.program.data = places::data();
   for (int i = 1; i < count; ++i) {
     const std::string name = arguments[i];
     const auto value = [&]() -> std::string {
@@ -153,6 +153,11 @@ int main(int count, char** arguments) {
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
+  if (options.tour && options.program.data.empty()) {  // nothing of the player's own
+    options.program.data = places::build() + "/tour-data";
+    files::removeTree(options.program.data);
+  }
+  if (options.program.data.empty()) options.program.data = places::data();
   if (!files::makeFolder(options.program.data)) leave("This folder cannot be made: " + options.program.data);
 
   GlWindow window(options.program.width, options.program.height, options.headless || options.tour, "Goalmere");
@@ -164,7 +169,7 @@ int main(int count, char** arguments) {
   DesktopHost app;
   Keyring keyring;
   Program program(options.program);
-  if (options.tour) return sample::tour(options.tourFolder) ? 0 : 1;
+  if (options.tour) return sample::tour(options.tourFolder, options.program.world, program.server()->address()) ? 0 : 1;
   program.launch();
   play(program, window);
   return 0;

@@ -2,23 +2,42 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <thread>
 
+#include "Net/HttpManager.h"
 #include "engine/base/files.h"
+#include "engine/base/mainthread.h"
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
+#include "sample/common/player.h"
 #include "sample/common/screen.h"
 
 namespace sample {
+namespace {
 
-bool tour(const std::string& folder) {
-  constexpr int kFrames = 120;  // two seconds, so that everything has moved in
+// Two seconds, so that everything has moved in; answers get the real time that they need.
+void settle() {
+  for (int frame = 0, waits = 0; frame < 120; ++frame) {
+    stage::step(1 / 60.0f);
+    for (; HttpManager::getInstance()->waiting() > 0 && waits < 2000; ++waits) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+      runWaitingOnMain();
+    }
+  }
+}
+
+}  // namespace
+
+bool tour(const std::string& folder, const std::string& world, const std::string& server) {
+  const Ref<Object> login = logIn(world, server + "game/");
+  settle();
   files::makeFolder(folder);
   int number = 0;
   for (const Screen* screen : Screen::all()) {
     std::string file = folder + "/" + screen->name() + ".png";
     std::replace(file.begin() + static_cast<long>(folder.size()) + 1, file.end(), ' ', '-');
     stage::run(screen->open());
-    for (int i = 0; i < kFrames; ++i) stage::step(1 / 60.0f);
+    settle();
     stage::draw();
     if (!graphics::savePng(file)) {
       std::fprintf(stderr, "cannot write %s\n", file.c_str());

@@ -5,16 +5,15 @@
 #include <filesystem>
 #include <map>
 
-#include "Base/ConfigInfo.h"
 #include "Control/LayerController.h"
 #include "Data/Table.h"
-#include "Model/LoginModel.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "host/common/places.h"
+#include "sample/common/player.h"
 #include "sample/maker/maker.h"
 #include "tests/driver/seen.h"
 #include "tests/support/gl_window.h"
@@ -67,21 +66,9 @@ void GameTest::start(bool loggedIn) {
   options.world = world();
   files::makeFolder(folder_);
   program_ = std::make_unique<Program>(options);
-  if (loggedIn) {
-    for (const char* name : {"/cache.db", "/player.db", "/equip.db"})
-      std::filesystem::create_symlink(world() + "/db" + name, folder_ + name);
-    ConfigInfo& config = *ConfigInfo::getInstance();
-    config.saveUidAndTokenToFile(10001, "sample-token");
-    config.saveLatestServerInfo(1, "sample", "http://sample/game/");
-  }
   config::reopen();
-  if (loggedIn) fillTeamState();
-}
-
-// As the game login does.
-void GameTest::fillTeamState() {
-  auto login = make<LoginModel>();
-  login->loginGame({});
+  if (!loggedIn) return;
+  const Ref<Object> login = sample::logIn(world(), "http://sample/game/");
   net_->deliver();
   forget();
 }

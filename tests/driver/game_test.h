@@ -96,7 +96,6 @@ class GameTest : public testing::Test {
   Node* need(const std::string& what, int which, Here here);
   std::string press(Node& node);  // why it does not arrive; "" when it does
   void start(bool loggedIn);
-  void fillTeamState();
 
   std::string folder_, folderBefore_;
   TestPhone phone_;

@@ -1,0 +1,26 @@
+#include "sample/common/player.h"
+
+#include <filesystem>
+
+#include "Base/ConfigInfo.h"
+#include "Data/Table.h"
+#include "Model/LoginModel.h"
+#include "engine/base/files.h"
+
+namespace sample {
+
+Ref<Object> logIn(const std::string& world, const std::string& gameServer) {
+  for (const std::string name : {"cache.db", "player.db", "equip.db"}) {
+    std::error_code thereAlready;
+    std::filesystem::create_symlink(world + "/db/" + name, files::writableDirectory() + name, thereAlready);
+  }
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  config.saveUidAndTokenToFile(10001, "sample-token");
+  config.saveLatestServerInfo(1, "sample", gameServer);
+  config::reopen();
+  auto login = make<LoginModel>();
+  login->loginGame({});
+  return login;
+}
+
+}  // namespace sample
