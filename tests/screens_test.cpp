@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "engine/scene/actions.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/seen.h"
 

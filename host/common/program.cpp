@@ -9,7 +9,7 @@
 #include "engine/net/httpclient.h"
 #include "engine/scene/stage.h"
 #include "host/common/places.h"
-#include "sample/common/world.h"
+#include "sample/world/world.h"
 #include "sample/server/server.h"
 
 Program::Program(const Options& options) {

@@ -14,7 +14,7 @@
 #include "host/common/places.h"
 #include "host/common/program.h"
 #include "host/common/window.h"
-#include "sample/common/tour.h"
+#include "sample/world/tour.h"
 #include "sample/maker/maker.h"
 #include "sample/server/server.h"
 

@@ -1,5 +1,5 @@
 #include "Scenes/Calc/CalcScene.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

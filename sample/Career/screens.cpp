@@ -1,5 +1,5 @@
 #include "Scenes/Career/PlayerCareerMatchLayer.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 #include "Scenes/Cheerleaders/CheerleadersInfoLayer.h"
 #include "Scenes/Cheerleaders/CheerleadersLayer.h"
 #include "Scenes/Cheerleaders/CheerleadersPhotoLayer.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

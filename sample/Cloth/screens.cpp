@@ -5,7 +5,7 @@
 #include "Scenes/Cloth/ClothNumberPop.h"
 #include "Scenes/Common/PlayerOutPutPop.h"
 #include "Util/UserData.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

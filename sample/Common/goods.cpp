@@ -12,8 +12,8 @@
 #include "Util/UserData.h"
 #include "engine/draw/armature.h"
 #include "sample/Common/popstage.h"
-#include "sample/common/gallery.h"
-#include "sample/common/screen.h"
+#include "sample/world/gallery.h"
+#include "sample/world/screen.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "Scenes/Common/ClothDebrisListLayer.h"
 #include "Scenes/Common/CommonHonourLayer.h"
 #include "Util/UserData.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

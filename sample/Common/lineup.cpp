@@ -6,7 +6,7 @@
 #include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 #include "sample/Common/popstage.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

@@ -12,8 +12,8 @@
 #include "Scenes/Common/RulePops.h"
 #include "Scenes/Common/SuperRichText.h"
 #include "sample/Common/popstage.h"
-#include "sample/common/gallery.h"
-#include "sample/common/screen.h"
+#include "sample/world/gallery.h"
+#include "sample/world/screen.h"
 
 namespace {
 

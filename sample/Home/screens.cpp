@@ -17,7 +17,7 @@
 #include "Util/AuditUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

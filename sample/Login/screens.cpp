@@ -19,7 +19,7 @@
 #include "Scenes/Login/UserProtoPop.h"
 #include "Util/UserData.h"
 #include "engine/base/settings.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 namespace {
 

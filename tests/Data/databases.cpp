@@ -16,7 +16,7 @@
 namespace {
 
 std::string schemaPath() {
-  return std::filesystem::read_symlink("/proc/self/exe").parent_path() / "../../sample/common/schema.sql";
+  return std::filesystem::read_symlink("/proc/self/exe").parent_path() / "../../sample/world/schema.sql";
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "Control/LayerController.h"
 #include "Util/LayoutHelp.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
 namespace {

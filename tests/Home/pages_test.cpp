@@ -4,7 +4,7 @@
 #include "Scenes/Home/MatchStage.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
 namespace {

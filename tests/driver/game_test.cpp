@@ -13,8 +13,8 @@
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "host/common/places.h"
-#include "sample/common/player.h"
 #include "sample/maker/maker.h"
+#include "sample/world/player.h"
 #include "tests/driver/seen.h"
 #include "tests/support/gl_window.h"
 

@@ -74,7 +74,7 @@ int countRows(const std::string& path, const std::string& key) {
 }
 
 TEST_F(MakerTest, DatabasesOpenOnlyWithTheirKey) {
-  write("common/schema.sql",
+  write("world/schema.sql",
         "create table cache.common_help_info (id integer);\n"
         "create table equip.common_help_info (id integer);\ncreate table player.other (id integer);");
   write("A/rows.sql", "insert into common_help_info values (1), (2);");
@@ -88,7 +88,7 @@ TEST_F(MakerTest, DatabasesOpenOnlyWithTheirKey) {
 }
 
 TEST_F(MakerTest, FollowsWhatChanges) {
-  write("common/schema.sql", "create table cache.a (id integer);");
+  write("world/schema.sql", "create table cache.a (id integer);");
   write("A/cloth.json", "{}");
   write("A/Script/main.lua", "x = 1");
   EXPECT_EQ(make(), Faults{});

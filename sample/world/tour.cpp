@@ -1,4 +1,4 @@
-#include "sample/common/tour.h"
+#include "sample/world/tour.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -9,8 +9,8 @@
 #include "engine/base/mainthread.h"
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
-#include "sample/common/player.h"
-#include "sample/common/screen.h"
+#include "sample/world/player.h"
+#include "sample/world/screen.h"
 
 namespace sample {
 namespace {

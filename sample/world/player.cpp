@@ -1,4 +1,4 @@
-#include "sample/common/player.h"
+#include "sample/world/player.h"
 
 #include <filesystem>
 

@@ -1,4 +1,4 @@
-#include "sample/common/world.h"
+#include "sample/world/world.h"
 
 #include "sample/painter/picture.h"
 

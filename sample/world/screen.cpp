@@ -1,4 +1,4 @@
-#include "sample/common/screen.h"
+#include "sample/world/screen.h"
 
 #include <algorithm>
 
