@@ -1,5 +1,6 @@
 #pragma once
 #include "Data/BadgeInfo.h"
+#include "Data/PlayerInstanceVo.h"
 #include "Net/BaseModel.h"
 
 // The titles of a club, and its badges.
@@ -19,15 +20,35 @@ class HonourModel : public BaseModel {
   FIELD(long long, PlayerInstanceId)
   FIELD(int, LeagueFall)    // the latest season
   FIELD(int, UpdateZhanli)  // 1: the badges' bonuses have changed
+
+  // ---- of another club only; one's own are team state
+  FIELD(int, Club)
+  FIELD(std::string, TeamName)
+  FIELD(int, CoachId)
+  FIELD(int, Zhanli)
+  FIELD(int, FwZonghe)
+  FIELD(int, MfZonghe)
+  FIELD(int, DfZonghe)
+  FIELD(int, FormatId)
+  PlayerInstanceVo playerVo;  // the home player
+
   // By place, 1 to 4; after badgeInfo by badge.
   Dictionary<BadgeListlVo> badgeDic;
 
   bool viewMyHonour(Call<> done) { return post(1288, &HonourModel::onViewMyHonourCb, done); }
+  bool viewFirendHonour(const std::string& uid, Call<> done) {  // of a club on this server,
+    return post(1289, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
+  }
+  bool viewQuanFuFirendHonour(const std::string& uid, Call<> done) {  // or on any
+    return post(1933, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
+  }
   bool badgeInfo(Call<> done) { return post(1486, &HonourModel::badgeInfoCb, done); }
   // "7-1|3-2": badges and their places; "0-0": none.
   bool badgeExchange(const std::string& badges, Call<> done) { return post(1487, {{"position", badges}}, done); }
 
  private:
   void onViewMyHonourCb(const Json::Value& data);
+  void onViewFriendHonourCb(const Json::Value& data);
+  void readHomePlayer(const Json::Value& shown);
   void badgeInfoCb(const Json::Value& data);
 };

@@ -42,15 +42,16 @@ Ref<Scene> home() {
 }
 
 // A main tab over the background that the home scene gives it.
-Ref<Scene> tab(const char* name, const char* ground) {
+Ref<Scene> tab(const char* name, const char* ground, int argument = 0) {
   auto scene = make<Scene>();
   scene->add(make<Sprite>(ground), scene->size().middle());
-  scene->add(makeScreen(name));
+  scene->add(makeScreen(name, argument));
   return scene;
 }
-Ref<Scene> matches() { return tab("MatchesLayer", "bkg003.jpg"); }
+Ref<Scene> matches() { return tab("MatchesLayer", "recruit_bg.jpg"); }
 Ref<Scene> lineup() { return tab("NewLineupLayer", "bkg003.jpg"); }
 Ref<Scene> vip() { return tab("VipLayer", "bkg014.jpg"); }
+Ref<Scene> recharge() { return tab("VipLayer", "bkg014.jpg", 1); }
 Ref<Scene> recruit() { return tab("RecruitLayer", "bkg014.jpg"); }
 Ref<Scene> career() { return tab("PlayerCareerLayer", "bkg003.jpg"); }
 Ref<SignInPop> signIn() { return make<SignInPop>(); }
@@ -100,6 +101,7 @@ const Screen screens[] = {{"home", &home},
                           {"matches tab", &matches},
                           {"lineup tab", &lineup},
                           {"vip tab", &vip},
+                          {"recharge tab", &recharge},
                           {"recruit tab", &recruit},
                           {"sign in", &signIn},
                           {"notice board", &notices},

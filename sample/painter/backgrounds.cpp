@@ -32,6 +32,13 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
 }
 
+void paintFans(Canvas& canvas, const Picture& picture) {  // a part of the stadium's stand, 64 wide, by its number
+  constexpr double kPart = 64;
+  const double left = (picture.number - 1) * kPart;
+  const auto moved = canvas.move((picture.width - kPart) / 2 - left, 0);
+  drawFans(canvas, 640, picture.height - 8, left, left + kPart);
+}
+
 void paintPitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (!picture.is("lines")) return drawPitch(canvas, w, h, h / 2, h * .47, false);
@@ -170,10 +177,11 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"pitch", paintPitch},   {"room", paintRoom},       {"desk", paintDesk},
-    {"banner", paintBanner},   {"fund", paintFund},     {"page", paintPage},       {"match", paintMatchHead},
-    {"stage", paintStage},     {"floor", paintFloor},   {"haze", paintHaze},       {"album", paintAlbum},
-    {"scene", paintScene},     {"versus", paintVersus}, {"event", paintEventCard}, {"sidepitch", paintSidePitch}};
+    {"stadium", paintStadium}, {"fans", paintFans},          {"pitch", paintPitch},   {"room", paintRoom},
+    {"desk", paintDesk},       {"banner", paintBanner},      {"fund", paintFund},     {"page", paintPage},
+    {"match", paintMatchHead}, {"stage", paintStage},        {"floor", paintFloor},   {"haze", paintHaze},
+    {"album", paintAlbum},     {"scene", paintScene},        {"versus", paintVersus}, {"event", paintEventCard},
+    {"mode", paintMode},       {"sidepitch", paintSidePitch}};
 
 }  // namespace
 

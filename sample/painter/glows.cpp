@@ -17,6 +17,10 @@ void paintGlow(Canvas& canvas, const Picture& picture) {
   if (picture.is("disc"))  // cuts a hole by its alpha
     return canvas.fill(disc(x, y, radius),
                        canvas.radial(x, y, radius, {{0, kWhite, 1}, {.6, kWhite, 1}, {1, kWhite, 0}}));
+  if (picture.is("shade")) return canvas.fill(oval(x, y, x, y), kNight, .6);
+  if (picture.is("beam"))  // from a lamp at its upper edge
+    return canvas.fill(path("M", x - 8, 0., "h16L", w, h, "H0Z"),
+                       canvas.down(0, h, {{0, 0xE9FAFF, .5}, {.5, 0xA8E4FA, .2}, {1, 0xA8E4FA, 0}}));
   if (picture.is("spark")) {
     canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, 0xFFF6DC, .9}, {1, 0xFFD061, 0}}));
     return canvas.fill(star(x, y, radius * .95, .18, 4), kWhite);

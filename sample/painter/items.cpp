@@ -79,6 +79,19 @@ void paintClubGoods(Canvas& canvas, const Picture& picture) {  // free at its fo
   drawWell(canvas, 5, h - 48, w - 10, 42);
 }
 
+// One thing, or a heap of up to eight by the picture's number, with a shine behind large ones.
+void paintHeap(Canvas& canvas, const Picture& picture) {
+  static constexpr struct {
+    double x, y;
+  } kPlaces[] = {{.5, .56}, {.3, .64}, {.7, .64}, {.5, .78}, {.4, .36}, {.62, .38}, {.18, .8}, {.82, .8}};
+  const double w = picture.width, h = picture.height, size = std::min(w, h);
+  const unsigned count = std::clamp(picture.number + picture.number / 4, 1u, 8u);
+  if (picture.number > 3) drawRays(canvas, w / 2, h / 2, size / 2, 14, 0xBFEFFF, .5);
+  const std::string symbol = symbolOf(picture);
+  for (unsigned i = count; i-- > 0;)
+    drawSymbol(canvas, symbol, w * kPlaces[i].x, h * kPlaces[i].y, size * .42, toneOf(picture, symbol), 5);
+}
+
 }  // namespace
 
 void paintItem(Canvas& canvas, const Picture& picture) {
@@ -86,6 +99,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   if (picture.is("chest")) return paintChest(canvas, picture);
   if (picture.is("sector")) return paintSector(canvas, picture);
   if (picture.is("club")) return paintClubGoods(canvas, picture);
+  if (picture.is("heap")) return paintHeap(canvas, picture);
   if (picture.is("hidden")) {  // covers what is not known yet
     drawPlate(canvas, 1, 1, w - 2, h - 2, 13, {0x3F87A8, 0x102C3A});
     canvas.text(w / 2, h / 2, "?", h * .62, {.bold = .06, .outline = kNight});

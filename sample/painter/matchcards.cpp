@@ -54,7 +54,7 @@ void paintEventCard(Canvas& canvas, const Picture& picture) {
       const auto placed = canvas.move(kX, kY);
       drawGround(canvas, kW, kH, picture.value("tone", "club"));
     }
-    if (!symbol.empty()) drawRays(canvas, 500, kY + 108, 230, 18, 0xFFE9C0, .3);
+    if (!symbol.empty() || picture.is("rays")) drawRays(canvas, 500, kY + 108, 230, 18, 0xFFE9C0, .3);
     drawFoot(canvas);
   }
   if (!symbol.empty()) drawSymbol(canvas, symbol, 500, kY + 108, 168, picture.value("ink", "gold"), 4);
@@ -63,6 +63,31 @@ void paintEventCard(Canvas& canvas, const Picture& picture) {
   if (picture.caption.empty()) return;
   canvas.text(38, kY + 52, picture.caption, Canvas::fitted(picture.caption, 42, 330),
               {.fill = canvas.down(kY + 30, kY + 74, {0xFFF3B0, 0xFF9A1F}),
+               .bold = .05,
+               .outline = 0x2A1004,
+               .side = Side::Left});
+}
+
+void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a competition
+  const double w = picture.width, h = picture.height, foot = h - 46, x = w - h * .46, y = h * .42;
+  const std::string card = box(4, 4, w - 8, h - 12, 16);
+  canvas.shadow(card, 4, 6, .4, 4);
+  canvas.edged(card, canvas.down(0, h, {0x1C4F69, 0x0C2433}), 3);
+  {
+    const auto inside = canvas.clip(card);
+    if (picture.is("night"))
+      drawStadium(canvas, w, h, h * .66);
+    else
+      drawGround(canvas, w, h, picture.value("tone", "club"));
+    drawRays(canvas, x, y, h * .8, 18, 0xFFE9C0, .3);
+    canvas.fill(box(0, foot, w, h - foot), 0x0A1B28, .8);
+    canvas.line(path("M0", foot, "H", w), 0x8FE0FF, 1, .35);
+  }
+  drawSymbol(canvas, picture.value("symbol", "ball"), x, y, h * .56, picture.value("ink", "gold"), 4);
+  canvas.line(box(7, 7, w - 14, h - 18, 13),
+              canvas.down(0, h, {{0, 0xD8F6FF, .85}, {.4, 0x6FC3E4, .35}, {1, 0x2F6A85, .3}}), 2);
+  canvas.text(20, h * .24, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8),
+              {.fill = canvas.down(h * .14, h * .34, {0xFFF3B0, 0xFF9A1F}),
                .bold = .05,
                .outline = 0x2A1004,
                .side = Side::Left});

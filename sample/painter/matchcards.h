@@ -8,6 +8,7 @@ namespace painter {
 void paintVersus(Canvas& canvas, const Picture& picture);     // two sides, a notch for the round, a dark foot
 void paintEventCard(Canvas& canvas, const Picture& picture);  // a competition or event: symbol, name, dark foot
 
+void paintMode(Canvas& canvas, const Picture& picture);
 void paintSidePitch(Canvas& canvas, const Picture& picture);  // its goals left and right
 
 }  // namespace painter

@@ -23,8 +23,9 @@ void drawLamps(Canvas& canvas, double x, double y) {  // with their halo
   canvas.fill(lamps, 0xF4FCFF);
 }
 
-// The spectators: dots in rows that follow the stand.
-void drawCrowd(Canvas& canvas, double w, double horizon) {
+// The spectators: dots in rows that follow the stand, in those seats that "sits" wants.
+template <class F>
+void drawSpectators(Canvas& canvas, double w, double horizon, double opacity, F&& sits) {
   static constexpr Colour kCoats[] = {0xF2F7FA, 0xFFA53A, 0x4FA9DC, 0x2C6E8C, 0x225872, 0x1D4C63, 0xE9574A};
   std::string dots[std::size(kCoats)];
   unsigned seat = 0;
@@ -33,11 +34,15 @@ void drawCrowd(Canvas& canvas, double w, double horizon) {
     for (double x = row % 2 * 4.5; x < w; x += 9) {
       const double t = 2 * x / w - 1, y = horizon - 172 + 28.5 * (1 - t * t) + row * 9.3;
       ++seat;
-      if (y < horizon - 8 && choose(seat, 7, 50) != 0)
+      if (y < horizon - 8 && sits(seat, x, y))
         dots[choose(seat, std::size(kCoats), 51)] += path("M", x - 2.6, y + 5, "a2.6 2.6 0 1 1 5.2 0v3h-5.2z");
     }
   }
-  for (size_t i = 0; i < std::size(kCoats); ++i) canvas.fill(dots[i], kCoats[i], .55);
+  for (size_t i = 0; i < std::size(kCoats); ++i) canvas.fill(dots[i], kCoats[i], opacity);
+}
+
+void drawCrowd(Canvas& canvas, double w, double horizon) {
+  drawSpectators(canvas, w, horizon, .55, [](unsigned seat, double, double) { return choose(seat, 7, 50) != 0; });
 }
 
 void drawGarlands(Canvas& canvas, double w, double y) {
@@ -68,6 +73,13 @@ void drawFurniture(Canvas& canvas, std::string_view kind, int place, double x, d
 }
 
 }  // namespace
+
+void drawFans(Canvas& canvas, double w, double horizon, double left, double right) {
+  constexpr double kWall = 26;  // nobody jumps in front of it
+  drawSpectators(canvas, w, horizon, .9, [&](unsigned seat, double x, double y) {
+    return x >= left && x < right && y < horizon - kWall && choose(seat, 7, 50) < 3;
+  });
+}
 
 void drawStadium(Canvas& canvas, double w, double h, double horizon, Season season) {
   const bool white = season == Season::Winter || season == Season::Gala;

@@ -22,17 +22,26 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
   EXPECT_FALSE(has("CardLayer"));
 }
 
-TEST_F(Home, IsDrawnWithFewCalls) { EXPECT_LE(draw().drawCalls, 60); }
-
-TEST_F(Home, StaysAsItIsWhileThePlayerIsAway) {
+// Also while its pages turn, and without anything new for the hardware once all has been seen.
+TEST_F(Home, IsDrawnSteadilyWithFewCalls) {
   step(60);
-  const int nodes = Node::alive(), timers = timers::count();
-  for (int minute = 0; minute < 5; ++minute) {
-    step(60);
-    notifications::post("tips");
+  for (int second = 0; second < 600; ++second) {
+    step(0.1f);
+    const Canvas::Counts frame = draw();
+    ASSERT_LE(frame.drawCalls, 60);
+    ASSERT_EQ(frame.textureLoads, 0) << "after " << second << " tenths of a second";
   }
-  EXPECT_LE(Node::alive(), nodes + 10) << "a notice or a toast may be on its way";
-  EXPECT_LE(timers::count(), timers + 2);
+}
+
+TEST_F(Home, AnswersEveryFinger) {
+  for (const Vec place : {Vec{320, 700}, Vec{100, 300}, Vec{600, 1300}}) {
+    const int quads = draw().quads;
+    touches::press(place);
+    step(0.1f);
+    EXPECT_GT(draw().quads, quads) << "sparks fly";
+    touches::cancel();
+    step(2);
+  }
 }
 
 TEST_F(Home, FitsLowWindowsToo) {

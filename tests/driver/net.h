@@ -26,6 +26,7 @@ class TestNet : public HttpClient {
   const std::vector<Request>& sent() const { return sent_; }
   int count(const std::string& name) const;
   Json::Value last(const std::string& name) const;  // the data of the last request of that name; null: none
+  void forget() { sent_.clear(); }
   size_t waiting() const { return waiting_.size(); }
   sample::Answers& answers() { return answers_; }  // with what the server remembers
 

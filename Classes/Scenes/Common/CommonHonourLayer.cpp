@@ -7,6 +7,7 @@
 #include "Control/Doors.h"
 #include "Data/CoachData.h"
 #include "Data/PlayerData.h"
+#include "Data/TeamClub.h"
 #include "Scenes/Common/BadgeWidgets.h"
 #include "Scenes/Common/CardItem.h"
 #include "Scenes/Common/CommonTip.h"
@@ -181,6 +182,32 @@ void CommonHonourLayer::mySelfCb(HonourModel& model) {
   setFwZonghe(user.getZongheQianchang());
   setMfZonghe(user.getZongheZhongchang());
   setDfZonghe(user.getZongheHouchang());
+  setHomePlayerId(model.getPlayerId());
+  setPlayerInstanceId(model.getPlayerInstanceId());
+  takeTitles(model);
+  updateLineup();
+}
+
+void CommonHonourLayer::showFriend(const std::string& uid, const HonourModel& club) {
+  TeamClubVo identity;
+  TeamClub::getInstance()->getTeamClubById(club.getClub(), identity);
+  CoachInstanceVo coach;
+  CoachData::getInstance()->getCoachInfoById(club.getCoachId(), coach);
+  setFriendUidOrSelf(uid, false);
+  setClub(club.getClub());
+  setClubName(identity.getName());
+  setTeamName(club.getTeamName());
+  setCoachName(coach.getName());
+  setFormatId(club.getFormatId());
+  setZhanli(club.getZhanli());
+  setFwZonghe(club.getFwZonghe());
+  setMfZonghe(club.getMfZonghe());
+  setDfZonghe(club.getDfZonghe());
+  takeTitles(club);
+  updateCardInfo(&club.playerVo);
+}
+
+void CommonHonourLayer::takeTitles(const HonourModel& model) {
   setRegTime(model.getRegTime());
   setChamCup(model.getChamCup());
   setFaCup(model.getFaCup());
@@ -191,11 +218,8 @@ void CommonHonourLayer::mySelfCb(HonourModel& model) {
   setGradeCLeague(model.getGradeCLeague());
   setCrossServerTop(model.getCrossServerTop());
   setThreeStatus(model.getThreeStatus());
-  setHomePlayerId(model.getPlayerId());
-  setPlayerInstanceId(model.getPlayerInstanceId());
   setLeagueFall(model.getLeagueFall());
   updateHonour();
-  updateLineup();
   setBadges(model.badgeDic);
 }
 

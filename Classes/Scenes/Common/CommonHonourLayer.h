@@ -7,7 +7,8 @@
 class CardItem;
 
 // The honour hall of a club: cups, titles, value, badges and the home player. The user's own asks the server at each
-// entry; for another club the screen that opens it sets the fields, then calls the update operations.
+// entry; for another club the screen that opens it asks, and hands the answer on:
+//   hall->showFriend(uid, model);
 class CommonHonourLayer : public SubLayer {
  public:
   FIELD(int, Club)
@@ -39,6 +40,7 @@ class CommonHonourLayer : public SubLayer {
   void onEnter() override;
   void onExit() override;
   void setFriendUidOrSelf(const std::string& uid, bool self);  // before it is opened
+  void showFriend(const std::string& uid, const HonourModel& club);
   void updateHonour();
   void updateLineup();  // the home player
   void updateCardInfo(const PlayerInstanceVo* player);
@@ -51,6 +53,7 @@ class CommonHonourLayer : public SubLayer {
   void addFigures();
   void addButtons();
   void mySelfCb(HonourModel& model);
+  void takeTitles(const HonourModel& model);
   void openPalace();
   void openRanking();
   void openSeasons();

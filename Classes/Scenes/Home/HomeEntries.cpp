@@ -96,7 +96,6 @@ void HomeLayer::entryCallback(Control* sender) {
   const auto& [screen, argument] = screens_[static_cast<size_t>(sender->tag())];
   if (sender->tag() == Vip) return notifications::post("bottommenu", make<Box<int>>(28));
   if (sender->tag() == RedBag) return openEnvelope();
-  if (sender->tag() == Merchant) return openOffers();
   openScreen(screen, argument);
   if (sender->tag() == TopMatch) tips().setPeakBallTip(1);
 }

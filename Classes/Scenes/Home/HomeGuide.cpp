@@ -48,15 +48,16 @@ void HomeLayer::showNotices() {
   UserData& user = *UserData::getInstance();
   const int level = user.teamInfo.getLevel(), step = user.getHelpStep();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
+  constexpr int kLastLesson = 50;
   // A lesson comes first.
-  const bool lesson = opened ? opened->getType() == step : level <= 2 || step <= 13;
+  const bool lesson = step != kLastLesson && (opened ? opened->getType() == step : level <= 2 || step <= 13);
   if (!lesson) {
-    if (step == 50) user.setHelpStep(51);
+    if (step == kLastLesson) user.setHelpStep(kLastLesson + 1);
     if (!user.getAffiche()) openScreen("NewAffichePop");
     user.setAffiche(true);
   }
   if (!user.getHelpPop()) return;
-  openScreen("NewHelpPop", 2);
+  if (makeScreen("NewHelpPop")) openScreen("NewHelpPop", 2);  // nobody asked for it: no word when it is missing
   user.setHelpPop(false);
 }
 

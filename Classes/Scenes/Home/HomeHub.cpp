@@ -171,5 +171,3 @@ void HomeLayer::updateTmBtn() {
   }
   updateDay7();
 }
-
-void HomeLayer::openOffers() {}

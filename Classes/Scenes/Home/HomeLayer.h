@@ -59,9 +59,9 @@ class HomeLayer : public BaseLayer {
   void checkPictureSet();
   void handleTmData(Object* offers);
   void updateTmBtn();
-  void openOffers();
 
   // ---- on entering
+  void addCrowd();
   void updateSkin();
   void updateTeamZhanli();
   void updateCardStage();

@@ -2,10 +2,11 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/PlayerCareerCategory.h"
+#include "Scenes/Common/CommonHonourLayer.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Util/AuditUtil.h"
-#include "Util/UserData.h"
 
 namespace {
 
@@ -31,7 +32,9 @@ std::string nameOf(const MainRankVo& rank, bool allServers) {
 bool MainRankLayer::init() {
   if (!setUp({.board = "", .priority = -130})) return false;
   panel_ = addLayout("MainRankPanel.json");
-  rows_ = panel_->get<ListView>("rows");
+  Widget* area = panel_->get("rows");
+  table_ = area->addNode(make<TableView>(this, area->size()));
+  table_->setTouchPriority(buttonPriority() - 1);
   panel_->get("closeBtn")->onTap(static_cast<Pop*>(this), &Pop::close);
   for (const char* arrow : {"btn_left", "btn_right", "panel_title1", "panel_title3"})
     panel_->get(arrow)->onTap(this, &MainRankLayer::step);
@@ -52,20 +55,36 @@ void MainRankLayer::updateSelsetInfo() {
         ->get<ImageView>("img")
         ->load(format("mian_rank_%d.png", (list_ + i) % kLists + 1));
   panel_->get("tip")->setVisible(list_ == Worth || list_ == AllServers);
-  model_.send(this, &MainRankLayer::onRankCb, &MainRankModel::getRankInfo, list_ + 1);
+  requestRank();
+}
+
+void MainRankLayer::requestRank() {
+  if (model_.send(this, &MainRankLayer::onRankCb, &MainRankModel::getRankInfo, list_ + 1)) shown_ = list_;
 }
 
 void MainRankLayer::onRankCb(MainRankModel& model) {
+  if (shown_ != list_) return requestRank();  // the player has gone on in the meantime
   if (CommonTip::showFailure(model)) return;
   myRank_ = model.getMyRank();
-  rows_->removeAll();
-  for (auto [place, rank] : model.rankDic) fillRow(*rows_->append(loadLayout("rankRow.json")), rank);
-  rows_->scrollToTop();
+  ranks_ = model.rankDic;
+  table_->reloadData();
   panel_->get<ImageView>("title3")->load(format("main_rank_zi%d.png", list_ == AllServers ? 1 : list_ + 1));
   Widget* mine = panel_->get("myRank");
   auto* number = mine->get<TextView>("num");
   number->setText(myRank_ ? std::to_string(myRank_) : word("no_rank"));
   mine->setX(myRank_ ? panel_->width() / 2 - (number->width() + 5) / 2 : panel_->width() / 2 - 75);
+}
+
+Size MainRankLayer::cellSizeForTable(TableView* table) { return {table->width(), 72}; }
+
+Ref<TableCell> MainRankLayer::tableCellAtIndex(TableView* table, int index) {
+  Ref<TableCell> cell = table->dequeue();
+  if (!cell) {
+    cell = make<TableCell>();
+    cell->add(make<WidgetLayer>(table->touchPriority() - 1))->add(loadLayout("rankRow.json"));
+  }
+  fillRow(*cell->find<Widget>("rankRow"), *ranks_.at(index));
+  return cell;
 }
 
 std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
@@ -106,11 +125,21 @@ void MainRankLayer::fillRow(Widget& row, const MainRankVo& rank) {
   unit->setX(value->position().x + value->width() / 2 + 4);
   auto* look = row.get("view");
   look->setUserObject(make<Box<std::string>>(rank.getUid()));
-  look->onTap(this, &MainRankLayer::view);
+  look->onTap(this, &MainRankLayer::viewBtnEvent);
 }
 
-void MainRankLayer::view(Widget* button) {
-  const auto* uid = as<Box<std::string>>(button->userObject());
-  const bool own = uid && uid->value == UserData::getInstance()->getUid();
-  openScreen(own ? "CommonHonourLayer" : "FriendHonourLayer");
+void MainRankLayer::viewBtnEvent(Widget* button) {
+  const std::string uid = as<Box<std::string>>(button->userObject())->value;
+  const auto ask = list_ == AllServers ? &HonourModel::viewQuanFuFirendHonour : &HonourModel::viewFirendHonour;
+  if (honour_.send(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
+}
+
+void MainRankLayer::onHonourCb(HonourModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  const auto hall = make<CommonHonourLayer>();
+  hall->showFriend(uid_, model);
+  // It goes away with the screen below the hall, and is there again when the player comes back.
+  LayerController& screens = *LayerController::getInstance();
+  over(screens.getCurLayer(), Ref<MainRankLayer>(this), 1000);
+  screens.pushSubLayer(hall, false);
 }

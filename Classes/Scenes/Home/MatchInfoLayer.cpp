@@ -73,13 +73,13 @@ void MatchInfoLayer::onEnter() {
 }
 
 void MatchInfoLayer::onExit() {
-  savedPage_ = pages_->current();
   unschedule(&MatchInfoLayer::update);
   WidgetLayer::onExit();
 }
 
 void MatchInfoLayer::setConfigData(const Ref<MatchShowModel>& hub) {
   hub_ = hub;
+  const int seen = pages_->count() > 0 ? pages_->current() : 1;
   pages_->removeAll();
   std::vector<const Kind*> shown;
   for (const Kind& kind : kKinds)
@@ -95,7 +95,7 @@ void MatchInfoLayer::setConfigData(const Ref<MatchShowModel>& hub) {
   unschedule(&MatchInfoLayer::update);
   if (turns) {
     dots_->refreshTab(count, 0);
-    pages_->jumpToPage(savedPage_ >= 0 && savedPage_ <= count + 1 ? savedPage_ : 1);
+    pages_->jumpToPage(seen <= count + 1 ? seen : 1);
     schedule(&MatchInfoLayer::update, kTurnSeconds);
   } else {
     pages_->jumpToPage(0);
@@ -131,9 +131,6 @@ void MatchInfoLayer::stopTurning(Widget*, TouchEvent event) {
 }
 
 void MatchInfoLayer::viewMatch(Object* logId) {
-  if (const auto* id = as<Box<int>>(logId)) replay(id->value);
-}
-
-void MatchInfoLayer::replay(int logId) {
-  MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, logId, {}, true);
+  if (const auto* id = as<Box<int>>(logId))
+    MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, id->value, {}, false);
 }

@@ -28,7 +28,6 @@ class MatchInfoLayer : public WidgetLayer {
   void pageScrollCallback();
   void stopTurning(Widget* touched, TouchEvent event);
   void viewMatch(Object* logId);
-  void replay(int logId);
   template <class M>
   void on(Widget* widget, M handler) {
     widget->onTouch(this, &MatchInfoLayer::stopTurning);
@@ -83,7 +82,7 @@ class MatchInfoLayer : public WidgetLayer {
   Ref<MatchShowModel> hub_;
   PageView* pages_ = nullptr;
   CommonTabItem* dots_ = nullptr;
-  int savedPage_ = 1, building_ = 0;
+  int building_ = 0;
   std::set<int> issues_;
   Weak<Widget> plan_;
   bool planOpen_ = false;

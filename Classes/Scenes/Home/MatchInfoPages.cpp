@@ -10,6 +10,8 @@
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Scenes/Home/MatchPreviewPop.h"
 #include "Scenes/Home/MatchStage.h"
+#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/MatchUtil.h"
 #include "Util/AuditUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
@@ -75,7 +77,11 @@ void MatchInfoLayer::fillLastMatch(Widget& page) {
 }
 
 void MatchInfoLayer::watchReport() {
-  if (const int log = hub_->matchInfoDic.at(1)->getMatchLogId(); log > 0) replay(log);
+  const MatchInfoVo& match = *hub_->matchInfoDic.at(1);
+  if (match.getMatchLogId() <= 0) return;
+  MatchUtil::getInstance()->setMatchInfo(match.getMatchType(), match.getMatchGroup(), match.getMatchLevel(),
+                                         match.getMatchWeek(), match.getFall(), 0);
+  MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, match.getMatchLogId(), {}, true);
 }
 
 void MatchInfoLayer::requestPreviewInfo() {

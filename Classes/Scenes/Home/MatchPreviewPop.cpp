@@ -1,125 +1,21 @@
 #include "Scenes/Home/MatchPreviewPop.h"
 
 #include "Base/StringHelp.h"
+#include "Data/FormPos.h"
 #include "Data/MatchShowRecords.h"
 #include "Scenes/Home/MatchStage.h"
 #include "Util/AuditUtil.h"
 
 namespace {
 
-// The ten outfield players of each formation on the home half; (0, 0) is the middle of the pitch.
-constexpr int kPlayers = 10, kFormations = 12;
-constexpr Vec kPlaces[kFormations][kPlayers] = {
-    {{-153, 70},
-     {-153, 0},
-     {-153, -70},
-     {-115, 35},
-     {-115, -35},
-     {-70, 70},
-     {-70, 0},
-     {-70, -70},
-     {-25, 30},
-     {-25, -30}},
-    {{-140, 70}, {-140, 0}, {-140, -70}, {-75, 90}, {-95, 35}, {-95, -35}, {-75, -90}, {-30, 55}, {-18, 0}, {-30, -55}},
-    {{-130, 100},
-     {-140, 35},
-     {-140, -35},
-     {-130, -100},
-     {-75, 55},
-     {-90, 0},
-     {-75, -55},
-     {-30, 55},
-     {-18, 0},
-     {-30, -55}},
-    {{-130, 100},
-     {-140, 35},
-     {-140, -35},
-     {-130, -100},
-     {-96, 0},
-     {-56, 0},
-     {-28, 100},
-     {-18, 35},
-     {-18, -35},
-     {-28, -100}},
-    {{-150, 60},
-     {-150, 0},
-     {-150, -60},
-     {-80, 85},
-     {-105, 30},
-     {-105, -30},
-     {-80, -85},
-     {-55, 30},
-     {-55, -30},
-     {-18, 0}},
-    {{-140, 90},
-     {-150, 35},
-     {-150, -35},
-     {-140, -90},
-     {-90, 55},
-     {-105, 0},
-     {-90, -55},
-     {-55, 30},
-     {-55, -30},
-     {-18, 0}},
-    {{-140, 90},
-     {-150, 35},
-     {-150, -35},
-     {-140, -90},
-     {-85, 55},
-     {-105, 0},
-     {-85, -55},
-     {-65, 0},
-     {-20, 30},
-     {-20, -30}},
-    {{-140, 90},
-     {-150, 35},
-     {-150, -35},
-     {-140, -90},
-     {-75, 90},
-     {-85, 35},
-     {-85, -35},
-     {-75, -90},
-     {-20, 30},
-     {-20, -30}},
-    {{-140, 90},
-     {-150, 30},
-     {-150, -30},
-     {-140, -90},
-     {-100, 35},
-     {-100, -35},
-     {-70, 70},
-     {-60, 0},
-     {-70, -70},
-     {-18, 0}},
-    {{-135, 90}, {-150, 45}, {-150, 0}, {-150, -45}, {-135, -90}, {-85, 50}, {-100, 0}, {-85, -50}, {-55, 0}, {-18, 0}},
-    {{-135, 90},
-     {-150, 45},
-     {-150, 0},
-     {-150, -45},
-     {-135, -90},
-     {-70, 65},
-     {-80, 20},
-     {-80, -20},
-     {-70, -65},
-     {-28, 0}},
-    {{-135, 90},
-     {-150, 45},
-     {-150, 0},
-     {-150, -45},
-     {-135, -90},
-     {-95, 35},
-     {-95, -35},
-     {-65, 0},
-     {-25, 30},
-     {-25, -30}}};
-
 constexpr Color kWeaker{107, 122, 158};
 
 void placeTeam(Widget& pitch, int formation, int firstTag, float side) {
-  for (int i = 0; i < kPlayers; ++i) {
-    Widget* player = pitch.get(firstTag + i);
-    player->setVisible(formation >= 1 && formation <= kFormations);
-    if (player->isVisible()) player->setPosition(kPlaces[formation - 1][i].x * side, kPlaces[formation - 1][i].y);
+  const FormPos* places = formPos(formation);
+  for (size_t i = 0; i < FormPos().size(); ++i) {
+    Widget* player = pitch.get(firstTag + static_cast<int>(i));
+    player->setVisible(places != nullptr);
+    if (places) player->setPosition((*places)[i].x * side, (*places)[i].y);
   }
 }
 

@@ -1,14 +1,10 @@
 #include "Scenes/Home/VipLayer.h"
 
-#include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/UserVip.h"
-#include "Scenes/Common/CoinLabels.h"
-#include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/TipItem.h"
-#include "Scenes/Home/BackfroundController.h"
-#include "Util/LayoutHelp.h"
+#include "Scenes/Store/StoreRechargePanel.h"
+#include "Scenes/Store/StoreVipPanel.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "engine/base/settings.h"
@@ -22,51 +18,54 @@ const Door door{"VipLayer", [](int page) {
                   return Ref<Layer>(layer);
                 }};
 
-constexpr int kServiceVip = 8;
+constexpr int kServiceVip = 8;  // above it there is a service of their own
 int vip() { return UserData::getInstance()->teamInfo.getVip(); }
-std::string word(const char* key) { return StringHelp::get("store.xml", key); }
+
+template <class T>
+void putOn(Node& layer, Ref<T>& panel) {
+  if (!panel) panel = make<T>();
+  layer.add(panel);
+}
 
 }  // namespace
 
+VipLayer::VipLayer(int enterType) : MainTab(5), enterType_(enterType) {}
+
 bool VipLayer::init() {
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float top = layout.getMidLayoutTop(), low = layout.getOffsetBottom();
-  add(make<Sprite>("title_bg_1.png"), width() / 2, top + 6 + 45);
+  addBars("");
+  const float edge = top() + 68;
+  add(make<Sprite>("title_bg_1.png"), width() / 2, edge + 6 + 45);
   const char* keys[] = {"viptq", "cz"};
   for (int i = 0; i < 2; ++i) {
     tabs_[i] = add(GmControl::createTitleButton(keys[i], 2, {this, &VipLayer::panelCallback}), Vec{}, 0, i);
-    tabs_[i]->setPosition(width() * (i ? 0.75f : 0.25f), top - tabs_[i]->height() / 2);
+    tabs_[i]->setPosition(width() * (i ? 0.75f : 0.25f), edge - tabs_[i]->height() / 2);
   }
-  tabTip_ = tabs_[0]->add(make<TipItem>(), Vec{tabs_[0]->width() - 13, tabs_[0]->height() - 13}, 1);
+  const auto tipOn = [](Node& button) {
+    return button.add(make<TipItem>(), Vec{button.width() - 13, button.height() - 13}, 1);
+  };
+  tabTip_ = tipOn(*tabs_[0]);
   service_ = add(GmControl::createImageButton("btn_text_zskf.png", {this, &VipLayer::kefuBtnCallback}),
-                 Vec{width() - 80, low + 32}, 2);
-  service_->setVisible(false);
-  serviceTip_ = service_->add(make<TipItem>(), Vec{service_->width() - 13, service_->height() - 13}, 1);
-  diamonds_ = add(make<LabelCoin>("", 20.0f, 1), Vec{10, low + 95}, 2);
-  diamonds_->setColor(colors::yellow);
-  rows_ = add(make<ListView>(), 0, low + 115);
-  rows_->setSize(width(), top - tabs_[0]->height() - low - 120);
-  rows_->setMargin(6);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, low + 40}, -1);
+                 Vec{width() - 80, bottom() - 48}, 2);
+  service_->setTouchPriority(-10);
+  serviceTip_ = tipOn(*service_);
+  addDiamonds();
   jumpToTag(0);
   return true;
 }
 
 void VipLayer::onEnter() {
-  SubLayer::onEnter();
-  BackfroundController::getInstance()->switchByTag(5);
+  MainTab::onEnter();
   observe("rechargenotify", &VipLayer::jumpByNotice);
-  observe("diamandupdate", &VipLayer::showDiamonds);
   observe("tips", &VipLayer::refreshTip);
-  showDiamonds();
   refreshTip();
 }
 
-void VipLayer::leftItemCb(Object*) {
+void VipLayer::leftItemCb(Object* sender) {
+  if (privileges_) privileges_->resetPageView();
   if (enterType_)
     LayerController::getInstance()->popSubLayer();
   else
-    notifications::post("bottommenu", make<Box<int>>(1));
+    MainTab::leftItemCb(sender);
 }
 
 void VipLayer::panelCallback(Control* tab) { jumpToTag(tab->tag()); }
@@ -84,8 +83,13 @@ void VipLayer::jumpToTag(int page) {
     tabs_[i]->setEnabled(i != page);
     tabs_[i]->setHighlighted(i == page);
   }
-  rows_->removeAll();
-  page ? fillPackages() : fillLevels();
+  if (page) {
+    if (privileges_) privileges_->remove();
+    putOn(*this, recharge_);
+  } else {
+    if (recharge_) recharge_->remove();
+    putOn(*this, privileges_);
+  }
   service_->setVisible(page == 0 && vip() > kServiceVip);
 }
 
@@ -96,36 +100,7 @@ void VipLayer::kefuBtnCallback() {
   openScreen("KefuPop");
 }
 
-void VipLayer::showDiamonds() {
-  diamonds_->setText(word("zuanshinum") + std::to_string(UserData::getInstance()->teamInfo.getDiamond()));
-}
-
 void VipLayer::refreshTip() {
   tabTip_->setShown(TipUtil::getInstance()->getMallVipStatus() == 1);
   serviceTip_->setShown(settings::getInt("vipTipStatus", -1) == 1 && vip() > kServiceVip);
 }
-
-void VipLayer::fillLevels() {
-  Dictionary<VipInfoVo> levels;
-  UserVip::getInstance()->getVipInfoDic(levels);
-  for (auto [key, level] : levels) {
-    Widget* row =
-        addRow("vip_crown.png", format("VIP %d", level.getLevel()), format(word("vipneed"), level.getDiamond()));
-    row->get("go")->setVisible(false);
-    row->get("locked")->setVisible(level.getLevel() > vip());
-    row->get<TextView>("level")->setText(level.getLevel() == vip() ? word("vipnow") : "");
-  }
-}
-
-void VipLayer::fillPackages() {
-  constexpr int kPrices[] = {6, 30, 68, 128, 328, 648};
-  for (const int price : kPrices) {
-    Widget* row = addRow("recharge_gems.png", format(word("gems"), price * 10), format(word("price"), price));
-    row->get("locked")->setVisible(false);
-    auto* button = row->get<Button>("go");
-    button->load("recharge_buy.png");
-    button->onTap(this, &VipLayer::buy);
-  }
-}
-
-void VipLayer::buy(Widget*) { CommonTip::show(word("nopay")); }

@@ -1,30 +1,29 @@
 #pragma once
-#include "Scenes/Home/FeatureList.h"
+#include "Scenes/Home/MainTab.h"
 
-class LabelCoin;
+class StoreRechargePanel;
+class StoreVipPanel;
 class TipItem;
 
-// VIP levels, and the packages of diamonds.
-class VipLayer : public FeatureList {
+// The privileges of VIP players, and the packages of diamonds.
+class VipLayer : public MainTab {
  public:
-  explicit VipLayer(int enterType = 0) : enterType_(enterType) {}
+  explicit VipLayer(int enterType = 0);  // 1: opened over another screen
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object*) override;
-  void jumpToTag(int page);  // 0 levels, 1 packages
+  void jumpToTag(int page);  // 0 privileges, 1 diamonds
 
  private:
   void panelCallback(Control* tab);
   void kefuBtnCallback();
   void jumpByNotice(Object* code);
-  void showDiamonds();
   void refreshTip();
-  void fillLevels();
-  void fillPackages();
-  void buy(Widget* button);
 
-  int enterType_, page_ = 1000;  // type 1: opened over another screen
+  int enterType_, page_ = 1000;
   ControlButton *tabs_[2]{}, *service_ = nullptr;
   TipItem *tabTip_ = nullptr, *serviceTip_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
+  // Each made when it is first shown; one at a time hangs on this layer.
+  Ref<StoreVipPanel> privileges_;
+  Ref<StoreRechargePanel> recharge_;
 };

@@ -1,0 +1,38 @@
+#include "Scenes/Home/MainTab.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/CoinLabels.h"
+#include "Scenes/Home/BackfroundController.h"
+#include "Util/UserData.h"
+#include "engine/scene/actions.h"
+
+void MainTab::addBars(std::string_view titleKey) {
+  if (!titleKey.empty()) add(GmControl::createTitle(titleKey), width() / 2, top() + 34);
+  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+}
+
+void MainTab::addDiamonds() {
+  diamonds_ = add(make<LabelCoin>("", 20.0f, 1), Vec{10, bottom() + 15}, 2);
+  diamonds_->setColor(colors::yellow);
+}
+
+void MainTab::onEnter() {
+  SubLayer::onEnter();
+  BackfroundController::getInstance()->switchByTag(background_);
+  if (!diamonds_) return;
+  observe("diamandupdate", &MainTab::showDiamonds);
+  showDiamonds();
+}
+
+void MainTab::showDiamonds() {
+  diamonds_->setText(StringHelp::get("store.xml", "zuanshinum") +
+                     std::to_string(UserData::getInstance()->teamInfo.getDiamond()));
+}
+
+void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", make<Box<int>>(1)); }
+
+void MainTab::growIn(Node& node, int place) {
+  node.stopActions();
+  node.setScale(0.8f);
+  node.run(act::sequence({act::delay(0.04f * static_cast<float>(place)), act::backOut(act::scaleTo(0.25f, 1))}));
+}

@@ -1,0 +1,86 @@
+// The tab of all competitions.
+#include <algorithm>
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Home/MainTab.h"
+#include "Util/UserData.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/scroll.h"
+
+namespace {
+
+struct Mode {
+  const char *picture, *desc, *screen;
+  int argument = 0, level = 0;  // from which team level on
+};
+// The first one has a row of its own, the others stand in pairs.
+constexpr Mode kModes[] = {{"mode_career.png", "mode1_desc", "PlayerCareerMatchLayer", 501},
+                           {"mode_rank.png", "mode2_desc", "MatchesWorldRankLayer", 0, 10},
+                           {"mode_legend.png", "mode3_desc", "MatchesLegendLayer", 0, 17},
+                           {"mode_cup.png", "mode4_desc", "MatchCupLayer", 0, 20},
+                           {"mode_business.png", "mode5_desc", "BusinessLayer", 0, 25},
+                           {"mode_euro.png", "mode6_desc", "MatchesEuroCupLayer", 0, 30},
+                           {"mode_ladder.png", "mode7_desc", "MatchesLadderLayer", 0, 40},
+                           {"mode_nation.png", "mode9_desc", "NationMainLayer", 0, 50},
+                           {"mode_peak.png", "mode8_desc", "PeakLayer", 0, 60}};
+constexpr int kCount = std::size(kModes);
+
+class MatchesLayer : public MainTab {
+ public:
+  MatchesLayer() : MainTab(3) {}
+  bool init() override {
+    constexpr float kWide = 250, kPair = 198, kRows = (kCount - 1) / 2;
+    addBars("bisai");
+    auto* rows = addList();
+    rows->setMargin(std::clamp((rows->height() - kWide - kRows * kPair) / (kRows + 1), 0.0f, 26.0f));
+    Widget* row = nullptr;
+    for (int i = 0; i < kCount; ++i) {
+      if (i == 0 || i % 2) row = rows->append(make<Panel>(width(), i ? kPair : kWide));
+      tiles_[i] = row->add(loadLayout(i ? "matchTile.json" : "matchWide.json"), Vec{i == 0  ? width() / 2
+                                                                                    : i % 2 ? 163.0f
+                                                                                            : 477.0f,
+                                                                                    row->height() / 2});
+      fill(*tiles_[i], i);
+    }
+    return true;
+  }
+  void onEnter() override {
+    MainTab::onEnter();
+    for (int i = 0; i < kCount; ++i) {
+      const bool open = isOpen(kModes[i]);
+      tiles_[i]->setGrey(!open);
+      tiles_[i]->get("lock")->setVisible(!open);
+      growIn(*tiles_[i], i);
+    }
+  }
+
+ private:
+  static bool isOpen(const Mode& mode) { return UserData::getInstance()->teamInfo.getLevel() >= mode.level; }
+  static std::string levelOf(const Mode& mode) { return format(StringHelp::get("home.xml", "openlevel"), mode.level); }
+
+  void fill(Widget& tile, int place) {
+    const Mode& mode = kModes[place];
+    tile.setTag(place);
+    tile.setName(mode.screen);
+    static_cast<Button&>(tile).load(mode.picture);
+    tile.get<TextView>("desc")->setText(StringHelp::get("home.xml", mode.desc));
+    tile.get<TextView>("level")->setText(levelOf(mode));
+    tile.onTap(this, &MatchesLayer::open);
+  }
+
+  void open(Widget* tile) {
+    const Mode& mode = kModes[tile->tag()];
+    if (isOpen(mode))
+      openScreen(mode.screen, mode.argument);
+    else
+      CommonTip::show(levelOf(mode));
+  }
+
+  Widget* tiles_[kCount] = {};
+};
+
+const Door door{"MatchesLayer", [](int) { return Ref<Layer>(make<MatchesLayer>()); }};
+
+}  // namespace

@@ -1,0 +1,30 @@
+#pragma once
+#include "Model/NewVipModel.h"
+#include "Net/Pending.h"
+#include "engine/ui/scroll.h"
+
+class TipItem;
+
+// The player's VIP level and the way to the next one, and a page with the gifts of each level.
+class StoreVipPanel : public WidgetLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void resetPageView();  // to what can be claimed or comes next
+
+ private:
+  void onVipGiftListCb(NewVipModel& model);
+  void updateView();
+  void addPage(const VipListVo& gifts);
+  void updatePageBtns();
+  void turn(Widget* arrow);
+  void vipBuyBtnTouchCallback(Widget* button);
+  void onBuyVipGiftCb(NewVipModel& model);
+
+  Dictionary<VipListVo> gifts_;  // by VIP level
+  Widget* head_ = nullptr;
+  PageView* pages_ = nullptr;
+  TipItem* freeTip_ = nullptr;
+  int bought_ = 0;  // the level whose gifts are being bought
+  Pending<NewVipModel> model_;
+};

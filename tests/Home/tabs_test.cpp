@@ -1,0 +1,73 @@
+// The main tabs beside the home tab.
+#include "Data/FormPos.h"
+#include "Data/PlayerInstanceVo.h"
+#include "Util/UserData.h"
+#include "sample/world/screen.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class HomeTabs : public GameTest {
+ protected:
+  void SetUp() override {
+    for (const Screen* screen : Screen::all())
+      if (screen->name() == "home") stage::run(screen->open());
+    step(1);
+  }
+  void go(const std::string& what) {
+    tap(what);
+    step(1);
+  }
+};
+
+TEST_F(HomeTabs, GiftsOfAReachedVipLevelAreBoughtOnce) {
+  go("vip");
+  go("vip left");  // from the next level's to the player's own
+  go("vip gift 6");
+  EXPECT_EQ(net().last("1034")["goodsId"].asString(), "9006");
+  tapAt({320, 40});  // closes what was received
+  step(1);
+  EXPECT_FALSE(canTap("vip gift 6"));
+}
+
+TEST_F(HomeTabs, ACompetitionSaysFromWhichLevelItIsOpen) {
+  go("match001");
+  tap("PeakLayer");
+  step(0.2f);
+  EXPECT_TRUE(shows("60级开启"));
+}
+
+TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
+  UserData& club = *UserData::getInstance();
+  const auto idAt = [&](int position) { return club.playerBattleDic.at(position)->getId(); };
+  const long long first = idAt(9), second = idAt(10);
+  const std::string from = club.playerBattleDic.at(9)->getName(), to = club.playerBattleDic.at(10)->getName();
+  go("lineup001");
+  const Node *one = node(from), *other = node(to);
+  const Vec start = one->toWorld(one->size().middle());
+  dragAt(start, other->toWorld(other->size().middle()) - start);
+  step(1);
+  EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(second));
+  EXPECT_EQ(idAt(9), second);
+  EXPECT_EQ(idAt(10), first);
+}
+
+TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {
+  go("more");
+  go("MainRankLayer");
+  go("view");
+  EXPECT_EQ(net().count("1289"), 1);
+  EXPECT_TRUE(shows("银杉镇"));
+  EXPECT_FALSE(has("btn_left"));
+  go("back");
+  EXPECT_TRUE(has("btn_left")) << "the ranking is still there";
+}
+
+TEST(FormationMarkers, AreThereForTwelveFormations) {
+  EXPECT_EQ((*formPos(1))[0], (Vec{-153, 70}));
+  EXPECT_EQ((*formPos(4))[0], (Vec{-130, 100}));
+  EXPECT_EQ((*formPos(12))[9], (Vec{-25, -30}));
+  for (const int unknown : {-1, 0, 13}) EXPECT_EQ(formPos(unknown), nullptr);
+}
+
+}  // namespace
