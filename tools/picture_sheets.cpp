@@ -6,9 +6,11 @@
 #include <filesystem>
 #include <map>
 
+#include "engine/base/files.h"
 #include "engine/base/text.h"
 #include "sample/painter/painter.h"
 #include "sample/painter/picture.h"
+#include "sample/painter/shapes.h"
 
 namespace {
 
@@ -83,6 +85,17 @@ void paintSheets(const std::vector<std::string>& names, const std::string& folde
   writeSheet(places, folder + "/" + sheet + std::to_string(number) + ".png");
 }
 
+// As the game finds them: all in one.
+void useTablesOfFeatures(const std::string& folder) {
+  const std::string table = folder + "/pictures.tsv";
+  std::string rows;
+  for (const auto& feature : std::filesystem::directory_iterator(painter::dataFolder() + ".."))
+    if (feature.path().filename() != "painter") rows += files::readPath(feature.path() / "pictures.tsv").value_or("");
+  files::writePath(table, rows);
+  painter::useTable(table);
+  std::filesystem::remove(table);
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
@@ -90,6 +103,7 @@ int main(int count, char** arguments) {
     std::fprintf(stderr, "usage: picture-sheets <folder> [family or picture ...]\n");
     return 2;
   }
+  useTablesOfFeatures(arguments[1]);
   const std::vector<std::string> wanted(arguments + 2, arguments + count);
   const auto isWanted = [&](const std::string& name) {
     return wanted.empty() || std::find(wanted.begin(), wanted.end(), name) != wanted.end();

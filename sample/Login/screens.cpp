@@ -25,13 +25,15 @@ namespace {
 
 void addServers() {
   UserData& user = *UserData::getInstance();
-  const char* names[] = {"星河一区", "赤岭二区", "云顶三区", "港湾四区"};
-  for (int number = 1; number <= 4; ++number) {
+  const char* names[] = {"星河", "赤岭", "云顶", "港湾", "雷鸣", "银杉", "北岸",
+                         "玄岩", "绿洲", "风车", "曙光", "远山", "晨雾", "碧潮"};
+  constexpr int kCount = std::size(names);
+  for (int number = 1; number <= kCount; ++number) {
     auto server = make<ServerListVo>();
     server->setServerNo(number);
     server->setName(names[number - 1]);
     server->setUrl("http://sample/s/");
-    server->setFlag(number == 4 ? 2 : number == 3);
+    server->setFlag(number == kCount ? 2 : number % 3 == 0);
     user.serverListDic.set(number, server);
   }
   settings::setInt("NewUserProtoPop", 1);
@@ -69,6 +71,8 @@ Ref<Scene> team() {
   UserData::getInstance()->teamInfo.setClub(3);
   return TeamCreateScene::scene("云顶新军");
 }
+Ref<Scene> prologue() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Prologue); }
+Ref<Scene> firstTeam() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Pitch); }
 Ref<Scene> playTime() {
   return over<RealNameTipPop>(2, StringHelp::get("login.xml", "realnamepop1"), std::string("HandleBind"));
 }
@@ -93,6 +97,8 @@ const Screen all[] = {{"login", &servers},
                       {"login server list", &over<ServerListPop>},
                       {"login story", +[] { return LegendStartLayer::scene(3, 2); }},
                       {"login team", &team},
+                      {"login team prologue", &prologue},
+                      {"login team pitch", &firstTeam},
                       {"login terms", +[] { return over<UserProtoPop>(1); }},
                       {"login transition", &transition},
                       {"login undo deletion", &over<AccountUndoLogoutPop>}};

@@ -4,6 +4,7 @@
 #include "sample/painter/crests.h"
 #include "sample/painter/elements.h"
 #include "sample/painter/matchcards.h"
+#include "sample/painter/openings.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/people.h"
 #include "sample/painter/scenery.h"
@@ -43,28 +44,17 @@ void paintPitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (!picture.is("lines")) return drawPitch(canvas, w, h, h / 2, h * .47, false);
   drawPitch(canvas, w, h, h * .474, h * .445);
+  if (!picture.is("squad")) return;
+  static constexpr Point kPlaces[] = {{.5, .84}, {.15, .67}, {.38, .7}, {.62, .7}, {.85, .67}, {.25, .43},
+                                      {.5, .48}, {.75, .43}, {.2, .19}, {.5, .14}, {.8, .19}};
+  unsigned player = 20;
+  for (const Point& place : kPlaces)
+    drawPortrait(canvas, w * place.x, h * place.y, 42, {.number = player += 7, .woman = 0, .shirt = &clubColours(3)},
+                 tileTone("blue"), player == 27 ? 0xFFC53A : 0x8FE0FF);
 }
 
 void paintRoom(Canvas& canvas, const Picture& picture) {
   drawRoom(canvas, picture.width, picture.height, picture.value("room", "lockers"));
-}
-
-void paintDesk(Canvas& canvas, const Picture& picture) {  // a contract lies on it
-  const double w = picture.width, h = picture.height, x = w / 2, y = h / 2;
-  drawRoom(canvas, w, h, "shelves");
-  canvas.fill(box(0, y - 230, w, h - y + 230), canvas.down(y - 230, h, {0x7A4A26, 0x4A2A14, 0x1E1008}));
-  canvas.line(path("M0", y - 228, "H", w), 0xC98A50, 4, .7);
-  const std::string sheet = box(40, y - 255, w - 80, 560, 8);
-  canvas.shadow(sheet, 6, 8, .4, 4);
-  canvas.edged(sheet, canvas.down(y - 250, y + 310, {0xF6F1E2, 0xDCD2B8}), 3);
-  canvas.text(x, y - 212, "主教练聘用合同", 32, {.fill = 0x2A3B46, .bold = .05});
-  canvas.fill(box(70, y - 186, w - 140, 2), 0xB08A3A);
-  canvas.text(x - 40, y - 155, "姓名", 24, {.fill = 0x2A3B46, .side = Side::Right});
-  canvas.line(path("M", x - 25, y - 138, "h180"), 0x2A3B46, 2);
-  static constexpr const char* kLines[] = {"兹聘请您担任俱乐部主教练，", "全权负责球队的训练、比赛与引援。",
-                                           "愿我们携手赢得每一座奖杯。"};
-  for (int i = 0; i < 3; ++i) canvas.text(76, y - 92 + i * 42, kLines[i], 24, {.fill = 0x45545E, .side = Side::Left});
-  canvas.text(76, y + 62, "俱乐部签章", 20, {.fill = 0x6B7880, .side = Side::Left});
 }
 
 void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest
@@ -177,11 +167,11 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"fans", paintFans},          {"pitch", paintPitch},   {"room", paintRoom},
-    {"desk", paintDesk},       {"banner", paintBanner},      {"fund", paintFund},     {"page", paintPage},
-    {"match", paintMatchHead}, {"stage", paintStage},        {"floor", paintFloor},   {"haze", paintHaze},
-    {"album", paintAlbum},     {"scene", paintScene},        {"versus", paintVersus}, {"event", paintEventCard},
-    {"mode", paintMode},       {"sidepitch", paintSidePitch}};
+    {"stadium", paintStadium}, {"fans", paintFans},       {"pitch", paintPitch},        {"room", paintRoom},
+    {"desk", paintDesk},       {"opening", paintOpening}, {"banner", paintBanner},      {"fund", paintFund},
+    {"page", paintPage},       {"match", paintMatchHead}, {"stage", paintStage},        {"floor", paintFloor},
+    {"haze", paintHaze},       {"album", paintAlbum},     {"scene", paintScene},        {"versus", paintVersus},
+    {"event", paintEventCard}, {"mode", paintMode},       {"sidepitch", paintSidePitch}};
 
 }  // namespace
 

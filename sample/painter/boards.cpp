@@ -37,6 +37,7 @@ void paintSpeech(Canvas& canvas, const Picture& picture) {
     canvas.edged(box(24, 4, 190, 38, 10), canvas.down(4, 42, {0x2F86AC, 0x184A63}));
     canvas.line("M34 8H204", kWhite, 1.5, .4);
   }
+  drawLabels(canvas, picture);
 }
 
 void paintRecruit(Canvas& canvas, const Picture& picture) {  // a player at the left of a wide row

@@ -80,6 +80,22 @@ void paintPoster(Canvas& canvas, const Picture& picture) {
   drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 20});
 }
 
+// As the game puts a card together: "position:FW" and "rating:92" stand on it, "face:7" tells whose it is.
+void paintWhole(Canvas& canvas, const Picture& picture) {
+  const Tone tone = toneOf(picture);
+  paintGround(canvas, tone);
+  {
+    const auto inside = canvas.clip(box(9, 9, 210, 298, 11));
+    const auto larger = canvas.move(12, 25, 1.94);
+    drawPerson(canvas, {.number = static_cast<unsigned>(picture.amount("face", 1)), .woman = 0, .below = 30});
+  }
+  paintFrame(canvas, tone);
+  drawStars(canvas, 27, 92, 5, 25, -4, true);
+  canvas.text(170, 20, picture.value("position", "FW"), 19, {.bold = .05, .outline = kNight});
+  canvas.text(114, 262, picture.caption, 27, {.bold = .05, .outline = kNight});
+  canvas.text(114, 290, picture.value("rating", "90"), 25, {.fill = 0xFFE08A, .bold = .06, .outline = kNight});
+}
+
 void paintBorder(Canvas& canvas, const Picture& picture) {  // round a picture that the game puts there
   const double w = picture.width, h = picture.height;
   const Tone tone = toneOf(picture);
@@ -124,8 +140,10 @@ void paintCard(Canvas& canvas, const Picture& picture) {
   if (picture.is("light")) return paintLight(canvas, picture);
   if (picture.is("strip")) return paintStrip(canvas, picture);
   const bool ground = picture.is("ground"), frame = picture.is("frame"), back = picture.is("back");
-  if (!ground && !frame && !back && !picture.is("poster")) return paintArt(canvas, picture);
+  const bool whole = picture.is("whole");
+  if (!whole && !ground && !frame && !back && !picture.is("poster")) return paintArt(canvas, picture);
   const auto scaled = canvas.stretch(picture.width / kWidth, picture.height / kHeight);
+  if (whole) return paintWhole(canvas, picture);
   if (ground)
     paintGround(canvas, toneOf(picture));
   else if (frame)

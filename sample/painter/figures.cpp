@@ -89,6 +89,19 @@ void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with
   drawPerson(canvas, {.number = dancer, .woman = 1, .shirt = &tone});
 }
 
+// Stands behind what covers the lower part of the picture: only "seen" points of it are drawn. "face:7" tells who.
+void paintSpeaker(Canvas& canvas, const Picture& picture) {
+  static constexpr Tone kSuit{0x2C4658, 0xC2322B};
+  const double seen = picture.amount("seen", picture.height), scale = seen / 102;
+  const auto inside = canvas.clip(box(0, 0, picture.width, seen));
+  const auto larger = canvas.move(picture.width / 2 - 50 * scale, 0, scale);
+  drawPerson(canvas, {.number = static_cast<unsigned>(picture.amount("face", 1)),
+                      .dress = picture.is("suit") ? Dress::Suit : Dress::Shirt,
+                      .woman = 0,
+                      .below = 10,
+                      .shirt = picture.is("suit") ? &kSuit : nullptr});
+}
+
 void paintPhoto(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   static constexpr const char* kTones[] = {"pink", "violet", "teal", "orange", "blue"};
@@ -144,9 +157,9 @@ void paintBow(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kFigures[] = {
-    {"building", paintBuilding}, {"hand", paintHand},     {"person", paintPerson},
-    {"dancer", paintDancer},     {"photo", paintPhoto},   {"code", paintCode},
-    {"pennants", paintPennants}, {"pompom", paintPompom}, {"bow", paintBow}};
+    {"building", paintBuilding}, {"hand", paintHand},   {"person", paintPerson}, {"dancer", paintDancer},
+    {"speaker", paintSpeaker},   {"photo", paintPhoto}, {"code", paintCode},     {"pennants", paintPennants},
+    {"pompom", paintPompom},     {"bow", paintBow}};
 
 }  // namespace
 

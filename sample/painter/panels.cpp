@@ -67,6 +67,8 @@ void paintStrip(Canvas& canvas, const Picture& picture) {
 
 void paintBand(Canvas& canvas, const Picture& picture) {  // dark, faded at its ends
   const double w = picture.width, h = picture.height;
+  if (picture.is("foot"))  // of the screen: fades upwards
+    return canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, kNight, 0}, {1, kNight, .8}}));
   const Colour colour = picture.is("home") ? 0x1A7E90 : picture.is("away") ? 0xA8332E : kNight;
   const double ends = picture.is("full") ? .6 : 0;
   canvas.fill(box(0, 0, w, h), canvas.across(0, w,

@@ -82,6 +82,10 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.is("agent")) drawAgent(canvas, w, h);
   if (picture.is("rows"))
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
+  if (const double under = picture.amount("tabs"); under > 0) {  // a well for what the tabs above it show
+    drawWell(canvas, 16, under, w - 32, h - under - 92, 4, .45);
+    canvas.line(path("M12", under, "H", w - 12), kIce, 2, .8, Ends::Flat);
+  }
   const std::string field = picture.value("field");  // a label before an edit box
   if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
   if (picture.is("rule")) drawRule(canvas, w / 2, 86, w * .41);

@@ -94,9 +94,9 @@ TEST_F(Branches, AStartThatIsCutOffAnywhereDoesNoHarm) {
 TEST_F(Branches, OnMobileDataThePlayerIsAskedFirst) {
   phone().answer("getNetWorkStatus", 1);
   launch();
-  waitFor("quding001_1t");
+  waitFor("ok");
   EXPECT_TRUE(shows("MB"));
-  tap("quding001_1t");
+  tap("ok");
   waitForLogin();
 }
 
@@ -156,7 +156,7 @@ TEST_F(Branches, AnotherServerIsChosenAndKept) {
   tap("server001");
   step(0.5f);
   picture("login-server-list.png");
-  tap("s2-赤岭二区");
+  tap("s2-赤岭");
   enter();
   expectHome();
   EXPECT_EQ(config().getLatestServerId(), 2);
@@ -242,6 +242,7 @@ TEST_F(Branches, TheStoryIsToldInRealPictures) {
   for (int taps = 0; taps < 20 && has("next step"); ++taps) {
     tap("next step");
     step(0.1f);
+    if (taps % 2 == 0) picture(format("login-story-%d.png", taps / 2 + 1));
   }
   waitFor("club 3");
   EXPECT_EQ(net().answers().state("legendStep"), "100");

@@ -1,7 +1,10 @@
 // The store channels that this build is not for lead to the choice of servers as well.
 #include "Base/ConfigInfo.h"
+#include "Scenes/Login/QihooCoverScene.h"
 #include "Scenes/Login/StoreChannels.h"
+#include "Util/FunctionUtil.h"
 #include "Util/IpcUtil.h"
+#include "Util/UserData.h"
 #include "tests/Login/road.h"
 
 namespace {
@@ -21,8 +24,19 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   std::string* const words[] = {&told.param1, &told.param2, &told.param3, &told.param4, &told.param5, &told.param6};
   for (int i = 0; i < 6; ++i) *words[i] = std::string(1, static_cast<char>('a' + i));
   ConfigInfo::getInstance()->saveUidAndTokenToFile(0, "");
-  stage::run(channel.channel->answered(told));
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  cover->login(*channel.channel);
+  cover->onGetUserInfo(*channel.channel, told);
   step(0.2f);
+  if (channel.channel->asksRealName) {  // nothing goes on before the store has told the age
+    EXPECT_EQ(net().count(channel.request), 0);
+    auto age = make<IpcMsg>();
+    age->param1 = "25";
+    cover->onRealNameStatusCb(age.get());
+    step(0.2f);
+    EXPECT_EQ(FunctionUtil::getInstance()->getRealNameStatus(), 25);
+  }
   EXPECT_EQ(net().last(channel.request)[channel.member], channel.value);
   waitForLogin();
   EXPECT_GT(ConfigInfo::getInstance()->getUid(), 0);
@@ -40,11 +54,29 @@ INSTANTIATE_TEST_SUITE_P(All, Channels,
                                          Channel{"meizu", &StoreChannel::meizu, "mzGetUserInfo", "mzUid", "a"}),
                          [](const auto& info) { return std::string(info.param.name); });
 
-TEST_F(Road, AStoreThatNamesNobodyLeadsNowhere) {
+TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
   IpcMsg told;
   told.param1 = "0";
-  EXPECT_FALSE(StoreChannel::xiaomi.answered(told));
-  EXPECT_FALSE(StoreChannel::vivo.answered(told)) << "without a session";
+  EXPECT_FALSE(StoreChannel::vivo.accepts(told)) << "without a session";
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  EXPECT_FALSE(has("denglu000_1t"));
+  cover->onGetUserInfo(StoreChannel::xiaomi, told);
+  EXPECT_TRUE(has("denglu000_1t"));
+  EXPECT_EQ(UserData::getInstance()->miLoginVo.getUid(), "");
+}
+
+TEST_F(Road, HuaweiSignaturesAreVerified) {
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  IpcMsg told;
+  told.param1 = "hw-7";
+  told.param2 = "1234";
+  told.param3 = "signature";
+  cover->verifyHwAuthSign(told);
+  step(0.2f);
+  EXPECT_EQ(net().last("HWgetAccessInfoIsAuth")["playerId"], "hw-7");
+  EXPECT_EQ(UserData::getInstance()->hwLoginVo.getGameAuthSign(), "signature");
 }
 
 }  // namespace

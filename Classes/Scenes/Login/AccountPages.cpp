@@ -8,7 +8,7 @@
 namespace {
 
 using Hides = EditBox::Hides;
-constexpr int kPriority = -130;
+constexpr int kPriority = -128, kBoxPriority = -127;  // buttons may lie on boxes
 
 std::string say(const std::string& key) { return key.empty() ? "" : StringHelp::get("login.xml", key); }
 
@@ -21,7 +21,7 @@ EditBox* AccountPage::addBox(const char* hint, Vec place, Hides hides, EditBox::
       GmControl::createEditBox({340, 40}, "tc_4.png", say(hint), hides, EditBox::Mode::SingleLine, delegate), place);
   box->setAnchor(0.5f, 0.5f);
   box->setName(hint);
-  box->setTouchPriority(kPriority - 1);
+  box->setTouchPriority(kBoxPriority);
   return box;
 }
 

@@ -2,14 +2,18 @@
 
 #include "Base/Screens.h"
 #include "Base/StringHelp.h"
+#include "Scenes/Common/CommonTip.h"
 #include "Scenes/Login/ChannelLoginScenes.h"
 #include "Scenes/Login/NewUserProtoPop.h"
 #include "Scenes/Login/StartScreen.h"
+#include "Scenes/Login/StoreChannels.h"
 #include "Scenes/Login/UserProtoItem.h"
+#include "Util/FunctionUtil.h"
 #include "Util/Host.h"
 #include "Util/IpcUtil.h"
 #include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
+#include "Util/Util.h"
 #include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "engine/scene/stage.h"
@@ -83,4 +87,52 @@ void QihooCoverScene::onGetUcSid(Object* message) {
   UserData::getInstance()->setSid(session->param1);
   logInfo("continue uc login");
   stage::replace(UCLoginScene::scene());
+}
+
+// ---- other stores
+
+void QihooCoverScene::login(const StoreChannel& channel) {
+  const auto shows = channel.shows;
+  loading_->setVisible(shows == StoreChannel::Loading);
+  if (shows != StoreChannel::Nothing && shows != StoreChannel::NoRow) login_->setVisible(shows == StoreChannel::Button);
+  if (shows == StoreChannel::NoRow || shows == StoreChannel::Neither) agreement_->setVisible(false);
+  if (&channel == &StoreChannel::xiaomi)
+    host::call(channel.start, FunctionUtil::getInstance()->getIsShenHe());
+  else if (&channel == &StoreChannel::ysdk)
+    host::call(channel.start, 0);
+  else
+    host::call(channel.start);
+}
+
+void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& told) {
+  if (channel.log) logInfo(channel.log);
+  if (!channel.accepts(told)) {
+    logInfo("get user info failed");
+    return onLoginCancelled();
+  }
+  channel.take(told);
+  if (!channel.asksRealName) return stage::replace(channel.exchange());
+  channel_ = &channel;
+  host::call("verifyInfo");
+}
+
+void QihooCoverScene::onRealNameStatusCb(Object* message) {
+  const auto* age = as<IpcMsg>(message);
+  if (!age || !channel_) return;
+  FunctionUtil::getInstance()->setRealNameStatus(toInt(age->param1));
+  stage::replace(channel_->exchange());
+}
+
+void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {
+  if (told.param1 == "0") return onLoginCancelled();
+  HwLoginVo& login = UserData::getInstance()->hwLoginVo;
+  login.setUserId(told.param1);
+  login.setHwTs(told.param2);
+  login.setGameAuthSign(told.param3);
+  hwModel_.send(this, &QihooCoverScene::onVerifyHwAuthSign, &HwLoginModel::verifyHwAuthSign, told.param1, told.param2,
+                told.param3);
+}
+
+void QihooCoverScene::onVerifyHwAuthSign(HwLoginModel& model) {
+  if (!CommonTip::showFailure(model) && model.getResult() != 1) Util::toast("verify sign fail");
 }

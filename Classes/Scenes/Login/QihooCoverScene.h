@@ -1,8 +1,12 @@
 #pragma once
 #include "Control/BaseLayer.h"
 #include "Control/GmControl.h"
+#include "Model/HwLoginModel.h"
+#include "Net/Pending.h"
 
 class UserProtoItem;
+struct IpcMsg;
+struct StoreChannel;
 
 // The login at the store's channel, which the app around the game does.
 class QihooCoverScene : public BaseLayer {
@@ -12,6 +16,12 @@ class QihooCoverScene : public BaseLayer {
   bool init() override;
   void onEnter() override;
 
+  // ---- for builds of other stores
+  void login(const StoreChannel& channel);  // with the numbers that some of them want from the game
+  void onGetUserInfo(const StoreChannel& channel, const IpcMsg& told);
+  void onRealNameStatusCb(Object* message);   // the player's age
+  void verifyHwAuthSign(const IpcMsg& told);  // Huawei's: account, time, signature
+
  private:
   void onAgreeProCb(Object* agreed);
   void doLaterLogin();
@@ -19,10 +29,13 @@ class QihooCoverScene : public BaseLayer {
   void ucLogin();
   void onLoginCancelled();
   void onGetUcSid(Object* message);
+  void onVerifyHwAuthSign(HwLoginModel& model);
 
   int loginType_;
   bool started_ = false;
   Label* loading_ = nullptr;
   ControlButton* login_ = nullptr;
   UserProtoItem* agreement_ = nullptr;
+  const StoreChannel* channel_ = nullptr;  // whose login waits for the player's age
+  Pending<HwLoginModel> hwModel_;
 };

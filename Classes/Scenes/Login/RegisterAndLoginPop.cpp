@@ -6,6 +6,7 @@
 #include "Scenes/Login/TransitionPop.h"
 #include "Util/SchedulerUtil.h"
 #include "Util/SystemUtil.h"
+#include "engine/base/settings.h"
 
 namespace {
 
@@ -24,11 +25,14 @@ RegisterAndLoginPop::RegisterAndLoginPop() = default;
 RegisterAndLoginPop::~RegisterAndLoginPop() = default;
 
 bool RegisterAndLoginPop::init() {
-  if (!setUp({.board = "lg_bkg.png"})) return false;
+  constexpr int kShade = 100, kBelowOtherPops = -126;  // it asks by a pop before it forgets an account
+  if (!setUp({.board = "lg_bkg.png", .priority = kBelowOtherPops})) return false;
+  setOpacity(kShade);
   const Vec middle = board()->size().middle();
   closeButton_ =
       addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {static_cast<Pop*>(this), &Pop::close});
-  notifications::add("DeleteAccount", {this, &RegisterAndLoginPop::notificationCallback});
+  observe("DeleteAccount", &RegisterAndLoginPop::notificationCallback);
+  observe("TourLogin", &RegisterAndLoginPop::tourLoginCallback);
   if (config().getOfficialStatus() == 1 && bindsGuest())
     registBtnCallback();
   else
@@ -128,10 +132,48 @@ void RegisterAndLoginPop::notificationCallback(Object* account) {
 // ---- requests
 
 void RegisterAndLoginPop::handLogin() {
+  logIn(login_->account->text(), login_->password->text());
+}
+
+void RegisterAndLoginPop::logIn(const std::string& account, const std::string& password) {
   if (request_.waiting()) return;
-  account_ = login_->account->text();
-  password_ = login_->password->text();
+  account_ = account;
+  password_ = password;
   request_.send(this, &RegisterAndLoginPop::onAccRegCb, &RegisterModel::accLogin, account_, password_);
+}
+
+void RegisterAndLoginPop::touristRegistBtnCallback() {
+  request_.send(this, &RegisterAndLoginPop::onTouristRegCb, &RegisterModel::accTouristReg, config().getChannelId(),
+                SystemUtil::getInstance()->getDeviceId());
+}
+
+void RegisterAndLoginPop::onTouristRegCb(RegisterModel& model) {
+  if (!CommonTip::showFailure(model)) logInAsGuest(model.getUsername(), model.getPassword());
+}
+
+// The app around the game has noted a guest's account for this phone.
+void RegisterAndLoginPop::tourLoginCallback() {
+  const auto noted = [device = SystemUtil::getInstance()->getDeviceId()](const char* key) {
+    return settings::getText(format(key, config().getChannelId(), device));
+  };
+  logInAsGuest(noted("%d-%s-account"), noted("%d-%s-password"));
+}
+
+void RegisterAndLoginPop::logInAsGuest(const std::string& account, const std::string& password) {
+  if (request_.waiting()) return;
+  account_ = account;
+  password_ = password;
+  if (page_ == Page::Login) {
+    UserAccountInfo guest;
+    guest.setName(account);
+    guest.setPassword(password);
+    login_->fill(guest);
+    login_->setRemembers();
+  }
+  saveAccount();
+  config().saveTouristStatusToFile(1);
+  config().setHandTouristBind(0);
+  logIn(account, password);
 }
 
 void RegisterAndLoginPop::onceRegistBtnCallback() {

@@ -27,11 +27,18 @@ class RegisterAndLoginPop : public Pop {
   void backBtnCallback();
   void pickAccount(const UserAccountInfo& account);
 
+  // Makes a guest's account for this phone and logs in with it. No button of this build does so.
+  void touristRegistBtnCallback();
+
  private:
   enum class Page { Login, Register, Forget, Find, Accounts };
   void turnTo(Page page);
   void loginPage();
   Ref<Node> helpPage(bool found);
+  void logIn(const std::string& account, const std::string& password);
+  void logInAsGuest(const std::string& account, const std::string& password);
+  void tourLoginCallback();
+  void onTouristRegCb(RegisterModel& model);
   void onAccRegCb(RegisterModel& model);
   void onRegisterCb(RegisterModel& model);
   void onTouristRegBindCb(RegisterModel& model);

@@ -3,7 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Data/Table.h"
-#include "Scenes/Common/CommonPop.h"
+#include "Scenes/Common/CsCommonPop.h"
 #include "Scenes/Login/EngineResourceUpdateScene.h"
 #include "Scenes/Login/StartScreen.h"
 #include "Update/Packages.h"
@@ -12,6 +12,12 @@
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/scene/stage.h"
+
+namespace {
+
+std::string say(const char* key) { return StringHelp::get("update.xml", key); }
+
+}  // namespace
 
 Ref<Scene> ResourceUpdateScene::scene() { return startScreen::sceneOf(make<ResourceUpdateScene>()); }
 
@@ -50,20 +56,19 @@ void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
 }
 
 std::string ResourceUpdateScene::progressText(int percent) const {
-  return format(StringHelp::get("update.xml", "update"), percent);
+  return format(say("update"), percent);
 }
 
 void ResourceUpdateScene::onNew(int kilobytes) {
   constexpr int kMobileData = 1;
   if (SystemUtil::getInstance()->getNetWorkStatus() != kMobileData) return download();
   const std::string megabytes = format("%.2f", kilobytes / 1024.0);
-  CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
-                  format(StringHelp::get("update.xml", "updatetip"), megabytes), "mobileupdateok",
-                  "mobileupdatecancel");
+  CsCommonPop::show(say("updatetitle"), format(say("updatetip"), megabytes), "mobileupdateok", {}, Align::Center,
+                    CsCommonPop::OkAndCancel, "mobileupdatecancel");
 }
 
 void ResourceUpdateScene::onNetworkError() {
-  CommonPop::show(StringHelp::get("update.xml", "update6"), "mobileupdatecancel");
+  CsCommonPop::show(say("update5"), say("update6"), "mobileupdatecancel", {}, Align::Center, CsCommonPop::OkOnly);
 }
 
 void ResourceUpdateScene::onDone() {

@@ -1,6 +1,7 @@
 #include "Scenes/Login/ServerListPop.h"
 
 #include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
 #include "Util/UserData.h"
 
 namespace {
@@ -35,15 +36,19 @@ bool ServerListPop::init() {
 }
 
 ControlButton* ServerListPop::addTab(const char* normal, const char* chosen, const char* title, float x, Tap tap) {
-  auto* tab = board()->add(GmControl::createTitleButton(normal, chosen, chosen, title, tap), x, kTop);
-  tab->setTouchPriority(touchPriority() - 1);
-  return tab;
+  auto* button = board()->add(GmControl::createButton(normal, chosen, chosen, tap, buttonPriority()), x, kTop);
+  button->setName(title);
+  auto word = make<BitmapLabel>(StringHelp::get("title.xml", title), "title_font.fnt");
+  word->setAnchor(0.5f, 0.5f);
+  word->setScale(0.6f);
+  button->add(word, button->size().middle());
+  return button;
 }
 
 TableView* ServerListPop::addTable() {
   auto* table = board()->add(make<TableView>(this, Size{486, 412}), 16, 90);
   table->setAcross(2);
-  table->setTouchPriority(touchPriority() - 1);
+  table->setTouchPriority(buttonPriority());
   return table;
 }
 

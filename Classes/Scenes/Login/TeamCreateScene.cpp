@@ -5,6 +5,7 @@
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Login/StartScreen.h"
+#include "Scenes/Login/TeamPages.h"
 #include "Util/AuditUtil.h"
 #include "Util/Channel.h"
 #include "Util/LayoutHelp.h"
@@ -18,10 +19,28 @@ constexpr int kExperienced = 5;  // team level from which a user knows the game
 
 }  // namespace
 
-Ref<Scene> TeamCreateScene::scene(const std::string& name) { return startScreen::sceneOf(make<TeamCreateScene>(name)); }
+Ref<Scene> TeamCreateScene::scene(const std::string& name, Page page) {
+  return startScreen::sceneOf(make<TeamCreateScene>(name, page));
+}
 
 bool TeamCreateScene::init() {
   if (!LoginCommon::init()) return false;
+  switch (page_) {
+    case Naming:
+      createNamePage();
+      break;
+    case Prologue:
+      UserData::getInstance()->setManagerName(teamName_);
+      add(make<ProloguePage>(teamName_));
+      break;
+    case Pitch:
+      add(make<LineupPage>());
+      break;
+  }
+  return true;
+}
+
+void TeamCreateScene::createNamePage() {
   nameStrings_ = readPropertyList("teamString.xml");
   Sprite* page = add(make<Sprite>("tc_1.jpg"), LayoutHelp::getInstance()->getWinSize().middle());
   const float x = page->width() / 2, y = page->height() / 2;
@@ -40,7 +59,6 @@ bool TeamCreateScene::init() {
   nameEditBox_->setMaxLength(16);
   nameEditBox_->setText(teamName_);
   page->add(GmControl::createButton("tc_5_1t.png", "tc_5_2t.png", {this, &TeamCreateScene::okBtnCallback}), x, y - 187);
-  return true;
 }
 
 void TeamCreateScene::onEnter() {

@@ -6,15 +6,17 @@
 #include "Model/UpdateModel.h"
 #include "Scenes/Login/LoginCommon.h"
 
-// A new user names the team.
+// A new user names the team. Two more pages belong to builds that begin with a prologue or a match.
 class TeamCreateScene : public LoginCommon {
  public:
-  static Ref<Scene> scene(const std::string& name);
-  explicit TeamCreateScene(const std::string& name) : teamName_(name) {}
+  enum Page { Naming = 0, Prologue = 1, Pitch = 2 };
+  static Ref<Scene> scene(const std::string& name, Page page = Naming);
+  TeamCreateScene(const std::string& name, Page page) : teamName_(name), page_(page) {}
   bool init() override;
   void onEnter() override;
 
  private:
+  void createNamePage();
   void randBtnCallback();
   void okBtnCallback();
   void onRequestTeamNameCb(TeamInfoModel& model);
@@ -23,6 +25,7 @@ class TeamCreateScene : public LoginCommon {
   void onSkipGuideCb(TeamInfoModel& model);
 
   std::string teamName_;
+  Page page_;
   EditBox* nameEditBox_ = nullptr;
   Json::Value nameStrings_;  // first and second halves of names
   Pending<TeamInfoModel> teamInfoModel_;

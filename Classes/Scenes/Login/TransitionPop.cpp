@@ -6,12 +6,15 @@
 
 namespace {
 
+constexpr int kShade = 100;  // lighter than other pops: the login screen stays in view
+
 std::string say(const std::string& key) { return StringHelp::get("login.xml", key); }
 
 }  // namespace
 
 bool TransitionPop::init() {
   if (!setUp({.board = "lg_transition.png"})) return false;
+  setOpacity(kShade);
   const Vec middle = board()->size().middle();
   const ConfigInfo& config = *ConfigInfo::getInstance();
   addText(format(say("transitiontext0"), config.getAccount()), 24, middle.x, middle.y + 80, 470);
@@ -41,6 +44,7 @@ void TransitionPop::closeBtnCallback() {
 
 bool TouristBindPop::init() {
   if (!setUp({.board = "lg_binf_bkg.png"})) return false;
+  setOpacity(kShade);
   const Vec middle = board()->size().middle();
   addText(say("acountBindTip1"), 22, middle.x - 14, middle.y + 50, 360, Align::Left);
   addButton("lg_bind_1t.png", "lg_bind_2t.png", middle.x, middle.y - 82, {this, &TouristBindPop::bindBtnCallback});

@@ -10,9 +10,10 @@ bool UserProtoItem::init() {
   auto* box = root->get<CheckBox>("box");
   auto* and_ = root->get<ImageView>("zi1");
   auto* agreement = root->get<ImageView>("zi2");
-  agreement->load("user_proto_zi5.png");
 
+  // The row is centred for both titles in one picture; here each has its own, so that each can be tapped.
   float x = root->width() / 2 - (box->width() + and_->width() + agreement->width()) / 2 - 50;
+  agreement->load("user_proto_zi5.png");
   const auto place = [&x, y = box->position().y](Widget& widget, float gap) {
     widget.setAnchor(0, 0.5f);
     widget.setPosition(x, y);

@@ -1,12 +1,14 @@
 -- ---- The story that a new player sees first. It has no step 100: that number means that the story is over.
 create temp table opening (step integer, backdrop text, speaker text, icon text, text text);
 insert into opening values
-  (1, 'story_bg1', '旁白', '', '暴雨砸在老球场的顶棚上。比分 0:3，看台上只剩下最后一个球迷。'), (2, 'story_bg1', '老会长', 'story_head1', '年轻人，你还不走吗？这支球队……也许没有下个赛季了。'),
-  (3, 'story_bg1', '你', 'story_head2', '只要还有一个人在唱队歌，它就还活着。'), (4, 'story_bg2', '老会长', 'story_head1', '（递来一把生锈的钥匙）那么，球场的大门就交给你了。'),
-  (5, 'story_bg2', '旁白', '', '灯一盏接一盏亮起。属于你的球队，从今晚重新开始。');
+  (1, 'opening_1', '旁白', '', '暴雨砸在老球场的顶棚上，记分牌停在 0:3。@终场哨响过很久了，看台上只剩下最后一个球迷，@撑着伞，一遍一遍地唱着队歌。'),
+  (2, 'opening_1', '老会长', 'story_president', '年轻人，你还不走吗？@赞助商走了，主教练也走了。@这支球队……也许没有下个赛季了。'),
+  (3, 'opening_1', '你', 'story_coach', '只要还有一个人在唱队歌，@它就还活着。@给我一个赛季，我带他们回来。'),
+  (4, 'opening_2', '老会长', 'story_president', '（沉默了一会儿，递来一把生锈的钥匙）@三十年了，我一直在等有人说这句话。@那么，球场的大门就交给你了。'),
+  (5, 'opening_3', '旁白', '', '灯一盏接一盏亮起，雨停了。@明天，会有新的队员走进这条通道。@属于你的球队，从今晚重新开始。');
 insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type, animProject, anim_name, img_name, report_name, dialog, dialog_type, icon_type,
   icon_name, is_record, pause_time, next_step)
-select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, icon = '', icon != '', icon, step in (3, 5), 0, iif(step = 5, 100, step + 1)
+select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, icon = '', icon != '', icon, step in (3, 5), 4, iif(step = 5, 100, step + 1)
 from opening, (select id from common_team_club union all select 0) c;
 
 -- ---- Stories of the clubs

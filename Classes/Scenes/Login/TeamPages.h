@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/draw/label.h"
+#include "engine/ui/widgets.h"
+
+// What a new manager reads, in two taps, before the choice of a club.
+class ProloguePage : public WidgetLayer {
+ public:
+  explicit ProloguePage(const std::string& team) : team_(team) {}
+  bool init() override;
+
+ private:
+  void touchEvent();
+  void tell(const char* key);
+
+  std::string team_;
+  Label* words_ = nullptr;
+  bool toldAll_ = false;
+};
+
+// The new team on its pitch, with the button into its first match.
+class LineupPage : public Layer {
+ public:
+  bool init() override;
+
+ private:
+  void startFirstMatch();
+};
