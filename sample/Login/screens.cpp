@@ -32,7 +32,7 @@ void addServers() {
     auto server = make<ServerListVo>();
     server->setServerNo(number);
     server->setName(names[number - 1]);
-    server->setUrl("http://sample/s/");
+    server->setUrl(ConfigInfo::getInstance()->getLatestServerUrl());  // the player stays on his
     server->setFlag(number == kCount ? 2 : number % 3 == 0);
     user.serverListDic.set(number, server);
   }
