@@ -16,7 +16,7 @@ Ref<Object> logIn(const std::string& world, const std::string& gameServer) {
   }
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.saveUidAndTokenToFile(10001, "sample-token");
-  config.saveLatestServerInfo(1, "星河一区", gameServer);
+  config.saveLatestServerInfo(1, "星河", gameServer);
   config::reopen();
   auto login = make<LoginModel>();
   login->loginGame({});

@@ -2,6 +2,7 @@
 #include "Data/FormPos.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Util/UserData.h"
+#include "engine/ui/widget.h"
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
@@ -20,14 +21,17 @@ class HomeTabs : public GameTest {
   }
 };
 
-TEST_F(HomeTabs, GiftsOfAReachedVipLevelAreBoughtOnce) {
+TEST_F(HomeTabs, VipGiftsAreTakenOnce) {
   go("vip");
-  go("vip left");  // from the next level's to the player's own
-  go("vip gift 6");
-  EXPECT_EQ(net().last("1034")["goodsId"].asString(), "9006");
-  tapAt({320, 40});  // closes what was received
-  step(1);
-  EXPECT_FALSE(canTap("vip gift 6"));
+  go("vip gift 0");  // the free one comes first
+  EXPECT_EQ(net().last("1034")["goodsId"].asString(), "9000");
+  go("ok");
+  EXPECT_FALSE(node<Widget>("vip gift 0")->isTouchable());
+  go("back");
+  go("vip");
+  EXPECT_FALSE(node<Widget>("vip gift 7")->isTouchable()) << "the next level's gifts can be seen, not bought";
+  go("vip left");
+  EXPECT_TRUE(node<Widget>("vip gift 6")->isTouchable());
 }
 
 TEST_F(HomeTabs, ACompetitionSaysFromWhichLevelItIsOpen) {

@@ -17,7 +17,7 @@ class NewLineupLayer : public MainTab {
   NewLineupLayer() : MainTab(4) {}
   bool init() override {
     addBars("zhenrong");
-    ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 30}, 2);
+    ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 34}, 2);
     return true;
   }
   void onEnter() override {
@@ -31,7 +31,9 @@ class NewLineupLayer : public MainTab {
     user.updatePlayerBattleDic();
     showRatings();
     if (view_) view_->remove();
-    view_ = add(make<LineupView>(), Vec{0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320});
+    view_ = add(make<LineupView>(), Vec{0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320}, -2);
+    constexpr float kRatings = 60;  // low windows have no room for them
+    ratings_->setVisible(top() - view_->position().y - view_->height() > kRatings);
     Dictionary<SubPosVo> bench;
     SubPos::getInstance()->getAllSubPos(bench);
     view_->setDataWithArrayAndFormationId(user.playerBattleDic, user.teamInfo.getformationId());
