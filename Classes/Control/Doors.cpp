@@ -5,7 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/HomePop.h"
 
 namespace {
 
@@ -22,7 +22,9 @@ Ref<Layer> through(const std::string& name, const A& argument) {
 }
 
 bool enter(const Ref<Layer>& screen, bool flagged) {
-  if (auto* pop = as<Pop>(screen.get()))
+  if (auto* ofHome = as<HomePop>(screen.get()))
+    HomePop::show(Ref<HomePop>(ofHome));
+  else if (auto* pop = as<Pop>(screen.get()))
     Pop::over(stage::running(), Ref<Pop>(pop));
   else if (screen)
     LayerController::getInstance()->pushSubLayer(screen, flagged);

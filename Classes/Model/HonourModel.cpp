@@ -15,7 +15,19 @@ constexpr Field kBadge[] = {FIELDS(BadgeListlVo, Uid, Num, Position), {"bageId",
 
 void HonourModel::onViewMyHonourCb(const Json::Value& data) {
   read(*this, data, kTitles);
-  const Json::Value& badges = member(data, "badgeList");
+  readPlaces(member(data, "badgeList"));
+}
+
+void HonourModel::getTeamInfoCb(const Json::Value& data) {
+  static constexpr Field kTeam[] = {
+      {"equipAddLevel", &HonourModel::mColectLevel},      {"equipAddTitle", &HonourModel::mAcheieveName},
+      {"equipAddProp", &HonourModel::mColectDot},         {"equipAddPre", &HonourModel::mColectPer},
+      {"achievementLevel", &HonourModel::mAcheieveLevel}, {"achievementScore", &HonourModel::mAcheieveScore}};
+  read(*this, data, kTeam);
+  readPlaces(member(data, "badgeList"));
+}
+
+void HonourModel::readPlaces(const Json::Value& badges) {
   if (!badges.isArray()) return;
   badgeDic.clear();
   readList<BadgeListlVo>(badgeDic, badges, kBadge, &BadgeListlVo::mPosition);

@@ -18,8 +18,14 @@ class HonourModel : public BaseModel {
   FIELD(int, ThreeStatus)  // 1: three of them in one season
   FIELD(int, PlayerId)     // the home player, and his card
   FIELD(long long, PlayerInstanceId)
-  FIELD(int, LeagueFall)    // the latest season
-  FIELD(int, UpdateZhanli)  // 1: the badges' bonuses have changed
+  FIELD(int, LeagueFall)            // the latest season
+  FIELD(int, UpdateZhanli)          // 1: the badges' bonuses have changed
+  FIELD(int, ColectLevel)           // of the equipment collection
+  FIELD(std::string, AcheieveName)  // its title
+  FIELD(int, ColectDot)             // its points
+  FIELD(std::string, ColectPer)     // its bonus in percent
+  FIELD(int, AcheieveLevel)
+  FIELD(int, AcheieveScore)
 
   // ---- of another club only; one's own are team state
   FIELD(int, Club)
@@ -42,6 +48,8 @@ class HonourModel : public BaseModel {
   bool viewQuanFuFirendHonour(const std::string& uid, Call<> done) {  // or on any
     return post(1933, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
   }
+  // Collection, achievements and the badges in their places.
+  bool getTeamInfo(Call<> done) { return post(2248, &HonourModel::getTeamInfoCb, done); }
   bool badgeInfo(Call<> done) { return post(1486, &HonourModel::badgeInfoCb, done); }
   // "7-1|3-2": badges and their places; "0-0": none.
   bool badgeExchange(const std::string& badges, Call<> done) { return post(1487, {{"position", badges}}, done); }
@@ -50,5 +58,7 @@ class HonourModel : public BaseModel {
   void onViewMyHonourCb(const Json::Value& data);
   void onViewFriendHonourCb(const Json::Value& data);
   void readHomePlayer(const Json::Value& shown);
+  void getTeamInfoCb(const Json::Value& data);
+  void readPlaces(const Json::Value& badges);
   void badgeInfoCb(const Json::Value& data);
 };

@@ -40,12 +40,13 @@ void SignInModel::fail(const char* message) {
 void SignInModel::onGetSignInDataCb(const Json::Value& data) {
   signInVo = make<SignInVo>();
   read(*signInVo, data, kMonth);
-  if (member(data, "siginList").isNull() || member(data, "awardList").isNull()) return fail("eee");
+  if (member(data, "siginList").isNull()) return fail("eee");
   for (const Json::Value& entry : list(data, "siginList")) {
     auto day = make<SignIngData>();
     read(*day, entry, kDay);
     signInVo->dayList.push_back(day);
   }
+  if (member(data, "awardList").isNull()) return fail("eee");
   const Json::Value& awards = list(data, "awardList");
   readList(countAwardDic, awards, kAward);
   for (auto [place, award] : countAwardDic)

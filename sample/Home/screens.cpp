@@ -8,6 +8,7 @@
 #include "Scenes/Home/HonourInfoPop.h"
 #include "Scenes/Home/MainRankLayer.h"
 #include "Scenes/Home/MatchPreviewPop.h"
+#include "Scenes/Home/ModifyNamePop.h"
 #include "Scenes/Home/NewAffichePop.h"
 #include "Scenes/Home/NewbieHelperOpen.h"
 #include "Scenes/Home/NewbieHelperPop.h"
@@ -58,8 +59,26 @@ Ref<SignInPop> signIn() { return make<SignInPop>(); }
 Ref<DailyTaskLayer> daily() { return make<DailyTaskLayer>(); }
 Ref<GuidePop> growth() { return make<GuidePop>(); }
 Ref<MainRankLayer> ranking() { return make<MainRankLayer>(); }
-Ref<PlayerInfoPop> manager() { return make<PlayerInfoPop>(); }
+
+// Stamina and energy come back while one looks.
+struct Recovery : Node {
+  void onEnter() override {
+    Node::onEnter();
+    every(1, &Recovery::tick);
+  }
+  void tick() {
+    notifications::post("recoverytilitimer", make<Box<int>>(--stamina));
+    notifications::post("recoveryjinglitimer", make<Box<int>>(--energy));
+  }
+  int stamina = 8500, energy = 6200;
+};
+Ref<PlayerInfoPop> manager() {
+  auto pop = make<PlayerInfoPop>();
+  pop->add(make<Recovery>());
+  return pop;
+}
 Ref<HonourInfoPop> titles() { return make<HonourInfoPop>(); }
+Ref<ModifyNamePop> rename() { return make<ModifyNamePop>(Call<>()); }
 Ref<TimeMerchantPop> merchant() { return make<TimeMerchantPop>(); }
 Ref<Layer> service() { return makeScreen("KefuPop"); }
 Ref<NewbieHelperPop> guide() { return make<NewbieHelperPop>(3, 0, Vec{586, 50}); }
@@ -111,6 +130,7 @@ const Screen screens[] = {{"home", &home},
                           {"match preview", &preview},
                           {"manager", &manager},
                           {"honour titles", &titles},
+                          {"rename", &rename},
                           {"merchant", &merchant},
                           {"customer service", &service},
                           {"tutorial dialog", &guide},

@@ -110,6 +110,10 @@ void paintHeaded(Canvas& canvas, const Picture& picture) {  // a board with a he
   const auto inside = canvas.clip(box(3, 3, w - 6, h - 6, 12));
   canvas.fill(box(0, 0, w, strip), canvas.down(0, strip, {grey ? 0x5A6A74u : 0x2F86ACu, grey ? 0x36434Bu : 0x184A63u}));
   canvas.fill(box(0, strip - 2, w, 2), grey ? 0x8B979F : kOrange);
+  if (!picture.caption.empty())
+    canvas.text(26, strip / 2, picture.caption, 26, {.outline = kNight, .side = Side::Left});
+  if (const double gem = picture.amount("gem"); gem > 0)  // before a price
+    drawSymbol(canvas, "gem", gem, strip / 2, 34, grey ? "grey" : "blue", 4);
 }
 
 void paintBench(Canvas& canvas, const Picture& picture) {  // six places 105 apart

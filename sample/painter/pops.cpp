@@ -62,8 +62,23 @@ void paintRules(Canvas& canvas, const Picture& picture) {
   }
 }
 
-void drawAgent(Canvas& canvas, double w, double h) {
-  drawPortrait(canvas, w / 2, h * .44, 92, guide(), tileTone("blue"), 0xFFA53A);
+// The agent, and what he helps with; free at its foot for buttons.
+void drawAgent(Canvas& canvas, double w, double) {
+  static constexpr struct {
+    const char *symbol, *tone, *heading, *text;
+  } kServices[] = {{"chat", "green", "在线咨询", "游戏中的任何问题，都有专人解答"},
+                   {"gem", "blue", "充值帮助", "订单没有到账？客服为你逐笔核对"},
+                   {"shield", "gold", "账号安全", "找回账号、绑定手机与实名认证"}};
+  drawPortrait(canvas, w / 2, 186, 84, guide(), tileTone("blue"), 0xFFA53A);
+  canvas.text(w / 2, 300, "每天 9:00 - 23:00 为你服务", 21, {.fill = 0xFFE08A});
+  double y = 328;
+  for (const auto& [symbol, tone, heading, text] : kServices) {
+    drawRow(canvas, 44, y, w - 88, 78);
+    drawSymbol(canvas, symbol, 90, y + 39, 46, tone, 4);
+    canvas.text(132, y + 24, heading, 22, {.side = Side::Left});
+    canvas.text(132, y + 54, text, 18, {.fill = 0xB9D6E4, .bold = 0, .side = Side::Left});
+    y += 88;
+  }
 }
 
 }  // namespace
@@ -74,7 +89,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.is("narrow")) {  // the plate is less wide than the picture
     const auto placed = canvas.move(50, 60);
     drawBoard(canvas, w - 100, h - 60, true);
-    drawTitle(canvas, w / 2 - 50, 38, picture.caption, w - 200);
+    drawTitle(canvas, w / 2 - 50, 27, picture.caption, w - 200);
     return;
   }
   const bool plain = picture.is("plain");

@@ -29,13 +29,13 @@ void settle() {
 }  // namespace
 
 bool tour(const std::string& folder, const std::string& world, const std::string& server) {
-  const Ref<Object> login = logIn(world, server + "game/");
-  settle();
   files::makeFolder(folder);
   int number = 0;
   for (const Screen* screen : Screen::all()) {
     std::string file = folder + "/" + screen->name() + ".png";
     std::replace(file.begin() + static_cast<long>(folder.size()) + 1, file.end(), ' ', '-');
+    const Ref<Object> login = logIn(world, server + "game/");  // the login's own screens forget who plays
+    settle();
     stage::run(screen->open());
     settle();
     stage::draw();

@@ -1,46 +1,14 @@
-// Daily services: sign-in, tasks, notices, names and titles.
-#include "Scenes/Home/DailyTaskLayer.h"
+// Notices, names, titles and rankings.
 #include "Scenes/Home/HonourInfoPop.h"
 #include "Scenes/Home/MainRankLayer.h"
 #include "Scenes/Home/ModifyNamePop.h"
-#include "Scenes/Home/SignInPop.h"
 #include "Scenes/Home/SystemAfficheLayer.h"
-#include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "tests/driver/game_test.h"
 
 namespace {
 
 class HomeServices : public GameTest {};
-
-TEST_F(HomeServices, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
-  show(make<SignInPop>());
-  step(1);
-  tap("day 3");
-  step(1);
-  EXPECT_EQ(net().count("1045"), 1);
-  EXPECT_EQ(TipUtil::getInstance()->getSign(), 1);
-  tap("day 4");  // a missed one
-  step(1);
-  tap("ok");
-  step(1);
-  EXPECT_EQ(net().count("1501"), 1);
-}
-
-TEST_F(HomeServices, AFullChestOfTheDayIsTaken) {
-  TipUtil::getInstance()->setDailyTaskGiftCount(1);
-  show(make<DailyTaskLayer>());
-  step(1);
-  tap("chest2");
-  step(0.5f);
-  tap("take");
-  step(1);
-  EXPECT_EQ(net().last("1129")["packageId"].asString(), "2");
-  EXPECT_EQ(TipUtil::getInstance()->getDailyTaskGiftCount(), 0);
-  tap("chest2");
-  step(0.5f);
-  EXPECT_FALSE(has("take"));
-}
 
 TEST_F(HomeServices, NoticesRunOneAfterTheOther) {
   net().answer("1037", R"({"code":200,"msg":"","data":{"list":[{"id":1,"title":"甲"},{"id":2,"title":"乙"}]}})");

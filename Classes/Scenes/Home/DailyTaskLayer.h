@@ -1,9 +1,10 @@
 #pragma once
 #include "Model/DailyTaskModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pop.h"
 #include "Scenes/Common/SubLayer.h"
-#include "engine/ui/scroll.h"
+
+class Armature;
+class ProgressBar;
 
 // The tasks of the day: six chests over the points that they give, fixed tasks, and random ones that can be exchanged.
 class DailyTaskLayer : public SubLayer {
@@ -12,33 +13,32 @@ class DailyTaskLayer : public SubLayer {
   void onEnter() override;
 
  private:
+  struct Chest {
+    ImageView* picture = nullptr;
+    TextView* need = nullptr;
+    Armature* shine = nullptr;
+    ProgressBar* way = nullptr;  // to it, from the chest before
+  };
+  void addChest(int number, float y);
   void requestTaskList();
   void requestTaskRefresh();
   void onTaskListCb(DailyTaskModel& model);
   void onTaskRefresh(DailyTaskModel& model);
   void updatePackageList();
+  void updateChest(const DailyTaskPackageVo& package, int before);
   void updateTaskList();
-  void addTask(const DailyTaskVo& task);
+  void updateRandTask();
+  void addRefresh(Widget& panel);
+  void addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed);
   void giftTouchEvent(Widget* chest);
-  void awardTaken(Object* package);
+  void notificationCallback(Object* package);
   void jumpToLayerById(Widget* button);
+  void showPanel(Object* tag);
 
-  Widget* head_ = nullptr;
+  Chest chests_[6];
+  TextView *points_ = nullptr, *national_ = nullptr;
   ListView* list_ = nullptr;
+  bool hasRandom_ = false;  // their panel is the last row
   Ref<DailyTaskModel> state_;
-  Pending<DailyTaskModel> model_;
-};
-
-// What a chest holds; it can be taken here once the points are reached.
-class DailyTaskPop : public Pop {
- public:
-  static DailyTaskPop* show(const DailyTaskPackageVo& package) { return Pop::show<DailyTaskPop>(package); }
-  explicit DailyTaskPop(const DailyTaskPackageVo& package);
-  bool init() override;
-
- private:
-  void requestLingqu();
-  void onLingquCb(DailyTaskModel& model);
-  Ref<DailyTaskPackageVo> package_;
   Pending<DailyTaskModel> model_;
 };

@@ -1,20 +1,18 @@
 #pragma once
 #include "Model/LineupListModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pop.h"
 
-// Asks how many of the team's experience cards are to be used, and uses them. Screens hear of it by "teaminfo".
-class ExpCardPop : public Pop {
+// The team's experience cards: each gives it a day of more experience. "teaminfo" tells that some were used.
+//   ExpCards cards_;
+//   cards_.add();
+class ExpCards : public Object {
  public:
-  static void show();  // or says why none can be used
-  explicit ExpCardPop(int most) : most_(most) {}
-  bool init() override;
+  static int days();  // that are still to come
+  void add();         // asks how many are to be used, or says why none can be
 
  private:
-  void change(Control* button);
-  void use();
+  void addExpCallback(Object* count);
   void onUseExpCardCb(LineupListModel& model);
-  int most_, count_ = 1;
-  Label* number_ = nullptr;
+  int count_ = 0;
   Pending<LineupListModel> model_;
 };

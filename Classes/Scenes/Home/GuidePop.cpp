@@ -66,8 +66,8 @@ bool GuidePop::init() {
   const Vec middle = pop.size().middle();
   pop.setY(pop.position().y + 53);
   auto* host = pop.add(make<WidgetLayer>(kPriority - 1, false));
-  list_ = host->add(make<ListView>(), middle.x - 246, 20);
-  list_->setSize(492, pop.height() - 110);
+  list_ = host->add(make<ListView>(), middle.x - 246, middle.y - 338);
+  list_->setSize(492, 620);
   auto* tip = pop.add(make<Label>(word("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, -36);
   tip->setAnchor(0, 0.5f);
   const std::string head = AuditUtil::getInstance()->getHelperHeadImage(UserData::getInstance()->teamInfo.getClub());
@@ -121,13 +121,14 @@ void GuidePop::addTask(const GuideTaskVo& task) {
     auto* bar = row->add(make<LoadingBar>("guide_img4.png"), 150, 36);
     bar->setPercent(
         task.getNeedNum() < 1 ? 0 : 100 * static_cast<float>(task.getNum()) / static_cast<float>(task.getNeedNum()));
-    row->add(make<TextView>(format("%d/%d", task.getNum(), task.getNeedNum()), 18.0f), 150, 36);
+    row->add(make<TextView>(format("%d/%d", task.getNum(), task.getNeedNum()), 18.0f), 150, 36)
+        ->setOutline({4, 13, 21}, 2);
   } else {
-    text(task.getDesc(), 18, 20, 38)->setColor({156, 191, 208});
+    text(task.getDesc(), 20, 20, 36)->setColor({156, 191, 208});
   }
-  if (task.award) row->addNode(goodsPicture(*task.award, 72), 314, 56);
+  if (task.award) row->addNode(goodsPicture(*task.award, 72, kPriority - 1), 330, 56);
   const auto button = [&](const char* picture, int tag, void (GuidePop::*tap)(Widget*)) {
-    auto* made = row->add(make<Button>(picture), 428, 56);
+    auto* made = row->add(make<Button>(picture), 432, 56);
     made->setTag(tag);
     made->onTap(this, tap);
     return made;
@@ -141,7 +142,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
     row->add(make<ImageView>(status == Closed    ? format("guide_level%d.png", task.getLevel())
                              : status == Running ? std::string("guide_img5.png")
                                                  : std::string("guide_img6.png")),
-             428, 56);
+             432, 56);
 }
 
 void GuidePop::requestAward(Widget* button) {

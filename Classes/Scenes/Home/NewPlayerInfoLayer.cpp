@@ -8,7 +8,6 @@
 #include "Data/TeamRecords.h"
 #include "Data/UserLevel.h"
 #include "Scenes/Common/ClubLabels.h"
-#include "Scenes/Home/ExpCards.h"
 #include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
@@ -24,7 +23,7 @@ bool NewPlayerInfoLayer::init() {
   titles_->setScale(0.62f);
   root_->get("touch")->onTap(this, &NewPlayerInfoLayer::infoCallback);
   for (const char* name : {"addCoin", "addDiamond"}) root_->get(name)->onTap(this, &NewPlayerInfoLayer::moneyCallback);
-  root_->get("expUp")->onTap(this, &NewPlayerInfoLayer::expUpTouchCb);
+  root_->get("expUp")->onTouch(this, &NewPlayerInfoLayer::expUpTouchCb);
   root_->get("expupPop")->get("addBtn")->onTap(this, &NewPlayerInfoLayer::expUpAddTouchCb);
   return true;
 }
@@ -43,8 +42,7 @@ void NewPlayerInfoLayer::updateLayer() {
   name->setText(team.getTeamName());
   name->setColor(user.getCrossServerChampion() ? Color{255, 168, 0} : colors::white);
   root_->get<PictureTextView>("vipNum")->setText(team.getVip());
-  const int club = team.getClub() >= 1 && team.getClub() <= 12 ? team.getClub() : 1;
-  root_->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club));
+  updateClub();
   root_->get<TextView>("level")->setText(team.getLevel());
   root_->get<TextView>("coinNum")->setText(team.getCoin());
   root_->get<TextView>("diamondNum")->setText(Util::getFormatIntText(team.getDiamond()));
@@ -54,22 +52,31 @@ void NewPlayerInfoLayer::updateLayer() {
   updateCards();
 }
 
-// Days of more experience, while there are any.
-void NewPlayerInfoLayer::updateCards() {
-  const std::string& end = UserData::getInstance()->getExpCardTime();
-  const bool running = !Util::checkTimeStatus(end);
-  Widget* pop = root_->get("expupPop");
-  root_->get("expUp")->setVisible(running);
-  if (!running) pop->setVisible(false);
-  pop->get<TextView>("numLa")->setText(
-      format(StringHelp::get("reinforce.xml", "card_dayCount"), running ? Util::getDayCount(end) : 0));
+void NewPlayerInfoLayer::updateClub() {
+  UserData& user = *UserData::getInstance();
+  const int own = user.teamInfo.getClub(), id = own >= 1 && own <= 12 ? own : 1;
+  root_->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(id));
+  TeamClubVo club;
+  TeamClub::getInstance()->getTeamClubById(id, club);
+  user.setClubName(club.getName());
 }
 
-void NewPlayerInfoLayer::expUpTouchCb() {
+// Days of more experience, while there are any.
+void NewPlayerInfoLayer::updateCards() {
+  const int days = ExpCards::days();
+  Widget* pop = root_->get("expupPop");
+  root_->get("expUp")->setVisible(days > 0);
+  if (days < 1) pop->setVisible(false);
+  pop->get<TextView>("numLa")->setText(format(StringHelp::get("reinforce.xml", "card_dayCount"), days));
+}
+
+void NewPlayerInfoLayer::expUpTouchCb(Widget* mark, TouchEvent event) {
+  if (event == TouchEvent::Moved) return;
+  mark->setScale(event == TouchEvent::Began ? 1.1f : 1.0f);
+  if (event != TouchEvent::Ended) return;
   Widget* pop = root_->get("expupPop");
   pop->setVisible(!pop->isVisible());
 }
-void NewPlayerInfoLayer::expUpAddTouchCb() { ExpCardPop::show(); }
 
 void NewPlayerInfoLayer::updateBars() {
   const TeamInfoVo& team = UserData::getInstance()->teamInfo;

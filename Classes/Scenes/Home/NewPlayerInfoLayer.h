@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Home/ExpCards.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/widgets.h"
 
@@ -13,12 +14,13 @@ class NewPlayerInfoLayer : public WidgetLayer {
 
  private:
   void updateLayer();
+  void updateClub();
   void updateBars();
   void updateExperience();
   void updateSkin();
   void updateCards();
-  void expUpTouchCb();
-  void expUpAddTouchCb();
+  void expUpTouchCb(Widget* mark, TouchEvent event);
+  void expUpAddTouchCb() { cards_.add(); }
   void infoCallback();
   void moneyCallback(Widget* sender);
 
@@ -27,4 +29,5 @@ class NewPlayerInfoLayer : public WidgetLayer {
   RingBar* ring_ = nullptr;
   NewPrivilegeLabel* titles_ = nullptr;
   int skin_ = 0;
+  ExpCards cards_;
 };

@@ -1,22 +1,64 @@
 #pragma once
-#include "Scenes/Common/Pop.h"
-#include "engine/ui/scroll.h"
+#include "Model/HonourModel.h"
+#include "Model/PropertyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/HomePop.h"
+#include "Scenes/Home/ExpCards.h"
 
-// The manager's sheet: the team, its money, when stamina and energy are back, and the VIP level.
-class PlayerInfoPop : public Pop {
+class BadgeHonourItem;
+class CommonZonghe;
+class NewPrivilegeLabel;
+class RingBar;
+
+// The manager's sheet: the team, what it owns and has collected, when stamina and energy are back, and the VIP level.
+class PlayerInfoPop : public HomePop {
  public:
   bool init() override;
   void onEnter() override;
 
  private:
-  void showTeam();
-  void showExperience();
-  void updateTiliTimer(Object* seconds);
-  void updateJingliTimer(Object* seconds);
+  // Stamina, or energy: its amount goes on by itself while the sheet is open.
+  struct Supply {
+    TextView *amount = nullptr, *next = nullptr, *full = nullptr;
+    RingBar* ring = nullptr;
+    int now = 0, usual = 0, most = 0, secondsAPoint = 0;
+  };
+
+  // ---- its panels, from above
+  Ref<Widget> teamPanel();
+  Ref<Widget> wealthPanel();
+  Ref<Widget> supplyPanel();
+  Ref<Widget> vipPanel() const;
+  void addName(Widget& panel);
+  void addCards(Widget& panel);
+  void addSupply(Widget& panel, Supply& supply, const char* track, float ring, float next, float full);
+
+  void updateTeam();
+  void placeNameButtons();
+  void updateExperience(Widget& panel) const;
+  void updateExpCardView();
+  static void show(Supply& supply);
+  static void tick(Supply& supply, Object* seconds);
+  void updateTiliTimer(Object* seconds) { tick(tili_, seconds); }
+  void updateJingliTimer(Object* seconds) { tick(jingli_, seconds); }
+
+  void requestHonorInfo();
+  void onProCb(PropertyModel& model);
+  void honorInfoCb(HonourModel& model);
+
   void copyCallback();
   void modifyNameCallback();
   void rongyuBtnCallback();
-  void addExpCardCallback();
-  Widget* sheet_ = nullptr;
-  int tili_ = 0, jingli_ = 0;  // they go on by themselves
+  void addExpCardCallback() { cards_.add(); }
+  void showCallback();
+
+  Widget *sheet_ = nullptr, *wealth_ = nullptr;
+  NewPrivilegeLabel* name_ = nullptr;
+  Supply tili_{.usual = 120, .most = 999, .secondsAPoint = 360},
+      jingli_{.usual = 10, .most = 99, .secondsAPoint = 3600};
+  BadgeHonourItem* badges_[4] = {};
+  bool entered_ = false;
+  ExpCards cards_;
+  Pending<PropertyModel> items_;
+  Pending<HonourModel> honours_;
 };

@@ -4,246 +4,153 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Control/TapItem.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/CsCommonPop.h"
+#include "Scenes/Home/CountAwardPop.h"
 #include "Scenes/Home/GoodsPicture.h"
-#include "Util/PropertyUtil.h"
 #include "Util/TipUtil.h"
-#include "Util/UserData.h"
-#include "engine/scene/actions.h"
+#include "engine/draw/armature.h"
+#include "engine/ui/scroll.h"
 
 namespace {
 
 const Door door{"SignInPop", [](int) { return Ref<Layer>(make<SignInPop>()); }};
 
-constexpr size_t kColumns = 5;
-constexpr int kMostAgain = 4, kDiamonds = 714, kPriority = -129;
-constexpr Color kBlue{0, 240, 255};
+constexpr int kPriority = -129;
+constexpr const char *kBoxLight = "boxAnim2/boxAnim2.ExportJson", *kDayLight = "cardEft/cardEft.ExportJson";
 
 template <class... A>
 std::string word(const char* key, const A&... values) {
   return format(StringHelp::get("activity.xml", key), values...);
 }
 
-Ref<GoodsVo> goodsOf(const SignIngData& day) {
-  auto goods = make<GoodsVo>();
-  goods->setGoodsType(day.getPropType());
-  goods->setGoodsId(day.getPropId());
-  goods->setGoodsNum(day.getPropNum());
-  return goods;
-}
-
-act::Any shake() {
-  return act::forEver(act::sequence({act::rotateTo(0.2f, 4), act::rotateTo(0.2f, -4), act::rotateTo(0.2f, 4),
-                                     act::rotateTo(0.2f, 0), act::delay(0.4f)}));
-}
-
 }  // namespace
 
 bool SignInPop::init() {
   if (!setUp({.board = "signinpop.png", .priority = kPriority})) return false;
+  Armature::removeFile(kBoxLight);
+  for (const char* file : {kBoxLight, kDayLight}) Armature::addFile(file);
   Node& pop = *board();
-  const float middle = pop.width() / 2;
-  pop.add(make<Sprite>("signintitle.png"), middle, pop.height() - 42);
+  calendar_ = addWidgets(pop)->add(make<ListView>(), 0, 235);
+  calendar_->setSize(490, 480);
+  calendar_->setBounces(false);
+  addTexts();
+  addBoxes();
   addButton("signinclose.png", "signinclose.png", pop.width() - 20, pop.height() - 30,
             {static_cast<Pop*>(this), &Pop::close})
       ->setName("close");
-  auto* host = pop.add(make<WidgetLayer>(kPriority - 1, false));
-  calendar_ = host->add(make<ListView>(), 0, 235);
-  calendar_->setSize(490, 480);
-  pop.add(make<Sprite>("signintext.png"), 255, 200)->setScale(1.5f);
-  const auto label = [&](float size, float x, float y, float anchor) {
-    auto* text = pop.add(make<Label>("", size, kBlue), x, y);
-    text->setAnchor(anchor, 0.5f);
-    return text;
-  };
-  month_ = label(24, 175, 200, 1);
-  count_ = label(24, 309, 200, 0.5f);
-  missed_ = label(20, middle, 30, 0.5f);
-  pop.add(make<Sprite>("signin_jin_02.png"), middle, 130);
-  bar_ = host->add(make<LoadingBar>("signin_jin_011.png"), middle, 130);
-  bar_->setPercent(0);
-  for (int i = 0; i < 4; ++i) {
-    const float x = 130 + 90 * static_cast<float>(i);
-    const std::string picture = format("signin_li_0%d.png", i + 1);
-    ControlButton* box = addButton(picture, picture, x, 134, {this, &SignInPop::tapBox});
-    box->setTag(i);
-    box->setName(format("box %d", i + 1));
-    boxButtons_.push_back(box);
-    label(18, x, 84, 0.5f)->setTag(100 + i);
-  }
+  showEmptyMonth();
   return true;
 }
 
+void SignInPop::addTexts() {
+  Node& pop = *board();
+  const auto add = [&](float size, float x, float y, float anchor) {
+    auto* label = pop.add(make<Label>("", size, Color{0, 240, 255}), x, y);
+    label->setAnchor(anchor, 0.5f);
+    return label;
+  };
+  pop.add(make<Sprite>("signintitle.png"), pop.width() / 2, pop.height() - 42);
+  pop.add(make<Sprite>("signintext.png"), 255, 200)->setScale(1.5f);
+  month_ = add(24, 175, 200, 1);
+  count_ = add(24, 309, 200, 0.5f);
+  missed_ = add(20, pop.width() / 2, 30, 0.5f);
+}
+
+void SignInPop::addBoxes() {
+  constexpr float kLine = 130;
+  Node& pop = *board();
+  pop.add(make<Sprite>("signin_jin_02.png"), pop.width() / 2, kLine);
+  bar_ = addWidgets(pop)->add(make<LoadingBar>("signin_jin_011.png"), pop.width() / 2, kLine);
+  bar_->setPercent(0);
+  for (int i = 1; i <= 4; ++i) {
+    Chest& box = boxes_[i - 1];
+    const float x = 30 + 100 * static_cast<float>(i);
+    const std::string picture = format("signin_li_0%d.png", i);
+    box.picture = addButton(picture, picture, x, kLine - 30, {this, &SignInPop::touchBox});
+    box.picture->setAnchor(0.5f, 0);
+    box.picture->setTag(i - 1);
+    box.picture->setName(format("box %d", i));
+    box.light = pop.add(make<Armature>("boxAnim2"), x, kLine);
+    box.light->setVisible(false);
+    box.caption = pop.add(make<Label>("", 19.0f, Color{0, 240, 255}), x, kLine - 50);
+    box.caption->setAnchor(0.5f, 0.5f);
+  }
+}
+
 void SignInPop::onEnter() {
-  Pop::onEnter();
+  HomePop::onEnter();
+  observe("SignInUpdateInfo", &SignInPop::updateBox);
   observe("SignInAddUpdateInfo", &SignInPop::requestAdd);
   observe("GotoRechargeLayer", &SignInPop::toRecharge);
   model_.send(this, &SignInPop::onSignInDataCb, &SignInModel::getSignInData);
 }
 
 void SignInPop::onSignInDataCb(SignInModel& model) {
-  if (!model.signInVo) return void(CommonTip::show(model.getMsg()));
+  CommonTip::showFailure(model);
+  for (auto [place, award] : model.countAwardDic)
+    if (place < 4) boxes_[place].award = Ref<CountAwardVo>(&award);
+  if (!model.signInVo) return;
   state_ = model.signInVo;
-  for (auto [place, award] : model.countAwardDic) boxes_.push_back(Ref<CountAwardVo>(&award));
   TipUtil::getInstance()->setSign(state_->getType());
   fillCalendar();
   showCounts();
-  showBoxes();
-  if (state_->getDay() >= 15) calendar_->scrollToEnd(0.3f);
-}
-
-void SignInPop::fillCalendar() {
-  calendar_->removeAll();
-  days_.clear();
-  for (size_t first = 0; first < state_->dayList.size(); first += kColumns) {
-    auto* row = calendar_->append(make<Panel>(490.0f, 80.0f));
-    for (size_t i = first; i < std::min(first + kColumns, state_->dayList.size()); ++i) addDay(*row, i);
-  }
-  activate(signedToday());
-}
-
-void SignInPop::addDay(Node& row, size_t index) {
-  const Ref<SignIngData>& data = state_->dayList[index];
-  Day day{.data = data};
-  day.holder = static_cast<Panel&>(row).addNode(make<Node>(), 80.0f * static_cast<float>(index % kColumns + 1), 38);
-  day.goods = day.holder->add(goodsPicture(*goodsOf(*data), 70));
-  day.goods->setTag(static_cast<int>(index));
-  day.goods->setName(format("day %d", static_cast<int>(index) + 1));
-  if (const int vip = data->getVipLevel(); vip >= 1 && vip <= 12)
-    day.holder->add(make<Sprite>(format("db_vip_00%d.png", vip)), -18, 22)->setScale(0.7f);
-  day.mask = day.holder->add(make<Sprite>("signinmask.png"));
-  day.mask->setScale(0.7f);
-  day.mask->add(make<Sprite>("signinok.png"), day.mask->size().middle());
-  day.mask->setVisible(data->getStatus() == 1);
-  day.again = day.holder->add(make<Sprite>("signin_buqian.png"));
-  day.again->setVisible(false);
-  days_.push_back(day);
-}
-
-// The next day to be signed: today, or a missed one for diamonds.
-void SignInPop::activate(bool again) {
-  const auto next = static_cast<size_t>(state_->getDay());
-  if (next >= days_.size()) return;
-  if (again && (state_->getDay() >= state_->getNewDay() || state_->getAddCount() > kMostAgain)) return;
-  Day& day = days_[next];
-  day.again->setVisible(again);
-  day.goods->setTouchPriority(kPriority - 2);
-  day.goods->onTap(this, &SignInPop::tapDay);
-  day.holder->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.1f), act::scaleTo(0.5f, 1)})));
-}
-
-void SignInPop::settle() {
-  const auto done = static_cast<size_t>(state_->getDay());
-  if (done >= days_.size()) return;
-  Day& day = days_[done];
-  day.data->setStatus(1);
-  day.holder->stopActions();
-  day.holder->setScale(1);
-  day.mask->setVisible(true);
-  day.again->setVisible(false);
-  day.goods->setTouchEnabled(false);
+  setCountAwardData();
+  autoJump();
 }
 
 void SignInPop::showCounts() {
   const int missed = state_->getNewDay() - state_->getDay() - !signedToday();
-  month_->setText(std::to_string(state_->getMonth()));
-  count_->setText(std::to_string(state_->getDay()));
-  missed_->setText(word("SignInAddState", std::max(missed, 0), state_->getAddCount(), state_->getAddSumCount()));
+  month_->setText(state_->getMonth());
+  count_->setText(state_->getDay());
+  missed_->setText(word("SignInAddState", missed, state_->getAddCount(), state_->getAddSumCount()));
 }
 
-void SignInPop::showBoxes() {
-  bool waits = false;
-  int most = 0;
-  for (size_t i = 0; i < std::min(boxes_.size(), boxButtons_.size()); ++i) {
-    CountAwardVo& box = *boxes_[i];
-    ControlButton& button = *boxButtons_[i];
-    if (box.getStatus() == 0 && state_->getDay() >= box.getCount()) box.setStatus(1);
-    button.stopActions();
-    button.setRotation(0);
-    if (box.getStatus() == 1) button.run(shake());
-    if (box.getStatus() == 2) button.setPicture(format("signin_li_1%d.png", static_cast<int>(i) + 1));
-    waits |= box.getStatus() == 1;
-    most = std::max(most, box.getCount());
-    board()->child<Label>(100 + static_cast<int>(i))->setText(word("SignInGift", box.getCount()));
+void SignInPop::setCountAwardData() {
+  int most = 0, number = 0;
+  bool ready = false;
+  for (Chest& box : boxes_) {
+    ++number;
+    if (!box.award) continue;
+    showBox(box, number);
+    ready |= box.award->getStatus() == AwardPop::Ready;
+    most = std::max(most, box.award->getCount());
   }
   bar_->setPercent(most > 0 ? 100 * static_cast<float>(state_->getDay()) / static_cast<float>(most) : 0);
-  if (waits == (TipUtil::getInstance()->getSignStatus() != 0)) return;
-  TipUtil::getInstance()->setSignStatus(waits);
+  if (ready == (TipUtil::getInstance()->getSignStatus() != 0)) return;
+  TipUtil::getInstance()->setSignStatus(ready);
   notifications::post("tips");
 }
 
-void SignInPop::tapDay(Node* day) {
-  if (days_[static_cast<size_t>(day->tag())].data->getStatus() == 1) return;
-  if (!signedToday()) return void(model_.send(this, &SignInPop::onSignInActionCb, &SignInModel::getSignInAction));
-  const int left = state_->getMaxSumCount() - state_->getAddSumCount();
-  if (state_->getAddCount() < state_->getAddSumCount())
-    CsCommonPop::show("", word("SignInAddDes", state_->getReduDiamond()), "SignInAddUpdateInfo");
-  else if (left < 1)
-    CommonTip::show(word("SignInAddTip2"));
+void SignInPop::showBox(Chest& box, int number) {
+  CountAwardVo& award = *box.award;
+  if (award.getStatus() == AwardPop::Closed && state_->getDay() >= award.getCount()) award.setStatus(AwardPop::Ready);
+  const bool ready = award.getStatus() == AwardPop::Ready;
+  rock(*box.picture, ready);
+  box.light->setVisible(ready);
+  if (ready)
+    box.light->play("anim", 1);
   else
-    CsCommonPop::show("", word("SignInAddTip1", left, state_->getMaxSumCount()), "GotoRechargeLayer");
+    box.light->stop();
+  if (award.getStatus() == AwardPop::Taken) box.picture->setPicture(format("signin_li_1%d.png", number));
+  box.caption->setText(word("SignInGift", award.getCount()));
 }
 
-void SignInPop::grant(const Dictionary<GoodsVo>& goods, bool withoutDiamonds) {
-  for (auto [place, one] : goods)
-    if (!withoutDiamonds || one.getGoodsId() != kDiamonds)
-      PropertyUtil::updateProperty(one.getGoodsType(), one.getGoodsId(), one.getGoodsNum());
-  notifications::post("teaminfo");
+void SignInPop::touchBox(Control* box) {
+  Chest& touched = boxes_[box->tag()];
+  if (!touched.award) return;
+  touched_ = &touched;
+  CountAwardPop::show(*touched.award);
 }
 
-void SignInPop::onSignInActionCb(SignInModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  grant(model.signInGoodsDic, false);
-  settle();
-  state_->setType(1);
-  state_->setDay(state_->getDay() + 1);
-  TipUtil::getInstance()->setSign(1);
-  notifications::post("tips");
-  activate(true);
-  showCounts();
-  showBoxes();
-  CommonTip::show(word("lingqu"));
+void SignInPop::updateBox() {
+  if (!touched_) return;
+  touched_->award->setStatus(AwardPop::Taken);
+  setCountAwardData();
 }
 
-void SignInPop::requestAdd() { model_.send(this, &SignInPop::onSignInAddActionCb, &SignInModel::getSignInAddAction); }
-
-void SignInPop::onSignInAddActionCb(SignInModel& model) {
-  constexpr int kNoDiamonds = 302;
-  if (model.getCode() == kNoDiamonds) return void(CsCommonPop::show("", word("qianyuetip3"), "GotoRechargeLayer"));
-  if (CommonTip::showFailure(model)) return;
-  grant(model.signInAddVo->goodsDic, true);
-  settle();
-  state_->setReduDiamond(model.signInAddVo->getReduDiamond());
-  state_->setDay(state_->getDay() + 1);
-  state_->setAddCount(state_->getAddCount() + 1);
-  activate(true);
-  showCounts();
-  showBoxes();
-  const bool more =
-      state_->getAddCount() < state_->getAddSumCount() || state_->getAddSumCount() != state_->getMaxSumCount();
-  CommonTip::show(word(more ? "lingqu" : "SignInAddTip2"));
-}
-
-void SignInPop::tapBox(Control* box) {
-  box_ = static_cast<size_t>(box->tag());
-  if (box_ >= boxes_.size()) return;
-  const CountAwardVo& award = *boxes_[box_];
-  if (award.getStatus() == 1)
-    model_.send(this, &SignInPop::onBoxCb, &SignInModel::getSignInAwardAction, award.getId());
-  else
-    CommonTip::show(word(award.getStatus() == 2 ? "awardpop2" : "awardpop3", award.getCount()));
-}
-
-void SignInPop::onBoxCb(SignInModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  for (auto [place, one] : model.awardGoodsDic)
-    PropertyUtil::updateProperty(one.getGoodsType(), one.getGoodsId(), one.getGoodsNum());
-  boxes_[box_]->setStatus(2);
-  showBoxes();
-  notifications::post("teaminfo");
-  CommonTip::show(word("lingqu"));
+// In the second half of the month the last rows count.
+void SignInPop::autoJump() {
+  if (state_->getDay() >= 15) calendar_->scrollToEnd(0.3f);
 }
 
 void SignInPop::toRecharge() {
