@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/PlayerData.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
 #include "engine/base/json.h"
@@ -23,6 +24,11 @@ constexpr Field kStatistics[] = {{"atkKongQiu", &MatchStatisticsVo::mAtkKongqiu}
                                  {"defQiangduan", &MatchStatisticsVo::mDefQiangduan},
                                  {"defPuJiu", &MatchStatisticsVo::mDefPujiu},
                                  {"defVs", &MatchStatisticsVo::mDefVs}};
+using Card = PlayerInstanceVo;
+constexpr Field kPlayer[] = {FIELDS(Card, PlayerId, Level, Star, Position)};
+constexpr Field kTemplate[] = {FIELDS(Card, Name, Club, ClubAdd, Image, CommentBase, Desc, SelfPosition, Sex, Legend,
+                                      Road, SkillId1, SkillId2, SkillId3, HonourStaus)};
+constexpr Field kReview[] = {FIELDS(ReviewAwardVo, SuccessNum, OneAward, AllNum, Multiple, ZnbAward, IsFirst, Fall)};
 constexpr Field kGoal[] = {FIELDS(MatchJinqiuVo, Type, Time, PlayerId)};
 
 Ref<ActionVo> actionOf(const std::string& line) {
@@ -123,16 +129,26 @@ bool MatchModel::parseStatistics(const Json::Value& from) {
 
 void MatchModel::parseMode(const Json::Value& data) {
   const Json::Value& log = isMissing(member(data, "matchLog")) ? data : member(data, "matchLog");
+  setMatchStatus(integer(data, "matchStatus"));
   home.score = integer(log, "atkScore");
   away.score = integer(log, "defScore");
   home.icon = integer(log, "atkIcon");
   away.icon = integer(log, "defIcon");
   home.uid = text(log, "atkUid");
   away.uid = text(log, "defUid");
-  home.subName = text(log, "atkName");
-  away.name = text(log, "defName");
-  away.subName = text(data, "nickName");
-  setMatchStatus(integer(data, "matchStatus"));
+  away.name = text(data, "nickName");
+  away.subName = text(log, "defName");
+  if (away.name.empty()) std::swap(away.name, away.subName);  // a team of the computer has one name
+  away.privilege = integer(data, "privilege");
+  away.leagueRank = integer(data, "leagueRank");
+  const Json::Value& lineup = member(data, "oppPlayerList");
+  away.formation = integer(lineup, "formatId");
+  readPlayers(away, list(lineup, "playerList"));
+
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  gains.oldLevel = team.getLevel();
+  gains.oldTotal = team.getExperience();
+  readTeam(member(data, "teaminfo"));
   gains.stars = &log == &data ? std::min(home.score - away.score, 3) : integer(log, "star");
   gains.experience = integer(data, "experience");
   gains.coin = integer(data, "coin");
@@ -142,13 +158,30 @@ void MatchModel::parseMode(const Json::Value& data) {
   gains.activityNum = integer(data, "activityNum");
   gains.jingli = integer(data, "jingli");
   gains.yinji = integer(data, "propNum");
+  read(gains.review, data, kReview);
+  Dictionary<GoodsExVo> awards;
+  parseCommonAward(member(data, "awardList"), awards);
+  for (auto [place, goods] : awards) gains.drops.push_back(Ref<GoodsExVo>(&goods));
+}
 
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
-  const Json::Value& now = member(data, "teaminfo");
-  gains.oldLevel = team.getLevel();
-  gains.oldTotal = team.getExperience();
-  gains.newLevel = integer(now, "level");
-  gains.newTotal = number(now, "experience");
-  gains.totalCoin = number(now, "coin");
-  gains.tili = integer(now, "tili");
+// The answer names the players; the rest is in their table.
+void MatchModel::readPlayers(MatchSide& team, const Json::Value& players) {
+  team.players.clear();
+  for (const Json::Value& entry : players) {
+    auto card = make<Card>();
+    read(*card, entry, kPlayer);
+    if (entry.isObject() && entry.isMember("number")) card->setNumber(integer(entry, "number"));
+    Card base;
+    PlayerData::getInstance()->getPlayerInfoById(card->getPlayerId(), base);
+    copy(*card, base, kTemplate);
+    card->setHonourStar(card->getStar());
+    team.players.set(card->getPosition(), card);
+  }
+}
+
+void MatchModel::readTeam(const Json::Value& team) {
+  gains.newLevel = integer(team, "level");
+  gains.newTotal = number(team, "experience");
+  gains.totalCoin = number(team, "coin");
+  gains.tili = integer(team, "tili");
 }

@@ -46,9 +46,10 @@ struct MatchStatisticsVo : BaseObject {
 
 // What the playback shows of one team, whatever the mode.
 struct MatchSide {
-  std::string name, subName;  // the large one, and the one below it
+  std::string name, subName;  // the club's, and below it the team's
   std::string uid;
   int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
+  bool guild = false;
   Dictionary<PlayerInstanceVo> players;  // by position, 1 to 11
   long long woundPid = 0;                // the card that got injured
   int woundPlayerId = 0, woundType = 0;
@@ -56,9 +57,22 @@ struct MatchSide {
   int woundNum = 0;  // which text tells it
 };
 
+// What a reviewed legend's match paid.
+struct ReviewAwardVo : BaseObject {
+  FIELD(int, SuccessNum)
+  FIELD(int, OneAward)
+  FIELD(int, AllNum)
+  FIELD(int, Multiple)  // hundredths
+  FIELD(int, ZnbAward)
+  FIELD(int, IsFirst)  // 1: sweeps are open from now on
+  FIELD(int, Fall)     // 1: there is an award to show
+};
+
 // What the match brought. Each mode fills what it has.
 struct MatchGains {
-  int stars = 0, experience = 0, coin = 0, points = 0, props = 0, activityNum = 0, boss = 0;
+  int stars = 0, experience = 0, coin = 0, points = 0, activityNum = 0, boss = 0;
+  int props = 0;  // the second number: goods, contribution or goals
+  ReviewAwardVo review;
   int oldLevel = 0, newLevel = 0;
   long long oldTotal = 0, newTotal = 0, totalCoin = 0;
   int tili = 0, jingli = 0, yinji = 0;  // what the team has now
@@ -89,6 +103,8 @@ class MatchModel : public BaseModel {
  protected:
   static bool isMissing(const Json::Value& value);
   virtual void parseMode(const Json::Value& data);  // sides and gains; a failure ends the reading
+  static void readPlayers(MatchSide& team, const Json::Value& players);
+  void readTeam(const Json::Value& team);  // what it has now
   // The code is 0 then, and the message says what was wrong.
   bool fail(const char* message);
   int matchId() const { return matchId_; }  // as it was asked for; 0: without one

@@ -1,20 +1,15 @@
 #include "Model/MatchViewModel.h"
 
-#include "Data/PlayerData.h"
 #include "engine/base/json.h"
 
 namespace {
 
-using Card = PlayerInstanceVo;
-constexpr Field kPlayer[] = {FIELDS(Card, PlayerId, Level, Star, Position)};
-constexpr Field kTemplate[] = {FIELDS(Card, Name, Club, ClubAdd, Image, CommentBase, Desc, SelfPosition, Sex, Legend,
-                                      Road, SkillId1, SkillId2, SkillId3, HonourStaus)};
-
 // "side" is "atk" or "def".
 void readSide(MatchSide& team, const Json::Value& data, const std::string& side) {
   const Json::Value& log = member(data, "matchLog");
-  team.name = text(log, side + "Name");
-  team.subName = text(data, side + "NickName");
+  team.name = text(data, side + "NickName");
+  team.subName = text(log, side + "Name");
+  if (team.name.empty()) std::swap(team.name, team.subName);
   team.leagueRank = integer(data, side + "LeagueRank");
   team.privilege = integer(data, side + "Privilege");
   team.formation = integer(data, side + "Formation");
@@ -23,18 +18,6 @@ void readSide(MatchSide& team, const Json::Value& data, const std::string& side)
   team.woundName = text(data, side + "WoundPlayerName");
   team.woundType = integer(data, side + "WoundType");
   team.woundNum = integer(data, side + "WoundNum");
-
-  team.players.clear();
-  for (const Json::Value& entry : list(data, side + "PlayerList")) {
-    auto card = make<Card>();
-    read(*card, entry, kPlayer);
-    if (entry.isObject() && entry.isMember("number")) card->setNumber(integer(entry, "number"));
-    Card base;
-    PlayerData::getInstance()->getPlayerInfoById(card->getPlayerId(), base);
-    copy(*card, base, kTemplate);
-    card->setHonourStar(card->getStar());
-    team.players.set(card->getPosition(), card);
-  }
 }
 
 }  // namespace
@@ -47,4 +30,11 @@ void MatchViewModel::parseMode(const Json::Value& data) {
   }
   readSide(home, data, "atk");
   readSide(away, data, "def");
+  readPlayers(home, list(data, "atkPlayerList"));
+  readPlayers(away, list(data, "defPlayerList"));
+}
+
+void MatchHistoryModel::parseMode(const Json::Value& data) {
+  MatchModel::parseMode(data);
+  home.name = text(member(data, "matchLog"), "atkName");
 }

@@ -6,3 +6,9 @@ class MatchViewModel : public MatchModel {
  protected:
   void parseMode(const Json::Value& data) override;
 };
+
+// A match of an old tournament, which the player replays with one of its teams.
+class MatchHistoryModel : public MatchModel {
+ protected:
+  void parseMode(const Json::Value& data) override;
+};

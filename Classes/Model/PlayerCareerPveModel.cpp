@@ -27,13 +27,11 @@ MatchGains::Drops dropsOf(const Json::Value& from) {
 
 // Several sweeps at once say what the team has now beside what they brought.
 void PlayerCareerPveModel::parseSweeps(const Json::Value& data) {
+  gains.drops.clear();
   for (const Json::Value& sweep : list(data, "awardList")) gains.sweeps.push_back(dropsOf(sweep));
   gains.experience = integer(data, "addExperience");
   gains.coin = integer(data, "addCoin");
-  gains.newLevel = integer(data, "level");
-  gains.newTotal = number(data, "experience");
-  gains.totalCoin = number(data, "coin");
-  gains.tili = integer(data, "tili");
+  readTeam(data);
 }
 
 void PlayerCareerPveModel::parseMode(const Json::Value& data) {

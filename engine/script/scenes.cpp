@@ -53,6 +53,24 @@ void after(Node& node, float seconds, Ref<ScriptFunction> then) {
   handler->run(act::sequence({act::delay(seconds), act::call(handler, &Handler::answer), act::removeSelf()}));
 }
 
+// A new one takes the place of one that still runs.
+void change(Node& node, int kind, const act::Any& action) {
+  node.stopAction(kind);
+  node.run(action, kind);
+}
+void moveTo(Node& node, float x, float y, float seconds) {
+  change(node, 1, act::exponentialOut(act::moveTo(seconds, {x, y})));
+}
+void scaleTo(Node& node, float scale, float seconds) {
+  if (seconds <= 0) return node.setScale(scale);
+  change(node, 2, act::backOut(act::scaleTo(seconds, scale)));
+}
+void fadeTo(Node& node, int opacity, float seconds) { change(node, 3, act::fadeTo(seconds, opacity)); }
+void setColor(Node& node, int red, int green, int blue) {
+  node.setColor({static_cast<uint8_t>(red), static_cast<uint8_t>(green), static_cast<uint8_t>(blue)});
+}
+void remove(Node& node) { node.remove(); }
+
 void add(Node& node, Node* child, float x, float y, int z) {
   if (child && !node.isBelow(child)) node.add(Ref<Node>(child), Vec{x, y}, z);
 }
@@ -66,6 +84,11 @@ void offerScenes(lua_State* state) {
       .offer("setText", setText)
       .offer("button", button)
       .offer("after", after)
+      .offer("moveTo", moveTo)
+      .offer("scaleTo", scaleTo)
+      .offer("fadeTo", fadeTo)
+      .offer("setColor", setColor)
+      .offer("remove", remove)
       .offer("add", add);
   offer(state, "newScene", newScene);
   offer(state, "pushScene", pushScene);

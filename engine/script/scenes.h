@@ -8,6 +8,8 @@ struct lua_State;
 //   local score = scene:text("0 : 0", 320, 700, 40)   score:setText("1 : 0")
 //   scene:button("jieshu000", 518, 75, function() ... end)
 //   scene:after(2, function() ... end)                 -- seconds
+//   node:moveTo(x, y, seconds)   node:scaleTo(1.5, seconds)   node:fadeTo(opacity, seconds)
+//   node:setColor(255, 208, 97)   node:remove()
 //   scene:add(node, x, y, z)                           -- what a native function has made
 //   pushScene(scene)                                   -- windowHeight(), parseJson(text)
 namespace script {

@@ -24,6 +24,14 @@ struct Shortage {
 constexpr Shortage kShortages[] = {
     {"diamond", 302, "钻石不足"}, {"coin", 305, "欧元不足"}, {"tili", 303, "体力不足"}, {"jingli", 304, "精力不足"}};
 
+// {"turns": [first, second ...]} is another one of them each time.
+void takeTurn(Json::Value& value, int turn) {
+  if (value.isObject() && value.size() == 1 && value["turns"].isArray() && !value["turns"].empty())
+    value = Json::Value(value["turns"][turn % static_cast<int>(value["turns"].size())]);
+  if (!value.isArray() && !value.isObject()) return;
+  for (Json::Value& part : value) takeTurn(part, turn);
+}
+
 }  // namespace
 
 Answers::Answers(const std::string& world, const std::string& address) : folder_(world + "/answers/") {
@@ -124,6 +132,7 @@ bool Answers::change(const Json::Value& changes, const Json::Value& parameters, 
 bool Answers::find(const std::string& name, const Json::Value& parameters, Json::Value& answer) {
   if (!lookUp(name, parameters, answer)) return false;
   if (!answer.isObject()) return true;
+  takeTurn(answer, turns_[name]++);
   Json::Value changes;
   if (std::string missing; answer.removeMember("state", &changes) && !change(changes, parameters, missing)) {
     answer = Json::Value{Json::objectValue};

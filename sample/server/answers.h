@@ -29,6 +29,7 @@ class Answers {
   std::string folder_;
   std::map<std::string, std::string> state_;
   std::map<std::string, Json::Value> set_;
+  std::map<std::string, int> turns_;  // how often each was asked for
 };
 
 }  // namespace sample

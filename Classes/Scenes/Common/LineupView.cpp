@@ -29,7 +29,8 @@ bool LineupView::init() {
   const float rise = layout.getMidCenterPoint().y - 415 - layout.getOffsetBottom(), top = 125 - rise;
   auto* pitch = add(make<Sprite>("lineupBG2.png"));
   pitch->setAnchor(0, 0);
-  setSize(pitch->width(), rise + pitch->height());
+  pitchHeight_ = pitch->height();
+  setSize(pitch->width(), rise + pitchHeight_);
   bench_ = add(make<Sprite>("lineuppanel.png"), 0, top);
   bench_->setAnchor(0, 1);
   for (int i = 0; i < 2; ++i) {
@@ -111,7 +112,7 @@ void LineupView::setDataWithArrayAndFormationId(const Players& players, int form
     putCard(static_cast<int>(position), player, cardType);
     if (player.getCardType() == kSentOff) setLineupState(false);
   }
-  strip_->choose(formationId);
+  if (!pitchOnly_) strip_->choose(formationId);
 }
 
 void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType) {
@@ -146,8 +147,8 @@ void LineupView::updateItem(const PlayerInstanceVo& player) {
 
 void LineupView::showBench() {
   const bool hasPages = std::ranges::any_of(seats_, [](const auto& seat) { return seat.second.page > 0; });
-  bench_->setVisible(showsBench_);
-  strip_->setShown(!showsBench_);
+  bench_->setVisible(showsBench_ && !pitchOnly_);
+  strip_->setShown(!showsBench_ && !pitchOnly_);
   for (int i = 0; i < 2; ++i) {
     pages_[i]->setVisible(showsBench_ && hasPages);
     pages_[i]->setEnabled(i != page_);
@@ -199,6 +200,21 @@ void LineupView::flyIn(bool fromRight) {
     card->run(act::sequence({act::delay(delay), act::exponentialOut(act::moveTo(0.2f, placeOf(position)))}));
     delay += 0.1f;
   }
+}
+
+void LineupView::putInPlace() {
+  for (const auto& [position, card] : cards_) {
+    card->stopActions();
+    card->setPosition(placeOf(position));
+  }
+}
+
+void LineupView::showPitchOnly() {
+  pitchOnly_ = true;
+  setShownInfo(false);
+  setTouchEnabled(false);
+  setSize(width(), pitchHeight_);
+  showBench();
 }
 
 // ---- kits

@@ -48,6 +48,8 @@ class LineupView : public Node {
   void setClothIcon(int clubId, int clothId);            // one of the table,
   void setAdvanceClothIcon(const std::string& picture);  // or a picture
   void flyIn(bool fromRight);
+  void putInPlace();     // at once
+  void showPitchOnly();  // to look at: no bench, no formations, no touches
 
   // The tutorial: only the card at position 12 moves, and only to one place.
   void setNewHelper(bool on, int toPosition);
@@ -82,13 +84,14 @@ class LineupView : public Node {
   template <class F>
   void dress(F&& kit);
 
+  float pitchHeight_ = 0;
   Sprite* bench_ = nullptr;
   FormationStrip* strip_ = nullptr;
   ControlButton* pages_[2] = {};
   std::map<int, CardSmallItem*> cards_;  // by position, which is also their tag
   std::map<int, Seat> seats_;
   int formationId_ = 0, page_ = 0, clothStatus_ = 0, helperTarget_ = 0;
-  bool ownClubBonus_ = false, showsBench_ = true, moved_ = false, inTutorial_ = false;
+  bool ownClubBonus_ = false, showsBench_ = true, pitchOnly_ = false, moved_ = false, inTutorial_ = false;
   CardSmallItem* dragged_ = nullptr;
   Vec grip_;
   Call<LineupView*> changed_, helper_[2];

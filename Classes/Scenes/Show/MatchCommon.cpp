@@ -1,12 +1,14 @@
 #include "Scenes/Show/MatchCommon.h"
 
+#include <algorithm>
+
 #include "Data/TeamClub.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/ShortagePops.h"
 #include "Scenes/Login/ChooseClub.h"
 #include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/MatchOpenScene.h"
-#include "Scenes/Show/NewMatchResultScene.h"
+#include "Scenes/Show/NewMatchSaodangResultScene.h"
 #include "Scenes/Show/WonCards.h"
 #include "Util/UserData.h"
 #include "engine/base/json.h"
@@ -109,21 +111,24 @@ std::string MatchCommon::clubName() const {
   return club.getName();
 }
 
-// What the answer leaves out is the club's own.
+// What the answer leaves out is the player's own club.
 void MatchCommon::completeSides() {
   UserData& user = *UserData::getInstance();
+  const TeamInfoVo& team = user.teamInfo;
   MatchSide &home = model_->home, &away = model_->away;
-  if (home.name.empty()) home.name = clubName();
-  if (home.subName.empty()) home.subName = user.teamInfo.getTeamName();
-  if (!home.icon) home.icon = user.teamInfo.getIcon();
-  if (home.uid.empty()) home.uid = user.getUid();
   if (away.name.empty()) away.name = matchName_;
-  if (home.players.empty()) {
-    user.updatePlayerBattleDic();
-    home.formation = user.teamInfo.getformationId();
-    for (auto [position, player] : user.playerBattleDic)
-      if (position >= 1 && position <= 11) home.players.set(position, Ref<PlayerInstanceVo>(&player));
-  }
+  if (!home.icon) home.icon = team.getIcon();
+  if (!home.players.empty()) return;
+  if (home.name.empty()) home.name = clubName();
+  home.subName = team.getTeamName();
+  home.uid = user.getUid();
+  home.privilege = std::max(team.getPrivilege(), 1);
+  home.leagueRank = team.getLeagueRank();
+  home.guild = team.getGuildStatus() != 0;
+  home.formation = team.getformationId();
+  user.updatePlayerBattleDic();
+  for (auto [position, player] : user.playerBattleDic)
+    if (position >= 1 && position <= 11) home.players.set(position, Ref<PlayerInstanceVo>(&player));
 }
 
 void MatchCommon::showSweep(Node* layer, const Call<>& done) {
@@ -132,7 +137,7 @@ void MatchCommon::showSweep(Node* layer, const Call<>& done) {
   for (const MatchGains::Drops& drops : model_->gains.sweeps) addWonCards(drops);
   if (sweep == 3) notifications::post("saodangManyTimes", make<Box<int>>(sweepCount_));
   done();
-  if (sweep != 3 && layer) layer->add(NewMatchResultScene::create(sweep), Vec{}, sweep == 1 ? 101 : 10);
+  if (sweep != 3 && layer) layer->add(NewMatchSaodangResultScene::create(sweep), Vec{}, sweep == 1 ? 101 : 10);
 }
 
 void MatchCommon::play() {

@@ -5,15 +5,32 @@
 #include "Data/MatchLogInfo.h"
 #include "Data/PlayerData.h"
 #include "Data/SkillData.h"
-#include "Util/AuditUtil.h"
+#include "Scenes/Common/CardSmallItem.h"
 #include "Util/RichStringParser.h"
 #include "Util/UserData.h"
 #include "engine/base/clock.h"
+#include "engine/scene/actions.h"
 
 namespace {
 
 constexpr int kPenaltyRound = 25;
-constexpr float kGap = 30, kTextWidth = 215, kIcon = 44;
+constexpr float kGap = 30, kWidth = 208, kTextWidth = 176, kTail = 6, kIcon = 44;
+constexpr int kHead = 100, kFirstIcon = 30001, kShakenIcons = 3;
+
+// A small movement that catches the eye.
+act::Any wiggle() {
+  const auto thereAndBack = [](const act::Any& way) { return act::sequence({way, way->reverse()}); };
+  switch (randomNumber(3)) {
+    case 0:
+      return act::repeat(thereAndBack(act::scaleBy(0.2f, 1.1f)), 5);
+    case 1:
+      return act::repeat(act::sequence({thereAndBack(act::rotateBy(0.1f, 15)), thereAndBack(act::rotateBy(0.1f, -15))}),
+                         5);
+    default:
+      return act::repeat(
+          act::sequence({thereAndBack(act::moveBy(0.1f, {0, 5})), thereAndBack(act::moveBy(0.1f, {0, -5}))}), 5);
+  }
+}
 
 bool isSkill(int id) { return id >= 8001 && id <= 8999; }
 
@@ -74,7 +91,8 @@ MatchFeed::MatchFeed(Size view, const MatchModel& model) : OffsetScroll(view) {
 
 void MatchFeed::put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo>& action) {
   const bool goal = action && isGoal(action->getActId());
-  lines_.push_back({kind, content()->add(bubble), action, goal, newRound_});
+  lines_.push_back(
+      {.kind = kind, .bubble = content()->add(bubble), .action = action, .goal = goal, .round = newRound_});
   newRound_ = 0;
   heights_.push_back(bubble->height());
 }
@@ -84,9 +102,10 @@ void MatchFeed::addNote(int progress) {
 }
 
 void MatchFeed::addRound(const RoundVo& round) {
-  newRound_ = round.getRoundType();
+  if (round.getRoundType()) newRound_ = round.getRoundType();
   if (round.getRoundId() == kPenaltyRound) {
     addNote(2);
+    lines_.back().penalties = true;
     penalties_ = true;
   }
   for (const Ref<ActionVo>& action : round.actions) addAction(action, round);
@@ -94,11 +113,30 @@ void MatchFeed::addRound(const RoundVo& round) {
 
 Ref<NineSlice> MatchFeed::bubble(const Ref<Node>& text, bool home) const {
   auto board = make<NineSlice>(home ? "textbkg001.png" : "textbkg002.png");
-  board->setSize(kTextWidth + 12, text->height() + 22);
+  board->setSize(kWidth, text->height() + 22);
   board->setAnchor(0.5f, 0.5f);
   text->setAnchor(0.5f, 0.5f);
-  board->add(text, board->size().middle());
+  board->add(text, board->width() / 2 + (home ? -kTail : kTail), board->height() / 2);
   return board;
+}
+
+// The line's time stands beside it, on the side of the other team. Answers its place.
+Vec MatchFeed::addTime(Node& board, const std::string& text, bool home, Color color) {
+  const Ref<Sprite> time = badge(text, 20, color);
+  const Vec place{home ? board.width() + time->width() / 2 + 1 : -time->width() / 2 - 1, board.height() / 2};
+  board.add(time, place.x, place.y);
+  return place;
+}
+
+Ref<Node> MatchFeed::head(int playerId) {
+  auto item = make<ConfigCardItem>();
+  PlayerData::getInstance()->getPlayerInfoById(playerId, item->playerVo);
+  item->playerVo.setPlayerId(playerId);
+  auto card = make<CardSmallItem>();
+  card->setConfigData(item, false);
+  card->setAnchor(0.5f, 0.5f);
+  card->setScale(0.5f);
+  return card;
 }
 
 void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
@@ -109,24 +147,25 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
   action->setHome(home);
   if (!penalties_) lastTime_ = action->getTime();
 
-  const auto board = bubble(RichStringParser::parseRichString(line, {kTextWidth - 10, 0}, home, false), home);
-  const float middle = board->height() / 2, width = board->width();
-  const auto beside = [&](float away) { return home ? width + away : -away; };
-  const bool penalty = round.getRoundId() > 24;
-  const Color color = isGoal(action->getActId()) ? colors::orange : colors::white;
-  const Ref<Sprite> time = badge(penalty ? "PK" : timeText(action->getTime()), 20, color);
-  board->add(time, beside(time->width() / 2 + 1), middle);
-  auto* head = board->add(make<Sprite>(AuditUtil::getInstance()->getSmallCard(action->getActPlayerId())),
-                          home ? -30 : width + 30, middle);
-  head->setScale(0.5f);
-  head->setTag(100);
+  const auto board = bubble(RichStringParser::parseRichString(line, {kTextWidth, 0}, home, false), home);
+  const float middle = board->height() / 2;
+  const bool penalty = round.getRoundId() >= kPenaltyRound, goal = isGoal(action->getActId());
+  const Vec time =
+      addTime(*board, penalty ? "PK" : timeText(action->getTime()), home, goal ? colors::orange : colors::white);
+  const float outside = home ? -30 : board->width() + 30;
+  board->add(head(action->getActPlayerId()), Vec{outside, middle}, 0, kHead);
+  if (goal) {
+    auto* ball = board->add(make<Sprite>("qiu.png"), home ? 0 : board->width(), board->height() - 4);
+    if (ball->width() > 0) ball->setScale(30 / ball->width());
+  }
   int icons = 0;
   for (int argument : action->args) {
     if (!isSkill(argument)) continue;
-    auto* icon =
-        board->add(make<Sprite>(GmControl::getImageNameOrDefault(format("%d.png", argument), "propertybkg000.png")),
-                   beside(time->width() / 2), middle - 50 * static_cast<float>(++icons));
+    const std::string picture = GmControl::getImageNameOrDefault(format("%d.png", argument), "propertybkg000.png");
+    auto* icon = board->add(make<Sprite>(picture), Vec{time.x, middle - 50 * static_cast<float>(icons + 1)}, 0,
+                            kFirstIcon + icons);
     if (icon->width() > 0) icon->setScale(kIcon / icon->width());
+    ++icons;
   }
   put(home ? Line::Home : Line::Away, board, action);
   // Icons hang below the time badge.
@@ -138,16 +177,15 @@ void MatchFeed::addClosingLines() {
   const int choice = randomNumber(3) + 1;
   for (const bool home : {true, false}) {
     const std::string line = StringHelp::get("match.xml", format("zu%d%d", choice, home ? 1 : 2));
-    const auto board = bubble(make<Label>(line, 20.0f, Size{kTextWidth - 10, 0}), home);
-    const Ref<Sprite> time = badge(timeText(home ? 5100 : 5400), 20);
-    board->add(time, home ? board->width() + time->width() / 2 + 1 : -time->width() / 2 - 1, board->height() / 2);
+    const auto board = bubble(make<Label>(line, 20.0f, Size{kTextWidth, 0}), home);
+    addTime(*board, timeText(home ? 5100 : 5400), home);
     put(home ? Line::Home : Line::Away, board);
   }
 }
 
 void MatchFeed::addInjury(const MatchSide& side, bool home) {
   if (side.woundPid <= 0 || side.woundNum <= 0) return;
-  auto text = make<RichTextView>(kTextWidth - 10);
+  auto text = make<RichTextView>(kTextWidth);
   text->addText(side.woundName, home ? Color{90, 245, 222} : Color{168, 62, 41});
   text->addText(StringHelp::get("match.xml", format("wound%02d", side.woundNum)));
   put(home ? Line::Home : Line::Away, bubble(text, home));
@@ -171,11 +209,16 @@ void MatchFeed::layOut() {
 
 void MatchFeed::show(const Line& line) {
   line.bubble->setVisible(true);
+  line.bubble->setScale(0.6f);
+  line.bubble->run(act::backOut(act::scaleTo(0.25f, 1)));
+  if (Node* player = line.bubble->child(kHead)) player->run(wiggle());
+  for (int i = 0; i < kShakenIcons; ++i)
+    if (Node* icon = line.bubble->child(kFirstIcon + i)) icon->run(wiggle());
   const float below = line.bubble->position().y - line.bubble->height() / 2 - 40 + offset().y;
   if (below < 0) setOffset({0, std::min(offset().y - below + 60, 0.0f)}, 0.6f);
 }
 
 void MatchFeed::showAll() {
   for (const Line& line : lines_) line.bubble->setVisible(true);
-  setOffset({0, 0}, 0.5f);
+  if (contentSize().height > viewSize().height) setOffset({0, 0}, 0.5f);
 }

@@ -13,7 +13,8 @@ class MatchFeed : public OffsetScroll {
     Node* bubble;
     Ref<ActionVo> action;  // none for notes and closing lines
     bool goal = false;
-    int round = 0;  // 1 home, 2 away: a new attack begins before it
+    int round = 0;           // 1 home, 2 away: a new attack begins before it
+    bool penalties = false;  // they begin
   };
 
   MatchFeed(Size view, const MatchModel& model);
@@ -31,6 +32,8 @@ class MatchFeed : public OffsetScroll {
   void addClosingLines();
   void addInjury(const MatchSide& side, bool home);
   Ref<NineSlice> bubble(const Ref<Node>& text, bool home) const;
+  static Vec addTime(Node& board, const std::string& text, bool home, Color color = colors::white);
+  static Ref<Node> head(int playerId);
   void put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo>& action = {});
   void layOut();
 

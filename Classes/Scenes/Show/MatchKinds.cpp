@@ -9,6 +9,7 @@ using K = MatchCommon::Kind;
 
 Ref<MatchModel> career() { return make<PlayerCareerPveModel>(); }
 Ref<MatchModel> view() { return make<MatchViewModel>(); }
+Ref<MatchModel> history() { return make<MatchHistoryModel>(); }
 
 const K kKinds[] = {
     {.type = 1, .command = 1014, .player = K::Native, .gains = K::Team},
@@ -33,14 +34,14 @@ const K kKinds[] = {
     {.type = 9, .command = 1121, .luaTypeName = "friendmatch"},
     {.type = 10, .command = 1154, .luaTypeName = "haomen"},
     {.type = 11, .command = 1244, .luaTypeName = "bussiness", .shortage = 304},
-    {.type = 12, .command = 1258, .luaTypeName = "eurocup2012", .gains = K::TeamButTili},
+    {.type = 12, .command = 1258, .luaTypeName = "eurocup2012", .gains = K::TeamButTili, .model = history},
     {.type = 13, .command = 1296, .player = K::Native, .moneyPop = 5},
     {.type = 14, .command = 1669, .luaTypeName = "stadiumcontention", .moneyPop = 6},
     {.type = 15, .command = 1337, .luaTypeName = "kuafu", .model = view},
     {.type = 16, .command = 1359, .luaTypeName = "peak"},
     {.type = 17, .command = 1694, .luaTypeName = "glory", .shortage = 303},
     {.type = 18, .command = 1383, .luaTypeName = "cseuroladder", .player = K::Native, .model = view},
-    {.type = 19, .command = 1373, .player = K::Native},
+    {.type = 19, .command = 1373, .player = K::Native, .model = history},
     {.type = 20, .command = 1530, .player = K::Native, .model = view},
     {.type = 21, .command = 1539, .player = K::Native},
     {.type = 22, .command = 1577, .luaTypeName = "legendstory"},

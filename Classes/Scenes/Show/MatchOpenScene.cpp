@@ -1,14 +1,39 @@
 #include "Scenes/Show/MatchOpenScene.h"
 
+#include <algorithm>
+
 #include "Control/GmControl.h"
-#include "Scenes/Common/PitchView.h"
+#include "Scenes/Common/ClubLabels.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/LineupView.h"
 #include "Scenes/Common/TouchCovers.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchScene.h"
 #include "Util/AudioMrg.h"
 #include "Util/AuditUtil.h"
+#include "Util/UserData.h"
+#include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
+
+namespace {
+
+constexpr const char* kLoading = "matchloading.xml";
+constexpr float kFormation = 4;  // seconds
+constexpr int kStep = 1;         // tag of the action that leads on
+
+Ref<Sprite> crestOf(const MatchSide& side, bool home, float width) {
+  const std::string missing = home ? "matchicon001.png" : "matchicon002.png";
+  auto crest =
+      make<Sprite>(GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(side.icon), missing));
+  if (crest->width() > 0) crest->setScale(width / crest->width());
+  return crest;
+}
+
+// In these modes a team without privileges is shown as such.
+bool showsNoPrivilege(int type) { return type == 9 || type == 15 || type == 16 || type == 23; }
+
+}  // namespace
 
 Ref<Scene> MatchOpenScene::scene() {
   auto scene = sceneOf<MatchOpenScene>();
@@ -23,8 +48,8 @@ bool MatchOpenScene::init() {
   const Vec middle = size().middle();
   add(make<Sprite>("bkg010.jpg"), middle, -1);
   teams_ = add(make<Node>());
-  home_ = teams_->add(clubGroup(model->home, true), -322, middle.y + 170);
-  away_ = teams_->add(clubGroup(model->away, false), 962, middle.y - 170);
+  home_ = teams_->add(clubGroup(model->home, true), -322, middle.y + 310);
+  away_ = teams_->add(clubGroup(model->away, false), 962, middle.y - 310);
   badge_ = teams_->add(make<Node>(), middle, 2);
   badge_->add(make<Sprite>("gunagxiao002.png"));
   badge_->add(make<Sprite>("vs001.png"));
@@ -34,72 +59,97 @@ bool MatchOpenScene::init() {
 
 Ref<Node> MatchOpenScene::clubGroup(const MatchSide& side, bool home) {
   auto group = make<Node>();
-  const std::string crest = GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(side.icon),
-                                                             home ? "matchicon001.png" : "matchicon002.png");
-  auto* icon = group->add(make<Sprite>(crest));
-  if (icon->width() > 0) icon->setScale(192 / icon->width());
+  group->add(crestOf(side, home, 192));
   auto* panel = group->add(make<Sprite>("qdmcpanel.png"), home ? 192.0f : -192.0f, -30);
   panel->add(make<Label>(side.name, 24.0f), panel->width() / 2, 23)->setAnchor(0.5f, 0.5f);
-  auto* below = group->add(make<Label>(side.subName, 24.0f), 0, -122);
-  below->setAnchor(0.5f, 0.5f);
+  if (side.subName.empty()) return group;
+  const int level =
+      showsNoPrivilege(MatchCommon::getInstance()->matchType()) ? side.privilege : std::max(side.privilege, 1);
+  auto* below = group->add(make<PrivilegeLabel>(side.subName, 24.0f, level, true, side.leagueRank, side.guild));
+  below->setPosition(-below->width() / 2, -122);
+  if (UserData::getInstance()->getCrossServerChamStatus(side.uid)) below->setColor({255, 168, 0});
   return group;
 }
 
 void MatchOpenScene::onEnter() {
   Layer::onEnter();
   AudioMrg::getInstance()->playMusic("match.mp3");
+  frameAnimations::addFile(kLoading);
   const float middle = height() / 2;
-  home_->run(act::exponentialOut(act::moveTo(0.3f, {128, middle + 170})));
+  home_->run(act::moveTo(0.1f, {128, middle + 310}));
   away_->run(act::sequence(
-      {act::exponentialOut(act::moveTo(0.3f, {512, middle - 170})), act::call(this, &MatchOpenScene::showMoment)}));
+      {act::exponentialOut(act::moveTo(0.1f, {512, middle - 310})), act::call(this, &MatchOpenScene::showMoment)}));
+}
+
+void MatchOpenScene::onExit() {
+  frameAnimations::removeFile(kLoading);
+  Layer::onExit();
+}
+
+void MatchOpenScene::next(float seconds, void (MatchOpenScene::*step)()) {
+  stopAction(kStep);
+  run(act::sequence({act::delay(seconds), act::call(this, step)}), kStep);
 }
 
 void MatchOpenScene::showMoment() {
   badge_->setVisible(true);
   badge_->setScale(2);
   badge_->run(act::exponentialOut(act::scaleTo(0.3f, 1)));
-  run(act::sequence({act::delay(1.2f), act::call(this, &MatchOpenScene::showFormation)}));
+  next(1, &MatchOpenScene::startLoading);
 }
 
-PitchView* MatchOpenScene::addPitch(const MatchSide& side, bool home) {
-  auto view = make<PitchView>(side.formation, side.players);
-  view->setVisible(false);
-  view->hideBeside(home);
-  const Vec corner{(width() - view->width()) / 2, (height() - view->height()) / 2 - 50};
-  auto* board = view->add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), 320, view->height() + 50);
-  board->add(make<Label>(side.name, 40.0f), board->size().middle())->setAnchor(0.5f, 0.5f);
-  return pitches_->add(view, corner);
-}
-
-void MatchOpenScene::createFormationLayer() {
+void MatchOpenScene::startLoading() {
+  if (MatchCommon::getInstance()->matchParam() < 0) {
+    CommonTip::show("data error");
+    return next(1.5f, &MatchOpenScene::leave);
+  }
+  loading_ = add(make<Sprite>(), size().middle() - Vec{0, 130}, 3);
+  if (const Ref<Action> turning = frameAnimations::action("matchloading")) loading_->run(act::forEver(turning));
   const MatchModel& model = *MatchCommon::getInstance()->model();
   pitches_ = add(make<Node>());
+  pitches_->setVisible(false);
   homeView_ = addPitch(model.home, true);
   awayView_ = addPitch(model.away, false);
+  next(1, &MatchOpenScene::showFormation);
+}
+
+LineupView* MatchOpenScene::addPitch(const MatchSide& side, bool home) {
+  auto* view = pitches_->add(make<LineupView>());
+  view->showPitchOnly();
+  view->setDataWithArrayAndFormationId(side.players, side.formation, true);
+  view->setPosition((width() - view->width()) / 2, (height() - view->height()) / 2 - 50);
+  view->setVisible(false);
+  auto* board = view->add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), 320, view->height() + 70);
+  const Vec middle = board->size().middle();
+  auto* name = board->add(make<Label>(side.name, 40.0f), middle.x, middle.y);
+  name->setAnchor(0.5f, 0.5f);
+  const float beside = name->width() / 2 + 100;
+  board->add(crestOf(side, home, 160), middle.x + (home ? -beside : beside), middle.y);
+  return view;
 }
 
 void MatchOpenScene::showFormation() {
+  loading_->remove();
   teams_->setVisible(false);
-  createFormationLayer();
+  pitches_->setVisible(true);
   homeView_->setVisible(true);
-  homeView_->flyIn();
-  run(act::sequence({act::delay(4), act::call(this, &MatchOpenScene::showFormation2)}), 1);
+  homeView_->flyIn(false);
+  next(kFormation, &MatchOpenScene::showFormation2);
 }
 
 void MatchOpenScene::showFormation2() {
   homeView_->setVisible(false);
   awayView_->setVisible(true);
-  awayView_->flyIn();
-  run(act::sequence({act::delay(4), act::call(this, &MatchOpenScene::enterMatch)}), 1);
+  awayView_->flyIn(true);
+  next(kFormation, &MatchOpenScene::enterMatch);
 }
 
 void MatchOpenScene::touchEnded(const Touch&) {
-  const auto hurry = [this](PitchView* view, bool& done, float wait, void (MatchOpenScene::*next)()) {
-    if (!view || !view->isVisible() || done) return false;
+  const auto hurry = [this](LineupView* view, bool& done, float wait, void (MatchOpenScene::*step)()) {
+    if (!view || !view->isShown() || done) return false;
     done = true;
     view->putInPlace();
-    stopAction(1);
-    run(act::sequence({act::delay(wait), act::call(this, next)}), 1);
+    next(wait, step);
     return true;
   };
   if (!hurry(homeView_, homeSkipped_, 0.5f, &MatchOpenScene::showFormation2))
@@ -111,3 +161,5 @@ void MatchOpenScene::enterMatch() {
   left_ = true;
   stage::replace(MatchScene::scene());
 }
+
+void MatchOpenScene::leave() { MatchCommon::getInstance()->leave(); }

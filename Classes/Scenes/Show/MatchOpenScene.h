@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene/layer.h"
 
-class PitchView;
+class LineupView;
 struct MatchSide;
 
 // Before the kick-off: the clubs meet, then each eleven takes its places. A tap shortens the places.
@@ -10,19 +10,23 @@ class MatchOpenScene : public Layer {
   static Ref<Scene> scene();
   bool init() override;
   void onEnter() override;
+  void onExit() override;
   bool touchBegan(const Touch&) override { return true; }
   void touchEnded(const Touch&) override;
 
  private:
   Ref<Node> clubGroup(const MatchSide& side, bool home);
-  PitchView* addPitch(const MatchSide& side, bool home);
+  LineupView* addPitch(const MatchSide& side, bool home);
   void showMoment();
-  void createFormationLayer();
+  void startLoading();
   void showFormation();
   void showFormation2();
   void enterMatch();
+  void leave();
+  void next(float seconds, void (MatchOpenScene::*step)());
 
-  Node *teams_ = nullptr, *home_ = nullptr, *away_ = nullptr, *badge_ = nullptr, *pitches_ = nullptr;
-  PitchView *homeView_ = nullptr, *awayView_ = nullptr;
+  Node *teams_ = nullptr, *home_ = nullptr, *away_ = nullptr, *badge_ = nullptr, *pitches_ = nullptr,
+       *loading_ = nullptr;
+  LineupView *homeView_ = nullptr, *awayView_ = nullptr;
   bool homeSkipped_ = false, awaySkipped_ = false, left_ = false;
 };

@@ -1,9 +1,12 @@
 #include "Scenes/Show/MatchScene.h"
 
+#include "Base/StringHelp.h"
 #include "Control/GmControl.h"
-#include "Scenes/Common/CardItem.h"
-#include "Scenes/Common/PitchView.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/LineupView.h"
+#include "Scenes/Common/LineupWidgets.h"
 #include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Show/GoalCelebration.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchFeed.h"
 #include "Scenes/Show/MatchTVShow.h"
@@ -17,11 +20,12 @@
 
 namespace {
 
-constexpr float kLine = 0.9f, kGoal = 2, kAttack = 0.8f;  // seconds that each is shown
-constexpr float kFoot = 140, kHead = 312;                 // kept free below and above the commentary
+constexpr float kLine = 0.9f;              // seconds that a line without a clip is shown
+constexpr float kFoot = 140, kHead = 376;  // kept free below and above the commentary
+constexpr int kFirstMatch = 8, kFriendMatch = 9, kSecondsToSkip = 5;
 
-// Short matches must be watched for a moment by new teams.
-bool waitsForSkip() {
+// New teams watch their matches for a moment.
+bool mustWatch() {
   const UserData& user = *UserData::getInstance();
   return user.teamInfo.getVip() <= 0 && user.teamInfo.getLevel() <= 39 && user.getHelpStep() > 12;
 }
@@ -40,27 +44,34 @@ bool MatchScene::init() {
   if (!MatchCommon::getInstance()->model()) return false;
   const float middle = width() / 2;
   add(make<Sprite>("bkg010.jpg"), size().middle(), -3);
-  auto* top = add(make<Sprite>("showbkg.png"), Vec{middle, height()}, -1);
-  top->setAnchor(0.5f, 1);
+  auto* veil = add(make<NineSlice>("bkg_mask.png"), Vec{}, -2);
+  veil->setAnchor(0, 0);
+  veil->setSize(width(), height());
+  add(make<Sprite>("showbkg.png"), Vec{middle, height()}, -1)->setAnchor(0.5f, 1);
+  addCommentary();
+  addHeader();
+  statistics_ = add(make<StatisticsPage>(model().statistics.get(), size()), Vec{640, 0}, 1);
+  addLineups();
+  addButtons();
+  addSkip();
+  observe("bisaitongji", &MatchScene::onResult);
+  return true;
+}
+
+void MatchScene::addCommentary() {
+  const float middle = width() / 2, room = height() - kHead - kFoot;
   match_ = add(make<Node>());
-  auto* line = match_->add(make<NineSlice>("line001.png"), Vec{middle, kFoot}, -1);
-  line->setAnchor(0.5f, 0);
-  line->setSize(line->width(), height() - kHead - kFoot - 64);
-  feed_ = match_->add(make<MatchFeed>(Size{640, height() - kFoot - kHead - 64}, model()), 0, kFoot);
+  for (const char* picture : {"linebkg001.png", "line001.png"}) {
+    auto* line = match_->add(make<NineSlice>(picture), Vec{middle, kFoot}, -1);
+    line->setAnchor(0.5f, 0);
+    line->setSize(line->width(), room);
+  }
+  feed_ = match_->add(make<MatchFeed>(Size{640, room}, model()), 0, kFoot);
   feed_->refuseTouches();
   auto* screen = match_->add(make<Sprite>("tv_bg.png"), middle, height() - 274);
   tv_ = screen->add(make<MatchTVShow>(model().home, model().away), screen->size().middle());
-  addHeader();
-
-  statistics_ = add(make<StatisticsPage>(model().statistics.get(), size()), Vec{640, 0}, 1);
-  const MatchSide* sides[] = {&model().home, &model().away};
-  for (int i = 0; i < 2; ++i) {
-    lineups_[i] = add(make<PitchView>(sides[i]->formation, sides[i]->players), Vec{0, (height() - 760) / 2 - 20}, 1);
-    lineups_[i]->setVisible(false);
-  }
-  addButtons();
-  observe("bisaitongji", &MatchScene::onResult);
-  return true;
+  tv_->onEnd({this, &MatchScene::playNext});
+  tv_->onGoal({this, &MatchScene::countGoal});
 }
 
 void MatchScene::addHeader() {
@@ -68,9 +79,14 @@ void MatchScene::addHeader() {
   addTeam(model().away, false);
   auto* board = add(make<Sprite>("scorebkg001.png"), width() / 2, height() - 86);
   const float places[] = {75, board->width() - 75};
+  const auto addDigits = [&](const char* text, float x) {
+    auto* digits = board->add(make<AtlasLabel>(text, "score001.png", 51.0f, 78.0f, '/'), x, board->height() / 2);
+    digits->setAnchor(0.5f, 0.5f);
+    return digits;
+  };
+  addDigits("/", board->width() / 2);  // the strip has a colon there
   for (int i = 0; i < 2; ++i) {
-    scores_[i] = board->add(make<AtlasLabel>("0", "score001.png", 51.0f, 78.0f, '/'), places[i], board->height() / 2);
-    scores_[i]->setAnchor(0.5f, 0.5f);
+    scores_[i] = addDigits("0", places[i]);
     scores_[i]->setName(i == 0 ? "home score" : "away score");
   }
 }
@@ -91,6 +107,23 @@ void MatchScene::addTeam(const MatchSide& side, bool home) {
   below->setAnchor(0.5f, 0.5f);
 }
 
+void MatchScene::addLineups() {
+  lineups_ = add(make<Node>(), Vec{640, 0}, 1);
+  const MatchSide* sides[] = {&model().home, &model().away};
+  for (int i = 0; i < 2; ++i) {
+    teams_[i] = lineups_->add(make<LineupView>());
+    teams_[i]->showPitchOnly();
+    teams_[i]->setDataWithArrayAndFormationId(sides[i]->players, sides[i]->formation, true);
+    teams_[i]->setPosition((width() - teams_[i]->width()) / 2, (height() - teams_[i]->height()) / 2 - 20);
+  }
+  teams_[1]->setVisible(false);
+  const float above = (height() - teams_[0]->height()) / 2 + 30;
+  lineups_
+      ->add(GmControl::createButton("tongji8_1t.png", "tongji8_2t.png", {this, &MatchScene::switchSides}),
+            Vec{570, above}, 2)
+      ->setName("other side");
+}
+
 ControlButton* MatchScene::addButton(const std::string& picture, float x, void (MatchScene::*handler)()) {
   auto* button = add(GmControl::createButton(picture + "_1t.png", picture + "_2t.png", {this, handler}), Vec{x, 75}, 2);
   button->setName(picture);
@@ -103,13 +136,24 @@ void MatchScene::addButtons() {
   pages_[0] = addButton("bstj000", 122, &MatchScene::statisticsCallback);
   pages_[1] = addButton("bszr000", 122, &MatchScene::lineupCallback);
   pages_[2] = addButton("bsck000", 122, &MatchScene::commentaryCallback);
-  skip_ = addButton("tiaoguo000", 518, &MatchScene::skipCallback);
+  auto* pictures =
+      add(GmControl::createButton("bs2D000_3t.png", "", {this, &MatchScene::picturesCallback}), Vec{320, 75}, 2);
+  pictures->setName("bs2D000");
+  dots_ = add(make<PageCountView>("info_count1.png", "info_count2.png", 3, 44.0f), Vec{}, 2);
+  dots_->setPosition(320 - dots_->width() / 2, 130);
+  dots_->setVisible(false);
+}
+
+void MatchScene::addSkip() {
+  const int type = MatchCommon::getInstance()->matchType();
+  const bool waits = mustWatch() && type != kFriendMatch;
+  if (waits && type == kFirstMatch) return;
+  skip_ = addButton(waits ? "tiaoguo001" : "tiaoguo000", 518, &MatchScene::skipCallback);
+  skip_->setName("tiaoguo000");
   skip_->setVisible(true);
-  if (!waitsForSkip()) return;
-  secondsToSkip_ = 5;
-  skip_->setEnabled(false);
-  skip_->setPicture("tiaoguo001_1t.png", ControlState::Disabled);
-  skipTime_ = add(make<Label>(std::to_string(secondsToSkip_), 30.0f), Vec{518, 80}, 3);
+  if (!waits) return;
+  secondsToSkip_ = kSecondsToSkip;
+  skipTime_ = add(make<Label>("", 30.0f), Vec{518, 80}, 3);
   skipTime_->setAnchor(0.5f, 0.5f);
 }
 
@@ -119,76 +163,74 @@ void MatchScene::onEnter() {
   started_ = true;
   auto* word = add(make<Sprite>("matchstart.png"), size().middle(), 5);
   word->setScale(1, 0);
-  word->run(act::sequence({act::scaleTo(0.4f, 1, 1), act::delay(0.6f), act::fadeOut(0.5f), act::removeSelf()}));
+  word->run(act::sequence({act::scaleTo(0.5f, 1, 1), act::delay(0.5f), act::fadeOut(0.5f), act::removeSelf()}));
   AudioMrg::getInstance()->playSound("kaichang.mp3");
-  run(act::sequence({act::delay(2), act::call(this, &MatchScene::kickOff)}));
+  after(2, &MatchScene::kickOff);
 }
 
 void MatchScene::kickOff() {
-  if (skipTime_) schedule(&MatchScene::countDown, 1);
+  if (skipTime_) {
+    skipTime_->setText(secondsToSkip_);
+    schedule(&MatchScene::countDown, 1);
+  }
   playNext();
 }
 
 void MatchScene::countDown() {
-  skipTime_->setText(std::to_string(--secondsToSkip_));
-  if (secondsToSkip_ > 0) return;
+  if (--secondsToSkip_ >= 0) return skipTime_->setText(secondsToSkip_);
   unschedule(&MatchScene::countDown);
   skipTime_->setVisible(false);
-  skip_->setEnabled(true);
+  skip_->setPicture("tiaoguo000_1t.png");
+  skip_->setPicture("tiaoguo000_2t.png", ControlState::Highlighted);
 }
 
-// One step of the commentary calls the next one; there is never a second chain.
+void MatchScene::after(float seconds, void (MatchScene::*next)()) {
+  run(act::sequence({act::delay(seconds), act::call(this, next)}));
+}
+
+// One step of the commentary, or of the screen above it, leads to the next one.
 void MatchScene::playNext() {
-  if (skipped_ || finished_) return;
-  const auto after = [this](float seconds) {
-    run(act::sequence({act::delay(seconds), act::call(this, &MatchScene::playNext)}));
-  };
+  if (finished_) return;
   if (next_ >= feed_->lines().size()) {
     AudioMrg::getInstance()->playSound("wansai.mp3");
-    run(act::sequence({act::delay(1), act::call(this, &MatchScene::showMatchResult)}));
-    return;
+    if (skip_) skip_->setVisible(false);
+    return after(1, &MatchScene::showMatchResult);
   }
-  const MatchFeed::Line& line = feed_->lines()[next_++];
+  const MatchFeed::Line& line = feed_->lines()[next_];
+  if (line.round && !attackShown_) {
+    attackShown_ = true;
+    if (tv_->play(line.round == 1 ? MatchTVShow::HomeAttack : MatchTVShow::AwayAttack)) return;
+  }
+  attackShown_ = false;
+  ++next_;
+  const bool clip = line.action ? tv_->play(*line.action) : line.penalties && tv_->play(MatchTVShow::Penalties);
   feed_->show(line);
-  if (!line.action) return after(kLine);
-  tv_->show(*line.action, line.goal);
-  if (!line.goal) return after(line.round ? kLine + kAttack : kLine);
-  goal(line.kind == MatchFeed::Line::Home);
-  celebrate(line.kind == MatchFeed::Line::Home, line.action->getActPlayerId());
-  after(kGoal);
+  if (clip) return;
+  line.goal ? after(0.3f, &MatchScene::countGoal) : after(kLine, &MatchScene::playNext);
 }
 
-void MatchScene::goal(bool home) {
+void MatchScene::countGoal() {
+  if (finished_) return;
+  const MatchFeed::Line& line = feed_->lines()[next_ - 1];
+  const bool home = line.kind == MatchFeed::Line::Home;
   AtlasLabel& score = *scores_[home ? 0 : 1];
   score.setText(std::to_string(++goals_[home ? 0 : 1]));
   score.run(act::sequence({act::scaleTo(0.15f, 1.5f), act::scaleTo(0.25f, 1)}));
   AudioMrg::getInstance()->playSound("jinqiu.mp3");
-}
-
-void MatchScene::celebrate(bool home, int playerId) {
   const PlayerInstanceVo* scorer = nullptr;
   for (auto [position, player] : (home ? model().home : model().away).players)
-    if (player.getPlayerId() == playerId) scorer = &player;
-  if (!scorer) return;
-  auto item = make<ConfigCardItem>();
-  item->playerVo = *scorer;
-  auto card = make<CardItem>();
-  card->setConfigData(item);
-  card->updateZonghe(scorer->getCommentBase());
-  card->setAnchor(0.5f, 0.5f);
-  card->setScale(0.8f);
-  card->setRotation(home ? -12 : 12);
-  const float middle = height() / 2, out = home ? -150 : width() + 150, in = home ? 130 : width() - 130;
-  add(card, Vec{out, middle + 59}, 4);
-  card->run(act::sequence({act::exponentialOut(act::moveTo(0.5f, {in, middle + 59})), act::delay(1.1f),
-                           act::exponentialIn(act::moveTo(0.3f, {out, middle + 59})), act::removeSelf()}));
-  auto* word = add(make<Sprite>("goal.png"), Vec{home ? width() + 510 : -510, middle}, 4);
-  word->run(act::sequence({act::exponentialOut(act::moveTo(0.5f, {home ? 415 : width() - 415, middle})),
-                           act::delay(1.1f), act::fadeOut(0.3f), act::removeSelf()}));
+    if (player.getPlayerId() == line.action->getActPlayerId()) scorer = &player;
+  if (!scorer) return playNext();
+  celebrateGoal(*this, *scorer, home, (home ? model().home : model().away).icon);
+  after(kCelebration, &MatchScene::playNext);
 }
 
 void MatchScene::skipCallback() {
-  skipped_ = true;
+  if (skipTime_ && secondsToSkip_ >= 0) {
+    auto* hint = skip_->add(make<Sprite>("viptiaoguo.png"), skip_->width() / 2, skip_->height() / 2 + 30);
+    hint->run(act::sequence({act::delay(2), act::removeSelf()}));
+    return;
+  }
   feed_->showAll();
   scores_[0]->setText(std::to_string(model().home.score));
   scores_[1]->setText(std::to_string(model().away.score));
@@ -199,14 +241,15 @@ void MatchScene::showMatchResult() {
   if (finished_) return;
   finished_ = true;
   unscheduleAll();
-  tv_->showResult(model().home.score, model().away.score);
+  tv_->stop();
   feed_->takeTouches(0);
-  skip_->setVisible(false);
+  if (skip_) skip_->setVisible(false);
   if (skipTime_) skipTime_->setVisible(false);
+  dots_->setVisible(true);
   pages_[0]->setVisible(true);
   end_->setVisible(true);
   const int type = MatchCommon::getInstance()->matchType();
-  if (type != 7 && type != 15) add(NewMatchResultScene::create(0), Vec{}, 10);
+  if (type != 7 && type != 15) add(make<NewMatchResultScene>(), Vec{}, 10);
 }
 
 void MatchScene::endCallback() {
@@ -215,17 +258,18 @@ void MatchScene::endCallback() {
   MatchCommon::getInstance()->leave();
 }
 
+void MatchScene::picturesCallback() { CommonTip::show(StringHelp::get("popup.xml", "bisai2Dtip")); }
+
+// Commentary, statistics and lineups lie side by side; the button on the left leads to the next one.
 void MatchScene::showPage(int page) {
+  dots_->setPageIndex(page);
   for (int i = 0; i < 3; ++i) pages_[i]->setVisible(i == page);
-  const auto slide = [](Node* node, float x) {
-    node->stopActions();
-    node->run(act::moveTo(0.2f, {x, node->position().y}));
-  };
-  slide(match_, page == 0 ? 0 : -640);
-  slide(statistics_, page == 1 ? 0 : page == 2 ? -640 : 640);
+  Node* const places[] = {match_, statistics_, lineups_};
+  for (int i = 0; i < 3; ++i) {
+    places[i]->stopActions();
+    places[i]->run(act::moveTo(0.2f, {i == page ? 0 : i < page ? -640.0f : 640.0f, places[i]->position().y}));
+  }
   if (page == 1) statistics_->showStatisticsAnim();
-  lineups_[0]->setVisible(page == 2);
-  lineups_[1]->setVisible(false);
 }
 
 void MatchScene::onResult(Object* button) {
@@ -236,7 +280,5 @@ void MatchScene::onResult(Object* button) {
 }
 
 void MatchScene::switchSides() {
-  const bool home = lineups_[0]->isVisible();
-  lineups_[0]->setVisible(!home);
-  lineups_[1]->setVisible(home);
+  for (LineupView* team : teams_) team->setVisible(!team->isVisible());
 }

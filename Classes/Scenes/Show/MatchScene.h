@@ -2,11 +2,12 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-class Control;
 class ControlButton;
+class LineupView;
 class MatchFeed;
 class MatchModel;
 class MatchTVShow;
+class PageCountView;
 class StatisticsPage;
 struct MatchSide;
 
@@ -18,21 +19,25 @@ class MatchScene : public Layer {
   void onEnter() override;
 
  private:
+  void addCommentary();
   void addHeader();
   void addTeam(const MatchSide& side, bool home);
+  void addLineups();
   void addButtons();
+  void addSkip();
   ControlButton* addButton(const std::string& picture, float x, void (MatchScene::*handler)());
   const MatchModel& model() const;
 
   void kickOff();
   void playNext();
-  void goal(bool home);
-  void celebrate(bool home, int playerId);
+  void after(float seconds, void (MatchScene::*next)());
+  void countGoal();
   void countDown();
   void showMatchResult();
 
   void skipCallback();
   void endCallback();
+  void picturesCallback();
   void commentaryCallback() { showPage(0); }
   void statisticsCallback() { showPage(1); }
   void lineupCallback() { showPage(2); }
@@ -44,10 +49,12 @@ class MatchScene : public Layer {
   AtlasLabel* scores_[2] = {};
   MatchFeed* feed_ = nullptr;
   MatchTVShow* tv_ = nullptr;
-  Node *match_ = nullptr, *lineups_[2] = {};
+  Node *match_ = nullptr, *lineups_ = nullptr;
+  LineupView* teams_[2] = {};
   StatisticsPage* statistics_ = nullptr;
+  PageCountView* dots_ = nullptr;
   ControlButton *skip_ = nullptr, *end_ = nullptr, *pages_[3] = {};
-  size_t next_ = 0;
+  size_t next_ = 0;  // line
   int goals_[2] = {}, secondsToSkip_ = 0;
-  bool started_ = false, skipped_ = false, finished_ = false, left_ = false;
+  bool started_ = false, attackShown_ = false, finished_ = false, left_ = false;
 };

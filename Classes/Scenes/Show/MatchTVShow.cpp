@@ -1,22 +1,34 @@
 #include "Scenes/Show/MatchTVShow.h"
 
-#include <cmath>
+#include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Control/GmControl.h"
 #include "Data/MatchLogInfo.h"
 #include "Scenes/Common/CardSmallItem.h"
+#include "Util/AuditUtil.h"
 #include "Util/UserData.h"
-#include "engine/scene/actions.h"
 
 namespace {
 
-constexpr Color kHome{90, 245, 222}, kAway{255, 138, 120}, kGoal{255, 208, 97};
-constexpr float kSide = 200;  // of a head from the middle
+constexpr const char* kFile = "tvshow/tvshow.ExportJson";
+constexpr int kGoal = 101, kShots[] = {8, 9, 11, 12, 13};  // the clips that end with the ball in the net
+constexpr Color kHome{90, 245, 222}, kAway{252, 72, 71};
+constexpr float kIconWidth = 100;
+
+Ref<Armature> freshClips() {
+  Armature::removeFile(kFile);  // a newer one may have come
+  Armature::addFile(kFile);
+  return make<Armature>("tvshow");
+}
 
 }  // namespace
 
 MatchTVShow::MatchTVShow(const MatchSide& home, const MatchSide& away)
-    : home_(home), away_(away), picture_(add(make<Node>())) {}
+    : home_(home), away_(away), clips_(add(freshClips())), idle_(add(make<Sprite>("tv_bg.png"))) {
+  clips_->onMovement({this, &MatchTVShow::onMovement});
+}
+
+MatchTVShow::~MatchTVShow() { Armature::removeFile(kFile); }
 
 const PlayerInstanceVo* MatchTVShow::playerOf(int playerId, bool home) const {
   for (auto [position, player] : (home ? home_ : away_).players)
@@ -24,61 +36,86 @@ const PlayerInstanceVo* MatchTVShow::playerOf(int playerId, bool home) const {
   return nullptr;
 }
 
-void MatchTVShow::addHead(const PlayerInstanceVo* player, bool left, bool home) {
-  if (!player) return;
+void MatchTVShow::setHead(const char* name, const PlayerInstanceVo* player, bool large, bool attacks, bool home) {
+  Bone* bone = clips_->bone(name);
+  if (!bone) return;
+  if (!player) return bone->setDisplay(make<Sprite>("tv_mask_head.png"));
   auto item = make<ConfigCardItem>();
   item->playerVo = *player;
   auto card = make<CardSmallItem>();
   card->setConfigData(item);
   card->setPositionEnabled(true);
   card->setAnchor(0.5f, 0.5f);
-  Node* head = picture_->add(card, left ? -kSide - 200 : kSide + 200, 14);
-  head->run(act::exponentialOut(act::moveTo(0.35f, {left ? -kSide : kSide, 14})));
-  auto* name = picture_->add(make<Label>(player->getName(), 20.0f, home ? kHome : kAway), left ? -kSide : kSide, -58);
-  name->setAnchor(0.5f, 0.5f);
+  auto head = make<Node>();
+  head->setPassesOpacity(true);
+  head->add(card);
+  if (large) {
+    head->add(make<Sprite>(attacks ? "tv_mask_atk.png" : "tv_mask_def.png"), 0, 70);
+    head->add(make<Label>(player->getName(), 22.0f, home ? kHome : kAway), 0, -70)->setAnchor(0.5f, 0.5f);
+  } else {
+    card->setScale(1.3f);
+  }
+  bone->setDisplay(head);
 }
 
-void MatchTVShow::say(const std::string& text, Color color, float size) {
-  auto* word = picture_->add(make<Label>(text, size, color), 0, -44);
-  word->setAnchor(0.5f, 0.5f);
-  word->setBold(true);
-  word->setOutline({58, 26, 6}, 3);
-  word->setScale(0.2f);
-  word->run(act::backOut(act::scaleTo(0.3f, 1)));
+bool MatchTVShow::start(int clip, const std::string& movement) {
+  if (!clips_->hasMovement(movement)) return false;
+  clip_ = clip;
+  idle_->setVisible(false);
+  clips_->play(movement);
+  return true;
 }
 
-void MatchTVShow::show(const ActionVo& action, bool goal) {
-  picture_->removeAll();
+bool MatchTVShow::play(const ActionVo& action) {
   const MatchLogVo* entry = UserData::getInstance()->matchLogDic.at(action.getActId());
-  const auto argument = [&](int place) {
-    return place >= 0 && place < static_cast<int>(action.args.size()) ? action.args[static_cast<size_t>(place)] : 0;
-  };
+  if (!entry || entry->getType() <= 0 || entry->getAnim() <= 0) return false;
   const bool home = action.getHome();
-  const PlayerInstanceVo* attacker = playerOf(entry ? argument(entry->getAtkhead1()) : 0, home);
-  const PlayerInstanceVo* defender = playerOf(entry ? argument(entry->getDefhead1()) : 0, !home);
-  if (!attacker) attacker = playerOf(action.getActPlayerId(), home);
-  // The home side is always on the left.
-  addHead(home ? attacker : defender, true, true);
-  addHead(home ? defender : attacker, false, false);
-
-  auto* ball = picture_->add(make<Sprite>("qiu.png"), home ? -110 : 110, 20);
-  if (ball->width() > 0) ball->setScale(44 / ball->width());
-  const float way = goal ? 110.0f : 60.0f;
-  ball->run(act::together({act::exponentialOut(act::moveTo(0.5f, {home ? way : -way, 34})), act::rotateBy(0.5f, 360)}));
-  if (goal)
-    say(StringHelp::get("match.xml", "tv_goal"), kGoal, 46);
-  else if (entry && entry->getType() > 0)
-    say(StringHelp::get("match.xml", format("tv_action%d", entry->getType())), colors::white, 30);
+  const auto player = [&](int place, bool ofHome) {
+    const bool named = place >= 0 && place < static_cast<int>(action.args.size());
+    return named ? playerOf(action.args[static_cast<size_t>(place)], ofHome) : nullptr;
+  };
+  setHead("head1", player(entry->getAtkhead1(), home), true, true, home);
+  setHead("head2", player(entry->getAtkhead2(), home), false, true, home);
+  setHead("head3", player(entry->getDefhead1(), !home), true, false, !home);
+  setHead("head4", player(entry->getDefhead2(), !home), false, false, !home);
+  return start(entry->getAnim(), format(home ? "atkanim%d" : "defanim%d", entry->getAnim()));
 }
 
-void MatchTVShow::showAttack(bool home) {
-  picture_->removeAll();
-  say(format(StringHelp::get("match.xml", "tv_attack"), (home ? home_ : away_).name), home ? kHome : kAway, 32);
+bool MatchTVShow::play(Marker marker) {
+  if (marker == Penalties) return start(marker, "point");
+  const bool home = marker == HomeAttack;
+  const std::string crest = AuditUtil::getInstance()->getClubIcon((home ? home_ : away_).icon);
+  auto icon = make<Sprite>(GmControl::getImageNameOrDefault(crest, home ? "matchicon001.png" : "matchicon002.png"));
+  if (icon->width() > 0) icon->setScale(kIconWidth / icon->width());
+  if (Bone* bone = clips_->bone("icon")) bone->setDisplay(icon);
+  return start(marker, home ? "atkstart" : "defstart");
 }
 
-void MatchTVShow::showResult(int home, int away) {
-  picture_->removeAll();
-  say(home == away ? StringHelp::get("match.xml", "tv_draw")
-                   : format(StringHelp::get("match.xml", "tv_winner"), (home > away ? home_ : away_).name),
-      kGoal, 34);
+void MatchTVShow::onMovement(const MovementEvent& event) {
+  if (event.kind != MovementEvent::Complete || !clip_) return;
+  if (std::ranges::find(kShots, clip_) != std::end(kShots)) return scheduleOnce(&MatchTVShow::playGoal, 0.1f);
+  const bool told = clip_ == kGoal;
+  clip_ = 0;
+  idle_->setVisible(true);
+  if (!told) end_();
+}
+
+void MatchTVShow::playGoal() {
+  start(kGoal, "goal");
+  goal_();
+}
+
+void MatchTVShow::stop() {
+  unscheduleAll();
+  clip_ = 0;
+  clips_->stop();
+  clips_->setVisible(false);
+  idle_->setVisible(true);
+  const bool home = home_.score > away_.score, draw = home_.score == away_.score;
+  const MatchSide& winner = home ? home_ : away_;
+  add(make<Sprite>("tv_word1.png"), 0, draw ? 36.0f : 56.0f);
+  add(make<Sprite>(draw ? "tv_word3.png" : "tv_word2.png"), 0, draw ? -36.0f : -50.0f);
+  if (draw) return;
+  auto* name = add(make<Label>(winner.subName.empty() ? winner.name : winner.subName, 28.0f, home ? kHome : kAway));
+  name->setAnchor(0.5f, 0.5f);
 }

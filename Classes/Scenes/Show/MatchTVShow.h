@@ -1,20 +1,33 @@
 #pragma once
 #include "Model/MatchModel.h"
-#include "engine/draw/label.h"
+#include "engine/draw/armature.h"
 
-// The small screen over the commentary: who has the ball against whom, and what comes of it.
+// The small screen over the commentary. It plays a clip for a line: who has the ball against whom, and what comes of
+// it. At the end it says who has won.
 class MatchTVShow : public Node {
  public:
+  enum Marker { HomeAttack = 102, AwayAttack = 103, Penalties = 104 };
   MatchTVShow(const MatchSide& home, const MatchSide& away);
-  // Shows one line for the time it takes; goals stay longer.
-  void show(const ActionVo& action, bool goal);
-  void showAttack(bool home);  // whose turn it is
-  void showResult(int home, int away);
+  ~MatchTVShow() override;
+
+  // False when there is no clip. Else one of the two is called: when it is over, or, in place of that, when the ball
+  // flies into the net.
+  bool play(const ActionVo& action);
+  bool play(Marker marker);
+  void onEnd(const Call<>& call) { end_ = call; }
+  void onGoal(const Call<>& call) { goal_ = call; }
+  void stop();
 
  private:
   const PlayerInstanceVo* playerOf(int playerId, bool home) const;
-  void addHead(const PlayerInstanceVo* player, bool left, bool home);
-  void say(const std::string& text, Color color, float size);
+  void setHead(const char* bone, const PlayerInstanceVo* player, bool large, bool attacks, bool home);
+  bool start(int clip, const std::string& movement);
+  void onMovement(const MovementEvent& event);
+  void playGoal();
+
   const MatchSide &home_, &away_;  // of the launcher's model, which outlives the scene
-  Node* picture_;
+  Armature* clips_;
+  Sprite* idle_;
+  int clip_ = 0;  // that plays
+  Call<> end_, goal_;
 };

@@ -1,8 +1,16 @@
 #include "Scenes/Show/StatisticsPage.h"
 
+#include <algorithm>
+
 #include "Data/PlayerData.h"
 #include "Scenes/Show/MatchFeed.h"
 #include "engine/scene/actions.h"
+
+namespace {
+
+constexpr float kHead = 257, kFoot = 150;  // kept free
+
+}  // namespace
 
 StatisticsItem::StatisticsItem(const std::string& labelPicture, const std::string& homeBar,
                                const std::string& awayBar) {
@@ -61,12 +69,15 @@ StatisticsPage::StatisticsPage(const MatchStatisticsVo* s, Size window) {
                             {s->getAtkQiangduan(), s->getDefQiangduan()},
                             {s->getAtkPujiu(), s->getDefPujiu()},
                             {s->getAtkVs(), s->getDefVs()}};
+  const float goals = 35 * static_cast<float>(s->goals.size());
+  const float step = std::clamp((window.height - kHead - kFoot - goals) / 7, 55.0f, 88.0f);
   for (int i = 0; i < 7; ++i) {
     auto item = make<StatisticsItem>(format("tongji%d.png", i + 1), "tongjibar1.png", "tongjibar2.png");
     rows_.push_back(
-        {add(item, 320, window.height - 212 - 55 * static_cast<float>(i)), values[i][0], values[i][1], i == 0});
+        {add(item, 320, window.height - 212 - step * static_cast<float>(i)), values[i][0], values[i][1], i == 0});
   }
-  float below[] = {642, 642};
+  // High windows give the rows more room, as far as the goals leave it.
+  float below[] = {257 + 7 * step, 257 + 7 * step};
   for (const Ref<MatchJinqiuVo>& goal : s->goals) {
     const int side = goal->getType();
     if (side != 1 && side != 2) continue;

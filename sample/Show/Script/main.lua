@@ -1,39 +1,144 @@
--- The match player: the two teams, the score as it grows, and the way back.
+-- The match player: both teams on a pitch, the ball on its way between them, the score as it grows, and the way back.
+
+require "pitch"
+
+-- What the numbers of the match log stand for, by thousands.
+local words = {
+  {"传球推进", "寻找空当", "组织进攻"}, {"过人！", "晃开防守！"}, {"抢断！", "拦截成功！"}, {"射门！门将扑出！", "射门！被挡出！"},
+  {"射门偏出！", "打偏了！"}, {"定位球机会", "全场助威"}, {"发动绝技！"}
+}
 
 local function number(value)
   return tonumber(value) or 0
 end
 
--- Each goal in its turn, then the final whistle.
+local function isGoal(act)
+  return (act >= 9801 and act <= 9999) or act >= 11000
+end
+
+-- Every line of the log in its turn: {time, act, player, side}.
+local function linesOf(log)
+  local lines = {}
+  for _, round in ipairs(log.list or {}) do
+    local home = round.type == 1 or (round.type == 0 and round.id % 2 == 1)
+    for _, line in ipairs(round.list or {}) do
+      local values = {}
+      for value in line:gmatch("-?%d+") do values[#values + 1] = tonumber(value) end
+      if #values >= 3 then
+        lines[#lines + 1] = {time = values[1], act = values[2], player = values[3], side = home and 1 or 2}
+      end
+    end
+  end
+  return lines
+end
+
+local function opponents(match)
+  if match.matchTypeName == "career" then return getCareerPveOppPlayer(match.matchId).playerList end
+  if match.matchTypeName == "legend" then return getLegendPveOppPlayer(match.matchId).playerList end
+  return (match.data.oppPlayerList or {}).playerList
+end
+
+local function addHeader(scene, log)
+  local top = windowHeight()
+  scene:picture("showbkg.png", 320, top - 86)
+  scene:picture("scorebkg001.png", 320, top - 86)
+  local names = {log.atkName or getTeamInfo().teamName, log.defName or ""}
+  for side, x in ipairs({96, 544}) do
+    local icon = number(side == 1 and log.atkIcon or log.defIcon)
+    scene:picture(icon > 0 and icon .. ".png" or "matchicon00" .. side .. ".png", x, top - 72):scaleTo(0.8, 0)
+    scene:text(names[side], x, top - 142, 22)
+  end
+  local score = {scene:text("0", 254, top - 86, 64), scene:text("0", 386, top - 86, 64)}
+  scene:text(":", 320, top - 82, 50)
+  return score
+end
+
+local function addResult(scene, match, closing)
+  local middle = windowHeight() / 2
+  local log = match.data.matchLog or {}
+  local lead = number(log.atkScore) - number(log.defScore)
+  local board = scene:picture("showpannel.png", 320, middle)
+  board:scaleTo(0.5, 0)
+  board:scaleTo(1, 0.3)
+  board:picture("starbkg.png", 320, 783)
+  for star = 1, 3 do
+    board:picture(star <= number(log.star) and "me_star1.png" or "me_star2.png", 240 + 80 * (star - 1), 783)
+  end
+  board:picture(lead > 0 and "showwin.png" or lead == 0 and "pingju.png" or "showfail.png", 320, 660):scaleTo(1.4, 0.4)
+  board:text(number(log.atkScore) .. " : " .. number(log.defScore), 320, 560, 70)
+  if number(match.data.experience) > 0 then
+    board:text("经验 +" .. match.data.experience .. "    金币 +" .. number(match.data.coin), 320, 460, 28)
+      :setColor(255, 224, 138)
+  end
+  local drops = match.data.dropOutList or {}
+  for place, drop in ipairs(drops) do
+    local icon = LuaHelp:getInstance():createProperty(drop.p, drop.t, drop.n)
+    if icon then board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 320, 1) end
+  end
+  board:button("jieshu000", 320, 110, closing)
+end
+
 local function show(match, closing)
   local log = match.data.matchLog or {}
-  local middle = windowHeight() / 2
   local scene = newScene()
-  scene:picture("bkg010.jpg", 320, middle)
-  scene:picture("scorebkg001.png", 320, middle + 200)
-  scene:text(log.atkName or getTeamInfo().teamName, 95, middle + 200, 26)
-  scene:text(log.defName or "", 545, middle + 200, 26)
-  local score = {scene:text("0", 260, middle + 200, 64), scene:text("0", 380, middle + 200, 64)}
-  local news = scene:text("比赛开始", 320, middle + 80, 30)
+  scene:picture("bkg010.jpg", 320, windowHeight() / 2)
+  local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList,
+    match.data.defPlayerList or opponents(match))
+  local score = addHeader(scene, log)
+  local plate = scene:picture("df_img12.png", 320, pitch.bottom - 56)
+  local news = plate:text("双方入场", 280, 40, 30)
+  local clock = scene:text("00:00", 320, pitch.top + 26, 26)
+  clock:setColor(255, 208, 97)
 
-  local goals = (match.data.statistics or {}).goalList or {}
-  local count = {0, 0}
-  for turn, goal in ipairs(goals) do
-    scene:after(turn, function()
-      local side = goal.type == 1 and 1 or 2
-      count[side] = count[side] + 1
-      score[side]:setText(count[side])
-      news:setText(math.floor(goal.time / 60) .. "′ " .. (getPlayerInfoById(goal.playerId).name or "") .. " 进球！")
-    end)
-  end
-  scene:after(#goals + 1, function()
+  local lines, goals, over = linesOf(log), {0, 0}, false
+  local skip
+  local function finish()
+    if over then return end
+    over = true
+    skip:remove()
     score[1]:setText(number(log.atkScore))
     score[2]:setText(number(log.defScore))
-    news:setText("比赛结束")
-    scene:button("jieshu000", 320, middle - 120, closing)
-  end)
+    addResult(scene, match, closing)
+  end
+
+  local turn = 0
+  local function play()
+    if over then return end
+    turn = turn + 1
+    local line = lines[turn]
+    if not line then
+      news:setText("比赛结束")
+      scene:after(1.2, finish)
+      return
+    end
+    clock:setText(string.format("%02d:%02d", math.floor(line.time / 60), line.time % 60))
+    local name = getPlayerInfoById(line.player).name or ""
+    pitch:attack(line.side)
+    if isGoal(line.act) then
+      news:setText(name .. " 起脚射门……")
+      pitch:shoot(line.side, line.player, function()
+        if over then return end
+        goals[line.side] = goals[line.side] + 1
+        score[line.side]:setText(goals[line.side])
+        score[line.side]:scaleTo(1.5, 0.2)
+        scene:after(0.5, function() score[line.side]:scaleTo(1, 0.2) end)
+        news:setText("进球！" .. name .. " 破门！")
+        scene:after(2, function() pitch:kickOff() end)
+        scene:after(2.6, play)
+      end)
+      return
+    end
+    local choices = words[math.floor(line.act / 1000)] or words[1]
+    news:setText(name .. "　" .. choices[turn % #choices + 1])
+    pitch:play(line.side, line.player, math.floor(line.act / 1000))
+    scene:after(1.1, play)
+  end
+
+  skip = scene:button("tiaoguo000", 518, 75, finish)
   scene:add(LuaHelp:getInstance():getTouchEffectLayer(), 0, 0, 10000)
   pushScene(scene)
+  pitch:kickOff()
+  scene:after(1.2, play)
 end
 
 function enterMatch(text)

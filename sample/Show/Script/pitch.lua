@@ -1,0 +1,128 @@
+-- Twenty-two players and a ball, seen from above. The home side plays upwards.
+
+local width, height = 560, 665  -- of the lines on the picture of the pitch
+
+-- A player's line: 1 goal, 2 defence, 3 midfield, 4 attack.
+local function lineOf(card)
+  local position = tonumber(card.selfPosition) or 0
+  if position == 0 and card.playerId then position = getPlayerInfoById(card.playerId).selfPosition or 0 end
+  return position >= 8 and 1 or position >= 4 and 2 or position >= 2 and 3 or 4
+end
+
+-- How far up each line stands: at the kick-off, attacking and defending.
+local depths = {{0.04, 0.17, 0.31, 0.44}, {0.08, 0.38, 0.6, 0.82}, {0.03, 0.14, 0.27, 0.42}}
+
+local Pitch = {}
+Pitch.__index = Pitch
+
+function Pitch:place(side, x, depth)
+  if side == 2 then x, depth = 1 - x, 1 - depth end
+  return 320 + (x - 0.5) * width, self.middle + (depth - 0.5) * height
+end
+
+function Pitch:addTeam(side, cards)
+  local lines = {{}, {}, {}, {}}
+  for _, card in ipairs(cards or {}) do
+    local line = lines[lineOf(card)]
+    line[#line + 1] = card
+  end
+  for depth, line in ipairs(lines) do
+    for place, card in ipairs(line) do
+      local x, y = self:place(side, place / (#line + 1), 0)
+      local dot = self.scene:picture("match_dot" .. side .. ".png", x, y)
+      local shirt = tonumber(card.number) or 0
+      dot:text(shirt > 0 and tostring(shirt) or "", 20, 20, 20)
+      self.players[#self.players + 1] = {
+        id = card.playerId, name = card.name or getPlayerInfoById(card.playerId).name, side = side, line = depth,
+        across = place / (#line + 1), dot = dot, label = dot:text("", 20, -12, 20)
+      }
+    end
+  end
+end
+
+function Pitch:find(side, id)
+  for _, player in ipairs(self.players) do
+    if player.side == side and player.id == id then return player end
+  end
+end
+
+-- All take their places: 1 kick-off, 2 the side attacks and the other one defends.
+function Pitch:line(kind, side, seconds)
+  self.seconds = seconds
+  for _, player in ipairs(self.players) do
+    local depth = depths[kind == 1 and 1 or player.side == side and 2 or 3][player.line]
+    local drift = kind == 1 and 0 or (math.random() - 0.5) * 0.12
+    player.x, player.y = self:place(player.side, player.across + drift, depth + drift / 2)
+    player.dot:moveTo(player.x, player.y, seconds)
+  end
+end
+
+function Pitch:kickOff()
+  self.side = nil
+  self:line(1, 1, 0.8)
+  self.ball:moveTo(320, self.middle, 0.6)
+end
+
+function Pitch:attack(side)
+  if self.side == side then return end
+  self.side = side
+  self:line(2, side, 0.9)
+end
+
+-- Who has the ball is larger, and named.
+function Pitch:lightUp(player)
+  if self.lit then
+    self.lit.dot:scaleTo(1, 0.15)
+    self.lit.label:setText("")
+  end
+  self.lit = player
+  player.dot:scaleTo(1.35, 0.2)
+  player.label:setText(player.name)
+end
+
+-- The ball comes to the player; from a shot (4 and 5 thousands) it flies on towards the goal and past it.
+function Pitch:play(side, id, kind)
+  local player = self:find(side, id)
+  if not player then return end
+  self:lightUp(player)
+  self.ball:moveTo(player.x, player.y + (side == 1 and 24 or -24), 0.45)
+  if kind ~= 4 and kind ~= 5 then return end
+  self.scene:after(0.5, function()
+    local x, y = self:place(side, kind == 4 and 0.46 or 0.7, kind == 4 and 0.96 or 1.04)
+    self.ball:moveTo(x, y, 0.35)
+  end)
+end
+
+function Pitch:shoot(side, id, scored)
+  self:play(side, id)
+  local x, y = self:place(side, 0.5, 1.02)
+  self.scene:after(0.8, function() self.ball:moveTo(x, y, 0.3) end)
+  self.scene:after(1.1, function()
+    local light = self.scene:picture("tv_flash.png", x, y)
+    local word = self.scene:picture("goal.png", 320, self.middle)
+    word:scaleTo(0.1, 0)
+    word:scaleTo(1, 0.3)
+    -- His team runs to him.
+    for _, player in ipairs(self.players) do
+      if player.side == side and player.line > 1 and self.lit then
+        player.dot:moveTo(self.lit.x + (math.random() - 0.5) * 150, self.lit.y + (math.random() - 0.5) * 110, 0.9)
+      end
+    end
+    self.scene:after(1.7, function()
+      light:remove()
+      word:remove()
+    end)
+    scored()
+  end)
+end
+
+function newPitch(scene, home, away)
+  local pitch = setmetatable({scene = scene, players = {}, middle = windowHeight() / 2 - 10}, Pitch)
+  pitch.top, pitch.bottom = pitch.middle + 380, pitch.middle - 380
+  scene:picture("lineupBG2.png", 320, pitch.middle)
+  pitch:addTeam(1, home)
+  pitch:addTeam(2, away)
+  pitch.ball = scene:picture("qiu.png", 320, pitch.middle)
+  pitch.ball:scaleTo(0.24, 0)
+  return pitch
+end

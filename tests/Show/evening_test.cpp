@@ -1,0 +1,54 @@
+// A new player's first evening: a club, its eleven, a match, the reward, and the next match.
+#include "Util/UserData.h"
+#include "tests/Login/road.h"
+
+namespace {
+
+TEST_F(Road, AFirstEveningCanBePlayed) {
+  net().answers().setState("step", "0");
+  launch();
+  waitForLogin();
+  enter();
+  waitFor("club 3");
+  step(2);
+  tap("club 3");
+  waitFor("choose club");
+  step(1);
+  tap("choose club");
+  waitFor("team name");
+  type("team name", "云顶新军");
+  tap("tc_5_1t");
+  waitFor("quxiao001_1t");
+  tap("quxiao001_1t");
+  expectHome();
+  step(1);
+  tap("close");  // the news
+  step(1);
+
+  tap("lineup001");
+  step(2);
+  picture("evening-lineup.png");
+  tap("back");
+  step(1);
+  tap("career001");
+  step(2);
+  picture("evening-career.png");
+  tap("kaishichuanqi");
+  step(2);
+  picture("evening-matches.png");
+  for (const char* match : {"match 4", "match 5"}) {
+    const long long coin = UserData::getInstance()->teamInfo.getCoin();
+    auto* row = node<Widget>(match);
+    ASSERT_TRUE(row);
+    tap(row->get("play"));
+    ASSERT_TRUE(waitFor("tiaoguo000", 15));
+    ASSERT_TRUE(waitFor("result jieshu000", 100));
+    step(2);
+    picture(format("evening-%s.png", match));
+    tap("result jieshu000");
+    step(2);
+    EXPECT_GT(UserData::getInstance()->teamInfo.getCoin(), coin);
+  }
+}
+
+}  // namespace
