@@ -120,7 +120,7 @@ bool isStateful(std::string_view name) {
 
 // "formation_4231_2t.png": the lines of ten players.
 bool isFormation(std::string_view name) {
-  const size_t start = name.find_first_of("12345"), end = name.find_first_not_of("12345", start);
+  const size_t start = name.find_first_of("123456"), end = name.find_first_not_of("123456", start);
   if (end == name.npos || end - start < 3 || end - start > 5 || name.find("t.png") == name.npos) return false;
   int players = 0;
   for (char line : name.substr(start, end - start)) players += line - '0';

@@ -38,8 +38,8 @@ void paintHeading(Canvas& canvas, const Picture& picture) {  // over a part of a
 
 void paintFormation(Canvas& canvas, const Picture& picture) {  // to choose one: its players on a small pitch
   const double w = picture.width, h = picture.height;
-  const size_t start = picture.name.find_first_of("12345");
-  const std::string shape = picture.name.substr(start, picture.name.find_first_not_of("12345", start) - start);
+  const size_t start = picture.name.find_first_of("123456");
+  const std::string shape = picture.name.substr(start, picture.name.find_first_not_of("123456", start) - start);
   const bool chosen = picture.state == 2;
   canvas.edged(box(2, 2, w - 4, h - 4, 14),
                canvas.down(0, h, {chosen ? 0xFFB648u : 0x235C78u, chosen ? 0xC8641Au : 0x0F2837u}), 3);

@@ -1,5 +1,6 @@
 // The main tabs beside the home tab.
 #include "Data/FormPos.h"
+#include "Data/LineupHelp.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Util/UserData.h"
 #include "engine/ui/widget.h"
@@ -54,6 +55,16 @@ TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
   EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(second));
   EXPECT_EQ(idAt(9), second);
   EXPECT_EQ(idAt(10), first);
+}
+
+TEST_F(HomeTabs, AnotherFormationIsChosenInPlaceOfTheBench) {
+  go("lineup001");
+  go("zhenxing");
+  picture("lineup-formations.png");
+  const FormationData& other = *LineupHelp::getInstance()->getFormationById(2);
+  go(other.getDescription());
+  EXPECT_EQ(net().last("1012")["formatId"].asString(), "2");
+  EXPECT_EQ(UserData::getInstance()->teamInfo.getformationId(), 2);
 }
 
 TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {

@@ -10,7 +10,7 @@ bool FormationStrip::init() {
   list_->setDirection(ScrollView::Direction::Horizontal);
   list_->setBounces(false);
   list_->setSize(640, 150);
-  name_ = add(make<TextView>("", 20.0f), 5, -108);
+  name_ = add(make<TextView>("", 20.0f), 10, 16);  // above: the pictures fill the strip
   name_->setAnchor(0, 0.5f);
   for (auto [id, formation] : LineupHelp::getInstance()->formationDic) {
     const std::string off = formation.getDescription() + "_1t.png", on = formation.getDescription() + "_2t.png";

@@ -18,6 +18,8 @@ class NewLineupLayer : public MainTab {
   bool init() override {
     addBars("zhenrong");
     ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 34}, 2);
+    add(GmControl::createTextButton("zhenxing", {this, &NewLineupLayer::showFormations}),
+        Vec{width() / 2, bottom() - 48}, 1);
     return true;
   }
   void onEnter() override {
@@ -31,9 +33,11 @@ class NewLineupLayer : public MainTab {
     user.updatePlayerBattleDic();
     showRatings();
     if (view_) view_->remove();
-    view_ = add(make<LineupView>(), Vec{0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320}, -2);
-    constexpr float kRatings = 60;  // low windows have no room for them
-    ratings_->setVisible(top() - view_->position().y - view_->height() > kRatings);
+    constexpr float kPitch = 760, kRatings = 60;
+    const float place = LayoutHelp::getInstance()->getMidCenterPoint().y - 320;
+    ratings_->setVisible(top() - place - kPitch > kRatings);  // low windows have no room for them
+    view_ = add(make<LineupView>(), Vec{0, place}, -2);
+    choosing_ = false;
     Dictionary<SubPosVo> bench;
     SubPos::getInstance()->getAllSubPos(bench);
     view_->setDataWithArrayAndFormationId(user.playerBattleDic, user.teamInfo.getformationId());
@@ -46,6 +50,11 @@ class NewLineupLayer : public MainTab {
     user.calcBattleZhanli();
     ratings_->refreshZongHe(user.getZongheQianchang(), user.getZongheZhongchang(), user.getZongheHouchang());
     ratings_->refreshValue(user.honorRoom, 0);
+  }
+
+  void showFormations() {  // in place of the bench, and back
+    choosing_ = !choosing_;
+    view_->setTibuStatus(!choosing_);
   }
 
   void save() {
@@ -74,6 +83,7 @@ class NewLineupLayer : public MainTab {
   LineupView* view_ = nullptr;
   std::map<int, long long> saved_;
   int savedFormation_ = 0;
+  bool choosing_ = false;  // a formation
   Pending<LineupListModel> request_;
 };
 
