@@ -9,6 +9,7 @@
 #include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
+#include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -248,6 +249,23 @@ TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
   step(1);
   EXPECT_EQ(net().last("2239")["day"].asString(), "99");
   EXPECT_EQ(user().getExpCardNum(), 21);
+}
+
+// What the sheet opens lies over it, and it is there again afterwards.
+TEST_F(Daily, TheSheetBelongsToTheHomeScreen) {
+  for (const Screen* screen : Screen::all())
+    if (screen->name() == "home") stage::run(screen->open());
+  step(1);
+  user().teamInfo.setStadiumLevel(1);
+  tap("touch");
+  step(1);
+  tap("badges");
+  step(1);
+  EXPECT_FALSE(shows("俱乐部财富"));
+  tap("back");
+  step(1);
+  EXPECT_TRUE(shows("俱乐部财富"));
+  EXPECT_EQ(net().count("2248"), 1) << "it is not asked for again";
 }
 
 }  // namespace

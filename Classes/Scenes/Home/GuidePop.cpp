@@ -122,7 +122,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
     bar->setPercent(
         task.getNeedNum() < 1 ? 0 : 100 * static_cast<float>(task.getNum()) / static_cast<float>(task.getNeedNum()));
     row->add(make<TextView>(format("%d/%d", task.getNum(), task.getNeedNum()), 18.0f), 150, 36)
-        ->setOutline({4, 13, 21}, 2);
+        ->setOutline({4, 13, 21}, 1);
   } else {
     text(task.getDesc(), 20, 20, 36)->setColor({156, 191, 208});
   }
