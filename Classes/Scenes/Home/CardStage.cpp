@@ -7,6 +7,7 @@
 namespace {
 
 constexpr float kStep = 0.1f;  // seconds
+constexpr int kTurn = 1;       // the action that turns a card
 
 }  // namespace
 
@@ -56,7 +57,8 @@ void CardStage::adjustScaleAndZorder() {
     card->setZ(static_cast<int>(1000 - 0.1f * distance));
     card->setVisible(isInFront(*card) && distance <= halfWidth_);
     const bool facing = halfWidth_ <= 0 || 0.2f * distance / halfWidth_ < 0.02f;
-    card->run(facing ? act::scaleTo(kStep, 1) : act::scaleTo(kStep, 0.4f, 0.8f));  // turned aside by 60 degrees
+    card->stopAction(kTurn);
+    card->run(facing ? act::scaleTo(kStep, 1) : act::scaleTo(kStep, 0.4f, 0.8f), kTurn);  // aside by 60 degrees
   }
 }
 

@@ -4,8 +4,10 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
+#include "Scenes/Home/GrowIn.h"
 #include "Scenes/Home/HomeTips.h"
 #include "Util/AudioMrg.h"
+#include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -38,7 +40,7 @@ float bearing(Vec p) { return std::atan2(p.x, p.y) * 180 / 3.14159265f; }
 
 }  // namespace
 
-ControlHexagon::ControlHexagon() { setAnchor(0, 0); }
+ControlHexagon::ControlHexagon() : levelSeen_(UserData::getInstance()->teamInfo.getLevel()) { setAnchor(0, 0); }
 
 std::string ControlHexagon::iconPicture(int index) const {
   return format(skin_ == 3 ? "hexagonIcon3_%d.png" : "hexagonIcon_%d.png", 6 * page_ + index);
@@ -80,6 +82,7 @@ void ControlHexagon::onEnter() {
   updateLocks();
   center_->setEnabled(true);
   updateSkin();
+  for (int i = 0; i < kButtons; ++i) growIn(*petals_[i].button, i);
 }
 
 void ControlHexagon::onExit() {
@@ -188,6 +191,10 @@ void ControlHexagon::updateLocks() {
 }
 
 void ControlHexagon::setTips() {
+  constexpr int kPastLevel = 45;  // opens the society's past matches, which deserve a dot then
+  const int level = UserData::getInstance()->teamInfo.getLevel();
+  if (levelSeen_ < kPastLevel && level >= kPastLevel) TipUtil::getInstance()->setLegendPastStatus(1);
+  levelSeen_ = level;
   for (int i = 0; i < kButtons; ++i) petals_[i].tip->setShown(homeTips::ofButton(page_, i) >= 1);
   centerTip_->setShown(homeTips::ofPage(1 - page_) > 0);
 }

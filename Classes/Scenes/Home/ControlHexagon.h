@@ -17,6 +17,7 @@ class ControlHexagon : public Control {
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
+  void touchCancelled(const Touch& touch) override { touchEnded(touch); }
 
  private:
   static constexpr int kButtons = 6;
@@ -41,7 +42,7 @@ class ControlHexagon : public Control {
   Sprite* centerIcon_ = nullptr;
   TipItem* centerTip_ = nullptr;
   Petal petals_[kButtons] = {};
-  int page_ = 0, skin_ = 0;
+  int page_ = 0, skin_ = 0, levelSeen_;
   float value_ = 0, lastValue_ = 0, snapped_ = 0;
   bool expanded_ = true, moved_ = false;
 };

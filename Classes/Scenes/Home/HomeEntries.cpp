@@ -64,6 +64,7 @@ void HomeLayer::addEntries() {
     ControlButton* button = add(
         GmControl::createButton(kind.normal, kind.pressed, "", {this, &HomeLayer::entryCallback}), place, kind.z, i);
     button->setName(kNames[i]);
+    button->setZooms(true);
     entries_[static_cast<size_t>(i)] = {button, TipItem::on(*button)};
     screens_[static_cast<size_t>(i)] = {kind.screen, kind.argument};
   }
@@ -194,6 +195,7 @@ void HomeLayer::buildHelp(bool growing) {
   ControlButton* button =
       add(GmControl::createButton(picture, picture, "", {this, &HomeLayer::helpCallback}), place, 7);
   button->setName("help");
+  button->setZooms(true);
   help_ = button;
   if (!growing) {
     helpTip_ = button->add(make<TipItem>(), Vec{button->width() - 20, button->height() - 20}, 100);

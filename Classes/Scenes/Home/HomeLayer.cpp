@@ -6,6 +6,7 @@
 #include "Scenes/Common/NewZongHeItem.h"
 #include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/ControlHexagon.h"
+#include "Scenes/Home/GrowIn.h"
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Scenes/Home/NewPlayerInfoLayer.h"
 #include "Scenes/Login/RealNamePop.h"
@@ -82,6 +83,7 @@ void HomeLayer::onEnter() {
   showNotices();
   setTip();
   updateChatStatus();
+  for (int i = 0; i < kEntries; ++i) growIn(*entries_[static_cast<size_t>(i)].button, i % 3);
   notifications::post("menuvisible", make<Box<int>>(1));
   requestMatchInfo();
   TipUtil::getInstance()->setHomePage(true);

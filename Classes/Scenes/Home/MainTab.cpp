@@ -4,7 +4,6 @@
 #include "Scenes/Common/CoinLabels.h"
 #include "Scenes/Home/BackfroundController.h"
 #include "Util/UserData.h"
-#include "engine/scene/actions.h"
 
 void MainTab::addBars(std::string_view titleKey) {
   if (!titleKey.empty()) add(GmControl::createTitle(titleKey), width() / 2, top() + 34);
@@ -30,9 +29,3 @@ void MainTab::showDiamonds() {
 }
 
 void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", make<Box<int>>(1)); }
-
-void MainTab::growIn(Node& node, int place) {
-  node.stopActions();
-  node.setScale(0.8f);
-  node.run(act::sequence({act::delay(0.04f * static_cast<float>(place)), act::backOut(act::scaleTo(0.25f, 1))}));
-}

@@ -13,8 +13,6 @@ class MainTab : public SubLayer {
  protected:
   void addBars(std::string_view titleKey);  // "": no title
   void addDiamonds();                       // what the player has, above the back bar
-  // What invites to be tapped grows into its place, one after the other.
-  static void growIn(Node& node, int place);
 
  private:
   void showDiamonds();

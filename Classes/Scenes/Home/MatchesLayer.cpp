@@ -4,6 +4,7 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Home/GrowIn.h"
 #include "Scenes/Home/MainTab.h"
 #include "Util/UserData.h"
 #include "engine/ui/layout.h"
