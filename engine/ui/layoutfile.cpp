@@ -173,6 +173,8 @@ LayoutFile::Animation readAnimation(const std::string& name, const Json::Value& 
 
 }  // namespace
 
+bool LayoutFile::hasKey(std::string_view key) { return readers().contains(key) || key == "animations"; }
+
 std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
   static std::unordered_map<std::string, std::shared_ptr<const LayoutFile>, TextHash, std::equal_to<>> kept;
   static int version = 0;

@@ -63,6 +63,8 @@ struct LayoutFile {
   };
   std::vector<Animation> animations;
 
+  static bool hasKey(std::string_view key);  // whether widgets have it
+
   // None, and one line in the log, when the file is missing or broken.
   static std::shared_ptr<const LayoutFile> find(std::string_view file);
 };

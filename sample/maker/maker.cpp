@@ -127,11 +127,20 @@ class World {
           source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv" ||
           source.name == "login.json" || source.name == "state.json")
         continue;
-      const bool layout = source.name.starts_with("layouts/");
-      const std::string bytes = readSource(source);
-      if (layout && !parseJson(bytes).isObject()) faults_.push_back(source.label() + ": is no JSON object");
-      put("files/" + (layout ? source.name.substr(8) : source.name), bytes, source.label());
+      if (source.name.starts_with("layouts/")) {
+        layout(source);
+        continue;
+      }
+      put("files/" + source.name, readSource(source), source.label());
     }
+  }
+
+  void layout(const Source& source) {
+    const bool isShort = source.name.ends_with(".txt");
+    const std::string bytes = isShort ? readLayout(source, faults_) : readSource(source);
+    if (!parseJson(bytes).isObject()) faults_.push_back(source.label() + ": is no JSON object");
+    const std::string name = source.name.substr(8);
+    put("files/" + (isShort ? name.substr(0, name.size() - 4) + ".json" : name), bytes, source.label());
   }
 
   void answers() {

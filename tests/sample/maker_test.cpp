@@ -7,6 +7,7 @@
 #include <filesystem>
 
 #include "engine/base/files.h"
+#include "engine/base/json.h"
 #include "engine/base/propertylist.h"
 
 namespace {
@@ -102,6 +103,37 @@ TEST_F(MakerTest, FollowsWhatChanges) {
   EXPECT_NE(made("serve/app/kq/lua/android/version"), scripts);
   EXPECT_EQ(made("serve/app/kq/lua/android/" + scripts + "/version"), "(none)");
   EXPECT_EQ(made("files/cloth.json"), "(none)");
+}
+
+TEST_F(MakerTest, ShortLayoutsBecomeExports) {
+  write("A/layouts/row.txt", R"(// a row
+panel row 600x120 #00000080
+  button buy 520,60.5 buy_1t.png buy_2t.png slice !touch
+    text cost -5,46 18 left top "5 \"x\"" #FFE08A tag=3
+  digits 10,0 num.png cell=8x15 first=/
+  like buy sell 300,60 picture=sell.png
+    text cost "9"
+    image more 1,2
+)");
+  EXPECT_EQ(make(), Faults{});
+  const Json::Value expected = parseJson(R"({"kind": "panel", "name": "row", "w": 600, "h": 120,
+    "background": "#00000080", "children": [
+      {"kind": "button", "name": "buy", "x": 520, "y": 60.5, "picture": "buy_1t.png", "pressed": "buy_2t.png",
+       "slice": true, "touch": false, "children": [
+         {"kind": "text", "name": "cost", "x": -5, "y": 46, "fontSize": 18, "anchor": [0.0, 1.0], "text": "5 \"x\"",
+          "color": "#FFE08A", "tag": 3}]},
+      {"kind": "digits", "x": 10, "y": 0, "strip": "num.png", "cell": [8, 15], "first": "/"},
+      {"kind": "button", "name": "sell", "x": 300, "y": 60, "picture": "sell.png", "pressed": "buy_2t.png",
+       "slice": true, "touch": false, "children": [
+         {"kind": "text", "name": "cost", "x": -5, "y": 46, "fontSize": 18, "anchor": [0.0, 1.0], "text": "9",
+          "color": "#FFE08A", "tag": 3},
+         {"kind": "image", "name": "more", "x": 1, "y": 2}]}]})");
+  EXPECT_EQ(compactJson(parseJson(made("files/row.json"))), compactJson(expected));
+
+  write("A/layouts/row.txt", "panel\n  imgae glow 1,2 glow.pgn\n  like nobody x\npanel\n");
+  EXPECT_EQ(make(), (Faults{"A/layouts/row.txt:2: what is \"glow.pgn\"?",
+                            "A/layouts/row.txt:3: there is no such widget beside it",
+                            "A/layouts/row.txt: one widget has to hold all others"}));
 }
 
 }  // namespace

@@ -1,0 +1,188 @@
+// Layouts as short texts; README.md beside this folder describes them.
+#include <charconv>
+#include <cmath>
+
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+#include "engine/ui/layoutfile.h"
+#include "sample/maker/content.h"
+
+namespace sample {
+namespace {
+
+// A number and nothing else; null for all others.
+Json::Value numberIn(std::string_view word) {
+  double value = 0;
+  const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
+  if (word.empty() || error != std::errc() || end != word.data() + word.size() || !std::isfinite(value)) return {};
+  return value == std::floor(value) ? Json::Value(static_cast<Json::Int64>(value)) : Json::Value(value);
+}
+
+// "12,34" or "12x34"; null for all others.
+Json::Value pairIn(std::string_view word, char between) {
+  const size_t middle = word.find(between);
+  if (middle == word.npos) return {};
+  Json::Value pair{Json::arrayValue};
+  pair.append(numberIn(word.substr(0, middle)));
+  pair.append(numberIn(word.substr(middle + 1)));
+  return pair[0].isNull() || pair[1].isNull() ? Json::Value() : pair;
+}
+
+Json::Value valueIn(const std::string& word) {
+  for (const Json::Value& known : {numberIn(word), pairIn(word, ','), pairIn(word, 'x')})
+    if (!known.isNull()) return known;
+  const bool isJson = word.starts_with('"') || word.starts_with('[') || word.starts_with('{');
+  return isJson ? parseJson(word) : Json::Value(word);
+}
+
+// Which pictures a kind has, in the order in which they are written.
+const std::vector<const char*>& picturesOf(const std::string& kind) {
+  static const std::vector<const char*> button{"picture", "pressed", "disabled"}, box{"picture", "cross"},
+      slider{"picture", "fill", "thumb"}, digits{"strip"}, others{"picture"};
+  return kind == "button"     ? button
+         : kind == "checkBox" ? box
+         : kind == "slider"   ? slider
+         : kind == "digits"   ? digits
+                              : others;
+}
+
+// Sides that the widget's place stands at: "left" is the middle of its left side.
+bool setAnchor(Json::Value& widget, const std::string& word) {
+  static const std::map<std::string, std::pair<Json::ArrayIndex, double>> sides{
+      {"left", {0, 0}}, {"right", {0, 1}}, {"bottom", {1, 0}}, {"top", {1, 1}}, {"middle", {0, 0.5}}};
+  const auto side = sides.find(word);
+  if (side == sides.end()) return false;
+  Json::Value& anchor = widget["anchor"];
+  if (!anchor.isArray() || word == "middle") anchor = parseJson("[0.5,0.5]");
+  anchor[side->second.first] = side->second.second;
+  return true;
+}
+
+struct Line {
+  size_t indent = 0;
+  int number = 0;
+  std::vector<std::string> words;  // divided by blanks outside quotes and brackets
+};
+
+Line split(const std::string& text, int number) {
+  Line line{text.find_first_not_of(' '), number, {}};
+  bool quoted = false, inWord = false;
+  int depth = 0;
+  for (size_t i = 0; i < text.size(); ++i) {
+    const char sign = text[i];
+    if (sign == '"' && text[i - 1] != '\\') quoted = !quoted;
+    if (!quoted) depth += (sign == '[' || sign == '{') - (sign == ']' || sign == '}');
+    const bool divides = (sign == ' ' || sign == '\r') && !quoted && depth <= 0;
+    if (!divides && !inWord) line.words.emplace_back();
+    inWord = !divides;
+    if (inWord) line.words.back() += sign;
+  }
+  return line;
+}
+
+class Reader {
+ public:
+  Reader(const Source& source, Faults& faults) : source_(source), faults_(faults) {
+    const std::string bytes = " " + replaceAll(replaceAll(readSource(source), "\t", "  "), "\n", "\n ");
+    int number = 0;
+    for (size_t at = 0; at < bytes.size();) {
+      const size_t end = std::min(bytes.find('\n', at), bytes.size());
+      Line line = split(bytes.substr(at, end - at), ++number);
+      at = end + 1;
+      if (!line.words.empty() && !line.words[0].starts_with("//")) lines_.push_back(std::move(line));
+    }
+  }
+
+  Json::Value read() {
+    Json::Value top{Json::objectValue};
+    readBelow(top, 0, false);
+    Json::Value& all = top["children"];
+    if (all.size() != 1) faults_.push_back(source_.label() + ": one widget has to hold all others");
+    return all.size() == 1 ? all[0] : Json::Value(Json::objectValue);
+  }
+
+ private:
+  void fault(const Line& line, const std::string& what) {
+    faults_.push_back(format("%s:%d: %s", source_.label(), line.number, what));
+  }
+
+  void readBelow(Json::Value& parent, size_t indent, bool copied) {
+    while (next_ < lines_.size() && lines_[next_].indent > indent) {
+      const Line& line = lines_[next_++];
+      const bool copies = line.words[0] == "like";
+      Json::Value& widget = begin(parent["children"], line, copied);
+      readBelow(widget, line.indent, copied || copies);
+    }
+  }
+
+  static Json::Value* find(Json::Value& all, const std::string& name) {
+    for (Json::Value& one : all)
+      if (!name.empty() && text(one, "name") == name) return &one;
+    return nullptr;
+  }
+
+  // A new widget with the words of its line, or, in a copy, what has that name there.
+  Json::Value& begin(Json::Value& all, const Line& line, bool copied) {
+    const auto isName = [&](size_t i) {
+      return i < line.words.size() &&
+             (std::isalpha(static_cast<unsigned char>(line.words[i][0])) || line.words[i][0] == '_') &&
+             line.words[i].find_first_of(".=") == std::string::npos;
+    };
+    size_t at = 1;
+    Json::Value widget{Json::objectValue};
+    if (line.words[0] == "like") {
+      const Json::Value* model = isName(at) ? find(all, line.words[at]) : nullptr;
+      if (model)
+        widget = *model;
+      else
+        fault(line, "there is no such widget beside it");
+      ++at;
+    } else {
+      widget["kind"] = line.words[0];
+    }
+    const std::string name = isName(at) ? line.words[at++] : "";
+    Json::Value* present = copied ? find(all, name) : nullptr;
+    Json::Value& own = present ? *present : all.append(widget);
+    if (!name.empty()) own["name"] = name;
+    size_t pictures = 0;
+    for (; at < line.words.size(); ++at)
+      if (!set(own, line.words[at], pictures)) fault(line, "what is \"" + line.words[at] + "\"?");
+    return own;
+  }
+
+  static bool set(Json::Value& widget, const std::string& word, size_t& pictures) {
+    const std::string kind = text(widget, "kind");
+    const auto put = [&](const char* first, const char* second, const Json::Value& pair) {
+      widget[first] = pair[0], widget[second] = pair[1];
+      return true;
+    };
+    if (const Json::Value place = pairIn(word, ','); !place.isNull()) return put("x", "y", place);
+    if (const Json::Value size = pairIn(word, 'x'); !size.isNull()) return put("w", "h", size);
+    if (const Json::Value size = numberIn(word); !size.isNull()) return widget["fontSize"] = size, true;
+    if (word[0] == '"') return widget["text"] = parseJson(word), widget["text"].isString();
+    if (word[0] == '#') return widget[kind == "panel" ? "background" : "color"] = word, true;
+    if (const size_t sign = word.find('='); sign != word.npos) {
+      const std::string key = word.substr(0, sign);
+      return widget[key] = valueIn(word.substr(sign + 1)), LayoutFile::hasKey(key);
+    }
+    if (word.ends_with(".fnt")) return widget["font"] = word, true;
+    if (word.ends_with(".png") || word.ends_with(".jpg")) {
+      const auto& names = picturesOf(kind);
+      return pictures < names.size() && (widget[names[pictures++]] = word, true);
+    }
+    const bool off = word[0] == '!';
+    const std::string key = word.substr(off);
+    return setAnchor(widget, word) || (LayoutFile::hasKey(key) && (widget[key] = !off, true));
+  }
+
+  const Source& source_;
+  Faults& faults_;
+  std::vector<Line> lines_;
+  size_t next_ = 0;
+};
+
+}  // namespace
+
+std::string readLayout(const Source& source, Faults& faults) { return compactJson(Reader(source, faults).read()); }
+
+}  // namespace sample
