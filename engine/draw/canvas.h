@@ -61,7 +61,7 @@ class Canvas {
   float pixelsPerPoint() const { return pixelsPerPoint_; }  // of what is drawn to
 
   // ---- frames; the stage calls these
-  void begin(int frameWidth, int frameHeight, Size window);
+  void begin(int left, int low, int frameWidth, int frameHeight, Size window);
   void end();
 
   struct Counts {

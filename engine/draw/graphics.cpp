@@ -10,12 +10,13 @@
 namespace {
 
 bool hardware = false;
-int frameWide = 0, frameHigh = 0;
+int frameLeft = 0, frameLow = 0, frameWide = 0, frameHigh = 0;
 int callsBefore = 0, quadsBefore = 0, loadsBefore = 0;
 
 }  // namespace
 
-void Canvas::begin(int frameWidth, int frameHeight, Size window) {
+void Canvas::begin(int left, int low, int frameWidth, int frameHeight, Size window) {
+  frameLeft = left, frameLow = low;
   frameWide = frameWidth, frameHigh = frameHeight;
   transform_ = base_ = {}, based_ = false, shapes_ = false, masks_ = 0;
   batch::setMode({});
@@ -25,7 +26,7 @@ void Canvas::begin(int frameWidth, int frameHeight, Size window) {
   batch::setView(2 / window.width, 2 / window.height, -1, -1);
   callsBefore = batch::drawCalls(), quadsBefore = batch::quads(), loadsBefore = pages::loads();
   if (!hardware) return;
-  glViewport(0, 0, frameWidth, frameHeight);
+  glViewport(left, low, frameWidth, frameHeight);
   glDisable(GL_DEPTH_TEST);
   glDisable(GL_CULL_FACE);
   glDisable(GL_SCISSOR_TEST);
@@ -65,6 +66,7 @@ void contextLost() {
   font::forgetSpots();
   pages::lost();
   batch::lost();
+  batch::open(hardware);
 }
 
 void close() {
@@ -82,7 +84,7 @@ std::vector<uint8_t> readFrame(int& width, int& height) {
   std::vector<uint8_t> upward(row * static_cast<size_t>(height)), out(upward.size());
   if (!hardware || upward.empty()) return out;
   glPixelStorei(GL_PACK_ALIGNMENT, 1);
-  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, upward.data());
+  glReadPixels(frameLeft, frameLow, width, height, GL_RGBA, GL_UNSIGNED_BYTE, upward.data());
   for (size_t y = 0; y < static_cast<size_t>(height); ++y)
     std::copy_n(upward.data() + (static_cast<size_t>(height) - 1 - y) * row, row, out.data() + y * row);
   return out;

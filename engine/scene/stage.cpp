@@ -11,7 +11,7 @@ namespace stage {
 namespace {
 
 struct State {
-  int frameWidth = 640, frameHeight = 1386;
+  int left = 0, low = 0, frameWidth = 640, frameHeight = 1386;  // pixels
   Size window{640, 1386};
   std::vector<Ref<Scene>> stack, dropped;
   Ref<Scene> shown;
@@ -46,9 +46,12 @@ class Changer {
 
 void open(int frameWidth, int frameHeight) {
   if (frameWidth <= 0 || frameHeight <= 0) return;
-  state.frameWidth = frameWidth;
-  state.frameHeight = frameHeight;
+  moveFrame(0, 0, frameWidth, frameHeight);
   state.window = {640, std::ceil(static_cast<float>(frameHeight) / (static_cast<float>(frameWidth) / 640))};
+}
+void moveFrame(int left, int low, int width, int height) {
+  state.left = left, state.low = low;
+  state.frameWidth = std::max(width, 1), state.frameHeight = std::max(height, 1);
 }
 Size window() { return state.window; }
 Size frame() { return {static_cast<float>(state.frameWidth), static_cast<float>(state.frameHeight)}; }
@@ -89,7 +92,7 @@ void step(float seconds) {
 
 void draw() {
   Canvas& canvas = graphics::canvas();
-  canvas.begin(state.frameWidth, state.frameHeight, state.window);
+  canvas.begin(state.left, state.low, state.frameWidth, state.frameHeight, state.window);
   if (state.shown) state.shown->visit(canvas);
   canvas.end();
 }

@@ -5,7 +5,9 @@
 namespace stage {
 
 // The window is 640 points wide and as high as the frame's shape asks.
-void open(int frameWidth, int frameHeight);  // pixels; also when the window's shape changes
+void open(int frameWidth, int frameHeight);  // pixels
+// The same window in another part of what is drawn to: pixels from its lower left corner.
+void moveFrame(int left, int low, int width, int height);
 Size window();
 Size frame();   // pixels
 float scale();  // pixels a point

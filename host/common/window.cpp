@@ -2,6 +2,8 @@
 
 #include <SDL2/SDL.h>
 
+#include <cmath>
+
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
 
@@ -20,8 +22,9 @@ GlWindow::GlWindow(int width, int height, bool hidden, const char* title) {
     width = width * (room.h - 40) / height;
     height = room.h - 40;
   }
-  window_ = SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                             SDL_WINDOW_OPENGL | (hidden ? SDL_WINDOW_HIDDEN : SDL_WINDOW_ALLOW_HIGHDPI));
+  window_ = SDL_CreateWindow(
+      title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+      SDL_WINDOW_OPENGL | (hidden ? SDL_WINDOW_HIDDEN : SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE));
   if (window_) context_ = SDL_GL_CreateContext(window_);
   if (!context_) {
     logWarn("no OpenGL ES 2: %s", SDL_GetError());
@@ -40,10 +43,35 @@ GlWindow::~GlWindow() {
 
 void GlWindow::show() { SDL_GL_SwapWindow(window_); }
 
-Vec GlWindow::toStage(int x, int y) const {
-  int wide = 1, high = 1;
-  SDL_GetWindowSize(window_, &wide, &high);
+void GlWindow::resized() {
+  int wide = 0, high = 0;
+  SDL_GL_GetDrawableSize(window_, &wide, &high);
   const Size stage = stage::window();
-  return {static_cast<float>(x) * stage.width / static_cast<float>(wide),
-          stage.height - static_cast<float>(y) * stage.height / static_cast<float>(high)};
+  const float scale = std::min(static_cast<float>(wide) / stage.width, static_cast<float>(high) / stage.height);
+  width_ = static_cast<int>(std::lround(stage.width * scale));
+  height_ = static_cast<int>(std::lround(stage.height * scale));
+  left_ = (wide - width_) / 2, low_ = (high - height_) / 2;
+  stage::moveFrame(left_, low_, width_, height_);
+}
+
+// Pixels of what is drawn for each unit in which the system counts the window's places.
+static float density(SDL_Window* window) {
+  int wide = 1, high = 1, pixels = 1;
+  SDL_GetWindowSize(window, &wide, &high);
+  SDL_GL_GetDrawableSize(window, &pixels, &high);
+  return static_cast<float>(pixels) / static_cast<float>(std::max(wide, 1));
+}
+
+Vec GlWindow::toStage(int x, int y) const {
+  const float more = density(window_), scale = stage::scale();
+  return {(static_cast<float>(x) * more - static_cast<float>(left_)) / scale,
+          stage::window().height - (static_cast<float>(y) * more - static_cast<float>(low_)) / scale};
+}
+
+void GlWindow::typeAt(const Rect& area) const {
+  const float less = stage::scale() / density(window_);
+  const auto units = [&](float points) { return static_cast<int>(points * less); };
+  const SDL_Rect place{units(area.x), units(stage::window().height - area.y - area.height), units(area.width),
+                       units(area.height)};
+  SDL_SetTextInputRect(&place);
 }

@@ -14,11 +14,14 @@ class GlWindow {
   bool isOpen() const { return context_ != nullptr; }
   int width() const { return width_; }  // pixels
   int height() const { return height_; }
+  void resized();                   // the stage keeps its shape, with black beside it
   void show();                      // what was drawn
   Vec toStage(int x, int y) const;  // a mouse place in window points
+  // The keyboard of Chinese signs shows its choice beside this area of the stage.
+  void typeAt(const Rect& area) const;
 
  private:
   SDL_Window* window_ = nullptr;
   void* context_ = nullptr;
-  int width_ = 0, height_ = 0;
+  int width_ = 0, height_ = 0, left_ = 0, low_ = 0;  // of the stage in it, when it has been resized
 };

@@ -1,17 +1,13 @@
-#include <SDL2/SDL.h>
-
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
 #include <string>
 
 #include "engine/base/files.h"
-#include "engine/base/log.h"
-#include "engine/scene/stage.h"
-#include "engine/ui/editbox.h"
 #include "host/common/desktophost.h"
 #include "host/common/keyring.h"
 #include "host/common/places.h"
+#include "host/common/play.h"
 #include "host/common/program.h"
 #include "host/common/window.h"
 #include "sample/world/tour.h"
@@ -66,80 +62,6 @@ Options read(int count, char** arguments) {
 }
 
 bool hasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY"); }
-
-void onKey(const SDL_KeyboardEvent& key) {
-  const bool typing = keyboard::openFor() != nullptr;
-  switch (key.keysym.sym) {
-    case SDLK_BACKSPACE:
-      if (typing) keyboard::erase();
-      break;
-    case SDLK_RETURN:
-    case SDLK_KP_ENTER:
-      if (typing) keyboard::confirm();
-      break;
-    case SDLK_ESCAPE:
-    case SDLK_AC_BACK:
-      if (typing)
-        keyboard::dismiss();
-      else if (!key.repeat)
-        touches::backKey();
-      break;
-    default:
-      break;
-  }
-}
-
-void handle(const SDL_Event& event, Program& program, const GlWindow& window) {
-  switch (event.type) {
-    case SDL_QUIT:
-      stage::end();
-      break;
-    case SDL_MOUSEBUTTONDOWN:
-      if (event.button.button == SDL_BUTTON_LEFT) touches::press(window.toStage(event.button.x, event.button.y));
-      break;
-    case SDL_MOUSEMOTION:
-      touches::move(window.toStage(event.motion.x, event.motion.y));
-      break;
-    case SDL_MOUSEBUTTONUP:
-      if (event.button.button == SDL_BUTTON_LEFT) touches::lift(window.toStage(event.button.x, event.button.y));
-      break;
-    case SDL_KEYDOWN:
-      onKey(event.key);
-      break;
-    case SDL_TEXTINPUT:
-      if (keyboard::openFor()) keyboard::type(event.text.text);
-      break;
-    case SDL_WINDOWEVENT:
-      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) program.toBackground();
-      if (event.window.event == SDL_WINDOWEVENT_RESTORED) program.toForeground();
-      break;
-    case SDL_RENDER_DEVICE_RESET:
-      graphics::contextLost();
-      break;
-    default:
-      break;
-  }
-}
-
-void play(Program& program, GlWindow& window) {
-  const double ticksASecond = static_cast<double>(SDL_GetPerformanceFrequency());
-  Uint64 before = SDL_GetPerformanceCounter();
-  while (!stage::hasEnded()) {
-    SDL_Event event;
-    if (program.isInBackground() && SDL_WaitEventTimeout(&event, 100)) handle(event, program, window);
-    while (SDL_PollEvent(&event)) handle(event, program, window);
-    const Uint64 now = SDL_GetPerformanceCounter();
-    const double seconds = static_cast<double>(now - before) / ticksASecond;
-    before = now;
-    if (program.isInBackground()) continue;
-    stage::step(static_cast<float>(seconds));
-    stage::draw();
-    window.show();
-    // Without a display nothing else holds the loop back.
-    const double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) / ticksASecond;
-    if (spent < 0.004) SDL_Delay(static_cast<Uint32>((1 / 60.0 - spent) * 1000));
-  }
-}
 
 }  // namespace
 

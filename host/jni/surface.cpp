@@ -1,4 +1,5 @@
 // The app's drawing surface: com.kestrom.goalmere.GameSurface. All but the first run on the thread that start() ran on.
+#include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "host/common/program.h"
@@ -42,6 +43,9 @@ ENTRY(jboolean, frame)(JNIEnv*, jclass, jfloat seconds) {
 }
 
 ENTRY(void, stop)(JNIEnv*, jclass) { program = nullptr; }
+
+// After each new surface but the first: its context knows nothing of what was drawn before.
+ENTRY(void, newContext)(JNIEnv*, jclass) { graphics::contextLost(); }
 
 ENTRY(void, press)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::press(place(x, y)); }
 ENTRY(void, move)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::move(place(x, y)); }

@@ -114,7 +114,7 @@ TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
   root->add(make<Label>("球员 Level 3", 30), 200, 50);
   frame.show(root);
   const auto before = frame.bytes();
-  graphics::contextLost();
+  renewContext();
   frame.redraw();
   EXPECT_EQ(frame.bytes(), before);
 }

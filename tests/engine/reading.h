@@ -7,7 +7,7 @@
 // may crash, hang or go beyond its memory.
 inline void readAndUse(const std::string& path) {
   Canvas& canvas = graphics::canvas();
-  canvas.begin(64, 64, {64, 64});
+  canvas.begin(0, 0, 64, 64, {64, 64});
   if (path.ends_with(".png") || path.ends_with(".jpg")) {
     if (const auto picture = pictures::fromBytes(files::readPath(path).value_or(""))) {
       picture->isOpaqueAt(0, 0);

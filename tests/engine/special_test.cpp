@@ -76,7 +76,7 @@ TEST(Special, APictureIsDrawnIntoAndScratchedOff) {
     EXPECT_EQ(frame.at(5, 45), kBlack);
     EXPECT_EQ(frame.at(5, 35), kRed);
     graphics::keepDrawn();
-    graphics::contextLost();
+    renewContext();
     EXPECT_EQ(covered(card->read()), 2900);
     frame.redraw();
     EXPECT_EQ(frame.at(5, 45), kBlack);

@@ -1,0 +1,143 @@
+#include "host/common/play.h"
+
+#include <SDL2/SDL.h>
+
+#include "engine/draw/canvas.h"
+#include "engine/scene/stage.h"
+#include "engine/ui/editbox.h"
+#include "host/common/program.h"
+#include "host/common/window.h"
+
+namespace {
+
+constexpr float kNotch = 90, kFastest = 30;  // points that a notch of the wheel drags, and at most in a frame
+constexpr int kStill = 8;                    // frames in which the wheel's finger rests, so that nothing runs on
+constexpr double kFrame = 1 / 60.0;
+
+class Player {
+ public:
+  Player(Program& program, GlWindow& window) : program_(program), window_(window) {}
+
+  void handle(const SDL_Event& event) {
+    switch (event.type) {
+      case SDL_QUIT:
+        return stage::end();
+      case SDL_MOUSEBUTTONDOWN:
+        stopWheel();
+        if (event.button.button == SDL_BUTTON_LEFT) touches::press(window_.toStage(event.button.x, event.button.y));
+        return;
+      case SDL_MOUSEMOTION:
+        if (!wheeling_) touches::move(window_.toStage(event.motion.x, event.motion.y));
+        return;
+      case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_LEFT) touches::lift(window_.toStage(event.button.x, event.button.y));
+        return;
+      case SDL_MOUSEWHEEL:
+        return turnWheel(event.wheel);
+      case SDL_KEYDOWN:
+        return press(event.key);
+      case SDL_TEXTINPUT:
+        return keyboard::type(event.text.text);
+      case SDL_WINDOWEVENT:
+        return handle(event.window);
+      default:
+        return;
+    }
+  }
+
+  // Once a frame: the wheel's finger goes on, and the keyboard follows its box.
+  void step() {
+    if (wheeling_) {
+      const float way = std::clamp(wheel_, -kFastest, kFastest);
+      wheel_ -= way;
+      still_ = way != 0 ? 0 : still_ + 1;
+      touches::move(touches::place() - Vec{0, way});
+      if (still_ > kStill) stopWheel();
+    }
+    const EditBox* box = keyboard::openFor();
+    if (box) window_.typeAt(box->toWorld().box({0, 0, box->width(), box->height()}));
+    if (bool(box) == typing_) return;
+    typing_ = box;
+    typing_ ? SDL_StartTextInput() : SDL_StopTextInput();
+  }
+
+ private:
+  void turnWheel(const SDL_MouseWheelEvent& wheel) {
+    if (!wheeling_) {
+      if (touches::isDown()) return;
+      int x = 0, y = 0;
+      SDL_GetMouseState(&x, &y);
+      touches::press(window_.toStage(x, y));
+      wheeling_ = true;
+    }
+    wheel_ += static_cast<float>(wheel.y) * kNotch;
+  }
+  void stopWheel() {
+    if (std::exchange(wheeling_, false)) touches::cancel();  // never a tap
+    wheel_ = 0;
+  }
+
+  static void press(const SDL_KeyboardEvent& key) {
+    const bool typing = keyboard::openFor();
+    switch (key.keysym.sym) {
+      case SDLK_ESCAPE:
+      case SDLK_AC_BACK:
+        if (typing)
+          keyboard::dismiss();
+        else if (!key.repeat)
+          touches::backKey();
+        return;
+      case SDLK_BACKSPACE:
+        return keyboard::erase();
+      case SDLK_RETURN:
+      case SDLK_KP_ENTER:
+        return keyboard::confirm();
+      case SDLK_v:
+        if (typing && (key.keysym.mod & KMOD_CTRL)) paste();
+        return;
+      default:
+        return;
+    }
+  }
+  static void paste() {
+    char* text = SDL_GetClipboardText();
+    if (text) keyboard::type(text);
+    SDL_free(text);
+  }
+
+  void handle(const SDL_WindowEvent& event) {
+    if (event.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_.resized();
+    if (event.event == SDL_WINDOWEVENT_MINIMIZED) program_.toBackground();
+    if (event.event == SDL_WINDOWEVENT_RESTORED) program_.toForeground();
+  }
+
+  Program& program_;
+  GlWindow& window_;
+  float wheel_ = 0;  // what is still to be dragged
+  int still_ = 0;
+  bool wheeling_ = false, typing_ = true;
+};
+
+}  // namespace
+
+void play(Program& program, GlWindow& window) {
+  Player player(program, window);
+  const double ticksASecond = static_cast<double>(SDL_GetPerformanceFrequency());
+  Uint64 before = SDL_GetPerformanceCounter();
+  while (!stage::hasEnded()) {
+    SDL_Event event;
+    if (program.isInBackground() && SDL_WaitEventTimeout(&event, 100)) player.handle(event);
+    while (SDL_PollEvent(&event)) player.handle(event);
+    const Uint64 now = SDL_GetPerformanceCounter();
+    const double seconds = static_cast<double>(now - before) / ticksASecond;
+    before = now;
+    if (program.isInBackground()) continue;
+    player.step();
+    stage::step(static_cast<float>(seconds));
+    stage::draw();
+    window.show();
+    // Where showing it does not wait for the display, nothing else holds the loop back.
+    const double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) / ticksASecond;
+    if (spent < kFrame / 4) SDL_Delay(static_cast<Uint32>((kFrame - spent) * 1000));
+  }
+}
