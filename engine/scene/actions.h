@@ -43,6 +43,9 @@ Any scaleBy(float seconds, float factor);
 Any scaleBy(float seconds, float x, float y);
 Any rotateTo(float seconds, float degrees);  // the shorter way
 Any rotateBy(float seconds, float degrees);
+// As a card about its upright middle line: 0 shows its face, 90 and 270 its edge. One that ends at its edge has its
+// width again: what comes next hides it.
+Any turnCard(float seconds, float from, float by);
 Any fadeIn(float seconds);
 Any fadeOut(float seconds);
 Any fadeTo(float seconds, int opacity);

@@ -110,6 +110,21 @@ struct Rotate : Action {
   bool by;
 };
 
+struct TurnCard : Action {
+  TurnCard(float seconds, float from, float by) : Action(seconds), from(from), by(by) {}
+  void start(Node& node) override {
+    Action::start(node);
+    width = node.scaleX();
+  }
+  void update(float part) override {
+    const float seen = std::cos((from + by * part) * 3.14159265f / 180);
+    target().setScale(part >= 1 && std::abs(seen) < 0.001f ? width : width * seen, target().scaleY());
+  }
+  Any copy() const override { return make<TurnCard>(seconds_, from, by); }
+  Any reverse() const override { return make<TurnCard>(seconds_, from + by, -by); }
+  float from, by, width = 1;
+};
+
 struct Fade : Action {
   Fade(float seconds, int from, int to) : Action(seconds), first(from), to(to) {}
   void start(Node& node) override {
@@ -241,6 +256,7 @@ Any scaleBy(float seconds, float factor) { return scaleBy(seconds, factor, facto
 Any scaleBy(float seconds, float x, float y) { return make<ScaleBy>(seconds, Vec{x, y}); }
 Any rotateTo(float seconds, float degrees) { return make<Rotate>(seconds, degrees, false); }
 Any rotateBy(float seconds, float degrees) { return make<Rotate>(seconds, degrees, true); }
+Any turnCard(float seconds, float from, float by) { return make<TurnCard>(seconds, from, by); }
 Any fadeIn(float seconds) { return make<Fade>(seconds, 0, 255); }
 Any fadeOut(float seconds) { return make<Fade>(seconds, 255, 0); }
 Any fadeTo(float seconds, int opacity) { return make<Fade>(seconds, -1, opacity); }

@@ -60,6 +60,16 @@ Vec Motion::within(Vec place, Vec least, Vec most) {
           std::clamp(place.y, least.y, std::max(least.y, most.y))};
 }
 
+Vec Motion::along(ScrollDirection direction, Vec way) {
+  const int ways = static_cast<int>(direction);
+  return {ways & 2 ? way.x : 0, ways & 1 ? way.y : 0};
+}
+
+bool Motion::isDrag(ScrollDirection direction, Vec travelled) {
+  const Vec way = along(direction, travelled);
+  return std::abs(way.x) > kDragStart || std::abs(way.y) > kDragStart;
+}
+
 Vec Motion::rest(Vec place, Vec speed, Vec least, Vec most, bool bounces) {
   return {restAxis(place.x, speed.x, least.x, most.x, bounces), restAxis(place.y, speed.y, least.y, most.y, bounces)};
 }

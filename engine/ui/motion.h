@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/scene/geometry.h"
 
+enum class ScrollDirection { None = 0, Vertical = 1, Horizontal = 2, Both = 3 };
+
 constexpr float kDragStart = 10;  // points that a finger travels before its touch becomes a drag
 
 // How a dragged area moves: it follows the finger, runs on when it is let go, and comes back from beyond its ends.
@@ -24,6 +26,9 @@ class Motion {
   // A dragged place: held at the ends, or, when it bounces, following at half the speed beyond them.
   static Vec dragged(Vec place, Vec way, Vec least, Vec most, bool bounces);
   static Vec within(Vec place, Vec least, Vec most);
+  // What of a way goes along a direction, and whether a finger has travelled far enough there.
+  static Vec along(ScrollDirection direction, Vec way);
+  static bool isDrag(ScrollDirection direction, Vec travelled);
   float restTime(Vec from, Vec to) const;
 
  private:

@@ -1,5 +1,3 @@
-#include <cmath>
-
 #include "engine/ui/table.h"
 
 OffsetScroll::OffsetScroll(Size view, Ref<Node> content) {
@@ -21,7 +19,6 @@ void OffsetScroll::addChild(const Ref<Node>& child) { content_->add(child); }
 void OffsetScroll::setViewSize(Size view) { setSize(view); }
 void OffsetScroll::setContentSize(Size size) { content_->setSize(size); }
 Size OffsetScroll::contentSize() const { return content_->size(); }
-void OffsetScroll::setHorizontal(bool horizontal) { horizontal_ = horizontal; }
 Vec OffsetScroll::offset() const { return content_->position(); }
 
 Vec OffsetScroll::minOffset() const {
@@ -76,8 +73,7 @@ bool OffsetScroll::touchBegan(const Touch& touch) {
 }
 
 bool OffsetScroll::isAlong(const Touch& touch) const {
-  const Vec travelled = toOwn(touch.now) - toOwn(touch.start);
-  return std::abs(horizontal_ ? travelled.x : travelled.y) > kDragStart;
+  return Motion::isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
 }
 
 // A view whose own touches are off is moved by its host alone.
@@ -95,8 +91,7 @@ void OffsetScroll::touchMoved(const Touch& touch) {
     dragging_ = true;
     touchedAt(content_->toOwn(touch.start), false);
   }
-  Vec way = toOwn(touch.now) - toOwn(touch.previous);
-  (horizontal_ ? way.y : way.x) = 0;
+  const Vec way = Motion::along(direction_, toOwn(touch.now) - toOwn(touch.previous));
   motion_.follow(way);
   moveTo(Motion::dragged(offset(), way, minOffset(), maxOffset(), bounces_));
 }

@@ -1,7 +1,5 @@
 #include "engine/ui/scroll.h"
 
-#include <cmath>
-
 #include "engine/draw/canvas.h"
 
 // What is scrolled. Children outside the view are neither drawn nor touched.
@@ -121,17 +119,11 @@ void ScrollView::begin() {
 }
 
 bool ScrollView::isAlong(const Touch& touch) const {
-  if (!scrolls_) return false;
-  const Vec way = toOwn(touch.now) - toOwn(touch.start);
-  const int along = static_cast<int>(direction_);
-  return ((along & 1) && std::abs(way.y) > kDragStart) || ((along & 2) && std::abs(way.x) > kDragStart);
+  return scrolls_ && Motion::isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
 }
 
 void ScrollView::follow(const Touch& touch) {
-  Vec way = toOwn(touch.now) - toOwn(touch.previous);
-  const int along = static_cast<int>(direction_);
-  if (!(along & 1)) way.y = 0;
-  if (!(along & 2)) way.x = 0;
+  const Vec way = Motion::along(direction_, toOwn(touch.now) - toOwn(touch.previous));
   motion_.follow(way);
   moveInner(Motion::dragged(inner_->position(), way, least(), {}, bounces_));
 }

@@ -5,7 +5,7 @@
 // An area that scrolls what it holds. Children go into the inner container: its (0, 0) is their origin.
 class ScrollView : public Panel {
  public:
-  enum class Direction { None = 0, Vertical = 1, Horizontal = 2, Both = 3 };
+  using Direction = ScrollDirection;
   enum class Event { Scrolling = 4, BounceTop = 5, BounceBottom = 6, BounceLeft = 7, BounceRight = 8 };
 
   ScrollView();

@@ -13,8 +13,9 @@ class OffsetScroll : public Layer {
   Size viewSize() const { return size(); }
   void setContentSize(Size size);
   Size contentSize() const;
-  void setHorizontal(bool horizontal);
-  bool isHorizontal() const { return horizontal_; }
+  void setDirection(ScrollDirection direction) { direction_ = direction; }
+  ScrollDirection direction() const { return direction_; }
+  bool isHorizontal() const { return direction_ == ScrollDirection::Horizontal; }
   void setBounces(bool bounces) { bounces_ = bounces; }
   virtual void setOffset(Vec offset, float seconds = 0);
   Vec offset() const;
@@ -44,12 +45,13 @@ class OffsetScroll : public Layer {
  private:
   void step(float seconds);
   bool press(Vec place);
-  bool isAlong(const Touch& touch) const;  // has travelled far enough in the direction of the view
+  bool isAlong(const Touch& touch) const;  // has travelled far enough in a direction of the view
   void moveTo(Vec offset);
   void glide(Vec offset, float seconds);
   void lift(const Touch& touch, bool mayTap);
   Node* content_ = nullptr;
-  bool horizontal_ = false, bounces_ = true, down_ = false, dragging_ = false;
+  ScrollDirection direction_ = ScrollDirection::Vertical;
+  bool bounces_ = true, down_ = false, dragging_ = false;
   bool ranOut_ = false;  // let go by a finger: comes back from beyond its ends
   Motion motion_;
   Call<OffsetScroll*> scroll_;

@@ -342,6 +342,26 @@ TEST_F(Ui, AnOffsetScrollShowsAnyNodeAndTakesOffsetsAsGiven) {
   EXPECT_EQ(view->minOffset(), view->maxOffset());
 }
 
+TEST_F(Ui, AnOffsetScrollFollowsTheFingerAlongItsDirections) {
+  const struct {
+    ScrollDirection direction;
+    bool movesX, movesY;
+  } cases[] = {{ScrollDirection::Vertical, false, true},
+               {ScrollDirection::Horizontal, true, false},
+               {ScrollDirection::Both, true, true},
+               {ScrollDirection::None, false, false}};
+  for (const auto& [direction, movesX, movesY] : cases) {
+    auto* view = scene_->add(make<OffsetScroll>(Size{200, 200}));
+    view->setContentSize({800, 800});
+    view->setDirection(direction);
+    view->setOffset({-300, -300});
+    drag({100, 100}, {60, 150});
+    EXPECT_EQ(view->offset().x < -310, movesX) << static_cast<int>(direction);
+    EXPECT_EQ(view->offset().y > -290, movesY) << static_cast<int>(direction);
+    view->remove();
+  }
+}
+
 struct TableScreen : Layer, TableSource {
   int rows = 10000, made = 0, reused = 0, touched = -1;
   std::string heard;
