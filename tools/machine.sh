@@ -13,9 +13,10 @@ packages=(
 say() { printf '\n== %s\n' "$*"; }
 
 install_missing() {
-  local missing=() name
+  local missing=() name present
+  present=" $(dpkg-query -W -f='${Package}:${db:Status-Status} ' "${packages[@]}" 2>/dev/null || true)"
   for name in "${packages[@]}"; do
-    [ "$(dpkg-query -W -f='${db:Status-Status}' "$name" 2>/dev/null)" = installed ] || missing+=("$name")
+    [[ $present = *" $name:installed "* ]] || missing+=("$name")
   done
   # These two may come from elsewhere, and Debian's would not get along with them.
   command -v javac >/dev/null || missing+=(default-jdk-headless)
@@ -23,17 +24,22 @@ install_missing() {
   [ ${#missing[@]} -gt 0 ] || return 0
 
   say "Installing ${#missing[@]} Debian packages: ${missing[*]}"
-  local root=()
-  if [ "$(id -u)" != 0 ]; then
-    command -v sudo >/dev/null || {
-      echo "This needs root. Run once as root: apt-get install ${missing[*]}" >&2
-      exit 1
-    }
-    echo "This needs root, so sudo may ask for your password."
-    root=(sudo)
-  fi
-  "${root[@]}" apt-get update -q
-  "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"
+  as_root "apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends ${missing[*]}"
+}
+
+as_root() {
+  if [ "$(id -u)" = 0 ]; then
+    sh -c "$1"
+  elif command -v sudo >/dev/null; then
+    echo "This needs root: sudo may ask for your password."
+    sudo sh -c "$1"
+  else
+    echo "This needs root: its password, please."
+    su -c "$1"
+  fi || {
+    echo "The packages could not be installed. Once they are there, no root is needed any more." >&2
+    exit 1
+  }
 }
 
 # build PRESET TARGET...: one line for each tenth that is done, and whatever goes wrong.
