@@ -11,7 +11,10 @@
 ConfigInfo::ConfigInfo() {
   mUid = settings::getInt("uid");
   mToken = secrets::get("token");
-  if (mToken.empty()) mToken = settings::getText("token");  // of an earlier version
+  // Earlier versions kept both in the clear.
+  if (const std::string open = settings::getText("token"); !open.empty())
+    saveUidAndTokenToFile(mUid, mToken.empty() ? open : mToken);
+  if (!settings::getText("password").empty()) savePasswordToFile(getPassword());
   mHomeEffect = settings::getInt("HomeEffect");
   latestServerId_ = settings::getInt("serverId");
   latestServerName_ = settings::getText("serverName");

@@ -23,6 +23,7 @@ Keys read(const std::string& path) {
   k.escapedJson = number(file, "escapedJson") != 0;
   k.updateBaseUrl = text(file, "updateBaseUrl");
   k.cdnBaseUrl = text(file, "cdnBaseUrl");
+  k.clickReportBaseUrl = text(file, "clickReportBaseUrl");
   k.filingSiteUrl = text(file, "filingSiteUrl");
   k.customerServiceUrl = text(file, "customerServiceUrl");
   return k;

@@ -10,6 +10,7 @@ struct Keys {
   bool escapedJson = false;            // signed texts with \uXXXX in place of UTF-8
   std::string updateBaseUrl;           // ends in "/"
   std::string cdnBaseUrl;              // does not
+  std::string clickReportBaseUrl;      // of the advertising service; does not either
   std::string filingSiteUrl, customerServiceUrl;
 };
 Keys& keys();  // the host and tests may change them before the first request

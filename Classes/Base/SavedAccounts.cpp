@@ -42,6 +42,7 @@ const ConfigInfo::Accounts& ConfigInfo::getAllAccountInfo() {
     else
       accountList_.push_back(parts.size() == 2 ? accountOf(parts[0], decodeData(parts[1])) : accountOf("", ""));
   }
+  if (!namesOnly) saveAccountInfo();
   return accountList_;
 }
 

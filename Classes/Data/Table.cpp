@@ -2,9 +2,11 @@
 
 #include <sqlite3.h>
 
+#include <algorithm>
 #include <charconv>
 #include <unordered_map>
 
+#include "Data/NewDatabases.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 
@@ -53,22 +55,38 @@ int ran = 0;
 int rows = 0;
 int openings = 0;
 
-sqlite3* open(Db db) {
-  Connection& connection = connections[static_cast<int>(db)];
-  if (connection.handle) return connection.handle;
-  const std::string path = files::writableDirectory() + kFiles[static_cast<int>(db)];
-  // Nothing writes to the file while it is open: the updater puts a new one in its place.
+// Nothing writes to the file while it is open: the updater puts a new one in its place.
+sqlite3* openFile(const std::string& path) {
   const std::string uri = "file:" + path + "?immutable=1";
-  if (sqlite3_open_v2(uri.c_str(), &connection.handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI | SQLITE_OPEN_NOMUTEX,
-                      nullptr) == SQLITE_OK &&
-      sqlite3_key(connection.handle, key.data(), static_cast<int>(key.size())) == SQLITE_OK)
-    return connection.handle;
-  connection.close();
-  logWarnOnce(std::string("cannot open ") + kFiles[static_cast<int>(db)]);
+  sqlite3* handle = nullptr;
+  if (sqlite3_open_v2(uri.c_str(), &handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI | SQLITE_OPEN_NOMUTEX, nullptr) ==
+          SQLITE_OK &&
+      sqlite3_key(handle, key.data(), static_cast<int>(key.size())) == SQLITE_OK)
+    return handle;
+  sqlite3_close_v2(handle);
   return nullptr;
 }
 
+sqlite3* open(Db db) {
+  Connection& connection = connections[static_cast<int>(db)];
+  const char* file = kFiles[static_cast<int>(db)];
+  if (!connection.handle) connection.handle = openFile(files::writableDirectory() + file);
+  if (!connection.handle) logWarnOnce(std::string("cannot open ") + file);
+  return connection.handle;
+}
+
 }  // namespace
+
+bool areReadable(const std::string& folder) {
+  return std::ranges::all_of(kFiles, [&](const char* file) {
+    if (!files::isFile(folder + file)) return true;
+    sqlite3* handle = openFile(folder + file);
+    const bool reads =
+        sqlite3_exec(handle, "select count(*) from sqlite_master", nullptr, nullptr, nullptr) == SQLITE_OK;
+    sqlite3_close_v2(handle);
+    return reads;
+  });
+}
 
 int Row::integer(int column) const { return sqlite3_column_int(statement_, column); }
 

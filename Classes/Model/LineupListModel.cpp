@@ -23,7 +23,7 @@ bool LineupListModel::exchangeNumber3(const std::string& numbers, Call<> done) {
 }
 
 void LineupListModel::onGetModifyLineupCb(const Json::Value& data) { readGlory(member(data, "addDataRespList")); }
-void LineupListModel::onUseTeamCardCb(const Json::Value& data) { readTeamCards(data); }
+void LineupListModel::onUseTeamCardCb(const Json::Value& data) { readTeamCards(data, true); }
 void LineupListModel::onUseExpUpCardCb(const Json::Value& data) { setCardTime(text(data, "teamEndTime")); }
 void LineupListModel::onGetPlayerSwapCb(const Json::Value& data) {
   if (data.isMember("number")) setNumber(static_cast<int>(number(data, "number")));

@@ -13,7 +13,7 @@ constexpr int kStoryFinished = 100, kTeamMade = 3;
 
 void LoginModel::loginCallback(const Json::Value& data) {
   mStep = integer(data, "step");
-  mLegendStep = data.isMember("legendStep") ? integer(data, "legendStep") : kStoryFinished;
+  mLegendStep = member(data, "legendStep").isNull() ? kStoryFinished : integer(data, "legendStep");
   mClub = integer(data, "club");
 
   UserData& user = *UserData::getInstance();

@@ -7,22 +7,22 @@
 
 namespace {
 
-void readCard(const Json::Value& card, std::string& teamTime, Dictionary<Box<std::string>>& playerTimes) {
+void readCard(const Json::Value& card, std::string& teamTime, Dictionary<Box<std::string>>& playerTimes, bool isAll) {
   if (!card.isObject()) return;
   teamTime = text(card, "teamEndTime");
   const Json::Value& players = member(card, "playerEndList");
   if (!players.isArray()) return;
-  playerTimes.clear();
+  if (isAll) playerTimes.clear();
   for (const Json::Value& player : players)
     playerTimes.set(number(player, "id"), make<Box<std::string>>(text(player, "endTime")));
 }
 
 }  // namespace
 
-void readTeamCards(const Json::Value& cards) {
+void readTeamCards(const Json::Value& cards, bool isAll) {
   UserData& user = *UserData::getInstance();
-  readCard(member(cards, "statusVo"), user.mTeamStatusCardTime, user.playerStatusCardDic);
-  readCard(member(cards, "powerVo"), user.mTeamTiliCardTime, user.playerTiliCardDic);
+  readCard(member(cards, "statusVo"), user.mTeamStatusCardTime, user.playerStatusCardDic, isAll);
+  readCard(member(cards, "powerVo"), user.mTeamTiliCardTime, user.playerTiliCardDic, isAll);
 }
 
 void readGlory(const Json::Value& levels) {

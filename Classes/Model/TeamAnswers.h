@@ -5,5 +5,6 @@
 
 // What every reached level of the hall of honour brings.
 void readGlory(const Json::Value& levels);
-// How long the cards last that keep up the condition ("statusVo") and the stamina ("powerVo") of players.
-void readTeamCards(const Json::Value& cards);
+// How long the cards last that keep up the condition ("statusVo") and the stamina ("powerVo") of players. "isAll": the
+// lists are in place of the old ones.
+void readTeamCards(const Json::Value& cards, bool isAll);

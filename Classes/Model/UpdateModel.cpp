@@ -49,6 +49,10 @@ bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
   return postTo(format("%sgetUserCharList?uid=%d&gameId=1", UserData::getInstance()->getDcUrl(), uid), {},
                 {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
 }
+bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
+  return postTo(keys().clickReportBaseUrl + "/addata/addata/click", {{"channel", channel}, {"imei", imei}}, {}, done,
+                showLoading ? Loading : Quiet);
+}
 
 bool UpdateModel::baseParser(const Json::Value& answer) { return bare_ || BaseModel::baseParser(answer); }
 

@@ -37,6 +37,8 @@ class UpdateModel : public BaseModel {
   bool getResourceVer(int channelId, Call<> done);
   bool getEngineResVer(int channelId, Call<> done);
   bool getUserServerInfo(int uid, bool showLoading, Call<> done);  // the answer has no code
+  // Tells the advertising service which phone its advertisement has brought.
+  bool addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done);
 
  private:
   bool ask(const char* operation, const Parameters& parameters, void (UpdateModel::*handler)(const Json::Value&),

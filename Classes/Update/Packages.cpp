@@ -1,6 +1,7 @@
 #include "Update/Packages.h"
 
 #include "Base/ConfigInfo.h"
+#include "Data/NewDatabases.h"
 #include "Data/ServerListVo.h"
 #include "Util/UserData.h"
 #include "Util/Util.h"
@@ -15,8 +16,8 @@ bool isReviewed() {
 }
 
 // Each kind has its temporary file, and settings that remember its version.
-Ref<PackageUpdater> packageAt(const std::string& folder, const std::string& version, const std::string& kind,
-                              const std::string& setting, const std::string& replaced = "") {
+PackageUpdater::Plan planOf(const std::string& folder, const std::string& version, const std::string& kind,
+                            const std::string& setting) {
   const bool review = isReviewed();
   const std::string platform = ConfigInfo::getInstance()->getChannelId() == 0 ? "ios" : "android";
   const std::string place = folder + (review ? "audit" : platform + "/" + version) + "/";
@@ -26,20 +27,23 @@ Ref<PackageUpdater> packageAt(const std::string& folder, const std::string& vers
   plan.versionFile = place + "version" + uncached;
   plan.folder = ConfigInfo::getInstance()->getDownloadDir();
   plan.temporary = kind + "_temp_res.zip";
-  plan.replaced = replaced;
   plan.currentKey = "current-" + setting;
   plan.downloadedKey = "downloaded-" + setting;
-  return make<PackageUpdater>(std::move(plan));
+  return plan;
 }
 
 }  // namespace
 
 Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version) {
-  return packageAt(folder, version, "data", "version-code");
+  PackageUpdater::Plan plan = planOf(folder, version, "data", "version-code");
+  plan.isSound = config::areReadable;
+  return make<PackageUpdater>(std::move(plan));
 }
 
 Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version) {
-  return packageAt(folder, version, "script", "engine-version-code", "Script");
+  PackageUpdater::Plan plan = planOf(folder, version, "script", "engine-version-code");
+  plan.replaced = "Script";
+  return make<PackageUpdater>(std::move(plan));
 }
 
 Ref<PackageUpdater> storyPackage() {

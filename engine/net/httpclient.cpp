@@ -15,6 +15,8 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
+constexpr size_t kMostInMemory = 64 << 20;  // bytes of an answer
+
 struct Transfer {
   int number;
   HttpRequest request;
@@ -36,7 +38,9 @@ struct Transfer {
 size_t onBytes(char* bytes, size_t size, size_t count, void* to) {
   auto* transfer = static_cast<Transfer*>(to);
   if (!transfer->request.file.empty()) return transfer->file ? fwrite(bytes, 1, size * count, transfer->file) : 0;
-  transfer->response->body.append(bytes, size * count);
+  std::string& body = transfer->response->body;
+  if (body.size() + size * count > kMostInMemory) return 0;  // ends the transfer
+  body.append(bytes, size * count);
   return size * count;
 }
 

@@ -1,5 +1,7 @@
 #include "engine/net/packageupdater.h"
 
+#include <algorithm>
+#include <cctype>
 #include <cstdio>
 
 #include "engine/base/files.h"
@@ -13,23 +15,40 @@ namespace {
 constexpr size_t kVersionLength = 5;
 constexpr int kUnknownSize = 4000;  // kB
 
+constexpr size_t kLongestVersion = 64;
+
 std::string codeOf(const std::string& version) { return version.substr(0, kVersionLength); }
+
+// Some networks answer everything with a page of their own.
+bool isVersion(const std::string& text) {
+  const auto isPart = [](char c) { return std::isalnum(static_cast<unsigned char>(c)) || c == '.'; };
+  const auto isDigit = [](char c) { return c >= '0' && c <= '9'; };
+  const std::string code = codeOf(text);
+  return code.size() == kVersionLength && text.size() <= kLongestVersion && std::ranges::all_of(code, isPart) &&
+         std::ranges::any_of(code, isDigit);
+}
 
 }  // namespace
 
 PackageUpdater::~PackageUpdater() {
+  if (step_ == Fetching || plan_.downloadedKey.empty()) dropArchive();
   if (request_) HttpClient::get().cancel(request_);
   if (stop_) *stop_ = true;
   if (worker_.joinable()) worker_.join();
 }
 
-std::string PackageUpdater::packageFile() const {
-  return plan_.folder + (plan_.folder.ends_with('/') ? "" : "/") + plan_.temporary;
+Package PackageUpdater::package() const {
+  const std::string folder = plan_.folder + (plan_.folder.ends_with('/') ? "" : "/");
+  return {folder + plan_.temporary, folder, plan_.replaced, plan_.isSound};
 }
 
 void PackageUpdater::check() {
   if (busy() || plan_.versionFile.empty()) return;
   step_ = Checking;
+  if (finishUnpacking(package()) && !settings::getText(plan_.downloadedKey).empty()) {
+    version_ = settings::getText(plan_.downloadedKey);
+    installed();
+  }
   HttpRequest request;
   request.url = plan_.versionFile;
   request.connectSeconds = plan_.connectSeconds;
@@ -38,10 +57,10 @@ void PackageUpdater::check() {
 
 void PackageUpdater::onVersion(const HttpResponse& response) {
   request_ = 0;
-  if (!response.success) return end(Network);
+  if (!response.success || !isVersion(response.body)) return end(Network);
   version_ = response.body;
   if (codeOf(settings::getText(plan_.currentKey)) == codeOf(version_)) {
-    useFolderFirst();
+    files::addSearchPathFirst(plan_.folder);
     return end(NothingNew);
   }
   step_ = Idle;
@@ -54,35 +73,43 @@ void PackageUpdater::update() {
   if (busy() || plan_.package.find(".zip") == std::string::npos) return;
   if (worker_.joinable()) worker_.join();  // one that was cancelled
   step_ = Fetching;
+  const std::string archive = package().archive;
   const bool fetched = !version_.empty() && settings::getText(plan_.downloadedKey) == version_;
-  if (fetched && files::isFile(packageFile())) return startUnpacking();
+  if (fetched && files::isFile(archive)) return startUnpacking();
+  dropArchive();
   files::makeFolder(plan_.folder);
-  FILE* file = fopen(packageFile().c_str(), "wb");
+  FILE* file = fopen(archive.c_str(), "wb");
   if (!file) return end(File);
   fclose(file);
   HttpRequest request;
   request.url = plan_.package;
   request.connectSeconds = plan_.connectSeconds;
-  request.file = packageFile();
+  request.file = archive;
   request.progress = onProgress;
   request_ = HttpClient::get().send(std::move(request), {this, &PackageUpdater::onPackage});
 }
 
 void PackageUpdater::onPackage(const HttpResponse& response) {
   request_ = 0;
-  if (!response.success) return end(Network);
-  if (!plan_.downloadedKey.empty()) {
-    settings::setText(plan_.downloadedKey, version_);
-    settings::flush();
+  if (!response.success) {
+    dropArchive();
+    return end(Network);
   }
+  setDownloaded(version_);
   startUnpacking();
+}
+
+void PackageUpdater::setDownloaded(const std::string& version) {
+  if (plan_.downloadedKey.empty()) return;
+  settings::setText(plan_.downloadedKey, version);
+  settings::flush();
 }
 
 void PackageUpdater::startUnpacking() {
   step_ = Unpacking_;
   stop_ = std::make_shared<std::atomic<bool>>(false);
-  worker_ = std::thread([this, file = packageFile(), folder = plan_.folder, replaced = plan_.replaced, stop = stop_] {
-    const int result = static_cast<int>(unpack(file, folder, replaced, stop.get()));
+  worker_ = std::thread([this, package = package(), stop = stop_] {
+    const int result = static_cast<int>(unpack(package, stop.get()));
     runOnMain([this, stop, result] {  // once it is to stop, nobody may be there any more
       if (!*stop) onUnpacked(result);
     });
@@ -91,25 +118,32 @@ void PackageUpdater::startUnpacking() {
 
 void PackageUpdater::onUnpacked(int result) {
   worker_.join();
-  const bool whole = result == static_cast<int>(Unpacked::Whole);
-  if (!plan_.downloadedKey.empty() && result != static_cast<int>(Unpacked::NoRoom))
-    settings::setText(plan_.downloadedKey, "");  // a broken package has to be fetched again
-  if (whole && !plan_.currentKey.empty()) settings::setText(plan_.currentKey, version_);
-  settings::flush();
-  if (!whole) return end(Unpacking);
-  remove(packageFile().c_str());
-  useFolderFirst();
+  if (result != static_cast<int>(Unpacked::Whole)) {
+    if (result != static_cast<int>(Unpacked::NoRoom)) dropArchive();  // else it need not be fetched again
+    return end(Unpacking);
+  }
+  installed();
   step_ = Idle;
   const Call<> success = onSuccess;
   success();
 }
 
-void PackageUpdater::useFolderFirst() { files::addSearchPathFirst(plan_.folder); }
+void PackageUpdater::installed() {
+  if (!plan_.currentKey.empty()) settings::setText(plan_.currentKey, version_);
+  dropArchive();
+  files::addSearchPathFirst(plan_.folder);
+}
+
+void PackageUpdater::dropArchive() {
+  setDownloaded("");
+  remove(package().archive.c_str());
+}
 
 void PackageUpdater::cancel() {
   if (!busy()) return;
   if (request_) HttpClient::get().cancel(std::exchange(request_, 0));
   if (stop_) *stop_ = true;
+  dropArchive();
   end(Cancelled);
 }
 

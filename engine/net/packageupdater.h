@@ -5,9 +5,11 @@
 #include <thread>
 
 #include "engine/net/httpclient.h"
+#include "engine/net/unpack.h"
 
-// Fetches a zip package into a folder and unpacks it there. All calls back come on the main thread; it may be cancelled
-// or dropped at any time.
+// Fetches a zip package into a folder and unpacks it there. Until a new version is there whole, the installed one
+// stays; the program may end at any moment. All calls back come on the main thread; it may be cancelled or dropped at
+// any time.
 class PackageUpdater : public Object {
  public:
   struct Plan {
@@ -18,6 +20,7 @@ class PackageUpdater : public Object {
     std::string replaced;       // folder inside that the package brings anew as a whole
     std::string currentKey;     // settings that remember the installed version ...
     std::string downloadedKey;  // ... and the one that was fetched but not unpacked yet
+    bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look before it is put in place
     double connectSeconds = 10;
   };
   enum Error { File, Network, NothingNew, Unpacking, Cancelled };
@@ -42,9 +45,11 @@ class PackageUpdater : public Object {
   void onPackage(const HttpResponse& response);
   void startUnpacking();
   void onUnpacked(int result);
-  void useFolderFirst();
+  void installed();  // notes the version
   void end(Error error);
-  std::string packageFile() const;
+  void setDownloaded(const std::string& version);
+  void dropArchive();
+  Package package() const;
 
   Plan plan_;
   std::string version_;  // the whole text of the version file

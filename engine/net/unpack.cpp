@@ -2,9 +2,11 @@
 
 #include <minizip/unzip.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <memory>
+#include <vector>
 
 #include "engine/base/files.h"
 
@@ -18,7 +20,8 @@ constexpr uint64_t kMostGrowth = 100;
 
 bool isRefused(const std::string& name) {
   const fs::path path(name);
-  if (path.empty() || path.is_absolute() || name.size() > kLongestName) return true;
+  if (path.empty() || path.is_absolute() || name.size() > kLongestName || name.find('\\') != std::string::npos)
+    return true;
   for (const fs::path& part : path)
     if (part == ".." || part.native().size() > kLongestPart) return true;
   return false;
@@ -26,10 +29,10 @@ bool isRefused(const std::string& name) {
 
 class Archive {
  public:
-  Archive(const std::string& path, const std::string& target, const std::string& beside, const std::atomic<bool>* stop)
-      : zip_(unzOpen64(path.c_str()), unzClose), target_(target), beside_(beside), stop_(stop) {
+  Archive(const Package& package, const std::string& beside, const std::atomic<bool>* stop)
+      : zip_(unzOpen64(package.archive.c_str()), unzClose), package_(package), beside_(beside), stop_(stop) {
     std::error_code error;
-    const auto size = fs::file_size(path, error);
+    const auto size = fs::file_size(package.archive, error);
     most_ = error ? 0 : std::max<uint64_t>(kAlwaysFine, size * kMostGrowth);
   }
 
@@ -50,16 +53,31 @@ class Archive {
       return Unpacked::Broken;
     const std::string name(bytes);
     if (isRefused(name)) return Unpacked::Broken;
-    if (name.ends_with('/')) return files::makeFolder(beside_ + name) ? Unpacked::Whole : Unpacked::NoRoom;
+    const bool isFolder = name.ends_with('/');
+    if (clashes(name, isFolder)) return Unpacked::Broken;
+    if (isFolder) return files::makeFolder(beside_ + name) ? Unpacked::Whole : Unpacked::NoRoom;
     const std::string parent = fs::path(name).parent_path();
     std::error_code error;
     if (!fs::is_directory(beside_ + parent, error) &&
-        !(fs::is_directory(target_ + parent, error) && files::makeFolder(beside_ + parent)))
+        !(fs::is_directory(target(parent), error) && files::makeFolder(beside_ + parent)))
       return Unpacked::Broken;
     if (unzOpenCurrentFile(zip_.get()) != UNZ_OK) return Unpacked::Broken;
     const Unpacked result = copy(beside_ + name);
     const bool intact = unzCloseCurrentFile(zip_.get()) == UNZ_OK;  // its checksum
     return result == Unpacked::Whole && !intact ? Unpacked::Broken : result;
+  }
+
+  fs::path target(const std::string& name) const { return fs::path(package_.folder) / name; }
+
+  // A file cannot take the place of a folder, but where the whole folder around it is replaced.
+  bool clashes(const std::string& name, bool isFolder) const {
+    const auto isOther = [&](const fs::path& place) {
+      std::error_code error;
+      const fs::path there = isFolder ? place.parent_path() : place;
+      return fs::exists(there, error) && fs::is_directory(there, error) != isFolder;
+    };
+    const bool isNew = !package_.replaced.empty() && name.starts_with(package_.replaced + "/");
+    return isOther(beside_ + name) || (!isNew && isOther(target(name)));
   }
 
   Unpacked copy(const std::string& to) {
@@ -78,47 +96,122 @@ class Archive {
   }
 
   std::unique_ptr<void, int (*)(unzFile)> zip_;
-  std::string target_, beside_;
+  const Package& package_;
+  std::string beside_;
   const std::atomic<bool>* stop_;
   uint64_t written_ = 0, most_ = 0;
 };
 
-bool moveOver(const fs::path& from, const fs::path& to) {
-  std::error_code error;
-  for (const auto& entry : fs::directory_iterator(from, error)) {
-    const fs::path place = to / entry.path().filename();
-    if (entry.is_directory(error)) {
-      if (!files::makeFolder(place) || !moveOver(entry.path(), place)) return false;
-    } else {
-      fs::rename(entry.path(), place, error);
-    }
-    if (error) return false;
+// Brings the files of a package in place so that the program may be ended at any moment: what is begun is gone on with,
+// or taken back, at the next start. The folders beside the archive tell how far it is.
+//   parts: being unpacked, or on their way out
+//   whole: unpacked, and on their way into the target folder
+//   old:   what they have replaced there
+class Exchange {
+ public:
+  explicit Exchange(const Package& package)
+      : parts(package.archive + ".parts/"),
+        to_(package.folder),
+        whole_(package.archive + ".whole"),
+        old_(package.archive + ".old"),
+        replaced_(package.replaced) {}
+
+  const std::string parts;
+
+  bool goOn() {
+    std::error_code error;
+    if (fs::exists(whole_, error)) return putInPlace();
+    if (fs::exists(old_, error)) takeBack();
+    return false;
   }
-  return !error;
+
+  bool begin() {
+    std::error_code error;
+    fs::rename(parts, whole_, error);
+    return !error && putInPlace();
+  }
+
+ private:
+  bool putInPlace() {
+    std::error_code error;
+    const bool replaces = !replaced_.empty() && fs::exists(whole_ / replaced_, error);
+    const bool done = (!replaces || put(replaced_)) && putAll("");
+    if (done) discard(old_);
+    discard(whole_);
+    if (!done) takeBack();
+    return done;
+  }
+
+  bool put(const fs::path& name) {
+    std::error_code error;
+    if (!files::makeFolder((old_ / name).parent_path())) return false;
+    if (fs::exists(to_ / name, error)) fs::rename(to_ / name, old_ / name, error);
+    if (!error) fs::rename(whole_ / name, to_ / name, error);
+    return !error;
+  }
+
+  // Folders that are there already get the new files beside their own.
+  bool putAll(const fs::path& inside) {
+    return forEach(whole_, inside, [this](const fs::path& name, bool isFolder) {
+      std::error_code error;
+      return isFolder && fs::is_directory(to_ / name, error) ? putAll(name) : put(name);
+    });
+  }
+
+  void takeBack(const fs::path& inside = "") {
+    forEach(old_, inside, [this](const fs::path& name, bool isFolder) {
+      std::error_code ignored;
+      if (isFolder && name != replaced_) return takeBack(name), true;
+      files::removeTree(to_ / name);
+      fs::rename(old_ / name, to_ / name, ignored);
+      return true;
+    });
+    if (inside.empty()) discard(old_);
+  }
+
+  template <class F>
+  static bool forEach(const fs::path& folder, const fs::path& inside, F&& call) {
+    std::error_code error;
+    std::vector<std::pair<fs::path, bool>> all;  // read first, since they move
+    for (const auto& entry : fs::directory_iterator(folder / inside, error))
+      all.emplace_back(inside / entry.path().filename(), entry.is_directory(error));
+    return !error && std::ranges::all_of(all, [&](const auto& one) { return call(one.first, one.second); });
+  }
+
+  // At once, however much is in it.
+  void discard(const fs::path& folder) const {
+    std::error_code ignored;
+    files::removeTree(parts);
+    fs::rename(folder, parts, ignored);
+    files::removeTree(parts);
+  }
+
+  fs::path to_, whole_, old_, replaced_;
+};
+
+// What was unpacked is what was expected.
+bool isSound(const Package& package, const std::string& parts) {
+  std::error_code error;
+  return (package.replaced.empty() || fs::is_directory(parts + package.replaced, error)) &&
+         (!package.isSound || package.isSound(parts));
 }
 
 }  // namespace
 
-Unpacked unpack(const std::string& archive, const std::string& folder, const std::string& replaced,
-                const std::atomic<bool>* stop) {
-  const std::string target = folder.ends_with('/') ? folder : folder + "/";
-  const std::string beside = archive + ".parts/", old = archive + ".old";
-  files::removeTree(beside);
-  files::removeTree(old);
-  if (!files::makeFolder(target) || !files::makeFolder(beside)) return Unpacked::NoRoom;
-  Unpacked result = Archive(archive, target, beside, stop).unpackAll();
-  if (result == Unpacked::Whole) {
-    std::error_code ignored;
-    if (!replaced.empty()) fs::rename(target + replaced, old, ignored);  // may not be there yet
-    if (!moveOver(beside, target)) {
-      result = Unpacked::NoRoom;
-      if (fs::exists(old, ignored)) {
-        files::removeTree(target + replaced);
-        fs::rename(old, target + replaced, ignored);
-      }
-    }
-  }
-  files::removeTree(beside);
-  files::removeTree(old);
+bool finishUnpacking(const Package& package) {
+  Exchange exchange(package);
+  const bool finished = exchange.goOn();
+  files::removeTree(exchange.parts);
+  return finished;
+}
+
+Unpacked unpack(const Package& package, const std::atomic<bool>* stop) {
+  finishUnpacking(package);
+  Exchange exchange(package);
+  if (!files::makeFolder(package.folder) || !files::makeFolder(exchange.parts)) return Unpacked::NoRoom;
+  Unpacked result = Archive(package, exchange.parts, stop).unpackAll();
+  if (result == Unpacked::Whole && !isSound(package, exchange.parts)) result = Unpacked::Broken;
+  if (result == Unpacked::Whole && !exchange.begin()) result = Unpacked::NoRoom;
+  files::removeTree(exchange.parts);
   return result;
 }

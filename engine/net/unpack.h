@@ -4,9 +4,19 @@
 
 enum class Unpacked { Whole, Broken, NoRoom, Stopped };
 
-// Unpacks a zip archive over a folder. Everything is unpacked beside first and put in place when it is whole, so a
-// broken archive changes nothing. Refused as broken: names that lead out of the folder, names of more than 511 bytes,
-// files whose folder is neither there nor listed before them, and archives that swell beyond all measure.
-// "replaced" names a folder inside that the archive brings anew as a whole; "" for none. Any thread.
-Unpacked unpack(const std::string& archive, const std::string& folder, const std::string& replaced = "",
-                const std::atomic<bool>* stop = nullptr);
+// A zip archive and the folder that it is to be unpacked over.
+struct Package {
+  std::string archive;  // full path; what is needed for the moment lies beside it
+  std::string folder;
+  std::string replaced;  // folder inside that the archive brings anew as a whole; "" for none
+  bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look at the files before they are put in place
+};
+
+// Everything is unpacked beside first and put in place when it is whole, so a broken archive changes nothing. Refused
+// as broken: names that lead out of the folder, names of more than 511 bytes, files whose folder is neither there nor
+// listed before them, files in the place of folders and the other way round, and archives that swell beyond all
+// measure. Any thread.
+Unpacked unpack(const Package& package, const std::atomic<bool>* stop = nullptr);
+
+// Puts in place what had been unpacked whole when the program was ended. False: there was nothing of the kind.
+bool finishUnpacking(const Package& package);

@@ -51,6 +51,7 @@ constexpr Method kMethods[] = {
     {"javaQuitGame", [](const std::string&) { stage::end(); }},
     {"commonQuitGame", [](const std::string&) { stage::end(); }},
     {"getAppInfo", [](const std::string&) { tell("getAppInfo", "0", kVersion, "desktop"); }},
+    {"serverDown", [](const std::string& notice) { ask(ui.lastPop, notice); }},
     {"cdnUpdate", [](const std::string&) { tell("checkUpdate", "0"); }},
     {"playVideo", [](const std::string&) { tell("video"); }},
     {"initUcSdk", [](const std::string&) { tell("ucLogin"); }},

@@ -82,13 +82,16 @@ TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {
   ASSERT_EQ(config->getAllAccountInfo().size(), 1u);
   EXPECT_EQ(config->getLatestAccountInfo()->getPassword(), "old");
   EXPECT_EQ(settings::getText("state"), "false");
+  const auto hides = [&](std::initializer_list<const char*> secrets) {
+    const std::string open = *files::readPath(folder + "/settings.json");
+    for (const char* hidden : secrets) EXPECT_EQ(open.find(hidden), std::string::npos) << hidden;
+  };
+  hides({"old-token", "b2xk"});  // at once
 
   config->saveUidAndTokenToFile(5, "new-token");
   config->savePasswordToFile(ConfigInfo::encodeData("new"));
   config->addAccountInfo(account("a-b@x.cn", "secret"));
-  const std::string open = *files::readPath(folder + "/settings.json");
-  for (const char* hidden : {"old-token", "new-token", "b2xk", "bmV3", "secret", "c2VjcmV0"})
-    EXPECT_EQ(open.find(hidden), std::string::npos) << hidden;
+  hides({"old-token", "new-token", "b2xk", "bmV3", "secret", "c2VjcmV0"});
   config = restarted();
   EXPECT_EQ(config->getToken(), "new-token");
   EXPECT_EQ(config->getPassword(), "bmV3");
@@ -101,6 +104,7 @@ TEST_F(LocalSettings, FiveAccountsAreKeptNewestFirst) {
   auto config = make<ConfigInfo>();
   ASSERT_EQ(config->getAllAccountInfo().size(), 3u);
   EXPECT_EQ(config->getAllAccountInfo()[1]->getPassword(), "pw");
+  EXPECT_EQ(settings::getText("AccountList").find("cHc"), std::string::npos);
   EXPECT_EQ(config->getAllAccountInfo()[2]->getName(), "");
   for (int i = 0; i < 6; ++i) config->addAccountInfo(account("n" + std::to_string(i), "p"));
   config->addAccountInfo(account("n3", "q"));

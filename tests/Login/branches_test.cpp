@@ -1,9 +1,12 @@
 // Where the road to the game forks.
 #include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Login/QihooCoverScene.h"
+#include "Scenes/Login/StoreChannels.h"
 #include "Util/FunctionUtil.h"
+#include "Util/IpcUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
-#include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/ui/editbox.h"
 #include "tests/Login/road.h"
@@ -14,14 +17,6 @@ const std::string kGood = R"({"code":200,"msg":"","data":{)";
 
 class Branches : public Road {
  protected:
-  // The answer of a service with some members changed.
-  void change(const std::string& name, const std::string& members) {
-    Json::Value answer;
-    net().answers().find(name, {}, answer);
-    const Json::Value changes = parseJson("{" + members + "}");
-    for (const std::string& member : changes.getMemberNames()) answer["data"][member] = changes[member];
-    net().answer(name, compactJson(answer));
-  }
   void expectStays(float seconds = 5) {
     step(seconds);
     EXPECT_FALSE(has("more"));
@@ -34,14 +29,25 @@ class Branches : public Road {
 TEST_F(Branches, ClosedServersStopTheStart) {
   net().answer("getUpdateInfo", kGood + R"("serverStatus":0,"has":1,"noticeDesc":"维护中"}})");
   launch();
-  step(3);
-  EXPECT_EQ(phone().last("serverDown"), "维护中");
+  waitFor("维护中");
   EXPECT_EQ(net().count("getServerList"), 0);
+  tap("exit");
+  EXPECT_TRUE(stage::hasEnded());
 }
 
 TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
-  net().answer("getUpdateInfo", kGood + R"("has":1,"way":0,"url":"http://sample/app"}})");
+  net().answer("getUpdateInfo", kGood + R"("has":1,"url":"http://sample/app","updateSize":"90M","threadNum":3}})");
+  phone().answer("cdnUpdate", 0);  // and nothing comes of it yet
   launch();
+  step(1);
+  EXPECT_EQ(phone().last("cdnUpdate"), "0 http://sample/app  90M 3");
+  EXPECT_EQ(net().count("getServerList"), 0);
+  phone().say("checkUpdate", "-1");
+  waitFor("ok");
+  tap("ok");
+  step(1);
+  EXPECT_EQ(phone().count("cdnUpdate"), 2) << "tried again";
+  phone().say("checkUpdate", "0");
   waitForLogin();
 }
 
@@ -59,45 +65,6 @@ TEST_F(Branches, AReviewServerAloneHasPackagesOfItsOwn) {
   step(2);
   EXPECT_EQ(net().count("kq/db/audit/version"), 1);
   EXPECT_EQ(FunctionUtil::getInstance()->getIsShenHe(), 1);
-}
-
-// ---- packages
-
-TEST_F(Branches, ABrokenPackageHarmsNothingAndCanBeFetchedAgain) {
-  toLogin();
-  Json::Value version;
-  net().answers().find("getResourceVer", {}, version);
-  const std::string package = "kq/db/android/" + version["data"]["version"].asString() + "/1.zip";
-  const std::string database = files::writableDirectory() + "cache.db", before = files::readPath(database).value();
-  settings::setText("current-version-code", "00001");  // as if the services had a newer one
-  settings::flush();
-  net().trouble(package, TestNet::Trouble::Garbage);
-  restart();
-  waitFor("ok");
-  EXPECT_EQ(files::readPath(database), before);
-  EXPECT_EQ(settings::getText("current-version-code"), "00001");
-  net().trouble(package, TestNet::Trouble::None);
-  tap("ok");
-  waitForLogin();
-  EXPECT_NE(settings::getText("current-version-code"), "00001");
-}
-
-TEST_F(Branches, AStartThatIsCutOffAnywhereDoesNoHarm) {
-  for (int frames = 1; frames < 60; frames += 4) {
-    launch();
-    for (int i = 0; i < frames; ++i) step();
-    restart();
-    waitForLogin();
-  }
-}
-
-TEST_F(Branches, OnMobileDataThePlayerIsAskedFirst) {
-  phone().answer("getNetWorkStatus", 1);
-  launch();
-  waitFor("ok");
-  EXPECT_TRUE(shows("MB"));
-  tap("ok");
-  waitForLogin();
 }
 
 // ---- login
@@ -175,13 +142,20 @@ class StoreAges : public Branches, public testing::WithParamInterface<Hour> {};
 TEST_P(StoreAges, HaveTheirHours) {
   const Hour& hour = GetParam();
   toLogin();
-  FunctionUtil::getInstance()->setRealNameStatus(hour.age);
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  auto told = make<IpcMsg>();  // by a store that knows its users' ages
+  told->param1 = told->param2 = "x";
+  cover->onGetUserInfo(StoreChannel::oppo, *told);
+  told->param1 = std::to_string(hour.age);
+  cover->onRealNameStatusCb(told.get());
+  step();
+  waitForLogin();
   setTime(hour.time);
   enter();
-  if (hour.plays)
-    expectHome();
-  else
-    expectStays();
+  if (hour.plays) return expectHome();
+  EXPECT_TRUE(shows(hour.age < 0 ? "实名" : "未成年"));
+  expectStays();
 }
 INSTANTIATE_TEST_SUITE_P(All, StoreAges,
                          testing::Values(Hour{"2026-03-07 20:30:00", 17, true}, Hour{"2026-03-07 21:30:00", 17, false},
@@ -216,6 +190,34 @@ TEST_F(Official, AGuestWhoHasPlayedAnHourBindsTheAccount) {
   EXPECT_EQ(config().getLatestAccountInfo()->getName(), "beian_fan");
   EXPECT_FALSE(logged("secret7"));
 }
+
+struct Minor {
+  const char* name;
+  const char* time;
+  const char* told;  // in the login's answer
+  const char* why;   // "": plays
+};
+class Minors : public Official, public testing::WithParamInterface<Minor> {};
+
+TEST_P(Minors, HaveTheirHoursToo) {
+  toOfficialLogin();
+  setTime(GetParam().time);
+  change("1001", std::string(R"("realNameStatus":2,)") + GetParam().told);
+  enter();
+  if (!*GetParam().why) return expectHome();
+  waitFor(StringHelp::get("login.xml", GetParam().why));
+  expectStays();
+}
+INSTANTIATE_TEST_SUITE_P(
+    All, Minors,
+    testing::Values(Minor{"Evening", "2026-03-07 20:30:00", R"("dayPlayTime":179,"antiAddictionBranchStatus":1)", ""},
+                    Minor{"Night", "2026-03-07 21:30:00", R"("dayPlayTime":0)", "loginTipWarming"},
+                    Minor{"Thursday", "2026-03-05 20:30:00", R"("dayPlayTime":0)", "loginTipWarming"},
+                    Minor{"LongDay", "2026-03-07 20:30:00", R"("dayPlayTime":180,"antiAddictionBranchStatus":1)",
+                          "realnamepop3"},
+                    Minor{"NothingLeft", "2026-03-07 20:30:00",
+                          R"("teenagerPlayTimeStatus":1,"antiAddictionBranchStatus":1)", "realnamepop4"}),
+    [](const auto& info) { return std::string(info.param.name); });
 
 TEST_F(Official, WithoutARealNameThePlayerIsAskedForIt) {
   change("1001", R"("antiAddictionStatus":1,"totalPlayTime":10,"realNameStatus":0)");

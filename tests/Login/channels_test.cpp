@@ -22,7 +22,7 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   const Channel& channel = GetParam();
   IpcMsg told;
   std::string* const words[] = {&told.param1, &told.param2, &told.param3, &told.param4, &told.param5, &told.param6};
-  for (int i = 0; i < 6; ++i) *words[i] = std::string(1, static_cast<char>('a' + i));
+  for (int i = 0; i < 6; ++i) *words[i] = std::string("told-") + static_cast<char>('a' + i);
   ConfigInfo::getInstance()->saveUidAndTokenToFile(0, "");
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
@@ -37,7 +37,8 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
     step(0.2f);
     EXPECT_EQ(FunctionUtil::getInstance()->getRealNameStatus(), 25);
   }
-  EXPECT_EQ(net().last(channel.request)[channel.member], channel.value);
+  EXPECT_EQ(net().last(channel.request)[channel.member], std::string("told-") + channel.value);
+  EXPECT_FALSE(logged("told-"));
   waitForLogin();
   EXPECT_GT(ConfigInfo::getInstance()->getUid(), 0);
 }

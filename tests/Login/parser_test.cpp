@@ -13,7 +13,9 @@
 #include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
+#include "engine/base/files.h"
 #include "engine/base/json.h"
+#include "host/common/places.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -140,20 +142,17 @@ TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
 // Every member of the answer, however deep, is left out, made null and turned into other types: nothing may break.
 TEST_F(LoginAnswer, StandsAnyDamage) {
   const Json::Value others[] = {Json::Value(),
-                                Json::Value(0),
                                 Json::Value(-1),
-                                Json::Value("x"),
+                                Json::Value(2000000000),
+                                Json::Value("2000000000-2000000000#x|-"),
                                 Json::Value(1e300),
                                 Json::Value(Json::arrayValue),
-                                Json::Value(Json::objectValue),
-                                parseJson(R"([null, 1, "x", [], {"a": 1}])")};
+                                parseJson(R"([null, 1, "x", [], {"a": 1}])"),
+                                parseJson(R"({"a": {"a": 1}})")};
   int tried = 0;
-  // Of a list, its first element stands for all.
   const std::function<void(Json::Value&, Json::Value&)> damage = [&](Json::Value& all, Json::Value& part) {
-    if (part.isArray()) {
-      if (!part.empty()) damage(all, part[0]);
-      return;
-    }
+    if (part.isArray())
+      for (Json::Value& one : part) damage(all, one);
     if (!part.isObject()) return;
     for (const std::string& name : part.getMemberNames()) {
       const Json::Value before = part[name];
@@ -168,15 +167,33 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
       damage(all, part[name]);
     }
   };
-  Json::Value small = whole_;  // the same members, fewer entries
+  // The same members, fewer entries, and what the sample's team has not got.
+  Json::Value small = whole_;
   const std::function<void(Json::Value&)> shorten = [&](Json::Value& part) {
     if (part.isArray() && part.size() > 1) part.resize(1);
     if (part.isArray() || part.isObject())
       for (Json::Value& inner : part) shorten(inner);
   };
-  shorten(small["data"]);
-  damage(small, small["data"]);
-  EXPECT_GT(tried, 1000);
+  Json::Value& data = small["data"];
+  shorten(data);
+  const Json::Value more = parseJson(*files::readPath(places::sources() + "/tests/Login/members.json"));
+  for (const std::string& name : more["data"].getMemberNames()) data[name] = more["data"][name];
+  for (const std::string& name : more["honour"].getMemberNames())
+    data["honorPlayerList"][0][name] = more["honour"][name];
+  Json::Value& cards = data["player"]["playerBattleInstance"];
+  for (const Json::Value& added : more["cards"]) {
+    Json::Value card = cards[0];
+    for (const std::string& name : added.getMemberNames()) card[name] = added[name];
+    cards.append(card);
+  }
+  ASSERT_EQ(read(small), 200);
+  EXPECT_EQ(user().playerDic.count(), 3);
+  damage(small, data);
+  for (const Json::Value& other : others) {
+    small["data"] = other;
+    read(small);
+  }
+  EXPECT_GT(tried, 3000);
   EXPECT_EQ(read(whole_), 200);
 }
 

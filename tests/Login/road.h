@@ -1,6 +1,7 @@
 #pragma once
 #include <unistd.h>
 
+#include "engine/base/json.h"
 #include "engine/ui/widgets.h"
 #include "tests/driver/game_test.h"
 
@@ -13,19 +14,28 @@ class Road : public GameTest {
     waitForLogin();
   }
   // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
-  void waitForLogin(Here here = Here::current()) {
-    for (int tries = 0; tries < 10000 && !has("enter001_1t"); ++tries) {
+  void waitForPackages(const std::string& what, Here here = Here::current()) {
+    for (int tries = 0; tries < 10000 && !has(what); ++tries) {
       step(0.05f);
       usleep(1000);
     }
-    waitFor("enter001_1t", 1, here);
+    waitFor(what, 1, here);
   }
+  void waitForLogin(Here here = Here::current()) { waitForPackages("enter001_1t", here); }
   void enter() {
     if (node<CheckBox>("box") && !node<CheckBox>("box")->isSelected()) tap("box");
     tap("enter001_1t");
   }
   void expectHome(Here here = Here::current()) { waitFor("more", 20, here); }
 
+  // The answer of a service with some members changed.
+  void change(const std::string& name, const std::string& members) {
+    Json::Value answer;
+    net().answers().find(name, {}, answer);
+    const Json::Value changes = parseJson("{" + members + "}");
+    for (const std::string& member : changes.getMemberNames()) answer["data"][member] = changes[member];
+    net().answer(name, compactJson(answer));
+  }
   int logins() { return net().count("1001") - before_; }  // since then
   int before_ = 0;
 };

@@ -1,29 +1,21 @@
 #include <gtest/gtest.h>
-#include <minizip/zip.h>
+#include <sys/resource.h>
 
 #include <filesystem>
+#include <set>
 
 #include "engine/base/files.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "engine/net/packageupdater.h"
 #include "engine/net/unpack.h"
+#include "tests/support/killed.h"
 #include "tests/support/wire_server.h"
+#include "tests/support/zipped.h"
 
 namespace {
 
 using Entries = std::vector<std::pair<std::string, std::string>>;
-
-std::string zipped(const std::string& path, const Entries& entries) {
-  const zipFile zip = zipOpen(path.c_str(), APPEND_STATUS_CREATE);
-  for (const auto& [name, bytes] : entries) {
-    zipOpenNewFileInZip(zip, name.c_str(), nullptr, nullptr, 0, nullptr, 0, nullptr, Z_DEFLATED, 9);
-    zipWriteInFileInZip(zip, bytes.data(), static_cast<unsigned>(bytes.size()));
-    zipCloseFileInZip(zip);
-  }
-  zipClose(zip, nullptr);
-  return *files::readPath(path);
-}
 
 class Packages : public testing::Test {
  protected:
@@ -33,6 +25,11 @@ class Packages : public testing::Test {
     files::setSearchPaths({});
   }
   std::string text(const std::string& name) { return files::readPath(folder + "into/" + name).value_or("-"); }
+  void write(const std::string& name, const std::string& text) { files::writePath(folder + "into/" + name, text); }
+  // Nothing lies about beside the archive.
+  void expectTidy(const std::string& archive) {
+    for (const char* end : {".parts", ".whole", ".old"}) EXPECT_FALSE(std::filesystem::exists(archive + end)) << end;
+  }
   std::string folder = files::writableDirectory() + "packages/";
 };
 
@@ -51,6 +48,10 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
       {"unknown folder", {{"a.txt", "2"}, {"new/b.txt", "2"}}, Unpacked::Broken},
       {"long name", {{"a.txt", "2"}, {std::string(600, 'n'), "2"}}, Unpacked::Broken},
       {"long part", {{"a.txt", "2"}, {std::string(300, 'n'), "2"}}, Unpacked::Broken},
+      {"backslash", {{"a.txt", "2"}, {"..\\out.txt", "2"}}, Unpacked::Broken},
+      {"file for a folder", {{"a.txt", "2"}, {"known", "2"}}, Unpacked::Broken},
+      {"folder for a file", {{"b.txt", "2"}, {"a.txt/", ""}}, Unpacked::Broken},
+      {"both at once", {{"a.txt", "2"}, {"new/", ""}, {"new", "2"}}, Unpacked::Broken},
       {"bomb", {{"a.txt", "2"}, {"b.txt", std::string(20 << 20, 0)}}, Unpacked::Broken},
       {"empty", {}, Unpacked::Broken},
   };
@@ -58,29 +59,86 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
     SCOPED_TRACE(c.what);
     files::removeTree(folder + "into");
     files::makeFolder(folder + "into/known");
-    files::writePath(folder + "into/a.txt", "1");
+    write("a.txt", "1");
     zipped(archive, c.entries);
-    EXPECT_EQ(unpack(archive, folder + "into"), c.result);
+    EXPECT_EQ(unpack({archive, folder + "into"}), c.result);
     EXPECT_EQ(text("a.txt"), c.result == Unpacked::Whole ? "2" : "1");
     EXPECT_FALSE(files::isFile(folder + "out.txt"));
-    EXPECT_FALSE(std::filesystem::exists(archive + ".parts"));
+    expectTidy(archive);
   }
   std::string damaged = zipped(archive, {{"a.txt", std::string(5000, 'x') + "end"}});
   damaged[45] = static_cast<char>(damaged[45] ^ 1);
   files::writePath(archive, damaged);
-  files::writePath(folder + "into/a.txt", "1");
-  EXPECT_EQ(unpack(archive, folder + "into"), Unpacked::Broken);
+  write("a.txt", "1");
+  EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
   EXPECT_EQ(text("a.txt"), "1");
 }
 
 TEST_F(Packages, AReplacedFolderKeepsNothingOld) {
   files::makeFolder(folder + "into/Script");
-  files::writePath(folder + "into/Script/old.lua", "1");
+  write("Script/old.lua", "1");
   const std::string archive = folder + "p.zip";
+  zipped(archive, {{"other.txt", "2"}});
+  EXPECT_EQ(unpack({archive, folder + "into", "Script"}), Unpacked::Broken) << "another package";
+  EXPECT_EQ(text("Script/old.lua"), "1");
   zipped(archive, {{"Script/", ""}, {"Script/new.lua", "2"}});
-  EXPECT_EQ(unpack(archive, folder + "into", "Script"), Unpacked::Whole);
+  EXPECT_EQ(unpack({archive, folder + "into", "Script"}), Unpacked::Whole);
   EXPECT_EQ(text("Script/old.lua"), "-");
   EXPECT_EQ(text("Script/new.lua"), "2");
+}
+
+TEST_F(Packages, WhatIsNotSoundIsNotPutInPlace) {
+  const std::string archive = folder + "p.zip";
+  write("a.txt", "1");
+  zipped(archive, {{"a.txt", "2"}});
+  const auto refuses = [](const std::string& unpacked) { return files::readPath(unpacked + "a.txt") != "2"; };
+  EXPECT_EQ(unpack({archive, folder + "into", "", refuses}), Unpacked::Broken);
+  EXPECT_EQ(text("a.txt"), "1");
+}
+
+TEST_F(Packages, AFullDiskChangesNothing) {
+  const std::string archive = folder + "into/p.zip";
+  write("a.txt", "1");
+  zipped(archive, {{"a.txt", "2"}, {"b.txt", std::string(100000, 'x')}});
+  const auto before = signal(SIGXFSZ, SIG_IGN);
+  rlimit limit{};
+  getrlimit(RLIMIT_FSIZE, &limit);
+  const rlimit full{50000, limit.rlim_max};
+  setrlimit(RLIMIT_FSIZE, &full);
+  const Unpacked result = unpack({archive, folder + "into"});
+  setrlimit(RLIMIT_FSIZE, &limit);
+  signal(SIGXFSZ, before);
+  EXPECT_EQ(result, Unpacked::NoRoom);
+  EXPECT_EQ(text("a.txt"), "1");
+  expectTidy(archive);
+  EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Whole) << "with room again";
+}
+
+// Whenever the program is killed, its next start finds all of the old version or all of the new one.
+TEST_F(Packages, UnpackingMayBeKilledAtAnyMoment) {
+  const Package package{folder + "into/p.zip", folder + "into", "Script"};
+  const std::string archive =
+      zipped(folder + "made.zip",
+             {{"a.txt", "2"}, {"d/", ""}, {"d/b.txt", "2"}, {"Script/", ""}, {"Script/new.lua", "2"}, {"e.txt", "2"}});
+  std::set<std::string> found;
+  for (int change = 1;; ++change) {
+    SCOPED_TRACE(change);
+    files::removeTree(folder + "into");
+    for (const char* inside : {"into/d", "into/Script"}) files::makeFolder(folder + inside);
+    for (const char* old : {"a.txt", "d/b.txt", "e.txt", "Script/old.lua"}) write(old, "1");
+    files::writePath(package.archive, archive);
+    const bool killed = killedAt(change, [&] { unpack(package); });
+    finishUnpacking(package);
+    const std::string state =
+        text("a.txt") + text("d/b.txt") + text("e.txt") + text("Script/old.lua") + text("Script/new.lua");
+    ASSERT_TRUE(state == "1111-" || state == "222-2") << state;
+    found.insert(state);
+    expectTidy(package.archive);
+    ASSERT_EQ(unpack(package), Unpacked::Whole);
+    ASSERT_EQ(text("e.txt") + text("Script/new.lua"), "22");
+    if (!killed) break;
+  }
+  EXPECT_EQ(found.size(), 2u);
 }
 
 struct Scene : Object {
@@ -98,6 +156,7 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
     if (request.find("/version") != std::string::npos)
       return {version.empty() ? "HTTP/1.1 500 No\r\nContent-Length: 0\r\n\r\n" : WireServer::ok(version)};
     if (request.find("/slow") != std::string::npos) return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx", true};
+    if (request.find("/cut") != std::string::npos) return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx"};
     return {WireServer::ok(package)};
   });
   auto scene = make<Scene>();
@@ -142,12 +201,20 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   version = "10002 4096";
   one->check();
   EXPECT_EQ(next(), "error 2") << "only the first five characters count";
-  version = "";
-  one->check();
-  EXPECT_EQ(next(), "error 1");
+  for (const char* page : {"", "<html><body>Log in to this network</body></html>", "Error 404", "1"}) {
+    version = page;
+    one->check();
+    EXPECT_EQ(next(), "error 1") << page;
+  }
   version = "10003";
   one->check();
   EXPECT_EQ(next(), "new 4000");
+
+  auto cut = updater("cut.zip");
+  cut->update();
+  EXPECT_EQ(next(), "error 1");
+  EXPECT_EQ(text("data.zip"), "-") << "half a package would only fill the disk";
+  EXPECT_EQ(text("cache.db"), "new");
 
   auto slow = updater("slow.zip");
   slow->update();

@@ -44,7 +44,7 @@ Json::Value TestNet::last(const std::string& name) const {
 
 int TestNet::send(HttpRequest request, Done done) {
   sent_.push_back({nameOf(request.url), member(parseJson(request.body), "data")});
-  waiting_.push_back({++last_, std::move(request), std::move(done)});
+  waiting_.push_back({++last_, std::move(request), std::move(done), false});
   return last_;
 }
 void TestNet::cancel(int request) {
@@ -54,6 +54,10 @@ void TestNet::cancel(int request) {
 void TestNet::deliver() {
   const int newest = last_;  // what is asked in an answer waits for the next step
   while (!held_ && !waiting_.empty() && waiting_.front().number <= newest) {
+    if (!waiting_.front().request.file.empty() && !std::exchange(waiting_.front().half, true)) {
+      const Call<int> progress = waiting_.front().request.progress;
+      return progress(50);
+    }
     const Out out = std::move(waiting_.front());
     waiting_.erase(waiting_.begin());
     HttpResponse response = respond(out.request);
@@ -83,7 +87,9 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
       break;
   }
   if (!request.post) {
-    const auto bytes = files::readPath(world_ + "/serve/" + name);
+    const auto own = served_.find(name);
+    const auto bytes = own != served_.end() && !own->second.empty() ? std::optional(own->second)
+                                                                    : files::readPath(world_ + "/serve/" + name);
     if (!bytes) return {"", false, 404, "", "status 404"};
     if (request.file.empty()) return {"", true, 200, *bytes, ""};
     if (!files::writePath(request.file, *bytes)) return {"", false, 200, "", "file not written"};

@@ -16,7 +16,10 @@ class TestNet : public HttpClient {
   void answer(const std::string& name, const std::string& json);          // from now on; "": the sample's again
   enum class Trouble { None, NoConnection, Error500, Garbage, Refused };  // Refused: a good answer with code 500
   void trouble(const std::string& name, Trouble trouble);                 // from now on; "": whatever is asked
-  void hold() { held_ = true; }                                           // nothing is answered until release()
+  // A file in place of the sample's; "": the sample's again.
+  void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
+  const std::string& world() const { return world_; }
+  void hold() { held_ = true; }  // nothing is answered until release()
   void release() { held_ = false; }
 
   struct Request {
@@ -39,6 +42,7 @@ class TestNet : public HttpClient {
     int number;
     HttpRequest request;
     Done done;
+    bool half = false;  // half of its file has come
   };
   HttpResponse respond(const HttpRequest& request);
   Trouble troubleOf(const std::string& name) const;
@@ -46,6 +50,7 @@ class TestNet : public HttpClient {
   std::string world_;
   sample::Answers answers_;
   std::map<std::string, Trouble> troubles_;
+  std::map<std::string, std::string> served_;
   std::vector<Request> sent_;
   std::vector<Out> waiting_;
   int last_ = 0;

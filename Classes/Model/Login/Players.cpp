@@ -76,8 +76,8 @@ Ref<PlayerInstanceVo> LoginParser::player(const Json::Value& entry) {
   auto card = make<Card>();
   read(*card, entry, kPlayer);
   if (card->getId() == 0) return {};
-  if (entry.isMember("skinAttr")) read(*card, entry, kSkin);
-  if (entry.isMember("reformSenior")) read(*card, entry, kSenior);
+  if (!entry["skinAttr"].isNull()) read(*card, entry, kSkin);
+  if (!entry["reformSenior"].isNull()) read(*card, entry, kSenior);
   card->setJuexingStatus(card->getStar() == kAwakened);
   const int id = card->getPlayerId();
   const bool ofAcademy = card->getAcademyId() > 0;

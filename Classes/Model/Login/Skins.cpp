@@ -16,7 +16,7 @@ void setPlace(EquipAchieveProVo& set, int place, int status) {
 
 }  // namespace
 
-void LoginParser::readCards() { readTeamCards(member(data_, "modePropVo")); }
+void LoginParser::readCards() { readTeamCards(member(data_, "modePropVo"), false); }
 
 void LoginParser::readWardrobe() {
   user_.wardrobeArray.clear();

@@ -40,6 +40,22 @@ void AccountBindPop::cancel() {
   close();
 }
 
+bool BindEmailPop::init() {
+  if (!setUp({.board = "pop001.png", .priority = -127})) return false;
+  const float width = board()->width(), height = board()->height();
+  box_ = board()->add(GmControl::createEditBox({285, 40}, "input001.png", "zhang hao"), width / 2, height - 107);
+  box_->setName("account");
+  box_->setTouchPriority(buttonPriority());
+  addButton("quding001_1t.png", "quding001_2t.png", width * 0.25f, 40, {this, &BindEmailPop::confirm});
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", width * 0.75f, 40, {static_cast<Pop*>(this), &Pop::close});
+  return true;
+}
+
+void BindEmailPop::confirm() {
+  account_ = box_->text();
+  close();
+}
+
 AccountBindSuccessPop* AccountBindSuccessPop::show(int status) {
   constexpr int kAbove = 200;
   return over(stage::running(), make<AccountBindSuccessPop>(status), kAbove);

@@ -17,6 +17,19 @@ class AccountBindPop : public Pop {
   Pending<TongbuLoginModel> model_;
 };
 
+// Asks for the name of an account.
+class BindEmailPop : public Pop {
+ public:
+  static BindEmailPop* show() { return Pop::show<BindEmailPop>(); }
+  bool init() override;
+  const std::string& account() const { return account_; }
+
+ private:
+  void confirm();
+  EditBox* box_ = nullptr;
+  std::string account_;
+};
+
 class AccountBindSuccessPop : public Pop {
  public:
   static AccountBindSuccessPop* show(int status);  // 1: the account was new

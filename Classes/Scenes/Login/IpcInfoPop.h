@@ -6,4 +6,5 @@ class IpcInfoPop : public Pop {
  public:
   static IpcInfoPop* show() { return Pop::show<IpcInfoPop>(); }
   bool init() override;
+  void autoHide(float delay) { closeAfter(delay); }
 };

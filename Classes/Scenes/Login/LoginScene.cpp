@@ -7,9 +7,11 @@
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Login/AuditResourceUpdateScene.h"
 #include "Scenes/Login/NewUserProtoPop.h"
+#include "Scenes/Login/RealNamePop.h"
 #include "Scenes/Login/RegisterAndLoginPop.h"
 #include "Scenes/Login/ServerListPop.h"
 #include "Scenes/Login/StartScreen.h"
+#include "Scenes/Login/TransitionPop.h"
 #include "Scenes/Login/UserProtoItem.h"
 #include "Util/AudioMrg.h"
 #include "Util/FunctionUtil.h"
@@ -60,7 +62,8 @@ const ServerListVo* lastServer() {
 
 }  // namespace
 
-Ref<Scene> LoginScene::scene() { return startScreen::sceneOf(make<LoginScene>()); }
+Ref<Scene> LoginScene::scene() { return scene(KnownAccount); }
+Ref<Scene> LoginScene::scene(Type type) { return startScreen::sceneOf(make<LoginScene>(type)); }
 
 bool LoginScene::init() {
   if (!LoginCommon::init()) return false;
@@ -70,8 +73,11 @@ bool LoginScene::init() {
   foot->setPosition(LayoutHelp::getInstance()->getWinWidth() / 2, foot->height() / 2);
   addVersion();
   addFilingLines();
-  addButtons();
-  refreshServer();
+  buttons_ = add(make<Node>());
+  if (type_ == KnownAccount)
+    initLayoutAgain();
+  else
+    initLayoutDefault();
   return true;
 }
 
@@ -103,19 +109,42 @@ void LoginScene::addFilingLines() {
   }
 }
 
-void LoginScene::addButtons() {
+void LoginScene::initLayoutAgain() {
   const float foot = LayoutHelp::getInstance()->getOffsetBottom();
-  serverButton_ =
-      add(GmControl::createButton("server001.png", "", {this, &LoginScene::ServerMenuCallback}), 320, foot + 280);
-  add(GmControl::createButton("enter001_1t.png", "enter001_2t.png", {this, &LoginScene::EnterMenuCallback}), 320,
-      foot + 182);
-  newServerTitle_ = add(make<Label>("", 20, colors::green));
-  newServerName_ = add(make<Label>("", 20, colors::yellow));
-  serverLabel_ = serverButton_->add(make<Label>("", 24));
-  for (Label* label : {newServerTitle_, newServerName_, serverLabel_}) label->setAnchor(0.5f, 0.5f);
-  flag_ = serverButton_->add(make<Sprite>("sp_flag_2.png"), 300, 15);
+  addServerButton(foot + 280, {300, 15});
   serverButton_->add(make<Sprite>("sp_hf.png"), 31, 17);
-  agreement_ = add(make<UserProtoItem>(), 350, foot + 100);
+  buttons_->add(GmControl::createButton("enter001_1t.png", "enter001_2t.png", {this, &LoginScene::EnterMenuCallback}),
+                320, foot + 182);
+  newServerTitle_ = buttons_->add(make<Label>("", 20, colors::green));
+  newServerName_ = buttons_->add(make<Label>("", 20, colors::yellow));
+  for (Label* label : {newServerTitle_, newServerName_}) label->setAnchor(0.5f, 0.5f);
+  agreement_ = buttons_->add(make<UserProtoItem>(), 350, foot + 100);
+  refreshServer();
+}
+
+void LoginScene::initLayoutDefault() {
+  const float foot = LayoutHelp::getInstance()->getOffsetBottom();
+  const Tap save{this, &LoginScene::saveServer};
+  buttons_->add(GmControl::createButton("denglu001_1t.png", "denglu001_2t.png", save), 320, foot + 70);
+  buttons_->add(GmControl::createButton("register001_1t.png", "register001_2t.png", save), 320, foot + 134);
+  addServerButton(foot + 203, {315, 18});
+  if (const ServerListVo* server = recommendedServer()) currentServer_ = *server;
+  showServer();
+}
+
+void LoginScene::addServerButton(float y, Vec flag) {
+  serverButton_ =
+      buttons_->add(GmControl::createButton("server001.png", "", {this, &LoginScene::ServerMenuCallback}), 320, y);
+  serverLabel_ = serverButton_->add(make<Label>("", 24));
+  serverLabel_->setAnchor(0.5f, 0.5f);
+  flag_ = serverButton_->add(make<Sprite>("sp_flag_2.png"), flag);
+}
+
+void LoginScene::resetCallback() {
+  buttons_->removeAll();
+  agreement_ = nullptr;
+  newServerTitle_ = newServerName_ = nullptr;
+  initLayoutDefault();
 }
 
 void LoginScene::refreshServer() {
@@ -136,7 +165,8 @@ void LoginScene::refreshServer() {
 
 void LoginScene::showServer() {
   serverLabel_->setText(serverText(currentServer_));
-  serverLabel_->setPosition(serverButton_->width() / 2, newServerTitle_->text().empty() ? 39 : 20);
+  const bool isUnderNews = newServerTitle_ && !newServerTitle_->text().empty();
+  serverLabel_->setPosition(serverButton_->width() / 2, isUnderNews ? 20 : 39);
   flag_->load(currentServer_.getFlag() == kIsNew ? "sp_flag_1.png" : "sp_flag_2.png");
 }
 
@@ -180,11 +210,36 @@ void LoginScene::handleBind() {
   RegisterAndLoginPop::show();
 }
 
+void LoginScene::switchCallback() { RegisterAndLoginPop::show(); }
+void LoginScene::showRealNamePop(int type) {
+  if (type == 1) handleBind();
+  if (type == 2) RealNamePop::show();
+  ConfigInfo::getInstance()->setRealNameShowPop(0);
+}
+
+void LoginScene::autoLogin() {
+  const Ref<UserAccountInfo> last = ConfigInfo::getInstance()->getLatestAccountInfo();
+  if (last->getName().empty() || last->getPassword().empty()) return switchCallback();
+  account_.send(this, &LoginScene::onAccRegCb, &RegisterModel::accLogin, last->getName(), last->getPassword());
+}
+
+void LoginScene::onAccRegCb(RegisterModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  config.saveUidAndTokenToFile(model.getUid(), model.getToken());
+  config.saveTouristStatusToFile(model.getTouristStatus());
+  config.setHandTouristBind(0);
+  if (config.getRealNameOpen() == 1 && config.getTouristStatus() == 1)
+    TouristBindPop::show();
+  else
+    TransitionPop::show();
+}
+
 void LoginScene::ServerMenuCallback() { ServerListPop::show(); }
 void LoginScene::ipcBtnCallback() { SystemUtil::getInstance()->openCDNURL(99); }
 
 void LoginScene::EnterMenuCallback() {
-  if (isOn(kAgreementSwitch) && !agreement_->getIsAgree())
+  if (isOn(kAgreementSwitch) && agreement_ && !agreement_->getIsAgree())
     CommonTip::show(say("prototip"));
   else
     agreeCallback();
@@ -193,8 +248,13 @@ void LoginScene::EnterMenuCallback() {
 void LoginScene::agreeCallback() {
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getUid() <= 0 || config.getToken().empty()) return;
-  config.saveLatestServerInfo(currentServer_.getServerNo(), currentServer_.getName(), currentServer_.getUrl());
+  saveServer();
   if (!isOn(kTimeLimitSwitch) || !isWithinLimit()) loginGame();
+}
+
+void LoginScene::saveServer() {
+  ConfigInfo::getInstance()->saveLatestServerInfo(currentServer_.getServerNo(), currentServer_.getName(),
+                                                  currentServer_.getUrl());
 }
 
 // Whoever has played enough today has to wait until a time that the game has noted.

@@ -123,7 +123,16 @@ void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   }
 }
 
+void LogoScene::umengCheckUpdate() {
+  if (host::call("UmengCheckUpdate")) progressHud_ = GmProgressHUD::show(StringHelp::get("network.xml", "updating"));
+}
+
+void LogoScene::addDevInfo(int channelId, const std::string& deviceId) {
+  devInfoModel_.send(this, &LogoScene::onAddDevInfoCb, &UpdateModel::addDeviceInfo, channelId, deviceId, false);
+}
+
 void LogoScene::onCheckUpdateCb(Object* message) {
+  if (const Ref<GmProgressHUD> hud = std::move(progressHud_)) hud->hide();
   const auto* result = as<IpcMsg>(message);
   const int code = result ? toInt(result->param1) : 1;
   if (code == 0) return getServerList();

@@ -1,7 +1,9 @@
 #pragma once
 #include "Control/BaseLayer.h"
+#include "Control/GmProgressHUD.h"
 #include "Model/UpdateModel.h"
 #include "Net/Pending.h"
+#include "Util/Host.h"
 
 // The first screen. While the logo plays it asks the app for its version, the update service whether the game may
 // start, and for the list of servers.
@@ -11,6 +13,14 @@ class LogoScene : public BaseLayer {
   bool init() override;
   void onEnter() override;
 
+  // Builds for other stores have the app updated in the store's own way, and may report which phone an advertisement
+  // has brought.
+  static void yingyongbaoUpdate(const std::string& text) { host::call("yybUpdate", text); }
+  static void sdkAppUpdate(const std::string& text) { host::call("sdkAppUpdate", text); }
+  static void sllUpdate(const std::string& text) { host::call("sllUpdate", text); }
+  void umengCheckUpdate();  // answers as "checkUpdate"
+  void addDevInfo(int channelId, const std::string& deviceId);
+
  private:
   void onAgreeProCb(Object* agreed);
   void getAppInfo();
@@ -18,12 +28,14 @@ class LogoScene : public BaseLayer {
   void getUpdateInfo();
   void onGetUpdateInfoCb(UpdateModel& model);
   void onCheckUpdateCb(Object* message);
+  void onAddDevInfoCb() {}
   void getServerList();
   void onGetServerListCb(UpdateModel& model);
   static void saveServerList(const Dictionary<ServerListVo>& servers);
   static void addDeviceRecord(int channelId, const std::string& deviceId);
 
-  Pending<UpdateModel> updateModel_;
+  Pending<UpdateModel> updateModel_, devInfoModel_;
+  Ref<GmProgressHUD> progressHud_;  // while the app looks for an update of its own
   int channelId_ = -1;
   std::string version_, md5_, deviceId_;
 };

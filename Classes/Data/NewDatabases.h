@@ -1,0 +1,9 @@
+#pragma once
+#include <string>
+
+namespace config {
+
+// Whether those of the databases that lie in the folder can be read. Any thread.
+bool areReadable(const std::string& folder);
+
+}  // namespace config
