@@ -50,6 +50,47 @@ TEST_F(HomePages, SeveralPagesGoRound) {
   EXPECT_EQ(pages_->current(), 1) << "beyond the last page the first one follows";
 }
 
+// Where a page leads, or what it says while its feature or the player is not ready.
+TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
+  answer(
+      R"("pveMatchPlainId":10100,"matchType":1,"matchRank":1,"matchList":[{"type":1,"matchType":1,"matchLevel":1},
+    {"type":2,"matchType":1,"matchLevel":1}],
+    "ladderStatus":1,"anniversaryOpenStatus":1,"anniversaryStatus4":1,"huntStatus":1,"countryLeagueStatus":1,"pmStatus":1,
+    "myJoinStatus":1,"adCenterStatus":1,"fansShopStatus":1,"swcBoardVo":{"openStatus":1},"imBoardVo":{"showStatus":1},
+    "globalLeagueBoardVo":{"status":2,"userLevel":2,"season":3}})");
+  openHome();
+  const struct {
+    int tag;
+    const char *says, *asks;
+  } pages[] = {{10, "本次乱斗你已参加过", ""},
+               {1, "", ""},
+               {2, "即将开放", ""},
+               {3, "即将开放", ""},
+               {4, "", "1026"},
+               {5, "即将开放", ""},
+               {6, "即将开放", ""},
+               {7, "即将开放", ""},
+               {8, "即将开放", ""},
+               {14, "即将开放", ""},
+               {15, "巅峰联赛正在准备中", ""},
+               {13, "球队等级达到70级后开放", ""},
+               {9, "", ""},
+               {11, "", "1301"},
+               {12, "", "1301"}};
+  ASSERT_EQ(pages_->count(), static_cast<int>(std::size(pages)) + 2);
+  for (int i = 1; const auto& page : pages) {
+    SCOPED_TRACE(page.tag);
+    EXPECT_EQ(pages_->page(i)->tag(), page.tag);
+    pages_->jumpToPage(i++);
+    step(3);  // what was said before is gone
+    const int asked = net().count(page.asks);
+    tapAt(pages_->toWorld({300, 100}));
+    step(0.3f);
+    if (*page.says) EXPECT_TRUE(shows(page.says));
+    if (*page.asks) EXPECT_EQ(net().count(page.asks), asked + 1);
+  }
+}
+
 TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
   answer(R"("playerDebrisStatus":1,"posterStage":5,"globalLeagueBoardVo":{"season":2,"status":1,"weekDay":3},
             "pushPackageList":[{"remainingTime":0},{"remainingTime":300,"awardList":[{"id":1,"status":1}]}])");

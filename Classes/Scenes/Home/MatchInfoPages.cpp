@@ -1,7 +1,6 @@
 // What the pages show, and where they lead.
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Data/PlayerCareerCategory.h"
 #include "Data/PlayerCareerMatch.h"
 #include "Model/LogToServerModel.h"
@@ -134,7 +133,6 @@ void MatchInfoLayer::eliteClosed() { toast("main.xml", "notopen_tip"); }
 
 void MatchInfoLayer::openCareer(Widget* card) {
   const bool elite = card->name() == "icon2";
-  LayerController::getInstance()->jumpToMainLayerByTag(2);
   openScreen("PlayerCareerMatchLayer", elite ? -card->tag() : card->tag());
   tellServer(elite ? 4 : 3);
 }

@@ -3,7 +3,6 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Home/MatchInfoLayer.h"

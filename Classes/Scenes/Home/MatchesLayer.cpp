@@ -16,8 +16,8 @@ struct Mode {
   const char *picture, *desc, *screen;
   int argument = 0, level = 0;  // from which team level on
 };
-// The first one has a row of its own, the others stand in pairs.
-constexpr Mode kModes[] = {{"mode_career.png", "mode1_desc", "PlayerCareerMatchLayer", 501},
+// The first one has a row of its own, the others stand in pairs. The career is a main tab.
+constexpr Mode kModes[] = {{"mode_career.png", "mode1_desc", "career", 2},
                            {"mode_rank.png", "mode2_desc", "MatchesWorldRankLayer", 0, 10},
                            {"mode_legend.png", "mode3_desc", "MatchesLegendLayer", 0, 17},
                            {"mode_cup.png", "mode4_desc", "MatchCupLayer", 0, 20},
@@ -73,10 +73,12 @@ class MatchesLayer : public MainTab {
 
   void open(Widget* tile) {
     const Mode& mode = kModes[tile->tag()];
-    if (isOpen(mode))
-      openScreen(mode.screen, mode.argument);
-    else
+    if (!isOpen(mode))
       CommonTip::show(levelOf(mode));
+    else if (tile->tag() == 0)
+      notifications::post("bottommenu", make<Box<int>>(mode.argument));
+    else
+      openScreen(mode.screen, mode.argument);
   }
 
   Widget* tiles_[kCount] = {};
