@@ -33,7 +33,6 @@ Ref<Scene> home() {
   team.setJingli(8);
   team.setCoin(12860000);
   team.setDiamond(5320);
-  team.setExperience(900000);
   user.setHelpStep(100);
   user.setAffiche(true);
   AuditUtil::getInstance()->setResFlag(1);

@@ -19,8 +19,8 @@ bool NewPlayerInfoLayer::init() {
   setSize(root_->size());
   board_->setPosition(width() / 2, height() / 2 + 83);
   ring_ = root_->addNode(make<RingBar>("ex_pro1.png", "ex_pro2.png", "ex_pro3.png"), 25, 103);
-  titles_ = root_->addNode(make<NewPrivilegeLabel>("", 20.0f), 174, 39);
-  titles_->setScale(0.62f);
+  titles_ = root_->addNode(make<NewPrivilegeLabel>("", 20.0f), 80, 58);
+  titles_->setAnchor(0, 0.5f);
   root_->get("touch")->onTap(this, &NewPlayerInfoLayer::infoCallback);
   for (const char* name : {"addCoin", "addDiamond"}) root_->get(name)->onTap(this, &NewPlayerInfoLayer::moneyCallback);
   root_->get("expUp")->onTouch(this, &NewPlayerInfoLayer::expUpTouchCb);
