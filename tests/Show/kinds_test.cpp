@@ -106,6 +106,14 @@ TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
   }
 }
 
+TEST_F(Launcher, AMatchWithoutAnIdLeadsBackBeforeTheKickOff) {
+  answer(launch("euro ladder"));
+  ASSERT_TRUE(MatchCommon::getInstance()->startCSEULadderPvpMatch(screen, -1, {}));
+  ASSERT_TRUE(waitFor("data error", 5));
+  step(2);
+  EXPECT_TRUE(isBack());
+}
+
 TEST_F(Launcher, FaultyScriptsLeaveTheMatchToTheGame) {
   useScript("function enterMatch(text) pushScene(newScene())  error('broken') end");
   expectWarning("broken");

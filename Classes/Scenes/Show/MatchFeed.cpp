@@ -18,7 +18,7 @@ constexpr float kGap = 30, kWidth = 208, kTextWidth = 176, kTail = 6, kIcon = 44
 constexpr int kHead = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
 // A small movement that catches the eye.
-act::Any wiggle() {
+act::Any getRandomAction() {
   const auto thereAndBack = [](const act::Any& way) { return act::sequence({way, way->reverse()}); };
   switch (randomNumber(3)) {
     case 0:
@@ -77,7 +77,7 @@ bool MatchFeed::isGoal(int id) {
   return false;
 }
 
-std::string MatchFeed::timeText(int second) { return format("%02d'%02d", second / 60, second % 60); }
+std::string MatchFeed::getTimeString(int second) { return format("%02d'%02d", second / 60, second % 60); }
 
 MatchFeed::MatchFeed(Size view, const MatchModel& model) : OffsetScroll(view) {
   addNote(1);
@@ -151,7 +151,7 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
   const float middle = board->height() / 2;
   const bool penalty = round.getRoundId() >= kPenaltyRound, goal = isGoal(action->getActId());
   const Vec time =
-      addTime(*board, penalty ? "PK" : timeText(action->getTime()), home, goal ? colors::orange : colors::white);
+      addTime(*board, penalty ? "PK" : getTimeString(action->getTime()), home, goal ? colors::orange : colors::white);
   const float outside = home ? -30 : board->width() + 30;
   board->add(head(action->getActPlayerId()), Vec{outside, middle}, 0, kHead);
   if (goal) {
@@ -178,7 +178,7 @@ void MatchFeed::addClosingLines() {
   for (const bool home : {true, false}) {
     const std::string line = StringHelp::get("match.xml", format("zu%d%d", choice, home ? 1 : 2));
     const auto board = bubble(make<Label>(line, 20.0f, Size{kTextWidth, 0}), home);
-    addTime(*board, timeText(home ? 5100 : 5400), home);
+    addTime(*board, getTimeString(home ? 5100 : 5400), home);
     put(home ? Line::Home : Line::Away, board);
   }
 }
@@ -211,14 +211,14 @@ void MatchFeed::show(const Line& line) {
   line.bubble->setVisible(true);
   line.bubble->setScale(0.6f);
   line.bubble->run(act::backOut(act::scaleTo(0.25f, 1)));
-  if (Node* player = line.bubble->child(kHead)) player->run(wiggle());
+  if (Node* player = line.bubble->child(kHead)) player->run(getRandomAction());
   for (int i = 0; i < kShakenIcons; ++i)
-    if (Node* icon = line.bubble->child(kFirstIcon + i)) icon->run(wiggle());
+    if (Node* icon = line.bubble->child(kFirstIcon + i)) icon->run(getRandomAction());
   const float below = line.bubble->position().y - line.bubble->height() / 2 - 40 + offset().y;
   if (below < 0) setOffset({0, std::min(offset().y - below + 60, 0.0f)}, 0.6f);
 }
 
-void MatchFeed::showAll() {
+void MatchFeed::showAllAnimation() {
   for (const Line& line : lines_) line.bubble->setVisible(true);
   if (contentSize().height > viewSize().height) setOffset({0, 0}, 0.5f);
 }

@@ -20,10 +20,10 @@ class MatchFeed : public OffsetScroll {
   MatchFeed(Size view, const MatchModel& model);
   const std::vector<Line>& lines() const { return lines_; }
   void show(const Line& line);  // and scrolls there
-  void showAll();
+  void showAllAnimation();
 
   static bool isGoal(int actionId);
-  static std::string timeText(int second);  // 85'00
+  static std::string getTimeString(int second);  // 85'00
 
  private:
   void addRound(const RoundVo& round);

@@ -77,8 +77,8 @@ void MatchOpenScene::onEnter() {
   frameAnimations::addFile(kLoading);
   const float middle = height() / 2;
   home_->run(act::moveTo(0.1f, {128, middle + 310}));
-  away_->run(act::sequence(
-      {act::exponentialOut(act::moveTo(0.1f, {512, middle - 310})), act::call(this, &MatchOpenScene::showMoment)}));
+  away_->run(act::sequence({act::exponentialOut(act::moveTo(0.1f, {512, middle - 310})),
+                            act::call(this, &MatchOpenScene::showMomentAnimation)}));
 }
 
 void MatchOpenScene::onExit() {
@@ -91,14 +91,14 @@ void MatchOpenScene::next(float seconds, void (MatchOpenScene::*step)()) {
   run(act::sequence({act::delay(seconds), act::call(this, step)}), kStep);
 }
 
-void MatchOpenScene::showMoment() {
+void MatchOpenScene::showMomentAnimation() {
   badge_->setVisible(true);
   badge_->setScale(2);
   badge_->run(act::exponentialOut(act::scaleTo(0.3f, 1)));
-  next(1, &MatchOpenScene::startLoading);
+  next(1, &MatchOpenScene::startLoadingAnim);
 }
 
-void MatchOpenScene::startLoading() {
+void MatchOpenScene::startLoadingAnim() {
   if (MatchCommon::getInstance()->matchParam() < 0) {
     CommonTip::show("data error");
     return next(1.5f, &MatchOpenScene::leave);
@@ -141,7 +141,7 @@ void MatchOpenScene::showFormation2() {
   homeView_->setVisible(false);
   awayView_->setVisible(true);
   awayView_->flyIn(true);
-  next(kFormation, &MatchOpenScene::enterMatch);
+  next(kFormation, &MatchOpenScene::enterMatchProgressScene);
 }
 
 void MatchOpenScene::touchEnded(const Touch&) {
@@ -153,10 +153,10 @@ void MatchOpenScene::touchEnded(const Touch&) {
     return true;
   };
   if (!hurry(homeView_, homeSkipped_, 0.5f, &MatchOpenScene::showFormation2))
-    hurry(awayView_, awaySkipped_, 0.1f, &MatchOpenScene::enterMatch);
+    hurry(awayView_, awaySkipped_, 0.1f, &MatchOpenScene::enterMatchProgressScene);
 }
 
-void MatchOpenScene::enterMatch() {
+void MatchOpenScene::enterMatchProgressScene() {
   if (left_) return;
   left_ = true;
   stage::replace(MatchScene::scene());

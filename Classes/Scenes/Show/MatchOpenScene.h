@@ -17,11 +17,11 @@ class MatchOpenScene : public Layer {
  private:
   Ref<Node> clubGroup(const MatchSide& side, bool home);
   LineupView* addPitch(const MatchSide& side, bool home);
-  void showMoment();
-  void startLoading();
+  void showMomentAnimation();
+  void startLoadingAnim();
   void showFormation();
   void showFormation2();
-  void enterMatch();
+  void enterMatchProgressScene();
   void leave();
   void next(float seconds, void (MatchOpenScene::*step)());
 

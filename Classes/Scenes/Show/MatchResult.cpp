@@ -109,7 +109,7 @@ void MatchResult::addAdvice(Node& on, Vec place) {
   const int club = UserData::getInstance()->teamInfo.getClub();
   speech->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
   on.add(GmControl::createButton("bianqiang000_1t.png", "bianqiang000_2t.png", "",
-                                 {this, &MatchResult::strongerCallback}, kPriority - 1),
+                                 {this, &MatchResult::qianghuaCallback}, kPriority - 1),
          place + Vec{70, -30})
       ->setName("stronger");
 }
@@ -135,20 +135,20 @@ void MatchResult::leave() {
   remove();
 }
 
-void MatchResult::endCallback() {
+void MatchResult::fanhuiCallback() {
   if (type() == 4) notifications::post("updatesaodang");
   if (type() == 17) notifications::post("GloryLayerSaodang");
   leave();
 }
 
-void MatchResult::strongerCallback() {
+void MatchResult::qianghuaCallback() {
   UserData::getInstance()->setHelpPop(true);
   for (int screens = type() == 21 ? 2 : type() == 22 ? 3 : 0; screens > 0; --screens)
     LayerController::getInstance()->popSubLayer();
   leave();
 }
 
-void MatchResult::againCallback() {
+void MatchResult::saodangCallback() {
   notifications::post("zaicisaodang");
   remove();
 }

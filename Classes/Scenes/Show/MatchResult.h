@@ -43,9 +43,9 @@ class MatchResult : public Layer {
   void addCards(Node& on, Vec place, const Call<>& shown) const;
   void finish();  // the new level, and the lesson that waits for the end of a match
 
-  void endCallback();
-  void strongerCallback();
-  void againCallback();
+  void fanhuiCallback();
+  void qianghuaCallback();
+  void saodangCallback();
   void leave();
 
  private:

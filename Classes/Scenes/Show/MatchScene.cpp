@@ -1,5 +1,7 @@
 #include "Scenes/Show/MatchScene.h"
 
+#include <algorithm>
+
 #include "Base/StringHelp.h"
 #include "Control/GmControl.h"
 #include "Scenes/Common/CommonTip.h"
@@ -20,8 +22,8 @@
 
 namespace {
 
-constexpr float kLine = 0.9f;              // seconds that a line without a clip is shown
-constexpr float kFoot = 140, kHead = 376;  // kept free below and above the commentary
+constexpr float kLine = 0.9f;                             // seconds that a line without a clip is shown
+constexpr float kFoot = 140, kHeader = 172, kHead = 376;  // kept free below and above the commentary
 constexpr int kFirstMatch = 8, kFriendMatch = 9, kSecondsToSkip = 5;
 
 // New teams watch their matches for a moment.
@@ -48,17 +50,17 @@ bool MatchScene::init() {
   veil->setAnchor(0, 0);
   veil->setSize(width(), height());
   add(make<Sprite>("showbkg.png"), Vec{middle, height()}, -1)->setAnchor(0.5f, 1);
-  addCommentary();
+  initMatchProgress();
   addHeader();
   statistics_ = add(make<StatisticsPage>(model().statistics.get(), size()), Vec{640, 0}, 1);
-  addLineups();
+  initMatchLineup();
   addButtons();
   addSkip();
   observe("bisaitongji", &MatchScene::onResult);
   return true;
 }
 
-void MatchScene::addCommentary() {
+void MatchScene::initMatchProgress() {
   const float middle = width() / 2, room = height() - kHead - kFoot;
   match_ = add(make<Node>());
   for (const char* picture : {"linebkg001.png", "line001.png"}) {
@@ -70,7 +72,7 @@ void MatchScene::addCommentary() {
   feed_->refuseTouches();
   auto* screen = match_->add(make<Sprite>("tv_bg.png"), middle, height() - 274);
   tv_ = screen->add(make<MatchTVShow>(model().home, model().away), screen->size().middle());
-  tv_->onEnd({this, &MatchScene::playNext});
+  tv_->onEnd({this, &MatchScene::playNextAnimation});
   tv_->onGoal({this, &MatchScene::countGoal});
 }
 
@@ -107,20 +109,22 @@ void MatchScene::addTeam(const MatchSide& side, bool home) {
   below->setAnchor(0.5f, 0.5f);
 }
 
-void MatchScene::addLineups() {
+void MatchScene::initMatchLineup() {
   lineups_ = add(make<Node>(), Vec{640, 0}, 1);
   const MatchSide* sides[] = {&model().home, &model().away};
+  const float room = height() - kHeader - kFoot;
   for (int i = 0; i < 2; ++i) {
-    teams_[i] = lineups_->add(make<LineupView>());
-    teams_[i]->showPitchOnly();
-    teams_[i]->setDataWithArrayAndFormationId(sides[i]->players, sides[i]->formation, true);
-    teams_[i]->setPosition((width() - teams_[i]->width()) / 2, (height() - teams_[i]->height()) / 2 - 20);
+    LineupView* team = teams_[i] = lineups_->add(make<LineupView>());
+    team->showPitchOnly();
+    team->setDataWithArrayAndFormationId(sides[i]->players, sides[i]->formation, true);
+    const float scale = std::min(1.0f, room / team->height());
+    team->setScale(scale);
+    team->setPosition((width() - team->width() * scale) / 2, kFoot + (room - team->height() * scale) / 2);
   }
   teams_[1]->setVisible(false);
-  const float above = (height() - teams_[0]->height()) / 2 + 30;
   lineups_
-      ->add(GmControl::createButton("tongji8_1t.png", "tongji8_2t.png", {this, &MatchScene::switchSides}),
-            Vec{570, above}, 2)
+      ->add(GmControl::createButton("tongji8_1t.png", "tongji8_2t.png", {this, &MatchScene::switchBtnCallback}),
+            Vec{570, teams_[0]->position().y + 40}, 2)
       ->setName("other side");
 }
 
@@ -132,12 +136,12 @@ ControlButton* MatchScene::addButton(const std::string& picture, float x, void (
 }
 
 void MatchScene::addButtons() {
-  end_ = addButton("jieshu000", 518, &MatchScene::endCallback);
-  pages_[0] = addButton("bstj000", 122, &MatchScene::statisticsCallback);
-  pages_[1] = addButton("bszr000", 122, &MatchScene::lineupCallback);
-  pages_[2] = addButton("bsck000", 122, &MatchScene::commentaryCallback);
+  end_ = addButton("jieshu000", 518, &MatchScene::jieshuCallback);
+  pages_[0] = addButton("bstj000", 122, &MatchScene::tongjiCallback);
+  pages_[1] = addButton("bszr000", 122, &MatchScene::lineupBtnCallback);
+  pages_[2] = addButton("bsck000", 122, &MatchScene::guochengCallback);
   auto* pictures =
-      add(GmControl::createButton("bs2D000_3t.png", "", {this, &MatchScene::picturesCallback}), Vec{320, 75}, 2);
+      add(GmControl::createButton("bs2D000_3t.png", "", {this, &MatchScene::bisai2DCallback}), Vec{320, 75}, 2);
   pictures->setName("bs2D000");
   dots_ = add(make<PageCountView>("info_count1.png", "info_count2.png", 3, 44.0f), Vec{}, 2);
   dots_->setPosition(320 - dots_->width() / 2, 130);
@@ -148,7 +152,7 @@ void MatchScene::addSkip() {
   const int type = MatchCommon::getInstance()->matchType();
   const bool waits = mustWatch() && type != kFriendMatch;
   if (waits && type == kFirstMatch) return;
-  skip_ = addButton(waits ? "tiaoguo001" : "tiaoguo000", 518, &MatchScene::skipCallback);
+  skip_ = addButton(waits ? "tiaoguo001" : "tiaoguo000", 518, &MatchScene::tiaoguoCallback);
   skip_->setName("tiaoguo000");
   skip_->setVisible(true);
   if (!waits) return;
@@ -173,7 +177,7 @@ void MatchScene::kickOff() {
     skipTime_->setText(secondsToSkip_);
     schedule(&MatchScene::countDown, 1);
   }
-  playNext();
+  playNextAnimation();
 }
 
 void MatchScene::countDown() {
@@ -189,7 +193,7 @@ void MatchScene::after(float seconds, void (MatchScene::*next)()) {
 }
 
 // One step of the commentary, or of the screen above it, leads to the next one.
-void MatchScene::playNext() {
+void MatchScene::playNextAnimation() {
   if (finished_) return;
   if (next_ >= feed_->lines().size()) {
     AudioMrg::getInstance()->playSound("wansai.mp3");
@@ -206,7 +210,7 @@ void MatchScene::playNext() {
   const bool clip = line.action ? tv_->play(*line.action) : line.penalties && tv_->play(MatchTVShow::Penalties);
   feed_->show(line);
   if (clip) return;
-  line.goal ? after(0.3f, &MatchScene::countGoal) : after(kLine, &MatchScene::playNext);
+  line.goal ? after(0.3f, &MatchScene::countGoal) : after(kLine, &MatchScene::playNextAnimation);
 }
 
 void MatchScene::countGoal() {
@@ -220,18 +224,18 @@ void MatchScene::countGoal() {
   const PlayerInstanceVo* scorer = nullptr;
   for (auto [position, player] : (home ? model().home : model().away).players)
     if (player.getPlayerId() == line.action->getActPlayerId()) scorer = &player;
-  if (!scorer) return playNext();
+  if (!scorer) return playNextAnimation();
   celebrateGoal(*this, *scorer, home, (home ? model().home : model().away).icon);
-  after(kCelebration, &MatchScene::playNext);
+  after(kCelebration, &MatchScene::playNextAnimation);
 }
 
-void MatchScene::skipCallback() {
+void MatchScene::tiaoguoCallback() {
   if (skipTime_ && secondsToSkip_ >= 0) {
     auto* hint = skip_->add(make<Sprite>("viptiaoguo.png"), skip_->width() / 2, skip_->height() / 2 + 30);
     hint->run(act::sequence({act::delay(2), act::removeSelf()}));
     return;
   }
-  feed_->showAll();
+  feed_->showAllAnimation();
   scores_[0]->setText(std::to_string(model().home.score));
   scores_[1]->setText(std::to_string(model().away.score));
   showMatchResult();
@@ -252,13 +256,13 @@ void MatchScene::showMatchResult() {
   if (type != 7 && type != 15) add(make<NewMatchResultScene>(), Vec{}, 10);
 }
 
-void MatchScene::endCallback() {
+void MatchScene::jieshuCallback() {
   if (left_) return;
   left_ = true;
   MatchCommon::getInstance()->leave();
 }
 
-void MatchScene::picturesCallback() { CommonTip::show(StringHelp::get("popup.xml", "bisai2Dtip")); }
+void MatchScene::bisai2DCallback() { CommonTip::show(StringHelp::get("popup.xml", "bisai2Dtip")); }
 
 // Commentary, statistics and lineups lie side by side; the button on the left leads to the next one.
 void MatchScene::showPage(int page) {
@@ -276,9 +280,9 @@ void MatchScene::onResult(Object* button) {
   const auto* wanted = as<Box<int>>(button);
   if (!wanted) return;
   feed_->setOffset(feed_->minOffset());
-  if (wanted->value == 102) statisticsCallback();
+  if (wanted->value == 102) tongjiCallback();
 }
 
-void MatchScene::switchSides() {
+void MatchScene::switchBtnCallback() {
   for (LineupView* team : teams_) team->setVisible(!team->isVisible());
 }

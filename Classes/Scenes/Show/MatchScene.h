@@ -19,29 +19,29 @@ class MatchScene : public Layer {
   void onEnter() override;
 
  private:
-  void addCommentary();
+  void initMatchProgress();
   void addHeader();
   void addTeam(const MatchSide& side, bool home);
-  void addLineups();
+  void initMatchLineup();
   void addButtons();
   void addSkip();
   ControlButton* addButton(const std::string& picture, float x, void (MatchScene::*handler)());
   const MatchModel& model() const;
 
   void kickOff();
-  void playNext();
+  void playNextAnimation();
   void after(float seconds, void (MatchScene::*next)());
   void countGoal();
   void countDown();
   void showMatchResult();
 
-  void skipCallback();
-  void endCallback();
-  void picturesCallback();
-  void commentaryCallback() { showPage(0); }
-  void statisticsCallback() { showPage(1); }
-  void lineupCallback() { showPage(2); }
-  void switchSides();
+  void tiaoguoCallback();
+  void jieshuCallback();
+  void bisai2DCallback();
+  void guochengCallback() { showPage(0); }
+  void tongjiCallback() { showPage(1); }
+  void lineupBtnCallback() { showPage(2); }
+  void switchBtnCallback();
   void showPage(int page);
   void onResult(Object* button);  // "bisaitongji"
 

@@ -196,9 +196,9 @@ void NewMatchResultScene::addButton(const char* picture, float x, void (NewMatch
 
 void NewMatchResultScene::addButtons() {
   if (!hasWon()) addAdvice(*panel_, {320, 220});
-  addButton("bsck000", 120, &NewMatchResultScene::watchCallback);
-  addButton("bstj000", 320, &NewMatchResultScene::statisticsCallback);
-  addButton("jieshu000", 520, &NewMatchResultScene::endCallback);
+  addButton("bsck000", 120, &NewMatchResultScene::chakanCallback);
+  addButton("bstj000", 320, &NewMatchResultScene::tongjiCallback);
+  addButton("jieshu000", 520, &NewMatchResultScene::fanhuiCallback);
 }
 
 void NewMatchResultScene::answer(int button) {

@@ -23,8 +23,8 @@ class NewMatchResultScene : public MatchResult {
   void onCardsShown();
   Vec at(float x, float below) const { return {x, panel_->height() - below}; }
 
-  void watchCallback() { answer(103); }
-  void statisticsCallback() { answer(102); }
+  void chakanCallback() { answer(103); }
+  void tongjiCallback() { answer(102); }
   void answer(int button);
 
   Sprite* panel_ = nullptr;

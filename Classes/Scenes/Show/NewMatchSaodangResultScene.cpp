@@ -103,8 +103,8 @@ void NewMatchSaodangResultScene::addButtons() {
   };
   if (!hasWon()) addAdvice(*this, at(0, -220));
   const bool again = saoDang_ == 1 && hasWon();
-  if (again) addButton("zcsd", 204, &NewMatchSaodangResultScene::againCallback);
-  addButton("jieshu", again ? 436 : saoDang_ == 3 && hasWon() ? 320 : 520, &NewMatchSaodangResultScene::endCallback);
+  if (again) addButton("zcsd", 204, &NewMatchSaodangResultScene::saodangCallback);
+  addButton("jieshu", again ? 436 : saoDang_ == 3 && hasWon() ? 320 : 520, &NewMatchSaodangResultScene::fanhuiCallback);
 }
 
 void NewMatchSaodangResultScene::showCards() {

@@ -18,31 +18,31 @@ bool RewardCards::init() {
     auto* back = add(make<TapItem>("cardflip.png"), 92 + 152 * static_cast<float>(i), 0);
     if (back->width() > 0) back->setScale(kWidth / back->width());
     back->setName(format("card %d", i + 1));
-    back->onTap(this, &RewardCards::draw);
+    back->onTap(this, &RewardCards::onCardClickCb);
     back->setTouchPriority(priority_);
     backs_.push_back(back);
   }
   return true;
 }
 
-void RewardCards::draw(Node* back) {
+void RewardCards::onCardClickCb(Node* back) {
   if (drawn_ || cards_.empty()) return;
   drawn_ = true;
   std::erase(backs_, back);
   UserData::getInstance()->setPlayerSyncFlag(1);
   auto* light = add(make<Sprite>("cardflipmask.png"), back->position(), 2);
   if (light->width() > 0) light->setScale(kWidth / light->width());
-  turn(*back, cards_.front());
-  scheduleOnce(&RewardCards::showOthers, 1);
+  turnCard(*back, cards_.front());
+  scheduleOnce(&RewardCards::showOtherCard, 1);
 }
 
-void RewardCards::showOthers() {
-  for (size_t i = 0; i < backs_.size() && i + 1 < cards_.size(); ++i) turn(*backs_[i], cards_[i + 1]);
+void RewardCards::showOtherCard() {
+  for (size_t i = 0; i < backs_.size() && i + 1 < cards_.size(); ++i) turnCard(*backs_[i], cards_[i + 1]);
   const Call<> shown = shown_;
   shown();
 }
 
-void RewardCards::turn(Node& back, const Ref<PlayerInstanceVo>& card) {
+void RewardCards::turnCard(Node& back, const Ref<PlayerInstanceVo>& card) {
   auto item = make<ConfigCardItem>();
   item->playerVo = *card;
   auto* face = add(make<CardItem>(), back.position(), 1);

@@ -13,9 +13,9 @@ class RewardCards : public Node {
   void onShown(const Call<>& call) { shown_ = call; }  // all of them
 
  private:
-  void draw(Node* back);
-  void showOthers();
-  void turn(Node& back, const Ref<PlayerInstanceVo>& card);
+  void onCardClickCb(Node* back);
+  void showOtherCard();
+  void turnCard(Node& back, const Ref<PlayerInstanceVo>& card);
 
   std::vector<Ref<PlayerInstanceVo>> cards_;
   std::vector<TapItem*> backs_;

@@ -53,7 +53,7 @@ GoalItem::GoalItem(int time, int playerId, int side) {
   PlayerData::getInstance()->getPlayerInfoById(playerId, scorer);
   auto* ball = add(make<Sprite>("qiu.png"), 65 * way, 0);
   add(make<Sprite>(format("tongjibkg%d.png", side)), Vec{}, -1)->setAnchor(side == 1 ? 0 : 1, 0.5f);
-  add(make<Label>(MatchFeed::timeText(time), 20.0f), 5 * way, 0);
+  add(make<Label>(MatchFeed::getTimeString(time), 20.0f), 5 * way, 0);
   add(make<Label>(scorer.getName(), 20.0f), 100 * way, 0);
   if (ball->width() > 0) ball->setScale(25 / ball->width());
   for (const Ref<Node>& child : children()) child->setAnchor(side == 1 ? 0 : 1, 0.5f);

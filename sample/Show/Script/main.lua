@@ -85,16 +85,15 @@ local function show(match, closing)
   local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList,
     match.data.defPlayerList or opponents(match))
   local score = addHeader(scene, log)
-  local plate = scene:picture("df_img12.png", 320, pitch.bottom - 56)
-  local news = plate:text("双方入场", 280, 40, 30)
-  local clock = scene:text("00:00", 320, pitch.top + 26, 26)
+  local news = scene:picture("df_img12.png", 320, 155):text("双方入场", 280, 40, 30)
+  local clock = scene:text("00:00", 320, windowHeight() - 190, 26)
   clock:setColor(255, 208, 97)
 
   local lines, goals, over = linesOf(log), {0, 0}, false
   local skip
   local function finish()
     if over then return end
-    over = true
+    over, pitch.over = true, true
     skip:remove()
     score[1]:setText(number(log.atkScore))
     score[2]:setText(number(log.defScore))

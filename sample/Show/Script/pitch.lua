@@ -1,6 +1,8 @@
--- Twenty-two players and a ball, seen from above. The home side plays upwards.
+-- Twenty-two players and a ball, seen from above. The home side plays upwards. All places are on the picture of the
+-- pitch, which is made smaller in low windows.
 
-local width, height = 560, 665  -- of the lines on the picture of the pitch
+local width, height, middle = 560, 665, 380  -- of the lines
+local header, foot = 205, 200  -- kept free in the window
 
 -- A player's line: 1 goal, 2 defence, 3 midfield, 4 attack.
 local function lineOf(card)
@@ -17,7 +19,7 @@ Pitch.__index = Pitch
 
 function Pitch:place(side, x, depth)
   if side == 2 then x, depth = 1 - x, 1 - depth end
-  return 320 + (x - 0.5) * width, self.middle + (depth - 0.5) * height
+  return 320 + (x - 0.5) * width, middle + (depth - 0.5) * height
 end
 
 function Pitch:addTeam(side, cards)
@@ -29,12 +31,12 @@ function Pitch:addTeam(side, cards)
   for depth, line in ipairs(lines) do
     for place, card in ipairs(line) do
       local x, y = self:place(side, place / (#line + 1), 0)
-      local dot = self.scene:picture("match_dot" .. side .. ".png", x, y)
+      local dot = self.field:picture("match_dot" .. side .. ".png", x, y)
       local shirt = tonumber(card.number) or 0
       dot:text(shirt > 0 and tostring(shirt) or "", 20, 20, 20)
       self.players[#self.players + 1] = {
         id = card.playerId, name = card.name or getPlayerInfoById(card.playerId).name, side = side, line = depth,
-        across = place / (#line + 1), dot = dot, label = dot:text("", 20, -12, 20)
+        across = place / (#line + 1), dot = dot
       }
     end
   end
@@ -60,7 +62,8 @@ end
 function Pitch:kickOff()
   self.side = nil
   self:line(1, 1, 0.8)
-  self.ball:moveTo(320, self.middle, 0.6)
+  self.ball:moveTo(320, middle, 0.6)
+  self.label:setText("")
 end
 
 function Pitch:attack(side)
@@ -71,13 +74,11 @@ end
 
 -- Who has the ball is larger, and named.
 function Pitch:lightUp(player)
-  if self.lit then
-    self.lit.dot:scaleTo(1, 0.15)
-    self.lit.label:setText("")
-  end
+  if self.lit then self.lit.dot:scaleTo(1, 0.15) end
   self.lit = player
   player.dot:scaleTo(1.35, 0.2)
-  player.label:setText(player.name)
+  self.label:setText(player.name)
+  self.label:moveTo(player.x, player.y - 40, 0.3)
 end
 
 -- The ball comes to the player; from a shot (4 and 5 thousands) it flies on towards the goal and past it.
@@ -98,8 +99,9 @@ function Pitch:shoot(side, id, scored)
   local x, y = self:place(side, 0.5, 1.02)
   self.scene:after(0.8, function() self.ball:moveTo(x, y, 0.3) end)
   self.scene:after(1.1, function()
-    local light = self.scene:picture("tv_flash.png", x, y)
-    local word = self.scene:picture("goal.png", 320, self.middle)
+    if self.over then return end
+    local light = self.field:picture("tv_flash.png", x, y)
+    local word = self.field:picture("goal.png", 320, middle)
     word:scaleTo(0.1, 0)
     word:scaleTo(1, 0.3)
     -- His team runs to him.
@@ -117,12 +119,15 @@ function Pitch:shoot(side, id, scored)
 end
 
 function newPitch(scene, home, away)
-  local pitch = setmetatable({scene = scene, players = {}, middle = windowHeight() / 2 - 10}, Pitch)
-  pitch.top, pitch.bottom = pitch.middle + 380, pitch.middle - 380
-  scene:picture("lineupBG2.png", 320, pitch.middle)
+  local room = windowHeight() - header - foot
+  local field = scene:picture("lineupBG2.png", 320, foot + room / 2)
+  field:scaleTo(math.min(1, room / 760), 0)
+  local pitch = setmetatable({scene = scene, field = field, players = {}}, Pitch)
   pitch:addTeam(1, home)
   pitch:addTeam(2, away)
-  pitch.ball = scene:picture("qiu.png", 320, pitch.middle)
+  pitch.ball = field:picture("qiu.png", 320, middle)
   pitch.ball:scaleTo(0.24, 0)
+  pitch.label = field:text("", 320, middle, 24)
+  pitch.label:setColor(255, 224, 138)
   return pitch
 end
