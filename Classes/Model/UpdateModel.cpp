@@ -54,7 +54,11 @@ bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showL
                 showLoading ? Loading : Quiet);
 }
 
-bool UpdateModel::baseParser(const Json::Value& answer) { return bare_ || BaseModel::baseParser(answer); }
+bool UpdateModel::baseParser(const Json::Value& answer) {
+  if (!bare_) return BaseModel::baseParser(answer);
+  setCode(answer.isArray() ? 200 : 0);
+  return answer.isArray();
+}
 
 void UpdateModel::onGetUpdateInfoCb(const Json::Value& data) {
   read(*this, data, kUpdate);

@@ -131,7 +131,10 @@ bool Answers::change(const Json::Value& changes, const Json::Value& parameters, 
 
 bool Answers::find(const std::string& name, const Json::Value& parameters, Json::Value& answer) {
   if (!lookUp(name, parameters, answer)) return false;
-  if (!answer.isObject()) return true;
+  if (!answer.isObject()) {
+    fill(answer, parameters);
+    return true;
+  }
   takeTurn(answer, turns_[name]++);
   Json::Value changes;
   if (std::string missing; answer.removeMember("state", &changes) && !change(changes, parameters, missing)) {

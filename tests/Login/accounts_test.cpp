@@ -84,6 +84,15 @@ TEST_F(Accounts, OfThisPhoneArePickedAndDeleted) {
   EXPECT_EQ(config().getLatestAccountInfo()->getName(), "fourth_fan");
 }
 
+TEST_F(Accounts, ClosingThePopKeepsTheAccount) {
+  open();
+  const int uid = config().getUid();
+  EXPECT_EQ(uid, 0) << "another one is to come";
+  tap("lg_close");
+  enter();
+  expectHome();
+}
+
 TEST_F(Accounts, AGuestIsMadeWithOneTap) {
   RegisterAndLoginPop* pop = open();
   pop->touristRegistBtnCallback();

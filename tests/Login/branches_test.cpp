@@ -130,6 +130,40 @@ TEST_F(Branches, AnotherServerIsChosenAndKept) {
   EXPECT_EQ(settings::getInt("serverId"), 2);
 }
 
+TEST_F(Branches, TheUsersClubsAreRememberedForTheNextTime) {
+  toLogin();
+  tap("server001");
+  step(0.2f);
+  tap("lsdl");
+  step(0.1f);
+  picture("login-server-history.png");
+  tap("sp_back_1");
+  net().trouble("getUserCharList", TestNet::Trouble::Garbage);
+  tap("server001");
+  step(0.2f);
+  tap("云顶新军");
+  EXPECT_TRUE(shows("3区 云顶"));
+}
+
+TEST_F(Branches, ATeamIsMadeOnceHoweverOftenTheLoginFails) {
+  net().answers().setState("step", "2");
+  toLogin();
+  enter();
+  waitFor("tc_5_1t");
+  net().trouble("1670", TestNet::Trouble::Refused);
+  tap("tc_5_1t");
+  waitFor("quding001_1t");
+  tap("quding001_1t");
+  step(0.2f);
+  EXPECT_TRUE(has("tc_5_1t"));
+  net().trouble("1670", TestNet::Trouble::None);
+  tap("tc_5_1t");
+  waitFor("quding001_1t");
+  tap("quding001_1t");
+  expectHome();
+  EXPECT_EQ(net().count("1002"), 1);
+}
+
 // ---- ages and times
 
 struct Hour {

@@ -15,6 +15,7 @@ class QihooCoverScene : public BaseLayer {
   explicit QihooCoverScene(int loginType) : loginType_(loginType) {}
   bool init() override;
   void onEnter() override;
+  void onLoginCancelled();  // offers it again
 
   // ---- for builds of other stores
   void login(const StoreChannel& channel);  // with the numbers that some of them want from the game
@@ -27,7 +28,6 @@ class QihooCoverScene : public BaseLayer {
   void doLaterLogin();
   void onUcLoginAfterInit();
   void ucLogin();
-  void onLoginCancelled();
   void onGetUcSid(Object* message);
   void onVerifyHwAuthSign(HwLoginModel& model);
 

@@ -41,6 +41,7 @@ bool RegisterAndLoginPop::init() {
 }
 
 void RegisterAndLoginPop::close() {
+  if (config().getUid() == 0 && uidBefore_ != 0) config().saveUidAndTokenToFile(uidBefore_, tokenBefore_);
   config().setHandTouristBind(0);
   Pop::close();
 }
@@ -81,8 +82,12 @@ void RegisterAndLoginPop::turnTo(Page page) {
     board()->add(shown_, board()->size().middle());
 }
 
-// Whoever sees this page is about to use another account.
+// Whoever sees this page is about to use another account; who closes it without a login keeps the old one.
 void RegisterAndLoginPop::loginPage() {
+  if (config().getUid() != 0) {
+    uidBefore_ = config().getUid();
+    tokenBefore_ = config().getToken();
+  }
   config().saveUidAndTokenToFile(0, "");
   turnTo(Page::Login);
 }
@@ -131,9 +136,7 @@ void RegisterAndLoginPop::notificationCallback(Object* account) {
 
 // ---- requests
 
-void RegisterAndLoginPop::handLogin() {
-  logIn(login_->account->text(), login_->password->text());
-}
+void RegisterAndLoginPop::handLogin() { logIn(login_->account->text(), login_->password->text()); }
 
 void RegisterAndLoginPop::logIn(const std::string& account, const std::string& password) {
   if (request_.waiting()) return;

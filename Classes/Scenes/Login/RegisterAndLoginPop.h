@@ -54,5 +54,7 @@ class RegisterAndLoginPop : public Pop {
   Ref<AccountListPage> accounts_;
   Node* closeButton_ = nullptr;
   std::string account_, password_;  // that the request is about
+  int uidBefore_ = 0;
+  std::string tokenBefore_;
   Pending<RegisterModel> request_;
 };

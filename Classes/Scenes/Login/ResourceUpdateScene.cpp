@@ -55,9 +55,7 @@ void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
   start(dataPackage(UserData::getInstance()->getCosUrl() + "kq/db/", model.getVersion()));
 }
 
-std::string ResourceUpdateScene::progressText(int percent) const {
-  return format(say("update"), percent);
-}
+std::string ResourceUpdateScene::progressText(int percent) const { return format(say("update"), percent); }
 
 void ResourceUpdateScene::onNew(int kilobytes) {
   constexpr int kMobileData = 1;

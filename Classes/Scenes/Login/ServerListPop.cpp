@@ -67,6 +67,7 @@ void ServerListPop::onEnter() {
 }
 
 void ServerListPop::infoCb(UpdateModel& model) {
+  if (model.getCode() != 200) return;  // what is known stays
   ConfigInfo::Clubs found;
   for (auto [place, club] : model.clubDic) found.push_back(Ref(&club));
   ConfigInfo::getInstance()->setUserServerInfo(found);

@@ -76,6 +76,7 @@ void TeamCreateScene::randBtnCallback() {
 }
 
 void TeamCreateScene::okBtnCallback() {
+  if (created_) return requestCountList();
   teamName_ = nameEditBox_->text();
   teamInfoModel_.send(this, &TeamCreateScene::onRequestTeamNameCb, &TeamInfoModel::createNewTeam, teamName_,
                       ConfigInfo::getInstance()->getChannelId());
@@ -84,10 +85,15 @@ void TeamCreateScene::okBtnCallback() {
 void TeamCreateScene::onRequestTeamNameCb(TeamInfoModel& model) {
   if (CommonTip::showFailure(model)) return;
   UserData::getInstance()->setManagerName(teamName_);
-  const int uid = ConfigInfo::getInstance()->getUid();
-  countModel_.send(this, &TeamCreateScene::onCountListCb, &UpdateModel::getUserServerInfo, uid, true);
-  TalkingDataUtil::getInstance()->adTalkingRegister(std::to_string(uid));
+  created_ = true;
+  requestCountList();
+  TalkingDataUtil::getInstance()->adTalkingRegister(std::to_string(ConfigInfo::getInstance()->getUid()));
   TalkingDataUtil::getInstance()->adTalkingCreateRole(teamName_);
+}
+
+void TeamCreateScene::requestCountList() {
+  countModel_.send(this, &TeamCreateScene::onCountListCb, &UpdateModel::getUserServerInfo,
+                   ConfigInfo::getInstance()->getUid(), true);
 }
 
 void TeamCreateScene::onCountListCb(UpdateModel& model) {
@@ -105,8 +111,5 @@ void TeamCreateScene::skipCallback() {
 }
 
 void TeamCreateScene::onSkipGuideCb(TeamInfoModel& model) {
-  if (model.getCode() == 200)
-    loginGame();
-  else
-    CommonTip::show(model.getMsg());
+  if (!CommonTip::showFailure(model)) loginGame();
 }

@@ -20,12 +20,14 @@ class TeamCreateScene : public LoginCommon {
   void randBtnCallback();
   void okBtnCallback();
   void onRequestTeamNameCb(TeamInfoModel& model);
+  void requestCountList();
   void onCountListCb(UpdateModel& model);
   void skipCallback();
   void onSkipGuideCb(TeamInfoModel& model);
 
   std::string teamName_;
   Page page_;
+  bool created_ = false;  // and only the login failed
   EditBox* nameEditBox_ = nullptr;
   Json::Value nameStrings_;  // first and second halves of names
   Pending<TeamInfoModel> teamInfoModel_;
