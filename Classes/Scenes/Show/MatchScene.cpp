@@ -34,8 +34,6 @@ bool mustWatch() {
 
 }  // namespace
 
-const MatchModel& MatchScene::model() const { return *MatchCommon::getInstance()->model(); }
-
 Ref<Scene> MatchScene::scene() {
   auto scene = sceneOf<MatchScene>();
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
@@ -43,7 +41,8 @@ Ref<Scene> MatchScene::scene() {
 }
 
 bool MatchScene::init() {
-  if (!MatchCommon::getInstance()->model()) return false;
+  model_ = Ref<MatchModel>(MatchCommon::getInstance()->model());
+  if (!model_) return false;
   const float middle = width() / 2;
   add(make<Sprite>("bkg010.jpg"), size().middle(), -3);
   auto* veil = add(make<NineSlice>("bkg_mask.png"), Vec{}, -2);

@@ -1,15 +1,14 @@
 #pragma once
+#include "Model/MatchModel.h"
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
 class ControlButton;
 class LineupView;
 class MatchFeed;
-class MatchModel;
 class MatchTVShow;
 class PageCountView;
 class StatisticsPage;
-struct MatchSide;
 
 // A match as a commentary: who attacks, who scores, how it ends. Then the result, the statistics and the way back.
 class MatchScene : public Layer {
@@ -26,7 +25,7 @@ class MatchScene : public Layer {
   void addButtons();
   void addSkip();
   ControlButton* addButton(const std::string& picture, float x, void (MatchScene::*handler)());
-  const MatchModel& model() const;
+  const MatchModel& model() const { return *model_; }
 
   void kickOff();
   void playNextAnimation();
@@ -45,6 +44,7 @@ class MatchScene : public Layer {
   void showPage(int page);
   void onResult(Object* button);  // "bisaitongji"
 
+  Ref<MatchModel> model_;  // the launcher may have another one before this scene has gone
   Label* skipTime_ = nullptr;
   AtlasLabel* scores_[2] = {};
   MatchFeed* feed_ = nullptr;

@@ -25,7 +25,7 @@ class MatchTVShow : public Node {
   void onMovement(const MovementEvent& event);
   void playGoal();
 
-  const MatchSide &home_, &away_;  // of the launcher's model, which outlives the scene
+  const MatchSide &home_, &away_;  // of the match's model, which the scene keeps
   Armature* clips_;
   Sprite* idle_;
   int clip_ = 0;  // that plays
