@@ -3,6 +3,7 @@
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "tests/Login/road.h"
+#include "tests/support/fulldisk.h"
 #include "tests/support/killed.h"
 #include "tests/support/zipped.h"
 
@@ -104,6 +105,22 @@ INSTANTIATE_TEST_SUITE_P(All, WrongPackage,
                                                  return made({{"cache.db", "x"}});
                                                }}),
                          [](const auto& info) { return std::string(info.param.name); });
+
+TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
+  toLogin();
+  const std::string before = installed(kData);
+  age(kData);
+  {
+    const FullDisk disk(100000);
+    restart();
+    waitForPackages("ok");
+  }
+  EXPECT_TRUE(shows("存储空间"));
+  EXPECT_EQ(installed(kData), before);
+  restart();
+  waitForLogin();
+  expectNew(kData);
+}
 
 TEST_F(Updates, ShowHowFarTheyAre) {
   toLogin();

@@ -1,6 +1,7 @@
 // From the logo to the home screen, by taps.
 #include "tests/Login/road.h"
 #include "Base/ConfigInfo.h"
+#include "Scenes/Show/MatchCommon.h"
 #include "Util/UserData.h"
 #include "engine/base/files.h"
 
@@ -21,7 +22,7 @@ TEST_F(Road, ANewPlayerReachesHome) {
   tap("club 3");
   waitFor("choose club");
   step(1);
-  picture("login-club.png");
+  picture("login-club-page.png");
   tap("choose club");
 
   waitFor("team name");
@@ -54,6 +55,17 @@ TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
   expectHome();
   for (size_t i = asked; i < net().sent().size(); ++i)
     EXPECT_FALSE(net().sent()[i].name.ends_with(".zip")) << net().sent()[i].name << " is there already";
+}
+
+TEST_F(Road, TheFirstMatchOfANewTeamLeadsToTheClubs) {
+  MatchCommon::getInstance()->startFirstMatch(show(make<Layer>()), {});
+  waitFor("tiaoguo000");
+  EXPECT_EQ(stage::depth(), 1) << "there is nothing to come back to";
+  step(6);
+  tap("tiaoguo000");
+  waitFor("result jieshu000");
+  tap("result jieshu000");
+  waitFor("club 3");
 }
 
 }  // namespace

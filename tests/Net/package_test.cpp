@@ -1,5 +1,4 @@
 #include <gtest/gtest.h>
-#include <sys/resource.h>
 
 #include <filesystem>
 #include <set>
@@ -9,6 +8,7 @@
 #include "engine/base/settings.h"
 #include "engine/net/packageupdater.h"
 #include "engine/net/unpack.h"
+#include "tests/support/fulldisk.h"
 #include "tests/support/killed.h"
 #include "tests/support/wire_server.h"
 #include "tests/support/zipped.h"
@@ -100,15 +100,10 @@ TEST_F(Packages, AFullDiskChangesNothing) {
   const std::string archive = folder + "into/p.zip";
   write("a.txt", "1");
   zipped(archive, {{"a.txt", "2"}, {"b.txt", std::string(100000, 'x')}});
-  const auto before = signal(SIGXFSZ, SIG_IGN);
-  rlimit limit{};
-  getrlimit(RLIMIT_FSIZE, &limit);
-  const rlimit full{50000, limit.rlim_max};
-  setrlimit(RLIMIT_FSIZE, &full);
-  const Unpacked result = unpack({archive, folder + "into"});
-  setrlimit(RLIMIT_FSIZE, &limit);
-  signal(SIGXFSZ, before);
-  EXPECT_EQ(result, Unpacked::NoRoom);
+  {
+    const FullDisk disk(50000);
+    EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::NoRoom);
+  }
   EXPECT_EQ(text("a.txt"), "1");
   expectTidy(archive);
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Whole) << "with room again";
