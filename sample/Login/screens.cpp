@@ -37,7 +37,9 @@ void addServers() {
     user.serverListDic.set(number, server);
   }
   settings::setInt("NewUserProtoPop", 1);
-  user.updateInfoDic.set(1, make<Box<std::string>>("本作品为单机示例，不连接任何外部服务"));
+  const char* lines[] = {"适度游戏益脑，沉迷游戏伤身。本作品为单机示例，不连接任何外部服务。",
+                         "网站备案号：示例网备 2026-001 号"};
+  for (int order = 1; order <= 2; ++order) user.updateInfoDic.set(order, make<Box<std::string>>(lines[order - 1]));
 }
 
 Ref<Scene> servers() {
