@@ -50,6 +50,7 @@ TEST_F(Home, FitsLowWindowsToo) {
   LayerController::getInstance()->purgeSelf();
   SetUp();
   picture("home-low.png");
+  EXPECT_LE(draw().drawCalls, 60);
   for (const char* entry : {"sign", "vip", "merchant", "mail", "store", "chat", "help", "more"})
     EXPECT_TRUE(canTap(entry)) << entry;
 }

@@ -17,15 +17,6 @@
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
-struct HomeLayer::EntryKind {
-  const char *normal, *pressed;
-  bool left;
-  float below;  // the top of the middle area; 0: over the bottom menu
-  int z;
-  const char* screen;  // "": something else
-  int argument;
-};
-
 namespace {
 
 TipUtil& tips() { return *TipUtil::getInstance(); }
@@ -37,36 +28,41 @@ int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevel
 constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59;
 constexpr float kThirdRow = 770, kFourthRow = 860;
 
+struct Kind {
+  const char *name, *normal, *pressed;
+  bool left;
+  float below;  // the top of the middle area; 0: over the bottom menu
+  int z;
+  const char* screen = "";  // "": something else
+  int argument = 0;
+};
+// In the order of Entry.
+constexpr Kind kKinds[] = {
+    {"sign", "sign001_1t.png", "sign001_2t.png", true, 547, 7, "SignInPop"},
+    {"vip", "vip_icon_1t.png", "vip_icon_2t.png", true, 660, 7},
+    {"day7", "day7_1t.png", "day7_2t.png", true, kThirdRow, 7, "ActivityLayer", 1000},
+    {"lottery", "lottery_1t.png", "lottery_2t.png", true, kThirdRow, 7, "EveryDayLayer", 1003},
+    {"country", "zwgjd_btn_rukou_1.png", "zwgjd_btn_rukou_2.png", true, kThirdRow, 7, "ActivityLayer", 1012},
+    {"merchant", "tm_icon1_1t.png", "tm_icon1_2t.png", true, kFourthRow, 7, "TimeMerchantPop"},
+    {"mail", "affiche001_1t.png", "affiche001_2t.png", false, 547, 7, "EmailListLayer"},
+    {"store", "store_icon1t.png", "store_icon2t.png", false, 660, 7, "NewStoreLayer", 1000},
+    {"top match", "topmatch.png", "topmatch.png", false, kThirdRow, 9, "PeakLayer"},
+    {"contention", "home_qczd_1t.png", "home_qczd_2t.png", false, kThirdRow, 9, "NewStaContentionLayer"},
+    {"eleven", "dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "ActivityLayer", 1038},
+    {"chat", "chaticon_1t.png", "chaticon_2t.png", true, 0, 7, "ChatLayer"},
+    {"envelope", "redEnvelop_1t.png", "redEnvelop_2t.png", true, 0, 8}};
+
 }  // namespace
 
 void HomeLayer::addEntries() {
-  // In the order of Entry.
-  static constexpr EntryKind kinds[kEntries] = {
-      {"sign001_1t.png", "sign001_2t.png", true, 547, 7, "SignInPop", 0},
-      {"vip_icon_1t.png", "vip_icon_2t.png", true, 660, 7, "", 0},
-      {"day7_1t.png", "day7_2t.png", true, kThirdRow, 7, "ActivityLayer", 1000},
-      {"lottery_1t.png", "lottery_2t.png", true, kThirdRow, 7, "EveryDayLayer", 1003},
-      {"zwgjd_btn_rukou_1.png", "zwgjd_btn_rukou_2.png", true, kThirdRow, 7, "ActivityLayer", 1012},
-      {"tm_icon1_1t.png", "tm_icon1_2t.png", true, kFourthRow, 7, "TimeMerchantPop", 0},
-      {"affiche001_1t.png", "affiche001_2t.png", false, 547, 7, "EmailListLayer", 0},
-      {"store_icon1t.png", "store_icon2t.png", false, 660, 7, "NewStoreLayer", 1000},
-      {"topmatch.png", "topmatch.png", false, kThirdRow, 9, "PeakLayer", 0},
-      {"home_qczd_1t.png", "home_qczd_2t.png", false, kThirdRow, 9, "NewStaContentionLayer", 0},
-      {"dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "ActivityLayer", 1038},
-      {"chaticon_1t.png", "chaticon_2t.png", true, 0, 7, "ChatLayer", 0},
-      {"redEnvelop_1t.png", "redEnvelop_2t.png", true, 0, 8, "", 0}};
-  static constexpr const char* kNames[kEntries] = {"sign",     "vip",  "day7",    "lottery",   "country",
-                                                   "merchant", "mail", "store",   "top match", "contention",
-                                                   "eleven",   "chat", "envelope"};
-  for (int i = 0; i < kEntries; ++i) {
-    const EntryKind& kind = kinds[i];
-    const Vec place = entryPlace(kind.left, kind.below);
-    ControlButton* button = add(
-        GmControl::createButton(kind.normal, kind.pressed, "", {this, &HomeLayer::entryCallback}), place, kind.z, i);
-    button->setName(kNames[i]);
+  static_assert(std::size(kKinds) == kEntries);
+  for (size_t i = 0; i < kEntries; ++i) {
+    const Kind& kind = kKinds[i];
+    auto* button = add(GmControl::createButton(kind.normal, kind.pressed, "", {this, &HomeLayer::entryCallback}),
+                       entryPlace(kind.left, kind.below), kind.z, static_cast<int>(i));
+    button->setName(kind.name);
     button->setZooms(true);
-    entries_[static_cast<size_t>(i)] = {button, TipItem::on(*button)};
-    screens_[static_cast<size_t>(i)] = {kind.screen, kind.argument};
+    entries_[i] = {button, TipItem::on(*button)};
   }
   for (Entry hidden : {Day7, Lottery, Country, Merchant, TopMatch, Contention, Eleven, RedBag})
     showEntry(hidden, false);
@@ -89,15 +85,14 @@ Vec HomeLayer::entryPlace(bool left, float below) const {
 void HomeLayer::showEntry(Entry entry, bool shown, float below) {
   ControlButton& button = *entries_[entry].button;
   button.setVisible(shown);
-  if (below > 0)
-    button.setPosition(entryPlace(button.position().x < LayoutHelp::getInstance()->getWinWidth() / 2, below));
+  if (below > 0) button.setPosition(entryPlace(kKinds[entry].left, below));
 }
 
 void HomeLayer::entryCallback(Control* sender) {
-  const auto& [screen, argument] = screens_[static_cast<size_t>(sender->tag())];
   if (sender->tag() == Vip) return notifications::post("bottommenu", make<Box<int>>(28));
   if (sender->tag() == RedBag) return openEnvelope();
-  openScreen(screen, argument);
+  const Kind& kind = kKinds[sender->tag()];
+  openScreen(kind.screen, kind.argument);
   if (sender->tag() == TopMatch) tips().setPeakBallTip(1);
 }
 

@@ -25,11 +25,6 @@ class HomeLayer : public BaseLayer {
  private:
   enum Entry { Sign, Vip, Day7, Lottery, Country, Merchant, Mail, Store, TopMatch, Contention, Eleven, Chat, RedBag };
   static constexpr int kEntries = RedBag + 1;
-  struct EntryKind;
-  struct Target {
-    const char* screen = "";
-    int argument = 0;
-  };
   struct Shown {
     ControlButton* button = nullptr;
     TipItem* tip = nullptr;
@@ -77,7 +72,6 @@ class HomeLayer : public BaseLayer {
   Vec entryPlace(bool left, float below) const;  // "below" the top of the middle area; 0: over the bottom menu
 
   std::array<Shown, kEntries> entries_;
-  std::array<Target, kEntries> screens_;
   Sprite* background_ = nullptr;
   ControlHexagon* hexagon_ = nullptr;
   NewZongHeItem* ratings_ = nullptr;
