@@ -4,7 +4,6 @@
 #include "engine/scene/actions.h"
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
-#include "tests/driver/seen.h"
 
 namespace {
 

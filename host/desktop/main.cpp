@@ -9,10 +9,10 @@
 #include "host/common/places.h"
 #include "host/common/play.h"
 #include "host/common/program.h"
+#include "host/common/tourgame.h"
 #include "host/common/window.h"
-#include "sample/world/tour.h"
 #include "sample/maker/maker.h"
-#include "sample/server/server.h"
+#include "sample/tour/tour.h"
 
 namespace {
 
@@ -63,6 +63,15 @@ Options read(int count, char** arguments) {
 
 bool hasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY"); }
 
+int playTour(const Options& options) {
+  TourGame game(options.program);
+  const sample::Album album = sample::playTour(game, options.tourFolder, 1000000);
+  const sample::Album others = sample::showOthers(game, options.tourFolder + "/others", album);
+  const size_t faults = album.faults().size() + others.faults().size();
+  std::printf("%zu screens met, %zu others, %zu faults\n", album.screens().size(), others.screens().size(), faults);
+  return faults == 0 ? 0 : 1;
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
@@ -87,11 +96,11 @@ int main(int count, char** arguments) {
   options.program.width = window.width();
   options.program.height = window.height();
   options.program.device = graphics::Device::OpenGl;
-  options.program.sound = !options.headless && !options.tour;
+  if (options.tour) return playTour(options);
+  options.program.sound = !options.headless;
   DesktopHost app;
   Keyring keyring;
   Program program(options.program);
-  if (options.tour) return sample::tour(options.tourFolder, options.program.world, program.server()->address()) ? 0 : 1;
   program.launch();
   play(program, window);
   return 0;

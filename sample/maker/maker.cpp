@@ -78,7 +78,7 @@ class World {
  private:
   // Folders of the code that stands beside the content.
   static bool isCode(const std::string& feature) {
-    return feature == "maker" || feature == "server" || feature == "painter";
+    return feature == "maker" || feature == "server" || feature == "painter" || feature == "tour";
   }
 
   void collect() {

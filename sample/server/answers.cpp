@@ -1,5 +1,7 @@
 #include "sample/server/answers.h"
 
+#include <algorithm>
+#include <filesystem>
 #include <optional>
 #include <vector>
 
@@ -34,12 +36,26 @@ void takeTurn(Json::Value& value, int turn) {
 
 }  // namespace
 
-Answers::Answers(const std::string& world, const std::string& address) : folder_(world + "/answers/") {
-  const Json::Value start = parseJson(files::readPath(world + "/state.json").value_or("{}"));
+Answers::Answers(const std::string& world, const std::string& address)
+    : folder_(world + "/answers/"), world_(world), address_(address) {
+  startOver();
+  std::error_code none;
+  for (const auto& file : std::filesystem::directory_iterator(folder_, none)) {
+    const std::string name = file.path().stem().string();
+    const size_t at = name.find('@'), is = name.find('=');
+    if (at < is && is != std::string::npos)
+      specials_.push_back({name.substr(0, at), name.substr(at + 1, is - at - 1), name.substr(is + 1)});
+  }
+  std::sort(specials_.begin(), specials_.end());
+}
+
+void Answers::startOver() {
+  state_.clear();
+  const Json::Value start = parseJson(files::readPath(world_ + "/state.json").value_or("{}"));
   for (const std::string& name : start.getMemberNames()) state_[name] = text(start[name]);
-  state_["base"] = address;
-  state_["dataVersion"] = versionIn(world, "kq/db/android");
-  state_["scriptVersion"] = versionIn(world, "app/kq/lua/android");
+  state_["base"] = address_;
+  state_["dataVersion"] = versionIn(world_, "kq/db/android");
+  state_["scriptVersion"] = versionIn(world_, "app/kq/lua/android");
 }
 
 void Answers::set(const std::string& name, const Json::Value& answer) {
@@ -60,11 +76,11 @@ bool Answers::lookUp(const std::string& name, const Json::Value& parameters, Jso
     return true;
   }
   std::optional<std::string> bytes;
-  if (parameters.isObject())
-    for (const std::string& key : parameters.getMemberNames()) {
-      const std::string value = text(parameters[key]);
-      if (!bytes && !value.empty() && value.find('/') == std::string::npos)
-        bytes = files::readPath(format("%s%s@%s=%s.json", folder_, name, key, value));
+  for (const bool remembered : {true, false})  // first those for what the server remembers
+    for (const Special& special : specials_) {
+      const std::string given = remembered ? state(special.key) : text(parameters, special.key);
+      if (!bytes && special.name == name && given == special.value)
+        bytes = files::readPath(format("%s%s@%s=%s.json", folder_, name, special.key, special.value));
     }
   if (!bytes) bytes = files::readPath(folder_ + name + ".json");
   if (bytes) answer = parseJson(*bytes);

@@ -3,6 +3,7 @@
 
 #include <map>
 #include <string>
+#include <vector>
 
 namespace sample {
 
@@ -17,6 +18,7 @@ class Answers {
 
   void set(const std::string& name, const Json::Value& answer);  // null: the file's again
   void setState(const std::string& name, const std::string& value) { state_[name] = value; }
+  void startOver();  // remembers its first values again
   std::string state(const std::string& name) const;
 
  private:
@@ -26,7 +28,12 @@ class Answers {
   void fill(Json::Value& value, const Json::Value& parameters) const;
   bool change(const Json::Value& changes, const Json::Value& parameters, std::string& missing);
 
-  std::string folder_;
+  struct Special {  // the file of an answer that is given for one value only
+    std::string name, key, value;
+    auto operator<=>(const Special&) const = default;
+  };
+  std::string folder_, world_, address_;
+  std::vector<Special> specials_;
   std::map<std::string, std::string> state_;
   std::map<std::string, Json::Value> set_;
   std::map<std::string, int> turns_;  // how often each was asked for

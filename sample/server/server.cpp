@@ -195,4 +195,9 @@ void Server::setState(const std::string& name, const std::string& value) {
   body_->answers_->setState(name, value);
 }
 
+void Server::startOver() {
+  const std::lock_guard lock(body_->mutex_);
+  body_->answers_->startOver();
+}
+
 }  // namespace sample

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "Scenes/Common/Pop.h"
+
 namespace {
 
 std::vector<const Screen*>& screens() {
@@ -20,6 +22,7 @@ Ref<Scene> Screen::open() const {
   const Ref<Node> made = make_();
   if (Scene* scene = as<Scene>(made.get())) return Ref<Scene>(scene);
   auto scene = make<Scene>();
+  if (as<Pop>(made.get())) scene->add(make<Sprite>("new_homebg1.jpg"), scene->size().middle());
   scene->add(made);
   return scene;
 }

@@ -15,7 +15,6 @@
 #include "host/common/places.h"
 #include "sample/maker/maker.h"
 #include "sample/world/player.h"
-#include "tests/driver/seen.h"
 #include "tests/support/gl_window.h"
 
 namespace {
@@ -140,6 +139,29 @@ bool GameTest::waitFor(const std::string& what, float seconds, Here here) {
   return false;
 }
 
+Node* GameTest::need(const std::string& what, int which, Here here) {
+  std::string fault;
+  Node* const node = seen::need(what, which, fault);
+  check(fault, here);
+  return node;
+}
+
+bool GameTest::canTap(const std::string& what, int which) {
+  std::string fault;
+  Node* const node = seen::need(what, which, fault);
+  return node && finger_.reach(*node).empty();
+}
+
+bool GameTest::shows(const std::string& text) {
+  const std::vector<std::string> all = texts();
+  return std::any_of(all.begin(), all.end(), [&](const auto& shown) { return shown.find(text) != std::string::npos; });
+}
+
+std::string GameTest::text(const std::string& what, Here here) {
+  const Node* node = need(what, 1, here);
+  return node ? seen::text(*node) : "";
+}
+
 void GameTest::setTime(const std::string& local) {
   std::tm time{};
   ASSERT_TRUE(strptime(local.c_str(), "%Y-%m-%d %H:%M:%S", &time)) << local;
@@ -174,6 +196,11 @@ bool GameTest::logged(const std::string& part) const {
 }
 
 void GameTest::expectWarning(const std::string& part) { expected_.insert(part); }
+
+std::vector<std::string> GameTest::takeWarnings() {
+  const std::lock_guard lock(guard_);
+  return std::exchange(warnings_, {});
+}
 
 void GameTest::forget() {
   posts.clear();

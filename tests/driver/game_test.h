@@ -10,6 +10,7 @@
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
 #include "host/common/program.h"
+#include "sample/tour/finger.h"
 #include "tests/driver/net.h"
 #include "tests/driver/phone.h"
 
@@ -56,21 +57,31 @@ class GameTest : public testing::Test {
   TestPhone& phone() { return phone_; }
 
   // ---- the finger. A tap that would not arrive fails and says why.
-  void tap(const std::string& what, int which = 1, Here here = Here::current());
-  void tap(Node* node, Here here = Here::current());
-  void tapAt(Vec place);
-  bool canTap(const std::string& what, int which = 1);                       // presses and calls it off
-  void drag(const std::string& what, Vec way, Here here = Here::current());  // slowly: nothing flies on
-  void dragAt(Vec from, Vec way, float seconds = 0.5f);
+  void tap(const std::string& what, int which = 1, Here here = Here::current()) {
+    check(finger_.tap(what, which), here);
+  }
+  void tap(Node* node, Here here = Here::current()) {
+    if (node) check(finger_.tap(*node), here);
+  }
+  void tapAt(Vec place) { finger_.tapAt(place); }
+  bool canTap(const std::string& what, int which = 1);                        // presses and calls it off
+  void drag(const std::string& what, Vec way, Here here = Here::current()) {  // slowly: nothing flies on
+    check(finger_.drag(what, way), here);
+  }
+  void dragAt(Vec from, Vec way, float seconds = 0.5f) { finger_.dragAt(from, way, seconds); }
   // Drags a list, table or scroll view on until the thing can be seen whole.
-  void scrollTo(const std::string& what, const std::string& list, Vec way = {0, 1}, Here here = Here::current());
-  void type(const std::string& box, const std::string& text, Here here = Here::current());  // in place of its text
-  void back();                                                                              // the phone's back key
+  void scrollTo(const std::string& what, const std::string& list, Vec way = {0, 1}, Here here = Here::current()) {
+    check(finger_.scrollTo(what, list, way), here);
+  }
+  void type(const std::string& box, const std::string& text, Here here = Here::current()) {  // in place of its text
+    check(finger_.type(box, text), here);
+  }
+  void back() { finger_.back(); }  // the phone's back key
 
   // ---- what can be seen
   bool shows(const std::string& text);                                     // anywhere, also as a part
   std::string text(const std::string& what, Here here = Here::current());  // of a thing and what it holds
-  std::vector<std::string> texts();                                        // all, in the order of drawing
+  std::vector<std::string> texts() { return seen::texts(); }               // all, in the order of drawing
   template <class T = Node>
   T* node(const std::string& what, int which = 1, Here here = Here::current()) {
     Node* found = need(what, which, here);
@@ -86,17 +97,22 @@ class GameTest : public testing::Test {
   int posted(const std::string& notification) const;  // how often, since the start or forget()
   bool logged(const std::string& part) const;
   void expectWarning(const std::string& part);  // any other warning fails the test, and so does its absence
+  std::vector<std::string> takeWarnings();      // since the last call; they fail the test no more
   void forget();
 
-  std::vector<Node*> find(const std::string& what);  // all of that name, else all with that text, the top one first
-  std::vector<Node*> tappable();                     // everything on the screen that answers a finger
+  // All of that name, else all with that text, the top one first.
+  std::vector<Node*> find(const std::string& what) { return seen::find(what); }
+  std::vector<Node*> tappable() { return seen::tappable(); }  // everything on the screen that answers a finger
 
  private:
   void showNode(const Ref<Node>& screen);
   Node* need(const std::string& what, int which, Here here);
-  std::string press(Node& node);  // why it does not arrive; "" when it does
+  static void check(const std::string& fault, Here here) {
+    if (!fault.empty()) ADD_FAILURE_AT(here.file, here.line) << fault;
+  }
   void start(bool loggedIn);
 
+  Finger finger_{[this](float seconds) { step(seconds); }};
   std::string folder_, folderBefore_;
   TestPhone phone_;
   std::unique_ptr<TestNet> net_;

@@ -1,4 +1,4 @@
-#include "tests/driver/seen.h"
+#include "sample/tour/seen.h"
 
 #include <cxxabi.h>
 
@@ -18,6 +18,8 @@ void walk(Node& node, F& f) {
   for (const Ref<Node>& child : children) walk(*child, f);
 }
 
+}  // namespace
+
 std::string className(const Node& node) {
   int status = 0;
   char* const text = abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status);
@@ -25,8 +27,6 @@ std::string className(const Node& node) {
   std::free(text);
   return name.substr(name.rfind(':') + 1);
 }
-
-}  // namespace
 
 Rect area(const Node& node) {
   return node.toWorld().box({0, 0, node.width(), node.height()}).common(node.visibleWindow());
@@ -69,6 +69,53 @@ std::string why(const std::string& what) {
   };
   if (Scene* scene = stage::running()) walk(*scene, look);
   return reason;
+}
+
+std::vector<Node*> find(const std::string& what) {
+  std::vector<Node*> found;
+  const std::vector<Node*> shown = all();
+  for (Node* node : shown)
+    if (node->name() == what) found.push_back(node);
+  if (found.empty())
+    for (Node* node : shown)  // a button and the label in it show the same
+      if (node->shownText() == what && (found.empty() || !node->isBelow(found.back()))) found.push_back(node);
+  std::stable_sort(found.begin(), found.end(), [](Node* a, Node* b) {
+    const Node *first = receiver(*a), *second = receiver(*b);
+    return first && (!second || priority(*first) < priority(*second));
+  });
+  return found;
+}
+
+Node* need(const std::string& what, int which, std::string& fault) {
+  const std::vector<Node*> found = find(what);
+  const int count = static_cast<int>(found.size());
+  if (which >= 1 && which <= count) return found[static_cast<size_t>(which - 1)];
+  fault = count > 0 ? format("%s: there are only %d", what, count)
+                    : format("%s cannot be seen: %s; on the screen:\n%s", what, why(what), list());
+  return nullptr;
+}
+
+std::vector<std::string> texts() {
+  std::vector<std::string> found;
+  for (const Node* node : all())
+    if (std::string text = node->shownText(); !text.empty()) found.push_back(std::move(text));
+  return found;
+}
+
+std::string text(const Node& node) {
+  std::string own = node.shownText();
+  if (!own.empty()) return own;
+  for (const Node* below : all())
+    if (const std::string part = below->shownText(); !part.empty() && below->isBelow(&node))
+      own += (own.empty() ? "" : " ") + part;
+  return own;
+}
+
+std::vector<Node*> tappable() {
+  std::vector<Node*> found;
+  for (Node* node : all())
+    if (receiver(*node) == node && !passesOn(*node) && node->width() * node->height() > 0) found.push_back(node);
+  return found;
 }
 
 Node* receiver(Node& node) {

@@ -7,12 +7,22 @@
 // The screen as a player sees it.
 namespace seen {
 
-std::vector<Node*> all();                  // every shown node with a part inside the window, in the order of drawing
-Rect area(const Node& node);               // the part of it that can be seen, in window points
+std::vector<Node*> all();     // every shown node with a part inside the window, in the order of drawing
+Rect area(const Node& node);  // the part of it that can be seen, in window points
+std::string className(const Node& node);
 std::string describe(const Node& node);    // "ControlButton 'use' (使用)"
 std::string list();                        // names and texts, for failures
 std::string why(const std::string& what);  // why a thing of this name or text cannot be seen
 
+// ---- things are called by their name, else by the text that they show
+std::vector<Node*> find(const std::string& what);  // the one on top first
+// One of them. Without it: none, and the fault says why.
+Node* need(const std::string& what, int which, std::string& fault);
+std::vector<std::string> texts();    // all, in the order of drawing
+std::string text(const Node& node);  // its own, else what it holds
+
+// ---- touches
+std::vector<Node*> tappable();  // everything that answers a finger
 // Who answers a finger on the node: itself, what it lies in, or none.
 Node* receiver(Node& node);
 int priority(const Node& receiver);

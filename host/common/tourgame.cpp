@@ -1,0 +1,84 @@
+#include "host/common/tourgame.h"
+
+#include <chrono>
+#include <cstdlib>
+#include <mutex>
+#include <thread>
+
+#include "Net/HttpManager.h"
+#include "engine/base/clock.h"
+#include "engine/base/log.h"
+#include "engine/base/mainthread.h"
+#include "engine/scene/stage.h"
+#include "sample/server/server.h"
+
+struct TourGame::Log {
+  std::mutex guard;
+  std::vector<std::string> warnings;
+};
+
+bool TourGame::Phone::call(const std::string& method, std::span<const Value> arguments, Value& result) {
+  return method.starts_with("showWebView") || method == "copyStrToClipBoard" ||
+         DesktopHost::call(method, arguments, result);
+}
+
+// Each tour begins on Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance.
+TourGame::TourGame(const Program::Options& options) : options_(options), log_(std::make_unique<Log>()) {
+  constexpr long long kStart = 1772589600000;
+  setenv("TZ", "CST-8", 1);
+  tzset();
+  wallClock::set(kStart);
+  seedRandom(1);
+  setLogSink([this](LogLevel level, const std::string& line) {
+    if (level != LogLevel::Warn) return;
+    const std::lock_guard lock(log_->guard);
+    log_->warnings.push_back(line);
+  });
+  restart();
+}
+
+TourGame::~TourGame() {
+  program_ = nullptr;
+  setLogSink(nullptr);
+}
+
+void TourGame::restart() {
+  program_ = nullptr;
+  program_ = std::make_unique<Program>(options_);
+  for (const auto& [name, value] : remembered_) program_->server()->setState(name, value);
+  program_->launch();
+}
+
+void TourGame::step(float seconds) {
+  constexpr float kFrame = 1 / 30.0f;
+  for (; seconds > 0.0005f; seconds -= kFrame) {
+    const float now = std::min(seconds, kFrame);
+    wallClock::advance(now);
+    stage::step(now);
+    // Answers get the real time that they need.
+    for (int waits = 0; HttpManager::getInstance()->waiting() > 0 && waits < 2000; ++waits) {
+      std::this_thread::sleep_for(std::chrono::microseconds(500));
+      runWaitingOnMain();
+    }
+  }
+}
+
+bool TourGame::picture(const std::string& file) {
+  stage::draw();
+  return graphics::savePng(file);
+}
+
+void TourGame::remember(const std::string& name, const std::string& value) {
+  remembered_[name] = value;
+  program_->server()->setState(name, value);
+}
+
+void TourGame::startOver() {
+  remembered_.clear();
+  program_->server()->startOver();
+}
+
+std::vector<std::string> TourGame::warnings() {
+  const std::lock_guard lock(log_->guard);
+  return std::exchange(log_->warnings, {});
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include <map>
+#include <memory>
+
+#include "host/common/desktophost.h"
+#include "host/common/program.h"
+#include "sample/tour/game.h"
+
+// The true program with its sample server, played by the tour: time goes by as fast as the machine can.
+class TourGame : public sample::Game {
+ public:
+  explicit TourGame(const Program::Options& options);
+  ~TourGame() override;
+  void step(float seconds) override;
+  void restart() override;
+  bool picture(const std::string& file) override;
+  void remember(const std::string& name, const std::string& value) override;
+  void startOver() override;
+  std::vector<std::string> warnings() override;
+
+ private:
+  struct Phone : DesktopHost {  // opens nothing outside the game
+    bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
+  };
+  struct Log;
+  Program::Options options_;
+  std::map<std::string, std::string> remembered_;
+  Phone phone_;
+  std::unique_ptr<Log> log_;
+  std::unique_ptr<Program> program_;
+};

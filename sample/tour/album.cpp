@@ -1,0 +1,61 @@
+#include "sample/tour/album.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "engine/base/files.h"
+#include "engine/base/text.h"
+
+namespace sample {
+
+Album::Album(Game& game, std::string folder) : game_(game), folder_(std::move(folder)) {
+  if (!folder_.empty()) files::makeFolder(folder_);
+}
+
+// The same screen with other things in it, as a second match, is worth a few pictures; another tab shows other parts.
+int Album::recognise(const View& view) const {
+  constexpr float kKnown = 0.6f, kAlike = 0.9f;
+  constexpr int kAlikeAtMost = 4;
+  int best = -1, alike = 0;
+  float most = 0;
+  for (size_t i = 0; i < pages_.size(); ++i) {
+    if (pages_[i].screen != view.screen) continue;
+    alike += shareOf(view.parts, pages_[i].parts) >= kAlike;
+    const float share = shareOf(view.content, pages_[i].content);
+    if (best < 0 || share > most) best = static_cast<int>(i), most = share;
+  }
+  return most >= kKnown || alike >= kAlikeAtMost ? best : -1;
+}
+
+int Album::meet(const View& view, const std::string& how) {
+  if (const int known = recognise(view); known >= 0) return known;
+  pages_.push_back(view);
+  pages_.back().things.clear();
+  add(view.screen, how);
+  if (view.content.size() < 2 && view.things.size() < 2) addFault(format("%s shows nothing (%s)", view.screen, how));
+  return static_cast<int>(pages_.size()) - 1;
+}
+
+void Album::forgetPages() { pages_.clear(); }
+
+void Album::add(const std::string& screen, const std::string& how) {
+  const int time = ++times_[screen];
+  screens_.push_back(time == 1 ? screen : format("%s-%d", screen, time));
+  if (folder_.empty()) return;
+  const std::string file = format("%s/%03d-%s.png", folder_, static_cast<int>(screens_.size()), screens_.back());
+  if (!game_.picture(file)) addFault("cannot write " + file);
+  std::printf("%s%s%s\n", file.c_str(), how.empty() ? "" : "   ", how.c_str());
+  std::fflush(stdout);
+}
+
+void Album::addFault(const std::string& text) {
+  if (text.empty() || std::find(faults_.begin(), faults_.end(), text) != faults_.end()) return;
+  faults_.push_back(text);
+  if (!folder_.empty()) std::fprintf(stderr, "%s\n", text.c_str());
+}
+
+void Album::noteWarnings(const std::string& where) {
+  for (const std::string& line : game_.warnings()) addFault(where + ": " + line);
+}
+
+}  // namespace sample

@@ -1,0 +1,109 @@
+#include "sample/tour/finger.h"
+
+#include "engine/base/text.h"
+#include "engine/scene/stage.h"
+#include "engine/ui/editbox.h"
+
+std::string Finger::press(Node& node) {
+  const Rect area = seen::area(node);
+  const Rect window{0, 0, stage::window().width, stage::window().height};
+  if (!area.meets(window) || !node.isShown()) return "it cannot be seen";
+  const Weak<Node> wanted(seen::receiver(node));
+  const Weak<Node> pressed(&node);
+  touches::press(area.middle());
+  if (!pressed) return "";  // it went away when it was pressed, which is an answer
+  const std::vector<Node*> holders = seen::holders();
+  for (Node* holder : holders)
+    if (wanted == holder || holder->isBelow(&node)) return "";
+  if (holders.empty())
+    return wanted ? seen::describe(*wanted.get()) + " takes no touch now" : "nothing there takes one";
+  return "the touch went to " + seen::describe(*holders.front());
+}
+
+std::string Finger::tap(Node& node) {
+  const std::string name = seen::describe(node);
+  const std::string reason = press(node);
+  if (!reason.empty()) {
+    touches::cancel();
+    return name + " cannot be tapped: " + reason;
+  }
+  frame();
+  touches::lift(touches::place());
+  frame();
+  frame();
+  return "";
+}
+
+std::string Finger::tap(const std::string& what, int which) {
+  std::string fault;
+  Node* const node = seen::need(what, which, fault);
+  return node ? tap(*node) : fault;
+}
+
+void Finger::tapAt(Vec place) {
+  touches::press(place);
+  frame();
+  touches::lift(place);
+  frame();
+  frame();
+}
+
+std::string Finger::reach(Node& node) {
+  std::string reason = press(node);
+  touches::cancel();
+  return reason;
+}
+
+std::string Finger::drag(const std::string& what, Vec way) {
+  std::string fault;
+  if (const Node* node = seen::need(what, 1, fault)) dragAt(seen::area(*node).middle(), way);
+  return fault;
+}
+
+void Finger::dragAt(Vec from, Vec way, float seconds) {
+  const int frames = std::max(1, static_cast<int>(seconds * 60));
+  touches::press(from);
+  for (int i = 1; i <= frames; ++i) {
+    frame();
+    touches::move(from + way * (static_cast<float>(i) / static_cast<float>(frames)));
+  }
+  wait_(0.2f);  // held still, it does not fly on
+  touches::lift(from + way);
+  frame();
+}
+
+std::string Finger::scrollTo(const std::string& what, const std::string& list, Vec way) {
+  std::string fault;
+  std::vector<std::string> before;
+  while (const Node* view = seen::need(list, 1, fault)) {
+    const Rect window = seen::area(*view);
+    for (const Node* node : seen::find(what)) {
+      const Rect area = seen::area(*node);
+      const Rect whole = node->toWorld().box({0, 0, node->width(), node->height()});
+      if (node->isBelow(view) && area.width * area.height > 0.99f * whole.width * whole.height) return "";
+    }
+    std::vector<std::string> now = seen::texts();
+    if (now == before) return what + " is not in " + list;
+    before = std::move(now);
+    const Vec step{way.x * window.width / 3, way.y * window.height / 3};
+    dragAt(window.middle() - step, step * 2, 0.2f);
+  }
+  return fault;
+}
+
+std::string Finger::type(const std::string& box, const std::string& text) {
+  if (std::string fault = tap(box); !fault.empty()) return fault;
+  EditBox* open = keyboard::openFor();
+  if (!open) return box + " opens no keyboard";
+  for (size_t left = open->text().size(); left > 0 && !open->text().empty(); --left) keyboard::erase();
+  keyboard::type(text);
+  frame();
+  keyboard::confirm();
+  frame();
+  return "";
+}
+
+void Finger::back() {
+  touches::backKey();
+  frame();
+}

@@ -1,0 +1,90 @@
+#include "sample/tour/player.h"
+
+#include <chrono>
+#include <thread>
+
+#include "Scenes/Home/NewbieHelperClick.h"
+#include "sample/tour/view.h"
+
+namespace sample {
+
+Player::Player(Game& game, Album& album)
+    : game_(game), album_(album), finger_([this](float seconds) { game_.step(seconds); }) {}
+
+void Player::fail(const std::string& fault) {
+  if (fault.empty() || isFaulty()) return;
+  const Node* top = topScreen();
+  fault_ = (top ? seen::className(*top) : "before the first screen") + ": " + fault;
+}
+
+void Player::watch(float seconds) {
+  constexpr float kSlice = 0.1f, kCalm = 0.5f;
+  for (; seconds > 0 && !isFaulty(); seconds -= kSlice) {
+    game_.step(kSlice);
+    std::string shown = shownContent();
+    if (shown != shown_ || isCovered())
+      calm_ = 0;
+    else if (const float before = std::exchange(calm_, calm_ + kSlice); before < kCalm && calm_ >= kCalm)
+      picture();
+    shown_ = std::move(shown);
+  }
+}
+
+void Player::picture() {
+  const View view = look();
+  album_.noteWarnings(view.screen);
+  album_.meet(view);
+}
+
+void Player::waitFor(const std::string& what, float seconds) {
+  // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
+  const auto start = std::chrono::steady_clock::now();
+  while (!isFaulty() && !sees(what)) {
+    watch(0.1f);
+    seconds -= 0.1f;
+    if (seconds > 0) continue;
+    if (std::chrono::steady_clock::now() - start > std::chrono::seconds(20))
+      fail(what + " does not come; on the screen:\n" + seen::list());
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+}
+
+void Player::tap(const std::string& what, int which) {
+  waitFor(what);
+  watch(0.7f);
+  std::string fault;
+  for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons wait before they can be used
+    fault = finger_.tap(what, which);
+    watch(0.3f);
+    if (fault.empty()) return;
+  }
+  fail(fault);
+}
+
+void Player::type(const std::string& box, const std::string& text) {
+  waitFor(box);
+  if (!isFaulty()) fail(finger_.type(box, text));
+}
+
+void Player::tapOn(const std::string& what, const std::string& until) {
+  for (int taps = 0; taps < 100 && !isFaulty() && !sees(until); ++taps)
+    if (sees(what))
+      tap(what);
+    else
+      watch(0.2f);
+  waitFor(until);
+}
+
+void Player::followGuide() {
+  for (int taps = 0; taps < 100 && !isFaulty(); ++taps) {
+    const Ref<GuideOverlay> guide(as<GuideOverlay>(topScreen()));
+    if (!guide) return;
+    watch(0.8f);
+    const std::vector<Node*> pointer = seen::find("pointer");
+    pointer.empty() ? finger_.tapAt(seen::area(*guide).middle()) : fail(finger_.tap(*pointer.front()));
+    watch(1);
+  }
+  fail("the tutorial never ends");
+}
+
+}  // namespace sample

@@ -1,0 +1,85 @@
+#include "sample/tour/tour.h"
+
+#include <algorithm>
+
+#include "engine/scene/stage.h"
+#include "sample/tour/explorer.h"
+#include "sample/tour/player.h"
+#include "sample/tour/view.h"
+#include "sample/world/screen.h"
+
+namespace sample {
+namespace {
+
+void found(Player& play) {
+  play.picture();   // the logo goes by quickly
+  play.tap("box");  // after the packages and the store's login
+  play.tap("enter001_1t");
+  play.tapOn("next step", "club 3");  // the opening story
+  play.tap("club 3");
+  play.tap("choose club");
+  play.type("team name", "云顶新军");
+  play.tap("tc_5_1t");
+  play.tapOn("quxiao001_1t", "more");  // who plays elsewhere may skip the tutorial
+}
+
+void playMatches(Player& play) {
+  play.tap("career001");
+  play.tap("kaishichuanqi");
+  play.tap("play");
+  play.waitFor("result jieshu000", 300);  // watched to its end
+  play.tap("result jieshu000");
+  play.tap("play");
+  play.tap("tiaoguo000");
+  play.tap("result jieshu000");
+  play.tap("back");
+  play.tap("back");
+  play.waitFor("more");
+}
+
+std::string comeBack(Game& game, Album& album) {
+  Player play(game, album);
+  play.tap("enter001_1t");
+  play.waitFor("more");
+  return play.fault();
+}
+
+}  // namespace
+
+Album playTour(Game& game, const std::string& folder, int taps) {
+  Album album(game, folder);
+  game.remember("step", "0");
+  game.remember("legendStep", "1");
+  Player play(game, album);
+  found(play);
+  playMatches(play);
+  std::string fault = play.fault();
+  if (fault.empty()) {
+    album.forgetPages();
+    game.startOver();
+    game.restart();
+    fault = comeBack(game, album);
+  }
+  if (fault.empty()) fault = Explorer(game, album, [&] { return comeBack(game, album); }).run("HomeLayer", taps);
+  album.addFault(fault);
+  return album;
+}
+
+Album showOthers(Game& game, const std::string& folder, const Album& met) {
+  Album album(game, folder);
+  for (const Screen* screen : Screen::all()) {
+    stage::run(screen->open());
+    settle(game);
+    game.step(1);
+    const Node* top = topScreen();
+    const std::string shown = top ? seen::className(*top) : "";
+    if (std::find(met.screens().begin(), met.screens().end(), shown) != met.screens().end()) continue;
+    std::string name = screen->name();
+    std::replace(name.begin(), name.end(), ' ', '-');
+    album.add(name);
+    album.noteWarnings(screen->name());
+  }
+  return album;
+}
+
+}  // namespace sample

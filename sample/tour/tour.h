@@ -1,0 +1,16 @@
+#pragma once
+#include <string>
+
+#include "sample/tour/album.h"
+
+namespace sample {
+
+// Plays the game by taps alone: the first evening of a new player, from an empty installation on, and then every
+// screen to which a grown club finds a way. It stops at the first screen that locks. The game has just been started.
+// "taps": how many at most, after the first evening.
+Album playTour(Game& game, const std::string& folder, int taps);
+
+// The registered screens that the tour did not meet, each by itself.
+Album showOthers(Game& game, const std::string& folder, const Album& met);
+
+}  // namespace sample

@@ -1,0 +1,101 @@
+// The tour that ./run plays, and how it finds its way.
+#include "sample/tour/tour.h"
+
+#include "engine/ui/controls.h"
+#include "sample/tour/explorer.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class Tour : public GameTest {
+ protected:
+  struct Played : sample::Game {
+    explicit Played(Tour& test) : test(test) {}
+    void step(float seconds) override { test.step(seconds); }
+    void restart() override { test.restart(); }
+    bool picture(const std::string&) override { return true; }
+    void remember(const std::string& name, const std::string& value) override {
+      test.net().answers().setState(name, value);
+    }
+    void startOver() override { test.net().answers().startOver(); }
+    std::vector<std::string> warnings() override { return test.takeWarnings(); }
+    Tour& test;
+  };
+  Played game_{*this};
+};
+
+TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
+  launch();
+  const sample::Album album = sample::playTour(game_, "", 300);
+  for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+  EXPECT_GT(album.screens().size(), 20u);
+}
+
+// ---- a house with rooms
+
+struct Room : Layer {
+  void door(const std::string& name, Control::Handler opens) {
+    ControlButton* button = add(make<ControlButton>("btn_normal.png"), 320, y_ -= 100);
+    button->setName(name);
+    button->setTitle(name);
+    button->onTap(opens);
+  }
+  bool init() override {
+    takeTouches();
+    return true;
+  }
+  bool touchBegan(const Touch&) override { return true; }
+  template <class R>
+  void enter() {
+    stage::running()->add(make<R>());
+  }
+  void leave() { remove(); }
+  float y_ = 1300;
+};
+
+struct Cellar : Room {
+  bool init() override {
+    door("leave", {this, &Cellar::leave});
+    return Room::init();
+  }
+};
+struct Kitchen : Room {
+  bool init() override {
+    door("to the cellar", {this, &Kitchen::enter<Cellar>});
+    door("close", {this, &Kitchen::leave});
+    return Room::init();
+  }
+};
+struct Trap : Room {
+  bool init() override {
+    door("nothing", {});
+    return Room::init();
+  }
+};
+struct Hall : Room {
+  bool init() override {
+    door("to the kitchen", {this, &Hall::enter<Kitchen>});
+    if (hasTrap) door("into the trap", {this, &Hall::enter<Trap>});
+    return Room::init();
+  }
+  static inline bool hasTrap = false;
+};
+
+class Finding : public Tour, public testing::WithParamInterface<bool> {};
+
+TEST_P(Finding, EveryRoomAndTheOneWithoutAWayOut) {
+  Hall::hasTrap = GetParam();
+  show(make<Hall>());
+  sample::Album album(game_, "");
+  sample::Explorer explorer(game_, album, [] { return std::string(); });
+  const std::string fault = explorer.run("Hall", 100);
+  const std::vector<std::string> rooms{"Hall", "Kitchen", "Cellar"};
+  EXPECT_TRUE(std::equal(rooms.begin(), rooms.end(), album.screens().begin()));
+  if (GetParam())
+    EXPECT_EQ(fault, "Trap: no way leads back from here");
+  else
+    EXPECT_EQ(fault, "");
+}
+INSTANTIATE_TEST_SUITE_P(AHouse, Finding, testing::Bool());
+
+}  // namespace
