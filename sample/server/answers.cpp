@@ -28,8 +28,8 @@ constexpr Shortage kShortages[] = {
 
 // {"turns": [first, second ...]} is another one of them each time.
 void takeTurn(Json::Value& value, int turn) {
-  if (value.isObject() && value.size() == 1 && value["turns"].isArray() && !value["turns"].empty())
-    value = Json::Value(value["turns"][turn % static_cast<int>(value["turns"].size())]);
+  if (const Json::Value& turns = member(value, "turns"); value.size() == 1 && turns.isArray() && !turns.empty())
+    value = Json::Value(turns[turn % static_cast<int>(turns.size())]);
   if (!value.isArray() && !value.isObject()) return;
   for (Json::Value& part : value) takeTurn(part, turn);
 }
@@ -51,6 +51,7 @@ Answers::Answers(const std::string& world, const std::string& address)
 
 void Answers::startOver() {
   state_.clear();
+  turns_.clear();
   const Json::Value start = parseJson(files::readPath(world_ + "/state.json").value_or("{}"));
   for (const std::string& name : start.getMemberNames()) state_[name] = text(start[name]);
   state_["base"] = address_;

@@ -207,6 +207,7 @@ bool Explorer::touch(const Thing& thing) {
 std::string Explorer::leaveByKey() {
   const std::string screen = view_.screen;
   finger_.back();
+  for (int seconds = 0; seconds < 15 && look().screen == screen; ++seconds) game_.step(1);  // some go on by themselves
   if (std::string fault = arrive(screen + ": back key"); !fault.empty()) return fault;
   return view_.screen == screen ? format("%s: no way leads back from here", screen) : "";
 }

@@ -67,7 +67,11 @@ Album playTour(Game& game, const std::string& folder, int taps) {
 
 Album showOthers(Game& game, const std::string& folder, const Album& met) {
   Album album(game, folder);
-  for (const Screen* screen : Screen::all()) {
+  std::vector<const Screen*> screens = Screen::all();
+  // Those of the login forget who plays, so they come last.
+  std::stable_partition(screens.begin(), screens.end(),
+                        [](const Screen* s) { return !s->name().starts_with("login"); });
+  for (const Screen* screen : screens) {
     stage::run(screen->open());
     settle(game);
     game.step(1);

@@ -2,9 +2,22 @@
 
 #include "engine/scene/actions.h"
 
+namespace {
+
+// The buttons of the pops that stand already come after a new pop's shade.
+int aheadOfPops(Node& node, int priority) {
+  if (!node.isVisible()) return priority;
+  if (as<Pop>(&node) && node.takesTouches()) priority = std::min(priority, node.touchPriority() - 1);
+  for (const Ref<Node>& child : node.children()) priority = aheadOfPops(*child, priority);
+  return priority;
+}
+
+}  // namespace
+
 bool Pop::setUp(const Kind& kind) {
   kind_ = kind;
-  takeTouches(kind.priority);
+  if (Scene* scene = stage::running()) kind_.priority = aheadOfPops(*scene, kind.priority);
+  takeTouches(kind_.priority);
   if (!kind.board.empty()) board_ = add(make<Sprite>(kind.board), size().middle());
   return true;
 }
