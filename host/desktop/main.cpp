@@ -84,8 +84,8 @@ int main(int count, char** arguments) {
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
-  if (options.tour && options.program.data.empty()) {  // nothing of the player's own
-    options.program.data = places::build() + "/tour-data";
+  if (options.tour) {  // begins with nothing
+    options.program.data = (options.program.data.empty() ? places::build() : options.program.data) + "/tour-data";
     files::removeTree(options.program.data);
   }
   if (options.program.data.empty()) options.program.data = places::data();
