@@ -17,6 +17,7 @@
 #include "Scenes/Login/TeamCreateScene.h"
 #include "Scenes/Login/TransitionPop.h"
 #include "Scenes/Login/UserProtoPop.h"
+#include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "engine/base/settings.h"
 #include "sample/world/screen.h"
@@ -75,6 +76,10 @@ Ref<Scene> team() {
 }
 Ref<Scene> prologue() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Prologue); }
 Ref<Scene> firstTeam() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Pitch); }
+Ref<Scene> clubs() {
+  AuditUtil::getInstance()->setResFlag(1);  // with their names
+  return ChooseClub::scene();
+}
 Ref<Scene> playTime() {
   return over<RealNameTipPop>(2, StringHelp::get("login.xml", "realnamepop1"), std::string("HandleBind"));
 }
@@ -93,7 +98,7 @@ const Screen all[] = {{"login", &servers},
                       {"login account", &accounts},
                       {"login agreement", &over<NewUserProtoPop>},
                       {"login bind guest", &over<TouristBindPop>},
-                      {"login club", &ChooseClub::scene},
+                      {"login club", &clubs},
                       {"login filing", &over<IpcInfoPop>},
                       {"login play time", &playTime},
                       {"login pictures", &over<AuditResourceUpdateScene>},

@@ -29,6 +29,8 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
   }
   if (const double circle = picture.amount("circle"); circle > 0)  // the middle of the pitch, in that row
     canvas.line(oval(w / 2, circle, 226, 158) + path("M0", circle, "H", w), 0xE9FFF0, 4, .34, Ends::Flat);
+  if (picture.is("dusk"))  // for texts on the grass
+    canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, 0}, {.6, 0x061420, .25}, {1, 0x061420, .6}}));
   if (picture.is("dark"))
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
 }

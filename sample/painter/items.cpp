@@ -69,7 +69,7 @@ void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its t
   drawSymbol(canvas, symbol, w / 2, h * .36, h * .36, toneOf(picture, symbol));
 }
 
-void paintClubGoods(Canvas& canvas, const Picture& picture) {  // free at its foot for a name
+void paintClubGoods(Canvas& canvas, const Picture& picture) {  // at its foot a name, or room for one
   const double w = picture.width, h = picture.height;
   drawPlate(canvas, 0, 0, w, h, 12);
   if (picture.number == 1)
@@ -77,6 +77,7 @@ void paintClubGoods(Canvas& canvas, const Picture& picture) {  // free at its fo
   else
     drawCrest(canvas, w / 2, (h - 44) / 2, w * .78, picture.first);
   drawWell(canvas, 5, h - 48, w - 10, 42);
+  canvas.text(w / 2, h - 27, picture.caption, 21, {.fill = 0xFFE08A});
 }
 
 // One thing, or a heap of up to eight by the picture's number, with a shine behind large ones.

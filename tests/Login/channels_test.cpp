@@ -27,6 +27,7 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
   cover->login(*channel.channel);
+  EXPECT_EQ(phone().count(channel.channel->start), 1);
   cover->onGetUserInfo(*channel.channel, told);
   step(0.2f);
   if (channel.channel->asksRealName) {  // nothing goes on before the store has told the age
@@ -65,6 +66,8 @@ TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
   cover->onGetUserInfo(StoreChannel::xiaomi, told);
   EXPECT_TRUE(has("denglu000_1t"));
   EXPECT_EQ(UserData::getInstance()->miLoginVo.getUid(), "");
+  StoreChannel::oppo.askOtherUser();
+  EXPECT_EQ(phone().count("kekeSwitchUser"), 1);
 }
 
 TEST_F(Road, HuaweiSignaturesAreVerified) {

@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
 #include "Base/StringHelp.h"
+#include "Scenes/Common/CommonTip.h"
 #include "Scenes/Login/QihooCoverScene.h"
 #include "Scenes/Login/StartScreen.h"
 #include "Scenes/Login/UpdateBar.h"
@@ -49,7 +50,10 @@ std::string EngineResourceUpdateScene::progressText(int percent) const {
   return format(StringHelp::get("update.xml", "update2"), percent);
 }
 
-void EngineResourceUpdateScene::onNetworkError() { startScreen::offerAnotherTry("network error"); }
+void EngineResourceUpdateScene::onNetworkError() {
+  CommonTip::show("network error");
+  startScreen::offerAnotherTry(StringHelp::get("update.xml", "update6"));
+}
 
 void EngineResourceUpdateScene::onDone() {
   bar_->setText(StringHelp::get("update.xml", "update3"));

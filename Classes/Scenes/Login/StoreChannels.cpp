@@ -4,6 +4,7 @@
 
 #include "Scenes/Login/ChannelLoginScenes.h"
 #include "Util/FunctionUtil.h"
+#include "Util/Host.h"
 #include "Util/IpcUtil.h"
 #include "Util/UserData.h"
 
@@ -154,4 +155,8 @@ bool StoreChannel::accepts(Told told) const {
   if (refusal && told.param1 == refusal) return false;
   const std::string* words[] = {&told.param1, &told.param2, &told.param3};
   return std::none_of(words, words + needed, [](const std::string* word) { return word->empty(); });
+}
+
+void StoreChannel::askOtherUser() const {
+  if (switchUser) host::call(switchUser);
 }

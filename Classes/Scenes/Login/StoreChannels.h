@@ -20,4 +20,5 @@ struct StoreChannel {
 
   static const StoreChannel qihoo, qq, ysdk, huawei, xiaomi, baidu, oppo, vivo, meizu;
   bool accepts(const IpcMsg& told) const;
+  void askOtherUser() const;
 };
