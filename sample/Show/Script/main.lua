@@ -38,11 +38,15 @@ local function opponents(match)
   return (match.data.oppPlayerList or {}).playerList
 end
 
-local function addHeader(scene, log)
+local function addHeader(scene, match)
+  local log = match.data.matchLog or {}
   local top = windowHeight()
   scene:picture("showbkg.png", 320, top - 86)
   scene:picture("scorebkg001.png", 320, top - 86)
-  local names = {log.atkName or getTeamInfo().teamName, log.defName or ""}
+  local names = {
+    match.data.atkNickName or log.atkName or getTeamInfo().teamName,
+    match.data.defNickName or match.data.nickName or log.defName or ""
+  }
   for side, x in ipairs({96, 544}) do
     local icon = number(side == 1 and log.atkIcon or log.defIcon)
     scene:picture(icon > 0 and icon .. ".png" or "matchicon00" .. side .. ".png", x, top - 72):scaleTo(0.8, 0)
@@ -53,29 +57,51 @@ local function addHeader(scene, log)
   return score
 end
 
-local function addResult(scene, match, closing)
-  local middle = windowHeight() / 2
-  local log = match.data.matchLog or {}
-  local lead = number(log.atkScore) - number(log.defScore)
-  local board = scene:picture("showpannel.png", 320, middle)
-  board:scaleTo(0.5, 0)
-  board:scaleTo(1, 0.3)
+-- From the view of the player's own team; none for a match of others.
+local function wordOf(match, log)
+  local uid, lead = getTeamInfo().teamUid, number(log.atkScore) - number(log.defScore)
+  if log.defUid == uid then
+    lead = -lead
+  elseif log.atkUid and log.atkUid ~= uid and not match.data.experience then
+    return "tv_word1.png"
+  end
+  return lead > 0 and "showwin.png" or lead == 0 and "pingju.png" or "showfail.png"
+end
+
+local function addGoals(board, goals)
+  local rows = {0, 0}
+  for _, goal in ipairs(goals or {}) do
+    local side = goal.type == 1 and 1 or 2
+    local text = math.floor(number(goal.time) / 60) .. "′ " .. (getPlayerInfoById(number(goal.playerId)).name or "")
+    if rows[side] < 5 then board:text(text, side == 1 and 190 or 450, 505 - 32 * rows[side], 22) end
+    rows[side] = rows[side] + 1
+  end
+end
+
+local function addRewards(board, data)
   board:picture("starbkg.png", 320, 783)
   for star = 1, 3 do
-    board:picture(star <= number(log.star) and "me_star1.png" or "me_star2.png", 240 + 80 * (star - 1), 783)
+    local stars = number((data.matchLog or {}).star)
+    board:picture(star <= stars and "me_star1.png" or "me_star2.png", 240 + 80 * (star - 1), 783)
   end
-  board:picture(lead > 0 and "showwin.png" or lead == 0 and "pingju.png" or "showfail.png", 320, 660):scaleTo(1.4, 0.4)
-  board:text(number(log.atkScore) .. " : " .. number(log.defScore), 320, 560, 70)
-  if number(match.data.experience) > 0 then
-    board:text("经验 +" .. match.data.experience .. "    金币 +" .. number(match.data.coin), 320, 460, 28)
-      :setColor(255, 224, 138)
-  end
-  local drops = match.data.dropOutList or {}
+  board:text("经验 +" .. data.experience .. "    金币 +" .. number(data.coin), 320, 325, 28):setColor(255, 224, 138)
+  local drops = data.dropOutList or {}
   for place, drop in ipairs(drops) do
     local icon = LuaHelp:getInstance():createProperty(drop.p, drop.t, drop.n)
-    if icon then board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 320, 1) end
+    if icon then board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 235, 1) end
   end
-  board:button("jieshu000", 320, 110, closing)
+end
+
+local function addResult(scene, match, closing)
+  local log = match.data.matchLog or {}
+  local board = scene:picture("showpannel.png", 320, windowHeight() / 2)
+  board:scaleTo(0.5, 0)
+  board:scaleTo(1, 0.3)
+  board:picture(wordOf(match, log), 320, 665):scaleTo(1.4, 0.4)
+  board:text(number(log.atkScore) .. " : " .. number(log.defScore), 320, 575, 70)
+  addGoals(board, (match.data.statistics or {}).goalList)
+  if number(match.data.experience) > 0 then addRewards(board, match.data) end
+  board:button("jieshu000", 320, 100, closing)
 end
 
 local function show(match, closing)
@@ -84,7 +110,7 @@ local function show(match, closing)
   scene:picture("bkg010.jpg", 320, windowHeight() / 2)
   local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList,
     match.data.defPlayerList or opponents(match))
-  local score = addHeader(scene, log)
+  local score = addHeader(scene, match)
   local news = scene:picture("df_img12.png", 320, 155):text("双方入场", 280, 40, 30)
   local clock = scene:text("00:00", 320, windowHeight() - 190, 26)
   clock:setColor(255, 208, 97)
