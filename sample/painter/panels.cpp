@@ -3,6 +3,7 @@
 #include "sample/painter/boards.h"
 #include "sample/painter/elements.h"
 #include "sample/painter/painters.h"
+#include "sample/painter/shapes.h"
 
 // Plain grounds; those with ornaments or captions of their own lie in boards.cpp.
 namespace painter {
@@ -24,7 +25,13 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
   drawPlate(canvas, 0, 0, picture.width, h, picture.is("round") ? h / 2 : std::min(14., h * .3), toneOf(picture));
 }
 
-void paintRow(Canvas& canvas, const Picture& picture) { drawRow(canvas, 0, 0, picture.width, picture.height); }
+void paintRow(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  drawRow(canvas, 0, 0, w, h);
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())
+    drawSymbol(canvas, symbol, h * .62, h / 2, h * .66, picture.value("tone", "gold"), 4);
+  if (picture.is("opens")) canvas.line(path("M", w - 46, h / 2 - 5, "l11 11l11 -11"), 0xA9E8FF, 4);
+}
 
 void paintWell(Canvas& canvas, const Picture& picture) {
   const double w = picture.width - 2, h = picture.height - 2, radius = std::min(8., h / 3);
