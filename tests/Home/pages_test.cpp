@@ -86,8 +86,8 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     const int asked = net().count(page.asks);
     tapAt(pages_->toWorld({300, 100}));
     step(0.3f);
-    if (*page.says) EXPECT_TRUE(shows(page.says));
-    if (*page.asks) EXPECT_EQ(net().count(page.asks), asked + 1);
+    EXPECT_TRUE(!*page.says || shows(page.says));
+    EXPECT_EQ(net().count(page.asks), asked + (*page.asks ? 1 : 0));
   }
 }
 

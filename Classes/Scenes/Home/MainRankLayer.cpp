@@ -7,6 +7,7 @@
 #include "Scenes/Common/CommonHonourLayer.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Util/AuditUtil.h"
+#include "engine/base/text.h"
 
 namespace {
 

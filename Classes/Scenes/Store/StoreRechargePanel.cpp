@@ -5,6 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Util/LayoutHelp.h"
+#include "engine/base/text.h"
 #include "engine/ui/layout.h"
 
 namespace {

@@ -8,6 +8,7 @@
 #include "Scenes/Common/CardItem.h"
 #include "Util/LayoutHelp.h"
 #include "Util/SchedulerUtil.h"
+#include "engine/base/text.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 
