@@ -113,6 +113,22 @@ TEST_F(HomePages, WhatTheTeamLacksLowersItsPreparation) {
   EXPECT_EQ(net().count("1151"), 1);
 }
 
+TEST_F(HomePages, ThePreparationStaysOpenWhenNewsArrive) {
+  answer(std::string(kNext) + R"(,"matchType":1,"matchRank":1)");  // the next match comes last
+  openHome();
+  pages_->jumpToPage(2);
+  step(0.5f);
+  tap("zbBtn");
+  step(0.5f);
+  EXPECT_TRUE(has("desc2"));
+  notifications::post("HomeNotifyMatchInfo");
+  step(1);
+  EXPECT_TRUE(has("desc2"));
+  tapAt(pages_->toWorld({320, 340}));
+  step(0.5f);
+  EXPECT_FALSE(has("desc2"));
+}
+
 TEST_F(HomePages, ThePreviewComparesBothSides) {
   answer(kNext);
   openHome();

@@ -101,7 +101,7 @@ void MatchInfoLayer::setConfigData(const Ref<MatchShowModel>& hub) {
     pages_->jumpToPage(0);
   }
   if (!planOpen_) return;
-  for (int i = 0; i < pages_->count(); ++i)
+  for (int i = turns; i < pages_->count(); ++i)  // not on the copy at the beginning
     if (pages_->page(i)->tag() == 2) {
       unschedule(&MatchInfoLayer::update);
       return createPlanPop(pages_->page(i)->get("zbBtn"));
