@@ -1,10 +1,12 @@
 #include "sample/world/world.h"
 
 #include "sample/painter/picture.h"
+#include "sample/world/sounds.h"
 
 namespace sample {
 
-World::World(const std::string& folder) : files_(folder + "/files/"), pictures_(folder + "/painted") {
+World::World(const std::string& folder)
+    : files_(folder + "/files/"), sounds_(folder + "/sounds"), pictures_(folder + "/painted") {
   painter::useTable(folder + "/pictures.tsv");
 }
 
@@ -19,11 +21,11 @@ std::string World::path(std::string_view name) const {
   return "";
 }
 
-bool World::has(std::string_view name) { return !path(name).empty() || pictures_.has(name); }
+bool World::has(std::string_view name) { return !path(name).empty() || sounds::has(name) || pictures_.has(name); }
 
 std::string World::make(std::string_view name) {
-  std::string found = path(name);
-  return found.empty() ? pictures_.make(name) : found;
+  if (std::string found = path(name); !found.empty()) return found;
+  return sounds::has(name) ? sounds::make(name, sounds_) : pictures_.make(name);
 }
 
 }  // namespace sample

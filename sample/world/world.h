@@ -5,7 +5,8 @@
 
 namespace sample {
 
-// Stands in for the game's resources: first the files of a world that makeWorld() filled, then painted pictures.
+// Stands in for the game's resources: first the files of a world that makeWorld() filled, then painted pictures
+// and made sounds.
 class World : public files::StandIns {
  public:
   explicit World(const std::string& folder);
@@ -15,7 +16,7 @@ class World : public files::StandIns {
 
  private:
   std::string path(std::string_view name) const;
-  std::string files_;
+  std::string files_, sounds_;
   PaintedPictures pictures_;
 };
 
