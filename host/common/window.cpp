@@ -8,6 +8,7 @@
 #include "engine/scene/stage.h"
 
 GlWindow::GlWindow(int width, int height, bool hidden, const char* title) {
+  SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");  // signs that are still being put together show in their own window
   // With a display, SDL chooses the driver.
   if (SDL_InitSubSystem(SDL_INIT_EVENTS) != 0 || SDL_VideoInit(hidden ? "offscreen" : nullptr) != 0) {
     logWarn("no window: %s", SDL_GetError());

@@ -17,6 +17,12 @@ void BottomPanel::setLeftItem(std::string_view normal, std::string_view pressed,
   left_->setName("back");
 }
 
+bool BottomPanel::backKey() {
+  if (!left_->isShown() || !left_->isEnabled()) return false;
+  left_->send(ControlEvent::TouchUpInside);
+  return true;
+}
+
 void BottomPanel::leftItemClickCb(Control* sender) {
   if (delegate_) delegate_->leftItemCb(sender);
 }

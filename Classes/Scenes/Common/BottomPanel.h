@@ -17,6 +17,7 @@ class BottomPanel : public Node {
   static Ref<BottomPanel> createWithType(BottomPanelDelegate* delegate) { return make<BottomPanel>(delegate); }
   explicit BottomPanel(BottomPanelDelegate* delegate) : delegate_(delegate) {}
   bool init() override;
+  bool backKey() override;
   void setLeftItem(std::string_view normal, std::string_view pressed, std::string_view disabled = "");
 
  private:

@@ -12,6 +12,22 @@ int aheadOfPops(Node& node, int priority) {
   return priority;
 }
 
+// The button that a player taps to leave; such buttons are known by their names.
+bool tapCloser(const Node& node) {
+  for (const Ref<Node>& child : std::vector(node.children())) {
+    if (!child->isVisible()) continue;
+    for (const char* word : {"close", "cancel", "quxiao"}) {
+      if (child->name().find(word) == std::string::npos) continue;
+      if (auto* control = as<Control>(child.get()); control && control->isEnabled())
+        return control->send(ControlEvent::TouchUpInside), true;
+      if (auto* widget = as<Widget>(child.get()); widget && widget->isTouchable())
+        return widget->sendTouch(TouchEvent::Ended), true;
+    }
+    if (tapCloser(*child)) return true;
+  }
+  return false;
+}
+
 }  // namespace
 
 bool Pop::setUp(const Kind& kind) {
@@ -31,6 +47,12 @@ bool Pop::touchBegan(const Touch& touch) {
 
 void Pop::touchEnded(const Touch&) {
   if (kind_.closesAnywhere || (kind_.closesOutside && !beganInside_)) close();
+}
+
+bool Pop::backKey() {
+  const Ref<Pop> held(this);
+  if (!tapCloser(*this) && (kind_.closesAnywhere || kind_.closesOutside)) close();
+  return true;
 }
 
 Label* Pop::addText(const std::string& text, float fontSize, float x, float y, float width, Align align) {

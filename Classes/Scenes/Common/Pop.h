@@ -39,7 +39,7 @@ class Pop : public ColorLayer {
   Node* board() const { return board_; }
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
-  bool backKey() override { return true; }
+  bool backKey() override;  // as a tap on what closes it; pops that have no such thing stay
 
  protected:
   bool setUp(const Kind& kind);

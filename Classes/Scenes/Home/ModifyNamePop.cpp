@@ -13,7 +13,10 @@ constexpr int kPrice = 200;
 bool ModifyNamePop::init() {
   if (!setUp({.board = "modifynamepanel.png", .priority = -139})) return false;
   const Size size = board()->size();
-  name_ = board()->add(GmControl::createEditBox({348, 30}, "editbkg2.png", ""), 324, size.height / 2 - 10);
+  name_ = board()->add(
+      GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email), 324,
+      size.height / 2 - 10);
+  name_->setFont(20, colors::white);
   name_->setTouchPriority(-140);
   name_->setName("name");
   message_ = addText("", 16, size.width / 2, 139);
