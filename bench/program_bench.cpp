@@ -1,0 +1,150 @@
+// What a player waits for, with the sample content and real drawing. Only the main thread's time counts.
+#include <benchmark/benchmark.h>
+
+#include <ctime>
+#include <filesystem>
+#include <thread>
+
+#include "Model/Login/LoginParser.h"
+#include "Model/LoginModel.h"
+#include "Scenes/Home/GmHomeScene.h"
+#include "engine/base/json.h"
+#include "engine/base/log.h"
+#include "engine/scene/stage.h"
+#include "host/common/desktophost.h"
+#include "host/common/places.h"
+#include "host/common/program.h"
+#include "host/common/window.h"
+#include "sample/maker/maker.h"
+#include "sample/server/server.h"
+#include "sample/world/player.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+double threadMilliseconds() {
+  timespec now{};
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
+  return static_cast<double>(now.tv_sec) * 1000 + static_cast<double>(now.tv_nsec) * 1e-6;
+}
+
+// The game in its window, without a display.
+class Game {
+ public:
+  static const std::string& folder() {
+    static const std::string made = [] {
+      const std::string path = std::filesystem::temp_directory_path().string() + "/goalmere-bench";
+      for (const std::string& fault : sample::makeWorld(places::sources() + "/sample", path + "/world"))
+        std::fprintf(stderr, "%s\n", fault.c_str());
+      files::removeTree(path + "/data");
+      files::makeFolder(path + "/data");
+      setLogSink([](LogLevel, const std::string&) {});
+      return path;
+    }();
+    return made;
+  }
+
+  GlWindow window{640, 1386, true};
+  DesktopHost app;
+  double start = threadMilliseconds();
+  Program program{
+      {.data = folder() + "/data", .world = folder() + "/world", .server = true, .device = graphics::Device::OpenGl}};
+
+  void frame() {
+    stage::step(1 / 60.0f);
+    stage::draw();
+    window.show();
+  }
+  void show(const Ref<Scene>& scene) {
+    stage::run(scene);
+    frame();
+  }
+  void logIn() {
+    login_ = sample::logIn(folder() + "/world", program.server()->address() + "game/");
+    for (int i = 0; i < 200; ++i) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+      frame();
+    }
+  }
+
+ private:
+  Ref<Object> login_;
+};
+
+void firstFrame(benchmark::State& state) {
+  Game::folder();
+  for (auto _ : state) {
+    Game game;
+    game.program.launch();
+    game.frame();
+    state.SetIterationTime((threadMilliseconds() - game.start) / 1000);
+  }
+}
+BENCHMARK(firstFrame)
+    ->UseManualTime()
+    ->Iterations(3)
+    ->Unit(benchmark::kMillisecond)
+    ->Name("from the graphics context to the first frame (budget 300 ms)");
+
+// Every screen a second time, so that its pictures are in memory.
+void screens(benchmark::State& state) {
+  Game game;
+  game.logIn();
+  double slowest = 0;
+  const Screen* which = nullptr;
+  for (auto _ : state) {
+    double all = 0;
+    for (const Screen* screen : Screen::all()) {
+      game.show(screen->open());
+      game.show(make<Scene>());
+      const double before = threadMilliseconds();
+      game.show(screen->open());
+      const double spent = threadMilliseconds() - before;
+      all += spent;
+      if (spent > slowest) slowest = spent, which = screen;
+    }
+    state.SetIterationTime(all / static_cast<double>(Screen::all().size()) / 1000);
+  }
+  state.counters["slowest, ms (budget 10)"] = slowest;
+  if (which) state.SetLabel("slowest: " + which->name());
+}
+BENCHMARK(screens)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond)->Name("a screen opened, on average");
+
+// The sample's login answer with its cards and equipment repeated under new ids.
+Json::Value grownClub() {
+  Json::Value data = parseJson(files::readPath(Game::folder() + "/world/answers/1001.json").value_or(""))["data"];
+  const auto repeat = [](Json::Value& list, const char* id, Json::ArrayIndex count) {
+    for (Json::ArrayIndex i = 0, own = list.size(); own > 0 && list.size() < count; ++i) {
+      Json::Value one = list[i % own];
+      one[id] = std::to_string(8000000000 + list.size());
+      one["t"] = 0;  // in no lineup
+      list.append(one);
+    }
+  };
+  repeat(data["player"]["playerBattleInstance"], "i", 300);
+  repeat(data["eqList"], "id", 400);
+  return data;
+}
+
+void fromLoginToHome(benchmark::State& state) {
+  Game game;
+  game.logIn();
+  const Json::Value data = grownClub();
+  for (auto _ : state) {
+    game.show(make<Scene>());
+    const auto model = make<LoginModel>();
+    const double before = threadMilliseconds();
+    LoginParser parser(data, *model);
+    parser.readClock();
+    parser.readAll();
+    game.show(GmHomeScene::scene());
+    state.SetIterationTime((threadMilliseconds() - before) / 1000);
+  }
+}
+BENCHMARK(fromLoginToHome)
+    ->UseManualTime()
+    ->Iterations(5)
+    ->Unit(benchmark::kMillisecond)
+    ->Name("login answer with 300 cards and 400 pieces of equipment to the home screen (budget 100 ms)");
+
+}  // namespace
