@@ -47,11 +47,13 @@ build() {
   local preset=$1
   shift
   say "Building in build/$preset (the first time takes some minutes)"
-  cmake --preset "$preset" >"/tmp/goalmere-cmake.$$" 2>&1 || {
-    cat "/tmp/goalmere-cmake.$$"
-    exit 1
-  }
-  rm -f "/tmp/goalmere-cmake.$$"
+  if [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then  # later changes ninja sees itself
+    local log
+    log=$(cmake --preset "$preset" 2>&1) || {
+      echo "$log"
+      exit 1
+    }
+  fi
   NINJA_STATUS='[%f/%t] ' ninja -C "build/$preset" "$@" | awk '
     match($0, /^\[[0-9]+\/[0-9]+\] /) {
       split(substr($0, 2, RLENGTH - 3), part, "/")
@@ -60,5 +62,5 @@ build() {
       last = tenth
       next
     }
-    !/^ninja: (no work|Entering)/ { print; fflush() }'
+    !/^(ninja: (no work|Entering)|-- )/ { print; fflush() }'
 }
