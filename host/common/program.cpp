@@ -9,8 +9,8 @@
 #include "engine/net/httpclient.h"
 #include "engine/scene/stage.h"
 #include "host/common/places.h"
-#include "sample/world/world.h"
 #include "sample/server/server.h"
+#include "sample/world/world.h"
 
 Program::Program(const Options& options) {
   files::setRoot(options.resources.empty() ? options.data : options.resources);

@@ -26,7 +26,6 @@ TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
   EXPECT_EQ(UserData::getInstance()->clothInfo.getDebrisId(), 6002);
   EXPECT_TRUE(shows("使用中"));
   back();
-  tap("back");
   step(0.2f);
   tap("back");
   step(0.2f);

@@ -12,8 +12,7 @@ struct Shelf : Layer, BottomPanelDelegate {
 
 struct Notice : Pop {
   bool init() override {
-    return setUp({}) &&
-           addButton("cs_close_1t.png", "cs_close_2t.png", 40, 40, {static_cast<Pop*>(this), &Pop::close});
+    return setUp({}) && addButton("cs_close_1t.png", "cs_close_2t.png", 40, 40, {static_cast<Pop*>(this), &Pop::close});
   }
 };
 
