@@ -25,7 +25,8 @@ void paintSpeech(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool guides = picture.is("guide");
   if (!guides && !picture.is("wide")) canvas.edged(path("M2", h * .62, "L16", h * .5, "V", h * .74, "Z"), 0x1C4E67);
-  drawPlate(canvas, 10, 2, w - 12, h - 4, 16, {0x1C4E67, 0x0E2838});
+  const double left = picture.is("wide") ? 3 : 10;
+  drawPlate(canvas, left, 2, w - left - 3, h - 4, 16, {0x1C4E67, 0x0E2838});
   if (guides) {
     const auto inside = canvas.clip(box(12, 4, w - 16, h - 8, 14));
     canvas.fill(disc(64, h * .5, 62), canvas.radial(64, h * .45, 62, {{0, kIce, .5}, {1, kIce, 0}}));

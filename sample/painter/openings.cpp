@@ -59,8 +59,23 @@ void drawFan(Canvas& canvas, double x, double y) {  // the last one, under an um
                canvas.down(y - 190, y - 126, {0xFF8A6A, 0xB32A22}), 3);
 }
 
+void drawEmptySeats(Canvas& canvas, double w, double horizon) {
+  canvas.fill(path("M0", horizon - 196, "C", w * .3, horizon - 150, w * .7, horizon - 150, w, horizon - 196, "V",
+                   horizon - 16, "H0Z"),
+              canvas.down(horizon - 190, horizon, {0x123A50, 0x1D5570}));
+  std::string rows;
+  for (double y = horizon - 182; y < horizon - 50; y += 13)
+    rows += path("M0", y, "C", w * .3, y + 44, w * .7, y + 44, w, y);
+  canvas.line(rows, 0x071B28, 5, .55);
+  std::string stairs;
+  for (const double x : {.12, .34, .66, .88})
+    stairs += path("M", w * x, horizon - 168, "L", w * (.5 + (x - .5) * 1.06), horizon - 18);
+  canvas.line(stairs, 0x2F6A85, 7, .5, Ends::Flat);
+}
+
 void paintRain(Canvas& canvas, double w, double h) {
   drawStadium(canvas, w, h, 590);
+  drawEmptySeats(canvas, w, 590);
   canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x04121D, .62}, {.4, 0x0A2433, .5}, {1, 0x04121D, .55}}));
   drawScoreboard(canvas, w / 2, 300);
   drawFan(canvas, 150, 640);

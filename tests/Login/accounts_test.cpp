@@ -70,7 +70,7 @@ TEST_F(Accounts, OfThisPhoneArePickedAndDeleted) {
   EXPECT_EQ(text("InputEmail"), "sixth_fan");
   tap("lg_xl_btn");
   step(0.1f);
-  picture("login-accounts.png");
+  picture("login-saved-accounts.png");
   EXPECT_FALSE(has("account first_fan")) << "only five are kept";
   tap("delete third_fan");
   tap("ok");

@@ -8,20 +8,19 @@
 namespace {
 
 using Hides = EditBox::Hides;
-constexpr int kPriority = -128, kBoxPriority = -127;  // buttons may lie on boxes
 
 std::string say(const std::string& key) { return key.empty() ? "" : StringHelp::get("login.xml", key); }
 
 }  // namespace
 
-AccountPage::AccountPage() : WidgetLayer(kPriority, false) {}
+AccountPage::AccountPage(const RegisterAndLoginPop& pop) : WidgetLayer(pop.touchPriority() - 1, false) {}
 
 EditBox* AccountPage::addBox(const char* hint, Vec place, Hides hides, EditBox::Delegate* delegate) {
   EditBox* box = add(
       GmControl::createEditBox({340, 40}, "tc_4.png", say(hint), hides, EditBox::Mode::SingleLine, delegate), place);
   box->setAnchor(0.5f, 0.5f);
   box->setName(hint);
-  box->setTouchPriority(kBoxPriority);
+  box->setTouchPriority(touchPriority());
   return box;
 }
 
@@ -31,7 +30,7 @@ Label* AccountPage::addHint(const char* key, Vec place) {
   return hint;
 }
 
-LoginPage::LoginPage(RegisterAndLoginPop* pop) {
+LoginPage::LoginPage(RegisterAndLoginPop* pop) : AccountPage(*pop) {
   using Pop = RegisterAndLoginPop;
   add(make<Sprite>("lg_login_title.png"), 0, 182);
   add(make<Sprite>("lg_text.png"), 0, 90);
@@ -43,7 +42,8 @@ LoginPage::LoginPage(RegisterAndLoginPop* pop) {
   addButton("lg_regist_1t.png", "lg_regist_2t.png", {-116, -150}, pop, &Pop::registBtnCallback);
   addButton("lg_login_1t.png", "lg_login_2t.png", {116, -150}, pop, &Pop::handLogin);
   addButton("lg_forget.png", "lg_forget.png", {160, -90}, pop, &Pop::forgetBtnCallback);
-  addButton("lg_xl_btn.png", "lg_xl_btn.png", {165, 90}, pop, &Pop::listBtnCallback);
+  // It lies on the account's box, so it needs its touch before it.
+  add(GmControl::createButton("lg_xl_btn.png", "", "", {pop, &Pop::listBtnCallback}, touchPriority()), 165, 90);
   remember_ = addCheck("record", -180, true);
   alone_ = addCheck("autoLogin", -20, ConfigInfo::getInstance()->getAutoLoginStatus() != 0);
   alone_->onChange(this, &LoginPage::onAlone);
@@ -67,7 +67,7 @@ void LoginPage::fill(const UserAccountInfo& info) {
   password->setText(info.getPassword());
 }
 
-RegisterPage::RegisterPage(RegisterAndLoginPop* pop) {
+RegisterPage::RegisterPage(RegisterAndLoginPop* pop) : AccountPage(*pop) {
   using Pop = RegisterAndLoginPop;
   title_ = add(make<Sprite>("lg_regist_title.png"), 0, 182);
   addButton("lg_back.png", "lg_back.png", {-242, 184}, pop, &Pop::backBtnCallback);
@@ -126,7 +126,7 @@ void RegisterPage::showRefusal(Label* at, const std::string& why) {
   for (Label* hint : {accountHint, passwordHint, againHint}) hint->setText(hint == at ? why : "");
 }
 
-AccountListPage::AccountListPage(RegisterAndLoginPop* pop) : pop_(pop) {
+AccountListPage::AccountListPage(RegisterAndLoginPop* pop) : AccountPage(*pop), pop_(pop) {
   list_ = add(make<ImageView>("lg_ac_list.png"));
   addButton("lg_back.png", "lg_back.png", {-190, 153}, pop, &RegisterAndLoginPop::backBtnCallback);
   refresh();

@@ -2,10 +2,12 @@
 #include "Control/GmControl.h"
 #include "Data/UserAccountInfo.h"
 
+class RegisterAndLoginPop;
+
 // The pages of the account pop. Places are counted from the middle of its board.
 class AccountPage : public WidgetLayer {
  public:
-  AccountPage();
+  explicit AccountPage(const RegisterAndLoginPop& pop);
 
  protected:
   EditBox* addBox(const char* hint, Vec place, EditBox::Hides hides, EditBox::Delegate* delegate = nullptr);
@@ -19,8 +21,6 @@ class AccountPage : public WidgetLayer {
     return button;
   }
 };
-
-class RegisterAndLoginPop;
 
 class LoginPage : public AccountPage {
  public:

@@ -25,8 +25,8 @@ RegisterAndLoginPop::RegisterAndLoginPop() = default;
 RegisterAndLoginPop::~RegisterAndLoginPop() = default;
 
 bool RegisterAndLoginPop::init() {
-  constexpr int kShade = 100, kBelowOtherPops = -126;  // it asks by a pop before it forgets an account
-  if (!setUp({.board = "lg_bkg.png", .priority = kBelowOtherPops})) return false;
+  constexpr int kShade = 100;
+  if (!setUp({.board = "lg_bkg.png"})) return false;
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
   closeButton_ =
@@ -94,7 +94,7 @@ void RegisterAndLoginPop::loginPage() {
 
 Ref<Node> RegisterAndLoginPop::helpPage(bool found) {
   struct HelpPage : AccountPage {
-    explicit HelpPage(RegisterAndLoginPop* pop, bool found) {
+    HelpPage(RegisterAndLoginPop* pop, bool found) : AccountPage(*pop) {
       add(make<Sprite>("lg_find_title.png"), 0, 182);
       addButton("lg_back.png", "lg_back.png", {-242, 184}, pop, &RegisterAndLoginPop::backBtnCallback);
       if (found)
@@ -136,7 +136,10 @@ void RegisterAndLoginPop::notificationCallback(Object* account) {
 
 // ---- requests
 
-void RegisterAndLoginPop::handLogin() { logIn(login_->account->text(), login_->password->text()); }
+void RegisterAndLoginPop::handLogin() {
+  for (Label* refusal : {login_->accountHint, login_->passwordHint}) refusal->setText("");
+  logIn(login_->account->text(), login_->password->text());
+}
 
 void RegisterAndLoginPop::logIn(const std::string& account, const std::string& password) {
   if (request_.waiting()) return;
