@@ -27,7 +27,8 @@ Program::Program(const Options& options) {
     server_ = std::make_unique<sample::Server>(
         sample::Server::Options{.world = options.world,
                                 .signingKeys = keys().signing,
-                                .port = toInt(keys().updateBaseUrl.substr(kHere.size()))});
+                                .port = toInt(keys().updateBaseUrl.substr(kHere.size())),
+                                .newPlayer = options.newPlayer});
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn";
   }

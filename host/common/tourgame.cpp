@@ -34,7 +34,6 @@ TourGame::TourGame(const Program::Options& options) : options_(options), log_(st
     const std::lock_guard lock(log_->guard);
     log_->warnings.push_back(line);
   });
-  restart();
 }
 
 TourGame::~TourGame() {
@@ -42,10 +41,10 @@ TourGame::~TourGame() {
   setLogSink(nullptr);
 }
 
-void TourGame::restart() {
+void TourGame::start(Who who) {
   program_ = nullptr;
+  options_.newPlayer = who == Who::Newcomer;
   program_ = std::make_unique<Program>(options_);
-  for (const auto& [name, value] : remembered_) program_->server()->setState(name, value);
   program_->launch();
 }
 
@@ -66,16 +65,6 @@ void TourGame::step(float seconds) {
 bool TourGame::picture(const std::string& file) {
   stage::draw();
   return graphics::savePng(file);
-}
-
-void TourGame::remember(const std::string& name, const std::string& value) {
-  remembered_[name] = value;
-  program_->server()->setState(name, value);
-}
-
-void TourGame::startOver() {
-  remembered_.clear();
-  program_->server()->startOver();
 }
 
 std::vector<std::string> TourGame::warnings() {

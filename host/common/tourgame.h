@@ -1,5 +1,4 @@
 #pragma once
-#include <map>
 #include <memory>
 
 #include "host/common/desktophost.h"
@@ -12,10 +11,8 @@ class TourGame : public sample::Game {
   explicit TourGame(const Program::Options& options);
   ~TourGame() override;
   void step(float seconds) override;
-  void restart() override;
+  void start(Who who) override;
   bool picture(const std::string& file) override;
-  void remember(const std::string& name, const std::string& value) override;
-  void startOver() override;
   std::vector<std::string> warnings() override;
 
  private:
@@ -24,7 +21,6 @@ class TourGame : public sample::Game {
   };
   struct Log;
   Program::Options options_;
-  std::map<std::string, std::string> remembered_;
   Phone phone_;
   std::unique_ptr<Log> log_;
   std::unique_ptr<Program> program_;

@@ -125,7 +125,7 @@ class World {
     for (const Source& source : sources_) {
       if (source.name.ends_with(".sql") || source.name.starts_with("answers/") || source.name.starts_with("Script/") ||
           source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv" ||
-          source.name == "login.json" || source.name == "state.json")
+          source.name == "login.json" || source.name == "state.json" || source.name == "newcomer.json")
         continue;
       if (source.name.starts_with("layouts/")) {
         layout(source);
@@ -153,9 +153,11 @@ class World {
     }
     mergeInto(all["answers/1001.json"].first["data"], "login.json");
     for (const auto& [name, answer] : all) put(name, compactJson(answer.first), answer.second);
-    Json::Value state{Json::objectValue};
-    mergeInto(state, "state.json");
-    put("state.json", compactJson(state), "state.json");
+    for (const char* name : {"state.json", "newcomer.json"}) {
+      Json::Value state{Json::objectValue};
+      mergeInto(state, name);
+      put(name, compactJson(state), name);
+    }
   }
 
   void mergeInto(Json::Value& all, std::string_view name) {

@@ -1,8 +1,8 @@
 #include "sample/server/answers.h"
 
-#include <algorithm>
 #include <filesystem>
 #include <optional>
+#include <set>
 #include <vector>
 
 #include "engine/base/clock.h"
@@ -37,27 +37,29 @@ void takeTurn(Json::Value& value, int turn) {
 }  // namespace
 
 Answers::Answers(const std::string& world, const std::string& address)
-    : folder_(world + "/answers/"), world_(world), address_(address) {
-  startOver();
-  std::error_code none;
-  for (const auto& file : std::filesystem::directory_iterator(folder_, none)) {
-    const std::string name = file.path().stem().string();
-    const size_t at = name.find('@'), is = name.find('=');
-    if (at < is && is != std::string::npos)
-      specials_.push_back({name.substr(0, at), name.substr(at + 1, is - at - 1), name.substr(is + 1)});
+    : world_(world + "/"), folder_(world + "/answers/") {
+  remember("state.json");
+  state_["base"] = address;
+  state_["dataVersion"] = versionIn(world, "kq/db/android");
+  state_["scriptVersion"] = versionIn(world, "app/kq/lua/android");
+  std::error_code missing;
+  std::set<std::string> names;
+  for (const auto& entry : std::filesystem::directory_iterator(folder_, missing))
+    names.insert(entry.path().filename().string());
+  for (const std::string& file : names) {
+    const size_t at = file.find('@'), is = file.find('=', at), end = file.rfind(".json");
+    if (at < is && is < end)
+      variants_.emplace(file.substr(0, at),
+                        Variant{file.substr(at + 1, is - at - 1), file.substr(is + 1, end - is - 1), file});
   }
-  std::sort(specials_.begin(), specials_.end());
 }
 
-void Answers::startOver() {
-  state_.clear();
-  turns_.clear();
-  const Json::Value start = parseJson(files::readPath(world_ + "/state.json").value_or("{}"));
-  for (const std::string& name : start.getMemberNames()) state_[name] = text(start[name]);
-  state_["base"] = address_;
-  state_["dataVersion"] = versionIn(world_, "kq/db/android");
-  state_["scriptVersion"] = versionIn(world_, "app/kq/lua/android");
+void Answers::remember(const std::string& file) {
+  const Json::Value values = parseJson(files::readPath(world_ + file).value_or("{}"));
+  for (const std::string& name : values.getMemberNames()) state_[name] = text(values[name]);
 }
+
+void Answers::startAnew() { remember("newcomer.json"); }
 
 void Answers::set(const std::string& name, const Json::Value& answer) {
   if (answer.isNull())
@@ -77,12 +79,12 @@ bool Answers::lookUp(const std::string& name, const Json::Value& parameters, Jso
     return true;
   }
   std::optional<std::string> bytes;
-  for (const bool remembered : {true, false})  // first those for what the server remembers
-    for (const Special& special : specials_) {
-      const std::string given = remembered ? state(special.key) : text(parameters, special.key);
-      if (!bytes && special.name == name && given == special.value)
-        bytes = files::readPath(format("%s%s@%s=%s.json", folder_, name, special.key, special.value));
-    }
+  const auto [first, last] = variants_.equal_range(name);
+  for (auto variant = first; variant != last && !bytes; ++variant) {
+    bool known = false;
+    const auto& [key, wanted, file] = variant->second;
+    if (value(key, parameters, known) == wanted && known) bytes = files::readPath(folder_ + file);
+  }
   if (!bytes) bytes = files::readPath(folder_ + name + ".json");
   if (bytes) answer = parseJson(*bytes);
   return bytes.has_value();

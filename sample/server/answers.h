@@ -3,7 +3,6 @@
 
 #include <map>
 #include <string>
-#include <vector>
 
 namespace sample {
 
@@ -18,7 +17,7 @@ class Answers {
 
   void set(const std::string& name, const Json::Value& answer);  // null: the file's again
   void setState(const std::string& name, const std::string& value) { state_[name] = value; }
-  void startOver();  // remembers its first values again
+  void startAnew();  // as for someone who has never played: "newcomer.json" over "state.json"
   std::string state(const std::string& name) const;
 
  private:
@@ -28,12 +27,13 @@ class Answers {
   void fill(Json::Value& value, const Json::Value& parameters) const;
   bool change(const Json::Value& changes, const Json::Value& parameters, std::string& missing);
 
-  struct Special {  // the file of an answer that is given for one value only
-    std::string name, key, value;
-    auto operator<=>(const Special&) const = default;
+  struct Variant {  // a file "1071@newcomer=1.json" answers while that holds
+    std::string name, value, file;
   };
-  std::string folder_, world_, address_;
-  std::vector<Special> specials_;
+  void remember(const std::string& file);
+
+  std::string world_, folder_;
+  std::multimap<std::string, Variant> variants_;
   std::map<std::string, std::string> state_;
   std::map<std::string, Json::Value> set_;
   std::map<std::string, int> turns_;  // how often each was asked for

@@ -54,10 +54,7 @@ class Server::Body {
       return;
     }
     answers_ = std::make_unique<Answers>(options.world, address());
-    if (options.newPlayer) {
-      answers_->setState("step", "0");
-      answers_->setState("legendStep", "1");
-    }
+    if (options.newPlayer) answers_->startAnew();
     thread_ = std::thread([this] { http_.listen_after_bind(); });
     while (!http_.is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
@@ -193,11 +190,6 @@ std::string Server::state(const std::string& name) const {
 void Server::setState(const std::string& name, const std::string& value) {
   const std::lock_guard lock(body_->mutex_);
   body_->answers_->setState(name, value);
-}
-
-void Server::startOver() {
-  const std::lock_guard lock(body_->mutex_);
-  body_->answers_->startOver();
 }
 
 }  // namespace sample

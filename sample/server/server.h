@@ -48,7 +48,6 @@ class Server {
 
   std::string state(const std::string& name) const;
   void setState(const std::string& name, const std::string& value);
-  void startOver();  // it remembers its first values again
 
  private:
   class Body;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <filesystem>
 
 #include "engine/base/files.h"
 #include "engine/base/text.h"
@@ -9,12 +10,18 @@
 namespace sample {
 
 Album::Album(Game& game, std::string folder) : game_(game), folder_(std::move(folder)) {
-  if (!folder_.empty()) files::makeFolder(folder_);
+  if (folder_.empty()) return;
+  files::makeFolder(folder_);
+  std::error_code none;
+  for (const auto& file : std::filesystem::directory_iterator(folder_, none))  // of an earlier tour
+    if (const std::string name = file.path().filename();
+        toInt(name) > 0 && name.find('-') == 3 && name.ends_with(".png"))
+      std::filesystem::remove(file.path(), none);
 }
 
 // The same screen with other things in it, as a second match, is worth a few pictures; another tab shows other parts.
 int Album::recognise(const View& view) const {
-  constexpr float kKnown = 0.6f, kAlike = 0.9f;
+  constexpr float kKnown = 0.6f, kAlike = 0.8f;
   constexpr int kAlikeAtMost = 4;
   int best = -1, alike = 0;
   float most = 0;

@@ -9,10 +9,11 @@ class Game {
  public:
   virtual ~Game() = default;
   virtual void step(float seconds) = 0;  // of the game's time, with the answers that are due
-  virtual void restart() = 0;            // ends it and starts it again, with what it has kept
+  // Starts it, again if need be, with what it has kept. The sample server knows who plays: someone who has never
+  // played, or the manager of a grown club.
+  enum class Who { Newcomer, Manager };
+  virtual void start(Who who) = 0;
   virtual bool picture(const std::string& file) = 0;
-  virtual void remember(const std::string& name, const std::string& value) = 0;  // the sample server, from now on
-  virtual void startOver() = 0;                     // the sample server: who plays has a grown club
   virtual std::vector<std::string> warnings() = 0;  // since the last call
 };
 

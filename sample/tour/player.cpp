@@ -80,7 +80,7 @@ void Player::followGuide() {
     const Ref<GuideOverlay> guide(as<GuideOverlay>(topScreen()));
     if (!guide) return;
     watch(0.8f);
-    const std::vector<Node*> pointer = seen::find("pointer");
+    const std::vector<Node*> pointer = seen::find("here");
     pointer.empty() ? finger_.tapAt(seen::area(*guide).middle()) : fail(finger_.tap(*pointer.front()));
     watch(1);
   }

@@ -2,10 +2,12 @@
 
 #include <algorithm>
 
+#include "Control/LayerController.h"
 #include "engine/scene/stage.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/player.h"
 #include "sample/tour/view.h"
+#include "sample/world/gallery.h"
 #include "sample/world/screen.h"
 
 namespace sample {
@@ -21,6 +23,9 @@ void found(Player& play) {
   play.type("team name", "云顶新军");
   play.tap("tc_5_1t");
   play.tapOn("quxiao001_1t", "more");  // who plays elsewhere may skip the tutorial
+  play.watch(1);
+  play.followGuide();
+  if (play.sees("close")) play.tap("close");  // the notices
 }
 
 void playMatches(Player& play) {
@@ -48,16 +53,14 @@ std::string comeBack(Game& game, Album& album) {
 
 Album playTour(Game& game, const std::string& folder, int taps) {
   Album album(game, folder);
-  game.remember("step", "0");
-  game.remember("legendStep", "1");
+  game.start(Game::Who::Newcomer);
   Player play(game, album);
   found(play);
   playMatches(play);
   std::string fault = play.fault();
   if (fault.empty()) {
     album.forgetPages();
-    game.startOver();
-    game.restart();
+    game.start(Game::Who::Manager);
     fault = comeBack(game, album);
   }
   if (fault.empty()) fault = Explorer(game, album, [&] { return comeBack(game, album); }).run("HomeLayer", taps);
@@ -72,7 +75,10 @@ Album showOthers(Game& game, const std::string& folder, const Album& met) {
   std::stable_partition(screens.begin(), screens.end(),
                         [](const Screen* s) { return !s->name().starts_with("login"); });
   for (const Screen* screen : screens) {
-    stage::run(screen->open());
+    LayerController::getInstance()->purgeSelf();
+    const Ref<Scene> scene = screen->open();
+    if (!scene->children().empty() && as<Gallery>(scene->children().back().get())) continue;  // sheets for the tests
+    stage::run(scene);
     settle(game);
     game.step(1);
     const Node* top = topScreen();

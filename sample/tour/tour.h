@@ -6,7 +6,7 @@
 namespace sample {
 
 // Plays the game by taps alone: the first evening of a new player, from an empty installation on, and then every
-// screen to which a grown club finds a way. It stops at the first screen that locks. The game has just been started.
+// screen to which a grown club finds a way. It stops at the first screen that locks.
 // "taps": how many at most, after the first evening.
 Album playTour(Game& game, const std::string& folder, int taps);
 

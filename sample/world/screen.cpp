@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/Pop.h"
+#include "engine/draw/sprite.h"
 
 namespace {
 
@@ -22,7 +22,7 @@ Ref<Scene> Screen::open() const {
   const Ref<Node> made = make_();
   if (Scene* scene = as<Scene>(made.get())) return Ref<Scene>(scene);
   auto scene = make<Scene>();
-  if (as<Pop>(made.get())) scene->add(make<Sprite>("new_homebg1.jpg"), scene->size().middle());
+  scene->add(make<Sprite>("new_homebg1.jpg"), scene->size().middle());  // pops and parts need something beneath
   scene->add(made);
   return scene;
 }

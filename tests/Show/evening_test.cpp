@@ -22,6 +22,8 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
   tap("quxiao001_1t");
   expectHome();
   step(1);
+  tap("close");  // the news
+  step(1);
 
   tap("lineup001");
   step(2);
@@ -34,7 +36,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
   tap("kaishichuanqi");
   step(2);
   picture("evening-matches.png");
-  for (const char* match : {"match 1", "match 2"}) {
+  for (const char* match : {"match 4", "match 5"}) {
     const long long coin = UserData::getInstance()->teamInfo.getCoin();
     auto* row = node<Widget>(match);
     ASSERT_TRUE(row);

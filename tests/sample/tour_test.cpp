@@ -2,6 +2,7 @@
 #include "sample/tour/tour.h"
 
 #include "engine/ui/controls.h"
+#include "host/common/places.h"
 #include "sample/tour/explorer.h"
 #include "tests/driver/game_test.h"
 
@@ -12,12 +13,14 @@ class Tour : public GameTest {
   struct Played : sample::Game {
     explicit Played(Tour& test) : test(test) {}
     void step(float seconds) override { test.step(seconds); }
-    void restart() override { test.restart(); }
-    bool picture(const std::string&) override { return true; }
-    void remember(const std::string& name, const std::string& value) override {
-      test.net().answers().setState(name, value);
+    void start(Who who) override {
+      sample::Answers& server = test.net().answers();
+      server = sample::Answers(places::build() + "/world", "http://sample/");
+      if (who == Who::Manager) return test.restart();
+      server.startAnew();
+      test.launch();
     }
-    void startOver() override { test.net().answers().startOver(); }
+    bool picture(const std::string&) override { return true; }
     std::vector<std::string> warnings() override { return test.takeWarnings(); }
     Tour& test;
   };
@@ -25,7 +28,6 @@ class Tour : public GameTest {
 };
 
 TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
-  launch();
   const sample::Album album = sample::playTour(game_, "", 300);
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
   EXPECT_GT(album.screens().size(), 20u);
