@@ -1,5 +1,6 @@
 #include "Model/PlayerCareerPveModel.h"
 
+#include "Data/MatchesLegendMatch.h"
 #include "Data/PlayerBattleVo.h"
 #include "Data/PlayerCareerMatch.h"
 #include "Data/PvePlayer.h"
@@ -45,12 +46,24 @@ void PlayerCareerPveModel::parseMode(const Json::Value& data) {
     const bool drawn = number(entry, "type") == 1;
     gains.cards.insert(drawn ? gains.cards.begin() : gains.cards.end(), card);
   }
-  if (matchId() <= 0) return;
+  if (matchId() > 0) addOpponent();
+}
+
+int PlayerCareerPveModel::lineupId(int matchId) const {
+  return PlayerCareerMatch::getInstance()->getMatchPlayerId(UserData::getInstance()->teamInfo.getClub(), matchId);
+}
+int MatchesLegendPveModel::lineupId(int matchId) const {
+  return MatchesLegendMatch::getInstance()->getMatchPlayerId(matchId);
+}
+
+void PlayerCareerPveModel::addOpponent() {
   PlayerBattleVo lineup;
-  const int club = UserData::getInstance()->teamInfo.getClub();
-  PvePlayer::getInstance()->getPvePlayers(PlayerCareerMatch::getInstance()->getMatchPlayerId(club, matchId()), lineup);
+  PvePlayer::getInstance()->getPvePlayers(lineupId(matchId()), lineup);
   away.formation = lineup.getFormationId();
-  for (int i = 0; i < 11; ++i)
-    if (lineup.players[static_cast<size_t>(i)].getPlayerId())
-      away.players.set(i + 1, make<PlayerInstanceVo>(lineup.players[static_cast<size_t>(i)]));
+  away.players.clear();
+  int place = 0;
+  for (const PlayerInstanceVo& player : lineup.players) {
+    ++place;
+    if (player.getPlayerId()) away.players.set(place, make<PlayerInstanceVo>(player));
+  }
 }

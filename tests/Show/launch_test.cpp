@@ -59,6 +59,18 @@ TEST_F(Launcher, ReplaysKeepBothTeams) {
   EXPECT_EQ(text["matchTypeName"], "league");
 }
 
+TEST_F(Launcher, TheComputersTeamsAreInTheTables) {
+  for (const char* name : {"career", "legend"}) {
+    const bool career = std::string(name) == "career";
+    answer(launch(name));
+    MatchCommon& matches = *MatchCommon::getInstance();
+    career ? matches.startPlayerPveMatch(screen, "a", 10100, {}) : matches.startLegendPveMatch(screen, "a", 3, {});
+    step(0.1f);
+    EXPECT_EQ(matches.model()->away.players.count(), 11) << name;
+    EXPECT_GT(matches.model()->away.formation, 0) << name;
+  }
+}
+
 TEST_F(Launcher, ScriptsReadAndChangeTheTeam) {
   useScript(
       "function enterMatch(text) return 1 end\n"

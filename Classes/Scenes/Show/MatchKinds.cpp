@@ -7,23 +7,25 @@ namespace {
 
 using K = MatchCommon::Kind;
 
+Ref<MatchModel> stage() { return make<PveModel>(); }
+Ref<MatchModel> legend() { return make<MatchesLegendPveModel>(); }
 Ref<MatchModel> career() { return make<PlayerCareerPveModel>(); }
 Ref<MatchModel> view() { return make<MatchViewModel>(); }
 Ref<MatchModel> history() { return make<MatchHistoryModel>(); }
 
 const K kKinds[] = {
-    {.type = 1, .command = 1014, .player = K::Native, .gains = K::Team},
-    {.type = 1, .command = 1049, .gains = K::Team, .sweep = 2},
+    {.type = 1, .command = 1014, .player = K::Native, .gains = K::Team, .model = stage},
+    {.type = 1, .command = 1049, .gains = K::Team, .sweep = 2, .model = stage},
     {.type = 2, .command = 1028, .gains = K::Jingli, .shortage = 304},
     {.type = 3, .command = 1073, .luaTypeName = "career", .gains = K::Team, .shortage = 303, .model = career},
     {.type = 3, .command = 1075, .gains = K::Team, .shortage = 303, .sweep = 1, .model = career},
     {.type = 3, .command = 1683, .gains = K::Team, .shortage = 303, .sweep = 3, .model = career},
-    {.type = 4, .command = 1090, .luaTypeName = "legend", .gains = K::TeamAndYinji},
-    {.type = 4, .command = 1091, .gains = K::TeamAndYinji, .sweep = 2},
+    {.type = 4, .command = 1090, .luaTypeName = "legend", .gains = K::TeamAndYinji, .model = legend},
+    {.type = 4, .command = 1091, .gains = K::TeamAndYinji, .sweep = 2, .model = legend},
     {.type = 5, .command = 1842, .luaTypeName = "wcclassreview", .player = K::Scripts},
     {.type = 5, .command = 1870, .luaTypeName = "wctopmatch", .player = K::Scripts},
     {.type = 5, .command = 1894, .luaTypeName = "nationmatch", .player = K::Scripts},
-    {.type = 6, .command = 1096, .player = K::Native, .gains = K::Team},
+    {.type = 6, .command = 1096, .player = K::Native, .gains = K::Team, .model = stage},
     {.type = 7, .command = 1104, .luaTypeName = "league", .model = view},
     {.type = 7, .command = 1164, .luaTypeName = "emailviewmatch", .model = view},
     {.type = 7, .command = 1411, .model = view},
