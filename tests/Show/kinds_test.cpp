@@ -72,12 +72,12 @@ TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
       {"empty", R"({"matchLog":{"atkScore":0,"list":[]},"statistics":{"goalList":[]}})", "0"},
       {"cut off",
        R"({"matchLog":{"atkScore":1,"list":[{"id":1,"type":1,"list":["600,9801,100301","720,98","8",""]},{"id":2}]}})",
-       "0"},
+       "1"},
       {"out of order", R"({"matchLog":{"atkScore":2,"list":[
          {"id":9,"type":2,"list":["5000,5001,10030209,10030209"]},{"id":1,"type":1,"list":["90,9801,10030110,10030110"]},
          {"id":25,"type":0,"list":["6000,11101,10030110,10030110"]},{"id":1,"type":7,"list":["1,9801,5,5"]},
          {"id":2,"type":1,"list":["60,9804,10030111,10030111"]}]}})",
-       "3"},
+       "2"},
       {"strangers", R"({"matchLog":{"atkScore":1,"list":[{"id":1,"type":1,"list":["9,9823,1,2,3,4,5,6,7,8,9,10",
          "10,9801,77,77","-1,1001,5,5","11,123456,5,5"]}]}})",
        "1"}};

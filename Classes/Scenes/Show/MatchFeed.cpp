@@ -14,7 +14,7 @@
 namespace {
 
 constexpr int kPenaltyRound = 25;
-constexpr float kGap = 30, kWidth = 208, kTextWidth = 176, kTail = 6, kIcon = 44;
+constexpr float kGap = 30, kWidth = 208, kTextWidth = 176, kTail = 6, kIcon = 44, kIconStep = 50;
 constexpr int kHead = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
 // A small movement that catches the eye.
@@ -158,18 +158,23 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
     auto* ball = board->add(make<Sprite>("qiu.png"), home ? 0 : board->width(), board->height() - 4);
     if (ball->width() > 0) ball->setScale(30 / ball->width());
   }
+  const int icons = addSkills(*board, action->args, time);
+  put(home ? Line::Home : Line::Away, board, action);
+  heights_.back() = std::max(heights_.back(), middle + kIconStep * static_cast<float>(icons));
+}
+
+// The icons of the skills hang below the time. Answers how many there are.
+int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec time) {
   int icons = 0;
-  for (int argument : action->args) {
+  for (const int argument : arguments) {
     if (!isSkill(argument)) continue;
     const std::string picture = GmControl::getImageNameOrDefault(format("%d.png", argument), "propertybkg000.png");
-    auto* icon = board->add(make<Sprite>(picture), Vec{time.x, middle - 50 * static_cast<float>(icons + 1)}, 0,
-                            kFirstIcon + icons);
+    const Vec place = time - Vec{0, kIconStep * static_cast<float>(icons + 1)};
+    auto* icon = board.add(make<Sprite>(picture), place, 0, kFirstIcon + icons);
     if (icon->width() > 0) icon->setScale(kIcon / icon->width());
     ++icons;
   }
-  put(home ? Line::Home : Line::Away, board, action);
-  // Icons hang below the time badge.
-  heights_.back() = std::max(heights_.back(), middle + 50 * static_cast<float>(icons));
+  return icons;
 }
 
 // A match without late events still ends with a last try of both sides.

@@ -235,8 +235,6 @@ void MatchScene::tiaoguoCallback() {
     return;
   }
   feed_->showAllAnimation();
-  scores_[0]->setText(std::to_string(model().home.score));
-  scores_[1]->setText(std::to_string(model().away.score));
   showMatchResult();
 }
 
@@ -244,6 +242,8 @@ void MatchScene::showMatchResult() {
   if (finished_) return;
   finished_ = true;
   unscheduleAll();
+  scores_[0]->setText(std::to_string(model().home.score));  // also what the log leaves out
+  scores_[1]->setText(std::to_string(model().away.score));
   tv_->stop();
   feed_->takeTouches(0);
   if (skip_) skip_->setVisible(false);
