@@ -70,6 +70,19 @@ TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
   EXPECT_EQ(phone().count("kekeSwitchUser"), 1);
 }
 
+TEST_F(Road, AHuaweiSessionIsVerifiedBeforeTheGameGoesOn) {
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  net().answer("hwGetAccessToken", R"({"code":200,"msg":"","data":{"succ":0}})");
+  cover->verifyAccessToken("old");
+  step(0.2f);
+  EXPECT_TRUE(has("denglu000_1t"));
+  net().answer("hwGetAccessToken", R"({"code":200,"msg":"","data":{"succ":1}})");
+  cover->verifyAccessToken("good");
+  step(0.2f);
+  waitForLogin();
+}
+
 TEST_F(Road, HuaweiSignaturesAreVerified) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);

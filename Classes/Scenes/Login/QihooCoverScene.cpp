@@ -107,7 +107,7 @@ void QihooCoverScene::login(const StoreChannel& channel) {
 void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& told) {
   if (channel.log) logInfo(channel.log);
   if (!channel.accepts(told)) {
-    logInfo("get user info failed");
+    if (channel.fault) logInfo(channel.fault);
     return onLoginCancelled();
   }
   channel.take(told);
@@ -121,6 +121,17 @@ void QihooCoverScene::onRealNameStatusCb(Object* message) {
   if (!age || !channel_) return;
   FunctionUtil::getInstance()->setRealNameStatus(toInt(age->param1));
   stage::replace(channel_->exchange());
+}
+
+void QihooCoverScene::verifyAccessToken(const std::string& token) {
+  hwModel_.send(this, &QihooCoverScene::onVerifyAccessToken, &HwLoginModel::verifyAccessToken, token);
+}
+
+void QihooCoverScene::onVerifyAccessToken(HwLoginModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  if (model.getResult() == 1) return stage::replace(StoreChannel::huawei.exchange());
+  Util::toast(StringHelp::get("login.xml", "invalidToken"));
+  onLoginCancelled();
 }
 
 void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {

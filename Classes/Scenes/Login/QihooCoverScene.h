@@ -20,8 +20,9 @@ class QihooCoverScene : public BaseLayer {
   // ---- for builds of other stores
   void login(const StoreChannel& channel);  // with the numbers that some of them want from the game
   void onGetUserInfo(const StoreChannel& channel, const IpcMsg& told);
-  void onRealNameStatusCb(Object* message);   // the player's age
-  void verifyHwAuthSign(const IpcMsg& told);  // Huawei's: account, time, signature
+  void onRealNameStatusCb(Object* message);          // the player's age
+  void verifyHwAuthSign(const IpcMsg& told);         // Huawei's: account, time, signature
+  void verifyAccessToken(const std::string& token);  // Huawei's too; the game goes on with a good one
 
  private:
   void onAgreeProCb(Object* agreed);
@@ -30,6 +31,7 @@ class QihooCoverScene : public BaseLayer {
   void ucLogin();
   void onGetUcSid(Object* message);
   void onVerifyHwAuthSign(HwLoginModel& model);
+  void onVerifyAccessToken(HwLoginModel& model);
 
   int loginType_;
   bool started_ = false;
