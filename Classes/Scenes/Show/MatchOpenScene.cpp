@@ -59,9 +59,11 @@ bool MatchOpenScene::init() {
 
 Ref<Node> MatchOpenScene::clubGroup(const MatchSide& side, bool home) {
   auto group = make<Node>();
+  const float beside = home ? 192 : -192;
+  group->add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), beside, -30);
+  auto* panel = group->add(make<Sprite>("qdmcpanel.png"), beside, -30);
   group->add(crestOf(side, home, 192));
-  auto* panel = group->add(make<Sprite>("qdmcpanel.png"), home ? 192.0f : -192.0f, -30);
-  panel->add(make<Label>(side.name, 24.0f), panel->width() / 2, 23)->setAnchor(0.5f, 0.5f);
+  panel->add(make<Label>(side.name, 28.0f), panel->width() / 2, 23)->setAnchor(0.5f, 0.5f);
   if (side.subName.empty()) return group;
   const int level =
       showsNoPrivilege(MatchCommon::getInstance()->matchType()) ? side.privilege : std::max(side.privilege, 1);
