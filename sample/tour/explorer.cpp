@@ -63,7 +63,7 @@ std::string Explorer::arrive(const std::string& how) {
   album_.noteWarnings(how.empty() ? view_.screen : view_.screen + " (" + how + ")");
   if (!free) return format("%s takes no touches any more (%s)", view_.screen, how);
   if (album_.isNew(view_)) {
-    game_.step(0.5f);  // all that moves in has come
+    for (int i = 0; i < 10 && (i < 4 || isToasting()); ++i) game_.step(0.25f);  // all that moves in has come
     view_ = look();
   }
   here_ = album_.meet(view_, how);
@@ -78,7 +78,8 @@ std::string Explorer::arrive(const std::string& how) {
 
 void Explorer::note(Page& page) const {
   for (const Thing& thing : view_.things)
-    if (thing.kind != Thing::Kind::Scroll && !page.ledTo.contains(thing.id)) page.untried.insert(thing.id);
+    if (thing.kind != Thing::Kind::Scroll && !page.ledTo.contains(thing.id) && !avoided_.contains(thing.node->name()))
+      page.untried.insert(thing.id);
 }
 
 // ---- lists that are longer than their window
@@ -115,8 +116,8 @@ bool Explorer::bringIntoView(const std::string& id) {
 bool Explorer::isDull(const Page& page, const Thing& thing) const {
   const auto known = page.alike.find(thing.like);
   if (known == page.alike.end() || thing.kind == Thing::Kind::WayBack) return false;
-  const std::vector<int>& led = known->second;
-  const size_t enough = led[0] == kNowhere ? 4 : 2;
+  const std::vector<std::string>& led = known->second;
+  const size_t enough = led[0].empty() ? 4 : 2;
   return led.size() >= enough && std::count(led.begin(), led.end(), led[0]) == static_cast<int>(led.size());
 }
 
@@ -183,9 +184,12 @@ std::string Explorer::use(const std::string& id) {
   const std::string fault = done ? arrive(view_.screen + ": " + thing.id) : "";
   const int to = here_ == from ? kNowhere : here_;
   Page& page = pages_[from];
-  const auto known = page.ledTo.find(id);
-  page.ledTo[id] = known == page.ledTo.end() || known->second == to ? to : kVaries;
-  if (done && known == page.ledTo.end()) page.alike[thing.like].push_back(to);
+  const bool first = !page.ledTo.contains(id);
+  page.ledTo[id] = first || page.ledTo[id] == to ? to : kVaries;
+  if (!done || !first) return fault;
+  // Tabs of one screen are worth a look each; buttons of a list that all open another screen are not.
+  const std::string& screen = pages_[here_].screen;
+  page.alike[thing.like].push_back(to == kNowhere ? "" : screen == page.screen ? std::to_string(to) : screen);
   return fault;
 }
 

@@ -19,14 +19,15 @@ class Explorer {
   // Starts anywhere and ends at the home screen when nothing is untried, or after so many taps. The answer is the fault
   // that ended it; "" when it went well.
   std::string run(const std::string& home, int taps);
+  void avoid(const std::string& name) { avoided_.insert(name); }  // a thing that is never tapped
 
  private:
   struct Page {
     std::string screen;
     std::set<std::string> untried;
-    int sought = 0;                                 // steps taken towards it since it was last seen
-    std::map<std::string, int> ledTo;               // the page, by thing
-    std::map<std::string, std::vector<int>> alike;  // the same, by what the things have in common
+    int sought = 0;                                         // steps taken towards it since it was last seen
+    std::map<std::string, int> ledTo;                       // the page, by thing
+    std::map<std::string, std::vector<std::string>> alike;  // the place, by what the things have in common
   };
 
   std::string arrive(const std::string& how);
@@ -46,6 +47,7 @@ class Explorer {
   Album& album_;
   std::function<std::string()> enter_;
   Finger finger_;
+  std::set<std::string> avoided_;
   std::map<int, Page> pages_;  // by their number in the album
   View view_;
   int here_ = 0;

@@ -18,11 +18,11 @@ void Player::fail(const std::string& fault) {
 }
 
 void Player::watch(float seconds) {
-  constexpr float kSlice = 0.1f, kCalm = 0.5f;
+  constexpr float kSlice = 0.1f, kCalm = 1;
   for (; seconds > 0 && !isFaulty(); seconds -= kSlice) {
     game_.step(kSlice);
     std::string shown = shownContent();
-    if (shown != shown_ || isCovered())
+    if (shown != shown_ || isCovered() || isToasting())
       calm_ = 0;
     else if (const float before = std::exchange(calm_, calm_ + kSlice); before < kCalm && calm_ >= kCalm)
       picture();
@@ -51,7 +51,7 @@ void Player::waitFor(const std::string& what, float seconds) {
 
 void Player::tap(const std::string& what, int which) {
   waitFor(what);
-  watch(0.7f);
+  watch(1.2f);
   std::string fault;
   for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons wait before they can be used
     fault = finger_.tap(what, which);

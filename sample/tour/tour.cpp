@@ -42,11 +42,30 @@ void playMatches(Player& play) {
   play.waitFor("more");
 }
 
-std::string comeBack(Game& game, Album& album) {
+std::string toLogin(Game& game, Album& album) {
+  Player play(game, album);
+  play.waitFor("enter001_1t");
+  return play.fault();
+}
+
+std::string toHome(Game& game, Album& album) {
   Player play(game, album);
   play.tap("enter001_1t");
   play.waitFor("more");
   return play.fault();
+}
+
+// What a manager finds who comes back, before the login and after it.
+std::string explore(Game& game, Album& album, int taps) {
+  game.start(Game::Who::Manager);
+  std::string fault = toLogin(game, album);
+  if (!fault.empty()) return fault;
+  Explorer login(game, album, [&] { return toLogin(game, album); });
+  for (const char* way : {"enter001_1t", "box"}) login.avoid(way);
+  fault = login.run("LoginScene", taps);
+  if (fault.empty()) fault = toHome(game, album);
+  if (!fault.empty()) return fault;
+  return Explorer(game, album, [&] { return toHome(game, album); }).run("HomeLayer", taps);
 }
 
 }  // namespace
@@ -57,14 +76,10 @@ Album playTour(Game& game, const std::string& folder, int taps) {
   Player play(game, album);
   found(play);
   playMatches(play);
-  std::string fault = play.fault();
-  if (fault.empty()) {
-    album.forgetPages();
-    game.start(Game::Who::Manager);
-    fault = comeBack(game, album);
-  }
-  if (fault.empty()) fault = Explorer(game, album, [&] { return comeBack(game, album); }).run("HomeLayer", taps);
-  album.addFault(fault);
+  album.addFault(play.fault());
+  if (!play.fault().empty()) return album;
+  album.forgetPages();
+  album.addFault(explore(game, album, taps));
   return album;
 }
 

@@ -5,6 +5,7 @@
 
 #include "Control/GmProgressHUD.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/Pop.h"
 #include "Scenes/Common/TouchCovers.h"
 #include "engine/scene/stage.h"
@@ -101,6 +102,11 @@ bool isCovered() {
   const std::vector<Node*> all = seen::all();
   return std::any_of(all.begin(), all.end(),
                      [](const Node* node) { return as<GmProgressHUD>(node) || as<TouchDisabled>(node); });
+}
+
+bool isToasting() {
+  const std::vector<Node*> all = seen::all();
+  return std::any_of(all.begin(), all.end(), [](const Node* node) { return as<CommonTip>(node); });
 }
 
 View look() {

@@ -30,6 +30,7 @@ float shareOf(const std::set<std::string>& shown, const std::set<std::string>& k
 Node* topScreen();           // the screen or pop on top; the scene when it holds no screen
 std::string shownContent();  // changes with whatever can be read
 bool isCovered();            // the game waits for an answer or for an animation, and takes no touches
+bool isToasting();           // a short notice lies over the screen
 View look();
 
 }  // namespace sample
