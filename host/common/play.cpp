@@ -12,7 +12,6 @@ namespace {
 
 constexpr float kNotch = 90, kFastest = 30;  // points that a notch of the wheel drags, and at most in a frame
 constexpr int kStill = 8;                    // frames in which the wheel's finger rests, so that nothing runs on
-constexpr double kFrame = 1 / 60.0;
 
 class Player {
  public:
@@ -122,7 +121,7 @@ class Player {
 
 void play(Program& program, GlWindow& window) {
   Player player(program, window);
-  const double ticksASecond = static_cast<double>(SDL_GetPerformanceFrequency());
+  const double ticksASecond = static_cast<double>(SDL_GetPerformanceFrequency()), frame = window.frameSeconds();
   Uint64 before = SDL_GetPerformanceCounter();
   while (!stage::hasEnded()) {
     SDL_Event event;
@@ -138,6 +137,6 @@ void play(Program& program, GlWindow& window) {
     window.show();
     // Where showing it does not wait for the display, nothing else holds the loop back.
     const double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) / ticksASecond;
-    if (spent < kFrame / 4) SDL_Delay(static_cast<Uint32>((kFrame - spent) * 1000));
+    if (spent < frame * 0.8) SDL_Delay(static_cast<Uint32>((frame - spent) * 1000));
   }
 }

@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "engine/base/log.h"
+#include "engine/draw/picture.h"
 #include "engine/scene/stage.h"
 
 GlWindow::GlWindow(int width, int height, bool hidden, const char* title) {
@@ -43,6 +44,19 @@ GlWindow::~GlWindow() {
 }
 
 void GlWindow::show() { SDL_GL_SwapWindow(window_); }
+
+double GlWindow::frameSeconds() const {
+  SDL_DisplayMode mode{};
+  SDL_GetCurrentDisplayMode(SDL_GetWindowDisplayIndex(window_), &mode);
+  return 1.0 / (mode.refresh_rate > 0 ? mode.refresh_rate : 60);
+}
+
+void GlWindow::setIcon(Pixels icon) {
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.bytes.data(), icon.width, icon.height, 32,
+                                                            icon.width * 4, SDL_PIXELFORMAT_RGBA32);
+  SDL_SetWindowIcon(window_, surface);
+  SDL_FreeSurface(surface);
+}
 
 void GlWindow::resized() {
   int wide = 0, high = 0;

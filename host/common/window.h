@@ -3,6 +3,7 @@
 
 #include "engine/scene/geometry.h"
 
+struct Pixels;
 struct SDL_Window;
 
 // A window with an OpenGL ES 2 context, or the same context without a display.
@@ -14,8 +15,10 @@ class GlWindow {
   bool isOpen() const { return context_ != nullptr; }
   int width() const { return width_; }  // pixels
   int height() const { return height_; }
-  void resized();                   // the stage keeps its shape, with black beside it
-  void show();                      // what was drawn
+  void resized();               // the stage keeps its shape, with black beside it
+  void show();                  // what was drawn
+  double frameSeconds() const;  // of its display
+  void setIcon(Pixels icon);
   Vec toStage(int x, int y) const;  // a mouse place in window points
   // The keyboard of Chinese signs shows its choice beside this area of the stage.
   void typeAt(const Rect& area) const;

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/base/files.h"
+#include "engine/draw/picture.h"
 #include "host/common/desktophost.h"
 #include "host/common/keyring.h"
 #include "host/common/places.h"
@@ -101,6 +102,7 @@ int main(int count, char** arguments) {
   DesktopHost app;
   Keyring keyring;
   Program program(options.program);
+  if (Pixels icon; pictures::decode(files::read("icondefault.png").value_or(""), icon)) window.setIcon(std::move(icon));
   program.launch();
   play(program, window);
   return 0;
