@@ -78,7 +78,7 @@ Pixels* soft = nullptr;
 
 std::unique_ptr<Vertex[]> waiting;
 size_t count = 0;
-int bound[kUnits], units = 0;
+int bound[kUnits], units = 0, mostUnits = kUnits;
 unsigned number = 1;  // of the running batch
 int calls = 0, sent = 0;
 
@@ -129,6 +129,13 @@ void prepare() {
   glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(order.size() * 2), order.data(), GL_STATIC_DRAW);
 }
 
+// Where the processor does the drawing, every page costs time at each pixel: there more draw calls are the cheaper way.
+bool drawsInSoftware() {
+  const auto* name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+  const std::string_view renderer = name ? name : "";
+  return renderer.find("llvmpipe") != renderer.npos || renderer.find("softpipe") != renderer.npos;
+}
+
 void applyMode() {
   glEnable(GL_BLEND);
   glBlendFunc(now.blend == Mode::Blend::Erase ? GL_ZERO : GL_ONE,
@@ -173,6 +180,7 @@ void send() {
 void open(bool real) {
   hardware = real;
   waiting = std::make_unique_for_overwrite<Vertex[]>(kMostQuads * 4);
+  mostUnits = hardware && drawsInSoftware() ? 2 : kUnits;
   if (hardware) applyMode();
 }
 
@@ -237,7 +245,7 @@ Vertex* addQuad(int page, uint8_t& unit) {
   } else {
     pages::Page& one = pages::at(page);
     if (one.batch != number) {
-      if (units == kUnits) flush();
+      if (units == mostUnits) flush();
       one.batch = number, one.unit = units;
       bound[units++] = page;
     }

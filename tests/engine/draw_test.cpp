@@ -69,9 +69,11 @@ TEST(Draw, MixedPicturesShadesAndTextsNeedOneDrawCall) {
     root->add(make<Label>("第" + std::to_string(i), 20), 20.0f + 30 * static_cast<float>(i), 100);
   }
   frame.show(root);
-  EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
   EXPECT_EQ(frame.at(50, 50), (Color{76, 76, 76}));  // 0.299 of red
   EXPECT_EQ(frame.at(20, 50), kRed);
+  graphics::open(graphics::Device::Null);  // as on hardware; drawing by the processor has calls of its own
+  frame.redraw();
+  EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
 
 TEST(Draw, WhatAnOpaquePictureCoversIsNotSent) {
