@@ -55,6 +55,18 @@ TEST_F(Match, CanBeSkippedAndLookedAtAgain) {
   EXPECT_EQ(stage::depth(), 1);
 }
 
+TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {
+  start();
+  back();
+  step(3);
+  EXPECT_EQ(stage::depth(), 2);
+  tap("tiaoguo000");
+  step(1);
+  back();
+  step(0.1f);
+  EXPECT_EQ(stage::depth(), 1);
+}
+
 TEST_F(Match, NewTeamsWatchForSixSecondsAtLeast) {
   UserData::getInstance()->teamInfo.setVip(0);
   net().answers().setState("level", "12");

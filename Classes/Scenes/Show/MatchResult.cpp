@@ -122,11 +122,17 @@ void MatchResult::addCards(Node& on, Vec place, const Call<>& shown) const {
 
 // On the next step, when this screen is on stage and the hints can lie over it.
 void MatchResult::finish() {
+  isComplete_ = true;
   if (risenTo_ > 0) scheduleOnce(&MatchResult::showNewLevel, 0);
   if (hasWon()) scheduleOnce(&MatchResult::goOnWithLesson, 0);
 }
 void MatchResult::showNewLevel() { NewbieHelperLevel::show(risenTo_, sweep_); }
 void MatchResult::goOnWithLesson() { checkStepGuideCareerMatch({520, height() / 2 - kEndButtonBelow}); }
+
+bool MatchResult::backKey() {
+  if (isComplete_) fanhuiCallback();
+  return true;
+}
 
 void MatchResult::leave() {
   if (left_) return;

@@ -13,7 +13,7 @@ class MatchModel;
 class MatchResult : public Layer {
  public:
   bool touchBegan(const Touch&) override { return true; }
-  bool backKey() override { return true; }
+  bool backKey() override;  // as the end button
 
  protected:
   static constexpr int kPriority = -129;
@@ -53,5 +53,5 @@ class MatchResult : public Layer {
   void goOnWithLesson();
   const bool sweep_;
   int risenTo_ = 0;  // the team's new level
-  bool left_ = false;
+  bool isComplete_ = false, left_ = false;
 };

@@ -261,6 +261,11 @@ void MatchScene::jieshuCallback() {
   MatchCommon::getInstance()->leave();
 }
 
+bool MatchScene::backKey() {
+  if (finished_) jieshuCallback();
+  return true;
+}
+
 void MatchScene::bisai2DCallback() { CommonTip::show(StringHelp::get("popup.xml", "bisai2Dtip")); }
 
 // Commentary, statistics and lineups lie side by side; the button on the left leads to the next one.

@@ -16,6 +16,7 @@ class MatchScene : public Layer {
   static Ref<Scene> scene();
   bool init() override;
   void onEnter() override;
+  bool backKey() override;  // as the end button, once the match is over
 
  private:
   void initMatchProgress();
