@@ -52,6 +52,7 @@ TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
   const Vec start = one->toWorld(one->size().middle());
   dragAt(start, other->toWorld(other->size().middle()) - start);
   step(1);
+  go("save lineup");
   EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(second));
   EXPECT_EQ(idAt(9), second);
   EXPECT_EQ(idAt(10), first);

@@ -1,7 +1,9 @@
+#include "Scenes/Common/CardSmallItem.h"
+#include "Scenes/Common/LineupView.h"
 #include "Scenes/Home/NewbieHelper.h"
-#include "Scenes/Home/NewbieHelperClick.h"
+#include "Scenes/Home/NewbieHelperOpen.h"
 #include "Util/UserData.h"
-#include "tests/driver/game_test.h"
+#include "tests/Login/road.h"
 
 namespace {
 
@@ -45,6 +47,96 @@ TEST_F(Tutorial, LessonsFollowEachOther) {
     c.home ? guide().endCurHelpStep() : guide().endCurHelpStep3();
     EXPECT_EQ(user().getHelpStep(), c.next) << c.now;
   }
+}
+
+// From the very first start on, by taps only where the tutorial points.
+class Newcomer : public Road {
+ protected:
+  void arriveHome() {
+    net().answers().startAnew();
+    net().answers().setState("legendStep", "100");
+    launch();
+    waitForLogin();
+    enter();
+    waitFor("club 3");
+    step(2);
+    tap("club 3");
+    waitFor("choose club");
+    step(1);
+    tap("choose club");
+    waitFor("team name");
+    type("team name", "云顶新军");
+    tap("tc_5_1t");
+    waitFor("quxiao001_1t");
+    tap("quxiao001_1t");
+    expectHome();
+  }
+  static UserData& user() { return *UserData::getInstance(); }
+  static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
+  static Vec middle(Node* node) { return node->toWorld(node->size().middle()); }
+
+  // Does what is asked, until the tutorial has said nothing for a while.
+  void follow(float patience) {
+    for (float silence = 0; silence < patience; silence += 0.25f) {
+      step(0.25f);
+      const bool speaks = has("speech"), points = has("here"), drags = has("drag");
+      if (!speaks && !points && !drags) continue;
+      silence = 0;
+      step(0.75f);
+      const int now = guide().getHelpStep() * 100 + guide().getSubHelpStep();
+      picture(format("lesson-%02d-%d.png", ++shown_, now));
+      ASSERT_LT(shown_, 150) << "the tutorial turns in circles at " << now;
+      if (speaks)
+        tapAt({320, 200});
+      else if (points)
+        tapAt(middle(node("here")));
+      else
+        dragPlayer();
+    }
+  }
+  void dragPlayer() {
+    auto* pitch = Finder<LineupView>::in(*stage::running());
+    ASSERT_TRUE(pitch);
+    const Vec from = middle(pitch->cardAt(12)), to = middle(pitch->cardAt(11));
+    dragAt(from, to - from);
+    step(1);
+  }
+  template <class T>
+  struct Finder {
+    static T* in(Node& node) {
+      if (T* found = as<T>(&node)) return found;
+      for (const Ref<Node>& child : node.children())
+        if (T* found = in(*child)) return found;
+      return nullptr;
+    }
+  };
+  int shown_ = 0;
+};
+
+TEST_F(Newcomer, PlaysTheTutorialThrough) {
+  arriveHome();
+  EXPECT_EQ(user().teamInfo.getLevel(), 1);
+  EXPECT_EQ(user().playerDic.count(), 11);
+  follow(200);
+  EXPECT_EQ(user().getHelpStep(), 14) << "all lessons of the beginning are over";
+  EXPECT_EQ(user().playerDic.count(), 12);
+  EXPECT_TRUE(has("strip")) << "the last hint leads to the career";
+
+  // Later lessons come with the team's level; none holds the player up.
+  for (int level = user().teamInfo.getLevel() + 1; level <= 75; ++level) {
+    user().teamInfo.setLevel(level);
+    NewbieHelperLevel::show(level, true);
+    step(1);
+    if (has("go")) tap("go");
+    step(3);
+    notifications::post("bottommenu", make<Box<int>>(2));
+    step(0.5f);
+    notifications::post("bottommenu", make<Box<int>>(1));
+    follow(2);
+    if (has("quding001_1t")) continue;
+  }
+  EXPECT_EQ(user().getHelpStep(), 28);
+  EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Home/BackfroundController.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Util/AuditUtil.h"
 #include "Util/LayoutHelp.h"
 #include "Util/TipUtil.h"
@@ -42,6 +43,7 @@ bool PlayerCareerLayer::init() {
 void PlayerCareerLayer::onEnter() {
   WidgetLayer::onEnter();
   BackfroundController::getInstance()->switchByTag(2);
+  observe("playercareer", &PlayerCareerLayer::notificationCallback);
   progress_.send(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
 }
 
@@ -66,6 +68,10 @@ void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
   if (!chosen_) chosen_ = open_;
   fillStrip();
   showChosen();
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const Vec begin = NewbieHelper::middleOf(*start_);
+  for (const int lesson : {6, 8, 10}) guide.checkHelpStep(lesson, 2, begin);
+  guide.checkSubHelpStep(11, 10, begin);
 }
 
 void PlayerCareerLayer::fillStrip() {
@@ -111,3 +117,11 @@ void PlayerCareerLayer::showChosen() {
 }
 
 void PlayerCareerLayer::start() { openScreen("PlayerCareerMatchLayer", chosen_); }
+
+// The tutorial leads to the first chapter, whatever is chosen.
+void PlayerCareerLayer::notificationCallback(Object* lesson) {
+  constexpr int kFirstChapter = 501, kLessons[] = {603, 803, 1003, 1110};
+  const auto* id = as<Box<int>>(lesson);
+  if (id && std::ranges::find(kLessons, id->value) != std::end(kLessons) && categories_.has(kFirstChapter))
+    openScreen("PlayerCareerMatchLayer", kFirstChapter);
+}

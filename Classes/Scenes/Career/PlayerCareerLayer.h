@@ -18,6 +18,7 @@ class PlayerCareerLayer : public WidgetLayer, public BottomPanelDelegate {
   void choose(Widget* cell);
   void showChosen();
   void start();
+  void notificationCallback(Object* lesson);
 
   PlayerCareerCategory::Categories categories_;
   Widget* root_ = nullptr;

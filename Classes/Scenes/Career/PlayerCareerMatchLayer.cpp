@@ -7,6 +7,7 @@
 #include "Control/Doors.h"
 #include "Data/PlayerCareerCategory.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Util/AuditUtil.h"
 #include "Util/UserData.h"
@@ -45,6 +46,7 @@ bool PlayerCareerMatchLayer::init() {
 void PlayerCareerMatchLayer::onEnter() {
   SubLayer::onEnter();
   observe("teaminfo", &PlayerCareerMatchLayer::updateTili);
+  observe("playercareersub", &PlayerCareerMatchLayer::notificationCallback);
   updateTili();
   requestMatchInfo();
 }
@@ -61,6 +63,7 @@ void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
   if (CommonTip::showFailure(model)) return;
   state_ = Ref<PlayerCareerModel>(&model);
   fillList();
+  goOnWithLesson();
 }
 
 void PlayerCareerMatchLayer::fillList() {
@@ -131,11 +134,32 @@ void PlayerCareerMatchLayer::switchMode(Widget* tab) {
   fillList();
 }
 
-void PlayerCareerMatchLayer::challenge(Widget* button) {
+void PlayerCareerMatchLayer::challenge(Widget* button) { startMatch(button->tag()); }
+
+void PlayerCareerMatchLayer::startMatch(int matchId) {
   CareerMatchVo stage;
-  PlayerCareerMatch::getInstance()->getCareerMatchInfoById(team().getClub(), button->tag(), stage);
-  MatchCommon::getInstance()->startPlayerPveMatch(this, stage.getMatchName(), button->tag(),
+  PlayerCareerMatch::getInstance()->getCareerMatchInfoById(team().getClub(), matchId, stage);
+  MatchCommon::getInstance()->startPlayerPveMatch(this, stage.getMatchName(), matchId,
                                                   {this, &PlayerCareerMatchLayer::updateTili});
+}
+
+// Each of these lessons waits for one match, and leads home after it.
+void PlayerCareerMatchLayer::goOnWithLesson() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  for (const auto& [lesson, place] : {std::pair(6, 1), {10, 2}, {11, 4}}) {
+    if (!guide.checkCurHelper(lesson) || list_->count() < place) continue;
+    list_->scrollToTop();
+    const Vec play = NewbieHelper::middleOf(*list_->row(place - 1)->get("play"));
+    guide.checkHelpStep(lesson, lesson == 11 ? 11 : 4, play);
+    guide.checkSubHelpStep(lesson, lesson == 11 ? 14 : 8, NewbieHelper::backButton());
+    return;
+  }
+}
+
+void PlayerCareerMatchLayer::notificationCallback(Object* lesson) {
+  const auto* id = as<Box<int>>(lesson);
+  for (const auto& [stage, match] : {std::pair(605, 40001), {805, 40002}, {1005, 40002}, {1112, 40004}})
+    if (id && id->value == stage) startMatch(match);
 }
 
 void PlayerCareerMatchLayer::reset(Widget* button) {

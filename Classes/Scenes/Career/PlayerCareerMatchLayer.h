@@ -20,6 +20,9 @@ class PlayerCareerMatchLayer : public SubLayer {
   void addReward();
   void switchMode(Widget* tab);
   void challenge(Widget* button);
+  void startMatch(int matchId);
+  void goOnWithLesson();
+  void notificationCallback(Object* lesson);
   void reset(Widget* button);
   void onResetCb(PlayerCareerModel& model);
   void takeReward();

@@ -18,6 +18,8 @@ int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevel
 
 void HomeLayer::startLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
+  // Who comes home before a lesson is over begins it again. The one on tactics comes through here.
+  if (!guide.checkCurHelper(11)) guide.setSubHelpStep(0);
   const float menu = LayoutHelp::getInstance()->getOffsetBottom() + 50, ring = ringHeight();
   struct Lesson {
     int step;
@@ -41,7 +43,8 @@ void HomeLayer::startLessons() {
   const int level = UserData::getInstance()->teamInfo.getLevel();
   if (guide.checkCurHelper(25) && level == openLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
   if (guide.checkCurHelper(29) && level == openLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
-  if (guide.checkCurHelper(27) && level == openLevel(27)) NewbieHelperClick::show(2700, {592, menu + 93}, true);
+  if (guide.checkCurHelper(27) && level == openLevel(27) && !guide.passOver(27))
+    NewbieHelperClick::show(2700, {592, menu + 93}, true);
 }
 
 void HomeLayer::showNotices() {

@@ -1,16 +1,30 @@
 #include "Scenes/Home/NewbieHelper.h"
 
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/CommonOpenLevel.h"
 #include "Scenes/Home/NewbieHelperClick.h"
 #include "Scenes/Home/NewbieHelperOpen.h"
 #include "Scenes/Home/NewbieHelperPop.h"
+#include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 #include "engine/base/single.h"
+#include "engine/scene/node.h"
 
 namespace {
 
 constexpr int kOpening = 13;  // the last lesson of the fixed chain; later ones come with the team's level
+
+// Where the lessons of the later levels lead.
+constexpr struct {
+  int step;
+  const char* screen;
+  int argument = 0;
+} kPlaces[] = {{14, "MatchesWorldRankLayer"},   {15, "NewDevelopLayer"},    {16, "EquipReinforceLayer"},
+               {17, "MatchesLegendLayer"},      {18, "MatchCupLayer"},      {19, "RelationLayer"},
+               {20, "NewBusinessGameLayer", 1}, {21, "StadiumSceneModify"}, {22, "EuroCupLayer"},
+               {23, "NewReinforceLayer", 4},    {24, "SocietyLayer"},       {25, "LegendStoryLayer"},
+               {26, "NewReinforceLayer", 5},    {27, "NewHelpPop", 3},      {29, "ClanMainLayer"}};
 
 UserData& user() { return *UserData::getInstance(); }
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
@@ -20,7 +34,7 @@ int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevel
 NewbieHelper* NewbieHelper::getInstance() { return single<NewbieHelper>(); }
 
 void NewbieHelper::checkHelpStep(int step, Vec point) {
-  if (!checkCurHelper(step) || mSubHelpStep != 0) return;
+  if (!checkCurHelper(step) || mSubHelpStep != 0 || passOver(step)) return;
   mHelpStep = step;
   if (step == kOpening) NewbieHelperOpen::show();
   NewbieHelperPop::show(step, 0, point);
@@ -32,6 +46,7 @@ bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   const bool byRecord = opened && opened->getType() == step;
   if (!byRecord && !((step == 29 || step == 31) && level == openLevel(step))) return false;
+  if (passOver(step)) return false;
   mHelpStep = step;
   NewbieHelperClick::show(step * 100, point, true);
   return true;
@@ -73,4 +88,20 @@ void NewbieHelper::endCurHelpStep3() {
   mSubHelpStep = 0;
 }
 
+bool NewbieHelper::isMissing(int step) {
+  for (const auto& place : kPlaces)
+    if (place.step == step) return !makeScreen(place.screen, place.argument);
+  return false;
+}
+
+bool NewbieHelper::passOver(int step) {
+  if (!isMissing(step)) return false;
+  mHelpStep = step;
+  endCurHelpStep3();
+  return true;
+}
+
 void NewbieHelper::checkEnterGuide(int feature) { NewbieHelperEnterPop::show(feature); }
+
+Vec NewbieHelper::middleOf(const Node& shown) { return shown.toWorld(shown.size().middle()); }
+Vec NewbieHelper::backButton() { return {80, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }

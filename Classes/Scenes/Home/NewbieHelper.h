@@ -2,6 +2,8 @@
 #include "Data/Record.h"
 #include "engine/scene/geometry.h"
 
+class Node;
+
 // Leads the tutorial. Screens report where they are at fixed points ("the list has entered"); when that is what the
 // lesson waits for, the next hint shows. The team state holds the lesson that the player has reached, this class the
 // one that is running and its last stage.
@@ -22,9 +24,14 @@ class NewbieHelper : public Object {
   void endCurHelpStep();   // and goes to the home tab
   void endCurHelpStep2();  // and closes the screen on top
   void endCurHelpStep3();
+  // Ends a lesson whose place is not there yet; false: it is.
+  bool passOver(int step);
+  static bool isMissing(int step);
 
   // ---- dialogs and pointers
   void checkEnterGuide(int feature);
+  static Vec middleOf(const Node& shown);  // in the window
+  static Vec backButton();                 // of the back bar
 
  private:
   bool goesOn(int step, int sub);

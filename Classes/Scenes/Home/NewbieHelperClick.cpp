@@ -23,6 +23,7 @@ void GuideOverlay::put(const Ref<Node>& overlay) {
 void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand) {
   point_ = point;
   ring_ = add(make<Sprite>("clickmask000.png"), point.x, point.y);
+  ring_->setName("here");
   ring_->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.2f), act::scaleTo(0.5f, 0.8f)})));
   hand_ = add(make<Sprite>(hand), point.x, point.y);
   hand_->setFlip(false, flipped);

@@ -1,90 +1,106 @@
-// The lineup tab: who plays where, and who waits on the bench.
+// The lineup tab: the team on the pitch, and the list of all players.
+#include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/SubPos.h"
-#include "Model/LineupListModel.h"
-#include "Net/Pending.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/LineupView.h"
-#include "Scenes/Common/NewZongHeItem.h"
+#include "Scenes/Common/Pop.h"
 #include "Scenes/Home/MainTab.h"
+#include "Scenes/Home/NewbieHelper.h"
+#include "Scenes/Lineup/NewLineupImage.h"
+#include "Scenes/Lineup/NewLineupList.h"
 #include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 
 namespace {
 
+enum Page { Pitch = 100, List, Tactics, Home = 104 };
+constexpr float kTabs = 68;
+
+// Asks before an arrangement is left that is not saved.
+class SaveQuestion : public Pop {
+ public:
+  bool init() override {
+    if (!setUp({.board = "commonpop.png"})) return false;
+    addQuestion("", StringHelp::get("lineup.xml", "zhengrongsave"), Align::Center);
+    addOkAndCancel({this, &SaveQuestion::saveCallback}, {this, &SaveQuestion::cancelCallback});
+    return true;
+  }
+
+ private:
+  void saveCallback() { answer("savelineup"); }
+  void cancelCallback() { answer("jumplineup"); }
+  void answer(const char* name) {
+    close();
+    notifications::post(name);
+  }
+};
+
 class NewLineupLayer : public MainTab {
  public:
   NewLineupLayer() : MainTab(4) {}
   bool init() override {
-    addBars("zhenrong");
-    ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 34}, 2);
-    add(GmControl::createTextButton("zhenxing", {this, &NewLineupLayer::showFormations}),
-        Vec{width() / 2, bottom() - 48}, 1);
+    const LayoutHelp& layout = *LayoutHelp::getInstance();
+    addBars("");
+    const char* tabs[] = {"zr", "md", "zs"};
+    for (int i = 0; i < 3; ++i)
+      add(GmControl::createTitleButton(tabs[i], 3, {this, &NewLineupLayer::panelCallback}),
+          Vec{107 + 213 * static_cast<float>(i), layout.getMidLayoutTop() - kTabs / 2}, 5, Pitch + i);
+    image_ = make<NewLineupImage>();
+    list_ = make<NewLineupList>(image_->places);
+    showPage(Pitch);
     return true;
   }
+
   void onEnter() override {
     MainTab::onEnter();
-    showTeam();
+    observe("savelineup", &NewLineupLayer::save);
+    observe("jumplineup", &NewLineupLayer::goOn);
+    observe("lineup", &NewLineupLayer::notificationCallback);
   }
+
+  void leftItemCb(Object*) override { leaveFor(Home); }
 
  private:
-  void showTeam() {
-    UserData& user = *UserData::getInstance();
-    user.updatePlayerBattleDic();
-    showRatings();
-    if (view_) view_->remove();
-    constexpr float kPitch = 760, kRatings = 60;
-    const float place = LayoutHelp::getInstance()->getMidCenterPoint().y - 320;
-    ratings_->setVisible(top() - place - kPitch > kRatings);  // low windows have no room for them
-    view_ = add(make<LineupView>(), Vec{0, place}, -2);
-    choosing_ = false;
-    Dictionary<SubPosVo> bench;
-    SubPos::getInstance()->getAllSubPos(bench);
-    view_->setDataWithArrayAndFormationId(user.playerBattleDic, user.teamInfo.getformationId());
-    view_->setDataTibu(bench, user.playerBattleDic);
-    view_->onChange({this, &NewLineupLayer::save});
+  void panelCallback(Control* tab) { leaveFor(tab->tag()); }
+
+  void leaveFor(int page) {
+    pending_ = page;
+    if (page_ == Pitch && image_->getLineupChanged())
+      Pop::show<SaveQuestion>();
+    else
+      goOn();
+  }
+  void save() { image_->requestSaveLineup(); }
+  void goOn() {
+    const int page = std::exchange(pending_, 0);
+    if (page == Home) return notifications::post("bottommenu", make<Box<int>>(1));
+    if (page == Tactics) return void(openScreen("NewLineupTactics"));
+    if (page) showPage(page);
   }
 
-  void showRatings() {
-    UserData& user = *UserData::getInstance();
-    user.calcBattleZhanli();
-    ratings_->refreshZongHe(user.getZongheQianchang(), user.getZongheZhongchang(), user.getZongheHouchang());
-    ratings_->refreshValue(user.honorRoom, 0);
+  void showPage(int page) {
+    page_ = page;
+    image_->remove();
+    list_->remove();
+    page == Pitch ? add(Ref<Node>(image_)) : add(Ref<Node>(list_));
+    for (int tag : {Pitch, List}) {
+      child<ControlButton>(tag)->setEnabled(tag != page);
+      child<ControlButton>(tag)->setHighlighted(tag == page);
+    }
   }
 
-  void showFormations() {  // in place of the bench, and back
-    choosing_ = !choosing_;
-    view_->setTibuStatus(!choosing_);
+  // The tutorial has pointed at a tab.
+  void notificationCallback(Object* lesson) {
+    const auto* id = as<Box<int>>(lesson);
+    if (id && id->value == 403) showPage(List);
+    if (!id || id->value != 407) return;
+    NewbieHelper::getInstance()->setHelpStep(5);
+    NewbieHelper::getInstance()->setSubHelpStep(1);
+    UserData::getInstance()->setHelpStep(5);
+    showPage(Pitch);
   }
 
-  void save() {
-    if (request_.waiting()) return;  // what has changed since goes when the answer is there
-    saved_ = view_->getPositions();
-    savedFormation_ = view_->getFormationId();
-    Dictionary<Box<long long>> positions;
-    for (const auto& [position, player] : saved_) positions.set(position, make<Box<long long>>(player));
-    request_.send(this, &NewLineupLayer::onSaved, &LineupListModel::getModifyLineup, savedFormation_, positions);
-  }
-
-  void onSaved(LineupListModel& model) {
-    if (CommonTip::showFailure(model)) return showTeam();
-    UserData& user = *UserData::getInstance();
-    user.teamInfo.setformationId(savedFormation_);
-    for (auto [id, player] : user.playerDic) player.setPosition(0);
-    for (const auto& [position, id] : saved_)
-      if (PlayerInstanceVo* player = user.playerDic.at(id)) player->setPosition(position);
-    user.setPlayerBattleSyncFlag(1);
-    user.updatePlayerBattleDic();
-    showRatings();
-    if (view_->getPositions() != saved_ || view_->getFormationId() != savedFormation_) save();
-  }
-
-  NewZongHeItem* ratings_ = nullptr;
-  LineupView* view_ = nullptr;
-  std::map<int, long long> saved_;
-  int savedFormation_ = 0;
-  bool choosing_ = false;  // a formation
-  Pending<LineupListModel> request_;
+  Ref<NewLineupImage> image_;
+  Ref<NewLineupList> list_;
+  int page_ = Pitch, pending_ = 0;
 };
 
 const Door door{"NewLineupLayer", [](int) { return Ref<Layer>(make<NewLineupLayer>()); }};

@@ -3,11 +3,17 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Control/Doors.h"
 #include "Data/PlayerData.h"
 #include "Scenes/Common/CardItem.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/ConfirmWithButtonPop.h"
+#include "Scenes/Common/ShortagePops.h"
+#include "Scenes/Home/NewbieHelper.h"
+#include "Scenes/Store/RecruitShow.h"
 #include "Util/LayoutHelp.h"
 #include "Util/SchedulerUtil.h"
+#include "Util/TipUtil.h"
+#include "Util/UserData.h"
 #include "engine/base/text.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
@@ -17,6 +23,10 @@ namespace {
 constexpr int kKinds = 3, kShown = 3;
 constexpr int kLeastRatings[kKinds + 1] = {62, 74, 86, 1000};  // of the players on a poster; the last: no limit
 constexpr int kDay = 24 * 60 * 60;
+constexpr int kLesson = 3, kLessonDraw = 304, kTopStar = 2, kTen = 3, kConfirm = 28;
+
+std::string word(const char* key) { return StringHelp::get("recruit.xml", key); }
+long long now() { return SchedulerUtil::getInstance()->serverTime; }
 
 }  // namespace
 
@@ -37,7 +47,7 @@ void StoreRecruitPanel::addPoster(int kind) {
   poster->get<TextView>("desc")->setText(StringHelp::get("home.xml", format("recruit%d_desc", kind + 1)));
   auto* go = poster->get<Button>("go");
   go->setTag(kind + 1);
-  go->onTap(this, &StoreRecruitPanel::draw);
+  go->onTap(this, &StoreRecruitPanel::recruitEvent);
   showPlayers(*poster, kind);
 }
 
@@ -66,6 +76,9 @@ void StoreRecruitPanel::showPlayers(Widget& poster, int kind) {
 // The cards sway as if held in a hand.
 void StoreRecruitPanel::onEnter() {
   WidgetLayer::onEnter();
+  observe("storerecruit", &StoreRecruitPanel::recruitAgain);
+  observe("RecruitTenConfirm", &StoreRecruitPanel::recruit);
+  requestStatus();
   for (size_t i = 0; i < cards_.size(); ++i) {
     const float lean = 9 * (static_cast<float>(i % kShown) - 1);
     cards_[i]->stopActions();
@@ -75,4 +88,67 @@ void StoreRecruitPanel::onEnter() {
   }
 }
 
-void StoreRecruitPanel::draw(Widget* button) { openScreen("RecruitShow", button->tag()); }
+void StoreRecruitPanel::requestStatus() {
+  status_.send(this, &StoreRecruitPanel::onGetUserRecruitStatusCb, &RecruitModel::getUserRecruitStatus);
+}
+
+void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  takeDiamonds(model.getUserDiamond());
+  for (auto [id, status] : model.recruitDic) {
+    const int kind = status.getType();
+    if (kind < 1 || kind > kKinds) continue;
+    prices_[kind] = {status.getDiamond(), kind == kTen ? -1 : now() + status.getRemainingTime()};
+  }
+  showPrices();
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (!guide.checkCurHelper(kLesson)) return;
+  posters_->scrollToTop();
+  guide.checkHelpStep(kLesson, 3, NewbieHelper::middleOf(*posters_->row(kTopStar - 1)->get("go")));
+}
+
+bool StoreRecruitPanel::isFree(int kind) const { return prices_[kind].freeAt >= 0 && prices_[kind].freeAt <= now(); }
+
+void StoreRecruitPanel::showPrices() {
+  for (int kind = 1; kind <= kKinds; ++kind)
+    posters_->row(kind - 1)
+        ->get<TextView>("price")
+        ->setText(isFree(kind) ? word("free") : format(word("cost"), prices_[kind].diamonds));
+}
+
+void StoreRecruitPanel::recruitEvent(Widget* button) {
+  kind_ = button->tag();
+  if (isFree(kind_) || prices_[kind_].diamonds < 1)
+    recruit();
+  else
+    ConfirmWithButtonPop::show("", format(word("confirm"), prices_[kind_].diamonds), kConfirm);
+}
+
+void StoreRecruitPanel::recruitAgain(Object* lesson) {
+  const auto* id = as<Box<int>>(lesson);
+  if (id && id->value == kLessonDraw) kind_ = kTopStar;
+  recruit();
+}
+
+void StoreRecruitPanel::recruit() {
+  if (kind_ > 0) draw_.send(this, &StoreRecruitPanel::onRecruitCb, &RecruitModel::recruit, kind_, !isFree(kind_));
+}
+
+void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
+  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 1));
+  UserData& user = *UserData::getInstance();
+  for (auto [place, player] : model.drawn) user.playerDic.set(player.getId(), Ref(&player));
+  takeDiamonds(model.getUserDiamond());
+  if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0) {
+    tips.setRecruitCount(tips.getRecruitCount() - 1);
+    notifications::post("tips");
+  }
+  if (isFree(kind_)) prices_[kind_].freeAt = now() + model.getCdTime();
+  showPrices();
+  RecruitShow::show(this, model.drawn);
+}
+
+void StoreRecruitPanel::takeDiamonds(int diamonds) {
+  UserData::getInstance()->teamInfo.setDiamond(diamonds);
+  notifications::post("diamandupdate");
+}

@@ -1,11 +1,12 @@
 #pragma once
 #include <vector>
 
+#include "Model/RecruitModel.h"
+#include "Net/Pending.h"
 #include "engine/ui/scroll.h"
 
-struct PlayerInstanceVo;
-
-// What can be recruited: a poster for each kind of draw, with players who may come.
+// Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, with players who may
+// come.
 class StoreRecruitPanel : public WidgetLayer {
  public:
   bool init() override;
@@ -14,7 +15,23 @@ class StoreRecruitPanel : public WidgetLayer {
  private:
   void addPoster(int kind);
   void showPlayers(Widget& poster, int kind);
-  void draw(Widget* button);
+  void requestStatus();
+  void onGetUserRecruitStatusCb(RecruitModel& model);
+  bool isFree(int kind) const;
+  void showPrices();
+  void recruitEvent(Widget* button);
+  void recruitAgain(Object* lesson);
+  void recruit();
+  void onRecruitCb(RecruitModel& model);
+  void takeDiamonds(int diamonds);
+
+  struct Price {
+    int diamonds = 0;
+    long long freeAt = -1;  // on the server's clock; -1: never
+  };
   ListView* posters_ = nullptr;
   std::vector<Node*> cards_;
+  Price prices_[4];  // by kind, from 1
+  int kind_ = 0;     // drawn last
+  Pending<RecruitModel> status_, draw_;
 };

@@ -1,0 +1,108 @@
+#include "Scenes/Lineup/NewLineupImage.h"
+
+#include "Base/StringHelp.h"
+#include "Control/GmControl.h"
+#include "Data/TeamClub.h"
+#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/LineupView.h"
+#include "Scenes/Common/NewZongHeItem.h"
+#include "Scenes/Home/NewbieHelper.h"
+#include "Scenes/Home/NewbieHelperTouch.h"
+#include "Util/LayoutHelp.h"
+#include "Util/UserData.h"
+
+namespace {
+
+constexpr float kTabs = 68;
+constexpr int kDragLesson = 5;
+
+UserData& user() { return *UserData::getInstance(); }
+
+}  // namespace
+
+bool NewLineupImage::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float low = layout.getOffsetBottom() + 32;
+  view_ = add(make<LineupView>(), Vec{0, layout.getMidCenterPoint().y - 320}, 2);
+  view_->setTiliBarEnable(true);
+  view_->onChange({this, &NewLineupImage::positionChangeCallback});
+  ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, layout.getMidLayoutTop() - kTabs - 34}, 3);
+  constexpr float kPitch = 760, kRatings = 60;  // low windows have no room for both
+  ratings_->setVisible(layout.getMidLayoutTop() - kTabs - view_->position().y - kPitch > kRatings);
+  formations_ = add(GmControl::createTextButton("zhenxing", {this, &NewLineupImage::switchBench}), width() / 2, low);
+  bench_ = add(GmControl::createTextButton("tibu", {this, &NewLineupImage::switchBench}), width() / 2, low);
+  bench_->setVisible(false);
+  add(GmControl::createImageButton("btn_text_bczr.png", {this, &NewLineupImage::requestSaveLineup}), 560, low)
+      ->setName("save lineup");
+  return true;
+}
+
+void NewLineupImage::onEnter() {
+  Layer::onEnter();
+  observe("newhelper", &NewLineupImage::newHelperCallback);
+  observe("formationChanged", &NewLineupImage::positionChangeCallback);
+  updateLineupView();
+  status_.send(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
+}
+
+void NewLineupImage::onSubPositionCb(SubPosModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  places = model.alternateDic;
+  view_->setDataTibu(places, user().playerBattleDic, model.getCardStatus());
+  goOnWithLesson();
+}
+
+void NewLineupImage::updateLineupView() {
+  user().updatePlayerBattleDic();
+  user().calcBattleZhanli();
+  view_->setDataWithArrayAndFormationId(user().playerBattleDic, user().teamInfo.getformationId());
+  view_->setClothIcon(user().teamInfo.getClub(), user().clothInfo.getDebrisId());
+  ratings_->refreshZongHe(user().getZongheQianchang(), user().getZongheZhongchang(), user().getZongheHouchang());
+  ratings_->refreshValue(user().honorRoom, 0);
+  ratings_->setWoundState(user().getTeamWound());
+  setLineupChanged(false);
+}
+
+void NewLineupImage::goOnWithLesson() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const float top = LayoutHelp::getInstance()->getMidLayoutTop();
+  const Vec bench = view_->position() + Vec{57.5f, -70};
+  if (guide.checkCurHelper(4)) guide.checkHelpStep(4, 2, {320, top - 30});
+  if (guide.checkCurHelper(kDragLesson)) guide.checkHelpStep(kDragLesson, 2, bench);
+  if (guide.checkCurHelper(31)) guide.checkHelpStep(31, 1, bench);
+}
+
+void NewLineupImage::newHelperCallback(Object*) {
+  if (!NewbieHelper::getInstance()->checkCurHelper(kDragLesson)) return;
+  TeamClubVo club;
+  TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
+  NewbieHelperTouch::show(club.getPosition(), view_);
+}
+
+void NewLineupImage::switchBench() {
+  const bool bench = bench_->isVisible();
+  bench_->setVisible(!bench);
+  formations_->setVisible(bench);
+  view_->setTibuStatus(bench);
+}
+
+void NewLineupImage::requestSaveLineup() {
+  Dictionary<Box<long long>> positions;
+  for (const auto& [position, player] : view_->getPositions()) positions.set(position, make<Box<long long>>(player));
+  if (positions.count() > 0)
+    save_.send(this, &NewLineupImage::onRequestSaveLineupCb, &LineupListModel::getModifyLineup, view_->getFormationId(),
+               positions);
+}
+
+void NewLineupImage::onRequestSaveLineupCb(LineupListModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setformationId(view_->getFormationId());
+  for (const auto& [position, id] : view_->getPositions())
+    if (PlayerInstanceVo* player = user().playerDic.at(id)) player->setPosition(position);
+  user().setPlayerBattleSyncFlag(1);
+  user().updatePlayersZhanli();
+  updateLineupView();
+  CommonTip::show(StringHelp::get("lineup.xml", "saveOk2"));
+  NewbieHelper::getInstance()->checkSubHelpStep(kDragLesson, 5, NewbieHelper::backButton());
+  notifications::post("jumplineup");
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "Model/LineupListModel.h"
+#include "Model/SubPosModel.h"
+#include "Net/Pending.h"
+#include "engine/scene/layer.h"
+
+class ControlButton;
+class LineupView;
+class NewZongHeItem;
+
+// The team on the pitch, to be rearranged and saved.
+class NewLineupImage : public Layer {
+ public:
+  FIELD(bool, LineupChanged)    // what is on the pitch is not saved yet
+  Dictionary<SubPosVo> places;  // of the bench, in the order of display
+  bool init() override;
+  void onEnter() override;
+  void requestSaveLineup();
+
+ private:
+  void onSubPositionCb(SubPosModel& model);
+  void updateLineupView();
+  void goOnWithLesson();
+  void positionChangeCallback() { setLineupChanged(true); }
+  void onRequestSaveLineupCb(LineupListModel& model);
+  void switchBench();
+  void newHelperCallback(Object* lesson);
+
+  LineupView* view_ = nullptr;
+  NewZongHeItem* ratings_ = nullptr;
+  ControlButton *formations_ = nullptr, *bench_ = nullptr;
+  Pending<SubPosModel> status_;
+  Pending<LineupListModel> save_;
+};

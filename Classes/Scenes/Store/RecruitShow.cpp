@@ -1,0 +1,78 @@
+#include "Scenes/Store/RecruitShow.h"
+
+#include "Scenes/Common/CardItem.h"
+#include "Scenes/Home/NewbieHelper.h"
+#include "Util/LayoutHelp.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+constexpr int kLesson = 3;
+
+// From the middle of the window. One card stands there; ten make rows of three, four and three.
+Vec placeOf(int card, int count) {
+  if (count == 1) return {};
+  if (count <= 6) return {static_cast<float>(card % 3 - 1) * 188, card < 3 ? 223.0f : -90.0f};
+  constexpr float kRows[] = {323, 65, -190};
+  if (count < 10) return {static_cast<float>(card % 3 - 1) * 188, kRows[card / 3]};
+  if (card >= 3 && card < 7) return {static_cast<float>(card - 3) * 162 - 243, kRows[1]};
+  return {static_cast<float>((card < 3 ? card : card - 7) - 1) * 188, kRows[card < 3 ? 0 : 2]};
+}
+
+}  // namespace
+
+bool RecruitShow::init() {
+  if (!setUp({.board = "", .priority = -120})) return false;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  add(make<Sprite>("recruit_bg.jpg"), size().middle());
+  const float top = players_.count() > 1 ? 462.0f : 370.0f;
+  add(make<Sprite>("gxnhd.png"), width() / 2, height() / 2 + top)->setScale(players_.count() > 1 ? 0.5f : 1);
+  addCards();
+  const Vec back = NewbieHelper::backButton();
+  add(make<Sprite>("back_panel2.png"), width() / 2, layout.getOffsetBottom() + 6);
+  add(GmControl::createButton("back_btn_1t.png", "back_btn_2t.png", "", {static_cast<Pop*>(this), &Pop::close},
+                              buttonPriority()),
+      back)
+      ->setName("back");
+  auto* again = add(GmControl::createTextButton("zaichou", {this, &RecruitShow::againCallback}), width() / 2, back.y);
+  again->setTouchPriority(buttonPriority());
+  return true;
+}
+
+void RecruitShow::addCards() {
+  const int count = players_.count();
+  const float scale = count == 1 ? 1.2f : 0.645f;
+  int place = 0;
+  for (auto [key, player] : players_) {
+    auto item = make<ConfigCardItem>();
+    item->playerVo = player;
+    auto* card = add(make<CardItem>(), size().middle() + placeOf(place, count));
+    card->setConfigData(item);
+    card->setScale(0.01f, scale);
+    card->run(act::sequence(
+        {act::delay(0.2f + 0.3f * static_cast<float>(place)), act::exponentialOut(act::scaleTo(0.6f, scale, scale))}));
+    ++place;
+  }
+}
+
+void RecruitShow::onEnter() {
+  Pop::onEnter();
+  observe("recruitshow", &RecruitShow::notificationCallback);
+  scheduleOnce(&RecruitShow::showEffectEnd, 1);
+}
+
+void RecruitShow::showEffectEnd() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kLesson)) guide.checkHelpStep(kLesson, 5, NewbieHelper::backButton());
+}
+
+void RecruitShow::againCallback() {
+  close();
+  notifications::post("storerecruit");
+}
+
+void RecruitShow::notificationCallback() {
+  close();
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kLesson)) guide.endCurHelpStep();
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "Data/PlayerInstanceVo.h"
+#include "Scenes/Common/Pop.h"
+
+// Turns up the cards that were drawn, one after the other, up to ten.
+class RecruitShow : public Pop {
+ public:
+  static RecruitShow* show(Node* screen, const Dictionary<PlayerInstanceVo>& players) {
+    return overScreen(screen, make<RecruitShow>(players));
+  }
+  explicit RecruitShow(const Dictionary<PlayerInstanceVo>& players) : players_(players) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addCards();
+  void showEffectEnd();
+  void againCallback();
+  void notificationCallback();
+  Dictionary<PlayerInstanceVo> players_;
+};
