@@ -36,9 +36,11 @@ void paintBuilding(Canvas& canvas, const Picture& picture) {
   }
 }
 
-void paintHand(Canvas& canvas, const Picture& picture) {  // its fingertip lies in the middle of the picture
+// Its fingertip lies in the middle of the picture. With a plate it comes from above, else from below.
+void paintHand(Canvas& canvas, const Picture& picture) {
   if (picture.is("plate")) drawPlate(canvas, 0, 16, picture.width, 44, 14);
-  const auto placed = canvas.move(picture.width / 2., picture.height / 2., picture.is("plate") ? .66 : 1);
+  const bool plate = picture.is("plate");
+  const auto placed = canvas.move(picture.width / 2., picture.height / 2., plate ? .66 : 1, plate ? 0 : 180);
   const Paint skin = canvas.down(-90, 0, {0xFFFFFF, 0xD3E6EF});
   canvas.shadow(box(-24, -80, 56, 46, 16) + box(-10, -60, 20, 60, 10), 2, 4, .3, 3);
   canvas.edged("M-22 -62C-36 -58 -38 -40 -26 -32C-18 -28 -12 -34 -14 -42L-8 -58Z", skin, 5);  // thumb

@@ -62,6 +62,20 @@ void paintRules(Canvas& canvas, const Picture& picture) {
   }
 }
 
+// What the team will find later on.
+void drawFeatures(Canvas& canvas, double w, double top) {
+  static constexpr const char* kFeatures[][3] = {{"cup", "世界排名", "10级"},  {"train", "球员特训", "12级"},
+                                                 {"boot", "装备强化", "15级"}, {"crown", "传奇挑战", "17级"},
+                                                 {"shield", "杯赛", "20级"},   {"heart", "球员羁绊", "23级"}};
+  for (int i = 0; i < 6; ++i) {
+    const double x = w / 2 + (i % 3 - 1) * 166, y = top + i / 3 * 156;
+    drawPlate(canvas, x - 72, y - 66, 144, 140, 14);
+    drawSymbol(canvas, kFeatures[i][0], x, y - 20, 70, "gold", 3);
+    canvas.text(x, y + 32, kFeatures[i][1], 21, {.bold = .04});
+    canvas.text(x, y + 58, kFeatures[i][2], 17, {.fill = 0xFFD23C});
+  }
+}
+
 // The agent, and what he helps with; free at its foot for buttons.
 void drawAgent(Canvas& canvas, double w, double) {
   static constexpr struct {
@@ -95,6 +109,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   const bool plain = picture.is("plain");
   drawBoard(canvas, w, h, !plain);
   if (picture.is("agent")) drawAgent(canvas, w, h);
+  if (picture.is("features")) drawFeatures(canvas, w, 156);
   if (picture.is("rows"))
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
   if (const double under = picture.amount("tabs"); under > 0) {  // a well for what the tabs above it show

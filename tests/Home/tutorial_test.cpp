@@ -79,14 +79,15 @@ class Newcomer : public Road {
   void follow(float patience) {
     for (float silence = 0; silence < patience; silence += 0.25f) {
       step(0.25f);
-      const bool speaks = has("speech"), points = has("here"), drags = has("drag");
-      if (!speaks && !points && !drags) continue;
+      if (canTap("close")) tap("close");  // notices that are new since the login
+      const bool speaks = has("speech"), points = has("here"), drags = has("drag"), announces = has("features to come");
+      if (!speaks && !points && !drags && !announces) continue;
       silence = 0;
       step(0.75f);
       const int now = guide().getHelpStep() * 100 + guide().getSubHelpStep();
       picture(format("lesson-%02d-%d.png", ++shown_, now));
       ASSERT_LT(shown_, 150) << "the tutorial turns in circles at " << now;
-      if (speaks)
+      if (speaks || (announces && !points))
         tapAt({320, 200});
       else if (points)
         tapAt(middle(node("here")));
@@ -133,7 +134,6 @@ TEST_F(Newcomer, PlaysTheTutorialThrough) {
     step(0.5f);
     notifications::post("bottommenu", make<Box<int>>(1));
     follow(2);
-    if (has("quding001_1t")) continue;
   }
   EXPECT_EQ(user().getHelpStep(), 28);
   EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";

@@ -54,7 +54,7 @@ TEST_F(SampleRoad, ANewPlayerGetsAClubATeamAndPlays) {
   client_.command(1002, "\"channel\":\"4\",\"teamName\":\"云顶新军\",");
 
   const Json::Value login = client_.command(1001);
-  EXPECT_EQ(login["step"], 100);
+  EXPECT_EQ(login["step"], 3) << "the tutorial begins";
   EXPECT_EQ(login["teamInfo"]["teamName"], "云顶新军");
   EXPECT_EQ(login["teamInfo"]["icon"], 20402);
   EXPECT_TRUE(login["noticeList"].isArray() && login["eqList"].isArray());

@@ -94,7 +94,7 @@ void PlayerCareerLayer::fillStrip() {
     cell->onTap(this, &PlayerCareerLayer::choose);
   }
   const int count = std::max(1, strip_->count());
-  if (first) strip_->scrollTo(100 * static_cast<float>(openPlace) / static_cast<float>(count));
+  if (first && count > 1) strip_->scrollTo(100 * static_cast<float>(openPlace - 1) / static_cast<float>(count - 1));
   root_->get<LoadingBar>("progress")->setPercent(100 * static_cast<float>(openPlace) / static_cast<float>(count));
   root_->get<TextView>("reached")->setText(format("%d/%d", openPlace, count));
 }

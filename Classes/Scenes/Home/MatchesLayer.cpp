@@ -6,6 +6,7 @@
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Home/GrowIn.h"
 #include "Scenes/Home/MainTab.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Util/UserData.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/scroll.h"
@@ -15,14 +16,15 @@ namespace {
 struct Mode {
   const char *picture, *desc, *screen;
   int argument = 0, level = 0;  // from which team level on
+  int lesson = 0;               // of the tutorial
 };
 // The first one has a row of its own, the others stand in pairs. The career is a main tab.
 constexpr Mode kModes[] = {{"mode_career.png", "mode1_desc", "career", 2},
-                           {"mode_rank.png", "mode2_desc", "MatchesWorldRankLayer", 0, 10},
-                           {"mode_legend.png", "mode3_desc", "MatchesLegendLayer", 0, 17},
+                           {"mode_rank.png", "mode2_desc", "MatchesWorldRankLayer", 0, 10, 14},
+                           {"mode_legend.png", "mode3_desc", "MatchesLegendLayer", 0, 17, 17},
                            {"mode_cup.png", "mode4_desc", "MatchCupLayer", 0, 20},
-                           {"mode_business.png", "mode5_desc", "BusinessLayer", 0, 25},
-                           {"mode_euro.png", "mode6_desc", "MatchesEuroCupLayer", 0, 30},
+                           {"mode_business.png", "mode5_desc", "BusinessLayer", 0, 25, 20},
+                           {"mode_euro.png", "mode6_desc", "MatchesEuroCupLayer", 0, 30, 22},
                            {"mode_ladder.png", "mode7_desc", "MatchesLadderLayer", 0, 40},
                            {"mode_nation.png", "mode9_desc", "NationMainLayer", 0, 50},
                            {"mode_peak.png", "mode8_desc", "PeakLayer", 0, 60}};
@@ -54,7 +56,10 @@ class MatchesLayer : public MainTab {
       tiles_[i]->setGrey(!open);
       tiles_[i]->get("lock")->setVisible(!open);
       growIn(*tiles_[i], i);
+      if (kModes[i].lesson)
+        NewbieHelper::getInstance()->checkSubHelpStep(kModes[i].lesson, 1, NewbieHelper::middleOf(*tiles_[i]));
     }
+    observe("MatchesLayer", &MatchesLayer::notificationCallback);
   }
 
  private:
@@ -79,6 +84,12 @@ class MatchesLayer : public MainTab {
       notifications::post("bottommenu", make<Box<int>>(mode.argument));
     else
       openScreen(mode.screen, mode.argument);
+  }
+
+  void notificationCallback(Object* lesson) {
+    const auto* id = as<Box<int>>(lesson);
+    for (int i = 0; i < kCount; ++i)
+      if (id && kModes[i].lesson && id->value == kModes[i].lesson * 100 + 1) open(tiles_[i]);
   }
 
   Widget* tiles_[kCount] = {};

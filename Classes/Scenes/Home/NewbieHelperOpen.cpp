@@ -12,6 +12,7 @@
 
 NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180, -129) {
   auto* picture = add(make<Sprite>("helper003.png"), size().middle());
+  picture->setName("features to come");
   picture->add(make<Label>(StringHelp::get("helper.xml", "jixu"), 22.0f), picture->width() / 2, -30)
       ->setAnchor(0.5f, 0.5f);
 }

@@ -10,7 +10,7 @@
 #include "engine/ui/scroll.h"
 
 bool ReinforceListLayer::init() {
-  setUp("rl_bkg.jpg", "xzqiuyuan");
+  setUp("bkg003.jpg", "xzqiuyuan");
   list_ = addList();
   list_->setMargin(4);
   ok_ = add(GmControl::createTextButton("queding", {this, &ReinforceListLayer::okCallback}),

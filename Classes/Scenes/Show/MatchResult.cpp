@@ -124,7 +124,7 @@ void MatchResult::addCards(Node& on, Vec place, const Call<>& shown) const {
 void MatchResult::finish() {
   isComplete_ = true;
   if (risenTo_ > 0) scheduleOnce(&MatchResult::showNewLevel, 0);
-  if (hasWon()) scheduleOnce(&MatchResult::goOnWithLesson, 0);
+  if (hasWon()) scheduleOnce(&MatchResult::goOnWithLesson, risenTo_ > 0 ? 3.5f : 0);  // the level first
 }
 void MatchResult::showNewLevel() { NewbieHelperLevel::show(risenTo_, sweep_); }
 void MatchResult::goOnWithLesson() { checkStepGuideCareerMatch({520, height() / 2 - kEndButtonBelow}); }

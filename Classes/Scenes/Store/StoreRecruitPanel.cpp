@@ -145,7 +145,7 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   }
   if (isFree(kind_)) prices_[kind_].freeAt = now() + model.getCdTime();
   showPrices();
-  RecruitShow::show(this, model.drawn);
+  RecruitShow::show(parent(), model.drawn);
 }
 
 void StoreRecruitPanel::takeDiamonds(int diamonds) {
