@@ -1,7 +1,10 @@
+#include <cstdlib>
 #include "Scenes/Common/CardSmallItem.h"
 #include "Scenes/Common/LineupView.h"
+
 #include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Home/NewbieHelperOpen.h"
+#include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 #include "tests/Login/road.h"
 
@@ -50,12 +53,14 @@ TEST_F(Tutorial, LessonsFollowEachOther) {
 }
 
 // From the very first start on, by taps only where the tutorial points.
-class Newcomer : public Road {
+class Newcomer : public Road, public testing::WithParamInterface<float> {
  protected:
   void arriveHome() {
     net().answers().startAnew();
     net().answers().setState("legendStep", "100");
     launch();
+    stage::open(640, GetParam());
+    LayoutHelp::getInstance()->initLayout();
     waitForLogin();
     enter();
     waitFor("club 3");
@@ -83,9 +88,10 @@ class Newcomer : public Road {
       const bool speaks = has("speech"), points = has("here"), drags = has("drag"), announces = has("features to come");
       if (!speaks && !points && !drags && !announces) continue;
       silence = 0;
+      ++shown_;
       step(0.75f);
       const int now = guide().getHelpStep() * 100 + guide().getSubHelpStep();
-      picture(format("lesson-%02d-%d.png", ++shown_, now));
+      if (std::getenv("LESSON_PICTURES")) picture(format("lesson-%02d-%d.png", shown_, now));
       ASSERT_LT(shown_, 150) << "the tutorial turns in circles at " << now;
       if (speaks || (announces && !points))
         tapAt({320, 200});
@@ -98,9 +104,13 @@ class Newcomer : public Road {
   void dragPlayer() {
     auto* pitch = Finder<LineupView>::in(*stage::running());
     ASSERT_TRUE(pitch);
-    const Vec from = middle(pitch->cardAt(12)), to = middle(pitch->cardAt(11));
+    const Vec from = middle(pitch->cardAt(12)), wrong = middle(pitch->cardAt(3)), to = middle(pitch->cardAt(11));
+    dragAt(from, wrong - from);
+    step(1);
+    EXPECT_TRUE(has("drag")) << "only one place is right";
     dragAt(from, to - from);
     step(1);
+    EXPECT_FALSE(has("drag"));
   }
   template <class T>
   struct Finder {
@@ -114,7 +124,7 @@ class Newcomer : public Road {
   int shown_ = 0;
 };
 
-TEST_F(Newcomer, PlaysTheTutorialThrough) {
+TEST_P(Newcomer, PlaysTheTutorialThrough) {
   arriveHome();
   EXPECT_EQ(user().teamInfo.getLevel(), 1);
   EXPECT_EQ(user().playerDic.count(), 11);
@@ -124,19 +134,37 @@ TEST_F(Newcomer, PlaysTheTutorialThrough) {
   EXPECT_TRUE(has("strip")) << "the last hint leads to the career";
 
   // Later lessons come with the team's level; none holds the player up.
-  for (int level = user().teamInfo.getLevel() + 1; level <= 75; ++level) {
+  tap("back");
+  follow(2);
+  for (const int level : {10, 12, 15, 17, 20, 23, 25, 28, 30, 32, 35, 40, 45, 60, 68, 72}) {
     user().teamInfo.setLevel(level);
     NewbieHelperLevel::show(level, true);
     step(1);
     if (has("go")) tap("go");
     step(3);
-    notifications::post("bottommenu", make<Box<int>>(2));
+    tap("career001");
     step(0.5f);
-    notifications::post("bottommenu", make<Box<int>>(1));
+    tap("back");
     follow(2);
+    if (has("back")) tap("back");  // a lesson has led to another tab
   }
   EXPECT_EQ(user().getHelpStep(), 28);
   EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
 }
+
+TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
+  arriveHome();
+  net().trouble("1035", TestNet::Trouble::Refused);
+  follow(3);
+  EXPECT_TRUE(has("go")) << "in the recruitment";
+  EXPECT_EQ(user().getHelpStep(), 3);
+  net().trouble("1035", TestNet::Trouble::None);
+  tap("back");
+  step(1);
+  EXPECT_TRUE(has("speech"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Windows, Newcomer, testing::Values(1386.0f, 960.0f),
+                         [](const auto& info) { return "High" + std::to_string(static_cast<int>(info.param)); });
 
 }  // namespace

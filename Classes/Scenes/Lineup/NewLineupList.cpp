@@ -83,6 +83,7 @@ void NewLineupList::addRow(const Row& row) {
   card->setScale(84 / card->width());
   card->refuseTouches();
   shown->get<TextView>("name")->setText(row.player->getName());
+  if (row.player->getZonghe() == 0) user().calcPlayerZhanli(*row.player, true);
   shown->get<TextView>("rating")->setText(format(StringHelp::get("lineup.xml", "rating"), row.player->getZonghe()));
 }
 

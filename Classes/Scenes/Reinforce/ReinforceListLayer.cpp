@@ -28,6 +28,7 @@ bool ReinforceListLayer::init() {
     row->setTag(list_->count() - 1);
     row->setName(format("player %d", list_->count()));
     row->onTap(this, &ReinforceListLayer::choose);
+    if (player->getZonghe() == 0) UserData::getInstance()->calcPlayerZhanli(*player, true);
     auto item = make<ConfigCardItem>();
     item->playerVo = *player;
     auto* card = row->get("card")->add(make<CardSmallItem>());

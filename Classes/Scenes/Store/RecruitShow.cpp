@@ -34,6 +34,7 @@ bool RecruitShow::init() {
                               buttonPriority()),
       back)
       ->setName("back");
+  add(make<Sprite>("back_btn_0.png"), back.x, back.y + 6);
   auto* again = add(GmControl::createTextButton("zaichou", {this, &RecruitShow::againCallback}), width() / 2, back.y);
   again->setTouchPriority(buttonPriority());
   return true;

@@ -111,9 +111,8 @@ bool StoreRecruitPanel::isFree(int kind) const { return prices_[kind].freeAt >= 
 
 void StoreRecruitPanel::showPrices() {
   for (int kind = 1; kind <= kKinds; ++kind)
-    posters_->row(kind - 1)
-        ->get<TextView>("price")
-        ->setText(isFree(kind) ? word("free") : format(word("cost"), prices_[kind].diamonds));
+    posters_->row(kind - 1)->get<TextView>("price")->setText(
+        isFree(kind) ? word("free") : format(word("cost"), prices_[kind].diamonds));
 }
 
 void StoreRecruitPanel::recruitEvent(Widget* button) {
