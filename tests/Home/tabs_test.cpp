@@ -64,6 +64,7 @@ TEST_F(HomeTabs, AnotherFormationIsChosenInPlaceOfTheBench) {
   picture("lineup-formations.png");
   const FormationData& other = *LineupHelp::getInstance()->getFormationById(2);
   go(other.getDescription());
+  go("save lineup");
   EXPECT_EQ(net().last("1012")["formatId"].asString(), "2");
   EXPECT_EQ(UserData::getInstance()->teamInfo.getformationId(), 2);
 }
