@@ -23,17 +23,10 @@ void paintNotice(Canvas& canvas, const Picture& picture) {  // over the running 
 // With the guide beside the words, or a tail towards where she stands.
 void paintSpeech(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-<<<<<<< HEAD
   const bool guides = picture.is("guide");
   if (!guides && !picture.is("wide")) canvas.edged(path("M2", h * .62, "L16", h * .5, "V", h * .74, "Z"), 0x1C4E67);
   const double left = picture.is("wide") ? 3 : 10;
   drawPlate(canvas, left, 2, w - left - 3, h - 4, 16, {0x1C4E67, 0x0E2838});
-=======
-  const bool guides = picture.is("guide"), close = picture.is("close");  // the latter begins behind who speaks
-  if (!guides && !close && !picture.is("wide"))
-    canvas.edged(path("M2", h * .62, "L16", h * .5, "V", h * .74, "Z"), 0x1C4E67);
-  drawPlate(canvas, close ? 0 : 10, 2, w - (close ? 2 : 12), h - 4, 16, {0x1C4E67, 0x0E2838});
->>>>>>> 6ab3d1a (The tutorial is played from the first step to the last; lessons whose place is not there yet are passed over)
   if (guides) {
     const auto inside = canvas.clip(box(12, 4, w - 16, h - 8, 14));
     canvas.fill(disc(64, h * .5, 62), canvas.radial(64, h * .45, 62, {{0, kIce, .5}, {1, kIce, 0}}));
