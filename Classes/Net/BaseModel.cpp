@@ -10,7 +10,12 @@
 
 namespace {
 
-constexpr int kFirstSteps = 12;  // of the tutorial: without the network it cannot go on
+// Without the network the first steps of the tutorial cannot go on. On the home screen, 0 comes after the last lesson.
+bool isBeginning() {
+  constexpr int kFirstSteps = 12;
+  const int step = UserData::getInstance()->getHelpStep();
+  return step < kFirstSteps && (step > 0 || ConfigInfo::getInstance()->getInGameStatus() != 1);
+}
 
 constexpr Field kContent[] = {{"type", &GoodsExVo::mGoodsType},
                               {"id", &GoodsExVo::mGoodsId},
@@ -77,7 +82,7 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       const auto texts = StringHelp::createWithFileName("network.xml");
       if (texts->getData().isNull()) return fail(0, "");
       const std::string why = texts->getStringForKey("netError");
-      if (UserData::getInstance()->getHelpStep() < kFirstSteps)
+      if (isBeginning())
         ask(ui.lastPop, why);
       else
         Util::toast(why);

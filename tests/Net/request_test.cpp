@@ -181,8 +181,15 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
     EXPECT_EQ(phone.called, step < 12 ? "" : "toast 网络");
     EXPECT_EQ(shown.size(), step < 12 ? 2u : 1u);
   }
-  Host::use(nullptr);
   UserData::getInstance()->setHelpStep(0);
+  ConfigInfo::getInstance()->setInGameStatus(1);
+  Screen screen;
+  screen.open();
+  phone.called = "";
+  http.fail();
+  EXPECT_EQ(phone.called, "toast 网络") << "after the last lesson the game goes on";
+  ConfigInfo::getInstance()->setInGameStatus(0);
+  Host::use(nullptr);
   files::setSearchPaths(paths);
   remove((folder + "/network.xml").c_str());
 }
