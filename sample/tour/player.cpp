@@ -3,7 +3,8 @@
 #include <chrono>
 #include <thread>
 
-#include "Scenes/Home/NewbieHelperClick.h"
+#include "Scenes/Home/NewbieHelperTouch.h"
+#include "Util/UserData.h"
 #include "sample/tour/view.h"
 
 namespace sample {
@@ -76,10 +77,20 @@ void Player::tapOn(const std::string& what, const std::string& until) {
 }
 
 void Player::followGuide() {
-  for (int taps = 0; taps < 100 && !isFaulty(); ++taps) {
+  constexpr int kLaterLessons = 14;  // come with the team's level
+  float silence = 0;                 // a match may lie between two hints
+  for (int taps = 0; taps < 100 && silence < 300 && !isFaulty();) {
     const Ref<GuideOverlay> guide(as<GuideOverlay>(topScreen()));
-    if (!guide) return;
+    if (!guide && UserData::getInstance()->getHelpStep() >= kLaterLessons) return;
     watch(0.8f);
+    silence = guide ? 0 : silence + 0.8f;
+    if (!guide) continue;
+    ++taps;
+    if (const auto* drag = as<NewbieHelperTouch>(guide.get())) {
+      finger_.dragAt(drag->from(), drag->to() - drag->from());
+      watch(1);
+      continue;
+    }
     const std::vector<Node*> pointer = seen::find("here");
     pointer.empty() ? finger_.tapAt(seen::area(*guide).middle()) : fail(finger_.tap(*pointer.front()));
     watch(1);

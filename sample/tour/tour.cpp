@@ -24,7 +24,10 @@ void found(Player& play) {
   play.tap("tc_5_1t");
   play.tapOn("quxiao001_1t", "more");  // who plays elsewhere may skip the tutorial
   play.watch(1);
-  play.followGuide();
+  play.followGuide();  // from the first recruit into the career
+  play.tap("back");
+  play.waitFor("more");
+  play.watch(1);
   if (play.sees("close")) play.tap("close");  // the notices
 }
 

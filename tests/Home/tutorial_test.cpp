@@ -1,9 +1,8 @@
 #include <cstdlib>
-#include "Scenes/Common/CardSmallItem.h"
-#include "Scenes/Common/LineupView.h"
 
 #include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Home/NewbieHelperOpen.h"
+#include "Scenes/Home/NewbieHelperTouch.h"
 #include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 #include "tests/Login/road.h"
@@ -102,25 +101,16 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
     }
   }
   void dragPlayer() {
-    auto* pitch = Finder<LineupView>::in(*stage::running());
-    ASSERT_TRUE(pitch);
-    const Vec from = middle(pitch->cardAt(12)), wrong = middle(pitch->cardAt(3)), to = middle(pitch->cardAt(11));
-    dragAt(from, wrong - from);
+    const auto* lesson = as<NewbieHelperTouch>(node("drag")->parent());
+    ASSERT_TRUE(lesson);
+    const Vec from = lesson->from();
+    dragAt(from, Vec{320, 700} - from);
     step(1);
     EXPECT_TRUE(has("drag")) << "only one place is right";
-    dragAt(from, to - from);
+    dragAt(from, lesson->to() - from);
     step(1);
     EXPECT_FALSE(has("drag"));
   }
-  template <class T>
-  struct Finder {
-    static T* in(Node& node) {
-      if (T* found = as<T>(&node)) return found;
-      for (const Ref<Node>& child : node.children())
-        if (T* found = in(*child)) return found;
-      return nullptr;
-    }
-  };
   int shown_ = 0;
 };
 

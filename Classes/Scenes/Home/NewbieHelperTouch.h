@@ -11,6 +11,9 @@ class NewbieHelperTouch : public GuideOverlay {
   static void show(int toPosition, LineupView* view);
   NewbieHelperTouch(Vec from, Vec to, int toPosition, LineupView* view);
 
+  Vec from() const { return from_; }
+  Vec to() const { return to_; }
+
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
@@ -18,5 +21,6 @@ class NewbieHelperTouch : public GuideOverlay {
 
  private:
   void touchEndCb();
+  Vec from_, to_;
   LineupView* view_;
 };
