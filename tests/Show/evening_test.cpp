@@ -49,6 +49,19 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
     step(2);
     EXPECT_GT(UserData::getInstance()->teamInfo.getCoin(), coin);
   }
+
+  // The downloaded scripts can play it, too.
+  net().answers().setState("luaMatch", "1");
+  auto* row = node<Widget>("match 6");
+  ASSERT_TRUE(row);
+  tap(row->get("play"));
+  ASSERT_TRUE(waitFor("双方入场", 5));
+  ASSERT_TRUE(waitFor("jieshu000", 100));
+  step(1);
+  picture("evening-scripts.png");
+  tap("jieshu000");
+  step(1);
+  EXPECT_TRUE(has("match 6"));
 }
 
 }  // namespace
