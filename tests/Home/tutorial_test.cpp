@@ -51,6 +51,38 @@ TEST_F(Tutorial, LessonsFollowEachOther) {
   }
 }
 
+TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
+  NewbieHelperLevel::show(40, true);
+  EXPECT_EQ(user().getHelpStep(), 31);
+  tap("go");
+  EXPECT_FALSE(has("go"));
+  EXPECT_EQ(posted("bottommenu"), 1);
+  NewbieHelperLevel::show(12, true);  // nothing that is there already
+  EXPECT_EQ(user().getHelpStep(), 15);
+  EXPECT_TRUE(shows("12"));
+  EXPECT_FALSE(has("go"));
+  step(3.1f);
+  EXPECT_FALSE(shows("12"));
+}
+
+TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
+  user().setHelpStep(13);
+  guide().checkHelpStep(13, {});
+  tapAt({320, 200});  // the guide has spoken
+  EXPECT_EQ(user().getHelpStep(), 14);
+  net().hold();
+  tapAt({320, 200});
+  tapAt({320, 200});
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(net().count("1292"), 1);
+  EXPECT_FALSE(has("features to come"));
+  tapAt({320, 200});
+  const int before = posted("bottommenu");
+  tapAt(node("here")->toWorld(node("here")->size().middle()));
+  EXPECT_EQ(posted("bottommenu"), before + 1) << "to the career";
+}
+
 // From the very first start on, by taps only where the tutorial points.
 class Newcomer : public Road, public testing::WithParamInterface<float> {
  protected:
@@ -140,6 +172,19 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
   }
   EXPECT_EQ(user().getHelpStep(), 28);
   EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
+}
+
+TEST_P(Newcomer, KeepsWhatWasLearntAndWon) {
+  arriveHome();
+  net().answers().setState("untaught", "0");
+  net().answers().setState("taught", "1");
+  net().answers().setState("step", "14");
+  restart();
+  waitForLogin();
+  tap("enter001_1t");
+  expectHome();
+  EXPECT_EQ(user().playerDic.count(), 12);
+  EXPECT_FALSE(has("speech"));
 }
 
 TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {

@@ -156,7 +156,10 @@ void GuidePop::awardCb(GuideModel& model) {
   for (auto [place, goods] : model.awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   notifications::post("teaminfo");
-  if (model.getMidGuideStatus() != 1) return void(PropertyPop::show(model.awardDic));
+  if (model.getMidGuideStatus() != 1) {
+    if (model.awardDic.count() > 0) PropertyPop::show(model.awardDic);
+    return;
+  }
   NewbieHelperPop::show(word("GuidePop"));
   close();
 }
