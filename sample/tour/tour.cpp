@@ -66,6 +66,7 @@ std::string explore(Game& game, Album& album, int taps) {
   Explorer login(game, album, [&] { return toLogin(game, album); });
   for (const char* way : {"enter001_1t", "box"}) login.avoid(way);
   fault = login.run("LoginScene", taps);
+  album.forgetPages();  // a grown club looks different
   if (fault.empty()) fault = toHome(game, album);
   if (!fault.empty()) return fault;
   return Explorer(game, album, [&] { return toHome(game, album); }).run("HomeLayer", taps);
@@ -81,7 +82,6 @@ Album playTour(Game& game, const std::string& folder, int taps) {
   playMatches(play);
   album.addFault(play.fault());
   if (!play.fault().empty()) return album;
-  album.forgetPages();
   album.addFault(explore(game, album, taps));
   return album;
 }
