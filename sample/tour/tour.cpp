@@ -32,6 +32,8 @@ void found(Player& play) {
 }
 
 void playMatches(Player& play) {
+  play.watch(1);
+  play.picture();  // home
   play.tap("career001");
   play.tap("kaishichuanqi");
   play.tap("play");
