@@ -3,6 +3,7 @@
 #include "Scenes/Login/RegisterAndLoginPop.h"
 #include "Util/SystemUtil.h"
 #include "engine/base/settings.h"
+#include "engine/base/text.h"
 #include "tests/Login/road.h"
 
 namespace {

@@ -7,6 +7,7 @@
 #include "Util/SchedulerUtil.h"
 #include "Util/SystemUtil.h"
 #include "engine/base/settings.h"
+#include "engine/base/text.h"
 
 namespace {
 

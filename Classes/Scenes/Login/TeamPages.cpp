@@ -5,6 +5,7 @@
 #include "Scenes/Login/ChooseClub.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Util/LayoutHelp.h"
+#include "engine/base/text.h"
 #include "engine/scene/stage.h"
 
 namespace {
