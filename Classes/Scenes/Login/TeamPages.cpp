@@ -19,6 +19,7 @@ bool ProloguePage::init() {
   const Vec middle = window.middle();
   auto* page = add(make<Panel>(window.width, window.height));
   page->setName("prologue");
+  page->setBackground(Color{10, 27, 40});
   page->onTap(this, &ProloguePage::touchEvent);
   const float half = add(make<Sprite>("tc_6.png"), middle)->height() / 2;
   add(make<Label>(say("xumu"), 36), middle.x, middle.y + half + 50)->setAnchor(0.5f, 0.5f);
