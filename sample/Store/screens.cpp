@@ -10,7 +10,10 @@ template <int count>
 void show() {
   Dictionary<PlayerInstanceVo> drawn;
   for (auto [id, player] : UserData::getInstance()->playerDic)
-    if (drawn.count() < count) drawn.set(id, Ref(&player));
+    if (drawn.count() < count) {
+      UserData::getInstance()->calcPlayerZhanli(player, true);
+      drawn.set(id, Ref(&player));
+    }
   RecruitShow::show(nullptr, drawn);
 }
 Ref<PopStage> one() { return make<PopStage>(&show<1>); }

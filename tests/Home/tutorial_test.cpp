@@ -200,6 +200,6 @@ TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Windows, Newcomer, testing::Values(1386.0f, 960.0f),
-                         [](const auto& info) { return "High" + std::to_string(static_cast<int>(info.param)); });
+                         [](const auto& window) { return "High" + std::to_string(static_cast<int>(window.param)); });
 
 }  // namespace

@@ -7,13 +7,17 @@
 #include "Control/LayerController.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Util/TipUtil.h"
+#include "engine/base/log.h"
 #include "engine/draw/label.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
-GuideOverlay::GuideOverlay(int opacity, int priority) : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}) {
+GuideOverlay::GuideOverlay(const char* name, int opacity, int priority)
+    : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}), logName_(name) {
   takeTouches(priority);
 }
+
+GuideOverlay::~GuideOverlay() { logInfo("%s destroy", logName_); }
 
 void GuideOverlay::put(const Ref<Node>& overlay) {
   constexpr int kOverPops = 1000;
@@ -178,7 +182,7 @@ void tell(const char* name, int value) { notifications::post(name, make<Box<int>
 void NewbieHelperClick::show(int id, Vec point, bool blocking) { put(make<NewbieHelperClick>(id, point, blocking)); }
 
 NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking)
-    : GuideOverlay(0, -140), id_(id), blocking_(blocking) {
+    : GuideOverlay("NewbieHelperClick", 0, -140), id_(id), blocking_(blocking) {
   const bool first = isIn(kFirstOfFeature, id);
   pointAt(point, isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
   if (id == 2700) hand_->setScale(0.8f);

@@ -7,7 +7,8 @@
 // Lies over everything while the tutorial speaks, and takes every touch.
 class GuideOverlay : public ColorLayer {
  public:
-  GuideOverlay(int opacity, int priority);
+  GuideOverlay(const char* name, int opacity, int priority);
+  ~GuideOverlay() override;
   bool touchBegan(const Touch&) override { return true; }
 
  protected:
@@ -17,6 +18,7 @@ class GuideOverlay : public ColorLayer {
   bool isOnRing(const Touch& touch) const { return ring_ && ring_->box().contains(toOwn(touch.now)); }
   void playClickAnim();  // shows the place once more
 
+  const char* logName_;
   Sprite *ring_ = nullptr, *hand_ = nullptr;
   Vec point_;
 };

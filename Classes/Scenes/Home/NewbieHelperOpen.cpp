@@ -10,7 +10,7 @@
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
-NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180, -129) {
+NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay("NewbieHelperOpen", 180, -129) {
   auto* picture = add(make<Sprite>("helper003.png"), size().middle());
   picture->setName("features to come");
   picture->add(make<Label>(StringHelp::get("helper.xml", "jixu"), 22.0f), picture->width() / 2, -30)
@@ -43,7 +43,8 @@ Armature* addEffect(Node& panel, const char* name, float x, float y) {
 
 }  // namespace
 
-NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100, -139), sweep_(sweep) {
+NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep)
+    : GuideOverlay("NewbieHelperLevel", 100, -139), sweep_(sweep) {
   CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
   const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
   UserData& user = *UserData::getInstance();

@@ -39,7 +39,7 @@ bool isIn(const Stage (&stages)[n], Stage stage) {
 
 }  // namespace
 
-GuideSpeech::GuideSpeech(const std::string& text) : GuideOverlay(180, -140) {
+GuideSpeech::GuideSpeech(const char* name, const std::string& text) : GuideOverlay(name, 180, -140) {
   const float rise = (LayoutHelp::getInstance()->getWinHeight() - 960) / 2;
   add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(UserData::getInstance()->teamInfo.getClub())), 106,
       340 + rise);
@@ -51,7 +51,7 @@ GuideSpeech::GuideSpeech(const std::string& text) : GuideOverlay(180, -140) {
 }
 
 NewbieHelperPop::NewbieHelperPop(int step, int sub, Vec point)
-    : GuideSpeech(stageText(step, sub)), step_(step), sub_(sub) {
+    : GuideSpeech("NewbieHelperPop", stageText(step, sub)), step_(step), sub_(sub) {
   point_ = point;
 }
 

@@ -4,7 +4,7 @@
 // The guide with a speech bubble.
 class GuideSpeech : public GuideOverlay {
  protected:
-  explicit GuideSpeech(const std::string& text);
+  GuideSpeech(const char* name, const std::string& text);
 };
 
 // Tells a stage of a lesson; a tap goes on. Or just a text, which a tap closes.
@@ -14,7 +14,7 @@ class NewbieHelperPop : public GuideSpeech {
   static void show(int step, int sub, Vec point);
   static void show(const std::string& text);
   NewbieHelperPop(int step, int sub, Vec point);
-  explicit NewbieHelperPop(const std::string& text) : GuideSpeech(text) {}
+  explicit NewbieHelperPop(const std::string& text) : GuideSpeech("NewbieHelperPop", text) {}
   void touchEnded(const Touch&) override;
 
  private:
@@ -28,7 +28,10 @@ class NewbieHelperTipPop : public GuideOverlay {
   static void show(Vec point, bool flipped, bool hitRequired, const std::string& name, Ref<Object> object,
                    bool closesOnMiss);
   NewbieHelperTipPop(bool hitRequired, const std::string& name, bool closesOnMiss)
-      : GuideOverlay(0, -140), hitRequired_(hitRequired), closesOnMiss_(closesOnMiss), name_(name) {}
+      : GuideOverlay("NewbieHelperTipPop", 0, -140),
+        hitRequired_(hitRequired),
+        closesOnMiss_(closesOnMiss),
+        name_(name) {}
   void touchEnded(const Touch& touch) override;
 
  private:
@@ -41,6 +44,6 @@ class NewbieHelperEnterPop : public GuideSpeech {
  public:
   static void show(int feature);
   static void show(const std::string& text);
-  explicit NewbieHelperEnterPop(const std::string& text) : GuideSpeech(text) {}
+  explicit NewbieHelperEnterPop(const std::string& text) : GuideSpeech("NewbieHelperEnterPop", text) {}
   void touchEnded(const Touch&) override { remove(); }
 };

@@ -50,8 +50,9 @@ void RecruitShow::addCards() {
     auto* card = add(make<CardItem>(), size().middle() + placeOf(place, count));
     card->setConfigData(item);
     card->setScale(0.01f, scale);
-    card->run(act::sequence(
-        {act::delay(0.2f + 0.3f * static_cast<float>(place)), act::exponentialOut(act::scaleTo(0.6f, scale, scale))}));
+    card->setVisible(false);
+    card->run(act::sequence({act::delay(0.2f + 0.3f * static_cast<float>(place)), act::show(),
+                             act::exponentialOut(act::scaleTo(0.6f, scale, scale))}));
     ++place;
   }
 }
