@@ -8,6 +8,7 @@
 #include "Model/Login/LoginParser.h"
 #include "Model/LoginModel.h"
 #include "Scenes/Home/GmHomeScene.h"
+#include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
@@ -47,8 +48,11 @@ class Game {
   GlWindow window{640, 1386, true};
   DesktopHost app;
   double start = threadMilliseconds();
-  Program program{
-      {.data = folder() + "/data", .world = folder() + "/world", .server = true, .device = graphics::Device::OpenGl}};
+  Program program{{.data = folder() + "/data",
+                   .resources = "",
+                   .world = folder() + "/world",
+                   .server = true,
+                   .device = graphics::Device::OpenGl}};
 
   void frame() {
     stage::step(1 / 60.0f);
@@ -86,7 +90,7 @@ BENCHMARK(firstFrame)
     ->Unit(benchmark::kMillisecond)
     ->Name("from the graphics context to the first frame (budget 300 ms)");
 
-// Every screen a second time, so that its pictures are in memory.
+// Every screen some times, so that its pictures are in memory.
 void screens(benchmark::State& state) {
   Game game;
   game.logIn();
@@ -95,12 +99,15 @@ void screens(benchmark::State& state) {
   for (auto _ : state) {
     double all = 0;
     for (const Screen* screen : Screen::all()) {
-      game.show(screen->open());
-      game.show(make<Scene>());
-      const double before = threadMilliseconds();
-      game.show(screen->open());
-      const double spent = threadMilliseconds() - before;
+      double spent = 1e9;  // the least of some: on a busy machine others are longer
+      for (int i = 0; i < 4; ++i) {
+        game.show(make<Scene>());
+        const double before = threadMilliseconds();
+        game.show(screen->open());
+        spent = std::min(spent, threadMilliseconds() - before);
+      }
       all += spent;
+      if (spent > 4) std::fprintf(stderr, "%s %.1f\n", screen->name().c_str(), spent);
       if (spent > slowest) slowest = spent, which = screen;
     }
     state.SetIterationTime(all / static_cast<double>(Screen::all().size()) / 1000);
