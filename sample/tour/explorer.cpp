@@ -180,13 +180,13 @@ std::string Explorer::use(const std::string& id) {
   pages_[from].untried.erase(id);
   if (!view_.thing(id)) return "";
   const Thing thing = *view_.thing(id);
+  const auto [known, first] = pages_[from].ledTo.try_emplace(id, kNowhere);
   const bool done = touch(thing);
   const std::string fault = done ? arrive(view_.screen + ": " + thing.id) : "";
   const int to = here_ == from ? kNowhere : here_;
-  Page& page = pages_[from];
-  const bool first = !page.ledTo.contains(id);
-  page.ledTo[id] = first || page.ledTo[id] == to ? to : kVaries;
+  known->second = first || known->second == to ? to : kVaries;
   if (!done || !first) return fault;
+  Page& page = pages_[from];
   // Tabs of one screen are worth a look each; buttons of a list that all open another screen are not.
   const std::string& screen = pages_[here_].screen;
   page.alike[thing.like].push_back(to == kNowhere ? "" : screen == page.screen ? std::to_string(to) : screen);
