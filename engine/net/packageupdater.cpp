@@ -13,9 +13,8 @@
 namespace {
 
 constexpr size_t kVersionLength = 5;
-constexpr int kUnknownSize = 4000;  // kB
-
 constexpr size_t kLongestVersion = 64;
+constexpr int kUnknownSize = 4000;  // kB
 
 std::string codeOf(const std::string& version) { return version.substr(0, kVersionLength); }
 
@@ -44,6 +43,7 @@ Package PackageUpdater::package() const {
 
 void PackageUpdater::check() {
   if (busy() || plan_.versionFile.empty()) return;
+  if (worker_.joinable()) worker_.join();  // one that was cancelled
   step_ = Checking;
   if (finishUnpacking(package()) && !settings::getText(plan_.downloadedKey).empty()) {
     version_ = settings::getText(plan_.downloadedKey);

@@ -8,7 +8,7 @@ enum class Unpacked { Whole, Broken, NoRoom, Stopped };
 struct Package {
   std::string archive;  // full path; what is needed for the moment lies beside it
   std::string folder;
-  std::string replaced;  // folder inside that the archive brings anew as a whole; "" for none
+  std::string replaced{};  // folder inside that the archive brings anew as a whole; "" for none
   bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look at the files before they are put in place
 };
 

@@ -89,7 +89,6 @@ Ref<Scene> huaweiBind() { return over<HWAccountBindPop>(0, std::string("KQ-10023
 Ref<Scene> bound() { return over<AccountBindSuccessPop>(1); }
 
 const Screen all[] = {{"login", &servers},
-                      {"login accounts", +[] { return addServers(), LoginScene::scene(LoginScene::OwnAccounts); }},
                       {"login bind", &over<AccountBindPop>},
                       {"login bind mail", &over<BindEmailPop>},
                       {"login bound", &bound},

@@ -151,6 +151,7 @@ TEST_F(Updates, AStartThatIsLeftAnywhereDoesNoHarm) {
 }
 
 TEST_F(Updates, TheProgramMayBeKilledAtAnyMoment) {
+  if (!mayWatch()) GTEST_SKIP();
   toLogin();
   for (int change = 4;; change += 1 + change / 4) {
     SCOPED_TRACE(change);

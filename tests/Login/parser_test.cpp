@@ -149,6 +149,10 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
                                 Json::Value(Json::arrayValue),
                                 parseJson(R"([null, 1, "x", [], {"a": 1}])"),
                                 parseJson(R"({"a": {"a": 1}})")};
+  const auto rate = [] {  // as on the way home
+    user().updatePlayersZhanli();
+    user().calcAllPlayerZhanli();
+  };
   int tried = 0;
   const std::function<void(Json::Value&, Json::Value&)> damage = [&](Json::Value& all, Json::Value& part) {
     if (part.isArray())
@@ -160,7 +164,7 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
       read(all);
       for (const Json::Value& other : others) {
         part[name] = other;
-        read(all);
+        if (read(all) == 200) rate();
         ++tried;
       }
       part[name] = before;
@@ -177,14 +181,16 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
   Json::Value& data = small["data"];
   shorten(data);
   const Json::Value more = parseJson(*files::readPath(places::sources() + "/tests/Login/members.json"));
-  for (const std::string& name : more["data"].getMemberNames()) data[name] = more["data"][name];
-  for (const std::string& name : more["honour"].getMemberNames())
-    data["honorPlayerList"][0][name] = more["honour"][name];
+  const auto merge = [](Json::Value& into, const Json::Value& added) {
+    for (const std::string& name : added.getMemberNames()) into[name] = added[name];
+  };
+  merge(data, more["data"]);
+  merge(data["honorPlayerList"][0], more["honour"]);
+  merge(data["eqList"][0], more["piece"]);
   Json::Value& cards = data["player"]["playerBattleInstance"];
   for (const Json::Value& added : more["cards"]) {
-    Json::Value card = cards[0];
-    for (const std::string& name : added.getMemberNames()) card[name] = added[name];
-    cards.append(card);
+    cards.append(cards[0]);
+    merge(cards[cards.size() - 1], added);
   }
   ASSERT_EQ(read(small), 200);
   EXPECT_EQ(user().playerDic.count(), 3);

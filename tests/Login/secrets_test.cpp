@@ -6,6 +6,7 @@
 #include "Scenes/Login/LoginScene.h"
 #include "Scenes/Login/RegisterAndLoginPop.h"
 #include "engine/base/files.h"
+#include "engine/base/settings.h"
 #include "tests/Login/road.h"
 
 namespace {
@@ -18,8 +19,7 @@ class Secrets : public Road {
       EXPECT_FALSE(logged(form));
       EXPECT_FALSE(shows(form));
       for (const auto& file : std::filesystem::recursive_directory_iterator(files::writableDirectory()))
-        if (file.is_regular_file())
-          EXPECT_EQ(files::readPath(file.path()).value().find(form), std::string::npos) << file.path();
+        EXPECT_EQ(files::readPath(file.path()).value_or("").find(form), std::string::npos) << file.path();
     }
   }
   void answerAccount(const std::string& request, const std::string& session) {
@@ -66,6 +66,7 @@ TEST_F(Secrets, OfABoundAccountAreKeptToo) {
 // ---- the login screen of builds with accounts of their own
 
 TEST_F(Secrets, TheAccountOfTheLastTimeLogsInAlone) {
+  toLogin();
   auto account = make<UserAccountInfo>();
   account->setName("gu@example.cn");
   account->setPassword("hidden-word");
@@ -75,7 +76,8 @@ TEST_F(Secrets, TheAccountOfTheLastTimeLogsInAlone) {
   const Ref<Scene> scene = LoginScene::scene(LoginScene::OwnAccounts);
   stage::run(scene);
   step();
-  ASSERT_TRUE(has("denglu001_1t"));
+  tap("denglu001_1t");
+  EXPECT_GT(settings::getInt("serverId"), 0) << "the newest one is kept";
   auto* screen = as<LoginScene>(scene->children().front().get());
   ASSERT_TRUE(screen);
   screen->autoLogin();

@@ -109,8 +109,23 @@ TEST_F(Packages, AFullDiskChangesNothing) {
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Whole) << "with room again";
 }
 
+// The program was ended while it took back what could not be put in place.
+TEST_F(Packages, TheOldVersionIsPutBackToTheEnd) {
+  const Package package{folder + "into/p.zip", folder + "into", "Script"};
+  for (const char* inside : {"into/d", "into/Script", "into/p.zip.old/d", "into/p.zip.old/Script"})
+    files::makeFolder(folder + inside);
+  for (const char* old : {"p.zip.old/a.txt", "p.zip.old/d/b.txt", "p.zip.old/Script/old.lua", "d/c.txt"})
+    write(old, "1");
+  for (const char* half : {"a.txt", "d/b.txt", "Script/new.lua"}) write(half, "2");
+  EXPECT_FALSE(finishUnpacking(package));
+  EXPECT_EQ(text("a.txt") + text("d/b.txt") + text("d/c.txt") + text("Script/old.lua") + text("Script/new.lua"),
+            "1111-");
+  expectTidy(package.archive);
+}
+
 // Whenever the program is killed, its next start finds all of the old version or all of the new one.
 TEST_F(Packages, UnpackingMayBeKilledAtAnyMoment) {
+  if (!mayWatch()) GTEST_SKIP();
   const Package package{folder + "into/p.zip", folder + "into", "Script"};
   const std::string archive =
       zipped(folder + "made.zip",

@@ -21,6 +21,15 @@ inline bool isAtFileChange(pid_t process) {
   return false;
 }
 
+// Some machines forbid one process to watch another.
+inline bool mayWatch() {
+  const pid_t child = fork();
+  if (child == 0) _exit(ptrace(PTRACE_TRACEME, 0, nullptr, nullptr) == 0 ? 0 : 1);
+  int status = 0;
+  waitpid(child, &status, 0);
+  return WIFEXITED(status) && WEXITSTATUS(status) == 0;
+}
+
 // Does some work in a process of its own, and kills that before its n-th change to a file. False: the work was done by
 // then.
 inline bool killedAt(int change, const std::function<void()>& work) {

@@ -4,6 +4,7 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Login/FormBox.h"
+#include "engine/base/log.h"
 
 namespace {
 
@@ -39,6 +40,8 @@ void AccountBindPop::cancel() {
   notifications::post("cancelAccountBind");
   close();
 }
+
+BindEmailPop::~BindEmailPop() { logInfo("BindEmailPop destroy"); }
 
 bool BindEmailPop::init() {
   if (!setUp({.board = "pop001.png", .priority = -127})) return false;

@@ -1,6 +1,9 @@
 #include "Scenes/Login/IpcInfoPop.h"
 
 #include "Util/UserData.h"
+#include "engine/base/log.h"
+
+IpcInfoPop::~IpcInfoPop() { logInfo("IpcInfoPop destroy"); }
 
 bool IpcInfoPop::init() {
   if (!setUp({.board = "ipc_pop.png", .priority = -130})) return false;
