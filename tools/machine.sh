@@ -54,7 +54,7 @@ build() {
       exit 1
     }
   fi
-  NINJA_STATUS='[%f/%t] ' ninja -C "build/$preset" "$@" | awk '
+  NINJA_STATUS='[%f/%t] ' ninja -C "build/$preset" "$@" 2>&1 | awk '
     match($0, /^\[[0-9]+\/[0-9]+\] /) {
       split(substr($0, 2, RLENGTH - 3), part, "/")
       tenth = int(part[1] * 10 / part[2])
