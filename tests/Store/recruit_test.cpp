@@ -1,0 +1,50 @@
+#include "Scenes/Store/StoreRecruitPanel.h"
+
+#include "Data/PlayerInstanceVo.h"
+#include "Util/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class Recruitment : public GameTest {
+ protected:
+  void SetUp() override {
+    show(make<StoreRecruitPanel>());
+    step(0.5f);
+    players_ = club().playerDic.count();
+  }
+  static UserData& club() { return *UserData::getInstance(); }
+  void draw(int poster) { tap(node("go", poster)); }
+  int players_ = 0;
+};
+
+TEST_F(Recruitment, IsFreeOnceADay) {
+  const int diamonds = club().teamInfo.getDiamond();
+  draw(2);
+  step(2);
+  EXPECT_EQ(net().last("1036")["recruitType"].asString(), "0");
+  EXPECT_EQ(club().playerDic.count(), players_ + 1);
+  tap("back");
+  draw(2);
+  step(0.5f);
+  EXPECT_EQ(net().count("1036"), 1) << "it costs now: the player is asked";
+  tap("ok");
+  step(2);
+  EXPECT_EQ(net().last("1036")["recruitType"].asString(), "1");
+  EXPECT_EQ(club().teamInfo.getDiamond(), diamonds - 280);
+}
+
+TEST_F(Recruitment, TenComeAtOnceForThoseWhoCanPay) {
+  draw(3);
+  tap("ok");
+  step(4);
+  EXPECT_EQ(club().playerDic.count(), players_ + 10);
+  tap("zaichou");  // once more
+  step(4);
+  EXPECT_EQ(club().playerDic.count(), players_ + 20);
+  tap("zaichou");
+  step(1);
+  EXPECT_EQ(club().playerDic.count(), players_ + 20) << "the diamonds are spent";
+}
+
+}  // namespace
