@@ -28,7 +28,7 @@ int Album::recognise(const View& view) const {
   for (size_t i = 0; i < pages_.size(); ++i) {
     if (pages_[i].screen != view.screen) continue;
     alike += shareOf(view.parts, pages_[i].parts) >= kAlike;
-    const float share = shareOf(view.content, pages_[i].content);
+    const float share = std::min(shareOf(view.content, pages_[i].content), shareOf(view.parts, pages_[i].parts));
     if (best < 0 || share > most) best = static_cast<int>(i), most = share;
   }
   return most >= kKnown || alike >= kAlikeAtMost ? best : -1;

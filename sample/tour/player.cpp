@@ -4,6 +4,7 @@
 #include <thread>
 
 #include "Scenes/Home/NewbieHelperTouch.h"
+#include "Scenes/Login/UpdateScreen.h"
 #include "Util/UserData.h"
 #include "sample/tour/view.h"
 
@@ -22,6 +23,11 @@ void Player::watch(float seconds) {
   constexpr float kSlice = 0.1f, kCalm = 1;
   for (; seconds > 0 && !isFaulty(); seconds -= kSlice) {
     game_.step(kSlice);
+    // How long packages take is up to the machine, so they get their picture at once and some real time.
+    if (as<UpdateScreen>(topScreen())) {
+      picture();
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
     std::string shown = shownContent();
     if (shown != shown_ || isCovered() || isToasting())
       calm_ = 0;
