@@ -187,6 +187,17 @@ TEST_P(Newcomer, KeepsWhatWasLearntAndWon) {
   EXPECT_FALSE(has("speech"));
 }
 
+TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
+  arriveHome();
+  step(1);
+  EXPECT_TRUE(has("speech"));
+  net().trouble("1627", TestNet::Trouble::NoConnection);
+  notifications::post("HomeNotifyMatchInfo");
+  step(1);
+  if (std::getenv("LESSON_PICTURES")) picture("lesson-no-network.png");
+  EXPECT_TRUE(canTap("exit")) << "over the lesson";
+}
+
 TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
   arriveHome();
   net().trouble("1035", TestNet::Trouble::Refused);

@@ -20,8 +20,7 @@ GuideOverlay::GuideOverlay(const char* name, int opacity, int priority)
 GuideOverlay::~GuideOverlay() { logInfo("%s destroy", logName_); }
 
 void GuideOverlay::put(const Ref<Node>& overlay) {
-  constexpr int kOverPops = 1000;
-  if (Scene* scene = stage::running()) scene->add(overlay, Vec{}, kOverPops);
+  if (Scene* scene = stage::running()) scene->add(overlay);
 }
 
 void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand) {
