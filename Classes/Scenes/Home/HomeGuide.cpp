@@ -85,6 +85,6 @@ void HomeLayer::helperCallback(Object* lesson) {
 }
 
 void HomeLayer::notifyClanOpen() {
-  if (!TipUtil::getInstance()->getCorpsTwoOpen())
+  if (!TipUtil::getInstance()->getCorpsTwoOpen() && !NewbieHelper::isMissing(29))
     NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
 }
