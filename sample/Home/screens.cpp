@@ -28,7 +28,7 @@ Ref<Scene> home() {
   team.setTeamName("星河竞技");
   team.setLevel(46);
   team.setVip(6);
-  team.setClub(2);
+  team.setClub(1);
   team.setTili(96);
   team.setJingli(8);
   team.setCoin(12860000);

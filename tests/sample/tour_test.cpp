@@ -1,6 +1,7 @@
 // The tour that ./run plays, and how it finds its way.
 #include "sample/tour/tour.h"
 
+#include "Scenes/Common/TouchCovers.h"
 #include "engine/ui/controls.h"
 #include "host/common/places.h"
 #include "sample/tour/explorer.h"
@@ -78,26 +79,31 @@ struct Hall : Room {
   bool init() override {
     door("to the kitchen", {this, &Hall::enter<Kitchen>});
     if (hasTrap) door("into the trap", {this, &Hall::enter<Trap>});
+    if (freezes) door("freeze", {this, &Hall::freeze});
     return Room::init();
   }
-  static inline bool hasTrap = false;
+  void freeze() { TouchDisabled::show(); }
+  static inline bool hasTrap = false, freezes = false;
 };
 
-class Finding : public Tour, public testing::WithParamInterface<bool> {};
-
-TEST_P(Finding, EveryRoomAndTheOneWithoutAWayOut) {
-  Hall::hasTrap = GetParam();
-  show(make<Hall>());
-  sample::Album album(game_, "");
-  sample::Explorer explorer(game_, album, [] { return std::string(); });
-  const std::string fault = explorer.run("Hall", 100);
-  const std::vector<std::string> rooms{"Hall", "Kitchen", "Cellar"};
-  EXPECT_TRUE(std::equal(rooms.begin(), rooms.end(), album.screens().begin()));
-  if (GetParam())
-    EXPECT_EQ(fault, "Trap: no way leads back from here");
-  else
-    EXPECT_EQ(fault, "");
+TEST_F(Tour, FindsEveryRoomAndTheOnesThatLock) {
+  const struct {
+    bool hasTrap, freezes;
+    std::string fault;
+  } houses[] = {{false, false, ""},
+                {true, false, "Trap: no way leads back from here"},
+                {false, true, "Hall takes no touches any more (Hall: ControlButton freeze freeze)"}};
+  for (const auto& house : houses) {
+    Hall::hasTrap = house.hasTrap;
+    Hall::freezes = house.freezes;
+    show(make<Hall>());
+    sample::Album album(game_, "");
+    sample::Explorer explorer(game_, album, [] { return std::string(); });
+    EXPECT_EQ(explorer.run("Hall", 100), house.fault);
+    const std::vector<std::string> rooms{"Hall", "Kitchen", "Cellar"};
+    ASSERT_GE(album.screens().size(), rooms.size());
+    EXPECT_TRUE(std::equal(rooms.begin(), rooms.end(), album.screens().begin()));
+  }
 }
-INSTANTIATE_TEST_SUITE_P(AHouse, Finding, testing::Bool());
 
 }  // namespace
