@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "sample/painter/boards.h"
+#include "sample/painter/chapters.h"
 #include "sample/painter/crests.h"
 #include "sample/painter/elements.h"
 #include "sample/painter/matchcards.h"
@@ -114,12 +115,12 @@ void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a ro
   const double w = picture.width, h = picture.height;
   drawGround(canvas, w, h, picture.value("tone", "vip"));
   for (const double x : {.12, .38, .62, .88})
-    canvas.fill(path("M", w * x - 12, 0., "h24L", w * (x + (.5 - x) * .6) + w * .2, h * .8, "H",
+    canvas.fill(path("M", w * x - 12, 0., "h24L", w * (x + (.5 - x) * .6) + w * .2, h * .56, "H",
                      w * (x + (.5 - x) * .6) - w * .2, "Z"),
-                canvas.down(0, h * .8, {{0, 0xFFE9F4, .34}, {1, 0xFFE9F4, 0}}));
-  canvas.fill(oval(w / 2, h * .82, w * .48, h * .07), 0x0A1B28, .7);
-  canvas.edged(oval(w / 2, h * .8, w * .46, h * .06),
-               canvas.radial(w / 2, h * .8, w * .46, {0xFFD9EC, 0x8B52E0, 0x2A1C52}), 4);
+                canvas.down(0, h * .56, {{0, 0xFFE9F4, .34}, {1, 0xFFE9F4, 0}}));
+  canvas.fill(oval(w / 2, h * .61, w * .48, h * .05), 0x0A1B28, .7);
+  canvas.edged(oval(w / 2, h * .597, w * .46, h * .043),
+               canvas.radial(w / 2, h * .597, w * .46, {0xFFD9EC, 0x8B52E0, 0x2A1C52}), 4);
 }
 
 void paintFloor(Canvas& canvas, const Picture& picture) {  // under a carousel, clear round it
@@ -169,11 +170,12 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"fans", paintFans},       {"pitch", paintPitch},        {"room", paintRoom},
-    {"desk", paintDesk},       {"opening", paintOpening}, {"banner", paintBanner},      {"fund", paintFund},
-    {"page", paintPage},       {"match", paintMatchHead}, {"stage", paintStage},        {"floor", paintFloor},
-    {"haze", paintHaze},       {"album", paintAlbum},     {"scene", paintScene},        {"versus", paintVersus},
-    {"event", paintEventCard}, {"mode", paintMode},       {"sidepitch", paintSidePitch}};
+    {"stadium", paintStadium},    {"fans", paintFans},       {"pitch", paintPitch},     {"room", paintRoom},
+    {"desk", paintDesk},          {"opening", paintOpening}, {"banner", paintBanner},   {"fund", paintFund},
+    {"page", paintPage},          {"match", paintMatchHead}, {"stage", paintStage},     {"floor", paintFloor},
+    {"haze", paintHaze},          {"album", paintAlbum},     {"scene", paintScene},     {"versus", paintVersus},
+    {"chapter", paintChapter},    {"road", paintRoad},       {"event", paintEventCard}, {"mode", paintMode},
+    {"sidepitch", paintSidePitch}};
 
 }  // namespace
 

@@ -91,17 +91,23 @@ void paintNet(Canvas& canvas, const Picture& picture) {  // a goal, seen from th
   canvas.line(path("M", post, h, "V", post, "H", w - post, "V", h), kWhite, post);
 }
 
-void paintRibbon(Canvas& canvas, const Picture& picture) {  // under the stars of a result
-  const double w = picture.width, h = picture.height, top = h * .3, low = h * .82;
+void paintRibbon(Canvas& canvas, const Picture& picture) {  // with words, or under the stars of a result
+  const double w = picture.width, h = picture.height;
+  const bool worded = !picture.caption.empty();
+  const double top = worded ? 4 : h * .3, low = worded ? h - 20 : h * .82, middle = (top + low) / 2;
   for (const double side : {-1., 1.}) {
     const double x = w / 2 + side * (w / 2 - 64);
-    canvas.edged(path("M", x, top + 14, "H", x + side * 60, "L", x + side * 40, (top + low) / 2 + 14, "L",
-                      x + side * 60, low + 14, "H", x, "Z"),
+    canvas.edged(path("M", x, top + 14, "H", x + side * 60, "L", x + side * 40, middle + 14, "L", x + side * 60,
+                      low + 14, "H", x, "Z"),
                  0x97360A, 2.5);
   }
   canvas.edged(path("M44", top, "H", w - 44, "L", w - 56, low, "H56Z"), canvas.down(top, low, {0xFFB648, 0xE25F12}),
                2.5);
   canvas.line(path("M50", top + 4, "H", w - 50), kWhite, 2, .6);
+  if (!worded) return;
+  canvas.text(w / 2, middle - 2, picture.caption, (low - top) * .6, {.bold = .06, .outline = 0x7C2A06});
+  for (const double side : {-1., 1.})
+    canvas.edged(star(w / 2 + side * (w / 2 - 106), middle, 20, .45), 0xFFF3B0, 4, 0x7C2A06);
 }
 
 void paintHeadings(Canvas& canvas, const Picture& picture) {  // strips at top and foot, clear between

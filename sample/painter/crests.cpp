@@ -82,11 +82,12 @@ void drawCrest(Canvas& canvas, double x, double y, double size, unsigned icon) {
   drawEmblem(canvas, kEmblems[choose(number, 10, 3)], pattern == kHead ? 56 : 51, split ? 1 : 1.12, club.dark);
 }
 
-void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number) {
+void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number, bool away) {
   static const std::string kBody =
       "M33 9C40 18 60 18 67 9L80 13C90 17 96 30 98 44L81 51L76 43C75 60 75 78 77 94C60 98 40 98 23 94C25 78 25 60 24 "
       "43L19 51L2 44C4 30 10 17 20 13Z";
-  const Tone& club = clubColours(number);
+  const Tone& home = clubColours(number);
+  const Tone club = away ? Tone{home.dark, home.light} : home;
   const auto inBox = canvas.move(x - size / 2, y - size / 2, size / 100);
   canvas.shadow(kBody, 2, 3, .3, 2);
   canvas.edged(kBody, canvas.down(8, 96, {lite(club.light, .16), club.light, dark(club.light, .2)}), 4.5);
@@ -95,7 +96,7 @@ void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number)
     static constexpr const char* kPatterns[] = {
         "", "M28 0h8.5v100h-8.5ZM45.7 0h8.5v100h-8.5ZM63.5 0h8.5v100h-8.5Z", "M18 0H38L86 100H62Z",
         "M22 24H78V34H22ZM22 44H78V54H22ZM22 64H78V74H22ZM22 84H78V94H22Z", "M0 0H24V52H0ZM76 0H100V52H76Z"};
-    canvas.fill(kPatterns[choose(number, 5, 6)], club.dark);
+    canvas.fill(kPatterns[away ? 4 : choose(number, 5, 6)], club.dark);
     canvas.fill("M60 8H100V100H78C80 70 76 40 60 8Z", kNight, .2);
     canvas.line("M24 43C25 34 24 28 22 22M76 43C75 34 76 28 78 22M36 60C38 74 36 86 33 96M64 64C61 76 63 88 66 96",
                 kNight, 1.8, .26);

@@ -5,10 +5,30 @@
 
 namespace painter {
 
+// Round a head card of 102. Its upper left corner stays free for the position.
+void paintFrame(Canvas& canvas, double w, double h) {
+  const double spread = (std::min(w, h) - 102) / 2, x = w / 2 - 52, y = h / 2 - 52;
+  for (int i = 4; i > 0; --i) canvas.line(box(x, y, 104, 104, 15), 0xFFD061, spread * i / 2, .09);
+  canvas.line(path("M", x + 50, y, "h40a14 14 0 0 1 14 14v40M", x + 54, y + 104, "h-40a14 14 0 0 1 -14 -14v-40"),
+              0xFFF3B0, 3.5);
+}
+
+// Rays behind a reward's board: what comes over the board leaves it free.
+void paintHalo(Canvas& canvas, double w, double h) {
+  const double left = w / 2 - 213, right = w / 2 + 213, top = h / 2 - 190, low = h / 2 + 182, r = 22;
+  const std::string board =
+      path("M", left + r, top, "Q", left, top, left, top + r, "V", low - r, "Q", left, low, left + r, low, "H",
+           right - r, "Q", right, low, right, low - r, "V", top + r, "Q", right, top, right - r, top, "Z");
+  const auto outside = canvas.clip(box(0, 0, w, h) + board);
+  drawRays(canvas, w / 2, h / 2 - 60, h * .52, 20, 0xFFD98A, .62);
+}
+
 // Light of several forms; it may turn and pulse, so it is lit from its middle.
 void paintGlow(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = w / 2, y = h / 2, radius = std::min(x, y);
-  if (picture.is("rays")) return drawRays(canvas, x, y, radius, 18, 0xFFD98A, .6);
+  if (picture.is("rays")) return drawRays(canvas, x, y, radius, 18, 0xFFD98A, picture.is("soft") ? .22 : .6);
+  if (picture.is("frame")) return paintFrame(canvas, w, h);
+  if (picture.is("halo")) return paintHalo(canvas, w, h);
   if (picture.is("ring")) {
     const bool thin = picture.is("thin");
     for (const double width : {16., 9.}) canvas.line(disc(x, y, radius * .78), 0xFFD98A, thin ? width / 2 : width, .25);

@@ -157,13 +157,19 @@ void paintCrest(Canvas& canvas, const Picture& picture) {
             picture.is("first") ? picture.first : picture.number);
 }
 
+// "like:30" shows the kit of that number; "from:6201" counts clubs from there.
+unsigned kitOf(const Picture& picture) {
+  const auto like = static_cast<unsigned>(picture.amount("like")), from = static_cast<unsigned>(picture.amount("from"));
+  return like ? like : from ? picture.number - from + 1 : picture.number;
+}
+
 void paintKit(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (picture.is("empty")) {
     const auto faint = canvas.fade(.55);
     return drawSymbol(canvas, "shirt", w / 2, h / 2, w * .84, "grey", 3);
   }
-  drawShirt(canvas, w / 2, h / 2, w * .94, picture.number);
+  drawShirt(canvas, w / 2, h / 2, w * .94, kitOf(picture), picture.is("away"));
   if (picture.is("torn")) drawSymbol(canvas, "piece", w * .74, h * .74, w * .42, "violet", 5);
 }
 

@@ -5,6 +5,7 @@
 #include "Base/ConfigInfo.h"
 #include "Data/Table.h"
 #include "Model/LoginModel.h"
+#include "Util/AuditUtil.h"
 #include "engine/base/files.h"
 
 namespace sample {
@@ -18,6 +19,7 @@ Ref<Object> logIn(const std::string& world, const std::string& gameServer) {
   config.saveUidAndTokenToFile(10001, "sample-token");
   config.saveLatestServerInfo(1, "星河", gameServer);
   config::reopen();
+  AuditUtil::getInstance()->setResFlag(1);  // the account sees all pictures
   auto login = make<LoginModel>();
   login->loginGame({});
   return login;

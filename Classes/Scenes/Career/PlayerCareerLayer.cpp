@@ -27,10 +27,10 @@ bool PlayerCareerLayer::init() {
   const float bottom = layout.getOffsetBottom();
   root_ = add(loadLayout("careerTab.json"), Vec{0, (layout.getMidLayoutTop() + bottom + 80) / 2});
   root_->setAnchor(0, 0.5f);
-  // High windows leave room between the chapter on top and the strip.
-  const float spread = std::max(0.0f, layout.getMidLayoutTop() - bottom - 80 - root_->height()) / 5;
+  // The parts spread over what a high window has to spare.
+  const float spare = std::max(0.0f, layout.getMidLayoutTop() - bottom - 80 - root_->height());
   for (Widget* part : root_->widgets())
-    part->setY(part->position().y + (part->position().y > root_->height() / 2 ? spread : -spread));
+    part->setY(part->position().y + spare * 0.75f * (part->position().y / root_->height() - 0.5f));
   strip_ = root_->get<ListView>("strip");
   PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(UserData::getInstance()->teamInfo.getClub(),
                                                                   categories_);
@@ -90,6 +90,7 @@ void PlayerCareerLayer::fillStrip() {
     cell->get<TextView>("name")->setText(category.getName());
     showStars(*cell->get<TextView>("stars"), category.getStar(), category.getneedStar());
     cell->get("lock")->setVisible(!open);
+    cell->get<ImageView>("road")->load(open ? "career_road1.png" : "career_road0.png");
     cell->get("diamond")->setVisible(category.getDiamondCount() > 0);
     cell->onTap(this, &PlayerCareerLayer::choose);
   }

@@ -5,11 +5,14 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
+#include "Control/TapItem.h"
+#include "Data/GoodsVo.h"
 #include "Data/PlayerCareerCategory.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Util/AuditUtil.h"
+#include "Util/PropertyUtil.h"
 #include "Util/UserData.h"
 #include "engine/ui/layout.h"
 
@@ -21,6 +24,17 @@ const Door door{"PlayerCareerMatchLayer", [](int category) {
                 }};
 
 std::string word(const char* key) { return StringHelp::get("career.xml", key); }
+// What a win can bring.
+void showReward(Widget& place, int type, int id) {
+  GoodsVo goods;
+  goods.setGoodsType(type);
+  goods.setGoodsId(id);
+  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, false, false);
+  if (!icon) return;
+  icon->setScale(place.width() / icon->width());
+  place.addNode(icon, place.width() / 2, place.height() / 2);
+}
+
 TeamInfoVo& team() { return UserData::getInstance()->teamInfo; }
 
 }  // namespace
@@ -99,9 +113,11 @@ void PlayerCareerMatchLayer::addMatch(const PlayerCareerMatchVo& match, const Pl
   row->get<TextView>("name")->setText(match.getMatchName());
   row->get<TextView>("desc")->setText(match.getMatchDesc());
   row->get<TextView>("cost")->setText(match.getTili());
-  row->get<TextView>("left")->setText(format(word("lefttimes"), left, match.getMatchCount()));
+  row->get<TextView>("times")->setText(format(word("lefttimes"), left, match.getMatchCount()));
   for (int i = 1; i <= 3; ++i)
     row->get<ImageView>(i)->load(result && result->getStar() >= i ? "career_star.png" : "career_star0.png");
+  showReward(*row->get("reward1"), match.getPropType1(), match.getPropId1());
+  showReward(*row->get("reward2"), match.getPropType2(), match.getPropId2());
   auto* play = row->get<Button>("play");
   auto* again = row->get<Button>("reset");
   row->get("closed")->setVisible(!open);

@@ -45,14 +45,14 @@ const Door door{"CommonHonourLayer", [](int) {
 Vec CommonHonourLayer::fromTop(float x, float depth) const { return {x, panel_->height() / 2 - depth}; }
 
 bool CommonHonourLayer::init() {
-  const float top = LayoutHelp::getInstance()->getMidLayoutTop();
   setUp("bkg010.jpg", "rys");
   panel_ = add(make<ImageView>("ho_panel.png"));
-  const float edge = top + 47, scale = std::min(1.0f, (edge - bottom()) / panel_->height());  // whole on low windows
+  constexpr float kHidden = 115;  // of the panel's height, behind the title
+  const float scale = std::min(1.0f, (top() - bottom()) / (panel_->height() - kHidden));  // whole on low windows
   panel_->setScale(scale);
-  panel_->setPosition(320, edge - panel_->height() * scale / 2);
+  panel_->setPosition(320, top() + (kHidden - panel_->height() / 2) * scale);
   panel_->setZ(-1);
-  ownTitle_ = add(GmControl::createTitle("wdry"), 320, top - 34);
+  ownTitle_ = add(GmControl::createTitle("wdry"), 320, top() + 34);
   ownTitle_->setVisible(false);
   clubIcon_ = panel_->add(make<ImageView>("icondefault.png"), fromTop(-111, 141));
   clubName_ = panel_->add(make<TextView>("", 26.0f), fromTop(-82, 141));

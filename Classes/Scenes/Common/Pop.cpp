@@ -64,7 +64,7 @@ Label* Pop::addText(const std::string& text, float fontSize, float x, float y, f
 Label* Pop::addQuestion(const std::string& title, const std::string& text, Align align) {
   const Vec middle = board_->size().middle();
   if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55);
-  Label* label = addText(text, 20, middle.x, middle.y + (title.empty() ? 25.0f : 10.0f), 340, align);
+  Label* label = addText(text, 20, middle.x, middle.y + 10, 340, align);
   label->setName("message");
   fitMessage(*label);
   return label;

@@ -91,6 +91,7 @@ void PropertyPop::addGoods(const GoodsList& goods, bool tapForInfo, float captio
     if (share < 1) place.y = top + kSide / 2 - (top + kSide / 2 - place.y) * share;
     if (icon->width() > 0) icon->setScale(kSide * share / icon->width());
     board()->add(icon, place);
+    icons_.push_back(icon);
   }
   reveal();
 }
@@ -114,7 +115,15 @@ void PropertyPop::onRevealed(const MovementEvent& event) {
 }
 
 void PropertyPop::grow() {
-  if (!std::exchange(isGrown_, true)) board()->run(act::scaleTo(0.2f, 1));
+  if (std::exchange(isGrown_, true)) return;
+  board()->run(act::scaleTo(0.2f, 1));
+  float wait = 0.1f;  // the goods spring up one after the other
+  for (const Ref<TapItem>& icon : icons_) {
+    const float scale = icon->scaleX();
+    icon->setScale(0);
+    icon->run(act::sequence({act::delay(wait), act::backOut(act::scaleTo(0.25f, scale))}));
+    wait += 0.05f;
+  }
 }
 
 void PropertyPop::hatch() {

@@ -4,6 +4,7 @@
 
 struct FrameEvent;
 struct MovementEvent;
+class TapItem;
 
 // Shows what was received:
 //   PropertyPop::show(model.awards);
@@ -29,5 +30,6 @@ class PropertyPop : public Pop {
   void grow();
 
   Call<Object*> done_;
+  std::vector<Ref<TapItem>> icons_;
   bool isGrown_ = true;
 };

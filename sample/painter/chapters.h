@@ -1,0 +1,10 @@
+#pragma once
+#include "sample/painter/canvas.h"
+#include "sample/painter/picture.h"
+
+namespace painter {
+
+void paintChapter(Canvas& canvas, const Picture& picture);  // of the career: wide, "strip" or "round"
+void paintRoad(Canvas& canvas, const Picture& picture);     // "reached": gone already
+
+}  // namespace painter
