@@ -99,7 +99,8 @@ bool Explorer::drag(const Thing& scroller, float way) {
 
 void Explorer::scrollThrough(Page& page) {
   for (const Thing& thing : View(view_).things)
-    for (int i = 0; thing.kind == Thing::Kind::Scroll && i < 3 && drag(thing, 1) && view_.screen == page.screen; ++i) {
+    for (int i = 0; i < 3 && thing.kind == Thing::Kind::Scroll; ++i) {
+      if (!drag(thing, 1) || view_.screen != page.screen) break;
       note(page);
     }
 }
@@ -107,7 +108,8 @@ void Explorer::scrollThrough(Page& page) {
 bool Explorer::bringIntoView(const std::string& id) {
   for (const float way : {-1.0f, 1.0f})
     for (const Thing& thing : View(view_).things)
-      for (int i = 0; i < 4 && thing.kind == Thing::Kind::Scroll && !view_.thing(id) && drag(thing, way);) ++i;
+      for (int i = 0; i < 4 && thing.kind == Thing::Kind::Scroll; ++i)
+        if (view_.thing(id) || !drag(thing, way)) break;
   return view_.thing(id);
 }
 
