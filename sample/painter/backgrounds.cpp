@@ -141,8 +141,8 @@ void paintHaze(Canvas& canvas, const Picture& picture) {  // at the upper and lo
 void paintAlbum(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   drawGround(canvas, w, h, "events");
-  drawPlate(canvas, 24, 180, w - 48, h - 360, 20, {0x5A3242, 0x2A161E});
-  canvas.line(box(40, 196, w - 80, h - 392, 12), 0xFFD9EC, 2, .35);
+  drawPlate(canvas, 6, 262, w - 12, h - 462, 20, {0x5A3242, 0x2A161E});
+  canvas.line(box(14, 270, w - 28, h - 478, 14), 0xFFD9EC, 2, .35);
 }
 
 void paintScene(Canvas& canvas, const Picture& picture) {  // one of several, by its number
