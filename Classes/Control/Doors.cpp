@@ -5,7 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/HomePop.h"
+#include "Scenes/Common/ScreenPop.h"
 
 namespace {
 
@@ -22,8 +22,8 @@ Ref<Layer> through(const std::string& name, const A& argument) {
 }
 
 bool enter(const Ref<Layer>& screen, bool flagged) {
-  if (auto* ofHome = as<HomePop>(screen.get()))
-    HomePop::show(Ref<HomePop>(ofHome));
+  if (auto* ofScreen = as<ScreenPop>(screen.get()))
+    ScreenPop::show(Ref<ScreenPop>(ofScreen));
   else if (auto* pop = as<Pop>(screen.get()))
     Pop::over(stage::running(), Ref<Pop>(pop));
   else if (screen)

@@ -26,5 +26,5 @@ void LineupListModel::onGetModifyLineupCb(const Json::Value& data) { readGlory(m
 void LineupListModel::onUseTeamCardCb(const Json::Value& data) { readTeamCards(data, true); }
 void LineupListModel::onUseExpUpCardCb(const Json::Value& data) { setCardTime(text(data, "teamEndTime")); }
 void LineupListModel::onGetPlayerSwapCb(const Json::Value& data) {
-  if (data.isMember("number")) setNumber(static_cast<int>(number(data, "number")));
+  if (const Json::Value& shirt = member(data, "number"); !shirt.isNull()) setNumber(integer(shirt));
 }

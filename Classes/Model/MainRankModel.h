@@ -16,8 +16,10 @@ class MainRankModel : public BaseModel {
  public:
   FIELD(int, MyRank)
   Dictionary<MainRankVo> rankDic;
+  int type = 0;  // which one was asked for
 
-  bool getRankInfo(int type, Call<> done) {
+  bool getRankInfo(int ranking, Call<> done) {
+    type = ranking;
     return post(1684, {{"type", type}}, &MainRankModel::onGetRankInfoCb, done);
   }
 

@@ -14,5 +14,5 @@ void TeamInfoModel::onGetHonorInfoListCb(const Json::Value& data) {
   const Json::Value& titles = list(data, "honorList");
   if (titles.empty()) return ask(ui.tip, std::string("data error"));
   honourInfoDic.clear();
-  readList(honourInfoDic, titles, kTitle, &HonourInfoExVo::mId);
+  readList<HonourInfoExVo>(honourInfoDic, titles, kTitle, &HonourInfoExVo::mId);
 }

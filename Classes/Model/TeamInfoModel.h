@@ -1,13 +1,9 @@
 #pragma once
+#include "Data/TeamRecords.h"
 #include "Net/BaseModel.h"
 
-// A title that the team can show.
-struct HonourInfoExVo : BaseObject {
-  FIELD(int, Id)
-  FIELD(int, Type)
-  FIELD(int, MinType)
-  FIELD(int, Status)  // 2: gained, 3: shown
-  FIELD(std::string, Desc)
+// A title that the team can show, and how far the team is with it.
+struct HonourInfoExVo : HonourInfoVo {
   FIELD(int, CurNum)
   FIELD(int, NextNum)  // for the next level
 };

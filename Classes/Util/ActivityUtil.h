@@ -6,6 +6,7 @@ class ActivityUtil : public Object {
  public:
   static ActivityUtil* getInstance();
 
+  bool isOpen(int type) const { return activityDic.has(type); }
   int getActivityStatus(int type) const;  // 1: shows a red dot
   void setSeen(int type);                 // no red dot for the rest of the day
 

@@ -152,7 +152,7 @@ void SchedulerUtil::handleDoubleEleven() {
   TipUtil& tips = *TipUtil::getInstance();
   auto &starts = tips.doubleElevenStartDic, &ends = tips.doubleElevenEndDic;
   int status = 0;
-  if (ActivityUtil::getInstance()->activityDic.has(kDoubleEleven) && starts.count() == ends.count())
+  if (ActivityUtil::getInstance()->isOpen(kDoubleEleven) && starts.count() == ends.count())
     for (auto [place, start] : starts)
       if (Box<int>* end = ends.at(place)) {
         start.value = std::max(start.value - 1, 0);

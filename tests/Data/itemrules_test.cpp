@@ -174,6 +174,9 @@ insert into common_user_level (level, experience_str) values (1, '0'), (2, '3000
   for (const auto& [level, text] : texts) EXPECT_EQ(open->getLevelDesc(level), text) << level;
   EXPECT_EQ(UserLevel::getInstance()->getLevelMaxExp(1), 30000000000);
   EXPECT_EQ(UserLevel::getInstance()->getLevelMinExp(3), 0);
+  const std::pair<long long, float> parts[] = {{-1, 0}, {15000000000, 0.5f}, {30000000000, 0}};
+  for (const auto& [experience, part] : parts)
+    EXPECT_FLOAT_EQ(UserLevel::getInstance()->getProgress(1, experience).part(), part) << experience;
 }
 
 TEST(ItemRules, AcademyPlayersComeFirst) {

@@ -9,12 +9,11 @@
 #include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
-#include "sample/world/screen.h"
-#include "tests/driver/game_test.h"
+#include "tests/Home/home_fixture.h"
 
 namespace {
 
-class Daily : public GameTest {
+class Daily : public HomeTest {
  protected:
   static UserData& user() { return *UserData::getInstance(); }
   // An answer of the sample's, with one of its members changed.
@@ -253,9 +252,7 @@ TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
 
 // What the sheet opens lies over it, and it is there again afterwards.
 TEST_F(Daily, TheSheetBelongsToTheHomeScreen) {
-  for (const Screen* screen : Screen::all())
-    if (screen->name() == "home") stage::run(screen->open());
-  step(1);
+  openHome();
   user().teamInfo.setStadiumLevel(1);
   tap("touch");
   step(1);

@@ -1,17 +1,14 @@
+#include <cmath>
+
 #include "Control/LayerController.h"
 #include "Util/LayoutHelp.h"
-#include "sample/world/screen.h"
-#include "tests/driver/game_test.h"
+#include "tests/Home/home_fixture.h"
 
 namespace {
 
-class Home : public GameTest {
+class Home : public HomeTest {
  protected:
-  void SetUp() override {
-    for (const Screen* screen : Screen::all())
-      if (screen->name() == "home") stage::run(screen->open());
-    step(1);
-  }
+  void SetUp() override { openHome(); }
 };
 
 TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
@@ -20,6 +17,19 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
   step(1);
   EXPECT_TRUE(has("PackageLayer"));
   EXPECT_FALSE(has("CardLayer"));
+}
+
+TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
+  const auto middle = [&](const char* button) { return node(button)->toWorld(node(button)->size().middle()); };
+  const Vec centre = middle("more");
+  dragAt(centre + Vec{0, 150}, {120, -60});
+  step(2);
+  const Vec way = middle("StadiumSceneModify") - centre;
+  const float far = std::hypot(way.x, way.y);
+  EXPECT_FALSE(shows("即将开放"));
+  tapAt(centre + way * ((far + node("StadiumSceneModify")->height() / 2 - 6) / far));
+  step(0.3f);
+  EXPECT_TRUE(shows("即将开放"));
 }
 
 // Also while its pages turn, and without anything new for the hardware once all has been seen.
@@ -48,7 +58,7 @@ TEST_F(Home, FitsLowWindowsToo) {
   stage::open(640, 960);
   LayoutHelp::getInstance()->initLayout();
   LayerController::getInstance()->purgeSelf();
-  SetUp();
+  openHome();
   picture("home-low.png");
   EXPECT_LE(draw().drawCalls, 60);
   for (const char* entry : {"sign", "vip", "merchant", "mail", "store", "chat", "help", "more"})

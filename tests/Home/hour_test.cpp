@@ -6,12 +6,11 @@
 #include "engine/base/clock.h"
 #include "engine/draw/picture.h"
 #include "engine/scene/actions.h"
-#include "sample/world/screen.h"
-#include "tests/driver/game_test.h"
+#include "tests/Home/home_fixture.h"
 
 namespace {
 
-class HomeForLong : public GameTest {
+class HomeForLong : public HomeTest {
  protected:
   struct Kept {
     int nodes, timers, actions, pictures, requests;
@@ -21,8 +20,7 @@ class HomeForLong : public GameTest {
   void SetUp() override {
     at("2026-03-04 23:30:00");
     SchedulerUtil::getInstance()->start();
-    for (const Screen* screen : Screen::all())
-      if (screen->name() == "home") stage::run(screen->open());
+    openHome();
   }
   void at(const std::string& local) {
     setTime(local);

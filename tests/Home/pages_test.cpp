@@ -4,17 +4,14 @@
 #include "Scenes/Home/MatchStage.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
-#include "sample/world/screen.h"
-#include "tests/driver/game_test.h"
+#include "tests/Home/home_fixture.h"
 
 namespace {
 
-class HomePages : public GameTest {
+class HomePages : public HomeTest {
  protected:
-  void openHome() {
-    for (const Screen* screen : Screen::all())
-      if (screen->name() == "home") stage::run(screen->open());
-    step(1);
+  void openPages() {
+    openHome();
     pages_ = find("pageView").empty() ? nullptr : as<PageView>(find("pageView").front());
   }
   void answer(const std::string& members) {
@@ -33,7 +30,7 @@ const char* const kNext = R"("matchList":[{"type":2,"matchType":1,"matchLevel":1
 
 TEST_F(HomePages, OnePageStandsStill) {
   answer(kNext);
-  openHome();
+  openPages();
   EXPECT_EQ(tags(), (std::vector{2}));
   step(20);
   EXPECT_EQ(pages_->current(), 0);
@@ -41,7 +38,7 @@ TEST_F(HomePages, OnePageStandsStill) {
 
 TEST_F(HomePages, SeveralPagesGoRound) {
   answer(std::string(kNext) + R"(,"countryLeagueStatus":1)");
-  openHome();
+  openPages();
   EXPECT_EQ(tags(), (std::vector{8, 2, 8, 2}));
   EXPECT_EQ(pages_->current(), 1);
   step(9);
@@ -58,7 +55,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     "ladderStatus":1,"anniversaryOpenStatus":1,"anniversaryStatus4":1,"huntStatus":1,"countryLeagueStatus":1,"pmStatus":1,
     "myJoinStatus":1,"adCenterStatus":1,"fansShopStatus":1,"swcBoardVo":{"openStatus":1},"imBoardVo":{"showStatus":1},
     "globalLeagueBoardVo":{"status":2,"userLevel":2,"season":3}})");
-  openHome();
+  openPages();
   const struct {
     int tag;
     const char *says, *asks;
@@ -94,7 +91,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
 TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
   answer(R"("playerDebrisStatus":1,"posterStage":5,"globalLeagueBoardVo":{"season":2,"status":1,"weekDay":3},
             "pushPackageList":[{"remainingTime":0},{"remainingTime":300,"awardList":[{"id":1,"status":1}]}])");
-  openHome();
+  openPages();
   EXPECT_EQ(TipUtil::getInstance()->getNewDebrisStatus(), 33);
   EXPECT_EQ(TipUtil::getInstance()->getSummitStatus(), 1);
   EXPECT_TRUE(has("merchant"));
@@ -102,7 +99,7 @@ TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
 
 TEST_F(HomePages, WhatTheTeamLacksLowersItsPreparation) {
   answer(std::string(kNext) + R"(,"playerStatus":1)");
-  openHome();
+  openPages();
   EXPECT_TRUE(shows("%"));
   tap("zbBtn");
   step(0.5f);
@@ -115,7 +112,7 @@ TEST_F(HomePages, WhatTheTeamLacksLowersItsPreparation) {
 
 TEST_F(HomePages, ThePreparationStaysOpenWhenNewsArrive) {
   answer(std::string(kNext) + R"(,"matchType":1,"matchRank":1)");  // the next match comes last
-  openHome();
+  openPages();
   pages_->jumpToPage(2);
   step(0.5f);
   tap("zbBtn");
@@ -131,7 +128,7 @@ TEST_F(HomePages, ThePreparationStaysOpenWhenNewsArrive) {
 
 TEST_F(HomePages, ThePreviewComparesBothSides) {
   answer(kNext);
-  openHome();
+  openPages();
   tap("btn");
   step(0.5f);
   EXPECT_TRUE(shows("265"));

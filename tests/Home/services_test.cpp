@@ -56,4 +56,17 @@ TEST_F(HomeServices, TheRankingsGoRound) {
   EXPECT_EQ(net().last("1684")["type"].asString(), "1");
 }
 
+TEST_F(HomeServices, ARankingThatCannotBeHadLeavesTheLastOne) {
+  show(make<MainRankLayer>());
+  step(1);
+  net().answer("1684", R"({"code":500,"msg":"稍后再试","data":{}})");
+  tap("btn_left");  // of all servers, whose teams are asked for in another way
+  step(1);
+  EXPECT_TRUE(shows("稍后再试"));
+  tap("view");
+  step(1);
+  EXPECT_EQ(net().count("1289"), 1);
+  EXPECT_EQ(net().count("1933"), 0);
+}
+
 }  // namespace

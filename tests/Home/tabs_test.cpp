@@ -4,18 +4,13 @@
 #include "Data/PlayerInstanceVo.h"
 #include "Util/UserData.h"
 #include "engine/ui/widget.h"
-#include "sample/world/screen.h"
-#include "tests/driver/game_test.h"
+#include "tests/Home/home_fixture.h"
 
 namespace {
 
-class HomeTabs : public GameTest {
+class HomeTabs : public HomeTest {
  protected:
-  void SetUp() override {
-    for (const Screen* screen : Screen::all())
-      if (screen->name() == "home") stage::run(screen->open());
-    step(1);
-  }
+  void SetUp() override { openHome(); }
   void go(const std::string& what) {
     tap(what);
     step(1);
@@ -33,6 +28,15 @@ TEST_F(HomeTabs, VipGiftsAreTakenOnce) {
   EXPECT_FALSE(node<Widget>("vip gift 7")->isTouchable()) << "the next level's gifts can be seen, not bought";
   go("vip left");
   EXPECT_TRUE(node<Widget>("vip gift 6")->isTouchable());
+}
+
+TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
+  const char* const service = "btn_text_zskf";
+  go("vip");
+  EXPECT_FALSE(has(service));
+  UserData::getInstance()->teamInfo.setVip(9);
+  notifications::post("tips");
+  EXPECT_TRUE(canTap(service));
 }
 
 TEST_F(HomeTabs, ACompetitionSaysFromWhichLevelItIsOpen) {

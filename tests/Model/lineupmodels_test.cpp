@@ -39,6 +39,16 @@ TEST_F(LineupModels, ALineupIsSavedPlaceByPlace) {
   EXPECT_FALSE(sent.isMember("position0") || sent.isMember("position12"));
 }
 
+TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
+  const std::pair<const char*, int> answers[] = {{R"({"number":9})", 9}, {"{}", -1}, {"[1]", -1}, {R"("9")", -1}};
+  for (const auto& [data, number] : answers) {
+    net().answer("1106", format(R"({"code":200,"data":%s})", data));
+    auto model = make<LineupListModel>();
+    ask(*model, &LineupListModel::getPlayerSwap, 7, 8);
+    EXPECT_EQ(model->getNumber(), number) << data;
+  }
+}
+
 TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {
   UserData& user = *UserData::getInstance();
   user.setTeamTiliCardTime("500");

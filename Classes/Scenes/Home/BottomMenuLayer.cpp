@@ -95,10 +95,6 @@ void BottomMenuLayer::goTo(Object* number) {
       LayerController::getInstance()->jumpToMainLayerByTag(28);
       notifications::post("rechargenotify", make<Box<int>>(wanted->value));
       break;
-    case 29:
-      select(29);
-      LayerController::getInstance()->jumpToMainLayerByTag(29);
-      break;
     case 30:
       openScreen("NewStoreLayer", 1000);
       break;

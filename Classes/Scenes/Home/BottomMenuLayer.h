@@ -9,7 +9,6 @@ class BottomMenuLayer : public Layer {
   bool init() override;
   void onEnter() override;
   void setBkgType(int skin);
-  int getLastSelectTag() const { return lastSelectTag_; }
 
  private:
   struct Entry;

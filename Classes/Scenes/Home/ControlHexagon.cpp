@@ -4,8 +4,8 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
-#include "Scenes/Home/GrowIn.h"
 #include "Scenes/Home/HomeTips.h"
+#include "Scenes/Home/Invite.h"
 #include "Util/AudioMrg.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
@@ -79,7 +79,6 @@ void ControlHexagon::onEnter() {
   Control::onEnter();
   observe("tips", &ControlHexagon::setTips);
   setTips();
-  updateLocks();
   center_->setEnabled(true);
   updateSkin();
   for (int i = 0; i < kButtons; ++i) growIn(*petals_[i].button, i);
@@ -115,7 +114,9 @@ void ControlHexagon::settle(float degrees, float seconds) {
   for (Petal& petal : petals_) turn(*petal.icon, -degrees);
 }
 
+// Also what it refuses may be a tap on a button, whose edges lie beyond the ring.
 bool ControlHexagon::touchBegan(const Touch& touch) {
+  moved_ = false;
   const Vec place = toOwn(touch.now);
   const float distance = std::hypot(place.x, place.y);
   return isEnabled() && isShown() && distance >= std::min(center_->width(), center_->height()) / 2 &&
@@ -180,22 +181,19 @@ void ControlHexagon::showPage() {
     petals_[i].icon->load(iconPicture(i));
     petals_[i].button->setName(kTargets[page_][i].screen);
   }
-  updateLocks();
   setTips();
 }
 
-void ControlHexagon::updateLocks() {
-  const int level = UserData::getInstance()->teamInfo.getLevel();
-  for (int i = 0; i < kButtons; ++i)
-    if (petals_[i].lock) petals_[i].lock->setVisible(level < kTargets[page_][i].level);
-}
-
+// The marks on the buttons: red dots, and locks on what is not open yet.
 void ControlHexagon::setTips() {
   constexpr int kPastLevel = 45;  // opens the society's past matches, which deserve a dot then
   const int level = UserData::getInstance()->teamInfo.getLevel();
   if (levelSeen_ < kPastLevel && level >= kPastLevel) TipUtil::getInstance()->setLegendPastStatus(1);
   levelSeen_ = level;
-  for (int i = 0; i < kButtons; ++i) petals_[i].tip->setShown(homeTips::ofButton(page_, i) >= 1);
+  for (int i = 0; i < kButtons; ++i) {
+    petals_[i].tip->setShown(homeTips::ofButton(page_, i) >= 1);
+    if (petals_[i].lock) petals_[i].lock->setVisible(level < kTargets[page_][i].level);
+  }
   centerTip_->setShown(homeTips::ofPage(1 - page_) > 0);
 }
 

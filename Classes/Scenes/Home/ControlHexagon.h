@@ -31,7 +31,6 @@ class ControlHexagon : public Control {
   void hexgonBtnClicked(Control* sender);
   void moveFinishCallback(Node* button);
   void showPage();
-  void updateLocks();
   void updateSkin();
   void setTips();
   void settle(float degrees, float seconds);

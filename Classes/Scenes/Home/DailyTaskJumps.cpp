@@ -48,7 +48,7 @@ void replaceBy(const Place& place) {
 
 void DailyTaskLayer::jumpToLayerById(Widget* button) {
   int jump = button->tag();
-  if (jump == kActivities && !ActivityUtil::getInstance()->activityDic.has(1))
+  if (jump == kActivities && !ActivityUtil::getInstance()->isOpen(1))
     return void(CommonTip::show(StringHelp::get("activity.xml", "notOpen")));
   if (jump == kHonours && UserData::getInstance()->teamInfo.getStadiumLevel() < 1) jump = kGrounds;
   for (const Place& place : kPlaces) {

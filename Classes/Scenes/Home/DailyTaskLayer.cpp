@@ -5,7 +5,7 @@
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/ShortagePops.h"
 #include "Scenes/Home/DailyTaskPop.h"
-#include "Scenes/Home/GoodsPicture.h"
+#include "Scenes/Home/Invite.h"
 #include "Util/ActivityUtil.h"
 #include "Util/UserData.h"
 #include "engine/draw/armature.h"
@@ -77,7 +77,7 @@ void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
   if (CommonTip::showFailure(model)) return;
   state_ = Ref<DailyTaskModel>(&model);
   points_->setText(word("dian", state_->getScore()));
-  national_->setVisible(ActivityUtil::getInstance()->activityDic.has(213) && state_->getActivityStatus() >= 1);
+  national_->setVisible(ActivityUtil::getInstance()->isOpen(213) && state_->getActivityStatus() >= 1);
   updatePackageList();
   updateTaskList();
   updateRandTask();

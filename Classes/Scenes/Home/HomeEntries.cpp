@@ -20,8 +20,6 @@
 namespace {
 
 TipUtil& tips() { return *TipUtil::getInstance(); }
-bool isOpen(int activity) { return ActivityUtil::getInstance()->activityDic.has(activity); }
-bool unseen(int activity) { return ActivityUtil::getInstance()->getActivityStatus(activity) >= 1; }
 int level() { return UserData::getInstance()->teamInfo.getLevel(); }
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
@@ -116,14 +114,16 @@ void HomeLayer::setTip() {
 
 // One of three events has the third row on the left; the merchant stands below it, or in its place.
 void HomeLayer::updateDay7() {
-  const bool country = isOpen(213), week = !country && isOpen(3), lottery = !country && !week && isOpen(201);
+  const ActivityUtil& activities = *ActivityUtil::getInstance();
+  const bool country = activities.isOpen(213), week = !country && activities.isOpen(3),
+             lottery = !country && !week && activities.isOpen(201);
   showEntry(Country, country);
   showEntry(Day7, week);
   showEntry(Lottery, lottery);
   showEntry(Merchant, offerEnd_ > 0, country || week || lottery ? kFourthRow : kThirdRow);
-  entries_[Day7].tip->setShown(unseen(3));
-  entries_[Lottery].tip->setShown(unseen(201));
-  entries_[Country].tip->setShown(unseen(213) || tips().getNationalCountryAwardTip() >= 1);
+  entries_[Day7].tip->setShown(activities.getActivityStatus(3) >= 1);
+  entries_[Lottery].tip->setShown(activities.getActivityStatus(201) >= 1);
+  entries_[Country].tip->setShown(activities.getActivityStatus(213) + tips().getNationalCountryAwardTip() >= 1);
 }
 
 void HomeLayer::topmatchStatus() {
@@ -198,7 +198,7 @@ void HomeLayer::buildHelp(bool growing) {
   }
   growth_ = add(make<Sprite>("helpgrow2.png"), place, 6);
   growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
-  growth_->add(make<Sprite>("tipMark.png"), growth_->size().middle() + Vec{25, 25}, 8, 1);
+  growth_->add(make<Sprite>("tipMark.png"), growth_->size().middle() + Vec{-25, 25}, 8, 1);
 }
 
 void HomeLayer::helpCallback() {

@@ -144,7 +144,6 @@ void HomeLayer::checkPictureSet() {
 void HomeLayer::handleTmData(Object* offers) {
   auto* groups = as<PushPackages>(offers);
   if (!groups) return;
-  offers_ = Ref<PushPackages>(groups);
   offerEnd_ = 0;
   const long long now = SchedulerUtil::getInstance()->serverTime;
   int looked = 0;

@@ -6,7 +6,7 @@
 #include "Scenes/Common/NewZongHeItem.h"
 #include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/ControlHexagon.h"
-#include "Scenes/Home/GrowIn.h"
+#include "Scenes/Home/Invite.h"
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Scenes/Home/NewPlayerInfoLayer.h"
 #include "Scenes/Login/RealNamePop.h"
@@ -73,17 +73,17 @@ void HomeLayer::onEnter() {
   observe("mainjumptoChat", &HomeLayer::jumpToChatLayer);
   observe("HomeNotifyMatchInfo", &HomeLayer::requestMatchInfo);
   observe("HomeHandTmData", &HomeLayer::handleTmData);
+  observe("HomeLayer", &HomeLayer::helperCallback);
+  observe("HomeNotifyClanOpen", &HomeLayer::notifyClanOpen);
   updateSkin();
   updateCardStage();
   updateTeamZhanli();
-  observe("HomeLayer", &HomeLayer::helperCallback);
-  observe("HomeNotifyClanOpen", &HomeLayer::notifyClanOpen);
   if (checkRealName()) return;
   startLessons();
   showNotices();
   setTip();
   updateChatStatus();
-  for (int i = 0; i < kEntries; ++i) growIn(*entries_[static_cast<size_t>(i)].button, i % 3);
+  for (int turn = 0; const Shown& entry : entries_) growIn(*entry.button, turn++ % 3);
   notifications::post("menuvisible", make<Box<int>>(1));
   requestMatchInfo();
   TipUtil::getInstance()->setHomePage(true);

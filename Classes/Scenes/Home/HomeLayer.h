@@ -80,7 +80,6 @@ class HomeLayer : public BaseLayer {
   Node *help_ = nullptr, *growth_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
-  Ref<PushPackages> offers_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
 };

@@ -14,9 +14,9 @@ namespace homeTips {
 namespace {
 
 int level() { return UserData::getInstance()->teamInfo.getLevel(); }
-bool isOpen(int type) { return ActivityUtil::getInstance()->activityDic.has(type); }
+bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity); }
 // 1 when the activity is open and was not looked at today.
-int unseen(int type) { return isOpen(type) ? ActivityUtil::getInstance()->getActivityStatus(type) : 0; }
+int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()->getActivityStatus(activity) : 0; }
 
 int daily() {
   TipUtil& tips = *TipUtil::getInstance();
@@ -80,26 +80,24 @@ int handbook() {
 
 int ofButton(int page, int button) {
   const TipUtil& t = *TipUtil::getInstance();
-  if (page == 0) switch (button) {
-      case 0:
-        return t.getNewDebrisStatus();
-      case 1:
-        return t.getSuperDevelopTip();
-      case 2:
-        return t.getSocietyTip();
-      case 3:
-        return grounds() + t.getPlayerAppoint();
-      case 4:
-        return daily();
-      default:
-        return activities(t.getPlutusCatStatus());
-    }
-  switch (button) {
+  switch (6 * page + button) {
+    case 0:
+      return t.getNewDebrisStatus();
+    case 1:
+      return t.getSuperDevelopTip();
     case 2:
-      return ConfigInfo::getInstance()->getRealNameAward();
+      return t.getSocietyTip();
     case 3:
-      return t.getAchievementStatus() == 2;
+      return grounds() + t.getPlayerAppoint();
     case 4:
+      return daily();
+    case 5:
+      return activities(t.getPlutusCatStatus());
+    case 8:
+      return ConfigInfo::getInstance()->getRealNameAward();
+    case 9:
+      return t.getAchievementStatus() == 2;
+    case 10:
       return handbook();
     default:
       return 0;

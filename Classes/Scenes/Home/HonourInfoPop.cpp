@@ -43,11 +43,8 @@ void HonourInfoPop::showTitles(const std::vector<const HonourInfoExVo*>& titles)
   shown.clear();
   for (const HonourInfoExVo* title : titles) {
     HonourInfoVo& record = shown.need(title->getId());
-    record.setId(title->getId());
-    record.setType(title->getType());
-    record.setMinType(title->getMinType());
+    record = *title;
     record.setStatus(Displayed);
-    record.setDesc(title->getDesc());
   }
   changed_();
   notifications::post("teaminfo");

@@ -2,7 +2,6 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Data/PlayerCareerCategory.h"
 #include "Scenes/Common/CommonHonourLayer.h"
 #include "Scenes/Common/CommonTip.h"
@@ -60,12 +59,13 @@ void MainRankLayer::updateSelsetInfo() {
 }
 
 void MainRankLayer::requestRank() {
-  if (model_.send(this, &MainRankLayer::onRankCb, &MainRankModel::getRankInfo, list_ + 1)) shown_ = list_;
+  model_.send(this, &MainRankLayer::onRankCb, &MainRankModel::getRankInfo, list_ + 1);
 }
 
 void MainRankLayer::onRankCb(MainRankModel& model) {
-  if (shown_ != list_) return requestRank();  // the player has gone on in the meantime
+  if (model.type != list_ + 1) return requestRank();  // the player has gone on in the meantime
   if (CommonTip::showFailure(model)) return;
+  shown_ = list_;
   myRank_ = model.getMyRank();
   ranks_ = model.rankDic;
   table_->reloadData();
@@ -90,7 +90,7 @@ Ref<TableCell> MainRankLayer::tableCellAtIndex(TableView* table, int index) {
 
 std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
   const long long score = rank.getRankScore();
-  switch (list_) {
+  switch (shown_) {
     case Level:
       return format("Lv%lld", score);
     case Career: {
@@ -116,13 +116,13 @@ void MainRankLayer::fillRow(Widget& row, const MainRankVo& rank) {
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(rank.getIcon(), "icondefault.png"));
   auto* name = row.get<TextView>("name");
   auto* value = row.get<TextView>("value");
-  name->setText(nameOf(rank, list_ == AllServers));
+  name->setText(nameOf(rank, shown_ == AllServers));
   value->setText(valueOf(rank));
   name->setColor(color);
   value->setColor(color);
   auto* unit = row.get<ImageView>("unit");
-  unit->setVisible(list_ == Worth || list_ == Fans || list_ == AllServers);
-  unit->load(list_ == Fans ? "ad_fensi_icon.png" : "diamond.png");
+  unit->setVisible(shown_ == Worth || shown_ == Fans || shown_ == AllServers);
+  unit->load(shown_ == Fans ? "ad_fensi_icon.png" : "diamond.png");
   unit->setX(value->position().x + value->width() / 2 + 4);
   auto* look = row.get("view");
   look->setUserObject(make<Box<std::string>>(rank.getUid()));
@@ -131,7 +131,7 @@ void MainRankLayer::fillRow(Widget& row, const MainRankVo& rank) {
 
 void MainRankLayer::viewBtnEvent(Widget* button) {
   const std::string uid = as<Box<std::string>>(button->userObject())->value;
-  const auto ask = list_ == AllServers ? &HonourModel::viewQuanFuFirendHonour : &HonourModel::viewFirendHonour;
+  const auto ask = shown_ == AllServers ? &HonourModel::viewQuanFuFirendHonour : &HonourModel::viewFirendHonour;
   if (honour_.send(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
 }
 
@@ -139,8 +139,5 @@ void MainRankLayer::onHonourCb(HonourModel& model) {
   if (CommonTip::showFailure(model)) return;
   const auto hall = make<CommonHonourLayer>();
   hall->showFriend(uid_, model);
-  // It goes away with the screen below the hall, and is there again when the player comes back.
-  LayerController& screens = *LayerController::getInstance();
-  over(screens.getCurLayer(), Ref<MainRankLayer>(this), 1000);
-  screens.pushSubLayer(hall, false);
+  LayerController::getInstance()->pushSubLayer(hall);
 }

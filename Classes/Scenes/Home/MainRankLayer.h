@@ -2,11 +2,11 @@
 #include "Model/HonourModel.h"
 #include "Model/MainRankModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/ScreenPop.h"
 #include "engine/ui/table.h"
 
 // Six rankings of the server to page through; each team can be looked at.
-class MainRankLayer : public Pop, public TableSource {
+class MainRankLayer : public ScreenPop, public TableSource {
  public:
   bool init() override;
   int numberOfCellsInTableView(TableView*) override { return ranks_.count(); }

@@ -17,9 +17,6 @@ class MatchInfoLayer : public WidgetLayer {
   void onExit() override;
   void setConfigData(const Ref<MatchShowModel>& hub);
 
-  int getPlanRate();  // how well the team is prepared, in percent; notes what is wrong
-  PageView* pages() const { return pages_; }
-
  private:
   struct Kind;
   static const Kind kKinds[];
@@ -70,6 +67,7 @@ class MatchInfoLayer : public WidgetLayer {
   void previewCb(MatchShowModel& model);
 
   // ---- the preparation
+  int getPlanRate();  // in percent; notes what is wrong
   void refreshPreRate();
   void showPreRate(Widget& page, int rate);
   void createPlanPop(Widget* button);

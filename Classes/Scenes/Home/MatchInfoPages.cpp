@@ -34,8 +34,6 @@ void showSide(Widget& icon, int club, const std::string& name, const std::string
     if (auto* mark = as<ImageView>(icon.widgetByTag(++tag))) mark->load(format("state_%s.png", result));
 }
 
-std::string numbered(const char* key, int number) { return format(key, number); }
-
 void tellServer(int event) { make<LogToServerModel>()->mainLogToServer(event, 0); }
 
 void toast(const char* file, const char* key) { CommonTip::show(StringHelp::get(file, key)); }
@@ -90,9 +88,9 @@ void MatchInfoLayer::requestPreviewInfo() {
 }
 
 void MatchInfoLayer::previewCb(MatchShowModel& model) {
-  const MatchInfoVo* match = hub_->matchInfoDic.at(2);
-  if (model.getCode() != 200 || !match) return void(CommonTip::show(model.getMsg()));
-  MatchPreviewPop::show(*model.previewVo, *match, 0, 1, nullptr);
+  if (CommonTip::showFailure(model)) return;
+  if (const MatchInfoVo* match = hub_->matchInfoDic.at(2))
+    MatchPreviewPop::show(*model.previewVo, *match, 0, 1, nullptr);
 }
 
 void MatchInfoLayer::openMatches(Widget* page) {
@@ -109,9 +107,9 @@ void MatchInfoLayer::fillCareer(Widget& page) {
   const int stages[] = {hub_->careerShowVo.getPveMatchPlainId(), hub_->careerShowVo.getPveMatchEliteId()};
   const AuditUtil& pictures = *AuditUtil::getInstance();
   for (int i = 0; i < 2; ++i) {
-    auto* icon = page.get<ImageView>(numbered("icon%d", i + 1));
-    auto* name = page.get<TextView>(numbered("name%d", i + 1));
-    auto* logo = page.get<ImageView>(numbered("logo%d", i + 1));
+    auto* icon = page.get<ImageView>(format("icon%d", i + 1));
+    auto* name = page.get<TextView>(format("name%d", i + 1));
+    auto* logo = page.get<ImageView>(format("logo%d", i + 1));
     for (Widget* part : std::initializer_list<Widget*>{icon, name, logo}) part->setVisible(stages[i] != 0);
     if (!stages[i]) continue;
     CareerMatchVo stage;
@@ -176,9 +174,8 @@ void MatchInfoLayer::fillLadder(Widget& page) {
 void MatchInfoLayer::askLadder() { ladder_.send(this, &MatchInfoLayer::ladderCb, &MatchCoverModel::getMatchStatus); }
 
 void MatchInfoLayer::ladderCb(MatchCoverModel& model) {
-  if (model.getCode() != 200)
-    CommonTip::show(model.getMsg());
-  else if (model.getLadderStatus() == 1)
+  if (CommonTip::showFailure(model)) return;
+  if (model.getLadderStatus() == 1)
     openScreen("MatchesLadderLayer");
   else
     toast("ladder.xml", "ladder_end");
@@ -274,10 +271,7 @@ void MatchInfoLayer::askBuilding(Widget* page) {
 }
 
 void MatchInfoLayer::buildingCb(StadiumModel& model) {
-  if (model.getCode() != 200)
-    CommonTip::show(model.getMsg());
-  else
-    openScreen(building_ == 4 ? "BallfanShop" : "AdvertiseCenterLayer");
+  if (!CommonTip::showFailure(model)) openScreen(building_ == 4 ? "BallfanShop" : "AdvertiseCenterLayer");
 }
 
 void MatchInfoLayer::openPage(Widget* page) {

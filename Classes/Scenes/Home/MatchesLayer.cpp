@@ -4,7 +4,7 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Scenes/Home/GrowIn.h"
+#include "Scenes/Home/Invite.h"
 #include "Scenes/Home/MainTab.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Util/UserData.h"

@@ -31,7 +31,7 @@ void goTo(int jump) {
                  {"ActivityLayer", 1046},
                  {"NewReinforceLayer", 1}};
   if (jump < 1 || jump > 11) return;
-  if (jump == 10 && !ActivityUtil::getInstance()->activityDic.has(1))
+  if (jump == 10 && !ActivityUtil::getInstance()->isOpen(1))
     return void(CommonTip::show(StringHelp::get("activity.xml", "notOpen")));
   const auto& [screen, argument] = kPlaces[jump - 1];
   if (*screen)

@@ -89,11 +89,8 @@ void NewPlayerInfoLayer::updateBars() {
 
 void NewPlayerInfoLayer::updateExperience() {
   const TeamInfoVo& team = UserData::getInstance()->teamInfo;
-  const long long least = UserLevel::getInstance()->getLevelMinExp(team.getLevel()),
-                  most = UserLevel::getInstance()->getLevelMaxExp(team.getLevel()), now = team.getExperience();
-  // The ring's value is the share that is missing.
-  ring_->setValue(now >= most || now < least ? 0
-                                             : 1 - static_cast<float>(now - least) / static_cast<float>(most - least));
+  const UserLevel::Progress level = UserLevel::getInstance()->getProgress(team.getLevel(), team.getExperience());
+  ring_->setValue(level.needed ? 1 - level.part() : 0);  // the share that is missing
 }
 
 void NewPlayerInfoLayer::updateSkin() {

@@ -170,12 +170,9 @@ void PlayerInfoPop::placeNameButtons() {
 }
 
 void PlayerInfoPop::updateExperience(Widget& panel) const {
-  const long long least = UserLevel::getInstance()->getLevelMinExp(team().getLevel()),
-                  most = UserLevel::getInstance()->getLevelMaxExp(team().getLevel()), now = team().getExperience();
-  const bool known = now >= least && now < most;
-  panel.get<LoadingBar>("experience")
-      ->setPercent(known ? static_cast<float>(now - least) * 100 / static_cast<float>(most - least) : 0);
-  panel.get<TextView>("experience text")->setText(known ? format("%lld/%lld", now - least, most - least) : "0/0");
+  const UserLevel::Progress level = UserLevel::getInstance()->getProgress(team().getLevel(), team().getExperience());
+  panel.get<LoadingBar>("experience")->setPercent(100 * level.part());
+  panel.get<TextView>("experience text")->setText(format("%lld/%lld", level.gained, level.needed));
 }
 
 void PlayerInfoPop::updateExpCardView() {

@@ -45,7 +45,7 @@ bool PlayerInfoPop::init() {
 }
 
 void PlayerInfoPop::onEnter() {
-  HomePop::onEnter();
+  ScreenPop::onEnter();
   const TeamInfoVo& team = UserData::getInstance()->teamInfo;
   tili_.now = team.getTili();
   jingli_.now = team.getJingli();

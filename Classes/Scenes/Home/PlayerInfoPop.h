@@ -2,7 +2,7 @@
 #include "Model/HonourModel.h"
 #include "Model/PropertyModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/HomePop.h"
+#include "Scenes/Common/ScreenPop.h"
 #include "Scenes/Home/ExpCards.h"
 
 class BadgeHonourItem;
@@ -11,7 +11,7 @@ class NewPrivilegeLabel;
 class RingBar;
 
 // The manager's sheet: the team, what it owns and has collected, when stamina and energy are back, and the VIP level.
-class PlayerInfoPop : public HomePop {
+class PlayerInfoPop : public ScreenPop {
  public:
   bool init() override;
   void onEnter() override;

@@ -6,7 +6,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Home/CountAwardPop.h"
-#include "Scenes/Home/GoodsPicture.h"
+#include "Scenes/Home/Invite.h"
 #include "Util/TipUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/ui/scroll.h"
@@ -78,7 +78,7 @@ void SignInPop::addBoxes() {
 }
 
 void SignInPop::onEnter() {
-  HomePop::onEnter();
+  ScreenPop::onEnter();
   observe("SignInUpdateInfo", &SignInPop::updateBox);
   observe("SignInAddUpdateInfo", &SignInPop::requestAdd);
   observe("GotoRechargeLayer", &SignInPop::toRecharge);

@@ -3,7 +3,7 @@
 
 #include "Model/SignInModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/HomePop.h"
+#include "Scenes/Common/ScreenPop.h"
 
 class Armature;
 class ListView;
@@ -11,7 +11,7 @@ class LoadingBar;
 class TapItem;
 
 // The calendar of the month: one reward a day, missed days for diamonds, and four boxes for many days.
-class SignInPop : public HomePop {
+class SignInPop : public ScreenPop {
  public:
   bool init() override;
   void onEnter() override;

@@ -1,12 +1,11 @@
 // The packages of the time-limited merchant: opening one, and buying it.
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
-#include "Control/TapItem.h"
 #include "Scenes/Common/CoinLabels.h"
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Home/GoodsPicture.h"
 #include "Scenes/Home/TimeMerchantPop.h"
-#include "Util/PropertyUtil.h"
 #include "Util/RechargeManager.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
@@ -26,9 +25,7 @@ Ref<Panel> contentsOf(const TimeMerchantVo& gift) {
   panel->add(make<ImageView>("tm_bg2.png"), kMiddle, 110);
   float x = kMiddle + 60 * (1 - static_cast<float>(gift.propDic.count()));
   for (auto [place, goods] : gift.propDic) {
-    const Ref<TapItem> picture = PropertyUtil::getInstance()->CreateProperty2(goods, true, false, 0, "0-0");
-    if (!picture) continue;
-    if (picture->width() > 0) picture->setScale(kWidth / picture->width());
+    const Ref<TapItem> picture = goodsPicture(goods, kWidth);
     panel->addNode(picture, x, 142);
     panel->add(make<TextView>(picture->name(), 18.0f), x, 90);
     x += 120;

@@ -90,7 +90,7 @@ void VipLayer::jumpToTag(int page) {
     if (recharge_) recharge_->remove();
     putOn(*this, privileges_);
   }
-  service_->setVisible(page == 0 && vip() > kServiceVip);
+  refreshTip();
 }
 
 void VipLayer::kefuBtnCallback() {
@@ -101,6 +101,7 @@ void VipLayer::kefuBtnCallback() {
 }
 
 void VipLayer::refreshTip() {
+  service_->setVisible(page_ == 0 && vip() > kServiceVip);
   tabTip_->setShown(TipUtil::getInstance()->getMallVipStatus() == 1);
-  serviceTip_->setShown(settings::getInt("vipTipStatus", -1) == 1 && vip() > kServiceVip);
+  serviceTip_->setShown(settings::getInt("vipTipStatus", -1) == 1);
 }

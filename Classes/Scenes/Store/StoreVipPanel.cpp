@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Control/TapItem.h"
 #include "Data/UserVip.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/PropertyPop.h"
 #include "Scenes/Common/ShortagePops.h"
 #include "Scenes/Common/TipItem.h"
+#include "Scenes/Home/GoodsPicture.h"
 #include "Util/LayoutHelp.h"
 #include "Util/PropertyUtil.h"
 #include "Util/TipUtil.h"
@@ -74,7 +74,7 @@ void StoreVipPanel::updateView() {
       highest ? 100 : 100 * static_cast<float>(shown) / static_cast<float>(next - begin));
 }
 
-// The gifts stand in threes; high windows give them and the picture above more room.
+// High windows give the gifts and the picture above them more room.
 void StoreVipPanel::addPage(const VipListVo& gifts) {
   constexpr float kHeight = 560;
   auto page = make<Panel>(pages_->width(), pages_->height());
@@ -88,22 +88,25 @@ void StoreVipPanel::addPage(const VipListVo& gifts) {
   board->get("buy")->setY(board->get("buy")->position().y - spare / 2);
   const int level = gifts.getVipLevel();
   board->get<TextView>("title")->setText(format(word(level ? "vipgift" : "vipfree"), level));
-  const int count = gifts.propDic.count(), rows = (count + 2) / 3;
-  const float size = 84 + spare / 10, step = size * 1.32f;
-  for (auto [place, goods] : gifts.propDic) {
-    const int row = static_cast<int>(place) / 3, across = std::min(3, count - 3 * row);
-    auto icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, true, touchPriority() - 1, "0-0");
-    if (!icon) continue;
-    icon->setScale(size / icon->width());
-    board->addNode(icon, (static_cast<float>(place % 3) - static_cast<float>(across - 1) / 2) * step,
-                   -85 - spare / 8 + (static_cast<float>(rows - 1) / 2 - static_cast<float>(row)) * step * 0.88f);
-  }
+  addGoods(*board, gifts, spare);
   auto* buy = board->get<Button>("buy");
   buy->setTag(level);
   buy->setName(format("vip gift %d", level));
   buy->onTap(this, &StoreVipPanel::vipBuyBtnTouchCallback);
   if (level == 0) freeTip_ = buy->add(make<TipItem>(), Vec{buy->width() / 2 - 8, buy->height() / 2 - 8}, 1);
   pages_->addPage(page);
+}
+
+// In rows of three round a point below the board's middle.
+void StoreVipPanel::addGoods(Widget& board, const VipListVo& gifts, float spare) {
+  const int count = gifts.propDic.count(), rows = (count + 2) / 3;
+  const float size = 84 + spare / 10, step = size * 1.32f;
+  for (auto [place, goods] : gifts.propDic) {
+    const int row = static_cast<int>(place) / 3, across = std::min(3, count - 3 * row);
+    board.addNode(goodsPicture(goods, size, touchPriority() - 1),
+                  (static_cast<float>(place % 3) - static_cast<float>(across - 1) / 2) * step,
+                  -85 - spare / 8 + (static_cast<float>(rows - 1) / 2 - static_cast<float>(row)) * step * 0.88f);
+  }
 }
 
 void StoreVipPanel::updatePageBtns() {

@@ -16,6 +16,7 @@ class StoreVipPanel : public WidgetLayer {
   void onVipGiftListCb(NewVipModel& model);
   void updateView();
   void addPage(const VipListVo& gifts);
+  void addGoods(Widget& board, const VipListVo& gifts, float spare);
   void updatePageBtns();
   void turn(Widget* arrow);
   void vipBuyBtnTouchCallback(Widget* button);

@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/scene/actions.h"
+
+// How things of the home screen invite to be tapped.
+
+// It grows into its place when the player comes; "place" is its turn.
+inline void growIn(Node& node, int place) {
+  node.stopActions();
+  node.setScale(0.8f);
+  node.run(act::sequence({act::delay(0.04f * static_cast<float>(place)), act::backOut(act::scaleTo(0.25f, 1))}));
+}
+
+// A box that waits to be opened rocks; the others stand still.
+inline void rock(Node& box, bool rocks) {
+  box.stopActions();
+  box.setRotation(0);
+  if (rocks)
+    box.run(act::forEver(act::sequence({act::rotateTo(0.2f, 4), act::rotateTo(0.2f, -4), act::rotateTo(0.2f, 4),
+                                        act::rotateTo(0.2f, 0), act::delay(0.4f)})));
+}
