@@ -175,12 +175,11 @@ struct SelfPlayerRelationVo : BaseObject {
 inline constexpr Field kSelfPlayerRelation[] = {FIELDS(SelfPlayerRelationVo, PlayerId, Type, RelationId, AddType1,
                                                        AddValue1, AddType2, AddValue2, Add1, Add2, ClubAdd1, ClubAdd2)};
 
-// A title of the team.
 struct HonourInfoVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(int, MinType)
-  FIELD(int, Status)  // 2: gained, 3: shown
+  FIELD(int, Status)
   FIELD(std::string, Desc)
 };
 inline constexpr Field kHonourInfo[] = {FIELDS(HonourInfoVo, Id, Type, MinType, Status, Desc)};

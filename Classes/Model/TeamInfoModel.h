@@ -2,7 +2,7 @@
 #include "Data/TeamRecords.h"
 #include "Net/BaseModel.h"
 
-// A title that the team can show, and how far the team is with it.
+// A title that the team can show (status 2: gained, 3: shown), and how far the team is with it.
 struct HonourInfoExVo : HonourInfoVo {
   FIELD(int, CurNum)
   FIELD(int, NextNum)  // for the next level

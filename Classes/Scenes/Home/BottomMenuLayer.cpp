@@ -14,8 +14,9 @@ struct BottomMenuLayer::Entry {
   int twelfth;  // its middle, in twelfths of the width
   const char* picture;
   const char* label;
-  int tag;
+  int tag;  // of its main tab; -1: none
   TipItem* BottomMenuLayer::*tip;
+  void (BottomMenuLayer::*open)() = nullptr;  // a screen, where there is no tab
 };
 
 namespace {
@@ -34,13 +35,14 @@ bool BottomMenuLayer::init() {
   panel_ = add(make<Sprite>(panelPicture(bkgType_)), Vec{0, -60}, 10);
   panel_->setAnchor(0, 0);
   menu_ = add(make<Menu>(), Vec{}, 11, 1000);
-  const Entry entries[] = {{-1, "home001", "", 1, nullptr},
-                           {1, "career001", "career001.png", 2, &BottomMenuLayer::careerTip_},
-                           {3, "match001", "match001.png", 3, &BottomMenuLayer::matchTip_},
-                           {5, "cup001", "cup001.png", 0, &BottomMenuLayer::cupTip_},
-                           {7, "audit_stadium001", "audit_stadium001.png", 0, nullptr},
-                           {9, "lineup001", "lineup001.png", 4, &BottomMenuLayer::lineupTip_},
-                           {11, "zhaomu_icon", "zhaomu_zi.png", 29, &BottomMenuLayer::recruitTip_}};
+  const Entry entries[] = {
+      {-1, "home001", "", 1, nullptr},
+      {1, "career001", "career001.png", 2, &BottomMenuLayer::careerTip_},
+      {3, "match001", "match001.png", 3, &BottomMenuLayer::matchTip_},
+      {5, "cup001", "cup001.png", -1, &BottomMenuLayer::cupTip_, &BottomMenuLayer::cupCallback},
+      {7, "audit_stadium001", "audit_stadium001.png", -1, nullptr, &BottomMenuLayer::stadiumCallback},
+      {9, "lineup001", "lineup001.png", 4, &BottomMenuLayer::lineupTip_},
+      {11, "zhaomu_icon", "zhaomu_zi.png", 29, &BottomMenuLayer::recruitTip_}};
   for (const Entry& entry : entries) addEntry(entry);
   item(1)->setSelected(true);
   notifications::add("bottommenu", {this, &BottomMenuLayer::goTo});
@@ -50,15 +52,12 @@ bool BottomMenuLayer::init() {
 void BottomMenuLayer::addEntry(const Entry& entry) {
   const float x = width() / 12 * static_cast<float>(entry.twelfth);
   const std::string normal = std::string(entry.picture) + "_1t.png", chosen = std::string(entry.picture) + "_2t.png";
-  Node* button = nullptr;
-  if (entry.tag) {
-    button =
-        menu_->add(make<MenuItem>(normal, chosen, this, &BottomMenuLayer::menuCallback), Vec{x, 15}, 10000, entry.tag);
-  } else {
-    const Tap tap =
-        entry.twelfth == 5 ? Tap(this, &BottomMenuLayer::cupCallback) : Tap(this, &BottomMenuLayer::stadiumCallback);
-    button = menu_->add(GmControl::createButton(normal, chosen, "", tap, -128), Vec{x, 15}, 10000);
-  }
+  Ref<Node> button;
+  if (entry.open)
+    button = GmControl::createButton(normal, chosen, "", {this, entry.open}, -128);
+  else
+    button = make<MenuItem>(normal, chosen, this, &BottomMenuLayer::menuCallback);
+  menu_->add(button, Vec{x, 15}, 10000, entry.tag);
   button->setAnchor(0.5f, 0);
   button->setName(entry.picture);
   if (entry.tip) this->*entry.tip = TipItem::on(*button);

@@ -173,8 +173,7 @@ void HomeLayer::updateHelpBtn() {
   const bool growing = status == 2 && level() <= kGrowthLevel;
   if (status != midGuideStatusSeen_) buildHelp(growing);
   midGuideStatusSeen_ = status;
-  if (!growth_) return;
-  growth_->child(1)->setVisible(tips().getMidGuideStatus() == 2);
+  if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
 }
 
 void HomeLayer::buildHelp(bool growing) {
@@ -182,7 +181,7 @@ void HomeLayer::buildHelp(bool growing) {
   const Vec place{layout.getWinWidth() - 50, layout.getOffsetBottom() + 150};
   if (help_) help_->remove();
   if (growth_) growth_->remove();
-  growth_ = nullptr;
+  growth_ = growthMark_ = nullptr;
   helpTip_ = nullptr;
   const std::string picture =
       growing ? "helpgrow1.png"
@@ -198,7 +197,7 @@ void HomeLayer::buildHelp(bool growing) {
   }
   growth_ = add(make<Sprite>("helpgrow2.png"), place, 6);
   growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
-  growth_->add(make<Sprite>("tipMark.png"), growth_->size().middle() + Vec{-25, 25}, 8, 1);
+  growthMark_ = button->add(make<Sprite>("tipMark.png"), button->size().middle() + Vec{-25, 25}, 100);
 }
 
 void HomeLayer::helpCallback() {

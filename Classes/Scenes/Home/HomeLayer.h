@@ -77,7 +77,7 @@ class HomeLayer : public BaseLayer {
   NewZongHeItem* ratings_ = nullptr;
   MatchInfoLayer* matchInfo_ = nullptr;
   CommonTimer* offerTimer_ = nullptr;
-  Node *help_ = nullptr, *growth_ = nullptr;
+  Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
