@@ -30,7 +30,7 @@ void LoginModel::loginCallback(const Json::Value& data) {
   LoginParser parser(data, *this);
   parser.readClock();
 
-  if (isStopped() || mLegendStep != kStoryFinished) return;
+  if (playTime::stopAtLogin() != playTime::Stop::None || mLegendStep != kStoryFinished) return;
   user.setHelpStep(mStep);
   if (mStep < kTeamMade) {
     mTeamName = text(data, "teamName");
@@ -38,18 +38,4 @@ void LoginModel::loginCallback(const Json::Value& data) {
     mCode = 0;
     mMsg = "data error";
   }
-}
-
-bool LoginModel::isStopped() const {
-  using namespace playTime;
-  const ConfigInfo& config = *ConfigInfo::getInstance();
-  if (config.getOfficialStatus() != 1) return false;
-  const int realName = UserData::getInstance()->getRealNameStatus();
-  if (config.getAntiAddictionOpen() == 1 && realName == kMinor &&
-      (config.getRealNameDayTime() >= kMinorDay || config.getTeePlayTimeStatus() == 1))
-    return true;
-  if (config.getRealNameOpen() != 1) return false;
-  if (config.getTouristStatus() == 1) return config.getRealNameTotlteTime() >= kGuestTotal;
-  return realName == kUnnamed &&
-         (config.getRealNameTotlteTime() >= kUnnamedTotal || config.getRealNamePopStatus() == 0);
 }

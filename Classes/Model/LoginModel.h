@@ -24,5 +24,4 @@ class LoginModel : public BaseModel {
 
  private:
   void loginCallback(const Json::Value& data);
-  bool isStopped() const;  // by the rules for real names and play time
 };

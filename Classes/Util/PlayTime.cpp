@@ -21,6 +21,21 @@ bool playTime::mayMinorsPlay(long long seconds) {
   return now.getWeekDay() >= 5 && now.getHour() == 20;
 }
 
+playTime::Stop playTime::stopAtLogin() {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getOfficialStatus() != 1) return Stop::None;
+  const int realName = UserData::getInstance()->getRealNameStatus();
+  if (config.getAntiAddictionOpen() == 1 && realName == kMinor) {
+    if (config.getRealNameDayTime() >= kMinorDay) return Stop::MinorsDay;
+    if (config.getTeePlayTimeStatus() == 1) return Stop::MinorsTime;
+  }
+  if (config.getRealNameOpen() != 1) return Stop::None;
+  const float played = config.getRealNameTotlteTime();
+  if (config.getTouristStatus() == 1) return played >= kGuestTotal ? Stop::Guest : Stop::None;
+  const bool wasAsked = config.getRealNamePopStatus() != 0;
+  return realName == kUnnamed && (played >= kUnnamedTotal || !wasAsked) ? Stop::Unnamed : Stop::None;
+}
+
 bool SchedulerUtil::checkRealNameStatus() {
   using namespace playTime;
   const ConfigInfo& config = *ConfigInfo::getInstance();

@@ -44,7 +44,10 @@ void choosePictures() {
     pictures.setResFlag(allowed == 1);
 }
 
-bool isMinorsHour() { return playTime::mayMinorsPlay(UserData::getInstance()->getServerTime()); }
+bool refuse(const char* why) {
+  CommonTip::show(say(why));
+  return false;
+}
 
 // The coaches' bonus, in the order in which its parts build on each other.
 void addCoaches() {
@@ -80,35 +83,20 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
 }
 
 bool LoginCommon::mayPlay() {
-  if (ConfigInfo::getInstance()->getOfficialStatus() == 1) return mayPlayOfficially();
-  const int age = FunctionUtil::getInstance()->getRealNameStatus();
-  if (age >= playTime::kAdultAge || (age >= 0 && isMinorsHour())) return true;
-  CommonTip::show(say(age == -1 ? "loginTipWarming2" : "loginTipWarming"));
-  return false;
-}
+  const bool isOfficial = ConfigInfo::getInstance()->getOfficialStatus() == 1;
+  const int age = FunctionUtil::getInstance()->getRealNameStatus();  // that the store has told
+  if (!isOfficial && age == -1) return refuse("loginTipWarming2");
+  const bool isMinor =
+      isOfficial ? UserData::getInstance()->getRealNameStatus() == playTime::kMinor : age < playTime::kAdultAge;
+  if (isMinor && !playTime::mayMinorsPlay(UserData::getInstance()->getServerTime())) return refuse("loginTipWarming");
 
-// The rules for the game's own accounts.
-bool LoginCommon::mayPlayOfficially() {
-  using namespace playTime;
-  ConfigInfo& config = *ConfigInfo::getInstance();
-  const int realName = UserData::getInstance()->getRealNameStatus();
-  if (realName == kMinor && !isMinorsHour()) {
-    CommonTip::show(say("loginTipWarming"));
-    return false;
-  }
-  if (config.getAntiAddictionOpen() == 1 && realName == kMinor) {
-    const char* why = config.getRealNameDayTime() >= kMinorDay ? "realnamepop3"
-                      : config.getTeePlayTimeStatus() == 1     ? "realnamepop4"
-                                                               : nullptr;
-    if (why) return RealNameTipPop::show(3, say(why), ""), false;
-  }
-  if (config.getRealNameOpen() != 1) return true;
-  const float played = config.getRealNameTotlteTime();
-  if (config.getTouristStatus() == 1)
-    return played < kGuestTotal || (RealNameTipPop::show(2, say("realnamepop1"), "HandleBind"), false);
-  if (realName != kUnnamed || (played < kUnnamedTotal && config.getRealNamePopStatus() != 0)) return true;
-  RealNamePop::show();
-  return false;
+  using playTime::Stop;
+  const Stop stop = playTime::stopAtLogin();
+  if (stop == Stop::MinorsDay) RealNameTipPop::show(3, say("realnamepop3"), "");
+  if (stop == Stop::MinorsTime) RealNameTipPop::show(3, say("realnamepop4"), "");
+  if (stop == Stop::Guest) RealNameTipPop::show(2, say("realnamepop1"), "HandleBind");
+  if (stop == Stop::Unnamed) RealNamePop::show();
+  return stop == Stop::None;
 }
 
 void LoginCommon::showNext(const LoginModel& model) {

@@ -14,7 +14,6 @@ class LoginCommon : public BaseLayer {
  private:
   void onLoginGameCb(LoginModel& model);
   static bool mayPlay();
-  static bool mayPlayOfficially();
   void showNext(const LoginModel& model);
   void showStory(const LoginModel& model);
   static void enterGame(const LoginModel& model);
