@@ -39,6 +39,7 @@ void ConfigInfo::saveUidAndTokenToFile(int uid, const std::string& token) {
   secrets::set("token", token);
   settings::remove("token");
   settings::flush();
+  if (mUid != uid) userServerInfoList_.clear();  // another user's
   mUid = uid;
   mToken = token;
 }

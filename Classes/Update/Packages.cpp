@@ -8,11 +8,9 @@
 
 namespace {
 
-constexpr int kReviewServer = 999;
-
 bool isReviewed() {
   const auto& servers = UserData::getInstance()->serverListDic;
-  return servers.count() == 1 && servers.has(kReviewServer);
+  return servers.count() == 1 && servers.has(ServerListVo::kReview);
 }
 
 // Each kind has its temporary file, and settings that remember its version.

@@ -70,6 +70,8 @@ TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
   config->setUid(8);
   EXPECT_EQ(config->getNewsCenterShowStatus(), 1);
   EXPECT_EQ(config->getHelperStatus("any"), 1);
+  config->saveUidAndTokenToFile(9, "");
+  EXPECT_TRUE(config->getUserServerInfo().empty());
 }
 
 TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {

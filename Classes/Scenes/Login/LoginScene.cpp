@@ -26,14 +26,13 @@ namespace {
 
 const bool kIsLogin = (screens.login = &LoginScene::scene, true);
 
-constexpr int kBuild = 32293, kReviewServer = 999, kIsNew = 2;
+constexpr int kBuild = 32293, kIsNew = 2;
 constexpr int kAgreementSwitch = 2, kTimeLimitSwitch = 4;
 
 std::string say(const char* key) { return StringHelp::get("login.xml", key); }
 
 std::string serverText(const ServerListVo& server) {
-  const int number = server.getServerNo() == kReviewServer ? 1 : server.getServerNo();
-  return format(say("ServerListItem"), number, server.getName());
+  return format(say("ServerListItem"), server.shownNumber(), server.getName());
 }
 
 bool isOn(int item) {
@@ -249,7 +248,7 @@ void LoginScene::agreeCallback() {
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getUid() <= 0 || config.getToken().empty()) return;
   saveServer();
-  if (!isOn(kTimeLimitSwitch) || !isWithinLimit()) loginGame();
+  if (!isOn(kTimeLimitSwitch) || !hasToWait()) loginGame();
 }
 
 void LoginScene::saveServer() {
@@ -257,8 +256,8 @@ void LoginScene::saveServer() {
                                                   currentServer_.getUrl());
 }
 
-// Whoever has played enough today has to wait until a time that the game has noted.
-bool LoginScene::isWithinLimit() {
+// Whoever has played enough today, until a time that the game has noted.
+bool LoginScene::hasToWait() {
   if (!std::exchange(clockRuns_, true)) schedule(&LoginScene::updatePerSecond, 1);
   const long long finish = FunctionUtil::getInstance()->getLoginFinishTime();
   const long long now = SchedulerUtil::getInstance()->serverTime;

@@ -37,7 +37,7 @@ class LoginScene : public LoginCommon {
   void handleBind();
   void EnterMenuCallback();
   void agreeCallback();
-  bool isWithinLimit();
+  bool hasToWait();
   void updatePerSecond();
   void ServerMenuCallback();
   void ipcBtnCallback();

@@ -5,6 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Login/LogoVideoScene.h"
 #include "Scenes/Login/ResourceUpdateScene.h"
 #include "Scenes/Login/StartScreen.h"
 #include "Util/AudioMrg.h"
@@ -25,7 +26,6 @@
 namespace {
 
 const bool kIsFirst = (screens.first = &LogoScene::scene, true);
-constexpr int kReviewServer = 999;
 
 void startReview(int channelId) {
   FunctionUtil::getInstance()->setIsShenHe(1);
@@ -127,6 +127,8 @@ void LogoScene::umengCheckUpdate() {
   if (host::call("UmengCheckUpdate")) progressHud_ = GmProgressHUD::show(StringHelp::get("network.xml", "updating"));
 }
 
+void LogoScene::jumpToVideoPlay() { stage::replace(LogoVideoScene::scene()); }
+
 void LogoScene::addDevInfo(int channelId, const std::string& deviceId) {
   devInfoModel_.send(this, &LogoScene::onAddDevInfoCb, &UpdateModel::addDeviceInfo, channelId, deviceId, false);
 }
@@ -158,6 +160,6 @@ void LogoScene::onGetServerListCb(UpdateModel& model) {
 
 void LogoScene::saveServerList(const Dictionary<ServerListVo>& servers) {
   UserData::getInstance()->serverListDic = servers;
-  if (servers.has(kReviewServer)) startReview(ConfigInfo::getInstance()->getChannelId());
+  if (servers.has(ServerListVo::kReview)) startReview(ConfigInfo::getInstance()->getChannelId());
   AudioMrg::getInstance()->playMusic("beijing4.mp3");
 }

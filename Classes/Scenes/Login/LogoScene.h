@@ -13,12 +13,13 @@ class LogoScene : public BaseLayer {
   bool init() override;
   void onEnter() override;
 
-  // Builds for other stores have the app updated in the store's own way, and may report which phone an advertisement
-  // has brought.
+  // Builds for other stores have the app updated in the store's own way, may begin with a video, and may report which
+  // phone an advertisement has brought.
   static void yingyongbaoUpdate(const std::string& text) { host::call("yybUpdate", text); }
   static void sdkAppUpdate(const std::string& text) { host::call("sdkAppUpdate", text); }
   static void sllUpdate(const std::string& text) { host::call("sllUpdate", text); }
   void umengCheckUpdate();  // answers as "checkUpdate"
+  static void jumpToVideoPlay();
   void addDevInfo(int channelId, const std::string& deviceId);
 
  private:

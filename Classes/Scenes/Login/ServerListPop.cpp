@@ -3,17 +3,13 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Util/UserData.h"
+#include "engine/base/log.h"
 
 namespace {
 
-constexpr int kReviewServer = 999;
 constexpr float kTop = 526, kMiddle = 259.5f;
 
-std::string textOf(const ServerListVo& server) {
-  return format("s%d-%s", server.getServerNo() == kReviewServer ? 1 : server.getServerNo(), server.getName());
-}
-
-const ConfigInfo::Clubs& clubs() { return ConfigInfo::getInstance()->getUserServerInfo(); }
+std::string textOf(const ServerListVo& server) { return format("s%d-%s", server.shownNumber(), server.getName()); }
 
 void addLine(Node& board, const std::string& text, Vec place, Color color = colors::white) {
   board.add(make<Label>(text, 18, color), place)->setAnchor(0, 0.5f);
@@ -21,8 +17,12 @@ void addLine(Node& board, const std::string& text, Vec place, Color color = colo
 
 }  // namespace
 
+ServerListPop::ServerListPop() { logInfo("ServerListPop create"); }
+ServerListPop::~ServerListPop() { logInfo("ServerListPop destroy"); }
+
 bool ServerListPop::init() {
   if (!setUp({.board = "sp_pop.png"})) return false;
+  clubs_ = ConfigInfo::getInstance()->getUserServerInfo();
   for (auto [number, server] : UserData::getInstance()->serverListDic) servers_.push_back(Ref(&server));
   historyTab_ = addTab("sp_left_1.png", "sp_left_2.png", "lsdl", 130, {this, &ServerListPop::historyPanel});
   allTab_ = addTab("sp_right_1.png", "sp_right_2.png", "syfwq", 389, {this, &ServerListPop::allPanel});
@@ -31,7 +31,7 @@ bool ServerListPop::init() {
   history_ = addTable();
   all_ = addTable();
   nothing_ = board()->add(make<Sprite>("pr_text4.png"), kMiddle, 373);
-  showTab(!clubs().empty());
+  showTab(!clubs_.empty());
   return true;
 }
 
@@ -57,7 +57,7 @@ void ServerListPop::showTab(bool history) {
   allTab_->setEnabled(history);
   history_->setVisible(history);
   all_->setVisible(!history);
-  nothing_->setVisible(history && clubs().empty());
+  nothing_->setVisible(history && clubs_.empty());
 }
 
 void ServerListPop::onEnter() {
@@ -68,15 +68,15 @@ void ServerListPop::onEnter() {
 
 void ServerListPop::infoCb(UpdateModel& model) {
   if (model.getCode() != 200) return;  // what is known stays
-  ConfigInfo::Clubs found;
-  for (auto [place, club] : model.clubDic) found.push_back(Ref(&club));
-  ConfigInfo::getInstance()->setUserServerInfo(found);
+  clubs_.clear();
+  for (auto [place, club] : model.clubDic) clubs_.push_back(Ref(&club));
+  ConfigInfo::getInstance()->setUserServerInfo(clubs_);
   history_->reloadData();
-  nothing_->setVisible(history_->isVisible() && found.empty());
+  nothing_->setVisible(history_->isVisible() && clubs_.empty());
 }
 
 int ServerListPop::numberOfCellsInTableView(TableView* table) {
-  return static_cast<int>(table == all_ ? servers_.size() : clubs().size());
+  return static_cast<int>(table == all_ ? servers_.size() : clubs_.size());
 }
 
 Size ServerListPop::cellSizeForTable(TableView* table) { return {243, table == all_ ? 56.0f : 92.0f}; }
@@ -89,7 +89,7 @@ Ref<TableCell> ServerListPop::tableCellAtIndex(TableView* table, int index) {
   if (table == all_)
     fillServer(*cell, *servers_[place]);
   else
-    fillClub(*cell, *clubs()[place]);
+    fillClub(*cell, *clubs_[place]);
   return cell;
 }
 

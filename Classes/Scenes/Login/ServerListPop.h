@@ -10,6 +10,8 @@
 class ServerListPop : public Pop, public TableSource {
  public:
   static ServerListPop* show() { return Pop::show<ServerListPop>(); }
+  ServerListPop();
+  ~ServerListPop() override;
   bool init() override;
   void onEnter() override;
 
@@ -29,6 +31,7 @@ class ServerListPop : public Pop, public TableSource {
   static void fillServer(TableCell& cell, const ServerListVo& server);
 
   std::vector<Ref<ServerListVo>> servers_;
+  std::vector<Ref<UserServerInfoVo>> clubs_;
   TableView *history_ = nullptr, *all_ = nullptr;
   ControlButton *historyTab_ = nullptr, *allTab_ = nullptr;
   Sprite* nothing_ = nullptr;
