@@ -1,6 +1,7 @@
 // Where the road to the game forks.
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
+#include "Scenes/Login/LogoScene.h"
 #include "Scenes/Login/QihooCoverScene.h"
 #include "Scenes/Login/StoreChannels.h"
 #include "Util/FunctionUtil.h"
@@ -143,6 +144,45 @@ TEST_F(Branches, TheUsersClubsAreRememberedForTheNextTime) {
   step(0.2f);
   tap("云顶新军");
   EXPECT_TRUE(shows("3区 云顶"));
+}
+
+TEST_F(Branches, EveryClubOfTheUserIsListedWhateverItsName) {
+  toLogin();
+  net().answer("getUserCharList", R"([{"serverNo":3,"level":9,"teamName":"北_岸|队"}, {"serverNo":2,"level":1}])");
+  tap("server001");
+  step(0.2f);
+  tap("lsdl");
+  EXPECT_TRUE(shows("北_岸|队"));
+  tap("s2-赤岭");
+  EXPECT_TRUE(shows("2区 赤岭"));
+}
+
+TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
+  net().answers().setState("step", "0");
+  toLogin();
+  enter();
+  waitFor("club 3");
+  step(2);
+  tap("club 3");
+  waitFor("choose club");
+  net().trouble("1001", TestNet::Trouble::Refused);
+  for (int taps = 0; taps < 2; ++taps) {
+    tap("choose club");
+    step(0.2f);
+  }
+  net().trouble("1001", TestNet::Trouble::None);
+  tap("choose club");
+  waitFor("team name");
+  EXPECT_EQ(net().count("1003"), 1);
+}
+
+TEST_F(Branches, TheGameMayBeginWithAVideo) {
+  launch();
+  LogoScene::jumpToVideoPlay();
+  step();
+  EXPECT_EQ(phone().count("playVideo"), 1);
+  phone().say("video");
+  waitForLogin();
 }
 
 TEST_F(Branches, ATeamIsMadeOnceHoweverOftenTheLoginFails) {

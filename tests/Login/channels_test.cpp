@@ -96,4 +96,19 @@ TEST_F(Road, HuaweiSignaturesAreVerified) {
   EXPECT_EQ(UserData::getInstance()->hwLoginVo.getGameAuthSign(), "signature");
 }
 
+TEST_F(Road, AnOlderHuaweiSdkTellsNameAndAccountOnly) {
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  IpcMsg told;
+  told.param1 = "gu";
+  told.param2 = "0";
+  cover->onGetHwUserInfo(told);
+  EXPECT_TRUE(has("denglu000_1t"));
+  told.param2 = "hw-7";
+  cover->onGetHwUserInfo(told);
+  step(0.2f);
+  EXPECT_EQ(net().last("HWHMSGetAccTokenLoginLCS")["playerId"], "hw-7");
+  waitForLogin();
+}
+
 }  // namespace

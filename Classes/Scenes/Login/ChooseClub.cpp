@@ -195,12 +195,12 @@ void ChooseClub::backBtnCallback() {
 }
 
 void ChooseClub::createBtnCallback() {
+  if (clubId_ == taken_) return loginGame();
   chooseModel_.send(this, &ChooseClub::onChooseClubCb, &ChoosePlayerModel::choosePlayer, clubId_);
 }
 
 void ChooseClub::onChooseClubCb(ChoosePlayerModel& model) {
-  if (model.getCode() == 200)
-    loginGame();
-  else
-    CommonTip::show(model.getMsg());
+  if (CommonTip::showFailure(model)) return;
+  taken_ = clubId_;
+  loginGame();
 }

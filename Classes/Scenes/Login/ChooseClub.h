@@ -28,6 +28,7 @@ class ChooseClub : public LoginCommon {
   void onChooseClubCb(ChoosePlayerModel& model);
 
   int clubId_ = 0;
+  int taken_ = 0;  // the club that the server knows of, when only the login failed
   WidgetLayer *clubPage_ = nullptr, *infoPage_ = nullptr;  // none: closed
   Armature *clubEffect_ = nullptr, *star_ = nullptr;
   Widget* chosen_ = nullptr;

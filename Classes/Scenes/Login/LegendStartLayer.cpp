@@ -67,10 +67,12 @@ void LegendStartLayer::showPicture() {
   if (step_.getAnimType() == Animation) {
     picture_->setVisible(false);
     const std::string& name = step_.getAnimproject();
-    Armature::addFile(name + "/" + name + ".ExportJson");
     if (!animation_ || animation_->name() != name) {
       if (animation_) animation_->remove();
+      const std::string file = name + "/" + name + ".ExportJson";
+      Armature::addFile(file);
       animation_ = background_->parent()->add(make<Armature>(name), picture_->position(), 1);
+      Armature::removeFile(file);  // nobody else shows it
     }
     animation_->play(step_.getAnimName());
   } else if (step_.getAnimType() == Picture) {

@@ -38,11 +38,13 @@ bool QihooCoverScene::init() {
                window.width / 2, window.height / 4);
   login_->setVisible(false);
   agreement_ = add(make<UserProtoItem>(), 350, window.height / 4 - 50);
+  logInfo("QihooCoverScene::initLayout");
   return true;
 }
 
 void QihooCoverScene::onEnter() {
   BaseLayer::onEnter();
+  logInfo("QihooCoverScene::onEnter");
   observe("NewOnAgreePro", &QihooCoverScene::onAgreeProCb);
   observe("ucSid", &QihooCoverScene::onGetUcSid);
   observe("ucLogin", &QihooCoverScene::onUcLoginAfterInit);
@@ -134,8 +136,24 @@ void QihooCoverScene::onVerifyAccessToken(HwLoginModel& model) {
   onLoginCancelled();
 }
 
+bool QihooCoverScene::isHuaweiUser(const std::string& account) {
+  logInfo("onGetHwUserInfo");
+  if (account != "0") return true;
+  logInfo("get user info failed");
+  onLoginCancelled();
+  return false;
+}
+
+void QihooCoverScene::onGetHwUserInfo(const IpcMsg& told) {
+  if (!isHuaweiUser(told.param2)) return;
+  HwLoginVo& login = UserData::getInstance()->hwLoginVo;
+  login.setUsername(told.param1);
+  login.setUserId(told.param2);
+  stage::replace(StoreChannel::huawei.exchange());
+}
+
 void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {
-  if (told.param1 == "0") return onLoginCancelled();
+  if (!isHuaweiUser(told.param1)) return;
   HwLoginVo& login = UserData::getInstance()->hwLoginVo;
   login.setUserId(told.param1);
   login.setHwTs(told.param2);

@@ -21,6 +21,7 @@ class QihooCoverScene : public BaseLayer {
   void login(const StoreChannel& channel);  // with the numbers that some of them want from the game
   void onGetUserInfo(const StoreChannel& channel, const IpcMsg& told);
   void onRealNameStatusCb(Object* message);          // the player's age
+  void onGetHwUserInfo(const IpcMsg& told);          // of an older Huawei SDK: name, account
   void verifyHwAuthSign(const IpcMsg& told);         // Huawei's: account, time, signature
   void verifyAccessToken(const std::string& token);  // Huawei's too; the game goes on with a good one
 
@@ -30,6 +31,7 @@ class QihooCoverScene : public BaseLayer {
   void onUcLoginAfterInit();
   void ucLogin();
   void onGetUcSid(Object* message);
+  bool isHuaweiUser(const std::string& account);
   void onVerifyHwAuthSign(HwLoginModel& model);
   void onVerifyAccessToken(HwLoginModel& model);
 

@@ -6,6 +6,7 @@
 #include "Scenes/Login/TransitionPop.h"
 #include "Util/SchedulerUtil.h"
 #include "Util/SystemUtil.h"
+#include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
 
@@ -22,16 +23,15 @@ void forgetPrompts() {
 
 }  // namespace
 
-RegisterAndLoginPop::RegisterAndLoginPop() = default;
-RegisterAndLoginPop::~RegisterAndLoginPop() = default;
+RegisterAndLoginPop::RegisterAndLoginPop() { logInfo("RegisterAndLoginPop create"); }
+RegisterAndLoginPop::~RegisterAndLoginPop() { logInfo("RegisterAndLoginPop destroy"); }
 
 bool RegisterAndLoginPop::init() {
   constexpr int kShade = 100;
   if (!setUp({.board = "lg_bkg.png"})) return false;
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
-  closeButton_ =
-      addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {static_cast<Pop*>(this), &Pop::close});
+  addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {static_cast<Pop*>(this), &Pop::close});
   observe("DeleteAccount", &RegisterAndLoginPop::notificationCallback);
   observe("TourLogin", &RegisterAndLoginPop::tourLoginCallback);
   if (config().getOfficialStatus() == 1 && bindsGuest())
@@ -237,17 +237,16 @@ void RegisterAndLoginPop::saveAccount() {
   config().addAccountInfo(account);
 }
 
+// What is wrong with the account or the password stands under its box; what is wrong with a new account is told, too.
 void RegisterAndLoginPop::showRefusal(const RegisterModel& model) {
   const int code = model.getCode();
-  Label* hint = nullptr;
+  const std::string& why = model.getMsg();
   if (page_ == Page::Login) {
-    hint = code == 4002 ? login_->accountHint : code == 4003 ? login_->passwordHint : nullptr;
-    if (hint) hint->setText(model.getMsg());
+    if (code == 4002) return login_->accountHint->setText(why);
+    if (code == 4003) return login_->passwordHint->setText(why);
   } else if (page_ == Page::Register) {
-    const bool ofAccount = code == 4023 || code == 4004;
-    if (ofAccount || code == 4022)
-      register_->showRefusal(ofAccount ? register_->accountHint : register_->passwordHint, model.getMsg());
-    hint = code == 4022 ? register_->passwordHint : nullptr;
+    if (code == 4022) return register_->showRefusal(register_->passwordHint, why);
+    if (code == 4023 || code == 4004) register_->showRefusal(register_->accountHint, why);
   }
-  if (!hint) CommonTip::show(model.getMsg());
+  CommonTip::show(why);
 }

@@ -52,7 +52,6 @@ class RegisterAndLoginPop : public Pop {
   Ref<LoginPage> login_;  // these keep what was typed
   Ref<RegisterPage> register_;
   Ref<AccountListPage> accounts_;
-  Node* closeButton_ = nullptr;
   std::string account_, password_;  // that the request is about
   int uidBefore_ = 0;
   std::string tokenBefore_;

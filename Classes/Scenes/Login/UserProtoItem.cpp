@@ -11,7 +11,8 @@ bool UserProtoItem::init() {
   auto* and_ = root->get<ImageView>("zi1");
   auto* agreement = root->get<ImageView>("zi2");
 
-  // The row is centred for both titles in one picture; here each has its own, so that each can be tapped.
+  // The row is centred for both titles in one picture; then each gets its own, so that each can be tapped.
+  agreement->load("user_proto_zi4.png");
   float x = root->width() / 2 - (box_->width() + and_->width() + agreement->width()) / 2 - 50;
   agreement->load("user_proto_zi5.png");
   const auto place = [&x, y = box_->position().y](Widget& widget, float gap) {

@@ -26,10 +26,10 @@ void UserProtoPop::onEnter() {
 }
 
 void UserProtoPop::addNext() {
-  if (const auto* text = protoTexts_.at(nextTextId_)) {
-    addText(text->value);
-    ++nextTextId_;
-  }
+  const auto* text = protoTexts_.at(nextTextId_);
+  if (!text) return unschedule(&UserProtoPop::addNext);
+  addText(text->value);
+  ++nextTextId_;
 }
 
 void UserProtoPop::addTexts(const char* file) {
