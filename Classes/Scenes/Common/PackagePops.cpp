@@ -76,6 +76,7 @@ bool PackageChoosePop::init() {
   auto* host = root_->get("board");
   auto box =
       GmControl::createEditBox({111, 49}, "cp_board.png", "", EditBox::Hides::Nothing, EditBox::Mode::Number, this);
+  box->setFont(20, colors::white);
   box->setTouchPriority(buttonPriority() - 1);
   edit_ = host->addNode(box);
   countLabel_ = host->addNode(make<Label>("", 25.0f));

@@ -99,10 +99,10 @@ void PropertyPop::addGoods(const GoodsList& goods, bool tapForInfo, float captio
 void PropertyPop::reveal() {
   isGrown_ = false;
   board()->setScale(0);
-  auto* light = add(freshArmature("poplingqu"), size().middle());
-  light->onFrame({this, &PropertyPop::onFrame});
-  light->onMovement({this, &PropertyPop::onRevealed});
-  light->play("anim");
+  light_ = add(freshArmature("poplingqu"), size().middle());
+  light_->onFrame({this, &PropertyPop::onFrame});
+  light_->onMovement({this, &PropertyPop::onRevealed});
+  light_->play("anim");
 }
 
 void PropertyPop::onFrame(const FrameEvent& event) {
@@ -126,15 +126,20 @@ void PropertyPop::grow() {
   }
 }
 
+void PropertyPop::showContent(bool shown) {
+  board()->setVisible(shown);
+  if (light_) light_->setVisible(shown);
+}
+
 void PropertyPop::hatch() {
-  board()->setVisible(false);
+  showContent(false);
   auto* egg = add(freshArmature("egg"), size().middle());
   egg->onMovement({this, &PropertyPop::onHatched});
   egg->play("egg");
 }
 
 void PropertyPop::onHatched(const MovementEvent& event) {
-  if (event.kind != MovementEvent::Start) board()->setVisible(true);
+  if (event.kind != MovementEvent::Start) showContent(true);
 }
 
 void PropertyPop::close() {

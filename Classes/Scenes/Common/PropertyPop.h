@@ -4,6 +4,7 @@
 
 struct FrameEvent;
 struct MovementEvent;
+class Armature;
 class TapItem;
 
 // Shows what was received:
@@ -24,6 +25,7 @@ class PropertyPop : public Pop {
   void addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned);
   void reveal();
   void hatch();
+  void showContent(bool shown);
   void onFrame(const FrameEvent& event);
   void onRevealed(const MovementEvent& event);
   void onHatched(const MovementEvent& event);
@@ -31,5 +33,6 @@ class PropertyPop : public Pop {
 
   Call<Object*> done_;
   std::vector<Ref<TapItem>> icons_;
+  Armature* light_ = nullptr;
   bool isGrown_ = true;
 };
