@@ -31,6 +31,13 @@ constexpr Field kTemplate[] = {FIELDS(Card, Name, Club, ClubAdd, Image, CommentB
 constexpr Field kReview[] = {FIELDS(ReviewAwardVo, SuccessNum, OneAward, AllNum, Multiple, ZnbAward, IsFirst, Fall)};
 constexpr Field kGoal[] = {FIELDS(MatchJinqiuVo, Type, Time, PlayerId)};
 
+// Modes name what they bring differently.
+const Json::Value& firstOf(const Json::Value& data, std::initializer_list<const char*> names) {
+  for (const char* name : names)
+    if (const Json::Value& found = member(data, name); !found.isNull()) return found;
+  return Json::Value::nullSingleton();
+}
+
 Ref<ActionVo> actionOf(const std::string& line) {
   auto action = make<ActionVo>();
   const std::vector<std::string> pieces = Util::split(line, ",");
@@ -46,9 +53,8 @@ Ref<ActionVo> actionOf(const std::string& line) {
 
 }  // namespace
 
-// Absent, or the number 0: an empty list is there.
-bool MatchModel::isMissing(const Json::Value& value) {
-  return value.isNull() || (value.isIntegral() && value.asInt64() == 0);
+bool MatchModel::isMissing(const Json::Value& object, const char* name) {
+  return !object.isObject() || object.get(name, 0) == 0;
 }
 
 bool MatchModel::match(int command, const Parameters& parameters, Call<> done) {
@@ -81,9 +87,8 @@ void MatchModel::matchCb(const Json::Value& data) {
 }
 
 bool MatchModel::parsePlayback(const Json::Value& data) {
-  const Json::Value &log = member(data, "matchLog"), &numbers = member(data, "statistics");
-  if (isMissing(log) || isMissing(numbers)) return fail("data error");
-  return parseMatchLog(log) && parseStatistics(numbers);
+  if (isMissing(data, "matchLog") || isMissing(data, "statistics")) return fail("data error");
+  return parseMatchLog(member(data, "matchLog")) && parseStatistics(member(data, "statistics"));
 }
 
 bool MatchModel::fail(const char* message) {
@@ -93,19 +98,18 @@ bool MatchModel::fail(const char* message) {
 }
 
 bool MatchModel::parseMatchLog(const Json::Value& log) {
-  const Json::Value& list = member(log, "list");
-  if (isMissing(list)) return fail("fff");
+  if (isMissing(log, "list")) return fail("fff");
   int place = -1;
-  for (const Json::Value& entry : list) {
+  for (const Json::Value& entry : list(log, "list")) {
     ++place;
     auto round = make<RoundVo>();
-    round->setRoundId(static_cast<int>(number(entry, "id")));
-    round->setRoundType(static_cast<int>(number(entry, "type")));
+    round->setRoundId(integer(entry, "id"));
+    round->setRoundType(integer(entry, "type"));
     if (round->getRoundType() < 0 || round->getRoundType() > 2) {
       logInfo("==matchLog==(%d)--roundType error--type(%d)", place, round->getRoundType());
       continue;
     }
-    for (const Json::Value& line : ::list(entry, "list")) round->actions.push_back(actionOf(text(line)));
+    for (const Json::Value& line : list(entry, "list")) round->actions.push_back(actionOf(text(line)));
     if (round->actions.empty())
       logInfo("==matchLog==(%d)---actions size is zero!", place);
     else
@@ -117,9 +121,8 @@ bool MatchModel::parseMatchLog(const Json::Value& log) {
 bool MatchModel::parseStatistics(const Json::Value& from) {
   statistics = make<MatchStatisticsVo>();
   read(*statistics, from, kStatistics);
-  const Json::Value& goals = member(from, "goalList");
-  if (isMissing(goals)) return fail("data error");
-  for (const Json::Value& entry : goals) {
+  if (isMissing(from, "goalList")) return fail("data error");
+  for (const Json::Value& entry : list(from, "goalList")) {
     auto goal = make<MatchJinqiuVo>();
     read(*goal, entry, kGoal);
     statistics->goals.push_back(goal);
@@ -128,7 +131,7 @@ bool MatchModel::parseStatistics(const Json::Value& from) {
 }
 
 void MatchModel::parseMode(const Json::Value& data) {
-  const Json::Value& log = isMissing(member(data, "matchLog")) ? data : member(data, "matchLog");
+  const Json::Value& log = isMissing(data, "matchLog") ? data : member(data, "matchLog");
   setMatchStatus(integer(data, "matchStatus"));
   home.score = integer(log, "atkScore");
   away.score = integer(log, "defScore");
@@ -152,15 +155,15 @@ void MatchModel::parseMode(const Json::Value& data) {
   gains.stars = &log == &data ? std::min(home.score - away.score, 3) : integer(log, "star");
   gains.experience = integer(data, "experience");
   gains.coin = integer(data, "coin");
-  gains.points = integer(data, "addScore");
-  gains.props = integer(data, "addProp");
+  gains.points = integer(firstOf(data, {"addScore", "integral", "addPrestige"}));
+  gains.props = integer(firstOf(data, {"addProp", "score", "count"}));
   gains.boss = integer(data, "bossStatus");
   gains.activityNum = integer(data, "activityNum");
   gains.jingli = integer(data, "jingli");
   gains.yinji = integer(data, "propNum");
   read(gains.review, data, kReview);
   Dictionary<GoodsExVo> awards;
-  parseCommonAward(member(data, "awardList"), awards);
+  parseCommonAward(firstOf(data, {"awardList", "propList"}), awards);
   for (auto [place, goods] : awards) gains.drops.push_back(Ref<GoodsExVo>(&goods));
 }
 

@@ -101,7 +101,8 @@ class MatchModel : public BaseModel {
   bool isPlayable() const { return statistics.get() != nullptr; }      // natively
 
  protected:
-  static bool isMissing(const Json::Value& value);
+  // Absent, or the number 0. Null in its place is an empty list.
+  static bool isMissing(const Json::Value& object, const char* name);
   virtual void parseMode(const Json::Value& data);  // sides and gains; a failure ends the reading
   static void readPlayers(MatchSide& team, const Json::Value& players);
   void readTeam(const Json::Value& team);  // what it has now

@@ -24,7 +24,7 @@ void readSide(MatchSide& team, const Json::Value& data, const std::string& side)
 
 void MatchViewModel::parseMode(const Json::Value& data) {
   MatchModel::parseMode(data);
-  if (isMissing(member(data, "atkPlayerList")) || isMissing(member(data, "defPlayerList"))) {
+  if (isMissing(data, "atkPlayerList") || isMissing(data, "defPlayerList")) {
     fail("data error");
     return;
   }

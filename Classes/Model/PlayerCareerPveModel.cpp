@@ -37,7 +37,7 @@ void PlayerCareerPveModel::parseSweeps(const Json::Value& data) {
 
 void PlayerCareerPveModel::parseMode(const Json::Value& data) {
   MatchModel::parseMode(data);
-  if (!isMissing(member(data, "awardList"))) return parseSweeps(data);
+  if (member(data, "awardList").isArray()) return parseSweeps(data);
   gains.drops = dropsOf(data);
   for (const Json::Value& entry : list(data, "cardList")) {
     auto card = make<PlayerInstanceVo>();

@@ -36,8 +36,16 @@ Ref<Node> text(Node& on, const std::string& words, float x, float y, float size)
   return Ref<Node>(label);
 }
 
+Ref<Node> digits(Node& on, const std::string& words, const std::string& strip, float x, float y, float cellWidth,
+                 float cellHeight, const std::string& first) {
+  auto* label =
+      on.add(make<AtlasLabel>(words, strip, cellWidth, cellHeight, first.empty() ? '0' : first.front()), x, y);
+  label->setAnchor(0.5f, 0.5f);
+  return Ref<Node>(label);
+}
+
 void setText(Node& node, const std::string& words) {
-  if (auto* label = as<Label>(&node)) label->setText(words);
+  if (auto* label = dynamic_cast<TextTarget*>(&node)) label->setText(words);
 }
 
 // The pictures of a button end in "_1t.png" and, pressed, "_2t.png".
@@ -69,6 +77,9 @@ void fadeTo(Node& node, int opacity, float seconds) { change(node, 3, act::fadeT
 void setColor(Node& node, int red, int green, int blue) {
   node.setColor({static_cast<uint8_t>(red), static_cast<uint8_t>(green), static_cast<uint8_t>(blue)});
 }
+void stretch(Node& node, float width, float height) {
+  if (node.width() > 0 && node.height() > 0) node.setScale(width / node.width(), height / node.height());
+}
 void remove(Node& node) { node.remove(); }
 
 void add(Node& node, Node* child, float x, float y, int z) {
@@ -81,6 +92,7 @@ void offerScenes(lua_State* state) {
   Type<Node>(state, "Node")
       .offer("picture", picture)
       .offer("text", text)
+      .offer("digits", digits)
       .offer("setText", setText)
       .offer("button", button)
       .offer("after", after)
@@ -88,6 +100,7 @@ void offerScenes(lua_State* state) {
       .offer("scaleTo", scaleTo)
       .offer("fadeTo", fadeTo)
       .offer("setColor", setColor)
+      .offer("stretch", stretch)
       .offer("remove", remove)
       .offer("add", add);
   offer(state, "newScene", newScene);

@@ -91,6 +91,12 @@ bool Answers::lookUp(const std::string& name, const Json::Value& parameters, Jso
 }
 
 std::string Answers::value(const std::string& name, const Json::Value& parameters, bool& known) const {
+  if (const size_t bar = name.find('|'); bar != std::string::npos) {
+    const std::string found = value(name.substr(0, bar), parameters, known);
+    if (known) return found;
+    known = true;
+    return name.substr(bar + 1);
+  }
   known = true;
   if (const Json::Value& parameter = member(parameters, name); parameter.isString()) return parameter.asString();
   if (const auto found = state_.find(name); found != state_.end()) return found->second;

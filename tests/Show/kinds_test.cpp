@@ -52,7 +52,7 @@ TEST_P(Kinds, AreShownByTheScriptsAndLeadBack) {
   step(3);
   tap("tiaoguo000");
   step(1);
-  EXPECT_TRUE(shows("2 : 1"));
+  EXPECT_TRUE(shows("2/1"));
   tap("jieshu000");
   expectBack();
 }

@@ -41,6 +41,36 @@ TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
   }
 }
 
+TEST_F(Launcher, ALostConnectionIsNoShortage) {
+  net().answer("2027", R"({"code":-1})");
+  start("melee");
+  step(0.1f);
+  EXPECT_EQ(screen->calls, 1);
+}
+
+TEST_F(Launcher, NullIsAnEmptyList) {
+  answer(launch("friend"), R"({"matchLog":{"atkScore":0,"list":null},"statistics":{"goalList":null}})");
+  start("friend");
+  step(0.1f);
+  EXPECT_EQ(MatchCommon::getInstance()->model()->getCode(), 200);
+  EXPECT_EQ(stage::depth(), 2);
+}
+
+TEST_F(Launcher, NoClubMeetsItself) {
+  MatchCommon& matches = *MatchCommon::getInstance();
+  matches.startPlayerPveMatch(screen, "", 10024, {});  // the champion of this chapter is the player's club
+  step(0.1f);
+  const MatchSide &home = matches.model()->home, &away = matches.model()->away;
+  EXPECT_NE(home.name, away.name);
+  EXPECT_NE(home.icon, away.icon);
+  for (const Ref<MatchJinqiuVo>& goal : matches.model()->statistics->goals) {
+    bool plays = false;
+    for (auto [place, player] : (goal->getType() == 1 ? home : away).players)
+      plays |= player.getPlayerId() == goal->getPlayerId();
+    EXPECT_TRUE(plays) << goal->getPlayerId();
+  }
+}
+
 TEST_F(Launcher, ReplaysKeepBothTeams) {
   net().answer("1104", R"({"code":200,"msg":"","data":{"atkNickName":"A","defNickName":"B","atkWoundPid":"5000000000",
     "atkPlayerList":[{"playerId":10030101,"position":1},{"playerId":10030102,"position":1}],"defPlayerList":[],

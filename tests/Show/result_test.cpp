@@ -14,14 +14,14 @@ TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
     const char* name;
     std::string data, seen;
   } kResults[] = {{"world rank", R"({"addScore":35,"activityNum":3})", "35"},
-                  {"new elite club", R"({"addScore":12})", "12"},
+                  {"new elite club", R"({"addPrestige":12})", "12"},
                   {"business", format(R"({"matchStatus":1,%s})", kGoods), "x3"},
                   {"smackdown", R"({"addScore":44})", "44"},
                   {"stadium", R"({"addScore":15,"addProp":6})", "6"},
-                  {"peak", R"({"addScore":18,"addProp":2})", "进球积分 2"},
+                  {"peak", R"({"integral":18,"score":2})", "进球积分 2"},
                   {"glory", format("{%s}", kGoods), "x3"},
                   {"euro ladder", R"({"addScore":21})", "21"},
-                  {"euro history", R"({"addProp":5})", "历史战绩 +5"},
+                  {"euro history", R"({"count":5})", "历史战绩 +5"},
                   {"stars prepare", R"({"addScore":21,"addProp":8})", "x8"},
                   {"legend review", review, "1.5"},
                   {"story", format("{%s}", kGoods), "x3"},

@@ -76,7 +76,7 @@ void MatchCommon::failed(const Call<>& done) {
   const Ref<MatchModel> model = model_;
   const Kind& kind = *kind_;
   const int code = model->getCode();
-  if (code == kind.shortage) {
+  if (kind.shortage && code == kind.shortage) {  // 0 is a lost connection
     OutOfResPop::show(*model);
     return;
   }

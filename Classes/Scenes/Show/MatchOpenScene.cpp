@@ -2,17 +2,17 @@
 
 #include <algorithm>
 
-#include "Control/GmControl.h"
 #include "Scenes/Common/ClubLabels.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/LineupView.h"
 #include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Show/Crest.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchScene.h"
 #include "Util/AudioMrg.h"
-#include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "engine/draw/armature.h"
+#include "engine/draw/picture.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
@@ -22,20 +22,13 @@ constexpr const char* kLoading = "matchloading.xml";
 constexpr float kFormation = 4;  // seconds
 constexpr int kStep = 1;         // tag of the action that leads on
 
-Ref<Sprite> crestOf(const MatchSide& side, bool home, float width) {
-  const std::string missing = home ? "matchicon001.png" : "matchicon002.png";
-  auto crest =
-      make<Sprite>(GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(side.icon), missing));
-  if (crest->width() > 0) crest->setScale(width / crest->width());
-  return crest;
-}
-
 // In these modes a team without privileges is shown as such.
 bool showsNoPrivilege(int type) { return type == 9 || type == 15 || type == 16 || type == 23; }
 
 }  // namespace
 
 Ref<Scene> MatchOpenScene::scene() {
+  pictures::dropUnused();
   auto scene = sceneOf<MatchOpenScene>();
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
   return scene;

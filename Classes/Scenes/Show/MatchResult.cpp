@@ -41,6 +41,15 @@ bool MatchResult::isOneOf(std::initializer_list<int> types) const {
   return std::ranges::find(types, type()) != types.end();
 }
 
+bool MatchResult::isForWinner() const { return isOneOf({1, 3, 4, 22}); }
+
+std::string MatchResult::activityText() const {
+  const int number = gains().activityNum;
+  if (number <= 0) return "";
+  const std::string text = StringHelp::get("matchresult.xml", number == 2 ? "jifen1" : "jifen2");
+  return number == 2 ? text : format(text, number);
+}
+
 bool MatchResult::begin() {
   takeTouches(kPriority);
   observe("matchresult", &MatchResult::leave);
@@ -51,7 +60,7 @@ void MatchResult::takeGains() {
   if (isOneOf({2, 11, 17})) {  // into the team's stock, whatever the result
     for (const Ref<GoodsExVo>& goods : gains().drops)
       PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
-  } else if (isOneOf({1, 3, 4}) && hasWon()) {
+  } else if (isForWinner() && hasWon()) {
     addWonCards(gains().drops);
   }
   if (gains().newLevel <= gains().oldLevel || gains().oldLevel <= 0) return;

@@ -26,6 +26,8 @@ class MatchResult : public Layer {
   int lead() const;     // goals more than the other side
   bool hasWon() const;  // or drawn: the awards are the team's
   bool isOneOf(std::initializer_list<int> types) const;
+  bool isForWinner() const;          // the goods are, in this kind of match
+  std::string activityText() const;  // what an event adds to the points; empty: none
 
   void takeGains();
   // Goods that the board shows; those that have no picture are left out.

@@ -8,6 +8,7 @@
 #include "Scenes/Common/LineupView.h"
 #include "Scenes/Common/LineupWidgets.h"
 #include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Show/Crest.h"
 #include "Scenes/Show/GoalCelebration.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchFeed.h"
@@ -15,7 +16,6 @@
 #include "Scenes/Show/NewMatchResultScene.h"
 #include "Scenes/Show/StatisticsPage.h"
 #include "Util/AudioMrg.h"
-#include "Util/AuditUtil.h"
 #include "Util/UserData.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
@@ -94,11 +94,7 @@ void MatchScene::addHeader() {
 
 void MatchScene::addTeam(const MatchSide& side, bool home) {
   const float x = home ? 96 : 544, top = height();
-  const std::string missing = home ? "matchicon001.png" : "matchicon002.png";
-  auto* crest =
-      add(make<Sprite>(GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(side.icon), missing)), x,
-          top - 66);
-  if (crest->width() > 0) crest->setScale(95 / crest->width());
+  add(crestOf(side, home, 95), x, top - 66);
   add(make<Label>(side.name, 20.0f), x, top - 127)->setAnchor(0.5f, 0.5f);
   if (side.subName.empty() || side.subName == side.name) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 151);
@@ -196,6 +192,7 @@ void MatchScene::playNextAnimation() {
   if (finished_) return;
   if (next_ >= feed_->lines().size()) {
     AudioMrg::getInstance()->playSound("wansai.mp3");
+    AudioMrg::getInstance()->stop();
     if (skip_) skip_->setVisible(false);
     return after(1, &MatchScene::showMatchResult);
   }

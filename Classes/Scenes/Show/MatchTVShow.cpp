@@ -2,18 +2,17 @@
 
 #include <algorithm>
 
-#include "Control/GmControl.h"
 #include "Data/MatchLogInfo.h"
 #include "Scenes/Common/CardSmallItem.h"
-#include "Util/AuditUtil.h"
+#include "Scenes/Show/Crest.h"
 #include "Util/UserData.h"
+#include "engine/draw/label.h"
 
 namespace {
 
 constexpr const char* kFile = "tvshow/tvshow.ExportJson";
 constexpr int kGoal = 101, kShots[] = {8, 9, 11, 12, 13};  // the clips that end with the ball in the net
 constexpr Color kHome{90, 245, 222}, kAway{252, 72, 71};
-constexpr float kIconWidth = 100;
 
 Ref<Armature> freshClips() {
   Armature::removeFile(kFile);  // a newer one may have come
@@ -84,10 +83,7 @@ bool MatchTVShow::play(const ActionVo& action) {
 bool MatchTVShow::play(Marker marker) {
   if (marker == Penalties) return start(marker, "point");
   const bool home = marker == HomeAttack;
-  const std::string crest = AuditUtil::getInstance()->getClubIcon((home ? home_ : away_).icon);
-  auto icon = make<Sprite>(GmControl::getImageNameOrDefault(crest, home ? "matchicon001.png" : "matchicon002.png"));
-  if (icon->width() > 0) icon->setScale(kIconWidth / icon->width());
-  if (Bone* bone = clips_->bone("icon")) bone->setDisplay(icon);
+  if (Bone* bone = clips_->bone("icon")) bone->setDisplay(crestOf(home ? home_ : away_, home, 100));
   return start(marker, home ? "atkstart" : "defstart");
 }
 

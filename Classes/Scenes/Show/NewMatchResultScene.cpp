@@ -49,7 +49,8 @@ void NewMatchResultScene::addMode() {
   switch (type()) {
     case 2:
       addCount("hdjf001.png", 250, gains().points);
-      return addActivity();
+      addText(*panel_, activityText(), 20, at(320, 318));
+      return;
     case 9:
     case 11:
     case 17:
@@ -146,13 +147,6 @@ void NewMatchResultScene::addLine(const std::string& text, float below) {
   addText(*strip, text, 28, strip->size().middle());
 }
 
-void NewMatchResultScene::addActivity() {
-  const int number = gains().activityNum;
-  if (number <= 0) return;
-  const std::string text = StringHelp::get("matchresult.xml", number == 2 ? "jifen1" : "jifen2");
-  addText(*panel_, number == 2 ? text : format(text, number), 20, at(320, 318));
-}
-
 void NewMatchResultScene::addDrops() {
   std::vector<Ref<GoodsExVo>> goods = gains().drops;
   if (type() == 20) {  // one kind of goods, by its number
@@ -162,8 +156,7 @@ void NewMatchResultScene::addDrops() {
     item->setGoodsNum(gains().props);
     goods = {item};
   }
-  const bool onlyWinner = isOneOf({1, 3, 4, 22});
-  if (onlyWinner && !hasWon()) return;
+  if (isForWinner() && !hasWon()) return;
   const std::vector<Ref<Node>> icons = dropIcons(goods);
   const bool few = icons.size() <= 4;
   const float y = hasWon() ? 265 : 345,

@@ -15,7 +15,6 @@ class NewMatchResultScene : public MatchResult {
   void addReview();
   AtlasLabel* addCount(const char* caption, float x, int value, float below = 268);
   void addLine(const std::string& text, float below);
-  void addActivity();
   void addDrops();
   void addButtons();
   void addButton(const char* picture, float x, void (NewMatchResultScene::*handler)());

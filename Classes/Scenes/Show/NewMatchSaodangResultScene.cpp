@@ -76,10 +76,7 @@ void NewMatchSaodangResultScene::addExperience() {
 void NewMatchSaodangResultScene::addPoints() {
   const Label* points =
       addText(*this, format(StringHelp::get("matchresult.xml", "gainjifen"), gains().points), 20, at(-20, 40));
-  const int number = gains().activityNum;
-  if (number <= 0) return;
-  const std::string text = StringHelp::get("matchresult.xml", number == 2 ? "jifen1" : "jifen2");
-  addText(*this, number == 2 ? text : format(text, number), 20, at(-20 + points->width() / 2, 40), {0, 0.5f});
+  addText(*this, activityText(), 20, at(-20 + points->width() / 2, 40), {0, 0.5f});
 }
 
 // A row around the middle.

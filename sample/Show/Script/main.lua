@@ -42,19 +42,19 @@ local function addHeader(scene, match)
   local log = match.data.matchLog or {}
   local top = windowHeight()
   scene:picture("showbkg.png", 320, top - 86)
-  scene:picture("scorebkg001.png", 320, top - 86)
   local names = {
     match.data.atkNickName or log.atkName or getTeamInfo().teamName,
     match.data.defNickName or match.data.nickName or log.defName or ""
   }
   for side, x in ipairs({96, 544}) do
     local icon = number(side == 1 and log.atkIcon or log.defIcon)
-    scene:picture(icon > 0 and icon .. ".png" or "matchicon00" .. side .. ".png", x, top - 72):scaleTo(0.8, 0)
-    scene:text(names[side], x, top - 142, 22)
+    scene:picture(icon > 0 and icon .. ".png" or "matchicon00" .. side .. ".png", x, top - 66):stretch(95, 95)
+    scene:text(names[side], x, top - 133, 22)
   end
-  local score = {scene:text("0", 254, top - 86, 64), scene:text("0", 386, top - 86, 64)}
-  scene:text(":", 320, top - 82, 50)
-  return score
+  local board = scene:picture("scorebkg001.png", 320, top - 76)
+  local function digits(text, x) return board:digits(text, "score001.png", x, 52, 51, 78, "/") end
+  digits("/", 135)
+  return {digits("0", 75), digits("0", 195)}, names
 end
 
 -- From the view of the player's own team; none for a match of others.
@@ -68,40 +68,49 @@ local function wordOf(match, log)
   return lead > 0 and "showwin.png" or lead == 0 and "pingju.png" or "showfail.png"
 end
 
-local function addGoals(board, goals)
+-- Below the top of the board, as are all heights on it.
+local function addGoals(board, goals, below)
   local rows = {0, 0}
   for _, goal in ipairs(goals or {}) do
     local side = goal.type == 1 and 1 or 2
     local text = math.floor(number(goal.time) / 60) .. "′ " .. (getPlayerInfoById(number(goal.playerId)).name or "")
-    if rows[side] < 5 then board:text(text, side == 1 and 190 or 450, 505 - 32 * rows[side], 22) end
+    if rows[side] < 5 then board:text(text, side == 1 and 170 or 470, 760 - below - 32 * rows[side], 22) end
     rows[side] = rows[side] + 1
   end
 end
 
 local function addRewards(board, data)
-  board:picture("starbkg.png", 320, 783)
+  local ribbon = board:picture("starbkg.png", 320, 783)
   for star = 1, 3 do
-    local stars = number((data.matchLog or {}).star)
-    board:picture(star <= stars and "me_star1.png" or "me_star2.png", 240 + 80 * (star - 1), 783)
+    local won = star <= number((data.matchLog or {}).star)
+    ribbon:picture(won and "star002_2t.png" or "star002_1t.png", 85.5 + 80 * star, 65.5)
   end
-  board:text("经验 +" .. data.experience .. "    金币 +" .. number(data.coin), 320, 325, 28):setColor(255, 224, 138)
+  for place, caption in ipairs({"hdjy001.png", "hdjb001.png"}) do
+    local x, value = 260 * place - 135, tostring(number(place == 1 and data.experience or data.coin))
+    board:picture(caption, x, 492)
+    board:digits(value, "num003.png", x + 66 + 8.75 * #value, 492, 35, 62, "0"):scaleTo(0.5, 0)
+  end
   local drops = data.dropOutList or {}
   for place, drop in ipairs(drops) do
     local icon = LuaHelp:getInstance():createProperty(drop.p, drop.t, drop.n)
-    if icon then board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 235, 1) end
+    if icon then board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 210, 1) end
   end
 end
 
-local function addResult(scene, match, closing)
+local function addResult(scene, match, names, closing)
   local log = match.data.matchLog or {}
+  scene:picture("showmask.png", 320, windowHeight() / 2):stretch(640, windowHeight())
   local board = scene:picture("showpannel.png", 320, windowHeight() / 2)
   board:scaleTo(0.5, 0)
   board:scaleTo(1, 0.3)
-  board:picture(wordOf(match, log), 320, 665):scaleTo(1.4, 0.4)
-  board:text(number(log.atkScore) .. " : " .. number(log.defScore), 320, 575, 70)
-  addGoals(board, (match.data.statistics or {}).goalList)
-  if number(match.data.experience) > 0 then addRewards(board, match.data) end
-  board:button("jieshu000", 320, 100, closing)
+  board:text(names[1], 115, 648, 24)
+  board:text(names[2], 525, 648, 24)
+  board:digits(number(log.atkScore) .. "/" .. number(log.defScore), "score001.png", 320, 648, 51, 78, "/"):scaleTo(0.7, 0)
+  board:picture(wordOf(match, log), 320, 555)
+  local rewarded = number(match.data.experience) > 0
+  if rewarded then addRewards(board, match.data) end
+  addGoals(board, (match.data.statistics or {}).goalList, rewarded and 335 or 300)
+  board:button("jieshu000", 320, 80, closing)
 end
 
 local function show(match, closing)
@@ -110,9 +119,9 @@ local function show(match, closing)
   scene:picture("bkg010.jpg", 320, windowHeight() / 2)
   local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList,
     match.data.defPlayerList or opponents(match))
-  local score = addHeader(scene, match)
-  local news = scene:picture("df_img12.png", 320, 155):text("双方入场", 280, 40, 30)
-  local clock = scene:text("00:00", 320, windowHeight() - 190, 26)
+  local score, names = addHeader(scene, match)
+  local news = scene:picture("df_img12.png", 320, 150):text("双方入场", 280, 40, 30)
+  local clock = scene:text("00:00", 320, windowHeight() - 150, 24)
   clock:setColor(255, 208, 97)
 
   local lines, goals, over = linesOf(log), {0, 0}, false
@@ -123,7 +132,7 @@ local function show(match, closing)
     skip:remove()
     score[1]:setText(number(log.atkScore))
     score[2]:setText(number(log.defScore))
-    addResult(scene, match, closing)
+    addResult(scene, match, names, closing)
   end
 
   local turn = 0

@@ -1,8 +1,9 @@
--- Twenty-two players and a ball, seen from above. The home side plays upwards. All places are on the picture of the
--- pitch, which is made smaller in low windows.
+-- Twenty-two players and a ball, seen from above. The home side plays upwards. The pitch fills the window between the
+-- head and the foot of the match.
 
-local width, height, middle = 560, 665, 380  -- of the lines
-local header, foot = 205, 200  -- kept free in the window
+local header, foot = 170, 205  -- above the grass, below the lines
+local margin, lines = 0.081, 0.89  -- of the picture's height: the grass below the lines, and they themselves
+local width = 560  -- where players stand
 
 -- A player's line: 1 goal, 2 defence, 3 midfield, 4 attack.
 local function lineOf(card)
@@ -19,7 +20,7 @@ Pitch.__index = Pitch
 
 function Pitch:place(side, x, depth)
   if side == 2 then x, depth = 1 - x, 1 - depth end
-  return 320 + (x - 0.5) * width, middle + (depth - 0.5) * height
+  return 320 + (x - 0.5) * width, foot + depth * self.height
 end
 
 function Pitch:addTeam(side, cards)
@@ -31,7 +32,7 @@ function Pitch:addTeam(side, cards)
   for depth, line in ipairs(lines) do
     for place, card in ipairs(line) do
       local x, y = self:place(side, place / (#line + 1), 0)
-      local dot = self.field:picture("match_dot" .. side .. ".png", x, y)
+      local dot = self.scene:picture("match_dot" .. side .. ".png", x, y)
       local shirt = tonumber(card.number) or 0
       dot:text(shirt > 0 and tostring(shirt) or "", 20, 20, 20)
       self.players[#self.players + 1] = {
@@ -62,7 +63,7 @@ end
 function Pitch:kickOff()
   self.side = nil
   self:line(1, 1, 0.8)
-  self.ball:moveTo(320, middle, 0.6)
+  self.ball:moveTo(320, self.middle, 0.6)
   self.label:setText("")
 end
 
@@ -100,8 +101,8 @@ function Pitch:shoot(side, id, scored)
   self.scene:after(0.8, function() self.ball:moveTo(x, y, 0.3) end)
   self.scene:after(1.1, function()
     if self.over then return end
-    local light = self.field:picture("tv_flash.png", x, y)
-    local word = self.field:picture("goal.png", 320, middle)
+    local light = self.scene:picture("tv_flash.png", x, y)
+    local word = self.scene:picture("goal.png", 320, self.middle)
     word:scaleTo(0.1, 0)
     word:scaleTo(1, 0.3)
     -- His team runs to him.
@@ -119,15 +120,15 @@ function Pitch:shoot(side, id, scored)
 end
 
 function newPitch(scene, home, away)
-  local room = windowHeight() - header - foot
-  local field = scene:picture("lineupBG2.png", 320, foot + room / 2)
-  field:scaleTo(math.min(1, room / 760), 0)
-  local pitch = setmetatable({scene = scene, field = field, players = {}}, Pitch)
+  local height = (windowHeight() - header - foot) / (1 - margin)
+  scene:picture("match_pitch.png", 320, windowHeight() - header - height / 2):stretch(640, height)
+  local pitch = setmetatable({scene = scene, players = {}, height = height * lines}, Pitch)
+  pitch.middle = foot + pitch.height / 2
   pitch:addTeam(1, home)
   pitch:addTeam(2, away)
-  pitch.ball = field:picture("qiu.png", 320, middle)
+  pitch.ball = scene:picture("qiu.png", 320, pitch.middle)
   pitch.ball:scaleTo(0.24, 0)
-  pitch.label = field:text("", 320, middle, 24)
+  pitch.label = scene:text("", 320, pitch.middle, 24)
   pitch.label:setColor(255, 224, 138)
   return pitch
 end

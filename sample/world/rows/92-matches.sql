@@ -15,7 +15,7 @@ from (select *, 10030000 + club * 100 as first, min(7, 1 + strength / 6) as star
   join common_team_club c on c.id = o.club;
 
 -- ---- Career: chapters of eight matches, the last one against the chapter's champion; the elite matches follow. The game
--- leads newcomers to the matches 40001 to 40004, the first ones.
+-- leads newcomers to the matches 40001 to 40004, the first ones. A club that would meet itself meets the sixth one after it.
 create temp table chapter (chapter integer, name text, about text);
 insert into chapter values
   (1, '社区杯', '从家门口的草皮出发，这里没有看台，只有梦想。'), (2, '城市联赛', '全城最好的十六支球队，只有一个冠军。'), (3, '丙级风云', '第一次拥有自己的更衣室。'),
@@ -29,13 +29,14 @@ from chapter c join common_team_club t on t.id = chapter;
 insert into common_player_pve_match (id, match_id, category_id, club, type, name, match_name, match_icon, match_desc, match_count, match_player,
   match_tili, pre_pve_match_id, reset_diamond, prop_type1, prop_id1, prop_type2, prop_id2, boss_status, time)
 with recursive m(n) as (select 1 union all select n + 1 from m where n < 8), kind(type, word, extra) as (values (1, '', 0), (2, '精英·', 3))
-select first + n, iif(first + n between 10017 and 10020, 29984 + first + n, first + n), 500 + chapter, 0, type, rival.name, word || rival.name, rival.icon,
+select (first + n) * 100 + own.id, iif(first + n between 10017 and 10020, 29984 + first + n, first + n), 500 + chapter, own.id, type, rival.name, word || rival.name, rival.icon,
   case n when 8 then '决战时刻，球迷早已坐满看台。' when 4 then '强敌当前，先稳住防线。' else '拿下三分，继续前进。' end,
   iif(type = 1, 10, 3), 1000 + rival.id * 100 + min(40, chapter * 3 + n / 3 + extra), iif(type = 1, 6, 12),
   case when first + n between 10018 and 10021 then 29983 + first + n when n > 1 then first + n - 1 when chapter > 1 then first - 8 else 0 end, 20 * type,
   3, iif(n % 2 = 0, 706, 701), iif(n = 8, 2, 3), iif(n = 8, 3110 + min(7, 1 + chapter / 2), 717), n = 8, 2000 + chapter * 2 + n / 4
-from (select *, type * 10000 + chapter * 16 as first from chapter, kind), m
-  join common_team_club rival on rival.id = 1 + (chapter + n + 3) % 12;
+from (select *, type * 10000 + chapter * 16 as first from chapter, kind), m, common_team_club own
+  join common_team_club rival on rival.id = 1 + (chapter + n + 3 + iif(own.id = 1 + (chapter + n + 3) % 12, 6, 0)) % 12
+order by 1;
 
 insert into common_player_pve_match_reset_count (count, diamond)
 with recursive n(n) as (select 1 union all select n + 1 from n where n < 10) select n, n * 20 from n;
