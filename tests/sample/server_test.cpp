@@ -38,7 +38,7 @@ class ServerTest : public testing::Test {
         {"state.json", R"({"coin":"100","diamond":5,"icon7":20105})"},
         {"answers/1037.json", R"({"code":200,"data":{"coin":"{coin}","diamond":"{#diamond}","list":[]}})"},
         {"answers/1047.json", R"({"code":200,"data":{"num":"{#num}"},"state":{"coin":"-{num}"}})"},
-        {"answers/1047@num=7.json", R"({"code":200,"data":{"lucky":"{#icon{num}}"}})"},
+        {"answers/1047@num=7.json", R"({"code":200,"data":{"lucky":"{#icon{num}}","other":"{name{num}|{num}}"}})"},
         {"serve/kq/db/android/00002/version", "00002 7"},
         {"serve/kq/db/android/version", "00002"}};
     for (const auto& [name, bytes] : content) {
@@ -88,7 +88,9 @@ TEST_F(ServerTest, RemembersWhatWasSpent) {
   EXPECT_EQ(status["coin"], "70");
   EXPECT_EQ(status["diamond"], 5);
   EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"71",)")["code"], 305);
-  EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"7",)")["data"]["lucky"], 20105);
+  const Json::Value lucky = ask("/game/game?acid=1047", R"("num":"7",)")["data"];
+  EXPECT_EQ(lucky["lucky"], 20105);
+  EXPECT_EQ(lucky["other"], "7");
   EXPECT_EQ(server_.state("coin"), "70");
   EXPECT_EQ(server_.requests("1047").size(), 3u);
   EXPECT_EQ(server_.requests("1047")[1].data["num"], "71");

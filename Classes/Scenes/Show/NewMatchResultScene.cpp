@@ -38,10 +38,11 @@ void NewMatchResultScene::addScore() {
   addText(*panel_, model().away.name, 24, at(475, 112), {0, 0.5f});
   for (int i = 0; i < 2; ++i) {
     auto* digits = panel_->add(make<AtlasLabel>(std::to_string(shown[i]), "score002.png", 22.0f, 39.0f, '/'),
-                               at(i == 0 ? 230.0f : 410.0f, 112));
+                               at(i == 0 ? 275.0f : 365.0f, 112));
     digits->setAnchor(0.5f, 0.5f);
+    digits->setScale(1.3f);
   }
-  addText(*panel_, ":", 34, at(320, 112));
+  addText(*panel_, ":", 40, at(320, 108));
   addPenalties(*panel_, shown[0], shown[1], at(320, 154));
 }
 

@@ -79,7 +79,8 @@ local function addGoals(board, goals, below)
   end
 end
 
-local function addRewards(board, data)
+local function addRewards(board, match)
+  local data, level = match.data, getTeamInfo().level
   local ribbon = board:picture("starbkg.png", 320, 783)
   for star = 1, 3 do
     local won = star <= number((data.matchLog or {}).star)
@@ -90,10 +91,14 @@ local function addRewards(board, data)
     board:picture(caption, x, 492)
     board:digits(value, "num003.png", x + 66 + 8.75 * #value, 492, 35, 62, "0"):scaleTo(0.5, 0)
   end
+  if level > number(match.oldLevel) then board:text("球队升到 " .. level .. " 级！", 320, 448, 26):setColor(255, 224, 138) end
   local drops = data.dropOutList or {}
   for place, drop in ipairs(drops) do
     local icon = LuaHelp:getInstance():createProperty(drop.p, drop.t, drop.n)
-    if icon then board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 210, 1) end
+    if icon then
+      board:add(icon, 320 + 112 * (place - (#drops + 1) / 2), 220, 1)
+      icon:scaleTo(0.8, 0)
+    end
   end
 end
 
@@ -108,8 +113,8 @@ local function addResult(scene, match, names, closing)
   board:digits(number(log.atkScore) .. "/" .. number(log.defScore), "score001.png", 320, 648, 51, 78, "/"):scaleTo(0.7, 0)
   board:picture(wordOf(match, log), 320, 555)
   local rewarded = number(match.data.experience) > 0
-  if rewarded then addRewards(board, match.data) end
-  addGoals(board, (match.data.statistics or {}).goalList, rewarded and 335 or 300)
+  if rewarded then addRewards(board, match) end
+  addGoals(board, (match.data.statistics or {}).goalList, rewarded and 360 or 300)
   board:button("jieshu000", 320, 80, closing)
 end
 

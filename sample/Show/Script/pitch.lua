@@ -102,6 +102,7 @@ function Pitch:shoot(side, id, scored)
   self.scene:after(1.1, function()
     if self.over then return end
     local light = self.scene:picture("tv_flash.png", x, y)
+    light:scaleTo(0.7, 0)
     local word = self.scene:picture("goal.png", 320, self.middle)
     word:scaleTo(0.1, 0)
     word:scaleTo(1, 0.3)
