@@ -43,7 +43,6 @@ Package PackageUpdater::package() const {
 
 void PackageUpdater::check() {
   if (busy() || plan_.versionFile.empty()) return;
-  if (worker_.joinable()) worker_.join();  // one that was cancelled
   step_ = Checking;
   if (finishUnpacking(package()) && !settings::getText(plan_.downloadedKey).empty()) {
     version_ = settings::getText(plan_.downloadedKey);
@@ -71,7 +70,6 @@ void PackageUpdater::onVersion(const HttpResponse& response) {
 
 void PackageUpdater::update() {
   if (busy() || plan_.package.find(".zip") == std::string::npos) return;
-  if (worker_.joinable()) worker_.join();  // one that was cancelled
   step_ = Fetching;
   const std::string archive = package().archive;
   const bool fetched = !version_.empty() && settings::getText(plan_.downloadedKey) == version_;
@@ -109,18 +107,18 @@ void PackageUpdater::startUnpacking() {
   step_ = Unpacking_;
   stop_ = std::make_shared<std::atomic<bool>>(false);
   worker_ = std::thread([this, package = package(), stop = stop_] {
-    const int result = static_cast<int>(unpack(package, stop.get()));
-    runOnMain([this, stop, result] {  // once it is to stop, nobody may be there any more
-      if (!*stop) onUnpacked(result);
+    const Unpacked result = unpack(package, stop.get());
+    runOnMain([this, result, here = std::weak_ptr(stop)] {  // by then the updater may be gone, and its flag with it
+      if (here.lock()) onUnpacked(result);
     });
   });
 }
 
-void PackageUpdater::onUnpacked(int result) {
+void PackageUpdater::onUnpacked(Unpacked result) {
   worker_.join();
-  if (result != static_cast<int>(Unpacked::Whole)) {
-    if (result != static_cast<int>(Unpacked::NoRoom)) dropArchive();  // else it need not be fetched again
-    return end(Unpacking);
+  if (result != Unpacked::Whole) {
+    if (result != Unpacked::NoRoom) dropArchive();  // else it need not be fetched again
+    return end(result == Unpacked::Stopped ? Cancelled : Unpacking);
   }
   installed();
   step_ = Idle;
@@ -141,8 +139,11 @@ void PackageUpdater::dropArchive() {
 
 void PackageUpdater::cancel() {
   if (!busy()) return;
+  if (step_ == Unpacking_) {
+    *stop_ = true;  // the worker says when it has
+    return;
+  }
   if (request_) HttpClient::get().cancel(std::exchange(request_, 0));
-  if (stop_) *stop_ = true;
   dropArchive();
   end(Cancelled);
 }

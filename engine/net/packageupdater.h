@@ -35,7 +35,7 @@ class PackageUpdater : public Object {
 
   void check();   // ends in onNew or onError
   void update();  // fetches and unpacks, without another check
-  void cancel();  // ends in the error Cancelled when something was going on
+  void cancel();  // ends in the error Cancelled when something was going on; at once, or when the unpacking has stopped
   bool busy() const { return step_ != Idle; }
 
  private:
@@ -44,7 +44,7 @@ class PackageUpdater : public Object {
   void onVersion(const HttpResponse& response);
   void onPackage(const HttpResponse& response);
   void startUnpacking();
-  void onUnpacked(int result);
+  void onUnpacked(Unpacked result);
   void installed();  // notes the version
   void end(Error error);
   void setDownloaded(const std::string& version);

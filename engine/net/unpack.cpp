@@ -211,6 +211,7 @@ Unpacked unpack(const Package& package, const std::atomic<bool>* stop) {
   if (!files::makeFolder(package.folder) || !files::makeFolder(exchange.parts)) return Unpacked::NoRoom;
   Unpacked result = Archive(package, exchange.parts, stop).unpackAll();
   if (result == Unpacked::Whole && !isSound(package, exchange.parts)) result = Unpacked::Broken;
+  if (result == Unpacked::Whole && stop && *stop) result = Unpacked::Stopped;
   if (result == Unpacked::Whole && !exchange.begin()) result = Unpacked::NoRoom;
   files::removeTree(exchange.parts);
   return result;

@@ -170,14 +170,15 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
     return {WireServer::ok(package)};
   });
   auto scene = make<Scene>();
-  const auto updater = [&](const std::string& name) {
+  const auto updater = [&](const std::string& name, bool (*isSound)(const std::string&) = nullptr) {
     auto made = make<PackageUpdater>(PackageUpdater::Plan{.package = server.url(name),
                                                           .versionFile = server.url("version"),
                                                           .folder = folder + "into/",
                                                           .temporary = "data.zip",
                                                           .replaced = "",
                                                           .currentKey = "current-version-code",
-                                                          .downloadedKey = "downloaded-version-code"});
+                                                          .downloadedKey = "downloaded-version-code",
+                                                          .isSound = isSound});
     made->onNew = {scene.get(), &Scene::onNew};
     made->onError = {scene.get(), &Scene::onError};
     made->onProgress = {scene.get(), &Scene::onProgress};
@@ -224,6 +225,24 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   cut->update();
   EXPECT_EQ(next(), "error 1");
   EXPECT_EQ(text("data.zip"), "-") << "half a package would only fill the disk";
+  EXPECT_EQ(text("cache.db"), "new");
+
+  // Called off while the unpacked files get their last look.
+  static std::atomic<bool> looks, mayGoOn;
+  looks = mayGoOn = false;
+  package = zipped(folder + "made.zip", {{"cache.db", "newer"}});
+  auto late = updater("late.zip", [](const std::string&) {
+    looks = true;
+    while (!mayGoOn) std::this_thread::yield();
+    return true;
+  });
+  late->update();
+  while (!looks) runWaitingOnMain();
+  late->cancel();
+  EXPECT_TRUE(late->busy());
+  mayGoOn = true;
+  EXPECT_EQ(next(), "error 4");
+  EXPECT_FALSE(late->busy());
   EXPECT_EQ(text("cache.db"), "new");
 
   auto slow = updater("slow.zip");

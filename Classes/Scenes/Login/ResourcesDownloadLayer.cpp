@@ -50,7 +50,7 @@ void ResourcesDownloadLayer::onSuccess() {
   if (!notify.empty()) notifications::post(notify);
 }
 
-// The transfer may take a moment to end.
+// Unpacking may take a moment to stop.
 void ResourcesDownloadLayer::cancelBtnCallback() {
   cancel_->setEnabled(false);
   updateText();
