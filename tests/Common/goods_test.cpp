@@ -108,6 +108,20 @@ TEST_F(Pops, RewardsAreAcknowledgedOnce) {
   EXPECT_FALSE(has("ok"));
 }
 
+TEST_F(Pops, RewardsSpringUpToTheirSize) {
+  Dictionary<GoodsExVo> rewards;
+  for (int i = 0; i < 3; ++i) rewards.set(i, goods(3, 714, i + 1));
+  const PropertyPop* pop = PropertyPop::show(rewards);
+  step(1.5f);
+  int shown = 0;
+  for (const Ref<Node>& child : pop->board()->children())
+    if (const auto* icon = as<PropertySmallItem>(child.get())) {
+      EXPECT_NEAR(icon->width() * icon->scaleX(), 69, 0.5);
+      ++shown;
+    }
+  EXPECT_EQ(shown, 3);
+}
+
 TEST_F(Pops, WhatIsShortIsBoughtOnce) {
   TeamInfoVo& team = UserData::getInstance()->teamInfo;
   team.setTili(10);
