@@ -96,6 +96,18 @@ TEST_F(Branches, AnInvalidSessionLeadsBackToTheStore) {
   expectHome();
 }
 
+TEST_F(Branches, WithoutANetworkALaterLoginCanBeTriedAgain) {
+  toLogin();
+  enter();
+  expectHome();
+  net().trouble("ucGetUserInfo", TestNet::Trouble::NoConnection);
+  notifications::post("backToLogin");
+  waitFor("ok");
+  net().trouble("ucGetUserInfo", TestNet::Trouble::None);
+  tap("ok");
+  waitForLogin();
+}
+
 TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
   launch();
   net().trouble("ucGetUserInfo", TestNet::Trouble::Refused);

@@ -109,7 +109,7 @@ void LogoScene::getUpdateInfo() {
 
 void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   if (model.getCode() != 200) {
-    if (!startScreen::isOffline(model)) CommonPop::show(model.getMsg(), true);
+    if (!startScreen::endsAlready()) CommonPop::show(model.getMsg(), true);
     return;
   }
   ShareUtil::getInstance()->setShared(model.getShare());

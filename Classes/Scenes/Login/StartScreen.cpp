@@ -1,6 +1,7 @@
 #include "Scenes/Login/StartScreen.h"
 
-#include "Base/StringHelp.h"
+#include <algorithm>
+
 #include "Net/BaseModel.h"
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/TouchCovers.h"
@@ -32,9 +33,12 @@ Ref<Scene> sceneOf(const Ref<Layer>& screen) {
 void offerAnotherTry(const std::string& why) { CommonPop::show(why, "tryAgain"); }
 
 void offerAnotherTry(const BaseModel& failed) {
-  if (!isOffline(failed)) offerAnotherTry(failed.getMsg());
+  if (!endsAlready()) offerAnotherTry(failed.getMsg());
 }
 
-bool isOffline(const BaseModel& failed) { return failed.getMsg() == StringHelp::get("network.xml", "netError"); }
+bool endsAlready() {
+  const Scene* scene = stage::running();
+  return scene && std::ranges::any_of(scene->children(), [](const Ref<Node>& node) { return as<Pop>(node.get()); });
+}
 
 }  // namespace startScreen

@@ -11,8 +11,9 @@ void addAgeBadge(Node& screen);
 Ref<Scene> sceneOf(const Ref<Layer>& screen);  // with the sparks under the finger
 // Tells why the start does not go on. Its button posts "tryAgain".
 void offerAnotherTry(const std::string& why);
-// The same for a request that failed. A missing network has been told by then, and ends the game.
+// The same for a request that failed.
 void offerAnotherTry(const BaseModel& failed);
-bool isOffline(const BaseModel& failed);
+// Without a network the first start ends: a request that failed for that has shown a pop of its own by then.
+bool endsAlready();
 
 }  // namespace startScreen
