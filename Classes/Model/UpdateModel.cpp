@@ -50,8 +50,8 @@ bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
                 {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
 }
 bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
-  return postTo(keys().clickReportBaseUrl + "/addata/addata/click", {{"channel", channel}, {"imei", imei}}, {}, done,
-                showLoading ? Loading : Quiet);
+  const Parameters told{{"channel", channel}, {"imei", imei}, {"token", ""}};  // the session is none of its business
+  return postTo(keys().clickReportBaseUrl + "/addata/addata/click", told, {}, done, showLoading ? Loading : Quiet);
 }
 
 bool UpdateModel::baseParser(const Json::Value& answer) {

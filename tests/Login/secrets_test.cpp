@@ -4,6 +4,7 @@
 #include "Base/ConfigInfo.h"
 #include "Scenes/Login/AccountBindPop.h"
 #include "Scenes/Login/LoginScene.h"
+#include "Scenes/Login/LogoScene.h"
 #include "Scenes/Login/RegisterAndLoginPop.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
@@ -61,6 +62,14 @@ TEST_F(Secrets, OfABoundAccountAreKeptToo) {
   EXPECT_EQ(ConfigInfo::getInstance()->getToken(), "hidden-session");
   EXPECT_EQ(posted("successAccountBind"), 1);
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
+}
+
+TEST_F(Secrets, TheAdvertisingServiceLearnsOfNoSession) {
+  ConfigInfo::getInstance()->saveUidAndTokenToFile(77, "hidden-session");
+  show(make<LogoScene>())->addDevInfo(4, "phone-7");
+  const Json::Value told = net().last("addata/addata/click");
+  EXPECT_EQ(told["imei"], "phone-7");
+  EXPECT_EQ(told["token"], "");
 }
 
 // ---- the login screen of builds with accounts of their own
