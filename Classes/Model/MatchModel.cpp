@@ -63,7 +63,7 @@ bool MatchModel::match(int command, const Parameters& parameters, Call<> done) {
 }
 bool MatchModel::sweep(int command, const Parameters& parameters, Call<> done) {
   matchId_ = integer(parameters.json(), "matchId");
-  return post(command, parameters, &MatchModel::sweepCb, done);
+  return post(command, parameters, &MatchModel::parseMode, done);
 }
 
 void MatchModel::matchCb(const Json::Value& data) {

@@ -112,7 +112,6 @@ class MatchModel : public BaseModel {
 
  private:
   void matchCb(const Json::Value& data);
-  void sweepCb(const Json::Value& data) { parseMode(data); }
   bool parseMatchLog(const Json::Value& log);
   bool parseStatistics(const Json::Value& statistics);
   bool parsePlayback(const Json::Value& data);

@@ -25,4 +25,11 @@ TEST_F(Career, AWonMatchOpensTheNextOne) {
   EXPECT_TRUE(node<Widget>("match 5")->get("play")->isVisible());
 }
 
+TEST_F(Career, WhoWantsToGetStrongerIsLedHome) {
+  UserData::getInstance()->setHelpPop(true);
+  show(make<PlayerCareerMatchLayer>(506, false));
+  step(0.1f);
+  EXPECT_EQ(posted("bottommenu"), 1);
+}
+
 }  // namespace

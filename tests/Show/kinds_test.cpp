@@ -1,5 +1,6 @@
 // Every kind of match, from its start to its way back.
 #include "Util/UserData.h"
+#include "engine/audio/audio.h"
 #include "engine/base/json.h"
 #include "tests/Show/launches.h"
 
@@ -50,6 +51,7 @@ TEST_P(Kinds, AreShownByTheScriptsAndLeadBack) {
   ASSERT_TRUE(start(kind));
   ASSERT_TRUE(waitFor("tiaoguo000", 2));
   step(3);
+  EXPECT_EQ(audio::music(), "match.mp3");
   tap("tiaoguo000");
   step(1);
   EXPECT_TRUE(shows("2/1"));

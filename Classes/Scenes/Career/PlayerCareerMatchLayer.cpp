@@ -59,11 +59,16 @@ bool PlayerCareerMatchLayer::init() {
 
 void PlayerCareerMatchLayer::onEnter() {
   SubLayer::onEnter();
+  if (UserData::getInstance()->getHelpPop()) return scheduleOnce(&PlayerCareerMatchLayer::leadHome, 0);
   observe("teaminfo", &PlayerCareerMatchLayer::updateTili);
+  observe("CommonRefreshHuoLi", &PlayerCareerMatchLayer::updateTili);  // stamina was bought
   observe("playercareersub", &PlayerCareerMatchLayer::notificationCallback);
   updateTili();
   requestMatchInfo();
 }
+
+// After a lost match, to the hints on how to get stronger.
+void PlayerCareerMatchLayer::leadHome() { notifications::post("bottommenu", make<Box<int>>(1)); }
 
 void PlayerCareerMatchLayer::updateTili() {
   head_->get<TextView>("tili")->setText(format(word("curhuoli"), team().getTili()));

@@ -28,6 +28,7 @@ class PlayerCareerMatchLayer : public SubLayer {
   void takeReward();
   void onRewardCb(PlayerCareerModel& model);
   void updateTili();
+  void leadHome();
 
   int categoryId_;
   bool elite_;

@@ -3,6 +3,7 @@
 #include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/WonCards.h"
+#include "Util/AudioMrg.h"
 #include "Util/Channel.h"
 #include "Util/PropertyUtil.h"
 #include "Util/UserData.h"
@@ -28,6 +29,7 @@ void submitSdkData() { SdkUtil::getInstance()->submitSdkExtendDataLvUp(); }
 void logCareerMatch(int type, int multiple) { make<LogToServerModel>()->mainLogToServer(type, multiple); }
 void setHelpStep(int step) { UserData::getInstance()->setHelpStep(step); }
 void careerMatchEnds() { checkStepGuideCareerMatch({520, stage::window().height / 2 - 332}); }
+void playMusic(const std::string& file) { AudioMrg::getInstance()->playMusic(file); }
 void iosGoogleAnalyticsLevel() {}  // no such service is connected
 
 }  // namespace
@@ -44,6 +46,7 @@ void LuaHelp::offerActions(lua_State* state) {
   OFFER(submitSdkData);
   OFFER(logCareerMatch);
   OFFER(setHelpStep);
+  OFFER(playMusic);
   OFFER(iosGoogleAnalyticsLevel);
   script::offer(state, "checkStepGuideCareerMatch", careerMatchEnds);
 }

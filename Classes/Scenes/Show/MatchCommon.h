@@ -33,7 +33,6 @@ class MatchCommon : public Object {
   MatchModel* model() const { return model_.get(); }
   int matchType() const { return kind_ ? kind_->type : 0; }
   int matchParam() const { return matchParam_; }
-  const std::string& matchName() const { return matchName_; }
 
   using Text = const std::string&;
 

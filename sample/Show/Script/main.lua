@@ -176,6 +176,7 @@ local function show(match, closing)
   skip = scene:button("tiaoguo000", 518, 75, finish)
   scene:add(LuaHelp:getInstance():getTouchEffectLayer(), 0, 0, 10000)
   pushScene(scene)
+  scene:after(0, function() playMusic("match.mp3") end)  -- once the screen before it is silent
   pitch:kickOff()
   scene:after(1.2, play)
 end
