@@ -6,6 +6,7 @@
 #include "Scenes/Login/StoreChannels.h"
 #include "Util/FunctionUtil.h"
 #include "Util/IpcUtil.h"
+#include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
 #include "engine/base/settings.h"
@@ -217,6 +218,25 @@ TEST_F(Branches, ATeamIsMadeOnceHoweverOftenTheLoginFails) {
 }
 
 // ---- ages and times
+
+TEST_F(Branches, AfterLongPlayThereIsABreak) {
+  change("getUpdateInfo", R"("switchList":[{"item":4,"value":"1"}])");
+  toLogin();
+  enter();
+  expectHome();
+  FunctionUtil::getInstance()->setLoginFinishTime(SchedulerUtil::getInstance()->serverTime + 60);
+  notifications::post("gameLogout");
+  waitForLogin();
+  for (const float seconds : {50.0f, 12.0f}) {
+    enter();
+    EXPECT_TRUE(shows("2026"));
+    tap("ok");
+    step(seconds);
+  }
+  EXPECT_EQ(logins(), 1);
+  enter();
+  expectHome();
+}
 
 struct Hour {
   const char* time;

@@ -270,4 +270,8 @@ bool LoginScene::hasToWait() {
   return true;
 }
 
-void LoginScene::updatePerSecond() { ++SchedulerUtil::getInstance()->serverTime; }
+// Between a logout and the next login the game's own clock stands still.
+void LoginScene::updatePerSecond() {
+  long long& now = SchedulerUtil::getInstance()->serverTime;
+  if (now > 0 && UserData::getInstance()->getServerTime() == 0) ++now;
+}
