@@ -94,6 +94,16 @@ TEST_F(Accounts, ClosingThePopKeepsTheAccount) {
   expectHome();
 }
 
+TEST_F(Accounts, ALoginThatNamesNobodyIsNotTheAccountBefore) {
+  open({"second_fan"});
+  net().answer("login", R"({"code":200,"msg":"","data":{}})");
+  tap("lg_login_1t");
+  step(3);
+  EXPECT_EQ(config().getUid(), 0);
+  enter();
+  EXPECT_EQ(logins(), 0);
+}
+
 TEST_F(Accounts, AGuestIsMadeWithOneTap) {
   RegisterAndLoginPop* pop = open();
   pop->touristRegistBtnCallback();

@@ -202,6 +202,7 @@ void RegisterAndLoginPop::onRegisterCb(RegisterModel& model) {
 
 void RegisterAndLoginPop::onAccRegCb(RegisterModel& model) {
   if (model.getCode() != 200) return showRefusal(model);
+  uidBefore_ = 0;
   config().saveUidAndTokenToFile(model.getUid(), model.getToken());
   config().saveTouristStatusToFile(model.getTouristStatus());
   if (login_) config().saveAutoLoginStatusToFile(login_->logsInAlone());

@@ -53,7 +53,7 @@ class RegisterAndLoginPop : public Pop {
   Ref<RegisterPage> register_;
   Ref<AccountListPage> accounts_;
   std::string account_, password_;  // that the request is about
-  int uidBefore_ = 0;
+  int uidBefore_ = 0;               // these two: the account to keep when no other logs in
   std::string tokenBefore_;
   Pending<RegisterModel> request_;
 };
