@@ -6,9 +6,9 @@
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/LineupView.h"
 #include "Scenes/Common/TouchCovers.h"
-#include "Scenes/Show/Crest.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchScene.h"
+#include "Scenes/Show/TeamViews.h"
 #include "Util/AudioMrg.h"
 #include "Util/UserData.h"
 #include "engine/draw/armature.h"
@@ -109,17 +109,9 @@ void MatchOpenScene::startLoadingAnim() {
 }
 
 LineupView* MatchOpenScene::addPitch(const MatchSide& side, bool home) {
-  auto* view = pitches_->add(make<LineupView>());
-  view->showPitchOnly();
-  view->setDataWithArrayAndFormationId(side.players, side.formation, true);
+  LineupView* view = pitches_->add(pitchOf(side, home));
   view->setPosition((width() - view->width()) / 2, (height() - view->height()) / 2 - 50);
   view->setVisible(false);
-  auto* board = view->add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), 320, view->height() + 70);
-  const Vec middle = board->size().middle();
-  auto* name = board->add(make<Label>(side.name, 40.0f), middle.x, middle.y);
-  name->setAnchor(0.5f, 0.5f);
-  const float beside = name->width() / 2 + 100;
-  board->add(crestOf(side, home, 160), middle.x + (home ? -beside : beside), middle.y);
   return view;
 }
 

@@ -8,13 +8,13 @@
 #include "Scenes/Common/LineupView.h"
 #include "Scenes/Common/LineupWidgets.h"
 #include "Scenes/Common/TouchCovers.h"
-#include "Scenes/Show/Crest.h"
 #include "Scenes/Show/GoalCelebration.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchFeed.h"
 #include "Scenes/Show/MatchTVShow.h"
 #include "Scenes/Show/NewMatchResultScene.h"
 #include "Scenes/Show/StatisticsPage.h"
+#include "Scenes/Show/TeamViews.h"
 #include "Util/AudioMrg.h"
 #include "Util/UserData.h"
 #include "engine/scene/actions.h"
@@ -109,12 +109,10 @@ void MatchScene::initMatchLineup() {
   const MatchSide* sides[] = {&model().home, &model().away};
   const float room = height() - kHeader - kFoot;
   for (int i = 0; i < 2; ++i) {
-    LineupView* team = teams_[i] = lineups_->add(make<LineupView>());
-    team->showPitchOnly();
-    team->setDataWithArrayAndFormationId(sides[i]->players, sides[i]->formation, true);
-    const float scale = std::min(1.0f, room / team->height());
+    LineupView* team = teams_[i] = lineups_->add(pitchOf(*sides[i], i == 0));
+    const float high = team->height() + kNameHeight, scale = std::min(1.0f, room / high);
     team->setScale(scale);
-    team->setPosition((width() - team->width() * scale) / 2, kFoot + (room - team->height() * scale) / 2);
+    team->setPosition((width() - team->width() * scale) / 2, kFoot + (room - high * scale) / 2);
   }
   teams_[1]->setVisible(false);
   lineups_

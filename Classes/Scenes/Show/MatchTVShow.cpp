@@ -4,7 +4,7 @@
 
 #include "Data/MatchLogInfo.h"
 #include "Scenes/Common/CardSmallItem.h"
-#include "Scenes/Show/Crest.h"
+#include "Scenes/Show/TeamViews.h"
 #include "Util/UserData.h"
 #include "engine/draw/label.h"
 

@@ -1,0 +1,12 @@
+#pragma once
+#include "engine/draw/sprite.h"
+
+class LineupView;
+struct MatchSide;
+
+// The crest of a team's club, this wide. One without a picture has its side's.
+Ref<Sprite> crestOf(const MatchSide& side, bool home, float width);
+
+// A team's eleven on the pitch, to look at. Its crest and name stand above it, and need this height.
+Ref<LineupView> pitchOf(const MatchSide& side, bool home);
+constexpr float kNameHeight = 125;
