@@ -148,6 +148,7 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
 
 TEST_P(Newcomer, PlaysTheTutorialThrough) {
   arriveHome();
+  if (GetParam() < 1000) net().answers().setState("luaMatch", "1");  // here the scripts play the matches
   EXPECT_EQ(user().teamInfo.getLevel(), 1);
   EXPECT_EQ(user().playerDic.count(), 11);
   follow(200);

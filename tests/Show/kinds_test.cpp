@@ -108,6 +108,14 @@ TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
   }
 }
 
+TEST_F(Launcher, AMatchThatNobodyCanPlayIsNotKeptQuiet) {
+  answer(launch("stage"), R"({"luaMatchStatus":1,"matchLog":null})");  // the scripts do not know this kind
+  start("stage");
+  step(0.2f);
+  EXPECT_TRUE(shows("data error"));
+  EXPECT_TRUE(isBack());
+}
+
 TEST_F(Launcher, AMatchWithoutAnIdLeadsBackBeforeTheKickOff) {
   answer(launch("euro ladder"));
   ASSERT_TRUE(MatchCommon::getInstance()->startCSEULadderPvpMatch(screen, -1, {}));

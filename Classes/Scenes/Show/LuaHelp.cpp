@@ -9,6 +9,7 @@
 #include "Util/PropertyUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/draw/armature.h"
 #include "engine/draw/picture.h"
@@ -33,6 +34,7 @@ void LuaHelp::init() {
   offerQueries(script_->state());
   offerActions(script_->state());
   script_->onFault({this, &LuaHelp::leave});
+  notifications::add("matchresult", {this, &LuaHelp::leave});  // a lesson goes on after the match
   script_->run("main.lua");
   if (files::exists(kResult)) {
     Armature::removeFile(kResult);  // a newer one may have come

@@ -145,7 +145,8 @@ void MatchCommon::play() {
   if (model_->getLuaMatchStatus() == 1 && kind_->player != Kind::Native && isOver &&
       LuaHelp::getInstance()->play(model_->getLuaMatchData(), report_))
     return;
-  if (kind_->player == Kind::Scripts || !model_->isPlayable()) return;
+  if (kind_->player == Kind::Scripts) return;
+  if (!model_->isPlayable()) return void(CommonTip::show("data error"));
   if (kind_->type == kFirstMatch)
     stage::replace(MatchOpenScene::scene());
   else

@@ -27,7 +27,6 @@ class MatchCommon : public Object {
   };
 
   static MatchCommon* getInstance();
-  void clearModel();
   void leave();  // a natively played match, for the screen that started it
 
   MatchModel* model() const { return model_.get(); }
@@ -213,6 +212,7 @@ class MatchCommon : public Object {
     return start(kind(which), layer, done, opponent, {{"matchId", matchId}}, matchId, report);
   }
 
+  void clearModel();
   void answered();
   void failed(const Call<>& done);
   void takeGains();

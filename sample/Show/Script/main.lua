@@ -102,7 +102,7 @@ local function addRewards(board, match)
   end
 end
 
-local function addResult(scene, match, names, closing)
+local function addResult(scene, match, names)
   local log = match.data.matchLog or {}
   scene:picture("showmask.png", 320, windowHeight() / 2):stretch(640, windowHeight())
   local board = scene:picture("showpannel.png", 320, windowHeight() / 2)
@@ -115,10 +115,11 @@ local function addResult(scene, match, names, closing)
   local rewarded = number(match.data.experience) > 0
   if rewarded then addRewards(board, match) end
   addGoals(board, (match.data.statistics or {}).goalList, rewarded and 360 or 300)
-  board:button("jieshu000", 320, 80, closing)
+  board:button("jieshu000", 520, 64, exitMatch)  -- where the lessons point
 end
 
-local function show(match, closing)
+-- "ended" runs when the result is there.
+local function show(match, ended)
   local log = match.data.matchLog or {}
   local scene = newScene()
   scene:picture("bkg010.jpg", 320, windowHeight() / 2)
@@ -137,7 +138,8 @@ local function show(match, closing)
     skip:remove()
     score[1]:setText(number(log.atkScore))
     score[2]:setText(number(log.defScore))
-    addResult(scene, match, names, closing)
+    addResult(scene, match, names)
+    if ended then ended() end
   end
 
   local turn = 0
@@ -186,13 +188,12 @@ function enterMatch(text)
   show(match, function()
     showLevelupTips(match.oldLevel, getTeamInfo().level)
     checkStepGuideCareerMatch()
-    exitMatch()
   end)
   return 1
 end
 
 function enterReportMatch(text)
   getReportMatchInfo()
-  show(parseJson(text), exitMatch)
+  show(parseJson(text))
   return 1
 end
