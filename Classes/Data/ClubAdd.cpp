@@ -35,6 +35,6 @@ void ClubAdd::getClubAddDic(int clubId, Dictionary<ClubAddVo>& rows) { clubRows.
 
 void ClubAdd::getAllClubAddDic(Dictionary<Dictionary<ClubAddVo>>& clubs) { clubRows.ofAll(clubs); }
 
-void ClubAdd::getAllClubAddIdDic(Dictionary<Box<int>>& clubIds) {
+void ClubAdd::getAllClubAddIdDic(IntDictionary& clubIds) {
   config::integers(Db::Player, clubIds, "select club_id, club_id from common_player_club_add where player_id1 > 0");
 }

@@ -17,13 +17,13 @@ int CoachStudy::getCoachStudyValue(int level, int kind) {
   return 0;
 }
 
-void CoachStudy::getTotleStudyProByLevel(int level, Dictionary<Box<int>>& items) {
+void CoachStudy::getTotleStudyProByLevel(int level, IntDictionary& items) {
   config::query(
       Db::Cache, "select prop_id1, sum(prop_num1), prop_id2, sum(prop_num2) from common_coach_study where level <= ?",
       [&](const config::Row& row) {
         for (const int column : {0, 2}) {
-          const Box<int>* held = items.at(row.integer(column));
-          items.set(row.integer(column), make<Box<int>>(row.integer(column + 1) + (held ? held->value : 0)));
+          const int item = row.integer(column);
+          items.set(item, make<Box<int>>(numberIn(items.at(item)) + row.integer(column + 1)));
         }
       },
       level);

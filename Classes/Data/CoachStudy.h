@@ -16,6 +16,6 @@ struct CoachStudyVo : BaseObject {
 class CoachStudy : public Reader<CoachStudy> {
  public:
   void getCoachStudyInfoByLevel(int level, CoachStudyVo& study);
-  int getCoachStudyValue(int level, int kind);                           // 1: the percentage, 2: the flat value
-  void getTotleStudyProByLevel(int level, Dictionary<Box<int>>& items);  // adds what all levels up to it have cost
+  int getCoachStudyValue(int level, int kind);                    // 1: the percentage, 2: the flat value
+  void getTotleStudyProByLevel(int level, IntDictionary& items);  // adds what all levels up to it have cost
 };

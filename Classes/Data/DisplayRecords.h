@@ -17,6 +17,8 @@ struct ConfigItem : BaseObject {
 };
 
 struct ConfigCardItem : ConfigItem {
+  ConfigCardItem() = default;
+  explicit ConfigCardItem(const PlayerInstanceVo& player) : playerVo(player) {}
   FIELD(bool, SelfPlayer)
   FIELD(bool, HavePlayer)
   FIELD(int, CardNum)

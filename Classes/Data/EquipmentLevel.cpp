@@ -49,7 +49,7 @@ int EquipmentLevel::getEvolvePropBySatr(int star, int newStar) {
   return item.size() == 2 && toInt(item[0]) == kEvolveMaterial ? toInt(item[1]) : 0;
 }
 
-void EquipmentLevel::getTupoPropsByStar(int star, int newStar, Dictionary<Box<int>>& items) {
+void EquipmentLevel::getTupoPropsByStar(int star, int newStar, IntDictionary& items) {
   std::string text;
   std::optional<int> coin;
   const config::Ran ran = config::query(

@@ -12,7 +12,7 @@ class EquipmentLevel : public Reader<EquipmentLevel> {
   double getEvolveRateByStar(int star, int newStar);
   int getEvolvePropBySatr(int star, int newStar);  // evolve material, up to seven stars
   // All materials of a raise by item, its money as item 713.
-  void getTupoPropsByStar(int star, int newStar, Dictionary<Box<int>>& items);
+  void getTupoPropsByStar(int star, int newStar, IntDictionary& items);
   int getTupoPropNum(int star, int newStar, int itemId);
 
   // An attribute at a level and star.

@@ -18,17 +18,14 @@ const Table<Vo> levels{Db::Cache, kLevels, kLevel}, breaks{Db::Cache, kLevels, k
 
 }  // namespace
 
-const Dictionary<Box<int>>& FetterGiftData::getOtherBonumsData() {
+const IntDictionary& FetterGiftData::getOtherBonumsData() {
   return otherBonuses_.get([](auto& bonuses) {
     config::integers(Db::Cache, bonuses,
                      "select level, other_bonus from common_player_fetter_favor_level where other_bonus > 0");
   });
 }
 
-int FetterGiftData::getFetterAdd(int level) {
-  const Box<int>* bonus = level > 0 ? getOtherBonumsData().at(level) : nullptr;
-  return bonus ? bonus->value : 0;
-}
+int FetterGiftData::getFetterAdd(int level) { return level > 0 ? numberIn(getOtherBonumsData().at(level)) : 0; }
 
 void FetterGiftData::getAllFetterGiftData(Dictionary<PlayerFetterGiftVo>& all) {
   all.clear();

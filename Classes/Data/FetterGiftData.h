@@ -43,6 +43,6 @@ class FetterGiftData : public Reader<FetterGiftData> {
   void getCanMaxLevelExpByExpNext(int favour, PlayerFetterVo& bond);     // the level after it
 
  private:
-  const Dictionary<Box<int>>& getOtherBonumsData();
-  config::Kept<Dictionary<Box<int>>> otherBonuses_;
+  const IntDictionary& getOtherBonumsData();
+  config::Kept<IntDictionary> otherBonuses_;
 };

@@ -41,7 +41,7 @@ struct HelpCareerLevelVo : BaseObject {
   FIELD(int, CurNum)
   FIELD(int, MaxNum)
   FIELD(int, ResetNum)
-  Dictionary<Box<int>> diamondList;  // prices of the resets
+  IntDictionary diamondList;  // prices of the resets
 };
 
 class PlayerCareerMatch : public Reader<PlayerCareerMatch> {

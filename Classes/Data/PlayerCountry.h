@@ -11,8 +11,8 @@ class PlayerCountry : public Reader<PlayerCountry> {
  public:
   int getPlayerCountryIconById(int id);
   // Of the countries that have a flag.
-  void getAllPlayerCountryIcon(Dictionary<Box<int>>& icons);
-  void getSomePlayerCountryIcon(std::string_view ids, Dictionary<Box<int>>& icons);
+  void getAllPlayerCountryIcon(IntDictionary& icons);
+  void getSomePlayerCountryIcon(std::string_view ids, IntDictionary& icons);
   void getAllPlayerCountryDic(Dictionary<PlayerCountryVo>& countries);
 
   void getCountryAddDic(int countryId, Dictionary<ClubAddVo>& rows);

@@ -100,20 +100,20 @@ void PlayerData::getPlayerListByCommonBase(int leastBase, Cards& cards) {
   list(plain, cards, "where produce_status = 1 and comment_base >= ? order by comment_base desc", leastBase);
 }
 
-void PlayerData::getAllRemouldPlayerIds(Dictionary<Box<int>>& ids) {
+void PlayerData::getAllRemouldPlayerIds(IntDictionary& ids) {
   config::integers(Db::Player, ids,
                    "select player_id, player_id from (select player_id, comment_base from common_player_data_reform "
                    "where position = 1 union all select player_id, comment_base from common_player_data_reform_senior) "
                    "group by player_id order by comment_base desc, player_id asc");
 }
 
-void PlayerData::getRemouldPlayerId(Dictionary<Box<int>>& ids) {
+void PlayerData::getRemouldPlayerId(IntDictionary& ids) {
   config::integers(Db::Player, ids,
                    "select player_id, player_id from common_player_data_reform where position = 1 "
                    "order by comment_base desc, player_id asc");
 }
 
-void PlayerData::getHighRemouldPlayerId(Dictionary<Box<int>>& ids) {
+void PlayerData::getHighRemouldPlayerId(IntDictionary& ids) {
   config::integers(Db::Player, ids,
                    "select player_id, player_id from common_player_data_reform_senior "
                    "order by comment_base desc, player_id asc");
@@ -153,7 +153,7 @@ int PlayerData::getPlayerProduceStatus(int playerId) {
   return config::integer(Db::Player, "select produce_status from common_player_data where player_id = ?", playerId);
 }
 
-void PlayerData::getGrowTypeByIdStr(std::string_view playerIds, Dictionary<Box<int>>& growTypes) {
+void PlayerData::getGrowTypeByIdStr(std::string_view playerIds, IntDictionary& growTypes) {
   config::queryIds(Db::Player, "select player_id, grow_type from common_player_data where player_id in (", playerIds,
                    ")", [&](const config::Row& row) { growTypes.set(row.integer(0), make<Box<int>>(row.integer(1))); });
 }

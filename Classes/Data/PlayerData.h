@@ -32,16 +32,16 @@ class PlayerData : public Reader<PlayerData> {
   void getAllPlayersNoLimit(Cards& cards);
   void getPlayerListByCommonBase(int leastBase, Cards& cards);
 
-  void getAllRemouldPlayerIds(Dictionary<Box<int>>& ids);
-  void getRemouldPlayerId(Dictionary<Box<int>>& ids);
-  void getHighRemouldPlayerId(Dictionary<Box<int>>& ids);
+  void getAllRemouldPlayerIds(IntDictionary& ids);
+  void getRemouldPlayerId(IntDictionary& ids);
+  void getHighRemouldPlayerId(IntDictionary& ids);
 
   void getPlayerRelations(int playerId, std::vector<int>& relationIds);
   int getPlayerRelationIdbyIndex(int playerId, int index);  // 0 to 4 with players, 5 and 6 with equipment
 
   int getOriginalStar(int playerId);
   int getPlayerProduceStatus(int playerId);
-  void getGrowTypeByIdStr(std::string_view playerIds, Dictionary<Box<int>>& growTypes);
+  void getGrowTypeByIdStr(std::string_view playerIds, IntDictionary& growTypes);
   int getPlayerTypeById(int playerId, const Cards* cards = nullptr);  // the grow type; none: the youth academy's cards
 
   void getPlayerGradationConst(int grade, GradationCostVo& cost);

@@ -44,7 +44,7 @@ void PlayerDataReform::getReformItemName(std::string_view ids, int kind, Diction
   }
 }
 
-void PlayerDataReform::getAllReformPlayerIds(Dictionary<Box<int>>& playerIds) {
+void PlayerDataReform::getAllReformPlayerIds(IntDictionary& playerIds) {
   config::integers(Db::Player, playerIds,
                    "select distinct a.player_id, a.player_id from common_player_data_reform_two a "
                    "left join common_player_data b on a.player_id = b.player_id order by b.comment_base desc");

@@ -24,6 +24,6 @@ class PlayerDataReform : public Reader<PlayerDataReform> {
   void getPlayerNewReformDataByPlayerId(int playerId, Dictionary<PlayerNewReformVo>& options);  // by type
   static constexpr int kSecondOfType4 = 9001;
   void getReformItemName(std::string_view ids, int kind, Dictionary<ReformItemVo>& names);
-  void getAllReformPlayerIds(Dictionary<Box<int>>& playerIds);
+  void getAllReformPlayerIds(IntDictionary& playerIds);
   void getAllPosPlayerIds(Dictionary<PlayerNewReformVo>& changes);  // of position, by player
 };

@@ -22,7 +22,7 @@ int SkillData::getSkillAddTypeById(int id) {
   return config::integer(Db::Player, "select fetter_att from common_skill_data where id = ?", id);
 }
 
-void SkillData::getAllSkillAddType(Dictionary<Box<int>>& attributes) {
+void SkillData::getAllSkillAddType(IntDictionary& attributes) {
   config::integers(Db::Player, attributes, "select id, fetter_att from common_skill_data");
 }
 

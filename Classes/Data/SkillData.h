@@ -6,7 +6,7 @@ class SkillData : public Reader<SkillData> {
  public:
   void getSkillDataById(int id, SkillVo& skill);
   int getSkillQualityById(int id);
-  int getSkillAddTypeById(int id);                            // the attribute that receives bond bonuses
-  void getAllSkillAddType(Dictionary<Box<int>>& attributes);  // the same of all skills
+  int getSkillAddTypeById(int id);                     // the attribute that receives bond bonuses
+  void getAllSkillAddType(IntDictionary& attributes);  // the same of all skills
   void getSkillDataByAddTypeAndQuality(int addType, int quality, SkillVo& skill);  // sets the id only
 };

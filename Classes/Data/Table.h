@@ -77,7 +77,7 @@ std::string text(Db db, std::string_view sql, A... bind) {
 
 // Numbers by id: adds the second column of each row under the first.
 template <class... A>
-Ran integers(Db db, Dictionary<Box<int>>& into, std::string_view sql, A... bind) {
+Ran integers(Db db, IntDictionary& into, std::string_view sql, A... bind) {
   return query(
       db, sql, [&](const Row& row) { into.set(row.integer(0), make<Box<int>>(row.integer(1))); }, bind...);
 }

@@ -3,8 +3,6 @@
 #include "Data/CoachGrow.h"
 #include "Data/CoachHallBit.h"
 
-using IntDictionary = Dictionary<Box<int>>;
-
 // What coaches are worth. The club's bonus is made in steps, from the coaches in the hall (updateCoachBattleDic):
 // calcCoachBattleAddedProperty, ManagerUtil::calcCoachBattleProperty, calcCoachFormateAddedProperty. Its attributes are
 // 20 shooting, 21 passing, 22 dribbling, 23 clearance, 24 tackling, 25 marking, 26 saves and 27 one-on-one.

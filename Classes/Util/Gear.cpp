@@ -124,10 +124,7 @@ bool UserData::isPlayerHasSkin(int skinId) {
 
 double UserData::getPercentByCloth(const Card& player) {
   if (player.getPosition() < 1 || player.getPosition() > 11) return 0;
-  const auto value = [&](int type) {
-    const Box<int>* found = clothAddDic.at(type);
-    return found ? found->value : 0;
-  };
+  const auto value = [&](int type) { return numberIn(clothAddDic.at(type)); };
   int sum = value(0);
   if (teamInfo.getClub() == clubOfIcon(player.getClub())) sum += value(99);
   const bool anyClub = PlayerUtil::getIsVipPlayer(player.getPlayerId(), player.getBindPlayer());

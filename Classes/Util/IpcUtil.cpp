@@ -12,6 +12,15 @@ void IpcUtil::pushMessageToQueue(const IpcMsg& message) {
   messages_.push_back(message);
 }
 
+void IpcUtil::tell(std::string name, std::string param1, std::string param2, std::string param3) {
+  IpcMsg message;
+  message.name = std::move(name);
+  message.param1 = std::move(param1);
+  message.param2 = std::move(param2);
+  message.param3 = std::move(param3);
+  getInstance()->pushMessageToQueue(message);
+}
+
 void IpcUtil::clearAllMessages() {
   std::lock_guard lock(guard_);
   messages_.clear();

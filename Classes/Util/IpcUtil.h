@@ -15,9 +15,11 @@ class IpcUtil {
  public:
   static IpcUtil* getInstance();
 
-  void pushMessageToQueue(const IpcMsg& message);  // any thread
-  void clearAllMessages();                         // any thread
-  void pushAllMessages();                          // as notifications, in their order
+  // Any thread.
+  void pushMessageToQueue(const IpcMsg& message);
+  static void tell(std::string name, std::string param1 = "", std::string param2 = "", std::string param3 = "");
+  void clearAllMessages();  // any thread
+  void pushAllMessages();   // as notifications, in their order
 
  private:
   std::mutex guard_;

@@ -1,8 +1,6 @@
 #pragma once
 #include "Data/ManagerData.h"
 
-using IntDictionary = Dictionary<Box<int>>;
-
 // What the clerks of the office bring.
 class ManagerUtil : public Object {
  public:

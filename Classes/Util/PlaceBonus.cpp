@@ -53,8 +53,7 @@ int UserData::getPlayerBadgeAdd(int position, int formationId) {
 int UserData::getPlayerShowBadgeAdd(int position, int formationId, int slot) {
   if (!isStarter(position) || slot < 0 || slot >= 8) return 0;
   const IntDictionary* badges = badgeAddDic.at(power::digitsOf(formationName(formationId)).at(position));
-  const Box<int>* value = badges ? badges->at(power::kShownKinds[slot]) : nullptr;
-  return value ? value->value : 0;
+  return badges ? numberIn(badges->at(power::kShownKinds[slot])) : 0;
 }
 
 int UserData::getPlayerCollectAdd(int position, int slot) { return ofSlot(playerCollectAdd, position, slot); }

@@ -184,7 +184,7 @@ std::string PlayerUtil::getEquipeIdentifyName(int kind) {
   return kind == 15 ? "1V1" : Util::getStrByLength(itemName(kind), 1);
 }
 
-int PlayerUtil::getEquipRemoMaxAddType(const Dictionary<Box<int>>& values, int value, int kind) {
+int PlayerUtil::getEquipRemoMaxAddType(const IntDictionary& values, int value, int kind) {
   int best = 0, most = 0;
   const bool passes = value > 0 && kind > 0;
   for (auto [key, box] : values) {

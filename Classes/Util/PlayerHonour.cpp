@@ -30,7 +30,7 @@ int PlayerUtil::calcHonourPlayerPro(PlayerInstanceVo& card) {
   const float growth = std::floor(static_cast<float>(row.getAddValue()) * std::fma(rate, level, steps));
   const int total = static_cast<int>(static_cast<float>(base) + growth) +
                     getHonourPlayerStarGrowValue(card.getGrowType(), card.getStar(), card.getGradation());
-  Dictionary<Box<int>> shares;
+  IntDictionary shares;
   getHonourPlayerDeatilPro(card.getHonourPlayerType(), total, shares);
   if (shares.count() == 8) {
     card.setAddShemen(shares.at(0)->value);
@@ -45,7 +45,7 @@ int PlayerUtil::calcHonourPlayerPro(PlayerInstanceVo& card) {
   return total;
 }
 
-void PlayerUtil::getHonourPlayerDeatilPro(int type, int total, Dictionary<Box<int>>& shares) {
+void PlayerUtil::getHonourPlayerDeatilPro(int type, int total, IntDictionary& shares) {
   const PlayerGrowTypeVo* row = growType(type);
   if (!row) return;
   const std::pair<int, int> percents[] = {{0, row->getSheMen()}, {1, row->getDaiQiu()},  {2, row->getChuanQiu()},

@@ -120,7 +120,7 @@ bool PlayerUtil::isPlayerRemouldEnd(long long cardId) {
   return !steps.empty() && remouldSteps::areComplete(steps);
 }
 
-void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, Dictionary<Box<int>>& refund) {
+void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, IntDictionary& refund) {
   for (const int item : {1031, 1032, 1033, 1045}) refund.set(item, make<Box<int>>(0));
   Steps steps;
   readSteps(card.getPlayerId(), steps);

@@ -54,7 +54,7 @@ int PlayerUtil::getSeniorSubStrFromIdx(int group, const std::string& check, cons
   return static_cast<int>(at);
 }
 
-void PlayerUtil::getSeniorRemouldLevelAndCount(const std::string& text, Dictionary<Box<int>>& levelAndCount) {
+void PlayerUtil::getSeniorRemouldLevelAndCount(const std::string& text, IntDictionary& levelAndCount) {
   levelAndCount.clear();
   const auto groups = seniorText::groups(text);
   if (groups.empty() || !seniorText::chosen(text, 0)) return;
@@ -98,7 +98,7 @@ void PlayerUtil::updatePlayerSeniorDataAfterRemould(Card& card, const Steps& ste
 }
 
 void PlayerUtil::seniorRemouldPlayerAddGrowType(Card& card, const Steps& steps) {
-  Dictionary<Box<int>> progress;
+  IntDictionary progress;
   getSeniorRemouldLevelAndCount(card.getReformSenior(), progress);
   const PlayerReformAddVo* last = progress.count() == 2 && progress.at(0)->value == 6 ? steps.at(6) : nullptr;
   if (!last || !remouldSteps::isComplete(*last)) return;
@@ -151,7 +151,7 @@ void PlayerUtil::seniorRemouldPlayerRelationChange(Card& card, const Steps& step
 bool PlayerUtil::isPlayerSeniorRemouldEnd(long long cardId) {
   const Card* card = UserData::getInstance()->playerDic.at(cardId);
   if (!card) return false;
-  Dictionary<Box<int>> progress;
+  IntDictionary progress;
   getSeniorRemouldLevelAndCount(card->getReformSenior(), progress);
   if (progress.count() != 2 || progress.at(0)->value <= 5) return false;
   Steps steps;

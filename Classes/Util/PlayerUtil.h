@@ -80,13 +80,13 @@ class PlayerUtil : public Object, public PlayerScores {
   void remouldPlayerPlayerTypeChange(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerEquipRelaAddTypeChange(PlayerInstanceVo& card, const Steps& steps);
   bool isPlayerRemouldEnd(long long cardId);
-  void getPlayerTotalRemouldProp(const PlayerInstanceVo& card, Dictionary<Box<int>>& refund);  // by item
+  void getPlayerTotalRemouldProp(const PlayerInstanceVo& card, IntDictionary& refund);  // by item
   bool isRemouldPlayer(int playerId);
   bool isNewRemouldPlayer(int playerId);
 
   // ---- senior remould, as the text on the card has it
-  static int getSeniorSubStrFromIdx(int group, const std::string& check, const std::string& text);  // where it begins
-  static void getSeniorRemouldLevelAndCount(const std::string& text, Dictionary<Box<int>>& levelAndCount);  // 0 and 1
+  static int getSeniorSubStrFromIdx(int group, const std::string& check, const std::string& text);   // where it begins
+  static void getSeniorRemouldLevelAndCount(const std::string& text, IntDictionary& levelAndCount);  // 0 and 1
   static void setSeniorRemouldData(PlayerInstanceVo& card, const std::string& part, int position, int length);
   void getPlayerSeniorRemouldDic(const PlayerInstanceVo& card, Steps& steps);
   void updatePlayerSeniorDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);
@@ -104,7 +104,7 @@ class PlayerUtil : public Object, public PlayerScores {
   // ---- honour players
   int calcHonourPlayerPro(PlayerInstanceVo& card);  // all that it adds; sets the card's eight additions
   // The share of each attribute by its place on the card (0 to 5, 9, 10).
-  void getHonourPlayerDeatilPro(int type, int total, Dictionary<Box<int>>& shares);
+  void getHonourPlayerDeatilPro(int type, int total, IntDictionary& shares);
   int getHonourPlayerStarValue(int type, int star, int gradation);
   int getHonourPlayerStarGrowValue(int type, int star, int gradation);
   bool getIsMaxLevelHonor(int level);
@@ -118,7 +118,7 @@ class PlayerUtil : public Object, public PlayerScores {
   static int getPlayerFetterIdx2(int kind);     // 100 to 107, the national team's order; -1: none that counts
   std::string getEquipeIdentifyName(int kind);  // one character
   // The kind with the greatest value, other than the pair given.
-  int getEquipRemoMaxAddType(const Dictionary<Box<int>>& values, int value, int kind);
+  int getEquipRemoMaxAddType(const IntDictionary& values, int value, int kind);
 
   // ---- the condition of the players, one request at a time
   void getAllPlayerZhuangtai();

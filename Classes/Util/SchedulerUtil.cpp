@@ -31,7 +31,7 @@ constexpr int at(int hour, int minute = 0, int second = 0) { return (hour * 60 +
 
 void countDown(int& left, int full, const char* name) {
   left = std::max(0, left ? left - 1 : full);
-  notifications::post(name, make<Box<int>>(left));
+  notifications::post(name, left);
 }
 
 void fetchConditions() { PlayerUtil::getInstance()->getAllPlayerZhuangtai(); }

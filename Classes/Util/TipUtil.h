@@ -96,7 +96,7 @@ class TipUtil : public Object, public TipFlags {
   void checkTimeEvent();  // once a minute: tells the screens when one has just run out
 
   TextDictionary<TimeEvent> timeEventDic;
-  Dictionary<Box<int>> doubleElevenStartDic, doubleElevenEndDic;  // seconds until each window opens and closes
+  IntDictionary doubleElevenStartDic, doubleElevenEndDic;  // seconds until each window opens and closes
 
   // ---- requests of the game clock, at most one of each kind
   void handleLingTili(int window);  // 1 noon, 2 evening, 3 night

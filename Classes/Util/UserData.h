@@ -43,8 +43,6 @@ struct SouvenirVo;
 struct StadiumCheerVo;
 struct WardrobeVo;
 
-using IntDictionary = Dictionary<Box<int>>;
-
 // Identified pieces of one kind that a player wears together.
 struct IdentifySet : Object {
   double percent = 0;

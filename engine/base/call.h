@@ -5,7 +5,8 @@
 #pragma GCC diagnostic ignored "-Wcast-function-type"
 
 // A call back: a target and one of its member functions. It can be compared, keeps nobody alive, and does nothing
-// once its target is gone. The method may take fewer arguments than are passed: the rest is left out.
+// once its target is gone. The method may take fewer arguments than are passed: the rest is left out. Where an object
+// is passed, it may ask for the number in it: an int.
 template <class... A>
 class Call {
   using Method = void (Object::*)();
@@ -46,7 +47,10 @@ class Call {
   }
   template <class T, class P, class First, class... Rest>
   static void firstOf(T* target, void (T::*method)(P), First first, Rest...) {
-    (target->*method)(first);
+    if constexpr (std::is_same_v<P, int> && std::is_convertible_v<First, const Object*>)
+      (target->*method)(numberIn(first));
+    else
+      (target->*method)(first);
   }
 
   Weak<Object> to_;

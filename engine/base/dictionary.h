@@ -127,3 +127,4 @@ constexpr int secondOf(long long pair) { return static_cast<int>(pair & 0xFFFFFF
 
 template <class V>
 using TextDictionary = Dictionary<V, std::string>;
+using IntDictionary = Dictionary<Box<int>>;  // numberIn(owned.at(id)): 0 for a missing one

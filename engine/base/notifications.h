@@ -20,6 +20,8 @@ template <class T>
 void post(std::string_view name, const Ref<T>& object) {
   post(name, object.get());
 }
+// An observer can take the number as it is: void goTo(int tab).
+inline void post(std::string_view name, int number) { post(name, make<Box<int>>(number)); }
 
 // Tests read what was posted: called before the observers of each post.
 void setSpy(void (*spy)(std::string_view name, Object* object));

@@ -120,3 +120,6 @@ struct Box : Object {
   Box(T v) : value(std::move(v)) {}
   T value;
 };
+
+inline int numberIn(const Box<int>* box, int otherwise = 0) { return box ? box->value : otherwise; }
+inline int numberIn(const Object* box, int otherwise = 0) { return numberIn(as<Box<int>>(box), otherwise); }

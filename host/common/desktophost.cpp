@@ -24,16 +24,6 @@ std::string deviceId() {
   return id;
 }
 
-void tell(const char* name, const std::string& param1 = "", const std::string& param2 = "",
-          const std::string& param3 = "") {
-  IpcMsg message;
-  message.name = name;
-  message.param1 = param1;
-  message.param2 = param2;
-  message.param3 = param3;
-  IpcUtil::getInstance()->pushMessageToQueue(message);
-}
-
 void openInBrowser(const std::string& url) {
   if (!url.starts_with("http://") && !url.starts_with("https://")) return logWarn("no web address: %s", url);
   if (SDL_OpenURL(url.c_str()) != 0) logInfo("open this address in a browser: %s", url);
@@ -50,14 +40,14 @@ constexpr Method kMethods[] = {
     {"copyStrToClipBoard", [](const std::string& text) { SDL_SetClipboardText(text.c_str()); }},
     {"javaQuitGame", [](const std::string&) { stage::end(); }},
     {"commonQuitGame", [](const std::string&) { stage::end(); }},
-    {"getAppInfo", [](const std::string&) { tell("getAppInfo", "0", kVersion, "desktop"); }},
+    {"getAppInfo", [](const std::string&) { IpcUtil::tell("getAppInfo", "0", kVersion, "desktop"); }},
     {"serverDown", [](const std::string& notice) { ask(ui.lastPop, notice); }},
-    {"cdnUpdate", [](const std::string&) { tell("checkUpdate", "0"); }},
-    {"playVideo", [](const std::string&) { tell("video"); }},
-    {"initUcSdk", [](const std::string&) { tell("ucLogin"); }},
-    {"ucLogin", [](const std::string&) { tell("ucSid", deviceId()); }},
-    {"getDeviceId", [](const std::string&) { tell("getDeviceId", deviceId()); }},
-    {"uploadDeviceID", [](const std::string&) { tell("uploadDeviceId", deviceId()); }},
+    {"cdnUpdate", [](const std::string&) { IpcUtil::tell("checkUpdate", "0"); }},
+    {"playVideo", [](const std::string&) { IpcUtil::tell("video"); }},
+    {"initUcSdk", [](const std::string&) { IpcUtil::tell("ucLogin"); }},
+    {"ucLogin", [](const std::string&) { IpcUtil::tell("ucSid", deviceId()); }},
+    {"getDeviceId", [](const std::string&) { IpcUtil::tell("getDeviceId", deviceId()); }},
+    {"uploadDeviceID", [](const std::string&) { IpcUtil::tell("uploadDeviceId", deviceId()); }},
 };
 
 }  // namespace

@@ -66,8 +66,8 @@ struct Recovery : Node {
     every(1, &Recovery::tick);
   }
   void tick() {
-    notifications::post("recoverytilitimer", make<Box<int>>(--stamina));
-    notifications::post("recoveryjinglitimer", make<Box<int>>(--energy));
+    notifications::post("recoverytilitimer", --stamina);
+    notifications::post("recoveryjinglitimer", --energy);
   }
   int stamina = 8500, energy = 6200;
 };

@@ -214,7 +214,7 @@ TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
   user().teamInfo.setTili(96);
   show(make<PlayerInfoPop>());
   step(1);
-  const auto tick = [&](int seconds) { notifications::post("recoverytilitimer", make<Box<int>>(seconds)); };
+  const auto tick = [&](int seconds) { notifications::post("recoverytilitimer", seconds); };
   tick(719);
   EXPECT_TRUE(shows("00:05:59"));
   EXPECT_TRUE(shows("96"));

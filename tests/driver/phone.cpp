@@ -17,12 +17,7 @@ std::string TestPhone::last(const std::string& method) const {
 
 void TestPhone::say(const std::string& name, const std::string& param1, const std::string& param2,
                     const std::string& param3) {
-  IpcMsg message;
-  message.name = name;
-  message.param1 = param1;
-  message.param2 = param2;
-  message.param3 = param3;
-  IpcUtil::getInstance()->pushMessageToQueue(message);
+  IpcUtil::tell(name, param1, param2, param3);
 }
 
 void TestPhone::deliver() { IpcUtil::getInstance()->pushAllMessages(); }

@@ -68,6 +68,15 @@ TEST(Notifications, ObserversMayLeaveDuringAPost) {
   EXPECT_EQ(first->number, 1);
 }
 
+TEST(Notifications, AnObserverTakesTheNumberThatWasPosted) {
+  auto counter = make<Counter>();
+  notifications::add("number", {counter.get(), &Counter::add});
+  notifications::post("number", 5);
+  notifications::post("number", make<Box<int>>(2));
+  notifications::post("number");
+  EXPECT_EQ(counter->number, 7);
+}
+
 struct Late : Object {
   int made = ++count;
   static inline int count = 0;

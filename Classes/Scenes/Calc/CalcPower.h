@@ -21,7 +21,7 @@ struct CalcPower {
 
   PlayerInstanceVo player;
   Dictionary<EquipmentInstanceVo> equipment;  // by slot
-  Dictionary<Box<int>> activeRelations;       // 1: on
+  IntDictionary activeRelations;              // 1: on
   int stadiumLevel = 0;
 
   int total(std::array<Line, kKinds>& lines) const;

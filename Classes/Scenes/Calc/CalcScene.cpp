@@ -236,9 +236,7 @@ void CalcScene::showPower() {
   about_->setText(player.getName() + "   " + entry("playerid", player.getPlayerId()) + entry("star", star_) +
                   entry("level", level_) + entry("zongping", player.getCommentBase()) +
                   entry("zhanli", player.getZhanLi()));
-  auto item = make<ConfigCardItem>();
-  item->playerVo = player;
-  card_->setConfigData(item);
+  card_->setConfigData(make<ConfigCardItem>(player));
 }
 
 void CalcScene::replaceCallback() { LayerController::getInstance()->popSubLayer(); }

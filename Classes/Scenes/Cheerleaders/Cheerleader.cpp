@@ -19,10 +19,7 @@ std::string photosKey(int line) { return format("CheerleadersPhoto%d", line); }
 
 Cheerleader::Cheerleader(int n) : number(n), line(kLines[n].code), place(kLines[n].place) {}
 
-int Cheerleader::grade() const {
-  const Box<int>* grade = UserData::getInstance()->cheerleadingDic.at(line);
-  return grade ? grade->value : 0;
-}
+int Cheerleader::grade() const { return numberIn(UserData::getInstance()->cheerleadingDic.at(line)); }
 void Cheerleader::setGrade(int grade) const {
   UserData::getInstance()->cheerleadingDic.set(line, make<Box<int>>(grade));
 }

@@ -49,8 +49,7 @@ void CheerleadersPhotoLayer::showPicture(int picture) {
 }
 
 void CheerleadersPhotoLayer::updateUI() {
-  const Box<int>* chosen = CommonCheerleadingData::getInstance()->cheerDic.at(girl_.line);
-  showPicture(chosen ? chosen->value : 1);
+  showPicture(numberIn(CommonCheerleadingData::getInstance()->cheerDic.at(girl_.line), 1));
   int place = 0;
   for (auto [key, stage] : CommonCheerleadingData::getInstance()->getAllUnlockDic())
     if (stage.getType() == girl_.line && place < kStages) updateStage(place++, stage);
