@@ -9,14 +9,14 @@ void ClothModel::useCb(const Json::Value& data) {
   const Json::Value& kit = member(data, "jerseysvo");
   if (!kit.isObject()) return;
   for (const Json::Value& entry : list(kit, "addList"))
-    addDic.set(number(entry, "type"), make<Box<int>>(static_cast<int>(number(entry, "value"))));
-  TipUtil::getInstance()->setLevelStatus(static_cast<int>(number(kit, "levelStatus")));
+    addDic.set(number(entry, "type"), make<Box<int>>(integer(entry, "value")));
+  TipUtil::getInstance()->setLevelStatus(integer(kit, "levelStatus"));
   if (!member(kit, "vo").isObject()) return;
   worn = make<ClothInfoVo>();
   read(*worn, member(kit, "vo"), kClothInfo);
 }
 
 void ClothModel::evloveCb(const Json::Value& data) {
-  setNum(static_cast<int>(number(data, "num")));
-  setLevel(static_cast<int>(number(data, "level")));
+  setNum(integer(data, "num"));
+  setLevel(integer(data, "level"));
 }

@@ -8,7 +8,7 @@ class ClothModel : public BaseModel {
   FIELD(int, Num)  // after an evolution: the pieces left, and the new level
   FIELD(int, Level)
   Dictionary<ClothInfoVo> clothDic;  // 0, 1, 2 ... in the server's order
-  Dictionary<Box<int>> addDic;       // the squad's bonus by kind, in tenths of a percent
+  IntDictionary addDic;              // the squad's bonus by kind, in tenths of a percent
   Ref<ClothInfoVo> worn;             // what an answer says of the kit now worn; none: nothing
 
   bool bag(Call<> done) { return post(1607, &ClothModel::bagCb, done); }

@@ -53,8 +53,7 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   }
   user.teamInfo.setPrivilegeDay(integer(data, "privilegeDay"));
   if (member(data, "list").isNull()) {
-    setCode(0);
-    setMsg("data error");
+    fail();
     return;
   }
   constexpr Field kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};

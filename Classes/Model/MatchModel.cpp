@@ -87,14 +87,8 @@ void MatchModel::matchCb(const Json::Value& data) {
 }
 
 bool MatchModel::parsePlayback(const Json::Value& data) {
-  if (isMissing(data, "matchLog") || isMissing(data, "statistics")) return fail("data error");
+  if (isMissing(data, "matchLog") || isMissing(data, "statistics")) return fail();
   return parseMatchLog(member(data, "matchLog")) && parseStatistics(member(data, "statistics"));
-}
-
-bool MatchModel::fail(const char* message) {
-  setCode(0);
-  setMsg(message);
-  return false;
 }
 
 bool MatchModel::parseMatchLog(const Json::Value& log) {
@@ -121,7 +115,7 @@ bool MatchModel::parseMatchLog(const Json::Value& log) {
 bool MatchModel::parseStatistics(const Json::Value& from) {
   statistics = make<MatchStatisticsVo>();
   read(*statistics, from, kStatistics);
-  if (isMissing(from, "goalList")) return fail("data error");
+  if (isMissing(from, "goalList")) return fail();
   for (const Json::Value& entry : list(from, "goalList")) {
     auto goal = make<MatchJinqiuVo>();
     read(*goal, entry, kGoal);

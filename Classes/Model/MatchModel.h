@@ -106,8 +106,6 @@ class MatchModel : public BaseModel {
   virtual void parseMode(const Json::Value& data);  // sides and gains; a failure ends the reading
   static void readPlayers(MatchSide& team, const Json::Value& players);
   void readTeam(const Json::Value& team);  // what it has now
-  // The code is 0 then, and the message says what was wrong.
-  bool fail(const char* message);
   int matchId() const { return matchId_; }  // as it was asked for; 0: without one
 
  private:

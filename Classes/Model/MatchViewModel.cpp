@@ -25,7 +25,7 @@ void readSide(MatchSide& team, const Json::Value& data, const std::string& side)
 void MatchViewModel::parseMode(const Json::Value& data) {
   MatchModel::parseMode(data);
   if (isMissing(data, "atkPlayerList") || isMissing(data, "defPlayerList")) {
-    fail("data error");
+    fail();
     return;
   }
   readSide(home, data, "atk");

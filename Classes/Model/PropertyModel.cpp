@@ -10,7 +10,7 @@ void PropertyModel::onGetPropertyNumCb(const Json::Value& data) {
   static constexpr Field kAnswer[] = {FIELDS(PropertyModel, PropNum, GuideStatus)};
   read(*this, data, kAnswer);
 }
-void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(static_cast<int>(number(data, "num"))); }
+void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(integer(data, "num")); }
 void PropertyModel::onSalePropertysCb(const Json::Value& data) { setCoin(number(data, "coin")); }
 void PropertyModel::onGetSomePropertyCb(const Json::Value& data) {
   propNumDic.clear();

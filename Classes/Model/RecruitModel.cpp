@@ -3,12 +3,7 @@
 #include "Util/PlayerUtil.h"
 #include "Util/UserData.h"
 
-bool RecruitModel::hasList(const Json::Value& data) {
-  if (data.isMember("list")) return true;
-  setCode(0);
-  setMsg("data error");
-  return false;
-}
+bool RecruitModel::hasList(const Json::Value& data) { return data.isMember("list") || fail(); }
 
 void RecruitModel::onGetUserRecruitStatusCb(const Json::Value& data) {
   static constexpr Field kStatus[] = {FIELDS(RecruitModel, MaxRp, UserRp, UserDiamond, CountStatus, RemainingTime)};

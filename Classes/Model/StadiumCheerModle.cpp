@@ -8,14 +8,14 @@ void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
 
 void StadiumCheerModle::onCheerleadingLevelUpCb(const Json::Value& data) {
   static constexpr Field kSpent[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
-  setCheerleadingLevel(static_cast<int>(number(data, "grade")));
+  setCheerleadingLevel(integer(data, "grade"));
   read(prop, member(data, "prop"), kSpent);
 }
 
 void StadiumCheerModle::onCheerleadingMianInfoCb(const Json::Value& data) {
   if (!data.isArray()) return;
   for (const Json::Value& entry : data) {
-    const int line = static_cast<int>(number(entry, "pos")), picture = static_cast<int>(number(entry, "img"));
+    const int line = integer(entry, "pos"), picture = integer(entry, "img");
     if (line >= 1 && picture >= 1) imgDic.set(line, make<Box<int>>(picture));
   }
 }

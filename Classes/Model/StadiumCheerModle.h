@@ -12,7 +12,7 @@ class StadiumCheerModle : public BaseModel {
   FIELD(long long, CoinNum)
   FIELD(int, CheerleadingLevel)  // the cheerleader's new grade
   PropertyVo prop;               // what it took, and how many are left
-  Dictionary<Box<int>> imgDic;   // the chosen pictures, by line
+  IntDictionary imgDic;          // the chosen pictures, by line
 
   bool stadiumCheerLevelUp(int boostSplace, int growthType, Call<> done) {
     return post(2259, {{"boostSplace", boostSplace}, {"growthType", growthType}},

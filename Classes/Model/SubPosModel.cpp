@@ -3,12 +3,10 @@
 void SubPosModel::onGetSubPosStatusList(const Json::Value& data) {
   static constexpr Field kPlace[] = {{"position", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level, Status)};
   onGetTrainValueStatus(data);
-  if (!member(data, "alternateList").isArray()) {
-    setCode(0);
-    setMsg("data error");
-    return;
-  }
-  readList(alternateDic, data["alternateList"], kPlace, &SubPosVo::mPos);
+  if (const Json::Value& places = member(data, "alternateList"); places.isArray())
+    readList(alternateDic, places, kPlace, &SubPosVo::mPos);
+  else
+    fail();
 }
 
 void SubPosModel::onGetTrainValueStatus(const Json::Value& data) {

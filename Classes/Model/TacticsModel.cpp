@@ -33,7 +33,7 @@ bool TacticsModel::change(int command, const Vo& to, int luaMatchStatus, const C
 void TacticsModel::tacticsAttCb(const Json::Value& data) {
   changeTacticsAttCb(data);
   read(option, data, kOption);
-  setLuaMatchStatus(static_cast<int>(number(data, "luaMatchStatus")));
+  setLuaMatchStatus(integer(data, "luaMatchStatus"));
 }
 
 void TacticsModel::changeTacticsAttCb(const Json::Value& data) { read(option, data, kTactics); }

@@ -42,7 +42,7 @@ void readGlory(const Json::Value& levels) {
       bonus->setMainAddition(level.getMainAddition());
       bonus->setPos(level.getPos());
       bonus->setMainPos(level.getMainPos());
-      bonus->setIsHomeTeam(static_cast<int>(number(entry, "main")));
+      bonus->setIsHomeTeam(integer(entry, "main"));
       additions.set(pairKey(level.getId(), level.getGoalLevel()), bonus);
     }
   }

@@ -54,42 +54,43 @@ void BaseModel::answered(const Json::Value& answer) {
   done();  // the last step: the model may be gone after it
 }
 
+bool BaseModel::fail(const std::string& why, int code) {
+  mCode = code;
+  mMsg = why;
+  return false;
+}
+
 bool BaseModel::baseParser(const Json::Value& answer) {
   const Json::Value& data = member(answer, "data");
   const bool hasData = !data.isNull() && data != Json::Value(0);
-  const auto fail = [this](int code, std::string why) {
-    mCode = code;
-    mMsg = std::move(why);
-    return false;
-  };
   const int code = integer(answer, "code");
   const Json::Value& said = member(answer, "msg");
   const std::string msg = said.isNull() ? "data error" : text(said);
   switch (code) {
     case 200:
       mCode = code;
-      return hasData || fail(0, "data error");
+      return hasData || fail();
     case 303:
     case 304:
     case 306:
-      if (!hasData) return fail(0, "data error");
+      if (!hasData) return fail();
       mCount = integer(data, "count");
       mDiamond = integer(data, "diamond");
       mNum = integer(data, "num");
       mGoodsID = integer(data, "goodsId");
-      return fail(code, msg);
+      return fail(msg, code);
     case -1: {
       const auto texts = StringHelp::createWithFileName("network.xml");
-      if (texts->getData().isNull()) return fail(0, "");
+      if (texts->getData().isNull()) return fail("");
       const std::string why = texts->getStringForKey("netError");
       if (isBeginning())
         ask(ui.lastPop, why);
       else
         Util::toast(why);
-      return fail(0, why);
+      return fail(why);
     }
     default:
-      return fail(code, msg);
+      return fail(msg, code);
   }
 }
 

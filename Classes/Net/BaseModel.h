@@ -58,6 +58,8 @@ class BaseModel : public BaseObject {
   const Json::Value& answer() const { return *answer_; }
   // Whether the handler gets to read the answer; notes its code, and what went wrong otherwise.
   virtual bool baseParser(const Json::Value& answer);
+  // The answer lacks what it must have. Answers false.
+  bool fail(const std::string& why = "data error", int code = 0);
 
  private:
   void answered(const Json::Value& answer);
