@@ -51,9 +51,11 @@ void paintPitch(Canvas& canvas, const Picture& picture) {
   static constexpr Point kPlaces[] = {{.5, .84}, {.15, .67}, {.38, .7}, {.62, .7}, {.85, .67}, {.25, .43},
                                       {.5, .48}, {.75, .43}, {.2, .19}, {.5, .14}, {.8, .19}};
   unsigned player = 20;
-  for (const Point& place : kPlaces)
-    drawPortrait(canvas, w * place.x, h * place.y, 42, {.number = player += 7, .woman = 0, .shirt = &clubColours(3)},
+  for (const Point& place : kPlaces) {
+    player += 7;
+    drawPortrait(canvas, w * place.x, h * place.y, 42, {.number = player, .woman = 0, .shirt = &clubColours(3)},
                  tileTone("blue"), player == 27 ? 0xFFC53A : 0x8FE0FF);
+  }
 }
 
 void paintRoom(Canvas& canvas, const Picture& picture) {

@@ -93,19 +93,7 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
     stage::open(640, GetParam());
     LayoutHelp::getInstance()->initLayout();
     waitForLogin();
-    enter();
-    waitFor("club 3");
-    step(2);
-    tap("club 3");
-    waitFor("choose club");
-    step(1);
-    tap("choose club");
-    waitFor("team name");
-    type("team name", "云顶新军");
-    tap("tc_5_1t");
-    waitFor("quxiao001_1t");
-    tap("quxiao001_1t");
-    expectHome();
+    makeTeam();
   }
   static UserData& user() { return *UserData::getInstance(); }
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }

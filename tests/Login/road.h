@@ -26,6 +26,22 @@ class Road : public GameTest {
     if (node<CheckBox>("box") && !node<CheckBox>("box")->isSelected()) tap("box");
     tap("enter001_1t");
   }
+  // From the login on, as a new player who skips the tutorial.
+  void makeTeam() {
+    enter();
+    waitFor("club 3");
+    step(2);
+    tap("club 3");
+    waitFor("choose club");
+    step(1);
+    tap("choose club");
+    waitFor("team name");
+    type("team name", "云顶新军");
+    tap("tc_5_1t");
+    waitFor("quxiao001_1t");
+    tap("quxiao001_1t");
+    expectHome();
+  }
   void expectHome(Here here = Here::current()) { waitFor("more", 20, here); }
 
   // The answer of a service with some members changed.

@@ -8,19 +8,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
   net().answers().setState("step", "0");
   launch();
   waitForLogin();
-  enter();
-  waitFor("club 3");
-  step(2);
-  tap("club 3");
-  waitFor("choose club");
-  step(1);
-  tap("choose club");
-  waitFor("team name");
-  type("team name", "云顶新军");
-  tap("tc_5_1t");
-  waitFor("quxiao001_1t");
-  tap("quxiao001_1t");
-  expectHome();
+  makeTeam();
   step(1);
   tap("close");  // the news
   step(1);
