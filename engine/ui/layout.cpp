@@ -179,4 +179,4 @@ void registerWidget(const std::string& kind, std::function<Ref<Widget>()> maker)
   ownKinds()[kind] = std::move(maker);
 }
 
-void setLayoutTexts(std::string (*lookUp)(const std::string& key)) { texts = lookUp; }
+LayoutTexts setLayoutTexts(LayoutTexts lookUp) { return std::exchange(texts, lookUp); }

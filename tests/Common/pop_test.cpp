@@ -1,4 +1,4 @@
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/ShortagePops.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -22,6 +22,21 @@ TEST_F(GameTest, OnlyThePopOnTopAnswers) {
   for (const char* beneath : {"below", "middle"}) EXPECT_FALSE(canTap(beneath)) << beneath;
   for (const char* name : {"top", "middle", "below"}) tap(name);
   EXPECT_FALSE(has("below"));
+}
+
+TEST_F(GameTest, AFailedPurchaseOffersMoneyOnlyWhenThatWasShort) {
+  show(make<Layer>());
+  BaseModel answer;
+  answer.setCode(200);
+  EXPECT_FALSE(OutOfMoneyPop::showFailure(answer, 3));
+  answer.setMsg("sold out");
+  answer.setCode(500);
+  EXPECT_TRUE(OutOfMoneyPop::showFailure(answer, 3));
+  EXPECT_TRUE(shows("sold out"));
+  EXPECT_FALSE(has("ok"));
+  answer.setCode(302);
+  EXPECT_TRUE(OutOfMoneyPop::showFailure(answer, 3));
+  EXPECT_TRUE(has("ok"));
 }
 
 }  // namespace

@@ -19,7 +19,7 @@ class LayoutExports : public Ui {
   }
   ~LayoutExports() override {
     setLogSink({});
-    setLayoutTexts(nullptr);
+    setLayoutTexts(texts_);
     auto paths = files::searchPaths();
     std::erase(paths, folder_);
     files::setSearchPaths(paths);
@@ -31,6 +31,7 @@ class LayoutExports : public Ui {
     return loadLayout("test.json");
   }
   std::string folder_;
+  LayoutTexts texts_ = setLayoutTexts(nullptr);
   int warnings_ = 0;
 };
 

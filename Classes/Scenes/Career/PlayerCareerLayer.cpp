@@ -4,7 +4,6 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Util/AuditUtil.h"
 #include "Util/LayoutHelp.h"
@@ -23,31 +22,26 @@ void showStars(TextView& text, int stars, int needed) {
 }  // namespace
 
 bool PlayerCareerLayer::init() {
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float bottom = layout.getOffsetBottom();
-  root_ = add(loadLayout("careerTab.json"), Vec{0, (layout.getMidLayoutTop() + bottom + 80) / 2});
-  root_->setAnchor(0, 0.5f);
+  const float high = LayoutHelp::getInstance()->getMidLayoutTop();  // there is no title
+  root_ = addLayout("careerTab.json", {0, (high + bottom()) / 2}, {0, 0.5f});
   // The parts spread over what a high window has to spare.
-  const float spare = std::max(0.0f, layout.getMidLayoutTop() - bottom - 80 - root_->height());
+  const float spare = std::max(0.0f, high - bottom() - root_->height());
   for (Widget* part : root_->widgets())
     part->setY(part->position().y + spare * 0.75f * (part->position().y / root_->height() - 0.5f));
   strip_ = root_->get<ListView>("strip");
   PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(UserData::getInstance()->teamInfo.getClub(),
                                                                   categories_);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom + 40}, 100);
+  addBars("");
   start_ = add(GmControl::createTextButton("kaishichuanqi", "weikaiqi", {this, &PlayerCareerLayer::start}, 0),
-               Vec{width() / 2, bottom + 32}, 101);
+               Vec{width() / 2, bottom() - 48});
   return true;
 }
 
 void PlayerCareerLayer::onEnter() {
-  WidgetLayer::onEnter();
-  BackfroundController::getInstance()->switchByTag(2);
+  MainTab::onEnter();
   observe("playercareer", &PlayerCareerLayer::notificationCallback);
   progress_.send(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
 }
-
-void PlayerCareerLayer::leftItemCb(Object*) { notifications::post("bottommenu", make<Box<int>>(1)); }
 
 void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
   if (CommonTip::showFailure(model)) return;
@@ -120,9 +114,8 @@ void PlayerCareerLayer::showChosen() {
 void PlayerCareerLayer::start() { openScreen("PlayerCareerMatchLayer", chosen_); }
 
 // The tutorial leads to the first chapter, whatever is chosen.
-void PlayerCareerLayer::notificationCallback(Object* lesson) {
+void PlayerCareerLayer::notificationCallback(int lesson) {
   constexpr int kFirstChapter = 501, kLessons[] = {603, 803, 1003, 1110};
-  const auto* id = as<Box<int>>(lesson);
-  if (id && std::ranges::find(kLessons, id->value) != std::end(kLessons) && categories_.has(kFirstChapter))
+  if (std::ranges::find(kLessons, lesson) != std::end(kLessons) && categories_.has(kFirstChapter))
     openScreen("PlayerCareerMatchLayer", kFirstChapter);
 }

@@ -2,15 +2,14 @@
 #include "Data/PlayerCareerCategory.h"
 #include "Model/PlayerCareerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/BottomPanel.h"
-#include "engine/ui/scroll.h"
+#include "Scenes/Home/MainTab.h"
 
 // The career tab: a strip of chapters, the chosen one large, and how far the player is in all of them.
-class PlayerCareerLayer : public WidgetLayer, public BottomPanelDelegate {
+class PlayerCareerLayer : public MainTab {
  public:
+  PlayerCareerLayer() : MainTab(2) {}
   bool init() override;
   void onEnter() override;
-  void leftItemCb(Object*) override;
 
  private:
   void onCategoryInfoCb(PlayerCareerModel& model);
@@ -18,7 +17,7 @@ class PlayerCareerLayer : public WidgetLayer, public BottomPanelDelegate {
   void choose(Widget* cell);
   void showChosen();
   void start();
-  void notificationCallback(Object* lesson);
+  void notificationCallback(int lesson);
 
   PlayerCareerCategory::Categories categories_;
   Widget* root_ = nullptr;

@@ -177,10 +177,9 @@ void PlayerCareerMatchLayer::goOnWithLesson() {
   }
 }
 
-void PlayerCareerMatchLayer::notificationCallback(Object* lesson) {
-  const auto* id = as<Box<int>>(lesson);
+void PlayerCareerMatchLayer::notificationCallback(int lesson) {
   for (const auto& [stage, match] : {std::pair(605, 40001), {805, 40002}, {1005, 40002}, {1112, 40004}})
-    if (id && id->value == stage) startMatch(match);
+    if (lesson == stage) startMatch(match);
 }
 
 void PlayerCareerMatchLayer::reset(Widget* button) {

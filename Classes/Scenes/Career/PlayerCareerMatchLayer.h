@@ -22,7 +22,7 @@ class PlayerCareerMatchLayer : public SubLayer {
   void challenge(Widget* button);
   void startMatch(int matchId);
   void goOnWithLesson();
-  void notificationCallback(Object* lesson);
+  void notificationCallback(int lesson);
   void reset(Widget* button);
   void onResetCb(PlayerCareerModel& model);
   void takeReward();

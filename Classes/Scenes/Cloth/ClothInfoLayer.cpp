@@ -145,6 +145,6 @@ bool ClothEvlovePop::init() {
     root->get<PictureTextView>("oldLevel")->setText(format("/%d", view.level - 1));
     root->get<PictureTextView>("newLevel")->setText(format("/%d", view.level));
   }
-  root->get<Button>("close")->onTap(static_cast<Pop*>(this), &Pop::close);
+  root->get<Button>("close")->onTap(this, &Pop::close);
   return true;
 }

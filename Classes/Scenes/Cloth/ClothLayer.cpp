@@ -56,13 +56,12 @@ void ClothLayer::updateInfo() {
   Widget* labels = bonuses_->get("addValue");
   int place = 0;
   for (int kind : kKinds) {
-    const Box<int>* value = user.clothAddDic.at(kind);
-    const bool has = value && value->value > 0;
+    const int value = numberIn(user.clothAddDic.at(kind));
     auto* label = labels->get<TextView>(++place);
     label->setText(
         StringHelp::get("cloth.xml", format("add_type%d", kind)) +
-        (has ? KitView::percent(static_cast<float>(value->value) / 10) : StringHelp::get("cloth.xml", "add_none")));
-    label->setColor(has ? colors::white : Color{165, 165, 165});
+        (value > 0 ? KitView::percent(static_cast<float>(value) / 10) : StringHelp::get("cloth.xml", "add_none")));
+    label->setColor(value > 0 ? colors::white : Color{165, 165, 165});
   }
   bonuses_->get<TextView>("desc")->setText(kit.row.getDesc());
 }

@@ -50,11 +50,8 @@ bool ClothNumberPop::init() {
   setUp({.board = "cloth_pop.png"});
   const Vec middle = board()->size().middle();
   board()->add(make<Sprite>("cloth_title.png"), Vec{middle.x, board()->height() - 47});
-  addButton("quding001_1t.png", "quding001_2t.png", middle.x - 123, middle.y - 302, {this, &ClothNumberPop::okCallback})
-      ->setName("ok");
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", middle.x + 123, middle.y - 302,
-            {static_cast<Pop*>(this), &Pop::close})
-      ->setName("cancel");
+  addOk({this, &ClothNumberPop::okCallback}, {middle.x - 123, middle.y - 302});
+  addCancel({this, &Pop::close}, {middle.x + 123, middle.y - 302});
   auto* widgets = add(make<WidgetLayer>(-130, false));
   list_ = widgets->add(make<ListView>(), size().middle() - Vec{276, 249});
   list_->setSize(kWidth, 538);

@@ -39,8 +39,7 @@ void ActivityLotteryPop::setContent() {
   sliderCallback();
   addButton("sale_ok_001bt.png", "sale_ok_002bt.png", size.width / 4, 60, {this, &ActivityLotteryPop::okBtnCallback})
       ->setName("ok");
-  addButton("sale_cancel_001bt.png", "sale_cancel_002bt.png", size.width * 0.75f, 60,
-            {static_cast<Pop*>(this), &Pop::close})
+  addButton("sale_cancel_001bt.png", "sale_cancel_002bt.png", size.width * 0.75f, 60, {this, &Pop::close})
       ->setName("cancel");
 }
 

@@ -5,16 +5,16 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/GoodsItems.h"
-#include "Util/LayoutHelp.h"
 #include "Util/ScoreSort.h"
 #include "Util/UserData.h"
 
 bool ClothDebrisListLayer::init() {
   setUp("bkg010.jpg", "qysp1");
-  table_ = add(make<TableView>(this, Size{width(), top() - bottom()}), 0, bottom());
+  list_ = addRows("kitPieces.json", {this, &ClothDebrisListLayer::showRow});
+  list_->onButton("choose", this, &ClothDebrisListLayer::choose);
   auto ok = GmControl::createTextButton("queding", {this, &ClothDebrisListLayer::okBtnCallback});
   ok->setTouchPriority(-10);
-  add(ok, 320, LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  add(ok, width() / 2, bottom() - 48);
   return true;
 }
 
@@ -51,48 +51,32 @@ void ClothDebrisListLayer::updateInfo() {
   }
   items_.clear();
   ScoreSort::sortByScoreDesc(found, items_);
-  table_->reloadData();
+  list_->setCount(items_.size());
+  list_->scrollToTop();
 }
 
-Ref<TableCell> ClothDebrisListLayer::tableCellAtIndex(TableView* table, int index) {
-  Ref<TableCell> cell = table->dequeue();
-  if (!cell) cell = make<TableCell>();
-  cell->removeAll();
+void ClothDebrisListLayer::showRow(Widget& row, size_t index) {
+  constexpr int kKit = 1;
   const ConfigClothDebrisItem& item = *items_[index];
-  auto* panel = cell->add(make<Sprite>("panel007.png"));
-  panel->setAnchor(0, 0);
-
+  auto* kit = row.get("kit")->child<ClothSmallItem>(kKit);
+  if (!kit) {
+    kit = row.get("kit")->add(make<ClothSmallItem>(), Vec{}, 0, kKit);
+    kit->onTap(this, &ClothDebrisListLayer::showClothInfo);
+  }
   auto shown = make<ConfigClothItem>();
   shown->clothVo = item.clothVo;
-  auto* kit = panel->add(make<ClothSmallItem>());
-  kit->setPosition(kit->width() / 2 + 10, panel->height() / 2);
   kit->setConfigData(shown);
-  kit->onTap(this, &ClothDebrisListLayer::showClothInfo);
-
-  const auto word = [](const char* key) { return StringHelp::get("reinforce.xml", key); };
-  const auto line = [panel](const std::string& text, float x, float y) {
-    panel->add(make<Label>(text, 24.0f), x, y)->setAnchor(0, 0.5f);
-  };
-  line(item.clothVo.getDebrisName() + word("suipian"), 118, 80);
-  line(word("yiyou"), 118, 40);
-  line(item.getNextNeedNum() ? format("%d/%d", item.getCurNum(), item.getNextNeedNum())
-                             : format("%d/MAX", item.getCurNum()),
-       190, 40);
-  line(StringHelp::get("cloth.xml", format("add_type%d", item.clothVo.getAddType())) +
-           StringHelp::get("cloth.xml", "add_desc"),
-       300, 40);
-
-  auto* box = panel->add(GmControl::createButton("checkbox_1t.png", "checkbox_2t.png", "checkbox_3t.png",
-                                                 {this, &ClothDebrisListLayer::checkBtnCallback}),
-                         Vec{560, panel->height() / 2}, 0, index);
-  box->setPicture(item.getSelected() ? "checkbox_2t.png" : "checkbox_1t.png");
-  return cell;
+  row.get<TextView>("name")->setText(item.clothVo.getDebrisName() + StringHelp::get("reinforce.xml", "suipian"));
+  row.get<TextView>("count")->setText(item.getNextNeedNum() ? format("%d/%d", item.getCurNum(), item.getNextNeedNum())
+                                                            : format("%d/MAX", item.getCurNum()));
+  row.get<TextView>("bonus")->setText(StringHelp::get("cloth.xml", format("add_type%d", item.clothVo.getAddType())) +
+                                      StringHelp::get("cloth.xml", "add_desc"));
+  row.get<Button>("choose")->load(item.getSelected() ? "checkbox_2t.png" : "checkbox_1t.png", "checkbox_2t.png");
 }
 
-void ClothDebrisListLayer::checkBtnCallback(Control* button) {
-  const int picked = button->tag();
-  for (int i = 0; i < static_cast<int>(items_.size()); ++i) items_[i]->setSelected(i == picked);
-  table_->reloadInPlace();
+void ClothDebrisListLayer::choose(size_t index) {
+  for (size_t i = 0; i < items_.size(); ++i) items_[i]->setSelected(i == index);
+  list_->refresh();
 }
 
 void ClothDebrisListLayer::okBtnCallback() {

@@ -3,7 +3,6 @@
 #include "Model/ClothModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/SubLayer.h"
-#include "engine/ui/table.h"
 
 // The pieces of a kit that the club has.
 struct ConfigClothDebrisItem : BaseObject {
@@ -16,7 +15,7 @@ struct ConfigClothDebrisItem : BaseObject {
 };
 
 // Lets the player pick the pieces of one kit, and hands them to the screen that asked.
-class ClothDebrisListLayer : public SubLayer, public TableSource {
+class ClothDebrisListLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
@@ -24,18 +23,15 @@ class ClothDebrisListLayer : public SubLayer, public TableSource {
   // With a ConfigClothDebrisItem.
   void onPick(const Call<Object*>& call) { picked_ = call; }
 
-  int numberOfCellsInTableView(TableView*) override { return static_cast<int>(items_.size()); }
-  Size cellSizeForTable(TableView*) override { return {640, 121}; }
-  Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
-
  private:
   void enterCb(ClothModel& model);
   void updateInfo();
-  void checkBtnCallback(Control* button);
+  void showRow(Widget& row, size_t index);
+  void choose(size_t index);
   void okBtnCallback();
   void showClothInfo(Node* kit);
 
-  TableView* table_ = nullptr;
+  RowList* list_ = nullptr;
   std::vector<Ref<ConfigClothDebrisItem>> items_;
   Pending<ClothModel> request_;
   Call<Object*> picked_;

@@ -262,10 +262,7 @@ void CommonHonourLayer::updateLineup() {
 }
 
 void CommonHonourLayer::updateCardInfo(const PlayerInstanceVo* player) {
-  if (!player) return;
-  auto item = make<ConfigCardItem>();
-  item->playerVo = *player;
-  card_->setConfigData(item);
+  if (player) card_->setConfigData(make<ConfigCardItem>(*player));
 }
 
 void CommonHonourLayer::setBadges(const Dictionary<BadgeListlVo>& badges) {

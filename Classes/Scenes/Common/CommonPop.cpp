@@ -14,8 +14,7 @@ CommonPop* CommonPop::show(const std::string& text, const std::string& notificat
   if (!pop) return nullptr;
   pop->left_ = notification;
   pop->addMessage(text);
-  pop->addButton("quding001_1t.png", "quding001_2t.png", pop->board()->width() / 2, 55, {pop, &CommonPop::leftItemCb})
-      ->setName("ok");
+  pop->addOk({pop, &CommonPop::leftItemCb});
   return pop;
 }
 
@@ -47,7 +46,7 @@ CommonPop* CommonPop::show(int kind, const std::string& text, const std::string&
     label->setColor(colors::red);
   }
   if (kind == 107)
-    pop->addOkAndCancel({pop, &CommonPop::goOn}, {static_cast<Pop*>(pop), &Pop::close});
+    pop->addOkAndCancel({pop, &CommonPop::goOn}, {pop, &Pop::close});
   else
     pop->closeAfter(1);  // nothing else would close it
   return pop;

@@ -37,8 +37,7 @@ void CsCommonPop::addButtons(Buttons buttons, const std::string& ok, const std::
   cancel_ = cancel;
   const Tap yes{this, &CsCommonPop::okBtnCallback};
   if (buttons == OkAndCancel) addOkAndCancel(yes, {this, &CsCommonPop::cancelBtnCallback});
-  if (buttons == OkOnly)
-    addButton("quding001_1t.png", "quding001_2t.png", board()->width() / 2, 55, yes)->setName("ok");
+  if (buttons == OkOnly) addOk(yes);
 }
 
 void CsCommonPop::answer(const std::string& name) {

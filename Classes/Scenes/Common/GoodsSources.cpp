@@ -52,7 +52,7 @@ void openHub(const char* name, int tab, bool isOpen) {
 
 void openMatches(int page, bool areOpen) {
   constexpr int kMatchesTab = 3;
-  if (!areOpen) notifications::post("bottommenu", make<Box<int>>(kMatchesTab));
+  if (!areOpen) notifications::post("bottommenu", kMatchesTab);
   LayerController::getInstance()->countJump();
   turn(LayerController::getInstance()->getMainLayerByTag(kMatchesTab), tabOf(kMatchPages, page));
 }
@@ -77,7 +77,7 @@ void jump(const std::string& jumpTag, const Place& from) {
   if (to == from && to.feature != Career) return;
   switch (to.feature) {
     case Career:
-      return notifications::post("bottommenu", make<Box<int>>(2));
+      return notifications::post("bottommenu", 2);
     case Activity:
       if (!isHere) openScreen("ActivityLayer", 1000, true);
       return;

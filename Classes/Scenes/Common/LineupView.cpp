@@ -76,9 +76,7 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player, int cardT
     card->setScale(kCardWidth / card->width());
     card->add(make<Label>("", 18.0f), Vec{card->width() / 2, -16}, 0, kName)->setAnchor(0.5f, 0.5f);
   }
-  auto item = make<ConfigCardItem>();
-  item->playerVo = player;
-  card->setConfigData(item);
+  card->setConfigData(make<ConfigCardItem>(player));
   card->setName(player.getName());
   card->child<Label>(kName)->setText(player.getName());
   card->setPositionEnabled(true);

@@ -81,8 +81,16 @@ ControlButton* Pop::addButton(std::string_view normal, std::string_view pressed,
 }
 
 void Pop::addOkAndCancel(Tap ok, Tap cancel) {
-  addButton("quding001_1t.png", "quding001_2t.png", board_->width() * 0.25f, 55, ok)->setName("ok");
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", board_->width() * 0.75f, 55, cancel)->setName("cancel");
+  addOk(ok, {board_->width() * 0.25f, 55});
+  addCancel(cancel, {board_->width() * 0.75f, 55});
+}
+
+void Pop::addOk(Tap tap, Vec place) {
+  addButton("quding001_1t.png", "quding001_2t.png", place.x, place.y, tap)->setName("ok");
+}
+
+void Pop::addCancel(Tap tap, Vec place) {
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", place.x, place.y, tap)->setName("cancel");
 }
 
 Widget* Pop::addLayout(std::string_view file) {

@@ -55,8 +55,11 @@ class Pop : public ColorLayer {
   Label* addText(const std::string& text, float fontSize, float x, float y, float width = 340,
                  Align align = Align::Center);
   ControlButton* addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap);
-  // The two usual answers, at a quarter and three quarters of the board's width.
+  // The usual answers. Both stand at a quarter and three quarters of the board's width; one by itself in the middle.
   void addOkAndCancel(Tap ok, Tap cancel);
+  void addOk(Tap tap) { addOk(tap, {board_->width() / 2, 55}); }
+  void addOk(Tap tap, Vec place);
+  void addCancel(Tap tap, Vec place);
   // For widgets, with their touches before the pop's.
   WidgetLayer* addWidgets(Node& on) { return on.add(make<WidgetLayer>(kind_.priority - 1, false)); }
   // A layout export in the middle of the window.

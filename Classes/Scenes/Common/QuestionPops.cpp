@@ -12,14 +12,14 @@ CommonConfirmPop* CommonConfirmPop::show(const std::string& title, const std::st
   pop->setUserObject(object);
   pop->tipTag_ = tag;
   pop->text_ = pop->addQuestion(title, text, align);
-  const Tap ok{pop, &CommonConfirmPop::okBtnCallback}, cancel{static_cast<Pop*>(pop), &Pop::close};
+  const Tap ok{pop, &CommonConfirmPop::okBtnCallback}, cancel{pop, &Pop::close};
   const float middle = pop->board()->width() / 2;
   if (buttons == OkAndCancel)
     pop->addOkAndCancel(ok, cancel);
   else if (buttons == OkOnly)
-    pop->addButton("quding001_1t.png", "quding001_2t.png", middle, 55, ok)->setName("ok");
+    pop->addOk(ok);
   else if (buttons == CancelOnly)
-    pop->addButton("quxiao001_1t.png", "quxiao001_2t.png", middle, 55, cancel)->setName("cancel");
+    pop->addCancel(cancel, {middle, 55});
   else
     pop->closesOutside(true);  // nothing else would close it
   return pop;
@@ -42,8 +42,7 @@ CommonJumpPop* CommonJumpPop::show(const std::string& title, const std::string& 
   const float width = pop->board()->width();
   pop->addButton("prop_goto_1t.png", "prop_goto_2t.png", width / 4, 55, {pop, &CommonJumpPop::okBtnCallback})
       ->setName("go");
-  pop->addButton("quxiao001_1t.png", "quxiao001_2t.png", width * 0.75f, 55, {pop, &CommonJumpPop::cancelBtnCallback})
-      ->setName("cancel");
+  pop->addCancel({pop, &CommonJumpPop::cancelBtnCallback}, {width * 0.75f, 55});
   return pop;
 }
 
@@ -82,11 +81,8 @@ void SetNamePop::setContent(const std::string& title) {
   box->setPlaceholder(suggested_, 20, colors::white);
   box->setTouchPriority(buttonPriority());
   plate->add(box, middle);
-  addButton("quding001_1t.png", "quding001_2t.png", middle.x - 100, middle.y - 120, {this, &SetNamePop::okBtnCallback})
-      ->setName("ok");
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", middle.x + 100, middle.y - 120,
-            {static_cast<Pop*>(this), &Pop::close})
-      ->setName("cancel");
+  addOk({this, &SetNamePop::okBtnCallback}, {middle.x - 100, middle.y - 120});
+  addCancel({this, &Pop::close}, {middle.x + 100, middle.y - 120});
 }
 
 void SetNamePop::editBoxReturned(EditBox* box) { name_ = box->text().empty() ? suggested_ : box->text(); }

@@ -33,10 +33,8 @@ void addBonus(Node& content, int attribute, int value, Vec place) {
 }
 
 void addHead(Node& content, PlayerInstanceVo& player, float x) {
-  auto item = make<ConfigCardItem>();
-  item->playerVo = player;
   auto head = make<CardSmallItem>();
-  head->setConfigData(item);
+  head->setConfigData(make<ConfigCardItem>(player));
   head->setScale(93 / head->width());
   content.add(head, x, 10);
 

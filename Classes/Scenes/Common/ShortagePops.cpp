@@ -31,8 +31,8 @@ const char* textKey(int code) {
 }
 
 void openSponsors(int kind) {
-  if (kind == 2) notifications::post("activitylayer", make<Box<int>>(kSponsors));
-  if (kind == 7) notifications::post("EveryDayLayer", make<Box<int>>(kSponsors));
+  if (kind == 2) notifications::post("activitylayer", kSponsors);
+  if (kind == 7) notifications::post("EveryDayLayer", kSponsors);
   if (kind == 3 || kind == 6 || kind == 10) openScreen("EveryDayLayer", kSponsors);
 }
 
@@ -57,11 +57,17 @@ OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, int kind, 
   return pop;
 }
 
+bool OutOfMoneyPop::showFailure(const BaseModel& model, int kind) {
+  if (model.getCode() != Money && model.getCode() != Sponsor) return CommonTip::showFailure(model);
+  show(model.getCode(), model.getMsg(), kind);
+  return true;
+}
+
 void OutOfMoneyPop::okBtnCallback() {
   if (code_ == Sponsor)
     openSponsors(kind_);
   else if (kind_ == kVipScreen)
-    notifications::post("rechargenotify", make<Box<int>>(kRechargeTab));
+    notifications::post("rechargenotify", kRechargeTab);
   else if (kind_ >= 0 && kind_ <= kOtherText)
     openScreen("VipLayer", code_ == Vip ? 0 : 1);
   close();
@@ -110,21 +116,20 @@ void OutOfResPop::setContent(int left, int price) {
 
   const Tap ok{this, &OutOfResPop::okBtnCallback};
   if (left <= 0 && !mayRise) {
-    addButton("quding001_1t.png", "quding001_2t.png", middle.x, 55, ok)->setName("ok");
+    addOk(ok);
     return;
   }
   if (left > 0)
     addButton("goumai002_1t.png", "goumai002_2t.png", middle.x / 2, 55, {this, &OutOfResPop::goumaiCallback})
         ->setName("buy");
   else
-    addButton("quding001_1t.png", "quding001_2t.png", middle.x / 2, 55, ok)->setName("ok");
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", middle.x * 1.5f, 55, {static_cast<Pop*>(this), &Pop::close})
-      ->setName("cancel");
+    addOk(ok, {middle.x / 2, 55});
+  addCancel({this, &Pop::close}, {middle.x * 1.5f, 55});
 }
 
 void OutOfResPop::okBtnCallback() {
   if (UserData::getInstance()->teamInfo.getVip() < UserVip::getInstance()->getMaxVip())
-    notifications::post("bottommenu", make<Box<int>>(kRechargeTab));
+    notifications::post("bottommenu", kRechargeTab);
   close();
 }
 

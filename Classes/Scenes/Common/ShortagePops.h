@@ -4,12 +4,14 @@
 #include "Scenes/Common/Pop.h"
 
 // Something is short that is to be had elsewhere: the answers 302, 305, 4094 and 9998. Other codes only show the text.
-//   default: return OutOfMoneyPop::show(model.getCode(), model.getMsg());
+//   if (OutOfMoneyPop::showFailure(model, 3)) return;
 class OutOfMoneyPop : public Pop {
  public:
   // "kind" says from which screen it is opened; "cancelled" is posted with the object.
   static OutOfMoneyPop* show(int code, const std::string& text, int kind = 0, const std::string& cancelled = "",
                              const Ref<Object>& object = {});
+  // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
+  static bool showFailure(const BaseModel& model, int kind);
   bool init() override { return setUp({.priority = -130}); }
 
  private:

@@ -31,10 +31,8 @@ bool TiliAllPop::init() {
   if (!setUp({.board = "commonpop.png"})) return false;
   const Vec middle = board()->size().middle();
   message_ = addText("", 20, middle.x, middle.y + 30, 320);
-  addButton("quding001_1t.png", "quding001_2t.png", middle.x - 100, 55, {this, &TiliAllPop::useBtnCallback})
-      ->setName("ok");
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", middle.x + 100, 55, {static_cast<Pop*>(this), &Pop::close})
-      ->setName("cancel");
+  addOk({this, &TiliAllPop::useBtnCallback}, {middle.x - 100, 55});
+  addCancel({this, &Pop::close}, {middle.x + 100, 55});
   return true;
 }
 
@@ -101,10 +99,7 @@ void TrainPop::onGetPropety(PropertyModel& model) {
   initPropListView();
 }
 
-int TrainPop::countOf(int item) const {
-  const Box<int>* count = counts_.at(item);
-  return count ? count->value : 0;
-}
+int TrainPop::countOf(int item) const { return numberIn(counts_.at(item)); }
 
 void TrainPop::changeCount(int item, int by) {
   if (Box<int>* count = counts_.at(item)) count->value += by;
@@ -159,8 +154,7 @@ void TrainPop::initPlayerListView() {
   club.updatePlayerBattleDic();
   for (auto [position, player] : club.playerBattleDic) {
     if (position < 1 || position > 11) continue;
-    auto item = make<ConfigCardItem>();
-    item->playerVo = player;
+    auto item = make<ConfigCardItem>(player);
     item->setScore(forStamina ? player.getTili() * 10000000000LL - std::min(player.getZonghe(), 9999)
                               : PlayerUtil::getTalkPlayerScore(false, player.getPosition(), player.getZhuangTai(),
                                                                player.getHonourStaus(), player.getStar(),

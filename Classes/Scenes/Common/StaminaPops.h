@@ -7,8 +7,6 @@
 class ListView;
 class Panel;
 struct ConfigCardItem;
-using IntDictionary = Dictionary<Box<int>>;
-
 // Asks whether the whole lineup is to drink: "use" sends the refill, and is called only when there are enough drinks.
 class TiliAllPop : public Pop {
  public:

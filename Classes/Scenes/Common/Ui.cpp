@@ -1,9 +1,11 @@
-// What the layers below ask of the screen.
+// What the layers below ask of the game.
 #include "Base/Ui.h"
 
+#include "Base/StringHelp.h"
 #include "Control/GmProgressHUD.h"
 #include "Scenes/Common/CommonPop.h"
 #include "Scenes/Common/CommonTip.h"
+#include "engine/ui/layout.h"
 
 namespace {
 
@@ -18,6 +20,10 @@ const bool connected = [] {
   ui.loading = showLoading;
   ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
   ui.lastPop = [](const std::string& text) { CommonPop::show(text, true); };
+  setLayoutTexts([](const std::string& key) {
+    const size_t file = key.find('/');
+    return StringHelp::get(key.substr(0, file), file == std::string::npos ? "" : key.substr(file + 1));
+  });
   return true;
 }();
 

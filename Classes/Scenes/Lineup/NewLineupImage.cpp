@@ -13,7 +13,6 @@
 
 namespace {
 
-constexpr float kTabs = 68;
 constexpr int kDragLesson = 5;
 
 UserData& user() { return *UserData::getInstance(); }
@@ -22,13 +21,13 @@ UserData& user() { return *UserData::getInstance(); }
 
 bool NewLineupImage::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float low = layout.getOffsetBottom() + 32;
+  const float low = bottom() - 48;
   view_ = add(make<LineupView>(), Vec{0, layout.getMidCenterPoint().y - 320}, 2);
   view_->setTiliBarEnable(true);
   view_->onChange({this, &NewLineupImage::positionChangeCallback});
-  ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, layout.getMidLayoutTop() - kTabs - 34}, 3);
+  ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 34}, 3);
   constexpr float kPitch = 760, kRatings = 60;  // low windows have no room for both
-  ratings_->setVisible(layout.getMidLayoutTop() - kTabs - view_->position().y - kPitch > kRatings);
+  ratings_->setVisible(top() - view_->position().y - kPitch > kRatings);
   formations_ = add(GmControl::createTextButton("zhenxing", {this, &NewLineupImage::switchBench}), width() / 2, low);
   bench_ = add(GmControl::createTextButton("tibu", {this, &NewLineupImage::switchBench}), width() / 2, low);
   bench_->setVisible(false);
@@ -38,7 +37,7 @@ bool NewLineupImage::init() {
 }
 
 void NewLineupImage::onEnter() {
-  Layer::onEnter();
+  ScreenPage::onEnter();
   observe("newhelper", &NewLineupImage::newHelperCallback);
   observe("formationChanged", &NewLineupImage::positionChangeCallback);
   updateLineupView();

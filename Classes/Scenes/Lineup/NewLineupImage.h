@@ -2,14 +2,14 @@
 #include "Model/LineupListModel.h"
 #include "Model/SubPosModel.h"
 #include "Net/Pending.h"
-#include "engine/scene/layer.h"
+#include "Scenes/Common/ScreenPage.h"
 
 class ControlButton;
 class LineupView;
 class NewZongHeItem;
 
 // The team on the pitch, to be rearranged and saved.
-class NewLineupImage : public Layer {
+class NewLineupImage : public ScreenPage {
  public:
   FIELD(bool, LineupChanged)    // what is on the pitch is not saved yet
   Dictionary<SubPosVo> places;  // of the bench, in the order of display

@@ -6,7 +6,6 @@
 #include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Lineup/NewLineupImage.h"
 #include "Scenes/Lineup/NewLineupList.h"
-#include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 
 namespace {
@@ -37,12 +36,11 @@ class NewLineupLayer : public MainTab {
  public:
   NewLineupLayer() : MainTab(4) {}
   bool init() override {
-    const LayoutHelp& layout = *LayoutHelp::getInstance();
     addBars("");
     const char* tabs[] = {"zr", "md", "zs"};
     for (int i = 0; i < 3; ++i)
       add(GmControl::createTitleButton(tabs[i], 3, {this, &NewLineupLayer::panelCallback}),
-          Vec{107 + 213 * static_cast<float>(i), layout.getMidLayoutTop() - kTabs / 2}, 5, Pitch + i);
+          Vec{107 + 213 * static_cast<float>(i), top() + kTabs / 2}, 5, Pitch + i);
     image_ = make<NewLineupImage>();
     list_ = make<NewLineupList>(image_->places);
     showPage(Pitch);
@@ -71,7 +69,7 @@ class NewLineupLayer : public MainTab {
   void save() { image_->requestSaveLineup(); }
   void goOn() {
     const int page = std::exchange(pending_, 0);
-    if (page == Home) return notifications::post("bottommenu", make<Box<int>>(1));
+    if (page == Home) return notifications::post("bottommenu", 1);
     if (page == Tactics) return void(openScreen("NewLineupTactics"));
     if (page) showPage(page);
   }
@@ -88,10 +86,10 @@ class NewLineupLayer : public MainTab {
   }
 
   // The tutorial has pointed at a tab.
-  void notificationCallback(Object* lesson) {
-    const auto* id = as<Box<int>>(lesson);
-    if (id && id->value == 403) showPage(List);
-    if (!id || id->value != 407) return;
+  void notificationCallback(int lesson) {
+    constexpr int kToList = 403, kToPitch = 407;
+    if (lesson == kToList) showPage(List);
+    if (lesson != kToPitch) return;
     NewbieHelper::getInstance()->setHelpStep(5);
     NewbieHelper::getInstance()->setSubHelpStep(1);
     UserData::getInstance()->setHelpStep(5);

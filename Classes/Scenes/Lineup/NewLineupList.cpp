@@ -4,33 +4,34 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/CardSmallItem.h"
+#include "Data/DisplayRecords.h"
 #include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/PlayerRow.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
-#include "engine/ui/layout.h"
 
 namespace {
 
 constexpr int kLesson = 4;
-constexpr float kTabs = 68;
 
 UserData& user() { return *UserData::getInstance(); }
+std::string word(const char* key) { return StringHelp::get("lineup.xml", key); }
 
 }  // namespace
 
 bool NewLineupList::init() {
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float bottom = layout.getOffsetBottom() + 80;
-  list_ = add(make<ListView>(), 0, bottom);
-  list_->setSize(width(), layout.getMidLayoutTop() - kTabs - bottom);
+  list_ = addRows("lineupRow.json", {this, &NewLineupList::showRow});
   list_->setMargin(4);
+  list_->onRow(this, &NewLineupList::choose);
+  list_->onButton("view", this, &NewLineupList::view);
+  list_->onButton("swap", this, &NewLineupList::requestSwap);
+  list_->onButton("off", this, &NewLineupList::takeOff);
   return true;
 }
 
 void NewLineupList::onEnter() {
-  WidgetLayer::onEnter();
+  ScreenPage::onEnter();
   observe("lineuplist", &NewLineupList::notificationCallback);
   updateCellList();
   goOnWithLesson();
@@ -38,7 +39,7 @@ void NewLineupList::onEnter() {
 
 void NewLineupList::updateCellList() {
   rows_.clear();
-  selected_ = pressed_ = -1;
+  selected_ = pressed_ = kNobody;
   user().setPlayerBattleSyncFlag(1);
   user().updatePlayerBattleDic();
   for (auto [position, player] : user().playerBattleDic)
@@ -54,81 +55,49 @@ void NewLineupList::updateCellList() {
     return std::pair(a.player->getStar(), a.player->getCommentBase()) >
            std::pair(b.player->getStar(), b.player->getCommentBase());
   });
-  const float place = list_->percent();
-  list_->removeAll();
-  for (const Row& row : rows_) addRow(row);
-  updateButtons();
-  list_->scrollTo(place);
+  list_->setCount(rows_.size());
 }
 
-void NewLineupList::addRow(const Row& row) {
-  Widget* shown = list_->append(loadLayout("lineupRow.json"));
-  shown->setTag(list_->count() - 1);
-  shown->setName(format("player %d", list_->count()));
-  shown->onTap(this, &NewLineupList::choose);
-  const char* place = row.kind == Row::Starter ? "starter" : row.kind == Row::Outside ? "reserve" : "bench";
-  shown->get<TextView>("place")->setText(StringHelp::get("lineup.xml", place));
-  shown->get("chosen")->setVisible(false);
-  for (const auto& [name, handler] :
-       {std::pair("view", &NewLineupList::view), {"swap", &NewLineupList::swap}, {"off", &NewLineupList::takeOff}}) {
-    shown->get(name)->setTag(shown->tag());
-    shown->get(name)->onTap(this, handler);
-  }
-  if (!row.player) return shown->get<TextView>("name")->setText(StringHelp::get("lineup.xml", "tibulist"));
-  auto item = make<ConfigCardItem>();
-  item->playerVo = *row.player;
-  auto* card = shown->get("card")->add(make<CardSmallItem>());
-  card->setConfigData(item);
-  card->setPositionEnabled(true);
-  card->setScale(84 / card->width());
-  card->refuseTouches();
-  shown->get<TextView>("name")->setText(row.player->getName());
-  if (row.player->getZonghe() == 0) user().calcPlayerZhanli(*row.player, true);
-  shown->get<TextView>("rating")->setText(format(StringHelp::get("lineup.xml", "rating"), row.player->getZonghe()));
+// With nobody chosen each player can be looked at; else the buttons show who can change places with him.
+void NewLineupList::showRow(Widget& shown, size_t index) {
+  static constexpr const char* kPlaces[] = {"starter", "bench", "bench", "reserve"};
+  const Row& row = rows_[index];
+  showPlayer(shown, row.player.get());
+  if (!row.player) shown.get<TextView>("name")->setText(word("tibulist"));
+  shown.get<TextView>("place")->setText(word(kPlaces[row.kind]));
+
+  const Row* chosen = selected_ < rows_.size() ? &rows_[selected_] : nullptr;
+  const bool self = index == selected_;
+  const bool fits = chosen && !self && (chosen->kind != Row::Outside || row.kind != Row::Outside) &&
+                    (row.kind != Row::EmptyPlace || chosen->kind == Row::Outside) &&
+                    (chosen->kind != Row::EmptyPlace || row.kind == Row::Outside);
+  shown.get("chosen")->setVisible(self);
+  shown.get("swap")->setVisible(fits);
+  shown.get("off")->setVisible(self && row.kind == Row::Substitute);
+  shown.get("view")->setVisible(row.player && (!chosen || (self && row.kind != Row::Substitute)));
 }
 
-// With nobody chosen each player can be looked at; else those show who can change places with him.
-void NewLineupList::updateButtons() {
-  const Row* chosen = selected_ < 0 ? nullptr : &rows_[static_cast<size_t>(selected_)];
-  for (int i = 0; i < list_->count(); ++i) {
-    const Row& row = rows_[static_cast<size_t>(i)];
-    Widget* shown = list_->row(i);
-    const bool self = i == selected_;
-    const bool fits = chosen && !self && (chosen->kind != Row::Outside || row.kind != Row::Outside) &&
-                      (row.kind != Row::EmptyPlace || chosen->kind == Row::Outside) &&
-                      (chosen->kind != Row::EmptyPlace || row.kind == Row::Outside);
-    shown->get("chosen")->setVisible(self);
-    shown->get("swap")->setVisible(fits);
-    shown->get("off")->setVisible(self && row.kind == Row::Substitute);
-    shown->get("view")->setVisible(row.player && (!chosen || (self && row.kind != Row::Substitute)));
-  }
+void NewLineupList::choose(size_t index) {
+  selected_ = index == selected_ ? kNobody : index;
+  list_->refresh();
 }
 
-void NewLineupList::choose(Widget* row) {
-  selected_ = row->tag() == selected_ ? -1 : row->tag();
-  updateButtons();
+void NewLineupList::view(size_t index) {
+  openScreen("NewCardInfoLayer", Ref<Object>(make<ConfigCardItem>(*rows_[index].player)));
 }
 
-void NewLineupList::view(Widget* button) {
-  auto item = make<ConfigCardItem>();
-  item->playerVo = *rows_[static_cast<size_t>(button->tag())].player;
-  openScreen("NewCardInfoLayer", Ref<Object>(item));
-}
-
-void NewLineupList::swap(Widget* button) { requestSwap(button->tag()); }
-
-void NewLineupList::requestSwap(int pressed) {
-  if (selected_ < 0 || pressed < 0) return;
-  const Row *first = &rows_[static_cast<size_t>(pressed)], *second = &rows_[static_cast<size_t>(selected_)];
+void NewLineupList::requestSwap(size_t index) {
+  if (selected_ >= rows_.size()) return;
+  const Row *first = &rows_[index], *second = &rows_[selected_];
   if (!second->player) std::swap(first, second);
   if (change_.send(this, &NewLineupList::onRequestPlayerSwapCb, &LineupListModel::getPlayerSwap, first->id(),
                    second->id()))
-    pressed_ = pressed;
+    pressed_ = index;
 }
 
 void NewLineupList::onRequestPlayerSwapCb(LineupListModel& model) {
   if (CommonTip::showFailure(model)) return;
-  const Row &first = rows_[static_cast<size_t>(pressed_)], &second = rows_[static_cast<size_t>(selected_)];
+  const Row &first = rows_[pressed_], &second = rows_[selected_];
   const int numbers[] = {first.player ? first.player->getNumber() : -1,
                          second.player ? second.player->getNumber() : -1};
   const auto move = [&](const Row& row, const Row& to, int number) {
@@ -147,15 +116,14 @@ void NewLineupList::onRequestPlayerSwapCb(LineupListModel& model) {
     guide.checkHelpStep(kLesson, 6, {107, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
 }
 
-void NewLineupList::takeOff(Widget* button) {
-  const Row& row = rows_[static_cast<size_t>(button->tag())];
-  if (change_.send(this, &NewLineupList::onXiaZhenCb, &LineupListModel::getPlayerXiaZhen, row.id()))
-    pressed_ = button->tag();
+void NewLineupList::takeOff(size_t index) {
+  if (change_.send(this, &NewLineupList::onXiaZhenCb, &LineupListModel::getPlayerXiaZhen, rows_[index].id()))
+    pressed_ = index;
 }
 
 void NewLineupList::onXiaZhenCb(LineupListModel& model) {
   if (CommonTip::showFailure(model)) return;
-  PlayerInstanceVo& player = *rows_[static_cast<size_t>(pressed_)].player;
+  PlayerInstanceVo& player = *rows_[pressed_].player;
   player.setPosition(0);
   player.setNumber(-1);
   changed();
@@ -173,16 +141,18 @@ void NewLineupList::goOnWithLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (!guide.checkCurHelper(kLesson) || rows_.size() < 2) return;
   list_->scrollToEnd();
-  guide.checkSubHelpStep(kLesson, 4, NewbieHelper::middleOf(*list_->row(list_->count() - 1)));
+  guide.checkSubHelpStep(kLesson, 4, NewbieHelper::middleOf(*list_->row(rows_.size() - 1)));
 }
 
-void NewLineupList::notificationCallback(Object* lesson) {
-  const auto* id = as<Box<int>>(lesson);
-  if (!id || list_->count() < 2) return;
-  if (id->value == 404) {
-    choose(list_->row(list_->count() - 1));
+void NewLineupList::notificationCallback(int lesson) {
+  constexpr int kChoose = 404, kSwap = 405;
+  if (rows_.size() < 2) return;
+  const size_t newest = rows_.size() - 1;
+  if (lesson == kChoose) {
+    list_->scrollToEnd();
+    choose(newest);
     NewbieHelper::getInstance()->checkSubHelpStep(kLesson, 5,
-                                                  NewbieHelper::middleOf(*list_->row(list_->count() - 2)->get("swap")));
+                                                  NewbieHelper::middleOf(*list_->row(newest - 1)->get("swap")));
   }
-  if (id->value == 405) requestSwap(list_->count() - 2);
+  if (lesson == kSwap) requestSwap(newest - 1);
 }

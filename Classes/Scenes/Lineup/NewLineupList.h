@@ -1,13 +1,13 @@
 #pragma once
-#include "Data/DisplayRecords.h"
+#include "Data/PlayerInstanceVo.h"
 #include "Data/SubPos.h"
 #include "Model/LineupListModel.h"
 #include "Net/Pending.h"
-#include "engine/ui/scroll.h"
+#include "Scenes/Common/ScreenPage.h"
 
 // All players: the eleven, the bench with its empty places, and the others. One is chosen, then another one takes over
 // his place.
-class NewLineupList : public WidgetLayer {
+class NewLineupList : public ScreenPage {
  public:
   explicit NewLineupList(const Dictionary<SubPosVo>& places) : places_(places) {}  // of the bench
   bool init() override;
@@ -15,29 +15,28 @@ class NewLineupList : public WidgetLayer {
 
  private:
   struct Row {
-    enum Kind { Starter = 1, Substitute, EmptyPlace, Outside } kind;
+    enum Kind { Starter, Substitute, EmptyPlace, Outside } kind;
     int position;
     Ref<PlayerInstanceVo> player;                                         // none: an empty place
     long long id() const { return player ? player->getId() : position; }  // as the server names it
   };
+  static constexpr size_t kNobody = static_cast<size_t>(-1);
 
   void updateCellList();
-  void addRow(const Row& row);
-  void updateButtons();
-  void choose(Widget* row);
-  void view(Widget* button);
-  void swap(Widget* button);
-  void takeOff(Widget* button);
-  void requestSwap(int pressed);
+  void showRow(Widget& shown, size_t index);
+  void choose(size_t index);
+  void view(size_t index);
+  void takeOff(size_t index);
+  void requestSwap(size_t index);
   void onRequestPlayerSwapCb(LineupListModel& model);
   void onXiaZhenCb(LineupListModel& model);
   void changed();
   void goOnWithLesson();
-  void notificationCallback(Object* lesson);
+  void notificationCallback(int lesson);
 
   const Dictionary<SubPosVo>& places_;
-  ListView* list_ = nullptr;
+  RowList* list_ = nullptr;
   std::vector<Row> rows_;
-  int selected_ = -1, pressed_ = -1;
+  size_t selected_ = kNobody, pressed_ = kNobody;
   Pending<LineupListModel> change_;
 };

@@ -134,11 +134,7 @@ class NewReinforceLayer : public SubLayer {
 
   void show() {
     hint_->setVisible(!player_);
-    if (player_) {
-      auto item = make<ConfigCardItem>();
-      item->playerVo = *player_;
-      big_->setConfigData(item);
-    }
+    if (player_) big_->setConfigData(make<ConfigCardItem>(*player_));
     const int gained = provided(), level = player_ ? player_->getLevel() : 0;
     const int next = player_ ? levelFor(*player_, player_->getExp() + gained) : 0;
     root_->get<TextView>("level")->setText(!player_       ? word("nobody")
@@ -167,9 +163,7 @@ class NewReinforceLayer : public SubLayer {
                     format("%d-%d|%d-%d", kBooks[0], books_[0].chosen, kBooks[1], books_[1].chosen));
   }
   void onReinforceCb(ReinforceModel& model) {
-    if (model.getCode() == 302 || model.getCode() == 305)
-      return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 3));
-    if (CommonTip::showFailure(model)) return;
+    if (OutOfMoneyPop::showFailure(model, 3)) return;
     user().teamInfo.setCoin(model.getCoin());
     notifications::post("teaminfo");
     rise(model.getExp());
@@ -191,13 +185,11 @@ class NewReinforceLayer : public SubLayer {
     notifications::post("updatePlayer", player_);
   }
 
-  void notificationCallback(Object* lesson) {
+  void notificationCallback(int lesson) {
     constexpr int kChoosePlayer = 904, kAddBook = 908, kLevelUp = 912;
-    const auto* id = as<Box<int>>(lesson);
-    if (!id) return;
-    if (id->value == kChoosePlayer) bigCardCallback();
-    if (id->value == kLevelUp) levelupCallback();
-    if (id->value != kAddBook) return;
+    if (lesson == kChoosePlayer) bigCardCallback();
+    if (lesson == kLevelUp) levelupCallback();
+    if (lesson != kAddBook) return;
     addBook(bookView(0));
     NewbieHelper::getInstance()->setSubHelpStep(10);
     NewbieHelper::getInstance()->checkHelpStep(kLesson, 11, NewbieHelper::middleOf(*levelUp_));

@@ -10,13 +10,14 @@ class ReinforceListLayer : public SubLayer {
   void onEnter() override;
 
  private:
-  void choose(Widget* row);
+  void showRow(Widget& row, size_t index);
+  void choose(size_t index);
   void okCallback();
-  void notificationCallback(Object* lesson);
+  void notificationCallback(int lesson);
 
   Call<PlayerInstanceVo*> chosen_;
-  ListView* list_ = nullptr;
+  RowList* list_ = nullptr;
   ControlButton* ok_ = nullptr;
   std::vector<Ref<PlayerInstanceVo>> players_;
-  int selected_ = -1;
+  Ref<PlayerInstanceVo> selected_;
 };

@@ -30,9 +30,7 @@ bool RecruitShow::init() {
   addCards();
   const Vec back = NewbieHelper::backButton();
   add(make<Sprite>("back_panel2.png"), width() / 2, layout.getOffsetBottom() + 6);
-  add(GmControl::createButton("back_btn_1t.png", "back_btn_2t.png", "", {static_cast<Pop*>(this), &Pop::close},
-                              buttonPriority()),
-      back)
+  add(GmControl::createButton("back_btn_1t.png", "back_btn_2t.png", "", {this, &Pop::close}, buttonPriority()), back)
       ->setName("back");
   add(make<Sprite>("back_btn_0.png"), back.x, back.y + 6);
   auto* again = add(GmControl::createTextButton("zaichou", {this, &RecruitShow::againCallback}), width() / 2, back.y);
@@ -45,10 +43,8 @@ void RecruitShow::addCards() {
   const float scale = count == 1 ? 1.2f : 0.645f;
   int place = 0;
   for (auto [key, player] : players_) {
-    auto item = make<ConfigCardItem>();
-    item->playerVo = player;
     auto* card = add(make<CardItem>(), size().middle() + placeOf(place, count));
-    card->setConfigData(item);
+    card->setConfigData(make<ConfigCardItem>(player));
     card->setScale(0.01f, scale);
     card->setVisible(false);
     card->run(act::sequence({act::delay(0.2f + 0.3f * static_cast<float>(place)), act::show(),

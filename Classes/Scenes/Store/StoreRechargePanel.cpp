@@ -4,7 +4,6 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Util/LayoutHelp.h"
 #include "engine/base/text.h"
 #include "engine/ui/layout.h"
 
@@ -20,12 +19,9 @@ std::string word(const char* key) { return StringHelp::get("store.xml", key); }
 }  // namespace
 
 bool StoreRechargePanel::init() {
-  constexpr float kTabs = 70, kBelow = 115, kRow = 290;
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float low = layout.getOffsetBottom() + kBelow, height = layout.getMidLayoutTop() - kTabs - low;
-  auto* rows = add(make<ListView>(), 0, low);
-  rows->setSize(width(), height);
-  rows->setMargin(std::clamp((height - kRow * kCount / 2) / 3, 0.0f, 40.0f));
+  constexpr float kDiamonds = 35, kRow = 290;
+  ListView* rows = addList(kDiamonds);
+  rows->setMargin(std::clamp((rows->height() - kRow * kCount / 2) / 3, 0.0f, 40.0f));
   Widget* row = nullptr;
   for (int i = 0; i < kCount; ++i) {
     if (i % 2 == 0) row = rows->append(make<Panel>(width(), kRow));

@@ -1,8 +1,8 @@
 #pragma once
-#include "engine/ui/scroll.h"
+#include "Scenes/Common/ScreenPage.h"
 
 // The packages of diamonds.
-class StoreRechargePanel : public WidgetLayer {
+class StoreRechargePanel : public ScreenPage {
  public:
   bool init() override;
 

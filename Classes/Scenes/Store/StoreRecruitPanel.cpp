@@ -10,7 +10,6 @@
 #include "Scenes/Common/ShortagePops.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Store/RecruitShow.h"
-#include "Util/LayoutHelp.h"
 #include "Util/SchedulerUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
@@ -31,12 +30,9 @@ long long now() { return SchedulerUtil::getInstance()->serverTime; }
 }  // namespace
 
 bool StoreRecruitPanel::init() {
-  constexpr float kTitle = 68, kBelow = 115, kPoster = 312;
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float low = layout.getOffsetBottom() + kBelow, height = layout.getMidLayoutTop() - kTitle - low;
-  posters_ = add(make<ListView>(), 0, low);
-  posters_->setSize(width(), height);
-  posters_->setMargin(std::clamp((height - kKinds * kPoster) / kKinds, 0.0f, 76.0f));
+  constexpr float kDiamonds = 35, kPoster = 312;
+  posters_ = addList(kDiamonds);
+  posters_->setMargin(std::clamp((posters_->height() - kKinds * kPoster) / kKinds, 0.0f, 76.0f));
   for (int kind = 0; kind < kKinds; ++kind) addPoster(kind);
   return true;
 }
@@ -61,8 +57,7 @@ void StoreRecruitPanel::showPlayers(Widget& poster, int kind) {
   if (players.size() < kShown) return;
   const auto today = static_cast<size_t>(SchedulerUtil::getInstance()->serverTime / kDay);
   for (size_t i = 0; i < kShown; ++i) {
-    auto item = make<ConfigCardItem>();
-    item->playerVo = *players[(today * kShown + i * players.size() / kShown) % players.size()];
+    auto item = make<ConfigCardItem>(*players[(today * kShown + i * players.size() / kShown) % players.size()]);
     item->playerVo.setZonghe(item->playerVo.getCommentBase());
     auto card = make<CardItem>();
     card->setConfigData(item);
@@ -75,7 +70,7 @@ void StoreRecruitPanel::showPlayers(Widget& poster, int kind) {
 
 // The cards sway as if held in a hand.
 void StoreRecruitPanel::onEnter() {
-  WidgetLayer::onEnter();
+  ScreenPage::onEnter();
   observe("storerecruit", &StoreRecruitPanel::recruitAgain);
   observe("RecruitTenConfirm", &StoreRecruitPanel::recruit);
   requestStatus();
@@ -123,9 +118,8 @@ void StoreRecruitPanel::recruitEvent(Widget* button) {
     ConfirmWithButtonPop::show("", format(word("confirm"), prices_[kind_].diamonds), kConfirm);
 }
 
-void StoreRecruitPanel::recruitAgain(Object* lesson) {
-  const auto* id = as<Box<int>>(lesson);
-  if (id && id->value == kLessonDraw) kind_ = kTopStar;
+void StoreRecruitPanel::recruitAgain(int lesson) {
+  if (lesson == kLessonDraw) kind_ = kTopStar;
   recruit();
 }
 

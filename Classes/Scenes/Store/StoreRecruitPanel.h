@@ -3,11 +3,11 @@
 
 #include "Model/RecruitModel.h"
 #include "Net/Pending.h"
-#include "engine/ui/scroll.h"
+#include "Scenes/Common/ScreenPage.h"
 
-// Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, with players who may
-// come.
-class StoreRecruitPanel : public WidgetLayer {
+// Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, with players who
+// may come.
+class StoreRecruitPanel : public ScreenPage {
  public:
   bool init() override;
   void onEnter() override;
@@ -20,7 +20,7 @@ class StoreRecruitPanel : public WidgetLayer {
   bool isFree(int kind) const;
   void showPrices();
   void recruitEvent(Widget* button);
-  void recruitAgain(Object* lesson);
+  void recruitAgain(int lesson);
   void recruit();
   void onRecruitCb(RecruitModel& model);
   void takeDiamonds(int diamonds);

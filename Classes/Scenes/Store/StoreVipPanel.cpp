@@ -9,7 +9,6 @@
 #include "Scenes/Common/ShortagePops.h"
 #include "Scenes/Common/TipItem.h"
 #include "Scenes/Home/GoodsPicture.h"
-#include "Util/LayoutHelp.h"
 #include "Util/PropertyUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
@@ -24,13 +23,11 @@ std::string word(const char* key) { return StringHelp::get("store.xml", key); }
 }  // namespace
 
 bool StoreVipPanel::init() {
-  constexpr float kTabs = 70, kBelow = 115;
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float low = layout.getOffsetBottom() + kBelow, high = layout.getMidLayoutTop() - kTabs;
-  head_ = add(loadLayout("vipHead.json"), Vec{0, high});
-  head_->setAnchor(0, 1);
+  constexpr float kDiamonds = 35;
+  const float low = bottom() + kDiamonds;
+  head_ = addLayout("vipHead.json", {0, top()}, {0, 1});
   pages_ = add(make<PageView>(), 0, low);
-  pages_->setSize(width(), high - head_->height() - low);
+  pages_->setSize(width(), top() - head_->height() - low);
   for (const int tag : {kLeft, kRight}) {
     auto* arrow = add(make<Button>("ad_arrow1.png", "ad_arrow2.png"),
                       Vec{tag == kLeft ? 34 : width() - 34, low + pages_->height() / 2}, 1, tag);
@@ -44,7 +41,7 @@ bool StoreVipPanel::init() {
 
 // After the sheet of a gift, which opens over this screen, everything stands as it did.
 void StoreVipPanel::onEnter() {
-  WidgetLayer::onEnter();
+  ScreenPage::onEnter();
   UserData& user = *UserData::getInstance();
   if (user.getEntryInfo() && pages_->count() > 0) return user.setEntryInfo(false);
   user.setEntryInfo(false);
@@ -138,9 +135,7 @@ void StoreVipPanel::vipBuyBtnTouchCallback(Widget* button) {
 }
 
 void StoreVipPanel::onBuyVipGiftCb(NewVipModel& model) {
-  const int code = model.getCode();
-  if (code == 302 || code == 305) return void(OutOfMoneyPop::show(code, model.getMsg(), 9));
-  if (CommonTip::showFailure(model)) return;
+  if (OutOfMoneyPop::showFailure(model, 9)) return;
   team().setDiamond(model.getDiamond());
   VipListVo& gifts = gifts_.need(bought_);
   gifts.setBuyStatus(1);

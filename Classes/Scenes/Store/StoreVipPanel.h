@@ -1,12 +1,12 @@
 #pragma once
 #include "Model/NewVipModel.h"
 #include "Net/Pending.h"
-#include "engine/ui/scroll.h"
+#include "Scenes/Common/ScreenPage.h"
 
 class TipItem;
 
 // The player's VIP level and the way to the next one, and a page with the gifts of each level.
-class StoreVipPanel : public WidgetLayer {
+class StoreVipPanel : public ScreenPage {
  public:
   bool init() override;
   void onEnter() override;
