@@ -32,21 +32,16 @@ void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods) {
 
 }  // namespace
 
-void SignInModel::fail(const char* message) {
-  setCode(0);
-  setMsg(message);
-}
-
 void SignInModel::onGetSignInDataCb(const Json::Value& data) {
   signInVo = make<SignInVo>();
   read(*signInVo, data, kMonth);
-  if (member(data, "siginList").isNull()) return fail("eee");
+  if (member(data, "siginList").isNull()) return void(fail("eee"));
   for (const Json::Value& entry : list(data, "siginList")) {
     auto day = make<SignIngData>();
     read(*day, entry, kDay);
     signInVo->dayList.push_back(day);
   }
-  if (member(data, "awardList").isNull()) return fail("eee");
+  if (member(data, "awardList").isNull()) return void(fail("eee"));
   const Json::Value& awards = list(data, "awardList");
   readList(countAwardDic, awards, kAward);
   for (auto [place, award] : countAwardDic)
@@ -54,7 +49,7 @@ void SignInModel::onGetSignInDataCb(const Json::Value& data) {
 }
 
 void SignInModel::onGetSignInActionCb(const Json::Value& data) {
-  if (member(data, "list").isNull()) return fail("list error");
+  if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), signInGoodsDic);
 }
 
@@ -62,13 +57,13 @@ void SignInModel::onGetSignInAddActionCb(const Json::Value& data) {
   constexpr Field kCost[] = {FIELDS(SignInAddVo, Diamond, ReduDiamond)};
   signInAddVo = make<SignInAddVo>();
   read(*signInAddVo, data, kCost);
-  if (member(data, "list").isNull()) return fail("list error");
+  if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), signInAddVo->goodsDic);
   setDiamond(signInAddVo->getDiamond());
   UserData::getInstance()->teamInfo.setDiamond(signInAddVo->getDiamond());
 }
 
 void SignInModel::onGetSignInAwardActionCb(const Json::Value& data) {
-  if (member(data, "awardList").isNull()) return fail("list error");
+  if (member(data, "awardList").isNull()) return void(fail("list error"));
   readList(awardGoodsDic, list(data, "awardList"), kProp);
 }

@@ -63,5 +63,4 @@ class SignInModel : public BaseModel {
   void onGetSignInActionCb(const Json::Value& data);
   void onGetSignInAddActionCb(const Json::Value& data);
   void onGetSignInAwardActionCb(const Json::Value& data);
-  void fail(const char* message);
 };

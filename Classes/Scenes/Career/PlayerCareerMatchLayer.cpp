@@ -68,7 +68,7 @@ void PlayerCareerMatchLayer::onEnter() {
 }
 
 // After a lost match, to the hints on how to get stronger.
-void PlayerCareerMatchLayer::leadHome() { notifications::post("bottommenu", make<Box<int>>(1)); }
+void PlayerCareerMatchLayer::leadHome() { notifications::post("bottommenu", 1); }
 
 void PlayerCareerMatchLayer::updateTili() {
   head_->get<TextView>("tili")->setText(format(word("curhuoli"), team().getTili()));

@@ -32,8 +32,7 @@ Vec placeOf(int index, int count, int across, Size board, float top) {
 
 bool PropertyPop::init() {
   if (!setUp({.board = "emailpop002.png"})) return false;
-  addButton("quding001_1t.png", "quding001_2t.png", board()->width() / 2, 55, {static_cast<Pop*>(this), &Pop::close})
-      ->setName("ok");
+  addOk({this, &Pop::close});
   return true;
 }
 
