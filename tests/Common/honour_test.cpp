@@ -1,6 +1,5 @@
 // The honour hall with its badges, and what brings players' stamina back.
 #include "Scenes/Common/BadgeHonourLayer.h"
-#include "Scenes/Common/BadgeWidgets.h"
 #include "Scenes/Common/CommonHonourLayer.h"
 #include "Scenes/Common/StaminaPops.h"
 #include "tests/driver/game_test.h"
@@ -35,9 +34,7 @@ TEST_F(Honour, BadgesTakeTheLowestFreePlace) {
     {"bageId":4,"num":1,"position":1},{"bageId":7,"num":1,"position":3},{"bageId":2,"num":5,"position":0}]}})");
   show(make<BadgeHonourLayer>());
   step(0.5f);
-  const auto choose = [this](int badge) {
-    tapWhere("check", [badge](Node& check) { return as<BadgeHonourCell>(check.parent())->getId() == badge; });
-  };
+  const auto choose = [this](int badge) { tapWhere("check", [badge](Node& check) { return check.tag() == badge; }); };
   choose(2);
   choose(4);
   tap("queding");

@@ -2,11 +2,8 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/BadgeWidgets.h"
 #include "Scenes/Common/CommonTip.h"
-#include "Util/LayoutHelp.h"
 #include "Util/Util.h"
-#include "engine/ui/scroll.h"
 
 namespace {
 
@@ -17,10 +14,11 @@ const Door door{"BadgeHonourLayer", [](int) { return Ref<Layer>(make<BadgeHonour
 
 bool BadgeHonourLayer::init() {
   setUp("bkg010.jpg", "ghhz");
-  list_ = addList();
+  list_ = addRows("badgeRow.json", {this, &BadgeHonourLayer::showRow});
+  list_->onButton("check", this, &BadgeHonourLayer::checkboxCallback);
   auto ok = GmControl::createTextButton("queding", {this, &BadgeHonourLayer::exchangeBtnCallback});
   ok->setTouchPriority(-5);
-  add(ok, 320, LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  add(ok, width() / 2, bottom() - 48);
   return true;
 }
 
@@ -36,6 +34,7 @@ int BadgeHonourLayer::calcScore(int position, int id, int count) {
 void BadgeHonourLayer::infoCb(HonourModel& model) {
   if (CommonTip::showFailure(model)) return;
   badges_.clear();
+  rows_.clear();
   BadgeInfo::getInstance()->getAllBadges(badges_);
   for (auto [id, badge] : badges_) {
     if (const BadgeListlVo* own = model.badgeDic.at(id)) {
@@ -46,21 +45,28 @@ void BadgeHonourLayer::infoCb(HonourModel& model) {
     }
     badge.setSortScore(calcScore(badge.getPosition(), badge.getId(), badge.getNum()));
   }
-  updateData();
+  for (auto [id, badge] : badges_)
+    Util::insertSorted(rows_, &badge,
+                       [](const auto* a, const auto* b) { return a->getSortScore() > b->getSortScore(); });
+  list_->setCount(rows_.size());
+  list_->scrollToTop();
 }
 
-void BadgeHonourLayer::updateData() {
-  std::vector<BadgeListlVo*> sorted;
-  for (auto [id, badge] : badges_)
-    Util::insertSorted(sorted, &badge,
-                       [](const auto* a, const auto* b) { return a->getSortScore() > b->getSortScore(); });
-  list_->removeAll();
-  for (const BadgeListlVo* badge : sorted) {
-    auto* cell = list_->append(make<BadgeHonourCell>());
-    cell->setData(*badge);
-    cell->onChoose({this, &BadgeHonourLayer::checkboxCallback});
-  }
-  list_->scrollToTop();
+void BadgeHonourLayer::showRow(Widget& row, size_t index) {
+  const BadgeListlVo& badge = *rows_[index];
+  const bool owned = badge.getNum() > 0, placed = badge.getPosition() > 0;
+  auto* picture = row.get<ImageView>("picture");
+  picture->load(format("ho_badge%d.png", badge.getId()));
+  picture->setGrey(!owned);
+  row.get<TextView>("name")->setText(badge.getName());
+  row.get<TextView>("about")->setText(badge.getDesc());
+  row.get("place")->setVisible(placed);
+  if (placed) row.get<ImageView>("place")->load(format("ho_pos%d.png", badge.getPosition()));
+  auto* check = row.get<ImageView>("check");
+  check->setTag(badge.getId());
+  check->setVisible(owned);
+  check->load(badge.getSelected() ? "checkbox_2t.png" : "checkbox_1t.png");
+  row.get("missing")->setVisible(!owned);
 }
 
 int BadgeHonourLayer::freePlace() const {
@@ -72,13 +78,13 @@ int BadgeHonourLayer::freePlace() const {
   return 0;
 }
 
-void BadgeHonourLayer::checkboxCallback(BadgeHonourCell* cell) {
-  BadgeListlVo* badge = badges_.at(cell->getId());
-  const int place = cell->isSelected() ? 0 : freePlace();
-  if (!badge || (!cell->isSelected() && place == 0)) return;
-  badge->setPosition(place);
-  badge->setSelected(place > 0);
-  cell->setData(*badge);
+void BadgeHonourLayer::checkboxCallback(size_t index) {
+  BadgeListlVo& badge = *rows_[index];
+  const int place = badge.getSelected() ? 0 : freePlace();
+  if (!badge.getSelected() && place == 0) return;
+  badge.setPosition(place);
+  badge.setSelected(place > 0);
+  list_->refresh();
 }
 
 void BadgeHonourLayer::exchangeBtnCallback() {

@@ -5,8 +5,6 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/SubLayer.h"
 
-class BadgeHonourCell;
-
 // All badges; up to four of the club's own are given a place.
 class BadgeHonourLayer : public SubLayer {
  public:
@@ -18,14 +16,15 @@ class BadgeHonourLayer : public SubLayer {
 
  private:
   void infoCb(HonourModel& model);
-  void updateData();
-  void checkboxCallback(BadgeHonourCell* cell);
+  void showRow(Widget& row, size_t index);
+  void checkboxCallback(size_t index);
   int freePlace() const;  // 0: none
   void exchangeBtnCallback();
   void exchangeCb(HonourModel& model);
 
-  ListView* list_ = nullptr;
+  RowList* list_ = nullptr;
   Dictionary<BadgeListlVo> badges_;
+  std::vector<BadgeListlVo*> rows_;  // the same, sorted
   Pending<HonourModel> request_;
   Call<> done_;
 };
