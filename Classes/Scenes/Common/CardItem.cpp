@@ -12,11 +12,42 @@ struct CardItem::Look {
   const char *gradeFont, *ratingFont, *star, *positions;
 };
 
-namespace {
-
-constexpr int kMostRating = 9999;
-
-}  // namespace
+const CardItem::Look CardItem::kPlain{.grade = {21, 298},
+                                      .name = {-5, 60},
+                                      .level = {13, 18},
+                                      .stars = {21, 262},
+                                      .bigStar = {25, 242},
+                                      .rating = {111, 30},
+                                      .type = {111, 22},
+                                      .position = {38, 30},
+                                      .badge = {202, 30},
+                                      .text = 18,
+                                      .starStep = 16,
+                                      .bigStarScale = 1,
+                                      .artHeight = 294,
+                                      .badgeWidth = 38,
+                                      .gradeFont = "numbercard02.fnt",
+                                      .ratingFont = "numbercard01.fnt",
+                                      .star = "cardstar.png",
+                                      .positions = "cardposition_0_%d.png"};
+const CardItem::Look CardItem::kSkinned{.grade = {40, 708},
+                                        .name = {-14, 131},
+                                        .level = {26, 36},
+                                        .stars = {44, 619},
+                                        .bigStar = {48, 599},
+                                        .rating = {256, 60},
+                                        .type = {},
+                                        .position = {88, 60},
+                                        .badge = {481, 61},
+                                        .text = 40,
+                                        .starStep = 40,
+                                        .bigStarScale = 2.1f,
+                                        .artHeight = 317.52f,
+                                        .badgeWidth = 90,
+                                        .gradeFont = "numbercard03.fnt",
+                                        .ratingFont = "numbercard04.fnt",
+                                        .star = "cardstar1.png",
+                                        .positions = "cardposition_1_%d.png"};
 
 CardItem::CardItem() : board_(add(make<Sprite>("cardbkg0.png"))), mask_(nullptr) {
   mask_ = add(make<Sprite>("cardmask001.png"), Vec{}, 2);
@@ -34,42 +65,6 @@ T* CardItem::put(const Ref<T>& mark, Vec place, float scale) {
 }
 
 void CardItem::setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2) {
-  static const Look plain{.grade = {21, 298},
-                          .name = {-5, 60},
-                          .level = {13, 18},
-                          .stars = {21, 262},
-                          .bigStar = {25, 242},
-                          .rating = {111, 30},
-                          .type = {111, 22},
-                          .position = {38, 30},
-                          .badge = {202, 30},
-                          .text = 18,
-                          .starStep = 16,
-                          .bigStarScale = 1,
-                          .artHeight = 294,
-                          .badgeWidth = 38,
-                          .gradeFont = "numbercard02.fnt",
-                          .ratingFont = "numbercard01.fnt",
-                          .star = "cardstar.png",
-                          .positions = "cardposition_0_%d.png"};
-  static const Look skinned{.grade = {40, 708},
-                            .name = {-14, 131},
-                            .level = {26, 36},
-                            .stars = {44, 619},
-                            .bigStar = {48, 599},
-                            .rating = {256, 60},
-                            .type = {},
-                            .position = {88, 60},
-                            .badge = {481, 61},
-                            .text = 40,
-                            .starStep = 40,
-                            .bigStarScale = 2.1f,
-                            .artHeight = 317.52f,
-                            .badgeWidth = 90,
-                            .gradeFont = "numbercard03.fnt",
-                            .ratingFont = "numbercard04.fnt",
-                            .star = "cardstar1.png",
-                            .positions = "cardposition_1_%d.png"};
   board_->removeAll();
   frame_ = badge_ = nullptr;
   rating_ = nullptr;
@@ -82,20 +77,20 @@ void CardItem::setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2) {
   const bool academy = player().getAcademyId() != 0, glory = player().getHonourStaus() != 0;
   if (skin >= 1) {
     const int shown = academy ? 1 : skin;
-    build(skinned, format("cardbkg_%d_0.png", shown), format("cardbkg_%d_1.png", shown),
+    build(kSkinned, format("cardbkg_%d_0.png", shown), format("cardbkg_%d_1.png", shown),
           academy ? format("TeensSkin_%ds.png", skin) : art.getSkinBigCard(player().getPlayerId(), skin));
     if (skin == 2)
       put(make<Sprite>("skin_t2_tag1.png"), {frame_->width() - 40, frame_->height() - 106})->setAnchor(1, 0.5f);
   } else {
-    build(plain, glory ? "cardbkg_glory.png" : "cardbkg_0_0.png",
+    build(kPlain, glory ? "cardbkg_glory.png" : "cardbkg_0_0.png",
           glory ? "cardbkg_glory2.png" : format("cardbkg_0_%d.png", player().getStar()),
           art.getBigCard(player().getImage()));
     const int type = player().getLegend();
     if (glory)
       put(make<Sprite>("cardtype_glory.png"), {111, 18});
     else if (!academy && type >= 1 && type <= 8 && type != 4)
-      put(make<Sprite>(format("cardtype_0_%d.png", type)), plain.type);
-    if (academy) put(make<Sprite>("t_cardType2.png"), plain.type);
+      put(make<Sprite>(format("cardtype_0_%d.png", type)), kPlain.type);
+    if (academy) put(make<Sprite>("t_cardType2.png"), kPlain.type);
     rating_->setZ(5);
   }
   updateZonghe(useZonghe2 ? player().getZonghe2() : player().getZonghe());
@@ -103,7 +98,7 @@ void CardItem::setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2) {
 }
 
 void CardItem::build(const Look& look, const std::string& back, const std::string& frame, const std::string& art) {
-  const bool skinned = look.text > 20, glory = !skinned && player().getHonourStaus();
+  const bool skinned = &look == &kSkinned, glory = !skinned && player().getHonourStaus();
   const Vec middle = board_->size().middle();
   auto* ground = board_->add(make<Sprite>(back), middle, 1);
   frame_ = board_->add(make<Sprite>(frame), middle, 3, 11);
@@ -136,7 +131,7 @@ void CardItem::build(const Look& look, const std::string& back, const std::strin
 }
 
 void CardItem::addStars(const Look& look) {
-  const bool glory = look.text < 20 && player().getHonourStaus();
+  const bool glory = &look == &kPlain && player().getHonourStaus();
   if (!glory && player().getStar() > 7) {
     put(make<Sprite>("ak_star.png"), look.bigStar, look.bigStarScale);
     return;
@@ -148,7 +143,8 @@ void CardItem::addStars(const Look& look) {
 }
 
 void CardItem::updateZonghe(int rating) {
-  if (rating_) rating_->setText(std::to_string(std::min(rating, kMostRating)));
+  constexpr int kMost = 9999;
+  if (rating_) rating_->setText(std::to_string(std::min(rating, kMost)));
 }
 
 void CardItem::setCountryIcon(int countryId) {

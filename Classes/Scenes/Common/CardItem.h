@@ -19,6 +19,7 @@ class CardItem : public TapItem {
 
  private:
   struct Look;
+  static const Look kPlain, kSkinned;
   const PlayerInstanceVo& player() const { return item_->playerVo; }
   void build(const Look& look, const std::string& back, const std::string& frame, const std::string& art);
   void addStars(const Look& look);
