@@ -86,6 +86,9 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
   drawSymbol(canvas, picture.value("symbol", "ball"), x, y, h * .56, picture.value("ink", "gold"), 4);
   canvas.line(box(7, 7, w - 14, h - 18, 13),
               canvas.down(0, h, {{0, 0xD8F6FF, .85}, {.4, 0x6FC3E4, .35}, {1, 0x2F6A85, .3}}), 2);
+  if (const std::string about = picture.value("about"); !about.empty())
+    canvas.text(18, foot + 19, about, Canvas::fitted(about, 17, w - 36),
+                {.fill = 0xC9E4F2, .bold = 0, .side = Side::Left});
   canvas.text(20, h * .24, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8),
               {.fill = canvas.down(h * .14, h * .34, {0xFFF3B0, 0xFF9A1F}),
                .bold = .05,

@@ -64,15 +64,21 @@ void paintRules(Canvas& canvas, const Picture& picture) {
 
 // What the team will find later on.
 void drawFeatures(Canvas& canvas, double w, double top) {
-  static constexpr const char* kFeatures[][3] = {{"cup", "世界排名", "10级"},  {"train", "球员特训", "12级"},
-                                                 {"boot", "装备强化", "15级"}, {"crown", "传奇挑战", "17级"},
-                                                 {"shield", "杯赛", "20级"},   {"heart", "球员羁绊", "23级"}};
-  for (int i = 0; i < 6; ++i) {
-    const double x = w / 2 + (i % 3 - 1) * 166, y = top + i / 3 * 156;
-    drawPlate(canvas, x - 72, y - 66, 144, 140, 14);
-    drawSymbol(canvas, kFeatures[i][0], x, y - 20, 70, "gold", 3);
-    canvas.text(x, y + 32, kFeatures[i][1], 21, {.bold = .04});
-    canvas.text(x, y + 58, kFeatures[i][2], 17, {.fill = 0xFFD23C});
+  static constexpr struct {
+    const char *symbol, *tone, *name, *level;
+  } kFeatures[] = {{"globe", "blue", "世界排名", "10级"},  {"train", "steel", "球员特训", "12级"},
+                   {"boot", "orange", "装备强化", "15级"}, {"crown", "gold", "传奇挑战", "17级"},
+                   {"cup", "gold", "杯赛", "20级"},        {"heart", "red", "球员羁绊", "23级"},
+                   {"coin", "gold", "商业赛", "25级"},     {"star", "violet", "欧洲杯", "30级"},
+                   {"rank", "green", "天梯赛", "40级"}};
+  int place = 0;
+  for (const auto& [symbol, tone, name, level] : kFeatures) {
+    const double x = w / 2 + (place % 3 - 1) * 172, y = top + place / 3 * 214;
+    drawPlate(canvas, x - 78, y - 96, 156, 198, 14);
+    drawSymbol(canvas, symbol, x, y - 28, 92, tone, 3);
+    canvas.text(x, y + 46, name, 23, {.bold = .04});
+    canvas.text(x, y + 76, level, 19, {.fill = 0xFFD23C});
+    ++place;
   }
 }
 
@@ -109,7 +115,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   const bool plain = picture.is("plain");
   drawBoard(canvas, w, h, !plain);
   if (picture.is("agent")) drawAgent(canvas, w, h);
-  if (picture.is("features")) drawFeatures(canvas, w, 156);
+  if (picture.is("features")) drawFeatures(canvas, w, 204);
   if (picture.is("rows"))
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
   if (const double under = picture.amount("tabs"); under > 0) {  // a well for what the tabs above it show
@@ -120,7 +126,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
   const std::string note = picture.value("note");  // what it costs
   if (!note.empty()) canvas.text(w / 2, h / 2 - 58, note, 20, {.fill = 0xFFE08A, .bold = 0});
-  if (picture.is("rule")) drawRule(canvas, w / 2, 78, w * .41);
+  if (picture.is("rule")) drawRule(canvas, w / 2, 28, w * .3);  // above the title, if there is one
   if (picture.caption.empty()) return;
   const double y = picture.amount("title", 46);
   drawTitle(canvas, w / 2, y, picture.caption, w - 90);

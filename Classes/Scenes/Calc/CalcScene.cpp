@@ -15,7 +15,7 @@
 namespace {
 
 constexpr int kSlots = 6, kOwner = 1111, kItem = 3000, kText = 4000, kFirstPlayer = 1000;
-constexpr Color kInk{20, 32, 52};
+constexpr Color kPale{226, 241, 249};
 
 // Where potential goes, and the attribute beside which it stands.
 struct Potentials {
@@ -42,13 +42,17 @@ EditBox* CalcScene::addBox(int tag, Vec place, Size size, const char* text, cons
 }
 
 Label* CalcScene::addLine(const std::string& text, Vec place, float fontSize) {
-  Label* line = add(make<Label>(text, fontSize, kInk), place);
+  Label* line = add(make<Label>(text, fontSize, kPale), place);
   line->setAnchor(0, 0.5f);
   return line;
 }
 
 bool CalcScene::init() {
   const float top = height();
+  add(make<Sprite>("calc_bg.jpg"), size().middle());
+  for (const auto& [board, below] :
+       {std::pair("calc_powers.png", 365.0f), {"calc_pieces.png", 682.0f}, {"calc_bonds.png", 884.0f}})
+    add(make<Sprite>(board), width() / 2, top - below);
   card_ = add(make<CardSmallItem>(), 70, top - 70);
   about_ = addLine("", {140, top - 70}, 18);
   about_->setBox({380, 0});
@@ -177,7 +181,7 @@ void CalcScene::initRelationNode() {
     power_.activeRelations.set(id, make<Box<int>>(0));
     std::string bonus = format("%s：%s +%d%%", relation.getName(), relation.getAddType1Name(), relation.getAddValue1());
     if (relation.getAddType2() > 0) bonus += format("，%s +%d%%", relation.getAddType2Name(), relation.getAddValue2());
-    relations_->add(make<Label>(bonus, 15.0f, kInk), 40, y)->setAnchor(0, 0.5f);
+    relations_->add(make<Label>(bonus, 15.0f, kPale), 40, y)->setAnchor(0, 0.5f);
     if (relation.getType() == 1) {
       addBox(static_cast<int>(id), relations_->position() + Vec{12, y}, {30, 24}, "0", "calc2.png");
     } else {

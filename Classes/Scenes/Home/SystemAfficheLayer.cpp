@@ -38,6 +38,7 @@ bool SystemAfficheLayer::init() {
   bar->setSize(ends->size());
   setSize(bar->size());
   label_ = bar->add(make<Label>("", 24.0f, colors::yellow));
+  label_->setAnchor(0, 0);
   notifications::add("notifyJudgeContinueOrExit", {this, &SystemAfficheLayer::judgeContinueOrExit});
   return true;
 }

@@ -19,18 +19,18 @@ constexpr Entry kEntries[] = {
     {"DecomposeLayer"},        {"EquipNewRemouldLayer", 0, 35}, {"EquipIdentifyLayer", 0, 36},
     {"CoachStudyLayer", 0, 37}};
 constexpr int kCount = std::size(kEntries);
-constexpr float kHeight = 312, kScale = 0.48f;  // of a button
+constexpr float kRow = 180;
 
 class ReinforceLayer : public SubLayer {
  public:
   bool init() override {
     setUp("rl_bkg.jpg", "py");
-    const float row = (top() - bottom()) / (kCount / 2);
+    const float row = std::min(kRow, (top() - bottom()) / (kCount / 2)), middle = (top() + bottom()) / 2;
     for (int i = 0; i < kCount; ++i) {
       const std::string picture = format("rl_item%d_", i + 1);
       auto* button = add(make<Button>(picture + "1t.png", picture + "2t.png", picture + "3t.png"),
-                         Vec{i % 2 ? 475.0f : 165.0f, top() - row * (static_cast<float>(i / 2) + 0.5f)}, 0, i + 1);
-      button->setScale(std::min(kScale, row / kHeight));
+                         Vec{i % 2 ? 475.0f : 165.0f, middle + row * static_cast<float>(2 - i / 2)}, 0, i + 1);
+      button->setScale(row / kRow);
       button->onTap(this, &ReinforceLayer::itemTouchEvent);
     }
     return true;

@@ -48,5 +48,5 @@ with recursive n(n) as (select 0 union all select n + 1 from n where n < 47)
 select 1564 + n, '海报碎片', '四片拼成一张海报。', 0, 0, 0 from n;
 
 insert into common_property (id, type, name, "desc", icon, price, click_status, output, jump_tag, sell_status, sell_price)
-select id, id, name, about, id, price, usable, '生涯比赛@商城', '2@28', sell > 0, sell from item
+select id, id, name, about, id, price, usable, '生涯比赛@每日任务@俱乐部商城@限时活动', '1@7-0@3-0@2', sell > 0, sell from item
 where id not between 1564 and 1611 or not exists (select 1 from common_property p where p.type = item.id);
