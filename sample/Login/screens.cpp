@@ -38,9 +38,11 @@ void addServers() {
     user.serverListDic.set(number, server);
   }
   settings::setInt("NewUserProtoPop", 1);
-  const char* lines[] = {"适度游戏益脑，沉迷游戏伤身。本作品为单机示例，不连接任何外部服务。",
-                         "网站备案号：示例网备 2026-001 号"};
-  for (int order = 1; order <= 2; ++order) user.updateInfoDic.set(order, make<Box<std::string>>(lines[order - 1]));
+  int order = 0;
+  for (const char* line :
+       {"适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。", "网站备案号：示例网备 2026-001 号",
+        "抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。", "本作品为单机示例，不连接任何外部服务。"})
+    user.updateInfoDic.set(++order, make<Box<std::string>>(line));
 }
 
 Ref<Scene> servers() {

@@ -86,7 +86,7 @@ void paintHeap(Canvas& canvas, const Picture& picture) {
     double x, y;
   } kPlaces[] = {{.5, .56}, {.3, .64}, {.7, .64}, {.5, .78}, {.4, .36}, {.62, .38}, {.18, .8}, {.82, .8}};
   const double w = picture.width, h = picture.height, size = std::min(w, h);
-  const unsigned count = std::clamp(picture.number + picture.number / 4, 1u, 8u);
+  const unsigned count = std::clamp(picture.number, 1u, 8u);
   if (picture.number > 3) drawRays(canvas, w / 2, h / 2, size / 2, 14, 0xBFEFFF, .5);
   const std::string symbol = symbolOf(picture);
   for (unsigned i = count; i-- > 0;)

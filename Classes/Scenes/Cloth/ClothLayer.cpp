@@ -7,6 +7,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cloth/ClothBagLayer.h"
 #include "Scenes/Cloth/KitView.h"
+#include "Scenes/Common/RulePops.h"
 #include "Util/AuditUtil.h"
 #include "Util/TipUtil.h"
 #include "Util/UserData.h"
@@ -78,4 +79,4 @@ void ClothLayer::updateTip() {
 }
 
 void ClothLayer::bagBtnCallback() { LayerController::getInstance()->pushSubLayer(make<ClothBagLayer>()); }
-void ClothLayer::gzBtnCallback() { openScreen("CommonRulePop", 49); }
+void ClothLayer::gzBtnCallback() { CommonRulePop::show(49); }

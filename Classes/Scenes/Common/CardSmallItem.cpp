@@ -205,6 +205,7 @@ void CardSmallItem::setClothNum(int number) {
   auto* label = kit_->child<AtlasLabel>(kKitNumber);
   if (!label) {
     label = kit_->add(make<AtlasLabel>("", "headnum.png", 36.0f, 68.0f), Vec{width() - 40, 5}, 2, kKitNumber);
+    label->setAnchor(0, 0);
     label->setScale(0.5f);
   }
   label->setText(std::to_string(number));

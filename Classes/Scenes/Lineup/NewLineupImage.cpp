@@ -1,7 +1,6 @@
 #include "Scenes/Lineup/NewLineupImage.h"
 
 #include "Base/StringHelp.h"
-#include "Control/GmControl.h"
 #include "Data/TeamClub.h"
 #include "Scenes/Common/CommonTip.h"
 #include "Scenes/Common/LineupView.h"
@@ -28,9 +27,17 @@ bool NewLineupImage::init() {
   ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 34}, 3);
   constexpr float kPitch = 760, kRatings = 60;  // low windows have no room for both
   ratings_->setVisible(top() - view_->position().y - kPitch > kRatings);
-  formations_ = add(GmControl::createTextButton("zhenxing", {this, &NewLineupImage::switchBench}), width() / 2, low);
-  bench_ = add(GmControl::createTextButton("tibu", {this, &NewLineupImage::switchBench}), width() / 2, low);
+  players_ = add(make<Node>(), Vec{}, 3);
+  kits_ = add(make<Node>(), Vec{}, 3);
+  kits_->setVisible(false);
+  const Tap bench{this, &NewLineupImage::switchBench}, kits{this, &NewLineupImage::switchKits};
+  formations_ = players_->add(GmControl::createTextButton("zhenxing", bench), width() / 2, low);
+  bench_ = players_->add(GmControl::createTextButton("tibu", bench), width() / 2, low);
   bench_->setVisible(false);
+  kits_->add(GmControl::createTextButton("xzqy", chooseKit_), width() / 2, low);
+  const Vec corner{55.5f, layout.getMidLayoutTop() - 120};
+  players_->add(GmControl::createButton("zs_cloth_1t.png", "zs_cloth_2t.png", kits), corner)->setName("kits");
+  kits_->add(GmControl::createButton("zs_zx_1t.png", "zs_zx_2t.png", kits), corner)->setName("heads");
   add(GmControl::createImageButton("btn_text_bczr.png", {this, &NewLineupImage::requestSaveLineup}), 560, low)
       ->setName("save lineup");
   return true;
@@ -83,6 +90,13 @@ void NewLineupImage::switchBench() {
   bench_->setVisible(!bench);
   formations_->setVisible(bench);
   view_->setTibuStatus(bench);
+}
+
+void NewLineupImage::switchKits() {
+  const bool kits = !kits_->isVisible();
+  view_->setClothStatus(kits);
+  kits_->setVisible(kits);
+  players_->setVisible(!kits);
 }
 
 void NewLineupImage::requestSaveLineup() {

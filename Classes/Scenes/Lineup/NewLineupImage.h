@@ -1,10 +1,10 @@
 #pragma once
+#include "Control/GmControl.h"
 #include "Model/LineupListModel.h"
 #include "Model/SubPosModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/ScreenPage.h"
 
-class ControlButton;
 class LineupView;
 class NewZongHeItem;
 
@@ -13,6 +13,7 @@ class NewLineupImage : public ScreenPage {
  public:
   FIELD(bool, LineupChanged)    // what is on the pitch is not saved yet
   Dictionary<SubPosVo> places;  // of the bench, in the order of display
+  explicit NewLineupImage(Tap chooseKit) : chooseKit_(chooseKit) {}
   bool init() override;
   void onEnter() override;
   void requestSaveLineup();
@@ -24,11 +25,14 @@ class NewLineupImage : public ScreenPage {
   void positionChangeCallback() { setLineupChanged(true); }
   void onRequestSaveLineupCb(LineupListModel& model);
   void switchBench();
+  void switchKits();
   void newHelperCallback(Object* lesson);
 
   LineupView* view_ = nullptr;
   NewZongHeItem* ratings_ = nullptr;
+  Node *players_ = nullptr, *kits_ = nullptr;  // the buttons with either view
   ControlButton *formations_ = nullptr, *bench_ = nullptr;
+  Tap chooseKit_;
   Pending<SubPosModel> status_;
   Pending<LineupListModel> save_;
 };

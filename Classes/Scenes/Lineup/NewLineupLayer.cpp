@@ -10,7 +10,7 @@
 
 namespace {
 
-enum Page { Pitch = 100, List, Tactics, Home = 104 };
+enum Page { Pitch = 100, List, Tactics, Home = 104, Kits };
 constexpr float kTabs = 68;
 
 // Asks before an arrangement is left that is not saved.
@@ -41,7 +41,7 @@ class NewLineupLayer : public MainTab {
     for (int i = 0; i < 3; ++i)
       add(GmControl::createTitleButton(tabs[i], 3, {this, &NewLineupLayer::panelCallback}),
           Vec{107 + 213 * static_cast<float>(i), top() + kTabs / 2}, 5, Pitch + i);
-    image_ = make<NewLineupImage>();
+    image_ = make<NewLineupImage>(Tap{this, &NewLineupLayer::kitCallback});
     list_ = make<NewLineupList>(image_->places);
     showPage(Pitch);
     return true;
@@ -58,6 +58,7 @@ class NewLineupLayer : public MainTab {
 
  private:
   void panelCallback(Control* tab) { leaveFor(tab->tag()); }
+  void kitCallback() { leaveFor(Kits); }
 
   void leaveFor(int page) {
     pending_ = page;
@@ -70,6 +71,7 @@ class NewLineupLayer : public MainTab {
   void goOn() {
     const int page = std::exchange(pending_, 0);
     if (page == Home) return notifications::post("bottommenu", 1);
+    if (page == Kits) return void(openScreen("ClothLayer"));
     if (page == Tactics) return void(openScreen("NewLineupTactics"));
     if (page) showPage(page);
   }

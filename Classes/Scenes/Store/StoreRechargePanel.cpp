@@ -11,7 +11,8 @@ namespace {
 
 constexpr struct {
   int price, diamonds, extra;
-} kPackages[] = {{6, 60, 0}, {30, 300, 30}, {68, 680, 100}, {128, 1280, 240}, {328, 3280, 800}, {648, 6480, 2000}};
+} kPackages[] = {{6, 60, 0},       {30, 300, 30},    {68, 680, 100},   {98, 980, 160},
+                 {128, 1280, 240}, {198, 1980, 450}, {328, 3280, 800}, {648, 6480, 2000}};
 constexpr int kCount = std::size(kPackages);
 
 std::string word(const char* key) { return StringHelp::get("store.xml", key); }
