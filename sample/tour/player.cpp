@@ -43,6 +43,11 @@ void Player::picture() {
   album_.meet(view);
 }
 
+void Player::keep() {
+  watch(1);
+  if (const Node* top = topScreen(); top && !isFaulty()) album_.add(seen::className(*top));
+}
+
 void Player::waitFor(const std::string& what, float seconds) {
   // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
   const auto start = std::chrono::steady_clock::now();

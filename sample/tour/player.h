@@ -16,6 +16,7 @@ class Player {
   void tapOn(const std::string& what, const std::string& until);  // again and again
   void watch(float seconds);
   void picture();      // of the present page at once, if it has none yet
+  void keep();         // the same, even if it looks like another one
   void followGuide();  // taps where the tutorial points, as long as it does
   bool sees(const std::string& what) const { return !seen::find(what).empty(); }
 

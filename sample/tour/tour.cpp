@@ -31,9 +31,22 @@ void found(Player& play) {
   if (play.sees("close")) play.tap("close");  // the notices
 }
 
+// What lies on the home screen itself.
+void lookRound(Player& play) {
+  play.tap("btn");  // who meets whom
+  play.watch(1.5f);
+  play.tap("btn");
+  play.tap("more");  // the ring's other side
+  play.keep();
+  play.tap("more");
+  play.tap("zbBtn");  // what the next match still needs
+  play.keep();
+}
+
 void playMatches(Player& play) {
   play.watch(1);
   play.picture();  // home
+  lookRound(play);
   play.tap("career001");
   play.tap("kaishichuanqi");
   play.tap("play");

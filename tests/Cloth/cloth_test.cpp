@@ -1,5 +1,5 @@
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Cloth/ClothLayer.h"
 #include "Util/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -10,7 +10,10 @@ class Cloth : public GameTest {
   void SetUp() override {
     auto* home = show(make<Layer>());
     LayerController::getInstance()->setParentLayer(home);
-    LayerController::getInstance()->pushSubLayer(make<ClothLayer>());
+    LayerController::getInstance()->pushSubLayer(makeScreen("NewLineupLayer"));
+    step(0.5f);
+    tap("kits");
+    tap("xzqy");
     step(0.2f);
     tap("wdqyg");
     step(0.5f);
@@ -30,6 +33,13 @@ TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
   tap("back");
   step(0.2f);
   EXPECT_TRUE(shows("客场球衣"));
+}
+
+TEST_F(Cloth, TheRoomExplainsItsRules) {
+  tap("back");
+  step(0.2f);
+  tap("rules");
+  EXPECT_TRUE(shows("收集布料可以制作球衣"));
 }
 
 TEST_F(Cloth, EnoughPiecesMakeAKit) {
