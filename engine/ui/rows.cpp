@@ -21,6 +21,11 @@ void RowList::setMargin(float margin) {
   refresh();
 }
 
+void RowList::setAcross(size_t rows) {
+  across_ = rows;
+  refresh();
+}
+
 void RowList::connect(const std::string& name, const Call<size_t>& tap) {
   buttons_.push_back({name, tap});
   for (const Row& row : rows_) connect(*row.widget, buttons_.back());
@@ -54,11 +59,12 @@ void RowList::visit(Canvas& canvas) {
 void RowList::showRows() {
   if (filling_ || step() <= 0) return;
   filling_ = true;
-  const Size all{width(), std::max(height(), step() * static_cast<float>(count_) - margin_)};
+  const size_t lines = (count_ + across_ - 1) / across_;
+  const Size all{width(), std::max(height(), step() * static_cast<float>(lines) - margin_)};
   if (holding()->size() != all) setInnerSize(all);
   const float above = std::max(0.0f, all.height + holding()->position().y - height());
-  const size_t first = std::min(static_cast<size_t>(above / step()), count_);
-  const size_t last = std::min(static_cast<size_t>((above + height()) / step()) + 1, count_);
+  const size_t first = std::min(static_cast<size_t>(above / step()) * across_, count_);
+  const size_t last = std::min((static_cast<size_t>((above + height()) / step()) + 1) * across_, count_);
   const bool anew = std::exchange(stale_, false);
   for (Row& row : rows_)
     if (row.index < first || row.index >= last) {
@@ -93,7 +99,8 @@ void RowList::show(Row& row, size_t index) {
   Widget& widget = *row.widget;
   widget.setVisible(true);
   widget.setName(format("%s %d", name_, static_cast<int>(index) + 1));
-  const float top = holding()->height() - step() * static_cast<float>(index);
-  widget.setPosition(widget.anchor().x * row_.width, top - (1 - widget.anchor().y) * row_.height);
+  const float left = row_.width * static_cast<float>(index % across_);
+  const float top = holding()->height() - step() * static_cast<float>(index / across_);
+  widget.setPosition(left + widget.anchor().x * row_.width, top - (1 - widget.anchor().y) * row_.height);
   fill_(widget, index);
 }

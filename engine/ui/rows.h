@@ -18,6 +18,7 @@ class RowList : public ScrollView {
   void setCount(size_t count);  // shows all rows anew; the list stays where it is
   void refresh() { stale_ = true; }
   void setMargin(float margin);  // between rows
+  void setAcross(size_t rows);   // so many stand beside each other
 
   template <class U, class T, class... P>
   void onRow(U* to, void (T::*method)(P...)) {
@@ -60,6 +61,6 @@ class RowList : public ScrollView {
   std::vector<Button> buttons_;
   Size row_;
   float margin_ = 0;
-  size_t count_ = 0;
+  size_t count_ = 0, across_ = 1;
   bool stale_ = false, filling_ = false;
 };

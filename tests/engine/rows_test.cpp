@@ -59,6 +59,17 @@ TEST_F(Rows, OnlyTheRowsInViewExistAndEachIsFilledOnce) {
   EXPECT_LE(list_->inner()->widgets().size(), 6u);
 }
 
+TEST_F(Rows, TheyCanStandBesideEachOther) {
+  list_->setSize(1280, 250);
+  list_->setAcross(2);
+  list_->setCount(21);
+  EXPECT_EQ(shown().size(), 6u);
+  EXPECT_EQ(list_->row(3)->position() - list_->row(0)->position(), (Vec{640, -100}));
+  list_->scrollToEnd();
+  EXPECT_EQ(shown(),
+            (std::set<std::string>{"player 17:16", "player 18:17", "player 19:18", "player 20:19", "player 21:20"}));
+}
+
 TEST_F(Rows, AChangeShowsTheRecordsAnewAndKeepsThePlace) {
   list_->setCount(50);
   list_->setInnerPosition({0, -3550});  // ten rows are above

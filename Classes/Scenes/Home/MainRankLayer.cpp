@@ -33,9 +33,10 @@ bool MainRankLayer::init() {
   if (!setUp({.board = "", .priority = -130})) return false;
   panel_ = addLayout("MainRankPanel.json");
   Widget* area = panel_->get("rows");
-  table_ = area->addNode(make<TableView>(this, area->size()));
-  table_->setTouchPriority(buttonPriority() - 1);
-  panel_->get("closeBtn")->onTap(static_cast<Pop*>(this), &Pop::close);
+  rows_ = area->add(make<RowList>("rankRow.json", RowList::Fill(this, &MainRankLayer::showRow)));
+  rows_->setSize(area->size());
+  rows_->onButton("view", this, &MainRankLayer::viewBtnEvent);
+  panel_->get("closeBtn")->onTap(this, &Pop::close);
   for (const char* arrow : {"btn_left", "btn_right", "panel_title1", "panel_title3"})
     panel_->get(arrow)->onTap(this, &MainRankLayer::step);
   updateSelsetInfo();
@@ -68,24 +69,13 @@ void MainRankLayer::onRankCb(MainRankModel& model) {
   shown_ = list_;
   myRank_ = model.getMyRank();
   ranks_ = model.rankDic;
-  table_->reloadData();
+  rows_->setCount(static_cast<size_t>(ranks_.count()));
+  rows_->scrollToTop();
   panel_->get<ImageView>("title3")->load(format("main_rank_zi%d.png", list_ == AllServers ? 1 : list_ + 1));
   Widget* mine = panel_->get("myRank");
   auto* number = mine->get<TextView>("num");
   number->setText(myRank_ ? std::to_string(myRank_) : word("no_rank"));
   mine->setX(myRank_ ? panel_->width() / 2 - (number->width() + 5) / 2 : panel_->width() / 2 - 75);
-}
-
-Size MainRankLayer::cellSizeForTable(TableView* table) { return {table->width(), 72}; }
-
-Ref<TableCell> MainRankLayer::tableCellAtIndex(TableView* table, int index) {
-  Ref<TableCell> cell = table->dequeue();
-  if (!cell) {
-    cell = make<TableCell>();
-    cell->add(make<WidgetLayer>(table->touchPriority() - 1))->add(loadLayout("rankRow.json"));
-  }
-  fillRow(*cell->find<Widget>("rankRow"), *ranks_.at(index));
-  return cell;
 }
 
 std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
@@ -106,7 +96,8 @@ std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
   }
 }
 
-void MainRankLayer::fillRow(Widget& row, const MainRankVo& rank) {
+void MainRankLayer::showRow(Widget& row, size_t index) {
+  const MainRankVo& rank = *ranks_.at(static_cast<int>(index));
   const Color color = myRank_ && rank.getRank() == myRank_ ? colors::orange : colors::white;
   const bool medal = rank.getRank() >= 1 && rank.getRank() <= 3;
   row.get("medal")->setVisible(medal);
@@ -124,13 +115,10 @@ void MainRankLayer::fillRow(Widget& row, const MainRankVo& rank) {
   unit->setVisible(shown_ == Worth || shown_ == Fans || shown_ == AllServers);
   unit->load(shown_ == Fans ? "ad_fensi_icon.png" : "diamond.png");
   unit->setX(value->position().x + value->width() / 2 + 4);
-  auto* look = row.get("view");
-  look->setUserObject(make<Box<std::string>>(rank.getUid()));
-  look->onTap(this, &MainRankLayer::viewBtnEvent);
 }
 
-void MainRankLayer::viewBtnEvent(Widget* button) {
-  const std::string uid = as<Box<std::string>>(button->userObject())->value;
+void MainRankLayer::viewBtnEvent(size_t index) {
+  const std::string& uid = ranks_.at(static_cast<int>(index))->getUid();
   const auto ask = shown_ == AllServers ? &HonourModel::viewQuanFuFirendHonour : &HonourModel::viewFirendHonour;
   if (honour_.send(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
 }

@@ -3,31 +3,28 @@
 #include "Model/MainRankModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/ScreenPop.h"
-#include "engine/ui/table.h"
+#include "engine/ui/rows.h"
 
 // Six rankings of the server to page through; each team can be looked at.
-class MainRankLayer : public ScreenPop, public TableSource {
+class MainRankLayer : public ScreenPop {
  public:
   bool init() override;
-  int numberOfCellsInTableView(TableView*) override { return ranks_.count(); }
-  Size cellSizeForTable(TableView*) override;
-  Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
 
  private:
   void step(Widget* button);
   void updateSelsetInfo();
   void requestRank();
   void onRankCb(MainRankModel& model);
-  void fillRow(Widget& row, const MainRankVo& rank);
+  void showRow(Widget& row, size_t index);
   std::string valueOf(const MainRankVo& rank) const;
-  void viewBtnEvent(Widget* button);
+  void viewBtnEvent(size_t index);
   void onHonourCb(HonourModel& model);
 
-  int list_ = 0, shown_ = 0, myRank_ = 0;  // chosen, and in the table
+  int list_ = 0, shown_ = 0, myRank_ = 0;  // chosen, and in the list
   std::string uid_;                        // of the team that is looked at
   Dictionary<MainRankVo> ranks_;
   Widget* panel_ = nullptr;
-  TableView* table_ = nullptr;
+  RowList* rows_ = nullptr;
   Pending<MainRankModel> model_;
   Pending<HonourModel> honour_;
 };

@@ -11,8 +11,8 @@ constexpr float kTop = 526, kMiddle = 259.5f;
 
 std::string textOf(const ServerListVo& server) { return format("s%d-%s", server.shownNumber(), server.getName()); }
 
-void addLine(Node& board, const std::string& text, Vec place, Color color = colors::white) {
-  board.add(make<Label>(text, 18, color), place)->setAnchor(0, 0.5f);
+const ServerListVo* serverOf(const UserServerInfoVo& club) {
+  return UserData::getInstance()->serverListDic.at(club.getServerNo());
 }
 
 }  // namespace
@@ -27,9 +27,13 @@ bool ServerListPop::init() {
   historyTab_ = addTab("sp_left_1.png", "sp_left_2.png", "lsdl", 130, {this, &ServerListPop::historyPanel});
   allTab_ = addTab("sp_right_1.png", "sp_right_2.png", "syfwq", 389, {this, &ServerListPop::allPanel});
   board()->add(make<Sprite>("sp_line.png"), kMiddle, 88);
-  addButton("sp_back_1.png", "sp_back_2.png", kMiddle, 44, {static_cast<Pop*>(this), &Pop::close});
-  history_ = addTable();
-  all_ = addTable();
+  addButton("sp_back_1.png", "sp_back_2.png", kMiddle, 44, {this, &Pop::close});
+  history_ = addRows("serverClubRow.json", {this, &ServerListPop::showClub});
+  history_->onRow(this, &ServerListPop::chooseClub);
+  history_->setCount(clubs_.size());
+  all_ = addRows("serverRow.json", {this, &ServerListPop::showServer});
+  all_->onRow(this, &ServerListPop::chooseServer);
+  all_->setCount(servers_.size());
   nothing_ = board()->add(make<Sprite>("pr_text4.png"), kMiddle, 373);
   showTab(!clubs_.empty());
   return true;
@@ -45,11 +49,11 @@ ControlButton* ServerListPop::addTab(const char* normal, const char* chosen, con
   return button;
 }
 
-TableView* ServerListPop::addTable() {
-  auto* table = board()->add(make<TableView>(this, Size{486, 412}), 16, 90);
-  table->setAcross(2);
-  table->setTouchPriority(buttonPriority());
-  return table;
+RowList* ServerListPop::addRows(const char* layout, const RowList::Fill& fill) {
+  auto* rows = addWidgets(*board())->add(make<RowList>(layout, fill), 16, 90);
+  rows->setSize(486, 412);
+  rows->setAcross(2);
+  return rows;
 }
 
 void ServerListPop::showTab(bool history) {
@@ -71,49 +75,31 @@ void ServerListPop::infoCb(UpdateModel& model) {
   clubs_.clear();
   for (auto [place, club] : model.clubDic) clubs_.push_back(Ref(&club));
   ConfigInfo::getInstance()->setUserServerInfo(clubs_);
-  history_->reloadData();
+  history_->setCount(clubs_.size());
+  history_->scrollToTop();
   nothing_->setVisible(history_->isVisible() && clubs_.empty());
 }
 
-int ServerListPop::numberOfCellsInTableView(TableView* table) {
-  return static_cast<int>(table == all_ ? servers_.size() : clubs_.size());
+void ServerListPop::showClub(Widget& row, size_t index) {
+  const UserServerInfoVo& club = *clubs_[index];
+  const ServerListVo* server = serverOf(club);
+  row.get<PictureTextView>("level")->setText(club.getLevel());
+  row.get<TextView>("name")->setText(club.getTeamName());
+  row.get<TextView>("server")->setText(server ? textOf(*server) : "");
 }
 
-Size ServerListPop::cellSizeForTable(TableView* table) { return {243, table == all_ ? 56.0f : 92.0f}; }
-
-Ref<TableCell> ServerListPop::tableCellAtIndex(TableView* table, int index) {
-  Ref<TableCell> cell = table->dequeue();
-  if (!cell) cell = make<TableCell>();
-  cell->removeAll();
-  const auto place = static_cast<size_t>(index);
-  if (table == all_)
-    fillServer(*cell, *servers_[place]);
-  else
-    fillClub(*cell, *clubs_[place]);
-  return cell;
+void ServerListPop::showServer(Widget& row, size_t index) {
+  const ServerListVo& server = *servers_[index];
+  row.get<TextView>("name")->setText(textOf(server));
+  row.get("busy")->setVisible(server.getFlag() == 1);
+  row.get("new")->setVisible(server.getFlag() == 2);
 }
 
-void ServerListPop::fillClub(TableCell& cell, const UserServerInfoVo& club) {
-  Sprite* row = cell.add(make<Sprite>("sp_img_2.png"), 113, 46);
-  row->add(make<Sprite>("sp_lv.png"), 10, 50)->setAnchor(0, 0.5f);
-  row->add(make<AtlasLabel>(std::to_string(club.getLevel()), "sp_num.png", 12, 18), 32, 50)->setAnchor(0, 0.5f);
-  addLine(*row, club.getTeamName(), {72, 50});
-  ServerListVo* server = UserData::getInstance()->serverListDic.at(club.getServerNo());
-  if (server) addLine(*row, textOf(*server), {10, 16}, {255, 168, 0});
-  cell.setUserObject(Ref<Object>(server));
+void ServerListPop::chooseClub(size_t index) {
+  if (const ServerListVo* server = serverOf(*clubs_[index])) choose(*server);
 }
 
-void ServerListPop::fillServer(TableCell& cell, const ServerListVo& server) {
-  Sprite* row = cell.add(make<Sprite>("sp_img_1.png"), 113, 28);
-  addLine(*row, textOf(server), {18, 18.5f});
-  if (server.getFlag() == 1) cell.add(make<Sprite>("sp_flag_2.png"), 178, 28);
-  if (server.getFlag() == 2) cell.add(make<Sprite>("sp_flag_1.png"), 178, 28);
-  cell.setUserObject(Ref<Object>(const_cast<ServerListVo*>(&server)));
-}
-
-void ServerListPop::tableCellTouched(TableView*, TableCell* cell) {
-  const auto* server = as<ServerListVo>(cell->userObject());
-  if (!server) return;
-  notifications::post("serverselect", make<Box<int>>(server->getServerNo()));
+void ServerListPop::choose(const ServerListVo& server) {
+  notifications::post("serverselect", server.getServerNo());
   close();
 }

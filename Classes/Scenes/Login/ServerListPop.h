@@ -3,11 +3,11 @@
 #include "Model/UpdateModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pop.h"
-#include "engine/ui/table.h"
+#include "engine/ui/rows.h"
 
 // The game servers to choose from, and those on which the user has a club. The choice is posted as "serverselect" with
 // the server's number.
-class ServerListPop : public Pop, public TableSource {
+class ServerListPop : public Pop {
  public:
   static ServerListPop* show() { return Pop::show<ServerListPop>(); }
   ServerListPop();
@@ -15,24 +15,22 @@ class ServerListPop : public Pop, public TableSource {
   bool init() override;
   void onEnter() override;
 
-  int numberOfCellsInTableView(TableView* table) override;
-  Size cellSizeForTable(TableView* table) override;
-  Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
-  void tableCellTouched(TableView* table, TableCell* cell) override;
-
  private:
   ControlButton* addTab(const char* normal, const char* chosen, const char* title, float x, Tap tap);
-  TableView* addTable();
+  RowList* addRows(const char* layout, const RowList::Fill& fill);
   void historyPanel() { showTab(true); }
   void allPanel() { showTab(false); }
   void showTab(bool history);
   void infoCb(UpdateModel& model);
-  static void fillClub(TableCell& cell, const UserServerInfoVo& club);
-  static void fillServer(TableCell& cell, const ServerListVo& server);
+  void showClub(Widget& row, size_t index);
+  void showServer(Widget& row, size_t index);
+  void chooseClub(size_t index);
+  void chooseServer(size_t index) { choose(*servers_[index]); }
+  void choose(const ServerListVo& server);
 
   std::vector<Ref<ServerListVo>> servers_;
   std::vector<Ref<UserServerInfoVo>> clubs_;
-  TableView *history_ = nullptr, *all_ = nullptr;
+  RowList *history_ = nullptr, *all_ = nullptr;
   ControlButton *historyTab_ = nullptr, *allTab_ = nullptr;
   Sprite* nothing_ = nullptr;
   Pending<UpdateModel> request_;
