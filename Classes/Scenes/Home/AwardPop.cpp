@@ -21,8 +21,7 @@ bool AwardPop::init() {
   if (status_ == Ready)
     addButton("lingqu003_1t.png", "lingqu003_2t.png", size.width / 2, 55, {this, &AwardPop::take})->setName("take");
   else
-    addButton("quding001_1t.png", "quding001_2t.png", size.width / 2, 55, {static_cast<Pop*>(this), &Pop::close})
-        ->setName("ok");
+    addButton("quding001_1t.png", "quding001_2t.png", size.width / 2, 55, {this, &Pop::close})->setName("ok");
   return true;
 }
 

@@ -84,15 +84,13 @@ void BottomMenuLayer::select(int tag) {
   lastSelectTag_ = tag;
 }
 
-void BottomMenuLayer::goTo(Object* number) {
-  const auto* wanted = as<Box<int>>(number);
-  if (!wanted) return;
-  switch (wanted->value) {
+void BottomMenuLayer::goTo(int tab) {
+  switch (tab) {
     case 27:
     case 28:
       UserData::getInstance()->setEntryInfo(false);
       LayerController::getInstance()->jumpToMainLayerByTag(28);
-      notifications::post("rechargenotify", make<Box<int>>(wanted->value));
+      notifications::post("rechargenotify", tab);
       break;
     case 30:
       openScreen("NewStoreLayer", 1000);
@@ -106,7 +104,7 @@ void BottomMenuLayer::goTo(Object* number) {
       openScreen("NewHelpPop", 1);
       break;
     default:
-      chooseTab(wanted->value);
+      chooseTab(tab);
   }
 }
 

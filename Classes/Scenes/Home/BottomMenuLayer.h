@@ -14,7 +14,7 @@ class BottomMenuLayer : public Layer {
   struct Entry;
   MenuItem* item(int tag) const { return menu_->child<MenuItem>(tag); }
   void addEntry(const Entry& entry);
-  void goTo(Object* number);  // "bottommenu"
+  void goTo(int tab);  // "bottommenu"
   void select(int tag);
   void menuCallback(MenuItem* item);
   void chooseTab(int tag);

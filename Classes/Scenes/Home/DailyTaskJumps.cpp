@@ -55,9 +55,9 @@ void DailyTaskLayer::jumpToLayerById(Widget* button) {
     if (place.jump != jump) continue;
     switch (place.way) {
       case Tab:
-        return notifications::post("bottommenu", make<Box<int>>(place.argument));
+        return notifications::post("bottommenu", place.argument);
       case HubPanel:
-        return notifications::post("EveryDayLayer", make<Box<int>>(place.argument));
+        return notifications::post("EveryDayLayer", place.argument);
       case InPlace:
         return replaceBy(place);
       case Over:
@@ -67,7 +67,6 @@ void DailyTaskLayer::jumpToLayerById(Widget* button) {
   LayerController::getInstance()->popSubLayer();
 }
 
-void DailyTaskLayer::showPanel(Object* tag) {
-  const auto* panel = as<Box<int>>(tag);
-  if (panel && panel->value != kTasks) openScreen("EveryDayLayer", panel->value);
+void DailyTaskLayer::showPanel(int tag) {
+  if (tag != kTasks) openScreen("EveryDayLayer", tag);
 }

@@ -185,9 +185,8 @@ void DailyTaskLayer::giftTouchEvent(Widget* chest) {
   if (const DailyTaskPackageVo* package = state_->packageDic.at(chest->tag())) DailyTaskPop::show(*package);
 }
 
-void DailyTaskLayer::notificationCallback(Object* package) {
-  const auto* id = as<Box<int>>(package);
-  if (!id || !state_ || !state_->packageDic.has(id->value)) return;
-  state_->packageDic.at(id->value)->setAwardStatus(AwardPop::Taken);
+void DailyTaskLayer::notificationCallback(int package) {
+  if (!state_ || !state_->packageDic.has(package)) return;
+  state_->packageDic.at(package)->setAwardStatus(AwardPop::Taken);
   updatePackageList();
 }

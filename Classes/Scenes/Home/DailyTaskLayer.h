@@ -31,9 +31,9 @@ class DailyTaskLayer : public SubLayer {
   void addRefresh(Widget& panel);
   void addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed);
   void giftTouchEvent(Widget* chest);
-  void notificationCallback(Object* package);
+  void notificationCallback(int package);
   void jumpToLayerById(Widget* button);
-  void showPanel(Object* tag);
+  void showPanel(int tag);
 
   Chest chests_[6];
   TextView *points_ = nullptr, *national_ = nullptr;

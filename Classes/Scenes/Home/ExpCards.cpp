@@ -22,9 +22,8 @@ void ExpCards::add() {
     ActivityLotteryPop::showExpCards({this, &ExpCards::addExpCallback}, most, days());
 }
 
-void ExpCards::addExpCallback(Object* count) {
-  const int chosen = as<Box<int>>(count)->value;
-  if (model_.send(this, &ExpCards::onUseExpCardCb, &LineupListModel::useExpUpCard, chosen)) count_ = chosen;
+void ExpCards::addExpCallback(int count) {
+  if (model_.send(this, &ExpCards::onUseExpCardCb, &LineupListModel::useExpUpCard, count)) count_ = count;
 }
 
 void ExpCards::onUseExpCardCb(LineupListModel& model) {

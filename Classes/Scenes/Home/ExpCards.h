@@ -11,7 +11,7 @@ class ExpCards : public Object {
   void add();         // asks how many are to be used, or says why none can be
 
  private:
-  void addExpCallback(Object* count);
+  void addExpCallback(int count);
   void onUseExpCardCb(LineupListModel& model);
   int count_ = 0;
   Pending<LineupListModel> model_;

@@ -82,12 +82,11 @@ void GmHomeScene::onExit() {
   Layer::onExit();
 }
 
-void GmHomeScene::menuVisible(Object* shown) {
-  const auto* value = as<Box<int>>(shown);
-  if (!menu_ || !value) return;
+void GmHomeScene::menuVisible(int shown) {
+  if (!menu_) return;
   menu_->stopActions();
   const float bottom = LayoutHelp::getInstance()->getOffsetBottom();
-  if (value->value != 1) {
+  if (shown != 1) {
     menu_->run(act::moveTo(0.05f, {0, -105 - bottom}));
     return;
   }

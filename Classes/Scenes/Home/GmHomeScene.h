@@ -16,7 +16,7 @@ class GmHomeScene : public Layer {
 
  private:
   void initMainLayer();
-  void menuVisible(Object* shown);
+  void menuVisible(int shown);
   void onAccountSwitchCb();
   void uploadDeviceCb(Object* message);
   void onUploadDeviceCb(LoginModel& model);

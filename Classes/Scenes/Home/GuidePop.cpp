@@ -173,7 +173,7 @@ void GuidePop::jumoToWithType(Widget* button) {
   if (*screen && !early)
     openScreen(screen, argument);
   else
-    notifications::post("bottommenu", make<Box<int>>(early ? 3 : argument));
+    notifications::post("bottommenu", early ? 3 : argument);
 }
 
 void GuidePop::helpCallback() {

@@ -87,7 +87,7 @@ void HomeLayer::showEntry(Entry entry, bool shown, float below) {
 }
 
 void HomeLayer::entryCallback(Control* sender) {
-  if (sender->tag() == Vip) return notifications::post("bottommenu", make<Box<int>>(28));
+  if (sender->tag() == Vip) return notifications::post("bottommenu", 28);
   if (sender->tag() == RedBag) return openEnvelope();
   const Kind& kind = kKinds[sender->tag()];
   openScreen(kind.screen, kind.argument);

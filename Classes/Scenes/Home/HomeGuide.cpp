@@ -64,11 +64,9 @@ void HomeLayer::showNotices() {
   user.setHelpPop(false);
 }
 
-void HomeLayer::helperCallback(Object* lesson) {
-  const auto* id = as<Box<int>>(lesson);
-  if (!id) return;
+void HomeLayer::helperCallback(int lesson) {
   const int level = UserData::getInstance()->teamInfo.getLevel();
-  switch (id->value) {
+  switch (lesson) {
     case 2400:
       return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
     case 2402:

@@ -84,14 +84,14 @@ void HomeLayer::onEnter() {
   setTip();
   updateChatStatus();
   for (int turn = 0; const Shown& entry : entries_) growIn(*entry.button, turn++ % 3);
-  notifications::post("menuvisible", make<Box<int>>(1));
+  notifications::post("menuvisible", 1);
   requestMatchInfo();
   TipUtil::getInstance()->setHomePage(true);
 }
 
 void HomeLayer::onExit() {
   TipUtil::getInstance()->setHomePage(false);
-  notifications::post("menuvisible", make<Box<int>>(0));
+  notifications::post("menuvisible", 0);
   BaseLayer::onExit();
 }
 

@@ -63,7 +63,7 @@ class HomeLayer : public BaseLayer {
   bool checkRealName();
   void startLessons();
   void showNotices();
-  void helperCallback(Object* lesson);
+  void helperCallback(int lesson);
   void notifyClanOpen();
 
   float top() const;    // of the middle area

@@ -23,8 +23,7 @@ class KefuPop : public Pop {
         ->setName("web");
     addButton("cs_saoma1.png", "cs_saoma2.png", middle.x + 184, middle.y - 285, {this, &KefuPop::saomaBtnCallback})
         ->setName("scan");
-    addButton("cs_close_3t.png", "cs_close_3t.png", middle.x + 212, middle.y + 246,
-              {static_cast<Pop*>(this), &Pop::close})
+    addButton("cs_close_3t.png", "cs_close_3t.png", middle.x + 212, middle.y + 246, {this, &Pop::close})
         ->setName("close");
     return true;
   }

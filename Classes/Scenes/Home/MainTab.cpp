@@ -28,4 +28,4 @@ void MainTab::showDiamonds() {
                      std::to_string(UserData::getInstance()->teamInfo.getDiamond()));
 }
 
-void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", make<Box<int>>(1)); }
+void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", 1); }

@@ -130,7 +130,6 @@ void MatchInfoLayer::stopTurning(Widget*, TouchEvent event) {
   if (event == TouchEvent::Began) unschedule(&MatchInfoLayer::update);
 }
 
-void MatchInfoLayer::viewMatch(Object* logId) {
-  if (const auto* id = as<Box<int>>(logId))
-    MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, id->value, {}, false);
+void MatchInfoLayer::viewMatch(int logId) {
+  MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, logId, {}, false);
 }

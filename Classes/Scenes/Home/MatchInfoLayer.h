@@ -24,7 +24,7 @@ class MatchInfoLayer : public WidgetLayer {
   void update();
   void pageScrollCallback();
   void stopTurning(Widget* touched, TouchEvent event);
-  void viewMatch(Object* logId);
+  void viewMatch(int logId);
   template <class M>
   void on(Widget* widget, M handler) {
     widget->onTouch(this, &MatchInfoLayer::stopTurning);

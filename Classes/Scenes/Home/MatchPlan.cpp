@@ -123,7 +123,7 @@ void MatchInfoLayer::jumpToPage(Widget* button) {
       openScreen("StadiumNewManagerOffice");
       break;
     default:
-      notifications::post("bottommenu", make<Box<int>>(4));
+      notifications::post("bottommenu", 4);
   }
 }
 

@@ -49,7 +49,7 @@ bool MatchPreviewPop::init() {
   panel_ = addLayout("matchPreviewPanel.json");
   auto* close = panel_->get<Button>("btn");
   close->load("close01_1t.png", "close01_1t.png", "close01_1t.png");
-  close->onTap(static_cast<Pop*>(this), &Pop::close);
+  close->onTap(this, &Pop::close);
   return true;
 }
 

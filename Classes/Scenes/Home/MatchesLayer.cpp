@@ -81,15 +81,14 @@ class MatchesLayer : public MainTab {
     if (!isOpen(mode))
       CommonTip::show(levelOf(mode));
     else if (tile->tag() == 0)
-      notifications::post("bottommenu", make<Box<int>>(mode.argument));
+      notifications::post("bottommenu", mode.argument);
     else
       openScreen(mode.screen, mode.argument);
   }
 
-  void notificationCallback(Object* lesson) {
-    const auto* id = as<Box<int>>(lesson);
+  void notificationCallback(int lesson) {
     for (int i = 0; i < kCount; ++i)
-      if (id && kModes[i].lesson && id->value == kModes[i].lesson * 100 + 1) open(tiles_[i]);
+      if (kModes[i].lesson && lesson == kModes[i].lesson * 100 + 1) open(tiles_[i]);
   }
 
   Widget* tiles_[kCount] = {};

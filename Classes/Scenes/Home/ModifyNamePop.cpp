@@ -23,8 +23,7 @@ bool ModifyNamePop::init() {
   message_->setColor(colors::red);
   addButton("quding001_1t.png", "quding001_2t.png", size.width / 2 - 95, 87, {this, &ModifyNamePop::okBtnCallback})
       ->setName("ok");
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", size.width / 2 + 95, 87, {static_cast<Pop*>(this), &Pop::close})
-      ->setName("cancel");
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", size.width / 2 + 95, 87, {this, &Pop::close})->setName("cancel");
   return true;
 }
 

@@ -37,7 +37,7 @@ void goTo(int jump) {
   if (*screen)
     openScreen(screen, argument);
   else
-    notifications::post("bottommenu", make<Box<int>>(argument));
+    notifications::post("bottommenu", argument);
 }
 
 }  // namespace

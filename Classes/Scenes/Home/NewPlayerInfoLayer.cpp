@@ -106,5 +106,5 @@ void NewPlayerInfoLayer::moneyCallback(Widget* sender) {
   if (sender->name() == "addCoin")
     openScreen("EveryDayLayer", 1007);
   else
-    notifications::post("bottommenu", make<Box<int>>(27));
+    notifications::post("bottommenu", 27);
 }

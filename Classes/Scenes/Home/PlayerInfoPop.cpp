@@ -38,8 +38,7 @@ bool PlayerInfoPop::init() {
   }
   sheet_->setSize(kWidth, height);
   view->setInnerSize(sheet_->size());
-  addButton("signinclose.png", "signinclose.png", pop.width() - 70, pop.height() - 95,
-            {static_cast<Pop*>(this), &Pop::close})
+  addButton("signinclose.png", "signinclose.png", pop.width() - 70, pop.height() - 95, {this, &Pop::close})
       ->setName("close");
   return true;
 }
@@ -69,12 +68,10 @@ void PlayerInfoPop::show(Supply& supply) {
 }
 
 // The seconds are those until everything is back. A point comes whenever they are a multiple of its time.
-void PlayerInfoPop::tick(Supply& supply, Object* seconds) {
-  const auto* left = as<Box<int>>(seconds);
-  if (!left) return;
-  supply.full->setText(clock(left->value));
-  supply.next->setText(clock(left->value % supply.secondsAPoint));
-  if (left->value == 0 || left->value % supply.secondsAPoint != 0) return;
+void PlayerInfoPop::tick(Supply& supply, int seconds) {
+  supply.full->setText(clock(seconds));
+  supply.next->setText(clock(seconds % supply.secondsAPoint));
+  if (seconds == 0 || seconds % supply.secondsAPoint != 0) return;
   ++supply.now;
   show(supply);
 }

@@ -38,9 +38,9 @@ class PlayerInfoPop : public ScreenPop {
   void updateExperience(Widget& panel) const;
   void updateExpCardView();
   static void show(Supply& supply);
-  static void tick(Supply& supply, Object* seconds);
-  void updateTiliTimer(Object* seconds) { tick(tili_, seconds); }
-  void updateJingliTimer(Object* seconds) { tick(jingli_, seconds); }
+  static void tick(Supply& supply, int seconds);
+  void updateTiliTimer(int seconds) { tick(tili_, seconds); }
+  void updateJingliTimer(int seconds) { tick(jingli_, seconds); }
 
   void requestHonorInfo();
   void onProCb(PropertyModel& model);

@@ -35,8 +35,7 @@ bool SignInPop::init() {
   calendar_->setBounces(false);
   addTexts();
   addBoxes();
-  addButton("signinclose.png", "signinclose.png", pop.width() - 20, pop.height() - 30,
-            {static_cast<Pop*>(this), &Pop::close})
+  addButton("signinclose.png", "signinclose.png", pop.width() - 20, pop.height() - 30, {this, &Pop::close})
       ->setName("close");
   showEmptyMonth();
   return true;
@@ -154,6 +153,6 @@ void SignInPop::autoJump() {
 }
 
 void SignInPop::toRecharge() {
-  notifications::post("bottommenu", make<Box<int>>(27));
+  notifications::post("bottommenu", 27);
   close();
 }

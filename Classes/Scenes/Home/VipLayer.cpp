@@ -70,9 +70,8 @@ void VipLayer::leftItemCb(Object* sender) {
 
 void VipLayer::panelCallback(Control* tab) { jumpToTag(tab->tag()); }
 
-void VipLayer::jumpByNotice(Object* code) {
-  const auto* value = as<Box<int>>(code);
-  if (value && (value->value == 27 || value->value == 28)) jumpToTag(value->value == 27);
+void VipLayer::jumpByNotice(int code) {
+  if (code == 27 || code == 28) jumpToTag(code == 27);
 }
 
 void VipLayer::jumpToTag(int page) {

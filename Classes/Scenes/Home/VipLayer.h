@@ -17,7 +17,7 @@ class VipLayer : public MainTab {
  private:
   void panelCallback(Control* tab);
   void kefuBtnCallback();
-  void jumpByNotice(Object* code);
+  void jumpByNotice(int code);
   void refreshTip();
 
   int enterType_, page_ = 1000;

@@ -50,7 +50,7 @@ bool BindEmailPop::init() {
   box_->setName("account");
   box_->setTouchPriority(buttonPriority());
   addButton("quding001_1t.png", "quding001_2t.png", width * 0.25f, 40, {this, &BindEmailPop::confirm});
-  addButton("quxiao001_1t.png", "quxiao001_2t.png", width * 0.75f, 40, {static_cast<Pop*>(this), &Pop::close});
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", width * 0.75f, 40, {this, &Pop::close});
   return true;
 }
 
@@ -69,6 +69,6 @@ bool AccountBindSuccessPop::init() {
   Widget* root = addLayout("AccountBindSuccessPop.json");
   root->get<TextView>("tip")->setText(say("account00") + say(status_ == 1 ? "account02" : "account03"));
   for (const char* name : {"btn1", "btn2"})
-    if (Widget* button = root->find<Widget>(name)) button->onTap(static_cast<Pop*>(this), &Pop::close);
+    if (Widget* button = root->find<Widget>(name)) button->onTap(this, &Pop::close);
   return true;
 }

@@ -7,7 +7,7 @@
 bool AccountUndoLogoutPop::init() {
   if (!setUp({.board = "", .closesOutside = true})) return false;
   Widget* root = addLayout("AccountUndoLogoutPop.json");
-  root->get("btn_close")->onTap(static_cast<Pop*>(this), &Pop::close);
+  root->get("btn_close")->onTap(this, &Pop::close);
   root->get("btn_undo")->onTap(this, &AccountUndoLogoutPop::undoBtnCallback);
   return true;
 }

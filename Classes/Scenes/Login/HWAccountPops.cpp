@@ -55,7 +55,7 @@ void HWAccountBindPop::onBound(HwLoginModel& model) {
 bool HWAccountListPop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("HWAccountListPop.json");
-  root->get("img_close")->onTap(static_cast<Pop*>(this), &Pop::close);
+  root->get("img_close")->onTap(this, &Pop::close);
   list_ = root->get<ListView>("listView");
   return true;
 }

@@ -19,6 +19,6 @@ bool IpcInfoPop::init() {
     line->setAnchor(0, 1);
     y -= line->height() + 5;
   }
-  addButton("cs_close_1t.png", "cs_close_2t.png", middle.x, middle.y - 178, {static_cast<Pop*>(this), &Pop::close});
+  addButton("cs_close_1t.png", "cs_close_2t.png", middle.x, middle.y - 178, {this, &Pop::close});
   return true;
 }

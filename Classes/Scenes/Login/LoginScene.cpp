@@ -182,10 +182,9 @@ void LoginScene::onEnter() {
     doLaterLogin();
 }
 
-void LoginScene::notificationCallback(Object* number) {
-  const auto* chosen = as<Box<int>>(number);
-  if (!chosen || chosen->value == currentServer_.getServerNo()) return;
-  const ServerListVo* server = UserData::getInstance()->serverListDic.at(chosen->value);
+void LoginScene::notificationCallback(int number) {
+  if (number == currentServer_.getServerNo()) return;
+  const ServerListVo* server = UserData::getInstance()->serverListDic.at(number);
   if (!server) return;
   currentServer_ = *server;
   showServer();

@@ -31,7 +31,7 @@ class LoginScene : public LoginCommon {
   void showServer();
   void saveServer();
   void onAccRegCb(RegisterModel& model);
-  void notificationCallback(Object* number);
+  void notificationCallback(int number);
   void onAgreeProCb(Object* agreed);
   void doLaterLogin();
   void handleBind();

@@ -9,7 +9,7 @@ bool RealNamePop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("RealNamePop.json");
   root->get<TextView>("tip")->setText(StringHelp::get("login.xml", "realnametip4"));
-  root->get("img_close")->onTap(static_cast<Pop*>(this), &Pop::close);
+  root->get("img_close")->onTap(this, &Pop::close);
   root->get("btn")->onTap(this, &RealNamePop::requestCertify);
   name_ = addFormBox(*this, *root, "inputName", 260);
   number_ = addFormBox(*this, *root, "inputIdentitycard", 195);
@@ -39,7 +39,7 @@ bool RealNameTipPop::init() {
   if (type_ != kOwnBoard) root->get<ImageView>("bg")->load("commonpop.png");
   root->get<TextView>("tip")->setText(text_);
   if (Widget* confirm = root->find<Widget>("btn1")) confirm->onTap(this, &RealNameTipPop::confirmBtnCallback);
-  if (Widget* cancel = root->find<Widget>("btn2")) cancel->onTap(static_cast<Pop*>(this), &Pop::close);
+  if (Widget* cancel = root->find<Widget>("btn2")) cancel->onTap(this, &Pop::close);
   return true;
 }
 

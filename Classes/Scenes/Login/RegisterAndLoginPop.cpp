@@ -31,7 +31,7 @@ bool RegisterAndLoginPop::init() {
   if (!setUp({.board = "lg_bkg.png"})) return false;
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
-  addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {static_cast<Pop*>(this), &Pop::close});
+  addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {this, &Pop::close});
   observe("DeleteAccount", &RegisterAndLoginPop::notificationCallback);
   observe("TourLogin", &RegisterAndLoginPop::tourLoginCallback);
   if (config().getOfficialStatus() == 1 && bindsGuest())

@@ -10,7 +10,7 @@ bool UserProtoPop::init() {
   root->get<ImageView>("title")->load(kind_ == 0 ? "user_proto_zi3.png" : format("user_title%d.png", kind_));
   auto* close = root->get<Button>("btn");
   close->load("close01_1t.png", "close01_2t.png");
-  close->onTap(static_cast<Pop*>(this), &Pop::close);
+  close->onTap(this, &Pop::close);
   list_ = root->get<ListView>("listview");
   if (kind_ == 0) ProtoData::getInstance()->getProtoInfo(protoTexts_);
   if (kind_ == 1) addTexts("user_pro.xml");

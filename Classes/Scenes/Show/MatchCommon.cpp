@@ -135,7 +135,7 @@ void MatchCommon::showSweep(Node* layer, const Call<>& done) {
   const int sweep = kind_->sweep;
   if (!matchName_.empty()) model_->away.name = matchName_;
   for (const MatchGains::Drops& drops : model_->gains.sweeps) addWonCards(drops);
-  if (sweep == 3) notifications::post("saodangManyTimes", make<Box<int>>(sweepCount_));
+  if (sweep == 3) notifications::post("saodangManyTimes", sweepCount_);
   done();
   if (sweep != 3 && layer) layer->add(NewMatchSaodangResultScene::create(sweep), Vec{}, sweep == 1 ? 101 : 10);
 }

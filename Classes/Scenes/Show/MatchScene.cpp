@@ -275,11 +275,9 @@ void MatchScene::showPage(int page) {
   if (page == 1) statistics_->showStatisticsAnim();
 }
 
-void MatchScene::onResult(Object* button) {
-  const auto* wanted = as<Box<int>>(button);
-  if (!wanted) return;
+void MatchScene::onResult(int button) {
   feed_->setOffset(feed_->minOffset());
-  if (wanted->value == 102) tongjiCallback();
+  if (button == 102) tongjiCallback();
 }
 
 void MatchScene::switchBtnCallback() {

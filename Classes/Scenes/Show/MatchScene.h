@@ -43,7 +43,7 @@ class MatchScene : public Layer {
   void lineupBtnCallback() { showPage(2); }
   void switchBtnCallback();
   void showPage(int page);
-  void onResult(Object* button);  // "bisaitongji"
+  void onResult(int button);  // "bisaitongji"
 
   Ref<MatchModel> model_;  // the launcher may have another one before this scene has gone
   Label* skipTime_ = nullptr;

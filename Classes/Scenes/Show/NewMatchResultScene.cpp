@@ -196,6 +196,6 @@ void NewMatchResultScene::addButtons() {
 }
 
 void NewMatchResultScene::answer(int button) {
-  notifications::post("bisaitongji", make<Box<int>>(button));
+  notifications::post("bisaitongji", button);
   remove();
 }
