@@ -99,10 +99,11 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
   static Vec middle(Node* node) { return node->toWorld(node->size().middle()); }
 
-  // Does what is asked, until the tutorial has said nothing for a while.
-  void follow(float patience) {
+  // Does what is asked, until the tutorial has said nothing for a while, or as far as a stage of a lesson.
+  void follow(float patience, int lesson = 0, int stage = 0) {
     for (float silence = 0; silence < patience; silence += 0.25f) {
       step(0.25f);
+      if (lesson && user().getHelpStep() == lesson && guide().getSubHelpStep() >= stage) return;
       if (canTap("close")) tap("close");  // notices that are new since the login
       const bool speaks = has("speech"), points = has("here"), drags = has("drag"), announces = has("features to come");
       if (!speaks && !points && !drags && !announces) continue;
@@ -163,17 +164,23 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
   EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
 }
 
-TEST_P(Newcomer, KeepsWhatWasLearntAndWon) {
+TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   arriveHome();
-  net().answers().setState("untaught", "0");
-  net().answers().setState("taught", "1");
-  net().answers().setState("step", "14");
-  restart();
-  waitForLogin();
-  tap("enter001_1t");
-  expectHome();
+  const struct {
+    int lesson, stage, next;
+  } ends[] = {{3, 4, 3}, {4, 4, 3}, {5, 4, 3}, {5, 5, 6}, {6, 7, 9}, {9, 6, 9}, {9, 13, 10}, {10, 7, 13}, {13, 0, 13}};
+  for (const auto& [lesson, stage, next] : ends) {
+    follow(200, lesson, stage);
+    restart();
+    waitForLogin();
+    tap("enter001_1t");
+    expectHome();
+    EXPECT_EQ(user().getHelpStep(), next) << lesson << " " << stage;
+  }
+  follow(200);
+  EXPECT_EQ(user().getHelpStep(), 14);
   EXPECT_EQ(user().playerDic.count(), 12);
-  EXPECT_FALSE(has("speech"));
+  EXPECT_EQ(user().teamInfo.getLevel(), 3);
 }
 
 TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
@@ -197,6 +204,18 @@ TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
   tap("back");
   step(1);
   EXPECT_TRUE(has("speech"));
+}
+
+TEST_P(Newcomer, IsNotSentForEverToALessonThatIsRefused) {
+  arriveHome();
+  net().trouble("1036", TestNet::Trouble::Refused);
+  for (int tries = 0; tries < 3; ++tries) {
+    EXPECT_EQ(user().getHelpStep(), 3);
+    follow(3);
+    tap("back");
+    step(1);
+  }
+  EXPECT_EQ(user().getHelpStep(), 4);
 }
 
 INSTANTIATE_TEST_SUITE_P(Windows, Newcomer, testing::Values(1386.0f, 960.0f),

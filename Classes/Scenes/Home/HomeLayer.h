@@ -62,6 +62,7 @@ class HomeLayer : public BaseLayer {
   void updateCardStage();
   bool checkRealName();
   void startLessons();
+  bool isHeldUpBy(int lesson);
   void showNotices();
   void helperCallback(int lesson);
   void notifyClanOpen();
@@ -80,6 +81,7 @@ class HomeLayer : public BaseLayer {
   Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
+  int lesson_ = 0, lessonBegun_ = 0;  // how often
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
 };
