@@ -47,4 +47,17 @@ TEST_F(Recruitment, TenComeAtOnceForThoseWhoCanPay) {
   EXPECT_EQ(club().playerDic.count(), players_ + 20) << "the diamonds are spent";
 }
 
+TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
+  net().trouble("1035", TestNet::Trouble::Refused);
+  show(make<StoreRecruitPanel>());
+  step(0.5f);
+  net().trouble("1035", TestNet::Trouble::None);
+  draw(2);
+  step(0.5f);
+  EXPECT_EQ(net().count("1036"), 0);
+  draw(2);
+  step(0.5f);
+  EXPECT_EQ(net().last("1036")["recruitType"].asString(), "0");
+}
+
 }  // namespace

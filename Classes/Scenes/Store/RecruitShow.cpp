@@ -1,6 +1,7 @@
 #include "Scenes/Store/RecruitShow.h"
 
 #include "Scenes/Common/CardItem.h"
+#include "Scenes/Common/TouchCovers.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Util/LayoutHelp.h"
 #include "engine/scene/actions.h"
@@ -55,22 +56,30 @@ void RecruitShow::addCards() {
 
 void RecruitShow::onEnter() {
   Pop::onEnter();
-  observe("recruitshow", &RecruitShow::notificationCallback);
-  scheduleOnce(&RecruitShow::showEffectEnd, 1);
+  observe("recruitshow", &RecruitShow::close);
+  TouchDisabled::show();
+  scheduleOnce(&RecruitShow::showEffectEnd, players_.count() > 1 ? 0.2f : 0.8f);
+}
+
+void RecruitShow::onExit() {
+  TouchDisabled::hide();
+  Pop::onExit();
 }
 
 void RecruitShow::showEffectEnd() {
+  TouchDisabled::hide();
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (guide.checkCurHelper(kLesson)) guide.checkHelpStep(kLesson, 5, NewbieHelper::backButton());
 }
 
 void RecruitShow::againCallback() {
-  close();
+  Pop::close();
   notifications::post("storerecruit");
 }
 
-void RecruitShow::notificationCallback() {
-  close();
+// Whoever has a new player has learnt how to get one.
+void RecruitShow::close() {
+  Pop::close();
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (guide.checkCurHelper(kLesson)) guide.endCurHelpStep();
 }

@@ -11,11 +11,12 @@ class RecruitShow : public Pop {
   explicit RecruitShow(const Dictionary<PlayerInstanceVo>& players) : players_(players) {}
   bool init() override;
   void onEnter() override;
+  void onExit() override;
+  void close() override;
 
  private:
   void addCards();
   void showEffectEnd();
   void againCallback();
-  void notificationCallback();
   Dictionary<PlayerInstanceVo> players_;
 };

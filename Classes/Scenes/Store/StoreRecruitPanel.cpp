@@ -112,6 +112,7 @@ void StoreRecruitPanel::showPrices() {
 
 void StoreRecruitPanel::recruitEvent(Widget* button) {
   kind_ = button->tag();
+  if (prices_[kind_].diamonds < 0) return requestStatus();
   if (isFree(kind_) || prices_[kind_].diamonds < 1)
     recruit();
   else

@@ -26,7 +26,7 @@ class StoreRecruitPanel : public ScreenPage {
   void takeDiamonds(int diamonds);
 
   struct Price {
-    int diamonds = 0;
+    int diamonds = -1;      // not known yet
     long long freeAt = -1;  // on the server's clock; -1: never
   };
   ListView* posters_ = nullptr;
