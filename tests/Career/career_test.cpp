@@ -1,5 +1,6 @@
 // The first evening: a match of the career, its reward, and the next match.
 #include "Scenes/Career/PlayerCareerMatchLayer.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Util/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -30,6 +31,19 @@ TEST_F(Career, WhoWantsToGetStrongerIsLedHome) {
   show(make<PlayerCareerMatchLayer>(506, false));
   step(0.1f);
   EXPECT_EQ(posted("bottommenu"), 1);
+}
+
+TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  UserData::getInstance()->setHelpStep(6);
+  for (const bool won : {false, true}) {
+    net().answers().setState("star10097", won ? "2" : "0");
+    guide.setHelpStep(6);
+    guide.setSubHelpStep(5);  // it has been sent to the match
+    show(make<PlayerCareerMatchLayer>(506, false));
+    step(1);
+    EXPECT_EQ(guide.getSubHelpStep(), won ? 8 : 4);
+  }
 }
 
 }  // namespace

@@ -170,9 +170,14 @@ void PlayerCareerMatchLayer::goOnWithLesson() {
   for (const auto& [lesson, place] : {std::pair(6, 1), {10, 2}, {11, 4}}) {
     if (!guide.checkCurHelper(lesson) || list_->count() < place) continue;
     list_->scrollToTop();
-    const Vec play = NewbieHelper::middleOf(*list_->row(place - 1)->get("play"));
-    guide.checkHelpStep(lesson, lesson == 11 ? 11 : 4, play);
-    guide.checkSubHelpStep(lesson, lesson == 11 ? 14 : 8, NewbieHelper::backButton());
+    const Widget& play = *list_->row(place - 1)->get("play");
+    const int before = lesson == 11 ? 11 : 4, after = lesson == 11 ? 14 : 8;
+    if (guide.getSubHelpStep() == before + 1) {  // back from the match without a word: on, or once more
+      const PlayerCareerMatchResultVo* result = state_->matchResultDic.at(play.tag());
+      guide.setSubHelpStep((result && result->getStar() > 0 ? after : before) - 1);
+    }
+    guide.checkHelpStep(lesson, before, NewbieHelper::middleOf(play));
+    guide.checkSubHelpStep(lesson, after, NewbieHelper::backButton());
     return;
   }
 }
