@@ -1,5 +1,6 @@
 #include <cstdlib>
 
+#include "Data/PlayerInstanceVo.h"
 #include "Scenes/Home/NewbieHelper.h"
 #include "Scenes/Home/NewbieHelperOpen.h"
 #include "Scenes/Home/NewbieHelperTouch.h"
@@ -166,6 +167,7 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
 
 TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   arriveHome();
+  net().answers().setState("club", "4");  // whose best player has the tenth place
   const struct {
     int lesson, stage, next;
   } ends[] = {{3, 4, 3}, {4, 4, 3}, {5, 4, 3}, {5, 5, 6}, {6, 7, 9}, {9, 6, 9}, {9, 13, 10}, {10, 7, 13}, {13, 0, 13}};
@@ -181,6 +183,9 @@ TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   EXPECT_EQ(user().getHelpStep(), 14);
   EXPECT_EQ(user().playerDic.count(), 12);
   EXPECT_EQ(user().teamInfo.getLevel(), 3);
+  user().updatePlayerBattleDic();
+  ASSERT_TRUE(user().playerBattleDic.at(10));
+  EXPECT_EQ(user().playerBattleDic.at(10)->getPlayerId(), 10030410);
 }
 
 TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {

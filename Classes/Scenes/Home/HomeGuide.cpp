@@ -16,15 +16,6 @@ int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevel
 
 }  // namespace
 
-// What a lesson needs can have run out, or the server refuses it: nobody is sent there for ever.
-bool HomeLayer::isHeldUpBy(int lesson) {
-  constexpr int kTries = 3;
-  if (!NewbieHelper::getInstance()->checkCurHelper(lesson)) return false;
-  lessonBegun_ = lesson == lesson_ ? lessonBegun_ + 1 : 1;
-  lesson_ = lesson;
-  return lessonBegun_ > kTries;
-}
-
 void HomeLayer::startLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   // Who comes home before a lesson is over begins it again. The one on tactics comes through here.
@@ -37,7 +28,10 @@ void HomeLayer::startLessons() {
   const Lesson first[] = {{3, {586, menu}}, {4, {480, menu}}, {5, {480, menu}}, {6, {54, menu}},
                           {9, {187, ring}}, {10, {54, menu}}, {13, {}}};
   for (size_t i = 0; i < std::size(first); ++i) {
-    if (i + 1 < std::size(first) && isHeldUpBy(first[i].step)) UserData::getInstance()->setHelpStep(first[i + 1].step);
+    // What it needs can have run out, or the server refuses it: after three tries the next one comes.
+    constexpr int kTries = 3;
+    if (guide.checkCurHelper(first[i].step) && ++tries_[i] > kTries && i + 1 < std::size(first))
+      UserData::getInstance()->setHelpStep(first[i + 1].step);
     guide.checkHelpStep(first[i].step, first[i].point);
   }
   const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},

@@ -62,7 +62,6 @@ class HomeLayer : public BaseLayer {
   void updateCardStage();
   bool checkRealName();
   void startLessons();
-  bool isHeldUpBy(int lesson);
   void showNotices();
   void helperCallback(int lesson);
   void notifyClanOpen();
@@ -81,7 +80,7 @@ class HomeLayer : public BaseLayer {
   Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
-  int lesson_ = 0, lessonBegun_ = 0;  // how often
+  std::array<int, 7> tries_{};  // of the first lessons
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
 };

@@ -135,24 +135,30 @@ void NewLineupList::changed() {
   updateCellList();
 }
 
-// ---- the lesson: the newest player, last in the list, takes the free place above him
+// ---- the lesson: the newcomer, the best one outside, takes the free place above him
+
+size_t NewLineupList::newcomer() const {
+  const auto outside = std::ranges::find(rows_, Row::Outside, &Row::kind);
+  const bool hasPlace = outside != rows_.end() && outside != rows_.begin() && (outside - 1)->kind == Row::EmptyPlace;
+  return hasPlace ? static_cast<size_t>(outside - rows_.begin()) : kNobody;
+}
 
 void NewLineupList::goOnWithLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (!guide.checkCurHelper(kLesson) || rows_.size() < 2) return;
-  list_->scrollToEnd();
-  guide.checkSubHelpStep(kLesson, 4, NewbieHelper::middleOf(*list_->row(rows_.size() - 1)));
+  const size_t row = newcomer();
+  if (!guide.checkCurHelper(kLesson) || row == kNobody) return;
+  list_->scrollTo(100 * static_cast<float>(row) / static_cast<float>(rows_.size() - 1));
+  guide.checkSubHelpStep(kLesson, 4, NewbieHelper::middleOf(*list_->row(row)));
 }
 
 void NewLineupList::notificationCallback(int lesson) {
   constexpr int kChoose = 404, kSwap = 405;
-  if (rows_.size() < 2) return;
-  const size_t newest = rows_.size() - 1;
+  const size_t row = newcomer();
+  if (row == kNobody) return;
   if (lesson == kChoose) {
-    list_->scrollToEnd();
-    choose(newest);
+    choose(row);
     NewbieHelper::getInstance()->checkSubHelpStep(kLesson, 5,
-                                                  NewbieHelper::middleOf(*list_->row(newest - 1)->get("swap")));
+                                                  NewbieHelper::middleOf(*list_->row(row - 1)->get("swap")));
   }
-  if (lesson == kSwap) requestSwap(newest - 1);
+  if (lesson == kSwap) requestSwap(row - 1);
 }

@@ -31,6 +31,7 @@ class NewLineupList : public ScreenPage {
   void onRequestPlayerSwapCb(LineupListModel& model);
   void onXiaZhenCb(LineupListModel& model);
   void changed();
+  size_t newcomer() const;
   void goOnWithLesson();
   void notificationCallback(int lesson);
 
