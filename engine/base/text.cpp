@@ -114,7 +114,7 @@ std::u32string codePoints(std::string_view text) {
   for (size_t i = 0; i < text.size();) {
     const unsigned char lead = text[i];
     const int more = lead < 0x80 ? 0 : lead >= 0xF0 && lead < 0xF8 ? 3 : lead >= 0xE0 ? 2 : lead >= 0xC2 ? 1 : -1;
-    char32_t point = more == 0 ? lead : lead & (0x3F >> more);
+    char32_t point = more <= 0 ? lead : lead & (0x3F >> more);
     bool good = more >= 0 && lead < 0xF8 && i + more < text.size();
     for (int k = 1; good && k <= more; ++k) {
       const unsigned char next = text[i + k];

@@ -27,6 +27,8 @@ TEST_F(Tutorial, ALessonGoesOnStageByStage) {
   EXPECT_FALSE(has("speech")) << "the player is not there yet";
   guide().checkHelpStep(3, {320, 500});
   EXPECT_TRUE(has("speech"));
+  back();
+  EXPECT_TRUE(has("speech")) << "nobody leaves the place of a lesson";
   tapAt({320, 100});  // the guide speaks on
   tapAt({320, 100});  // and then points
   EXPECT_FALSE(has("speech"));

@@ -76,7 +76,7 @@ const Launch& Launcher::launch(const std::string& name) {
   return kLaunches[0];
 }
 
-void Launcher::answer(const Launch& launch, const std::string& more) {
+std::string anyMatch(const Launch& launch, const std::string& more) {
   Json::Value answer = parseJson(files::readPath(places::sources() + "/sample/Show/answers/1108.json").value_or(""));
   Json::Value& data = answer["data"];
   data["nickName"] = "rivals";
@@ -89,7 +89,7 @@ void Launcher::answer(const Launch& launch, const std::string& more) {
       data.removeMember(name);
     else
       data[name] = others[name];
-  net().answer(std::to_string(launch.command), compactJson(answer));
+  return compactJson(answer);
 }
 
 void Launcher::toCommentary() {

@@ -13,6 +13,8 @@ struct Launch {
   const char* luaTypeName = "";
 };
 std::span<const Launch> launches();  // all
+// A good answer with both teams, a log and its statistics, whatever the kind; "more" comes into its data.
+std::string anyMatch(const Launch& launch, const std::string& more = "{}");
 
 // On a screen that starts matches.
 class Launcher : public GameTest {
@@ -28,8 +30,9 @@ class Launcher : public GameTest {
   }
   bool start(const std::string& name) { return start(launch(name)); }
 
-  // A good answer with both teams, a log and its statistics, whatever the kind; "more" comes into its data.
-  void answer(const Launch& launch, const std::string& more = "{}");
+  void answer(const Launch& launch, const std::string& more = "{}") {
+    net().answer(std::to_string(launch.command), anyMatch(launch, more));
+  }
   // Through the scenes before the kick-off, to the commentary.
   void toCommentary();
   // Skips the commentary and reads the result.

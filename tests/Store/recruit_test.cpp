@@ -1,6 +1,7 @@
 #include "Scenes/Store/StoreRecruitPanel.h"
 
 #include "Data/PlayerInstanceVo.h"
+#include "Scenes/Home/NewbieHelper.h"
 #include "Util/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -58,6 +59,19 @@ TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
   draw(2);
   step(0.5f);
   EXPECT_EQ(net().last("1036")["recruitType"].asString(), "0");
+}
+
+TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
+  draw(2);  // the free one
+  step(2);
+  tap("back");
+  club().setHelpStep(3);
+  NewbieHelper::getInstance()->setHelpStep(3);
+  net().answers().setState("diamond", "0");
+  draw(2);
+  tap("ok");
+  step(0.5f);
+  EXPECT_EQ(club().getHelpStep(), 4);
 }
 
 }  // namespace

@@ -14,7 +14,7 @@
 #include "tests/driver/net.h"
 #include "tests/driver/phone.h"
 
-// Plays the true program without a window, with the sample world:
+// Plays the true program without a window, with the sample world (tests/random plays it by chance, for long if asked):
 //
 //   TEST_F(GameTest, ThePlayerPutsOnAnotherKit) {
 //     show(make<ClothBagLayer>());

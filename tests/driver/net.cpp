@@ -22,6 +22,16 @@ std::string nameOf(const std::string& url) {
   return name;
 }
 
+// Every second member or row, at any depth, is null.
+void makeHoles(Json::Value& value, bool& now) {
+  if (!value.isArray() && !value.isObject()) return;
+  for (Json::Value& part : value)
+    if (now = !now; now)
+      part = Json::Value();
+    else
+      makeHoles(part, now);
+}
+
 }  // namespace
 
 TestNet::TestNet(const std::string& world) : world_(world), answers_(world, "http://sample/") { use(this); }
@@ -74,7 +84,8 @@ TestNet::Trouble TestNet::troubleOf(const std::string& name) const {
 
 HttpResponse TestNet::respond(const HttpRequest& request) {
   const std::string name = nameOf(request.url);
-  switch (troubleOf(name)) {
+  const Trouble trouble = troubleOf(name);
+  switch (trouble) {
     case Trouble::NoConnection:
       return {"", false, 0, "", "no connection"};
     case Trouble::Error500:
@@ -83,6 +94,13 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
       return {"", true, 200, "{\"code\":2", ""};
     case Trouble::Refused:
       return {"", true, 200, R"({"code":500,"msg":"refused by the test","data":{}})", ""};
+    case Trouble::NullData:
+      return {"", true, 200, R"({"code":200,"msg":null,"data":null})", ""};
+    case Trouble::EmptyData:
+      return {"", true, 200, R"({"code":200,"msg":"","data":{}})", ""};
+    case Trouble::Silence:
+      return {"", true, 200, "", ""};
+    case Trouble::Holes:
     case Trouble::None:
       break;
   }
@@ -99,7 +117,11 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
   const sample::Envelope envelope = sample::openEnvelope(request.body, keys().signing);
   EXPECT_EQ(envelope.fault, "") << "in request " << name;
   Json::Value answer;
-  if (answers_.find(name, envelope.data, answer)) return {"", true, 200, compactJson(answer), ""};
+  if (answers_.find(name, envelope.data, answer)) {
+    bool now = false;
+    if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
+    return {"", true, 200, compactJson(answer), ""};
+  }
   logInfo("sample server: no answer for %s", name);
   return {"", true, 200, R"({"code":200,"msg":"","data":{}})", ""};
 }

@@ -13,9 +13,10 @@ class TestNet : public HttpClient {
   explicit TestNet(const std::string& world);
   ~TestNet() override;
 
-  void answer(const std::string& name, const std::string& json);          // from now on; "": the sample's again
-  enum class Trouble { None, NoConnection, Error500, Garbage, Refused };  // Refused: a good answer with code 500
-  void trouble(const std::string& name, Trouble trouble);                 // from now on; "": whatever is asked
+  void answer(const std::string& name, const std::string& json);  // from now on; "": the sample's again
+  // Refused: a good answer with code 500. Silence: one without a byte. Holes: every second member is null.
+  enum class Trouble { None, NoConnection, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
+  void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
   // A file in place of the sample's; "": the sample's again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
   const std::string& world() const { return world_; }

@@ -106,6 +106,7 @@ TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
   for (auto& c : cases) EXPECT_EQ(c.text, c.wanted);
   EXPECT_EQ(toInt("99999999999"), 2147483647);
   EXPECT_EQ(toInt(" -12abc"), -12);
+  EXPECT_EQ(codePoints("a\xb8\xe4\xb8"), U"a\xFFFD\xFFFD\xFFFD");  // cut in the middle of a sign
 }
 
 }  // namespace

@@ -10,6 +10,7 @@ class GuideOverlay : public ColorLayer {
   GuideOverlay(const char* name, int opacity, int priority);
   ~GuideOverlay() override;
   bool touchBegan(const Touch&) override { return true; }
+  bool backKey() override { return true; }  // nobody leaves the place of a lesson that speaks
 
  protected:
   static void put(const Ref<Node>& overlay);  // over the running scene
@@ -29,6 +30,7 @@ class NewbieHelperClick : public GuideOverlay {
   static void show(int id, Vec point, bool blocking);
   NewbieHelperClick(int id, Vec point, bool blocking);
   bool touchBegan(const Touch&) override { return blocking_; }
+  bool backKey() override { return blocking_; }
   void touchEnded(const Touch& touch) override;
   static void switchStep(int id);
 

@@ -129,7 +129,12 @@ void StoreRecruitPanel::recruit() {
 }
 
 void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 1));
+  if (model.getCode() != 200) {
+    constexpr int kTooFewDiamonds = 302;
+    NewbieHelper& guide = *NewbieHelper::getInstance();  // would send the player here for ever
+    if (model.getCode() == kTooFewDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 1));
+  }
   UserData& user = *UserData::getInstance();
   for (auto [place, player] : model.drawn) user.playerDic.set(player.getId(), Ref(&player));
   takeDiamonds(model.getUserDiamond());

@@ -1,0 +1,363 @@
+#include "tests/random/random_player.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <set>
+
+#include "Control/LayerController.h"
+#include "Net/HttpManager.h"
+#include "Scenes/Home/NewbieHelper.h"
+#include "Scenes/Home/NewbieHelperTouch.h"
+#include "Util/UserData.h"
+#include "engine/base/clock.h"
+#include "engine/base/files.h"
+#include "engine/draw/canvas.h"
+#include "engine/scene/actions.h"
+#include "engine/ui/editbox.h"
+#include "engine/ui/table.h"
+#include "sample/tour/view.h"
+#include "sample/world/screen.h"
+#include "tests/Show/launches.h"
+
+struct RandomPlayer::Action {
+  int weight;
+  void (RandomPlayer::*act)();
+};
+const RandomPlayer::Action RandomPlayer::kActions[] = {
+    {50, &RandomPlayer::tapAnything},  {10, &RandomPlayer::tapTwice},   {8, &RandomPlayer::tapTwoAtOnce},
+    {6, &RandomPlayer::dragAnything},  {3, &RandomPlayer::holdAndWait}, {8, &RandomPlayer::typeOddly},
+    {5, &RandomPlayer::pressBack},     {3, &RandomPlayer::goAway},      {2, &RandomPlayer::jumpInTime},
+    {8, &RandomPlayer::changeNetwork}, {1, &RandomPlayer::loseContext}, {2, &RandomPlayer::startMatch},
+    {1, &RandomPlayer::logOut},        {10, &RandomPlayer::wait}};
+
+void RandomPlayer::note(const std::string& action) {
+  static const bool tells = std::getenv("RANDOM_LOG");
+  if (tells) std::fprintf(stderr, "%3zu %s\n", story_.size(), action.c_str());
+  story_.push_back(action);
+}
+
+void RandomPlayer::fail(const std::string& fault) {
+  if (std::exchange(faulty_, true)) return;
+  std::string story;
+  for (size_t i = story_.size() > 25 ? story_.size() - 25 : 0; i < story_.size(); ++i)
+    story += format("%d %s\n", static_cast<int>(i), story_[i]);
+  ADD_FAILURE() << "seed " << GetParam() << ": " << fault << "\n" << story << "on the screen:\n" << seen::list();
+}
+
+// ---- the game
+
+void RandomPlayer::begin() {
+  switch (GetParam() % 4) {
+    case 0:  // a grown club
+      for (const Screen* screen : Screen::all())
+        if (screen->name() == "home") stage::run(screen->open());
+      return step(1);
+    case 1:  // a new installation, before the login
+      net().answers().startAnew();
+      return toLogin();
+    case 2:  // in the tutorial
+      net().answers().startAnew();
+      net().answers().setState("step", "3");
+      net().answers().setState("legendStep", "100");
+      toLogin();
+      enter();
+      return step(3);
+    default:  // in a match
+      for (const Screen* screen : Screen::all())
+        if (screen->name() == "home") stage::run(screen->open());
+      step(1);
+      return startMatch();
+  }
+}
+
+void RandomPlayer::play(int actions) {
+  int sum = 0;
+  for (const Action& action : kActions) sum += action.weight;
+  for (int i = 0; i < actions && !faulty_ && !HasFatalFailure(); ++i) {
+    int chosen = below(sum);
+    const Action* action = kActions;
+    while (chosen >= action->weight) chosen -= (action++)->weight;
+    const auto act = action->act;
+    (this->*act)();
+    check();
+    if (i % 50 == 49) leave();
+  }
+}
+
+Node* RandomPlayer::anything() {
+  std::vector<Node*> all = seen::tappable();
+  if (oneIn(3))
+    for (Node* node : seen::all())
+      if (as<TableCell>(node)) all.push_back(node);
+  return all.empty() ? nullptr : all[static_cast<size_t>(below(static_cast<int>(all.size())))];
+}
+
+void RandomPlayer::tapAnything() {
+  Node* const node = anything();
+  note("tap " + nameOf(node));
+  if (node) tapAt(seen::area(*node).middle());
+  step(0.05f * static_cast<float>(below(10)));
+}
+
+void RandomPlayer::tapTwice() {
+  Node* const node = anything();
+  note("tap twice " + nameOf(node));
+  if (!node) return;
+  const Vec place = seen::area(*node).middle();
+  const bool sameFrame = oneIn(2);
+  for (int i = 0; i < 2; ++i) {
+    touches::press(place);
+    if (!sameFrame) step();
+    touches::lift(place);
+  }
+  step(0.1f);
+}
+
+void RandomPlayer::tapTwoAtOnce() {
+  Node *const one = anything(), *const other = anything();
+  note("tap at once " + nameOf(one) + " and " + nameOf(other));
+  if (!one) return;
+  const Vec places[] = {seen::area(*one).middle(), seen::area(*other).middle()};
+  for (const Vec place : places) {
+    touches::press(place);
+    touches::lift(place);
+  }
+  step(0.1f);
+}
+
+void RandomPlayer::dragAnything() {
+  Node* const node = anything();
+  const Vec way{static_cast<float>(below(800) - 400), static_cast<float>(below(1600) - 800)};
+  note(format("drag %s by %d, %d", nameOf(node), static_cast<int>(way.x), static_cast<int>(way.y)));
+  if (node) dragAt(seen::area(*node).middle(), way, 0.05f * static_cast<float>(1 + below(8)));
+}
+
+void RandomPlayer::holdAndWait() {
+  Node* const node = anything();
+  note("hold down " + nameOf(node));
+  if (!node) return;
+  const Vec place = seen::area(*node).middle();
+  touches::press(place);
+  step(static_cast<float>(below(4)));
+  if (oneIn(3)) back();
+  if (oneIn(4))
+    touches::cancel();
+  else
+    touches::lift(place);
+  step();
+}
+
+void RandomPlayer::typeOddly() {
+  static const std::string kTexts[] = {"",
+                                       " ",
+                                       "%s %n %d %s",
+                                       "\n\r\n",
+                                       "'\"; drop table player; --",
+                                       "</string>{\"a\":[}",
+                                       "⚽🏆👨‍👩‍👧",
+                                       "\xe4\xb8",
+                                       std::string(5000, 'x'),
+                                       "99999999999999999999",
+                                       "-1",
+                                       "0",
+                                       "3",
+                                       "云顶新军"};
+  std::vector<Node*> boxes;
+  for (Node* node : seen::all())
+    if (as<EditBox>(node)) boxes.push_back(node);
+  if (boxes.empty() && !keyboard::openFor()) return tapAnything();
+  const std::string& text = kTexts[below(static_cast<int>(std::size(kTexts)))];
+  note("type " + text.substr(0, 40));
+  if (!boxes.empty()) tapAt(seen::area(*boxes[static_cast<size_t>(below(static_cast<int>(boxes.size())))]).middle());
+  if (!keyboard::openFor()) return;
+  if (oneIn(2))
+    for (int i = 0; i < 100; ++i) keyboard::erase();
+  keyboard::type(text);
+  step();
+  if (oneIn(3)) return;  // it stays open
+  oneIn(2) ? keyboard::confirm() : keyboard::dismiss();
+  step();
+}
+
+void RandomPlayer::pressBack() {
+  note("back key");
+  back();
+  if (oneIn(3)) back();
+  step(0.1f);
+}
+
+void RandomPlayer::goAway() {
+  static const int kSeconds[] = {0, 5, 3600, 86400, 31 * 86400};
+  const int seconds = kSeconds[below(5)];
+  note(format("away for %d seconds", seconds));
+  if (oneIn(3)) touches::press({320, 500});
+  program().toBackground();
+  wallClock::advance(seconds);
+  if (oneIn(2)) graphics::contextLost();
+  program().toForeground();
+  step(0.2f);
+}
+
+void RandomPlayer::jumpInTime() {
+  const std::tm now = wallClock::local(wallClock::seconds());
+  const int kJumps[] = {86400 - now.tm_hour * 3600 - now.tm_min * 60 - now.tm_sec - 1, 3600, -3600, 31 * 86400};
+  const int seconds = kJumps[below(4)];
+  note(format("time jumps by %d seconds", seconds));
+  wallClock::advance(seconds);
+  step(2);
+}
+
+void RandomPlayer::changeNetwork() {
+  using T = TestNet::Trouble;
+  static const struct {
+    const char* name;
+    T trouble;
+  } kTroubles[] = {{"well", T::None},       {"lost", T::NoConnection}, {"failing", T::Error500},
+                   {"garbage", T::Garbage}, {"refusing", T::Refused},  {"null", T::NullData},
+                   {"empty", T::EmptyData}, {"silent", T::Silence},    {"with holes", T::Holes}};
+  if (oneIn(3)) {
+    held_ = !held_;
+    note(held_ ? "answers are late" : "answers come");
+    held_ ? net().hold() : net().release();
+    sentBefore_ = net().sent().size();
+    return step(0.1f);
+  }
+  const auto& chosen = kTroubles[oneIn(2) ? 0 : below(static_cast<int>(std::size(kTroubles)))];
+  note(std::string("the network is ") + chosen.name);
+  net().trouble("", chosen.trouble);
+}
+
+void RandomPlayer::loseContext() {
+  note("the graphics context is lost");
+  graphics::contextLost();
+  step();
+}
+
+void RandomPlayer::startMatch() {
+  if (!stage::running()) return;
+  const auto all = launches();
+  const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
+  note(std::string("match: ") + launch.name);
+  if (oneIn(2)) net().answer(std::to_string(launch.command), anyMatch(launch));
+  launch.start(*MatchCommon::getInstance(), sample::topScreen(), {});
+  step(static_cast<float>(below(30)));
+}
+
+void RandomPlayer::logOut() {
+  note("logout");
+  notifications::post("gameLogout");
+  step(1);
+}
+
+void RandomPlayer::wait() {
+  const int seconds = below(8);
+  note(format("wait %d seconds", seconds));
+  step(static_cast<float>(seconds) + 0.1f);
+}
+
+// ---- what has to hold
+
+void RandomPlayer::check() {
+  if (stage::hasEnded()) return startAgain();
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  if (team.getCoin() < 0 || team.getDiamond() < 0 || team.getTili() < 0 || team.getJingli() < 0)
+    fail(format("the club has %s euros, %d diamonds, %d stamina, %d energy", std::to_string(team.getCoin()),
+                team.getDiamond(), team.getTili(), team.getJingli()));
+  if (held_) findDoubles();
+  for (const std::string& warning : takeWarnings())
+    if (warning.find("script") == std::string::npos) fail("warning: " + warning);  // they are not always downloaded
+}
+
+// What spends or gives something and is asked again before the answer came.
+void RandomPlayer::findDoubles() {
+  std::set<std::string> once;
+  const auto& sent = net().sent();
+  for (size_t i = std::min(sentBefore_, sent.size()); i < sent.size(); ++i) {
+    const std::string file = files::readPath(net().world() + "/answers/" + sent[i].name + ".json").value_or("");
+    if (file.find("\"state\"") == std::string::npos) continue;
+    if (!once.insert(sent[i].name + compactJson(sent[i].data)).second)
+      fail("asked for twice: " + sent[i].name + compactJson(sent[i].data));
+  }
+}
+
+bool RandomPlayer::isLocked() {
+  constexpr int kIndicator = -1000000;
+  touches::press({1, 1});
+  const auto& claimers = touches::claimers();
+  const bool locked = sample::isCovered() || std::any_of(claimers.begin(), claimers.end(), [](const Node* node) {
+                        return node->touchPriority() < kIndicator;
+                      });
+  touches::cancel();
+  return locked;
+}
+
+void RandomPlayer::makePeace() {
+  net().trouble("", TestNet::Trouble::None);
+  net().release();
+  held_ = false;
+  if (keyboard::openFor()) keyboard::dismiss();
+  step(1);
+  for (int seconds = 0; seconds < 60 && isLocked(); ++seconds) step(1);
+  if (isLocked()) fail("the game takes no touches");
+}
+
+// The program has ended by itself, as after a lost connection: the player starts it again.
+void RandomPlayer::startAgain() {
+  note("the game has ended; it is started again");
+  net().trouble("", TestNet::Trouble::None);
+  net().release();
+  held_ = false;
+  restart();
+  waitForLogin();
+}
+
+void RandomPlayer::leave() {
+  note("peace");
+  makePeace();
+  std::set<int> lessons;
+  for (int tries = 0; tries < 150 && !faulty_; ++tries) {
+    if (stage::hasEnded()) startAgain();
+    if (isOut()) return;
+    const NewbieHelper& guide = *NewbieHelper::getInstance();
+    lessons.insert(guide.getHelpStep() * 100 + guide.getSubHelpStep());
+    if (lessons.size() > 8) return;  // the tutorial goes on
+    if (tries % 10 == 9)
+      note(format("in %s, lesson %d.%d", seen::className(*sample::topScreen()), guide.getHelpStep(),
+                  guide.getSubHelpStep()));
+    if (has("exit")) {
+      tap("exit");
+    } else if (const auto* lesson = has("drag") ? as<NewbieHelperTouch>(find("drag")[0]->parent()) : nullptr) {
+      dragAt(lesson->from(), lesson->to() - lesson->from());
+    } else if (has("here")) {
+      tapAt(seen::area(*find("here")[0]).middle());
+    } else if (tries % 3 == 0) {
+      back();
+    } else {
+      const sample::View view = sample::look();
+      std::vector<Node*> ways;
+      for (const sample::Thing& thing : view.things)
+        if (thing.node && (thing.kind == sample::Thing::Kind::WayBack || tries % 3 == 2))
+          ways.push_back(thing.node.get());
+      if (ways.empty())
+        tapAt({320, 200});
+      else
+        tapAt(seen::area(*ways[static_cast<size_t>(below(static_cast<int>(ways.size())))]).middle());
+    }
+    if (keyboard::openFor()) keyboard::dismiss();
+    step(tries < 75 ? 0.5f : 3);
+  }
+  fail("there is no way out");
+}
+
+void RandomPlayer::expectNothingStays() {
+  check();
+  if (faulty_) return;
+  close();
+  step(1);
+  EXPECT_EQ(HttpManager::getInstance()->waiting(), 0);
+  if (std::getenv("RANDOM_LOG"))
+    std::fprintf(stderr, "nodes %d timers %d actions %d\n", Node::alive(), timers::count(), actions::count());
+  EXPECT_LT(Node::alive(), 300);
+  EXPECT_LT(timers::count(), 30);
+  EXPECT_LT(actions::count(), 10);
+}

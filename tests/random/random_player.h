@@ -1,0 +1,67 @@
+#pragma once
+#include <random>
+
+#include "tests/Login/road.h"
+
+// A player who does what nobody thought of: taps anything, twice or two things in one frame, types odd texts, presses
+// the back key, leaves and comes back a month later, while the network fails in every way. All of it follows from the
+// seed. Afterwards, with the network back, there has to be a way out of wherever the game stands, and nothing may stay.
+//
+//   RANDOM_SEEDS=1-500 RANDOM_ACTIONS=400 build/sanitize/tests --gtest_filter='*RandomPlayer*'
+//
+// plays longer; RANDOM_LOG=1 tells each action before it is done, for a seed that crashes.
+class RandomPlayer : public Road, public testing::WithParamInterface<int> {
+ protected:
+  RandomPlayer() : chance_(static_cast<unsigned>(GetParam())) {}
+
+  void begin();  // at one of the places from which a player may start
+  void play(int actions);
+  void leave();  // finds a way to the home screen or the login
+  void expectNothingStays();
+
+ private:
+  struct Action;
+  static const Action kActions[];
+
+  int below(int limit) { return limit > 0 ? static_cast<int>(chance_() % static_cast<unsigned>(limit)) : 0; }
+  bool oneIn(int count) { return below(count) == 0; }
+  void note(const std::string& action);
+  void fail(const std::string& fault);
+  Node* anything();
+  std::string nameOf(Node* node) const { return node ? seen::describe(*node) : "nothing"; }
+
+  // ---- what it does
+  void tapAnything();
+  void tapTwice();
+  void tapTwoAtOnce();
+  void dragAnything();
+  void holdAndWait();
+  void typeOddly();
+  void pressBack();
+  void goAway();
+  void jumpInTime();
+  void changeNetwork();
+  void loseContext();
+  void startMatch();
+  void logOut();
+  void wait();
+
+  // ---- what has to hold
+  void check();
+  void findDoubles();
+  bool isLocked();
+  bool isOut() {
+    for (const char* place : {"more", "enter001_1t", "choose club", "team name"})
+      if (canTapQuietly(place)) return true;
+    return false;
+  }
+  bool canTapQuietly(const std::string& what) { return has(what) && canTap(what); }
+  void makePeace();
+  void startAgain();
+
+  std::mt19937 chance_;
+  std::vector<std::string> story_;
+  bool faulty_ = false;
+  size_t sentBefore_ = 0;  // requests before the answers were held back
+  bool held_ = false;
+};
