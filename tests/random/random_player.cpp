@@ -315,6 +315,7 @@ void RandomPlayer::leave() {
   note("peace");
   makePeace();
   std::set<int> lessons;
+  Finger finger([this](float seconds) { step(seconds); });
   for (int tries = 0; tries < 150 && !faulty_; ++tries) {
     if (stage::hasEnded()) startAgain();
     if (isOut()) return;
@@ -336,7 +337,8 @@ void RandomPlayer::leave() {
       const sample::View view = sample::look();
       std::vector<Node*> ways;
       for (const sample::Thing& thing : view.things)
-        if (thing.node && (thing.kind == sample::Thing::Kind::WayBack || tries % 3 == 2))
+        if (thing.node && (thing.kind == sample::Thing::Kind::WayBack || tries % 3 == 2) &&
+            finger.reach(*thing.node.get()).empty())
           ways.push_back(thing.node.get());
       if (ways.empty())
         tapAt({320, 200});
