@@ -51,6 +51,7 @@ bool GmHomeScene::init() {
 
 void GmHomeScene::initMainLayer() {
   LayerController& controller = *LayerController::getInstance();
+  controller.purgeSelf();  // a home scene that was there before
   controller.setParentLayer(this);
   auto home = make<HomeLayer>();
   controller.addMainLayerWithTag(home, 1);

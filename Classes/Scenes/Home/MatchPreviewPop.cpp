@@ -62,7 +62,9 @@ void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchIn
     panel_->get<ImageView>(format("icon%d", number))
         ->load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
     panel_->get<TextView>(format("name%d", number))->setText(name);
-    panel_->get<TextView>(format("form%d", number))->setText(StringHelp::get("main.xml", format("form_%d", formation)));
+    if (formation > 0)
+      panel_->get<TextView>(format("form%d", number))
+          ->setText(StringHelp::get("main.xml", format("form_%d", formation)));
   };
   side(1, match.getHomeIcon(), match.getHomeName(), preview.getHomeFormatId());
   side(2, match.getVisitingIcon(), match.getVisitingName(), preview.getVisitingFormatId());
