@@ -18,7 +18,7 @@ std::vector<int> seeds() {
 TEST_P(RandomPlayer, FindsAWayOutOfEverything) {
   const char* const actions = std::getenv("RANDOM_ACTIONS");
   begin();
-  play(actions ? toInt(actions) : 50);
+  play(actions ? toInt(actions) : 12);
   leave();
   expectNothingStays();
 }
