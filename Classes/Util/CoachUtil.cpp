@@ -64,7 +64,7 @@ void CoachUtil::calcCoachDataItem(Coach& coach, const TextDictionary<CoachGrowVo
   for (const Attribute& a : kAttributes) {
     const int grow = coach.*a.grow + (star - 1) * starGrow[a.group] + awake * awakeGrow[a.group];
     coach.*a.valueGrow = grow;
-    coach.*a.value = static_cast<int>(coach.*a.base * (1 + 0.05 * (star - 1)) + (level - 1) * grow * 0.001);
+    coach.*a.value = static_cast<int>(coach.*a.base * (1 + 0.05 * (star - 1)) + (level - 1.0) * grow * 0.001);
   }
 }
 
