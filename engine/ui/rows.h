@@ -8,8 +8,7 @@
 //   rows_ = addRows("player.json", {this, &PlayerList::showPlayer});  // void showPlayer(Widget& row, size_t index)
 //   rows_->onRow(this, &PlayerList::choose);                          // void choose(size_t index)
 //   rows_->onButton("sell", this, &PlayerList::sell);                 // void sell(size_t index)
-//   rows_->setCount(players_.size());                                 // at first, and whenever the records have
-//   changed
+//   rows_->setCount(players_.size());                                 // and whenever the records change
 // The rows are called "player 1", "player 2" ..., after the layout's root.
 class RowList : public ScrollView {
  public:

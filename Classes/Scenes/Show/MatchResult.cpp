@@ -21,12 +21,8 @@ namespace {
 
 constexpr int kEndButtonBelow = 300;  // the middle of the window
 
-// How far the team is within its level, in percent.
 float levelPercent(int level, long long total) {
-  const long long from = UserLevel::getInstance()->getLevelMinExp(level),
-                  to = UserLevel::getInstance()->getLevelMaxExp(level);
-  if (total < from || total > to || to <= from) return 0;
-  return static_cast<float>(total - from) * 100 / static_cast<float>(to - from);
+  return 100 * UserLevel::getInstance()->getProgress(level, total).part();
 }
 
 }  // namespace
