@@ -10,3 +10,7 @@ Object::Life* Object::life() const {
   if (!life_) life_ = new Life;
   return life_;
 }
+
+void Object::Life::unwatch() {
+  if (--watchers == 0 && over) delete this;
+}

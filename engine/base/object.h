@@ -22,6 +22,7 @@ class Object {
   struct Life {
     int watchers = 0;
     bool over = false;
+    void unwatch();  // the last to look at a dead object deletes this
   };
   Life* life() const;
 
@@ -41,8 +42,7 @@ class Ref {
   Ref(const Ref& other) : Ref(other.object_) {}
   Ref(Ref&& other) noexcept : object_(std::exchange(other.object_, nullptr)) {}
   template <std::derived_from<T> U>
-    requires(!std::same_as<T, U>)
-  Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.get())) {}
+  requires(!std::same_as<T, U>) Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.get())) {}
   ~Ref() {
     if (object_) object_->letGo();
   }
@@ -78,7 +78,7 @@ class Weak {
   Weak(Weak&& other) noexcept
       : object_(std::exchange(other.object_, nullptr)), life_(std::exchange(other.life_, nullptr)) {}
   ~Weak() {
-    if (life_ && --life_->watchers == 0 && life_->over) delete life_;
+    if (life_) life_->unwatch();
   }
   Weak& operator=(Weak other) {
     std::swap(object_, other.object_);
