@@ -14,7 +14,7 @@ namespace {
 Json::Value values{Json::objectValue};
 bool loaded = false, changed = false;
 
-std::string path() { return files::writableDirectory() + "settings.json"; }
+std::string path() { return files::writableDirectory() + kFile; }
 
 Json::Value& all() {
   if (!loaded) {

@@ -5,6 +5,8 @@
 // Small values that outlive the program, in one file of the writable directory.
 namespace settings {
 
+constexpr const char* kFile = "settings.json";
+
 int getInt(std::string_view key, int otherwise = 0);
 bool getBool(std::string_view key, bool otherwise = false);
 double getFloat(std::string_view key, double otherwise = 0);
@@ -16,8 +18,8 @@ void setFloat(std::string_view key, double value);
 void setText(std::string_view key, const std::string& value);
 void remove(std::string_view key);
 
-void flush();    // writes what has changed; also called when the program leaves the foreground and ends
-void reload();   // drops what is in memory and reads the file anew
+void flush();   // writes what has changed; also called when the program leaves the foreground and ends
+void reload();  // drops what is in memory and reads the file anew
 
 }  // namespace settings
 

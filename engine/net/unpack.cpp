@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "engine/base/files.h"
+#include "engine/base/settings.h"
 
 namespace {
 
@@ -52,7 +53,7 @@ class Archive {
         info.size_filename > kLongestName)
       return Unpacked::Broken;
     const std::string name(bytes);
-    if (isRefused(name)) return Unpacked::Broken;
+    if (isRefused(name) || isReserved(name)) return Unpacked::Broken;
     const bool isFolder = name.ends_with('/');
     if (clashes(name, isFolder)) return Unpacked::Broken;
     if (isFolder) return files::makeFolder(beside_ + name) ? Unpacked::Whole : Unpacked::NoRoom;
@@ -68,6 +69,12 @@ class Archive {
   }
 
   fs::path target(const std::string& name) const { return fs::path(package_.folder) / name; }
+
+  // What the program itself keeps in the folder: its settings, this archive and the folders beside it.
+  bool isReserved(const std::string& name) const {
+    const std::string plain = fs::path(name).lexically_normal();
+    return plain.starts_with(settings::kFile) || plain.starts_with(fs::path(package_.archive).filename().native());
+  }
 
   // A file cannot take the place of a folder, but where the whole folder around it is replaced.
   bool clashes(const std::string& name, bool isFolder) const {
