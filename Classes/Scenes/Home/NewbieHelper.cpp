@@ -75,7 +75,7 @@ int NewbieHelper::following() const {
 void NewbieHelper::endCurHelpStep() {
   user().setHelpStep(mHelpStep == 6 ? 9 : following());
   mSubHelpStep = 0;
-  notifications::post("bottommenu", make<Box<int>>(1));
+  notifications::post("bottommenu", 1);
 }
 
 void NewbieHelper::endCurHelpStep2() {

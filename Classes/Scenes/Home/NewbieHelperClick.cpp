@@ -174,8 +174,6 @@ bool isIn(const int (&ids)[n], int id) {
   return std::find(std::begin(ids), std::end(ids), id) != std::end(ids);
 }
 
-void tell(const char* name, int value) { notifications::post(name, make<Box<int>>(value)); }
-
 }  // namespace
 
 void NewbieHelperClick::show(int id, Vec point, bool blocking) { put(make<NewbieHelperClick>(id, point, blocking)); }
@@ -199,7 +197,7 @@ void NewbieHelperClick::touchEnded(const Touch& touch) {
 void NewbieHelperClick::switchStep(int id) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (id == 1107) {
-    tell("bottommenu", 1);
+    notifications::post("bottommenu", 1);
     return guide.checkHelpStep(11, 8, {54, 50});
   }
   const auto* deed = std::find_if(std::begin(kDeeds), std::end(kDeeds), [&](const Deed& d) { return d.id == id; });
@@ -212,11 +210,11 @@ void NewbieHelperClick::switchStep(int id) {
   }
   switch (deed->does) {
     case Tab:
-      return tell("bottommenu", deed->argument);
+      return notifications::post("bottommenu", deed->argument);
     case Tell:
       return notifications::post(deed->name);
     case TellId:
-      return tell(deed->name, id);
+      return notifications::post(deed->name, id);
     case Open:
       return void(openScreen(deed->name, deed->argument));
     case End:
@@ -230,6 +228,6 @@ void NewbieHelperClick::switchStep(int id) {
       if (id == 2700)
         openScreen("NewHelpPop", 3);
       else
-        tell("NewReinforceLayer", id);
+        notifications::post("NewReinforceLayer", id);
   }
 }

@@ -81,5 +81,5 @@ void NewbieHelperLevel::okBtnCallback() {
   const bool fromMatch = !sweep_;
   remove();
   if (fromMatch) stage::pop();
-  notifications::post("bottommenu", make<Box<int>>(1));
+  notifications::post("bottommenu", 1);
 }

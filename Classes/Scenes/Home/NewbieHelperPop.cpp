@@ -85,8 +85,8 @@ void NewbieHelperPop::switchStep(int step, int sub, Vec point) {
     return;
   }
   const Stage stage{step, sub};
-  if (stage == Stage{5, 2}) return notifications::post("newhelper", make<Box<int>>(0));
-  if (stage == Stage{19, 9}) return notifications::post("RelationCombinePanel", make<Box<int>>(0));
+  if (stage == Stage{5, 2}) return notifications::post("newhelper", 0);
+  if (stage == Stage{19, 9}) return notifications::post("RelationCombinePanel", 0);
   if (isIn(kSpeaksOn, stage)) return guide.checkHelpStep(step, sub + 1, point);
   if (isIn(kOver, stage)) return guide.endCurHelpStep3();
   guide.checkSubHelpStep(step, sub + 1, point);
