@@ -2,6 +2,7 @@
 
 #include "Data/PlayerInstanceVo.h"
 #include "Scenes/Home/NewbieHelper.h"
+#include "Util/LayoutHelp.h"
 #include "Util/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -46,6 +47,21 @@ TEST_F(Recruitment, TenComeAtOnceForThoseWhoCanPay) {
   tap("zaichou");
   step(1);
   EXPECT_EQ(club().playerDic.count(), players_ + 20) << "the diamonds are spent";
+}
+
+TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
+  stage::open(640, 960);
+  LayoutHelp::getInstance()->initLayout();
+  show(make<StoreRecruitPanel>());
+  step(0.5f);
+  dragAt({320, 300}, {0, 300});  // the last poster into view
+  step(1);
+  draw(3);
+  tap("ok");
+  step(4);
+  const Node* heading = node("heading");
+  ASSERT_TRUE(heading);
+  EXPECT_LE(heading->box().y + heading->box().height, LayoutHelp::getInstance()->getMidLayoutTop());
 }
 
 TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {

@@ -1,5 +1,7 @@
 #include "Scenes/Store/RecruitShow.h"
 
+#include <algorithm>
+
 #include "Scenes/Common/CardItem.h"
 #include "Scenes/Common/TouchCovers.h"
 #include "Scenes/Home/NewbieHelper.h"
@@ -10,7 +12,7 @@ namespace {
 
 constexpr int kLesson = 3;
 
-// From the middle of the window. One card stands there; ten make rows of three, four and three.
+// From the middle of the show. One card stands there; ten make rows of three, four and three.
 Vec placeOf(int card, int count) {
   if (count == 1) return {};
   if (count <= 6) return {static_cast<float>(card % 3 - 1) * 188, card < 3 ? 223.0f : -90.0f};
@@ -26,9 +28,15 @@ bool RecruitShow::init() {
   if (!setUp({.board = "", .priority = -120})) return false;
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   add(make<Sprite>("recruit_bg.jpg"), size().middle());
-  const float top = players_.count() > 1 ? 462.0f : 370.0f;
-  add(make<Sprite>("gxnhd.png"), width() / 2, height() / 2 + top)->setScale(players_.count() > 1 ? 0.5f : 1);
-  addCards();
+  const bool several = players_.count() > 1;
+  const Vec toHeading{0, several ? 462.0f : 370.0f};
+  auto heading = make<Sprite>("gxnhd.png");
+  heading->setScale(several ? 0.5f : 1);
+  // In a short window all moves down, so that the notice bar does not cover the heading.
+  const float reach = toHeading.y + heading->height() * heading->scaleY() / 2;
+  const Vec middle{width() / 2, std::min(height() / 2, layout.getMidLayoutTop() - reach)};
+  add(heading, middle + toHeading)->setName("heading");
+  addCards(middle);
   const Vec back = NewbieHelper::backButton();
   add(make<Sprite>("back_panel2.png"), width() / 2, layout.getOffsetBottom() + 6);
   add(GmControl::createButton("back_btn_1t.png", "back_btn_2t.png", "", {this, &Pop::close}, buttonPriority()), back)
@@ -39,12 +47,12 @@ bool RecruitShow::init() {
   return true;
 }
 
-void RecruitShow::addCards() {
+void RecruitShow::addCards(Vec middle) {
   const int count = players_.count();
   const float scale = count == 1 ? 1.2f : 0.645f;
   int place = 0;
   for (auto [key, player] : players_) {
-    auto* card = add(make<CardItem>(), size().middle() + placeOf(place, count));
+    auto* card = add(make<CardItem>(), middle + placeOf(place, count));
     card->setConfigData(make<ConfigCardItem>(player));
     card->setScale(0.01f, scale);
     card->setVisible(false);

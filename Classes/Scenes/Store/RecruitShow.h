@@ -15,7 +15,7 @@ class RecruitShow : public Pop {
   void close() override;
 
  private:
-  void addCards();
+  void addCards(Vec middle);
   void showEffectEnd();
   void againCallback();
   Dictionary<PlayerInstanceVo> players_;
