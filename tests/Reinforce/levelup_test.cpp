@@ -34,4 +34,10 @@ TEST_F(GameTest, ABookRaisesAPlayer) {
   EXPECT_GT(keeper.getPuJiu(), saves);
 }
 
+TEST_F(GameTest, NoPlayerOfTheSampleClubIsAboveWhatHisStarsAllow) {
+  const auto& players = UserData::getInstance()->playerDic;
+  ASSERT_GT(players.count(), 0);
+  for (auto [id, player] : players) EXPECT_LE(player.getLevel(), player.getStar() * 10) << id;
+}
+
 }  // namespace
