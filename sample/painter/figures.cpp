@@ -42,13 +42,13 @@ void paintHand(Canvas& canvas, const Picture& picture) {
   const bool plate = picture.is("plate");
   const auto placed = canvas.move(picture.width / 2., picture.height / 2., plate ? .66 : 1, plate ? 0 : 180);
   const Paint skin = canvas.down(-90, 0, {0xFFFFFF, 0xD3E6EF});
-  canvas.shadow(box(-24, -80, 56, 46, 16) + box(-10, -60, 20, 60, 10), 2, 4, .3, 3);
-  canvas.edged("M-22 -62C-36 -58 -38 -40 -26 -32C-18 -28 -12 -34 -14 -42L-8 -58Z", skin, 5);  // thumb
-  canvas.edged(box(-22, -84, 54, 48, 14), skin, 5);
-  for (const double x : {20., 8.}) canvas.edged(box(x, -56, 14, 28 - x * .3, 7), skin, 5);  // bent fingers
-  canvas.edged(box(-10, -62, 20, 62, 10), skin, 5);
-  canvas.fill(box(-7.5, -70, 15, 20, 5), skin);
-  canvas.edged(box(-27, -97, 64, 18, 6), canvas.down(-97, -79, {0xFFB648, 0xE25F12}), 5);
+  const std::string hand =  // from the wrist over the thumb, the forefinger and three bent ones
+      "M-7 -82L-13 -71L-30 -54C-37 -46 -28 -37 -20 -43L-9 -52V-9a8.5 8.5 0 0 0 17 0V-35a5.5 5.5 0 0 0 11 0"
+      "V-38a5.5 5.5 0 0 0 11 0V-42a5.5 5.5 0 0 0 11 0V-62Q41 -75 33 -82Z";
+  canvas.shadow(hand, 2, 4, .3, 3);
+  canvas.edged(hand, skin, 4);
+  canvas.line("M8 -35v-13M19 -35v-15M30 -38v-14", kNight, 2.5);
+  canvas.edged(box(-12, -96, 50, 17, 6), canvas.down(-96, -79, {0xFFB648, 0xE25F12}), 4);
 }
 
 void paintPerson(Canvas& canvas, const Picture& picture) {  // from the waist up
