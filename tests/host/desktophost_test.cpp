@@ -19,6 +19,7 @@ struct Ear : Object {
 };
 
 TEST(DesktopHost, AnswersAsAPhoneDoes) {
+  IpcUtil::getInstance()->clearAllMessages();  // the queue outlives each test
   DesktopHost app;
   const Ui kept = ui;
   static std::string shown;
