@@ -1,5 +1,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/EquipmentInstanceVo.h"
 #include "Data/PlayerInstanceVo.h"
 #include "Util/UserData.h"
 #include "tests/driver/game_test.h"
@@ -34,10 +35,13 @@ TEST_F(GameTest, ABookRaisesAPlayer) {
   EXPECT_GT(keeper.getPuJiu(), saves);
 }
 
-TEST_F(GameTest, NoPlayerOfTheSampleClubIsAboveWhatHisStarsAllow) {
+TEST_F(GameTest, NothingOfTheSampleClubIsAboveWhatItsStarsAllow) {
   const auto& players = UserData::getInstance()->playerDic;
   ASSERT_GT(players.count(), 0);
   for (auto [id, player] : players) EXPECT_LE(player.getLevel(), player.getStar() * 10) << id;
+  const auto& pieces = UserData::getInstance()->equipmentDic;
+  ASSERT_GT(pieces.count(), 0);
+  for (auto [id, piece] : pieces) EXPECT_LE(piece.getLevel(), piece.getStar() * 10) << id;
 }
 
 }  // namespace
