@@ -5,8 +5,8 @@
 #include <filesystem>
 #include <thread>
 
+#include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
-#include "Model/LoginModel.h"
 #include "Scenes/Home/GmHomeScene.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Util/Util.h"
+#include "Util/Helpers/Util.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"

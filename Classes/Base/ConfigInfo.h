@@ -3,9 +3,9 @@
 #include <string_view>
 #include <vector>
 
-#include "Data/ServerListVo.h"
-#include "Data/UserAccountInfo.h"
-#include "Data/UserServerInfoVo.h"
+#include "Data/Records/ServerListVo.h"
+#include "Data/Records/UserAccountInfo.h"
+#include "Data/Records/UserServerInfoVo.h"
 
 // Local settings and values of this run: account, session, chosen server, flags. Some are kept between runs; the
 // session token and passwords only in the protected store.

@@ -1,7 +1,7 @@
 #include <array>
 
 #include "Base/ConfigInfo.h"
-#include "Util/Util.h"
+#include "Util/Helpers/Util.h"
 #include "engine/base/settings.h"
 
 namespace {

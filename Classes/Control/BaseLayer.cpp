@@ -1,6 +1,6 @@
 #include "Control/BaseLayer.h"
 
-#include "Util/LayoutHelp.h"
+#include "Util/Helpers/LayoutHelp.h"
 
 bool BaseLayer::init() {
   if (!Layer::init()) return false;

@@ -4,8 +4,8 @@
 
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/ScreenPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ScreenPop.h"
 
 namespace {
 

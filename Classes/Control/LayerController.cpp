@@ -1,6 +1,6 @@
 #include "Control/LayerController.h"
 
-#include "Util/AudioMrg.h"
+#include "Util/Phone/AudioMrg.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/single.h"
 

@@ -3,8 +3,8 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Base/Ui.h"
-#include "Util/UserData.h"
-#include "Util/Util.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 

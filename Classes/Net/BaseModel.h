@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
-#include "Data/GoodsExVo.h"
 #include "Data/Record.h"
+#include "Data/Records/GoodsExVo.h"
 #include "Net/HttpManager.h"
 #include "engine/base/json.h"
 

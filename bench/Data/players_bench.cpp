@@ -4,7 +4,7 @@
 #include <chrono>
 #include <filesystem>
 
-#include "Data/PlayerData.h"
+#include "Data/Players/PlayerData.h"
 #include "engine/base/files.h"
 #include "sample/maker/content.h"
 

@@ -2,12 +2,12 @@
 
 #include <filesystem>
 
-#include "Data/EquipmentInstanceVo.h"
-#include "Data/FightSpiritData.h"
-#include "Data/PlayerData.h"
-#include "Data/TeamRecords.h"
-#include "Util/PlayerUtil.h"
-#include "Util/UserData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/files.h"
 #include "host/common/places.h"
 #include "sample/maker/maker.h"

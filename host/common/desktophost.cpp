@@ -3,7 +3,7 @@
 #include <SDL2/SDL.h>
 
 #include "Base/Ui.h"
-#include "Util/IpcUtil.h"
+#include "Util/Phone/IpcUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/log.h"
 #include "engine/base/settings.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Util/Host.h"
+#include "Util/Phone/Host.h"
 
 // Does on a computer what the app's Java part does on a phone. There is no store here, so its login succeeds at once.
 class DesktopHost : public Host {

@@ -1,5 +1,5 @@
 // What the app tells the game, on threads of its own: one message each, for the main thread.
-#include "Util/IpcUtil.h"
+#include "Util/Phone/IpcUtil.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
 #include "host/jni/java.h"

@@ -2,7 +2,7 @@
 
 #include <cstring>
 
-#include "Util/Host.h"
+#include "Util/Phone/Host.h"
 #include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"

@@ -76,20 +76,22 @@ class World {
   }
 
  private:
-  // Folders of the code that stands beside the content.
-  static bool isCode(const std::string& feature) {
-    return feature == "maker" || feature == "server" || feature == "painter" || feature == "tour";
+  // The world, and each folder below "content".
+  std::vector<fs::path> features() const {
+    std::vector<fs::path> folders{from_ + "world"};
+    std::error_code none;
+    for (const auto& feature : fs::directory_iterator(from_ + "content", none)) folders.push_back(feature.path());
+    std::erase_if(folders, [](const fs::path& folder) { return !fs::is_directory(folder); });
+    return folders;
   }
 
   void collect() {
-    std::string state;
-    for (const auto& feature : fs::directory_iterator(from_)) {
-      const std::string name = feature.path().filename();
-      if (!feature.is_directory() || isCode(name)) continue;
-      for (const auto& file : fs::recursive_directory_iterator(feature.path())) {
+    for (const fs::path& feature : features()) {
+      const std::string name = feature.filename();
+      for (const auto& file : fs::recursive_directory_iterator(feature)) {
         const std::string extension = file.path().extension();
         if (!file.is_regular_file() || extension == ".cpp" || extension == ".h" || extension == ".md") continue;
-        sources_.push_back({name, file.path().lexically_relative(feature.path()), file.path()});
+        sources_.push_back({name, file.path().lexically_relative(feature), file.path()});
         // Summed, since the order of a folder is not fixed.
         state_ += fingerprint(format("%s %lld %lld", file.path().native(), file.file_size(),
                                      file.last_write_time().time_since_epoch().count()));

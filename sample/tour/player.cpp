@@ -3,9 +3,9 @@
 #include <chrono>
 #include <thread>
 
-#include "Scenes/Home/NewbieHelperTouch.h"
-#include "Scenes/Login/UpdateScreen.h"
-#include "Util/UserData.h"
+#include "Scenes/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Update/UpdateScreen.h"
+#include "Util/Team/UserData.h"
 #include "sample/tour/view.h"
 
 namespace sample {

@@ -5,9 +5,9 @@
 
 #include "Control/GmProgressHUD.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/Pop.h"
-#include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"

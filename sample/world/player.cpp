@@ -4,8 +4,8 @@
 
 #include "Base/ConfigInfo.h"
 #include "Data/Table.h"
-#include "Model/LoginModel.h"
-#include "Util/AuditUtil.h"
+#include "Model/Login/LoginModel.h"
+#include "Util/Phone/AuditUtil.h"
 #include "engine/base/files.h"
 
 namespace sample {

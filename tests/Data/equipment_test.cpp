@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
-#include "Data/CommonEquipUpgradeInfo.h"
-#include "Data/CommonEquipmentReformProp.h"
-#include "Data/CommonEquipmentSoul.h"
-#include "Data/Equipment.h"
-#include "Data/EquipmentLevel.h"
+#include "Data/Items/CommonEquipUpgradeInfo.h"
+#include "Data/Items/CommonEquipmentReformProp.h"
+#include "Data/Items/CommonEquipmentSoul.h"
+#include "Data/Items/Equipment.h"
+#include "Data/Items/EquipmentLevel.h"
 #include "tests/Data/databases.h"
 
 namespace {

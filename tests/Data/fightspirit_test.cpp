@@ -1,4 +1,4 @@
-#include "Data/FightSpiritData.h"
+#include "Data/Items/FightSpiritData.h"
 
 #include <gtest/gtest.h>
 

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "Data/PlayerInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
 
 namespace {
 

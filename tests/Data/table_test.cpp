@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "Data/GoodsExVo.h"
-#include "Data/SkillVo.h"
+#include "Data/Records/GoodsExVo.h"
+#include "Data/Records/SkillVo.h"
 #include "engine/base/json.h"
 
 namespace {

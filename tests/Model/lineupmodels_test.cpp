@@ -1,8 +1,8 @@
-#include "Model/LineupListModel.h"
-#include "Model/SubPosModel.h"
-#include "Model/TacticsModel.h"
-#include "Util/NationUserData.h"
-#include "Util/UserData.h"
+#include "Model/Lineup/LineupListModel.h"
+#include "Model/Lineup/SubPosModel.h"
+#include "Model/Lineup/TacticsModel.h"
+#include "Util/Team/NationUserData.h"
+#include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
 namespace {

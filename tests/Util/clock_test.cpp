@@ -3,11 +3,11 @@
 #include <ctime>
 
 #include "Base/ConfigInfo.h"
-#include "Util/ActivityUtil.h"
-#include "Util/FunctionUtil.h"
-#include "Util/SchedulerUtil.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Phone/FunctionUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"

@@ -3,8 +3,8 @@
 
 #include <string>
 
-#include "Data/PlayerInstanceVo.h"
-#include "Util/UserData.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Team/UserData.h"
 #include "tests/Data/databases.h"
 
 // A club in the team state, empty at first and gone with the test. The formations are 442 (1), 541 (2) and 333 (3),

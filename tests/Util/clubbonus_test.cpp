@@ -1,9 +1,9 @@
-#include "Data/CommonPlayerCollectData.h"
-#include "Data/CulturalTourismData.h"
-#include "Data/EquipmentInstanceVo.h"
-#include "Data/SouvenirData.h"
-#include "Data/StadiumCheerData.h"
-#include "Data/TeamRecords.h"
+#include "Data/Club/StadiumCheerData.h"
+#include "Data/Competitions/CulturalTourismData.h"
+#include "Data/Items/SouvenirData.h"
+#include "Data/Players/CommonPlayerCollectData.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
 #include "tests/Util/club.h"
 
 namespace {

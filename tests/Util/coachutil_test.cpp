@@ -1,6 +1,6 @@
-#include "Util/CoachUtil.h"
+#include "Util/Power/CoachUtil.h"
 
-#include "Util/ManagerUtil.h"
+#include "Util/Power/ManagerUtil.h"
 #include "tests/Util/club.h"
 
 namespace {

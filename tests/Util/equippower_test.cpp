@@ -1,5 +1,5 @@
-#include "Data/EquipmentInstanceVo.h"
-#include "Data/TeamRecords.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
 #include "engine/base/files.h"
 #include "tests/Util/club.h"
 

@@ -1,7 +1,7 @@
-#include "Data/FightSpiritData.h"
-#include "Data/PlayerSkin.h"
-#include "Data/TeamRecords.h"
-#include "Util/SelfPlayerRelationUtil.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Players/PlayerSkin.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Players/SelfPlayerRelationUtil.h"
 #include "tests/Util/club.h"
 
 namespace {

@@ -1,5 +1,5 @@
-#include "Data/TeamRecords.h"
-#include "Util/ManagerUtil.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Power/ManagerUtil.h"
 #include "tests/Util/club.h"
 
 namespace {

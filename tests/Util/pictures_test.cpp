@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "Util/RichStringParser.h"
-#include "Util/Util.h"
+#include "Util/Helpers/RichStringParser.h"
+#include "Util/Helpers/Util.h"
 #include "engine/base/files.h"
 #include "engine/scene/layer.h"
 

@@ -1,9 +1,9 @@
-#include "Data/EquipmentInstanceVo.h"
-#include "Data/PlayerSkin.h"
-#include "Data/TeamRecords.h"
-#include "Util/EuroCupData.h"
-#include "Util/NationUserData.h"
-#include "Util/PlayerUtil.h"
+#include "Data/Players/PlayerSkin.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/EuroCupData.h"
+#include "Util/Team/NationUserData.h"
 #include "tests/Util/club.h"
 
 // Remould, senior remould, breakthrough, relations and honour growth of a card.

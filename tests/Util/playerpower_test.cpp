@@ -1,8 +1,8 @@
 #include <cmath>
 
-#include "Data/CoachData.h"
-#include "Data/FightSpiritData.h"
-#include "Data/TeamRecords.h"
+#include "Data/Club/CoachData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Records/TeamRecords.h"
 #include "tests/Util/club.h"
 
 namespace {

@@ -1,6 +1,6 @@
-#include "Util/PlayerUtil.h"
+#include "Util/Players/PlayerUtil.h"
 
-#include "Data/TeamRecords.h"
+#include "Data/Records/TeamRecords.h"
 #include "tests/Util/club.h"
 
 namespace {

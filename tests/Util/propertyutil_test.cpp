@@ -1,8 +1,8 @@
-#include "Util/PropertyUtil.h"
+#include "Util/Team/PropertyUtil.h"
 
-#include "Data/TeamRecords.h"
-#include "Util/CoachUtil.h"
-#include "Util/TipUtil.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"
 #include "tests/Util/club.h"
 

@@ -1,9 +1,9 @@
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 
 #include <gtest/gtest.h>
 
-#include "Data/MatchLogInfo.h"
-#include "Data/PlayerInstanceVo.h"
+#include "Data/Competitions/MatchLogInfo.h"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "tests/Data/databases.h"
 
 namespace {

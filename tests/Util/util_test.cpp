@@ -1,9 +1,9 @@
-#include "Util/Util.h"
+#include "Util/Helpers/Util.h"
 
 #include <gtest/gtest.h>
 
-#include "Util/SchedulerUtil.h"
-#include "Util/ZpCrypto.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ZpCrypto.h"
 #include "engine/base/clock.h"
 
 namespace {

@@ -1,8 +1,8 @@
 // The driver itself: what it taps and reads is what a player could.
 #include <gtest/gtest-spi.h>
 
-#include "Util/IpcUtil.h"
-#include "Util/SystemUtil.h"
+#include "Util/Phone/IpcUtil.h"
+#include "Util/Phone/SystemUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/log.h"
 #include "engine/ui/controls.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Util/IpcUtil.h"
+#include "Util/Phone/IpcUtil.h"
 
 TestPhone::TestPhone() { IpcUtil::getInstance()->clearAllMessages(); }
 

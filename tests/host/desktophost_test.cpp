@@ -3,8 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "Base/Ui.h"
-#include "Util/IpcUtil.h"
-#include "Util/Util.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 

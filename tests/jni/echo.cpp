@@ -1,6 +1,6 @@
 // Loaded beside the game by BothWays.java: answers the app's events, and checks what the app answers.
-#include "Util/IpcUtil.h"
-#include "Util/Util.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "host/jni/java.h"

@@ -6,9 +6,9 @@
 
 #include "Control/LayerController.h"
 #include "Net/HttpManager.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Scenes/Home/NewbieHelperTouch.h"
-#include "Util/UserData.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Scenes/Tutorial/NewbieHelperTouch.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/draw/canvas.h"
@@ -17,7 +17,7 @@
 #include "engine/ui/table.h"
 #include "sample/tour/view.h"
 #include "sample/world/screen.h"
-#include "tests/Show/launches.h"
+#include "tests/Scenes/Show/launches.h"
 
 struct RandomPlayer::Action {
   int weight;

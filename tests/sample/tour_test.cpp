@@ -1,7 +1,7 @@
 // The tour that ./run plays, and how it finds its way.
 #include "sample/tour/tour.h"
 
-#include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
 #include "engine/ui/controls.h"
 #include "host/common/places.h"
 #include "sample/tour/explorer.h"

@@ -1,6 +1,6 @@
-#include "Data/TeamRecords.h"
+#include "Data/Records/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
 void LoginParser::readFetters() {

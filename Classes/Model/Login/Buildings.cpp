@@ -1,11 +1,11 @@
-#include "Data/CulturalTourismData.h"
-#include "Data/FightSpiritData.h"
-#include "Data/PlayerInstanceVo.h"
-#include "Data/StadiumCheerData.h"
+#include "Data/Club/StadiumCheerData.h"
+#include "Data/Competitions/CulturalTourismData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
-#include "Model/LoginModel.h"
-#include "Util/ClanUserData.h"
-#include "Util/UserData.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

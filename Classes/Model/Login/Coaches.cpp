@@ -1,7 +1,7 @@
-#include "Data/CoachData.h"
+#include "Data/Club/CoachData.h"
 #include "Model/Login/LoginParser.h"
-#include "Util/CoachUtil.h"
-#include "Util/UserData.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
 namespace {

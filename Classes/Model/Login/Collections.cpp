@@ -1,11 +1,11 @@
-#include "Data/CommonPlayerCollectData.h"
-#include "Data/PlayerData.h"
-#include "Data/SouvenirData.h"
-#include "Data/TeamRecords.h"
+#include "Data/Items/SouvenirData.h"
+#include "Data/Players/CommonPlayerCollectData.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Records/TeamRecords.h"
+#include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
-#include "Model/LoginModel.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
-#include "Data/Equipment.h"
+#include "Data/Items/Equipment.h"
 
-#include "Data/TeamRecords.h"
+#include "Data/Records/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/json.h"
 
 namespace {

@@ -1,9 +1,9 @@
-#include "Data/PlayerData.h"
-#include "Data/TeamRecords.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Records/TeamRecords.h"
 #include "Model/Login/HonourAdditions.h"
 #include "Model/Login/LoginParser.h"
-#include "Util/PlayerUtil.h"
-#include "Util/UserData.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
 namespace {

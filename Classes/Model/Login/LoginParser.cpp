@@ -1,9 +1,9 @@
 #include "Model/Login/LoginParser.h"
 
-#include "Model/LoginModel.h"
-#include "Util/SchedulerUtil.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Model/Login/LoginModel.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
     : data_(data), model_(model), user_(*UserData::getInstance()), tips_(*TipUtil::getInstance()) {}

@@ -1,11 +1,11 @@
-#include "Data/PlayerData.h"
-#include "Data/PlayerDataItem.h"
-#include "Data/PlayerDataReform.h"
-#include "Data/TeamRecords.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Players/PlayerDataItem.h"
+#include "Data/Players/PlayerDataReform.h"
+#include "Data/Records/TeamRecords.h"
 #include "Model/Login/HonourAdditions.h"
 #include "Model/Login/LoginParser.h"
-#include "Util/PlayerUtil.h"
-#include "Util/UserData.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
 // Cards come with short names, since a club owns hundreds of them.

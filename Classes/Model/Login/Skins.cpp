@@ -1,8 +1,8 @@
-#include "Data/CommonEquipCollectData.h"
-#include "Data/TeamRecords.h"
+#include "Data/Items/CommonEquipCollectData.h"
+#include "Data/Records/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
-#include "Model/TeamAnswers.h"
-#include "Util/UserData.h"
+#include "Model/Readers/TeamAnswers.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 

@@ -1,8 +1,8 @@
+#include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
-#include "Model/LoginModel.h"
-#include "Util/ActivityUtil.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 

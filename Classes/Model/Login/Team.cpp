@@ -1,6 +1,6 @@
+#include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
-#include "Model/LoginModel.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

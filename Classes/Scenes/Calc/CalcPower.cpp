@@ -1,8 +1,8 @@
 #include "Scenes/Calc/CalcPower.h"
 
-#include "Data/EquipmentInstanceVo.h"
-#include "Data/EquipmentLevel.h"
-#include "Data/StadiumData.h"
+#include "Data/Club/StadiumData.h"
+#include "Data/Items/EquipmentLevel.h"
+#include "Data/Records/EquipmentInstanceVo.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <array>
 
-#include "Data/PlayerInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
 
 struct EquipmentInstanceVo;
 

@@ -4,13 +4,13 @@
 
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
-#include "Data/Equipment.h"
-#include "Data/PlayerData.h"
-#include "Data/PlayerDataItem.h"
-#include "Scenes/Common/CardSmallItem.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/EquipItems.h"
-#include "Util/PlayerUtil.h"
+#include "Data/Items/Equipment.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Players/PlayerDataItem.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Players/PlayerUtil.h"
 
 namespace {
 

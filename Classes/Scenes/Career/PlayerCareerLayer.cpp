@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "Control/Doors.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Util/AuditUtil.h"
-#include "Util/LayoutHelp.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/ui/layout.h"
 
 namespace {

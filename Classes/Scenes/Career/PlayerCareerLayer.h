@@ -1,8 +1,8 @@
 #pragma once
-#include "Data/PlayerCareerCategory.h"
-#include "Model/PlayerCareerModel.h"
+#include "Data/Competitions/PlayerCareerCategory.h"
+#include "Model/Career/PlayerCareerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Home/MainTab.h"
+#include "Scenes/Common/Pages/MainTab.h"
 
 // The career tab: a strip of chapters, the chosen one large, and how far the player is in all of them.
 class PlayerCareerLayer : public MainTab {

@@ -1,8 +1,8 @@
 #pragma once
-#include "Data/PlayerCareerMatch.h"
-#include "Model/PlayerCareerModel.h"
+#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Model/Career/PlayerCareerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 #include "engine/ui/scroll.h"
 
 // The matches of one chapter: normal ones, and elite ones once the stars are complete.

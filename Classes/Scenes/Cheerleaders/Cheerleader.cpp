@@ -1,7 +1,7 @@
 #include "Scenes/Cheerleaders/Cheerleader.h"
 
 #include "Base/StringHelp.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/settings.h"
 
 namespace {

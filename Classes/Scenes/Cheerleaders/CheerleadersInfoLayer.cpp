@@ -3,10 +3,10 @@
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cheerleaders/CheerleadersPhotoLayer.h"
-#include "Scenes/Common/CoinLabels.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/TipItem.h"
-#include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/draw/armature.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #pragma once
-#include "Model/PropertyModel.h"
-#include "Model/StadiumCheerModle.h"
+#include "Model/Cheerleaders/StadiumCheerModle.h"
+#include "Model/Package/PropertyModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cheerleaders/Cheerleader.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 
 class Armature;
 class LabelCoin;

@@ -5,10 +5,10 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cheerleaders/Cheerleader.h"
 #include "Scenes/Cheerleaders/CheerleadersInfoLayer.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/TipItem.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "Model/StadiumCheerModle.h"
+#include "Model/Cheerleaders/StadiumCheerModle.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 
 class TipItem;
 struct Cheerleader;

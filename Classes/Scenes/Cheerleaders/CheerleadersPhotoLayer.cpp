@@ -1,8 +1,8 @@
 #include "Scenes/Cheerleaders/CheerleadersPhotoLayer.h"
 
 #include "Base/StringHelp.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/TipItem.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/ui/scroll.h"
 
 namespace {

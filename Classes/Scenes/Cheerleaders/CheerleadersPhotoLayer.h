@@ -1,9 +1,9 @@
 #pragma once
-#include "Model/StadiumCheerModle.h"
+#include "Model/Cheerleaders/StadiumCheerModle.h"
 #include "Net/Pending.h"
 #include "Scenes/Cheerleaders/Cheerleader.h"
-#include "Scenes/Common/Pop.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 class ListView;
 

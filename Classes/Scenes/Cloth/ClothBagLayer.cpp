@@ -4,8 +4,8 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cloth/ClothInfoLayer.h"
 #include "Scenes/Cloth/KitView.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/scroll.h"
 

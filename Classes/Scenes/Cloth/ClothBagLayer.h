@@ -1,8 +1,8 @@
 #pragma once
-#include "Data/ClothInfoVo.h"
-#include "Model/ClothModel.h"
+#include "Data/Records/ClothInfoVo.h"
+#include "Model/Cloth/ClothModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 
 // All kits of the club, three in a row, the made ones and those of which it only has pieces.
 class ClothBagLayer : public SubLayer {

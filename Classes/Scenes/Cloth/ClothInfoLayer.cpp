@@ -2,12 +2,12 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/DisplayRecords.h"
+#include "Data/Records/DisplayRecords.h"
 #include "Scenes/Cloth/KitView.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/PlayerOutPutPop.h"
-#include "Util/AuditUtil.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/PlayerOutPutPop.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #pragma once
-#include "Model/ClothModel.h"
+#include "Model/Cloth/ClothModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pop.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 struct ConfigClothItem;
 struct KitView;

@@ -7,10 +7,10 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cloth/ClothBagLayer.h"
 #include "Scenes/Cloth/KitView.h"
-#include "Scenes/Common/RulePops.h"
-#include "Util/AuditUtil.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/Common/SubLayer.h"
-#include "Scenes/Common/TipItem.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 
 // The kit hub: what the squad wears, and the bonus of all kits.
 class ClothLayer : public SubLayer {

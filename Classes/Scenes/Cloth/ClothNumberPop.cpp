@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "Data/LineupHelp.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Util/BwcUserData.h"
-#include "Util/ClanUserData.h"
-#include "Util/HonourUserData.h"
-#include "Util/NationUserData.h"
-#include "Util/UserData.h"
+#include "Data/Lineup/LineupHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/BwcUserData.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/HonourUserData.h"
+#include "Util/Team/NationUserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
 namespace {

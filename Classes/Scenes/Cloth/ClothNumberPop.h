@@ -1,10 +1,10 @@
 #pragma once
 #include <vector>
 
-#include "Model/LineupListModel.h"
+#include "Model/Lineup/LineupListModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/CardSmallItem.h"
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 class ListView;
 

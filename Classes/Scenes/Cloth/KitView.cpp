@@ -1,8 +1,8 @@
 #include "Scenes/Cloth/KitView.h"
 
 #include "Base/StringHelp.h"
-#include "Util/AuditUtil.h"
-#include "Util/UserData.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
 
 KitView::KitView(const ClothInfoVo& kit) : level(kit.getLevel()), pieces(kit.getNum()) {
   TeamClothData::getInstance()->getTeamClothInfo(kit.getDebrisId(), UserData::getInstance()->teamInfo.getClub(), row);

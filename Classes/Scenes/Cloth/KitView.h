@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
-#include "Data/ClothInfoVo.h"
-#include "Data/TeamClothData.h"
+#include "Data/Items/TeamClothData.h"
+#include "Data/Records/ClothInfoVo.h"
 #include "engine/ui/widgets.h"
 
 // A kit as all kit screens show it: its row of the table beside what the club owns of it.

@@ -4,11 +4,11 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Util/AuditUtil.h"
-#include "Util/LayoutHelp.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 struct BottomMenuLayer::Entry {
   int twelfth;  // its middle, in twelfths of the width

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/TipItem.h"
+#include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
 
 // The main tabs at the foot of the home screen. It answers "bottommenu", the way from anywhere to a main tab, also

@@ -4,11 +4,11 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
+#include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Home/HomeTips.h"
-#include "Scenes/Home/Invite.h"
-#include "Util/AudioMrg.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Util/Phone/AudioMrg.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/TipItem.h"
+#include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
 
 // Six features round a centre button. A tap on the centre folds them away and brings the other six; a drag turns the

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/LoginModel.h"
+#include "Model/Login/LoginModel.h"
 #include "Net/Pending.h"
 #include "engine/scene/layer.h"
 

@@ -1,13 +1,13 @@
 // What waits for the player on the home tab: the next lesson, and the notices after a login.
 #include "Control/Doors.h"
-#include "Data/CommonOpenLevel.h"
+#include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Home/ControlHexagon.h"
 #include "Scenes/Home/HomeLayer.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Scenes/Home/NewbieHelperClick.h"
-#include "Util/LayoutHelp.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Scenes/Tutorial/NewbieHelperClick.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 

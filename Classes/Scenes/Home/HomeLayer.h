@@ -2,7 +2,7 @@
 #include <array>
 
 #include "Control/BaseLayer.h"
-#include "Model/MatchShowModel.h"
+#include "Model/Home/MatchShowModel.h"
 #include "Net/Pending.h"
 
 class CommonTimer;

@@ -3,12 +3,12 @@
 #include <initializer_list>
 
 #include "Base/ConfigInfo.h"
-#include "Data/TimeVo.h"
-#include "Util/ActivityUtil.h"
-#include "Util/SchedulerUtil.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
-#include "Util/Util.h"
+#include "Data/Records/TimeVo.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace homeTips {
 namespace {

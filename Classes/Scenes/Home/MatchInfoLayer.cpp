@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/CommonTimer.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "engine/ui/layout.h"
 

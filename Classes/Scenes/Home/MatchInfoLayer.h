@@ -1,8 +1,8 @@
 #pragma once
 #include <set>
 
-#include "Model/HomeRequests.h"
-#include "Model/MatchShowModel.h"
+#include "Model/Home/HomeRequests.h"
+#include "Model/Home/MatchShowModel.h"
 #include "Net/Pending.h"
 #include "engine/ui/scroll.h"
 

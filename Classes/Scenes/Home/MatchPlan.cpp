@@ -3,10 +3,10 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/PlayerInstanceVo.h"
-#include "Scenes/Common/CommonTip.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/MatchInfoLayer.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 
 void NewCardStage::setParams(float a, float b, std::vector<Ref<TapItem>> cards) {

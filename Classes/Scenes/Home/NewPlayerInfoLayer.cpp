@@ -4,13 +4,13 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/TeamClub.h"
-#include "Data/TeamRecords.h"
-#include "Data/UserLevel.h"
-#include "Scenes/Common/ClubLabels.h"
-#include "Util/AuditUtil.h"
-#include "Util/UserData.h"
-#include "Util/Util.h"
+#include "Data/Club/TeamClub.h"
+#include "Data/Club/UserLevel.h"
+#include "Data/Records/TeamRecords.h"
+#include "Scenes/Common/Labels/ClubLabels.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
 bool NewPlayerInfoLayer::init() {

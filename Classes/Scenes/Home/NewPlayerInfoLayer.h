@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Home/ExpCards.h"
+#include "Scenes/Manager/ExpCards.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/widgets.h"
 

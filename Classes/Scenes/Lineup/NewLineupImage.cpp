@@ -1,14 +1,14 @@
 #include "Scenes/Lineup/NewLineupImage.h"
 
 #include "Base/StringHelp.h"
-#include "Data/TeamClub.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/LineupView.h"
-#include "Scenes/Common/NewZongHeItem.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Scenes/Home/NewbieHelperTouch.h"
-#include "Util/LayoutHelp.h"
-#include "Util/UserData.h"
+#include "Data/Club/TeamClub.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Common/Pitch/NewZongHeItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Scenes/Tutorial/NewbieHelperTouch.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

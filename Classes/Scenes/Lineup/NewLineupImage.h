@@ -1,9 +1,9 @@
 #pragma once
 #include "Control/GmControl.h"
-#include "Model/LineupListModel.h"
-#include "Model/SubPosModel.h"
+#include "Model/Lineup/LineupListModel.h"
+#include "Model/Lineup/SubPosModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/ScreenPage.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
 
 class LineupView;
 class NewZongHeItem;

@@ -1,12 +1,12 @@
 // The lineup tab: the team on the pitch, and the list of all players.
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Pop.h"
-#include "Scenes/Home/MainTab.h"
-#include "Scenes/Home/NewbieHelper.h"
+#include "Scenes/Common/Pages/MainTab.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Lineup/NewLineupImage.h"
 #include "Scenes/Lineup/NewLineupList.h"
-#include "Util/UserData.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

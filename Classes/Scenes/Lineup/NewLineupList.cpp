@@ -4,12 +4,12 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/DisplayRecords.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/PlayerRow.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Util/LayoutHelp.h"
-#include "Util/UserData.h"
+#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
 #pragma once
-#include "Data/PlayerInstanceVo.h"
-#include "Data/SubPos.h"
-#include "Model/LineupListModel.h"
+#include "Data/Lineup/SubPos.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Lineup/LineupListModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/ScreenPage.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
 
 // All players: the eleven, the bench with its empty places, and the others. One is chosen, then another one takes over
 // his place.

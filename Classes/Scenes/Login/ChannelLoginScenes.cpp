@@ -1,12 +1,12 @@
 #include "Scenes/Login/ChannelLoginScenes.h"
 
 #include "Base/ConfigInfo.h"
-#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Login/LoginScene.h"
 #include "Scenes/Login/QihooCoverScene.h"
 #include "Scenes/Login/StartScreen.h"
-#include "Util/Host.h"
-#include "Util/UserData.h"
+#include "Util/Phone/Host.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
 

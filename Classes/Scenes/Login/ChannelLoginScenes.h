@@ -1,6 +1,6 @@
 #pragma once
 #include "Control/BaseLayer.h"
-#include "Model/HwLoginModel.h"
+#include "Model/Login/HwLoginModel.h"
 #include "Net/Pending.h"
 
 // Between a store channel's login and the choice of a server: gets the game's own account and session for what the

@@ -1,14 +1,14 @@
 #include "Scenes/Login/ChooseClub.h"
 
 #include "Base/StringHelp.h"
-#include "Data/PlayerData.h"
-#include "Scenes/Common/CardItem.h"
-#include "Scenes/Common/CardSmallItem.h"
-#include "Scenes/Common/CommonTip.h"
+#include "Data/Players/PlayerData.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Login/StartScreen.h"
-#include "Util/AuditUtil.h"
-#include "Util/LayoutHelp.h"
-#include "Util/UserData.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/TeamClub.h"
-#include "Model/ChoosePlayerModel.h"
+#include "Data/Club/TeamClub.h"
+#include "Model/Login/ChoosePlayerModel.h"
 #include "Scenes/Login/LoginCommon.h"
 #include "engine/draw/armature.h"
 #include "engine/ui/widgets.h"

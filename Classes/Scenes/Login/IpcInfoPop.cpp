@@ -1,6 +1,6 @@
 #include "Scenes/Login/IpcInfoPop.h"
 
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 
 IpcInfoPop::~IpcInfoPop() { logInfo("IpcInfoPop destroy"); }

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 // The filing lines that the login screen shows small.
 class IpcInfoPop : public Pop {

@@ -1,10 +1,10 @@
 #include "Scenes/Login/LegendStartLayer.h"
 
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/TyperLabel.h"
+#include "Scenes/Common/Labels/TyperLabel.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Login/StartScreen.h"
-#include "Util/AudioMrg.h"
-#include "Util/LayoutHelp.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AudioMrg.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 

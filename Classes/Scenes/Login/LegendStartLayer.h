@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/LegendStartData.h"
-#include "Model/LegendStartModel.h"
+#include "Data/Competitions/LegendStartData.h"
+#include "Model/Login/LegendStartModel.h"
 #include "Scenes/Login/LoginCommon.h"
 #include "engine/ui/widgets.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "Control/BaseLayer.h"
-#include "Model/LoginModel.h"
+#include "Model/Login/LoginModel.h"
 #include "Net/Pending.h"
-#include "Util/Host.h"
+#include "Util/Phone/Host.h"
 
 // Base of the screens that end in the login at the game server. What comes next depends on how far the player is: the
 // opening story, the choice of a club, the making of the team, or the home screen.

@@ -1,7 +1,7 @@
 #pragma once
 #include "Control/GmControl.h"
-#include "Data/ServerListVo.h"
-#include "Model/RegisterModel.h"
+#include "Data/Records/ServerListVo.h"
+#include "Model/Login/RegisterModel.h"
 #include "Scenes/Login/LoginCommon.h"
 
 class UserProtoItem;

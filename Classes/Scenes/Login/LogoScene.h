@@ -1,9 +1,9 @@
 #pragma once
 #include "Control/BaseLayer.h"
 #include "Control/GmProgressHUD.h"
-#include "Model/UpdateModel.h"
+#include "Model/Update/UpdateModel.h"
 #include "Net/Pending.h"
-#include "Util/Host.h"
+#include "Util/Phone/Host.h"
 
 // The first screen. While the logo plays it asks the app for its version, the update service whether the game may
 // start, and for the list of servers.

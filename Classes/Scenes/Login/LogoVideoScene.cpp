@@ -1,7 +1,7 @@
 #include "Scenes/Login/LogoVideoScene.h"
 
 #include "Scenes/Login/QihooCoverScene.h"
-#include "Util/Host.h"
+#include "Util/Phone/Host.h"
 #include "engine/scene/stage.h"
 
 void LogoVideoScene::onEnter() {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Control/BaseLayer.h"
 #include "Control/GmControl.h"
-#include "Model/HwLoginModel.h"
+#include "Model/Login/HwLoginModel.h"
 #include "Net/Pending.h"
 
 class UserProtoItem;

@@ -2,7 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 
 namespace {

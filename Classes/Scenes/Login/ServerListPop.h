@@ -1,8 +1,8 @@
 #pragma once
-#include "Data/ServerListVo.h"
-#include "Model/UpdateModel.h"
+#include "Data/Records/ServerListVo.h"
+#include "Model/Update/UpdateModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
 // The game servers to choose from, and those on which the user has a club. The choice is posted as "serverselect" with

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "Net/BaseModel.h"
-#include "Scenes/Common/CommonPop.h"
-#include "Scenes/Common/TouchCovers.h"
-#include "Util/LayoutHelp.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "engine/draw/armature.h"
 
 namespace startScreen {

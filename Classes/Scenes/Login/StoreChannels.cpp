@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "Scenes/Login/ChannelLoginScenes.h"
-#include "Util/FunctionUtil.h"
-#include "Util/Host.h"
-#include "Util/IpcUtil.h"
-#include "Util/UserData.h"
+#include "Util/Phone/FunctionUtil.h"
+#include "Util/Phone/Host.h"
+#include "Util/Phone/IpcUtil.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

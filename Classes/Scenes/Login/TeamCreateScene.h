@@ -2,8 +2,8 @@
 #include <json/json.h>
 
 #include "Control/GmControl.h"
-#include "Model/TeamInfoModel.h"
-#include "Model/UpdateModel.h"
+#include "Model/Home/TeamInfoModel.h"
+#include "Model/Update/UpdateModel.h"
 #include "Scenes/Login/LoginCommon.h"
 
 // A new user names the team. Two more pages belong to builds that begin with a prologue or a match.

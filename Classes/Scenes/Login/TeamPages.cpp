@@ -4,7 +4,7 @@
 #include "Control/GmControl.h"
 #include "Scenes/Login/ChooseClub.h"
 #include "Scenes/Show/MatchCommon.h"
-#include "Util/LayoutHelp.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
 

@@ -2,7 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
-#include "Scenes/Login/RegisterAndLoginPop.h"
+#include "Scenes/Account/RegisterAndLoginPop.h"
 
 namespace {
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pop.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 // After the login of an account: names it for two seconds, and offers another one, or a guest to bind the account.
 class TransitionPop : public Pop {

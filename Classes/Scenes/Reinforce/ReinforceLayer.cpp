@@ -2,10 +2,10 @@
 #include <algorithm>
 
 #include "Control/Doors.h"
-#include "Data/CommonOpenLevel.h"
-#include "Scenes/Common/SubLayer.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Util/UserData.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 

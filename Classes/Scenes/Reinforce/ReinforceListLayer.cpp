@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/PlayerRow.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Team/UserData.h"
 
 bool ReinforceListLayer::init() {
   setUp("bkg003.jpg", "xzqiuyuan");

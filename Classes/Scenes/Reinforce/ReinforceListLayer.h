@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/PlayerInstanceVo.h"
-#include "Scenes/Common/SubLayer.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 
 // The club's players, to choose one of them.
 class ReinforceListLayer : public SubLayer {

@@ -1,8 +1,8 @@
 #include "Scenes/Show/GoalCelebration.h"
 
-#include "Scenes/Common/CardItem.h"
-#include "Util/AuditUtil.h"
-#include "Util/PlayerUtil.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <span>
 
-#include "Data/SubPos.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Data/Lineup/SubPos.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"
 
 namespace {

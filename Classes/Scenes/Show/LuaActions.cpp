@@ -1,12 +1,12 @@
 // What the match scripts can do in the game.
-#include "Model/LogToServerModel.h"
+#include "Model/Home/LogToServerModel.h"
 #include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/WonCards.h"
-#include "Util/AudioMrg.h"
-#include "Util/Channel.h"
-#include "Util/PropertyUtil.h"
-#include "Util/UserData.h"
+#include "Util/Phone/AudioMrg.h"
+#include "Util/Phone/Channel.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
 #include "engine/script/values.h"
 

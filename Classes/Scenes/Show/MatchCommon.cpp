@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
-#include "Data/TeamClub.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/ShortagePops.h"
+#include "Data/Club/TeamClub.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Login/ChooseClub.h"
 #include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/MatchOpenScene.h"
 #include "Scenes/Show/NewMatchSaodangResultScene.h"
 #include "Scenes/Show/WonCards.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 #include "engine/base/single.h"
 #include "engine/scene/stage.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/MatchModel.h"
+#include "Model/Show/MatchModel.h"
 #include "engine/scene/layer.h"
 
 // The only way to start a match, to sweep one or to watch a played one. The screen is called back when the answer is

@@ -2,12 +2,12 @@
 
 #include "Base/StringHelp.h"
 #include "Control/GmControl.h"
-#include "Data/MatchLogInfo.h"
-#include "Data/PlayerData.h"
-#include "Data/SkillData.h"
-#include "Scenes/Common/CardSmallItem.h"
-#include "Util/RichStringParser.h"
-#include "Util/UserData.h"
+#include "Data/Competitions/MatchLogInfo.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Players/SkillData.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Util/Helpers/RichStringParser.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/scene/actions.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Model/MatchModel.h"
+#include "Model/Show/MatchModel.h"
 #include "engine/draw/sprite.h"
 #include "engine/ui/table.h"
 

@@ -1,6 +1,6 @@
 // All kinds of matches, in the order of MatchCommon::Start.
-#include "Model/MatchViewModel.h"
-#include "Model/PlayerCareerPveModel.h"
+#include "Model/Career/PlayerCareerPveModel.h"
+#include "Model/Show/MatchViewModel.h"
 #include "Scenes/Show/MatchCommon.h"
 
 namespace {

@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/ClubLabels.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/LineupView.h"
-#include "Scenes/Common/TouchCovers.h"
+#include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchScene.h"
 #include "Scenes/Show/TeamViews.h"
-#include "Util/AudioMrg.h"
-#include "Util/UserData.h"
+#include "Util/Phone/AudioMrg.h"
+#include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "engine/draw/picture.h"
 #include "engine/scene/actions.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/MatchModel.h"
+#include "Model/Show/MatchModel.h"
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 

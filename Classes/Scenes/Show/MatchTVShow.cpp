@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "Data/MatchLogInfo.h"
-#include "Scenes/Common/CardSmallItem.h"
+#include "Data/Competitions/MatchLogInfo.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Show/TeamViews.h"
-#include "Util/UserData.h"
+#include "Util/Team/UserData.h"
 #include "engine/draw/label.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/MatchModel.h"
+#include "Model/Show/MatchModel.h"
 #include "engine/draw/armature.h"
 
 // The small screen over the commentary. It plays a clip for a line: who has the ball against whom, and what comes of

@@ -1,9 +1,9 @@
 #include "Scenes/Show/NewMatchResultScene.h"
 
 #include "Base/StringHelp.h"
-#include "Data/GoodsExVo.h"
-#include "Scenes/Common/AnimatedLabels.h"
-#include "Scenes/Common/CommonTip.h"
+#include "Data/Records/GoodsExVo.h"
+#include "Scenes/Common/Labels/AnimatedLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "engine/ui/layout.h"
 

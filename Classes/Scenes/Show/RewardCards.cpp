@@ -1,7 +1,7 @@
 #include "Scenes/Show/RewardCards.h"
 
-#include "Scenes/Common/CardItem.h"
-#include "Util/UserData.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
 namespace {

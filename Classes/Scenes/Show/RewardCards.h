@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "Control/TapItem.h"
-#include "Data/PlayerInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
 
 // Four cards face down, after a boss has been beaten: the player draws one, then the others show what they were.
 class RewardCards : public Node {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Data/PlayerData.h"
+#include "Data/Players/PlayerData.h"
 #include "Scenes/Show/MatchFeed.h"
 #include "engine/scene/actions.h"
 

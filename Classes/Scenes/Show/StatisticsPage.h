@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/MatchModel.h"
+#include "Model/Show/MatchModel.h"
 #include "engine/draw/label.h"
 
 // One comparison: two bars that grow outwards from its name.

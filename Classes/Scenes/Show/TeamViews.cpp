@@ -1,9 +1,9 @@
 #include "Scenes/Show/TeamViews.h"
 
 #include "Control/GmControl.h"
-#include "Model/MatchModel.h"
-#include "Scenes/Common/LineupView.h"
-#include "Util/AuditUtil.h"
+#include "Model/Show/MatchModel.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Util/Phone/AuditUtil.h"
 #include "engine/draw/label.h"
 
 Ref<Sprite> crestOf(const MatchSide& side, bool home, float width) {

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "Data/Equipment.h"
-#include "Data/PlayerData.h"
-#include "Data/PlayerLevel.h"
-#include "Util/PlayerUtil.h"
-#include "Util/UserData.h"
+#include "Data/Items/Equipment.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Players/PlayerLevel.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
 
 void addWonCard(int kind, long long id, int tableId, int level) {
   UserData& user = *UserData::getInstance();

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/GoodsExVo.h"
+#include "Data/Records/GoodsExVo.h"
 
 // A player card (kind 1) or a piece of equipment (2) that a match has brought joins what the team owns.
 void addWonCard(int kind, long long id, int tableId, int level);

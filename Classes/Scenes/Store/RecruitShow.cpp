@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/CardItem.h"
-#include "Scenes/Common/TouchCovers.h"
-#include "Scenes/Home/NewbieHelper.h"
-#include "Util/LayoutHelp.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/PlayerInstanceVo.h"
-#include "Scenes/Common/Pop.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 // Turns up the cards that were drawn, one after the other, up to ten.
 class RecruitShow : public Pop {

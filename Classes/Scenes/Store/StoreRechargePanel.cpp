@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Scenes/Common/CommonTip.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/base/text.h"
 #include "engine/ui/layout.h"
 

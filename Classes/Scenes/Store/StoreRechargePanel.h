@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/ScreenPage.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
 
 // The packages of diamonds.
 class StoreRechargePanel : public ScreenPage {

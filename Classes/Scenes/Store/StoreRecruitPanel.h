@@ -1,9 +1,9 @@
 #pragma once
 #include <vector>
 
-#include "Model/RecruitModel.h"
+#include "Model/Store/RecruitModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/ScreenPage.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
 
 // Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, with players who
 // may come.

@@ -3,15 +3,15 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Data/UserVip.h"
-#include "Scenes/Common/CommonTip.h"
-#include "Scenes/Common/PropertyPop.h"
-#include "Scenes/Common/ShortagePops.h"
-#include "Scenes/Common/TipItem.h"
-#include "Scenes/Home/GoodsPicture.h"
-#include "Util/PropertyUtil.h"
-#include "Util/TipUtil.h"
-#include "Util/UserData.h"
+#include "Data/Club/UserVip.h"
+#include "Scenes/Common/Goods/GoodsPicture.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/ui/layout.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
-#include "Model/NewVipModel.h"
+#include "Model/Vip/NewVipModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/ScreenPage.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
 
 class TipItem;
 

@@ -1,0 +1,17 @@
+#pragma once
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Table.h"
+
+// An emblem that a clan can choose.
+struct ClanIconVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Icon)
+  FIELD(int, Type)
+};
+
+class ClanData : public Reader<ClanData> {
+ public:
+  void getClanIconDic(int type, Dictionary<ClanIconVo>& emblems);
+  // Id, name and picture only; of the youth academy first.
+  void getPlayerInfoById(int playerId, PlayerInstanceVo& player);
+};

@@ -1,0 +1,21 @@
+#include "Data/Club/ClubSkill.h"
+
+namespace {
+
+using Level = ClubSkillLevelVo;
+constexpr Field kSkill[] = {FIELDS(ClubSkillDataVo, Id, Name, Desc, Condition, Icon, AddType, AttType, AddClub, ClubNum,
+                                   Position, PreId1, PreId2)};
+constexpr Field kLevel[] = {
+    FIELDS(ClubSkillLevelVo, Id, SkillId, SkillLevel, AddValue1, AddValue2, PropNum1, PropNum2)};
+const Table<ClubSkillDataVo> skillTable{Db::Cache, "common_club_skill_data", kSkill};
+const Table<Level> levelTable{Db::Cache, "common_club_skill_level", kLevel};
+
+}  // namespace
+
+void ClubSkill::getClubSkillDic(Dictionary<ClubSkillDataVo>& skills) {
+  skillTable.all(skills, &ClubSkillDataVo::mId, "order by id asc");
+}
+
+void ClubSkill::getClubSkillLevelDic(TextDictionary<Level>& levels) {
+  levelTable.all(levels, by(&Level::mSkillId, &Level::mSkillLevel), "order by id asc");
+}

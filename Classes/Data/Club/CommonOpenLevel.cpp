@@ -1,0 +1,41 @@
+#include "Data/Club/CommonOpenLevel.h"
+
+#include "Util/Team/UserData.h"
+
+namespace {
+
+using Vo = HelpLevelOpenVo;
+constexpr Field kStep[] = {
+    FIELDS(HelpLevelOpenVo, Id, Type, Level), {"minlevel", &Vo::mMinLevel}, {"nexttype", &Vo::mNextType}};
+const Table<Vo> stepTable{Db::Cache, "common_open_level", kStep};
+const Table<Vo> featureTable{Db::Cache, "common_open_level", std::span(kStep).first(3)};
+
+}  // namespace
+
+const Dictionary<Vo>& CommonOpenLevel::getAllLevelOpenDic() {
+  return steps_.get([](auto& into) { stepTable.all(into, &Vo::mLevel, "where jump = 1"); });
+}
+
+int CommonOpenLevel::getOpenLevelByType(int type) {
+  const auto& features = features_.get([](auto& into) { featureTable.all(into, &Vo::mType, "where jump = -1"); });
+  const Vo* feature = features.at(type);
+  if (feature && feature->getLevel() > 0) return feature->getLevel();
+  for (auto [level, step] : getAllLevelOpenDic())
+    if (step.getType() == type) return step.getLevel();
+  return feature ? feature->getLevel() : 0;
+}
+
+bool CommonOpenLevel::checkOpen(int type, int& openLevel) {
+  openLevel = getOpenLevelByType(type);
+  return UserData::getInstance()->teamInfo.getLevel() >= openLevel;
+}
+
+int CommonOpenLevel::getNextHelpStep(int type) {
+  return config::integer(Db::Cache, "select nexttype from common_open_level where type = ? and jump = 1", type);
+}
+
+std::string CommonOpenLevel::getLevelDesc(int level) {
+  return config::text(Db::Cache,
+                      "select desc from common_open_level where minlevel > 0 and minlevel <= ? and level >= ?", level,
+                      level);
+}

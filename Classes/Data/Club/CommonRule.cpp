@@ -1,0 +1,10 @@
+#include "Data/Club/CommonRule.h"
+
+namespace {
+
+constexpr Field kRule[] = {FIELDS(RuleVo, Id, Type, Title, Desc, Status)};
+const Table<RuleVo> table{Db::Cache, "common_rule", kRule};
+
+}  // namespace
+
+void CommonRule::getRuleById(int type, RuleVo& rule) { table.one(rule, "where type = ?", type); }

@@ -1,0 +1,18 @@
+#include "Data/Competitions/LegendReviewData.h"
+
+namespace {
+
+constexpr Field kNode[] = {FIELDS(LRNodeInfo, Id, NodeId, Level, Name, Desc, Image, RobotId, AfterId, Param, Status)};
+const Table<LRNodeInfo> nodes{Db::Cache, "common_story_data_block", kNode};
+
+constexpr Field kBuff[] = {
+    FIELDS(LRNodeBuffInfo, Id, NodeId, Level, Type, Desc, Probability, Advance, NeedStar, Status)};
+const Table<LRNodeBuffInfo> buffs{Db::Cache, "common_story_army_drive", kBuff};
+
+}  // namespace
+
+void LegendReviewData::getLRNodeData(int id, LRNodeInfo& node) {
+  if (nodes.one(node, "where id = ?", id)) node.setState(1);
+}
+
+void LegendReviewData::getLRNodeBuffData(int id, LRNodeBuffInfo& buff) { buffs.one(buff, "where id = ?", id); }

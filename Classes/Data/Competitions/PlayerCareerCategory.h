@@ -1,0 +1,30 @@
+#pragma once
+#include "Data/Records/CareerMatchVo.h"
+#include "Data/Table.h"
+
+// A chapter of the player career. The stars and the elite state come from the server.
+struct PlayerCareerCategoryVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, club)  // 0: every club
+  FIELD(int, CategoryId)
+  FIELD(int, Icon)
+  FIELD(std::string, Name)
+  FIELD(std::string, Desc)
+  FIELD(int, Diamond)
+  FIELD(int, Openlevel)
+  FIELD(int, Star)
+  FIELD(int, needStar)
+  FIELD(int, EliteStar)
+  FIELD(int, EliteStatus)
+  FIELD(int, DiamondCount)
+};
+
+// Each club has its own rows beside those of every club.
+class PlayerCareerCategory : public Reader<PlayerCareerCategory> {
+ public:
+  using Categories = Dictionary<PlayerCareerCategoryVo>;  // by category id
+  void getPlayerCareerCategoryDic(int club, Categories& categories);
+  void getCategoryMatchInfo(int club, int categoryId, CareerMatchVo& stage);
+  int getMatchIcon(int club, int categoryId);
+  void getNameCareerCategoryDic(int club, int lastCategoryId, Categories& names);  // ids count from 1
+};

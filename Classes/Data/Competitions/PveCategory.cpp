@@ -1,0 +1,22 @@
+#include "Data/Competitions/PveCategory.h"
+
+namespace {
+
+constexpr Field kCategory[] = {FIELDS(PveCategoryVo, Id, AreaId, Name, Icon, PositionX, PositionY, OpenStatus)};
+const Table<PveCategoryVo> table{Db::Cache, "common_pve_category", kCategory};
+constexpr const char* kOfArea = "where area_id = ?";
+
+}  // namespace
+
+void PveCategory::getPveCategoryDicByState(int areaId, Dictionary<PveCategoryVo>& categories) {
+  table.all(categories, &PveCategoryVo::mId, kOfArea, areaId);
+}
+
+void PveCategory::getPveCategoryByState(int areaId, std::vector<PveCategoryVo>& categories) {
+  table.each([&](const Ref<PveCategoryVo>& category) { categories.push_back(*category); }, kOfArea, areaId);
+}
+
+int PveCategory::getAreaIdByCategoryId(int categoryId) {
+  return config::integer(Db::Cache, "select area_id from common_pve_category where id = ? order by rowid desc",
+                         categoryId);
+}

@@ -1,0 +1,13 @@
+#include "Data/Items/DebrisData.h"
+
+namespace {
+
+constexpr Field kPlayer[] = {FIELDS(DebrisVo, Id, Name, Desc, Type, DebrisId, Star, NeedNum)};
+constexpr Field kEquip[] = {FIELDS(DebrisVo, Id, Name, Desc, Icon, EquipId, Star, NeedNum)};
+const Table<DebrisVo> players{Db::Player, "common_debris_info", kPlayer};
+const Table<DebrisVo> equipment{Db::Equip, "common_equip_debris_info", kEquip};
+
+}  // namespace
+
+void DebrisData::getDebrisInfoById(int id, DebrisVo& debris) { players.one(debris, "where id = ?", id); }
+void DebrisData::getEquipInfoByDebrisId(int id, DebrisVo& debris) { equipment.one(debris, "where id = ?", id); }

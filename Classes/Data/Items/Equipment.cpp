@@ -1,0 +1,43 @@
+#include "Data/Items/Equipment.h"
+
+namespace {
+
+using Vo = EquipmentInstanceVo;
+constexpr Field kInfo[] = {
+    {"id", &Vo::mEid},
+    FIELDS(EquipmentInstanceVo, Name, Desc),
+    {"star", &Vo::mInitStar},
+    FIELDS(EquipmentInstanceVo, Category, Image, Icon, LevelLimit, AddType1, AddBase1, AddValueType1, AddGrow1,
+           AddType2, AddBase2, AddValueType2, AddGrow2, Road, Number, RelationId)};
+constexpr Field kUpgrade[] = {{"id", &Vo::mEid}, FIELDS(EquipmentInstanceVo, Name, Number, AddType1, AddType2)};
+constexpr Field kIcon[] = {{"id", &Vo::mEid}, FIELDS(EquipmentInstanceVo, Star, Icon, Name)};
+
+constexpr const char* kTable = "common_equipment_info";
+const Table<Vo> whole{Db::Equip, kTable, kInfo};
+const Table<Vo> atlas{Db::Equip, kTable, std::span(kInfo).first(std::size(kInfo) - 1)};  // without the relation
+const Table<Vo> upgrades{Db::Equip, kTable, kUpgrade};
+const Table<Vo> icons{Db::Equip, kTable, kIcon};
+
+}  // namespace
+
+void Equipment::getEquipInfoById(int id, Vo& equipment) {
+  if (whole.one(equipment, "where id = ?", id)) equipment.setStar(equipment.getInitStar());
+}
+
+void Equipment::getEquioUpgradeInfoById(int id, Vo& equipment) { upgrades.one(equipment, "where id = ?", id); }
+
+void Equipment::getEquipInfoByIcon(int icon, Vo& equipment) { icons.one(equipment, "where icon = ? limit 1", icon); }
+
+void Equipment::getAllEquipInfo(Dictionary<Vo>& all) {
+  atlas.each(
+      [&](const Ref<Vo>& equipment) {
+        equipment->setStar(equipment->getInitStar());
+        equipment->setLevel(1);
+        all.set(equipment->getEid(), equipment);
+      },
+      "where produce_status = 1 order by sort asc");
+}
+
+int Equipment::getEquipInitStarById(int id) {
+  return config::integer(Db::Equip, "select star from common_equipment_info where id = ?", id);
+}

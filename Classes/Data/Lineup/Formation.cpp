@@ -1,0 +1,13 @@
+#include "Data/Lineup/Formation.h"
+
+namespace {
+
+constexpr Field kFormation[] = {FIELDS(FormationVo, Id, Name, Desc, Image, Buff)};
+const Table<FormationVo> whole{Db::Cache, "common_formation_info", kFormation};
+const Table<FormationVo> plain{Db::Cache, "common_formation_info", std::span(kFormation).first(4)};
+
+}  // namespace
+
+void Formation::getFormationList(Dictionary<FormationVo>& formations) { whole.all(formations, &FormationVo::mId); }
+
+void Formation::getFormationInfoById(int id, FormationVo& formation) { plain.one(formation, "where id = ?", id); }

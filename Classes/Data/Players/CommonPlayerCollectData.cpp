@@ -1,0 +1,87 @@
+#include "Data/Players/CommonPlayerCollectData.h"
+
+namespace {
+
+using Vo = PlayerAchieveVo;
+constexpr Field kStar[] = {FIELDS(PlayerAchieveVo, Id, PlayerId, Star, CollectNum, AddType, AddValue, Cost),
+                           {"total_value", &Vo::mTotleValue}};
+const Table<Vo> stars{Db::Player, "common_player_collect_add", kStar};
+
+constexpr Field kLevel[] = {FIELDS(PlayerAchieveLevelVo, Id, Level, Require, AddType1, AddValue1, AddType2, AddValue2)};
+const Table<PlayerAchieveLevelVo> levels{Db::Player, "common_player_collect_level", kLevel};
+
+constexpr Field kPlayer[] = {FIELDS(PlayerInstanceVo, PlayerId, Name, SelfPosition, Image, Club)};
+
+}  // namespace
+
+const CommonPlayerCollectData::Stars& CommonPlayerCollectData::collectAddDic() {
+  return stars_.get([this](Stars& all) {
+    for (const int playerId : {10021280, 10021498}) getPlayerCollAddInfoById(playerId, all);
+  });
+}
+
+int CommonPlayerCollectData::getTotleValueByType(int type, int star) {
+  if (star < 1 || star > 9 || type < 1 || type > 2 || !collectAddDic().has(star)) return 0;
+  int sum = 0;
+  for (auto [key, step] : collectAddDic())
+    if (key >= 1 && key <= star) sum += type == 1 ? step.getCollectNum() : step.getAddValue();
+  return sum;
+}
+
+int CommonPlayerCollectData::getComStar1Cost() {
+  collectAddDic();
+  return star1Cost_;
+}
+
+int CommonPlayerCollectData::getMaxLevel() {
+  return config::integer(Db::Player, "select max(level) from common_player_collect_level");
+}
+
+void CommonPlayerCollectData::getAllCollPlayerData(Dictionary<PlayerInstanceVo>& players) {
+  config::query(Db::Player,
+                "select a.player_id, a.name, a.position, a.image, r.club from common_player_collect_add r "
+                "left join common_player_data a on r.player_id = a.player_id where r.star = 1 order by a.player_id asc",
+                [&](const config::Row& row) {
+                  auto player = make<PlayerInstanceVo>();
+                  row.fill(*player, kPlayer);
+                  player->setHonourStaus(1);
+                  player->setLevel(1);
+                  player->setStar(1);
+                  players.set(player->getPlayerId(), player);
+                });
+}
+
+void CommonPlayerCollectData::getPlayerCollAddInfoById(int playerId, Stars& all) {
+  stars.each(
+      [&](const Ref<Vo>& star) {
+        if (star->getStar() == 1) star1Cost_ = star->getCost();
+        all.set(star->getStar(), star);
+      },
+      "where player_id = ?", playerId);
+}
+
+void CommonPlayerCollectData::getPlayerCollAddInfoByIdAndStar(int playerId, int star, Vo& info) {
+  stars.one(info, "where player_id = ? and star = ?", playerId, star);
+}
+
+void CommonPlayerCollectData::getAllPlayerColLevelDic(Dictionary<PlayerAchieveLevelVo>& all) {
+  levels.all(all, &PlayerAchieveLevelVo::mLevel);
+}
+
+int CommonPlayerCollectData::getMaxColLevel(int points) {
+  return config::integer(Db::Player, "select max(level) from common_player_collect_level where require <= ?", points);
+}
+
+int CommonPlayerCollectData::getColNumByLevel(int level) {
+  return config::integer(Db::Player, "select require from common_player_collect_level where level = ?", level);
+}
+
+void CommonPlayerCollectData::getAllPlayerAddTypeAndValue(std::string_view playerIds, Stars& players) {
+  config::queryIds(Db::Player, "select player_id, add_type from common_player_collect_add where player_id in (",
+                   playerIds, ")", [&](const config::Row& row) {
+                     Vo* player = players.at(row.integer(0));
+                     if (!player) return;
+                     player->setAddType(row.integer(1));
+                     player->setAddValue(getTotleValueByType(2, player->getStar()));
+                   });
+}

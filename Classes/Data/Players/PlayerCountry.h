@@ -1,0 +1,20 @@
+#pragma once
+#include "Data/Lineup/ClubAdd.h"
+
+struct PlayerCountryVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Icon)  // picture of the flag
+  FIELD(std::string, CountryName)
+};
+
+class PlayerCountry : public Reader<PlayerCountry> {
+ public:
+  int getPlayerCountryIconById(int id);
+  // Of the countries that have a flag.
+  void getAllPlayerCountryIcon(IntDictionary& icons);
+  void getSomePlayerCountryIcon(std::string_view ids, IntDictionary& icons);
+  void getAllPlayerCountryDic(Dictionary<PlayerCountryVo>& countries);
+
+  void getCountryAddDic(int countryId, Dictionary<ClubAddVo>& rows);
+  void getAllCountryAddDic(Dictionary<Dictionary<ClubAddVo>>& countries);
+};

@@ -1,0 +1,30 @@
+#include "Data/Players/PlayerSkillProp.h"
+
+namespace {
+
+using Vo = PlayerSkillPropVo;
+constexpr Field kProp[] = {FIELDS(PlayerSkillPropVo, Level, AddValue),
+                           {"add_prob", &Vo::mAddProp},
+                           {"prop1", &Vo::mPropNum1},
+                           {"prop2", &Vo::mPropNum2},
+                           FIELDS(PlayerSkillPropVo, Coin)};
+const Table<Vo> props{Db::Player, "common_player_skill_prop", kProp};
+
+}  // namespace
+
+void PlayerSkillProp::getPlayerSkillBreakPropByLevel(int level, Vo& prop) {
+  prop = Vo();
+  if (level > 0) props.one(prop, "where level = ?", level);
+}
+
+void PlayerSkillProp::getTotlePropNumByLevel(int level, int& propNum1, int& propNum2) {
+  if (level < 1) propNum1 = propNum2 = 0;
+  if (level < 1) return;
+  config::query(
+      Db::Player, "select sum(prop1), sum(prop2) from common_player_skill_prop where level <= ?",
+      [&](const config::Row& row) {
+        propNum1 = row.integer(0);
+        propNum2 = row.integer(1);
+      },
+      level);
+}

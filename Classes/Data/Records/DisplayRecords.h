@@ -1,0 +1,70 @@
+#pragma once
+#include "Data/Club/CoachData.h"
+#include "Data/Club/ManagerData.h"
+#include "Data/Items/BadgeInfo.h"
+#include "Data/Items/DebrisData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Items/Property.h"
+#include "Data/Items/TeamClothData.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
+
+// What a list puts into one cell: a copy of the thing shown, and how the list shows it.
+struct ConfigItem : BaseObject {
+  FIELD(bool, Selected)
+  FIELD(int, FromTag)      // the tab that the cell belongs to
+  FIELD(long long, Score)  // by which the list is sorted
+};
+
+struct ConfigCardItem : ConfigItem {
+  ConfigCardItem() = default;
+  explicit ConfigCardItem(const PlayerInstanceVo& player) : playerVo(player) {}
+  FIELD(bool, SelfPlayer)
+  FIELD(bool, HavePlayer)
+  FIELD(int, CardNum)
+  FIELD(int, OldStatus)
+  FIELD(bool, CheckVisible)
+  PlayerInstanceVo playerVo;
+};
+struct ConfigEquipItem : ConfigItem {
+  FIELD(std::string, PlayerName)  // who wears it, and where he plays
+  FIELD(int, PlayerPos)
+  FIELD(int, EquipNum)
+  EquipmentInstanceVo equipVo;
+};
+struct ConfigPropertySmallItem : ConfigItem {
+  Ref<PropertyVo> propertyVo;
+};
+struct ConfigDebrisItem : ConfigItem {
+  FIELD(int, DebrisNum)
+  DebrisVo debrisVo;
+};
+struct ConfigBadgeItem : ConfigItem {
+  FIELD(int, Num)
+  BadgeVo badgeVo;
+};
+struct ConfigClothItem : ConfigItem {
+  FIELD(int, ClothNum)
+  FIELD(int, DebrisId)
+  FIELD(int, OldStatus)
+  FIELD(bool, CheckVisible)
+  TeamClothVo clothVo;
+};
+struct CongigFightSpiritItem : ConfigItem {
+  FIELD(std::string, Name)
+  FIELD(int, ShowWearName)
+  FIELD(int, Num)
+  FIELD(int, Idx)
+  FIELD(int, ShowBtn)
+  FightSpiritVo fightSpiritVo;
+};
+struct ConfigCoachItem : ConfigItem {
+  FIELD(int, CardNum)
+  FIELD(int, StarNum)
+  FIELD(int, NeedUpdate, 1)
+  CoachInstanceVo coachVo;
+};
+struct ConfigClerkItem : ConfigItem {
+  FIELD(int, CardNum)
+  ClerkInstanceVo clerkVo;
+};

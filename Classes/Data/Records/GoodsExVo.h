@@ -1,0 +1,19 @@
+#pragma once
+#include "Data/Records/GoodsVo.h"
+
+// An award or an offer of a shop, with what is shown of it.
+struct GoodsExVo : GoodsVo {
+  FIELD(int, Icon1)
+  FIELD(int, Icon2)
+  FIELD(std::string, Icon3)
+  FIELD(std::string, Name)
+  FIELD(std::string, Desc)
+  FIELD(int, Status)
+  FIELD(int, OptionalId)  // the choice that stands for it inside a package
+  FIELD(int, SellStatus)
+  FIELD(int, SellPrice)
+  FIELD(int, Price)
+  FIELD(int, DiscountPrice)
+
+  Dictionary<GoodsExVo> propList;  // what a package contains: 0, 1, 2 ...
+};

@@ -1,0 +1,150 @@
+#pragma once
+#include "Data/Players/PlayerRelation.h"
+
+// Relations by relation id. A copy has records of its own.
+struct PlayerRelationDictionary : Dictionary<PlayerRelationVo> {
+  PlayerRelationDictionary() = default;
+  PlayerRelationDictionary(const PlayerRelationDictionary& other) : Dictionary() { *this = other; }
+  PlayerRelationDictionary& operator=(const PlayerRelationDictionary& other) {
+    if (this == &other) return *this;
+    clear();
+    for (auto [key, relation] : other) set(relation.getRelationId(), make<PlayerRelationVo>(relation));
+    return *this;
+  }
+};
+
+// One player card, wherever a player is shown or counted. The player table gives its base data, the server its
+// development, PlayerUtil the attributes and line ratings, the power computation zhanLi and zonghe.
+struct PlayerInstanceVo : BaseObject {
+  FIELD(long long, Id)  // of the owned card; 0 on a card made from the table
+  FIELD(int, PlayerId)
+  FIELD(int, BattleId)  // the player in match data
+  FIELD(int, Exp)
+  FIELD(int, Level)
+  FIELD(int, Star)
+  FIELD(int, Position)  // place in the lineup: 0 outside, 1 to 11 on the pitch, above 11 on the bench
+  FIELD(int, Status)
+  FIELD(int, Image)
+  FIELD(int, PlayerType)  // picks the attribute factors of the growth tables
+  FIELD(int, GrowType)    // picks the growth rows
+  FIELD(int, SkillId1)
+  FIELD(int, SkillId2)
+  FIELD(int, SkillId3)
+  FIELD(int, SkillBreakLv)
+  FIELD(std::string, Name)
+  FIELD(std::string, Desc)
+  FIELD(int, Club)
+  FIELD(std::string, ClubName)
+  FIELD(int, Country)
+  FIELD(int, CommentBase)  // base rating
+
+  FIELD(int, Attack)  // each the truncated mean of three attributes, in their order below
+  FIELD(int, Defend)
+  FIELD(int, Quality)
+  FIELD(int, Gk)
+  FIELD(int, SheMen)     // shooting
+  FIELD(int, DaiQiu)     // dribbling
+  FIELD(int, ChuanQiu)   // passing
+  FIELD(int, JieWei)     // clearance
+  FIELD(int, DingRen)    // marking
+  FIELD(int, QiangDuan)  // tackling
+  FIELD(int, LiLiang)    // strength
+  FIELD(int, JiShu)      // technique
+  FIELD(int, SuDu)       // speed
+  FIELD(int, PuJiu)      // saves
+  FIELD(int, 1VS1)       // one-on-one
+  FIELD(int, ZhiKong)    // aerial control
+  FIELD(int, Tongyu)     // leadership
+
+  FIELD(int, ZhanLi)        // combat power
+  FIELD(int, Sex)           // 1: gives more experience when consumed
+  FIELD(int, SelfPosition)  // lines the player suits: 1 forward, 2 midfield, 4 defence, 8 goalkeeper
+  FIELD(int, Legend)
+  FIELD(std::string, Road)  // career text
+  FIELD(int, Qianli)        // potential
+  FIELD(int, AddShemen)     // additions to the attributes that training raises
+  FIELD(int, AddChuanqiu)
+  FIELD(int, AddGuoren)  // dribbling
+  FIELD(int, AddJiewei)
+  FIELD(int, AddQiangduan)
+  FIELD(int, AddDingren)
+  FIELD(int, AddPujiu)
+  FIELD(int, Add1VS1)
+  FIELD(int, ClubAdd)  // club under which the player counts for the club bonus
+  FIELD(int, ZhuangTai)
+  FIELD(int, OldZhuangTai)
+  FIELD(int, Wound)  // 0 none, 1 light, 2 heavy
+  FIELD(int, Day)    // comes with the injury
+  FIELD(long long, InjuryTime)
+  FIELD(int, Gradation)
+  FIELD(int, Tili, 100)  // stamina
+  FIELD(int, Zonghe)     // overall rating, from the combat power
+  FIELD(int, Recruit)
+
+  FIELD(int, Position2)  // place, power and rating in the lineup of another mode
+  FIELD(int, ZhanLi2)
+  FIELD(int, Zonghe2)
+  FIELD(std::string, Uid)  // owner of a card of another club
+  FIELD(int, Sid)          // server, team and channel of the club that lends the card
+  FIELD(std::string, TeamName)
+  FIELD(int, ChannelId)
+  FIELD(int, ProvideId)  // offer under which the card is lent
+
+  FIELD(int, RAtkLevel)  // sublimation levels
+  FIELD(int, RDefLevel)
+  FIELD(int, RGkLevel)
+  FIELD(int, InitStar)   // star in the player table
+  FIELD(int, DAtkLevel)  // super-training levels
+  FIELD(int, DDefLevel)
+  FIELD(int, DGkLevel)
+  FIELD(int, Number, -1)  // of the shirt; -1: none
+  FIELD(int, CardType)
+  FIELD(int, CardNum)
+  FIELD(int, SkinId)
+  FIELD(std::string, SkinAttr, "0-0#0-0")  // two times: skin id and which of its two bonuses counts
+  FIELD(int, RentStatus)
+  FIELD(std::string, RentOutUid)
+  FIELD(int, Zonghe3)  // rating and power in yet other modes
+  FIELD(int, zhanLi3)
+  FIELD(int, Disposition)
+  FIELD(int, Age)  // the year of birth
+  FIELD(int, Height)
+  FIELD(int, HungUp)  // 1: retired
+
+  FIELD(int, ReformLevel)  // remould
+  FIELD(int, ReformCount)
+  FIELD(int, ReformLevel7)
+  FIELD(int, ReformLevel8)
+  FIELD(int, ReformLevel9)
+  FIELD(int, ReformLevel10)
+  FIELD(std::string, ReformSenior, "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0")  // the first group: level and count
+  FIELD(int, IndexId)
+  FIELD(int, OutStatus)
+  FIELD(int, JuexingStatus)    // awakening
+  FIELD(long long, AcademyId)  // not 0: a youth-academy player
+  FIELD(int, Sign)
+  FIELD(int, LockStatus)
+  FIELD(int, BreachLevel)
+  FIELD(int, ExtraAdd)
+
+  FIELD(int, HonourStaus)  // 1: an honour player
+  FIELD(int, HonourValue)
+  FIELD(int, HonourOldValue)
+  FIELD(int, HonourLevel)
+  FIELD(int, HonourStar)
+  FIELD(int, ActiveTime)  // of the honour buffs
+  FIELD(int, HonourPlayerType)
+  FIELD(int, RecruitStatus)
+  FIELD(std::string, HonourBuff)        // id-level#id-level ...
+  FIELD(std::string, HonourStatusBuff)  // the same
+  FIELD(std::string, TypeStr)           // of a tactical-campaign player
+  FIELD(int, HonourSkill)
+  FIELD(int, RentAdd, 1000)  // per mille
+  FIELD(int, FocusStatus)
+  FIELD(int, BindStatus)
+  FIELD(long long, HonorId)  // bound honour player; 0: none
+  FIELD(int, BindPlayer)
+  FIELD(int, BindCount)
+
+  PlayerRelationDictionary relationDic;
+};

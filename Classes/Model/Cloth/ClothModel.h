@@ -1,0 +1,31 @@
+#pragma once
+#include "Data/Records/ClothInfoVo.h"
+#include "Net/BaseModel.h"
+
+// The kits of a squad: which there are, putting one on, making and evolving one.
+class ClothModel : public BaseModel {
+ public:
+  FIELD(int, Num)  // after an evolution: the pieces left, and the new level
+  FIELD(int, Level)
+  Dictionary<ClothInfoVo> clothDic;  // 0, 1, 2 ... in the server's order
+  IntDictionary addDic;              // the squad's bonus by kind, in tenths of a percent
+  Ref<ClothInfoVo> worn;             // what an answer says of the kit now worn; none: nothing
+
+  bool bag(Call<> done) { return post(1607, &ClothModel::bagCb, done); }
+  bool use(int debrisId, Call<> done) { return post(1609, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
+  bool evlove(int debrisId, Call<> done) { return post(1608, {{"debrisId", debrisId}}, &ClothModel::evloveCb, done); }
+
+  // ---- other squads
+  bool use2(int debrisId, Call<> done) { return post(1748, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
+  bool nationBag(bool melee, Call<> done) { return post(melee ? 2043 : 1913, &ClothModel::bagCb, done); }
+  bool nationUse(int debrisId, bool melee, Call<> done) {
+    return post(melee ? 2041 : 1911, {{"debrisId", debrisId}}, &ClothModel::useCb, done);
+  }
+  bool bwcBag(Call<> done) { return post(1894, &ClothModel::bagCb, done); }
+  bool bwcUse(int debrisId, Call<> done) { return post(2079, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
+
+ private:
+  void bagCb(const Json::Value& data);
+  void useCb(const Json::Value& data);
+  void evloveCb(const Json::Value& data);
+};

@@ -1,0 +1,129 @@
+#pragma once
+#include <vector>
+
+#include "Data/Records/HonorRoomVo.h"
+#include "Data/Records/MatchShowRecords.h"
+#include "Net/BaseModel.h"
+
+// A group of packages that is offered for a while.
+struct PushPackage : Object {
+  int remaining = 0;  // seconds, when the answer came
+  std::vector<Ref<TimeMerchantVo>> packages;
+};
+using PushPackages = Dictionary<PushPackage>;  // by place in the answer, from 1
+
+// Everything that the home screen asks for in one go: its competition pages, what deserves a red dot, and offers.
+// Also the preview of a fixture.
+class MatchShowModel : public BaseModel {
+ public:
+  // ---- what deserves a red dot: an open flag, a count or a waiting award
+  FIELD(int, ActivityHuntStatus)
+  FIELD(int, ActivityFundStatus)
+  FIELD(int, OnTimeGatherStatus)
+  FIELD(int, StartPackageStatus)
+  FIELD(int, StoryStatus)
+  FIELD(int, GreenGrassAward)
+  FIELD(int, FootballTriviaAward)
+  FIELD(int, GreenTrainAward)
+  FIELD(int, MedicalStatus)
+  FIELD(int, TalkStatus)
+  FIELD(int, TalkCount)
+  FIELD(int, PlayerStatus)  // 1: the league lineup is not saved
+  FIELD(int, CardStatus)
+  FIELD(int, AnniversaryStatus)
+  FIELD(int, AnniversaryTaskStatus)
+  FIELD(int, AdvertiseAwardStatus)
+  FIELD(int, PlutusCatStatus)
+  FIELD(int, AllWayAlongStatus)
+  FIELD(int, WorldHomeOpenStatus)
+  FIELD(int, WorldHomeAwardStatus)
+  FIELD(int, WorldCupTourOpenStatus)
+  FIELD(int, WorldCupEggOpenStatus)
+  FIELD(int, ScratchStatus)
+  FIELD(int, CountryLeagueStatus)
+  FIELD(int, InfiPlayerCuer)
+  FIELD(int, FootBallClassAward)
+  FIELD(int, PlayerAppoint)
+  FIELD(int, PeakStatus)
+  FIELD(int, ResFindbackStatus)
+  FIELD(int, FourYearGiftStatus)
+  FIELD(int, FourYearBingoStatus)
+  FIELD(int, GloryStatus)
+  FIELD(int, GreenTrainOpen)
+  FIELD(int, AsianCupStatus)
+  FIELD(int, AsianCupBusStatus)
+  FIELD(int, ChampionStatus)
+  FIELD(int, ChampionAward)
+  FIELD(int, FlipjoyStatus)
+  FIELD(int, RedBagType)
+  FIELD(int, RedBagChatId)
+  FIELD(int, NewAssistantStatus)  // bits: career, training and relations are the assistant's
+  FIELD(int, ZoruvStatus)
+  FIELD(int, LuckyTreeStatus)
+  FIELD(int, BwcStatus)
+  FIELD(int, BwcTip)
+  FIELD(int, FootballTrialsStatus)
+  FIELD(int, TeensStatus)
+  FIELD(int, DebrisStatus)  // bits: player, equipment, skin, poster, poster stage, souvenir
+  FIELD(int, TaNewCard)
+  FIELD(int, SpecialMaganizeStatus)
+  FIELD(int, WriteLegendStatus)
+  FIELD(int, AssistantAwardStatus)
+  FIELD(int, InfyCardTip)
+  FIELD(int, QuizAwardStatus)
+  FIELD(int, LuxurySign)
+  FIELD(int, CumulativeLogin)
+  FIELD(int, WeekTaskStatus)
+  FIELD(int, PeakSweepStatus)
+  FIELD(int, TacticalMatchAwardStatus)
+  FIELD(int, GuideGloryPalaceTip)
+  FIELD(int, SummitStatus)
+  FIELD(int, HonorLevelAndStarStatus)
+  FIELD(int, HonorMallStatus)
+  FIELD(int, OpenSeverFirstDay)
+  FIELD(int, BootUniverseTip)
+  FIELD(int, LfsStatus)
+  FIELD(int, LuxuryBingoStatus)
+  FIELD(int, NationalCountryAward)
+  FIELD(int, EuroTrouTip)
+  FIELD(int, AmerTrouTip)
+
+  // ---- the pages
+  CareerShowVo careerShowVo;
+  ResultShowVo resultShowVo;
+  Dictionary<MatchInfoVo> matchInfoDic;  // 1 the last fixture, 2 the next one
+  HonorRoomVo honorRoomVo;
+  LadderInfoVo ladderInfoVo;
+  AnnisaryInfoVo annisaryInfoVo;
+  TreasureInfoVo treasureInfoVo;
+  NationInfoVo nationInfoVo;
+  FourYearInfoVo fourYearInfoVo;
+  PromoteMeleeInfoVo promoteMeleeInfoVo;
+  BestWorldCupVo bestWorldCupVo;
+  IntegralMatchVo integralMatchVo;
+  SummitMatchVo summitMatchVo;
+  AdFensVo adCenterVo, fansShopVo;
+  Ref<PushPackages> pushPackageDic = make<PushPackages>();
+
+  // ---- a preview
+  Ref<MatchPreViewVo> previewVo;
+  Ref<MatchInfoVo> previewMatchInfoVo;
+
+  static void readPackages(const Json::Value& list, PushPackages& packages);
+  bool getMatchShowInfo(Call<> done) { return post(1627, &MatchShowModel::onMatchShowInfoCb, done, Quiet); }
+  // "type": 1 for the home screen, 2 for the competitions'.
+  bool getMatchYuLanInfo(int type, int matchType, int matchId, Call<> done) {
+    return post(1647, {{"type", type}, {"matchType", matchType}, {"matchId", matchId}},
+                &MatchShowModel::onMatchYuLanInfoCb, done);
+  }
+  bool getMatchYuLanInfo2(const std::string& matchUid, Call<> done) {
+    return post(1691, {{"matchUid", matchUid}}, &MatchShowModel::onMatchYuLanInfoCb2, done);
+  }
+
+ private:
+  void onMatchShowInfoCb(const Json::Value& data);
+  void onMatchYuLanInfoCb(const Json::Value& data);
+  void onMatchYuLanInfoCb2(const Json::Value& data);
+  void readBoards(const Json::Value& data);
+  void readTeamState(const Json::Value& data);
+};

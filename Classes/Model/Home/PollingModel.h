@@ -1,0 +1,62 @@
+#pragma once
+#include <vector>
+
+#include "Data/Competitions/FuztionWindow.h"
+#include "Net/BaseModel.h"
+
+// The small questions that the clock and the red dots ask in the background.
+class PollingModel : public BaseModel {
+ public:
+  FIELD(int, AddTiliStatus)
+  FIELD(int, AddTiliType)
+  FIELD(int, AnswerStatus)
+  FIELD(int, EuropeStatus)
+  FIELD(std::string, BigMatchTime)
+  FIELD(int, KuafuMatchStatus)
+  FIELD(int, CorpsMatchStatus)
+  FIELD(int, OpenCorpsStatus)
+  FIELD(int, SignStatus)
+  FIELD(int, RichStatus)
+  FIELD(int, TowerStatus)
+  FIELD(int, CupStatus)
+  FIELD(int, PveStatus)
+  FIELD(int, FiledTime)
+  FIELD(int, CoinTime)
+  FIELD(int, RechargeStatus)
+  FIELD(int, ConsStatus)
+  FIELD(int, BootStatus)
+  FIELD(int, EqStatus)
+  FIELD(int, PlayerStatus)
+  FIELD(int, ActionCount)
+  FIELD(int, CoachStatus)
+  FIELD(int, CoachAwakeStatus)
+  FIELD(int, LevelStatus)
+  FIELD(int, BusinessStatus)
+  FIELD(int, DirectCostStatus)
+  FIELD(int, SingleRechargeStatus)
+  std::vector<int> coachList;  // seconds left of each coach in training
+  Dictionary<FuztionWindow> fuztionTimes;
+
+  bool getServerTime(Call<> done) { return post(1132, &PollingModel::onGetServerTimeCb, done, Quiet); }
+  bool getTipNums(Call<> done) { return post(1134, &PollingModel::onGetTipNumsCb, done, Quiet); }
+  bool getLingTiliStatus(Call<> done) { return post(1135, &PollingModel::onGetLingTiliStatusCb, done, Quiet); }
+  bool getDatiStatus(Call<> done) { return post(1229, &PollingModel::onGetDatiStatusCb, done, Quiet); }
+  bool euroCupStatus(Call<> done) { return post(1434, &PollingModel::onGetEuroCupStatus, done, Quiet); }
+  bool fuztionStatus(Call<> done) { return post(1460, &PollingModel::onFuztionStatusCb, done, Quiet); }
+  bool greenShade(Call<> done) { return post(1461, &PollingModel::onGreenShade, done); }
+  bool getUserTip(Call<> done) { return post(1520, &PollingModel::onUserTipCb, done, Quiet); }
+  bool getRechargeCostTip(Call<> done) { return post(1521, &PollingModel::onRechargeCostTipCb, done, Quiet); }
+  bool getDebrisTip(Call<> done) { return post(1522, &PollingModel::onDebrisTipCb, done, Quiet); }
+
+ private:
+  void onGetServerTimeCb(const Json::Value& data);
+  void onGetTipNumsCb(const Json::Value& data);
+  void onGetLingTiliStatusCb(const Json::Value& data);
+  void onGetDatiStatusCb(const Json::Value& data);
+  void onGetEuroCupStatus(const Json::Value& data);
+  void onFuztionStatusCb(const Json::Value& data);
+  void onGreenShade(const Json::Value& data);
+  void onUserTipCb(const Json::Value& data);
+  void onRechargeCostTipCb(const Json::Value& data);
+  void onDebrisTipCb(const Json::Value& data);
+};

@@ -1,0 +1,62 @@
+#include "Model/Login/HwLoginModel.h"
+
+#include "Base/ConfigInfo.h"
+
+namespace {
+
+using M = HwLoginModel;
+constexpr Field kStatus[] = {FIELDS(M, AccStatus, BindingStatus)};
+constexpr Field kAccount[] = {FIELDS(HwAccVo, Uid, BindingUid, SnsId)};
+
+}  // namespace
+
+bool HwLoginModel::checkHwUserInfo(const std::string& playerId, const std::string& playerLevel, const std::string& ts,
+                                   const std::string& playerSSign, const std::string& openIdSign,
+                                   const std::string& openId, Call<> done) {
+  return exchange("HWHMSGetAccTokenLoginLCS",
+                  {{"playerId", playerId},
+                   {"playerLevel", playerLevel},
+                   {"ts", ts},
+                   {"playerSSign", playerSSign},
+                   {"openIdSign", openIdSign},
+                   {"openId", openId},
+                   {"gameId", -1}},
+                  done, static_cast<Reader>(&M::onCheckHwUserInfo));
+}
+bool HwLoginModel::verifyHwAuthSign(const std::string& playerId, const std::string& hwTs,
+                                    const std::string& gameAuthSign, Call<> done) {
+  return exchange("HWgetAccessInfoIsAuth", {{"playerId", playerId}, {"hwTs", hwTs}, {"gameAuthSign", gameAuthSign}},
+                  done, static_cast<Reader>(&M::onVerify));
+}
+bool HwLoginModel::getHWAccInfoList(int hwUid, Call<> done) {
+  return exchange("getHWAccInfoList", {{"hwUid", hwUid}}, done, static_cast<Reader>(&M::onHWAccInfoList));
+}
+bool HwLoginModel::getHWAccInfoToken(int hwUid, Call<> done) {
+  return exchange("getHWAccInfoToken", {{"hwUid", hwUid}}, done, static_cast<Reader>(&M::onHWAccInfoToken));
+}
+bool HwLoginModel::getHWAccInfoBinding(const std::string& snsId, const std::string& bindingSnsId, Call<> done) {
+  return exchange("getHWAccInfoBinding", {{"snsId", snsId}, {"bindingSnsId", bindingSnsId}}, done,
+                  static_cast<Reader>(&M::onHWAccInfoBinding));
+}
+bool HwLoginModel::getUserInfo(const std::string& name, const std::string& userId, Call<> done) {
+  return exchange("hwGetUserInfo", {{"name", name}, {"userId", userId}}, done, static_cast<Reader>(&M::readAccount));
+}
+bool HwLoginModel::verifyAccessToken(const std::string& accessToken, Call<> done) {
+  return exchange("hwGetAccessToken", {{"accessToken", accessToken}}, done, static_cast<Reader>(&M::onVerify));
+}
+
+void HwLoginModel::onCheckHwUserInfo(const Json::Value& data) {
+  onHWAccInfoToken(data);
+  ConfigInfo::getInstance()->setLogoutState(integer(data, "logout"));
+}
+void HwLoginModel::onHWAccInfoToken(const Json::Value& data) {
+  readAccount(data);
+  read(*this, data, kStatus);
+}
+void HwLoginModel::onHWAccInfoList(const Json::Value& data) {
+  for (const Json::Value& entry : list(data, "accList")) {
+    auto account = make<HwAccVo>();
+    read(*account, entry, kAccount);
+    accList.push_back(account);
+  }
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include "Data/Records/TeamInfoVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Net/BaseModel.h"
+
+// The login at the chosen game server, whose answer brings the whole state of the team, and the reports of the device.
+class LoginModel : public BaseModel {
+ public:
+  FIELD(int, MailCount)
+  FIELD(int, LevelPackage)
+  FIELD(int, RecruitCount)
+  FIELD(std::string, TeamName)  // only until the team is made
+  FIELD(int, Step)              // of the tutorial: 0 and 1 choose a club, 2 make the team
+  FIELD(int, LegendStep)        // of the opening story; 100: finished
+  FIELD(int, Club)              // 0: none yet
+  TeamInfoVo teamInfo;
+  Dictionary<LoginNoticeVo> noticeDic;  // by id
+
+  bool loginGame(Call<> done) { return post(1001, &LoginModel::loginCallback, done); }
+  bool gdtSendDeviceId(const std::string& id, int type, Call<> done) {
+    return post(1273, {{"id", id}, {"type", type}}, done);
+  }
+  bool uploadDeviceId(const std::string& id, Call<> done) { return post(1341, {{"id", id}}, done, Quiet); }
+
+ private:
+  void loginCallback(const Json::Value& data);
+};

@@ -1,9 +1,0 @@
-#include "Model/MallModel.h"
-
-#include "Util/UserData.h"
-
-void MallModel::onSomethingBought(const Json::Value& data) {
-  static constexpr Field kLeft[] = {FIELDS(MallModel, Coin, Score), {"diamond", &MallModel::mDiamond}};
-  read(*this, data, kLeft);
-  UserData::getInstance()->teamInfo.setYinji(getScore());
-}

@@ -1,0 +1,18 @@
+#include "Model/Package/PropertyModel.h"
+
+namespace {
+
+constexpr Field kCount[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
+
+}  // namespace
+
+void PropertyModel::onGetPropertyNumCb(const Json::Value& data) {
+  static constexpr Field kAnswer[] = {FIELDS(PropertyModel, PropNum, GuideStatus)};
+  read(*this, data, kAnswer);
+}
+void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(integer(data, "num")); }
+void PropertyModel::onSalePropertysCb(const Json::Value& data) { setCoin(number(data, "coin")); }
+void PropertyModel::onGetSomePropertyCb(const Json::Value& data) {
+  propNumDic.clear();
+  readList(propNumDic, member(data, "list"), kCount, &PropertyVo::mPropId);
+}

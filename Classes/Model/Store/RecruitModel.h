@@ -1,0 +1,47 @@
+#pragma once
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Net/BaseModel.h"
+
+// One way to draw cards: 1 a star, 2 a top star, 3 ten top stars, 4 of the own club.
+struct RecruitVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Type)
+  FIELD(std::string, Title)
+  FIELD(std::string, Desc)
+  FIELD(int, Diamond)  // what a draw costs
+  FIELD(int, Count)
+  FIELD(long long, RemainingTime)  // seconds until the free draw
+  FIELD(long long, CdTime)
+  FIELD(int, OneStatus)
+  FIELD(int, PropType)  // goods that come with a draw
+  FIELD(int, PropId)
+  FIELD(std::string, PropDesc)
+  FIELD(int, DayCount)
+};
+
+// Draws new players.
+class RecruitModel : public BaseModel {
+ public:
+  FIELD(int, MaxRp)
+  FIELD(int, UserRp)
+  FIELD(int, UserDiamond)
+  FIELD(int, CdTime)  // seconds until the kind just drawn is free again
+  FIELD(int, CountStatus)
+  FIELD(long long, RemainingTime)
+  FIELD(int, DayCount)
+  FIELD(int, PropType)
+  FIELD(int, PropId)
+  FIELD(int, PropNum)
+  Dictionary<RecruitVo> recruitDic;    // by id
+  Dictionary<PlayerInstanceVo> drawn;  // by place in the answer
+
+  bool getUserRecruitStatus(Call<> done) { return post(1035, &RecruitModel::onGetUserRecruitStatusCb, done); }
+  bool recruit(int type, bool paid, Call<> done) {
+    return post(1036, {{"type", type}, {"recruitType", int(paid)}}, &RecruitModel::onRecruitCb, done);
+  }
+
+ private:
+  bool hasList(const Json::Value& data);
+  void onGetUserRecruitStatusCb(const Json::Value& data);
+  void onRecruitCb(const Json::Value& data);
+};

@@ -1,0 +1,26 @@
+#include "Model/Vip/NewVipModel.h"
+
+#include "Util/Team/UserData.h"
+
+void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
+  constexpr Field kPack[] = {FIELDS(VipListVo, Id, VipLevel, BuyStatus)};
+  if (member(data, "vipList").isNull()) return;
+  vipDic.clear();
+  for (const Json::Value& entry : list(data, "vipList")) {
+    auto pack = make<VipListVo>();
+    read(*pack, entry, kPack);
+    parseCommonAward(list(entry, "propList"), pack->propDic);
+    vipDic.set(pack->getVipLevel(), pack);
+  }
+}
+
+void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
+  constexpr Field kMoney[] = {FIELDS(NewVipModel, Coin, Diamond, Score)};
+  read(*this, data, kMoney);
+  UserData::getInstance()->teamInfo.setYinji(getScore());
+}
+
+void VipModel::onGetVipInfoCb(const Json::Value& data) {
+  constexpr Field kState[] = {FIELDS(VipModel, Vip, Diamond, Privilege, PrivilegeDay)};
+  read(*this, data, kState);
+}

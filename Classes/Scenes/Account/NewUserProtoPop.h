@@ -1,0 +1,14 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+
+// The user agreement and the privacy terms: whoever declines cannot play.
+class NewUserProtoPop : public Pop {
+ public:
+  static NewUserProtoPop* show() { return Pop::show<NewUserProtoPop>(); }
+  bool init() override;
+
+ private:
+  void onLink(Widget* link);
+  void onConfirm();
+  void onCancel();
+};

@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+#include "engine/ui/scroll.h"
+
+// The terms to read: 1 the user agreement, 2 the privacy policy, 0 what the database holds, one paragraph after the
+// other.
+class UserProtoPop : public Pop {
+ public:
+  static UserProtoPop* show(int kind) { return Pop::show<UserProtoPop>(kind); }
+  explicit UserProtoPop(int kind) : kind_(kind) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addTexts(const char* file);
+  void addText(const std::string& text);
+  void addNext();
+
+  int kind_, nextTextId_ = 1;
+  ListView* list_ = nullptr;
+  Dictionary<Box<std::string>> protoTexts_;
+};

@@ -1,0 +1,69 @@
+#pragma once
+#include "Control/TapItem.h"
+#include "Data/Records/DisplayRecords.h"
+
+class TiliBar;
+
+// A player's small card: head, stars, place, level and marks. The kit view shows his shirt and number instead.
+class CardSmallItem : public TapItem {
+ public:
+  CardSmallItem();
+
+  // None clears the card. "showLevel" false: the count of cards in place of the level.
+  void setConfigData(const Ref<ConfigCardItem>& item, bool showLevel = true, bool useSkinType = false);
+  void clearData() { setConfigData({}); }
+  bool getEmpty() const { return !item_; }
+  ConfigCardItem* item() const { return item_.get(); }
+
+  FIELD(int, ItemType)  // 1: without injuries
+  FIELD(int, SkinType)
+  FIELD(bool, Lineup)
+
+  void setGrayEnabled(bool shown) { showPart(kGrey, shown); }
+  void setPositionEnabled(bool shown) { showPart(kPosition, shown); }
+  void setZhuangTaiEnabled(bool shown) { showPart(kCondition, shown); }
+  void setGradationEnabled(bool shown) { showPart(kGrade, shown); }
+  void setPlayerStatus(int status);  // 1: arrow up, 2: exclamation mark
+  void updateZhuangTai(int wound, int condition);
+  void setTiliBarEnabled(bool shown);
+  void updateTiliBar(int value);
+  void setBackground(const std::string& picture);
+  void setClubAnim(bool glows);
+  void setAnimaColor(Color color);
+
+  void setClothStatus(int status);  // 1: the kit view
+  void setClothNum(int number);
+  void setClothClub(int club);
+  void setClothIcon(const std::string& picture);
+
+  void setCardType(int style);     // the booking, by the player's own record
+  void setRentStatus(int status);  // 0: none, 1 to 3
+  void setCardSkinBkg(int skinId);
+  void showCardMask(bool shown) { mask_->setVisible(shown); }
+  void setOpacity(int opacity) override;
+  void onEnter() override;
+
+ private:
+  enum Part { kLight = 11, kHead, kPosition, kUp, kTip, kType, kGrey, kCondition, kGrade, kLevel, kSkin = 23 };
+  enum KitPart { kKitPicture = 21, kKitNumber };
+  const PlayerInstanceVo& player() const { return item_->playerVo; }
+  Sprite* part(Part tag) const { return board_->child<Sprite>(tag); }
+  void showPart(Part tag, bool shown);
+  template <class T>
+  T* put(const Ref<T>& layer, Vec place, Part tag, Vec anchor = {0.5f, 0.5f});
+  void addHead(bool useSkinType);
+  void addLevel(bool showLevel);
+  void addMarks();
+  void addCondition();
+  void addGrade();
+  void setKitPicture(const std::string& picture, float scale);
+  void glow();
+
+  Sprite *booking_, *rent_, *board_, *mask_, *head_ = nullptr, *glow_ = nullptr;
+  Node* kit_;
+  TiliBar* tili_ = nullptr;
+  Ref<ConfigCardItem> item_;
+  std::string clothIcon_;
+  int clothNum_ = -1;
+  bool kitView_ = false, tiliShown_ = false;
+};

@@ -1,0 +1,72 @@
+#pragma once
+#include "Data/Records/DisplayRecords.h"
+#include "Data/Records/GoodsExVo.h"
+#include "Scenes/Common/Cards/BoardItem.h"
+
+// The small squares of goods. Without a record only the board is left.
+
+class PropertySmallItem : public RecordItem<ConfigPropertySmallItem> {
+ public:
+  PropertySmallItem() : RecordItem("propertybkg000.png") {}
+  void setConfigData(const Ref<ConfigPropertySmallItem>& item);
+};
+
+// Shards that make a player.
+class DebrisItem : public RecordItem<ConfigDebrisItem> {
+ public:
+  DebrisItem() : RecordItem("headbkg.png") {}
+  void setConfigData(const Ref<ConfigDebrisItem>& item, bool showNum);
+};
+
+// Shards that make a piece of equipment.
+class EquipDebrisItem : public RecordItem<ConfigDebrisItem> {
+ public:
+  EquipDebrisItem() : RecordItem("equipbkg000.png") {}
+  void setConfigData(const Ref<ConfigDebrisItem>& item, bool showNum);
+};
+
+class BadgeSmallItem : public RecordItem<ConfigBadgeItem> {
+ public:
+  BadgeSmallItem() : RecordItem("headbkg.png") {}
+  void setConfigData(const Ref<ConfigBadgeItem>& item, bool showNum);
+};
+
+class ClothSmallItem : public RecordItem<ConfigClothItem> {
+ public:
+  ClothSmallItem() : RecordItem("propertybkg000.png") {}
+  void setConfigData(const Ref<ConfigClothItem>& item);
+  void setGrayEnabled(bool grey);
+};
+
+// A sixth of a wheel, turned into its slot.
+class FightSpiritItem : public RecordItem<CongigFightSpiritItem> {
+ public:
+  FightSpiritItem() : RecordItem("propertybkg000.png") {}
+  void setConfigData(const Ref<CongigFightSpiritItem>& item);
+  void setGrayEnabled(bool grey);
+};
+
+// Shards of a player's skin.
+class CardSkinDebrisItem : public RecordItem<GoodsExVo> {
+ public:
+  CardSkinDebrisItem() : RecordItem("headbkg.png") {}
+  void setConfigData(const Ref<GoodsExVo>& goods, bool showNum);
+};
+
+// A package with its sign, and its mark in a corner.
+class PackageItem : public RecordItem<GoodsExVo> {
+ public:
+  void setConfigData(const Ref<GoodsExVo>& goods, bool showNum);
+
+ protected:
+  explicit PackageItem(bool hasMark) : RecordItem("headbkg.png"), hasMark_(hasMark) {}
+
+ private:
+  bool hasMark_;
+};
+struct CardPackageItem : PackageItem {
+  CardPackageItem() : PackageItem(true) {}
+};
+struct PackageChooseItem : PackageItem {  // the player takes one of the things in it
+  PackageChooseItem() : PackageItem(false) {}
+};

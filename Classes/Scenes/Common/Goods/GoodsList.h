@@ -1,0 +1,14 @@
+#pragma once
+#include <concepts>
+#include <vector>
+
+#include "Data/Records/GoodsExVo.h"
+
+// Goods to be shown, from any dictionary of them, in its order.
+struct GoodsList : std::vector<Ref<GoodsVo>> {
+  GoodsList() = default;
+  template <std::derived_from<GoodsVo> G, class K>
+  GoodsList(const Dictionary<G, K>& goods) {
+    for (auto [key, one] : goods) push_back(Ref<GoodsVo>(&one));
+  }
+};

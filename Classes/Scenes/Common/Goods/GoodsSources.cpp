@@ -1,0 +1,107 @@
+#include "Scenes/Common/Goods/GoodsSources.h"
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Control/TabScreen.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/notifications.h"
+#include "engine/base/text.h"
+
+namespace goodsSources {
+namespace {
+
+enum Feature { Career = 1, Activity, Store, Matches, Training, Grounds, Daily, GreenShade, LegendStory };
+
+struct Lock {
+  const char* tag;
+  int type;   // its opening level is in the table,
+  int level;  // or fixed
+};
+constexpr Lock kLocks[] = {{"3-3", 14, 0}, {"3-4", 32, 0}, {"3-5", 33, 0}, {"3-6", 24, 0}, {"3-7", 19, 0},
+                           {"4-1", 14, 0}, {"4-2", 33, 0}, {"4-3", 20, 0}, {"4-4", 17, 0}, {"4-5", 32, 0},
+                           {"4-6", 22, 0}, {"4-7", 0, 70}, {"8-1", 0, 40}, {"9-1", 25, 0}};
+
+// The tab that a page number stands for; -1: none.
+struct Page {
+  int page, tab;
+};
+constexpr Page kStoreTabs[] = {{0, 1001}, {1, 1001}, {2, 1024}, {3, 1017}, {4, 1020}, {5, 1019}, {6, 1021}, {7, 1022}};
+constexpr Page kMatchPages[] = {{1, 0}, {2, 3}, {3, 5}, {4, 2}, {5, 8}, {6, 6}, {7, 9}, {12, 22}};
+constexpr Page kDailyTabs[] = {{0, 1000}, {1, 1000}, {2, 1003}, {3, 1007}, {6, 1009}};
+
+template <size_t N>
+int tabOf(const Page (&pages)[N], int page) {
+  for (const Page& one : pages)
+    if (one.page == page) return one.tab;
+  return -1;
+}
+
+void turn(Layer* screen, int tab) {
+  if (auto* tabs = dynamic_cast<TabScreen*>(screen); tabs && tab >= 0) tabs->jumpToTag(tab);
+}
+
+// A hub that is open already only turns its page.
+void openHub(const char* name, int tab, bool isOpen) {
+  if (isOpen)
+    turn(LayerController::getInstance()->getCurSubLayer(), tab);
+  else
+    openScreen(name, std::max(tab, 0), true);
+}
+
+void openMatches(int page, bool areOpen) {
+  constexpr int kMatchesTab = 3;
+  if (!areOpen) notifications::post("bottommenu", kMatchesTab);
+  LayerController::getInstance()->countJump();
+  turn(LayerController::getInstance()->getMainLayerByTag(kMatchesTab), tabOf(kMatchPages, page));
+}
+
+}  // namespace
+
+bool isOpen(const std::string& jumpTag) {
+  if (jumpTag.empty()) return false;
+  const int level = UserData::getInstance()->teamInfo.getLevel();
+  for (const Lock& lock : kLocks)
+    if (jumpTag == lock.tag)
+      return level >= (lock.type ? CommonOpenLevel::getInstance()->getOpenLevelByType(lock.type) : lock.level);
+  return true;
+}
+
+void jump(const std::string& jumpTag, const Place& from) {
+  const std::vector<std::string> parts = Util::split(jumpTag, "-");
+  if (from == Place{Matches, 5}) notifications::post("HidePeakAwardPop");
+  if (parts.size() > 2) return;
+  const Place to{toInt(parts[0]), parts.size() == 2 ? toInt(parts[1]) : 0};
+  const bool isHere = to.feature == from.feature;
+  if (to == from && to.feature != Career) return;
+  switch (to.feature) {
+    case Career:
+      return notifications::post("bottommenu", 2);
+    case Activity:
+      if (!isHere) openScreen("ActivityLayer", 1000, true);
+      return;
+    case Store:
+      return openHub("NewStoreLayer", tabOf(kStoreTabs, to.page), isHere);
+    case Matches:
+      return openMatches(to.page, isHere);
+    case Training:
+      if (to.page == 0) openScreen("ReinforceLayer", 0, true);
+      if (to.page == 1) openScreen("DecomposeLayer", 0, true);
+      return;
+    case Grounds:
+      if (!isHere) openScreen("StadiumSceneModify", 0, true);
+      return;
+    case Daily:
+      return openHub("EveryDayLayer", tabOf(kDailyTabs, to.page), isHere);
+    case GreenShade:
+      if (to.page == 0) openScreen("GreenShadeLayer", 0, true);
+      if (to.page == 1) openScreen("CsFuzionMainLayer", 0, true);
+      return;
+    case LegendStory:
+      if (to.page == 1) openScreen("LegendStoryLayer", 0, true);
+      return;
+  }
+}
+
+}  // namespace goodsSources

@@ -1,0 +1,38 @@
+#pragma once
+#include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+struct FrameEvent;
+struct MovementEvent;
+class Armature;
+class TapItem;
+
+// Shows what was received:
+//   PropertyPop::show(model.awards);
+class PropertyPop : public Pop {
+ public:
+  // "done" runs when the pop is closed; it gets an integer, 69, or nothing.
+  static PropertyPop* show(const GoodsList& goods, const Call<Object*>& done = {});
+  static PropertyPop* showWithType(const GoodsList& goods, int packageType);  // 9: it comes out of an egg
+  // With a text above the goods; over a screen, or over the running scene. A tap on the goods can tell what they are.
+  static PropertyPop* showProperty(const std::string& text, const GoodsList& goods, Node* screen = nullptr,
+                                   bool tapForInfo = false);
+
+  bool init() override;
+  void close() override;
+
+ private:
+  void addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned);
+  void reveal();
+  void hatch();
+  void showContent(bool shown);
+  void onFrame(const FrameEvent& event);
+  void onRevealed(const MovementEvent& event);
+  void onHatched(const MovementEvent& event);
+  void grow();
+
+  Call<Object*> done_;
+  std::vector<Ref<TapItem>> icons_;
+  Armature* light_ = nullptr;
+  bool isGrown_ = true;
+};

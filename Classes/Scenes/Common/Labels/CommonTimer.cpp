@@ -1,0 +1,102 @@
+#include "Scenes/Common/Labels/CommonTimer.h"
+
+#include "Util/Clock/SchedulerUtil.h"
+#include "engine/ui/layout.h"
+
+CommonTimer::CommonTimer() : label_(add(make<Label>("", 20.0f, Color{234, 255, 0}))) { label_->setAnchor(0.5f, 0.5f); }
+
+void CommonTimer::setLeftTime(long long seconds) {
+  start(SchedulerUtil::getInstance()->serverTime + std::max(seconds, 0LL));
+}
+
+void CommonTimer::setFinishTime(long long time) { start(std::max(time, SchedulerUtil::getInstance()->serverTime)); }
+
+void CommonTimer::start(long long end) {
+  endTime_ = end;
+  left_ = end - SchedulerUtil::getInstance()->serverTime;
+  if (left_ > 0) schedule(&CommonTimer::onUpdate, 1);
+  updateTime();
+}
+
+void CommonTimer::reStarSchedule() {
+  left_ = endTime_ - SchedulerUtil::getInstance()->serverTime;
+  if (left_ > 0) schedule(&CommonTimer::onUpdate, 1);
+}
+
+void CommonTimer::reset() {
+  left_ = endTime_ = 0;
+  label_->setText("");
+  unschedule(&CommonTimer::onUpdate);
+}
+
+void CommonTimer::setDes(const std::string& text) {
+  reset();
+  label_->setText(text);
+}
+
+void CommonTimer::setCustomFormat(const std::string& text, int mode) {
+  format_ = text;
+  mode_ = mode;
+}
+
+void CommonTimer::onUpdate() {
+  left_ = std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime);
+  updateTime();
+}
+
+void CommonTimer::updateTime() {
+  if (left_ >= 1) return label_->setText(shown());
+  label_->setText("");
+  unschedule(&CommonTimer::onUpdate);
+  const auto end = end_;
+  end(this);
+}
+
+std::string CommonTimer::shown() const {
+  const long long hours = left_ / 3600, minutes = left_ / 60 % 60, seconds = left_ % 60;
+  switch (mode_) {
+    case Clock:
+      return format("%02d:%02d:%02d", hours, minutes, seconds);
+    case HoursMinutesSeconds:
+      return format(format_, hours, minutes, seconds);
+    case Seconds:
+      return format("%llds", left_);
+    case MinutesSeconds:
+      return format(format_, left_ / 60, seconds);
+    case Days:
+      return format(format_, hours / 24, hours % 24, minutes, seconds);
+    case HoursMinutes:
+      return format(format_, hours, minutes);
+    default:
+      return label_->text();
+  }
+}
+
+bool CommonTabItem::init() {
+  root_ = add(loadLayout("tabItem.json"));
+  setSize(root_->size());
+  root_->setAnchor(0.5f, 0.5f);
+  return true;
+}
+
+void CommonTabItem::refreshTab(int count, int selected) {
+  constexpr int kDots = 8;
+  if (count > kDots) return;
+  for (int i = 0; count != shown_ && i < kDots; ++i) {
+    auto* dot = as<ImageView>(root_->widgetByTag(i));
+    if (!dot) continue;
+    dot->setVisible(i < count);
+    dot->setPosition(static_cast<float>((2 * i + 1 - count) * distance_ / 2 + 320), 15);
+  }
+  shown_ = count;
+  if (chosen_) chosen_->load(normalPicture_);
+  chosen_ = as<ImageView>(root_->widgetByTag(selected));
+  if (chosen_) chosen_->load(chosenPicture_);
+}
+
+void CommonTabItem::setTabTexture(const std::string& normal, const std::string& chosen) {
+  normalPicture_ = normal;
+  chosenPicture_ = chosen;
+  for (int i = 0; i < 8; ++i)
+    if (auto* dot = as<ImageView>(root_->widgetByTag(i))) dot->load(normal);
+}

@@ -1,0 +1,28 @@
+#include "Scenes/Common/Pages/BottomPanel.h"
+
+bool BottomPanel::init() {
+  setSize(640, 80);
+  setAnchor(0.5f, 0.5f);
+  // The bar's parts stand around its middle.
+  add(make<Sprite>("back_panel2.png"), 320, 40 - 34);
+  setLeftItem("back_btn_1t.png", "back_btn_2t.png");
+  add(make<Sprite>("back_btn_0.png"), Vec{320 - 240, 40 - 2}, 1, 101);
+  return true;
+}
+
+void BottomPanel::setLeftItem(std::string_view normal, std::string_view pressed, std::string_view disabled) {
+  if (left_) left_->remove();
+  left_ = add(GmControl::createButton(normal, pressed, disabled, {this, &BottomPanel::leftItemClickCb}, -100),
+              320 - 240, 40 - 8);
+  left_->setName("back");
+}
+
+bool BottomPanel::backKey() {
+  if (!left_->isShown() || !left_->isEnabled()) return false;
+  left_->send(ControlEvent::TouchUpInside);
+  return true;
+}
+
+void BottomPanel::leftItemClickCb(Control* sender) {
+  if (delegate_) delegate_->leftItemCb(sender);
+}

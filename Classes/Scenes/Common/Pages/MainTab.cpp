@@ -1,0 +1,31 @@
+#include "Scenes/Common/Pages/MainTab.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Home/BackfroundController.h"
+#include "Util/Team/UserData.h"
+
+void MainTab::addBars(std::string_view titleKey) {
+  if (!titleKey.empty()) add(GmControl::createTitle(titleKey), width() / 2, top() + 34);
+  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+}
+
+void MainTab::addDiamonds() {
+  diamonds_ = add(make<LabelCoin>("", 20.0f, 1), Vec{10, bottom() + 15}, 2);
+  diamonds_->setColor(colors::yellow);
+}
+
+void MainTab::onEnter() {
+  SubLayer::onEnter();
+  BackfroundController::getInstance()->switchByTag(background_);
+  if (!diamonds_) return;
+  observe("diamandupdate", &MainTab::showDiamonds);
+  showDiamonds();
+}
+
+void MainTab::showDiamonds() {
+  diamonds_->setText(StringHelp::get("store.xml", "zuanshinum") +
+                     std::to_string(UserData::getInstance()->teamInfo.getDiamond()));
+}
+
+void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", 1); }

@@ -1,0 +1,14 @@
+#pragma once
+#include "Scenes/Common/Pages/BottomPanel.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// Base of the screens that open over a main tab: a background, a title, the back bar, and between them its content. The
+// back bar closes the screen.
+//   bool ClothBagLayer::init() { setUp("cloth_bg.jpg", "qyg"); ... }
+class SubLayer : public ScreenPage, public BottomPanelDelegate {
+ public:
+  void leftItemCb(Object*) override;
+
+ protected:
+  void setUp(std::string_view background, std::string_view titleKey);
+};

@@ -1,0 +1,56 @@
+#include "Scenes/Common/Pages/TouchCovers.h"
+
+#include "engine/draw/armature.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+Weak<TouchDisabled> blocker;
+Weak<TouchPostNotify> poster;
+
+template <class T>
+T* cover(Weak<T>& slot) {
+  if (slot || !stage::running()) return nullptr;
+  T* made = stage::running()->add(make<T>());
+  slot = made;
+  return made;
+}
+template <class T>
+void uncover(Weak<T>& slot) {
+  if (T* present = slot.get()) present->remove();
+  slot = {};
+}
+
+}  // namespace
+
+bool TouchDisabled::init() {
+  takeTouches(-140);
+  return true;
+}
+void TouchDisabled::show() { cover(blocker); }
+void TouchDisabled::hide() { uncover(blocker); }
+
+bool TouchPostNotify::init() {
+  takeTouches(-140);
+  return true;
+}
+void TouchPostNotify::show(const std::string& notification) {
+  if (TouchPostNotify* made = cover(poster)) made->setNotify(notification);
+}
+void TouchPostNotify::hide() { uncover(poster); }
+void TouchPostNotify::touchEnded(const Touch&) {
+  const std::string name = notification_;
+  if (!name.empty()) notifications::post(name);
+}
+
+bool TouchEffectLayer::init() {
+  takeTouches(-200, false);
+  return true;
+}
+
+bool TouchEffectLayer::touchBegan(const Touch& touch) {
+  constexpr int kTag = 9527;
+  removeByTag(kTag);
+  add(make<Particles>("dianji/newtouch.plist"), touch.now, 0, kTag);
+  return true;
+}

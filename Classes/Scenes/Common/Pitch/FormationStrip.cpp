@@ -1,0 +1,45 @@
+#include "Scenes/Common/Pitch/FormationStrip.h"
+
+#include "Base/StringHelp.h"
+#include "Data/Lineup/LineupHelp.h"
+
+bool FormationStrip::init() {
+  panel_ = add(make<Sprite>("lineuppanel2.png"));
+  panel_->setAnchor(0, 1);
+  list_ = add(make<ListView>(), 0, -150);
+  list_->setDirection(ScrollView::Direction::Horizontal);
+  list_->setBounces(false);
+  list_->setSize(640, 150);
+  name_ = add(make<TextView>("", 20.0f), 10, 16);  // above: the pictures fill the strip
+  name_->setAnchor(0, 0.5f);
+  for (auto [id, formation] : LineupHelp::getInstance()->formationDic) {
+    const std::string off = formation.getDescription() + "_1t.png", on = formation.getDescription() + "_2t.png";
+    auto box = make<CheckBox>();
+    box->load(off, off, on, on, on);
+    box->setName(formation.getDescription());
+    box->setTag(static_cast<int>(id));
+    box->onChange(this, &FormationStrip::pressed);
+    boxes_[static_cast<int>(id)] = list_->append(make<Panel>(142.0f, 150.0f))->add(box, 71, 75);
+  }
+  setShown(false);
+  return true;
+}
+
+void FormationStrip::setShown(bool shown) {
+  setVisible(shown);
+  shown ? takeTouches(-3) : refuseTouches();
+}
+
+void FormationStrip::choose(int formationId) {
+  for (const auto& [id, box] : boxes_) {
+    box->setSelected(id == formationId);
+    box->setTouchable(id != formationId);
+  }
+  formationId_ = formationId;
+  name_->setText(StringHelp::get("lineup.xml", "lineup" + std::to_string(formationId)));
+}
+
+void FormationStrip::pressed(Widget* box) {
+  choose(box->tag());
+  chosen_(formationId_);
+}

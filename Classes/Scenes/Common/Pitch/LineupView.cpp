@@ -1,0 +1,343 @@
+#include "Scenes/Common/Pitch/LineupView.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Data/Lineup/LineupHelp.h"
+#include "Data/Lineup/SubPos.h"
+#include "Scenes/Cloth/ClothNumberPop.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pitch/FormationStrip.h"
+#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/draw/armature.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+constexpr int kStarters = 11, kOnFirstPage = 6, kHelperPosition = 12, kName = 1, kOutOfPlace = 2, kSentOff = 2;
+constexpr float kCardWidth = 90, kSeatWidth = 85, kTapWay = 10;
+
+bool isStarter(int position) { return position >= 1 && position <= kStarters; }
+
+}  // namespace
+
+bool LineupView::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float rise = layout.getMidCenterPoint().y - 415 - layout.getOffsetBottom(), top = 125 - rise;
+  auto* pitch = add(make<Sprite>("lineupBG2.png"));
+  pitch->setAnchor(0, 0);
+  pitchHeight_ = pitch->height();
+  setSize(pitch->width(), rise + pitchHeight_);
+  bench_ = add(make<Sprite>("lineuppanel.png"), 0, top);
+  bench_->setAnchor(0, 1);
+  for (int i = 0; i < 2; ++i) {
+    const std::string picture = format("l_tibu%d_", i + 1);
+    pages_[i] =
+        add(GmControl::createButton(picture + "1t.png", picture + "2t.png", "", {this, &LineupView::tibuBtnCallback}),
+            Vec{47 + 95 * static_cast<float>(i), top + 16}, 0, i);
+  }
+  strip_ = add(make<FormationStrip>(), Vec{0, top}, 1);
+  strip_->onChoose({this, &LineupView::chooseFormation});
+  if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");  // the glow of the club bonus
+  showBench();
+  setTouchEnabled(true);
+  return true;
+}
+
+void LineupView::setTouchEnabled(bool enabled) { enabled ? takeTouches(-2, false) : refuseTouches(); }
+
+CardSmallItem* LineupView::cardAt(int position) const {
+  const auto found = cards_.find(position);
+  return found == cards_.end() ? nullptr : found->second;
+}
+
+std::map<int, long long> LineupView::getPositions() const {
+  std::map<int, long long> positions;
+  for (const auto& [position, card] : cards_) positions[position] = card->item()->playerVo.getId();
+  return positions;
+}
+
+Vec LineupView::placeOf(int position) const {
+  if (const auto seat = seats_.find(position); seat != seats_.end()) return seat->second.item->position();
+  const FormationData* formation = LineupHelp::getInstance()->getFormationById(formationId_);
+  const PositionData* place = formation ? formation->positionDic.at(position) : nullptr;
+  return place ? place->getPosPoint() : size().middle();
+}
+
+void LineupView::putCard(int position, const PlayerInstanceVo& player, int cardType) {
+  CardSmallItem*& card = cards_[position];
+  if (!card) {
+    card = add(make<CardSmallItem>(), Vec{}, 1, position);
+    card->setTouchPriority(-1);
+    card->onTap(this, &LineupView::showCardInfo);
+    card->setScale(kCardWidth / card->width());
+    card->add(make<Label>("", 18.0f), Vec{card->width() / 2, -16}, 0, kName)->setAnchor(0.5f, 0.5f);
+  }
+  card->setConfigData(make<ConfigCardItem>(player));
+  card->setName(player.getName());
+  card->child<Label>(kName)->setText(player.getName());
+  card->setPositionEnabled(true);
+  card->setZhuangTaiEnabled(true);
+  card->setGradationEnabled(true);
+  card->setTiliBarEnabled(getTiliBarEnable());
+  card->setCardType(cardType);
+  card->setClothStatus(clothStatus_);
+  card->setPosition(placeOf(position));
+  mark(*card);
+}
+
+// Out of place, and of the club that brings the bonus.
+void LineupView::mark(CardSmallItem& card) {
+  UserData& club = *UserData::getInstance();
+  const PlayerInstanceVo& player = card.item()->playerVo;
+  const bool starts = isStarter(card.tag());
+  const int bonus = ownClubBonus_ ? getClubAddValue() : club.getClubAddValue();
+  const int bonusClub = ownClubBonus_ ? getMaxNumClubId() : club.getMaxNumClubId();
+  card.setPlayerStatus(starts ? club.getPoistionMark(player.getSelfPosition(), card.tag(), formationId_) : 0);
+  card.setClubAnim(starts && bonus > 0 && player.getClubAdd() == bonusClub);
+}
+
+void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus,
+                                                int cardType) {
+  formationId_ = formationId;
+  ownClubBonus_ = ownClubBonus;
+  setLineupState(true);
+  for (auto [position, player] : players) {
+    if (!isStarter(static_cast<int>(position))) continue;
+    putCard(static_cast<int>(position), player, cardType);
+    if (player.getCardType() == kSentOff) setLineupState(false);
+  }
+  if (!pitchOnly_) strip_->choose(formationId);
+}
+
+void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType) {
+  for (const auto& [position, seat] : seats_) seat.item->remove();
+  seats_.clear();
+  std::erase_if(cards_, [](const auto& entry) {
+    if (isStarter(entry.first)) return false;
+    entry.second->remove();
+    return true;
+  });
+  int index = 0;
+  for (auto [key, place] : places) {
+    auto* item = add(make<SubstituteItem>());
+    item->setScale(kSeatWidth / item->width());
+    item->setPosition(static_cast<float>(index % kOnFirstPage) * 105 + 57.5f, bench_->position().y - 50);
+    item->setConfigData(&place);
+    item->setClothStatus(clothStatus_);
+    seats_[place.getPos()] = {item, index++ / kOnFirstPage};
+  }
+  for (auto [position, player] : players)
+    if (seats_.contains(static_cast<int>(position))) putCard(static_cast<int>(position), player, cardType);
+  showBench();
+}
+
+void LineupView::updateItem(const PlayerInstanceVo& player) {
+  for (const auto& [position, card] : cards_) {
+    if (card->item()->playerVo.getId() != player.getId()) continue;
+    putCard(position, player, 0);
+    return;
+  }
+}
+
+void LineupView::showBench() {
+  const bool hasPages = std::ranges::any_of(seats_, [](const auto& seat) { return seat.second.page > 0; });
+  bench_->setVisible(showsBench_ && !pitchOnly_);
+  strip_->setShown(!showsBench_ && !pitchOnly_);
+  for (int i = 0; i < 2; ++i) {
+    pages_[i]->setVisible(showsBench_ && hasPages);
+    pages_[i]->setEnabled(i != page_);
+    pages_[i]->setHighlighted(i == page_);
+  }
+  for (const auto& [position, seat] : seats_) {
+    const bool shown = showsBench_ && seat.page == page_;
+    seat.item->setVisible(shown);
+    if (CardSmallItem* card = cardAt(position)) card->setVisible(shown);
+  }
+}
+
+void LineupView::tibuBtnCallback(Control* button) {
+  page_ = button->tag();
+  showBench();
+}
+
+void LineupView::setTibuStatus(bool bench) {
+  showsBench_ = bench;
+  showBench();
+}
+
+void LineupView::chooseFormation(int formationId) {
+  changeFormationById(formationId);
+  changed_(this);
+  notifications::post("formationChanged");
+}
+
+void LineupView::changeFormationById(int formationId) {
+  formationId_ = formationId;
+  strip_->choose(formationId);
+  float delay = 0.2f;
+  for (const auto& [position, card] : cards_) {
+    if (!isStarter(position)) continue;
+    mark(*card);
+    card->stopActions();
+    const Vec place = placeOf(position);
+    if (card->position() == place) continue;
+    delay += 0.1f;
+    card->run(act::sequence({act::delay(delay), act::exponentialOut(act::moveTo(0.2f, place))}));
+  }
+}
+
+void LineupView::flyIn(bool fromRight) {
+  float delay = 0.2f;
+  for (const auto& [position, card] : cards_) {
+    card->stopActions();
+    card->setPosition(fromRight ? 740.0f : -100.0f, 376);
+    card->run(act::sequence({act::delay(delay), act::exponentialOut(act::moveTo(0.2f, placeOf(position)))}));
+    delay += 0.1f;
+  }
+}
+
+void LineupView::putInPlace() {
+  for (const auto& [position, card] : cards_) {
+    card->stopActions();
+    card->setPosition(placeOf(position));
+  }
+}
+
+void LineupView::showPitchOnly() {
+  pitchOnly_ = true;
+  setShownInfo(false);
+  setTouchEnabled(false);
+  setSize(width(), pitchHeight_);
+  showBench();
+}
+
+// ---- kits
+
+template <class F>
+void LineupView::dress(F&& kit) {
+  for (const auto& [position, card] : cards_) kit(*card);
+}
+
+void LineupView::setClothStatus(int status) {
+  if (status == clothStatus_) return;
+  clothStatus_ = status;
+  dress([status](CardSmallItem& card) { card.setClothStatus(status); });
+  for (const auto& [position, seat] : seats_) seat.item->setClothStatus(status);
+}
+
+void LineupView::setClothClub(int clubId) {
+  const int club = clubId > 12 ? AuditUtil::getIdByIcon(clubId) : clubId;
+  dress([club](CardSmallItem& card) { card.setClothClub(club); });
+}
+
+void LineupView::setClothIcon(int clubId, int clothId) {
+  TeamClothVo kit;
+  TeamClothData::getInstance()->getTeamClothInfo(clothId, clubId > 12 ? AuditUtil::getIdByIcon(clubId) : clubId, kit);
+  setAdvanceClothIcon(kit.getIcon() + ".png");
+}
+
+void LineupView::setAdvanceClothIcon(const std::string& picture) {
+  dress([&](CardSmallItem& card) { card.setClothIcon(picture); });
+}
+
+// ---- touches
+
+void LineupView::setNewHelper(bool on, int toPosition) {
+  inTutorial_ = on;
+  helperTarget_ = toPosition;
+}
+
+bool LineupView::isInside(Vec place) const {
+  const float bottom = bench_->position().y - bench_->height();
+  if (!showsBench_ && place.y < bench_->position().y) return false;  // the formations'
+  return place.x >= 0 && place.x <= width() && place.y >= bottom && place.y <= height();
+}
+
+CardSmallItem* LineupView::cardUnder(Vec place) const {
+  CardSmallItem* found = nullptr;
+  for (const auto& [position, card] : cards_)
+    if (card != dragged_ && card->isVisible() && card->box().contains(place)) found = card;
+  return found;
+}
+
+bool LineupView::touchBegan(const Touch& touch) {
+  const Vec place = toOwn(touch.now);
+  moved_ = false;
+  if (!getCardMoveEnable() || !isInside(place)) return false;
+  dragged_ = cardUnder(place);
+  if (inTutorial_ && dragged_ && dragged_->tag() != kHelperPosition) dragged_ = nullptr;
+  if (!dragged_) return true;
+  for (const auto& [position, card] : cards_) card->setZ(card == dragged_ ? 100 : 1);
+  grip_ = place - dragged_->position();
+  if (inTutorial_) helper_[0](this);
+  return true;
+}
+
+void LineupView::touchMoved(const Touch& touch) {
+  if (!dragged_) return;
+  const float bottom = bench_->position().y - bench_->height();
+  Vec place = toOwn(touch.now);
+  place = {std::clamp(place.x, 0.0f, width()), std::clamp(place.y, bottom, height())};
+  dragged_->setPosition(place - grip_);
+  const Vec way = touch.travelled();
+  if (moved_ || way.x * way.x + way.y * way.y <= kTapWay * kTapWay) return;
+  moved_ = true;
+  showMasks(dragged_->item()->playerVo.getSelfPosition());
+  dragged_->showCardMask(false);
+}
+
+void LineupView::touchEnded(const Touch& touch) {
+  if (!dragged_) return;
+  const Vec place = toOwn(touch.now);
+  CardSmallItem* target = isInside(place) ? cardUnder(place) : nullptr;
+  if (inTutorial_ && target && target->tag() != helperTarget_) target = nullptr;
+  CardSmallItem* card = std::exchange(dragged_, nullptr);
+  showMasks(0);
+  if (!target || !moved_) return moveTo(*card, 0.1f);
+  swap(*card, *target);
+  if (inTutorial_) helper_[1](this);
+  changed_(this);
+}
+
+void LineupView::touchCancelled(const Touch&) {
+  if (!dragged_) return;
+  showMasks(0);
+  moveTo(*std::exchange(dragged_, nullptr), 0.1f);
+}
+
+void LineupView::moveTo(CardSmallItem& card, float seconds) { card.run(act::moveTo(seconds, placeOf(card.tag()))); }
+
+void LineupView::swap(CardSmallItem& first, CardSmallItem& second) {
+  const int position = first.tag();
+  first.setTag(second.tag());
+  second.setTag(position);
+  for (CardSmallItem* card : {&first, &second}) {
+    cards_[card->tag()] = card;
+    moveTo(*card, 0.1f);
+    mark(*card);
+  }
+}
+
+// Darkens the places that do not suit; 0: none.
+void LineupView::showMasks(int selfPosition) {
+  for (const auto& [position, card] : cards_)
+    card->showCardMask(selfPosition && isStarter(position) &&
+                       UserData::getInstance()->getPoistionMark(selfPosition, position, formationId_) == kOutOfPlace);
+}
+
+void LineupView::showCardInfo(Node* node) {
+  auto* card = as<CardSmallItem>(node);
+  if (!getShownInfo() || moved_ || !card) return;
+  if (clothStatus_ == 1) {
+    ClothNumberPop::Cards cards;
+    for (const auto& [position, one] : cards_) cards.push_back(Ref<CardSmallItem>(one));
+    Pop::show<ClothNumberPop>(cards, static_cast<ClothNumberPop::Squad>(getSquad()));
+    return;
+  }
+  setShown(card->item()->playerVo.getWound() == 0);
+  openScreen(getInfoScreen(), Ref<Object>(card->item()));
+}

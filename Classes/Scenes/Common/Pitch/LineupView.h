@@ -1,0 +1,98 @@
+#pragma once
+#include <map>
+
+#include "Control/GmControl.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "engine/draw/sprite.h"
+
+class CardSmallItem;
+class FormationStrip;
+class SubstituteItem;
+struct SubPosVo;
+
+// A team on the pitch: the eleven in their formation, the bench below on two pages, and in its place, on demand, the
+// choice of formations. Cards change places when one is dragged onto another; the screen is told and saves.
+//   view->setDataWithArrayAndFormationId(players, formationId);
+//   view->setDataTibu(places, players);
+class LineupView : public Node {
+ public:
+  using Players = Dictionary<PlayerInstanceVo>;  // by position
+  bool init() override;
+
+  FIELD(bool, ShownInfo, true)       // a tap shows the player
+  FIELD(bool, CardMoveEnable, true)  // cards can be dragged
+  FIELD(bool, TiliBarEnable)
+  FIELD(bool, Shown)                                  // a player was shown: the screen refreshes and clears it
+  FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with the card's ConfigCardItem
+  FIELD(int, Squad, 1)                                // whose shirt numbers they are, see ClothNumberPop
+  FIELD(bool, LineupState)                            // nobody of the eleven is sent off
+  FIELD(int, MaxNumClubId)                            // the club bonus of a lineup that is not the user's own
+  FIELD(int, ClubAddValue)
+
+  // Positions 1 to 11. "cardType": the style of the cards' booking marks.
+  void setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus = false,
+                                      int cardType = 0);
+  void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType = 0);
+  void updateItem(const PlayerInstanceVo& player);  // the one who is there already
+  void changeFormationById(int formationId);
+  int getFormationId() const { return formationId_; }
+  CardSmallItem* cardAt(int position) const;
+  std::map<int, long long> getPositions() const;  // who stands where, after a change
+
+  // With the view, after two players have changed places or another formation was chosen.
+  void onChange(const Call<LineupView*>& call) { changed_ = call; }
+
+  void setTibuStatus(bool bench);                        // else the choice of formations
+  void setClothStatus(int status);                       // 1: kits in place of heads
+  void setClothClub(int clubId);                         // which kit: a club's,
+  void setClothIcon(int clubId, int clothId);            // one of the table,
+  void setAdvanceClothIcon(const std::string& picture);  // or a picture
+  void flyIn(bool fromRight);
+  void putInPlace();     // at once
+  void showPitchOnly();  // to look at: no bench, no formations, no touches
+
+  // The tutorial: only the card at position 12 moves, and only to one place.
+  void setNewHelper(bool on, int toPosition);
+  void onHelper(const Call<LineupView*>& began, const Call<LineupView*>& ended) {
+    helper_[0] = began, helper_[1] = ended;
+  }
+
+  void setTouchEnabled(bool enabled);
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+  void touchCancelled(const Touch& touch) override;
+  bool isDragging() const override { return dragged_ != nullptr; }
+
+ private:
+  struct Seat {  // on the bench
+    SubstituteItem* item;
+    int page;
+  };
+  void putCard(int position, const PlayerInstanceVo& player, int cardType);
+  void mark(CardSmallItem& card);
+  Vec placeOf(int position) const;
+  void moveTo(CardSmallItem& card, float seconds);
+  void swap(CardSmallItem& first, CardSmallItem& second);
+  CardSmallItem* cardUnder(Vec place) const;
+  bool isInside(Vec place) const;
+  void showMasks(int selfPosition);
+  void showBench();
+  void tibuBtnCallback(Control* button);
+  void chooseFormation(int formationId);
+  void showCardInfo(Node* card);
+  template <class F>
+  void dress(F&& kit);
+
+  float pitchHeight_ = 0;
+  Sprite* bench_ = nullptr;
+  FormationStrip* strip_ = nullptr;
+  ControlButton* pages_[2] = {};
+  std::map<int, CardSmallItem*> cards_;  // by position, which is also their tag
+  std::map<int, Seat> seats_;
+  int formationId_ = 0, page_ = 0, clothStatus_ = 0, helperTarget_ = 0;
+  bool ownClubBonus_ = false, showsBench_ = true, pitchOnly_ = false, moved_ = false, inTutorial_ = false;
+  CardSmallItem* dragged_ = nullptr;
+  Vec grip_;
+  Call<LineupView*> changed_, helper_[2];
+};

@@ -1,0 +1,101 @@
+#include "Scenes/Common/Pops/Pop.h"
+
+#include "engine/scene/actions.h"
+
+namespace {
+
+// The buttons of the pops that stand already come after a new pop's shade.
+int aheadOfPops(Node& node, int priority) {
+  if (!node.isVisible()) return priority;
+  if (as<Pop>(&node) && node.takesTouches()) priority = std::min(priority, node.touchPriority() - 1);
+  for (const Ref<Node>& child : node.children()) priority = aheadOfPops(*child, priority);
+  return priority;
+}
+
+// The button that a player taps to leave; such buttons are known by their names.
+bool tapCloser(const Node& node) {
+  for (const Ref<Node>& child : std::vector(node.children())) {
+    if (!child->isVisible()) continue;
+    for (const char* word : {"close", "cancel", "quxiao"}) {
+      if (child->name().find(word) == std::string::npos) continue;
+      if (auto* control = as<Control>(child.get()); control && control->isEnabled())
+        return control->send(ControlEvent::TouchUpInside), true;
+      if (auto* widget = as<Widget>(child.get()); widget && widget->isTouchable())
+        return widget->sendTouch(TouchEvent::Ended), true;
+    }
+    if (tapCloser(*child)) return true;
+  }
+  return false;
+}
+
+}  // namespace
+
+bool Pop::setUp(const Kind& kind) {
+  kind_ = kind;
+  if (Scene* scene = stage::running()) kind_.priority = aheadOfPops(*scene, kind.priority);
+  takeTouches(kind_.priority);
+  if (!kind.board.empty()) board_ = add(make<Sprite>(kind.board), size().middle());
+  return true;
+}
+
+void Pop::closeAfter(float seconds) { run(act::sequence({act::delay(seconds), act::call(this, &Pop::close)})); }
+
+bool Pop::touchBegan(const Touch& touch) {
+  beganInside_ = board_ && board_->contains(touch.now);
+  return true;
+}
+
+void Pop::touchEnded(const Touch&) {
+  if (kind_.closesAnywhere || (kind_.closesOutside && !beganInside_)) close();
+}
+
+bool Pop::backKey() {
+  const Ref<Pop> held(this);
+  if (!tapCloser(*this) && (kind_.closesAnywhere || kind_.closesOutside)) close();
+  return true;
+}
+
+Label* Pop::addText(const std::string& text, float fontSize, float x, float y, float width, Align align) {
+  Label* label = board_->add(make<Label>(text, fontSize, Size{width, 0}, align), x, y);
+  label->setAnchor(0.5f, 0.5f);
+  return label;
+}
+
+Label* Pop::addQuestion(const std::string& title, const std::string& text, Align align) {
+  const Vec middle = board_->size().middle();
+  if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55);
+  Label* label = addText(text, 20, middle.x, middle.y + 10, 340, align);
+  label->setName("message");
+  fitMessage(*label);
+  return label;
+}
+
+void Pop::fitMessage(Label& text) const {
+  constexpr float kTitle = 80, kButtons = 92, kSmallest = 13;
+  const float room = board_->height() - kTitle - kButtons;
+  while (text.height() > room && text.fontSize() > kSmallest) text.setFontSize(text.fontSize() - 1);
+}
+
+ControlButton* Pop::addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap) {
+  return board_->add(GmControl::createButton(normal, pressed, "", tap, kind_.priority - 1), x, y);
+}
+
+void Pop::addOkAndCancel(Tap ok, Tap cancel) {
+  addOk(ok, {board_->width() * 0.25f, 55});
+  addCancel(cancel, {board_->width() * 0.75f, 55});
+}
+
+void Pop::addOk(Tap tap, Vec place) {
+  addButton("quding001_1t.png", "quding001_2t.png", place.x, place.y, tap)->setName("ok");
+}
+
+void Pop::addCancel(Tap tap, Vec place) {
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", place.x, place.y, tap)->setName("cancel");
+}
+
+Widget* Pop::addLayout(std::string_view file) {
+  auto* root = addWidgets(*this)->add(loadLayout(file), size().middle());
+  root->setAnchor(0.5f, 0.5f);
+  if (!board_) board_ = root;
+  return root;
+}

@@ -1,0 +1,167 @@
+#include "Scenes/Common/Pops/ShortagePops.h"
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Data/Club/UserVip.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/log.h"
+
+namespace {
+
+enum Code { Money = 302, Resource = 303, Energy = 304, Sponsor = 305, Item = 306, Vip = 4094, Recharge = 9998 };
+constexpr int kSponsors = 1007, kRechargeTab = 27, kVipScreen = 9, kOtherText = 11;
+
+std::string word(const char* key) { return StringHelp::get("popup.xml", key); }
+
+const char* textKey(int code) {
+  switch (code) {
+    case Money:
+      return "outofpop9";
+    case Sponsor:
+      return "outofpop10";
+    case Vip:
+      return "outofpop14";
+    case Recharge:
+      return "outofpop16";
+    default:
+      return nullptr;
+  }
+}
+
+void openSponsors(int kind) {
+  if (kind == 2) notifications::post("activitylayer", kSponsors);
+  if (kind == 7) notifications::post("EveryDayLayer", kSponsors);
+  if (kind == 3 || kind == 6 || kind == 10) openScreen("EveryDayLayer", kSponsors);
+}
+
+}  // namespace
+
+OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, int kind, const std::string& cancelled,
+                                   const Ref<Object>& object) {
+  auto* pop = Pop::show<OutOfMoneyPop>();
+  if (!pop) return nullptr;
+  pop->code_ = code;
+  pop->kind_ = kind;
+  pop->cancelled_ = cancelled;
+  pop->setUserObject(object);
+  const Size board = pop->board()->size();
+  if (const char* key = textKey(code)) {
+    pop->addText(word(kind == kOtherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
+    pop->addOkAndCancel({pop, &OutOfMoneyPop::okBtnCallback}, {pop, &OutOfMoneyPop::cancelBtnCallback});
+  } else {
+    pop->addText(text, 20, board.width / 2, board.height / 2, board.width - 60);
+    pop->closeAfter(1);
+  }
+  return pop;
+}
+
+bool OutOfMoneyPop::showFailure(const BaseModel& model, int kind) {
+  if (model.getCode() != Money && model.getCode() != Sponsor) return CommonTip::showFailure(model);
+  show(model.getCode(), model.getMsg(), kind);
+  return true;
+}
+
+void OutOfMoneyPop::okBtnCallback() {
+  if (code_ == Sponsor)
+    openSponsors(kind_);
+  else if (kind_ == kVipScreen)
+    notifications::post("rechargenotify", kRechargeTab);
+  else if (kind_ >= 0 && kind_ <= kOtherText)
+    openScreen("VipLayer", code_ == Vip ? 0 : 1);
+  close();
+}
+
+void OutOfMoneyPop::cancelBtnCallback() {
+  if (!cancelled_.empty()) notifications::post(cancelled_, userObject());
+  close();
+}
+
+OutOfResPop::~OutOfResPop() { logInfo("OutOfResPop destroy"); }
+
+OutOfResPop* OutOfResPop::show(int code, int count, int price, int amount, int goodsId, const std::string& text) {
+  auto* pop = Pop::show<OutOfResPop>();
+  if (!pop) return nullptr;
+  pop->code_ = code;
+  pop->amount_ = amount;
+  pop->goodsId_ = goodsId;
+  if (code == Resource || code == Energy || code == Item) {
+    pop->setContent(count, price);
+  } else {
+    const Size board = pop->board()->size();
+    pop->addText(text, 20, board.width / 2, board.height / 2, board.width - 60);
+    pop->closeAfter(1);
+  }
+  return pop;
+}
+
+void OutOfResPop::setContent(int left, int price) {
+  struct Words {
+    const char *title, *left, *offer, *none;
+  };
+  static constexpr Words kWords[] = {{"outofpop6", "outofpop1", "outofpop2", "outofpop5"},
+                                     {"outofpop7", "outofpop3", "outofpop4", "outofpop5"},
+                                     {"outofpop11", nullptr, "outofpop12", "outofpop13"}};
+  const Words& words = kWords[code_ == Item ? 2 : code_ - Resource];
+  const Vec middle = board()->size().middle();
+  const bool mayRise =
+      code_ == Item || UserData::getInstance()->teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
+  addText(word(words.title), 24, middle.x, board()->height() - 55);
+  if (words.left) addText(format(word(words.left), left), 20, middle.x, middle.y + 30);
+  if (left > 0)
+    addText(format(word(words.offer), price, amount_), 20, middle.x, middle.y - 10);
+  else if (mayRise)
+    addText(word(words.none), 20, middle.x, middle.y - 10);
+
+  const Tap ok{this, &OutOfResPop::okBtnCallback};
+  if (left <= 0 && !mayRise) {
+    addOk(ok);
+    return;
+  }
+  if (left > 0)
+    addButton("goumai002_1t.png", "goumai002_2t.png", middle.x / 2, 55, {this, &OutOfResPop::goumaiCallback})
+        ->setName("buy");
+  else
+    addOk(ok, {middle.x / 2, 55});
+  addCancel({this, &Pop::close}, {middle.x * 1.5f, 55});
+}
+
+void OutOfResPop::okBtnCallback() {
+  if (UserData::getInstance()->teamInfo.getVip() < UserVip::getInstance()->getMaxVip())
+    notifications::post("bottommenu", kRechargeTab);
+  close();
+}
+
+void OutOfResPop::goumaiCallback() {
+  purchase_.send(this, &OutOfResPop::onGoumaiCb, &MallModel::buySomething, goodsId_, 1);
+}
+
+void OutOfResPop::takeGoods() {
+  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  if (code_ == Resource) team.setTili(team.getTili() + amount_);
+  if (code_ == Energy) team.setJingli(team.getJingli() + amount_);
+  notifications::post(code_ == Resource ? "CommonRefreshHuoLi"
+                      : code_ == Energy ? "worldrankupdatejingli"
+                                        : "updatePropNum");
+}
+
+void OutOfResPop::onGoumaiCb(MallModel& model) {
+  switch (model.getCode()) {
+    case 200:
+      UserData::getInstance()->teamInfo.setDiamond(model.getDiamond());
+      takeGoods();
+      CommonTip::show(word("outofpop8"));
+      break;
+    case Money:
+      OutOfMoneyPop::show(Money, model.getMsg());
+      break;
+    case 4127:
+    case 4128:
+      CommonPop::show(model.getMsg(), std::string());
+      break;
+    default:
+      CommonTip::show(model.getMsg());
+  }
+  close();
+}

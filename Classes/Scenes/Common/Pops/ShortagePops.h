@@ -1,0 +1,43 @@
+#pragma once
+#include "Model/Store/MallModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Something is short that is to be had elsewhere: the answers 302, 305, 4094 and 9998. Other codes only show the text.
+//   if (OutOfMoneyPop::showFailure(model, 3)) return;
+class OutOfMoneyPop : public Pop {
+ public:
+  // "kind" says from which screen it is opened; "cancelled" is posted with the object.
+  static OutOfMoneyPop* show(int code, const std::string& text, int kind = 0, const std::string& cancelled = "",
+                             const Ref<Object>& object = {});
+  // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
+  static bool showFailure(const BaseModel& model, int kind);
+  bool init() override { return setUp({.priority = -130}); }
+
+ private:
+  void okBtnCallback();
+  void cancelBtnCallback();
+  int code_ = 0, kind_ = 0;
+  std::string cancelled_;
+};
+
+// Stamina (303), energy (304) or an item (306) is short and can be bought at once.
+class OutOfResPop : public Pop {
+ public:
+  static OutOfResPop* show(int code, int count, int price, int amount, int goodsId, const std::string& text);
+  static OutOfResPop* show(const BaseModel& refused) {
+    return show(refused.getCode(), refused.getCount(), refused.getDiamond(), refused.getNum(), refused.getGoodsID(),
+                refused.getMsg());
+  }
+  ~OutOfResPop() override;
+  bool init() override { return setUp({}); }
+
+ private:
+  void setContent(int left, int price);
+  void okBtnCallback();
+  void goumaiCallback();
+  void onGoumaiCb(MallModel& model);
+  void takeGoods();
+  int code_ = 0, amount_ = 0, goodsId_ = 0;
+  Pending<MallModel> purchase_;
+};

@@ -1,0 +1,243 @@
+#include "Scenes/Common/Pops/StaminaPops.h"
+
+#include <algorithm>
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/scroll.h"
+
+namespace {
+
+constexpr int kDrink = 742, kGoodsTab = 1001;
+
+std::string word(const char* key) { return StringHelp::get("reinforce.xml", key); }
+
+TextView* addLine(Widget& row, const std::string& text, float fontSize, Vec place, Color color = colors::white) {
+  auto* line = row.add(make<TextView>(text, fontSize, color), place);
+  line->setAnchor(0, 0.5f);
+  return line;
+}
+
+}  // namespace
+
+bool TiliAllPop::init() {
+  if (!setUp({.board = "commonpop.png"})) return false;
+  const Vec middle = board()->size().middle();
+  message_ = addText("", 20, middle.x, middle.y + 30, 320);
+  addOk({this, &TiliAllPop::useBtnCallback}, {middle.x - 100, 55});
+  addCancel({this, &Pop::close}, {middle.x + 100, 55});
+  return true;
+}
+
+TiliAllPop* TiliAllPop::show(int needed, const Call<Object*>& use) {
+  auto pop = make<TiliAllPop>();
+  pop->needed_ = needed;
+  pop->use_ = use;
+  return Pop::over(stage::running(), pop);
+}
+
+void TiliAllPop::onEnter() {
+  Pop::onEnter();
+  count_.send(this, &TiliAllPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
+}
+
+void TiliAllPop::onGetPropety(PropertyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  state_ = model.getPropNum() < needed_ ? TooFew : Enough;
+  message_->setText(format(StringHelp::get("cardinfo.xml", state_ == Enough ? "tilialltext1" : "tilialltext2"), needed_,
+                           model.getPropNum()));
+}
+
+void TiliAllPop::useBtnCallback() {
+  if (state_ == Enough) use_(this);
+  if (state_ == TooFew) openScreen("NewStoreLayer", kGoodsTab);
+  close();
+}
+
+TrainPop* TrainPop::show(int neededDrinks, Node* screen, const Call<Object*>& drink) {
+  auto pop = make<TrainPop>();
+  pop->needed_ = neededDrinks;
+  pop->drink_ = drink;
+  return Pop::overScreen(screen, pop);
+}
+
+bool TrainPop::init() {
+  if (!setUp({.board = "", .priority = -128})) return false;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  root_ = addLayout("TeensTutor.json");
+  root_->setAnchor(0.5f, 1);
+  root_->setPosition(layout.getWinWidth() / 2, layout.getMidLayoutTop() + 50);
+  root_->get<ImageView>("bg")->load("awaed_pop1.png");
+  root_->get<ImageView>("title")->load("awaed_popTitle.png");
+  root_->get<ImageView>("content")->load("awaed_pop2.png");
+  root_->get("tipLa")->setVisible(false);
+  auto* button = root_->get<Button>("closeBtn");
+  button->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
+  button->setY(135);
+  button->onTap(this, &TrainPop::closeBtnCallback);
+  list_ = root_->add(make<ListView>(), Vec{64, 200}, 10);
+  list_->setSize(512, 600);
+  return true;
+}
+
+void TrainPop::onEnter() {
+  Pop::onEnter();
+  observe("updatePuTaoNum", &TrainPop::updatePuTaoNum);
+  count_.send(this, &TrainPop::onGetPropety, &PropertyModel::getSomePropertyNum, "1120-1121-1122-1123-742");
+}
+
+void TrainPop::onGetPropety(PropertyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  for (auto [item, counted] : model.propNumDic) counts_.set(item, make<Box<int>>(counted.getPropNum()));
+  initPropListView();
+}
+
+int TrainPop::countOf(int item) const { return numberIn(counts_.at(item)); }
+
+void TrainPop::changeCount(int item, int by) {
+  if (Box<int>* count = counts_.at(item)) count->value += by;
+}
+
+Panel* TrainPop::addRow(int tag) {
+  Panel* row = list_->append(make<Panel>(512.0f, 140.0f));
+  auto* button = row->add(make<Button>("t_use_btn_1t.png", "t_use_btn_2t.png"), Vec{445, 65}, 0, tag);
+  button->setName("use");
+  button->onTap(this, &TrainPop::chooseBtnCallback);
+  row->add(make<ImageView>("t_cell_line.png"), 256, 0);
+  return row;
+}
+
+void TrainPop::addDays(Panel& row, const std::string& end, Vec place) {
+  if (Util::checkTimeStatus(end)) return;
+  row.add(make<TextView>(format(word("card_dayCount"), Util::getDayCount(end)), 20.0f, colors::green), place);
+}
+
+void TrainPop::initPropListView() {
+  showsPlayers_ = false;
+  root_->get<ImageView>("sp")->load("train_Title.png");
+  list_->removeAll();
+  for (const int item : {PlayerCondition, TeamCondition, PlayerStamina, TeamStamina, Drink}) addProp(item);
+}
+
+void TrainPop::addProp(int item) {
+  Panel* row = addRow(item);
+  GoodsVo goods;
+  goods.setGoodsType(3);
+  goods.setGoodsId(item);
+  goods.setGoodsNum(countOf(item));
+  if (const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, false)) {
+    icon->setScale(90 / icon->width());
+    row->addNode(icon, 82, 64);
+  }
+  PropertyVo about;
+  Property::getInstance()->getPropertyByType(item, about);
+  addLine(*row, about.getName(), 22, {148, 84}, {255, 127, 0});
+  addLine(*row, item == Drink ? word("train_pop_putaotang") : about.getDesc(), 18, {148, 35})->setArea({230, 60});
+  if (item == TeamCondition) addDays(*row, UserData::getInstance()->getTeamStatusCardTime(), {320, 84});
+  if (item == TeamStamina) addDays(*row, UserData::getInstance()->getTeamTiliCardTime(), {320, 84});
+}
+
+void TrainPop::initPlayerListView() {
+  showsPlayers_ = true;
+  root_->get<ImageView>("sp")->load("play_Title.png");
+  list_->removeAll();
+  const bool forStamina = chosen_ == PlayerStamina;
+  std::vector<Ref<ConfigCardItem>> players, sorted;
+  UserData& club = *UserData::getInstance();
+  club.updatePlayerBattleDic();
+  for (auto [position, player] : club.playerBattleDic) {
+    if (position < 1 || position > 11) continue;
+    auto item = make<ConfigCardItem>(player);
+    item->setScore(forStamina ? player.getTili() * 10000000000LL - std::min(player.getZonghe(), 9999)
+                              : PlayerUtil::getTalkPlayerScore(false, player.getPosition(), player.getZhuangTai(),
+                                                               player.getHonourStaus(), player.getStar(),
+                                                               player.getLevel(), player.getPlayerId()));
+    players.push_back(item);
+  }
+  if (forStamina)
+    PlayerUtil::sortByScoreAsc(players, sorted);
+  else
+    PlayerUtil::sortByScoreDesc(players, sorted);
+  for (const Ref<ConfigCardItem>& item : sorted) addPlayer(item);
+}
+
+void TrainPop::addPlayer(const Ref<ConfigCardItem>& item) {
+  const PlayerInstanceVo& player = item->playerVo;
+  const UserData& club = *UserData::getInstance();
+  const bool forStamina = chosen_ == PlayerStamina;
+  Panel* row = addRow(chosen_);
+  row->widgetByTag(chosen_)->setUserObject(item);
+  auto head = make<CardSmallItem>();
+  head->setConfigData(item);
+  head->setScale(90 / head->width());
+  row->addNode(head, 82, 66);
+  addLine(*row, player.getName(), 24, {145, 95});
+  if (forStamina) {
+    const TextView* caption = addLine(*row, word("train_pop_tili"), 20, {145, 65});
+    addLine(*row, format("%d/%d", player.getTili(), 100), 20, {145 + caption->width(), 65}, colors::green);
+    row->add(make<ImageView>("t_qinmi1.png"), 255, 30);
+    row->add(make<LoadingBar>("t_qinmi2.png"), 255, 30)->setPercent(static_cast<float>(player.getTili()));
+  } else {
+    const TextView* caption = addLine(*row, word("train_pop_status"), 20, {145, 55});
+    if (player.getZhuangTai() >= 1 && player.getZhuangTai() <= 6)
+      row->add(make<ImageView>(format("zti_%d.png", player.getZhuangTai())), 165 + caption->width(), 55);
+  }
+  const auto& ends = forStamina ? club.playerTiliCardDic : club.playerStatusCardDic;
+  if (const Box<std::string>* end = ends.at(player.getId())) addDays(*row, end->value, {380, 100});
+}
+
+void TrainPop::chooseBtnCallback(Widget* button) {
+  if (showsPlayers_) {
+    if (const auto* item = as<ConfigCardItem>(button->userObject())) useCard(item->playerVo.getId());
+    return;
+  }
+  if (use_.waiting()) return;
+  chosen_ = button->tag();
+  if (chosen_ == PlayerCondition || chosen_ == PlayerStamina) return initPlayerListView();
+  if (chosen_ != Drink) return useCard(0);
+  if (needed_ < 1)
+    CommonTip::show(word("noNeedTili"));
+  else
+    drink_(this);
+}
+
+void TrainPop::useCard(long long playerId) {
+  if (use_.waiting()) return;
+  if (countOf(chosen_) < 1) {
+    CommonTip::show(word("train_pop_not_enough"));
+  } else if (playerId) {
+    use_.send(this, &TrainPop::onUsed, &LineupListModel::usePersonalCard, chosen_, playerId);
+  } else {
+    use_.send(this, &TrainPop::onUsed, &LineupListModel::useTeamCard, chosen_);
+  }
+}
+
+void TrainPop::onUsed(LineupListModel& model) {
+  if (model.getCode() == 200) {
+    changeCount(chosen_, -1);
+    showsPlayers_ ? initPlayerListView() : initPropListView();
+  }
+  CommonTip::show(model.getCode() == 200 ? word("useCardOk") : model.getMsg());
+}
+
+void TrainPop::updatePuTaoNum() {
+  if (!counts_.has(chosen_)) return;
+  changeCount(chosen_, -needed_);
+  needed_ = 0;
+  initPropListView();
+  CommonTip::show(word("useCardOk"));
+}
+
+void TrainPop::closeBtnCallback() {
+  if (showsPlayers_)
+    initPropListView();
+  else
+    close();
+}

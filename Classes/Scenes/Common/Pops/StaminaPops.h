@@ -1,0 +1,62 @@
+#pragma once
+#include "Model/Lineup/LineupListModel.h"
+#include "Model/Package/PropertyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class ListView;
+class Panel;
+struct ConfigCardItem;
+// Asks whether the whole lineup is to drink: "use" sends the refill, and is called only when there are enough drinks.
+class TiliAllPop : public Pop {
+ public:
+  static TiliAllPop* show(int needed, const Call<Object*>& use);
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onGetPropety(PropertyModel& model);
+  void useBtnCallback();
+  Label* message_ = nullptr;
+  int needed_ = 0;
+  enum { Unknown, Enough, TooFew } state_ = Unknown;
+  Call<Object*> use_;
+  Pending<PropertyModel> count_;
+};
+
+// Cards and drinks that bring condition and stamina back, for one player or for all. "drink" sends the refill of the
+// whole lineup; when that is done, the screen posts "updatePuTaoNum".
+class TrainPop : public Pop {
+ public:
+  static TrainPop* show(int neededDrinks, Node* screen, const Call<Object*>& drink);
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  enum Item { PlayerCondition = 1120, TeamCondition = 1121, PlayerStamina = 1122, TeamStamina = 1123, Drink = 742 };
+
+  void onGetPropety(PropertyModel& model);
+  void initPropListView();
+  void initPlayerListView();  // for the item chosen last
+  Panel* addRow(int tag);
+  void addProp(int item);
+  void addPlayer(const Ref<ConfigCardItem>& item);
+  void addDays(Panel& row, const std::string& end, Vec place);
+  void changeCount(int item, int by);
+  int countOf(int item) const;
+
+  void chooseBtnCallback(Widget* button);
+  void closeBtnCallback();
+  void useCard(long long playerId);  // 0: for the team
+  void onUsed(LineupListModel& model);
+  void updatePuTaoNum();
+
+  Widget* root_ = nullptr;
+  ListView* list_ = nullptr;
+  int needed_ = 0, chosen_ = 0;
+  bool showsPlayers_ = false;
+  Call<Object*> drink_;
+  IntDictionary counts_;
+  Pending<PropertyModel> count_;
+  Pending<LineupListModel> use_;
+};

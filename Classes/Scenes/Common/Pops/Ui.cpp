@@ -1,0 +1,30 @@
+// What the layers below ask of the game.
+#include "Base/Ui.h"
+
+#include "Base/StringHelp.h"
+#include "Control/GmProgressHUD.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "engine/ui/layout.h"
+
+namespace {
+
+void showLoading(bool shown, const std::string& message) {
+  static Weak<GmProgressHUD> indicator;  // the scene keeps it, and takes it along when it goes
+  const Ref<GmProgressHUD> old(indicator.get());
+  if (old) old->hide();
+  if (shown) indicator = GmProgressHUD::show(message);
+}
+
+const bool connected = [] {
+  ui.loading = showLoading;
+  ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
+  ui.lastPop = [](const std::string& text) { CommonPop::show(text, true); };
+  setLayoutTexts([](const std::string& key) {
+    const size_t file = key.find('/');
+    return StringHelp::get(key.substr(0, file), file == std::string::npos ? "" : key.substr(file + 1));
+  });
+  return true;
+}();
+
+}  // namespace

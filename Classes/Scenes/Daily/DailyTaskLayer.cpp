@@ -1,0 +1,192 @@
+#include "Scenes/Daily/DailyTaskLayer.h"
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Effects/Invite.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Daily/DailyTaskPop.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "engine/draw/armature.h"
+#include "engine/ui/scroll.h"
+
+namespace {
+
+constexpr const char* kShine = "boxAnim1/boxAnim1.ExportJson";
+enum Refresh { Free = 0, ForDiamonds = 1, NoMore = 2 };
+
+template <class... A>
+std::string word(const char* key, const A&... values) {
+  return format(StringHelp::get("home.xml", key), values...);
+}
+
+}  // namespace
+
+bool DailyTaskLayer::init() {
+  constexpr float kHead = 149, kLine = 82;  // the list, and the middle of the chests, below the title
+  setUp("bkg003.jpg", "richang");
+  const auto* icon = add(make<ImageView>("dt_huoyue.png"), 60, top() - 21);
+  points_ = add(make<TextView>("", 20.0f), 113, icon->position().y);
+  points_->setAnchor(0, 0.5f);
+  national_ = add(make<TextView>(word("national"), 20.0f, colors::red), 620, icon->position().y);
+  national_->setAnchor(1, 0.5f);
+  national_->setVisible(false);
+  Armature::removeFile(kShine);
+  Armature::addFile(kShine);
+  for (int i = 1; i <= 6; ++i) addChest(i, top() - kLine);
+  list_ = addList();
+  list_->setName("tasks");
+  list_->setSize(width(), top() - kHead - bottom());
+  return true;
+}
+
+void DailyTaskLayer::addChest(int number, float y) {
+  Chest& chest = chests_[number - 1];
+  const float x = 45 + 108 * static_cast<float>(number - 1);
+  if (number > 1) {
+    add(make<Sprite>("dt_progress1.png"), x - 49, y);
+    chest.way = add(make<ProgressBar>(make<Sprite>("dt_progress2.png")), x - 49, y);
+    chest.way->setAnchor(0.5f, 0.5f);
+  }
+  chest.picture = add(make<ImageView>(format("dt_%d_1t.png", number)), x, y - 48);
+  chest.picture->setAnchor(0.5f, 0);
+  chest.picture->setTag(number);
+  chest.picture->setName(format("chest%d", number));
+  chest.picture->onTap(this, &DailyTaskLayer::giftTouchEvent);
+  chest.need = add(make<TextView>("", 18.0f), x + 5, y - 50);
+  chest.shine = add(make<Armature>("boxAnim1"), x, y);
+  chest.shine->setVisible(false);
+}
+
+void DailyTaskLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("DailyTaskUpdateInfo", &DailyTaskLayer::notificationCallback);
+  observe("EveryDayLayer", &DailyTaskLayer::showPanel);
+  requestTaskList();
+}
+
+void DailyTaskLayer::requestTaskList() {
+  model_.send(this, &DailyTaskLayer::onTaskListCb, &DailyTaskModel::getTaskList);
+}
+void DailyTaskLayer::requestTaskRefresh() {
+  model_.send(this, &DailyTaskLayer::onTaskRefresh, &DailyTaskModel::getTaskRefresh);
+}
+
+void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  state_ = Ref<DailyTaskModel>(&model);
+  points_->setText(word("dian", state_->getScore()));
+  national_->setVisible(ActivityUtil::getInstance()->isOpen(213) && state_->getActivityStatus() >= 1);
+  updatePackageList();
+  updateTaskList();
+  updateRandTask();
+}
+
+void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
+  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
+  UserData::getInstance()->teamInfo.setDiamond(model.getDiamond());
+  notifications::post("teaminfo");
+  if (state_->getRefresh() == Free) state_->setRefresh(ForDiamonds);
+  state_->randomTaskDic = model.randomTaskDic;
+  updateRandTask();
+}
+
+void DailyTaskLayer::updatePackageList() {
+  int before = 0;
+  for (auto [id, package] : state_->packageDic) {
+    if (id >= 1 && id <= 6) updateChest(package, before);
+    before = package.getNeedScore();
+  }
+}
+
+void DailyTaskLayer::updateChest(const DailyTaskPackageVo& package, int before) {
+  const int number = package.getPackageId(), status = package.getAwardStatus(), score = state_->getScore();
+  const bool ready = status == AwardPop::Ready;
+  const Chest& chest = chests_[number - 1];
+  chest.need->setText(word("dian", package.getNeedScore()));
+  chest.picture->load(format("dt_%d_%dt.png", number, ready ? 2 : status == AwardPop::Taken ? 3 : 1));
+  rock(*chest.picture, ready);
+  chest.shine->setVisible(ready);
+  if (ready)
+    chest.shine->play("anim", 1);
+  else
+    chest.shine->stop();
+  if (chest.way) chest.way->setPercent(score >= package.getNeedScore() ? 100.0f : score >= before ? 50.0f : 0.0f);
+}
+
+void DailyTaskLayer::updateTaskList() {
+  list_->removeAll();
+  hasRandom_ = false;
+  for (auto [place, task] : state_->fixedTaskDic) {
+    auto* row = list_->append(make<Panel>(width(), 80.0f));
+    addTask(*row->add(make<ImageView>("dt_panel1.png"), width() / 2, 40), task, -286, true);
+  }
+}
+
+void DailyTaskLayer::updateRandTask() {
+  if (std::exchange(hasRandom_, false)) list_->removeLast();
+  if (state_->randomTaskDic.empty()) return;
+  hasRandom_ = true;
+  const bool over = state_->getRefresh() == NoMore;
+  auto* row = list_->append(make<Panel>(width(), 360.0f));
+  auto* panel = row->add(make<ImageView>(over ? "dt_randpanel2.png" : "dt_randpanel1.png"), width() / 2, 180);
+  addRefresh(*panel);
+  float y = 55;
+  for (auto [place, task] : state_->randomTaskDic) {
+    addTask(*panel->add(make<ImageView>("dt_panel2.png"), 0, y), task, -278, false);
+    y -= 84;
+  }
+}
+
+void DailyTaskLayer::addRefresh(Widget& panel) {
+  constexpr float kHeight = 135.5f;
+  const int refresh = state_->getRefresh();
+  auto* button = panel.add(make<Button>("dt_refresh_1t.png", "dt_refresh_2t.png", "dt_refresh_3t.png"), 230, kHeight);
+  button->setName("refresh");
+  button->setZooms(false);
+  button->onTap(this, &DailyTaskLayer::requestTaskRefresh);
+  button->setEnabled(refresh != NoMore);
+  auto* price = panel.add(
+      make<PictureTextView>(std::to_string(refresh == Free ? 0 : state_->getRefreshDiamond()),
+                            refresh == NoMore ? "dt_diamondnum2.png" : "dt_diamondnum1.png", 40.0f, 52.0f, '0'),
+      54, kHeight);
+  price->setName("price");
+  price->setAnchor(1, 0.5f);
+  price->setScale(0.5f);
+}
+
+void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed) {
+  constexpr float kState = 230;
+  auto* about = panel.add(make<TextView>(task.getTaskDesc(), 22.0f), left, 0);
+  about->setAnchor(0, 0.5f);
+  const std::string count = word("ci", task.getCount(), task.getNeedCount());
+  panel.add(make<TextView>(count, 22.0f), left + about->width() + 5, 0)->setAnchor(0, 0.5f);
+  panel.add(make<ImageView>("dt_add.png"), 52, 0);
+  auto* score =
+      panel.add(make<PictureTextView>(std::to_string(task.getAddScore()), "dt_addnum.png", 51.0f, 59.0f, '0'), 75, 0);
+  score->setAnchor(0, 0.5f);
+  score->setScale(0.5f);
+  if (mayBeClosed && UserData::getInstance()->teamInfo.getLevel() < task.getLevel()) {
+    panel.add(make<TextView>(word("oplevel", task.getLevel()), 20.0f, colors::yellow), kState, 0);
+  } else if (task.getTaskStatus() == 1) {
+    panel.add(make<ImageView>("dt_wancheng.png"), kState, 0);
+  } else {
+    auto* go = panel.add(make<Button>("dt_jump_1t.png", "dt_jump_2t.png"), kState, 0);
+    go->setName("go");
+    go->setZooms(false);
+    go->setTag(task.getJump());
+    go->onTap(this, &DailyTaskLayer::jumpToLayerById);
+  }
+}
+
+void DailyTaskLayer::giftTouchEvent(Widget* chest) {
+  if (!state_) return;
+  if (const DailyTaskPackageVo* package = state_->packageDic.at(chest->tag())) DailyTaskPop::show(*package);
+}
+
+void DailyTaskLayer::notificationCallback(int package) {
+  if (!state_ || !state_->packageDic.has(package)) return;
+  state_->packageDic.at(package)->setAwardStatus(AwardPop::Taken);
+  updatePackageList();
+}

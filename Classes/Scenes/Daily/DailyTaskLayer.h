@@ -1,0 +1,44 @@
+#pragma once
+#include "Model/Daily/DailyTaskModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class Armature;
+class ProgressBar;
+
+// The tasks of the day: six chests over the points that they give, fixed tasks, and random ones that can be exchanged.
+class DailyTaskLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  struct Chest {
+    ImageView* picture = nullptr;
+    TextView* need = nullptr;
+    Armature* shine = nullptr;
+    ProgressBar* way = nullptr;  // to it, from the chest before
+  };
+  void addChest(int number, float y);
+  void requestTaskList();
+  void requestTaskRefresh();
+  void onTaskListCb(DailyTaskModel& model);
+  void onTaskRefresh(DailyTaskModel& model);
+  void updatePackageList();
+  void updateChest(const DailyTaskPackageVo& package, int before);
+  void updateTaskList();
+  void updateRandTask();
+  void addRefresh(Widget& panel);
+  void addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed);
+  void giftTouchEvent(Widget* chest);
+  void notificationCallback(int package);
+  void jumpToLayerById(Widget* button);
+  void showPanel(int tag);
+
+  Chest chests_[6];
+  TextView *points_ = nullptr, *national_ = nullptr;
+  ListView* list_ = nullptr;
+  bool hasRandom_ = false;  // their panel is the last row
+  Ref<DailyTaskModel> state_;
+  Pending<DailyTaskModel> model_;
+};

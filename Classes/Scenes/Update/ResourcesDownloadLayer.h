@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+#include "engine/net/packageupdater.h"
+
+// Fetches the story package. "notify" is posted when it is there.
+class ResourcesDownloadLayer : public Pop {
+ public:
+  static ResourcesDownloadLayer* show(const std::string& notify) { return Pop::show<ResourcesDownloadLayer>(notify); }
+  explicit ResourcesDownloadLayer(const std::string& notify) : notify_(notify) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onProgress(int percent);
+  void onError(int error);
+  void onSuccess();
+  void cancelBtnCallback();
+  void updateText();
+
+  std::string notify_;
+  Ref<PackageUpdater> package_;
+  ProgressBar* bar_ = nullptr;
+  Label* text_ = nullptr;
+  ControlButton* cancel_ = nullptr;
+  int cancelStep_ = 0;
+};

@@ -1,8 +1,0 @@
-#pragma once
-#include "Util/SquadData.h"
-
-// The squad of the best world cup.
-class BwcUserData : public SquadData {
- public:
-  static BwcUserData* getInstance() { return single<BwcUserData>(); }
-};

@@ -1,0 +1,15 @@
+#pragma once
+#include "Model/CrossServer/CrossServerModel.h"
+#include "Net/Pending.h"
+
+// Fetches the cross-server champions anew, once a week.
+class CrossServerUtil : public Object {
+ public:
+  static CrossServerUtil* getInstance();
+  void syncCrossServerChamDic();
+  void purgeSelf() { cham_.drop(); }
+
+ private:
+  void onSyncCrossServerChamDicCb(CrossServerModel& model);
+  Pending<CrossServerModel> cham_;
+};

@@ -1,0 +1,250 @@
+#include "Util/Clock/SchedulerUtil.h"
+
+#include <algorithm>
+
+#include "Util/Clock/CrossServerUtil.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/IpcUtil.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/notifications.h"
+#include "engine/base/settings.h"
+#include "engine/base/single.h"
+#include "engine/base/text.h"
+#include "engine/scene/timers.h"
+
+namespace {
+
+constexpr int kSuccess = 200;
+constexpr int kDoubleEleven = 87;  // type of the activity
+
+TimeVo split(long long seconds) {
+  TimeVo time;
+  Util::getTime(seconds, time);
+  return time;
+}
+
+// Seconds since midnight.
+constexpr int at(int hour, int minute = 0, int second = 0) { return (hour * 60 + minute) * 60 + second; }
+
+void countDown(int& left, int full, const char* name) {
+  left = std::max(0, left ? left - 1 : full);
+  notifications::post(name, left);
+}
+
+void fetchConditions() { PlayerUtil::getInstance()->getAllPlayerZhuangtai(); }
+
+void distrustState() {
+  ActivityUtil::getInstance()->needRefresh = 1;
+  PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);
+}
+
+}  // namespace
+
+SchedulerUtil* SchedulerUtil::getInstance() { return single<SchedulerUtil>(); }
+
+void SchedulerUtil::start() {
+  timers::schedule({this, &SchedulerUtil::update});
+  timers::schedule({this, &SchedulerUtil::updatePerSecond}, 1);
+  timers::schedule({this, &SchedulerUtil::updatePerMinute}, 60);
+}
+
+void SchedulerUtil::update() { IpcUtil::getInstance()->pushAllMessages(); }
+
+void SchedulerUtil::updatePerSecond() {
+  handleTili();
+  handleJingli();
+  handleTime();
+}
+
+void SchedulerUtil::handleTili() {
+  countDown(tiliCountdown_, UserData::getInstance()->teamInfo.getTiliTime(), "recoverytilitimer");
+}
+void SchedulerUtil::handleJingli() {
+  countDown(jingliCountdown_, UserData::getInstance()->teamInfo.getJingliTime(), "recoveryjinglitimer");
+}
+
+void SchedulerUtil::handleTime() {
+  const UserData& user = *UserData::getInstance();
+  if (user.getServerTime() == 0) return;
+  serverTime = (serverTime ? serverTime : user.getServerTime()) + 1;
+  const TimeVo now = split(serverTime);
+  const int second = Util::getTimeForSec(now);
+
+  if (second == 0) midnightHandler();
+  if (now.getHour() == 14 && second % (15 * 60) == 0) notifications::post("refreshScheduler");
+  handleStaminaWindows(now);
+  if (second == at(5)) fetchConditions();
+  if (now.getWeekDay() == 1 && second == at(0, 31)) CrossServerUtil::getInstance()->syncCrossServerChamDic();
+  handleTopMatch(now);
+  if (second == at(12) || second == at(20)) notifications::post("ManagerRecruitLayerRefresh");
+  if (user.teamInfo.getLevel() >= 40) handleFuztionWindows(now);
+  if (user.teamInfo.getLevel() >= 55) handleStadiumContention(now);
+  handleDoubleEleven();
+
+  TipUtil& tips = *TipUtil::getInstance();
+  tips.handleUserTip();
+  tips.handleRechargeCostTip();
+  tips.handleDebrisTip();
+}
+
+// Free stamina and the quiz: asked for inside their hours, until the answer has come.
+void SchedulerUtil::handleStaminaWindows(const TimeVo& now) {
+  TipUtil& tips = *TipUtil::getInstance();
+  const int hour = now.getHour();
+  if (hour >= 12 && hour <= 17)
+    tips.handleLingTili(1);
+  else
+    tips.setNoonLingTili(0);
+  if (hour >= 20)
+    tips.handleLingTili(3);
+  else
+    tips.setNightLingTili(0);
+  if (hour == 18 || hour == 19)
+    tips.handleLingTili(2);
+  else
+    tips.setMiddleLingTili(0);
+  if (hour >= 18 && hour <= 21)
+    tips.handleDati();
+  else
+    tips.setNightDati(0);
+}
+
+void SchedulerUtil::handleTopMatch(const TimeVo& now) {
+  TipUtil& tips = *TipUtil::getInstance();
+  const bool open = now.getHour() >= 12 && now.getHour() <= 20;
+  if (open == (tips.getTopMatchStatus() != 0)) return;
+  if (!open) tips.setPeakTeamId(0);
+  tips.setTopMatchStatus(open);
+  notifications::post("topmatchstatus");
+  if (open) notifications::post("HomeNotifyMatchInfo");
+}
+
+void SchedulerUtil::handleFuztionWindows(const TimeVo& now) {
+  if (fuztionTimes.empty()) return;
+  const int second = Util::getTimeForSec(now);
+  bool open = false;
+  for (auto [place, window] : fuztionTimes)
+    open |= Util::getTimeForSec(window.start) <= second && second <= Util::getTimeForSec(window.end);
+  TipUtil& tips = *TipUtil::getInstance();
+  if (open == (tips.getFuztionMatchStatus() != 0)) return;
+  tips.setFuztionMatchStatus(open);
+  notifications::post("topmatchstatus");
+}
+
+void SchedulerUtil::handleStadiumContention(const TimeVo& now) {
+  const int day = now.getWeekDay(), second = Util::getTimeForSec(now);
+  const bool allDay = (day == 1 || day == 5) && second >= at(5);
+  const bool inSpan = (day == 2 || day == 6) &&
+                      ((second >= at(13) && second < at(16)) || (second >= at(16, 29) && second < at(19, 30)));
+  const bool open = UserData::getInstance()->getGuildTypeStatus() == 1 && (allDay || inSpan);
+  TipUtil& tips = *TipUtil::getInstance();
+  if (open == (tips.getStadiumContentionStatus() > 0)) return;
+  tips.setStadiumContentionCount(open);
+  tips.setStadiumContentionStatus(open);
+  notifications::post("topmatchstatus");
+  notifications::post("tips");
+}
+
+void SchedulerUtil::handleDoubleEleven() {
+  TipUtil& tips = *TipUtil::getInstance();
+  auto &starts = tips.doubleElevenStartDic, &ends = tips.doubleElevenEndDic;
+  int status = 0;
+  if (ActivityUtil::getInstance()->isOpen(kDoubleEleven) && starts.count() == ends.count())
+    for (auto [place, start] : starts)
+      if (Box<int>* end = ends.at(place)) {
+        start.value = std::max(start.value - 1, 0);
+        end->value = std::max(end->value - 1, 0);
+        if (start.value == 0 && end->value > 0) status = 1;
+      }
+  if (status == tips.getDoubleElevenStatus()) return;
+  tips.setDoubleElevenStatus(status);
+  notifications::post("tips");
+}
+
+void SchedulerUtil::midnightHandler() {
+  distrustState();
+  const UserData& user = *UserData::getInstance();
+  TipUtil& tips = *TipUtil::getInstance();
+  tips.setDazhuanpanNum(3);
+  tips.setMenshenNum(1);
+  tips.setSign(0);
+  tips.setDailyTaskGiftCount(0);
+  tips.setTeamMatchStatus(1);
+  tips.setSaishiCount(1);
+  tips.setDuikangCount(1);
+  tips.setRichStatus(1);
+  tips.setTowerStatus(1);
+  tips.setCupStatus(1);
+  tips.setSocietyMaintenance(1);
+  tips.setSocietyGuildBattle(1);
+  if (user.teamInfo.getLevel() >= 45) tips.setLegendPastStatus(1);
+  if (user.getAllWayAlongStatus() == 1) notifications::post("updateAllWayAlongLayer");
+  for (const char* name : {"tips", "updateActivitylayer", "updateStorelayer", "updateMatchlayer", "updateWorldCupInfo",
+                           "UpdateNationInfo"})
+    notifications::post(name);
+  handleEuroCup();
+  handleFuztion();
+}
+
+void SchedulerUtil::updatePerMinute() {
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tips.getLoginOk() != 1) return;
+  polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
+  if (PlayerUtil::getInstance()->getSyncZhuangtaiFlag() == 1) fetchConditions();
+  tips.checkTimeEvent();
+}
+
+void SchedulerUtil::onPollingCb(PollingModel& model) {
+  if (model.getCode() != kSuccess) return;  // the clock goes on by itself
+  serverTime = UserData::getInstance()->getServerTime();
+  notifications::post("syncTime");
+}
+
+void SchedulerUtil::handleEuroCup() {
+  euroCup_.send(this, &SchedulerUtil::onHandleEuroCupCb, &PollingModel::euroCupStatus);
+}
+void SchedulerUtil::onHandleEuroCupCb(PollingModel& model) {
+  UserData& user = *UserData::getInstance();
+  if (model.getCode() != kSuccess || model.getEuropeStatus() == user.getEuropeStatus()) return;
+  user.setEuropeStatus(model.getEuropeStatus());
+  notifications::post("tips");
+}
+
+void SchedulerUtil::handleFuztion() { fuztion_.send(this, &SchedulerUtil::onFuztionCb, &PollingModel::fuztionStatus); }
+void SchedulerUtil::onFuztionCb(PollingModel& model) {
+  if (model.getCode() == kSuccess) fuztionTimes = model.fuztionTimes;
+}
+
+void SchedulerUtil::saveTime() {
+  if (serverTime <= 0) return;
+  settings::setText("serverTime", std::to_string(serverTime));
+  settings::flush();
+}
+
+void SchedulerUtil::loadTime() {
+  if (TipUtil::getInstance()->getLoginOk() != 1) return;
+  serverTime = UserData::getInstance()->getServerTime();
+  if (toLong(settings::getText("serverTime")) > 0) forcePolling();
+}
+
+void SchedulerUtil::forcePolling() {
+  forcePolling_.send(this, &SchedulerUtil::onForcePollingCb, &PollingModel::getServerTime);
+}
+
+// Makes up for what the time in the background has missed.
+void SchedulerUtil::onForcePollingCb(PollingModel& model) {
+  if (model.getCode() != kSuccess) return distrustState();
+  serverTime = UserData::getInstance()->getServerTime();
+  const TimeVo saved = split(toLong(settings::getText("serverTime"))), now = split(serverTime);
+  const bool sameDay =
+      saved.getDay() == now.getDay() && saved.getMonth() == now.getMonth() && saved.getYear() == now.getYear();
+  if (!sameDay) midnightHandler();
+  if (now.getHour() > 4 && (!sameDay || saved.getHour() <= 4)) fetchConditions();
+}
+
+void SchedulerUtil::purgeSelf() {
+  for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuztion_}) pending->drop();
+}

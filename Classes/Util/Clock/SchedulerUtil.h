@@ -1,0 +1,50 @@
+#pragma once
+#include "Data/Competitions/FuztionWindow.h"
+#include "Model/Home/PollingModel.h"
+#include "Net/Pending.h"
+
+// The game clock: the server's time, one second after the other, and what happens at set times of the day.
+class SchedulerUtil : public Object {
+ public:
+  static SchedulerUtil* getInstance();
+
+  long long serverTime = 0;                // seconds since 1970; 0 until the login
+  Dictionary<FuztionWindow> fuztionTimes;  // 0, 1, 2 ...
+
+  void start();  // the three timers
+  void update();
+  void updatePerSecond();
+  void updatePerMinute();
+
+  void saveTime();  // to the background
+  void loadTime();  // and back
+  void forcePolling();
+  void midnightHandler();
+  // The stamina or the energy is full so many seconds later than was known.
+  void delayTili(int seconds) { tiliCountdown_ += seconds; }
+  void delayJingli(int seconds) { jingliCountdown_ += seconds; }
+  void purgeSelf();  // logout: what was asked is not wanted any more
+
+  // Whether a play-time rule stops the player now; the kind of pop is then in ConfigInfo: 1 guests, 2 real name is
+  // missing, 3 a minor's daily limit, 4 a minor's hours.
+  bool checkRealNameStatus();
+
+ private:
+  void handleTili();
+  void handleJingli();
+  void handleTime();
+  void handleStaminaWindows(const TimeVo& now);
+  void handleTopMatch(const TimeVo& now);
+  void handleFuztionWindows(const TimeVo& now);
+  void handleStadiumContention(const TimeVo& now);
+  void handleDoubleEleven();
+  void handleEuroCup();
+  void handleFuztion();
+  void onPollingCb(PollingModel& model);
+  void onForcePollingCb(PollingModel& model);
+  void onHandleEuroCupCb(PollingModel& model);
+  void onFuztionCb(PollingModel& model);
+
+  int tiliCountdown_ = 0, jingliCountdown_ = 0;
+  Pending<PollingModel> polling_, forcePolling_, euroCup_, fuztion_;
+};

@@ -1,0 +1,196 @@
+#include "Util/Helpers/Util.h"
+
+#include <tuple>
+
+#include "Util/Clock/SchedulerUtil.h"
+#include "engine/base/clock.h"
+#include "engine/base/text.h"
+
+namespace Util {
+namespace {
+
+// The bytes of the character that begins with this one.
+size_t characterSize(char lead) {
+  const auto byte = static_cast<unsigned char>(lead);
+  if (byte >= 0xFC) return 6;
+  if (byte >= 0xF8) return 5;
+  if (byte >= 0xF0) return 4;
+  if (byte >= 0xE0) return 3;
+  return byte >= 0xC0 ? 2 : 1;
+}
+
+size_t skipCharacters(std::string_view text, size_t at, size_t count) {
+  for (; count > 0 && at < text.size(); --count) at += characterSize(text[at]);
+  return std::min(at, text.size());
+}
+
+void readDate(std::string_view text, TimeVo& time) {
+  const auto halves = split(text, " ");
+  if (halves.size() != 2) return;
+  if (const auto date = split(halves[0], "-"); date.size() == 3) {
+    time.setYear(toInt(date[0]));
+    time.setMonth(toInt(date[1]));
+    time.setDay(toInt(date[2]));
+  }
+  getTimeWithString(halves[1], time);
+}
+
+}  // namespace
+
+void getTime(long long seconds, TimeVo& time) {
+  const std::tm local = wallClock::local(seconds);
+  time.setYear(local.tm_year + 1900);
+  time.setMonth(local.tm_mon + 1);
+  time.setDay(local.tm_mday);
+  time.setHour(local.tm_hour);
+  time.setMinute(local.tm_min);
+  time.setSecond(local.tm_sec);
+  time.setWeekDay(local.tm_wday ? local.tm_wday : 7);
+}
+
+int getTimeForSec(const TimeVo& time) {
+  return static_cast<int>(time.getHour() * 3600LL + time.getMinute() * 60LL + time.getSecond());
+}
+
+long long getSystemCurrentTime() { return wallClock::milliseconds(); }
+
+bool isLead(int year) { return (year % 4 == 0 && year % 100 != 0) || year % 400 == 0; }
+
+int isMon(int year, int month) {
+  constexpr int kBefore[] = {0, 0, 31, 59, 90, 120, 151, 181, 212, 243, 273, 304, 334, 365};
+  return kBefore[std::clamp(month, 0, 13)] + (month > 2 && isLead(year));
+}
+
+void getTimeWithString(std::string_view text, TimeVo& time) {
+  const auto parts = split(text, ":");
+  if (parts.size() != 3) return;
+  time.setHour(toInt(parts[0]));
+  time.setMinute(toInt(parts[1]));
+  time.setSecond(toInt(parts[2]));
+}
+
+std::string formatTime(const TimeVo& time, int type) {
+  std::string text = format("%04d/%02d/%02d", time.getYear(), time.getMonth(), time.getDay());
+  if (type > 0) text += format(" %02d", time.getHour());
+  if (type > 1) text += format(":%02d", time.getMinute());
+  if (type > 2) text += format(":%02d", time.getSecond());
+  return text;
+}
+
+std::string formatTime(long long seconds, int type) {
+  TimeVo time;
+  getTime(seconds, time);
+  return formatTime(time, type);
+}
+
+std::string formatTime(std::string_view seconds, int type) { return formatTime(getLongLong(seconds), type); }
+
+bool checkTimeStatus(std::string_view text) {
+  if (text.empty()) return true;
+  const auto stamp = [](const TimeVo& time) {
+    return std::tuple(time.getYear(), time.getMonth(), time.getDay(), time.getHour(), time.getMinute(),
+                      time.getSecond());
+  };
+  TimeVo target, current;
+  readDate(text, target);
+  getTime(SchedulerUtil::getInstance()->serverTime, current);
+  return stamp(current) >= stamp(target);
+}
+
+int getDayCount(std::string_view text) {
+  const auto dayOfYear = [](const TimeVo& time) {
+    return 0LL + isMon(time.getYear(), time.getMonth()) + time.getDay();
+  };
+  TimeVo target, current;
+  readDate(text, target);
+  getTime(SchedulerUtil::getInstance()->serverTime, current);
+  long long days = dayOfYear(target) - dayOfYear(current);
+  const int last = std::min(target.getYear(), 9999);
+  for (int year = current.getYear(); year < last; ++year) days += isMon(year, 13);
+  return days == 0 ? 1 : static_cast<int>(days);
+}
+
+long long getLongLong(std::string_view text) { return toLong(text); }
+
+std::string getFourDig(long long number) {
+  const float part = static_cast<float>(number);
+  if (number < 10'000) return std::to_string(number);
+  if (number < 100'000) return format("%.2fk", part / 1000.0f);
+  if (number < 1'000'000) return format("%.1fk", part / 1000.0f);
+  if (number < 10'000'000) return format("%dk", number / 1000);
+  if (number < 100'000'000) return format("%.2fm", part / 1000000.0f);
+  if (number < 1'000'000'000) return format("%.1fm", part / 1000000.0f);
+  return format("%dm", number / 1'000'000);
+}
+
+std::string getFormatIntText(int number) {
+  std::string text = std::to_string(number);
+  const int first = number < 0 ? 1 : 0;
+  for (int at = static_cast<int>(text.size()) - 3; at > first; at -= 3) text.insert(static_cast<size_t>(at), 1, ',');
+  return text;
+}
+
+void split(std::string_view text, std::string_view separators, std::vector<std::string>& pieces) {
+  for (size_t at = 0; at != text.npos;) {
+    const size_t end = text.find_first_of(separators, at);
+    pieces.emplace_back(text.substr(at, end - at));
+    at = end == text.npos ? end : text.find_first_not_of(separators, end);
+  }
+}
+
+std::vector<std::string> split(std::string_view text, std::string_view separators) {
+  std::vector<std::string> pieces;
+  split(text, separators, pieces);
+  return pieces;
+}
+
+std::vector<std::vector<int>> numbers(std::string_view text, std::string_view outer, std::string_view inner,
+                                      size_t size) {
+  std::vector<std::vector<int>> entries;
+  for (const std::string& piece : split(text, outer)) {
+    std::vector<int> entry;
+    for (const std::string& number : split(piece, inner)) entry.push_back(toInt(number));
+    if (size == 0 || entry.size() == size) entries.push_back(std::move(entry));
+  }
+  return entries;
+}
+
+std::string replace(std::string text, std::string_view from, std::string_view to) {
+  return replaceAll(std::move(text), from, to);
+}
+
+std::string getStrBySid(std::string name, int channel, int serverId) {
+  if (name.empty()) return name;
+  if (channel == 1) name += "_S" + std::to_string(serverId);
+  if (channel == 101) name += "_A" + std::to_string(serverId);
+  return name;
+}
+
+int getStrLength(std::string_view text) {
+  int count = 0;
+  for (size_t at = 0; at < text.size(); at += characterSize(text[at])) ++count;
+  return count;
+}
+
+std::string getStrByLength(std::string_view text, size_t length) {
+  return std::string(text.substr(0, skipCharacters(text, 0, length)));
+}
+
+std::string getStrByLengthAndPos(std::string_view text, size_t length, int start) {
+  const size_t begin = skipCharacters(text, 0, static_cast<size_t>(std::max(start, 0)));
+  return std::string(text.substr(begin, skipCharacters(text, begin, length) - begin));
+}
+
+std::string UrlEncode(std::string& text) {
+  std::string encoded;
+  for (const char letter : text) {
+    const auto byte = static_cast<unsigned char>(letter);
+    if (byte == ' ' || byte > 127)
+      encoded += format("%%%02X", byte);
+    else
+      encoded += letter;
+  }
+  return text = encoded;
+}
+
+}  // namespace Util

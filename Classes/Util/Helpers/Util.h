@@ -1,0 +1,83 @@
+#pragma once
+#include <algorithm>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "Data/Records/TimeVo.h"
+#include "engine/scene/geometry.h"
+
+class Node;
+
+// Small helpers for time, numbers and texts that every feature uses.
+namespace Util {
+
+// ---- time and dates
+void getTime(long long seconds, TimeVo& time);  // seconds since 1970
+int getTimeForSec(const TimeVo& time);          // seconds since midnight
+long long getSystemCurrentTime();               // milliseconds since 1970, by the phone's own clock
+bool isLead(int year);
+int isMon(int year, int month);  // days of the year before the month; month 13: the whole year
+void getTimeWithString(std::string_view text, TimeVo& time);  // "12:30:05"
+// Type 0: 2019/03/07, 1: with the hour, 2: hour and minute, 3: hour, minute and second.
+std::string formatTime(const TimeVo& time, int type);
+std::string formatTime(long long seconds, int type);
+std::string formatTime(std::string_view seconds, int type);
+
+// A moment such as "2019-05-01 10:00:00"; what cannot be read stays 0.
+bool checkTimeStatus(std::string_view text);  // the game clock has reached it; an empty text: always
+int getDayCount(std::string_view text);       // days until it; today and tomorrow are 1
+
+// ---- numbers
+long long getLongLong(std::string_view text);
+std::string getFourDig(long long number);  // 12.35k, 3000m
+std::string getFormatIntText(int number);  // 2,500,000
+
+// ---- texts
+// Every character of "separators" separates, and a run of them counts as one: "#1##2#" gives "", "1", "2".
+std::vector<std::string> split(std::string_view text, std::string_view separators);
+void split(std::string_view text, std::string_view separators, std::vector<std::string>& pieces);  // adds to the pieces
+// Lists such as "1-20-300#2-30-400": the numbers of each entry. Entries of another length than "size" are left out, and
+// a size of 0 takes them all.
+std::vector<std::vector<int>> numbers(std::string_view text, std::string_view outer, std::string_view inner,
+                                      size_t size = 0);
+std::string replace(std::string text, std::string_view from, std::string_view to);
+std::string getStrBySid(std::string name, int channel, int serverId);  // a team's name with the mark of its server
+// Counted in characters, not bytes.
+int getStrLength(std::string_view text);
+std::string getStrByLength(std::string_view text, size_t length);
+std::string getStrByLengthAndPos(std::string_view text, size_t length, int start);
+std::string UrlEncode(std::string& text);  // blanks and everything beyond ASCII; the text itself is replaced too
+
+// Puts the value before the first element for which before(value, element) holds, else at the end.
+template <class T, class F>
+void insertSorted(std::vector<T>& sorted, T value, F&& before) {
+  auto place = std::find_if(sorted.begin(), sorted.end(), [&](const T& element) { return before(value, element); });
+  sorted.insert(place, std::move(value));
+}
+// Equal elements keep their order. Any comparison will do, also one that says true for equal elements.
+template <class T, class F>
+void arraySort(std::vector<T>& array, F&& before) {
+  std::vector<T> sorted;
+  sorted.reserve(array.size());
+  for (T& element : array) insertSorted(sorted, std::move(element), before);
+  array = std::move(sorted);
+}
+
+// ---- the phone, through the app around the game
+void toast(const std::string& text);  // over everything; the game's own is CommonTip
+void showWebView(const std::string& url);
+void showWebWithBroser(const std::string& url);
+void visitClipBoard(const std::string& text);
+int getNetWorkStatus();  // 1: mobile data that costs
+int getBattery();        // percent
+std::string getDeviceId();
+long long getNow();  // milliseconds, for addresses that must not be cached
+inline int getDeviceNotchHeight() { return 0; }
+inline void onShowFloat(int) {}
+inline void onHideFloat(int) {}
+
+// Whether a place of the window falls on a part of the picture that can be seen; an unreadable picture counts as such.
+bool alphaTouchCheck(const Node& view, Vec window, const std::string& picture);
+
+}  // namespace Util

@@ -1,8 +1,0 @@
-#pragma once
-#include "Util/SquadData.h"
-
-// The squad of the tactical campaign.
-class HonourUserData : public SquadData {
- public:
-  static HonourUserData* getInstance() { return single<HonourUserData>(); }
-};

@@ -1,0 +1,15 @@
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/Host.h"
+
+namespace Util {
+
+void toast(const std::string& text) { host::call("toast", text); }
+void showWebView(const std::string& url) { host::call("showWebView", url); }
+void showWebWithBroser(const std::string& url) { host::call("showWebViewWithBrowser", url); }
+void visitClipBoard(const std::string& text) { host::call("copyStrToClipBoard", text); }
+int getNetWorkStatus() { return host::ask("getNetWorkStatus", 2); }
+int getBattery() { return host::ask("getBattery", 100); }
+std::string getDeviceId() { return host::ask("getDeviceIdStr", std::string()); }
+long long getNow() { return host::ask("getNow", 0LL); }
+
+}  // namespace Util

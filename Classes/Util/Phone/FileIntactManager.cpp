@@ -1,0 +1,50 @@
+#include "Util/Phone/FileIntactManager.h"
+
+#include "Util/Team/UserData.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "engine/base/log.h"
+#include "engine/base/propertylist.h"
+#include "engine/base/settings.h"
+#include "engine/base/single.h"
+
+namespace {
+
+constexpr const char* kList = "filelist.xml";
+
+std::string listPath() { return files::writableDirectory() + kList; }
+Json::Value readStored() { return parsePropertyList(files::readPath(listPath()).value_or("")); }
+
+}  // namespace
+
+FileIntactManager* FileIntactManager::getInstance() { return single<FileIntactManager>(); }
+
+bool FileIntactManager::isFileExist(const std::string& name) const { return files::exists(name); }
+std::string FileIntactManager::getVersion() const { return text(readStored(), "version"); }
+std::string FileIntactManager::getPackageSize() const { return text(readStored(), "packge_size"); }
+
+void FileIntactManager::getDownloadFileList() {
+  HttpRequest request;
+  request.url = UserData::getInstance()->getCosUrl() + "kq/story/" + kList;
+  request.tag = "FileListGet";
+  request.connectSeconds = 30;
+  HttpClient::get().send(std::move(request), {this, &FileIntactManager::onDownloadFileListCb});
+}
+
+void FileIntactManager::onDownloadFileListCb(const HttpResponse& response) {
+  if (!response.success) return logInfo("Receive Error! %s", response.error);
+  logInfo("%s Completed", response.tag);
+  if (parsePropertyList(response.body).isObject()) files::writePath(listPath(), response.body);
+}
+
+bool FileIntactManager::checkFileIntact(int chapter) {
+  if (!files::isFile(listPath())) {
+    getDownloadFileList();
+    return true;
+  }
+  const Json::Value all = readStored();
+  if (text(all, "version") != settings::getText("storyVersion", "0")) return false;
+  for (const Json::Value& name : list(all, chapter == 0 ? "story" : format("story%02d", chapter)))
+    if (!isFileExist(text(name))) return false;
+  return true;
+}

@@ -1,0 +1,40 @@
+#include "Util/Phone/RechargeManager.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Base/Ui.h"
+#include "Util/Phone/Host.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/log.h"
+#include "engine/base/notifications.h"
+#include "engine/base/single.h"
+
+RechargeManager* RechargeManager::getInstance() { return single<RechargeManager>(); }
+
+RechargeManager::RechargeManager() {
+  notifications::add("ucPayResultResp", {this, &RechargeManager::onRechargePayRespCb});
+}
+
+void RechargeManager::recharge() {
+  if (order_.waiting()) return;
+  ordered_ = wanted_;
+  order_.send(this, &RechargeManager::onGetUcOrderIdCb, &RechargeListModel::getUcOrderId, ordered_.id,
+              UserData::getInstance()->getUcAccountId());
+}
+
+void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
+  if (model.getCode() != 200) return ask(ui.tip, model.getMsg());
+  logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
+  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) ask(ui.tip, StringHelp::get("store.xml", "nopay"));
+}
+
+bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& notifyUrl) const {
+  const UserData& user = *UserData::getInstance();
+  return host::call("ucPay", std::to_string(ConfigInfo::getInstance()->getLatestServerId()), user.getUid(),
+                    user.teamInfo.getTeamName(), ordered_.id < 1 ? std::string() : format("%d.00", ordered_.money),
+                    notifyUrl, orderId, user.getUcAccountId());
+}
+
+void RechargeManager::onRechargePayRespCb(Object* answer) {
+  if (answer) notifications::post("buyFinishNotify");
+}

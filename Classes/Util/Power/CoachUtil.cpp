@@ -1,0 +1,106 @@
+#include "Util/Power/CoachUtil.h"
+
+#include "Data/Club/CoachStudy.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/single.h"
+
+namespace {
+
+using Coach = CoachInstanceVo;
+enum Group { Attack, Defence, Goal };
+
+struct Attribute {
+  Group group;
+  int Coach::*base, Coach::*grow, Coach::*value, Coach::*valueGrow;
+  int place;  // in the club's bonus: 20 + place
+  int CoachInfoVo::*club;
+};
+constexpr Attribute kAttributes[] = {
+    {Attack, &Coach::mSheMen, &Coach::mShemenGrow, &Coach::mCurSheMen, &Coach::mCurShemenGrow, 0,
+     &CoachInfoVo::mShemen},
+    {Attack, &Coach::mChuanQiu, &Coach::mChuanqiuGrow, &Coach::mCurChuanQiu, &Coach::mCurChuanqiuGrow, 1,
+     &CoachInfoVo::mChuanqiu},
+    {Attack, &Coach::mDaiQiu, &Coach::mDaiQiuGrow, &Coach::mCurDaiQiu, &Coach::mCurDaiQiuGrow, 2,
+     &CoachInfoVo::mDaiqiu},
+    {Defence, &Coach::mJieWei, &Coach::mJieweiGrow, &Coach::mCurJieWei, &Coach::mCurJieweiGrow, 3,
+     &CoachInfoVo::mJiewei},
+    {Defence, &Coach::mQiangDuan, &Coach::mQiangduanGrow, &Coach::mCurQiangDuan, &Coach::mCurQiangduanGrow, 4,
+     &CoachInfoVo::mQiangduan},
+    {Defence, &Coach::mDingRen, &Coach::mDingrenGrow, &Coach::mCurDingRen, &Coach::mCurDingrenGrow, 5,
+     &CoachInfoVo::mDingren},
+    {Goal, &Coach::mPuJiu, &Coach::mPujiuGrow, &Coach::mCurPuJiu, &Coach::mCurPujiuGrow, 6, &CoachInfoVo::mPujiu},
+    {Goal, &Coach::mVS, &Coach::mVSGrow, &Coach::mCurVS, &Coach::mCurVSGrow, 7, &CoachInfoVo::mVs1}};
+
+// How much of an attribute a place in the hall brings: two head coaches, then one for each group.
+double shareOf(int place, Group group) {
+  if (place == 1) return 0.7;
+  if (place == 2) return 0.4;
+  return place == group + 3 ? 1 : 0;
+}
+
+}  // namespace
+
+CoachUtil* CoachUtil::getInstance() { return single<CoachUtil>(); }
+
+int CoachUtil::getCoachTacticsGrowAdd(int star, int quality) {
+  return CoachGrow::getInstance()->getCoachGrowByStarAndQuality(star, quality);
+}
+void CoachUtil::getCoachTacticsGrow(int star, int quality, CoachGrowVo& row) {
+  CoachGrow::getInstance()->getCoachGrowByStarAndQuality(star, quality, row);
+}
+void CoachUtil::getCoachPosOpenDic(Dictionary<CoachHallBitVo>& places) {
+  CoachHallBit::getInstance()->getCoachPosOpen(places);
+}
+
+void CoachUtil::calcCoachDataItem(Coach& coach, const TextDictionary<CoachGrowVo>* rows) {
+  const int star = coach.getStar(), level = coach.getLevel(), awake = coach.getAwakeLevel();
+  if (level < 1 || star > 7 || awake > 7) return;
+  const CoachGrowVo* row = rows ? rows->at(config::keyOf(coach.getQuality(), star))
+                                : CoachGrow::getInstance()->getCoachGrowByStar(star, coach.getQuality());
+  const CoachAwakeVo* awakening = awake > 0 ? CoachGrow::getInstance()->getCoachAwakenByLevel(awake) : nullptr;
+  coach.setTactticsAdd((row ? row->getAddValue() : 0) + (awakening ? awakening->getTacticsValue() : 0));
+  const int starGrow[] = {coach.getAttackGrow(), coach.getDefendGrow(), coach.getGkGrow()};
+  const int awakeGrow[] = {coach.getAtkAwakeGrow(), coach.getDefAwakeGrow(), coach.getGkAwakeGrow()};
+  for (const Attribute& a : kAttributes) {
+    const int grow = coach.*a.grow + (star - 1) * starGrow[a.group] + awake * awakeGrow[a.group];
+    coach.*a.valueGrow = grow;
+    coach.*a.value = static_cast<int>(coach.*a.base * (1 + 0.05 * (star - 1)) + (level - 1.0) * grow * 0.001);
+  }
+}
+
+void CoachUtil::calcCoachBattleAddedProperty(const Coaches& coaches, IntDictionary& attributes) {
+  double sums[8] = {};
+  for (auto [id, coach] : coaches)
+    for (const Attribute& a : kAttributes) sums[a.place] += coach.*a.value * shareOf(coach.getCoachPos(), a.group);
+  for (int place = 0; place < 8; ++place) attributes.set(20 + place, make<Box<int>>(static_cast<int>(sums[place])));
+}
+
+void CoachUtil::calcCoachFormateAddedProperty(const Coaches& coaches, IntDictionary& attributes) {
+  const int formation = UserData::getInstance()->teamInfo.getformationId();
+  CoachStudy* studies = CoachStudy::getInstance();
+  int rate = 0, points = 0;
+  for (auto [id, coach] : coaches) {
+    if (coach.getFormatId1() == formation) {
+      if (coach.getFormatLevel1() > 0) rate += studies->getCoachStudyValue(coach.getFormatLevel1(), 1);
+    } else if (coach.getFormatId2() == formation && coach.getFormatLevel2() > 0) {
+      points += studies->getCoachStudyValue(coach.getFormatLevel2(), 2);
+    }
+  }
+  changeAttributes(attributes, [&](int value) { return static_cast<int>((value + points) * (1 + rate / 10000.0)); });
+}
+
+void CoachUtil::takeAttributes(const IntDictionary& attributes) {
+  CoachInfoVo& club = UserData::getInstance()->coachInfo;
+  for (const Attribute& a : kAttributes)
+    if (const Box<int>* value = attributes.at(20 + a.place)) club.*a.club = value->value;
+}
+
+int CoachUtil::checkAwakeTip(int coachId) {
+  for (auto [id, coach] : UserData::getInstance()->coachDic) {
+    if (coachId > 0 && id != coachId) continue;
+    if (coach.getStar() != 7 || coach.getQuality() != 3 || coach.getAwakeLevel() > 6) continue;
+    const CoachAwakeVo* next = CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1);
+    if (next && coach.getNum() >= next->getNeedCount() && getAwakeProNum() >= next->getNeedPropNum()) return 1;
+  }
+  return 0;
+}

@@ -1,0 +1,163 @@
+#include "Util/Power/PlayerPower.h"
+
+#include <cmath>
+
+#include "Data/Club/StadiumData.h"
+#include "Data/Players/CommonSuperTrain.h"
+#include "Data/Players/PlayerSkillProp.h"
+#include "Data/Players/SkillData.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+
+namespace power {
+namespace {
+
+Bond favourOf(const UserData& club, const PlayerInstanceVo& player) {
+  const PlayerFetterItemVo* favour = club.playerFetterDic.at(player.getPlayerId());
+  return favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond();
+}
+
+// An honour player's growth counts as it is, beside its attributes.
+int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares) {
+  if (player.getHonorId() <= 0) return 0;
+  const Kinds<int> additions = additionsOf(player);
+  int sum = 0;
+  for (const int kind : kKinds) {
+    shares.add(kind, additions.of(kind));
+    sum += additions.of(kind);
+  }
+  return sum;
+}
+
+}  // namespace
+
+Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player, const Bond& bond) {
+  Basis basis;
+  basis.rise = sublimationOf(player);
+  basis.row = developedOf(player, basis.rise, bond);
+  basis.skin = club.skinPercents(player);
+  return basis;
+}
+
+Basis basisOf(UserData& club, const PlayerInstanceVo& player) {
+  const bool honour = player.getHonorId() != 0;
+  Basis basis = plainBasisOf(club, player, honour ? Bond() : favourOf(club, player));
+  if (honour) basis.row = attributesOf(player);
+  basis.glory = club.gloryOf(player);
+  for (const int kind : kKinds) basis.row.add(kind, basis.glory.points.of(kind));
+  return basis;
+}
+
+int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& shares) {
+  int sum = 0;
+  for (int kind = 5; kind <= 16; ++kind) {
+    const double value = row.of(kind) * (percents.of(kind) / 100 + 1);
+    shares.add(kind, value);
+    sum += static_cast<int>(std::floor(value));
+  }
+  return sum;
+}
+
+int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
+                Kinds<double>& shares) {
+  const TeamInfoVo& team = club.teamInfo;
+  const double home =
+      stadium ? StadiumData::getInstance()->getStadiumAddValue(team.getClub(), team.getStadiumLevel()) / 100.0 : 0;
+  const Kinds<double> relations = club.relationPercents(player.getId());
+  Kinds<double> percents{};
+  for (const int kind : kKinds)
+    percents.add(kind, basis.glory.percent.of(kind) +
+                           (basis.skin.of(kind) + ((home + relations.of(kind)) + basis.rise.rate.of(kind) / 10.0)));
+  return raise(basis.row, percents, shares);
+}
+
+int fullPower(UserData& club, const PlayerInstanceVo& player, const Basis& basis, int position, int formationId,
+              bool stadium, const UserData::SpiritPower& spirits) {
+  const int own = player.getPosition();
+  int sum = club.getEquiptZhanli(player.getId()) + club.calcCoachTeamPlayerZhanli(position, formationId) +
+            club.getPlayerBadgeAdd(own, formationId) + club.getEquipCollectAdd(own, 8) +
+            club.getPlayerCollectAdd(own, 8);
+  club.addSinglePro(player);
+  sum += raiseInTeam(club, player, basis, stadium, club.singleValue);
+  sum += club.getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
+  sum += honourGrowth(player, club.singleValue);
+  for (int kind = 5; kind <= 16; ++kind)
+    sum = static_cast<int>(club.singleValue.of(kind) * (spirits.percent.of(kind) / 100.0) + sum);
+  return sum;
+}
+
+Training trainingOf(const PlayerInstanceVo& player) {
+  Training training;
+  CommonSuperTrain::getInstance()->getPlayerAllValueAdd(training.points, training.rate, player);
+  return training;
+}
+
+}  // namespace power
+
+using namespace power;
+
+namespace {
+
+int ratingAlone(UserData& club, PlayerInstanceVo& player, const Basis& basis) {
+  club.clearSingleValue();
+  Kinds<double> percents{};
+  for (const int kind : kKinds)
+    percents.add(kind, basis.glory.percent.of(kind) + (basis.skin.of(kind) + basis.rise.rate.of(kind) / 10.0));
+  const int sum = raise(basis.row, percents, club.singleValue) + honourGrowth(player, club.singleValue) +
+                  club.getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
+  const Training training = trainingOf(player);
+  player.setZonghe3(rating(training.points + whole(static_cast<float>(sum) * more(training.rate))));
+  return player.getZonghe3();
+}
+
+}  // namespace
+
+int UserData::getPlayerSkillBreakZhanliValue(int skillId, int level) {
+  if (skillId < 1 || level < 1) return 0;
+  PlayerSkillPropVo row;
+  PlayerSkillProp::getInstance()->getPlayerSkillBreakPropByLevel(level, row);
+  const int value = SkillData::getInstance()->getSkillQualityById(skillId) * row.getAddValue();
+  return row.getAddProp() > 0 ? value * row.getAddProp() : value;
+}
+
+int UserData::getPlayerBaseZhanli(const Card& player) { return player.getCommentBase() * 10; }
+
+void UserData::addSinglePro(const Card& player) {
+  const int position = player.getPosition();
+  if (position < 1 || position > 11) return;
+  // The collections keep passing before dribbling and tackling before marking; here they count by place, not by kind.
+  for (size_t slot = 0; slot < 8; ++slot) {
+    singleValue.add(kKinds[slot], playerCollectAdd[slot]);
+    singleValue.add(kKinds[slot], equipCollectAdd[slot]);
+  }
+  if (const IntDictionary* badges = badgeAddDic.at(getPlayerPosByPosAndFora(position, 0)))
+    for (auto [kind, value] : *badges) singleValue.add(static_cast<int>(kind), value.value);
+}
+
+int UserData::calcPlayerZonghe3(Card& player) { return ratingAlone(*this, player, basisOf(*this, player)); }
+
+int UserData::calcPlayerZhanli(Card& player, bool recompute) {
+  const int position = player.getPosition(), formation = teamInfo.getformationId();
+  clearSingleValue();
+  const SpiritPower spirits = position > 0 ? spiritPower(player) : SpiritPower();
+  if (recompute || position > 0) {
+    const Basis basis = basisOf(*this, player);
+    if (recompute) player.setZhanLi(fullPower(*this, player, basis, position, formation, position >= 1, spirits));
+    if (position > 0) ratingAlone(*this, player, basis);
+  }
+  if (position <= 0) player.setZonghe3(rating(player.getZhanLi()));
+
+  const Training training = trainingOf(player);
+  const float power = static_cast<float>(player.getZhanLi()) * percent(getWoundRate(player.getWound()));
+  int sum = spirits.flat + training.points;
+  if (position < 1 || position > 11) {
+    sum += whole(power * more(training.rate));
+  } else {
+    const PlaceBonus bonus = placeBonus(position, 0);
+    sum += getFitnessCenterAdd(&player, 0) + getCulturalTourismAdd(&player, 0) + 8 * bonus.flat;
+    sum += whole(power * percent(getPositionRate(player.getSelfPosition(), position, formation)) *
+                 more(getClubAddValue()) * more(bonus.rate + training.rate));
+  }
+  player.setZonghe(rating(sum));
+  return player.getZonghe();
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include "Util/Team/UserData.h"
+
+// The steps of which the powers of the club's players are made.
+namespace power {
+
+// What the attributes of a player count, and what raises them.
+struct Basis {
+  Kinds<int> row{};
+  UserData::Glory glory{};
+  Kinds<int> skin{};  // percent
+  Sublimation rise{};
+};
+Basis basisOf(UserData& club, const PlayerInstanceVo& player);  // as the player is
+Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player,
+                   const Bond& bond);  // never an honour player; no glory
+
+// Each attribute raised by its percentages: adds the exact values to the shares, and returns the sum of the whole ones.
+int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& shares);
+// In a lineup: with stadium, relations, club skills and kit.
+int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
+                Kinds<double>& shares);
+
+// Everything there is, with the coaches' share of a position that need not be the player's.
+int fullPower(UserData& club, const PlayerInstanceVo& player, const Basis& basis, int position, int formationId,
+              bool stadium, const UserData::SpiritPower& spirits);
+
+struct Training {
+  int points = 0, rate = 0;  // the rate is in 1/10000
+};
+Training trainingOf(const PlayerInstanceVo& player);
+
+// Whole percents and 1/10000 as the factors that multiply a power, in single precision.
+inline float percent(int value) { return static_cast<float>(value) / 100.0f; }
+inline float more(int rate) { return static_cast<float>(rate) / 10000.0f + 1.0f; }
+inline int whole(float value) { return static_cast<int>(value); }
+
+}  // namespace power

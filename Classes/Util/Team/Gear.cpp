@@ -1,0 +1,136 @@
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Players/PlayerDataReform.h"
+#include "Data/Players/PlayerSkin.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/ClubIcons.h"
+#include "Util/Team/UserData.h"
+
+// What fight spirits, skins and the kit bring to a player.
+
+namespace {
+
+// Calls text(bonuses, times, withNames) and suit(type, pieces, times) for what the player wears.
+template <class Text, class Suit>
+void eachSpiritBonus(const PlayerInstanceVo& player, const UserData::FightSpirits& all, Text&& text, Suit&& suit) {
+  constexpr int kMost = 6;
+  int types[kMost] = {}, counts[kMost] = {}, kinds = 0, worn = 0;
+  for (auto [id, spirit] : all) {
+    if (spirit.getPlayerId() <= 0 || spirit.getPlayerId() != player.getId() || spirit.getUid() != player.getUid())
+      continue;
+    const int place = static_cast<int>(std::find(types, types + kinds, spirit.getType()) - types);
+    if (place == kinds) types[kinds++] = spirit.getType();
+    ++counts[place];
+    text(spirit.getInitial(), 1, false);
+    text(spirit.getEvolution(), spirit.getStar(), true);
+    const std::string* const stars[] = {&spirit.getTwoStars(), &spirit.getThreeStars(), &spirit.getFourStars(),
+                                        &spirit.getFiveStars(), &spirit.getSixStars()};
+    for (int star = 2; star <= std::min(spirit.getStar(), 6); ++star) text(*stars[star - 2], 1, false);
+    if (spirit.getStar() > 6) {
+      const auto high = FightSpiritData::getInstance()->makeStarAdd(spirit.getStarsAdd());
+      for (int star = 7; star <= std::min(spirit.getStar(), 9); ++star)
+        text(high[static_cast<size_t>(star - 7)], 1, false);
+    }
+    if (++worn == kMost) break;
+  }
+  for (int place = 0; place < kinds; ++place) {
+    const int count = counts[place];
+    if (count >= 2) suit(types[place], 2, count == 6 ? 2 : 1);
+    if (count >= 4) suit(types[place], 4, 1);
+  }
+}
+
+}  // namespace
+
+int UserData::caleFightSpiritAddZhanli(const Card& player, FightSpiritAdds& adds, const FightSpirits* worn) {
+  FightSpiritData* tables = FightSpiritData::getInstance();
+  eachSpiritBonus(
+      player, worn ? *worn : fightSpiritDic,
+      [&](const std::string& text, int times, bool names) { tables->getProDetal(text, adds, times, names); },
+      [&](int type, int count, int times) {
+        FSSuitVo suit;
+        suit.setType(type);
+        suit.setCount(count);
+        tables->getSuitInfo(suit, &adds, times);
+      });
+  int flat = 0;
+  for (auto [key, add] : adds)
+    if (add.getAddValueType() == 1) flat += add.getAddValue();
+  return flat;
+}
+
+UserData::SpiritPower UserData::spiritPower(const Card& player, const FightSpirits* worn) {
+  SpiritPower sums;
+  const auto add = [&](int kind, int way, int value) {
+    if (way == 1) sums.flat += value;
+    if (way == 2) sums.percent.add(kind, value);
+  };
+  eachSpiritBonus(
+      player, worn ? *worn : fightSpiritDic,
+      [&](const std::string& text, int times, bool) {
+        power::eachThree(text, '|', [&](int kind, int way, int value) { add(kind, way, value * times); });
+      },
+      [&](int type, int count, int times) {
+        FSSuitVo suit;
+        suit.setType(type);
+        suit.setCount(count);
+        FightSpiritData::getInstance()->getSuitInfo(suit, nullptr, 0);
+        add(suit.getAddType(), suit.getAddValueType(), suit.getAddValue() * times);
+        if (suit.getAddType1() > 0) add(suit.getAddType1(), suit.getAddValueType1(), suit.getAddValue1() * times);
+      });
+  return sums;
+}
+
+UserData::Kinds<int> UserData::skinPercents(const Card& player) {
+  Kinds<int> sums{};
+  if (player.getSkinAttr() == "0-0#0-0") return sums;
+  const auto worn = Util::numbers(player.getSkinAttr(), "#", "-");
+  if (worn.size() != 2) return sums;
+  for (const auto& part : worn)
+    if (part.size() != 2 || part[0] <= 0) return sums;
+  for (const auto& part : worn) {
+    PlayerSkinVo skin;
+    PlayerSkin::getInstance()->getPlayerSkinInfoById(part[0], skin);
+    if (skin.getType() == 1 || skin.getType() == 2)
+      PlayerUtil::getInstance()->seniorRemouldPlayerSkinChange(player, skin);
+    if (skin.getType() == 3) getRemouldSkinData(skin);
+    if (part[1] == 1) sums.add(skin.getAddType1(), skin.getAddValue1());
+    if (part[1] == 2) sums.add(skin.getAddType2(), skin.getAddValue2());
+  }
+  return sums;
+}
+
+void UserData::getRemouldSkinData(PlayerSkinVo& skin) {
+  constexpr int kSkinStage = 8, kKind = 10000;  // a value holds kind x 10000 + percent
+  const auto* choices = skin.getType() == 3 ? playerReformAddDic.at(skin.getBattleId()) : nullptr;
+  if (!choices) return;
+  Dictionary<PlayerNewReformVo> options;
+  PlayerDataReform::getInstance()->getPlayerNewReformDataByPlayerId(skin.getBattleId(), options);
+  const PlayerNewReformVo* option = options.at(kSkinStage);
+  const ReformUserVo* choice = option ? choices->at(pairKey(kSkinStage, option->getAddValue1())) : nullptr;
+  if (!choice) return;
+  skin.setAddType1(choice->getAddValue2() / kKind);
+  skin.setAddType2(choice->getAddValue3() / kKind);
+  skin.setAddValue1(choice->getAddValue2() % kKind);
+  skin.setAddValue2(choice->getAddValue3() % kKind);
+}
+
+bool UserData::isPlayerHasSkin(int skinId) {
+  const PlayerSkinDataVo* skin = skinId > 0 ? playerSkinDic.at(skinId) : nullptr;
+  return skin && skin->getDebrisStatus() == 1;
+}
+
+double UserData::getPercentByCloth(const Card& player) {
+  if (player.getPosition() < 1 || player.getPosition() > 11) return 0;
+  const auto value = [&](int type) { return numberIn(clothAddDic.at(type)); };
+  int sum = value(0);
+  if (teamInfo.getClub() == clubOfIcon(player.getClub())) sum += value(99);
+  const bool anyClub = PlayerUtil::getIsVipPlayer(player.getPlayerId(), player.getBindPlayer());
+  const int club = anyClub ? teamInfo.getIcon() : player.getClubAdd();
+  if (isGeneralClub(club)) sum += value(club);
+  const int line = power::linesOf(formationName(teamInfo.getformationId())).at(player.getPosition());
+  if (line) sum += value(line);
+  return sum / 10.0;
+}

@@ -1,0 +1,8 @@
+#pragma once
+#include "Util/Team/SquadData.h"
+
+// The squad of the tactical campaign.
+class HonourUserData : public SquadData {
+ public:
+  static HonourUserData* getInstance() { return single<HonourUserData>(); }
+};

@@ -1,0 +1,108 @@
+#include "Data/Club/CoachData.h"
+#include "Data/Lineup/Formation.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Power/ManagerUtil.h"
+#include "Util/Team/ClubIcons.h"
+#include "Util/Team/UserData.h"
+
+// Positions of the lineup: their lines, who suits them, and what the coaches bring to them.
+
+namespace {
+
+bool starts(const PlayerInstanceVo& player) { return player.getPosition() >= 1 && player.getPosition() <= 11; }
+
+}  // namespace
+
+const std::string& UserData::formationName(int formationId) {
+  static const std::string none;
+  if (formationDic.empty()) Formation::getInstance()->getFormationList(formationDic);
+  const FormationVo* formation = formationDic.at(formationId);
+  return formation ? formation->getName() : none;
+}
+
+int UserData::getPlayerPosByPosAndFora(int position, int formationId) {
+  if (position < 1 || position > 11) return 0;
+  if (formationId < 1) formationId = teamInfo.getformationId();
+  if (formationId < 1 || formationId > 12) return 0;
+  return power::linesOf(formationName(formationId)).at(position);
+}
+
+bool UserData::checkPlayerPos(const Card& player, int type) {
+  switch (type) {
+    case 0:
+      return starts(player);
+    case 1:
+    case 2:
+    case 4:
+    case 8:
+      return power::linesOf(formationName(teamInfo.getformationId())).at(player.getPosition()) == type;
+    case 99:
+      return starts(player) && teamInfo.getClub() == clubOfIcon(player.getClub());
+    case 20888:
+    case 21000:
+      return starts(player) && player.getClubAdd() == type;
+  }
+  return false;
+}
+
+int UserData::getPositionRate(int suits, int position, int formationId) {
+  return power::positionRate(suits, position, formationName(formationId));
+}
+
+int UserData::getPoistionMark(int suits, int position, int formationId) {
+  return getPositionRate(suits, position, formationId) == 100 ? 0 : 2;
+}
+
+int UserData::getWoundRate(int wound) {
+  if (wound != 1 && wound != 2) return 100;
+  const double left = 1 - ManagerUtil::getInstance()->getWoundPerAdd(managerDic, wound);
+  return static_cast<int>(100 - (wound == 1 ? 35 : 90) * left);
+}
+
+void UserData::getCoachTeamPositionRate(int position, int formationId, CoachAddValueVo& rates) {
+  struct Rates {
+    int line, attack, defence, goal;
+  };
+  constexpr Rates kRates[] = {{8, 0, 0, 100}, {4, 25, 100, 0}, {2, 65, 65, 0}, {1, 100, 25, 0}};
+  if (position < 1 || position > 11) return;
+  const int line = power::linesOf(formationName(formationId)).at(position);
+  for (const Rates& row : kRates) {
+    if (row.line != line) continue;
+    rates.setAtkAddRate(row.attack);
+    rates.setDefAddRate(row.defence);
+    rates.setGkAddRate(row.goal);
+  }
+}
+
+int UserData::calcCoachTeamPlayerZhanli(int position, int formationId, PlayerCoachInfoVo* shares) {
+  CoachAddValueVo rates;
+  getCoachTeamPositionRate(position, formationId, rates);
+  Kinds<double> parts{};
+  if (!coachDic.empty())
+    parts = power::coachShares(coachInfo, teamInfo.getAtkTactics(), teamInfo.getDefTactics(), rates);
+  Kinds<int> whole{};
+  int sum = 0;
+  for (const int kind : power::kKinds) {
+    singleValue.add(kind, parts.of(kind));
+    whole.add(kind, static_cast<int>(parts.of(kind)));
+    sum += whole.of(kind);
+  }
+  if (shares) {
+    shares->setShemen(whole.of(5));
+    shares->setDaiqiu(whole.of(6));
+    shares->setChuanqiu(whole.of(7));
+    shares->setJiewei(whole.of(8));
+    shares->setDingren(whole.of(9));
+    shares->setQiangduan(whole.of(10));
+    shares->setPujiu(whole.of(14));
+    shares->setVs1(whole.of(15));
+    shares->setZhanli(sum);
+  }
+  return sum;
+}
+
+void UserData::updateCoachBattleDic() {
+  coachBattleDic.clear();
+  for (auto [id, coach] : coachDic)
+    if (coach.getCoachPos() > 0) coachBattleDic.set(coach.getCoachPos(), Ref(&coach));
+}

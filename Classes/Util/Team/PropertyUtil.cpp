@@ -1,0 +1,159 @@
+#include "Util/Team/PropertyUtil.h"
+
+#include "Data/Items/Equipment.h"
+#include "Data/Players/PlayerSkin.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/notifications.h"
+#include "engine/base/single.h"
+
+namespace {
+
+enum Goods {
+  PlayerCard = 1,
+  EquipmentPiece = 2,
+  Item = 3,
+  PlayerDebris = 5,
+  EquipmentDebris = 10,
+  Coach = 11,
+  Kit = 15,
+  SkinDebris = 17,
+  HonourPlayer = 19,
+  FightSpirit = 21
+};
+enum SpecialItem { Coin = 713, CoachAwakening = 776, PlayerCollection = 1156 };
+
+// Items that the team record counts.
+struct Currency {
+  int item;
+  int TeamInfoVo::*amount;
+  int most;      // 0: no limit
+  bool isSpent;  // the others go in ways of their own
+};
+constexpr Currency kCurrencies[] = {{701, &TeamInfoVo::mGem, 0, true},
+                                    {706, &TeamInfoVo::mQianliProp, 0, false},
+                                    {709, &TeamInfoVo::mTili, 999, true},
+                                    {710, &TeamInfoVo::mJingli, 99, true},
+                                    {712, &TeamInfoVo::mScore, 0, true},
+                                    {714, &TeamInfoVo::mDiamond, 0, true},
+                                    {718, &TeamInfoVo::mPrestige, 0, false},
+                                    {992, &TeamInfoVo::mRiseGem, 0, false},
+                                    {PlayerCollection, &TeamInfoVo::mPlayerColPro, 0, false}};
+
+int sum(int amount, long long change, int most = 0) {
+  const long long limit = most ? most : std::numeric_limits<int>::max();
+  return static_cast<int>(std::clamp<long long>(amount + change, std::numeric_limits<int>::min(), limit));
+}
+
+void changeItem(int item, long long change) {
+  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  if (item == Coin) team.setCoin(team.getCoin() + change);
+  for (const Currency& currency : kCurrencies)
+    if (currency.item == item && (change >= 0 || currency.isSpent))
+      team.*currency.amount = sum(team.*currency.amount, change, currency.most);
+}
+
+void gainItem(int item, int count) {
+  changeItem(item, count);
+  TipUtil& tips = *TipUtil::getInstance();
+  if (item == CoachAwakening) {
+    CoachUtil& coaches = *CoachUtil::getInstance();
+    coaches.setAwakeProNum(sum(coaches.getAwakeProNum(), count));
+    if (coaches.getHasGetAllCoach())
+      tips.setCoachAwakeStatus(coaches.checkAwakeTip(0));
+    else
+      tips.setNeedRequestDebrisTip(1);
+  }
+  if (item == PlayerCollection) tips.setPlayerAchieveTip(UserData::getInstance()->checkPlayerActive(0, 0, 0));
+}
+
+void gainEquipment(int eid) {
+  if (eid <= 0) return;
+  EquipmentInstanceVo piece;
+  Equipment::getInstance()->getEquipInfoById(eid, piece);
+  const int gained = UserData::getInstance()->checkEquipActive(&piece, false);
+  const int shown = TipUtil::getInstance()->getEquipAchieveiTip();
+  if ((gained & shown) == 0) TipUtil::getInstance()->setEquipAchieveiTip(gained | shown);
+}
+
+void gainSkinDebris(int skinId, int count) {
+  UserData& club = *UserData::getInstance();
+  PlayerSkinDataVo* owned = club.playerSkinDic.at(skinId);
+  if (!owned) {
+    PlayerSkinVo skin;
+    PlayerSkin::getInstance()->getPlayerSkinInfoById(skinId, skin);
+    owned = &club.playerSkinDic.need(skinId);
+    owned->setSkinId(skinId);
+    owned->setUid(club.getUid());
+    owned->setNeedNum(skin.getNeedNum());
+  }
+  if (owned->getDebrisStatus() == 0) owned->setSkinNum(sum(owned->getSkinNum(), count));
+}
+
+// The lists that a gain or a loss makes old.
+void markLists(int goodsType) {
+  UserData& club = *UserData::getInstance();
+  switch (goodsType) {
+    case PlayerCard:
+      return club.setPlayerSyncFlag(1);
+    case EquipmentPiece:
+      return club.setEquiptSyncFlag(1);
+    case Kit:
+      club.setClothSyncFlag(1);
+      [[fallthrough]];
+    case PlayerDebris:
+    case EquipmentDebris:
+      return TipUtil::getInstance()->setNeedRequestDebrisTip(1);
+    case HonourPlayer:
+      return club.setHpSyncFlag(1);
+    case FightSpirit:
+      return club.setFsSyncFlag(1);
+  }
+}
+
+}  // namespace
+
+PropertyUtil* PropertyUtil::getInstance() { return single<PropertyUtil>(); }
+
+void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
+  markLists(goodsType);
+  switch (goodsType) {
+    case EquipmentPiece:
+      return gainEquipment(goodsId);
+    case Item:
+      gainItem(goodsId, goodsNum);
+      return notifications::post("teaminfo");
+    case Coach:
+      return TipUtil::getInstance()->setNeedRequestDebrisTip(1);
+    case SkinDebris:
+      return gainSkinDebris(goodsId, goodsNum);
+    case HonourPlayer:
+      if (goodsId > 0 && UserData::getInstance()->checkPlayerActive(goodsId, 0, 1) > 0)
+        TipUtil::getInstance()->setPlayerAchieveTip(1);
+      return;
+  }
+}
+
+void PropertyUtil::updatePropertyDecrease(int goodsType, int goodsId, int goodsNum) {
+  markLists(goodsType);
+  if (goodsType != Item) return;
+  changeItem(goodsId, -static_cast<long long>(goodsNum));
+  notifications::post("teaminfo");
+}
+
+int PropertyUtil::getEquipScore(int star, int eid) { return star * 10000 + eid; }
+int PropertyUtil::getEquipScore(int wearerPosition, int star, int eid) {
+  return (wearerPosition > 0 ? 100000 : 0) + getEquipScore(star, eid);
+}
+int PropertyUtil::getSaleEquiptScore(int star, int eid) { return getEquipScore(7 - star, eid); }
+int PropertyUtil::getCategoryEquipScore(bool selected, int star, int eid) {
+  return selected * 100000 + getEquipScore(star, eid);
+}
+int PropertyUtil::getCategoryEquipScore(bool selected, int first, int star, int eid) {
+  return selected * 10000000 + first * 1000000 + getEquipScore(star, eid);
+}
+long long PropertyUtil::getTrasnferEquipScore(bool selected, int first, int star, int last, int eid) {
+  return selected * 1000000000LL + first * 100000000LL + star * 1000000LL + (10 - last) * 100000LL + eid;
+}

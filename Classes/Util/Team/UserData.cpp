@@ -1,0 +1,49 @@
+#include "Util/Team/UserData.h"
+
+#include "Base/ConfigInfo.h"
+#include "Data/Competitions/MatchLogInfo.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Helpers/Util.h"
+#include "engine/base/settings.h"
+#include "engine/base/single.h"
+#include "engine/base/text.h"
+
+UserData::UserData() { initStadiumCheerData(); }
+
+UserData* UserData::getInstance() { return single<UserData>(); }
+
+std::string UserData::getUid() const {
+  return format("%d-%d", settings::getInt("serverId", 1), ConfigInfo::getInstance()->getUid());
+}
+
+int UserData::parseUid(const std::string& identity) {
+  std::vector<std::string> parts;
+  Util::split(identity, "-", parts);
+  return parts.size() == 2 ? toInt(parts[1]) : 0;
+}
+
+bool UserData::getCrossServerChamStatus(const std::string& identity) const {
+  return crossServerChampionDic.has(identity);
+}
+
+bool UserData::getSelfCrosSerChamStatus(bool recheck) {
+  if (recheck) setCrossServerChampion(getCrossServerChamStatus(getUid()));
+  return getCrossServerChampion();
+}
+
+RecruitPlayerVo* UserData::isRecruitPlayer(long long instanceId) const { return recruitPlayerDic.at(instanceId); }
+
+int UserData::getPlayerExp(long long instanceId) const {
+  const PlayerInstanceVo* player = playerDic.at(instanceId);
+  return player ? player->getExp() : 0;
+}
+
+void UserData::updateMatchLog() {
+  if (matchLogDic.empty()) MatchLogInfo::getInstance()->getAllInfo(matchLogDic);
+}
+
+void UserData::purgeSelf() {
+  static_cast<TeamSession&>(*this) = TeamSession();
+  initStadiumCheerData();
+}

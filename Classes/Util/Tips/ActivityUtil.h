@@ -1,0 +1,15 @@
+#pragma once
+#include "Data/Records/ActivitySwitchVo.h"
+
+// The activities that are open now, and which of them the player has not looked at today.
+class ActivityUtil : public Object {
+ public:
+  static ActivityUtil* getInstance();
+
+  bool isOpen(int type) const { return activityDic.has(type); }
+  int getActivityStatus(int type) const;  // 1: shows a red dot
+  void setSeen(int type);                 // no red dot for the rest of the day
+
+  Dictionary<ActivitySwitchVo> activityDic;  // by type, in the server's order
+  int needRefresh = 0;                       // 1: to be fetched again before it is shown
+};

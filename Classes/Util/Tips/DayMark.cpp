@@ -1,0 +1,20 @@
+#include "Util/Tips/DayMark.h"
+
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/Util.h"
+#include "engine/base/settings.h"
+#include "engine/base/text.h"
+
+void dayMark::set(std::string_view key, int flag) {
+  settings::setText(key, format("%lld-%d", SchedulerUtil::getInstance()->serverTime, flag));
+  settings::flush();
+}
+
+bool dayMark::isSet(std::string_view key) {
+  const auto parts = Util::split(settings::getText(key), "-");
+  if (parts.size() < 2 || toLong(parts[0]) <= 0 || toInt(parts[1]) == 0) return false;
+  TimeVo then, now;
+  Util::getTime(toLong(parts[0]), then);
+  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
+  return then.getDay() == now.getDay();
+}

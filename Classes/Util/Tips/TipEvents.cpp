@@ -1,0 +1,56 @@
+// The countdowns of TipUtil.
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/notifications.h"
+
+namespace {
+
+constexpr int kMinute = 60;  // between two looks
+
+long long now() { return SchedulerUtil::getInstance()->serverTime; }
+long long remainingOf(const TimeEvent& event) { return event.getLeftTime() + event.getCreateTime() - now(); }
+
+}  // namespace
+
+void TipUtil::createTimeEvent(const std::string& name, long long seconds) {
+  TimeEvent& event = timeEventDic.need(name);
+  event = TimeEvent();
+  event.setName(name);
+  event.setLeftTime(seconds);
+  event.setCreateTime(now());
+}
+
+bool TipUtil::getLeftTime(const std::string& name, long long& remaining) const {
+  const TimeEvent* event = timeEventDic.at(name);
+  if (!event) return false;
+  remaining = remainingOf(*event);
+  return event->getLastGetTime() != now();
+}
+
+bool TipUtil::getLeftTime(const std::string& name) const {
+  long long remaining = 0;
+  return getLeftTime(name, remaining) && remaining <= 0;
+}
+
+void TipUtil::removeFamily(const std::string& name, int count) {
+  for (int i = 1; i <= count; ++i) removeTimeEvent(name + std::to_string(i));
+}
+
+bool TipUtil::hasRunOut(const std::string& name, int count) const {
+  for (int i = 1; i <= count; ++i)
+    if (getLeftTime(name + std::to_string(i))) return true;
+  return false;
+}
+
+int TipUtil::getStadiumStatus() const {
+  return getLeftTime("filedtime") || getLeftTime("cointime") || getCoachStatus() || getRoomStatus() ||
+         getInfyCardTip() == 1 || getTaCardStatus() || getTaNewCardTip() == 1;
+}
+
+void TipUtil::checkTimeEvent() {
+  for (auto [name, event] : timeEventDic) {
+    const long long remaining = remainingOf(event);
+    if (remaining > 0 || remaining <= -kMinute) continue;
+    return notifications::post("tips");
+  }
+}

@@ -1,0 +1,125 @@
+// The requests of TipUtil.
+#include <cstdlib>
+
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/notifications.h"
+
+namespace {
+
+constexpr int kSuccess = 200;
+constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
+
+long long now() { return SchedulerUtil::getInstance()->serverTime; }
+int diamonds() { return UserData::getInstance()->teamInfo.getDiamond(); }
+
+}  // namespace
+
+bool TipUtil::isResting() const { return std::llabs(now() - failedAt_) < kRest; }
+
+void TipUtil::handleLingTili(int window) {
+  const int asked = window == 1   ? getNoonLingTili()
+                    : window == 2 ? getMiddleLingTili()
+                    : window == 3 ? getNightLingTili()
+                                  : 1;
+  if (getLoginOk() && !asked && !isResting())
+    timedPoll_.send(this, &TipUtil::onGetLingTiliStatusCb, &PollingModel::getLingTiliStatus);
+}
+
+void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
+  if (model.getCode() != kSuccess) return void(failedAt_ = now());
+  const int status = model.getAddTiliStatus();
+  setLingTiliCount(status != 0 && status != 2);
+  if (model.getAddTiliType() == 1) setNoonLingTili(1);
+  if (model.getAddTiliType() == 2) setMiddleLingTili(1);
+  if (model.getAddTiliType() == 3) setNightLingTili(1);
+  notifications::post("tips");
+}
+
+void TipUtil::handleDati() {
+  if (getLoginOk() && !getNightDati() && !isResting())
+    timedPoll_.send(this, &TipUtil::onGetDatiStatusCb, &PollingModel::getDatiStatus);
+}
+
+void TipUtil::onGetDatiStatusCb(PollingModel& model) {
+  if (model.getCode() != kSuccess) return void(failedAt_ = now());
+  const int status = model.getAnswerStatus();
+  setDatiCount(status != 0 && status != 2 && status != 3);
+  setNightDati(1);
+  notifications::post("tips");
+}
+
+void TipUtil::handleUserTip() {
+  if (getLoginOk() && getNeedRequestUserTip()) tipPoll_.send(this, &TipUtil::userTipCb, &PollingModel::getUserTip);
+}
+
+void TipUtil::userTipCb(PollingModel& model) {
+  setNeedRequestUserTip(0);
+  if (model.getCode() != kSuccess) return;
+  setSignStatus(model.getSignStatus());
+  setRichStatus(model.getRichStatus());
+  setTowerStatus(model.getTowerStatus());
+  setCupStatus(model.getCupStatus());
+  setPveStatus(model.getPveStatus());
+  setFiledTime(model.getFiledTime());
+  setCoinTime(model.getCoinTime());
+  setRechargeStatus(model.getRechargeStatus());
+  setConsStatus(model.getConsStatus());
+  setBootStatus(model.getBootStatus());
+  setEqStatus(model.getEqStatus());
+  setPlayerStatus(model.getPlayerStatus());
+  setSocietyMaintenance(model.getActionCount());
+  setCoachJinjieStatus(model.getCoachStatus());
+  setBusinessStatus(model.getBusinessStatus());
+  setCoachAwakeStatus(model.getCoachAwakeStatus());
+  setSaishiCount(UserData::getInstance()->teamInfo.getLevel() >= 20 && getStatus("Saishi"));
+  createTimeEvent("filedtime", getFiledTime());
+  createTimeEvent("cointime", getCoinTime());
+  removeAllCoach();
+  int slot = 0;
+  for (int seconds : model.coachList) createTimeEvent("coachtime" + std::to_string(++slot), seconds);
+  setOldDiamond(diamonds());
+  notifications::post("tips");
+}
+
+void TipUtil::handleRechargeCostTip() {
+  if (!getLoginOk()) return;
+  if (checkDiamondCost()) setNeedRequestCostTip(1);
+  if (getHomePage() && getNeedRequestCostTip() && !isResting())
+    tipPoll_.send(this, &TipUtil::rechargeCostTipCb, &PollingModel::getRechargeCostTip);
+}
+
+void TipUtil::rechargeCostTipCb(PollingModel& model) {
+  if (model.getCode() != kSuccess) return void(failedAt_ = now());
+  setRechargeStatus(model.getRechargeStatus());
+  setConsStatus(model.getConsStatus());
+  setBootStatus(model.getBootStatus());
+  setDirectCostStatus(model.getDirectCostStatus());
+  setSingleRechargeStatus(model.getSingleRechargeStatus());
+  setOldDiamond(diamonds());
+  setNeedRequestCostTip(0);
+  notifications::post("tips");
+}
+
+void TipUtil::handleDebrisTip() {
+  if (getLoginOk() && getHomePage() && getNeedRequestDebrisTip())
+    tipPoll_.send(this, &TipUtil::debrisTipCb, &PollingModel::getDebrisTip);
+}
+
+void TipUtil::debrisTipCb(PollingModel& model) {
+  setNeedRequestDebrisTip(0);
+  if (model.getCode() != kSuccess) return;
+  setEqStatus(model.getEqStatus());
+  setPlayerStatus(model.getPlayerStatus());
+  setCoachJinjieStatus(model.getCoachStatus());
+  setLevelStatus(model.getLevelStatus());
+  setCoachAwakeStatus(model.getCoachAwakeStatus());
+  notifications::post("tips");
+}
+
+bool TipUtil::checkDiamondCost() {
+  if (diamonds() < getOldDiamond()) return true;
+  setOldDiamond(diamonds());
+  return false;
+}

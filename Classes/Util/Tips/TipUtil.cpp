@@ -1,0 +1,140 @@
+#include "Util/Tips/TipUtil.h"
+
+#include "Base/ConfigInfo.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/DayMark.h"
+#include "engine/base/settings.h"
+#include "engine/base/single.h"
+#include "engine/base/text.h"
+
+namespace {
+
+enum Feature { FansHelp = 27, PeakArena = 32, Qualifying = 39, CulturalTourism = 41, Cheerleaders = 42 };
+
+int level() { return UserData::getInstance()->teamInfo.getLevel(); }
+bool isOpen(Feature feature) { return level() >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+bool isUnderReview() { return AuditUtil::getInstance()->getAuditFlag() == 1; }
+
+std::string accountKey(const char* format_) {
+  const ConfigInfo& config = *ConfigInfo::getInstance();
+  return format(format_, config.getLatestServerId(), config.getUid());
+}
+
+void store(const std::string& key, int value) {
+  settings::setInt(key, value);
+  settings::flush();
+}
+
+// Marks for good: 1 until the player has looked.
+constexpr const char *kStadiumCheer = "StadiumCheerStatus-%d-%d", *kSeniorCoach = "SenoriCoachStatus-%d-%d",
+                     *kSuperDevelop = "SuperDevelopTip-%d-%d", *kQualifying = "QualifyingTip-%d-%d",
+                     *kFitnessCenter = "FitnessCenterTip-%d-%d", *kCulturalTourism = "CulturalTourismTip-%d-%d",
+                     *kCheerleaders = "CheerleadersTip-%d-%d", *kCrossServerFall = "CrossServerCurrentFall-%d-%d";
+constexpr const char *kContentionCount = "SocietyStadiumTipCount", *kContentionStatus = "SocietyStadiumStatus";
+
+void look(const char* mark, int status) {
+  if (status == 0) store(accountKey(mark), 0);
+}
+int unseen(const char* mark) { return settings::getInt(accountKey(mark), 1); }
+
+}  // namespace
+
+TipUtil* TipUtil::getInstance() { return single<TipUtil>(); }
+
+void TipUtil::purgeSelf() {
+  setNeedRequestCostTip(0);
+  setNeedRequestUserTip(1);
+  setNeedRequestDebrisTip(0);
+  setHomePage(false);
+  setLoginOk(0);
+  timedPoll_.drop();
+  tipPoll_.drop();
+  failedAt_ = 0;
+}
+
+void TipUtil::saveStatus(const std::string& name, int flag) { dayMark::set(accountKey("tip-%d-%d-") + name, flag); }
+bool TipUtil::getStatus(const std::string& name) const { return !dayMark::isSet(accountKey("tip-%d-%d-") + name); }
+
+void TipUtil::setSaishiCount(int count) {
+  saishiCount_ = count > 0;
+  if (count <= 0) saveStatus("Saishi", 1);
+}
+
+int TipUtil::getWorldCupHomeCount() const {
+  if (level() <= 19 || getWorldHomeOpenStatus() != 1) return 0;
+  return getStatus("worldCupHomeCount") + (getWorldCupTourOpenStatus() == 1 && getWorldCupTourTip()) +
+         (getWorldCupEggOpenStatus() == 1 && getWorldGoldenEggTip());
+}
+void TipUtil::setWorldCupHomeCount(int count) {
+  if (count <= 0) saveStatus("worldCupHomeCount", 1);
+}
+void TipUtil::setWorldCupAnchoTip(int tip) {
+  if (tip > 0) saveStatus("worldCupAnchoTip", 1);
+}
+int TipUtil::getNationTip() const { return level() > 49 && getNationOpenStatus() == 1 && getStatus("nationTip"); }
+int TipUtil::getPeakTip() const { return isOpen(PeakArena) && getStatus("PeakTip"); }
+int TipUtil::getPeakBuyTip() const { return isOpen(PeakArena) && getStatus("peakBuyTip"); }
+int TipUtil::getPeakBallTip() const { return getPeakTeamId() > 0 && isOpen(PeakArena) && getStatus("peakBallTip"); }
+int TipUtil::getGloryTip() const { return level() > 69 && getStatus("gloryTip"); }
+int TipUtil::getGreenTrainTip() const { return level() > 69 && getStatus("GreenTrainTip"); }
+int TipUtil::getChampionTip() const { return level() > 49 && getStatus("championTip"); }
+int TipUtil::getBwcTip() const { return level() > 69 && getStatus("bwcTip"); }
+int TipUtil::getFensiHelpTip() const { return isOpen(FansHelp) && getStatus("fensiHelpTip"); }
+
+int TipUtil::getStadiumCheerStatus() const {
+  if (stadiumCheerStatus_ > 0) return stadiumCheerStatus_;
+  return level() >= 120 ? unseen(kStadiumCheer) : 0;
+}
+void TipUtil::setStadiumCheerStatus(int status) { look(kStadiumCheer, stadiumCheerStatus_ = status); }
+
+int TipUtil::getSenoriCoachStatus() const {
+  if (senoriCoachStatus_ > 0) return senoriCoachStatus_;
+  return level() >= 100 || UserData::getInstance()->teamInfo.getVip() >= 10 ? unseen(kSeniorCoach) : 0;
+}
+void TipUtil::setSenoriCoachStatus(int status) { look(kSeniorCoach, senoriCoachStatus_ = status); }
+
+int TipUtil::getSuperDevelopTip() const {
+  if (superDevelopTip_ > 0) return superDevelopTip_;
+  return level() >= 100 ? unseen(kSuperDevelop) : 0;
+}
+void TipUtil::setSuperDevelopTip(int status) { look(kSuperDevelop, superDevelopTip_ = status); }
+
+int TipUtil::getQualifyingTip() const {
+  if (isUnderReview() || AuditUtil::getInstance()->getResFlag() == 0) return 0;
+  if (qualifyingTip_ > 0) return qualifyingTip_;
+  return isOpen(Qualifying) ? unseen(kQualifying) : 0;
+}
+void TipUtil::setQualifyingTip(int status) { look(kQualifying, qualifyingTip_ = status); }
+
+void TipUtil::setFitnessCenterTip(int status) { look(kFitnessCenter, status); }
+int TipUtil::getCulturalTourismTip() const {
+  return !isUnderReview() && isOpen(CulturalTourism) ? unseen(kCulturalTourism) : 0;
+}
+void TipUtil::setCulturalTourismTip(int status) { look(kCulturalTourism, status); }
+int TipUtil::getCheerleadersTip() const {
+  const bool open = !isUnderReview() && UserData::getInstance()->getCheerleading() == 1 && isOpen(Cheerleaders);
+  return open ? unseen(kCheerleaders) : 0;
+}
+void TipUtil::setCheerleadersTip(int status) { look(kCheerleaders, status); }
+
+void TipUtil::setCrossServerCurFallToFile(int season) { store(accountKey(kCrossServerFall), season); }
+int TipUtil::getCrossServerCurFallFromFile() const { return settings::getInt(accountKey(kCrossServerFall)); }
+void TipUtil::setStadiumContentionCount(int count) { store(kContentionCount, count); }
+int TipUtil::getStadiumContentionCount() const { return settings::getInt(kContentionCount); }
+void TipUtil::setStadiumContentionStatus(int status) { store(kContentionStatus, status); }
+int TipUtil::getStadiumContentionStatus() const { return settings::getInt(kContentionStatus); }
+
+int TipUtil::getMatchStatus() const {
+  return getRichStatus() == 1 || getTowerStatus() == 1 || getCupStatus() == 1 || getFierceStatus() == 1 ||
+         getCrossServerStatus() == 1;
+}
+
+bool TipUtil::getSocietyTip() const {
+  if (level() <= 34) return false;
+  int tips = getClubTrainingStatus() + getSocietyMaintenance() + getSocietyGuildBattle();
+  if (level() >= 45) tips += getLegendPastStatus();
+  if (level() >= 55) tips += getStadiumContentionCount();
+  return tips > 0;
+}

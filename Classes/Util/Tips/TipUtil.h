@@ -1,0 +1,123 @@
+#pragma once
+#include <initializer_list>
+#include <string>
+
+#include "Model/Home/PollingModel.h"
+#include "Net/Pending.h"
+#include "Util/Clock/TimeEvent.h"
+#include "Util/Tips/TipFlags.h"
+
+// The red dots: plain flags that answers and screens set (TipFlags), marks that the player makes void by looking,
+// countdowns, and the small requests that keep all this fresh. A change that is to be seen posts "tips".
+class TipUtil : public Object, public TipFlags {
+ public:
+  static TipUtil* getInstance();
+  void purgeSelf();  // logout: no more requests until the next home scene
+
+  // ---- marks of this account, void on the next day. Setting one means that the player has looked.
+  void saveStatus(const std::string& name, int flag);
+  bool getStatus(const std::string& name) const;  // true: shows the dot
+  int getSaishiCount() const { return saishiCount_; }
+  void setSaishiCount(int count);
+  int getWorldCupHomeCount() const;
+  void setWorldCupHomeCount(int count);  // 0 marks it
+  int getWorldCupAnchoTip() const { return getStatus("worldCupAnchoTip"); }
+  void setWorldCupAnchoTip(int tip);  // above 0 marks it
+  int getWorldCupTourTip() const { return getStatus("WorldCupTourTip"); }
+  void setWorldCupTourTip(int) { saveStatus("WorldCupTourTip", 1); }
+  int getWorldGoldenEggTip() const { return getStatus("WorldGoldenEggTip"); }
+  void setWorldGoldenEggTip(int) { saveStatus("WorldGoldenEggTip", 1); }
+  int getSummitTip() const { return getStatus("summitTip"); }
+  void setSummitTip(int) { saveStatus("summitTip", 1); }
+  int getNationTip() const;
+  void setNationTip(int) { saveStatus("nationTip", 1); }
+  int getPeakTip() const;
+  void setPeakTip(int) { saveStatus("PeakTip", 1); }
+  int getPeakBuyTip() const;
+  void setPeakBuyTip(int) { saveStatus("peakBuyTip", 1); }
+  int getPeakBallTip() const;
+  void setPeakBallTip(int) { saveStatus("peakBallTip", 1); }
+  int getGloryTip() const;
+  void setGloryTip(int) { saveStatus("gloryTip", 1); }
+  int getGreenTrainTip() const;
+  void setGreenTrainTip(int) { saveStatus("GreenTrainTip", 1); }
+  int getChampionTip() const;
+  void setChampionTip(int) { saveStatus("championTip", 1); }
+  int getBwcTip() const;
+  void setBwcTip(int) { saveStatus("bwcTip", 1); }
+  int getFensiHelpTip() const;
+  void setFensiHelpTip(int) { saveStatus("fensiHelpTip", 1); }
+
+  // ---- marks of this account for good: setting 0 means that the player has looked
+  int getStadiumCheerStatus() const;
+  void setStadiumCheerStatus(int status);
+  int getSenoriCoachStatus() const;
+  void setSenoriCoachStatus(int status);
+  int getSuperDevelopTip() const;
+  void setSuperDevelopTip(int status);
+  int getQualifyingTip() const;
+  void setQualifyingTip(int status);
+  int getFitnessCenterTip() const { return 0; }
+  void setFitnessCenterTip(int status);
+  int getCulturalTourismTip() const;
+  void setCulturalTourismTip(int status);
+  int getCheerleadersTip() const;
+  void setCheerleadersTip(int status);
+
+  // ---- the last season that was announced, and the guild's stadium contention
+  void setCrossServerCurFallToFile(int season);
+  int getCrossServerCurFallFromFile() const;
+  void setStadiumContentionCount(int count);
+  int getStadiumContentionCount() const;
+  void setStadiumContentionStatus(int status);
+  int getStadiumContentionStatus() const;
+
+  // ---- made of others
+  int getMatchStatus() const;
+  int getCareerStatus() const { return getPveStatus(); }
+  int getDebrisStatus() const { return getEqStatus() == 1 || getPlayerStatus() == 1; }
+  bool getSocietyTip() const;
+
+  // ---- countdowns by name; one that has run out keeps its dot until it is removed or starts again
+  void createTimeEvent(const std::string& name, long long seconds);
+  void removeTimeEvent(const std::string& name) { timeEventDic.remove(name); }
+  bool hasKey(const std::string& name) const { return timeEventDic.has(name); }
+  bool getLeftTime(const std::string& name, long long& remaining) const;
+  bool getLeftTime(const std::string& name) const;  // it has run out
+  void removeAllCoach() { removeFamily("coachtime", 5); }
+  void removeAllRoom() { removeFamily("roomtime", 4); }
+  void removeAllTaCard() { removeFamily("tacardtime", 4); }
+  void removeAllHelp() { removeFamily("helptime", 5); }
+  int getCoachStatus() const { return hasRunOut("coachtime", 5); }
+  int getRoomStatus() const { return hasRunOut("roomtime", 4); }
+  int getTaCardStatus() const { return hasRunOut("tacardtime", 4); }
+  int getHelpTip() const { return hasRunOut("helptime", 5); }
+  int getStadiumStatus() const;
+  void checkTimeEvent();  // once a minute: tells the screens when one has just run out
+
+  TextDictionary<TimeEvent> timeEventDic;
+  IntDictionary doubleElevenStartDic, doubleElevenEndDic;  // seconds until each window opens and closes
+
+  // ---- requests of the game clock, at most one of each kind
+  void handleLingTili(int window);  // 1 noon, 2 evening, 3 night
+  void handleDati();
+  void handleUserTip();
+  void handleRechargeCostTip();
+  void handleDebrisTip();
+  bool checkDiamondCost();  // diamonds were spent
+
+ private:
+  void onGetLingTiliStatusCb(PollingModel& model);
+  void onGetDatiStatusCb(PollingModel& model);
+  void userTipCb(PollingModel& model);
+  void rechargeCostTipCb(PollingModel& model);
+  void debrisTipCb(PollingModel& model);
+  void removeFamily(const std::string& name, int count);
+  bool hasRunOut(const std::string& name, int count) const;
+
+  bool isResting() const;
+
+  Pending<PollingModel> timedPoll_, tipPoll_;
+  long long failedAt_ = 0;
+  int saishiCount_ = 0, stadiumCheerStatus_ = 0, senoriCoachStatus_ = 0, superDevelopTip_ = 0, qualifyingTip_ = 0;
+};

@@ -1,0 +1,71 @@
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class Cloth : public GameTest {
+ protected:
+  void SetUp() override {
+    auto* home = show(make<Layer>());
+    LayerController::getInstance()->setParentLayer(home);
+    LayerController::getInstance()->pushSubLayer(makeScreen("NewLineupLayer"));
+    step(0.5f);
+    tap("kits");
+    tap("xzqy");
+    step(0.2f);
+    tap("wdqyg");
+    step(0.5f);
+  }
+};
+
+TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
+  tap("kit 6002");
+  step(0.2f);
+  tap("action");
+  step(0.5f);
+  EXPECT_EQ(net().last("1609")["debrisId"].asString(), "6002");
+  EXPECT_EQ(UserData::getInstance()->clothInfo.getDebrisId(), 6002);
+  EXPECT_TRUE(shows("使用中"));
+  back();
+  step(0.2f);
+  tap("back");
+  step(0.2f);
+  EXPECT_TRUE(shows("客场球衣"));
+}
+
+TEST_F(Cloth, TheRoomExplainsItsRules) {
+  tap("back");
+  step(0.2f);
+  tap("rules");
+  EXPECT_TRUE(shows("收集布料可以制作球衣"));
+}
+
+TEST_F(Cloth, EnoughPiecesMakeAKit) {
+  net().answer("1608", R"({"code":200,"data":{"num":20,"level":0}})");
+  tap("kit 6103");
+  step(0.2f);
+  EXPECT_TRUE(shows("深海战衣布料"));
+  tap("road");
+  EXPECT_TRUE(shows("1."));
+  tapAt({5, 5});
+  tap("action");
+  step(0.5f);
+  EXPECT_EQ(net().last("1608")["debrisId"].asString(), "6103");
+  tap("close");
+  step(0.2f);
+  EXPECT_TRUE(shows("深海战衣"));
+  EXPECT_EQ(UserData::getInstance()->getClothSyncFlag(), 1);
+}
+
+TEST_F(Cloth, ARefusalLeavesEverythingAsItWas) {
+  net().trouble("1609", TestNet::Trouble::Refused);
+  tap("kit 6002");
+  step(0.2f);
+  tap("action");
+  step(0.5f);
+  EXPECT_EQ(UserData::getInstance()->clothInfo.getDebrisId(), 6001);
+}
+
+}  // namespace

@@ -1,0 +1,29 @@
+#include "Scenes/Common/Pages/BottomPanel.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct Shelf : Layer, BottomPanelDelegate {
+  bool init() override { return add(BottomPanel::createWithType(this), 320, 40); }
+  void leftItemCb(Object*) override { ++left; }
+  int left = 0;
+};
+
+struct Notice : Pop {
+  bool init() override {
+    return setUp({}) && addButton("cs_close_1t.png", "cs_close_2t.png", 40, 40, {static_cast<Pop*>(this), &Pop::close});
+  }
+};
+
+TEST_F(GameTest, TheBackKeyClosesThePopAndThenLeavesTheScreen) {
+  auto* shelf = show(make<Shelf>());
+  const Weak<Notice> notice = Pop::show<Notice>();
+  touches::backKey();
+  EXPECT_FALSE(notice);
+  EXPECT_EQ(shelf->left, 0);
+  touches::backKey();
+  EXPECT_EQ(shelf->left, 1);
+}
+
+}  // namespace

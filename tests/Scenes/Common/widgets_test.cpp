@@ -1,0 +1,110 @@
+// Pops that ask, texts with mark-up, counters and the pitch.
+#include "Data/Lineup/SubPos.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/SuperRichText.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct Widgets : GameTest {
+  struct Screen : Layer {
+    void named(Object* name) { answer = as<Box<std::string>>(name)->value; }
+    void changed(LineupView*) { ++changes; }
+    void drink(Object*) { ++drinks; }
+    std::string answer;
+    int changes = 0, drinks = 0;
+  };
+  Screen* screen = nullptr;
+  void SetUp() override { screen = show(make<Screen>()); }
+};
+
+TEST_F(Widgets, ANameHasOneToEightSigns) {
+  SetNamePop* pop = SetNamePop::show("名称", "主力", {screen, &Screen::named});
+  step(0.1f);
+  tap("ok");
+  EXPECT_EQ(screen->answer, "主力");
+  EditBox box({10, 10}, "");
+  for (const auto& [typed, answer] : std::map<std::string, std::string>{
+           {"一二三四五六七八九", "主力"}, {"一二三四五六七八", "一二三四五六七八"}, {"", "主力"}}) {
+    screen->answer = "主力";
+    box.setText(typed);
+    pop->editBoxReturned(&box);
+    tap("ok");
+    EXPECT_EQ(screen->answer, answer);
+    step(3);
+  }
+}
+
+TEST_F(Widgets, MarkUpBecomesRowsAndBrokenMarkUpStaysReadable) {
+  const auto render = [](const char* markup) {
+    auto text = make<SuperRichText>();
+    text->renderHtml(markup, 300);
+    return text;
+  };
+  const float row = render("一")->getRealSize().height;
+  EXPECT_FLOAT_EQ(render("一<BR/>二")->getRealSize().height, 2 * row);
+  EXPECT_GT(render("<fOnT sIzE=\"40\">一</fOnT>")->getRealSize().height, row);
+  EXPECT_EQ(render("<?xml version=\"1.0\"?>进<u>藏</u>球&lt;")->shownText(), "进球<");
+  EXPECT_EQ(render("<FONT COLOR=\"FF0000\">没有结束")->shownText(), "没有结束");
+}
+
+TEST_F(Widgets, DigitsRollToTheNewValue) {
+  auto* counter = screen->add(make<ScrollNumItem>());
+  const auto heights = [&] {
+    std::vector<int> all;
+    for (const char* name : {"num1", "num2", "num3", "num4"})
+      all.push_back(static_cast<int>(counter->find(name)->position().y));
+    return all;
+  };
+  counter->setValue(1234);
+  EXPECT_EQ(heights(), (std::vector{51, 76, 101, 126}));
+  counter->setValue(1250);
+  EXPECT_TRUE(counter->find("img")->isVisible());
+  step(1.5f);
+  EXPECT_EQ(heights(), (std::vector{51, 76, 150, 26}));
+  EXPECT_FALSE(counter->find("img")->isVisible());
+}
+
+TEST_F(Widgets, TwoPlayersChangePlaces) {
+  UserData& club = *UserData::getInstance();
+  club.updatePlayerBattleDic();
+  Dictionary<SubPosVo> places;
+  SubPos::getInstance()->getAllSubPos(places);
+  auto* view = screen->add(make<LineupView>(), 0, 200);
+  view->setDataWithArrayAndFormationId(club.playerBattleDic, 1);
+  view->setDataTibu(places, club.playerBattleDic);
+  view->onChange({screen, &Screen::changed});
+  step(2);
+  const auto before = view->getPositions();
+  ASSERT_GE(before.size(), 11u);
+  const Vec from = view->cardAt(10)->toWorld(view->cardAt(10)->size().middle()),
+            to = view->cardAt(3)->toWorld(view->cardAt(3)->size().middle());
+  dragAt(from, to - from);
+  step(1);
+  auto expected = before;
+  std::swap(expected[10], expected[3]);
+  EXPECT_EQ(view->getPositions(), expected);
+  EXPECT_EQ(screen->changes, 1);
+  dragAt(to, {0, 2000});  // onto nothing
+  step(1);
+  EXPECT_EQ(view->getPositions(), expected);
+  EXPECT_EQ(screen->changes, 1);
+}
+
+TEST_F(Widgets, DrinksAreAskedForOnlyWhenThereAreEnough) {
+  for (const int owned : {2, 3}) {
+    net().answer("1067", R"({"code":200,"data":{"propNum":)" + std::to_string(owned) + "}}");
+    TiliAllPop::show(3, {screen, &Screen::drink});
+    step(0.5f);
+    tap("ok");
+    EXPECT_EQ(screen->drinks, owned == 3);
+    step(3);
+  }
+}
+
+}  // namespace

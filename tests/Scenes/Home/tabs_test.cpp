@@ -1,0 +1,94 @@
+// The main tabs beside the home tab.
+#include "Data/Lineup/FormPos.h"
+#include "Data/Lineup/LineupHelp.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/widget.h"
+#include "tests/Scenes/Home/home_fixture.h"
+
+namespace {
+
+class HomeTabs : public HomeTest {
+ protected:
+  void SetUp() override { openHome(); }
+  void go(const std::string& what) {
+    tap(what);
+    step(1);
+  }
+};
+
+TEST_F(HomeTabs, VipGiftsAreTakenOnce) {
+  go("vip");
+  go("vip gift 0");  // the free one comes first
+  EXPECT_EQ(net().last("1034")["goodsId"].asString(), "9000");
+  go("ok");
+  EXPECT_FALSE(node<Widget>("vip gift 0")->isTouchable());
+  go("back");
+  go("vip");
+  EXPECT_FALSE(node<Widget>("vip gift 7")->isTouchable()) << "the next level's gifts can be seen, not bought";
+  go("vip left");
+  EXPECT_TRUE(node<Widget>("vip gift 6")->isTouchable());
+}
+
+TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
+  const char* const service = "btn_text_zskf";
+  go("vip");
+  EXPECT_FALSE(has(service));
+  UserData::getInstance()->teamInfo.setVip(9);
+  notifications::post("tips");
+  EXPECT_TRUE(canTap(service));
+}
+
+TEST_F(HomeTabs, ACompetitionSaysFromWhichLevelItIsOpen) {
+  go("match001");
+  tap("PeakLayer");
+  step(0.2f);
+  EXPECT_TRUE(shows("60级开启"));
+}
+
+TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
+  UserData& club = *UserData::getInstance();
+  const auto idAt = [&](int position) { return club.playerBattleDic.at(position)->getId(); };
+  const long long first = idAt(9), second = idAt(10);
+  const std::string from = club.playerBattleDic.at(9)->getName(), to = club.playerBattleDic.at(10)->getName();
+  go("lineup001");
+  const Node *one = node(from), *other = node(to);
+  const Vec start = one->toWorld(one->size().middle());
+  dragAt(start, other->toWorld(other->size().middle()) - start);
+  step(1);
+  go("save lineup");
+  EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(second));
+  EXPECT_EQ(idAt(9), second);
+  EXPECT_EQ(idAt(10), first);
+}
+
+TEST_F(HomeTabs, AnotherFormationIsChosenInPlaceOfTheBench) {
+  go("lineup001");
+  go("zhenxing");
+  picture("lineup-formations.png");
+  const FormationData& other = *LineupHelp::getInstance()->getFormationById(2);
+  go(other.getDescription());
+  go("save lineup");
+  EXPECT_EQ(net().last("1012")["formatId"].asString(), "2");
+  EXPECT_EQ(UserData::getInstance()->teamInfo.getformationId(), 2);
+}
+
+TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {
+  go("more");
+  go("MainRankLayer");
+  go("view");
+  EXPECT_EQ(net().count("1289"), 1);
+  EXPECT_TRUE(shows("银杉镇"));
+  EXPECT_FALSE(has("btn_left"));
+  go("back");
+  EXPECT_TRUE(has("btn_left")) << "the ranking is still there";
+}
+
+TEST(FormationMarkers, AreThereForTwelveFormations) {
+  EXPECT_EQ((*formPos(1))[0], (Vec{-153, 70}));
+  EXPECT_EQ((*formPos(4))[0], (Vec{-130, 100}));
+  EXPECT_EQ((*formPos(12))[9], (Vec{-25, -30}));
+  for (const int unknown : {-1, 0, 13}) EXPECT_EQ(formPos(unknown), nullptr);
+}
+
+}  // namespace
