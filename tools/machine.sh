@@ -3,7 +3,7 @@
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 
 packages=(
-  build-essential cmake ninja-build ccache mold pkg-config
+  build-essential clang libclang-rt-dev cmake ninja-build ccache mold pkg-config
   libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libfreetype-dev libfontconfig-dev librsvg2-dev librsvg2-bin
   libcurl4-openssl-dev libjsoncpp-dev libtinyxml2-dev libminizip-dev libluajit-5.1-dev libtolua++5.1-dev libsecret-1-dev
   libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
@@ -49,7 +49,7 @@ build() {
   say "Building in build/$preset (the first time takes some minutes)"
   if [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then  # later changes ninja sees itself
     local log
-    log=$(cmake --preset "$preset" 2>&1) || {
+    log=$(cmake --fresh --preset "$preset" 2>&1) || {
       echo "$log"
       exit 1
     }

@@ -1,17 +1,11 @@
-#ifdef __has_feature
 #if __has_feature(address_sanitizer)
-#define __SANITIZE_ADDRESS__ 1  // as g++ says it
-#endif
-#endif
-
-#ifdef __SANITIZE_ADDRESS__
 
 // The font library keeps what it knows of the fonts until the end of the program.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
 extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 
 // When the thread-local block of a loaded library (the GL driver, the SVG painter) happens to begin 16 bytes into a
-// page, the runtime of g++ 12 takes the bytes before it for its bounds, and the leak check crashes at the end of the
+// page, the sanitizer's runtime takes the bytes before it for its bounds, and the leak check crashes at the end of the
 // program. It need not follow these blocks: what the loader allocates is searched for pointers anyway.
 extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr=0"; }
 

@@ -1,5 +1,7 @@
 #include "engine/draw/armature.h"
 
+#include <cmath>
+
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"

@@ -90,7 +90,7 @@ void Label::layOut() const {
     const float left = (measured_.width - one.width) * static_cast<float>(align_) / 2;
     for (; next < one.end; ++next)
       if (shown)
-        signs_.push_back({shape.signs[next].glyph, left + shape.signs[next].x, top - fontSize_ * font::kAscent});
+        signs_.push_back({shape.signs[next].glyph, {left + shape.signs[next].x, top - fontSize_ * font::kAscent}});
   }
 }
 

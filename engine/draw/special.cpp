@@ -32,7 +32,7 @@ void DrawnPicture::clear(Color color) {
   }
 }
 
-void DrawnPicture::draw(Node& node, Canvas::Into how) {
+void DrawnPicture::drawInto(Node& node, Canvas::Into how) {
   Canvas& canvas = graphics::canvas();
   canvas.drawInto(*picture_, how);
   if (node.parent()) canvas.enterSpace(node.parent()->toWorld().inverse());
@@ -41,9 +41,9 @@ void DrawnPicture::draw(Node& node, Canvas::Into how) {
 }
 
 void DrawnPicture::paint(Node& node, Canvas::Blend blend) {
-  draw(node, blend == Canvas::Blend::Add ? Canvas::Into::Add : Canvas::Into::Cover);
+  drawInto(node, blend == Canvas::Blend::Add ? Canvas::Into::Add : Canvas::Into::Cover);
 }
-void DrawnPicture::erase(Node& node) { draw(node, Canvas::Into::Erase); }
+void DrawnPicture::erase(Node& node) { drawInto(node, Canvas::Into::Erase); }
 
 Pixels DrawnPicture::read() const { return PictureStore::readBack(*picture_); }
 

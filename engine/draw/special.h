@@ -30,7 +30,7 @@ class DrawnPicture : public Sprite {
   Pixels read() const;
 
  private:
-  void draw(Node& node, Canvas::Into how);
+  void drawInto(Node& node, Canvas::Into how);
 };
 
 // Lets a drawn picture vanish tile by tile, in mixed order.

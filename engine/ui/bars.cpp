@@ -1,5 +1,7 @@
 #include "engine/ui/controls.h"
 
+#include <cmath>
+
 namespace {
 
 void loadAll(Ref<Picture> (&pictures)[3], std::string_view track, std::string_view fill, std::string_view thumb) {

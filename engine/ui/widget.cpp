@@ -41,8 +41,11 @@ void Widget::addChild(const Ref<Node>& child) {
 }
 
 Widget* Widget::standIn(const std::string& name, const Ref<Widget>& made) {
-  for (const Ref<Node>& child : children())
-    if (child->name() == name && typeid(*child) == typeid(*made)) return static_cast<Widget*>(child.get());
+  const Node& wanted = *made;
+  for (const Ref<Node>& held : children()) {
+    Node& child = *held;
+    if (child.name() == name && typeid(child) == typeid(wanted)) return static_cast<Widget*>(&child);
+  }
   logWarnOnce(format("No widget \"%s\" in \"%s\"", name, this->name()));
   made->setName(name);
   made->setVisible(false);

@@ -5,6 +5,7 @@
 #include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
+#include "engine/base/text.h"
 #include "engine/draw/picture.h"
 #include "engine/net/httpclient.h"
 #include "engine/scene/stage.h"

@@ -31,7 +31,7 @@
 
 namespace {
 
-const Operation kOperations[] = {
+const Operation kCompetitionOperations[] = {
     READS(PveCategory::getPveCategoryDicByState),
     READS(PveCategory::getPveCategoryByState),
     READS(PveCategory::getAreaIdByCategoryId),
@@ -96,6 +96,6 @@ const Operation kOperations[] = {
     READS(CommonQualifyingData::getRelationData),
 };
 
-TEST(CompetitionReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kOperations); }
+TEST(CompetitionReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kCompetitionOperations); }
 
 }  // namespace

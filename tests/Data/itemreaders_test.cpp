@@ -51,7 +51,7 @@
 
 namespace {
 
-const Operation kOperations[] = {
+const Operation kItemOperations[] = {
     READS(Equipment::getEquipInfoById),
     READS(Equipment::getEquioUpgradeInfoById),
     READS(Equipment::getEquipInfoByIcon),
@@ -193,6 +193,6 @@ const Operation kOperations[] = {
     READS(FormationStudyData::getFootballPlotInfo),
 };
 
-TEST(ItemReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kOperations); }
+TEST(ItemReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kItemOperations); }
 
 }  // namespace

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr int kPlayer = 7;
+constexpr int kWearer = 7;
 
 // Two souls of ten and of twenty points by their star: 10 per mille for each.
 struct Wardrobe : Club {
@@ -20,7 +20,7 @@ insert into common_equipment_second_add (type, level, piv) values (1, 1, 30);
     return put(data.equipmentDic, id, [&](EquipmentInstanceVo& piece) {
       piece.setId(id);
       piece.setEid(1);
-      piece.setPid(kPlayer);
+      piece.setPid(kWearer);
       piece.setCategory(category);
       piece.setLevel(1);
       piece.setAddType1(kind1);
@@ -47,7 +47,7 @@ insert into common_equipment_second_add (type, level, piv) values (1, 1, 30);
   }
   int power() {
     data.clearSingleValue();
-    return data.getEquiptZhanli(kPlayer);
+    return data.getEquiptZhanli(kWearer);
   }
 };
 
@@ -72,9 +72,9 @@ TEST(EquipPower, SumsWhatAPieceBrings) {
   club.giveSoul(1);
   // 120.4 x 500 / 1000 = 60 more; 50.9 x 1.3 = 66 in place of 50.
   EXPECT_EQ(club.power(), 306);
-  EXPECT_EQ(data.getEquiptItemZhanli(kPlayer, 5), 200);
-  EXPECT_EQ(data.getEquiptItemZhanli(kPlayer, 6), 65) << "50 and 15";
-  EXPECT_EQ(data.getEquiptItemZhanli(kPlayer, 8), 30);
+  EXPECT_EQ(data.getEquiptItemZhanli(kWearer, 5), 200);
+  EXPECT_EQ(data.getEquiptItemZhanli(kWearer, 6), 65) << "50 and 15";
+  EXPECT_EQ(data.getEquiptItemZhanli(kWearer, 8), 30);
 
   boots.setAuthType(9);
   boots.setAuthValue(11);
@@ -117,15 +117,15 @@ TEST(EquipPower, IdentifiedPiecesOfOneKindMakePairs) {
       piece.setAuthValue(100);
     }
     SCOPED_TRACE(testing::Message() << c.categories.size() << " of " << c.star << " stars");
-    const auto sets = data.getEquipIdentifyAddPerDic(kPlayer);
+    const auto sets = data.getEquipIdentifyAddPerDic(kWearer);
     const IdentifySet* set = sets.at(9);
     EXPECT_EQ(set ? set->count : 0, c.count);
     EXPECT_DOUBLE_EQ(set ? set->percent : 0, c.percent);
     EXPECT_EQ(club.power(), c.power);
-    EXPECT_EQ(data.getEquiptItemZhanli(kPlayer, 9), c.power);
+    EXPECT_EQ(data.getEquiptItemZhanli(kWearer, 9), c.power);
     EXPECT_DOUBLE_EQ(data.singleValue.of(9), c.power);
   }
-  EXPECT_EQ(data.getEquipIdentifyAddValueDic(kPlayer).at(9)->value, 4);
+  EXPECT_EQ(data.getEquipIdentifyAddValueDic(kWearer).at(9)->value, 4);
   files::setSearchPaths(paths);
   files::forgetFound();
 }

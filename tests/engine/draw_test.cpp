@@ -16,7 +16,6 @@ Ref<Picture> framed(int width, int height, Color inner, Color border) {
     }
   return pictures::fromPixels(pixels);
 }
-constexpr Color kRed{255, 0, 0}, kBlue{0, 0, 255}, kBlack{0, 0, 0};
 
 }  // namespace
 

@@ -43,3 +43,5 @@ class GlFrame {
   std::vector<uint8_t> bytes_;
   int width_ = 0, height_ = 0;
 };
+
+constexpr Color kRed{255, 0, 0}, kBlue{0, 0, 255}, kBlack{0, 0, 0}, kNothing{0, 0, 0, 0};

@@ -106,20 +106,20 @@ TEST_F(LayoutExports, MakesClassesOfTheGame) {
   EXPECT_NE(as<Badge>(load(R"({"kind": "Badge", "tag": 4})").operator->()), nullptr);
 }
 
-struct Watcher : Object {
+struct LayoutWatcher : Object {
   int done = 0;
   void over() { ++done; }
 };
 
 TEST_F(LayoutExports, PlaysItsAnimations) {
-  Watcher watcher;
+  LayoutWatcher watcher;
   const Ref<Widget> root = load(R"({"children": [{"name": "a", "x": 5}], "animations": {
     "startAnim": {"parts": [{"widget": "a", "frames": [{"t": 0, "x": 100, "opacity": 0}, {"t": 1, "x": 0},
                                                        {"t": 2, "x": 50, "opacity": 200}]}]},
     "stop1": {"loop": true, "parts": [{"frames": [{"t": 0, "rotation": 0}, {"t": 1, "rotation": 90}]}]}}})");
   layer_->add(root);
   Node* a = root->find("a");
-  playLayoutAnimation("test.json", *root, "startAnim", {&watcher, &Watcher::over});
+  playLayoutAnimation("test.json", *root, "startAnim", {&watcher, &LayoutWatcher::over});
   EXPECT_EQ(a->position().x, 100);
   frames(1);  // begins
   frames(1, 0.5f);
@@ -129,7 +129,7 @@ TEST_F(LayoutExports, PlaysItsAnimations) {
   frames(2, 1);
   EXPECT_EQ(a->position().x, 50);
   EXPECT_EQ(watcher.done, 1);
-  playLayoutAnimation("test.json", *root, "missing", {&watcher, &Watcher::over});
+  playLayoutAnimation("test.json", *root, "missing", {&watcher, &LayoutWatcher::over});
   EXPECT_EQ(watcher.done, 2);
 
   playLayoutAnimation("test.json", *root, "stop1");

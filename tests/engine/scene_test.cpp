@@ -139,8 +139,8 @@ TEST_F(Stage, ActionsCombine) {
   EXPECT_FLOAT_EQ(node->rotation(), 275);
 }
 
-struct Button : Node {
-  explicit Button(std::string* said, const char* name, bool claims = true) : said(said), claims(claims) {
+struct Pressable : Node {
+  explicit Pressable(std::string* said, const char* name, bool claims = true) : said(said), claims(claims) {
     setName(name);
   }
   bool touchBegan(const Touch&) override {
@@ -159,15 +159,15 @@ struct Button : Node {
   bool claims;
   Node* leaves = nullptr;
 };
-struct Pop : Button {
-  using Button::Button;
+struct Pop : Pressable {
+  using Pressable::Pressable;
   bool entersBeforeChildren() const override { return true; }
 };
 
 TEST_F(Stage, TouchesGoByPriorityThenByAge) {
   std::string said;
   auto pop = make<Pop>(&said, "P");
-  auto one = make<Button>(&said, "1", false), two = make<Button>(&said, "2"), low = make<Button>(&said, "L");
+  auto one = make<Pressable>(&said, "1", false), two = make<Pressable>(&said, "2"), low = make<Pressable>(&said, "L");
   pop->takeTouches(-5);
   one->takeTouches(-5);
   two->takeTouches(-5, false);

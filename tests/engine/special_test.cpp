@@ -16,7 +16,6 @@ int covered(const Pixels& pixels) {
   for (size_t i = 3; i < pixels.bytes.size(); i += 4) count += pixels.bytes[i] > 0;
   return count;
 }
-constexpr Color kRed{255, 0, 0}, kBlack{0, 0, 0}, kNothing{0, 0, 0, 0};
 
 }  // namespace
 

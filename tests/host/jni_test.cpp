@@ -14,11 +14,10 @@ TEST(JavaHost, TheGameRunsInsideAJavaProgram) {
   files::makeFolder(data);
   const std::string source = JNI_SOURCES "/com/kestrom/goalmere/";
   std::string command = "javac -encoding UTF-8 -d " + classes + " " + source + "*.java 2>&1 && ";
-#ifdef __SANITIZE_ADDRESS__
+#if __has_feature(address_sanitizer)
   // The virtual machine handles its own segmentation faults and never gives everything back.
-  command +=
-      "ASAN_OPTIONS=handle_segv=0:detect_leaks=0 LD_PRELOAD=\"$(gcc -print-file-name=libasan.so) "
-      "$(gcc -print-file-name=libstdc++.so)\" ";
+  command += "ASAN_OPTIONS=handle_segv=0:detect_leaks=0 LD_PRELOAD=\"" ASAN_RUNTIME
+             " $(clang++ -print-file-name=libstdc++.so)\" ";
 #endif
   command += "java -Dfile.encoding=UTF-8 -cp " + classes +
              " com.kestrom.goalmere.BothWays " JNI_LIBRARY " " JNI_ECHO " " + data + " " SOURCE_FOLDER " 2>&1";

@@ -4,16 +4,16 @@ namespace {
 
 constexpr Field kShop[] = {
     FIELDS(BallfanStoreVo, Id, Level, Icon, Desc, Coin, RequireFans, LevelTime, Diamond, BaseFlow)};
-const Table<BallfanStoreVo> table{Db::Cache, "common_fans_shop", kShop};
+const Table<BallfanStoreVo> ballfanStoreTable{Db::Cache, "common_fans_shop", kShop};
 
 }  // namespace
 
 void BallfanStoreData::getBallfanStoreDataByLevel(int level, BallfanStoreVo& shop) {
-  table.one(shop, "where level = ?", level);
+  ballfanStoreTable.one(shop, "where level = ?", level);
 }
 
 void BallfanStoreData::getAllBallfanStoreData(Dictionary<BallfanStoreVo>& levels) {
-  table.all(levels, &BallfanStoreVo::mLevel);
+  ballfanStoreTable.all(levels, &BallfanStoreVo::mLevel);
 }
 
 int BallfanStoreData::getAdvertiseMaxLevel() {

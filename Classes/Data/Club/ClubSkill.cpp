@@ -5,10 +5,10 @@ namespace {
 using Level = ClubSkillLevelVo;
 constexpr Field kSkill[] = {FIELDS(ClubSkillDataVo, Id, Name, Desc, Condition, Icon, AddType, AttType, AddClub, ClubNum,
                                    Position, PreId1, PreId2)};
-constexpr Field kLevel[] = {
+constexpr Field kClubSkillLevelFields[] = {
     FIELDS(ClubSkillLevelVo, Id, SkillId, SkillLevel, AddValue1, AddValue2, PropNum1, PropNum2)};
 const Table<ClubSkillDataVo> skillTable{Db::Cache, "common_club_skill_data", kSkill};
-const Table<Level> levelTable{Db::Cache, "common_club_skill_level", kLevel};
+const Table<Level> clubSkillLevelTable{Db::Cache, "common_club_skill_level", kClubSkillLevelFields};
 
 }  // namespace
 
@@ -17,5 +17,5 @@ void ClubSkill::getClubSkillDic(Dictionary<ClubSkillDataVo>& skills) {
 }
 
 void ClubSkill::getClubSkillLevelDic(TextDictionary<Level>& levels) {
-  levelTable.all(levels, by(&Level::mSkillId, &Level::mSkillLevel), "order by id asc");
+  clubSkillLevelTable.all(levels, by(&Level::mSkillId, &Level::mSkillLevel), "order by id asc");
 }

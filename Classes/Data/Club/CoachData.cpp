@@ -2,47 +2,49 @@
 
 namespace {
 
-using Vo = CoachInstanceVo;
 constexpr Field kCoach[] = {FIELDS(CoachInstanceVo, CoachId, Name, Quality, CoachType),
-                            {"tactics_id", &Vo::mTacticalId},
+                            {"tactics_id", &CoachInstanceVo::mTacticalId},
                             FIELDS(CoachInstanceVo, Desc, Image),
-                            {"atk_star_grow", &Vo::mAttackGrow},
-                            {"def_star_grow", &Vo::mDefendGrow},
-                            {"gk_star_grow", &Vo::mGkGrow},
-                            {"shemen", &Vo::mSheMen},
-                            {"shemen_grow", &Vo::mShemenGrow},
-                            {"daiqiu", &Vo::mDaiQiu},
-                            {"daiqiu_grow", &Vo::mDaiQiuGrow},
-                            {"chuanqiu", &Vo::mChuanQiu},
-                            {"chuanqiu_grow", &Vo::mChuanqiuGrow},
-                            {"jiewei", &Vo::mJieWei},
-                            {"jiewei_grow", &Vo::mJieweiGrow},
-                            {"dingren", &Vo::mDingRen},
-                            {"dingren_grow", &Vo::mDingrenGrow},
-                            {"qiangduan", &Vo::mQiangDuan},
-                            {"qiangduan_grow", &Vo::mQiangduanGrow},
-                            {"pujiu", &Vo::mPuJiu},
-                            {"pujiu_grow", &Vo::mPujiuGrow},
-                            {"vs", &Vo::mVS},
-                            {"vs_grow", &Vo::mVSGrow},
+                            {"atk_star_grow", &CoachInstanceVo::mAttackGrow},
+                            {"def_star_grow", &CoachInstanceVo::mDefendGrow},
+                            {"gk_star_grow", &CoachInstanceVo::mGkGrow},
+                            {"shemen", &CoachInstanceVo::mSheMen},
+                            {"shemen_grow", &CoachInstanceVo::mShemenGrow},
+                            {"daiqiu", &CoachInstanceVo::mDaiQiu},
+                            {"daiqiu_grow", &CoachInstanceVo::mDaiQiuGrow},
+                            {"chuanqiu", &CoachInstanceVo::mChuanQiu},
+                            {"chuanqiu_grow", &CoachInstanceVo::mChuanqiuGrow},
+                            {"jiewei", &CoachInstanceVo::mJieWei},
+                            {"jiewei_grow", &CoachInstanceVo::mJieweiGrow},
+                            {"dingren", &CoachInstanceVo::mDingRen},
+                            {"dingren_grow", &CoachInstanceVo::mDingrenGrow},
+                            {"qiangduan", &CoachInstanceVo::mQiangDuan},
+                            {"qiangduan_grow", &CoachInstanceVo::mQiangduanGrow},
+                            {"pujiu", &CoachInstanceVo::mPuJiu},
+                            {"pujiu_grow", &CoachInstanceVo::mPujiuGrow},
+                            {"vs", &CoachInstanceVo::mVS},
+                            {"vs_grow", &CoachInstanceVo::mVSGrow},
                             FIELDS(CoachInstanceVo, Road),
-                            {"lua_tactics_id", &Vo::mLuaTacticalId},
-                            {"atk_awaken_grow", &Vo::mAtkAwakeGrow},
-                            {"def_awaken_grow", &Vo::mDefAwakeGrow},
-                            {"gk_awaken_grow", &Vo::mGkAwakeGrow}};
-const Table<Vo> table{Db::Player, "common_coach_info", kCoach};
+                            {"lua_tactics_id", &CoachInstanceVo::mLuaTacticalId},
+                            {"atk_awaken_grow", &CoachInstanceVo::mAtkAwakeGrow},
+                            {"def_awaken_grow", &CoachInstanceVo::mDefAwakeGrow},
+                            {"gk_awaken_grow", &CoachInstanceVo::mGkAwakeGrow}};
+const Table<CoachInstanceVo> coachDataTable{Db::Player, "common_coach_info", kCoach};
 
 }  // namespace
 
-void CoachData::getCoachInfoById(int coachId, Vo& coach) { table.one(coach, "where coach_id = ?", coachId); }
-
-void CoachData::getAllCoachIds(Dictionary<Vo>& coaches) {
-  table.each([&](const Ref<Vo>& coach) { coach->setLevel(1), coaches.set(coach->getCoachId(), coach); }, "");
+void CoachData::getCoachInfoById(int coachId, CoachInstanceVo& coach) {
+  coachDataTable.one(coach, "where coach_id = ?", coachId);
 }
 
-void CoachData::getCoachesWithType(int quality, Dictionary<Vo>& coaches) {
-  table.each(
-      [&](const Ref<Vo>& coach) {
+void CoachData::getAllCoachIds(Dictionary<CoachInstanceVo>& coaches) {
+  coachDataTable.each(
+      [&](const Ref<CoachInstanceVo>& coach) { coach->setLevel(1), coaches.set(coach->getCoachId(), coach); }, "");
+}
+
+void CoachData::getCoachesWithType(int quality, Dictionary<CoachInstanceVo>& coaches) {
+  coachDataTable.each(
+      [&](const Ref<CoachInstanceVo>& coach) {
         coach->setLevel(1);
         coach->setStar(1);
         coaches.set(coach->getCoachId(), coach);

@@ -3,15 +3,20 @@
 namespace {
 
 constexpr Field kHall[] = {FIELDS(CoachHallVo, Id, Level, Desc, Coin, LevelTime, Diamond, Icon)};
-constexpr Field kPlace[] = {FIELDS(CoachHallBitVo, Id, Type, CoachType), {"level", &CoachHallBitVo::mOpenLevel}};
-const Table<CoachHallVo> table{Db::Player, "common_coach_hall", kHall};
-const Table<CoachHallBitVo> placeTable{Db::Player, "common_coach_hall_bit", kPlace};
+constexpr Field kCoachHallPlaceFields[] = {FIELDS(CoachHallBitVo, Id, Type, CoachType),
+                                           {"level", &CoachHallBitVo::mOpenLevel}};
+const Table<CoachHallVo> coachHallTable{Db::Player, "common_coach_hall", kHall};
+const Table<CoachHallBitVo> placeTable{Db::Player, "common_coach_hall_bit", kCoachHallPlaceFields};
 
 }  // namespace
 
-void CoachHallData::getCoachHallDataByLevel(int level, CoachHallVo& hall) { table.one(hall, "where level = ?", level); }
+void CoachHallData::getCoachHallDataByLevel(int level, CoachHallVo& hall) {
+  coachHallTable.one(hall, "where level = ?", level);
+}
 
-void CoachHallData::getAllCoachHallData(Dictionary<CoachHallVo>& levels) { table.all(levels, &CoachHallVo::mLevel); }
+void CoachHallData::getAllCoachHallData(Dictionary<CoachHallVo>& levels) {
+  coachHallTable.all(levels, &CoachHallVo::mLevel);
+}
 
 int CoachHallData::getCoachHallMaxLevel() {
   return config::integer(Db::Player, "select max(level) from common_coach_hall");

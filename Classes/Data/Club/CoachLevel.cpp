@@ -2,12 +2,14 @@
 
 namespace {
 
-constexpr Field kLevel[] = {FIELDS(CoachLevelVo, Id, Level, LevelTime)};
-const Table<CoachLevelVo> table{Db::Cache, "common_coach_level", kLevel};
+constexpr Field kCoachLevelFields[] = {FIELDS(CoachLevelVo, Id, Level, LevelTime)};
+const Table<CoachLevelVo> coachLevelTable{Db::Cache, "common_coach_level", kCoachLevelFields};
 
 }  // namespace
 
-void CoachLevel::getCoachLevelDic(Dictionary<CoachLevelVo>& levels) { table.all(levels, &CoachLevelVo::mLevel); }
+void CoachLevel::getCoachLevelDic(Dictionary<CoachLevelVo>& levels) {
+  coachLevelTable.all(levels, &CoachLevelVo::mLevel);
+}
 
 int CoachLevel::getLevelByLevelTime(int levelTime) {
   return config::integer(Db::Cache, "select max(level) from common_coach_level where level_time <= ?", levelTime);

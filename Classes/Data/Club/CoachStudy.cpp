@@ -3,12 +3,12 @@
 namespace {
 
 constexpr Field kStudy[] = {FIELDS(CoachStudyVo, Id, Level, PerValue, AddValue, PropId1, PropNum1, PropId2, PropNum2)};
-const Table<CoachStudyVo> table{Db::Cache, "common_coach_study", kStudy};
+const Table<CoachStudyVo> coachStudyTable{Db::Cache, "common_coach_study", kStudy};
 
 }  // namespace
 
 void CoachStudy::getCoachStudyInfoByLevel(int level, CoachStudyVo& study) {
-  table.one(study, "where level = ?", level);
+  coachStudyTable.one(study, "where level = ?", level);
 }
 
 int CoachStudy::getCoachStudyValue(int level, int kind) {

@@ -5,9 +5,9 @@
 namespace {
 
 using Stage = CheerleaderUnlockVo;
-constexpr Field kGrade[] = {FIELDS(CheerleaderVo, Id, Grade, Consume, PropId, Power, Quality, Space)};
+constexpr Field kCheerleadingGradeFields[] = {FIELDS(CheerleaderVo, Id, Grade, Consume, PropId, Power, Quality, Space)};
 constexpr Field kStage[] = {FIELDS(CheerleaderUnlockVo, Id, Type, MinGrade, MaxGrade, Pic, Introduce)};
-const Table<CheerleaderVo> gradeTable{Db::Cache, "common_cheerleading_upgrade", kGrade};
+const Table<CheerleaderVo> gradeTable{Db::Cache, "common_cheerleading_upgrade", kCheerleadingGradeFields};
 const Table<Stage> stageTable{Db::Cache, "common_cheerleading_unlock", kStage};
 
 std::string readPower(CheerleaderVo& grade) {

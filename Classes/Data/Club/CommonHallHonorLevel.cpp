@@ -2,25 +2,25 @@
 
 namespace {
 
-using Vo = GuideGloryGoalVo;
-constexpr Field kLevel[] = {
+constexpr Field kHallHonorLevelFields[] = {
     FIELDS(GuideGloryGoalVo, Id, ConditionDesc, AdditionDesc, MainDesc, Addition, MainAddition, OpenStatus),
-    {"title", &Vo::mGoalName},
-    {"level", &Vo::mGoalLevel},
-    {"conditon", &Vo::mCondition},
-    {"position", &Vo::mPos},
-    {"main_position", &Vo::mMainPos}};
-const Table<Vo> table{Db::Cache, "common_hall_honor_level", kLevel};
+    {"title", &GuideGloryGoalVo::mGoalName},
+    {"level", &GuideGloryGoalVo::mGoalLevel},
+    {"conditon", &GuideGloryGoalVo::mCondition},
+    {"position", &GuideGloryGoalVo::mPos},
+    {"main_position", &GuideGloryGoalVo::mMainPos}};
+const Table<GuideGloryGoalVo> hallHonorLevelTable{Db::Cache, "common_hall_honor_level", kHallHonorLevelFields};
 
 }  // namespace
 
-void CommonHallHonorLevel::getAllHonorLevelData(TextDictionary<Vo>& levels) {
-  table.all(levels,
-            [](const Vo& level) { return std::to_string(level.getId()) + "_" + std::to_string(level.getGoalLevel()); });
+void CommonHallHonorLevel::getAllHonorLevelData(TextDictionary<GuideGloryGoalVo>& levels) {
+  hallHonorLevelTable.all(levels, [](const GuideGloryGoalVo& level) {
+    return std::to_string(level.getId()) + "_" + std::to_string(level.getGoalLevel());
+  });
 }
 
-void CommonHallHonorLevel::getAllHonorLevelById(Dictionary<Vo>& levels, int goalId) {
+void CommonHallHonorLevel::getAllHonorLevelById(Dictionary<GuideGloryGoalVo>& levels, int goalId) {
   int place = 0;
-  table.all(
-      levels, [&](const Vo&) { return place++; }, "where id = ?", goalId);
+  hallHonorLevelTable.all(
+      levels, [&](const GuideGloryGoalVo&) { return place++; }, "where id = ?", goalId);
 }

@@ -3,8 +3,10 @@
 namespace {
 
 constexpr Field kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
-const Table<SystemAfficheVo> table{Db::Cache, "common_news_info", kNotice};
+const Table<SystemAfficheVo> newsTable{Db::Cache, "common_news_info", kNotice};
 
 }  // namespace
 
-void CommonNews::getCommonNewsList(Dictionary<SystemAfficheVo>& notices) { table.all(notices, &SystemAfficheVo::mId); }
+void CommonNews::getCommonNewsList(Dictionary<SystemAfficheVo>& notices) {
+  newsTable.all(notices, &SystemAfficheVo::mId);
+}

@@ -4,21 +4,22 @@
 
 namespace {
 
-using Vo = HelpLevelOpenVo;
-constexpr Field kStep[] = {
-    FIELDS(HelpLevelOpenVo, Id, Type, Level), {"minlevel", &Vo::mMinLevel}, {"nexttype", &Vo::mNextType}};
-const Table<Vo> stepTable{Db::Cache, "common_open_level", kStep};
-const Table<Vo> featureTable{Db::Cache, "common_open_level", std::span(kStep).first(3)};
+constexpr Field kStep[] = {FIELDS(HelpLevelOpenVo, Id, Type, Level),
+                           {"minlevel", &HelpLevelOpenVo::mMinLevel},
+                           {"nexttype", &HelpLevelOpenVo::mNextType}};
+const Table<HelpLevelOpenVo> stepTable{Db::Cache, "common_open_level", kStep};
+const Table<HelpLevelOpenVo> featureTable{Db::Cache, "common_open_level", std::span(kStep).first(3)};
 
 }  // namespace
 
-const Dictionary<Vo>& CommonOpenLevel::getAllLevelOpenDic() {
-  return steps_.get([](auto& into) { stepTable.all(into, &Vo::mLevel, "where jump = 1"); });
+const Dictionary<HelpLevelOpenVo>& CommonOpenLevel::getAllLevelOpenDic() {
+  return steps_.get([](auto& into) { stepTable.all(into, &HelpLevelOpenVo::mLevel, "where jump = 1"); });
 }
 
 int CommonOpenLevel::getOpenLevelByType(int type) {
-  const auto& features = features_.get([](auto& into) { featureTable.all(into, &Vo::mType, "where jump = -1"); });
-  const Vo* feature = features.at(type);
+  const auto& features =
+      features_.get([](auto& into) { featureTable.all(into, &HelpLevelOpenVo::mType, "where jump = -1"); });
+  const HelpLevelOpenVo* feature = features.at(type);
   if (feature && feature->getLevel() > 0) return feature->getLevel();
   for (auto [level, step] : getAllLevelOpenDic())
     if (step.getType() == type) return step.getLevel();

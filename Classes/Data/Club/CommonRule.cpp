@@ -3,8 +3,8 @@
 namespace {
 
 constexpr Field kRule[] = {FIELDS(RuleVo, Id, Type, Title, Desc, Status)};
-const Table<RuleVo> table{Db::Cache, "common_rule", kRule};
+const Table<RuleVo> ruleTable{Db::Cache, "common_rule", kRule};
 
 }  // namespace
 
-void CommonRule::getRuleById(int type, RuleVo& rule) { table.one(rule, "where type = ?", type); }
+void CommonRule::getRuleById(int type, RuleVo& rule) { ruleTable.one(rule, "where type = ?", type); }

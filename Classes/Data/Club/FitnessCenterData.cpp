@@ -9,7 +9,7 @@ constexpr Field kKind[] = {FIELDS(FitnessCenterActiveVo, Id, Name, ActiveCond, A
 constexpr Field kLevels[] = {FIELDS(FitnessCenterVo, Id, Type, GradeMin, GradeMax, ExpendPropOne, ExpendPropTwo,
                                     AddPropOne, AddPropTwo, AttType, AttNum, AttSum)};
 const Table<Kind> kindTable{Db::Cache, "common_fitness_center_active", kKind};
-const Table<Levels> levelTable{Db::Cache, "common_fitness_center_grade", kLevels};
+const Table<Levels> fitnessCenterLevelTable{Db::Cache, "common_fitness_center_grade", kLevels};
 
 }  // namespace
 
@@ -22,7 +22,7 @@ void FitnessCenterData::getActiveDataById(int id, Kind& kind) {
 }
 
 const TextDictionary<Levels>& FitnessCenterData::getAllFitnessCenterData() {
-  return levels_.get([](auto& into) { levelTable.all(into, by(&Levels::mType, &Levels::mGradeMin)); });
+  return levels_.get([](auto& into) { fitnessCenterLevelTable.all(into, by(&Levels::mType, &Levels::mGradeMin)); });
 }
 
 void FitnessCenterData::getFCInfoByTypeAndLevel(int type, int level, Levels& levels) {

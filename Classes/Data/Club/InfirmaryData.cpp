@@ -3,15 +3,17 @@
 namespace {
 
 constexpr Field kInfirmary[] = {FIELDS(InfirmaryVo, Id, Level, Icon, Desc, Coin, LevelTime, Diamond, MakeTime)};
-const Table<InfirmaryVo> table{Db::Cache, "common_medical_room", kInfirmary};
+const Table<InfirmaryVo> infirmaryTable{Db::Cache, "common_medical_room", kInfirmary};
 
 }  // namespace
 
 void InfirmaryData::getInfirmaryDataByLevel(int level, InfirmaryVo& infirmary) {
-  table.one(infirmary, "where level = ?", level);
+  infirmaryTable.one(infirmary, "where level = ?", level);
 }
 
-void InfirmaryData::getAllInfirmaryData(Dictionary<InfirmaryVo>& levels) { table.all(levels, &InfirmaryVo::mLevel); }
+void InfirmaryData::getAllInfirmaryData(Dictionary<InfirmaryVo>& levels) {
+  infirmaryTable.all(levels, &InfirmaryVo::mLevel);
+}
 
 int InfirmaryData::getInfirmaryMaxLevel() {
   return config::integer(Db::Cache, "select max(level) from common_medical_room");

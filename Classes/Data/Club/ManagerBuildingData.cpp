@@ -2,17 +2,18 @@
 
 namespace {
 
-using Vo = ManagerBuildingVo;
 constexpr Field kOffice[] = {FIELDS(ManagerBuildingVo, Id, Level, OpenLevel, Desc, Coin, LevelTime, Diamond, Icon)};
-const Table<Vo> table{Db::Cache, "common_manager_building", kOffice};
+const Table<ManagerBuildingVo> managerBuildingTable{Db::Cache, "common_manager_building", kOffice};
 
 }  // namespace
 
-void ManagerBuildingData::getManagerBuildingDataByLevel(int level, Vo& office) {
-  table.one(office, "where level = ?", level);
+void ManagerBuildingData::getManagerBuildingDataByLevel(int level, ManagerBuildingVo& office) {
+  managerBuildingTable.one(office, "where level = ?", level);
 }
 
-void ManagerBuildingData::getAllManagerBuildingData(Dictionary<Vo>& levels) { table.all(levels, &Vo::mLevel); }
+void ManagerBuildingData::getAllManagerBuildingData(Dictionary<ManagerBuildingVo>& levels) {
+  managerBuildingTable.all(levels, &ManagerBuildingVo::mLevel);
+}
 
 int ManagerBuildingData::getManagerBuildingMaxLevel() {
   return config::integer(Db::Cache, "select max(level) from common_manager_building");

@@ -2,29 +2,28 @@
 
 namespace {
 
-using Vo = ClerkInstanceVo;
 constexpr Field kClerk[] = {
-    {"manager_id", &Vo::mClerkId},
+    {"manager_id", &ClerkInstanceVo::mClerkId},
     FIELDS(ClerkInstanceVo, Name, Desc, Icon, Department, DepartmentName, Position, PositionName, Type, AddType,
            AddMinType, AddValue, AddGrow, AddName, AddDesc1, AddDesc2, MaxLevel, AddCondition, Coin, Diamond, Road)};
-const Table<Vo> table{Db::Cache, "common_manager_info", kClerk};
+const Table<ClerkInstanceVo> managerTable{Db::Cache, "common_manager_info", kClerk};
 
-int withOneStar(Vo& clerk) {
+int withOneStar(ClerkInstanceVo& clerk) {
   clerk.setStar(1);
   return clerk.getClerkId();
 }
 
 }  // namespace
 
-void ManagerData::getClerkInfoById(int clerkId, Vo& clerk) {
-  if (table.one(clerk, "where manager_id = ?", clerkId)) clerk.setStar(1);
+void ManagerData::getClerkInfoById(int clerkId, ClerkInstanceVo& clerk) {
+  if (managerTable.one(clerk, "where manager_id = ?", clerkId)) clerk.setStar(1);
 }
 
-void ManagerData::getClerkInfoByDepartment(int department, Dictionary<Vo>& clerks) {
-  table.all(clerks, withOneStar, "where department = ?", department);
+void ManagerData::getClerkInfoByDepartment(int department, Dictionary<ClerkInstanceVo>& clerks) {
+  managerTable.all(clerks, withOneStar, "where department = ?", department);
 }
 
-void ManagerData::getAllClerkInfo(Dictionary<Vo>& clerks) { table.all(clerks, withOneStar); }
+void ManagerData::getAllClerkInfo(Dictionary<ClerkInstanceVo>& clerks) { managerTable.all(clerks, withOneStar); }
 
 std::string ManagerData::getManageAssistantTypeById(int clerkId) {
   return config::text(Db::Cache, "select assistant_type from common_manager_info where manager_id = ?", clerkId);

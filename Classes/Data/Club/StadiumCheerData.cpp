@@ -2,16 +2,15 @@
 
 namespace {
 
-using Vo = StadiumCheerVo;
-constexpr Field kGrade[] = {
+constexpr Field kStadiumCheerGradeFields[] = {
     FIELDS(StadiumCheerVo, Id, BoostSplace, GrowthType, GrowthGrade, BattleNum, BattlePerc, Nid),
-    {"upgrade_prop", &Vo::mProp1},
-    {"upgrade_num", &Vo::mNum1},
-    {"coin_num", &Vo::mNum2},
-    {"breach_num", &Vo::mNum3},
-    {"sum_battle_num", &Vo::mTotleAdd},
-    {"sum_battle_perc", &Vo::mTotlePer}};
-const Table<Vo> table{Db::Cache, "common_court_boost", kGrade};
+    {"upgrade_prop", &StadiumCheerVo::mProp1},
+    {"upgrade_num", &StadiumCheerVo::mNum1},
+    {"coin_num", &StadiumCheerVo::mNum2},
+    {"breach_num", &StadiumCheerVo::mNum3},
+    {"sum_battle_num", &StadiumCheerVo::mTotleAdd},
+    {"sum_battle_perc", &StadiumCheerVo::mTotlePer}};
+const Table<StadiumCheerVo> stadiumCheerTable{Db::Cache, "common_court_boost", kStadiumCheerGradeFields};
 
 int lineOf(int code) {
   constexpr int kLines[] = {0, 1, 2, 0, 3, 0, 0, 0, 4};
@@ -20,16 +19,18 @@ int lineOf(int code) {
 
 }  // namespace
 
-const TextDictionary<Vo>& StadiumCheerData::grades() {
+const TextDictionary<StadiumCheerVo>& StadiumCheerData::grades() {
   return grades_.get([](auto& into) {
-    table.all(into, [](const Vo& grade) {
+    stadiumCheerTable.all(into, [](const StadiumCheerVo& grade) {
       return config::keyOf(lineOf(grade.getBoostSplace()), grade.getGrowthType(), grade.getGrowthGrade());
     });
   });
 }
 
-void StadiumCheerData::getSCAddInfo(int line, int type, int grade, Vo& cheer) {
-  if (const Vo* found = grades().at(config::keyOf(line, type, grade))) cheer = *found;
+void StadiumCheerData::getSCAddInfo(int line, int type, int grade, StadiumCheerVo& cheer) {
+  if (const StadiumCheerVo* found = grades().at(config::keyOf(line, type, grade))) cheer = *found;
 }
 
-void StadiumCheerData::getSCAddInfoById(int id, Vo& cheer) { table.one(cheer, "where id = ?", id); }
+void StadiumCheerData::getSCAddInfoById(int id, StadiumCheerVo& cheer) {
+  stadiumCheerTable.one(cheer, "where id = ?", id);
+}

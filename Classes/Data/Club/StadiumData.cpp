@@ -4,12 +4,12 @@ namespace {
 
 constexpr Field kStadium[] = {FIELDS(StadiumVo, Id, ClubId, Level, FieldName, Icon, Desc, LevelCoin, CompleteDiamond,
                                      LevelTime, MaxCoin, ProduceCoin, AddType, AddValue)};
-const Table<StadiumVo> table{Db::Cache, "common_field", kStadium};
+const Table<StadiumVo> stadiumTable{Db::Cache, "common_field", kStadium};
 
 }  // namespace
 
 void StadiumData::getStadiumInfoById(int clubId, int level, StadiumVo& stadium) {
-  table.one(stadium, "where club_id = ? and level = ?", clubId, level);
+  stadiumTable.one(stadium, "where club_id = ? and level = ?", clubId, level);
 }
 
 int StadiumData::getStadiumMaxLevel() { return config::integer(Db::Cache, "select max(level) from common_field"); }

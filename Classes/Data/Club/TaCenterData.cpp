@@ -2,16 +2,16 @@
 
 namespace {
 
-using Vo = TaCenterVo;
-constexpr Field kSlot[] = {
-    FIELDS(TaCenterVo, Id, Type, PropId, PropNum, Diamond), {"vip", &Vo::mVipLevel}, {"minute", &Vo::mMakePropTime}};
-const Table<Vo> table{Db::Cache, "common_assistant_coach_center", kSlot};
+constexpr Field kSlot[] = {FIELDS(TaCenterVo, Id, Type, PropId, PropNum, Diamond),
+                           {"vip", &TaCenterVo::mVipLevel},
+                           {"minute", &TaCenterVo::mMakePropTime}};
+const Table<TaCenterVo> taCenterTable{Db::Cache, "common_assistant_coach_center", kSlot};
 
 }  // namespace
 
-void TaCenterData::getAllTaCenterData(Dictionary<Vo>& slots) {
-  table.each(
-      [&](const Ref<Vo>& slot) {
+void TaCenterData::getAllTaCenterData(Dictionary<TaCenterVo>& slots) {
+  taCenterTable.each(
+      [&](const Ref<TaCenterVo>& slot) {
         slot->setMakePropTime(slot->getMakePropTime() * 60);
         slots.set(slot->getId(), slot);
       },

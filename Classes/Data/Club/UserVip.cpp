@@ -3,7 +3,7 @@
 namespace {
 
 constexpr Field kVip[] = {FIELDS(VipInfoVo, Id, Level, Diamond)};
-const Table<VipInfoVo> table{Db::Cache, "common_vip", kVip};
+const Table<VipInfoVo> userVipTable{Db::Cache, "common_vip", kVip};
 
 }  // namespace
 
@@ -15,7 +15,9 @@ int UserVip::getMaxDiamondWithLevel(int level) { return getMinDiamondWithLevel(l
 
 int UserVip::getMaxVip() { return config::integer(Db::Cache, "select max(level) from common_vip"); }
 
-void UserVip::getVipInfoDic(Dictionary<VipInfoVo>& levels) { table.all(levels, &VipInfoVo::mId, "order by id asc"); }
+void UserVip::getVipInfoDic(Dictionary<VipInfoVo>& levels) {
+  userVipTable.all(levels, &VipInfoVo::mId, "order by id asc");
+}
 
 int UserVip::getDiamondWithResetCount(int count) {
   return config::integer(Db::Cache, "select diamond from common_player_pve_match_reset_count where count = ?", count);

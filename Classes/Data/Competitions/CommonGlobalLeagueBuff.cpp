@@ -2,9 +2,12 @@
 
 namespace {
 
-constexpr Field kBuff[] = {FIELDS(SummitBuffVo, Id, Type, MinType, BuffType, Name), {"desc", &SummitBuffVo::mBuffDesc}};
-const Table<SummitBuffVo> table{Db::Cache, "common_global_league_buff", kBuff};
+constexpr Field kGlobalLeagueBuffFields[] = {FIELDS(SummitBuffVo, Id, Type, MinType, BuffType, Name),
+                                             {"desc", &SummitBuffVo::mBuffDesc}};
+const Table<SummitBuffVo> globalLeagueBuffTable{Db::Cache, "common_global_league_buff", kGlobalLeagueBuffFields};
 
 }  // namespace
 
-void CommonGlobalLeagueBuff::getAllBuffInfo(Dictionary<SummitBuffVo>& buffs) { table.all(buffs, &SummitBuffVo::mId); }
+void CommonGlobalLeagueBuff::getAllBuffInfo(Dictionary<SummitBuffVo>& buffs) {
+  globalLeagueBuffTable.all(buffs, &SummitBuffVo::mId);
+}

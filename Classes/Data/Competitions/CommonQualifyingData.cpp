@@ -5,24 +5,23 @@
 
 namespace {
 
-using Vo = QualifyingeRelationVo;
 constexpr Field kRelation[] = {FIELDS(QualifyingeRelationVo, Id, Name, Type, Id1, Id2, Id3, Id4, Id5, AddNum),
-                               {"num", &Vo::mNeedNum},
-                               {"notes", &Vo::mTips}};
-const Table<Vo> table{Db::Cache, "common_qualifying_relation", kRelation};
+                               {"num", &QualifyingeRelationVo::mNeedNum},
+                               {"notes", &QualifyingeRelationVo::mTips}};
+const Table<QualifyingeRelationVo> qualifyingTable{Db::Cache, "common_qualifying_relation", kRelation};
 
-constexpr Field kRank[] = {{"grade", &QualifyingInfoVo::mDan1},
-                           {"level", &QualifyingInfoVo::mDan2},
-                           {"name", &QualifyingInfoVo::mName},
-                           {"star", &QualifyingInfoVo::mMaxStar},
-                           {"icon", &QualifyingInfoVo::mIcon}};
-const Table<QualifyingInfoVo> ranks{Db::Cache, "common_qualifying_rank_info", kRank};
+constexpr Field kQualifyingRankFields[] = {{"grade", &QualifyingInfoVo::mDan1},
+                                           {"level", &QualifyingInfoVo::mDan2},
+                                           {"name", &QualifyingInfoVo::mName},
+                                           {"star", &QualifyingInfoVo::mMaxStar},
+                                           {"icon", &QualifyingInfoVo::mIcon}};
+const Table<QualifyingInfoVo> ranks{Db::Cache, "common_qualifying_rank_info", kQualifyingRankFields};
 
-std::array<int, 5> named(const Vo& relation) {
+std::array<int, 5> named(const QualifyingeRelationVo& relation) {
   return {relation.getId1(), relation.getId2(), relation.getId3(), relation.getId4(), relation.getId5()};
 }
 
-bool matches(const Vo& relation, const PlayerInstanceVo& player, int year) {
+bool matches(const QualifyingeRelationVo& relation, const PlayerInstanceVo& player, int year) {
   const int wanted = relation.getId1(), years = year - player.getAge();  // the age is the year of birth
   switch (relation.getType()) {
     case 1:
@@ -47,7 +46,7 @@ bool matches(const Vo& relation, const PlayerInstanceVo& player, int year) {
   return false;
 }
 
-void copy(const Vo* from, Vo& to) {
+void copy(const QualifyingeRelationVo* from, QualifyingeRelationVo& to) {
   if (!from) return;
   const int has = to.getHasNum();
   to = *from;
@@ -61,14 +60,14 @@ void CommonQualifyingData::getQualifyingInfo(int grade, int level, QualifyingInf
 }
 
 const CommonQualifyingData::Relations& CommonQualifyingData::getQualifyingeRelationDic() {
-  return relations_.get([](Relations& relations) { table.all(relations, &Vo::mId); });
+  return relations_.get([](Relations& relations) { qualifyingTable.all(relations, &QualifyingeRelationVo::mId); });
 }
 
-void CommonQualifyingData::getRelationDataById(int id, Vo& relation) {
+void CommonQualifyingData::getRelationDataById(int id, QualifyingeRelationVo& relation) {
   copy(getQualifyingeRelationDic().at(id), relation);
 }
 
-void CommonQualifyingData::getRelationData(int type, int id1, Vo& relation) {
+void CommonQualifyingData::getRelationData(int type, int id1, QualifyingeRelationVo& relation) {
   if (type > 8) return;
   for (auto [id, found] : getQualifyingeRelationDic())
     if (found.getType() == type && (id1 == 0 || found.getId1() == id1)) return copy(&found, relation);

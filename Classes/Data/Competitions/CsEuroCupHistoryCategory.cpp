@@ -2,12 +2,12 @@
 
 namespace {
 
-using Vo = CsEuroCupHistoryCategoryVo;
 constexpr Field kChapter[] = {FIELDS(CsEuroCupHistoryCategoryVo, Id, Name, Icon, Content, Sort)};
-const Table<Vo> table{Db::Cache, "common_europe_cup_history_category", kChapter};
+const Table<CsEuroCupHistoryCategoryVo> csEuroCupHistoryCategoryTable{Db::Cache, "common_europe_cup_history_category",
+                                                                      kChapter};
 
 }  // namespace
 
-void CsEuroCupHistoryCategory::getCsEuroCupHistoryCategoryDic(Dictionary<Vo>& chapters) {
-  table.all(chapters, &Vo::mId);
+void CsEuroCupHistoryCategory::getCsEuroCupHistoryCategoryDic(Dictionary<CsEuroCupHistoryCategoryVo>& chapters) {
+  csEuroCupHistoryCategoryTable.all(chapters, &CsEuroCupHistoryCategoryVo::mId);
 }

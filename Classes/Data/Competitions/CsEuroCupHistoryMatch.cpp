@@ -4,16 +4,17 @@
 
 namespace {
 
-using Vo = CsEuroCupHistoryMatchVo;
-constexpr Field kMatch[] = {FIELDS(CsEuroCupHistoryMatchVo, Id, CategoryId, Name, Team1, Team2, Icon1, Icon2,
-                                   PositionName, Content, Sort, SpecialName, RobotId)};
-const Table<Vo> table{Db::Cache, "common_europe_cup_history_match", kMatch};
+constexpr Field kCsEuroCupHistoryMatchFields[] = {FIELDS(CsEuroCupHistoryMatchVo, Id, CategoryId, Name, Team1, Team2,
+                                                         Icon1, Icon2, PositionName, Content, Sort, SpecialName,
+                                                         RobotId)};
+const Table<CsEuroCupHistoryMatchVo> csEuroCupHistoryMatchTable{Db::Cache, "common_europe_cup_history_match",
+                                                                kCsEuroCupHistoryMatchFields};
 
 }  // namespace
 
 void CsEuroCupHistoryMatch::getCsEuroCupHistoryMatchDic(Dictionary<CsEuroCupHistoryCategoryVo>& chapters) {
-  table.each(
-      [&](const Ref<Vo>& match) {
+  csEuroCupHistoryMatchTable.each(
+      [&](const Ref<CsEuroCupHistoryMatchVo>& match) {
         if (auto* chapter = chapters.at(match->getCategoryId())) chapter->matchDic.set(match->getId(), match);
       },
       "");

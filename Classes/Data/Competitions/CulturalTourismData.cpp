@@ -10,11 +10,12 @@ namespace {
 using Area = CulturalTourismGrapVo;
 using Story = CulturalTourismStoriseVo;
 constexpr Field kArea[] = {FIELDS(CulturalTourismGrapVo, Id, Type, Name, Desc, Img)};
-constexpr Field kLevel[] = {FIELDS(CulturalTourismGrapVo, Id, Type, Level, Award), {"exp", &Area::mTotleExp}};
+constexpr Field kCulturalTourismLevelFields[] = {FIELDS(CulturalTourismGrapVo, Id, Type, Level, Award),
+                                                 {"exp", &Area::mTotleExp}};
 constexpr Field kStory[] = {
     FIELDS(CulturalTourismStoriseVo, Id, Type, Space, Name, Desc), {"icon", &Story::mPic}, {"award", &Story::mAdd}};
 const Table<Area> areaTable{Db::Cache, "common_cultural_exchange_eara", kArea};
-const Table<Area> levelTable{Db::Cache, "common_cultural_exchange_info", kLevel};
+const Table<Area> levelTable{Db::Cache, "common_cultural_exchange_info", kCulturalTourismLevelFields};
 const Table<Story> storyTable{Db::Cache, "common_see_and_hear_info", kStory};
 
 struct StoryBonus {

@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kRank[] = {
+constexpr Field kFootballClassRankFields[] = {
     {"id", &FCDanInfoVo::mRankId},
     FIELDS(FCDanInfoVo, RankDesc, BarrierIcon, BarrierDesc, ConsumeCoin, AwardCoin, LevelStar, NextId)};
 constexpr Field kScore[] = {FIELDS(FCAnswerScoreVo, Id, Score)};
-const Table<FCDanInfoVo> rankTable{Db::Cache, "common_football_class_rank", kRank};
+const Table<FCDanInfoVo> rankTable{Db::Cache, "common_football_class_rank", kFootballClassRankFields};
 const Table<FCAnswerScoreVo> scoreTable{Db::Cache, "common_football_class_score", kScore};
 
 }  // namespace

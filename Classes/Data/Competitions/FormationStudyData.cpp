@@ -6,23 +6,23 @@ using Section = FormationSectionVo;
 using Plot = FormationPlotVo;
 constexpr Field kSection[] = {
     FIELDS(FormationSectionVo, Club, Id, MatchNumber, Icon, Name, Desc, OpenCondition, PreId, MatchPlot)};
-constexpr Field kPlot[] = {
+constexpr Field kFormationStudyPlotFields[] = {
     FIELDS(FormationPlotVo, Id, Plot, Step, Dialog1, Icon1, Dialog2, Icon2, Type, NextStep, WinStep, FailStep, Status)};
 const Table<Section> sections{Db::Cache, "common_formation_chapter_match", kSection};
-const Table<Section> list{Db::Cache, "common_formation_chapter_match", std::span(kSection).first(7)};
-const Table<Plot> plots{Db::Cache, "common_formation_chapter_plot", kPlot};
+const Table<Section> sectionList{Db::Cache, "common_formation_chapter_match", std::span(kSection).first(7)};
+const Table<Plot> formationStudyPlots{Db::Cache, "common_formation_chapter_plot", kFormationStudyPlotFields};
 // The football class knows neither clubs nor states.
 const Table<Section> classSections{Db::Cache, "common_football_class_knowledge", std::span(kSection).subspan(1)};
-const Table<Plot> classPlots{Db::Cache, "common_football_class_plot", std::span(kPlot).first(11)};
+const Table<Plot> classPlots{Db::Cache, "common_football_class_plot", std::span(kFormationStudyPlotFields).first(11)};
 
 }  // namespace
 
 void FormationStudyData::getSectionInfoById(int id, Section& section) { sections.one(section, "where id = ?", id); }
 
-void FormationStudyData::getSectionList(Dictionary<Section>& all) { list.all(all, &Section::mId); }
+void FormationStudyData::getSectionList(Dictionary<Section>& all) { sectionList.all(all, &Section::mId); }
 
 void FormationStudyData::getPlotInfo(int plot, int step, Plot& dialogue) {
-  plots.one(dialogue, "where plot = ? and step = ?", plot, step);
+  formationStudyPlots.one(dialogue, "where plot = ? and step = ?", plot, step);
 }
 
 void FormationStudyData::getFootballSectionInfoById(int id, Section& section) {

@@ -5,9 +5,9 @@ namespace {
 constexpr Field kNode[] = {FIELDS(LRNodeInfo, Id, NodeId, Level, Name, Desc, Image, RobotId, AfterId, Param, Status)};
 const Table<LRNodeInfo> nodes{Db::Cache, "common_story_data_block", kNode};
 
-constexpr Field kBuff[] = {
+constexpr Field kLegendReviewBuffFields[] = {
     FIELDS(LRNodeBuffInfo, Id, NodeId, Level, Type, Desc, Probability, Advance, NeedStar, Status)};
-const Table<LRNodeBuffInfo> buffs{Db::Cache, "common_story_army_drive", kBuff};
+const Table<LRNodeBuffInfo> legendReviewBuffs{Db::Cache, "common_story_army_drive", kLegendReviewBuffFields};
 
 }  // namespace
 
@@ -15,4 +15,6 @@ void LegendReviewData::getLRNodeData(int id, LRNodeInfo& node) {
   if (nodes.one(node, "where id = ?", id)) node.setState(1);
 }
 
-void LegendReviewData::getLRNodeBuffData(int id, LRNodeBuffInfo& buff) { buffs.one(buff, "where id = ?", id); }
+void LegendReviewData::getLRNodeBuffData(int id, LRNodeBuffInfo& buff) {
+  legendReviewBuffs.one(buff, "where id = ?", id);
+}

@@ -5,14 +5,14 @@ namespace {
 constexpr Field kAction[] = {FIELDS(MatchLogVo, Id, Desc, Type, Atkhead1, Atkhead2, Atkskill, Defhead1, Defhead2,
                                     Defskill, Atkid, Atktext, Defid, Deftext, Resid, Anim),
                              {"resttext", &MatchLogVo::mRestext}};
-const Table<MatchLogVo> table{Db::Cache, "common_match_log", kAction};
+const Table<MatchLogVo> matchLogTable{Db::Cache, "common_match_log", kAction};
 
 }  // namespace
 
 void MatchLogInfo::getAllInfo(Dictionary<MatchLogVo>& actions) {
-  table.all(actions, &MatchLogVo::mId, "where status = 1");
+  matchLogTable.all(actions, &MatchLogVo::mId, "where status = 1");
 }
 
 void MatchLogInfo::getMatchLogInfoById(int id, MatchLogVo& action) {
-  table.one(action, "where id = ? and status = 1", id);
+  matchLogTable.one(action, "where id = ? and status = 1", id);
 }

@@ -2,21 +2,22 @@
 
 namespace {
 
-using Vo = MatchesWorldCupVo;
-constexpr Field kStage[] = {FIELDS(MatchesWorldCupVo, Id, Name, Type, Icon, Param, PlayerId)};
-const Table<Vo> table{Db::Cache, "common_world_cup_pve", kStage};
+constexpr Field kMatchesWorldCupStageFields[] = {FIELDS(MatchesWorldCupVo, Id, Name, Type, Icon, Param, PlayerId)};
+const Table<MatchesWorldCupVo> matchesWorldCupTable{Db::Cache, "common_world_cup_pve", kMatchesWorldCupStageFields};
 
 }  // namespace
 
-void MatchesWorldCup::getWorldCupDicByType(int type, Dictionary<Vo>& stages) {
-  table.all(stages, &Vo::mId, "where type = ?", type);
+void MatchesWorldCup::getWorldCupDicByType(int type, Dictionary<MatchesWorldCupVo>& stages) {
+  matchesWorldCupTable.all(stages, &MatchesWorldCupVo::mId, "where type = ?", type);
 }
 
-void MatchesWorldCup::getWorldCupMatchInfo(int type, int param, Vo& stage) {
-  table.one(stage, "where type = ? and param = ?", type, param);
+void MatchesWorldCup::getWorldCupMatchInfo(int type, int param, MatchesWorldCupVo& stage) {
+  matchesWorldCupTable.one(stage, "where type = ? and param = ?", type, param);
 }
 
-void MatchesWorldCup::getWorldCupMatchInfoByPveId(int id, Vo& stage) { table.one(stage, "where id = ?", id); }
+void MatchesWorldCup::getWorldCupMatchInfoByPveId(int id, MatchesWorldCupVo& stage) {
+  matchesWorldCupTable.one(stage, "where id = ?", id);
+}
 
 int MatchesWorldCup::getMatchPlayerById(int id) {
   return config::integer(Db::Cache, "select player_id from common_world_cup_pve where id = ?", id);

@@ -2,23 +2,26 @@
 
 namespace {
 
-using Vo = PlayerCareerCategoryVo;
-constexpr Field kCategory[] = {FIELDS(PlayerCareerCategoryVo, CategoryId, Name, Id, club, Icon, Desc, Diamond),
-                               {"open_level", &Vo::mOpenlevel}};
-const Table<Vo> categories{Db::Cache, "common_player_pve_category", kCategory};
-const Table<Vo> names{Db::Cache, "common_player_pve_category", std::span(kCategory).first(2)};
+constexpr Field kPlayerCareerCategoryFields[] = {
+    FIELDS(PlayerCareerCategoryVo, CategoryId, Name, Id, club, Icon, Desc, Diamond),
+    {"open_level", &PlayerCareerCategoryVo::mOpenlevel}};
+const Table<PlayerCareerCategoryVo> playerCareerCategoryCategories{Db::Cache, "common_player_pve_category",
+                                                                   kPlayerCareerCategoryFields};
+const Table<PlayerCareerCategoryVo> names{Db::Cache, "common_player_pve_category",
+                                          std::span(kPlayerCareerCategoryFields).first(2)};
 
-constexpr Field kStage[] = {FIELDS(CareerMatchVo, Icon, ClubIcon, Name)};
-const Table<CareerMatchVo> stages{Db::Cache, "common_player_pve_category", kStage};
+constexpr Field kPlayerCareerCategoryStageFields[] = {FIELDS(CareerMatchVo, Icon, ClubIcon, Name)};
+const Table<CareerMatchVo> playerCareerCategoryStages{Db::Cache, "common_player_pve_category",
+                                                      kPlayerCareerCategoryStageFields};
 
 }  // namespace
 
 void PlayerCareerCategory::getPlayerCareerCategoryDic(int club, Categories& all) {
-  categories.all(all, &Vo::mCategoryId, "where club = ? or club = 0", club);
+  playerCareerCategoryCategories.all(all, &PlayerCareerCategoryVo::mCategoryId, "where club = ? or club = 0", club);
 }
 
 void PlayerCareerCategory::getCategoryMatchInfo(int club, int categoryId, CareerMatchVo& stage) {
-  stages.one(stage, "where (club = ? or club = 0) and category_id = ?", club, categoryId);
+  playerCareerCategoryStages.one(stage, "where (club = ? or club = 0) and category_id = ?", club, categoryId);
 }
 
 int PlayerCareerCategory::getMatchIcon(int club, int categoryId) {
@@ -30,7 +33,7 @@ int PlayerCareerCategory::getMatchIcon(int club, int categoryId) {
 void PlayerCareerCategory::getNameCareerCategoryDic(int club, int lastCategoryId, Categories& all) {
   int number = 0;
   names.each(
-      [&](const Ref<Vo>& category) {
+      [&](const Ref<PlayerCareerCategoryVo>& category) {
         category->setId(++number);
         all.set(category->getCategoryId(), category);
       },

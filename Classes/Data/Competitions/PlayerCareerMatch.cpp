@@ -2,30 +2,31 @@
 
 namespace {
 
-using Vo = PlayerCareerMatchVo;
-constexpr Field kMatch[] = {
+constexpr Field kPlayerCareerMatchFields[] = {
     FIELDS(PlayerCareerMatchVo, Id, Name, MatchName, Time, MatchIcon, MatchDesc, MatchCount, MatchPlayer, ResetDiamond,
            PropType1, PropId1, PropType2, PropId2, BossStatus, Club, CategoryId, MatchId),
-    {"match_tili", &Vo::mTili},
-    {"pre_pve_match_id", &Vo::mPreMatchId}};
-const Table<Vo> table{Db::Cache, "common_player_pve_match", kMatch};
+    {"match_tili", &PlayerCareerMatchVo::mTili},
+    {"pre_pve_match_id", &PlayerCareerMatchVo::mPreMatchId}};
+const Table<PlayerCareerMatchVo> playerCareerMatchTable{Db::Cache, "common_player_pve_match", kPlayerCareerMatchFields};
 
-constexpr Field kStage[] = {FIELDS(CareerMatchVo, MatchName, CategoryId)};
-const Table<CareerMatchVo> stages{Db::Cache, "common_player_pve_match", kStage};
+constexpr Field kPlayerCareerMatchStageFields[] = {FIELDS(CareerMatchVo, MatchName, CategoryId)};
+const Table<CareerMatchVo> playerCareerMatchStages{Db::Cache, "common_player_pve_match", kPlayerCareerMatchStageFields};
 
-constexpr Field kLevel[] = {FIELDS(HelpCareerLevelVo, MatchId, MatchCount, ResetDiamond, Type, CategoryId),
-                            {"match_tili", &HelpCareerLevelVo::mTili}};
-const Table<HelpCareerLevelVo> levels{Db::Cache, "common_player_pve_match", kLevel};
+constexpr Field kPlayerCareerMatchLevelFields[] = {
+    FIELDS(HelpCareerLevelVo, MatchId, MatchCount, ResetDiamond, Type, CategoryId),
+    {"match_tili", &HelpCareerLevelVo::mTili}};
+const Table<HelpCareerLevelVo> levels{Db::Cache, "common_player_pve_match", kPlayerCareerMatchLevelFields};
 
 }  // namespace
 
-void PlayerCareerMatch::getPlayerCareerMatchInfoDicById(int club, int categoryId, int type, Dictionary<Vo>& matches) {
-  table.all(matches, &Vo::mMatchId, "where (club = ? or club = 0) and category_id = ? and type = ?", club, categoryId,
-            type);
+void PlayerCareerMatch::getPlayerCareerMatchInfoDicById(int club, int categoryId, int type,
+                                                        Dictionary<PlayerCareerMatchVo>& matches) {
+  playerCareerMatchTable.all(matches, &PlayerCareerMatchVo::mMatchId,
+                             "where (club = ? or club = 0) and category_id = ? and type = ?", club, categoryId, type);
 }
 
 void PlayerCareerMatch::getCareerMatchInfoById(int club, int matchId, CareerMatchVo& stage) {
-  stages.one(stage, "where (club = ? or club = 0) and match_id = ?", club, matchId);
+  playerCareerMatchStages.one(stage, "where (club = ? or club = 0) and match_id = ?", club, matchId);
 }
 
 int PlayerCareerMatch::getMatchPlayerId(int club, int matchId) {

@@ -2,18 +2,19 @@
 
 namespace {
 
-constexpr Field kCategory[] = {FIELDS(PveCategoryVo, Id, AreaId, Name, Icon, PositionX, PositionY, OpenStatus)};
-const Table<PveCategoryVo> table{Db::Cache, "common_pve_category", kCategory};
+constexpr Field kPveCategoryFields[] = {
+    FIELDS(PveCategoryVo, Id, AreaId, Name, Icon, PositionX, PositionY, OpenStatus)};
+const Table<PveCategoryVo> pveCategoryTable{Db::Cache, "common_pve_category", kPveCategoryFields};
 constexpr const char* kOfArea = "where area_id = ?";
 
 }  // namespace
 
 void PveCategory::getPveCategoryDicByState(int areaId, Dictionary<PveCategoryVo>& categories) {
-  table.all(categories, &PveCategoryVo::mId, kOfArea, areaId);
+  pveCategoryTable.all(categories, &PveCategoryVo::mId, kOfArea, areaId);
 }
 
 void PveCategory::getPveCategoryByState(int areaId, std::vector<PveCategoryVo>& categories) {
-  table.each([&](const Ref<PveCategoryVo>& category) { categories.push_back(*category); }, kOfArea, areaId);
+  pveCategoryTable.each([&](const Ref<PveCategoryVo>& category) { categories.push_back(*category); }, kOfArea, areaId);
 }
 
 int PveCategory::getAreaIdByCategoryId(int categoryId) {

@@ -2,21 +2,20 @@
 
 namespace {
 
-using Vo = PveMatchVo;
-constexpr Field kMatch[] = {{"id", &Vo::mId},
-                            {"match_name", &Vo::mName},
-                            {"match_icon", &Vo::mIcon},
-                            {"match_desc", &Vo::mDesc},
-                            {"match_count", &Vo::mCount},
-                            {"match_tili", &Vo::mTili},
-                            {"pre_pve_match_id", &Vo::mPrevId},
-                            {"boss_status", &Vo::mBoss},
-                            {"reset_diamond", &Vo::mresetDiamond},
-                            FIELDS(PveMatchVo, PositionX, PositionY, PropType1, PropId1, PropType2, PropId2)};
-const Table<Vo> table{Db::Cache, "common_pve_match", kMatch};
+constexpr Field kPveMatchFields[] = {{"id", &PveMatchVo::mId},
+                                     {"match_name", &PveMatchVo::mName},
+                                     {"match_icon", &PveMatchVo::mIcon},
+                                     {"match_desc", &PveMatchVo::mDesc},
+                                     {"match_count", &PveMatchVo::mCount},
+                                     {"match_tili", &PveMatchVo::mTili},
+                                     {"pre_pve_match_id", &PveMatchVo::mPrevId},
+                                     {"boss_status", &PveMatchVo::mBoss},
+                                     {"reset_diamond", &PveMatchVo::mresetDiamond},
+                                     FIELDS(PveMatchVo, PositionX, PositionY, PropType1, PropId1, PropType2, PropId2)};
+const Table<PveMatchVo> pveMatchTable{Db::Cache, "common_pve_match", kPveMatchFields};
 
 }  // namespace
 
-void PveMatch::getPveMatchByCountry(int categoryId, Dictionary<Vo>& matches) {
-  table.all(matches, &Vo::mId, "where category_id = ?", categoryId);
+void PveMatch::getPveMatchByCountry(int categoryId, Dictionary<PveMatchVo>& matches) {
+  pveMatchTable.all(matches, &PveMatchVo::mId, "where category_id = ?", categoryId);
 }

@@ -2,15 +2,16 @@
 
 namespace {
 
-using Vo = RichFamilyPveMatchVo;
-constexpr Field kMatch[] = {FIELDS(RichFamilyPveMatchVo, Id, Name, LeagueId, Icon, MatchDesc, PositionX, PositionY),
-                            {"player_id", &Vo::mPlayerMatchId},
-                            {"pre_pve_match_id", &Vo::mPreMatchId},
-                            {"boss_status", &Vo::mBoss}};
-const Table<Vo> table{Db::Cache, "common_rich_family_pve", kMatch};
+constexpr Field kRichFamilyPveMatchFields[] = {
+    FIELDS(RichFamilyPveMatchVo, Id, Name, LeagueId, Icon, MatchDesc, PositionX, PositionY),
+    {"player_id", &RichFamilyPveMatchVo::mPlayerMatchId},
+    {"pre_pve_match_id", &RichFamilyPveMatchVo::mPreMatchId},
+    {"boss_status", &RichFamilyPveMatchVo::mBoss}};
+const Table<RichFamilyPveMatchVo> richFamilyPveMatchTable{Db::Cache, "common_rich_family_pve",
+                                                          kRichFamilyPveMatchFields};
 
 }  // namespace
 
-void RichFamilyPveMatch::getPveMatchByLeagueId(int leagueId, Dictionary<Vo>& matches) {
-  table.all(matches, &Vo::mId, "where league_id = ?", leagueId);
+void RichFamilyPveMatch::getPveMatchByLeagueId(int leagueId, Dictionary<RichFamilyPveMatchVo>& matches) {
+  richFamilyPveMatchTable.all(matches, &RichFamilyPveMatchVo::mId, "where league_id = ?", leagueId);
 }

@@ -12,11 +12,11 @@ constexpr Field kEvent[] = {FIELDS(TacticalEventVo, Id, Type, Name, Icon, Visibl
                             {"recovery_percent", &TacticalEventVo::mRecovery}};
 const Table<TacticalEventVo> eventTable{Db::Cache, "common_tactical_match_event", kEvent};
 
-constexpr Field kBuff[] = {
+constexpr Field kTactialAdvanceBuffFields[] = {
     FIELDS(TacticalBuffVo, Id, MinType, BuffType, Name, Text, Icon, Position, GrowType, BaseAttr, LevelAttr),
     {"add_percent", &TacticalBuffVo::mAddPerCent}};
-const Table<TacticalBuffVo> buffs{Db::Cache, "common_tactical_match_buff", kBuff};
-const Table<TacticalBuffVo> typeBuffs{Db::Player, "common_tactical_match_buff", kBuff};
+const Table<TacticalBuffVo> tactialAdvanceBuffs{Db::Cache, "common_tactical_match_buff", kTactialAdvanceBuffFields};
+const Table<TacticalBuffVo> typeBuffs{Db::Player, "common_tactical_match_buff", kTactialAdvanceBuffFields};
 
 using Type = PlayerGrowTypeVo;
 constexpr Field kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type, Name, Buff, Skill),
@@ -57,7 +57,7 @@ void TactialAdvanceData::getAllEventData(Dictionary<TacticalEventVo>& events) {
 }
 
 void TactialAdvanceData::getBuffDataBuyStr(std::string_view ids, Dictionary<TacticalBuffVo>& all) {
-  buffs.complete(ids, [&](int id) {
+  tactialAdvanceBuffs.complete(ids, [&](int id) {
     if (!all.has(id)) all.need(id).setBuffLevel(1);
     return all.at(id);
   });

@@ -2,13 +2,13 @@
 
 namespace {
 
-using Vo = WorldCupTourSpotVo;
-constexpr Field kSpot[] = {
-    FIELDS(WorldCupTourSpotVo, Id, CityId), {"spot_sort", &Vo::mSpotId}, {"spot_desc", &Vo::mDesc}};
-const Table<Vo> table{Db::Cache, "common_world_tour_spot", kSpot};
+constexpr Field kSpot[] = {FIELDS(WorldCupTourSpotVo, Id, CityId),
+                           {"spot_sort", &WorldCupTourSpotVo::mSpotId},
+                           {"spot_desc", &WorldCupTourSpotVo::mDesc}};
+const Table<WorldCupTourSpotVo> worldCupTourSpotTable{Db::Cache, "common_world_tour_spot", kSpot};
 
 }  // namespace
 
-void WorldCupTourSpot::getCitySpotDic(int cityId, Dictionary<Vo>& spots) {
-  table.all(spots, &Vo::mSpotId, "where city_id = ?", cityId);
+void WorldCupTourSpot::getCitySpotDic(int cityId, Dictionary<WorldCupTourSpotVo>& spots) {
+  worldCupTourSpotTable.all(spots, &WorldCupTourSpotVo::mSpotId, "where city_id = ?", cityId);
 }

@@ -2,15 +2,16 @@
 
 namespace {
 
-using Vo = CapriciousCardMapVo;
-constexpr Field kCard[] = {FIELDS(CapriciousCardMapVo, Id, Suit, Number, Icon, Name, quality, AwardType, ComposeNum,
-                                  DecomposeNum, Weight, MaxNum, Sort)};
-const Table<Vo> table{Db::Cache, "common_capricious_card_info", kCard};
+constexpr Field kCapriciousCardFields[] = {FIELDS(CapriciousCardMapVo, Id, Suit, Number, Icon, Name, quality, AwardType,
+                                                  ComposeNum, DecomposeNum, Weight, MaxNum, Sort)};
+const Table<CapriciousCardMapVo> capriciousCardTable{Db::Cache, "common_capricious_card_info", kCapriciousCardFields};
 
 }  // namespace
 
-void CapriciousCardInfo::getAllCapriciousCardMap(Dictionary<Vo>& cards) {
-  table.all(cards, &Vo::mId, "order by sort asc");
+void CapriciousCardInfo::getAllCapriciousCardMap(Dictionary<CapriciousCardMapVo>& cards) {
+  capriciousCardTable.all(cards, &CapriciousCardMapVo::mId, "order by sort asc");
 }
 
-void CapriciousCardInfo::getCapriciousCardInfoById(int id, Vo& card) { table.one(card, "where id = ?", id); }
+void CapriciousCardInfo::getCapriciousCardInfoById(int id, CapriciousCardMapVo& card) {
+  capriciousCardTable.one(card, "where id = ?", id);
+}

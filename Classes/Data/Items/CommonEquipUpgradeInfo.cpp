@@ -2,16 +2,18 @@
 
 namespace {
 
-using Vo = EquipUpgradeVo;
-constexpr Field kRecipe[] = {FIELDS(EquipUpgradeVo, Id, OutEquip, OutStar, InEquip, InStar), {"prop", &Vo::mPopStr}};
-constexpr Field kBack[] = {FIELDS(EquipUpgradeVo, OutEquip, InEquip), {"prop", &Vo::mPopStr}};
-const Table<Vo> recipes{Db::Cache, "common_equipment_upgrade_info", kRecipe};
-const Table<Vo> back{Db::Cache, "common_equipment_upgrade_info", kBack};
+constexpr Field kRecipe[] = {FIELDS(EquipUpgradeVo, Id, OutEquip, OutStar, InEquip, InStar),
+                             {"prop", &EquipUpgradeVo::mPopStr}};
+constexpr Field kBack[] = {FIELDS(EquipUpgradeVo, OutEquip, InEquip), {"prop", &EquipUpgradeVo::mPopStr}};
+const Table<EquipUpgradeVo> recipes{Db::Cache, "common_equipment_upgrade_info", kRecipe};
+const Table<EquipUpgradeVo> back{Db::Cache, "common_equipment_upgrade_info", kBack};
 
 }  // namespace
 
-void CommonEquipUpgradeInfo::getAllEquipUpgradeInfo(Dictionary<Vo>& all) {
-  recipes.all(all, [](Vo& recipe) { return std::exchange(recipe.mId, 0); });
+void CommonEquipUpgradeInfo::getAllEquipUpgradeInfo(Dictionary<EquipUpgradeVo>& all) {
+  recipes.all(all, [](EquipUpgradeVo& recipe) { return std::exchange(recipe.mId, 0); });
 }
 
-void CommonEquipUpgradeInfo::getAllEquipBackDic(Dictionary<Vo>& all) { back.all(all, &Vo::mInEquip); }
+void CommonEquipUpgradeInfo::getAllEquipBackDic(Dictionary<EquipUpgradeVo>& all) {
+  back.all(all, &EquipUpgradeVo::mInEquip);
+}

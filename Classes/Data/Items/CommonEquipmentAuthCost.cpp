@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kCost[] = {FIELDS(EquipAuthCostVo, Id, Type, Coin, PropId, PropNum)};
-const Table<EquipAuthCostVo> costs{Db::Cache, "common_equipment_auth_cost", kCost};
+constexpr Field kEquipmentAuthCostFields[] = {FIELDS(EquipAuthCostVo, Id, Type, Coin, PropId, PropNum)};
+const Table<EquipAuthCostVo> equipmentAuthCostRows{Db::Cache, "common_equipment_auth_cost", kEquipmentAuthCostFields};
 
 }  // namespace
 
 void CommonEquipmentAuthCost::getAllEquipAuthCost(Dictionary<EquipAuthCostVo>& all) {
-  costs.all(all, &EquipAuthCostVo::mType, "where status = 1");
+  equipmentAuthCostRows.all(all, &EquipAuthCostVo::mType, "where status = 1");
 }

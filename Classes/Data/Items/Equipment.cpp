@@ -2,35 +2,40 @@
 
 namespace {
 
-using Vo = EquipmentInstanceVo;
 constexpr Field kInfo[] = {
-    {"id", &Vo::mEid},
+    {"id", &EquipmentInstanceVo::mEid},
     FIELDS(EquipmentInstanceVo, Name, Desc),
-    {"star", &Vo::mInitStar},
+    {"star", &EquipmentInstanceVo::mInitStar},
     FIELDS(EquipmentInstanceVo, Category, Image, Icon, LevelLimit, AddType1, AddBase1, AddValueType1, AddGrow1,
            AddType2, AddBase2, AddValueType2, AddGrow2, Road, Number, RelationId)};
-constexpr Field kUpgrade[] = {{"id", &Vo::mEid}, FIELDS(EquipmentInstanceVo, Name, Number, AddType1, AddType2)};
-constexpr Field kIcon[] = {{"id", &Vo::mEid}, FIELDS(EquipmentInstanceVo, Star, Icon, Name)};
+constexpr Field kUpgrade[] = {{"id", &EquipmentInstanceVo::mEid},
+                              FIELDS(EquipmentInstanceVo, Name, Number, AddType1, AddType2)};
+constexpr Field kIcon[] = {{"id", &EquipmentInstanceVo::mEid}, FIELDS(EquipmentInstanceVo, Star, Icon, Name)};
 
 constexpr const char* kTable = "common_equipment_info";
-const Table<Vo> whole{Db::Equip, kTable, kInfo};
-const Table<Vo> atlas{Db::Equip, kTable, std::span(kInfo).first(std::size(kInfo) - 1)};  // without the relation
-const Table<Vo> upgrades{Db::Equip, kTable, kUpgrade};
-const Table<Vo> icons{Db::Equip, kTable, kIcon};
+const Table<EquipmentInstanceVo> whole{Db::Equip, kTable, kInfo};
+const Table<EquipmentInstanceVo> atlas{Db::Equip, kTable,
+                                       std::span(kInfo).first(std::size(kInfo) - 1)};  // without the relation
+const Table<EquipmentInstanceVo> upgrades{Db::Equip, kTable, kUpgrade};
+const Table<EquipmentInstanceVo> icons{Db::Equip, kTable, kIcon};
 
 }  // namespace
 
-void Equipment::getEquipInfoById(int id, Vo& equipment) {
+void Equipment::getEquipInfoById(int id, EquipmentInstanceVo& equipment) {
   if (whole.one(equipment, "where id = ?", id)) equipment.setStar(equipment.getInitStar());
 }
 
-void Equipment::getEquioUpgradeInfoById(int id, Vo& equipment) { upgrades.one(equipment, "where id = ?", id); }
+void Equipment::getEquioUpgradeInfoById(int id, EquipmentInstanceVo& equipment) {
+  upgrades.one(equipment, "where id = ?", id);
+}
 
-void Equipment::getEquipInfoByIcon(int icon, Vo& equipment) { icons.one(equipment, "where icon = ? limit 1", icon); }
+void Equipment::getEquipInfoByIcon(int icon, EquipmentInstanceVo& equipment) {
+  icons.one(equipment, "where icon = ? limit 1", icon);
+}
 
-void Equipment::getAllEquipInfo(Dictionary<Vo>& all) {
+void Equipment::getAllEquipInfo(Dictionary<EquipmentInstanceVo>& all) {
   atlas.each(
-      [&](const Ref<Vo>& equipment) {
+      [&](const Ref<EquipmentInstanceVo>& equipment) {
         equipment->setStar(equipment->getInitStar());
         equipment->setLevel(1);
         all.set(equipment->getEid(), equipment);

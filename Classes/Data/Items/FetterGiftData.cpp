@@ -2,17 +2,16 @@
 
 namespace {
 
-using Vo = PlayerFetterVo;
 constexpr Field kGift[] = {FIELDS(PlayerFetterGiftVo, Id, PropId, Exp, Num, DecayNum)};
 const Table<PlayerFetterGiftVo> gifts{Db::Cache, "common_player_fetter_gift", kGift};
 
 constexpr const char* kLevels = "common_player_fetter_favor_level";
-constexpr Field kLevel[] = {FIELDS(PlayerFetterVo, Id, Level, Exp, FetterLevel, FetterDesc, PropBonusAll,
-                                   PropBonusSingle, OtherBonus, BreakProp, BreakNum)};
+constexpr Field kFetterGiftLevelFields[] = {FIELDS(PlayerFetterVo, Id, Level, Exp, FetterLevel, FetterDesc,
+                                                   PropBonusAll, PropBonusSingle, OtherBonus, BreakProp, BreakNum)};
 constexpr Field kBreak[] = {FIELDS(PlayerFetterVo, Level, Exp, PropBonusAll, PropBonusSingle, FetterLevel)};
 constexpr Field kStage[] = {FIELDS(PlayerFetterVo, FetterDesc, FetterLevel, Level)};
 constexpr Field kBonus[] = {FIELDS(PlayerFetterVo, PropBonusAll, PropBonusSingle, OtherBonus)};
-const Table<Vo> levels{Db::Cache, kLevels, kLevel}, breaks{Db::Cache, kLevels, kBreak},
+const Table<PlayerFetterVo> levels{Db::Cache, kLevels, kFetterGiftLevelFields}, breaks{Db::Cache, kLevels, kBreak},
     stages{Db::Cache, kLevels, kStage}, bonuses{Db::Cache, kLevels, kBonus},
     reached{Db::Cache, kLevels, std::span(kBreak).first(4)};
 
@@ -37,24 +36,26 @@ int FetterGiftData::getCurExpByLevel(int level) {
   return config::integer(Db::Cache, "select exp from common_player_fetter_favor_level where level = ?", level);
 }
 
-void FetterGiftData::getPlayerFetterDataByLevel(int level, Vo& bond) { levels.one(bond, "where level = ?", level); }
+void FetterGiftData::getPlayerFetterDataByLevel(int level, PlayerFetterVo& bond) {
+  levels.one(bond, "where level = ?", level);
+}
 
-void FetterGiftData::getNextExpByFetterLevel(int level, Vo& bond) {
+void FetterGiftData::getNextExpByFetterLevel(int level, PlayerFetterVo& bond) {
   breaks.one(bond, "where break_num > 0 and level >= ? order by level asc limit 1", level);
 }
 
-void FetterGiftData::getNextFetterNameByFetterLevel(int stage, Vo& bond) {
+void FetterGiftData::getNextFetterNameByFetterLevel(int stage, PlayerFetterVo& bond) {
   stages.one(bond, "where fetter_level = ? order by level asc limit 1", stage);
 }
 
-void FetterGiftData::getCurFetterDataByLevel(int level, Vo& bond) {
+void FetterGiftData::getCurFetterDataByLevel(int level, PlayerFetterVo& bond) {
   if (level > 0) bonuses.one(bond, "where level = ?", level);
 }
 
-void FetterGiftData::getCanMaxLevelExpByExp(int favour, Vo& bond) {
+void FetterGiftData::getCanMaxLevelExpByExp(int favour, PlayerFetterVo& bond) {
   reached.one(bond, "where exp <= ? order by level desc limit 1", favour);
 }
 
-void FetterGiftData::getCanMaxLevelExpByExpNext(int favour, Vo& bond) {
+void FetterGiftData::getCanMaxLevelExpByExpNext(int favour, PlayerFetterVo& bond) {
   reached.one(bond, "where exp > ? order by level asc limit 1", favour);
 }

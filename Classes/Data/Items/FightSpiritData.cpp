@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr Field kCard[] = {
+constexpr Field kFightSpiritCardFields[] = {
     {"id", &FightSpiritVo::mPropId},
     FIELDS(FightSpiritVo, Name, Type),
     {"space", &FightSpiritVo::mPosition},
@@ -14,7 +14,7 @@ constexpr Field kCard[] = {
     {"property_id", &FightSpiritVo::mBigPropId}};
 constexpr Field kSuit[] = {FIELDS(FSSuitVo, Type, Count, Name, Addition)};
 constexpr Field kNpc[] = {FIELDS(FSNpcVo, Id, Name, Grade, NpcId, NpcName, Icon, Param)};
-const Table<FightSpiritVo> cardTable{Db::Cache, "common_toukon_heat_evolution", kCard};
+const Table<FightSpiritVo> cardTable{Db::Cache, "common_toukon_heat_evolution", kFightSpiritCardFields};
 const Table<FSSuitVo> suitTable{Db::Cache, "common_toukon_heat_suit", kSuit};
 const Table<FSNpcVo> npcTable{Db::Cache, "common_toukon_heat_npc", kNpc};
 
@@ -63,7 +63,7 @@ const Dictionary<FightSpiritVo>& FightSpiritData::cards() {
 void FightSpiritData::getFightSpiritInfoById(int propId, FightSpiritVo& card) {
   const FightSpiritVo* found = cards().at(propId);
   if (!found) return;
-  copy(card, *found, kCard);
+  copy(card, *found, kFightSpiritCardFields);
   card.setPropType(kFightSpiritGoods);
 }
 

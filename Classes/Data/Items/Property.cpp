@@ -2,26 +2,27 @@
 
 namespace {
 
-using Vo = PropertyVo;
-constexpr Field kItem[] = {{"type", &Vo::mPropId},
+constexpr Field kItem[] = {{"type", &PropertyVo::mPropId},
                            FIELDS(PropertyVo, Name, Desc, Icon, Price, ClickStatus),
-                           {"output", &Vo::mOutPut},
+                           {"output", &PropertyVo::mOutPut},
                            FIELDS(PropertyVo, JumpTag, SellStatus, SellPrice)};
-constexpr Field kPrice[] = {{"type", &Vo::mPropId}, FIELDS(PropertyVo, SellPrice)};
-const Table<Vo> items{Db::Cache, "common_property", kItem};
-const Table<Vo> offers{Db::Cache, "common_property", std::span(kItem).first(8)};  // without the sale
-const Table<Vo> prices{Db::Cache, "common_property", kPrice};
+constexpr Field kPrice[] = {{"type", &PropertyVo::mPropId}, FIELDS(PropertyVo, SellPrice)};
+const Table<PropertyVo> items{Db::Cache, "common_property", kItem};
+const Table<PropertyVo> offers{Db::Cache, "common_property", std::span(kItem).first(8)};  // without the sale
+const Table<PropertyVo> prices{Db::Cache, "common_property", kPrice};
 
 }  // namespace
 
-void Property::getPropertyByType(int itemId, Vo& item) { items.one(item, "where type = ?", itemId); }
+void Property::getPropertyByType(int itemId, PropertyVo& item) { items.one(item, "where type = ?", itemId); }
 
 std::string Property::getPropertyName(int itemId) {
   return config::text(Db::Cache, "select name from common_property where type = ?", itemId);
 }
 
-void Property::getPropertys(std::vector<Ref<Vo>>& all) {
-  offers.each([&](const Ref<Vo>& item) { all.push_back(item); }, "where id >= 1502 and id <= 1551");
+void Property::getPropertys(std::vector<Ref<PropertyVo>>& all) {
+  offers.each([&](const Ref<PropertyVo>& item) { all.push_back(item); }, "where id >= 1502 and id <= 1551");
 }
 
-void Property::getPropertysPrice(Dictionary<Vo>& all) { prices.all(all, &Vo::mPropId, "where sell_status = 1"); }
+void Property::getPropertysPrice(Dictionary<PropertyVo>& all) {
+  prices.all(all, &PropertyVo::mPropId, "where sell_status = 1");
+}

@@ -6,9 +6,9 @@ using Level = SouvenirLevelVo;
 constexpr Field kSouvenir[] = {FIELDS(SouvenirVo, Id, Quality, Cell, Width, Height, Name, Pic),
                                {"propId", &SouvenirVo::mPropId},
                                FIELDS(SouvenirVo, Sell, GroupStr, TradeEuro, Trade)};
-constexpr Field kLevel[] = {FIELDS(SouvenirLevelVo, Id, Quality, Cell, Level, Need, Total, AddValue)};
+constexpr Field kSouvenirLevelFields[] = {FIELDS(SouvenirLevelVo, Id, Quality, Cell, Level, Need, Total, AddValue)};
 const Table<SouvenirVo> souvenirTable{Db::Cache, "common_souvenir_data", kSouvenir};
-const Table<Level> levelTable{Db::Cache, "common_souvenir_level", kLevel};
+const Table<Level> levelTable{Db::Cache, "common_souvenir_level", kSouvenirLevelFields};
 
 }  // namespace
 

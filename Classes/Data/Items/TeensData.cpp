@@ -10,13 +10,12 @@ const Table<TeensTrialProVo> propTable{Db::Cache, "common_academy_player_train_p
 constexpr Field kContract[] = {FIELDS(TeensContractVo, Id, Type, Icon, Title, Text, Year, Coin, Diamond)};
 const Table<TeensContractVo> contractTable{Db::Cache, "common_academy_player_contract", kContract};
 
-using Vo = TeensPlayerAssessVo;
 constexpr Field kAssessment[] = {FIELDS(TeensPlayerAssessVo, Id, AssessmentId, Position, Level, LevelName, AttType,
                                         NeedCount, NeedValue, NeedBase, MinType, AssessmentValue, PreId, Prop, Coin)};
-const Table<Vo> table{Db::Cache, "common_academy_reassessment", kAssessment};
+const Table<TeensPlayerAssessVo> teensDataTable{Db::Cache, "common_academy_reassessment", kAssessment};
 constexpr Field kReset[] = {
     FIELDS(TeensPlayerAssessVo, Id, MinId, MaxId, MinType, TypeDesc, AssessmentValue, Prop, Coin, Position)};
-const Table<Vo> resetTable{Db::Cache, "common_academy_reassessment_reset", kReset};
+const Table<TeensPlayerAssessVo> resetTable{Db::Cache, "common_academy_reassessment_reset", kReset};
 
 }  // namespace
 
@@ -28,11 +27,11 @@ void TeensData::getTeensContract(Dictionary<TeensContractVo>& contracts) {
   contractTable.all(contracts, &TeensContractVo::mId, "order by id asc");
 }
 
-void TeensData::getPlayrAssesssData(int position, int id, int quality, int mode, Vo& assessment) {
-  const bool found = table.one(assessment,
-                               mode >= 1 ? "where position in (0, ?) and assessment_id = ? and level <= ?"
-                                         : "where position in (0, ?) and pre_id = ? and level <= ?",
-                               position, id, quality);
+void TeensData::getPlayrAssesssData(int position, int id, int quality, int mode, TeensPlayerAssessVo& assessment) {
+  const bool found = teensDataTable.one(assessment,
+                                        mode >= 1 ? "where position in (0, ?) and assessment_id = ? and level <= ?"
+                                                  : "where position in (0, ?) and pre_id = ? and level <= ?",
+                                        position, id, quality);
   if (!found || position != 8) return;
   const int count = static_cast<int>(assessment.getNeedCount() * 0.9);
   assessment.setNeedBase(static_cast<int>(std::floor(3.65 * std::pow(count, 0.515) + 5)));
@@ -41,16 +40,17 @@ void TeensData::getPlayrAssesssData(int position, int id, int quality, int mode,
 }
 
 void TeensData::getPlayerAssessDataById(Assessments& assessments, int lastId, int position, int quality) {
-  table.all(assessments, &Vo::mAssessmentId, "where position in (0, ?) and assessment_id <= ? and level <= ?", position,
-            lastId, quality);
+  teensDataTable.all(assessments, &TeensPlayerAssessVo::mAssessmentId,
+                     "where position in (0, ?) and assessment_id <= ? and level <= ?", position, lastId, quality);
 }
 
 void TeensData::getPlayerAssessDataByPos(Assessments& assessments) {
-  table.all(assessments, &Vo::mAssessmentId, "where position = 1");
+  teensDataTable.all(assessments, &TeensPlayerAssessVo::mAssessmentId, "where position = 1");
 }
 
 void TeensData::getPlayrResetAssesssData(int id, int position, Assessments& resets) {
-  resetTable.all(resets, &Vo::mId, "where position in (0, ?) and ? >= min_id and ? < max_id", position, id, id);
+  resetTable.all(resets, &TeensPlayerAssessVo::mId, "where position in (0, ?) and ? >= min_id and ? < max_id", position,
+                 id, id);
 }
 
 void TeensData::getReformItemName(std::string_view ids, int kind, Dictionary<ReformItemVo>& names) {

@@ -3,10 +3,10 @@
 namespace {
 
 constexpr Field kPlace[] = {{"id", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level)};
-const Table<SubPosVo> table{Db::Player, "common_player_alternate", kPlace};
+const Table<SubPosVo> subPosTable{Db::Player, "common_player_alternate", kPlace};
 
 void fill(Dictionary<SubPosVo>& places, int status) {
-  table.each(
+  subPosTable.each(
       [&](const Ref<SubPosVo>& place) {
         place->setStatus(status);
         places.set(place->getPos(), place);

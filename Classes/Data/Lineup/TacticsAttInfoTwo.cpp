@@ -2,21 +2,21 @@
 
 namespace {
 
-using Vo = TacticsAttInfoTwoVo;
-constexpr Field kOption[] = {
+constexpr Field kTacticsAttInfoTwoOptionFields[] = {
     FIELDS(TacticsAttInfoTwoVo, Id, Type, Name, AtkPosition, AtkXt, AtkZyd, AtkJz, DefPosition, DefMs, DefYpd, DefCqqd),
-    {"zz_position", &Vo::mOrgPosition},
-    {"zz_fs", &Vo::mOrgFs},
-    {"zz_dq", &Vo::mOrgDq},
-    {"zz_fj", &Vo::mOrgFj}};
-const Table<Vo> table{Db::Cache, "common_tactics_att_info_two", kOption};
+    {"zz_position", &TacticsAttInfoTwoVo::mOrgPosition},
+    {"zz_fs", &TacticsAttInfoTwoVo::mOrgFs},
+    {"zz_dq", &TacticsAttInfoTwoVo::mOrgDq},
+    {"zz_fj", &TacticsAttInfoTwoVo::mOrgFj}};
+const Table<TacticsAttInfoTwoVo> tacticsAttInfoTwoTable{Db::Cache, "common_tactics_att_info_two",
+                                                        kTacticsAttInfoTwoOptionFields};
 
 }  // namespace
 
-void TacticsAttInfoTwo::getTacticsAttInfos(Dictionary<Vo>& options) {
-  table.all(options, &Vo::mId, "where status = 1");
+void TacticsAttInfoTwo::getTacticsAttInfos(Dictionary<TacticsAttInfoTwoVo>& options) {
+  tacticsAttInfoTwoTable.all(options, &TacticsAttInfoTwoVo::mId, "where status = 1");
 }
 
-void TacticsAttInfoTwo::getTacticsAttInfoById(int id, Vo& option) {
-  table.one(option, "where id = ? and status = 1", id);
+void TacticsAttInfoTwo::getTacticsAttInfoById(int id, TacticsAttInfoTwoVo& option) {
+  tacticsAttInfoTwoTable.one(option, "where id = ? and status = 1", id);
 }

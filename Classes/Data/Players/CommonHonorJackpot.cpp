@@ -2,13 +2,14 @@
 
 namespace {
 
-using Vo = HorRecruiPlayerVo;
-constexpr Field kCard[] = {FIELDS(HorRecruiPlayerVo, Id, JackpotType, PlayerId),
-                           {"type", &Vo::mPlayerType},
-                           {"club", &Vo::mPlayerClub},
-                           {"highlight", &Vo::mHighlightType}};
-const Table<Vo> table{Db::Cache, "common_honor_card_jackpot", kCard};
+constexpr Field kHonorJackpotCardFields[] = {FIELDS(HorRecruiPlayerVo, Id, JackpotType, PlayerId),
+                                             {"type", &HorRecruiPlayerVo::mPlayerType},
+                                             {"club", &HorRecruiPlayerVo::mPlayerClub},
+                                             {"highlight", &HorRecruiPlayerVo::mHighlightType}};
+const Table<HorRecruiPlayerVo> honorJackpotTable{Db::Cache, "common_honor_card_jackpot", kHonorJackpotCardFields};
 
 }  // namespace
 
-void CommonHonorJackpot::getAllJackpotInfo(Dictionary<Vo>& cards) { table.all(cards, &Vo::mPlayerId); }
+void CommonHonorJackpot::getAllJackpotInfo(Dictionary<HorRecruiPlayerVo>& cards) {
+  honorJackpotTable.all(cards, &HorRecruiPlayerVo::mPlayerId);
+}

@@ -2,15 +2,16 @@
 
 namespace {
 
-using Vo = PlayerAchieveVo;
-constexpr Field kStar[] = {FIELDS(PlayerAchieveVo, Id, PlayerId, Star, CollectNum, AddType, AddValue, Cost),
-                           {"total_value", &Vo::mTotleValue}};
-const Table<Vo> stars{Db::Player, "common_player_collect_add", kStar};
+constexpr Field kPlayerCollectStarFields[] = {
+    FIELDS(PlayerAchieveVo, Id, PlayerId, Star, CollectNum, AddType, AddValue, Cost),
+    {"total_value", &PlayerAchieveVo::mTotleValue}};
+const Table<PlayerAchieveVo> playerCollectStars{Db::Player, "common_player_collect_add", kPlayerCollectStarFields};
 
-constexpr Field kLevel[] = {FIELDS(PlayerAchieveLevelVo, Id, Level, Require, AddType1, AddValue1, AddType2, AddValue2)};
-const Table<PlayerAchieveLevelVo> levels{Db::Player, "common_player_collect_level", kLevel};
+constexpr Field kPlayerCollectLevelFields[] = {
+    FIELDS(PlayerAchieveLevelVo, Id, Level, Require, AddType1, AddValue1, AddType2, AddValue2)};
+const Table<PlayerAchieveLevelVo> levels{Db::Player, "common_player_collect_level", kPlayerCollectLevelFields};
 
-constexpr Field kPlayer[] = {FIELDS(PlayerInstanceVo, PlayerId, Name, SelfPosition, Image, Club)};
+constexpr Field kPlayerCollectFields[] = {FIELDS(PlayerInstanceVo, PlayerId, Name, SelfPosition, Image, Club)};
 
 }  // namespace
 
@@ -43,7 +44,7 @@ void CommonPlayerCollectData::getAllCollPlayerData(Dictionary<PlayerInstanceVo>&
                 "left join common_player_data a on r.player_id = a.player_id where r.star = 1 order by a.player_id asc",
                 [&](const config::Row& row) {
                   auto player = make<PlayerInstanceVo>();
-                  row.fill(*player, kPlayer);
+                  row.fill(*player, kPlayerCollectFields);
                   player->setHonourStaus(1);
                   player->setLevel(1);
                   player->setStar(1);
@@ -52,16 +53,16 @@ void CommonPlayerCollectData::getAllCollPlayerData(Dictionary<PlayerInstanceVo>&
 }
 
 void CommonPlayerCollectData::getPlayerCollAddInfoById(int playerId, Stars& all) {
-  stars.each(
-      [&](const Ref<Vo>& star) {
+  playerCollectStars.each(
+      [&](const Ref<PlayerAchieveVo>& star) {
         if (star->getStar() == 1) star1Cost_ = star->getCost();
         all.set(star->getStar(), star);
       },
       "where player_id = ?", playerId);
 }
 
-void CommonPlayerCollectData::getPlayerCollAddInfoByIdAndStar(int playerId, int star, Vo& info) {
-  stars.one(info, "where player_id = ? and star = ?", playerId, star);
+void CommonPlayerCollectData::getPlayerCollAddInfoByIdAndStar(int playerId, int star, PlayerAchieveVo& info) {
+  playerCollectStars.one(info, "where player_id = ? and star = ?", playerId, star);
 }
 
 void CommonPlayerCollectData::getAllPlayerColLevelDic(Dictionary<PlayerAchieveLevelVo>& all) {
@@ -79,7 +80,7 @@ int CommonPlayerCollectData::getColNumByLevel(int level) {
 void CommonPlayerCollectData::getAllPlayerAddTypeAndValue(std::string_view playerIds, Stars& players) {
   config::queryIds(Db::Player, "select player_id, add_type from common_player_collect_add where player_id in (",
                    playerIds, ")", [&](const config::Row& row) {
-                     Vo* player = players.at(row.integer(0));
+                     PlayerAchieveVo* player = players.at(row.integer(0));
                      if (!player) return;
                      player->setAddType(row.integer(1));
                      player->setAddValue(getTotleValueByType(2, player->getStar()));

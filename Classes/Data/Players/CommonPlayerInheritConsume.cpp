@@ -2,13 +2,14 @@
 
 namespace {
 
-using Vo = PlayerInheritConsumeVo;
-constexpr Field kCost[] = {FIELDS(PlayerInheritConsumeVo, Id, InheritType, TypeNum, PercentType, PropStr, Coin)};
-const Table<Vo> costTable{Db::Player, "common_player_inherit_consume", kCost};
+constexpr Field kPlayerInheritConsumeCostFields[] = {
+    FIELDS(PlayerInheritConsumeVo, Id, InheritType, TypeNum, PercentType, PropStr, Coin)};
+const Table<PlayerInheritConsumeVo> costTable{Db::Player, "common_player_inherit_consume",
+                                              kPlayerInheritConsumeCostFields};
 constexpr Field kBand[] = {FIELDS(PlayerInheritConsumeVo, GrowTypeMax, InheritType, PropStr, Coin)};
-const Table<Vo> bandTable{Db::Player, "common_player_inherit_consume", kBand};
-constexpr Field kItem[] = {FIELDS(TransferItemVo, Id, Type, Desc, InheritType)};
-const Table<TransferItemVo> itemTable{Db::Player, "common_player_inherit_open", kItem};
+const Table<PlayerInheritConsumeVo> bandTable{Db::Player, "common_player_inherit_consume", kBand};
+constexpr Field kPlayerInheritConsumeItemFields[] = {FIELDS(TransferItemVo, Id, Type, Desc, InheritType)};
+const Table<TransferItemVo> itemTable{Db::Player, "common_player_inherit_open", kPlayerInheritConsumeItemFields};
 
 void open(int group, CommonPlayerInheritConsume::Items& items) {
   itemTable.each(
@@ -22,11 +23,13 @@ void open(int group, CommonPlayerInheritConsume::Items& items) {
 }  // namespace
 
 void CommonPlayerInheritConsume::getAllPlayerInheritInfo(int growType, Costs& costs) {
-  costTable.all(costs, by(&Vo::mInheritType, &Vo::mTypeNum, &Vo::mPercentType),
+  costTable.all(costs,
+                by(&PlayerInheritConsumeVo::mInheritType, &PlayerInheritConsumeVo::mTypeNum,
+                   &PlayerInheritConsumeVo::mPercentType),
                 "where ? >= grow_type_min and ? < grow_type_max", growType, growType);
 }
 
-void CommonPlayerInheritConsume::getPlayerInheritInfoByType(int assessmentId, Vo& cost) {
+void CommonPlayerInheritConsume::getPlayerInheritInfoByType(int assessmentId, PlayerInheritConsumeVo& cost) {
   costTable.one(cost, "where ? >= grow_type_min and ? < grow_type_max and inherit_type = 16384", assessmentId,
                 assessmentId);
 }
@@ -34,7 +37,7 @@ void CommonPlayerInheritConsume::getPlayerInheritInfoByType(int assessmentId, Vo
 void CommonPlayerInheritConsume::getAllEquipTransferCost(int low, int high, int extra, Costs& costs) {
   bandTable.all(
       costs,
-      [](const Vo& cost) {
+      [](const PlayerInheritConsumeVo& cost) {
         return std::to_string(cost.getGrowTypeMax()) + "_" + std::to_string(cost.getInheritType());
       },
       "where inherit_type between ? and ? or (inherit_type = ? and inherit_type > 0)", low, high, extra);

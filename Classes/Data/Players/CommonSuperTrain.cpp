@@ -2,10 +2,10 @@
 
 namespace {
 
-using Vo = PlayerSuperTrainVo;
-constexpr Field kLevel[] = {FIELDS(PlayerSuperTrainVo, Id, Type, Level, PropOne, PropOneCount, PropTwo, PropTwoCount,
-                                   AddOneType, AddOneAttri, AddOneValue, AddTwoType, AddTwoAttri, AddTwoValue)};
-const Table<Vo> table{Db::Player, "common_super_train", kLevel};
+constexpr Field kSuperTrainLevelFields[] = {FIELDS(PlayerSuperTrainVo, Id, Type, Level, PropOne, PropOneCount, PropTwo,
+                                                   PropTwoCount, AddOneType, AddOneAttri, AddOneValue, AddTwoType,
+                                                   AddTwoAttri, AddTwoValue)};
+const Table<PlayerSuperTrainVo> superTrainTable{Db::Player, "common_super_train", kSuperTrainLevelFields};
 
 int levelOf(const PlayerInstanceVo& card, int type) {
   return type == 1 ? card.getDAtkLevel() : type == 2 ? card.getDDefLevel() : card.getDGkLevel();
@@ -13,18 +13,19 @@ int levelOf(const PlayerInstanceVo& card, int type) {
 
 }  // namespace
 
-const TextDictionary<Vo>& CommonSuperTrain::getAllSuperTrainData() {
-  return levels_.get([](auto& levels) { table.all(levels, by(&Vo::mType, &Vo::mLevel)); });
+const TextDictionary<PlayerSuperTrainVo>& CommonSuperTrain::getAllSuperTrainData() {
+  return levels_.get(
+      [](auto& levels) { superTrainTable.all(levels, by(&PlayerSuperTrainVo::mType, &PlayerSuperTrainVo::mLevel)); });
 }
 
-const Vo* CommonSuperTrain::find(int type, int level) {
+const PlayerSuperTrainVo* CommonSuperTrain::find(int type, int level) {
   return level > 0 ? getAllSuperTrainData().at(config::keyOf(type, level)) : nullptr;
 }
 
-void CommonSuperTrain::getCommonSuperTrain(int type, int level, Vo& training) {
+void CommonSuperTrain::getCommonSuperTrain(int type, int level, PlayerSuperTrainVo& training) {
   if (level <= 0) return;
-  const Vo* found = find(type, level);
-  training = found ? *found : Vo();
+  const PlayerSuperTrainVo* found = find(type, level);
+  training = found ? *found : PlayerSuperTrainVo();
 }
 
 double CommonSuperTrain::getPlayerAdd(int mode, int attribute, const PlayerInstanceVo& card) {
@@ -32,7 +33,7 @@ double CommonSuperTrain::getPlayerAdd(int mode, int attribute, const PlayerInsta
                    : attribute >= 8 && attribute <= 10  ? 2
                    : attribute == 14 || attribute == 15 ? 3
                                                         : 0;
-  const Vo* found = type ? find(type, levelOf(card, type)) : nullptr;
+  const PlayerSuperTrainVo* found = type ? find(type, levelOf(card, type)) : nullptr;
   if (!found) return 0;
   if (mode == 1) return found->getAddOneValue();
   return mode == 2 ? static_cast<float>(found->getAddTwoValue()) / 100.0f : 0;
@@ -40,7 +41,7 @@ double CommonSuperTrain::getPlayerAdd(int mode, int attribute, const PlayerInsta
 
 void CommonSuperTrain::getPlayerAllValueAdd(int& flat, int& rate, const PlayerInstanceVo& card) {
   for (const int type : {1, 2, 3})
-    if (const Vo* found = find(type, levelOf(card, type))) {
+    if (const PlayerSuperTrainVo* found = find(type, levelOf(card, type))) {
       flat += found->getAddOneValue() * (type == 3 ? 2 : 3);  // attributes of the track
       rate += found->getAddTwoValue();
     }

@@ -5,43 +5,47 @@
 namespace {
 
 using Card = PlayerInstanceVo;
-constexpr Field kCard[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Desc, Image, GrowType, PlayerType, Club),
-                           {"position", &Card::mSelfPosition},
-                           FIELDS(PlayerInstanceVo, CommentBase, Star),
-                           {"shemen", &Card::mSheMen},
-                           {"daiqiu", &Card::mDaiQiu},
-                           {"chuanqiu", &Card::mChuanQiu},
-                           {"jiewei", &Card::mJieWei},
-                           {"dingren", &Card::mDingRen},
-                           {"qiangduan", &Card::mQiangDuan},
-                           {"liliang", &Card::mLiLiang},
-                           {"jishu", &Card::mJiShu},
-                           {"sudu", &Card::mSuDu},
-                           {"pujiu", &Card::mPuJiu},
-                           {"vs", &Card::m1VS1},
-                           {"zhikong", &Card::mZhiKong},
-                           FIELDS(PlayerInstanceVo, Sex, Legend, Road),
-                           {"skill1", &Card::mSkillId1},
-                           {"skill2", &Card::mSkillId2},
-                           {"skill3", &Card::mSkillId3},
-                           FIELDS(PlayerInstanceVo, ClubAdd, Disposition),
-                           {"honor_status", &Card::mHonourStaus},
-                           {"honor_star", &Card::mHonourStar},
-                           {"star", &Card::mInitStar},
-                           FIELDS(PlayerInstanceVo, Country),
-                           {"birthday", &Card::mAge},
-                           {"height", &Card::mHeight},
-                           {"death", &Card::mHungUp}};
+constexpr Field kPlayerDataCardFields[] = {
+    FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Desc, Image, GrowType, PlayerType, Club),
+    {"position", &Card::mSelfPosition},
+    FIELDS(PlayerInstanceVo, CommentBase, Star),
+    {"shemen", &Card::mSheMen},
+    {"daiqiu", &Card::mDaiQiu},
+    {"chuanqiu", &Card::mChuanQiu},
+    {"jiewei", &Card::mJieWei},
+    {"dingren", &Card::mDingRen},
+    {"qiangduan", &Card::mQiangDuan},
+    {"liliang", &Card::mLiLiang},
+    {"jishu", &Card::mJiShu},
+    {"sudu", &Card::mSuDu},
+    {"pujiu", &Card::mPuJiu},
+    {"vs", &Card::m1VS1},
+    {"zhikong", &Card::mZhiKong},
+    FIELDS(PlayerInstanceVo, Sex, Legend, Road),
+    {"skill1", &Card::mSkillId1},
+    {"skill2", &Card::mSkillId2},
+    {"skill3", &Card::mSkillId3},
+    FIELDS(PlayerInstanceVo, ClubAdd, Disposition),
+    {"honor_status", &Card::mHonourStaus},
+    {"honor_star", &Card::mHonourStar},
+    {"star", &Card::mInitStar},
+    FIELDS(PlayerInstanceVo, Country),
+    {"birthday", &Card::mAge},
+    {"height", &Card::mHeight},
+    {"death", &Card::mHungUp}};
 
 // Lists, rows and templates read more and more of the columns.
-Table<Card> players(size_t columns) { return {Db::Player, "common_player_data", std::span(kCard).first(columns)}; }
-const Table<Card> plain = players(31), listed = players(33), row = players(35), whole = players(std::size(kCard));
+Table<Card> playerDataRows(size_t columns) {
+  return {Db::Player, "common_player_data", std::span(kPlayerDataCardFields).first(columns)};
+}
+const Table<Card> plain = playerDataRows(31), listed = playerDataRows(33), row = playerDataRows(35),
+                  whole = playerDataRows(std::size(kPlayerDataCardFields));
 
-constexpr Field kCost[] = {FIELDS(GradationCostVo, Id, Grade, NeedNum),
-                           {"sell_num", &GradationCostVo::mSalePropNum},
-                           {"prob", &GradationCostVo::mSuccessProb},
-                           FIELDS(GradationCostVo, FailGrade)};
-const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kCost};
+constexpr Field kPlayerDataCostFields[] = {FIELDS(GradationCostVo, Id, Grade, NeedNum),
+                                           {"sell_num", &GradationCostVo::mSalePropNum},
+                                           {"prob", &GradationCostVo::mSuccessProb},
+                                           FIELDS(GradationCostVo, FailGrade)};
+const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kPlayerDataCostFields};
 
 const PlayerData::Cards& academyPlayers() { return UserData::getInstance()->teensPlayerDic; }
 

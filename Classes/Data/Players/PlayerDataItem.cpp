@@ -2,13 +2,13 @@
 
 namespace {
 
-constexpr Field kItem[] = {FIELDS(PlayerDataItemVo, Id, ItemName, ParentId, Gk)};
-const Table<PlayerDataItemVo> table{Db::Player, "common_player_data_item", kItem};
+constexpr Field kPlayerDataItemFields[] = {FIELDS(PlayerDataItemVo, Id, ItemName, ParentId, Gk)};
+const Table<PlayerDataItemVo> playerDataItemTable{Db::Player, "common_player_data_item", kPlayerDataItemFields};
 
 }  // namespace
 
 const Dictionary<PlayerDataItemVo>& PlayerDataItem::items() {
-  return items_.get([](auto& items) { table.all(items, &PlayerDataItemVo::mId); });
+  return items_.get([](auto& items) { playerDataItemTable.all(items, &PlayerDataItemVo::mId); });
 }
 
 void PlayerDataItem::getDataItemById(int id, PlayerDataItemVo& item) {

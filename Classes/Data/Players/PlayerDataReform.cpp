@@ -2,10 +2,10 @@
 
 namespace {
 
-constexpr Field kStep[] = {
+constexpr Field kPlayerDataReformStepFields[] = {
     {"id", &PlayerReformAddVo::mId2},
     FIELDS(PlayerReformAddVo, PlayerId, Position, ReformId, PreId, PropId1, PropNum1, PropId2, PropNum2)};
-const Table<PlayerReformAddVo> steps{Db::Player, "common_player_data_reform", kStep};
+const Table<PlayerReformAddVo> steps{Db::Player, "common_player_data_reform", kPlayerDataReformStepFields};
 
 constexpr Field kOption[] = {FIELDS(PlayerNewReformVo, PlayerId, AddValue1, AddValue2, Id, Name, Type, AddValue3,
                                     NeedNum, Coin, PropId1, PropNum1, RefromStatus)};

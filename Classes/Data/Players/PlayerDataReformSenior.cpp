@@ -4,16 +4,18 @@
 
 namespace {
 
-using Vo = PlayerReformAddVo;
-constexpr Field kPlayer[] = {{"id", &Vo::mId2}, FIELDS(PlayerReformAddVo, PlayerId, ReformType)};
-const Table<Vo> players{Db::Player, "common_player_data_reform_senior", kPlayer};
+constexpr Field kPlayerDataReformSeniorFields[] = {{"id", &PlayerReformAddVo::mId2},
+                                                   FIELDS(PlayerReformAddVo, PlayerId, ReformType)};
+const Table<PlayerReformAddVo> playerDataReformSeniorRows{Db::Player, "common_player_data_reform_senior",
+                                                          kPlayerDataReformSeniorFields};
 
-constexpr Field kStep[] = {FIELDS(PlayerReformAddVo, Id, Position, PreId, Name, Desc, MinType, AddValue1, AddValue2,
-                                  AddValue3, AddValue4, MaxLevel, Coin),
-                           {"refrom_status", &Vo::mReformStatus}};
+constexpr Field kPlayerDataReformSeniorStepFields[] = {
+    FIELDS(PlayerReformAddVo, Id, Position, PreId, Name, Desc, MinType, AddValue1, AddValue2, AddValue3, AddValue4,
+           MaxLevel, Coin),
+    {"refrom_status", &PlayerReformAddVo::mReformStatus}};
 
 // Two costs, each an item and its count: "901-5#902-3".
-void setCosts(Vo& step, const std::string& costs) {
+void setCosts(PlayerReformAddVo& step, const std::string& costs) {
   const auto items = Util::numbers(costs, "#", "-");
   if (items.size() != 2) return;
   if (items[0].size() == 2) {
@@ -28,7 +30,9 @@ void setCosts(Vo& step, const std::string& costs) {
 
 }  // namespace
 
-void PlayerDataReformSenior::getAllSeniorPlayerDic(Dictionary<Vo>& all) { players.all(all, &Vo::mPlayerId); }
+void PlayerDataReformSenior::getAllSeniorPlayerDic(Dictionary<PlayerReformAddVo>& all) {
+  playerDataReformSeniorRows.all(all, &PlayerReformAddVo::mPlayerId);
+}
 
 bool PlayerDataReformSenior::getIsSeniorPlayer(int playerId) {
   return config::integer(Db::Player, "select count(*) from common_player_data_reform_senior where player_id = ?",
@@ -40,16 +44,16 @@ int PlayerDataReformSenior::getSeniorPlayerType(int playerId) {
                          playerId);
 }
 
-void PlayerDataReformSenior::getReformSeniorDataByType(int type, Dictionary<Vo>& steps) {
+void PlayerDataReformSenior::getReformSeniorDataByType(int type, Dictionary<PlayerReformAddVo>& steps) {
   config::query(
       Db::Player,
       "select id, position, pre_id, name, desc, min_type, add_value1, add_value2, add_value3, add_value4, max_level, "
       "coin, refrom_status, prop_redue from common_player_data_reform_senior_add where type = ?",
       [&](const config::Row& row) {
-        auto step = make<Vo>();
-        row.fill(*step, kStep);
+        auto step = make<PlayerReformAddVo>();
+        row.fill(*step, kPlayerDataReformSeniorStepFields);
         step->setType(step->getPosition() > 6 ? 2 : 1);
-        setCosts(*step, row.text(static_cast<int>(std::size(kStep))));
+        setCosts(*step, row.text(static_cast<int>(std::size(kPlayerDataReformSeniorStepFields))));
         steps.set(step->getPosition(), step);
       },
       type);

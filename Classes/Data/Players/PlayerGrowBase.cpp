@@ -8,17 +8,17 @@ constexpr Field kHonour[] = {FIELDS(PlayerGrowBaseVo, Id, Type, Star, Gradation,
 const Table<Base> growth{Db::Player, "common_player_grow_base", kValue};
 const Table<Base> honour{Db::Player, "common_player_grow_base", kHonour};
 
-constexpr Field kLevel[] = {FIELDS(HorReinforceLevelVo, Id, Level),
-                            {"add_val", &HorReinforceLevelVo::mAddValue},
-                            FIELDS(HorReinforceLevelVo, Ratio),
-                            {"level_prop", &HorReinforceLevelVo::mLevelPop},
-                            {"breach_prop", &HorReinforceLevelVo::mBreachPop}};
-const Table<HorReinforceLevelVo> levelTable{Db::Player, "common_honor_player_level", kLevel};
+constexpr Field kPlayerGrowBaseLevelFields[] = {FIELDS(HorReinforceLevelVo, Id, Level),
+                                                {"add_val", &HorReinforceLevelVo::mAddValue},
+                                                FIELDS(HorReinforceLevelVo, Ratio),
+                                                {"level_prop", &HorReinforceLevelVo::mLevelPop},
+                                                {"breach_prop", &HorReinforceLevelVo::mBreachPop}};
+const Table<HorReinforceLevelVo> levelTable{Db::Player, "common_honor_player_level", kPlayerGrowBaseLevelFields};
 
-constexpr Field kStar[] = {FIELDS(HorReinforceStarVo, Id, Star, NextStar, Condition),
-                           {"cur_level", &HorReinforceStarVo::mMaxLevel},
-                           {"next_level", &HorReinforceStarVo::mNextMaxLevel}};
-const Table<HorReinforceStarVo> stars{Db::Player, "common_honor_player_star", kStar};
+constexpr Field kPlayerGrowBaseStarFields[] = {FIELDS(HorReinforceStarVo, Id, Star, NextStar, Condition),
+                                               {"cur_level", &HorReinforceStarVo::mMaxLevel},
+                                               {"next_level", &HorReinforceStarVo::mNextMaxLevel}};
+const Table<HorReinforceStarVo> playerGrowBaseStars{Db::Player, "common_honor_player_star", kPlayerGrowBaseStarFields};
 
 constexpr Field kAdvanced[] = {
     FIELDS(HorAdvancedVo, Id, Gradation, NextGradation, FailGradation, Prob, LevelProp, BreachProp)};
@@ -44,7 +44,7 @@ void PlayerGrowBase::getHonourPlayerLevelData(int level, HorReinforceLevelVo& da
 }
 
 void PlayerGrowBase::getAllHonourPlayerStar(Dictionary<HorReinforceStarVo>& all) {
-  stars.all(all, &HorReinforceStarVo::mStar);
+  playerGrowBaseStars.all(all, &HorReinforceStarVo::mStar);
 }
 
 void PlayerGrowBase::getAllHonourPlayerAdvanced(TextDictionary<HorAdvancedVo>& all) {

@@ -2,25 +2,20 @@
 
 namespace {
 
-using Vo = PlayerGrowTypeVo;
-constexpr Field kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type),
-                           {"shemen", &Vo::mSheMen},
-                           {"daiqiu", &Vo::mDaiQiu},
-                           {"chuanqiu", &Vo::mChuanQiu},
-                           {"jiewei", &Vo::mJieWei},
-                           {"diangren", &Vo::mDingRen},
-                           {"qiangduan", &Vo::mQiangDuan},
-                           {"liliang", &Vo::mLiLiang},
-                           {"jishu", &Vo::mJiShu},
-                           {"sudu", &Vo::mSuDu},
-                           {"pujiu", &Vo::mPuJiu},
-                           {"vs", &Vo::m1VS1},
-                           {"zhikong", &Vo::mZhiKong}};
-const Table<Vo> table{Db::Player, "common_player_grow_type", kType};
+constexpr Field kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type),           {"shemen", &PlayerGrowTypeVo::mSheMen},
+                           {"daiqiu", &PlayerGrowTypeVo::mDaiQiu},       {"chuanqiu", &PlayerGrowTypeVo::mChuanQiu},
+                           {"jiewei", &PlayerGrowTypeVo::mJieWei},       {"diangren", &PlayerGrowTypeVo::mDingRen},
+                           {"qiangduan", &PlayerGrowTypeVo::mQiangDuan}, {"liliang", &PlayerGrowTypeVo::mLiLiang},
+                           {"jishu", &PlayerGrowTypeVo::mJiShu},         {"sudu", &PlayerGrowTypeVo::mSuDu},
+                           {"pujiu", &PlayerGrowTypeVo::mPuJiu},         {"vs", &PlayerGrowTypeVo::m1VS1},
+                           {"zhikong", &PlayerGrowTypeVo::mZhiKong}};
+const Table<PlayerGrowTypeVo> playerGrowTypeTable{Db::Player, "common_player_grow_type", kType};
 
 }  // namespace
 
-void PlayerGrowType::getAllPlayerGrowType(Dictionary<Vo>& types) { table.all(types, &Vo::mType); }
+void PlayerGrowType::getAllPlayerGrowType(Dictionary<PlayerGrowTypeVo>& types) {
+  playerGrowTypeTable.all(types, &PlayerGrowTypeVo::mType);
+}
 
 void PlayerGrowType::getNameByType(int type, std::string& name) {
   std::string found;

@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kCard[] = {
+constexpr Field kPlayerLevelExpCardFields[] = {
     FIELDS(CardProvideVo, Level, Star), {"experience", &CardProvideVo::mExp}, FIELDS(CardProvideVo, Price)};
-const Table<CardProvideVo> table{Db::Player, "common_player_experience", kCard};
+const Table<CardProvideVo> playerLevelExpTable{Db::Player, "common_player_experience", kPlayerLevelExpCardFields};
 
 }  // namespace
 
@@ -19,5 +19,5 @@ int PlayerLevelExp::getPriceByLevelAndStar(int level, int star) {
 }
 
 void PlayerLevelExp::getProvideList(TextDictionary<CardProvideVo>& cards) {
-  table.all(cards, by(&CardProvideVo::mLevel, &CardProvideVo::mStar));
+  playerLevelExpTable.all(cards, by(&CardProvideVo::mLevel, &CardProvideVo::mStar));
 }

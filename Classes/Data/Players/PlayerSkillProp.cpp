@@ -2,18 +2,17 @@
 
 namespace {
 
-using Vo = PlayerSkillPropVo;
 constexpr Field kProp[] = {FIELDS(PlayerSkillPropVo, Level, AddValue),
-                           {"add_prob", &Vo::mAddProp},
-                           {"prop1", &Vo::mPropNum1},
-                           {"prop2", &Vo::mPropNum2},
+                           {"add_prob", &PlayerSkillPropVo::mAddProp},
+                           {"prop1", &PlayerSkillPropVo::mPropNum1},
+                           {"prop2", &PlayerSkillPropVo::mPropNum2},
                            FIELDS(PlayerSkillPropVo, Coin)};
-const Table<Vo> props{Db::Player, "common_player_skill_prop", kProp};
+const Table<PlayerSkillPropVo> props{Db::Player, "common_player_skill_prop", kProp};
 
 }  // namespace
 
-void PlayerSkillProp::getPlayerSkillBreakPropByLevel(int level, Vo& prop) {
-  prop = Vo();
+void PlayerSkillProp::getPlayerSkillBreakPropByLevel(int level, PlayerSkillPropVo& prop) {
+  prop = PlayerSkillPropVo();
   if (level > 0) props.one(prop, "where level = ?", level);
 }
 

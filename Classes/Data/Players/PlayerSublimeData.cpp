@@ -2,23 +2,22 @@
 
 namespace {
 
-using Vo = PlayerSublimeVo;
-constexpr Field kLevel[] = {FIELDS(PlayerSublimeVo, Id, Level, Coin),
-                            {"star_prop", &Vo::mStar_Prop},
-                            {"rise_prop", &Vo::mRise_Prop},
-                            {"add_value", &Vo::mAdd_Value},
-                            {"add_value_pre", &Vo::mAdd_Value_Pre}};
-const Table<Vo> table{Db::Player, "common_player_rise", kLevel};
+constexpr Field kPlayerSublimeLevelFields[] = {FIELDS(PlayerSublimeVo, Id, Level, Coin),
+                                               {"star_prop", &PlayerSublimeVo::mStar_Prop},
+                                               {"rise_prop", &PlayerSublimeVo::mRise_Prop},
+                                               {"add_value", &PlayerSublimeVo::mAdd_Value},
+                                               {"add_value_pre", &PlayerSublimeVo::mAdd_Value_Pre}};
+const Table<PlayerSublimeVo> playerSublimeTable{Db::Player, "common_player_rise", kPlayerSublimeLevelFields};
 
 }  // namespace
 
-const Dictionary<Vo>& PlayerSublimeData::getAllPlayerSublineData() {
-  return levels_.get([](auto& levels) { table.all(levels, &Vo::mLevel); });
+const Dictionary<PlayerSublimeVo>& PlayerSublimeData::getAllPlayerSublineData() {
+  return levels_.get([](auto& levels) { playerSublimeTable.all(levels, &PlayerSublimeVo::mLevel); });
 }
 
-void PlayerSublimeData::getPlayerSublimeData(int level, Vo& sublimation) {
-  const Vo* found = level > 0 ? getAllPlayerSublineData().at(level) : nullptr;
-  sublimation = found ? *found : Vo();
+void PlayerSublimeData::getPlayerSublimeData(int level, PlayerSublimeVo& sublimation) {
+  const PlayerSublimeVo* found = level > 0 ? getAllPlayerSublineData().at(level) : nullptr;
+  sublimation = found ? *found : PlayerSublimeVo();
 }
 
 int PlayerSublimeData::getPlayerCostRiseGem(int level) {

@@ -148,3 +148,6 @@ struct PlayerInstanceVo : BaseObject {
 
   PlayerRelationDictionary relationDic;
 };
+
+inline bool isStarter(int position) { return position >= 1 && position <= 11; }
+inline bool isStarter(const PlayerInstanceVo& player) { return isStarter(player.getPosition()); }

@@ -11,21 +11,21 @@ namespace {
 
 using Card = PlayerInstanceVo;
 // The academy's own players are in no table: the answer brings them whole.
-constexpr Field kPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, ClubAdd, PlayerType, CommentBase),
-                             {"fetterId", &Card::mPlayerId},
-                             {"grow", &Card::mGrowType},
-                             {"text", &Card::mDesc},
-                             {"shemen", &Card::mSheMen},
-                             {"chuanqiu", &Card::mChuanQiu},
-                             {"guoren", &Card::mDaiQiu},
-                             {"jiewei", &Card::mJieWei},
-                             {"qiangduan", &Card::mQiangDuan},
-                             {"dingren", &Card::mDingRen},
-                             {"pujiu", &Card::mPuJiu},
-                             {"vs", &Card::m1VS1},
-                             {"position", &Card::mSelfPosition},
-                             {"skill", &Card::mSkillId1},
-                             {"bigIcon", &Card::mImage}};
+constexpr Field kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, ClubAdd, PlayerType, CommentBase),
+                                    {"fetterId", &Card::mPlayerId},
+                                    {"grow", &Card::mGrowType},
+                                    {"text", &Card::mDesc},
+                                    {"shemen", &Card::mSheMen},
+                                    {"chuanqiu", &Card::mChuanQiu},
+                                    {"guoren", &Card::mDaiQiu},
+                                    {"jiewei", &Card::mJieWei},
+                                    {"qiangduan", &Card::mQiangDuan},
+                                    {"dingren", &Card::mDingRen},
+                                    {"pujiu", &Card::mPuJiu},
+                                    {"vs", &Card::m1VS1},
+                                    {"position", &Card::mSelfPosition},
+                                    {"skill", &Card::mSkillId1},
+                                    {"bigIcon", &Card::mImage}};
 constexpr int kRetired = 4, kEquipmentBond = 2;
 
 void addBond(Card& card, const Json::Value& entry, int number) {
@@ -64,7 +64,7 @@ void LoginParser::readAcademy() {
 
 Ref<PlayerInstanceVo> LoginParser::academyPlayer(const Json::Value& entry) {
   auto card = make<Card>();
-  read(*card, entry, kPlayer);
+  read(*card, entry, kAcademyPlayer);
   if (card->getName().empty()) card->setName(text(entry, "templateDesc"));
   card->setLevel(1);
   card->setBattleId(card->getPlayerId());

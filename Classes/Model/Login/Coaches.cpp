@@ -6,10 +6,10 @@
 
 namespace {
 
-constexpr Field kTeam[] = {{"shem", &CoachInfoVo::mShemen},     {"chuanq", &CoachInfoVo::mChuanqiu},
-                           {"daiqiu", &CoachInfoVo::mDaiqiu},   {"jiewei", &CoachInfoVo::mJiewei},
-                           {"dingren", &CoachInfoVo::mDingren}, {"qiangduan", &CoachInfoVo::mQiangduan},
-                           {"pujiu", &CoachInfoVo::mPujiu},     {"vs", &CoachInfoVo::mVs1}};
+constexpr Field kCoachBonus[] = {{"shem", &CoachInfoVo::mShemen},     {"chuanq", &CoachInfoVo::mChuanqiu},
+                                 {"daiqiu", &CoachInfoVo::mDaiqiu},   {"jiewei", &CoachInfoVo::mJiewei},
+                                 {"dingren", &CoachInfoVo::mDingren}, {"qiangduan", &CoachInfoVo::mQiangduan},
+                                 {"pujiu", &CoachInfoVo::mPujiu},     {"vs", &CoachInfoVo::mVs1}};
 
 constexpr Field kCoach[] = {
     FIELDS(CoachInstanceVo, CoachId, Level, Star, Num), {"position", &CoachInstanceVo::mCoachPos},
@@ -29,7 +29,7 @@ void LoginParser::readCoaches() {
   const Json::Value& team = member(data_, "coach");
   if (!team.isObject()) return;
   CoachInfoVo info;
-  read(info, team, kTeam);
+  read(info, team, kCoachBonus);
   for (const Json::Value& tactic : list(team, "tactics"))
     if (const int id = integer(tactic, "tacticsId"); id >= 1 && id <= 10)
       info.tactics[id] = integer(tactic, "addValue");

@@ -4,9 +4,8 @@
 
 namespace {
 
-using M = HwLoginModel;
-constexpr Field kStatus[] = {FIELDS(M, AccStatus, BindingStatus)};
-constexpr Field kAccount[] = {FIELDS(HwAccVo, Uid, BindingUid, SnsId)};
+constexpr Field kStatus[] = {FIELDS(HwLoginModel, AccStatus, BindingStatus)};
+constexpr Field kHwAccount[] = {FIELDS(HwAccVo, Uid, BindingUid, SnsId)};
 
 }  // namespace
 
@@ -21,28 +20,30 @@ bool HwLoginModel::checkHwUserInfo(const std::string& playerId, const std::strin
                    {"openIdSign", openIdSign},
                    {"openId", openId},
                    {"gameId", -1}},
-                  done, static_cast<Reader>(&M::onCheckHwUserInfo));
+                  done, static_cast<Reader>(&HwLoginModel::onCheckHwUserInfo));
 }
 bool HwLoginModel::verifyHwAuthSign(const std::string& playerId, const std::string& hwTs,
                                     const std::string& gameAuthSign, Call<> done) {
   return exchange("HWgetAccessInfoIsAuth", {{"playerId", playerId}, {"hwTs", hwTs}, {"gameAuthSign", gameAuthSign}},
-                  done, static_cast<Reader>(&M::onVerify));
+                  done, static_cast<Reader>(&HwLoginModel::onVerify));
 }
 bool HwLoginModel::getHWAccInfoList(int hwUid, Call<> done) {
-  return exchange("getHWAccInfoList", {{"hwUid", hwUid}}, done, static_cast<Reader>(&M::onHWAccInfoList));
+  return exchange("getHWAccInfoList", {{"hwUid", hwUid}}, done, static_cast<Reader>(&HwLoginModel::onHWAccInfoList));
 }
 bool HwLoginModel::getHWAccInfoToken(int hwUid, Call<> done) {
-  return exchange("getHWAccInfoToken", {{"hwUid", hwUid}}, done, static_cast<Reader>(&M::onHWAccInfoToken));
+  return exchange("getHWAccInfoToken", {{"hwUid", hwUid}}, done, static_cast<Reader>(&HwLoginModel::onHWAccInfoToken));
 }
 bool HwLoginModel::getHWAccInfoBinding(const std::string& snsId, const std::string& bindingSnsId, Call<> done) {
   return exchange("getHWAccInfoBinding", {{"snsId", snsId}, {"bindingSnsId", bindingSnsId}}, done,
-                  static_cast<Reader>(&M::onHWAccInfoBinding));
+                  static_cast<Reader>(&HwLoginModel::onHWAccInfoBinding));
 }
 bool HwLoginModel::getUserInfo(const std::string& name, const std::string& userId, Call<> done) {
-  return exchange("hwGetUserInfo", {{"name", name}, {"userId", userId}}, done, static_cast<Reader>(&M::readAccount));
+  return exchange("hwGetUserInfo", {{"name", name}, {"userId", userId}}, done,
+                  static_cast<Reader>(&HwLoginModel::readAccount));
 }
 bool HwLoginModel::verifyAccessToken(const std::string& accessToken, Call<> done) {
-  return exchange("hwGetAccessToken", {{"accessToken", accessToken}}, done, static_cast<Reader>(&M::onVerify));
+  return exchange("hwGetAccessToken", {{"accessToken", accessToken}}, done,
+                  static_cast<Reader>(&HwLoginModel::onVerify));
 }
 
 void HwLoginModel::onCheckHwUserInfo(const Json::Value& data) {
@@ -56,7 +57,7 @@ void HwLoginModel::onHWAccInfoToken(const Json::Value& data) {
 void HwLoginModel::onHWAccInfoList(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "accList")) {
     auto account = make<HwAccVo>();
-    read(*account, entry, kAccount);
+    read(*account, entry, kHwAccount);
     accList.push_back(account);
   }
 }

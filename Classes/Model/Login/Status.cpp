@@ -28,7 +28,7 @@ constexpr Flag<TipFlags> kTips[] = {{"levelPackageCount", &TipFlags::setLevelPac
                                     {"dayRechargeAward", &TipFlags::setNewSeverAward},
                                     {"equipAchieveAward", &TipFlags::setEquipAchieveAward}};
 
-constexpr Flag<UserData> kTeam[] = {
+constexpr Flag<UserData> kTeamFlags[] = {
     {"europeStatus", &UserData::setEuropeStatus},     {"corpsStatus", &UserData::setCorpsStatus},
     {"starNum", &UserData::setStarNumStatus},         {"skinMallStatus", &UserData::setSkinMallStatus},
     {"luaMatchStatus", &UserData::setLuaMatchStatus}, {"cheerleadingStatus", &UserData::setCheerleading}};
@@ -47,7 +47,7 @@ void LoginParser::readStatus() {
   model_.setMailCount(integer(data_, "newCount"));
   model_.setRecruitCount(integer(data_, "recruitCount"));
   for (const auto& flag : kTips) (tips_.*flag.set)(integer(data_, flag.member));
-  for (const auto& flag : kTeam) (user_.*flag.set)(integer(data_, flag.member));
+  for (const auto& flag : kTeamFlags) (user_.*flag.set)(integer(data_, flag.member));
   for (const auto& flag : kSession) (user_.*flag.set)(integer(data_, flag.member));
 }
 

@@ -4,18 +4,13 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Account/FormBox.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Login/LoginTexts.h"
 #include "engine/base/log.h"
-
-namespace {
-
-std::string say(const char* key) { return StringHelp::get("login.xml", key); }
-
-}  // namespace
 
 bool AccountBindPop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("AccountBindPop.json");
-  root->get<TextView>("tip")->setText(say("account01"));
+  root->get<TextView>("tip")->setText(loginText("account01"));
   root->get("img_close")->onTap(this, &AccountBindPop::cancel);
   root->get("btn")->onTap(this, &AccountBindPop::bind);
   mail_ = addFormBox(*this, *root, "InputEmail", 260, EditBox::Hides::Sensitive);
@@ -67,7 +62,7 @@ AccountBindSuccessPop* AccountBindSuccessPop::show(int status) {
 bool AccountBindSuccessPop::init() {
   if (!setUp({.board = "", .priority = -200})) return false;
   Widget* root = addLayout("AccountBindSuccessPop.json");
-  root->get<TextView>("tip")->setText(say("account00") + say(status_ == 1 ? "account02" : "account03"));
+  root->get<TextView>("tip")->setText(loginText("account00") + loginText(status_ == 1 ? "account02" : "account03"));
   for (const char* name : {"btn1", "btn2"})
     if (Widget* button = root->find<Widget>(name)) button->onTap(this, &Pop::close);
   return true;

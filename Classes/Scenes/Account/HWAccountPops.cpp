@@ -3,13 +3,13 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Account/FormBox.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Login/LoginTexts.h"
 #include "Util/Phone/SystemUtil.h"
 #include "engine/base/settings.h"
 
 namespace {
 
 constexpr const char* kLast = "lastHwuid";
-std::string say(const std::string& key) { return StringHelp::get("login.xml", key); }
 
 }  // namespace
 
@@ -19,7 +19,7 @@ bool HWAccountBindPop::init() {
   root->get<TextView>("accountId")->setText(accountId_);
   for (int line = 1; line <= 3; ++line) {
     auto* tip = root->get<TextView>(format("tip_%d", line));
-    tip->setText(say(format("hwaccount%d%d", bindsShown_, line)));
+    tip->setText(loginText(format("hwaccount%d%d", bindsShown_, line)));
     tip->setVisible(true);
   }
   other_ = addFormBox(*this, *root, bindsShown_ ? "hwaccountInput1" : "hwaccountInput0", 220);
@@ -85,10 +85,11 @@ void HWAccountListPop::addRow(const Ref<HwAccVo>& account, int number) {
     row->addNode(make<Label>(text, 22, color), x, 30)->setAnchor(0, 0.5f);
   };
   const int last = settings::getInt(kLast), bound = account->getBindingUid();
-  write(account->getUid() == bound ? say("hwaccountText0") : format(say("hwaccountText1"), number), 25, colors::white);
+  write(account->getUid() == bound ? loginText("hwaccountText0") : format(loginText("hwaccountText1"), number), 25,
+        colors::white);
   write(account->getSnsId(), 150, bound == last ? colors::yellow : colors::green);
   if (bound == uid_ || bound == last)
-    write(say(bound == uid_ ? "hwaccountText2" : "hwaccountText3"), 400, colors::white);
+    write(loginText(bound == uid_ ? "hwaccountText2" : "hwaccountText3"), 400, colors::white);
   row->onTap(this, &HWAccountListPop::pick);
   list_->append(row);
 }

@@ -13,7 +13,7 @@
 
 namespace {
 
-const Door door{"PlayerCareerLayer", [](int) { return Ref<Layer>(make<PlayerCareerLayer>()); }};
+const Door playerCareerDoor{"PlayerCareerLayer", [](int) { return Ref<Layer>(make<PlayerCareerLayer>()); }};
 
 void showStars(TextView& text, int stars, int needed) {
   text.setText(needed > 0 ? format("%d/%d", stars, needed) : "-");

@@ -19,9 +19,9 @@
 namespace {
 
 // Below 0: the chapter's elite matches.
-const Door door{"PlayerCareerMatchLayer", [](int category) {
-                  return Ref<Layer>(make<PlayerCareerMatchLayer>(std::abs(category), category < 0));
-                }};
+const Door playerCareerMatchDoor{"PlayerCareerMatchLayer", [](int category) {
+                                   return Ref<Layer>(make<PlayerCareerMatchLayer>(std::abs(category), category < 0));
+                                 }};
 
 std::string word(const char* key) { return StringHelp::get("career.xml", key); }
 // What a win can bring.

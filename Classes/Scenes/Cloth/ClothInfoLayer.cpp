@@ -12,11 +12,11 @@
 
 namespace {
 
-const Door door{"ClothInfoLayer", [](Object* shown) {
-                  auto screen = make<ClothInfoLayer>();
-                  if (const auto* kit = as<ConfigClothItem>(shown)) screen->setConfigItem(*kit);
-                  return Ref<Layer>(screen);
-                }};
+const Door clothInfoDoor{"ClothInfoLayer", [](Object* shown) {
+                           auto screen = make<ClothInfoLayer>();
+                           if (const auto* kit = as<ConfigClothItem>(shown)) screen->setConfigItem(*kit);
+                           return Ref<Layer>(screen);
+                         }};
 
 }  // namespace
 

@@ -14,7 +14,7 @@
 
 namespace {
 
-const Door door{"ClothLayer", [](int) { return Ref<Layer>(make<ClothLayer>()); }};
+const Door clothDoor{"ClothLayer", [](int) { return Ref<Layer>(make<ClothLayer>()); }};
 
 constexpr int kKinds[] = {99, 1, 2, 4, 8, 0, 20888, 21000};  // in the order of the labels 1 to 8
 

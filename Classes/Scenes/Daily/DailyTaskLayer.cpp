@@ -17,7 +17,7 @@ constexpr const char* kShine = "boxAnim1/boxAnim1.ExportJson";
 enum Refresh { Free = 0, ForDiamonds = 1, NoMore = 2 };
 
 template <class... A>
-std::string word(const char* key, const A&... values) {
+std::string taskText(const char* key, const A&... values) {
   return format(StringHelp::get("home.xml", key), values...);
 }
 
@@ -29,7 +29,7 @@ bool DailyTaskLayer::init() {
   const auto* icon = add(make<ImageView>("dt_huoyue.png"), 60, top() - 21);
   points_ = add(make<TextView>("", 20.0f), 113, icon->position().y);
   points_->setAnchor(0, 0.5f);
-  national_ = add(make<TextView>(word("national"), 20.0f, colors::red), 620, icon->position().y);
+  national_ = add(make<TextView>(taskText("national"), 20.0f, colors::red), 620, icon->position().y);
   national_->setAnchor(1, 0.5f);
   national_->setVisible(false);
   Armature::removeFile(kShine);
@@ -76,7 +76,7 @@ void DailyTaskLayer::requestTaskRefresh() {
 void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
   if (CommonTip::showFailure(model)) return;
   state_ = Ref<DailyTaskModel>(&model);
-  points_->setText(word("dian", state_->getScore()));
+  points_->setText(taskText("dian", state_->getScore()));
   national_->setVisible(ActivityUtil::getInstance()->isOpen(213) && state_->getActivityStatus() >= 1);
   updatePackageList();
   updateTaskList();
@@ -104,7 +104,7 @@ void DailyTaskLayer::updateChest(const DailyTaskPackageVo& package, int before) 
   const int number = package.getPackageId(), status = package.getAwardStatus(), score = state_->getScore();
   const bool ready = status == AwardPop::Ready;
   const Chest& chest = chests_[number - 1];
-  chest.need->setText(word("dian", package.getNeedScore()));
+  chest.need->setText(taskText("dian", package.getNeedScore()));
   chest.picture->load(format("dt_%d_%dt.png", number, ready ? 2 : status == AwardPop::Taken ? 3 : 1));
   rock(*chest.picture, ready);
   chest.shine->setVisible(ready);
@@ -160,7 +160,7 @@ void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left,
   constexpr float kState = 230;
   auto* about = panel.add(make<TextView>(task.getTaskDesc(), 22.0f), left, 0);
   about->setAnchor(0, 0.5f);
-  const std::string count = word("ci", task.getCount(), task.getNeedCount());
+  const std::string count = taskText("ci", task.getCount(), task.getNeedCount());
   panel.add(make<TextView>(count, 22.0f), left + about->width() + 5, 0)->setAnchor(0, 0.5f);
   panel.add(make<ImageView>("dt_add.png"), 52, 0);
   auto* score =
@@ -168,7 +168,7 @@ void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left,
   score->setAnchor(0, 0.5f);
   score->setScale(0.5f);
   if (mayBeClosed && UserData::getInstance()->teamInfo.getLevel() < task.getLevel()) {
-    panel.add(make<TextView>(word("oplevel", task.getLevel()), 20.0f, colors::yellow), kState, 0);
+    panel.add(make<TextView>(taskText("oplevel", task.getLevel()), 20.0f, colors::yellow), kState, 0);
   } else if (task.getTaskStatus() == 1) {
     panel.add(make<ImageView>("dt_wancheng.png"), kState, 0);
   } else {

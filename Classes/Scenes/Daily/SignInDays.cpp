@@ -21,11 +21,11 @@
 namespace {
 
 constexpr size_t kColumns = 5;
-constexpr int kMostAgain = 4, kPriority = -130;
+constexpr int kMostAgain = 4, kDaysPriority = -130;
 constexpr float kWidth = 70, kHeight = 35;
 
 template <class... A>
-std::string word(const char* key, const A&... values) {
+std::string dayText(const char* key, const A&... values) {
   return format(StringHelp::get("activity.xml", key), values...);
 }
 
@@ -136,7 +136,7 @@ void SignInPop::setNextDayCanSignIn(bool again) {
   day.again->setVisible(again);
   day.light->setVisible(true);
   day.light->play("anim", 1);
-  day.goods->setTouchPriority(kPriority);
+  day.goods->setTouchPriority(kDaysPriority);
   day.goods->onTap(this, &SignInPop::touchDay);
   day.slot->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.1f), act::scaleTo(0.5f, 1)})));
 }
@@ -173,11 +173,11 @@ void SignInPop::signInCallback() { model_.send(this, &SignInPop::onSignInActionC
 void SignInPop::signInAddCallback() {
   const int left = state_->getMaxSumCount() - state_->getAddSumCount();
   if (state_->getAddCount() < state_->getAddSumCount())
-    CsCommonPop::show("", word("SignInAddDes", state_->getReduDiamond()), "SignInAddUpdateInfo");
+    CsCommonPop::show("", dayText("SignInAddDes", state_->getReduDiamond()), "SignInAddUpdateInfo");
   else if (left < 1)
-    CommonTip::show(word("SignInAddTip2"));
+    CommonTip::show(dayText("SignInAddTip2"));
   else
-    CommonJumpPop::show("", word("SignInAddTip1", left, state_->getMaxSumCount()));
+    CommonJumpPop::show("", dayText("SignInAddTip1", left, state_->getMaxSumCount()));
 }
 
 void SignInPop::onSignInActionCb(SignInModel& model) {
@@ -190,14 +190,14 @@ void SignInPop::onSignInActionCb(SignInModel& model) {
   state_->setType(1);
   settle(78);
   goOn();
-  CommonTip::show(word("lingqu"));
+  CommonTip::show(dayText("lingqu"));
 }
 
 void SignInPop::requestAdd() { model_.send(this, &SignInPop::onSignInAddActionCb, &SignInModel::getSignInAddAction); }
 
 void SignInPop::onSignInAddActionCb(SignInModel& model) {
   constexpr int kNoDiamonds = 302;
-  if (model.getCode() == kNoDiamonds) return void(CsCommonPop::show("", word("qianyuetip3"), "GotoRechargeLayer"));
+  if (model.getCode() == kNoDiamonds) return void(CsCommonPop::show("", dayText("qianyuetip3"), "GotoRechargeLayer"));
   if (CommonTip::showFailure(model)) return;
   const auto missed = static_cast<size_t>(state_->getDay());
   if (missed < days_.size()) gain(model.signInAddVo->goodsDic, days_[missed].data->getPropType(), true);
@@ -207,7 +207,7 @@ void SignInPop::onSignInAddActionCb(SignInModel& model) {
   goOn();
   const bool more =
       state_->getAddCount() < state_->getAddSumCount() || state_->getAddSumCount() != state_->getMaxSumCount();
-  CommonTip::show(word(more ? "lingqu" : "SignInAddTip2"));
+  CommonTip::show(dayText(more ? "lingqu" : "SignInAddTip2"));
 }
 
 void SignInPop::goOn() {

@@ -19,7 +19,7 @@ constexpr int kPriority = -129;
 constexpr const char *kBoxLight = "boxAnim2/boxAnim2.ExportJson", *kDayLight = "cardEft/cardEft.ExportJson";
 
 template <class... A>
-std::string word(const char* key, const A&... values) {
+std::string signInText(const char* key, const A&... values) {
   return format(StringHelp::get("activity.xml", key), values...);
 }
 
@@ -101,7 +101,7 @@ void SignInPop::showCounts() {
   const int missed = state_->getNewDay() - state_->getDay() - !signedToday();
   month_->setText(state_->getMonth());
   count_->setText(state_->getDay());
-  missed_->setText(word("SignInAddState", missed, state_->getAddCount(), state_->getAddSumCount()));
+  missed_->setText(signInText("SignInAddState", missed, state_->getAddCount(), state_->getAddSumCount()));
 }
 
 void SignInPop::setCountAwardData() {
@@ -131,7 +131,7 @@ void SignInPop::showBox(Chest& box, int number) {
   else
     box.light->stop();
   if (award.getStatus() == AwardPop::Taken) box.picture->setPicture(format("signin_li_1%d.png", number));
-  box.caption->setText(word("SignInGift", award.getCount()));
+  box.caption->setText(signInText("SignInGift", award.getCount()));
 }
 
 void SignInPop::touchBox(Control* box) {

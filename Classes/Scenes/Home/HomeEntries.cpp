@@ -20,7 +20,7 @@
 namespace {
 
 TipUtil& tips() { return *TipUtil::getInstance(); }
-int level() { return UserData::getInstance()->teamInfo.getLevel(); }
+int teamLevel() { return UserData::getInstance()->teamInfo.getLevel(); }
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59;
@@ -100,7 +100,7 @@ void HomeLayer::setTip() {
   show(Mail, tips().getMailCount() >= 1);
   show(Vip, (settings::getInt("vipTipStatus", -1) == 1 && UserData::getInstance()->teamInfo.getVip() > 8) ||
                 tips().getMallVipStatus() == 1);
-  if (helpTip_ && level() >= openLevel(kAssistant)) {
+  if (helpTip_ && teamLevel() >= openLevel(kAssistant)) {
     checkCoachAward();
     const int count = helpCount();
     helpTip_->setShown(count + (tips().getAssistantAwardStatus() ? 0 : tips().getHelpTip()) >= 1);
@@ -130,9 +130,9 @@ void HomeLayer::topmatchStatus() {
   constexpr int kFire = 9700;
   removeByTag(kFire);
   if (AuditUtil::getInstance()->getAuditFlag() == 1) return;
-  const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && level() >= openLevel(kTopMatch) &&
+  const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && teamLevel() >= openLevel(kTopMatch) &&
                    tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
-  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && level() >= kContentionLevel;
+  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
   showEntry(TopMatch, top);
   showEntry(Contention, contention);
   showEntry(Eleven, tips().getDoubleElevenStatus() == 1, top || contention ? kFourthRow : kThirdRow);
@@ -170,7 +170,7 @@ int HomeLayer::helpCount() const {
 
 void HomeLayer::updateHelpBtn() {
   const int status = UserData::getInstance()->getMidGuideStatus();
-  const bool growing = status == 2 && level() <= kGrowthLevel;
+  const bool growing = status == 2 && teamLevel() <= kGrowthLevel;
   if (status != midGuideStatusSeen_) buildHelp(growing);
   midGuideStatusSeen_ = status;
   if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
@@ -201,7 +201,7 @@ void HomeLayer::buildHelp(bool growing) {
 }
 
 void HomeLayer::helpCallback() {
-  if (level() <= kGrowthLevel && UserData::getInstance()->getMidGuideStatus() == 2)
+  if (teamLevel() <= kGrowthLevel && UserData::getInstance()->getMidGuideStatus() == 2)
     openScreen("GuidePop", 100);
   else
     openScreen("NewHelpPop", helpCount() || tips().getHelpTip() ? 3 : 1);

@@ -12,7 +12,7 @@
 namespace {
 
 constexpr float kRingRow = 116;  // from the ring's middle to its upper and lower buttons
-int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+int lessonLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 }  // namespace
 
@@ -47,9 +47,9 @@ void HomeLayer::startLessons() {
       break;
     }
   const int level = UserData::getInstance()->teamInfo.getLevel();
-  if (guide.checkCurHelper(25) && level == openLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
-  if (guide.checkCurHelper(29) && level == openLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
-  if (guide.checkCurHelper(27) && level == openLevel(27) && !guide.passOver(27))
+  if (guide.checkCurHelper(25) && level == lessonLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
+  if (guide.checkCurHelper(29) && level == lessonLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
+  if (guide.checkCurHelper(27) && level == lessonLevel(27) && !guide.passOver(27))
     NewbieHelperClick::show(2700, {592, menu + 93}, true);
 }
 
@@ -77,11 +77,11 @@ void HomeLayer::helperCallback(int lesson) {
       return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
     case 2402:
     case 2501:
-      if (level >= openLevel(24)) openScreen("SocietyLayer");
+      if (level >= lessonLevel(24)) openScreen("SocietyLayer");
       break;
     case 2900:
     case 2901:
-      if (level == openLevel(29)) notifications::post("BottomMenuStadiumBtn");
+      if (level == lessonLevel(29)) notifications::post("BottomMenuStadiumBtn");
       break;
     default:
       break;

@@ -7,8 +7,8 @@
 
 namespace {
 
-constexpr int kPlaces = 4;
-const Door door{"BadgeHonourLayer", [](int) { return Ref<Layer>(make<BadgeHonourLayer>()); }};
+constexpr int kChosenBadges = 4;
+const Door badgeHonourDoor{"BadgeHonourLayer", [](int) { return Ref<Layer>(make<BadgeHonourLayer>()); }};
 
 }  // namespace
 
@@ -70,7 +70,7 @@ void BadgeHonourLayer::showRow(Widget& row, size_t index) {
 }
 
 int BadgeHonourLayer::freePlace() const {
-  for (int place = 1; place <= kPlaces; ++place) {
+  for (int place = 1; place <= kChosenBadges; ++place) {
     bool isFree = true;
     for (auto [id, badge] : badges_) isFree &= badge.getPosition() != place;
     if (isFree) return place;

@@ -34,11 +34,11 @@ constexpr Title kTitles[] = {
     {&CommonHonourLayer::getGradeALeague, 5000},    {&CommonHonourLayer::getGradeLiangmeng, 3500},
     {&CommonHonourLayer::getGradeBLeague, 2500},    {&CommonHonourLayer::getGradeCLeague, 1000}};
 
-const Door door{"CommonHonourLayer", [](int) {
-                  auto hall = make<CommonHonourLayer>();
-                  hall->setFriendUidOrSelf("", true);
-                  return Ref<Layer>(hall);
-                }};
+const Door commonHonourDoor{"CommonHonourLayer", [](int) {
+                              auto hall = make<CommonHonourLayer>();
+                              hall->setFriendUidOrSelf("", true);
+                              return Ref<Layer>(hall);
+                            }};
 
 }  // namespace
 

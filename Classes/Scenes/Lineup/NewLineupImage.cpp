@@ -14,8 +14,6 @@ namespace {
 
 constexpr int kDragLesson = 5;
 
-UserData& user() { return *UserData::getInstance(); }
-
 }  // namespace
 
 bool NewLineupImage::init() {

@@ -15,7 +15,6 @@ namespace {
 
 constexpr int kLesson = 4;
 
-UserData& user() { return *UserData::getInstance(); }
 std::string word(const char* key) { return StringHelp::get("lineup.xml", key); }
 
 }  // namespace

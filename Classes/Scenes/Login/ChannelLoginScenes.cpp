@@ -10,12 +10,6 @@
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
 
-namespace {
-
-UserData& user() { return *UserData::getInstance(); }
-
-}  // namespace
-
 bool ChannelLoginScreen::init() {
   if (!BaseLayer::init()) return false;
   startScreen::addLogo(*this);

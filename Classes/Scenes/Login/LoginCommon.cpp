@@ -8,6 +8,7 @@
 #include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Login/ChooseClub.h"
 #include "Scenes/Login/LegendStartLayer.h"
+#include "Scenes/Login/LoginTexts.h"
 #include "Scenes/Login/QihooCoverScene.h"
 #include "Scenes/Login/TeamCreateScene.h"
 #include "Util/Clock/PlayTime.h"
@@ -29,8 +30,6 @@ namespace {
 
 constexpr int kInvalidToken = 4000, kStoryFinished = 100;
 
-std::string say(const char* key) { return StringHelp::get("login.xml", key); }
-
 // Which pictures of players the account may see.
 void choosePictures() {
   const UserData& user = *UserData::getInstance();
@@ -45,7 +44,7 @@ void choosePictures() {
 }
 
 bool refuse(const char* why) {
-  CommonTip::show(say(why));
+  CommonTip::show(loginText(why));
   return false;
 }
 
@@ -72,7 +71,7 @@ void LoginCommon::loginGame() {
 
 void LoginCommon::onLoginGameCb(LoginModel& model) {
   if (model.getCode() == kInvalidToken) {
-    Util::toast(say("invalidToken"));
+    Util::toast(loginText("invalidToken"));
     return stage::replace(QihooCoverScene::scene(0));
   }
   if (CommonTip::showFailure(model)) return;
@@ -92,9 +91,9 @@ bool LoginCommon::mayPlay() {
 
   using playTime::Stop;
   const Stop stop = playTime::stopAtLogin();
-  if (stop == Stop::MinorsDay) RealNameTipPop::show(3, say("realnamepop3"), "");
-  if (stop == Stop::MinorsTime) RealNameTipPop::show(3, say("realnamepop4"), "");
-  if (stop == Stop::Guest) RealNameTipPop::show(2, say("realnamepop1"), "HandleBind");
+  if (stop == Stop::MinorsDay) RealNameTipPop::show(3, loginText("realnamepop3"), "");
+  if (stop == Stop::MinorsTime) RealNameTipPop::show(3, loginText("realnamepop4"), "");
+  if (stop == Stop::Guest) RealNameTipPop::show(2, loginText("realnamepop1"), "HandleBind");
   if (stop == Stop::Unnamed) RealNamePop::show();
   return stop == Stop::None;
 }

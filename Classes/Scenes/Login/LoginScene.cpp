@@ -9,6 +9,7 @@
 #include "Scenes/Account/UserProtoItem.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Login/LoginTexts.h"
 #include "Scenes/Login/ServerListPop.h"
 #include "Scenes/Login/StartScreen.h"
 #include "Scenes/Login/TransitionPop.h"
@@ -29,10 +30,8 @@ const bool kIsLogin = (screens.login = &LoginScene::scene, true);
 constexpr int kBuild = 32293, kIsNew = 2;
 constexpr int kAgreementSwitch = 2, kTimeLimitSwitch = 4;
 
-std::string say(const char* key) { return StringHelp::get("login.xml", key); }
-
 std::string serverText(const ServerListVo& server) {
-  return format(say("ServerListItem"), server.shownNumber(), server.getName());
+  return format(loginText("ServerListItem"), server.shownNumber(), server.getName());
 }
 
 bool isOn(int item) {
@@ -149,7 +148,7 @@ void LoginScene::resetCallback() {
 void LoginScene::refreshServer() {
   for (auto [number, server] : UserData::getInstance()->serverListDic) {
     if (server.getFlag() != kIsNew) continue;
-    newServerTitle_->setText(say("newserver"));
+    newServerTitle_->setText(loginText("newserver"));
     newServerName_->setText(serverText(server));
     break;
   }
@@ -238,7 +237,7 @@ void LoginScene::ipcBtnCallback() { SystemUtil::getInstance()->openCDNURL(99); }
 
 void LoginScene::EnterMenuCallback() {
   if (isOn(kAgreementSwitch) && agreement_ && !agreement_->getIsAgree())
-    CommonTip::show(say("prototip"));
+    CommonTip::show(loginText("prototip"));
   else
     agreeCallback();
 }
@@ -264,8 +263,8 @@ bool LoginScene::hasToWait() {
   Util::getTime(finish, end);
   Util::getTime(now, today);
   if (finish < 1 || now <= 0 || now >= finish || end.getDay() != today.getDay()) return false;
-  CommonPop::show(format(say("loginTip"), end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
-                  "");
+  CommonPop::show(
+      format(loginText("loginTip"), end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()), "");
   return true;
 }
 

@@ -11,7 +11,6 @@
 namespace {
 
 using Told = const IpcMsg&;
-UserData& user() { return *UserData::getInstance(); }
 
 }  // namespace
 

@@ -10,7 +10,7 @@
 
 namespace {
 
-std::string say(const char* key) { return StringHelp::get("teamcreate.xml", key); }
+std::string teamText(const char* key) { return StringHelp::get("teamcreate.xml", key); }
 
 }  // namespace
 
@@ -22,15 +22,15 @@ bool ProloguePage::init() {
   page->setBackground(Color{10, 27, 40});
   page->onTap(this, &ProloguePage::touchEvent);
   const float half = add(make<Sprite>("tc_6.png"), middle)->height() / 2;
-  add(make<Label>(say("xumu"), 36), middle.x, middle.y + half + 50)->setAnchor(0.5f, 0.5f);
+  add(make<Label>(teamText("xumu"), 36), middle.x, middle.y + half + 50)->setAnchor(0.5f, 0.5f);
   words_ = add(make<Label>("", 24, Size{600, 100}, Align::Center), middle.x, middle.y - half - 100);
   words_->setAnchor(0.5f, 0.5f);
-  add(make<Label>(say("dianji"), 22, colors::grey), middle.x, 30)->setAnchor(0.5f, 0.5f);
+  add(make<Label>(teamText("dianji"), 22, colors::grey), middle.x, 30)->setAnchor(0.5f, 0.5f);
   tell("xumu1");
   return true;
 }
 
-void ProloguePage::tell(const char* key) { words_->setText(format(say(key), team_)); }
+void ProloguePage::tell(const char* key) { words_->setText(format(teamText(key), team_)); }
 
 void ProloguePage::touchEvent() {
   if (std::exchange(toldAll_, true)) return stage::replace(ChooseClub::scene());

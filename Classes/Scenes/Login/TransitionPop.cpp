@@ -3,12 +3,11 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Scenes/Account/RegisterAndLoginPop.h"
+#include "Scenes/Login/LoginTexts.h"
 
 namespace {
 
 constexpr int kShade = 100;  // lighter than other pops: the login screen stays in view
-
-std::string say(const std::string& key) { return StringHelp::get("login.xml", key); }
 
 }  // namespace
 
@@ -17,7 +16,7 @@ bool TransitionPop::init() {
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
   const ConfigInfo& config = *ConfigInfo::getInstance();
-  addText(format(say("transitiontext0"), config.getAccount()), 24, middle.x, middle.y + 80, 470);
+  addText(format(loginText("transitiontext0"), config.getAccount()), 24, middle.x, middle.y + 80, 470);
   line_ = addText("", 22, middle.x, middle.y + 10, 470);
   const char* picture = config.getTouristStatus() == 1 ? "lg_bind.png" : "lg_trans.png";
   addButton(picture, picture, middle.x, middle.y - 64, {this, &TransitionPop::closeBtnCallback});
@@ -31,7 +30,7 @@ void TransitionPop::onEnter() {
 }
 
 void TransitionPop::updateLoginText() {
-  line_->setText(say(format("transitiontext%d", count_)));
+  line_->setText(loginText(format("transitiontext%d", count_)));
   count_ = count_ % 4 + 1;
 }
 
@@ -46,7 +45,7 @@ bool TouristBindPop::init() {
   if (!setUp({.board = "lg_binf_bkg.png"})) return false;
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
-  addText(say("acountBindTip1"), 22, middle.x - 14, middle.y + 50, 360, Align::Left);
+  addText(loginText("acountBindTip1"), 22, middle.x - 14, middle.y + 50, 360, Align::Left);
   addButton("lg_bind_1t.png", "lg_bind_2t.png", middle.x, middle.y - 82, {this, &TouristBindPop::bindBtnCallback});
   return true;
 }

@@ -10,17 +10,17 @@
 
 namespace {
 
-constexpr int kPriority = -139;
+constexpr int kTitlesPriority = -139;
 constexpr size_t kShown = 2;
 enum Status { Gained = 2, Displayed = 3 };
 
 }  // namespace
 
 bool HonourInfoPop::init() {
-  if (!setUp({.board = "rongyu_pop.png", .priority = kPriority, .closesOutside = true})) return false;
+  if (!setUp({.board = "rongyu_pop.png", .priority = kTitlesPriority, .closesOutside = true})) return false;
   const Vec middle = board()->size().middle();
   addText(StringHelp::get("home.xml", "honourTip1"), 20, middle.x, middle.y + 238, 480);
-  auto* host = board()->add(make<WidgetLayer>(kPriority - 1, false));
+  auto* host = board()->add(make<WidgetLayer>(kTitlesPriority - 1, false));
   list_ = host->add(make<ListView>(), middle.x - 253.5f, middle.y - 201);
   list_->setSize(507, 422);
   addButton("quding001_1t.png", "quding001_2t.png", middle.x, middle.y - 278, {this, &HonourInfoPop::okBtnCallback})

@@ -33,6 +33,6 @@ class KefuPop : public Pop {
   void saomaBtnCallback() { Pop::show<NewQrCodePop>(); }
 };
 
-const Door door{"KefuPop", [](int) { return Ref<Layer>(make<KefuPop>()); }};
+const Door kefuPopDoor{"KefuPop", [](int) { return Ref<Layer>(make<KefuPop>()); }};
 
 }  // namespace

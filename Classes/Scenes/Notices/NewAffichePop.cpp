@@ -10,7 +10,7 @@
 
 namespace {
 
-const Door door{"NewAffichePop", [](int) { return Ref<Layer>(make<NewAffichePop>()); }};
+const Door newAffichePopDoor{"NewAffichePop", [](int) { return Ref<Layer>(make<NewAffichePop>()); }};
 
 constexpr int kPriority = -129;
 

@@ -31,7 +31,6 @@ constexpr int Card::*kAttributes[] = {&Card::mSheMen,  &Card::mDaiQiu,    &Card:
                                       &Card::mSuDu,    &Card::mPuJiu,     &Card::m1VS1,     &Card::mZhiKong};
 
 std::string word(const char* key) { return StringHelp::get("reinforce.xml", key); }
-UserData& user() { return *UserData::getInstance(); }
 
 // The card as the tables have it at a level.
 Ref<Card> grownTo(const Card& card, int level) {
@@ -206,7 +205,7 @@ class NewReinforceLayer : public SubLayer {
 };
 
 // Other kinds of training have a number above 0.
-const Door door{"NewReinforceLayer",
-                [](int kind) { return kind == 0 ? Ref<Layer>(make<NewReinforceLayer>()) : Ref<Layer>(); }};
+const Door newReinforceDoor{"NewReinforceLayer",
+                            [](int kind) { return kind == 0 ? Ref<Layer>(make<NewReinforceLayer>()) : Ref<Layer>(); }};
 
 }  // namespace

@@ -65,6 +65,6 @@ class ReinforceLayer : public SubLayer {
   }
 };
 
-const Door door{"ReinforceLayer", [](int) { return Ref<Layer>(make<ReinforceLayer>()); }};
+const Door reinforceDoor{"ReinforceLayer", [](int) { return Ref<Layer>(make<ReinforceLayer>()); }};
 
 }  // namespace

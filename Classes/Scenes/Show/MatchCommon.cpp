@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int kFirstMatch = 8, kQualifying = 31;
+constexpr int kFirstMatchType = 8, kQualifying = 31;
 
 }  // namespace
 
@@ -32,7 +32,7 @@ void MatchCommon::clearModel() {
 
 // A new team's first match has no screen to come back to.
 void MatchCommon::leave() {
-  if (matchType() == kFirstMatch)
+  if (matchType() == kFirstMatchType)
     stage::replace(ChooseClub::scene());
   else
     stage::pop();
@@ -147,7 +147,7 @@ void MatchCommon::play() {
     return;
   if (kind_->player == Kind::Scripts) return;
   if (!model_->isPlayable()) return void(CommonTip::show("data error"));
-  if (kind_->type == kFirstMatch)
+  if (kind_->type == kFirstMatchType)
     stage::replace(MatchOpenScene::scene());
   else
     stage::push(MatchOpenScene::scene());

@@ -15,7 +15,7 @@ namespace {
 
 constexpr int kPenaltyRound = 25;
 constexpr float kGap = 30, kWidth = 208, kTextWidth = 176, kTail = 6, kIcon = 44, kIconStep = 50;
-constexpr int kHead = 100, kFirstIcon = 30001, kShakenIcons = 3;
+constexpr int kHeadIcon = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
 // A small movement that catches the eye.
 act::Any getRandomAction() {
@@ -153,7 +153,7 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
   const Vec time =
       addTime(*board, penalty ? "PK" : getTimeString(action->getTime()), home, goal ? colors::orange : colors::white);
   const float outside = home ? -30 : board->width() + 30;
-  board->add(head(action->getActPlayerId()), Vec{outside, middle}, 0, kHead);
+  board->add(head(action->getActPlayerId()), Vec{outside, middle}, 0, kHeadIcon);
   if (goal) {
     auto* ball = board->add(make<Sprite>("qiu.png"), home ? 0 : board->width(), board->height() - 4);
     if (ball->width() > 0) ball->setScale(30 / ball->width());
@@ -216,7 +216,7 @@ void MatchFeed::show(const Line& line) {
   line.bubble->setVisible(true);
   line.bubble->setScale(0.6f);
   line.bubble->run(act::backOut(act::scaleTo(0.25f, 1)));
-  if (Node* player = line.bubble->child(kHead)) player->run(getRandomAction());
+  if (Node* player = line.bubble->child(kHeadIcon)) player->run(getRandomAction());
   for (int i = 0; i < kShakenIcons; ++i)
     if (Node* icon = line.bubble->child(kFirstIcon + i)) icon->run(getRandomAction());
   const float below = line.bubble->position().y - line.bubble->height() / 2 - 40 + offset().y;

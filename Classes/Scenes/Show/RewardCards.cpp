@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float kWidth = 140, kHalfTurn = 0.25f;
+constexpr float kCardWidth = 140, kHalfTurn = 0.25f;
 
 }  // namespace
 
@@ -16,7 +16,7 @@ RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority)
 bool RewardCards::init() {
   for (int i = 0; i < 4; ++i) {
     auto* back = add(make<TapItem>("cardflip.png"), 92 + 152 * static_cast<float>(i), 0);
-    if (back->width() > 0) back->setScale(kWidth / back->width());
+    if (back->width() > 0) back->setScale(kCardWidth / back->width());
     back->setName(format("card %d", i + 1));
     back->onTap(this, &RewardCards::onCardClickCb);
     back->setTouchPriority(priority_);
@@ -31,7 +31,7 @@ void RewardCards::onCardClickCb(Node* back) {
   std::erase(backs_, back);
   UserData::getInstance()->setPlayerSyncFlag(1);
   auto* light = add(make<Sprite>("cardflipmask.png"), back->position(), 2);
-  if (light->width() > 0) light->setScale(kWidth / light->width());
+  if (light->width() > 0) light->setScale(kCardWidth / light->width());
   turnCard(*back, cards_.front());
   scheduleOnce(&RewardCards::showOtherCard, 1);
 }
@@ -48,7 +48,7 @@ void RewardCards::turnCard(Node& back, const Ref<PlayerInstanceVo>& card) {
   auto* face = add(make<CardItem>(), back.position(), 1);
   face->setConfigData(item);
   face->setAnchor(0.5f, 0.5f);
-  const float scale = face->width() > 0 ? kWidth / face->width() : 1;
+  const float scale = face->width() > 0 ? kCardWidth / face->width() : 1;
   face->setScale(0, scale);
   face->run(act::sequence({act::delay(kHalfTurn), act::scaleTo(kHalfTurn, scale, scale)}));
   back.run(act::sequence({act::scaleTo(kHalfTurn, 0, back.scaleY()), act::removeSelf()}));

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr float kHead = 257, kFoot = 150;  // kept free
+constexpr float kPageHead = 257, kPageFoot = 150;  // kept free
 
 }  // namespace
 
@@ -70,7 +70,7 @@ StatisticsPage::StatisticsPage(const MatchStatisticsVo* s, Size window) {
                             {s->getAtkPujiu(), s->getDefPujiu()},
                             {s->getAtkVs(), s->getDefVs()}};
   const float goals = 35 * static_cast<float>(s->goals.size());
-  const float step = std::clamp((window.height - kHead - kFoot - goals) / 7, 55.0f, 88.0f);
+  const float step = std::clamp((window.height - kPageHead - kPageFoot - goals) / 7, 55.0f, 88.0f);
   for (int i = 0; i < 7; ++i) {
     auto item = make<StatisticsItem>(format("tongji%d.png", i + 1), "tongjibar1.png", "tongjibar2.png");
     rows_.push_back(

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int kLesson = 3;
+constexpr int kRecruitLesson = 3;
 
 // From the middle of the show. One card stands there; ten make rows of three, four and three.
 Vec placeOf(int card, int count) {
@@ -77,7 +77,7 @@ void RecruitShow::onExit() {
 void RecruitShow::showEffectEnd() {
   TouchDisabled::hide();
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kLesson)) guide.checkHelpStep(kLesson, 5, NewbieHelper::backButton());
+  if (guide.checkCurHelper(kRecruitLesson)) guide.checkHelpStep(kRecruitLesson, 5, NewbieHelper::backButton());
 }
 
 void RecruitShow::againCallback() {
@@ -89,5 +89,5 @@ void RecruitShow::againCallback() {
 void RecruitShow::close() {
   Pop::close();
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kLesson)) guide.endCurHelpStep();
+  if (guide.checkCurHelper(kRecruitLesson)) guide.endCurHelpStep();
 }

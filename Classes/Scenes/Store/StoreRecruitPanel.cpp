@@ -24,7 +24,7 @@ constexpr int kLeastRatings[kKinds + 1] = {62, 74, 86, 1000};  // of the players
 constexpr int kDay = 24 * 60 * 60;
 constexpr int kLesson = 3, kLessonDraw = 304, kTopStar = 2, kTen = 3, kConfirm = 28;
 
-std::string word(const char* key) { return StringHelp::get("recruit.xml", key); }
+std::string recruitText(const char* key) { return StringHelp::get("recruit.xml", key); }
 long long now() { return SchedulerUtil::getInstance()->serverTime; }
 
 }  // namespace
@@ -107,7 +107,7 @@ bool StoreRecruitPanel::isFree(int kind) const { return prices_[kind].freeAt >= 
 void StoreRecruitPanel::showPrices() {
   for (int kind = 1; kind <= kKinds; ++kind)
     posters_->row(kind - 1)->get<TextView>("price")->setText(
-        isFree(kind) ? word("free") : format(word("cost"), prices_[kind].diamonds));
+        isFree(kind) ? recruitText("free") : format(recruitText("cost"), prices_[kind].diamonds));
 }
 
 void StoreRecruitPanel::recruitEvent(Widget* button) {
@@ -116,7 +116,7 @@ void StoreRecruitPanel::recruitEvent(Widget* button) {
   if (isFree(kind_) || prices_[kind_].diamonds < 1)
     recruit();
   else
-    ConfirmWithButtonPop::show("", format(word("confirm"), prices_[kind_].diamonds), kConfirm);
+    ConfirmWithButtonPop::show("", format(recruitText("confirm"), prices_[kind_].diamonds), kConfirm);
 }
 
 void StoreRecruitPanel::recruitAgain(int lesson) {

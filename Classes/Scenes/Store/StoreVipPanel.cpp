@@ -18,7 +18,7 @@ namespace {
 
 constexpr int kLeft = 200, kRight = 250;  // the arrows' tags
 TeamInfoVo& team() { return UserData::getInstance()->teamInfo; }
-std::string word(const char* key) { return StringHelp::get("store.xml", key); }
+std::string vipText(const char* key) { return StringHelp::get("store.xml", key); }
 
 }  // namespace
 
@@ -65,7 +65,7 @@ void StoreVipPanel::updateView() {
             next = levels.getMaxDiamondWithLevel(vip), shown = std::max(paid - begin, 0);
   const bool highest = next <= begin;
   head_->get<TextView>("level")->setText(format("VIP %d", vip));
-  head_->get<TextView>("next")->setText(highest ? word("vipmax") : format(word("nextvip"), next - paid, vip + 1));
+  head_->get<TextView>("next")->setText(highest ? vipText("vipmax") : format(vipText("nextvip"), next - paid, vip + 1));
   head_->get<TextView>("numbers")->setText(highest ? format("%d/M", shown) : format("%d/%d", shown, next - begin));
   head_->get<LoadingBar>("bar")->setPercent(
       highest ? 100 : 100 * static_cast<float>(shown) / static_cast<float>(next - begin));
@@ -84,7 +84,7 @@ void StoreVipPanel::addPage(const VipListVo& gifts) {
   board->get("title")->setY(board->get("title")->position().y + spare / 2);
   board->get("buy")->setY(board->get("buy")->position().y - spare / 2);
   const int level = gifts.getVipLevel();
-  board->get<TextView>("title")->setText(format(word(level ? "vipgift" : "vipfree"), level));
+  board->get<TextView>("title")->setText(format(vipText(level ? "vipgift" : "vipfree"), level));
   addGoods(*board, gifts, spare);
   auto* buy = board->get<Button>("buy");
   buy->setTag(level);

@@ -20,13 +20,12 @@ constexpr struct {
   int step;
   const char* screen;
   int argument = 0;
-} kPlaces[] = {{14, "MatchesWorldRankLayer"},   {15, "NewDevelopLayer"},    {16, "EquipReinforceLayer"},
-               {17, "MatchesLegendLayer"},      {18, "MatchCupLayer"},      {19, "RelationLayer"},
-               {20, "NewBusinessGameLayer", 1}, {21, "StadiumSceneModify"}, {22, "EuroCupLayer"},
-               {23, "NewReinforceLayer", 4},    {24, "SocietyLayer"},       {25, "LegendStoryLayer"},
-               {26, "NewReinforceLayer", 5},    {27, "NewHelpPop", 3},      {29, "ClanMainLayer"}};
+} kLessonPlaces[] = {{14, "MatchesWorldRankLayer"},   {15, "NewDevelopLayer"},    {16, "EquipReinforceLayer"},
+                     {17, "MatchesLegendLayer"},      {18, "MatchCupLayer"},      {19, "RelationLayer"},
+                     {20, "NewBusinessGameLayer", 1}, {21, "StadiumSceneModify"}, {22, "EuroCupLayer"},
+                     {23, "NewReinforceLayer", 4},    {24, "SocietyLayer"},       {25, "LegendStoryLayer"},
+                     {26, "NewReinforceLayer", 5},    {27, "NewHelpPop", 3},      {29, "ClanMainLayer"}};
 
-UserData& user() { return *UserData::getInstance(); }
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 }  // namespace
@@ -89,7 +88,7 @@ void NewbieHelper::endCurHelpStep3() {
 }
 
 bool NewbieHelper::isMissing(int step) {
-  for (const auto& place : kPlaces)
+  for (const auto& place : kLessonPlaces)
     if (place.step == step) return !makeScreen(place.screen, place.argument);
   return false;
 }

@@ -12,17 +12,17 @@
 
 namespace {
 
-std::string word(const std::string& key) { return StringHelp::get("helper.xml", key); }
+std::string speechText(const std::string& key) { return StringHelp::get("helper.xml", key); }
 
 // Some stages have a text for each club.
 std::string stageText(int step, int sub) {
   constexpr int kByClub[] = {602, 604, 802, 1002, 1006};
   const int id = step * 100 + sub;
   const bool byClub = std::find(std::begin(kByClub), std::end(kByClub), id) != std::end(kByClub);
-  return word(byClub ? format("%d_%d", id, UserData::getInstance()->teamInfo.getClub()) : std::to_string(id));
+  return speechText(byClub ? format("%d_%d", id, UserData::getInstance()->teamInfo.getClub()) : std::to_string(id));
 }
 
-constexpr Vec kOpening{1, 1};  // the mark of the dialogs that announce the features to come
+constexpr Vec kOpeningMark{1, 1};  // the mark of the dialogs that announce the features to come
 
 struct Stage {
   int step, sub;
@@ -47,7 +47,7 @@ GuideSpeech::GuideSpeech(const char* name, const std::string& text) : GuideOverl
   auto* speech = bubble->add(make<Label>(text, 18.0f, Size{408, 150}, Align::Left, VAlign::Center), 222, 95);
   speech->setAnchor(0.5f, 0.5f);
   speech->setName("speech");
-  bubble->add(make<Label>(word("jixu"), 18.0f, Color{0, 255, 252}), 425, 22)->setAnchor(1, 0);
+  bubble->add(make<Label>(speechText("jixu"), 18.0f, Color{0, 255, 252}), 425, 22)->setAnchor(1, 0);
 }
 
 NewbieHelperPop::NewbieHelperPop(int step, int sub, Vec point)
@@ -77,7 +77,7 @@ void NewbieHelperPop::switchStep(int step, int sub, Vec point) {
     if (!user.getAffiche()) openScreen("NewAffichePop");
     return user.setAffiche(true);
   }
-  if (point == kOpening) {
+  if (point == kOpeningMark) {
     if (user.getHelpStep() == 14) guide.endCurHelpStep();
     if (step == 13)
       NewbieHelperTipPop::show({54, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true, true, "bottommenu",
@@ -108,5 +108,5 @@ void NewbieHelperTipPop::touchEnded(const Touch& touch) {
   if (closesOnMiss_ ? hitRequired_ && hit : true) notifications::post(name_, userObject());
 }
 
-void NewbieHelperEnterPop::show(int feature) { show(word(format("e%d", feature * 100 + 1))); }
+void NewbieHelperEnterPop::show(int feature) { show(speechText(format("e%d", feature * 100 + 1))); }
 void NewbieHelperEnterPop::show(const std::string& text) { put(make<NewbieHelperEnterPop>(text)); }

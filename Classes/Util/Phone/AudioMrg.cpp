@@ -12,7 +12,7 @@ namespace {
 
 constexpr unsigned kTracks = 17;
 
-void store(const char* key, bool on) {
+void storeSwitch(const char* key, bool on) {
   settings::setInt(key, on);
   settings::flush();
 }
@@ -24,16 +24,16 @@ AudioMrg* AudioMrg::getInstance() { return single<AudioMrg>(); }
 AudioMrg::AudioMrg() : music_(settings::getInt("MusicStatus", 1)), effects_(settings::getInt("EffectStatus", 1)) {}
 
 void AudioMrg::onBGM() {
-  store("MusicStatus", music_ = true);
+  storeSwitch("MusicStatus", music_ = true);
   playBGM();
 }
 void AudioMrg::offBGM() {
   currentMusic_.clear();
   stop();
-  store("MusicStatus", music_ = false);
+  storeSwitch("MusicStatus", music_ = false);
 }
-void AudioMrg::onSND() { store("EffectStatus", effects_ = true); }
-void AudioMrg::offSND() { store("EffectStatus", effects_ = false); }
+void AudioMrg::onSND() { storeSwitch("EffectStatus", effects_ = true); }
+void AudioMrg::offSND() { storeSwitch("EffectStatus", effects_ = false); }
 
 void AudioMrg::playBGM() {
   if (isMusicOff()) return;

@@ -16,7 +16,7 @@ using Card = PlayerInstanceVo;
 using Steps = PlayerUtil::Steps;
 using remouldSteps::eachChange;
 
-enum Change { Position = 1, RelationBonus, Skill, RelationPartner, Type, Skin, RelationAttribute };
+enum Change { Position = 1, RelationBonus, Skill, RelationPartner, PlayerType, Skin, RelationAttribute };
 
 bool readSteps(int playerId, Steps& steps) {
   PlayerDataReform::getInstance()->getPlayerReformDataByPlayerId(playerId, steps);
@@ -99,7 +99,7 @@ void PlayerUtil::remouldPlayerEquipRelaChange(Card& card, const Steps& steps) {
 }
 
 void PlayerUtil::remouldPlayerPlayerTypeChange(Card& card, const Steps& steps) {
-  eachChange(steps, Type, [&](const PlayerReformAddVo& step) { card.setPlayerType(step.getAddValue1()); });
+  eachChange(steps, PlayerType, [&](const PlayerReformAddVo& step) { card.setPlayerType(step.getAddValue1()); });
 }
 
 void PlayerUtil::remouldPlayerEquipRelaAddTypeChange(Card& card, const Steps& steps) {

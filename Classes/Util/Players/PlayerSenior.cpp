@@ -16,7 +16,13 @@ namespace {
 using Card = PlayerInstanceVo;
 using remouldSteps::eachChange;
 
-enum Change { FirstEquipment = 10, SecondEquipment = 20, SecondPartner = 30, Skill = 40, FirstPlayers = 50 };
+enum SeniorChange {
+  FirstEquipment = 10,
+  SecondEquipment = 20,
+  SecondPartner = 30,
+  SeniorSkill = 40,
+  FirstPlayers = 50
+};
 enum Column { PlayersColumn = 0, FirstColumn = 5, SecondColumn = 6 };  // of the player's relations
 
 std::string choiceKey(const Card& card, int playerId, int skinId) {
@@ -107,7 +113,7 @@ void PlayerUtil::seniorRemouldPlayerAddGrowType(Card& card, const Steps& steps) 
 }
 
 void PlayerUtil::seniorRemouldPlayerSkillChange(Card& card, const Steps& steps) {
-  eachChange(steps, Skill, [&](const PlayerReformAddVo&) {
+  eachChange(steps, SeniorSkill, [&](const PlayerReformAddVo&) {
     if (const auto skill = seniorText::chosen(card.getReformSenior(), 4)) card.setSkillId1(*skill);
   });
 }

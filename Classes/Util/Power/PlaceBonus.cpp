@@ -8,8 +8,6 @@ namespace {
 
 using power::indexOf;
 
-bool isStarter(int position) { return position >= 1 && position <= 11; }
-
 int ofKind(const KindValues& values, const PlayerInstanceVo* player, int kind) {
   if (!player || !isStarter(player->getPosition())) return 0;
   if (kind == 0) return values[8];

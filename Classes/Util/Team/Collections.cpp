@@ -18,10 +18,10 @@ void addUp(KindValues& values) {
   for (size_t slot = 0; slot < 8; ++slot) values[8] += values[slot];
 }
 
-struct Group {
+struct Collection {
   int type, bit;
 };
-Group groupOf(int category) {
+Collection collectionOf(int category) {
   switch (category) {
     case 1:
       return {1, 1};
@@ -122,7 +122,7 @@ int UserData::checkEquipActive(const EquipmentInstanceVo* piece, bool all) {
   tables->getAllCheckDic(places);
   int gained = 0;
   const auto check = [&](const EquipmentInstanceVo& candidate) {
-    const Group group = groupOf(candidate.getCategory());
+    const Collection group = collectionOf(candidate.getCategory());
     for (auto [key, place] : places) {
       if (place.getType() != group.type || !suits(place, candidate)) continue;
       if (place.getPosition() < 1 || place.getPosition() > 4) continue;

@@ -14,8 +14,6 @@ struct Group {
   int honours = 0;
 };
 
-bool starts(const PlayerInstanceVo& player) { return player.getPosition() >= 1 && player.getPosition() <= 11; }
-
 // Special players of the eleven join the largest of three groups: the own club's, then the two general ones.
 int clubOfSpecials(const int (&counts)[3], const int (&clubs)[3]) {
   int best = -1;
@@ -30,11 +28,11 @@ void placeSpecials(const Dictionary<PlayerInstanceVo>& players, int ownClub) {
   std::vector<PlayerInstanceVo*> starters;
   for (auto [id, player] : players) {
     if (PlayerUtil::getIsVipPlayer(player.getPlayerId(), player.getBindPlayer())) {
-      if (starts(player))
+      if (isStarter(player))
         starters.push_back(&player);
       else
         player.setClubAdd(ownClub);
-    } else if (starts(player)) {
+    } else if (isStarter(player)) {
       const auto* club = std::ranges::find(clubs, player.getClubAdd());
       if (club != std::end(clubs)) ++counts[club - clubs];
     }
@@ -99,7 +97,7 @@ void UserData::updatePlayerBattleDic() {
   bool wound = false;
   for (auto [id, player] : playerDic) {
     if (player.getPosition() > 0) playerBattleDic.set(player.getPosition(), Ref(&player));
-    if (!starts(player)) continue;
+    if (!isStarter(player)) continue;
     Group& group = groupOf(groups, player.getClubAdd());
     if (std::ranges::find(group.players, player.getPlayerId()) == group.players.end())
       group.players.push_back(player.getPlayerId());

@@ -7,12 +7,6 @@
 
 // Positions of the lineup: their lines, who suits them, and what the coaches bring to them.
 
-namespace {
-
-bool starts(const PlayerInstanceVo& player) { return player.getPosition() >= 1 && player.getPosition() <= 11; }
-
-}  // namespace
-
 const std::string& UserData::formationName(int formationId) {
   static const std::string none;
   if (formationDic.empty()) Formation::getInstance()->getFormationList(formationDic);
@@ -30,17 +24,17 @@ int UserData::getPlayerPosByPosAndFora(int position, int formationId) {
 bool UserData::checkPlayerPos(const Card& player, int type) {
   switch (type) {
     case 0:
-      return starts(player);
+      return isStarter(player);
     case 1:
     case 2:
     case 4:
     case 8:
       return power::linesOf(formationName(teamInfo.getformationId())).at(player.getPosition()) == type;
     case 99:
-      return starts(player) && teamInfo.getClub() == clubOfIcon(player.getClub());
+      return isStarter(player) && teamInfo.getClub() == clubOfIcon(player.getClub());
     case 20888:
     case 21000:
-      return starts(player) && player.getClubAdd() == type;
+      return isStarter(player) && player.getClubAdd() == type;
   }
   return false;
 }

@@ -57,22 +57,20 @@ class Totals {
   bool wound_ = false;
 };
 
-bool starts(const PlayerInstanceVo& player) { return player.getPosition() >= 1 && player.getPosition() <= 11; }
-
 }  // namespace
 
 int UserData::calcBattleZhanli() {
   Totals totals(*this);  // with the club bonus of the lineup before: a new one counts from the next call on
   updatePlayerBattleDic();
   for (auto [position, player] : playerBattleDic)
-    if (starts(player)) totals.rateStarter(player);
+    if (isStarter(player)) totals.rateStarter(player);
   return totals.store();
 }
 
 void UserData::calcAllPlayerZhanli() {
   Totals totals(*this);
   for (auto [id, player] : playerDic) {
-    if (starts(player))
+    if (isStarter(player))
       totals.rateStarter(player);
     else
       totals.rateOther(player);

@@ -342,3 +342,5 @@ class UserData : public Object, public TeamSession {
   void updatePlayersZhanli();       // powers of everyone with a position
   void updateBattlePlayerZonghe();  // the same after the lineup was put together
 };
+
+inline UserData& user() { return *UserData::getInstance(); }

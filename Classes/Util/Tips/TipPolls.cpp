@@ -11,12 +11,12 @@ namespace {
 constexpr int kSuccess = 200;
 constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
 
-long long now() { return SchedulerUtil::getInstance()->serverTime; }
+long long serverTime() { return SchedulerUtil::getInstance()->serverTime; }
 int diamonds() { return UserData::getInstance()->teamInfo.getDiamond(); }
 
 }  // namespace
 
-bool TipUtil::isResting() const { return std::llabs(now() - failedAt_) < kRest; }
+bool TipUtil::isResting() const { return std::llabs(serverTime() - failedAt_) < kRest; }
 
 void TipUtil::handleLingTili(int window) {
   const int asked = window == 1   ? getNoonLingTili()
@@ -28,7 +28,7 @@ void TipUtil::handleLingTili(int window) {
 }
 
 void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_ = now());
+  if (model.getCode() != kSuccess) return void(failedAt_ = serverTime());
   const int status = model.getAddTiliStatus();
   setLingTiliCount(status != 0 && status != 2);
   if (model.getAddTiliType() == 1) setNoonLingTili(1);
@@ -43,7 +43,7 @@ void TipUtil::handleDati() {
 }
 
 void TipUtil::onGetDatiStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_ = now());
+  if (model.getCode() != kSuccess) return void(failedAt_ = serverTime());
   const int status = model.getAnswerStatus();
   setDatiCount(status != 0 && status != 2 && status != 3);
   setNightDati(1);
@@ -91,7 +91,7 @@ void TipUtil::handleRechargeCostTip() {
 }
 
 void TipUtil::rechargeCostTipCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_ = now());
+  if (model.getCode() != kSuccess) return void(failedAt_ = serverTime());
   setRechargeStatus(model.getRechargeStatus());
   setConsStatus(model.getConsStatus());
   setBootStatus(model.getBootStatus());

@@ -108,11 +108,6 @@ struct LargeCards : Gallery {
   static Ref<LargeCards> sample() { return make<LargeCards>(); }
 };
 
-template <void (*open)()>
-Ref<PopStage> over() {
-  return make<PopStage>(open);
-}
-
 void openRewards() { PropertyPop::show(rewards(4)); }
 void openManyRewards() { PropertyPop::show(rewards(14)); }
 void openEgg() { PropertyPop::showWithType(rewards(2), 9); }
@@ -134,19 +129,19 @@ void openSources() {
   CardPackageInfo::show(item);
 }
 
-const Screen screens[] = {{"goods icons", &Icons::sample},
-                          {"goods cards", &LargeCards::sample},
-                          {"pop rewards", &over<openRewards>},
-                          {"pop rewards many", &over<openManyRewards>},
-                          {"pop rewards egg", &over<openEgg>},
-                          {"pop rewards caption", &over<openCaption>},
-                          {"pop rewards none", &over<openNoRewards>},
-                          {"pop package preview", &over<openPreview>},
-                          {"pop package choice", &over<openChoice>},
-                          {"pop short money", &over<openMoney>},
-                          {"pop short stamina", &over<openStamina>},
-                          {"pop short item", &over<openNoPurchase>},
-                          {"pop goods brief", &over<openBrief>},
-                          {"pop goods sources", &over<openSources>}};
+const Screen goodsScreens[] = {{"goods icons", &Icons::sample},
+                               {"goods cards", &LargeCards::sample},
+                               {"pop rewards", &over<openRewards>},
+                               {"pop rewards many", &over<openManyRewards>},
+                               {"pop rewards egg", &over<openEgg>},
+                               {"pop rewards caption", &over<openCaption>},
+                               {"pop rewards none", &over<openNoRewards>},
+                               {"pop package preview", &over<openPreview>},
+                               {"pop package choice", &over<openChoice>},
+                               {"pop short money", &over<openMoney>},
+                               {"pop short stamina", &over<openStamina>},
+                               {"pop short item", &over<openNoPurchase>},
+                               {"pop goods brief", &over<openBrief>},
+                               {"pop goods sources", &over<openSources>}};
 
 }  // namespace

@@ -19,6 +19,6 @@ Ref<ClothDebrisListLayer> kits() {
   return made;
 }
 
-const Screen screens[] = {{"honour hall", &hall}, {"badges", &badges}, {"kit pieces", &kits}};
+const Screen hallScreens[] = {{"honour hall", &hall}, {"badges", &badges}, {"kit pieces", &kits}};
 
 }  // namespace

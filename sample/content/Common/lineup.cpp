@@ -24,11 +24,6 @@ struct Pitch : Layer {
   static Ref<Pitch> sample() { return make<Pitch>(); }
 };
 
-template <void (*open)()>
-Ref<PopStage> over() {
-  return make<PopStage>(open);
-}
-
 void drink() { TiliAllPop::show(5, {}); }
 void recover() { TrainPop::show(3, nullptr, {}); }
 void relation() {
@@ -43,9 +38,9 @@ void relation() {
   RelationActivePop::show(club.playerBattleDic.at(11) ? club.playerBattleDic.at(11)->getPlayerId() : 1, relations);
 }
 
-const Screen screens[] = {{"pitch", &Pitch::sample},
-                          {"pop drink", &over<drink>},
-                          {"pop recover", &over<recover>},
-                          {"pop relation", &over<relation>}};
+const Screen pitchScreens[] = {{"pitch", &Pitch::sample},
+                               {"pop drink", &over<drink>},
+                               {"pop recover", &over<recover>},
+                               {"pop relation", &over<relation>}};
 
 }  // namespace

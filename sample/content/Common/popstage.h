@@ -15,3 +15,8 @@ class PopStage : public Layer {
   void open() { open_(); }
   void (*open_)();
 };
+
+template <void (*open)()>
+Ref<PopStage> over() {
+  return make<PopStage>(open);
+}

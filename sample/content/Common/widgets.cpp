@@ -111,11 +111,6 @@ struct Tactics : Gallery {
   static Ref<Tactics> sample() { return make<Tactics>(); }
 };
 
-template <void (*open)()>
-Ref<PopStage> over() {
-  return make<PopStage>(open);
-}
-
 void ask() { CommonConfirmPop::show("购买次数", "花费50钻石购买一次挑战机会？", 0, CommonConfirmPop::OkAndCancel); }
 void askLong() {
   CsCommonPop::show(

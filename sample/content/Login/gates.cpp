@@ -21,19 +21,19 @@ Ref<Scene> cover() {
 }
 
 template <class P, class... A>
-Ref<Scene> over(A... arguments) {
+Ref<Scene> overGate(A... arguments) {
   auto scene = cover();
   scene->add(make<P>(arguments...));
   return scene;
 }
 
 Ref<Scene> notice(int type, const char* text) {
-  return over<RealNameTipPop>(type, StringHelp::get("login.xml", text), std::string());
+  return overGate<RealNameTipPop>(type, StringHelp::get("login.xml", text), std::string());
 }
 
-const Screen all[] = {{"login store", &cover},
-                      {"login play time of minors", +[] { return notice(3, "realnamepop4"); }},
-                      {"login privacy", +[] { return over<UserProtoPop>(2); }},
-                      {"login story download", +[] { return over<ResourcesDownloadLayer>(std::string()); }}};
+const Screen gates[] = {{"login store", &cover},
+                        {"login play time of minors", +[] { return notice(3, "realnamepop4"); }},
+                        {"login privacy", +[] { return overGate<UserProtoPop>(2); }},
+                        {"login story download", +[] { return overGate<ResourcesDownloadLayer>(std::string()); }}};
 
 }  // namespace

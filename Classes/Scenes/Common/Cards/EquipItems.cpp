@@ -12,7 +12,7 @@ namespace {
 
 enum SmallPart { kLight = 11, kPicture, kGrey, kRemould };
 enum BigPart { kLevel = 100, kStars = 103, kPlate = 107, kDigits };
-constexpr int kGlowAction = 100, kMostStars = 7, kOtherCup = 1;
+constexpr int kEquipGlowAction = 100, kMostStars = 7, kOtherCup = 1;
 
 std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
   return GmControl::getImageNameOrDefault(format(picture, piece.getStar()), "equiplight0.png");
@@ -87,8 +87,8 @@ void EquipSmallItem::setAnim(bool glows) {
 }
 
 void EquipSmallItem::glow() {
-  glow_->stopAction(kGlowAction);
-  if (const Ref<Action> light = frameAnimations::action("headeft")) glow_->run(act::forEver(light), kGlowAction);
+  glow_->stopAction(kEquipGlowAction);
+  if (const Ref<Action> light = frameAnimations::action("headeft")) glow_->run(act::forEver(light), kEquipGlowAction);
 }
 
 void EquipSmallItem::setAnimaColor(Color color) {

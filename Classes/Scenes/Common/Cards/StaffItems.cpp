@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int kMostStars = 7, kBestQuality = 3, kLastAwakening = 7, kElsewhere = 100;
+constexpr int kMostStaffStars = 7, kBestQuality = 3, kLastAwakening = 7, kElsewhere = 100;
 
 const AuditUtil& art() { return *AuditUtil::getInstance(); }
 
@@ -35,7 +35,7 @@ void CoachSmallItem::addStarMark() {
   const CoachInstanceVo& coach = item()->coachVo;
   const int held = coach.getNum();
   const bool owned = coach.getStatus() > 0;
-  if (coach.getStar() < kMostStars) {
+  if (coach.getStar() < kMostStaffStars) {
     CoachGrowVo row;
     if (item()->getNeedUpdate() == 1)
       CoachUtil::getInstance()->getCoachTacticsGrow(coach.getStar(), coach.getQuality(), row);
@@ -47,7 +47,7 @@ void CoachSmallItem::addStarMark() {
       putStarMark("coachjj2.png");
     return;
   }
-  if (coach.getStar() > kMostStars) return;
+  if (coach.getStar() > kMostStaffStars) return;
   if (coach.getQuality() < kBestQuality) return putStarMark("coachjj3.png");
   const CoachAwakeVo* next = coach.getAwakeLevel() < kLastAwakening
                                  ? CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1)

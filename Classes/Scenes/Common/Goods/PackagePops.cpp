@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float kSide = 69;
+constexpr float kIconSide = 69;
 
 // From the middle of the board, by the number of things.
 const std::vector<Vec>& places(size_t count) {
@@ -55,7 +55,7 @@ void PackagePreviewPop::addGoods(const GoodsList& goods) {
   for (const Ref<GoodsVo>& one : goods) {
     const Ref<TapItem> icon = iconOf(*one, buttonPriority(), true);
     if (!icon) continue;
-    if (icon->width() > 0) icon->setScale(kSide / icon->width());
+    if (icon->width() > 0) icon->setScale(kIconSide / icon->width());
     board()->add(icon, board()->size().middle() + (next < offsets.size() ? offsets[next] : Vec{}));
     ++next;
   }

@@ -20,8 +20,6 @@ namespace {
 constexpr int kStarters = 11, kOnFirstPage = 6, kHelperPosition = 12, kName = 1, kOutOfPlace = 2, kSentOff = 2;
 constexpr float kCardWidth = 90, kSeatWidth = 85, kTapWay = 10;
 
-bool isStarter(int position) { return position >= 1 && position <= kStarters; }
-
 }  // namespace
 
 bool LineupView::init() {

@@ -7,7 +7,7 @@
 
 namespace {
 
-std::string word(const char* key) { return StringHelp::get("lottery.xml", key); }
+std::string lotteryText(const char* key) { return StringHelp::get("lottery.xml", key); }
 
 }  // namespace
 
@@ -24,8 +24,8 @@ ActivityLotteryPop* ActivityLotteryPop::showExpCards(const Call<Object*>& chosen
 void ActivityLotteryPop::setContent() {
   const Size size = board()->size();
   const float middle = size.width / 2, row = size.height / 2;
-  addText(word("title6"), 24, middle, size.height - 45);
-  addText(word("tips7"), 20, middle, size.height - 92);
+  addText(lotteryText("title6"), 24, middle, size.height - 45);
+  addText(lotteryText("tips7"), 20, middle, size.height - 92);
   slider_ = board()->add(make<Slider>("sale_slider_bkg_002.png", "sale_slider_bkg_001.png", "sale_slider_thumb.png"),
                          middle - 10, row);
   slider_->setAnchor(0.5f, 0.5f);
@@ -45,7 +45,7 @@ void ActivityLotteryPop::setContent() {
 
 void ActivityLotteryPop::sliderCallback() {
   selectNum_ = std::min(static_cast<int>(std::ceil(slider_->value())), maxNum_);
-  line_->setText(format(word("expCard_tip"), selectNum_, extraNum_));
+  line_->setText(format(lotteryText("expCard_tip"), selectNum_, extraNum_));
 }
 
 void ActivityLotteryPop::okBtnCallback() {

@@ -13,7 +13,7 @@ namespace {
 enum Code { Money = 302, Resource = 303, Energy = 304, Sponsor = 305, Item = 306, Vip = 4094, Recharge = 9998 };
 constexpr int kSponsors = 1007, kRechargeTab = 27, kVipScreen = 9, kOtherText = 11;
 
-std::string word(const char* key) { return StringHelp::get("popup.xml", key); }
+std::string popupText(const char* key) { return StringHelp::get("popup.xml", key); }
 
 const char* textKey(int code) {
   switch (code) {
@@ -48,7 +48,7 @@ OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, int kind, 
   pop->setUserObject(object);
   const Size board = pop->board()->size();
   if (const char* key = textKey(code)) {
-    pop->addText(word(kind == kOtherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
+    pop->addText(popupText(kind == kOtherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
     pop->addOkAndCancel({pop, &OutOfMoneyPop::okBtnCallback}, {pop, &OutOfMoneyPop::cancelBtnCallback});
   } else {
     pop->addText(text, 20, board.width / 2, board.height / 2, board.width - 60);
@@ -107,12 +107,12 @@ void OutOfResPop::setContent(int left, int price) {
   const Vec middle = board()->size().middle();
   const bool mayRise =
       code_ == Item || UserData::getInstance()->teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
-  addText(word(words.title), 24, middle.x, board()->height() - 55);
-  if (words.left) addText(format(word(words.left), left), 20, middle.x, middle.y + 30);
+  addText(popupText(words.title), 24, middle.x, board()->height() - 55);
+  if (words.left) addText(format(popupText(words.left), left), 20, middle.x, middle.y + 30);
   if (left > 0)
-    addText(format(word(words.offer), price, amount_), 20, middle.x, middle.y - 10);
+    addText(format(popupText(words.offer), price, amount_), 20, middle.x, middle.y - 10);
   else if (mayRise)
-    addText(word(words.none), 20, middle.x, middle.y - 10);
+    addText(popupText(words.none), 20, middle.x, middle.y - 10);
 
   const Tap ok{this, &OutOfResPop::okBtnCallback};
   if (left <= 0 && !mayRise) {
@@ -151,7 +151,7 @@ void OutOfResPop::onGoumaiCb(MallModel& model) {
     case 200:
       UserData::getInstance()->teamInfo.setDiamond(model.getDiamond());
       takeGoods();
-      CommonTip::show(word("outofpop8"));
+      CommonTip::show(popupText("outofpop8"));
       break;
     case Money:
       OutOfMoneyPop::show(Money, model.getMsg());

@@ -17,7 +17,7 @@ namespace {
 
 constexpr int kDrink = 742, kGoodsTab = 1001;
 
-std::string word(const char* key) { return StringHelp::get("reinforce.xml", key); }
+std::string reinforceText(const char* key) { return StringHelp::get("reinforce.xml", key); }
 
 TextView* addLine(Widget& row, const std::string& text, float fontSize, Vec place, Color color = colors::white) {
   auto* line = row.add(make<TextView>(text, fontSize, color), place);
@@ -116,7 +116,7 @@ Panel* TrainPop::addRow(int tag) {
 
 void TrainPop::addDays(Panel& row, const std::string& end, Vec place) {
   if (Util::checkTimeStatus(end)) return;
-  row.add(make<TextView>(format(word("card_dayCount"), Util::getDayCount(end)), 20.0f, colors::green), place);
+  row.add(make<TextView>(format(reinforceText("card_dayCount"), Util::getDayCount(end)), 20.0f, colors::green), place);
 }
 
 void TrainPop::initPropListView() {
@@ -139,7 +139,8 @@ void TrainPop::addProp(int item) {
   PropertyVo about;
   Property::getInstance()->getPropertyByType(item, about);
   addLine(*row, about.getName(), 22, {148, 84}, {255, 127, 0});
-  addLine(*row, item == Drink ? word("train_pop_putaotang") : about.getDesc(), 18, {148, 35})->setArea({230, 60});
+  addLine(*row, item == Drink ? reinforceText("train_pop_putaotang") : about.getDesc(), 18, {148, 35})
+      ->setArea({230, 60});
   if (item == TeamCondition) addDays(*row, UserData::getInstance()->getTeamStatusCardTime(), {320, 84});
   if (item == TeamStamina) addDays(*row, UserData::getInstance()->getTeamTiliCardTime(), {320, 84});
 }
@@ -180,12 +181,12 @@ void TrainPop::addPlayer(const Ref<ConfigCardItem>& item) {
   row->addNode(head, 82, 66);
   addLine(*row, player.getName(), 24, {145, 95});
   if (forStamina) {
-    const TextView* caption = addLine(*row, word("train_pop_tili"), 20, {145, 65});
+    const TextView* caption = addLine(*row, reinforceText("train_pop_tili"), 20, {145, 65});
     addLine(*row, format("%d/%d", player.getTili(), 100), 20, {145 + caption->width(), 65}, colors::green);
     row->add(make<ImageView>("t_qinmi1.png"), 255, 30);
     row->add(make<LoadingBar>("t_qinmi2.png"), 255, 30)->setPercent(static_cast<float>(player.getTili()));
   } else {
-    const TextView* caption = addLine(*row, word("train_pop_status"), 20, {145, 55});
+    const TextView* caption = addLine(*row, reinforceText("train_pop_status"), 20, {145, 55});
     if (player.getZhuangTai() >= 1 && player.getZhuangTai() <= 6)
       row->add(make<ImageView>(format("zti_%d.png", player.getZhuangTai())), 165 + caption->width(), 55);
   }
@@ -203,7 +204,7 @@ void TrainPop::chooseBtnCallback(Widget* button) {
   if (chosen_ == PlayerCondition || chosen_ == PlayerStamina) return initPlayerListView();
   if (chosen_ != Drink) return useCard(0);
   if (needed_ < 1)
-    CommonTip::show(word("noNeedTili"));
+    CommonTip::show(reinforceText("noNeedTili"));
   else
     drink_(this);
 }
@@ -211,7 +212,7 @@ void TrainPop::chooseBtnCallback(Widget* button) {
 void TrainPop::useCard(long long playerId) {
   if (use_.waiting()) return;
   if (countOf(chosen_) < 1) {
-    CommonTip::show(word("train_pop_not_enough"));
+    CommonTip::show(reinforceText("train_pop_not_enough"));
   } else if (playerId) {
     use_.send(this, &TrainPop::onUsed, &LineupListModel::usePersonalCard, chosen_, playerId);
   } else {
@@ -224,7 +225,7 @@ void TrainPop::onUsed(LineupListModel& model) {
     changeCount(chosen_, -1);
     showsPlayers_ ? initPlayerListView() : initPropListView();
   }
-  CommonTip::show(model.getCode() == 200 ? word("useCardOk") : model.getMsg());
+  CommonTip::show(model.getCode() == 200 ? reinforceText("useCardOk") : model.getMsg());
 }
 
 void TrainPop::updatePuTaoNum() {
@@ -232,7 +233,7 @@ void TrainPop::updatePuTaoNum() {
   changeCount(chosen_, -needed_);
   needed_ = 0;
   initPropListView();
-  CommonTip::show(word("useCardOk"));
+  CommonTip::show(reinforceText("useCardOk"));
 }
 
 void TrainPop::closeBtnCallback() {

@@ -1,1 +1,0 @@
-// Keeps a library of a folder without sources buildable.

@@ -1,0 +1,29 @@
+# Most of what a source file costs the compiler is what every file pays again: the headers and their templates. So the
+# headers that nearly all screens need are precompiled, and the files of one folder are compiled as one unit. Names in
+# unnamed namespaces must therefore differ within a folder.
+
+set(library_headers
+    <algorithm> <array> <cmath> <functional> <map> <memory> <optional> <set> <span> <string> <string_view>
+    <unordered_map> <variant> <vector> <json/json.h>)
+set(stable_headers ${library_headers}
+    <engine/draw/armature.h> <engine/draw/label.h> <engine/scene/actions.h> <engine/ui/layout.h> <engine/ui/rows.h>
+    <Base/StringHelp.h> <Control/GmControl.h> <Net/Pending.h> <Util/Team/UserData.h>
+    <Scenes/Common/Pages/SubLayer.h> <Scenes/Common/Pops/Pop.h>)
+
+function(unite_by_folder target)
+  set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
+  get_target_property(sources ${target} SOURCES)
+  foreach(source IN LISTS sources)
+    cmake_path(GET source PARENT_PATH folder)
+    cmake_path(RELATIVE_PATH folder BASE_DIRECTORY ${CMAKE_SOURCE_DIR})
+    string(REPLACE / _ group ${folder})
+    set_source_files_properties(${source} PROPERTIES UNITY_GROUP ${group})
+  endforeach()
+endfunction()
+
+# A library of all sources below some folders; a new file needs no line anywhere.
+function(add_folder name)
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${ARGN})
+  add_library(${name} OBJECT ${sources})
+  target_link_libraries(${name} PUBLIC options)
+endfunction()
