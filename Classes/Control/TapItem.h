@@ -20,6 +20,7 @@ class TapItem : public Sprite {
   }
   void setTouchEnabled(bool enabled);
   void setSwallows(bool swallows);
+  void setRefusesHidden(bool refuses) { habits_.refusesHidden = refuses; }
 
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;

@@ -1,6 +1,7 @@
 #include "Scenes/Home/NewPlayerInfoLayer.h"
 
 #include <algorithm>
+#include "Scenes/Common/Labels/ChampionName.h"
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
@@ -40,7 +41,7 @@ void NewPlayerInfoLayer::updateLayer() {
   const TeamInfoVo& team = user.teamInfo;
   auto* name = root_->get<TextView>("name");
   name->setText(team.getTeamName());
-  name->setColor(user.getCrossServerChampion() ? Color{255, 168, 0} : colors::white);
+  name->setColor(user.getCrossServerChampion() ? kChampionColor : colors::white);
   root_->get<PictureTextView>("vipNum")->setText(team.getVip());
   updateClub();
   root_->get<TextView>("level")->setText(team.getLevel());

@@ -4,6 +4,7 @@
 #include "Base/StringHelp.h"
 #include "Data/Club/UserLevel.h"
 #include "Data/Records/TeamRecords.h"
+#include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Honour/BadgeWidgets.h"
@@ -13,7 +14,7 @@
 
 namespace {
 
-constexpr Color kYellow{255, 246, 0}, kChampion{255, 168, 0};
+constexpr Color kYellow{255, 246, 0};
 
 // As large as its picture, or so high.
 Ref<Panel> panelOf(const char* picture, float height = 0) {
@@ -152,7 +153,7 @@ void PlayerInfoPop::addName(Widget& panel) {
 void PlayerInfoPop::updateTeam() {
   UserData& user = *UserData::getInstance();
   name_->setText(team().getTeamName());
-  name_->setColor(user.getCrossServerChampion() ? kChampion : colors::white);
+  name_->setColor(user.getCrossServerChampion() ? kChampionColor : colors::white);
   name_->setHonourInfo(user.honourDic);
   placeNameButtons();
   wealth_->get<TextView>("lab1_1")->setText(team().getCoin());

@@ -1,6 +1,7 @@
 #include "Scenes/Show/MatchOpenScene.h"
 
 #include <algorithm>
+#include "Scenes/Common/Labels/ChampionName.h"
 
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -62,7 +63,7 @@ Ref<Node> MatchOpenScene::clubGroup(const MatchSide& side, bool home) {
       showsNoPrivilege(MatchCommon::getInstance()->matchType()) ? side.privilege : std::max(side.privilege, 1);
   auto* below = group->add(make<PrivilegeLabel>(side.subName, 24.0f, level, true, side.leagueRank, side.guild));
   below->setPosition(-below->width() / 2, -122);
-  if (UserData::getInstance()->getCrossServerChamStatus(side.uid)) below->setColor({255, 168, 0});
+  below->setColor(clubNameColor(side.uid, below->color()));
   return group;
 }
 

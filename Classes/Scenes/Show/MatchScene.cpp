@@ -1,6 +1,7 @@
 #include "Scenes/Show/MatchScene.h"
 
 #include <algorithm>
+#include "Scenes/Common/Labels/ChampionName.h"
 
 #include "Base/StringHelp.h"
 #include "Control/GmControl.h"
@@ -98,9 +99,7 @@ void MatchScene::addTeam(const MatchSide& side, bool home) {
   add(make<Label>(side.name, 20.0f), x, top - 127)->setAnchor(0.5f, 0.5f);
   if (side.subName.empty() || side.subName == side.name) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 151);
-  const bool champion = UserData::getInstance()->getCrossServerChamStatus(side.uid);
-  auto* below = plate->add(make<Label>(side.subName, 18.0f, champion ? Color{255, 168, 0} : colors::white),
-                           plate->size().middle());
+  auto* below = plate->add(make<Label>(side.subName, 18.0f, clubNameColor(side.uid)), plate->size().middle());
   below->setAnchor(0.5f, 0.5f);
 }
 

@@ -1,0 +1,7 @@
+#include "Scenes/Common/Labels/ChampionName.h"
+
+#include "Util/Team/UserData.h"
+
+Color clubNameColor(const std::string& uid, Color otherwise) {
+  return UserData::getInstance()->getCrossServerChamStatus(uid) ? kChampionColor : otherwise;
+}
