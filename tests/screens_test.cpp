@@ -1,4 +1,5 @@
 // Every registered screen, as a player may treat it. A new screen is covered from its first day.
+// Those of one feature: --gtest_filter='*/Cloth_*'.
 #include <algorithm>
 
 #include "engine/scene/actions.h"
@@ -77,7 +78,7 @@ GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);
 INSTANTIATE_TEST_SUITE_P(All, Screens, testing::ValuesIn(Screen::all()), [](const auto& info) {
   std::string name = info.param->name();
   std::erase_if(name, [](unsigned char c) { return !std::isalnum(c); });
-  return name;
+  return info.param->feature() + "_" + name;
 });
 
 }  // namespace

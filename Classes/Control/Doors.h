@@ -1,24 +1,71 @@
 #pragma once
 #include <functional>
 #include <string>
+#include <vector>
 
 #include "engine/scene/layer.h"
 
-// Opens screens by name, so that a screen can lead to another feature without knowing it. A feature says in one of its
-// source files what its name opens, with a number or with the thing to show:
-//   const Door bag{"PackageLayer", [](int) { return Ref<Layer>(make<PackageLayer>()); }};
-//   const Door kit{"ClothInfoLayer", [](Object* shown) { ... as<ConfigClothItem>(shown) ... }};
-//   openScreen("PackageLayer");
+// Opens screens by name: from tables of jumps, from hubs, and where one feature must not know another. A feature says
+// in one of its source files what its name opens, with a number or with a record:
+//   const Door bag{"PackageLayer", [](int tab) { return make<PackageLayer>(tab); }};
+//   const Door duel{"DuelPop", [](const Duel& duel) { return make<DuelPop>(duel); }};
+//   openScreen("PackageLayer", 2);
+//   openScreen("DuelPop", Duel{.rival = uid, .free = true});
+// A record is a plain struct or an Object; a maker that takes several kinds asks for "Object*". A name has at most one
+// maker for a number and one for a record: a second stops the program at its start.
 class Door {
+  template <class F>
+  struct TakesRecord : std::false_type {};
+  template <class S, class T>
+  struct TakesRecord<Ref<S> (*)(const T&)> : std::true_type {};
+
  public:
   using Maker = std::function<Ref<Layer>(int argument)>;
   using ShownMaker = std::function<Ref<Layer>(Object* shown)>;
-  Door(const char* name, Maker maker);
+
+  // "opensFor": of a screen that has a page for some numbers only.
+  Door(const char* name, Maker maker, bool (*opensFor)(int argument) = nullptr);
   Door(const char* name, ShownMaker maker);
+  template <class F>
+  requires TakesRecord<decltype(+std::declval<F>())>::value Door(const char* name, F maker)
+      : Door(name, typed(name, +maker)) {}
+
+  static std::vector<std::string> foundClosed();  // since the start; with its number where only that page is missing
+
+ private:
+  template <class S, class T>
+  static ShownMaker typed(const char* name, Ref<S> (*maker)(const T&)) {
+    return [name, maker](Object* shown) -> Ref<Layer> {
+      if constexpr (std::derived_from<T, Object>) {
+        if (const T* record = as<T>(shown)) return maker(*record);
+      } else {
+        if (const Box<T>* box = as<Box<T>>(shown)) return maker(box->value);
+      }
+      return refuseRecord(name);
+    };
+  }
+  static Ref<Layer> refuseRecord(const char* name);
 };
 
-// Makes the screen and lays it over the present one; a pop lies over the running scene. A name that nobody has taken
-// yet says so in the toast.
+bool hasScreen(const std::string& name, int argument = 0);  // builds nothing
+
+// None for a closed door.
+Ref<Layer> makeScreen(const std::string& name, int argument = 0);
+Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown);
+
+// Makes the screen and lays it over the present one; a pop lies over the running scene. A closed door says so in the
+// toast.
 bool openScreen(const std::string& name, int argument = 0, bool flagged = false);
 bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged = false);
-Ref<Layer> makeScreen(const std::string& name, int argument = 0);  // none for an unknown name
+
+template <class T>
+concept PlainRecord = std::is_class_v<T> && !std::derived_from<T, Object> && !std::convertible_to<T, Ref<Object>>;
+
+template <PlainRecord T>
+Ref<Layer> makeScreen(const std::string& name, T record) {
+  return makeScreen(name, Ref<Object>(new Box<T>(std::move(record))));
+}
+template <PlainRecord T>
+bool openScreen(const std::string& name, T record, bool flagged = false) {
+  return openScreen(name, Ref<Object>(new Box<T>(std::move(record))), flagged);
+}

@@ -6,6 +6,8 @@
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
+#include "engine/ui/builtinlayout.h"
+#include "engine/ui/shortlayout.h"
 
 namespace {
 
@@ -171,6 +173,19 @@ LayoutFile::Animation readAnimation(const std::string& name, const Json::Value& 
   return animation;
 }
 
+Json::Value readDescription(std::string_view file) {
+  if (const BuiltInLayout* own = BuiltInLayout::find(file)) {
+    std::vector<std::string> faults;
+    Json::Value json = readShortLayout(own->text, own->source, faults);
+    for (const std::string& fault : faults) logWarnOnce(fault);
+    return json;
+  }
+  const std::optional<std::string> bytes = files::read(file);
+  Json::Value json = bytes ? parseJson(*bytes) : Json::Value();
+  if (!json.isObject()) logWarnOnce(format(bytes ? "Broken layout \"%s\"" : "No layout \"%s\"", file));
+  return json;
+}
+
 }  // namespace
 
 bool LayoutFile::hasKey(std::string_view key) { return readers().contains(key) || key == "animations"; }
@@ -182,8 +197,7 @@ std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
   version = files::changes();
   if (const auto known = kept.find(file); known != kept.end()) return known->second;
 
-  const std::optional<std::string> bytes = files::read(file);
-  const Json::Value json = bytes ? parseJson(*bytes) : Json::Value();
+  const Json::Value json = readDescription(file);
   std::shared_ptr<LayoutFile> layout;
   if (json.isObject()) {
     layout = std::make_shared<LayoutFile>();
@@ -193,8 +207,6 @@ std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
     if (animations.isObject())
       for (const std::string& name : animations.getMemberNames())
         layout->animations.push_back(readAnimation(name, animations[name]));
-  } else {
-    logWarnOnce(format(bytes ? "Broken layout \"%s\"" : "No layout \"%s\"", file));
   }
   kept.emplace(file, layout);
   return layout;

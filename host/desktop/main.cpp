@@ -3,6 +3,7 @@
 #include <cstring>
 #include <string>
 
+#include "Control/Doors.h"
 #include "engine/base/files.h"
 #include "engine/draw/picture.h"
 #include "host/common/desktophost.h"
@@ -68,6 +69,7 @@ int playTour(const Options& options) {
   TourGame game(options.program);
   const sample::Album album = sample::playTour(game, options.tourFolder, 1000000);
   const sample::Album others = sample::showOthers(game, options.tourFolder + "/others", album);
+  for (const std::string& door : Door::foundClosed()) std::printf("closed door: %s\n", door.c_str());
   const size_t faults = album.faults().size() + others.faults().size();
   std::printf("%zu screens met, %zu others, %zu faults\n", album.screens().size(), others.screens().size(), faults);
   return faults == 0 ? 0 : 1;

@@ -29,9 +29,6 @@ std::string mergePictures(const Sources& tables, Faults& faults);
 // Adds the members of "extra" to "into": objects member by member, lists at their end.
 void mergeAnswer(Json::Value& into, const Json::Value& extra, const std::string& where, Faults& faults);
 
-// A layout export from its short text.
-std::string readLayout(const Source& text, Faults& faults);
-
 // Makes the three keyed databases from the schema and the rows. False when a statement fails.
 bool makeDatabases(const Sources& statements, const std::string& folder, Faults& faults);
 

@@ -11,6 +11,7 @@
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
+#include "engine/ui/shortlayout.h"
 #include "sample/maker/content.h"
 
 namespace fs = std::filesystem;
@@ -139,7 +140,8 @@ class World {
 
   void layout(const Source& source) {
     const bool isShort = source.name.ends_with(".txt");
-    const std::string bytes = isShort ? readLayout(source, faults_) : readSource(source);
+    const std::string bytes =
+        isShort ? compactJson(readShortLayout(readSource(source), source.label(), faults_)) : readSource(source);
     if (!parseJson(bytes).isObject()) faults_.push_back(source.label() + ": is no JSON object");
     const std::string name = source.name.substr(8);
     put("files/" + (isShort ? name.substr(0, name.size() - 4) + ".json" : name), bytes, source.label());

@@ -177,6 +177,7 @@ std::optional<Picture> find(std::string_view fileName) {
   const Row* row = usedTable.find(fileName, filled);
   if (!row) row = ownTable().find(fileName, filled);
   if (row) {
+    picture.listed = true;
     picture.family = row->family;
     picture.width = row->width;
     picture.height = row->height;

@@ -15,6 +15,7 @@ struct Picture {
   std::string look;     // words that the painter knows, "symbol:mail grey"
   unsigned first = 0;   // the first and the last number in the name, else one made of the name;
   unsigned number = 0;  // all states of a picture have the same
+  bool listed = false;  // a table has a line for it
   int state = 1;        // 1 normal, 2 pressed or chosen, 3 off, 4 done
 
   bool is(std::string_view word) const;

@@ -8,6 +8,9 @@
 // What was kept is used again only as long as its painter would draw the same.
 class PaintedPictures : public files::StandIns {
  public:
+  // How the line of the log begins that names a picture which no table lists, so that its look is guessed.
+  static constexpr std::string_view kPlaceholder = "placeholder picture ";
+
   explicit PaintedPictures(const std::string& folder);  // where to keep them; made when missing
 
   bool has(std::string_view name) override;

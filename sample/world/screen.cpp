@@ -1,6 +1,7 @@
 #include "sample/world/screen.h"
 
 #include <algorithm>
+#include <filesystem>
 
 #include "engine/draw/sprite.h"
 
@@ -13,7 +14,8 @@ std::vector<const Screen*>& screens() {
 
 }  // namespace
 
-Screen::Screen(const char* name, std::function<Ref<Node>()> make) : name_(name), make_(std::move(make)) {
+void Screen::enrol(const char* file) {
+  feature_ = std::filesystem::path(file).parent_path().filename();
   auto& all = screens();
   all.insert(std::find_if(all.begin(), all.end(), [&](const Screen* s) { return s->name_ > name_; }), this);
 }

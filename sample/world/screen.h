@@ -11,15 +11,19 @@
 class Screen {
  public:
   template <class T>
-  Screen(const char* name, Ref<T> (*make)()) : Screen(name, std::function<Ref<Node>()>([make] { return make(); })) {}
+  Screen(const char* name, Ref<T> (*make)(), const char* file = __builtin_FILE())
+      : name_(name), make_([make] { return make(); }) {
+    enrol(file);
+  }
 
   const std::string& name() const { return name_; }
-  Ref<Scene> open() const;  // a new scene with the screen in it
+  const std::string& feature() const { return feature_; }  // the folder in which it is registered
+  Ref<Scene> open() const;                                 // a new scene with the screen in it
 
   static const std::vector<const Screen*>& all();  // by name
 
  private:
-  Screen(const char* name, std::function<Ref<Node>()> make);
-  std::string name_;
+  void enrol(const char* file);
+  std::string name_, feature_;
   std::function<Ref<Node>()> make_;
 };

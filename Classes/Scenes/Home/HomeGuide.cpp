@@ -66,7 +66,7 @@ void HomeLayer::showNotices() {
     user.setAffiche(true);
   }
   if (!user.getHelpPop()) return;
-  if (makeScreen("NewHelpPop")) openScreen("NewHelpPop", 2);  // nobody asked for it: no word when it is missing
+  if (hasScreen("NewHelpPop", 2)) openScreen("NewHelpPop", 2);  // nobody asked for it: no word when it is missing
   user.setHelpPop(false);
 }
 

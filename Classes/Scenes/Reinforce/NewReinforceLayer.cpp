@@ -205,7 +205,7 @@ class NewReinforceLayer : public SubLayer {
 };
 
 // Other kinds of training have a number above 0.
-const Door newReinforceDoor{"NewReinforceLayer",
-                            [](int kind) { return kind == 0 ? Ref<Layer>(make<NewReinforceLayer>()) : Ref<Layer>(); }};
+const Door newReinforceDoor{"NewReinforceLayer", [](int) { return make<NewReinforceLayer>(); },
+                            [](int kind) { return kind == 0; }};
 
 }  // namespace

@@ -89,7 +89,7 @@ void NewbieHelper::endCurHelpStep3() {
 
 bool NewbieHelper::isMissing(int step) {
   for (const auto& place : kLessonPlaces)
-    if (place.step == step) return !makeScreen(place.screen, place.argument);
+    if (place.step == step) return !hasScreen(place.screen, place.argument);
   return false;
 }
 

@@ -1,17 +1,17 @@
-// Layouts as short texts; README.md beside this folder describes them.
+#include "engine/ui/shortlayout.h"
+
 #include <charconv>
 #include <cmath>
+#include <map>
 
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 #include "engine/ui/layoutfile.h"
-#include "sample/maker/content.h"
 
-namespace sample {
 namespace {
 
 // A number and nothing else; null for all others.
-Json::Value numberIn(std::string_view word) {
+Json::Value numberWord(std::string_view word) {
   double value = 0;
   const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
   if (word.empty() || error != std::errc() || end != word.data() + word.size() || !std::isfinite(value)) return {};
@@ -19,17 +19,17 @@ Json::Value numberIn(std::string_view word) {
 }
 
 // "12,34" or "12x34"; null for all others.
-Json::Value pairIn(std::string_view word, char between) {
+Json::Value pairWord(std::string_view word, char between) {
   const size_t middle = word.find(between);
   if (middle == word.npos) return {};
   Json::Value pair{Json::arrayValue};
-  pair.append(numberIn(word.substr(0, middle)));
-  pair.append(numberIn(word.substr(middle + 1)));
+  pair.append(numberWord(word.substr(0, middle)));
+  pair.append(numberWord(word.substr(middle + 1)));
   return pair[0].isNull() || pair[1].isNull() ? Json::Value() : pair;
 }
 
-Json::Value valueIn(const std::string& word) {
-  for (const Json::Value& known : {numberIn(word), pairIn(word, ','), pairIn(word, 'x')})
+Json::Value valueWord(const std::string& word) {
+  for (const Json::Value& known : {numberWord(word), pairWord(word, ','), pairWord(word, 'x')})
     if (!known.isNull()) return known;
   const bool isJson = word.starts_with('"') || word.starts_with('[') || word.starts_with('{');
   return isJson ? parseJson(word) : Json::Value(word);
@@ -58,14 +58,14 @@ bool setAnchor(Json::Value& widget, const std::string& word) {
   return true;
 }
 
-struct Line {
+struct WidgetLine {
   size_t indent = 0;
   int number = 0;
   std::vector<std::string> words;  // divided by blanks outside quotes and brackets
 };
 
-Line split(const std::string& text, int number) {
-  Line line{text.find_first_not_of(' '), number, {}};
+WidgetLine wordsOf(const std::string& text, int number) {
+  WidgetLine line{text.find_first_not_of(' '), number, {}};
   bool quoted = false, inWord = false;
   int depth = 0;
   for (size_t i = 0; i < text.size(); ++i) {
@@ -80,14 +80,15 @@ Line split(const std::string& text, int number) {
   return line;
 }
 
-class Reader {
+class ShortReader {
  public:
-  Reader(const Source& source, Faults& faults) : source_(source), faults_(faults) {
-    const std::string bytes = " " + replaceAll(replaceAll(readSource(source), "\t", "  "), "\n", "\n ");
+  ShortReader(std::string_view source, std::string label, std::vector<std::string>& faults)
+      : label_(std::move(label)), faults_(faults) {
+    const std::string bytes = " " + replaceAll(replaceAll(std::string(source), "\t", "  "), "\n", "\n ");
     int number = 0;
     for (size_t at = 0; at < bytes.size();) {
       const size_t end = std::min(bytes.find('\n', at), bytes.size());
-      Line line = split(bytes.substr(at, end - at), ++number);
+      WidgetLine line = wordsOf(bytes.substr(at, end - at), ++number);
       at = end + 1;
       if (!line.words.empty() && !line.words[0].starts_with("//")) lines_.push_back(std::move(line));
     }
@@ -97,18 +98,18 @@ class Reader {
     Json::Value top{Json::objectValue};
     readBelow(top, 0, false);
     Json::Value& all = top["children"];
-    if (all.size() != 1) faults_.push_back(source_.label() + ": one widget has to hold all others");
+    if (all.size() != 1) faults_.push_back(label_ + ": one widget has to hold all others");
     return all.size() == 1 ? all[0] : Json::Value(Json::objectValue);
   }
 
  private:
-  void fault(const Line& line, const std::string& what) {
-    faults_.push_back(format("%s:%d: %s", source_.label(), line.number, what));
+  void fault(const WidgetLine& line, const std::string& what) {
+    faults_.push_back(format("%s:%d: %s", label_, line.number, what));
   }
 
   void readBelow(Json::Value& parent, size_t indent, bool copied) {
     while (next_ < lines_.size() && lines_[next_].indent > indent) {
-      const Line& line = lines_[next_++];
+      const WidgetLine& line = lines_[next_++];
       const bool copies = line.words[0] == "like";
       Json::Value& widget = begin(parent["children"], line, copied);
       readBelow(widget, line.indent, copied || copies);
@@ -122,7 +123,7 @@ class Reader {
   }
 
   // A new widget with the words of its line, or, in a copy, what has that name there.
-  Json::Value& begin(Json::Value& all, const Line& line, bool copied) {
+  Json::Value& begin(Json::Value& all, const WidgetLine& line, bool copied) {
     const auto isName = [&](size_t i) {
       return i < line.words.size() &&
              (std::isalpha(static_cast<unsigned char>(line.words[i][0])) || line.words[i][0] == '_') &&
@@ -156,14 +157,14 @@ class Reader {
       widget[first] = pair[0], widget[second] = pair[1];
       return true;
     };
-    if (const Json::Value place = pairIn(word, ','); !place.isNull()) return put("x", "y", place);
-    if (const Json::Value size = pairIn(word, 'x'); !size.isNull()) return put("w", "h", size);
-    if (const Json::Value size = numberIn(word); !size.isNull()) return widget["fontSize"] = size, true;
+    if (const Json::Value place = pairWord(word, ','); !place.isNull()) return put("x", "y", place);
+    if (const Json::Value size = pairWord(word, 'x'); !size.isNull()) return put("w", "h", size);
+    if (const Json::Value size = numberWord(word); !size.isNull()) return widget["fontSize"] = size, true;
     if (word[0] == '"') return widget["text"] = parseJson(word), widget["text"].isString();
     if (word[0] == '#') return widget[kind == "panel" ? "background" : "color"] = word, true;
     if (const size_t sign = word.find('='); sign != word.npos) {
       const std::string key = word.substr(0, sign);
-      return widget[key] = valueIn(word.substr(sign + 1)), LayoutFile::hasKey(key);
+      return widget[key] = valueWord(word.substr(sign + 1)), LayoutFile::hasKey(key);
     }
     if (word.ends_with(".fnt")) return widget["font"] = word, true;
     if (word.ends_with(".png") || word.ends_with(".jpg")) {
@@ -175,14 +176,14 @@ class Reader {
     return setAnchor(widget, word) || (LayoutFile::hasKey(key) && (widget[key] = !off, true));
   }
 
-  const Source& source_;
-  Faults& faults_;
-  std::vector<Line> lines_;
+  std::string label_;
+  std::vector<std::string>& faults_;
+  std::vector<WidgetLine> lines_;
   size_t next_ = 0;
 };
 
 }  // namespace
 
-std::string readLayout(const Source& source, Faults& faults) { return compactJson(Reader(source, faults).read()); }
-
-}  // namespace sample
+Json::Value readShortLayout(std::string_view source, const std::string& label, std::vector<std::string>& faults) {
+  return ShortReader(source, label, faults).read();
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include <string>
+
+#include "Base/StringHelp.h"
+#include "engine/base/text.h"
+
+// The place of a text, for constant tables and descriptors. One that is left out gives "".
+//   constexpr TextKey kPoints{"home.xml", "dian"};
+//   label->setText(kPoints.text(points));
+struct TextKey {
+  const char* table = "";
+  const char* key = "";
+
+  constexpr explicit operator bool() const { return *key != '\0'; }
+  std::string text() const { return *this ? StringHelp::get(table, key) : ""; }
+  template <class... A>
+  std::string text(const A&... arguments) const {  // with the text as a format
+    return format(text(), arguments...);
+  }
+};

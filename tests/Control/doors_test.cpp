@@ -1,0 +1,58 @@
+#include "Control/Doors.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct Duel {
+  std::string rival;
+  int stake = 0;
+};
+struct Prize : Object {
+  int id = 0;
+};
+
+int screensMade = 0;
+Ref<Layer> screenNamed(const std::string& name) {
+  ++screensMade;
+  auto screen = make<Layer>();
+  screen->setName(name);
+  return screen;
+}
+
+const Door pagesDoor{"test duel", [](int page) { return screenNamed(format("page %d", page)); },
+                     [](int page) { return page < 3; }};
+const Door duelDoor{"test duel", [](const Duel& duel) { return screenNamed(format("%s %d", duel.rival, duel.stake)); }};
+const Door prizeDoor{"test prize", [](const Prize& prize) { return screenNamed(format("prize %d", prize.id)); }};
+
+using Doors = GameTest;
+
+TEST_F(Doors, CarryANumberOrARecordOfTheRightKind) {
+  const auto prize = make<Prize>();
+  prize->id = 7;
+  EXPECT_EQ(makeScreen("test duel", 2)->name(), "page 2");
+  EXPECT_EQ(makeScreen("test duel", Duel{"Ann", 50})->name(), "Ann 50");
+  EXPECT_EQ(makeScreen("test prize", prize)->name(), "prize 7");
+  expectWarning("\"test prize\" takes another record");
+  EXPECT_FALSE(openScreen("test prize", Duel{}));
+}
+
+TEST_F(Doors, AreAskedForWithoutBuildingAndClosedOnesAreRemembered) {
+  screensMade = 0;
+  EXPECT_TRUE(hasScreen("test duel", 2));
+  EXPECT_TRUE(hasScreen("test prize"));
+  EXPECT_FALSE(hasScreen("test duel", 3));
+  EXPECT_FALSE(openScreen("test duel", 4));
+  EXPECT_FALSE(openScreen("test nobody", 1));
+  EXPECT_EQ(screensMade, 0);
+  std::vector<std::string> closed = Door::foundClosed();
+  std::erase_if(closed, [](const std::string& name) { return !name.starts_with("test ") || name == "test prize"; });
+  EXPECT_EQ(closed, (std::vector<std::string>{"test duel 3", "test duel 4", "test nobody"}));
+}
+
+TEST(DoorNames, TheSecondOfOneNameStopsTheProgram) {
+  GTEST_FLAG_SET(death_test_style, "threadsafe");
+  EXPECT_DEATH(Door("test duel", [](int) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");
+  EXPECT_DEATH(Door("test duel", [](Object*) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");
+}
+
+}  // namespace

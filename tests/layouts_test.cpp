@@ -1,0 +1,29 @@
+// The layouts that the game brings itself.
+#include "engine/base/files.h"
+#include "engine/ui/builtinlayout.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/shortlayout.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+using OwnLayouts = GameTest;
+
+TEST_F(OwnLayouts, AllAreReadWithoutAFaultAndNoneHidesAFile) {
+  ASSERT_FALSE(BuiltInLayout::all().empty());
+  for (const BuiltInLayout& layout : BuiltInLayout::all()) {
+    std::vector<std::string> faults;
+    readShortLayout(layout.text, layout.source, faults);
+    EXPECT_EQ(faults, std::vector<std::string>{});
+    EXPECT_FALSE(files::exists(layout.name)) << layout.source << " has the name of a layout of the resources";
+  }
+}
+
+TEST_F(OwnLayouts, AreThereWithoutAnySampleContent) {
+  files::setStandIns(nullptr);
+  files::forgetFound();
+  EXPECT_FALSE(loadLayout("serverRow.json")->children().empty());
+  takeWarnings();  // of its pictures
+}
+
+}  // namespace
