@@ -1,15 +1,31 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The owned players as the server sees them.
+struct HonourPlayerVo;
+struct PlayerInstanceVo;
+
+// The owned players as the server sees them. A screen that only needs them up to date holds a FreshSquad.
 class PlayerListModel : public BaseModel {
  public:
-  // The condition and the injuries of all cards, written into the team state.
+  Dictionary<PlayerInstanceVo> playerListDic;        // instance id
+  Dictionary<PlayerInstanceVo> honourPlayerListDic;  // honour id
+  Dictionary<HonourPlayerVo> honourDataListDic;      // honour id
+
+  // All cards. The remould choices, the academy, the honour players and the tutors go straight into team state.
+  bool getPlayerList(Call<> done) { return post(1025, &PlayerListModel::onGetPlayerListCb, done); }
+  bool getHonourPlayerList(Call<> done) { return post(2202, &PlayerListModel::onGetHonourPlayerListCb, done); }
+  // The condition and the injuries of all cards, and the academy, written into the team state.
   bool getPlayerZhuangtai(Call<> done) { return post(1152, &PlayerListModel::onGetPlayerZhuangtaiCb, done, Quiet); }
   // Those who got hurt lately.
   bool getNewWoundList(Call<> done) { return post(1216, &PlayerListModel::onGetNewWoundListCb, done, Quiet); }
 
+  // After a success: the list takes the place of the one in team state, which is then up to date.
+  void takePlayers() const;
+  void takeHonourPlayers() const;
+
  private:
+  void onGetPlayerListCb(const Json::Value& data);
+  void onGetHonourPlayerListCb(const Json::Value& data);
   void onGetNewWoundListCb(const Json::Value& data);
   void onGetPlayerZhuangtaiCb(const Json::Value& data);
 };

@@ -4,14 +4,14 @@
 #include "engine/base/json.h"
 
 void LoginParser::readFetters() {
-  replace(user_.playerFetterDic, "playerFetterList", kPlayerFetterItem, &PlayerFetterItemVo::mPlayerId);
+  if (hasList("playerFetterList")) readBonds(data_["playerFetterList"], user_.playerFetterDic);
 }
 
 void LoginParser::readBadges() {
   if (!hasList("badgeAttr")) return;
   user_.badgeAddDic.clear();
   for (const Json::Value& line : data_["badgeAttr"]) {
-    if (!hasList(line, "attrVo")) continue;
+    if (!::hasList(line, "attrVo")) continue;
     auto values = make<IntDictionary>();
     for (const Json::Value& one : line["attrVo"])
       values->set(integer(one, "attr"), make<Box<int>>(integer(one, "value")));
@@ -21,18 +21,5 @@ void LoginParser::readBadges() {
 }
 
 void LoginParser::readReforms() {
-  if (!hasList("playerReformAdd")) return;
-  user_.playerReformAddDic.clear();
-  for (const Json::Value& entry : data_["playerReformAdd"]) {
-    auto reform = make<ReformUserVo>();
-    read(*reform, entry, kReformUser);
-    user_.playerReformAddDic.need(reform->getPlayerId())
-        .set(pairKey(reform->getType(), reform->getAddValue1()), reform);
-  }
-}
-
-void LoginParser::readSupervisors() {
-  user_.supervisorDic.clear();
-  for (const Json::Value& entry : list(data_, "supervisorList"))
-    if (const std::string id = text(entry); !id.empty()) user_.supervisorDic.set(id, make<Box<int>>(1));
+  if (hasList("playerReformAdd")) ::readReforms(data_["playerReformAdd"], user_.playerReformAddDic);
 }

@@ -1,16 +1,14 @@
 #include "Model/Login/LoginParser.h"
 
 #include "Model/Login/LoginModel.h"
+#include "Model/Readers/EquipmentReader.h"
+#include "Model/Readers/HonourReader.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
     : data_(data), model_(model), user_(*UserData::getInstance()), tips_(*TipUtil::getInstance()) {}
-
-bool LoginParser::hasList(const Json::Value& object, const char* name) {
-  return object.isObject() && object.isMember(name) && (object[name].isArray() || object[name].isNull());
-}
 
 void LoginParser::readClock() {
   constexpr int kBehind = 60;  // seconds that the game clock keeps behind the server's
@@ -27,14 +25,14 @@ bool LoginParser::readAll() {
   readFetters();
   readBadges();
   readReforms();
-  readSupervisors();
+  readSupervisors(list(data_, "supervisorList"));
   readAcademy();
   readCards();
   readWardrobe();
   readSkins();
   readEquipCollection();
   if (!readTeam()) return false;
-  readHonourPlayers();
+  readUsersHonourPlayers(data_, HonourSource::Login);
   readPosters();
   readSouvenirs();
   readPlayers();
@@ -42,7 +40,7 @@ bool LoginParser::readAll() {
   readPlayerCollection();
   readKit();
   user_.setFormationOpen(integer(data_, "formationOpen"));
-  readEquipRemoulds();
+  readEquipRemoulds(list(data_, "equipReformAtt"), user_.equipRemouldDic);
   readRecruits();
   if (!readNotices()) return false;
   readRelations();

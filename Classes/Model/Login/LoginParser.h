@@ -1,12 +1,11 @@
 #pragma once
 #include <json/json.h>
 
-#include "Data/Record.h"
+#include "Model/Readers/Lists.h"
 
 class LoginModel;
 class TipUtil;
 class UserData;
-struct PlayerInstanceVo;
 
 // Puts the game login's answer into the state of the team, section after section: later ones build on earlier ones.
 // What is missing leaves its part of the state alone, unless that is emptied first.
@@ -25,24 +24,16 @@ class LoginParser {
   void readFetters();
   void readBadges();
   void readReforms();
-  void readSupervisors();
   void readAcademy();
-  Ref<PlayerInstanceVo> academyPlayer(const Json::Value& entry);
   void readCards();
   void readWardrobe();
   void readSkins();
   void readEquipCollection();
   bool readTeam();
-  void readHonourPlayers();
-  void readHonourPlayer(const Json::Value& entry);
   void readPosters();
   void readSouvenirs();
   void readPlayers();
-  Ref<PlayerInstanceVo> player(const Json::Value& entry);
-  void applyReforms(PlayerInstanceVo& card);
-  void applyHonour(PlayerInstanceVo& card, PlayerInstanceVo& base);
   bool readEquipment();
-  void readEquipRemoulds();
   void readPlayerCollection();
   void readKit();
   void readRecruits();
@@ -57,9 +48,7 @@ class LoginParser {
   void readBuildings();
   void readClan();
 
-  // A list is there when it has entries or is empty; 0, or anything else, stands for none.
-  static bool hasList(const Json::Value& object, const char* name);
-  bool hasList(const char* name) const { return hasList(data_, name); }
+  bool hasList(const char* name) const { return ::hasList(data_, name); }
   // The list's records in place of the old ones, if there is a list.
   template <class R>
   bool replace(Dictionary<R>& records, const char* name, std::span<const Field> fields, int R::*key) {

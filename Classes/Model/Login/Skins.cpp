@@ -4,7 +4,6 @@
 #include "Model/Readers/TeamAnswers.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
-#include "engine/base/text.h"
 
 namespace {
 
@@ -31,13 +30,8 @@ void LoginParser::readWardrobe() {
 }
 
 void LoginParser::readSkins() {
-  replace(user_.playerSkinDic, "playerSkinList", kPlayerSkinData, &PlayerSkinDataVo::mSkinId);
-  if (!hasList("userSkinReformList")) return;
-  user_.seniorRemouldDic.clear();
-  for (const Json::Value& entry : data_["userSkinReformList"])
-    user_.seniorRemouldDic.set(format("%s-%d-%d-%d", text(entry, "uid"), integer(entry, "playerId"),
-                                      integer(entry, "skinId"), integer(entry, "type")),
-                               make<Box<int>>(integer(entry, "attr")));
+  if (hasList("playerSkinList")) ::readSkins(data_["playerSkinList"], user_.playerSkinDic);
+  if (hasList("userSkinReformList")) readSkinChoices(data_["userSkinReformList"], user_.seniorRemouldDic);
 }
 
 void LoginParser::readEquipCollection() {

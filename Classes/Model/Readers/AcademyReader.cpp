@@ -1,11 +1,8 @@
-#include "Data/Records/PlayerInstanceVo.h"
-#include "Data/Records/TeamRecords.h"
-#include "Model/Login/LoginParser.h"
-#include "Util/Helpers/Util.h"
+#include "Model/Readers/AcademyReader.h"
+
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
-#include "engine/base/text.h"
 
 namespace {
 
@@ -43,26 +40,7 @@ void addBond(Card& card, const Json::Value& entry, int number) {
 
 }  // namespace
 
-void LoginParser::readAcademy() {
-  user_.teensPlayerDic.clear();
-  user_.teensSkinDic.clear();
-  int retired = 0;
-  for (const Json::Value& entry : list(data_, "academyBaseData")) {
-    const Ref<Card> card = academyPlayer(entry);
-    if (card->getSign() == kRetired) ++retired;
-    user_.teensPlayerDic.set(card->getPlayerId(), card);
-    for (const std::string& id : Util::split(text(entry, "skinStr"), "#")) {
-      auto skin = make<PlayerSkinDataVo>();
-      skin->setUid(user_.getUid());
-      skin->setSkinId(toInt(id));
-      skin->setDebrisStatus(1);
-      user_.teensSkinDic.set(pairKey(skin->getSkinId(), card->getPlayerId()), skin);
-    }
-  }
-  user_.setTeensTuiYiNum(retired);
-}
-
-Ref<PlayerInstanceVo> LoginParser::academyPlayer(const Json::Value& entry) {
+Ref<PlayerInstanceVo> readAcademyPlayer(const Json::Value& entry) {
   auto card = make<Card>();
   read(*card, entry, kAcademyPlayer);
   if (card->getName().empty()) card->setName(text(entry, "templateDesc"));
@@ -74,4 +52,16 @@ Ref<PlayerInstanceVo> LoginParser::academyPlayer(const Json::Value& entry) {
   addBond(*card, entry, 2);
   PlayerUtil::getInstance()->getTeensPlayerRelationName(card->relationDic);
   return card;
+}
+
+void readAcademy(const Json::Value& entries) {
+  UserData& user = *UserData::getInstance();
+  user.teensPlayerDic.clear();
+  int retired = 0;
+  for (const Json::Value& entry : entries) {
+    const Ref<Card> card = readAcademyPlayer(entry);
+    if (card->getSign() == kRetired) ++retired;
+    user.teensPlayerDic.set(card->getPlayerId(), card);
+  }
+  user.setTeensTuiYiNum(retired);
 }

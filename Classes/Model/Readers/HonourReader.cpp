@@ -1,7 +1,7 @@
+#include "Model/Readers/HonourReader.h"
+
 #include "Data/Players/PlayerData.h"
-#include "Data/Records/TeamRecords.h"
-#include "Model/Login/HonourAdditions.h"
-#include "Model/Login/LoginParser.h"
+#include "Model/Readers/Lists.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
@@ -29,6 +29,11 @@ constexpr Field kHonour[] = {
     {"defend", &Honour::mDDefLevel},
     {"gatekeeper", &Honour::mDGkLevel}};
 
+// What only some answers say; the others leave it as it is known.
+constexpr Field kHallStatus[] = {FIELDS(Honour, HallStatus)};
+constexpr Field kSuperTraining[] = {FIELDS(Honour, DAtkLevel, DDefLevel, DGkLevel)};
+
+constexpr Field kSublimation[] = {FIELDS(Card, RAtkLevel, RDefLevel, RGkLevel)};
 constexpr Field kAdditions[] = {
     FIELDS(Card, AddShemen, AddGuoren, AddChuanqiu, AddJiewei, AddDingren, AddQiangduan, AddPujiu, Add1VS1)};
 
@@ -75,35 +80,66 @@ void addHonour(Card& card, Card& base, int boundType) {
   copy(card, base, kAdditions);
 }
 
-void LoginParser::readHonourPlayers() {
-  user_.honourRecordDic.clear();
-  user_.honourCardDic.clear();
-  if (!hasList("honorPlayerList")) return;
-  user_.setHpSyncFlag(0);
-  for (const Json::Value& entry : data_["honorPlayerList"]) readHonourPlayer(entry);
+void lendSublimation(const Card& owned) {
+  UserData& user = *UserData::getInstance();
+  Card* honour = owned.getHonorId() > 0 ? user.honourCardDic.at(owned.getHonorId()) : nullptr;
+  if (!honour) return;
+  copy(*honour, owned, kSublimation);
+  user.calcPlayerZhanli(*honour, true);
 }
 
-void LoginParser::readHonourPlayer(const Json::Value& entry) {
+Ref<Honour> readHonourRecord(const Json::Value& entry) {
   auto honour = make<Honour>();
   read(*honour, entry, kHonour);
-  user_.honourRecordDic.set(honour->getId(), honour);
+  return honour;
+}
 
+void readHonourRecords(const Json::Value& entries, Dictionary<Honour>& records) {
+  records.clear();
+  for (const Json::Value& entry : entries)
+    if (const Ref<Honour> honour = readHonourRecord(entry); honour->getId() != 0) records.set(honour->getId(), honour);
+}
+
+Ref<Card> makeHonourCard(const Honour& honour, HonourSource source) {
+  UserData& user = *UserData::getInstance();
   PlayerData& players = *PlayerData::getInstance();
   auto card = make<Card>();
-  players.getPlayerInfoById(honour->getPlayerId(), *card);
+  players.getPlayerInfoById(honour.getPlayerId(), *card);
   Card base = *card;
-  if (honour->getBindPlayer() > 0) card->setPlayerType(honour->getPlayerType());
-  overlay(*card, *honour);
+  overlay(*card, honour);
+  const int bound = honour.getOldPlayerId();
+  const bool ofOwnList = source == HonourSource::OwnList;
+  if (ofOwnList ? bound > 0 : honour.getBindPlayer() > 0) card->setPlayerType(honour.getPlayerType());
+  if (const Card* owned = user.playerDic.at(honour.getNewHonorId()); owned && ofOwnList)
+    copy(*card, *owned, kSublimation);
   if (PlayerUtil::getIsVipPlayer(card->getPlayerId(), card->getBindPlayer())) {
-    card->setClub(user_.teamInfo.getIcon());
-    card->setClubAdd(user_.teamInfo.getIcon());
+    card->setClub(user.teamInfo.getIcon());
+    card->setClubAdd(user.teamInfo.getIcon());
   }
-  const int old = honour->getOldPlayerId();
-  if (old > 0) {
+  if (bound > 0) {
     card->relationDic.clear();
     PlayerUtil::getInstance()->getPlayerRelation(card->getPlayerId(), *card);
   }
-  addHonour(*card, base, old > 0 ? players.getPlayerTypeById(old) : -1);
-  user_.calcPlayerZhanli(*card, true);
-  user_.honourCardDic.set(honour->getId(), card);
+  addHonour(*card, base, bound > 0 ? players.getPlayerTypeById(bound) : kUnboundType);
+  user.calcPlayerZhanli(*card, true);
+  return card;
+}
+
+void readHonourPlayers(const Json::Value& entries, HonourSource source, Dictionary<Honour>& records,
+                       Dictionary<Card>& cards) {
+  const Dictionary<Honour> known = UserData::getInstance()->honourRecordDic;
+  readHonourRecords(entries, records);
+  cards.clear();
+  for (auto [id, honour] : records) {
+    const Honour* before = known.at(id);
+    if (before && source == HonourSource::Squad) copy(honour, *before, kHallStatus);
+    if (before && source == HonourSource::OwnList) copy(honour, *before, kSuperTraining);
+    cards.set(id, makeHonourCard(honour, source));
+  }
+}
+
+void readUsersHonourPlayers(const Json::Value& data, HonourSource source) {
+  UserData& user = *UserData::getInstance();
+  readHonourPlayers(list(data, "honorPlayerList"), source, user.honourRecordDic, user.honourCardDic);
+  if (hasList(data, "honorPlayerList")) user.setHpSyncFlag(0);
 }

@@ -1,0 +1,22 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// Sells and locks equipment. Team state is the caller's business.
+class EquipSaleModel : public BaseModel {
+ public:
+  FIELD(long long, Coin)  // the team's, after the sale
+  FIELD(int, LockStatus)  // 1: now locked
+
+  // "ids": "1,2,3".
+  bool saleEquipment(const std::string& ids, Call<> done) {
+    return post(1052, {{"equipId", ids}}, &EquipSaleModel::onSaleEquipment, done);
+  }
+  // Locks an open piece and opens a locked one.
+  bool lockEquip(long long equipId, Call<> done) {
+    return post(2149, {{"equipId", equipId}}, &EquipSaleModel::onLockEquipCb, done);
+  }
+
+ private:
+  void onSaleEquipment(const Json::Value& data) { mCoin = number(data, "coin"); }
+  void onLockEquipCb(const Json::Value& data) { mLockStatus = integer(data, "status"); }
+};

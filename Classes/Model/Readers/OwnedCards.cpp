@@ -1,0 +1,60 @@
+#include "Model/Readers/OwnedCards.h"
+
+#include "Data/Players/PlayerClub.h"
+#include "Model/Readers/HonourReader.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+bool hasSigned(const PlayerInstanceVo& youth) {
+  constexpr int kSignedUp = 3;  // and every later stage
+  const PlayerInstanceVo* known = UserData::getInstance()->teensPlayerDic.at(youth.getPlayerId());
+  return known && known->getSign() >= kSignedUp;
+}
+
+}  // namespace
+
+CardForm ownedCardForm() {
+  return {.fields = cardFields::kShort,
+          .usersReforms = true,
+          .bondChoice = true,
+          .honours = &UserData::getInstance()->honourRecordDic,
+          .boundInRecord = true,
+          .relations = true};
+}
+
+void readOwnedCards(const Json::Value& entries, const CardForm& form, Dictionary<PlayerInstanceVo>& byId) {
+  byId.clear();
+  for (const Json::Value& entry : entries) {
+    auto card = make<PlayerInstanceVo>();
+    readCardMembers(*card, entry, form.fields);
+    if (card->getId() == 0 || (card->getAcademyId() > 0 && !hasSigned(*card))) continue;
+    completeCard(*card, form);
+    lendSublimation(*card);
+    byId.set(card->getId(), card);
+  }
+}
+
+void rebuildCard(PlayerInstanceVo& card) {
+  UserData& user = *UserData::getInstance();
+  card.relationDic.clear();
+  completeCard(card, ownedCardForm());
+  user.calcPlayerZhanli(card, card.getPosition() > 0);
+}
+
+PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered) {
+  UserData& user = *UserData::getInstance();
+  PlayerInstanceVo* owned = user.playerDic.at(rebuilt.getId());
+  if (!owned) return nullptr;
+  ::copy(*owned, rebuilt, answered);
+  owned->setZhanLi(rebuilt.getZhanLi());
+  user.setPlayerBattleSyncFlag(1);
+  rebuildCard(*owned);
+  return owned;
+}
+
+std::string clubNameOf(int playerId) {
+  ClubInfoVo club;
+  PlayerClub::getInstance()->getPlayerClubById(playerId, club);
+  return club.getClubName();
+}

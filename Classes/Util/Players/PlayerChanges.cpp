@@ -1,0 +1,28 @@
+#include "Util/Players/PlayerChanges.h"
+
+#include "Data/Players/PlayerData.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/notifications.h"
+
+void recomputeCard(PlayerInstanceVo& card) {
+  static constexpr Field kTwelve[] = {FIELDS(PlayerInstanceVo, SheMen, DaiQiu, ChuanQiu, JieWei, DingRen, QiangDuan,
+                                             LiLiang, JiShu, SuDu, PuJiu, 1VS1, ZhiKong)};
+  PlayerInstanceVo base;
+  PlayerData::getInstance()->getPlayerInfoById(card.getPlayerId(), base);
+  copy(card, base, kTwelve);
+  PlayerUtil::getInstance()->calcPlayerDataItem(card);
+  PlayerUtil::calcLineRatings(card);
+  UserData::getInstance()->calcPlayerZhanli(card, true);
+}
+
+void playerChanged(PlayerInstanceVo& player, Announce announce) {
+  UserData& user = *UserData::getInstance();
+  user.calcPlayerZhanli(player, true);
+  user.setPlayerBattleSyncFlag(1);
+  if (announce == Announce::Always || player.getPosition() > 0) notifications::post("updatePlayer", &player);
+}
+
+void playerChanged(long long id, Announce announce) {
+  if (PlayerInstanceVo* player = UserData::getInstance()->playerDic.at(id)) playerChanged(*player, announce);
+}

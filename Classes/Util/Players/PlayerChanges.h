@@ -1,0 +1,19 @@
+#pragma once
+
+struct PlayerInstanceVo;
+
+// What follows a change of a player.
+//   player.setGradation(model.getGradation());
+//   recomputeCard(player);          // also on a copy, for a preview
+//   playerChanged(player);
+//
+//   playerChanged(model.getPid());  // after a change of what he wears
+
+// The twelve attributes anew from the table's and the card's growth; then its line ratings, power and rating.
+void recomputeCard(PlayerInstanceVo& card);
+
+enum class Announce { Always, InLineup };
+// His power is computed anew, the lineup has to be put together again, and "updatePlayer" is posted with him.
+void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Always);
+// The same for the owned card of this instance id, if there is one.
+void playerChanged(long long id, Announce announce = Announce::Always);
