@@ -80,7 +80,7 @@ void writeSheet(std::span<const Screen* const> screens, const std::string& folde
   EXPECT_EQ(cairo_surface_write_to_png(surface, file.c_str()), CAIRO_STATUS_SUCCESS);
   cairo_destroy(sheet);
   cairo_surface_destroy(surface);
-  std::printf("%s\n", file.c_str());
+  std::printf("%s\n", std::filesystem::canonical(file).c_str());
 }
 
 TEST(ContactSheets, DISABLED_Write) {

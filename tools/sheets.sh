@@ -3,7 +3,8 @@
 #   tools/sheets.sh Cloth "kit detail" ...    features (folders of sample/content), or how names of screens begin
 set -eu
 [ $# -gt 0 ] || { sed -n '2,3s/^# //p' "$0"; exit 2; }
+cd "$(dirname "$0")/.."
 IFS=,
-SHEETS="$*" "$(dirname "$0")/../build/test/tests" --gtest_brief=1 --gtest_also_run_disabled_tests \
+SHEETS="$*" build/test/tests --gtest_brief=1 --gtest_also_run_disabled_tests \
   --gtest_filter='ContactSheets.*' | grep -v '^\[\(=*\|  PASSED  \)\]\|^Running main'
 exit "${PIPESTATUS[0]}"

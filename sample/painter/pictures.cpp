@@ -28,7 +28,8 @@ std::string PaintedPictures::make(std::string_view name) {
   const bool font = painter::isFont(name);
   const std::string content = font ? painter::fontText(name) : painter::svg(name);
   if (content.empty()) return "";
-  if (const auto picture = painter::find(name); picture && !picture->listed) logInfo("%s%s", kPlaceholder, name);
+  if (const auto picture = painter::find(name); picture && !picture->listed && !painter::isFontPage(name))
+    logInfo("%s%s", kPlaceholder, name);
   const std::string path = folder_ + fingerprint(content) + (font ? ".fnt" : ".png");
   if (files::isFile(path)) return path;
   const std::string bytes = font ? content : painter::render(content);

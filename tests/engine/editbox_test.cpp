@@ -24,7 +24,7 @@ struct Form : Layer, EditBox::Delegate {
   std::string take() { return std::exchange(heard, ""); }
 };
 
-TEST_F(Ui, TypingIntoABoxTellsItsDelegate) {
+TEST_F(UiKit, TypingIntoABoxTellsItsDelegate) {
   auto* form = scene_->add(make<Form>());
   EditBox* box = form->box;
   box->setMaxLength(3);
@@ -43,7 +43,7 @@ TEST_F(Ui, TypingIntoABoxTellsItsDelegate) {
   EXPECT_EQ(keyboard::openFor(), nullptr);
 }
 
-TEST_F(Ui, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
+TEST_F(UiKit, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
   auto form = make<Form>();
   scene_->add(form);
   EditBox* box = form->box;
@@ -68,7 +68,7 @@ TEST_F(Ui, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
   EXPECT_EQ(form->take(), "");
 }
 
-TEST_F(Ui, WhatABoxShows) {
+TEST_F(UiKit, WhatABoxShows) {
   auto* box = scene_->add(make<EditBox>(Size{100, 40}, ""));
   box->setPlaceholder("名字");
   EXPECT_EQ(box->shownText(), "名字");

@@ -9,7 +9,7 @@
 
 namespace {
 
-class LayoutExports : public Ui {
+class LayoutExports : public UiKit {
  protected:
   LayoutExports() {
     folder_ = std::filesystem::temp_directory_path() / ("layouts-" + std::to_string(getpid()));

@@ -7,7 +7,7 @@
 
 namespace {
 
-class Rows : public Ui {
+class Rows : public UiKit {
  protected:
   Rows() : folder_(testing::TempDir() + "rows-" + std::to_string(getpid())) {
     files::makeFolder(folder_);

@@ -6,9 +6,9 @@
 #include "engine/ui/widget.h"
 
 // A window with a widget layer on it, and a finger.
-class Ui : public ::testing::Test {
+class UiKit : public ::testing::Test {
  protected:
-  Ui() {
+  UiKit() {
     graphics::open(graphics::Device::Null);
     stage::open(640, 1000);
     scene_ = make<Scene>();
@@ -16,7 +16,7 @@ class Ui : public ::testing::Test {
     stage::run(scene_);
     frames(1);
   }
-  ~Ui() override {
+  ~UiKit() override {
     touches::cancel();
     scene_ = {};
     stage::close();

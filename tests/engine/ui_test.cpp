@@ -34,7 +34,7 @@ Ref<Panel> panel(float width, float height, float x = 0, float y = 0) {
   return made;
 }
 
-TEST_F(Ui, TheFrontmostTouchableWidgetGetsTheTouch) {
+TEST_F(UiKit, TheFrontmostTouchableWidgetGetsTheTouch) {
   Listener back, front;
   Panel* below = layer_->add(panel(400, 400));
   Panel* holder = layer_->add(panel(0, 0, 100, 100));
@@ -77,7 +77,7 @@ TEST_F(Ui, TheFrontmostTouchableWidgetGetsTheTouch) {
   EXPECT_EQ(front.take(), "02");
 }
 
-TEST_F(Ui, ANestedLayerIsAskedFirstAndLetsThroughWhatItDoesNotHit) {
+TEST_F(UiKit, ANestedLayerIsAskedFirstAndLetsThroughWhatItDoesNotHit) {
   Listener outer, inner;
   layer_->add(panel(640, 1000))->onTap(&outer, &Listener::tap);
   WidgetLayer* nested = layer_->add(make<WidgetLayer>());
@@ -98,7 +98,7 @@ struct Leaver : Widget {
   void leave() { remove(); }
 };
 
-TEST_F(Ui, AWidgetMayRemoveItselfWhileItIsTouched) {
+TEST_F(UiKit, AWidgetMayRemoveItselfWhileItIsTouched) {
   auto widget = make<Leaver>();
   widget->setSize(100, 100);
   widget->onTap(widget.get(), &Leaver::leave);
@@ -108,7 +108,7 @@ TEST_F(Ui, AWidgetMayRemoveItselfWhileItIsTouched) {
   EXPECT_TRUE(layer_->children().empty());
 }
 
-TEST_F(Ui, TagsAndRemovalKeepWidgetsAndPlainNodesApart) {
+TEST_F(UiKit, TagsAndRemovalKeepWidgetsAndPlainNodesApart) {
   auto root = make<Panel>(100, 100);
   Node* plain = root->addNode(make<Panel>(1, 1), 0, 0, 0, 7);
   root->addNode(make<Node>(), 0, 0, 0, 7);
@@ -120,7 +120,7 @@ TEST_F(Ui, TagsAndRemovalKeepWidgetsAndPlainNodesApart) {
   EXPECT_EQ(root->widgetByTag(7), nullptr);
 }
 
-TEST_F(Ui, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
+TEST_F(UiKit, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
   int warnings = 0;
   setLogSink([&](LogLevel level, const std::string&) { warnings += level == LogLevel::Warn; });
   auto root = make<Panel>();
@@ -136,7 +136,7 @@ TEST_F(Ui, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
 
 // ---------------------------------------------------------------- scrolled widgets
 
-TEST_F(Ui, PercentsAndPlacesOfAScrollView) {
+TEST_F(UiKit, PercentsAndPlacesOfAScrollView) {
   auto* view = layer_->add(make<ScrollView>());
   view->setSize(200, 300);
   view->scrollTo(50);  // nothing to scroll: no division by nothing
@@ -176,7 +176,7 @@ struct ListScreen : Listener {
   int index = -1;
 };
 
-TEST_F(Ui, AListIsLaidOutWheneverItIsRead) {
+TEST_F(UiKit, AListIsLaidOutWheneverItIsRead) {
   auto* list = layer_->add(make<ListView>());
   list->setSize(200, 100);
   list->setMargin(10);
@@ -199,7 +199,7 @@ TEST_F(Ui, AListIsLaidOutWheneverItIsRead) {
   list->removeLast();
 }
 
-TEST_F(Ui, ADragMovesTheListAndATapReachesTheRow) {
+TEST_F(UiKit, ADragMovesTheListAndATapReachesTheRow) {
   ListScreen screen;
   auto* list = screen.list = layer_->add(make<ListView>());
   list->setSize(200, 300);
@@ -231,7 +231,7 @@ TEST_F(Ui, ADragMovesTheListAndATapReachesTheRow) {
   EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000);
 }
 
-TEST_F(Ui, OnlyVisibleRowsAreDrawn) {
+TEST_F(UiKit, OnlyVisibleRowsAreDrawn) {
   struct Drawn : Panel {
     explicit Drawn(int& count) : Panel(200, 50), count_(count) {}
     void draw(Canvas&) override { ++count_; }
@@ -256,7 +256,7 @@ struct PageScreen : Object {
   }
 };
 
-TEST_F(Ui, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
+TEST_F(UiKit, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
   PageScreen screen;
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);
@@ -277,7 +277,7 @@ TEST_F(Ui, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
   EXPECT_EQ(pages->current(), 0);
 }
 
-TEST_F(Ui, AVerticalListInsidePagesAndTheOtherWayRound) {
+TEST_F(UiKit, AVerticalListInsidePagesAndTheOtherWayRound) {
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);
   auto list = make<ListView>();
@@ -294,7 +294,7 @@ TEST_F(Ui, AVerticalListInsidePagesAndTheOtherWayRound) {
   EXPECT_EQ(pages->current(), 1);
 }
 
-TEST_F(Ui, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
+TEST_F(UiKit, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
   auto field = make<FieldView>(Size{200, 100}, "公告");
   EXPECT_EQ(field->shownText(), "公告");
   EXPECT_EQ(field->text(), "");
@@ -303,7 +303,7 @@ TEST_F(Ui, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
   EXPECT_EQ(field->size(), (Size{200, 100}));
 }
 
-TEST_F(Ui, ColouredRunsFlowIntoRowsOfAFixedWidth) {
+TEST_F(UiKit, ColouredRunsFlowIntoRowsOfAFixedWidth) {
   auto text = make<RichTextView>(100.0f);
   text->addText("一二三", colors::red, 20);
   text->addText("四五六七", colors::green, 20);  // two of them fit beside the first three
@@ -326,7 +326,7 @@ TEST_F(Ui, ColouredRunsFlowIntoRowsOfAFixedWidth) {
 
 // ---------------------------------------------------------------- tables and controls
 
-TEST_F(Ui, AnOffsetScrollShowsAnyNodeAndTakesOffsetsAsGiven) {
+TEST_F(UiKit, AnOffsetScrollShowsAnyNodeAndTakesOffsetsAsGiven) {
   auto label = make<Label>("一二三四五六七八九十", 20, Size{40, 0});
   auto* view = scene_->add(make<OffsetScroll>(Size{40, 50}, label));
   const float whole = label->height();
@@ -342,7 +342,7 @@ TEST_F(Ui, AnOffsetScrollShowsAnyNodeAndTakesOffsetsAsGiven) {
   EXPECT_EQ(view->minOffset(), view->maxOffset());
 }
 
-TEST_F(Ui, AnOffsetScrollFollowsTheFingerAlongItsDirections) {
+TEST_F(UiKit, AnOffsetScrollFollowsTheFingerAlongItsDirections) {
   const struct {
     ScrollDirection direction;
     bool movesX, movesY;
@@ -388,7 +388,7 @@ struct TableScreen : Layer, TableSource {
   void tableCellUnhighlight(TableView*, TableCell*) override { heard += 'u'; }
 };
 
-TEST_F(Ui, ATableHoldsOnlyItsVisibleRows) {
+TEST_F(UiKit, ATableHoldsOnlyItsVisibleRows) {
   auto* screen = scene_->add(make<TableScreen>());
   TableView* table = screen->table;
   EXPECT_EQ(table->offset().y, 500 - 1000000);
@@ -415,7 +415,7 @@ TEST_F(Ui, ATableHoldsOnlyItsVisibleRows) {
   EXPECT_EQ(screen->touched, -1);
 }
 
-TEST_F(Ui, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
+TEST_F(UiKit, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
   auto* screen = scene_->add(make<TableScreen>());
   TableView* table = screen->table;
   const float top = table->offset().y;
@@ -447,7 +447,7 @@ TEST_F(Ui, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
   EXPECT_NE(screen->touched, -1);
 }
 
-TEST_F(Ui, AGridStandsCellsBesideEachOther) {
+TEST_F(UiKit, AGridStandsCellsBesideEachOther) {
   auto* screen = scene_->add(make<TableScreen>());
   TableView* table = screen->table;
   struct Case {
@@ -469,7 +469,7 @@ TEST_F(Ui, AGridStandsCellsBesideEachOther) {
   }
 }
 
-TEST_F(Ui, ControlStatesAndEventsSentByCode) {
+TEST_F(UiKit, ControlStatesAndEventsSentByCode) {
   Listener listener;
   auto button = make<ControlButton>();
   button->setPreferredSize({100, 100});
