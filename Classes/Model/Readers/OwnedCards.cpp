@@ -45,7 +45,7 @@ void rebuildCard(PlayerInstanceVo& card) {
 PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered) {
   UserData& user = *UserData::getInstance();
   PlayerInstanceVo* owned = user.playerDic.at(rebuilt.getId());
-  if (!owned) return nullptr;
+  if (!owned || owned->getPlayerId() != rebuilt.getPlayerId()) return nullptr;
   ::copy(*owned, rebuilt, answered);
   owned->setZhanLi(rebuilt.getZhanLi());
   user.setPlayerBattleSyncFlag(1);
