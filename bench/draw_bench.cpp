@@ -7,7 +7,7 @@
 
 #include "bench/pictures.h"
 #include "engine/scene/stage.h"
-#include "host/common/window.h"
+#include "host/desktop/window.h"
 
 namespace {
 

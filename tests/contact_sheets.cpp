@@ -9,7 +9,7 @@
 
 #include "engine/base/files.h"
 #include "engine/base/log.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/painter/pictures.h"
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"

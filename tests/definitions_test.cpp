@@ -8,7 +8,7 @@
 #include <sstream>
 
 #include "engine/base/files.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 
 namespace {
 

@@ -6,7 +6,7 @@
 #include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/text.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 #include "sample/server/server.h"
 

@@ -7,5 +7,6 @@ struct Screens {
   Ref<Scene> (*login)() = nullptr;          // with the choice of servers; after a logout
   Ref<Scene> (*cover)(int type) = nullptr;  // the store channel's login
   void (*startScripts)() = nullptr;         // of the matches, once their newest version is there
+  void (*dropLesson)() = nullptr;           // that the tutorial was in the middle of, when the login ends
 };
 inline Screens screens;

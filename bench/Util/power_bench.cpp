@@ -9,7 +9,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 
 // The powers of a grown club with the sample's tables: 300 players, 30 of them in the lineup, and 400 pieces of

@@ -1,6 +1,5 @@
 #include "engine/draw/font.h"
 
-#include <fontconfig/fontconfig.h>
 #include <ft2build.h>
 
 #include <memory>
@@ -8,6 +7,7 @@
 #include <unordered_map>
 
 #include "engine/base/log.h"
+#include "engine/draw/fontfile.h"
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
 #include FT_OUTLINE_H
@@ -18,28 +18,7 @@ namespace {
 
 constexpr size_t kMuch = 24 << 20;  // bytes
 
-struct Source {
-  std::string file;
-  int index = 0;
-};
-
-Source systemFont() {
-  Source found;
-  FcConfig* config = FcInitLoadConfigAndFonts();
-  FcPattern* wanted = FcNameParse(reinterpret_cast<const FcChar8*>("sans-serif:lang=zh-cn"));
-  FcConfigSubstitute(config, wanted, FcMatchPattern);
-  FcDefaultSubstitute(wanted);
-  FcResult result;
-  if (FcPattern* match = FcFontMatch(config, wanted, &result)) {
-    FcChar8* file = nullptr;
-    if (FcPatternGetString(match, FC_FILE, 0, &file) == FcResultMatch) found.file = reinterpret_cast<char*>(file);
-    FcPatternGetInteger(match, FC_INDEX, 0, &found.index);
-    FcPatternDestroy(match);
-  }
-  FcPatternDestroy(wanted);
-  FcConfigDestroy(config);
-  return found;
-}
+File (*findFile)() = nullptr;
 
 // Lives as long as the program.
 struct Font {
@@ -51,10 +30,10 @@ struct Font {
   std::vector<Glyph> glyphs;
 
   Font() {
-    const Source source = systemFont();
-    if (FT_Init_FreeType(&library) || FT_New_Face(library, source.file.c_str(), source.index & 0xFFFF, &face)) {
+    const File source = findFile ? findFile() : File{};
+    if (FT_Init_FreeType(&library) || FT_New_Face(library, source.path.c_str(), source.index & 0xFFFF, &face)) {
       face = nullptr;
-      logWarnOnce("no font for Chinese texts: " + source.file);
+      logWarnOnce("no font for Chinese texts: " + source.path);
       return;
     }
     FT_Stroker_New(library, &stroker);
@@ -114,6 +93,8 @@ void paint(Glyph& glyph) {
 }
 
 }  // namespace
+
+void setFinder(File (*finder)()) { findFile = finder; }
 
 const Sign& sign(char32_t point) {
   if (point >= 0x110000) point = 0xFFFD;

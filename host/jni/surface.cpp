@@ -1,16 +1,25 @@
 // The app's drawing surface: com.kestrom.goalmere.GameSurface. All but the first run on the thread that start() ran on.
+#include "Base/Keys.h"
+#include "engine/base/files.h"
 #include "engine/draw/canvas.h"
+#include "engine/draw/fontfile.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
-#include "host/common/program.h"
+#include "host/common/runtime.h"
 #include "host/jni/java.h"
 
 #define ENTRY(type, name) extern "C" JNIEXPORT type JNICALL Java_com_kestrom_goalmere_GameSurface_##name
 
 namespace {
 
-std::unique_ptr<Program> program;
+std::unique_ptr<Runtime> program;
 bool draws = false;
+
+font::File phoneFont() {
+  constexpr int kSimplifiedChinese = 2;
+  if (std::string own = files::find("fonts/default.ttf"); !own.empty()) return {own};
+  return {"/system/fonts/NotoSansCJK-Regular.ttc", kSimplifiedChinese};
+}
 
 Vec place(jfloat x, jfloat y) {  // from pixels, counted from the upper left corner
   return {x / stage::scale(), stage::window().height - y / stage::scale()};
@@ -18,19 +27,27 @@ Vec place(jfloat x, jfloat y) {  // from pixels, counted from the upper left cor
 
 }  // namespace
 
-// Without "drawing" no OpenGL context is needed and nothing is seen.
+// Without "drawing" no OpenGL context is needed and nothing is seen. Throws IllegalStateException when the resources
+// hold no settings.
 ENTRY(void, start)
 (JNIEnv* env, jclass, jstring data, jstring resources, jint width, jint height, jboolean drawing) {
   program = nullptr;
   draws = drawing;
-  Program::Options options;
-  options.data = java::text(env, data);
-  options.resources = java::text(env, resources);
-  options.width = width;
-  options.height = height;
-  options.device = drawing ? graphics::Device::OpenGl : graphics::Device::Null;
-  options.sound = drawing;
-  program = std::make_unique<Program>(options);
+  const std::string folder = java::text(env, resources), keyFile = folder + Runtime::kKeyFile;
+  loadKeys(keyFile);
+  if (keys().updateBaseUrl.empty()) {
+    const std::string fault = "The game's keys and addresses are missing or broken: " + keyFile;
+    env->ThrowNew(env->FindClass("java/lang/IllegalStateException"), fault.c_str());
+    return;
+  }
+  font::setFinder(&phoneFont);
+  program =
+      std::make_unique<Runtime>(Runtime::Setup{.width = width,
+                                               .height = height,
+                                               .data = java::text(env, data),
+                                               .resources = folder,
+                                               .device = drawing ? graphics::Device::OpenGl : graphics::Device::Null,
+                                               .sound = draws});
   program->launch();
 }
 

@@ -13,7 +13,7 @@
 #include "engine/base/files.h"
 #include "engine/base/notifications.h"
 #include "engine/scene/stage.h"
-#include "host/common/program.h"
+#include "host/desktop/program.h"
 #include "tests/support/fake_http.h"
 
 namespace {

@@ -12,7 +12,7 @@
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 #include "sample/world/player.h"
 #include "tests/support/gl_window.h"

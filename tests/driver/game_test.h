@@ -9,7 +9,7 @@
 
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
-#include "host/common/program.h"
+#include "host/desktop/program.h"
 #include "sample/tour/finger.h"
 #include "tests/driver/net.h"
 #include "tests/driver/phone.h"

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "host/common/desktophost.h"
+#include "host/desktop/desktophost.h"
 
 // The phone that the game runs on: answers at once, and writes down what it was asked to do.
 //   EXPECT_EQ(phone().last("toast"), "网络异常");

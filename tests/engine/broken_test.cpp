@@ -3,7 +3,7 @@
 #include <filesystem>
 
 #include "engine/base/log.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "tests/engine/reading.h"
 
 namespace {

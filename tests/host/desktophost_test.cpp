@@ -1,4 +1,4 @@
-#include "host/common/desktophost.h"
+#include "host/desktop/desktophost.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-// Loaded beside the game by BothWays.java: answers the app's events, and checks what the app answers.
+// Built into a copy of the library for BothWays.java: answers the app's events, and checks what the app answers.
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"

@@ -4,7 +4,7 @@
 #include "engine/base/files.h"
 #include "engine/base/propertylist.h"
 #include "engine/base/text.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 #include "sample/server/server.h"
 #include "tests/sample/client.h"

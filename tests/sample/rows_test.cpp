@@ -6,7 +6,7 @@
 
 #include "Data/Table.h"
 #include "engine/base/files.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 
 namespace {

@@ -3,7 +3,7 @@
 
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "engine/ui/controls.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "sample/tour/explorer.h"
 #include "tests/driver/game_test.h"
 

@@ -5,7 +5,7 @@
 
 #include "Base/Keys.h"
 #include "engine/base/files.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 #include <SDL2/SDL.h>
 
 #include "engine/draw/canvas.h"
-#include "host/common/window.h"
+#include "host/desktop/window.h"
 
 // The one window of the tests, without a display and large enough for all of them. It stays to the end, since closing
 // it unloads the graphics driver.

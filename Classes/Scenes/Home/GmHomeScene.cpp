@@ -1,10 +1,10 @@
 #include "Scenes/Home/GmHomeScene.h"
 
 #include "Base/ConfigInfo.h"
+#include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/BottomMenuLayer.h"
 #include "Scenes/Home/HomeLayer.h"
 #include "Scenes/Notices/SystemAfficheLayer.h"

@@ -2,11 +2,11 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
+#include "Control/BackfroundController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Account/RealNamePop.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
-#include "Scenes/Home/BackfroundController.h"
 #include "Scenes/Home/ControlHexagon.h"
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Scenes/Home/NewPlayerInfoLayer.h"

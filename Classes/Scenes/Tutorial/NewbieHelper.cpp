@@ -1,5 +1,6 @@
 #include "Scenes/Tutorial/NewbieHelper.h"
 
+#include "Base/Screens.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
@@ -27,6 +28,9 @@ constexpr struct {
                      {26, "NewReinforceLayer", 5},    {27, "NewHelpPop", 3},      {29, "ClanMainLayer"}};
 
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+const bool kDropsLesson = (
+    screens.dropLesson = [] { NewbieHelper::getInstance()->setSubHelpStep(0); }, true);
 
 }  // namespace
 

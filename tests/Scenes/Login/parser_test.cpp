@@ -15,7 +15,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 #include "tests/driver/game_test.h"
 
 namespace {

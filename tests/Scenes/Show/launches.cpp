@@ -4,7 +4,7 @@
 
 #include "engine/base/files.h"
 #include "engine/base/json.h"
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #include "Scenes/Common/Pages/MainTab.h"
 
 #include "Base/StringHelp.h"
+#include "Control/BackfroundController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Home/BackfroundController.h"
 #include "Util/Team/UserData.h"
 
 void MainTab::addBars(std::string_view titleKey) {

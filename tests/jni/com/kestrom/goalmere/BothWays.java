@@ -16,9 +16,8 @@ class BothWays {
 
   public static void main(String[] arguments) throws Exception {
     System.load(arguments[0]);
-    System.load(arguments[1]);
     Goalmere.secrets.put("token", "令牌");
-    GameSurface.start(arguments[2], arguments[3], 640, 1136, false);
+    GameSurface.start(arguments[1], arguments[2], 640, 1136, false);
     echo();
     expect("新的".equals(Goalmere.secrets.get("token")), "the app's keystore holds the secrets");
     final int threads = 6, rounds = 300;
@@ -61,6 +60,6 @@ class BothWays {
     expect(!GameSurface.frame(0), "the game ends");
     expect(Goalmere.toasts.isEmpty(), "what was waiting is dropped");
     GameSurface.stop();
-    System.out.println("both ways");
+    System.out.println("done");
   }
 }

@@ -1,9 +1,8 @@
-#include "Util/Phone/ReloginUtil.h"
+#include "Control/ReloginUtil.h"
 
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
 #include "Control/LayerController.h"
-#include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Clock/CrossServerUtil.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/IpcUtil.h"
@@ -26,7 +25,7 @@ void forgetLogin() {
   EuroCupData::getInstance()->purgeSelf();
   UserData::getInstance()->purgeSelf();
   LayerController::getInstance()->purgeSelf();
-  NewbieHelper::getInstance()->setSubHelpStep(0);
+  if (screens.dropLesson) screens.dropLesson();
 }
 
 }  // namespace

@@ -1,8 +1,8 @@
 #pragma once
 #include <memory>
 
-#include "host/common/desktophost.h"
-#include "host/common/program.h"
+#include "host/desktop/desktophost.h"
+#include "host/desktop/program.h"
 #include "sample/tour/game.h"
 
 // The true program with its sample server, played by the tour: time goes by as fast as the machine can.

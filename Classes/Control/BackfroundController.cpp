@@ -1,4 +1,4 @@
-#include "Scenes/Home/BackfroundController.h"
+#include "Control/BackfroundController.h"
 
 #include "engine/base/single.h"
 

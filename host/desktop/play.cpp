@@ -1,12 +1,12 @@
-#include "host/common/play.h"
+#include "host/desktop/play.h"
 
 #include <SDL2/SDL.h>
 
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
-#include "host/common/program.h"
-#include "host/common/window.h"
+#include "host/desktop/program.h"
+#include "host/desktop/window.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "host/common/window.h"
+#include "host/desktop/window.h"
 
 #include <SDL2/SDL.h>
 

@@ -1,4 +1,4 @@
-#include "host/common/tourgame.h"
+#include "host/desktop/tourgame.h"
 
 #include <chrono>
 #include <cstdlib>

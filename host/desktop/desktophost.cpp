@@ -1,4 +1,4 @@
-#include "host/common/desktophost.h"
+#include "host/desktop/desktophost.h"
 
 #include <SDL2/SDL.h>
 

@@ -1,4 +1,4 @@
-#include "host/common/keyring.h"
+#include "host/desktop/keyring.h"
 
 #include <libsecret/secret.h>
 

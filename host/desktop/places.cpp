@@ -1,4 +1,4 @@
-#include "host/common/places.h"
+#include "host/desktop/places.h"
 
 #include <cstdlib>
 

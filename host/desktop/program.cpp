@@ -1,0 +1,29 @@
+#include "host/desktop/program.h"
+
+#include "Base/Keys.h"
+#include "engine/base/files.h"
+#include "engine/base/text.h"
+#include "host/desktop/places.h"
+#include "sample/server/server.h"
+#include "sample/world/world.h"
+
+Program::Program(const Options& options)
+    : Runtime({options.width, options.height, options.data, options.resources, options.device, options.sound}) {
+  if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
+  files::setStandIns(world_.get());
+  const std::string own = options.resources + kKeyFile;
+  loadKeys(files::isFile(own) ? own : places::sources() + kKeyFile);
+  constexpr std::string_view kHere = "http://127.0.0.1:";
+  if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
+    // The same port at each start, since the game remembers the address of its server.
+    server_ = std::make_unique<sample::Server>(
+        sample::Server::Options{.world = options.world,
+                                .signingKeys = keys().signing,
+                                .port = toInt(keys().updateBaseUrl.substr(kHere.size())),
+                                .newPlayer = options.newPlayer});
+    keys().updateBaseUrl = server_->address() + "update/";
+    keys().cdnBaseUrl = server_->address() + "cdn";
+  }
+}
+
+Program::~Program() = default;

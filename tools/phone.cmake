@@ -1,0 +1,33 @@
+# The game, and nothing of the desktop or the sample content, as a library for the app's Java part.
+find_program(JAVAC javac)
+if(JAVAC)
+  file(REAL_PATH ${JAVAC} javac)
+  cmake_path(GET javac PARENT_PATH jdk)
+  cmake_path(GET jdk PARENT_PATH jdk)
+endif()
+if(NOT JAVAC OR NOT EXISTS ${jdk}/include/jni.h)
+  return()
+endif()
+
+add_folder(jni host/jni/*.cpp)
+target_include_directories(jni SYSTEM PUBLIC ${jdk}/include ${jdk}/include/linux)
+
+function(add_phone_library name)
+  set(exports ${CMAKE_SOURCE_DIR}/host/jni/exports.map)
+  add_library(${name} MODULE ${ARGN})
+  target_link_libraries(${name} PRIVATE engine game runtime jni)
+  target_link_options(${name} PRIVATE LINKER:--version-script=${exports} LINKER:--as-needed)
+  set_target_properties(${name} PROPERTIES LINK_DEPENDS ${exports} SKIP_BUILD_RPATH ON)
+endfunction()
+
+add_phone_library(goalmere-jni)
+set_target_properties(goalmere-jni PROPERTIES OUTPUT_NAME goalmere)
+
+# For the tests: the same with a listener inside.
+add_phone_library(jni-echo tests/jni/echo.cpp)
+add_dependencies(jni-echo goalmere-jni)
+execute_process(COMMAND ${CMAKE_CXX_COMPILER} -print-file-name=libclang_rt.asan-${CMAKE_SYSTEM_PROCESSOR}.so
+                OUTPUT_VARIABLE asan_runtime OUTPUT_STRIP_TRAILING_WHITESPACE)
+set_source_files_properties(tests/host/jni_test.cpp PROPERTIES COMPILE_DEFINITIONS
+      "JNI_LIBRARY=\"$<TARGET_FILE:goalmere-jni>\";JNI_ECHO=\"$<TARGET_FILE:jni-echo>\";\
+ASAN_RUNTIME=\"${asan_runtime}\";JNI_SOURCES=\"${CMAKE_SOURCE_DIR}/tests/jni\";SOURCE_FOLDER=\"${CMAKE_SOURCE_DIR}\"")
