@@ -41,6 +41,7 @@ struct SelfRelationListVo;
 struct ServerListVo;
 struct SouvenirVo;
 struct StadiumCheerVo;
+struct SubPosVo;
 struct WardrobeVo;
 
 // Identified pieces of one kind that a player wears together.
@@ -98,7 +99,7 @@ struct TeamSession {
   Dictionary<PlayerInstanceVo> teensPlayerDic;   // player id
   Dictionary<RecruitPlayerVo> recruitPlayerDic;  // instance id
   Dictionary<FormationVo> formationDic;
-  IntDictionary subPositionDic;
+  Dictionary<SubPosVo> subPositionDic;         // the bench, by position; empty: it has to be fetched
   Dictionary<HonourPlayerVo> honourRecordDic;  // honour id: what the server says
   Dictionary<PlayerInstanceVo> honourCardDic;  // honour id: the complete cards
 

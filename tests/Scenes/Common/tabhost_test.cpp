@@ -1,0 +1,62 @@
+#include "Scenes/Common/Pages/TabHost.h"
+
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct NamedPage : Layer {
+  explicit NamedPage(const char* name) { setName(name); }
+};
+
+struct ThreeTabs : TabHost {
+  bool init() override {
+    setTabs({{10, "zr", pageOf<NamedPage>("first")},
+             {20, "md", pageOf<NamedPage>("second")},
+             {30, "zs", pageOf<NamedPage>("third"), 50}},
+            {.swipes = true});
+    return true;
+  }
+  bool mayLeave(int) override { return !holds; }
+  void entered(int tag) override { visits.push_back(tag); }
+  bool holds = false;
+  std::vector<int> visits;
+};
+
+using TabHostTest = GameTest;
+
+TEST_F(TabHostTest, PagesAreMadeOnceAndOnlyTheShownOneIsOnStage) {
+  ThreeTabs* tabs = show(make<ThreeTabs>());
+  Node* first = tabs->pageIfMade(10);
+  EXPECT_FALSE(tabs->pageIfMade(20));
+  tabs->holds = true;
+  tap("md");
+  EXPECT_EQ(tabs->currentTab(), 10);
+  tabs->holds = false;
+  tap("md");
+  EXPECT_FALSE(first->isOnStage());
+  EXPECT_FALSE(canTap("md"));
+  tap("zr");
+  EXPECT_EQ(node("first"), first);
+  EXPECT_EQ(tabs->visits, (std::vector{10, 20, 10}));
+}
+
+TEST_F(TabHostTest, ALeaningSwipeGoesRoundTheTabsThatTheLevelOpens) {
+  const struct {
+    int level;
+    Vec way;
+    int tab;
+  } cases[] = {{50, {30, 8}, 30}, {49, {30, 8}, 20},  {50, {-30, -8}, 20},
+               {50, {90, 0}, 10}, {50, {30, 40}, 10}, {50, {9, 8}, 10}};
+  for (const auto& [level, way, tab] : cases) {
+    UserData::getInstance()->teamInfo.setLevel(level);
+    ThreeTabs* tabs = show(make<ThreeTabs>());
+    dragAt({320, 500}, way);
+    step(0.3f);
+    EXPECT_EQ(tabs->currentTab(), tab) << way.x << ", " << way.y;
+    EXPECT_EQ(tabs->page(tab)->position().x, 0);
+    EXPECT_EQ(has("first"), tab == 10);
+  }
+}
+
+}  // namespace
