@@ -17,6 +17,7 @@
 #include "host/desktop/program.h"
 #include "host/desktop/window.h"
 #include "sample/maker/maker.h"
+#include "sample/server/answers.h"
 #include "sample/server/server.h"
 #include "sample/world/player.h"
 #include "sample/world/screen.h"
@@ -119,7 +120,8 @@ BENCHMARK(screens)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond
 
 // The sample's login answer with its cards and equipment repeated under new ids.
 Json::Value grownClub() {
-  Json::Value data = parseJson(files::readPath(Game::folder() + "/world/answers/1001.json").value_or(""))["data"];
+  Json::Value data =
+      sample::Answers(Game::folder() + "/world", "").ask("1001", parseJson(R"({"uid":"1-100234"})"))["data"];
   const auto repeat = [](Json::Value& list, const char* id, Json::ArrayIndex count) {
     for (Json::ArrayIndex i = 0, own = list.size(); own > 0 && list.size() < count; ++i) {
       Json::Value one = list[i % own];

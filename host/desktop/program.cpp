@@ -20,7 +20,7 @@ Program::Program(const Options& options)
         sample::Server::Options{.world = options.world,
                                 .signingKeys = keys().signing,
                                 .port = toInt(keys().updateBaseUrl.substr(kHere.size())),
-                                .newPlayer = options.newPlayer});
+                                .clubs = options.data + "/sample-clubs"});
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn";
   }

@@ -24,7 +24,6 @@ class Program : private SampleSide, public Runtime {
     std::string resources;           // the game's own files; what is missing there comes from the sample world
     std::string world;               // a made sample world, or none
     bool server = false;             // the world's server stands in for addresses on this machine
-    bool newPlayer = false;          // it has never seen the player
     graphics::Device device = graphics::Device::Null;
     bool sound = false;
   };

@@ -41,9 +41,8 @@ TourGame::~TourGame() {
   setLogSink(nullptr);
 }
 
-void TourGame::start(Who who) {
+void TourGame::start() {
   program_ = nullptr;
-  options_.newPlayer = who == Who::Newcomer;
   program_ = std::make_unique<Program>(options_);
   program_->launch();
 }

@@ -11,7 +11,7 @@ class TourGame : public sample::Game {
   explicit TourGame(const Program::Options& options);
   ~TourGame() override;
   void step(float seconds) override;
-  void start(Who who) override;
+  void start() override;
   bool picture(const std::string& file) override;
   std::vector<std::string> warnings() override;
 

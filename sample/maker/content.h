@@ -26,8 +26,6 @@ bool writeIfNew(const std::string& path, std::string_view bytes);
 // File name -> property list, merged from all texts.tsv.
 std::map<std::string, std::string> mergeTexts(const Sources& tables, Faults& faults);
 std::string mergePictures(const Sources& tables, Faults& faults);
-// Adds the members of "extra" to "into": objects member by member, lists at their end.
-void mergeAnswer(Json::Value& into, const Json::Value& extra, const std::string& where, Faults& faults);
 
 // Makes the three keyed databases from the schema and the rows. False when a statement fails.
 bool makeDatabases(const Sources& statements, const std::string& folder, Faults& faults);

@@ -5,12 +5,10 @@
 
 #include "engine/base/text.h"
 #include "sample/maker/content.h"
+#include "sample/server/tables.h"
 
 namespace sample {
 namespace {
-
-constexpr const char* kKey = "907381";
-constexpr const char* kDatabases[] = {"cache", "player", "equip"};
 
 struct Writer {
   sqlite3* handle = nullptr;
@@ -63,7 +61,7 @@ bool makeDatabases(const Sources& statements, const std::string& folder, Faults&
     const std::string path = folder + name + ".new";
     fs::remove(path);
     attach += format("attach '%s' as %s key '%s'; pragma %s.journal_mode = off; pragma %s.synchronous = off;\n",
-                     replaceAll(path, "'", "''"), name, kKey, name, name);
+                     replaceAll(path, "'", "''"), name, kDatabaseKey, name, name);
   }
   const size_t before = faults.size();
   if (!writer.run(attach + "begin;", "databases", faults)) return false;

@@ -13,6 +13,7 @@
 #include "engine/base/text.h"
 #include "engine/ui/shortlayout.h"
 #include "sample/maker/content.h"
+#include "sample/server/answers.h"
 
 namespace fs = std::filesystem;
 
@@ -35,7 +36,7 @@ bool writeIfNew(const std::string& path, std::string_view bytes) {
 
 namespace {
 
-constexpr std::string_view kForm = "1";  // raise it when the same content gives other files
+constexpr std::string_view kForm = "2";  // raise it when the same content gives other files
 
 // Tests and the game may ask at the same time.
 class Lock {
@@ -72,6 +73,8 @@ class World {
     story();
     if (!faults_.empty()) return faults_;
     removeOld();
+    if (written_.contains("answers/world/club/server.lua")) faults_ = Answers(to_, "").faults();
+    if (!faults_.empty()) return faults_;
     files::writePath(to_ + ".made", state);
     return {};
   }
@@ -126,9 +129,8 @@ class World {
 
   void copyFiles() {
     for (const Source& source : sources_) {
-      if (source.name.ends_with(".sql") || source.name.starts_with("answers/") || source.name.starts_with("Script/") ||
-          source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv" ||
-          source.name == "login.json" || source.name == "state.json" || source.name == "newcomer.json")
+      if (source.name.ends_with(".sql") || isAnswer(source) || source.name.starts_with("Script/") ||
+          source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv")
         continue;
       if (source.name.starts_with("layouts/")) {
         layout(source);
@@ -147,28 +149,17 @@ class World {
     put("files/" + (isShort ? name.substr(0, name.size() - 4) + ".json" : name), bytes, source.label());
   }
 
-  void answers() {
-    std::map<std::string, std::pair<Json::Value, std::string>> all;
-    for (const Source& source : below("answers/")) {
-      const Json::Value answer = parseJson(readSource(source));
-      if (answer.isNull()) faults_.push_back(source.label() + ": is no JSON");
-      if (!all.try_emplace(source.name, answer, source.label()).second)
-        faults_.push_back(source.label() + ": another feature answers this command too");
-    }
-    mergeInto(all["answers/1001.json"].first["data"], "login.json");
-    for (const auto& [name, answer] : all) put(name, compactJson(answer.first), answer.second);
-    for (const char* name : {"state.json", "newcomer.json"}) {
-      Json::Value state{Json::objectValue};
-      mergeInto(state, name);
-      put(name, compactJson(state), name);
-    }
+  static bool isAnswer(const Source& source) {
+    return source.name == "answers.lua" || source.name.starts_with("answers/") ||
+           source.label().starts_with("world/club/");
   }
 
-  void mergeInto(Json::Value& all, std::string_view name) {
-    for (const Source& source : pick(name)) {
-      const Json::Value extra = parseJson(readSource(source));
-      if (!extra.isObject()) faults_.push_back(source.label() + ": is no JSON object");
-      mergeAnswer(all, extra, source.label(), faults_);
+  void answers() {
+    for (const Source& source : pick(isAnswer)) {
+      const std::string bytes = readSource(source);
+      if (!source.name.ends_with(".lua") && parseJson(bytes).isNull())
+        faults_.push_back(source.label() + ": is no JSON");
+      put("answers/" + source.label(), bytes, source.label());
     }
   }
 

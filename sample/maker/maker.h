@@ -8,8 +8,7 @@ namespace sample {
 //   files/       text tables, layout exports and whatever else the game finds by name
 //   pictures.tsv the pictures to paint
 //   db/          cache.db, player.db, equip.db
-//   answers/     the server's answers by command
-//   state.json   what the server remembers, at its start
+//   answers/     the server's scripts and fixed answers, by feature
 //   serve/       the packages with their version files, by the paths of their addresses
 // Returns what is wrong with the content, none when all is well. Nothing is done while the content stays the same.
 std::vector<std::string> makeWorld(const std::string& from, const std::string& to);

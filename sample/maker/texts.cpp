@@ -75,17 +75,4 @@ std::string mergePictures(const Sources& tables, Faults& faults) {
   return all;
 }
 
-void mergeAnswer(Json::Value& into, const Json::Value& extra, const std::string& where, Faults& faults) {
-  if (into.isNull()) {
-    into = extra;
-  } else if (into.isObject() && extra.isObject()) {
-    for (const std::string& name : extra.getMemberNames())
-      mergeAnswer(into[name], extra[name], where + "." + name, faults);
-  } else if (into.isArray() && extra.isArray()) {
-    for (const Json::Value& entry : extra) into.append(entry);
-  } else if (into != extra) {
-    faults.push_back(where + ": another feature gives another value");
-  }
-}
-
 }  // namespace sample

@@ -1,65 +1,103 @@
 #include "sample/server/answers.h"
 
 #include <filesystem>
-#include <optional>
+#include <lua.hpp>
 #include <set>
-#include <vector>
 
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
-#include "engine/base/text.h"
+#include "engine/base/log.h"
+#include "sample/server/luajson.h"
+#include "sample/server/tables.h"
 
 namespace sample {
-namespace {
 
-std::string versionIn(const std::string& world, const std::string& place) {
-  return files::readPath(world + "/serve/" + place + "/version").value_or("");
-}
+// Runs world/club/server.lua, which gets the table "native" and gives the functions that call() names.
+class Answers::Scripts {
+ public:
+  explicit Scripts(const std::string& world) : tables_(world + "/db/"), lua_(luaL_newstate()) {
+    luaL_openlibs(lua_);
+    const std::string main = files::readPath(world + "/answers/world/club/server.lua").value_or("");
+    if (luaL_loadbuffer(lua_, main.data(), main.size(), "@world/club/server.lua") == 0) {
+      pushNatives();
+      lua_pcall(lua_, 1, 1, 0);
+    }
+    if (lua_isstring(lua_, 1)) logWarn("sample server: %s", lua_tostring(lua_, 1));
+  }
+  ~Scripts() { lua_close(lua_); }
 
-// What is not there cannot be spent.
-struct Shortage {
-  const char* name;
-  int code;
-  const char* message;
+  Json::Value call(const char* function, std::initializer_list<Json::Value> arguments = {}) {
+    if (!lua_istable(lua_, 1)) return {};
+    lua_getfield(lua_, 1, function);
+    for (const Json::Value& argument : arguments) pushJson(lua_, argument);
+    Json::Value result;
+    if (lua_pcall(lua_, static_cast<int>(arguments.size()), 1, 0) == 0)
+      result = toJson(lua_, -1);
+    else
+      logWarn("sample server: %s", text(toJson(lua_, -1)));
+    lua_settop(lua_, 1);
+    return result;
+  }
+
+ private:
+  static std::string argument(lua_State* lua, int index = 1) { return text(toJson(lua, index)); }
+  static int give(lua_State* lua, const Json::Value& value) { return pushJson(lua, value), 1; }
+
+  static int query(lua_State* lua) {
+    return give(lua, static_cast<Tables*>(lua_touserdata(lua, lua_upvalueindex(1)))->query(argument(lua)));
+  }
+  static int read(lua_State* lua) {
+    const auto bytes = files::readPath(argument(lua));
+    return give(lua, bytes ? Json::Value(*bytes) : Json::Value());
+  }
+  static int write(lua_State* lua) {
+    files::makeFolder(std::filesystem::path(argument(lua)).parent_path());
+    return give(lua, files::writePath(argument(lua), argument(lua, 2)));
+  }
+
+  void pushNatives() {
+    const luaL_Reg natives[] = {
+        {"query", query},
+        {"read", read},
+        {"write", write},
+        {"parse", [](lua_State* lua) { return give(lua, parseJson(argument(lua))); }},
+        {"milliseconds", [](lua_State* lua) { return give(lua, Json::Int64(wallClock::milliseconds())); }},
+        {"log", [](lua_State* lua) { return logInfo("sample server: %s", argument(lua)), 0; }},
+        {"warn", [](lua_State* lua) { return logWarn("sample server: %s", argument(lua)), 0; }}};
+    lua_newtable(lua_);
+    for (const auto& [name, function] : natives) {
+      lua_pushlightuserdata(lua_, &tables_);
+      lua_pushcclosure(lua_, function, 1);
+      lua_setfield(lua_, -2, name);
+    }
+  }
+
+  Tables tables_;
+  lua_State* lua_;
 };
-constexpr Shortage kShortages[] = {
-    {"diamond", 302, "钻石不足"}, {"coin", 305, "欧元不足"}, {"tili", 303, "体力不足"}, {"jingli", 304, "精力不足"}};
 
-// {"turns": [first, second ...]} is another one of them each time.
-void takeTurn(Json::Value& value, int turn) {
-  if (const Json::Value& turns = member(value, "turns"); value.size() == 1 && turns.isArray() && !turns.empty())
-    value = Json::Value(turns[turn % static_cast<int>(turns.size())]);
-  if (!value.isArray() && !value.isObject()) return;
-  for (Json::Value& part : value) takeTurn(part, turn);
-}
-
-}  // namespace
-
-Answers::Answers(const std::string& world, const std::string& address)
-    : world_(world + "/"), folder_(world + "/answers/") {
-  remember("state.json");
-  state_["base"] = address;
-  state_["dataVersion"] = versionIn(world, "kq/db/android");
-  state_["scriptVersion"] = versionIn(world, "app/kq/lua/android");
+Answers::Answers(const std::string& world, const std::string& address, const std::string& clubs)
+    : scripts_(std::make_unique<Scripts>(world)) {
+  const std::string folder = world + "/answers/";
   std::error_code missing;
   std::set<std::string> names;
-  for (const auto& entry : std::filesystem::directory_iterator(folder_, missing))
-    names.insert(entry.path().filename().string());
-  for (const std::string& file : names) {
-    const size_t at = file.find('@'), is = file.find('=', at), end = file.rfind(".json");
-    if (at < is && is < end)
-      variants_.emplace(file.substr(0, at),
-                        Variant{file.substr(at + 1, is - at - 1), file.substr(is + 1, end - is - 1), file});
-  }
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, missing))
+    if (entry.is_regular_file()) names.insert(entry.path().native().substr(folder.size()));
+  Json::Value files{Json::arrayValue};
+  for (const std::string& name : names) files.append(name);
+  for (const Json::Value& fault : scripts_->call("load", {world, address, clubs, files}))
+    faults_.push_back(text(fault));
 }
 
-void Answers::remember(const std::string& file) {
-  const Json::Value values = parseJson(files::readPath(world_ + file).value_or("{}"));
-  for (const std::string& name : values.getMemberNames()) state_[name] = text(values[name]);
+Answers::~Answers() = default;
+
+Json::Value Answers::ask(const std::string& name, const Json::Value& parameters) {
+  const auto found = set_.find(name);
+  return found != set_.end() ? found->second : scripts_->call("ask", {name, parameters});
 }
 
-void Answers::startAnew() { remember("newcomer.json"); }
+bool Answers::has(const std::string& name) { return set_.contains(name) || scripts_->call("has", {name}).asBool(); }
 
 void Answers::set(const std::string& name, const Json::Value& answer) {
   if (answer.isNull())
@@ -68,114 +106,13 @@ void Answers::set(const std::string& name, const Json::Value& answer) {
     set_[name] = answer;
 }
 
-std::string Answers::state(const std::string& name) const {
-  const auto found = state_.find(name);
-  return found == state_.end() ? "" : found->second;
-}
+void Answers::choose(Account account) { scripts_->call("choose", {static_cast<int>(account)}); }
+Json::Value Answers::run(const std::string& lua) { return scripts_->call("run", {lua}); }
+bool Answers::hasChangedAClub(const std::string& name) { return scripts_->call("hasChanged", {name}).asBool(); }
 
-bool Answers::lookUp(const std::string& name, const Json::Value& parameters, Json::Value& answer) const {
-  if (const auto found = set_.find(name); found != set_.end()) {
-    answer = found->second;
-    return true;
-  }
-  std::optional<std::string> bytes;
-  const auto [first, last] = variants_.equal_range(name);
-  for (auto variant = first; variant != last && !bytes; ++variant) {
-    bool known = false;
-    const auto& [key, wanted, file] = variant->second;
-    if (value(key, parameters, known) == wanted && known) bytes = files::readPath(folder_ + file);
-  }
-  if (!bytes) bytes = files::readPath(folder_ + name + ".json");
-  if (bytes) answer = parseJson(*bytes);
-  return bytes.has_value();
-}
-
-std::string Answers::value(const std::string& name, const Json::Value& parameters, bool& known) const {
-  if (const size_t bar = name.find('|'); bar != std::string::npos) {
-    const std::string found = value(name.substr(0, bar), parameters, known);
-    if (known) return found;
-    known = true;
-    return name.substr(bar + 1);
-  }
-  known = true;
-  if (const Json::Value& parameter = member(parameters, name); parameter.isString()) return parameter.asString();
-  if (const auto found = state_.find(name); found != state_.end()) return found->second;
-  if (name == "now") return std::to_string(wallClock::milliseconds());
-  if (name == "hour") return std::to_string(wallClock::local(wallClock::seconds()).tm_hour);
-  known = false;
-  return "";
-}
-
-std::string Answers::filled(const std::string& text, const Json::Value& parameters) const {
-  std::string result;
-  std::vector<size_t> open;  // names may stand within names: "{icon{clubId}}"
-  for (const char sign : text) {
-    result += sign;
-    if (sign == '{') open.push_back(result.size());
-    if (sign != '}' || open.empty()) continue;
-    bool known = false;
-    const size_t start = open.back();
-    const std::string found = value(result.substr(start, result.size() - 1 - start), parameters, known);
-    open.pop_back();
-    if (known) result.replace(start - 1, std::string::npos, found);
-  }
-  return result;
-}
-
-void Answers::fill(Json::Value& value, const Json::Value& parameters) const {
-  if (value.isArray() || value.isObject()) {
-    for (Json::Value& part : value) fill(part, parameters);
-  } else if (value.isString()) {
-    const std::string text = value.asString();
-    if (text.starts_with("{#") && text.ends_with("}"))
-      value = Json::Int64(toLong(filled("{" + text.substr(2), parameters)));
-    else if (text.find('{') != std::string::npos)
-      value = filled(text, parameters);
-  }
-}
-
-bool Answers::change(const Json::Value& changes, const Json::Value& parameters, std::string& missing) {
-  auto next = state_;
-  for (const std::string& name : changes.getMemberNames()) {
-    const std::string change = filled(text(changes[name]), parameters);
-    std::string& value = next[filled(name, parameters)];
-    if (!changes[name].isString() || (change[0] != '+' && change[0] != '-')) {
-      value = change;
-      continue;
-    }
-    const long long sum = toLong(value) + toLong(change);
-    if (sum < 0) {
-      missing = name;
-      return false;
-    }
-    value = std::to_string(sum);
-  }
-  state_ = std::move(next);
-  return true;
-}
-
-bool Answers::find(const std::string& name, const Json::Value& parameters, Json::Value& answer) {
-  if (!lookUp(name, parameters, answer)) return false;
-  if (!answer.isObject()) {
-    fill(answer, parameters);
-    return true;
-  }
-  takeTurn(answer, turns_[name]++);
-  Json::Value changes;
-  if (std::string missing; answer.removeMember("state", &changes) && !change(changes, parameters, missing)) {
-    answer = Json::Value{Json::objectValue};
-    answer["code"] = 500;
-    answer["msg"] = missing + "不足";
-    for (const Shortage& shortage : kShortages)
-      if (missing == shortage.name) {
-        answer["code"] = shortage.code;
-        answer["msg"] = shortage.message;
-      }
-    answer["data"] = Json::Value{Json::objectValue};
-    return true;
-  }
-  fill(answer, parameters);
-  return true;
+void Answers::reset() {
+  set_.clear();
+  scripts_->call("reset");
 }
 
 }  // namespace sample

@@ -2,41 +2,42 @@
 #include <json/json.h>
 
 #include <map>
+#include <memory>
 #include <string>
+#include <vector>
 
 namespace sample {
 
-// Answers by name, from the files of a made world. sample/README.md says how a file is written. Not for two threads at
-// once.
+// The sample's accounts, by the number of the server that each lives on. Every other server has a newcomer of its own.
+enum class Account { ByServer = 0, Manager = 1, Veteran = 2, Newcomer = 14 };
+
+// The clubs and what is answered from them, by the scripts of a made world; sample/README.md says how those are
+// written. Not for two threads at once.
 class Answers {
  public:
-  Answers(const std::string& world, const std::string& address);
+  // The clubs last in the folder "clubs"; without one, in memory.
+  Answers(const std::string& world, const std::string& address, const std::string& clubs = "");
+  ~Answers();
+  Answers(const Answers&) = delete;
 
-  // False when nothing is known under the name.
-  bool find(const std::string& name, const Json::Value& parameters, Json::Value& answer);
+  const std::vector<std::string>& faults() const { return faults_; }  // of reading the scripts
 
-  void set(const std::string& name, const Json::Value& answer);  // null: the file's again
-  void setState(const std::string& name, const std::string& value) { state_[name] = value; }
-  void startAnew();  // as for someone who has never played: "newcomer.json" over "state.json"
-  std::string state(const std::string& name) const;
+  // The whole answer. One that is missing or fails is a warning and a refusal.
+  Json::Value ask(const std::string& name, const Json::Value& parameters = {});
+  bool has(const std::string& name);
+
+  void set(const std::string& name, const Json::Value& answer);  // in place of the sample's; null: that one again
+  void choose(Account account);                                  // its club answers, whichever server is asked
+  // Lua with "club" and all that answers have. An expression gives its value; a fault is a warning.
+  Json::Value run(const std::string& lua);
+  bool hasChangedAClub(const std::string& name);  // whether that answer ever has
+  void reset();                                   // as new, without reading the scripts again
 
  private:
-  bool lookUp(const std::string& name, const Json::Value& parameters, Json::Value& answer) const;
-  std::string value(const std::string& name, const Json::Value& parameters, bool& known) const;
-  std::string filled(const std::string& text, const Json::Value& parameters) const;
-  void fill(Json::Value& value, const Json::Value& parameters) const;
-  bool change(const Json::Value& changes, const Json::Value& parameters, std::string& missing);
-
-  struct Variant {  // a file "1071@newcomer=1.json" answers while that holds
-    std::string name, value, file;
-  };
-  void remember(const std::string& file);
-
-  std::string world_, folder_;
-  std::multimap<std::string, Variant> variants_;
-  std::map<std::string, std::string> state_;
+  class Scripts;
+  std::unique_ptr<Scripts> scripts_;
+  std::vector<std::string> faults_;
   std::map<std::string, Json::Value> set_;
-  std::map<std::string, int> turns_;  // how often each was asked for
 };
 
 }  // namespace sample

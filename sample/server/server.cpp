@@ -53,8 +53,7 @@ class Server::Body {
       logWarn("the sample server cannot listen");
       return;
     }
-    answers_ = std::make_unique<Answers>(options.world, address());
-    if (options.newPlayer) answers_->startAnew();
+    answers_ = std::make_unique<Answers>(options.world, address(), options.clubs);
     thread_ = std::thread([this] { http_.listen_after_bind(); });
     while (!http_.is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
@@ -87,10 +86,7 @@ class Server::Body {
       answer = plainAnswer(400, "refused: " + envelope.fault);
     } else {
       const std::lock_guard lock(mutex_);
-      if (!answers_->find(name, envelope.data, answer)) {
-        logInfo("sample server: no answer for %s", name);
-        answer = plainAnswer(200, "");
-      }
+      answer = answers_->ask(name, envelope.data);
     }
     response.set_content(compactJson(answer), "application/json");
   }
@@ -98,6 +94,8 @@ class Server::Body {
   void get(const httplib::Request& request, httplib::Response& response) {
     std::string name = nameOf(request);
     if (!note({name, {}, ""}, response)) return;
+    if (const std::lock_guard lock(mutex_); answers_->has(name))
+      return response.set_content(compactJson(answers_->ask(name)), "application/json");
     // A store's reviewers get the same packages, at an address without a version.
     if (const size_t audit = name.find("/audit/"); audit != std::string::npos) {
       const std::string place = options_.world + "/serve/" + name.substr(0, audit) + "/android/";
@@ -182,14 +180,9 @@ void Server::forget() {
   body_->requests_.clear();
 }
 
-std::string Server::state(const std::string& name) const {
+Json::Value Server::run(const std::string& lua) {
   const std::lock_guard lock(body_->mutex_);
-  return body_->answers_->state(name);
-}
-
-void Server::setState(const std::string& name, const std::string& value) {
-  const std::lock_guard lock(body_->mutex_);
-  body_->answers_->setState(name, value);
+  return body_->answers_->run(lua);
 }
 
 }  // namespace sample

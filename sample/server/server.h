@@ -20,7 +20,7 @@ class Server {
     std::string world;
     std::array<std::string, 5> signingKeys;
     int port = 0;            // taken when it is free, else another one
-    bool newPlayer = false;  // a login leads to the opening story, not home
+    std::string clubs = {};  // the folder that they last in; none: in memory
   };
   explicit Server(const Options& options);
   ~Server();
@@ -31,7 +31,7 @@ class Server {
   std::string address() const;  // "http://127.0.0.1:8907/"
 
   // ---- for tests
-  void answer(const std::string& name, const Json::Value& answer);  // from now on; null: the file's again
+  void answer(const std::string& name, const Json::Value& answer);  // from now on; null: the sample's again
 
   enum class Trouble { None, Error, CutOff, Hang };  // status 500, a connection that breaks, no answer before release()
   void trouble(const std::string& name, Trouble next);  // for the next request of that name; "": of any name
@@ -46,8 +46,7 @@ class Server {
   std::vector<Request> requests(const std::string& name) const;
   void forget();
 
-  std::string state(const std::string& name) const;
-  void setState(const std::string& name, const std::string& value);
+  Json::Value run(const std::string& lua);  // as Answers::run
 
  private:
   class Body;

@@ -55,7 +55,7 @@ std::string Explorer::run(const std::string& home, int taps) {
 
 std::string Explorer::arrive(const std::string& how) {
   if (stage::hasEnded()) {
-    game_.start(Game::Who::Manager);
+    game_.start();
     if (std::string fault = enter_(); !fault.empty()) return fault;
   }
   const bool free = settle(game_);

@@ -9,10 +9,7 @@ class Game {
  public:
   virtual ~Game() = default;
   virtual void step(float seconds) = 0;  // of the game's time, with the answers that are due
-  // Starts it, again if need be, with what it has kept. The sample server knows who plays: someone who has never
-  // played, or the manager of a grown club.
-  enum class Who { Newcomer, Manager };
-  virtual void start(Who who) = 0;
+  virtual void start() = 0;              // again if need be, with what it and the sample server have kept
   virtual bool picture(const std::string& file) = 0;
   virtual std::vector<std::string> warnings() = 0;  // since the last call
 };

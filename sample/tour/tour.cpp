@@ -13,6 +13,8 @@
 namespace sample {
 namespace {
 
+constexpr const char *kManagersTeam = "星河竞技", *kVeteransTeam = "星河王朝";
+
 void found(Player& play) {
   play.picture();   // the logo goes by quickly
   play.tap("box");  // after the packages and the store's login
@@ -66,38 +68,49 @@ std::string toLogin(Game& game, Album& album) {
   return play.fault();
 }
 
-std::string toHome(Game& game, Album& album) {
+std::string toHome(Game& game, Album& album, const std::string& team) {
   Player play(game, album);
+  play.tap("server001");
+  play.watch(0.5f);  // the history comes
+  if (play.sees(team)) {
+    play.tap(team);
+  } else {
+    play.tap("lsdl");
+    play.tap(team);
+  }
   play.tap("enter001_1t");
   play.waitFor("more");
   return play.fault();
 }
 
-// What a manager finds who comes back, before the login and after it.
-std::string explore(Game& game, Album& album, int taps) {
-  game.start(Game::Who::Manager);
-  std::string fault = toLogin(game, album);
-  if (!fault.empty()) return fault;
+// What a player finds before the login.
+std::string exploreLogin(Game& game, Album& album, int taps) {
+  game.start();
+  if (std::string fault = toLogin(game, album); !fault.empty()) return fault;
   Explorer login(game, album, [&] { return toLogin(game, album); });
   for (const char* way : {"enter001_1t", "box"}) login.avoid(way);
-  fault = login.run("LoginScene", taps);
-  album.forgetPages();  // a grown club looks different
-  if (fault.empty()) fault = toHome(game, album);
-  if (!fault.empty()) return fault;
-  return Explorer(game, album, [&] { return toHome(game, album); }).run("HomeLayer", taps);
+  return login.run("LoginScene", taps);
+}
+
+std::string exploreClub(Game& game, Album& album, const std::string& team, int taps) {
+  game.start();
+  if (std::string fault = toHome(game, album, team); !fault.empty()) return fault;
+  return Explorer(game, album, [&] { return toHome(game, album, team); }).run("HomeLayer", taps);
 }
 
 }  // namespace
 
 Album playTour(Game& game, const std::string& folder, int taps) {
   Album album(game, folder);
-  game.start(Game::Who::Newcomer);
+  game.start();
   Player play(game, album);
   found(play);
   playMatches(play);
   album.addFault(play.fault());
   if (!play.fault().empty()) return album;
-  album.addFault(explore(game, album, taps));
+  album.addFault(exploreLogin(game, album, taps));
+  album.forgetPages();  // a grown club looks different
+  for (const char* team : {kManagersTeam, kVeteransTeam}) album.addFault(exploreClub(game, album, team, taps));
   return album;
 }
 

@@ -10,14 +10,14 @@
 
 namespace sample {
 
-Ref<Object> logIn(const std::string& world, const std::string& gameServer) {
+Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo) {
   for (const std::string name : {"cache.db", "player.db", "equip.db"}) {
     std::error_code thereAlready;
     std::filesystem::create_symlink(world + "/db/" + name, files::writableDirectory() + name, thereAlready);
   }
   ConfigInfo& config = *ConfigInfo::getInstance();
-  config.saveUidAndTokenToFile(10001, "sample-token");
-  config.saveLatestServerInfo(1, "星河", gameServer);
+  config.saveUidAndTokenToFile(100234, "sample-token");
+  config.saveLatestServerInfo(serverNo, "星河", gameServer);
   config::reopen();
   AuditUtil::getInstance()->setResFlag(1);  // the account sees all pictures
   auto login = make<LoginModel>();

@@ -7,6 +7,6 @@ namespace sample {
 
 // Puts a player of the sample world in front of the home screen: databases, account and the request for the team. The
 // answer fills the team state; keep the result until it is there.
-Ref<Object> logIn(const std::string& world, const std::string& gameServer);
+Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo = 1);
 
 }  // namespace sample

@@ -88,6 +88,7 @@ TEST_F(LineupModels, TacticsGoAndComeWithAllTheirValues) {
   EXPECT_EQ(model->getLuaMatchStatus(), 1);
 
   NationUserData::getInstance()->setPromoteMeleeSyncFlag(1);
+  net().answer("2035", R"({"code":200,"data":{}})");
   auto change = make<TacticsModel>();
   ask(*change, &TacticsModel::changeNationTacticsAtt, model->option, 1);
   const Json::Value sent = net().last("2035");

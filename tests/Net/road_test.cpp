@@ -11,6 +11,7 @@
 #include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "sample/server/server.h"
+#include "tests/driver/net.h"
 
 namespace {
 
@@ -40,10 +41,8 @@ struct BagScreen : Object {
 };
 
 TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
-  const std::string world = files::writableDirectory() + "road/";
-  files::makeFolder(world + "answers");
-  files::writePath(world + "answers/1037.json", R"({"code":200,"data":{"coin":"70"}})");
-  sample::Server server({.world = world, .signingKeys = keys().signing});
+  sample::Server server({.world = TestNet::world(), .signingKeys = keys().signing});
+  server.answer("1037", parseJson(R"({"code":200,"data":{"coin":"70"}})"));
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", server.address() + "game/");
   const Ui kept = ui;
   static int loading = 0;

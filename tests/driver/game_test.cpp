@@ -13,7 +13,6 @@
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "host/desktop/places.h"
-#include "sample/maker/maker.h"
 #include "sample/world/player.h"
 #include "tests/support/gl_window.h"
 
@@ -21,18 +20,10 @@ namespace {
 
 std::map<std::string, int, std::less<>> posts;
 
-const std::string& world() {
-  static const std::string folder = [] {
-    const std::string made = places::build() + "/world";
-    for (const std::string& fault : sample::makeWorld(places::sources() + "/sample", made)) ADD_FAILURE() << fault;
-    return made;
-  }();
-  return folder;
-}
-
 }  // namespace
 
-GameTest::GameTest() : folder_(testing::TempDir() + "goalmere-" + std::to_string(getpid())) {
+GameTest::GameTest(Account account)
+    : account_(account), folder_(testing::TempDir() + "goalmere-" + std::to_string(getpid())) {
   setenv("TZ", "CST-8", 1);
   tzset();
   folderBefore_ = files::writableDirectory();
@@ -44,7 +35,8 @@ GameTest::GameTest() : folder_(testing::TempDir() + "goalmere-" + std::to_string
     const std::lock_guard lock(guard_);
     (level == LogLevel::Warn ? warnings_ : log_).push_back(line);
   });
-  net_ = std::make_unique<TestNet>(world());
+  net_ = std::make_unique<TestNet>();
+  TestNet::answers().choose(account);
   files::removeTree(folder_);
   start(true);
 }
@@ -62,12 +54,12 @@ GameTest::~GameTest() {
 void GameTest::start(bool loggedIn) {
   Program::Options options;
   options.data = folder_;
-  options.world = world();
+  options.world = TestNet::world();
   files::makeFolder(folder_);
   program_ = std::make_unique<Program>(options);
   config::reopen();
   if (!loggedIn) return;
-  const Ref<Object> login = sample::logIn(world(), "http://sample/game/");
+  const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
   forget();
 }
@@ -83,6 +75,13 @@ void GameTest::TearDown() {
     if (std::none_of(warnings_.begin(), warnings_.end(),
                      [&](const std::string& line) { return line.find(part) != std::string::npos; }))
       ADD_FAILURE() << "this warning did not come: " << part;
+}
+
+void GameTest::playAs(Account account, const std::string& prepare) {
+  program_ = nullptr;
+  TestNet::answers().choose(account_ = account);
+  if (!prepare.empty()) onServer(prepare);
+  start(true);
 }
 
 void GameTest::launch() {

@@ -14,6 +14,8 @@
 #include "tests/driver/net.h"
 #include "tests/driver/phone.h"
 
+using sample::Account;
+
 // Plays the true program without a window, with the sample world (tests/random plays it by chance, for long if asked):
 //
 //   TEST_F(GameTest, ThePlayerPutsOnAnotherKit) {
@@ -34,7 +36,7 @@ class GameTest : public testing::Test {
     static Here current(const char* file = __builtin_FILE(), int line = __builtin_LINE()) { return {file, line}; }
   };
 
-  GameTest();
+  explicit GameTest(Account account = Account::Manager);
   ~GameTest() override;
   void SetUp() override {}
   void TearDown() override;
@@ -42,6 +44,12 @@ class GameTest : public testing::Test {
   // ---- the program. It begins as after a login, with the sample's databases, and waits for show().
   void launch();   // instead: a new installation, as a player starts it first
   void restart();  // ends it and starts it again with what it has kept
+  // Starts again, logged in with that account; "prepare" changes its club first.
+  //   playAs(Account::Veteran, "club.coin = 0");
+  void playAs(Account account, const std::string& prepare = "");
+  // Reads or changes the club on the server, in Lua: onServer("club.cards[9000000001].level"), onServer("gain{[981] =
+  // 5}").
+  Json::Value onServer(const std::string& lua) { return TestNet::answers().run(lua); }
   // A screen in a new scene. It is entered when this returns.
   template <class T>
   T* show(const Ref<T>& screen) {
@@ -113,6 +121,7 @@ class GameTest : public testing::Test {
   void start(bool loggedIn);
 
   Finger finger_{[this](float seconds) { step(seconds); }};
+  Account account_;
   std::string folder_, folderBefore_;
   TestPhone phone_;
   std::unique_ptr<TestNet> net_;

@@ -5,7 +5,8 @@
 #include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
-#include "engine/base/log.h"
+#include "host/desktop/places.h"
+#include "sample/maker/maker.h"
 #include "sample/server/envelope.h"
 
 namespace {
@@ -34,13 +35,30 @@ void makeHoles(Json::Value& value, bool& now) {
 
 }  // namespace
 
-TestNet::TestNet(const std::string& world) : world_(world), answers_(world, "http://sample/") { use(this); }
+const std::string& TestNet::world() {
+  static const std::string folder = [] {
+    const std::string made = places::build() + "/world";
+    for (const std::string& fault : sample::makeWorld(places::sources() + "/sample", made)) ADD_FAILURE() << fault;
+    return made;
+  }();
+  return folder;
+}
+
+sample::Answers& TestNet::answers() {
+  static sample::Answers answers(world(), "http://sample/");
+  return answers;
+}
+
+TestNet::TestNet() {
+  answers().reset();
+  use(this);
+}
 TestNet::~TestNet() { use(nullptr); }
 
 void TestNet::answer(const std::string& name, const std::string& json) {
   const Json::Value answer = parseJson(json);
   EXPECT_TRUE(json.empty() || !answer.isNull()) << "no JSON: " << json;
-  answers_.set(name, answer);
+  answers().set(name, answer);
 }
 void TestNet::trouble(const std::string& name, Trouble trouble) { troubles_[name] = trouble; }
 
@@ -105,9 +123,10 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
       break;
   }
   if (!request.post) {
+    if (answers().has(name)) return {"", true, 200, compactJson(answers().ask(name)), ""};
     const auto own = served_.find(name);
     const auto bytes = own != served_.end() && !own->second.empty() ? std::optional(own->second)
-                                                                    : files::readPath(world_ + "/serve/" + name);
+                                                                    : files::readPath(world() + "/serve/" + name);
     if (!bytes) return {"", false, 404, "", "status 404"};
     if (request.file.empty()) return {"", true, 200, *bytes, ""};
     if (!files::writePath(request.file, *bytes)) return {"", false, 200, "", "file not written"};
@@ -116,12 +135,8 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
   }
   const sample::Envelope envelope = sample::openEnvelope(request.body, keys().signing);
   EXPECT_EQ(envelope.fault, "") << "in request " << name;
-  Json::Value answer;
-  if (answers_.find(name, envelope.data, answer)) {
-    bool now = false;
-    if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
-    return {"", true, 200, compactJson(answer), ""};
-  }
-  logInfo("sample server: no answer for %s", name);
-  return {"", true, 200, R"({"code":200,"msg":"","data":{}})", ""};
+  Json::Value answer = answers().ask(name, envelope.data);
+  bool now = false;
+  if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
+  return {"", true, 200, compactJson(answer), ""};
 }

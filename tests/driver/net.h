@@ -10,7 +10,7 @@
 // ("1609"), or the path behind the service ("getServerList", "kq/story/filelist.xml").
 class TestNet : public HttpClient {
  public:
-  explicit TestNet(const std::string& world);
+  TestNet();
   ~TestNet() override;
 
   void answer(const std::string& name, const std::string& json);  // from now on; "": the sample's again
@@ -19,8 +19,8 @@ class TestNet : public HttpClient {
   void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
   // A file in place of the sample's; "": the sample's again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
-  const std::string& world() const { return world_; }
-  void hold() { held_ = true; }  // nothing is answered until release()
+  static const std::string& world();  // made at the first call
+  void hold() { held_ = true; }       // nothing is answered until release()
   void release() { held_ = false; }
 
   struct Request {
@@ -32,7 +32,7 @@ class TestNet : public HttpClient {
   Json::Value last(const std::string& name) const;  // the data of the last request of that name; null: none
   void forget() { sent_.clear(); }
   size_t waiting() const { return waiting_.size(); }
-  sample::Answers& answers() { return answers_; }  // with what the server remembers
+  static sample::Answers& answers();  // one for all tests, and as new for each
 
   void deliver();  // called at each step
   int send(HttpRequest request, Done done) override;
@@ -48,8 +48,6 @@ class TestNet : public HttpClient {
   HttpResponse respond(const HttpRequest& request);
   Trouble troubleOf(const std::string& name) const;
 
-  std::string world_;
-  sample::Answers answers_;
   std::map<std::string, Trouble> troubles_;
   std::map<std::string, std::string> served_;
   std::vector<Request> sent_;

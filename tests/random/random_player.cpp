@@ -53,12 +53,12 @@ void RandomPlayer::begin() {
         if (screen->name() == "home") stage::run(screen->open());
       return step(1);
     case 1:  // a new installation, before the login
-      net().answers().startAnew();
+      net().answers().choose(Account::Newcomer);
       return toLogin();
     case 2:  // in the tutorial
-      net().answers().startAnew();
-      net().answers().setState("step", "3");
-      net().answers().setState("legendStep", "100");
+      net().answers().choose(Account::Newcomer);
+      onServer("club.step = 3");
+      onServer("club.legendStep = 100");
       toLogin();
       enter();
       return step(3);
@@ -273,8 +273,7 @@ void RandomPlayer::findDoubles() {
   std::set<std::string> once;
   const auto& sent = net().sent();
   for (size_t i = std::min(sentBefore_, sent.size()); i < sent.size(); ++i) {
-    const std::string file = files::readPath(net().world() + "/answers/" + sent[i].name + ".json").value_or("");
-    if (file.find("\"state\"") == std::string::npos) continue;
+    if (!net().answers().hasChangedAClub(sent[i].name)) continue;
     if (!once.insert(sent[i].name + compactJson(sent[i].data)).second)
       fail("asked for twice: " + sent[i].name + compactJson(sent[i].data));
   }

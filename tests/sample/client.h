@@ -25,8 +25,8 @@ class SampleClient {
   // "more" holds members in front of the token: "\"num\":\"5\",". Gives "no answer" after a broken transfer.
   Json::Value ask(const std::string& path, const std::string& more = "") {
     ++ts_;
-    const auto result = send(
-        path, envelope("{" + more + "\"token\":\"t\",\"uid\":\"1-100234\"}", ts_, keys_[static_cast<size_t>(ts_) % 5]));
+    const auto result = send(path, envelope("{" + more + "\"token\":\"t\",\"uid\":\"" + uid + "\"}", ts_,
+                                            keys_[static_cast<size_t>(ts_) % 5]));
     return result ? parseJson(result->body) : Json::Value("no answer");
   }
   Json::Value command(int number, const std::string& more = "") {
@@ -36,6 +36,8 @@ class SampleClient {
     const auto result = httplib::Client("127.0.0.1", port_).Get(path);
     return result && result->status == 200 ? result->body : "";
   }
+
+  std::string uid = "1-100234";  // server and player
 
  private:
   int port_;

@@ -9,6 +9,7 @@
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/propertylist.h"
+#include "host/desktop/places.h"
 
 namespace {
 
@@ -42,23 +43,26 @@ TEST_F(MakerTest, MergesTheTextsOfAllFeatures) {
 TEST_F(MakerTest, RefusesContentThatContradictsItself) {
   write("A/texts.tsv", "button.xml\tok\t确定\n");
   write("B/texts.tsv", "button.xml\tok\t好的\n");
-  write("A/answers/1037.json", R"({"code":200})");
-  write("B/answers/1037.json", R"({"code":200})");
+  write("B/answers/1037.json", "{");
   write("B/rows.sql", "\n\ninsert into nowhere values (1);");
   const Faults faults = make();
   ASSERT_EQ(faults.size(), 3u);
   EXPECT_EQ(faults[0], "B/texts.tsv:1: button.xml \"ok\" has another text in A/texts.tsv:1");
-  EXPECT_EQ(faults[1], "B/answers/1037.json: another feature answers this command too");
+  EXPECT_EQ(faults[1], "B/answers/1037.json: is no JSON");
   EXPECT_TRUE(faults[2].starts_with("B/rows.sql:3: no such table")) << faults[2];
   EXPECT_EQ(make(), faults) << "a fault must not be forgotten by the next run";
 }
 
-TEST_F(MakerTest, LoginAnswersAreMerged) {
-  write("A/answers/1001.json", R"({"code":200,"data":{"step":100,"teamInfo":{"level":30},"list":[1]}})");
-  write("B/login.json", R"({"teamInfo":{"icon":3},"list":[2]})");
-  EXPECT_EQ(make(), Faults{});
-  EXPECT_EQ(made("answers/1001.json"),
-            R"({"code":200,"data":{"list":[1,2],"step":100,"teamInfo":{"icon":3,"level":30}}})");
+TEST_F(MakerTest, NamesTheFaultsOfAnswersWithFileAndLine) {
+  write("A/answers/1037.json", R"({"code":200})");
+  write("B/answers.lua", "\nanswer[1037] = {}");
+  write("C/answers/kits.lua", "function helper() end");
+  write("D/answers.lua", "\n\nanswer[1] = = 2");
+  files::makeFolder(folder_ + "sample/world");
+  std::filesystem::copy(places::sources() + "/sample/world/club", folder_ + "sample/world/club");
+  EXPECT_EQ(make(),
+            (Faults{"B/answers.lua:2: the answer to 1037 is in A/answers/1037.json too",
+                    "C/answers/kits.lua:1: helper must be local", "D/answers.lua:3: unexpected symbol near '='"}));
 }
 
 int countRows(const std::string& path, const std::string& key) {

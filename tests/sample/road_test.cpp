@@ -20,7 +20,7 @@ class SampleRoad : public testing::Test {
   std::string path(const std::string& address) const { return address.substr(server_.address().size() - 1); }
 
   const std::array<std::string, 5> keys_{"0", "1", "2", "3", "4"};
-  sample::Server server_{{.world = world(), .signingKeys = keys_, .newPlayer = true}};
+  sample::Server server_{{.world = world(), .signingKeys = keys_}};
   SampleClient client_{server_.port(), keys_};
 };
 
@@ -48,6 +48,7 @@ TEST_F(SampleRoad, ANewPlayerGetsAClubATeamAndPlays) {
   EXPECT_GT(number(account, "uid"), 0);
   EXPECT_NE(text(account, "token"), "");
 
+  client_.uid = "14-100234";
   EXPECT_EQ(client_.command(1001)["step"], 0);
   client_.command(1003, "\"clubId\":\"3\",");
   EXPECT_EQ(client_.command(1001)["step"], 2);

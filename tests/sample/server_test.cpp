@@ -8,6 +8,8 @@
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
+#include "host/desktop/places.h"
+#include "tests/driver/net.h"
 #include "tests/sample/client.h"
 
 namespace {
@@ -34,17 +36,20 @@ class ServerTest : public testing::Test {
 
   static std::string makeWorld() {
     const std::string world = testing::TempDir() + "sample-server-" + std::to_string(getpid()) + "/";
-    const std::pair<const char*, const char*> content[] = {
-        {"state.json", R"({"coin":"100","diamond":5,"icon7":20105})"},
-        {"answers/1037.json", R"({"code":200,"data":{"coin":"{coin}","diamond":"{#diamond}","list":[]}})"},
-        {"answers/1047.json", R"({"code":200,"data":{"num":"{#num}"},"state":{"coin":"-{num}"}})"},
-        {"answers/1047@num=7.json", R"({"code":200,"data":{"lucky":"{#icon{num}}","other":"{name{num}|{num}}"}})"},
-        {"serve/kq/db/android/00002/version", "00002 7"},
-        {"serve/kq/db/android/version", "00002"}};
+    const std::pair<const char*, const char*> content[] = {{"answers/A/answers.lua", R"(
+          function start.purse(club) club.coin, club.diamond = 100, 5 end
+          answer[1037] = function(_, club) return {coin = tostring(club.coin), diamond = club.diamond} end
+          answer[1047] = function(asked) spend{[COIN] = asked.num} return {num = asked.num} end
+          answer.login = {})"},
+                                                           {"serve/kq/db/android/00002/version", "00002 7"},
+                                                           {"serve/kq/db/android/version", "00002"}};
     for (const auto& [name, bytes] : content) {
       files::makeFolder(std::filesystem::path(world + name).parent_path());
       files::writePath(world + name, bytes);
     }
+    files::makeFolder(world + "answers/world");
+    std::filesystem::copy(places::sources() + "/sample/world/club", world + "answers/world/club");
+    std::filesystem::create_directory_symlink(TestNet::world() + "/db", world + "db");
     return world;
   }
   httplib::Result send(const std::string& path, const std::string& body) { return client_.send(path, body); }
@@ -88,16 +93,14 @@ TEST_F(ServerTest, RemembersWhatWasSpent) {
   EXPECT_EQ(status["coin"], "70");
   EXPECT_EQ(status["diamond"], 5);
   EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"71",)")["code"], 305);
-  const Json::Value lucky = ask("/game/game?acid=1047", R"("num":"7",)")["data"];
-  EXPECT_EQ(lucky["lucky"], 20105);
-  EXPECT_EQ(lucky["other"], "7");
-  EXPECT_EQ(server_.state("coin"), "70");
-  EXPECT_EQ(server_.requests("1047").size(), 3u);
+  EXPECT_EQ(server_.run("club.coin"), 70);
+  EXPECT_EQ(server_.requests("1047").size(), 2u);
   EXPECT_EQ(server_.requests("1047")[1].data["num"], "71");
 }
 
-TEST_F(ServerTest, AnswersUnknownCommandsAndTestsOwnAnswers) {
-  EXPECT_EQ(compactJson(ask("/game/game?acid=2999")), R"({"code":200,"data":{},"msg":""})");
+TEST_F(ServerTest, RefusesUnknownCommandsAndGivesTestsOwnAnswers) {
+  EXPECT_EQ(ask("/game/game?acid=2999")["code"], 500);
+  EXPECT_EQ(warnings_, std::vector<std::string>{"sample server: 2999: no answer in any feature's answers.lua"});
   server_.answer("login", parseJson(R"({"code":4001,"msg":"no"})"));
   EXPECT_EQ(ask("/account/login/")["code"], 4001);
   server_.answer("login", {});
@@ -108,7 +111,7 @@ TEST_F(ServerTest, ServesPackagesAndNothingElse) {
   EXPECT_EQ(client_.get("/cdn/kq/db/android/00002/version"), "00002 7");
   EXPECT_EQ(client_.get("/cdn/kq/db/audit/version?t=1"), "00002 7");
   EXPECT_EQ(client_.get("/cdn/kq/db/android/00003/version"), "");
-  EXPECT_EQ(client_.get("/cdn/../state.json"), "");
+  EXPECT_EQ(client_.get("/cdn/../answers/A/answers.lua"), "");
 }
 
 TEST_F(ServerTest, TakesAnotherPortWhenItsOwnIsTaken) {

@@ -14,16 +14,14 @@ class Tour : public GameTest {
   struct Played : sample::Game {
     explicit Played(Tour& test) : test(test) {}
     void step(float seconds) override { test.step(seconds); }
-    void start(Who who) override {
-      sample::Answers& server = test.net().answers();
-      server = sample::Answers(places::build() + "/world", "http://sample/");
-      if (who == Who::Manager) return test.restart();
-      server.startAnew();
-      test.launch();
+    void start() override {
+      test.net().answers().choose(Account::ByServer);
+      std::exchange(isInstalled, true) ? test.restart() : test.launch();
     }
     bool picture(const std::string&) override { return true; }
     std::vector<std::string> warnings() override { return test.takeWarnings(); }
     Tour& test;
+    bool isInstalled = false;
   };
   Played game_{*this};
 };

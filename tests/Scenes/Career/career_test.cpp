@@ -37,7 +37,7 @@ TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   UserData::getInstance()->setHelpStep(6);
   for (const bool won : {false, true}) {
-    net().answers().setState("star10097", won ? "2" : "0");
+    onServer(format("club.career.stars[10097] = %d", won ? 2 : 0));
     guide.setHelpStep(6);
     guide.setSubHelpStep(5);  // it has been sent to the match
     show(make<PlayerCareerMatchLayer>(506, false));

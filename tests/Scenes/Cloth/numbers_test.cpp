@@ -20,6 +20,10 @@ Ref<CardSmallItem> card(long long id, int position, int number) {
 
 class ShirtNumbers : public GameTest {
  protected:
+  ShirtNumbers() {
+    for (const char* ofAnotherSquad : {"1739", "1910", "2040", "2084", "2178"})
+      net().answer(ofAnotherSquad, R"({"code":200,"data":{}})");
+  }
   void open(ClothNumberPop::Squad squad) {
     show(make<ClothNumberPop>(ClothNumberPop::Cards{card(1, 1, 37), card(2, 2, 38), card(3, 12, 39), card(4, 0, 5)},
                               squad));

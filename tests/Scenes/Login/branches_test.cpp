@@ -145,6 +145,7 @@ TEST_F(Branches, AnotherServerIsChosenAndKept) {
 }
 
 TEST_F(Branches, TheUsersClubsAreRememberedForTheNextTime) {
+  net().answer("getUserCharList", R"([{"channel":4,"level":32,"serverNo":3,"teamName":"云顶新军","uid":100234}])");
   toLogin();
   tap("server001");
   step(0.2f);
@@ -171,7 +172,7 @@ TEST_F(Branches, EveryClubOfTheUserIsListedWhateverItsName) {
 }
 
 TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
-  net().answers().setState("step", "0");
+  onServer("club.step = 0");
   toLogin();
   enter();
   waitFor("club 3");
@@ -199,7 +200,7 @@ TEST_F(Branches, TheGameMayBeginWithAVideo) {
 }
 
 TEST_F(Branches, ATeamIsMadeOnceHoweverOftenTheLoginFails) {
-  net().answers().setState("step", "2");
+  onServer("club.step = 2");
   toLogin();
   enter();
   waitFor("tc_5_1t");
@@ -342,8 +343,8 @@ TEST_F(Official, WithoutARealNameThePlayerIsAskedForIt) {
 // ---- the opening story
 
 TEST_F(Branches, TheStoryIsToldInRealPictures) {
-  net().answers().setState("step", "0");
-  net().answers().setState("legendStep", "1");
+  onServer("club.step = 0");
+  onServer("club.legendStep = 1");
   toLogin();
   enter();
   waitFor("next step");
@@ -353,12 +354,12 @@ TEST_F(Branches, TheStoryIsToldInRealPictures) {
     if (taps % 2 == 0) picture(format("login-story-%d.png", taps / 2 + 1));
   }
   waitFor("club 3");
-  EXPECT_EQ(net().answers().state("legendStep"), "100");
+  EXPECT_EQ(onServer("club.legendStep"), 100);
 }
 
 TEST_F(Branches, WithoutThemItCountsAsSeen) {
-  net().answers().setState("step", "0");
-  net().answers().setState("legendStep", "1");
+  onServer("club.step = 0");
+  onServer("club.legendStep = 1");
   change("1001", R"("resourcesStatus":2)");
   toLogin();
   enter();
@@ -368,7 +369,7 @@ TEST_F(Branches, WithoutThemItCountsAsSeen) {
     EXPECT_FALSE(has("next step"));
     step(0.1f);
   }
-  EXPECT_EQ(net().answers().state("legendStep"), "100");
+  EXPECT_EQ(onServer("club.legendStep"), 100);
 }
 
 }  // namespace

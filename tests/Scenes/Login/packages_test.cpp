@@ -28,8 +28,7 @@ class Updates : public Road {
     settings::flush();
   }
   std::string package(const Kind& kind) {
-    Json::Value answer;
-    net().answers().find(kind.service, {}, answer);
+    Json::Value answer = net().answers().ask(kind.service);
     return kind.place + answer["data"]["version"].asString() + "/1.zip";
   }
   std::string installed(const Kind& kind) {

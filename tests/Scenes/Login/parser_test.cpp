@@ -22,7 +22,7 @@ namespace {
 
 class LoginAnswer : public GameTest {
  protected:
-  LoginAnswer() { net().answers().find("1001", {}, whole_); }
+  LoginAnswer() { whole_ = net().answers().ask("1001"); }
 
   // What the model says of the answer.
   int read(const Json::Value& answer) {
@@ -91,7 +91,7 @@ TEST_F(LoginAnswer, SomeListsAreEmptiedWithoutAnAnswerAndSomeStay) {
               data["activityList"] =
                   parseJson(R"([{"id": 1, "type": 7}, {"id": 2, "type": 7}, {"id": 3, "type": 16}])");
               data["supervisorList"] = parseJson(R"(["a", "", "b"])");
-              data["teamList"] = parseJson(R"([{"teamUid": "1-10001"}])");
+              data["teamList"] = parseJson(R"([{"teamUid": "1-100234"}])");
               data["corpsList"] = parseJson(R"([{"id": "9", "type": 4}])");
               data["courtBoost"] = parseJson(R"([{"boostSplace": 4, "pos": 2, "level": 3}])");
             }),

@@ -46,8 +46,7 @@ class Road : public GameTest {
 
   // The answer of a service with some members changed.
   void change(const std::string& name, const std::string& members) {
-    Json::Value answer;
-    net().answers().find(name, {}, answer);
+    Json::Value answer = net().answers().ask(name);
     const Json::Value changes = parseJson("{" + members + "}");
     for (const std::string& member : changes.getMemberNames()) answer["data"][member] = changes[member];
     net().answer(name, compactJson(answer));

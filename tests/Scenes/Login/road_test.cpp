@@ -8,7 +8,7 @@
 namespace {
 
 TEST_F(Road, ANewPlayerReachesHome) {
-  net().answers().setState("step", "0");
+  onServer("club.step = 0");
   launch();
   picture("login-logo.png");
   waitForLogin();

@@ -15,7 +15,7 @@ TEST_F(GameTest, ABookRaisesAPlayer) {
     if (player.getPosition() == 1) {
       player.setLevel(1);
       player.setExp(0);
-      net().answers().setState("exp" + std::to_string(id), "0");
+      onServer(format("merge(club.cards[%lld], {exp = 0, level = 1})", id));
     }
   club.updatePlayerBattleDic();
   const PlayerInstanceVo& keeper = *club.playerBattleDic.at(1);

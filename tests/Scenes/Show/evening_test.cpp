@@ -5,7 +5,7 @@
 namespace {
 
 TEST_F(Road, AFirstEveningCanBePlayed) {
-  net().answers().setState("step", "0");
+  onServer("club.step = 0");
   launch();
   waitForLogin();
   makeTeam();
@@ -39,7 +39,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
   }
 
   // The downloaded scripts can play it, too.
-  net().answers().setState("luaMatch", "1");
+  onServer("club.luaMatch = 1");
   auto* row = node<Widget>("match 6");
   ASSERT_TRUE(row);
   tap(row->get("play"));

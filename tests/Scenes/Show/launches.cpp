@@ -77,8 +77,7 @@ const Launch& Launcher::launch(const std::string& name) {
 }
 
 std::string anyMatch(const Launch& launch, const std::string& more) {
-  Json::Value answer =
-      parseJson(files::readPath(places::sources() + "/sample/content/Show/answers/1108.json").value_or(""));
+  Json::Value answer = TestNet::answers().ask("1108");
   Json::Value& data = answer["data"];
   data["nickName"] = "rivals";
   data["oppPlayerList"]["formatId"] = data["defFormation"];

@@ -69,7 +69,7 @@ TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {
 
 TEST_F(Match, NewTeamsWatchForSixSecondsAtLeast) {
   UserData::getInstance()->teamInfo.setVip(0);
-  net().answers().setState("level", "12");
+  onServer("club.level, club.experience = 12, 13000");
   UserData::getInstance()->setHelpStep(20);
   start();
   step(4);

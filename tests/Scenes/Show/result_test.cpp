@@ -94,6 +94,8 @@ TEST_F(Launcher, PenaltiesAreNotAmongTheGoals) {
 }
 
 TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
+  for (const char* sweep : {"1075", "1683"})
+    net().answer(sweep, compactJson(net().answers().ask(sweep, parseJson(R"({"matchId":"10097","count":"3"})"))));
   start("career sweep");
   step(0.1f);
   EXPECT_EQ(screen->calls, 1);

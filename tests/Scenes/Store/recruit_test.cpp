@@ -83,7 +83,7 @@ TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
   tap("back");
   club().setHelpStep(3);
   NewbieHelper::getInstance()->setHelpStep(3);
-  net().answers().setState("diamond", "0");
+  onServer("club.diamond = 0");
   draw(2);
   tap("ok");
   step(0.5f);

@@ -90,8 +90,8 @@ TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
 class Newcomer : public Road, public testing::WithParamInterface<float> {
  protected:
   void arriveHome() {
-    net().answers().startAnew();
-    net().answers().setState("legendStep", "100");
+    net().answers().choose(Account::Newcomer);
+    onServer("club.legendStep = 100");
     launch();
     stage::open(640, GetParam());
     LayoutHelp::getInstance()->initLayout();
@@ -140,7 +140,7 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
 
 TEST_P(Newcomer, PlaysTheTutorialThrough) {
   arriveHome();
-  if (GetParam() < 1000) net().answers().setState("luaMatch", "1");  // here the scripts play the matches
+  if (GetParam() < 1000) onServer("club.luaMatch = 1");  // here the scripts play the matches
   EXPECT_EQ(user().teamInfo.getLevel(), 1);
   EXPECT_EQ(user().playerDic.count(), 11);
   follow(200);
@@ -169,7 +169,7 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
 
 TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   arriveHome();
-  net().answers().setState("club", "4");  // whose best player has the tenth place
+  onServer("club.club = 4");  // whose best player has the tenth place
   const struct {
     int lesson, stage, next;
   } ends[] = {{3, 4, 3}, {4, 4, 3}, {5, 4, 3}, {5, 5, 6}, {6, 7, 9}, {9, 6, 9}, {9, 13, 10}, {10, 7, 13}, {13, 0, 13}};

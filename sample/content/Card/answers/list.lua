@@ -1,0 +1,13 @@
+-- The club's cards. What stands beside them is what the features give to the login.
+answer[1025] = function(_, club)
+  local data = require("Login").view(club)
+  return {list = data.player.playerBattleInstance, playerReformAdd = data.playerReformAdd,
+          academyBaseData = data.academyBaseData, honorPlayerList = data.honorPlayerList, supervisorList = data.supervisorList}
+end
+
+answer[1152] = function(_, club)
+  return {list = list(club.cards, function(card)
+    return card.position > 0 and {id = tostring(card.id), status = card.form, wound = card.wound or 0, day = card.day or 0,
+                                  power = card.stamina, injuryTime = tostring(card.injuryTime or "")}
+  end)}
+end

@@ -1,0 +1,72 @@
+-- The monthly sign-in.
+-- Of each day: item, count, and from which VIP level on it is doubled.
+local DAYS = {
+  {701, 1, 0}, {714, 20, 0}, {717, 3, 0}, {1135, 1, 0}, {706, 2, 0}, {709, 30, 0}, {714, 20, 1}, {742, 2, 0},
+  {713, 50000, 0}, {1135, 1, 0}, {701, 2, 0}, {714, 40, 0}, {717, 6, 0}, {1135, 2, 2}, {706, 4, 0}, {709, 60, 0},
+  {714, 40, 0}, {742, 4, 0}, {713, 100000, 0}, {1135, 2, 0}, {701, 3, 3}, {714, 60, 0}, {717, 9, 0}, {1135, 3, 0},
+  {706, 6, 0}, {709, 90, 0}, {714, 60, 0}, {742, 6, 4}, {713, 150000, 0}, {1135, 3, 0}, {701, 4, 0},
+}
+local BOXES = {
+  {
+    count = 3,
+    propList = {{id = 714, num = 30, type = 3}, {id = 706, num = 3, type = 3}, {id = 742, num = 2, type = 3}},
+  },
+  {
+    count = 8,
+    propList = {{id = 714, num = 80, type = 3}, {id = 706, num = 8, type = 3}, {id = 1135, num = 1, type = 3}},
+  },
+  {
+    count = 15,
+    propList = {{id = 714, num = 150, type = 3}, {id = 1135, num = 3, type = 3}, {id = 734, num = 2, type = 3}},
+  },
+  {
+    count = 25,
+    propList = {{id = 714, num = 300, type = 3}, {id = 1135, num = 5, type = 3}, {id = 798, num = 1, type = 3}},
+  },
+}
+local LATE_PRICE = 20  -- of the first day that is signed afterwards; each further one costs that much more
+
+function start.signIn() return {days = 2, late = 0, boxes = {}} end
+
+local function signedToday(club) return club.signIn.last == today() end
+local function latePrice(club) return LATE_PRICE * (club.signIn.late + 1) end
+
+local function sign(club)
+  club.signIn.days = club.signIn.days + 1
+  local day = DAYS[club.signIn.days] or refuse("本月已经签满")
+  return drops(gain{[day[1]] = day[2]})
+end
+
+local function boxStatus(club, id) return club.signIn.boxes[id] and 2 or flag(club.signIn.days >= BOXES[id].count) end
+
+function login.signIn(data) data.dayStatus = by{newcomer = 0, manager = 1} end
+
+answer[1044] = function(_, club)
+  return {
+    type = flag(signedToday(club)), day = club.signIn.days, month = clock().month, newDay = clock().day,
+    addCount = club.signIn.late, addSumCount = 1, maxSumCount = 5, reduDiamond = latePrice(club),
+    siginList = list(DAYS, function(day, n)
+      return {id = n, day = n, status = flag(n <= club.signIn.days), propType = ITEM, propId = day[1], propNum = day[2],
+              icon1 = 0, icon2 = 0, icon3 = "", vipLevel = day[3]}
+    end),
+    awardList = list(BOXES, function(box, id) return merge({id = id, awardStatus = boxStatus(club, id)}, box) end),
+  }
+end
+
+answer[1045] = function(_, club)
+  if signedToday(club) then refuse("今天已经签到") end
+  club.signIn.last = today()
+  return {list = sign(club)}
+end
+
+answer[1501] = function(_, club)
+  spend{[DIAMOND] = latePrice(club)}
+  club.signIn.late = club.signIn.late + 1
+  return {list = sign(club), diamond = club.diamond, reduDiamond = latePrice(club)}
+end
+
+answer[1502] = function(asked, club)
+  if not BOXES[asked.id] or boxStatus(club, asked.id) ~= 1 then refuse("现在不能领取") end
+  club.signIn.boxes[asked.id] = true
+  return {awardList = gain(BOXES[asked.id].propList)}
+end

@@ -1,0 +1,75 @@
+-- The tasks of the day, and the chests that their points open.
+local SCORE_REACHED, REFRESH_PRICE = 45, 20
+
+local CHESTS = {
+  {
+    needScore = 20,
+    awardList = {{type = 3, id = 706, num = 1}, {type = 3, id = 714, num = 5}, {type = 3, id = 701, num = 1}},
+  },
+  {
+    needScore = 40,
+    awardList = {{type = 3, id = 706, num = 2}, {type = 3, id = 714, num = 10}, {type = 3, id = 742, num = 1}},
+  },
+  {
+    needScore = 60,
+    awardList = {{type = 3, id = 713, num = 20000}, {type = 3, id = 714, num = 15}, {type = 3, id = 709, num = 20}},
+  },
+  {
+    needScore = 80,
+    awardList = {{type = 3, id = 706, num = 4}, {type = 3, id = 714, num = 20}, {type = 3, id = 717, num = 2}},
+  },
+  {
+    needScore = 100,
+    awardList = {{type = 3, id = 713, num = 50000}, {type = 3, id = 714, num = 25}, {type = 3, id = 1135, num = 1}},
+  },
+  {
+    needScore = 120,
+    awardList = {{type = 3, id = 734, num = 1}, {type = 3, id = 714, num = 30}, {type = 3, id = 798, num = 1}},
+  },
+}
+local FIXED = {
+  {taskDesc = "完成生涯赛", needCount = 5, count = 2, addScore = 10, jump = 1, taskStatus = 0, level = 1},
+  {taskDesc = "完成世界排名挑战", needCount = 3, count = 3, addScore = 10, jump = 2, taskStatus = 1, level = 10},
+  {taskDesc = "升级球员", needCount = 5, count = 0, addScore = 10, jump = 3, taskStatus = 0, level = 1},
+  {taskDesc = "强化装备", needCount = 3, count = 1, addScore = 10, jump = 4, taskStatus = 0, level = 15},
+  {taskDesc = "赠送好友体力", needCount = 5, count = 5, addScore = 10, jump = 5, taskStatus = 1, level = 10},
+  {taskDesc = "招募球员", needCount = 1, count = 0, addScore = 10, jump = 6, taskStatus = 0, level = 1},
+  {taskDesc = "参加巅峰赛", needCount = 1, count = 0, addScore = 20, jump = 2, taskStatus = 0, level = 60},
+}
+local RANDOM = {
+  {
+    {taskDesc = "在生涯赛中取得三星", needCount = 1, count = 0, addScore = 15, jump = 1, taskStatus = 0, level = 0},
+    {taskDesc = "购买一件商城道具", needCount = 1, count = 0, addScore = 15, jump = 8, taskStatus = 0, level = 0},
+    {taskDesc = "进行两次特训", needCount = 2, count = 1, addScore = 15, jump = 12, taskStatus = 0, level = 0},
+  },
+  {
+    {taskDesc = "取得一场大胜", needCount = 1, count = 0, addScore = 15, jump = 1, taskStatus = 0, level = 0},
+    {taskDesc = "强化一件装备", needCount = 1, count = 0, addScore = 15, jump = 4, taskStatus = 0, level = 0},
+    {taskDesc = "招募一名球员", needCount = 1, count = 0, addScore = 15, jump = 6, taskStatus = 0, level = 0},
+  },
+}
+
+function start.dailyTasks() return {refreshes = 0, opened = {true}} end
+
+local function chestStatus(club, id) return club.dailyTasks.opened[id] and 2 or flag(SCORE_REACHED >= CHESTS[id].needScore) end
+local function randomTasks(club) return RANDOM[club.dailyTasks.refreshes % #RANDOM + 1] end
+
+answer[1128] = function(_, club)
+  return {
+    score = SCORE_REACHED, randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
+    refreshDiamond = REFRESH_PRICE, activityStatus = 0, fixedTaskList = FIXED, randomTaskList = randomTasks(club),
+    packgeList = list(CHESTS, function(chest, id) return merge({packageId = id, awardStatus = chestStatus(club, id)}, chest) end),
+  }
+end
+
+answer[1129] = function(asked, club)
+  if not CHESTS[asked.packageId] or chestStatus(club, asked.packageId) ~= 1 then refuse("现在不能领取") end
+  club.dailyTasks.opened[asked.packageId] = true
+  gain(CHESTS[asked.packageId].awardList)
+end
+
+answer[1130] = function(_, club)
+  if club.dailyTasks.refreshes > 0 then spend{[DIAMOND] = REFRESH_PRICE} end
+  club.dailyTasks.refreshes = club.dailyTasks.refreshes + 1
+  return {diamond = club.diamond, randomTaskList = randomTasks(club)}
+end

@@ -1,0 +1,86 @@
+-- The polls and the home screen. A feature sets its own flags in them with extend().
+local STRENGTHS = {
+  newcomer = {
+    homeFormatId = 3, homeFw = 63, homeMf = 63, homeDf = 54, visitingFormatId = 12, visitingFw = 61, visitingMf = 57,
+    visitingDf = 60,
+  },
+  manager = {
+    homeFormatId = 3, homeFw = 265, homeMf = 232, homeDf = 213, visitingFormatId = 12, visitingFw = 248,
+    visitingMf = 226, visitingDf = 240,
+  },
+}
+
+-- What the server alone opens, all of it for the veteran.
+local SEASON = "1月1日-12月31日"
+local OPEN = {
+  huntStatus = 1, huntScore = 0, activityHuntTime = SEASON, anniversaryOpenStatus = 1, anniversaryOpenTime = SEASON,
+  anniversaryStatus4 = 1, anniversaryTime4 = SEASON, countryLeagueStatus = 1, countryLeagueTime = SEASON,
+  pmStatus = 1, pmTime = SEASON, myJoinStatus = 0, worldHomeOpenStatus = 1, tourOpenStatus = 1, eggsOpenStatus = 1,
+  swcBoardVo = {openStatus = 1, startTime = SEASON, competeStatus = 1, score = 0, awardStatus = 0},
+  imBoardVo = {showStatus = 1, activityTime = SEASON, status = 1},
+  globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3},
+  greenBoardVo = {openStatus = 1, awardStatus = 0},
+  gloryRoad = {status = 1},
+}
+
+answer[1627] = function(_, club)
+  return merge({
+    pveMatchPlainId = 10100, pveMatchEliteId = 20081, matchType = 0, matchRank = 0, resourcesStatus = 1,
+    myResourcesStatus = 0, newAssistantStatus = 0, imBoardVo = {showStatus = -1},
+    matchList = {
+      {
+        type = 1, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
+        matchWeek = 11, matchDate = "10月12日", matchTime = "20:30", homeUid = "1-100301", homeName = "银杉镇",
+        homeIcon = 20317, homeScore = 1, homeWin = "1-3-2-1-1", visitingUid = club.uid, visitingName = club.teamName,
+        visitingIcon = club.icon, visitingScore = 3, visitingWin = "1-1-2-1-3",
+      },
+      {
+        type = 2, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1012, matchLogId = 0,
+        matchWeek = 12, matchDate = "今晚", matchTime = "20:30", homeUid = club.uid, homeName = club.teamName,
+        homeIcon = club.icon, homeScore = 0, homeWin = "1-1-2-1-3", visitingUid = "1-100302",
+        visitingName = "赤岭流浪者", visitingIcon = 20508, visitingScore = 0, visitingWin = "2-1-3-1-1",
+      },
+    },
+    honorRoom = {
+      chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1, uefaCup = 0,
+      cost = 0, kuafuCount = 0,
+    },
+    ladderStatus = 1, ladderTime = "10月1日-10月31日", ladderMatchStatus = 1, ladderRank = 128,
+    ladderRankDesc = "黄金二段", ladderScore = 1460, ladderRemaining = 86400, playerDebrisStatus = 1, talkCount = 2,
+    teamExpPropNum = 1, teamExpPropTime = "",
+    honorList = {
+      {id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"},
+      {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},
+    },
+    doubleElevenTimeList = {},
+  }, by{veteran = OPEN} or {})
+end
+
+answer[1037] = function(_, club)
+  return {
+    count = 3, recruitCount = 1, tili = club.tili, jingli = club.jingli, tiliTime = 9000, jingliTime = 5400,
+    diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond, dayTaskCount = 2,
+    chatCount = 5, woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
+    midGuideStatus = 1, achievementStatus = 1, privilege = club.privilege, privilegeDay = 12, list = {},
+  }
+end
+
+answer[1026] = {ladderStatus = 1}
+answer[1131] = function(_, club) return {activityList = activityList(club), anniversaryStatus = 0} end
+answer[1132] = function() return {serverTime = tostring(milliseconds())} end
+
+answer[1135] = function()
+  local hour = clock().hour
+  return {addTiliStatus = 0, addTiliType = hour < 18 and 1 or hour < 20 and 2 or 3}
+end
+
+answer[1647] = function() return merge({matchType = 1, matchLevel = 1, topMatchStatus = 0}, by(STRENGTHS)) end
+
+answer[1691] = function(_, club)
+  local other = rival(2)
+  return merge({homeUid = club.uid, homeName = club.teamName, homeIcon = club.icon, visitingUid = other.uid,
+                visitingName = other.teamName, visitingIcon = other.icon}, by(STRENGTHS))
+end
+
+answer[1151] = {}  -- the lineup plays the league
+answer[1301] = {}  -- every building may be entered

@@ -1,0 +1,34 @@
+-- The lineup and its bench.
+local LAST_POSITION = 23
+
+answer[1012] = function(asked, club)
+  for _, card in pairs(club.cards) do card.position = 0 end
+  for position = 1, 11 do
+    if asked["position" .. position] then ownCard(asked["position" .. position]).position = position end
+  end
+  for position, id in tostring(asked.alternate or ""):gmatch("(%d+)%-(%d+)") do ownCard(id).position = tonumber(position) end
+  club.formatId = asked.formatId
+  require("Tutorial").done(club, "lineup")
+end
+
+answer[1107] = function(_, club)
+  local reached = {club.level, club.vip, by{veteran = club.privilege} or 0}  -- by the type of a place
+  return {valueStatus = 0, cardStatus = 0, alternateList = list(rows("common_player_alternate"), function(place)
+    return {position = place.id, type = place.type, level = place.level, status = flag(reached[place.type] >= place.level)}
+  end)}
+end
+
+-- A free place of the bench is named by its position.
+answer[1106] = function(asked, club)
+  local function at(id) return club.cards[id] or id <= LAST_POSITION and {position = id} or ownCard(id) end
+  local first, second = at(asked.playerId1), at(asked.playerId2)
+  first.position, second.position = second.position, first.position
+end
+
+answer[1611] = function(asked) ownCard(asked.playerId).position = 0 end
+
+answer[1581] = function(asked, club)
+  for id, shirt in tostring(asked.number):gmatch("(%d+)%-(%d+)") do
+    if club.cards[tonumber(id)] then ownCard(id).number = tonumber(shirt) end
+  end
+end

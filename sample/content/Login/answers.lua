@@ -1,0 +1,51 @@
+-- The game's login, and the first steps of a new player.
+local STEP_CLUB_CHOSEN, STEP_TUTORIAL, STEP_DONE = 2, 3, 100
+local module = {}
+
+-- The login's data; other answers repeat parts of it.
+function module.view(club)
+  local isNew = club.account == "newcomer"
+  local data = {
+    step = club.step, legendStep = club.legendStep, club = club.club, teamName = club.teamName,
+    serverTime = tostring(milliseconds()), realNameStatus = 1, antiAddictionStatus = 0, antiAddictionBranchStatus = 0,
+    dayPlayTime = 0, totalPlayTime = 0, luaMatchStatus = club.luaMatch or 0, resourcesStatus = 1, myResourcesStatus = 0,
+    newSkinType = 1, corpsTwoOpen = 1, formationOpen = 1, recruitCount = 1, tiliTime = 9000, jingliTime = 5400,
+    score = club.score, gem = count(701), privilege = club.privilege, activityList = activityList(club),
+    teamInfo = {
+      level = club.level, newExperience = tostring(club.experience), tili = club.tili, jingli = club.jingli,
+      teamName = club.teamName, nickName = club.nickName, icon = club.icon, club = club.club, gold = 0,
+      newCoin = tostring(club.coin), diamond = club.diamond, vip = club.vip, amountDiamond = club.vipDiamond,
+      combatPower = isNew and 0 or 8640, formatId = club.formatId, regDate = isNew and today() or "2025-03-18",
+    },
+    player = {playerBattleInstance = list(club.cards, cardForm)},
+    eqList = list(club.equipment, equipmentForm),
+  }
+  if not isNew then require("Login/grown")(data, club) end
+  if club.account == "veteran" then merge(data, {europeStatus = 1, worldHomeOpenStatus = 1, activityHuntStatus = 1}) end
+  return loginParts(data, club)
+end
+
+answer[1001] = function(asked, club)
+  club.uid = asked.uid or club.uid
+  require("Tutorial").beginAgain(club)
+  return module.view(club)
+end
+
+answer[1518] = function(asked, club)
+  club.legendStep = asked.legendStep
+  return {step = club.step, legendStep = club.legendStep, club = club.club}
+end
+
+answer[1003] = function(asked, club)
+  local team = row("common_team_club", {id = asked.clubId}) or refuse("没有这家俱乐部")
+  club.club, club.icon, club.step = team.id, team.icon, STEP_CLUB_CHOSEN
+end
+
+answer[1002] = function(asked, club)
+  club.teamName, club.step = tostring(asked.teamName), by{newcomer = STEP_TUTORIAL, manager = STEP_DONE}
+end
+
+answer[1626] = {}  -- any name is taken for real
+answer[1670] = function(_, club) club.step = STEP_DONE end
+
+return module

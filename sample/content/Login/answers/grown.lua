@@ -1,0 +1,184 @@
+-- What the login says of a grown club where no feature keeps that in the club. A feature's login.* comes after this:
+-- whoever takes a member over removes its paragraph here.
+return function(data, club)
+  merge(data, {
+    newCount = 3, lotteryCount = 2, bargodCount = 1, achievementStatus = 1, starNum = 118, skinMallStatus = 1,
+    cheerleadingStatus = 1, dayTaskCount = 2, mallVipStatus = 1, formationStatus = 1, equipAchieveAward = 0,
+    clubAdd = 1500, coachBuildStatus = 1, studyDiamond = 50, coachAwakenProp = 12, privilegeDay = 12, leagueRank = 3,
+    guildStatus = 1, fieldLevel = 8, fansShopLevel = 5, clubAddId = club.icon,
+  })
+
+  data.clubSkillAdd = {
+    {attType = 5, addValue1 = 25, addValue2 = 10, addClubValue = 15},
+    {attType = 7, addValue1 = 20, addValue2 = 8, addClubValue = 12},
+    {attType = 8, addValue1 = 20, addValue2 = 8, addClubValue = 12},
+  }
+
+  data.coach = {
+    shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66, atkTactics = 1,
+    defTactics = 8, coachLevel = 9,
+    tactics = {
+      {tacticsId = 1, addValue = 13}, {tacticsId = 2, addValue = 16}, {tacticsId = 3, addValue = 19},
+      {tacticsId = 4, addValue = 22}, {tacticsId = 5, addValue = 25}, {tacticsId = 6, addValue = 28},
+      {tacticsId = 7, addValue = 31}, {tacticsId = 8, addValue = 34}, {tacticsId = 9, addValue = 37},
+      {tacticsId = 10, addValue = 40},
+    },
+    coachList = {
+      {
+        coachId = 20000002, level = 40, star = 5, position = 1, num = 12, masteryFormat = 3, adeptFormat = 8,
+        masteryLevel = 10, adeptLevel = 6, awaken = 0,
+      },
+      {
+        coachId = 20000007, level = 35, star = 4, position = 2, num = 8, masteryFormat = 3, adeptFormat = 2,
+        masteryLevel = 8, adeptLevel = 3, awaken = 0,
+      },
+      {
+        coachId = 20000019, level = 28, star = 3, position = 3, num = 5, masteryFormat = 8, adeptFormat = 3,
+        masteryLevel = 4, adeptLevel = 4, awaken = 0,
+      },
+      {
+        coachId = 20000009, level = 30, star = 3, position = 4, num = 6, masteryFormat = 12, adeptFormat = 3,
+        masteryLevel = 5, adeptLevel = 2, awaken = 0,
+      },
+      {
+        coachId = 20000011, level = 26, star = 3, position = 5, num = 4, masteryFormat = 3, adeptFormat = 11,
+        masteryLevel = 3, adeptLevel = 1, awaken = 0,
+      },
+      {
+        coachId = 20000028, level = 12, star = 2, position = 0, num = 2, masteryFormat = 0, adeptFormat = 0,
+        masteryLevel = 0, adeptLevel = 0, awaken = 0,
+      },
+      {
+        coachId = 20000203, level = 5, star = 1, position = 0, num = 1, masteryFormat = 0, adeptFormat = 0,
+        masteryLevel = 0, adeptLevel = 0, awaken = 0,
+      },
+      {
+        coachId = 20000107, level = 18, star = 3, position = 0, num = 3, masteryFormat = 11, adeptFormat = 12,
+        masteryLevel = 2, adeptLevel = 2, awaken = 0,
+      },
+    },
+  }
+
+  data.playerFetterList = {
+    {playerId = 10030110, level = 23, exp = 51000}, {playerId = 10030107, level = 14, exp = 18300},
+    {playerId = 10030101, level = 8, exp = 5700},
+  }
+
+  data.badgeAttr = {
+    {line = 1, attrVo = {{attr = 5, value = 22}}}, {line = 2, attrVo = {{attr = 7, value = 14}}},
+    {line = 4, attrVo = {{attr = 8, value = 18}}}, {line = 8, attrVo = {{attr = 14, value = 14}}},
+  }
+
+  data.supervisorList = {}
+
+  data.modePropVo = {
+    statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
+  }
+
+  data.wardrobeList = {
+    {
+      id = 1, name = "主力射手",
+      equipmentList = {{eqIdStr = "9200000055"}, {eqIdStr = "9200000056"}, {eqIdStr = "9200000057"}},
+    },
+  }
+
+  data.playerSkinList = {
+    {uid = club.uid, skinId = 301101, skinNum = 0, debrisStatus = 1},
+    {uid = club.uid, skinId = 301102, skinNum = 18, debrisStatus = 0},
+  }
+
+  data.collectPositionList = {
+    {type = 1, minType = 1, position = 1, status = 2}, {type = 1, minType = 1, position = 2, status = 2},
+    {type = 1, minType = 1, position = 3, status = 1}, {type = 2, minType = 2, position = 1, status = 2},
+  }
+
+  data.honorPlayerList = {
+    {
+      id = "9100000001", uid = club.uid, bindPlayer = "0", honorInstanceId = "0", playerId = 10021280, star = 2,
+      gradation = 1, level = 12, skill1 = 8018, skillBreach = 1, shemen = 92, chuanqiu = 70, guoren = 84, jiewei = 20,
+      qiangduan = 24, dingren = 20, pujiu = 5, vs = 5, playerType = 3, skinAttr = "0-0#0-0",
+    },
+  }
+
+  data.posterInfoList = {
+    {uid = club.uid, id = 1, compose = 1, position = "1-2-3-4", quality = 2, stage = 0},
+    {uid = club.uid, id = 4, compose = 0, position = "1-3", quality = 2, stage = 0},
+  }
+
+  data.souvenirInfoList = {
+    {uid = club.uid, id = 1, commonId = 3, level = 4, position = 1, positionStr = "1-1"},
+    {uid = club.uid, id = 2, commonId = 5, level = 2, position = 3, positionStr = "3-1"},
+  }
+
+  data.playerCollect = {
+    propNum = 26, level = 2,
+    playerList = {{playerId = 10007915, level = 2, star = 7}, {playerId = 10008856, level = 1, star = 7}},
+  }
+
+  data.equipReformAtt = {
+    {
+      id = "9200000055", type = 1, lockStatus = 0, addLevel = 2, addType = 5, addValue = 12, addType2 = 0,
+      addValue2 = 0,
+    },
+    {
+      id = "9200000055", type = 2, lockStatus = 1, addLevel = 3, addType = 6, addValue = 18, addType2 = 0,
+      addValue2 = 0,
+    },
+  }
+
+  data.recruitPlayerList = {}
+
+  data.relationList = {
+    {relationId = 11, uid = club.uid, name = "星河双星", playerId1 = 10030110, playerId2 = 10030111},
+  }
+
+  data.playerRelation = {
+    {
+      playerId = 10030110, type = 1, relationId = 11, addType1 = 5, addValue1 = 20, addType2 = 6, addValue2 = 10,
+      add1 = 12, add2 = 8, clubAdd1 = 4, clubAdd2 = 2,
+    },
+    {
+      playerId = 10030111, type = 1, relationId = 11, addType1 = 5, addValue1 = 20, addType2 = 6, addValue2 = 10,
+      add1 = 12, add2 = 8, clubAdd1 = 4, clubAdd2 = 2,
+    },
+  }
+
+  data.timeList = {{startTime = "12:30:00", endTime = "13:30:00"}, {startTime = "20:00:00", endTime = "21:00:00"}}
+
+  data.teamList = {{teamUid = "3-100777"}}
+
+  data.honorList = {
+    {id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"},
+    {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},
+  }
+
+  data.managerList = {
+    {managerId = 30001, star = 3, position = 1, num = 4}, {managerId = 30003, star = 2, position = 1, num = 1},
+    {managerId = 30007, star = 3, position = 1, num = 2}, {managerId = 30006, star = 1, position = 0, num = 1},
+  }
+
+  data.hallOfHonorAddDataList = {{id = 1, level = 2, main = 1}, {id = 3, level = 1, main = 0}}
+
+  data.courtBoost = {
+    {boostSplace = 1, pos = 1, level = 6}, {boostSplace = 1, pos = 2, level = 4}, {boostSplace = 2, pos = 1, level = 5},
+    {boostSplace = 4, pos = 1, level = 5}, {boostSplace = 8, pos = 1, level = 4},
+  }
+
+  data.heatList = {
+    {id = "9300000001", headId = 50151, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
+    {id = "9300000002", headId = 50152, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
+    {id = "9300000003", headId = 50153, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
+    {id = "9300000004", headId = 50154, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
+    {id = "9300000009", headId = 50345, stars = 1, playerId = "0", exper = 0, uid = club.uid},
+  }
+
+  data.fitnessCenterList = {
+    {type = 1, grade = 14}, {type = 2, grade = 10}, {type = 3, grade = 8}, {type = 4, grade = 5},
+  }
+
+  data.culturalExchangeList = {
+    {type = 1, level = 6, space = 1}, {type = 1, level = 3, space = 2}, {type = 2, level = 1, space = 1},
+  }
+
+  data.corpsList = {}
+end

@@ -1,0 +1,18 @@
+local NOTICES = {
+  {
+    id = 1, jump = 0, title = "新赛季开幕",
+    desc = "各位教练，新赛季正式开始！联赛每晚 20:30 开球，完成三场比赛即可领取赛季礼包。冠军奖杯在等你。",
+    prop1Id = 714, prop1Type = 3, prop2Id = 706, prop2Type = 3, prop3Id = 1135, prop3Type = 3,
+  },
+  {
+    id = 2, jump = 6, title = "巨星限时招募",
+    desc = "维加里昂、司马惊鸿签约概率提升，十连招募必得五星以上球员。活动持续到本周日 24:00。",
+  },
+  {id = 3, jump = 1, title = "生涯赛双倍欧元", desc = "周末两天，生涯赛的欧元奖励翻倍。记得先补满体力，再带队出征。"},
+  {
+    id = 4, jump = 0, title = "更新说明",
+    desc = "一、训练中心重新布置，十项训练一目了然。\n二、比赛回放可以查看双方阵型。\n三、优化了部分手机上的画面流畅度。",
+  },
+}
+
+function login.notices(data) data.noticeList = NOTICES end

@@ -1,0 +1,1 @@
+answer[1162] = function() return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "paid"} end

@@ -1,0 +1,78 @@
+-- club.cards and club.equipment, by id. Ids are numbers in the club and texts in answers.
+--
+-- A card: id, playerId, exp, level, position (0: none, 1 to 11, the bench above), star, gradation, power, form, stamina,
+-- wound, day. Any other member goes out under its own name: number, lock, tq, riseAtk, honorId ...
+-- A piece has the names of its answer: id, equipmentId, level, playerId (the wearer's card, or 0), type, star, lock ...
+
+local SHORT = {id = "i", playerId = "p", exp = "e", level = "l", position = "t", star = "s", gradation = "g",
+               power = "z", form = "ps", stamina = "pw", wound = "w", day = "d"}
+local CARD_TEXTS = {"i", "academyId", "honorId", "injuryTime"}
+local PIECE_TEXTS = {"id", "playerId", "secondPlayerId", "secondEquipId"}
+
+local function withTexts(form, names)
+  for _, name in ipairs(names) do form[name] = form[name] and tostring(form[name]) end
+  return form
+end
+
+function cardForm(card)
+  local form = {}
+  for name, value in pairs(card) do form[SHORT[name] or name] = value end
+  return withTexts(form, CARD_TEXTS)
+end
+
+function equipmentForm(piece) return withTexts(copy(piece), PIECE_TEXTS) end
+
+-- The club's, or a refusal.
+function ownCard(id) return theClub().cards[tonumber(id)] or refuse("没有这名球员") end
+function ownEquipment(id) return theClub().equipment[tonumber(id)] or refuse("没有这件装备") end
+
+-- What he wore stays in the club.
+function removeCard(id)
+  local club, card = theClub(), ownCard(id)
+  club.cards[card.id] = nil
+  for _, piece in pairs(club.equipment) do
+    if piece.playerId == card.id then piece.playerId = 0 end
+  end
+  return card
+end
+
+function removeEquipment(id)
+  local piece = ownEquipment(id)
+  theClub().equipment[piece.id] = nil
+  return piece
+end
+
+-- In no club yet; "members" differ from those of a fresh one.
+function newCard(playerId, members)
+  members = members or {}
+  local star = members.star or (row("common_player_data", {player_id = playerId}) or error("no player " .. playerId)).star
+  local level = members.level or 1
+  return merge({id = members.id or newId(), playerId = playerId, level = level, star = star, gradation = 0, position = 0,
+                exp = level > 1 and row("common_player_level", {level = level}).need_experience + 30 or 0,
+                power = 60 * star + 3 * level, form = 3, stamina = 100, number = 0}, members)
+end
+
+function newEquipment(equipmentId, members)
+  members = members or {}
+  local kind = row("common_equipment_info", {id = equipmentId}) or error("no equipment " .. equipmentId)
+  return merge({id = members.id or newId(), equipmentId = equipmentId, level = 1, playerId = 0, type = kind.category,
+                star = kind.star, authType = 0, authCount = 0, authValue = 0, lock = 0}, members)
+end
+
+function addCard(playerId, members)
+  local card = newCard(playerId, members)
+  theClub().cards[card.id] = card
+  return card
+end
+
+function addEquipment(equipmentId, members)
+  local piece = newEquipment(equipmentId, members)
+  theClub().equipment[piece.id] = piece
+  return piece
+end
+
+gains[CARD] = function(playerId) return addCard(playerId) end
+gains[EQUIPMENT] = function(equipmentId) return addEquipment(equipmentId) end
+
+function start.cards() return require("club/squad").cards() end
+function start.equipment() return require("club/squad").equipment() end

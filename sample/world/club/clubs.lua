@@ -1,0 +1,122 @@
+-- One club on each server: how it begins, changes as a whole or not at all, and lasts.
+local native, registry = require "native", require "club/registry"
+local clubs = {RECOMMENDED = 14}
+
+local ACCOUNTS = {"manager", "veteran"}  -- by server; every other one has a newcomer
+local TEAMS = {
+  newcomer = {step = 0, legendStep = 1, teamName = "星河竞技", level = 1, experience = 200, vip = 0, vipDiamond = 0,
+              privilege = 0, coin = 20000, diamond = 300, tili = 100, jingli = 10, score = 0},
+  manager = {step = 100, legendStep = 100, teamName = "星河竞技", level = 46, experience = 176000, vip = 6,
+             vipDiamond = 7200, privilege = 2, coin = 12860000, diamond = 5320, tili = 96, jingli = 8, score = 860},
+  veteran = {step = 100, legendStep = 100, teamName = "星河王朝", level = 120, experience = 1166400, vip = 15,
+             vipDiamond = 400000, privilege = 3, coin = 1500000000, diamond = 880000, tili = 900, jingli = 90,
+             score = 500000},
+}
+
+local kept, working = {}, nil
+
+function theClub() return working or error("there is no club outside an answer") end
+
+-- by{newcomer = 0, manager = 5, veteran = 9}; the veteran has the manager's unless he is named.
+function by(values)
+  local account = theClub().account
+  if account == "veteran" and values.veteran == nil then account = "manager" end
+  return values[account]
+end
+
+-- A part that the club lacks is made when it is first looked at, so one start may build on another.
+local function addPart(club, name)
+  local make = start[name]
+  if not make then return nil end
+  local part = make(club)
+  rawset(club, name, part == nil or copy(part))
+  return rawget(club, name)
+end
+local WITH_PARTS = {__index = addPart}
+
+local function newClub(server)
+  local account = ACCOUNTS[server] or "newcomer"
+  local club = merge({account = account, server = server, uid = server .. "-100234", nickName = "顾教练", club = 1,
+                      icon = 20101, formatId = 3, lastId = 9500000000}, TEAMS[account])
+  for _, entry in ipairs(registry.starts) do
+    if club[entry.key] then error(("%s: every club has a %s already"):format(entry.place, entry.key), 0) end
+  end
+  return club
+end
+
+local function same(a, b)
+  if type(a) ~= "table" or type(b) ~= "table" then return a == b end
+  for key, value in pairs(a) do
+    if not same(value, rawget(b, key)) then return false end
+  end
+  for key in pairs(b) do
+    if rawget(a, key) == nil then return false end
+  end
+  return true
+end
+
+-- ---- the files
+
+local function written(value)
+  if type(value) == "string" then return ("%q"):format(value) end
+  if type(value) == "number" then return ("%.17g"):format(value) end
+  if type(value) ~= "table" then return tostring(value) end
+  local members = list(value, function(part, key) return "[" .. written(key) .. "]=" .. written(part) end)
+  return "{" .. table.concat(members, ",") .. "}"
+end
+
+local function fileOf(server) return native.folder and ("%s/%d.club"):format(native.folder, server) end
+
+local function save(club)
+  local file = fileOf(club.server)
+  if file and not native.write(file, written(club)) then native.warn("cannot write " .. file) end
+end
+
+local function read(server)
+  local file = fileOf(server)
+  local bytes = file and native.read(file)
+  if not bytes then return nil end
+  local good, club = pcall(load("return " .. bytes, "=club", "t", {}))
+  if good and type(club) == "table" and club.server == server then return merge(newClub(server), club) end
+  native.log(file .. " is damaged: a new club begins")
+  return newClub(server)
+end
+
+-- ---- for the server
+
+-- To look at; nothing where nobody has played yet.
+function clubs.on(server)
+  kept[server] = kept[server] or read(server) or ACCOUNTS[server] and newClub(server)
+  return kept[server]
+end
+
+-- work(club) gets a copy, which is kept only when it returns. Gives its result, and whether it has changed the club.
+function clubs.change(server, work)
+  local before = clubs.on(server) or newClub(server)
+  working = setmetatable(copy(before), WITH_PARTS)
+  local isComplete = true
+  for _, entry in ipairs(registry.starts) do
+    if rawget(working, entry.key) == nil then
+      addPart(working, entry.key)
+      isComplete = false
+    end
+  end
+  if not isComplete then before = setmetatable(copy(working), nil) end
+  kept[server] = before
+  local result = work(working)
+  local after, changed = setmetatable(working, nil), not same(before, working)
+  kept[server], working = after, nil
+  if changed then save(after) end
+  return result, changed
+end
+
+function clubs.forget() kept = {} end
+
+-- For a new card, a letter or whatever else needs an id of its own.
+function newId()
+  local club = theClub()
+  club.lastId = club.lastId + 1
+  return club.lastId
+end
+
+return clubs

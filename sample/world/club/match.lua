@@ -1,0 +1,35 @@
+-- A match between two elevens.
+
+local TURNS = {"2:1", "3:2", "1:1", "1:2"}
+
+local function isGoal(action) return action >= 9800 end
+
+-- {luaMatchStatus, matchLog, statistics}. The score is "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the club's
+-- matches take the first four in turn. The scripts play it when club.luaMatch is 1.
+function match(home, away, score)
+  local club = theClub()
+  if not score then
+    club.matchesPlayed = (club.matchesPlayed or 0) + 1
+    score = TURNS[(club.matchesPlayed - 1) % #TURNS + 1]
+  end
+  local story = require("club/stories")[score] or error("no match ends " .. score)
+  local function playerId(side, position) return (side == "h" and home or away).players[tonumber(position)].playerId end
+
+  local rounds, goals = {}, {}
+  for id, round in ipairs(story.rounds) do
+    rounds[id] = {id = id, type = round[1], list = {}}
+    for i = 2, #round do
+      local line = round[i]:gsub("([ha])(%d+)", playerId)
+      local time, action, actor = unpack(numbers(line))
+      rounds[id].list[i - 1] = line
+      if isGoal(action) then goals[#goals + 1] = {type = round[1], time = time, playerId = actor} end
+    end
+  end
+  local atkScore, defScore = unpack(numbers(score))
+  return {
+    luaMatchStatus = club.luaMatch or 0,
+    matchLog = {atkScore = atkScore, defScore = defScore, star = story.star, list = rounds, atkUid = home.uid,
+                defUid = away.uid, atkName = home.teamName, defName = away.teamName, atkIcon = home.icon, defIcon = away.icon},
+    statistics = merge({goalList = goals}, story.statistics),
+  }
+end

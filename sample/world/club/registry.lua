@@ -1,0 +1,112 @@
+-- Who answers what: start, login, activity, gains, answer, when and extend.
+local native = require "native"
+local registry = {}
+
+local function here(level)
+  local frame = debug.getinfo(level + 1, "Sl")
+  return frame.short_src .. ":" .. frame.currentline
+end
+
+-- A table that takes each key once. Its entries, {key, value, place}, are kept by key and in the order of their coming.
+local function once(what)
+  local entries = {byKey = {}}
+  function entries.add(key, value, place)
+    local other = entries.byKey[tostring(key)]
+    if other then error(("%s: %s %s is in %s too"):format(place, what, key, other.place), 0) end
+    entries[#entries + 1] = {key = key, value = value, place = place}
+    entries.byKey[tostring(key)] = entries[#entries]
+  end
+  return entries, setmetatable({}, {
+    __newindex = function(_, key, value) entries.add(key, value, here(2)) end,
+    __index = function(_, key) return (entries.byKey[tostring(key)] or {}).value end,
+  })
+end
+
+local answers
+answers, answer = once("the answer to")
+registry.starts, start = once("start")
+registry.logins, login = once("login")
+registry.activities, activity = once("activity")
+registry.gains, gains = once("gaining goods of type")
+
+function registry.addFile(file)
+  local whole
+  answers.add(file:match("/answers/(.*)%.json$"), function()
+    whole = whole or native.parse(native.read(native.world .. "/answers/" .. file))
+    if whole.code == 200 and whole.data then return whole.data end
+    return bare(copy(whole))
+  end, file)
+end
+
+local cases, extensions = {}, {}
+
+local function append(lists, name, entry)
+  lists[name] = lists[name] or {}
+  table.insert(lists[name], entry)
+end
+
+-- Answers only requests with these parameters, {type = 7}, or those that condition(asked, club) holds for.
+function when(command, condition, give)
+  append(cases, tostring(command), {condition = condition, value = give, place = here(2)})
+end
+
+-- add(data, asked, club) changes the data of whoever answers.
+function extend(command, add) append(extensions, tostring(command), add) end
+
+function refuse(message, code, data) error({code = code or 500, msg = message, data = data or object()}) end
+
+local BARE = {}
+function bare(whole) return setmetatable(whole, BARE) end  -- goes out as it is, without "code" and "data"
+
+function registry.whole(data)
+  if getmetatable(data) == BARE then return data end
+  return {code = 200, msg = "", data = type(data) == "table" and object(data) or data}
+end
+
+function registry.has(name) return (answers.byKey[name] or cases[name] or extensions[name]) ~= nil end
+
+local function holds(condition, asked, club)
+  if type(condition) == "function" then return condition(asked, club) end
+  return find({asked}, condition)
+end
+
+function registry.answer(name, asked, club)
+  local giver
+  for _, case in ipairs(cases[name] or {}) do
+    if holds(case.condition, asked, club) then
+      if giver then error(("%s: %s answers this request too"):format(case.place, giver.place), 0) end
+      giver = case
+    end
+  end
+  giver = giver or answers.byKey[name]
+  if not giver and not extensions[name] then error("no answer in any feature's answers.lua", 0) end
+  local data = giver and giver.value
+  if type(data) == "function" then data = data(asked, club) end
+  data = data or {}
+  if extensions[name] then data = copy(data) end
+  for _, add in ipairs(extensions[name] or {}) do add(data, asked, club) end
+  return data
+end
+
+-- The data of another command's answer.
+function ask(command, asked) return copy(registry.answer(tostring(command), asked or {}, theClub())) end
+
+-- The open activities. activity[type] is the id that its requests carry, or a function of the club that gives that or,
+-- while it is closed, nothing.
+function activityList(club)
+  local open = {}
+  for _, entry in ipairs(registry.activities) do
+    local id = entry.value
+    if type(id) == "function" then id = id(club) end
+    if id then open[#open + 1] = {id = id == true and entry.key or id, type = entry.key, status = 1} end
+  end
+  return open
+end
+
+-- What the features say of the club at the login, written into "data".
+function loginParts(data, club)
+  for _, entry in ipairs(registry.logins) do entry.value(data, club) end
+  return data
+end
+
+return registry

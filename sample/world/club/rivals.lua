@@ -1,0 +1,48 @@
+-- Other clubs to meet in rankings and matches, and the elevens that play.
+
+local CLUBS = {6, 2, 3, 7, 8, 4, 9, 10, 11, 12, 5, 1}
+local MANAGERS = {"老木匠", "红土", "高原鹰", "守塔人", "铁骑长", "老船工", "驼铃", "风车手", "火山", "海风", "矿灯", "启明"}
+local SUFFIXES = {"", "二队", "青年队", "元老队", "联队"}
+local FIRST_UID = 100300
+
+-- The n-th, from 1 on and ever weaker, or the one with that uid:
+-- {uid, teamName, nickName, club, icon, level, vip, power, formatId, playerId (its best), sid, channel}.
+function rival(which)
+  local n = type(which) == "string" and (tonumber(which:match("%d+$")) or 0) - FIRST_UID or which
+  if not n or n < 1 then refuse("没有这支球队") end
+  local place, round = (n - 1) % #CLUBS + 1, math.floor((n - 1) / #CLUBS)
+  local team = row("common_team_club", {id = CLUBS[place]})
+  return {uid = "1-" .. FIRST_UID + n, teamName = (team.id == 1 and "晨星竞技" or team.name) .. SUFFIXES[round % #SUFFIXES + 1],
+          nickName = MANAGERS[place], club = team.id, icon = team.icon, level = math.max(10, 95 - n), vip = (12 - n) % 13,
+          power = math.max(2000, 19000 - 230 * n), formatId = team.format_id, playerId = team.player_id, sid = n % 3 + 1,
+          channel = n % 3 == 2 and 101 or 1}
+end
+
+function rivals(howMany) return list(range(1, howMany), function(n) return rival(n) end) end
+
+local function player(playerId, level, star, position, number)
+  return {playerId = playerId, level = level, star = star, position = position, number = number or position}
+end
+
+-- One side of a match, of the club or of a rival:
+-- {uid, teamName, nickName, icon, formatId, players}, its players by position as {playerId, level, star, position, number}.
+function eleven(team)
+  local players = {}
+  for position = 1, 11 do
+    local card = team.account and find(team.cards, {position = position})
+    players[position] = card and player(card.playerId, card.level, card.star, position, card.number) or
+                        player(10030000 + team.club * 100 + position, math.ceil(team.level / 4), 4, position)
+  end
+  return {uid = team.uid, teamName = team.teamName, nickName = team.nickName, icon = team.icon, formatId = team.formatId,
+          players = players}
+end
+
+-- The side of a row of common_pve_player, named after the club of its keeper.
+function computerEleven(lineupId)
+  local lineup = row("common_pve_player", {id = lineupId}) or error("no lineup " .. lineupId)
+  local keeper = row("common_player_data", {player_id = lineup.player1})
+  return {uid = "0-2", teamName = keeper.club_name, nickName = keeper.club_name, icon = keeper.club,
+          formatId = lineup.format_id, players = list(range(1, 11), function(n)
+            return player(lineup["player" .. n], lineup["player_level" .. n], lineup["player_star" .. n], n)
+          end)}
+end

@@ -1,0 +1,109 @@
+-- What sample/server/answers.cpp calls: reads all scripts, and answers each request from a club.
+local native = ...
+local server = {}
+local LIBRARY = {"tools", "registry", "clubs", "goods", "cards", "rivals", "match"}
+
+jit.off()  -- an answer is too short to gain from compiling
+
+local sources, loaded = {}, {native = native}
+
+-- "Store" is Store/answers.lua, "Store/goods" is Store/answers/goods.lua, "club/goods" lies beside this file.
+local function moduleOf(file)
+  return (file:gsub("%.lua$", ""):gsub("^world/", ""):gsub("/answers", "", 1))
+end
+
+function require(name)
+  if loaded[name] == nil then
+    local file = sources[name] or error("there is no script " .. name, 2)
+    loaded[name] = false
+    local chunk, fault = loadstring(native.read(native.world .. "/answers/" .. file), "@" .. file)
+    loaded[name] = (chunk or error(fault, 0))() or true
+  end
+  return loaded[name] or error(name .. " has a fault, or requires itself", 2)
+end
+
+-- A fault within the library is told with the feature's line that led to it.
+local function located(fault)
+  if type(fault) ~= "string" or not fault:find("^world/") then return fault end
+  for level = 2, math.huge do
+    local frame = debug.getinfo(level, "Sl")
+    if not frame then return fault end
+    if frame.source:find("^@%u") then return ("%s:%d: %s"):format(frame.short_src, frame.currentline, fault) end
+  end
+end
+
+local registry, clubs
+
+function server.load(world, address, folder, files)
+  native.world, native.address, native.folder = world, address, folder ~= "" and folder or nil
+  for _, file in ipairs(files) do
+    if file:find("%.lua$") then sources[moduleOf(file)] = file end
+  end
+  for _, name in ipairs(LIBRARY) do require("club/" .. name) end
+  registry, clubs = require "club/registry", require "club/clubs"
+  setmetatable(_G, {
+    __index = function(_, name) error("nothing is called " .. name, 2) end,
+    __newindex = function(_, name) error(name .. " must be local", 2) end,
+  })
+  local faults = {}
+  for _, file in ipairs(files) do
+    local good, fault = true, nil
+    if file:find("%.json$") then
+      good, fault = pcall(registry.addFile, file)
+    elseif not file:find("^world/") then
+      good, fault = xpcall(require, located, moduleOf(file))
+    end
+    if not good then faults[#faults + 1] = fault end
+  end
+  server.reset()
+  return faults
+end
+
+local chosen, asking  -- servers: of the account that a test plays, and of the last command
+local changers = {}
+
+function server.reset()
+  chosen, asking = nil, nil
+  clubs.forget()
+  math.randomseed(1)
+end
+
+function server.choose(number) chosen = number > 0 and number or nil end
+function server.has(name) return registry.has(name) end
+function server.hasChanged(name) return changers[name] == true end
+
+-- Whole numbers come as texts. Only those that tostring() gives back unchanged become numbers.
+local function withNumbers(parameters)
+  for name, value in pairs(parameters) do
+    if type(value) == "table" then
+      withNumbers(value)
+    elseif tostring(value):find("^%-?%d+$") and tostring(tonumber(value)) == value then
+      parameters[name] = tonumber(value)
+    end
+  end
+  return parameters
+end
+
+local function change(work) return clubs.change(chosen or asking or clubs.RECOMMENDED, work) end
+
+function server.ask(name, parameters)
+  local asked = withNumbers(parameters or {})
+  if tonumber(name) then asking = tonumber(tostring(asked.uid):match("^(%d+)%-")) or asking end
+  local good, result, changed = xpcall(change, located, function(club) return copy(registry.answer(name, asked, club)) end)
+  if good then
+    changers[name] = changers[name] or changed
+    return registry.whole(result)
+  end
+  if type(result) == "table" then return result end  -- a refusal
+  native.warn(name .. ": " .. tostring(result))
+  return {code = 500, msg = "示例服务器无法回答 " .. name, data = object()}
+end
+
+function server.run(lua)
+  local chunk = loadstring("local club = ... return " .. lua, "=" .. lua) or assert(loadstring("local club = ... " .. lua, "=" .. lua))
+  local good, result = xpcall(change, located, chunk)
+  if not good then error(type(result) == "table" and lua .. " is refused: " .. result.msg or result, 0) end
+  return result
+end
+
+return server

@@ -1,0 +1,103 @@
+-- Tables, texts, the clock and the config tables.
+local native = require "native"
+
+-- ---- tables
+
+function copy(value)
+  if type(value) == "function" then error("a club or an answer cannot hold a function") end
+  if type(value) ~= "table" then return value end
+  local result = {}
+  for key, part in pairs(value) do result[key] = copy(part) end
+  return setmetatable(result, getmetatable(value))
+end
+
+-- Writes the members of the others into the first, and gives it.
+function merge(into, ...)
+  for _, other in ipairs{...} do
+    for key, value in pairs(other) do into[key] = value end
+  end
+  return into
+end
+
+-- As pairs(), in the order of the keys.
+function sorted(map)
+  local keys, at = {}, 0
+  for key in pairs(map) do keys[#keys + 1] = key end
+  table.sort(keys, function(a, b)
+    if type(a) == type(b) then return a < b end
+    return type(a) == "number"
+  end)
+  return function()
+    at = at + 1
+    if keys[at] ~= nil then return keys[at], map[keys[at]] end
+  end
+end
+
+-- A list of form(value, key) in the order of the keys; what the form gives nothing for is left out.
+function list(map, form)
+  local result = {}
+  for key, value in sorted(map) do
+    if form then value = form(value, key) end
+    if value then result[#result + 1] = value end
+  end
+  return result
+end
+
+-- The first value, and its key, that has all these members: find(club.cards, {position = 10}).
+function find(map, members)
+  for key, value in sorted(map) do
+    local fits = true
+    for name, wanted in pairs(members) do fits = fits and value[name] == wanted end
+    if fits then return value, key end
+  end
+end
+
+function range(first, last)
+  local result = {}
+  for number = first, last do result[#result + 1] = number end
+  return result
+end
+
+-- An empty table is answered as [], this one as {}.
+function object(members) return setmetatable(members or {}, {isObject = true}) end
+
+function flag(condition) return condition and 1 or 0 end
+
+-- "12-7#3" gives {12, 7, 3}, whatever divides them.
+function numbers(text)
+  local result = {}
+  for digits in tostring(text or ""):gmatch("%d+") do result[#result + 1] = tonumber(digits) end
+  return result
+end
+
+-- ---- the clock, which tests set
+
+HOUR, DAY = 3600, 86400
+milliseconds = native.milliseconds
+function now() return math.floor(milliseconds() / 1000) end
+function date(seconds, form) return os.date(form or "%Y-%m-%d %H:%M:%S", seconds or now()) end
+function today() return date(now(), "%Y-%m-%d") end
+function clock(seconds) return date(seconds, "*t") end  -- year, month, day, hour, min, sec, wday
+
+function address() return native.address end  -- the server's own, with its last slash
+
+-- ---- the config tables; a row has the names of its columns
+
+local known = {}
+
+local function query(statement)
+  known[statement] = known[statement] or native.query(statement)
+  if type(known[statement]) == "string" then error(known[statement]) end
+  return known[statement]
+end
+
+local function selection(name, where)
+  local conditions = list(where or {}, function(value, column)
+    return ("[%s] = %s"):format(column, type(value) == "number" and value or "'" .. value:gsub("'", "''") .. "'")
+  end)
+  return "select * from " .. name .. (#conditions > 0 and " where " .. table.concat(conditions, " and ") or "")
+end
+
+function sql(statement) return copy(query(statement)) end
+function rows(name, where, order) return sql(selection(name, where) .. " order by " .. (order or "rowid")) end
+function row(name, where) return copy(query(selection(name, where) .. " limit 1")[1]) end

@@ -1,0 +1,112 @@
+// The sample club: what answers may rely on, and that it lasts.
+#include <unistd.h>
+
+#include <filesystem>
+
+#include "Util/Team/UserData.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "host/desktop/places.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+// A world of the library, the sample's tables, and the scripts that a test writes.
+class SampleClub : public GameTest {
+ protected:
+  SampleClub() {
+    files::makeFolder(world_ + "answers/world");
+    std::filesystem::copy(places::sources() + "/sample/world/club", world_ + "answers/world/club");
+    std::filesystem::create_directory_symlink(TestNet::world() + "/db", world_ + "db");
+  }
+  void write(const std::string& feature, const std::string& lua) {
+    files::makeFolder(world_ + "answers/" + feature);
+    files::writePath(world_ + "answers/" + feature + "/answers.lua", lua);
+  }
+  void startServer() {
+    server_ = std::make_unique<sample::Answers>(world_, "", world_ + "clubs");
+    EXPECT_EQ(server_->faults(), std::vector<std::string>{});
+  }
+  Json::Value ask(int command, const std::string& more = "", int server = 1) {
+    return server_->ask(std::to_string(command), parseJson(format(R"({%s"uid":"%d-100234"})", more, server)));
+  }
+
+  const std::string world_ = files::writableDirectory() + "own-world/";
+  std::unique_ptr<sample::Answers> server_;
+};
+
+TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
+  write("A", R"(answer[1] = function(asked, club)
+    gain{{type = CARD, id = 10030101}, {id = 981, num = 5}}
+    spend(asked.cost)
+    if asked.fails then addCard(7) end
+  end)");
+  startServer();
+  server_->choose(Account::Manager);
+  const Json::Value before = server_->run("club");
+  const struct {
+    const char* asked;
+    int code;
+  } cases[] = {{R"("cost":"713-99999999",)", 305}, {R"("cost":"713-5#714-5321",)", 302}, {R"("cost":"709-97",)", 303},
+               {R"("cost":"710-9",)", 304},        {R"("cost":"981-43",)", 500},         {R"("cost":"5-981-1",)", 500},
+               {R"("cost":"","fails":"1",)", 500}};
+  for (const auto& [asked, code] : cases) {
+    EXPECT_EQ(ask(1, asked)["code"], code) << asked;
+    EXPECT_TRUE(server_->run("club") == before) << asked;
+  }
+  expectWarning("1: A/answers.lua:4: ");
+  EXPECT_EQ(ask(1, R"("cost":"981-42#714-20",)")["code"], 200);
+  EXPECT_EQ(compactJson(server_->run("{count(981), club.diamond, #list(club.cards)}")), "[0,5300,41]");
+}
+
+TEST_F(SampleClub, FeaturesShareACommand) {
+  write("A", R"(answer[1] = {by = "A"} return {name = "from A"})");
+  write("B", R"(when(1, {type = 2}, function() return {by = "B"} end)
+                extend(1, function(data, asked) data.more = (data.more or 0) + asked.type end))");
+  write("C", R"(when(1, function(asked) return asked.id end, {by = require("A").name}))");
+  startServer();
+  EXPECT_EQ(compactJson(ask(1, R"("type":"1",)")["data"]), R"({"by":"A","more":1})");
+  EXPECT_EQ(compactJson(ask(1, R"("type":"1",)")["data"]), R"({"by":"A","more":1})");
+  EXPECT_EQ(compactJson(ask(1, R"("type":"2",)")["data"]), R"({"by":"B","more":2})");
+  EXPECT_EQ(ask(1, R"("type":"3","id":"5",)")["data"]["by"], "from A");
+  EXPECT_EQ(ask(1, R"("type":"2","id":"5",)")["code"], 500);
+  expectWarning("C/answers.lua:1: B/answers.lua:1 answers this request too");
+}
+
+TEST_F(SampleClub, LastsAndGetsThePartsOfNewFeatures) {
+  write("A", R"(function start.notes() return {} end
+                answer[1] = function(asked, club) club.notes[#club.notes + 1] = asked.text return club.notes end)");
+  startServer();
+  ask(1, R"("text":"a \"b\"\n]]云",)");
+  ask(1, R"("text":"other",)", 14);
+  write("B", "function start.first(club) return club.second + #club.notes end function start.second() return 5 end");
+  startServer();
+  EXPECT_EQ(ask(1, R"("text":"007",)")["data"], parseJson(R"(["a \"b\"\n]]云","007"])"));
+  EXPECT_EQ(server_->run("club.first"), 6);
+
+  const std::string file = world_ + "clubs/1.club";
+  files::writePath(file, files::readPath(file).value().substr(0, 500));
+  startServer();
+  EXPECT_EQ(ask(1, R"("text":"7",)")["data"], parseJson("[7]"));
+  EXPECT_TRUE(logged("1.club is damaged"));
+  EXPECT_EQ(ask(1, "", 14)["data"], parseJson(R"(["other"])"));
+}
+
+TEST_F(GameTest, TheListsOfEveryAccountAgreeWithItsLogin) {
+  const std::pair<Account, int> levels[] = {{Account::Newcomer, 1}, {Account::Manager, 46}, {Account::Veteran, 120}};
+  for (const auto& [account, level] : levels) {
+    playAs(account,
+           "club.step, club.legendStep = 100, 100 gain{{type = EQUIPMENT, id = 3115}} removeCard(next(club.cards))");
+    const UserData& user = *UserData::getInstance();
+    EXPECT_EQ(user.teamInfo.getLevel(), level);
+    const Json::Value cards = net().answers().ask("1025")["data"]["list"],
+                      pieces = net().answers().ask("1030")["data"]["eqList"];
+    EXPECT_EQ(static_cast<int>(cards.size()), user.playerDic.count());
+    EXPECT_EQ(static_cast<int>(pieces.size()), user.equipmentDic.count());
+    for (const Json::Value& card : cards) EXPECT_TRUE(card["i"].isString() && user.playerDic.has(number(card, "i")));
+    for (const Json::Value& piece : pieces)
+      EXPECT_TRUE(piece["playerId"] == "0" || user.playerDic.has(number(piece, "playerId")));
+  }
+}
+
+}  // namespace
