@@ -235,11 +235,12 @@ void RandomPlayer::loseContext() {
 
 void RandomPlayer::startMatch() {
   if (!stage::running()) return;
-  const auto all = launches();
+  const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);
-  if (oneIn(2)) net().answer(std::to_string(launch.command), anyMatch(launch));
-  launch.start(*MatchCommon::getInstance(), sample::topScreen(), {});
+  if (oneIn(2))
+    net().answer(std::to_string(launch.command), matchAnswer(launch.native ? launch.native : launch.scripted));
+  launch.start(sample::topScreen(), {});
   step(static_cast<float>(below(30)));
 }
 

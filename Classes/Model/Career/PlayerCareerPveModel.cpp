@@ -1,69 +1,64 @@
 #include "Model/Career/PlayerCareerPveModel.h"
 
-#include "Data/Competitions/MatchesLegendMatch.h"
 #include "Data/Competitions/PlayerCareerMatch.h"
-#include "Data/Competitions/PvePlayer.h"
-#include "Data/Records/PlayerBattleVo.h"
-#include "Util/Players/PlayerUtil.h"
+#include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/json.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 
-MatchGains::Drops dropsOf(const Json::Value& from) {
+MatchGains::Drops careerDropsOf(const Json::Value& from) {
+  constexpr Field kDrop[] = {{"p", &GoodsExVo::mGoodsId},
+                             {"l", &GoodsExVo::mLevel},
+                             {"n", &GoodsExVo::mGoodsNum},
+                             {"t", &GoodsExVo::mGoodsType},
+                             {"i", &GoodsExVo::mId}};
   MatchGains::Drops drops;
-  for (const Json::Value& entry : list(from, "dropOutList")) {
-    auto goods = make<GoodsExVo>();
-    goods->setGoodsId(integer(entry, "p"));
-    goods->setLevel(integer(entry, "l"));
-    goods->setGoodsNum(integer(entry, "n"));
-    goods->setGoodsType(integer(entry, "t"));
-    goods->setId(number(entry, "i"));
-    drops.push_back(goods);
-  }
+  for (const Json::Value& entry : list(from, "dropOutList")) read(*drops.emplace_back(make<GoodsExVo>()), entry, kDrop);
   return drops;
 }
 
 }  // namespace
 
-// Several sweeps at once say what the team has now beside what they brought.
-void PlayerCareerPveModel::parseSweeps(const Json::Value& data) {
-  gains.drops.clear();
-  for (const Json::Value& sweep : list(data, "awardList")) gains.sweeps.push_back(dropsOf(sweep));
-  gains.experience = integer(data, "addExperience");
+void PlayerCareerPveModel::onMatchCb(const Json::Value& data) {
+  const UserData& user = *UserData::getInstance();
+  Json::Value more = teamBefore(matchId_);
+  more["expDouble"] = Util::checkTimeStatus(user.getExpCardTime()) ? 1 : 0;
+  if (isForScripts(data, more)) {
+    if (!require(data, {"teaminfo"})) return;
+    readTotals(member(data, "teaminfo"));
+    readScoutOffer(data);
+  } else if (readGains(data) && readPlayback(data)) {
+    takeComputersEleven(PlayerCareerMatch::getInstance()->getMatchPlayerId(user.teamInfo.getClub(), matchId_));
+  }
+}
+
+void PlayerCareerPveModel::onSaodangCb(const Json::Value& data) {
+  if (readGains(data)) readSweptScore(data);
+}
+
+// Here the team's totals stand beside what the sweeps have brought.
+void PlayerCareerPveModel::onSaodangManyTimesCb(const Json::Value& data) {
+  if (!require(data, {"awardList"})) return;
+  for (const Json::Value& sweep : list(data, "awardList")) sweeps.push_back(careerDropsOf(sweep));
+  setMatchCount(integer(data, "matchCount"));
   gains.coin = integer(data, "addCoin");
-  readTeam(data);
+  gains.experience = integer(data, "addExperience");
+  gains.activityNum = integer(data, "activityNum");
+  readTotals(data);
+  readScoutOffer(data);
 }
 
-void PlayerCareerPveModel::parseMode(const Json::Value& data) {
-  MatchModel::parseMode(data);
-  if (member(data, "awardList").isArray()) return parseSweeps(data);
-  gains.drops = dropsOf(data);
-  for (const Json::Value& entry : list(data, "cardList")) {
-    auto card = make<PlayerInstanceVo>();
-    card->setPlayerId(integer(entry, "playerId"));
-    PlayerUtil::getInstance()->getPlayerInitData(*card, false);
-    const bool drawn = number(entry, "type") == 1;
-    gains.cards.insert(drawn ? gains.cards.begin() : gains.cards.end(), card);
-  }
-  if (matchId() > 0) addOpponent();
+bool PlayerCareerPveModel::readGains(const Json::Value& data) {
+  if (!require(data, {"teaminfo", "dropOutList", "cardList"})) return false;
+  gains.drops = careerDropsOf(data);
+  gains.activityNum = integer(data, "activityNum");
+  readCards(list(data, "cardList"));
+  readPay(data);
+  return true;
 }
 
-int PlayerCareerPveModel::lineupId(int matchId) const {
-  return PlayerCareerMatch::getInstance()->getMatchPlayerId(UserData::getInstance()->teamInfo.getClub(), matchId);
-}
-int MatchesLegendPveModel::lineupId(int matchId) const {
-  return MatchesLegendMatch::getInstance()->getMatchPlayerId(matchId);
-}
-
-void PlayerCareerPveModel::addOpponent() {
-  PlayerBattleVo lineup;
-  PvePlayer::getInstance()->getPvePlayers(lineupId(matchId()), lineup);
-  away.formation = lineup.getFormationId();
-  away.players.clear();
-  int place = 0;
-  for (const PlayerInstanceVo& player : lineup.players) {
-    ++place;
-    if (player.getPlayerId()) away.players.set(place, make<PlayerInstanceVo>(player));
-  }
+void PlayerCareerPveModel::readScoutOffer(const Json::Value& data) {
+  setScoutMallStatus(integer(data, "scoutMallStatus"));
+  TipUtil::getInstance()->setScoutMallStatus(getScoutMallStatus());
 }

@@ -2,13 +2,18 @@
 
 #include <algorithm>
 
+#include "Data/Competitions/PvePlayer.h"
+#include "Data/Players/PlayerClub.h"
 #include "Data/Players/PlayerData.h"
+#include "Model/Readers/CardReader.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/json.h"
 #include "engine/base/log.h"
 
 namespace {
+
+constexpr int kEleven = 11, kMostStars = 3, kDrawnCard = 1;
 
 constexpr Field kStatistics[] = {{"atkKongQiu", &MatchStatisticsVo::mAtkKongqiu},
                                  {"atkSheMen", &MatchStatisticsVo::mAtkShemen},
@@ -26,17 +31,8 @@ constexpr Field kStatistics[] = {{"atkKongQiu", &MatchStatisticsVo::mAtkKongqiu}
                                  {"defVs", &MatchStatisticsVo::mDefVs}};
 using Card = PlayerInstanceVo;
 constexpr Field kPlayer[] = {FIELDS(Card, PlayerId, Level, Star, Position)};
-constexpr Field kTemplate[] = {FIELDS(Card, Name, Club, ClubAdd, Image, CommentBase, Desc, SelfPosition, Sex, Legend,
-                                      Road, SkillId1, SkillId2, SkillId3, HonourStaus)};
-constexpr Field kReview[] = {FIELDS(ReviewAwardVo, SuccessNum, OneAward, AllNum, Multiple, ZnbAward, IsFirst, Fall)};
+constexpr Field kState[] = {FIELDS(Card, Gradation, Wound), {"status", &Card::mZhuangTai}};
 constexpr Field kGoal[] = {FIELDS(MatchJinqiuVo, Type, Time, PlayerId)};
-
-// Modes name what they bring differently.
-const Json::Value& firstOf(const Json::Value& data, std::initializer_list<const char*> names) {
-  for (const char* name : names)
-    if (const Json::Value& found = member(data, name); !found.isNull()) return found;
-  return Json::Value::nullSingleton();
-}
 
 Ref<ActionVo> actionOf(const std::string& line) {
   auto action = make<ActionVo>();
@@ -51,44 +47,84 @@ Ref<ActionVo> actionOf(const std::string& line) {
   return action;
 }
 
+// The answer names a player; the rest is in the tables.
+Ref<Card> cardOf(const Json::Value& entry) {
+  auto card = make<Card>();
+  read(*card, entry, kPlayer);
+  Card base;
+  PlayerData::getInstance()->getPlayerInfoById(card->getPlayerId(), base);
+  ::copy(*card, base, cardFields::kLooks);
+  card->setHonourStar(card->getStar());
+  ClubInfoVo club;
+  PlayerClub::getInstance()->getPlayerClubById(card->getPlayerId(), club);
+  card->setClubName(club.getClubName());
+  return card;
+}
+
 }  // namespace
+
+bool MatchModel::isOneOf(std::initializer_list<MatchType> types) const {
+  return std::ranges::find(types, type) != types.end();
+}
 
 bool MatchModel::isMissing(const Json::Value& object, const char* name) {
   return !object.isObject() || object.get(name, 0) == 0;
 }
 
-bool MatchModel::match(int command, const Parameters& parameters, Call<> done) {
-  matchId_ = integer(parameters.json(), "matchId");
-  return post(command, parameters, &MatchModel::matchCb, done);
-}
-bool MatchModel::sweep(int command, const Parameters& parameters, Call<> done) {
-  matchId_ = integer(parameters.json(), "matchId");
-  return post(command, parameters, &MatchModel::parseMode, done);
+bool MatchModel::require(const Json::Value& object, std::initializer_list<const char*> names) {
+  for (const char* name : names)
+    if (isMissing(object, name)) return fail();
+  return true;
 }
 
-void MatchModel::matchCb(const Json::Value& data) {
+// ---- for the scripts
+
+void MatchModel::giveToScripts(const Json::Value& more) {
   Json::Value whole = answer();
   whole["matchTypeName"] = getLuaMatchTypeName();
-  whole["matchId"] = matchId_;
-  // The scripts show how the team grows; by the time they run, it has.
-  const UserData& user = *UserData::getInstance();
-  whole["oldLevel"] = user.teamInfo.getLevel();
-  whole["oldTotalExp"] = std::to_string(user.teamInfo.getExperience());
-  whole["expDouble"] = Util::checkTimeStatus(user.getExpCardTime()) ? 1 : 0;
+  for (const std::string& name : more.getMemberNames()) whole[name] = more[name];
   setLuaMatchData(compactJson(whole) + "\n");
-  setLuaMatchStatus(integer(data, "luaMatchStatus"));
-  parseMode(data);
-  if ((getCode() == 200 && parsePlayback(data)) || getLuaMatchStatus() != 1) return;
-  // The scripts need none of this.
-  setCode(200);
-  setMsg("");
-  rounds.clear();
-  statistics = {};
+  setLuaMatchStatus(1);
 }
 
-bool MatchModel::parsePlayback(const Json::Value& data) {
-  if (isMissing(data, "matchLog") || isMissing(data, "statistics")) return fail();
-  return parseMatchLog(member(data, "matchLog")) && parseStatistics(member(data, "statistics"));
+bool MatchModel::isForScripts(const Json::Value& data, const Json::Value& more) {
+  giveToScripts(more);
+  setLuaMatchStatus(isNativeOnly ? 0 : integer(data, "luaMatchStatus"));
+  return getLuaMatchStatus() == 1;
+}
+
+Json::Value MatchModel::teamBefore(int matchId) {
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  Json::Value more;
+  more["matchId"] = matchId;
+  more["oldLevel"] = team.getLevel();
+  more["oldTotalExp"] = std::to_string(team.getExperience());
+  return more;
+}
+
+// ---- the match
+
+void MatchModel::readHead(const Json::Value& log) {
+  for (const auto& [team, side] : {std::pair(&home, std::string("atk")), {&away, "def"}}) {
+    team->score = integer(log, side + "Score");
+    team->icon = integer(log, side + "Icon");
+    team->uid = text(log, side + "Uid");
+    team->teamName = text(log, side + "Name");
+  }
+  gains.stars = integer(log, "star");
+}
+
+void MatchModel::readSweptScore(const Json::Value& data) {
+  home.score = integer(data, "atkScore");
+  away.score = integer(data, "defScore");
+  gains.stars = static_cast<int>(std::min<long long>(lead(), kMostStars));
+}
+
+bool MatchModel::readPlayback(const Json::Value& data) {
+  if (!require(data, {"matchLog"})) return false;
+  const Json::Value& log = member(data, "matchLog");
+  readHead(log);
+  return parseMatchLog(log) && require(data, {"statistics"}) && parseStatistics(member(data, "statistics"));
 }
 
 bool MatchModel::parseMatchLog(const Json::Value& log) {
@@ -124,61 +160,76 @@ bool MatchModel::parseStatistics(const Json::Value& from) {
   return true;
 }
 
-void MatchModel::parseMode(const Json::Value& data) {
-  const Json::Value& log = isMissing(data, "matchLog") ? data : member(data, "matchLog");
-  setMatchStatus(integer(data, "matchStatus"));
-  home.score = integer(log, "atkScore");
-  away.score = integer(log, "defScore");
-  home.icon = integer(log, "atkIcon");
-  away.icon = integer(log, "defIcon");
-  home.uid = text(log, "atkUid");
-  away.uid = text(log, "defUid");
-  away.name = text(data, "nickName");
-  away.subName = text(log, "defName");
-  if (away.name.empty()) std::swap(away.name, away.subName);  // a team of the computer has one name
-  away.privilege = integer(data, "privilege");
-  away.leagueRank = integer(data, "leagueRank");
-  const Json::Value& lineup = member(data, "oppPlayerList");
-  away.formation = integer(lineup, "formatId");
-  readPlayers(away, list(lineup, "playerList"));
+// ---- the teams
 
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
-  gains.oldLevel = team.getLevel();
-  gains.oldTotal = team.getExperience();
-  readTeam(member(data, "teaminfo"));
-  gains.stars = &log == &data ? std::min(home.score - away.score, 3) : integer(log, "star");
-  gains.experience = integer(data, "experience");
-  gains.coin = integer(data, "coin");
-  gains.points = integer(firstOf(data, {"addScore", "integral", "addPrestige"}));
-  gains.props = integer(firstOf(data, {"addProp", "score", "count"}));
-  gains.boss = integer(data, "bossStatus");
-  gains.activityNum = integer(data, "activityNum");
-  gains.jingli = integer(data, "jingli");
-  gains.yinji = integer(data, "propNum");
-  read(gains.review, data, kReview);
-  Dictionary<GoodsExVo> awards;
-  parseCommonAward(firstOf(data, {"awardList", "propList"}), awards);
-  for (auto [place, goods] : awards) gains.drops.push_back(Ref<GoodsExVo>(&goods));
-}
-
-// The answer names the players; the rest is in their table.
-void MatchModel::readPlayers(MatchSide& team, const Json::Value& players) {
+void MatchModel::readPlayers(MatchSide& team, const Json::Value& players, Eleven form) {
   team.players.clear();
+  int place = 0;
   for (const Json::Value& entry : players) {
-    auto card = make<Card>();
-    read(*card, entry, kPlayer);
-    if (entry.isObject() && entry.isMember("number")) card->setNumber(integer(entry, "number"));
-    Card base;
-    PlayerData::getInstance()->getPlayerInfoById(card->getPlayerId(), base);
-    copy(*card, base, kTemplate);
-    card->setHonourStar(card->getStar());
-    team.players.set(card->getPosition(), card);
+    if (form.inOrder && ++place > kEleven) break;
+    const Ref<Card> card = cardOf(entry);
+    if (form.withState) read(*card, entry, kState);
+    if (!member(entry, "number").isNull()) card->setNumber(integer(entry, "number"));
+    team.players.set(form.inOrder ? place : card->getPosition(), card);
   }
 }
 
-void MatchModel::readTeam(const Json::Value& team) {
+void MatchModel::readEleven(MatchSide& team, const Json::Value& lineup, Eleven form) {
+  team.formation = integer(lineup, "formatId");
+  readPlayers(team, list(lineup, "playerList"), form);
+}
+
+bool MatchModel::readOpponent(const Json::Value& data, const char* name, Eleven form) {
+  if (!require(data, {name}) || !require(member(data, name), {"playerList"})) return false;
+  readEleven(away, member(data, name), form);
+  return true;
+}
+
+void MatchModel::takeComputersEleven(int lineupId) {
+  PlayerBattleVo lineup;
+  PvePlayer::getInstance()->getPvePlayers(lineupId, lineup);
+  away.formation = lineup.getFormationId();
+  away.players.clear();
+  int place = 0;
+  for (const Card& player : lineup.players) {
+    ++place;
+    if (player.getPlayerId()) away.players.set(place, make<Card>(player));
+  }
+}
+
+// ---- the gains
+
+void MatchModel::readTotals(const Json::Value& team) {
   gains.newLevel = integer(team, "level");
   gains.newTotal = number(team, "experience");
   gains.totalCoin = number(team, "coin");
   gains.tili = integer(team, "tili");
+}
+
+void MatchModel::readPay(const Json::Value& data) {
+  gains.coin = integer(data, "coin");
+  gains.experience = integer(data, "experience");
+  gains.boss = integer(data, "bossStatus");
+  readTotals(member(data, "teaminfo"));
+}
+
+void MatchModel::readAwards(const Json::Value& awards) {
+  Dictionary<GoodsExVo> all;
+  parseCommonAward(awards, all);
+  gains.drops.clear();
+  for (auto [place, goods] : all) gains.drops.push_back(Ref<GoodsExVo>(&goods));
+}
+
+void MatchModel::readCards(const Json::Value& cards) {
+  Ref<Card> drawn;
+  gains.cards.clear();
+  for (const Json::Value& entry : cards) {
+    const Ref<Card> card = cardOf(entry);
+    PlayerUtil::getInstance()->getPlayerInitData(*card, false);
+    if (integer(entry, "type") == kDrawnCard)
+      drawn = card;
+    else
+      gains.cards.push_back(card);
+  }
+  if (drawn) gains.cards.insert(gains.cards.begin(), drawn);
 }

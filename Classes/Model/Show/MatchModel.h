@@ -1,117 +1,68 @@
 #pragma once
-#include <vector>
-
-#include "Data/Records/GoodsExVo.h"
-#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Show/MatchRecords.h"
+#include "Model/Show/MatchType.h"
 #include "Net/BaseModel.h"
 
-// One line of the commentary.
-struct ActionVo : BaseObject {
-  FIELD(int, Time)   // second of the match
-  FIELD(int, ActId)  // chooses the text, and whether it is a goal
-  FIELD(int, ActPlayerId)
-  FIELD(bool, Home)
-  std::vector<int> args;  // players and skills that the text names, in its order
+// How an answer lists a team's players.
+struct Eleven {
+  bool inOrder = false;    // they take the places 1 to 11 as they come, not by their "position"
+  bool withState = false;  // with "gradation", "status" and "wound"
 };
 
-struct RoundVo : BaseObject {
-  FIELD(int, RoundId)    // from 25 on: penalties
-  FIELD(int, RoundType)  // 1 home, 2 away, 0: by the id
-  std::vector<Ref<ActionVo>> actions;
-};
-
-struct MatchJinqiuVo : BaseObject {  // a goal
-  FIELD(int, Type)                   // 1 home, 2 away
-  FIELD(int, Time)
-  FIELD(int, PlayerId)
-};
-
-struct MatchStatisticsVo : BaseObject {
-  FIELD(int, AtkKongqiu)    // possession
-  FIELD(int, AtkShemen)     // shots
-  FIELD(int, AtkShezheng)   // shots on target
-  FIELD(int, AtkZhugong)    // assists
-  FIELD(int, AtkQiangduan)  // steals
-  FIELD(int, AtkPujiu)      // saves
-  FIELD(int, AtkVs)
-  FIELD(int, DefKongqiu)
-  FIELD(int, DefShemen)
-  FIELD(int, DefShezheng)
-  FIELD(int, DefZhugong)
-  FIELD(int, DefQiangduan)
-  FIELD(int, DefPujiu)
-  FIELD(int, DefVs)
-  std::vector<Ref<MatchJinqiuVo>> goals;
-};
-
-// What the playback shows of one team, whatever the mode.
-struct MatchSide {
-  std::string name, subName;  // the club's, and below it the team's
-  std::string uid;
-  int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
-  bool guild = false;
-  Dictionary<PlayerInstanceVo> players;  // by position, 1 to 11
-  long long woundPid = 0;                // the card that got injured
-  int woundPlayerId = 0, woundType = 0;
-  std::string woundName;
-  int woundNum = 0;  // which text tells it
-};
-
-// What a reviewed legend's match paid.
-struct ReviewAwardVo : BaseObject {
-  FIELD(int, SuccessNum)
-  FIELD(int, OneAward)
-  FIELD(int, AllNum)
-  FIELD(int, Multiple)  // hundredths
-  FIELD(int, ZnbAward)
-  FIELD(int, IsFirst)  // 1: sweeps are open from now on
-  FIELD(int, Fall)     // 1: there is an award to show
-};
-
-// What the match brought. Each mode fills what it has.
-struct MatchGains {
-  int stars = 0, experience = 0, coin = 0, points = 0, activityNum = 0, boss = 0;
-  int props = 0;  // the second number: goods, contribution or goals
-  ReviewAwardVo review;
-  int oldLevel = 0, newLevel = 0;
-  long long oldTotal = 0, newTotal = 0, totalCoin = 0;
-  int tili = 0, jingli = 0, yinji = 0;  // what the team has now
-  using Drops = std::vector<Ref<GoodsExVo>>;
-  Drops drops;
-  std::vector<Drops> sweeps;                 // of several at once, each one's
-  std::vector<Ref<PlayerInstanceVo>> cards;  // the first is the one that is drawn
-};
-
-// Base of the requests that start a match or fetch a played one. The answer is kept twice: as text for the match
-// scripts, and taken apart for the native playback.
+// Base of the requests that start a match or fetch a played one; Scenes/Show/MatchCommon.h shows a whole mode. The base
+// reads nothing by itself: a mode's handler names its members and calls the helpers that fit its answer. What it does
+// decides what follows: an answer given to the scripts is played by them, one whose playback was read by the native
+// scenes, any other one is not played. A helper that answers false has called fail(): the handler returns.
 class MatchModel : public BaseModel {
  public:
   FIELD(int, LuaMatchStatus)  // 1: the scripts play it
   FIELD(std::string, LuaMatchData)
+
+  // The launcher sets these before the request is sent.
   FIELD(std::string, LuaMatchTypeName)
-  FIELD(int, MatchStatus)  // of a ranked season's match; 3: it has been played
+  MatchType type = MatchType::None;
+  bool isNativeOnly = false;
+  std::string title;  // what the starting screen calls the opponent
+  int param = 0;      // the mode's number for the match; below 0 there is none to show
 
   Dictionary<RoundVo> rounds;  // in the order of the log
   Ref<MatchStatisticsVo> statistics;
-  MatchSide home, away;
+  MatchSide home, away;  // "atk" and "def"
   MatchGains gains;
 
-  bool match(int command, const Parameters& parameters, Call<> done);
-  bool sweep(int command, const Parameters& parameters, Call<> done);  // decided at once, without a commentary
-  bool isPlayable() const { return statistics.get() != nullptr; }      // natively
+  bool isPlayable() const { return bool(statistics); }  // natively
+  bool isOneOf(std::initializer_list<MatchType> types) const;
+  long long lead() const { return static_cast<long long>(home.score) - away.score; }
+  bool hasWon() const { return type == MatchType::Business ? gains.isDeal : lead() >= 0; }  // or drawn
 
  protected:
   // Absent, or the number 0. Null in its place is an empty list.
   static bool isMissing(const Json::Value& object, const char* name);
-  virtual void parseMode(const Json::Value& data);  // sides and gains; a failure ends the reading
-  static void readPlayers(MatchSide& team, const Json::Value& players);
-  void readTeam(const Json::Value& team);   // what it has now
-  int matchId() const { return matchId_; }  // as it was asked for; 0: without one
+  bool require(const Json::Value& object, std::initializer_list<const char*> names);  // else "data error"
+
+  // ---- The scripts get the whole answer, with the mode's name and the members of "more" at its top.
+  bool isForScripts(const Json::Value& data, const Json::Value& more = {});  // as "luaMatchStatus" says
+  void giveToScripts(const Json::Value& more = {});                          // whatever it says
+  static Json::Value teamBefore(int matchId);                                // "matchId", "oldLevel", "oldTotalExp"
+
+  // ---- the match
+  bool readPlayback(const Json::Value& data);    // "matchLog" with its head, and "statistics"
+  void readHead(const Json::Value& log);         // both sides' "...Score", "...Icon", "...Uid", "...Name"; "star"
+  void readSweptScore(const Json::Value& data);  // "atkScore", "defScore"; the lead gives the stars
+
+  // ---- the teams
+  static void readPlayers(MatchSide& team, const Json::Value& players, Eleven form = {});
+  static void readEleven(MatchSide& team, const Json::Value& lineup, Eleven form = {});  // "formatId", "playerList"
+  bool readOpponent(const Json::Value& data, const char* name, Eleven form = {});        // such a lineup, required
+  void takeComputersEleven(int lineupId);                                                // the opponent, from the table
+
+  // ---- the gains
+  void readTotals(const Json::Value& team);    // "level", "experience", "coin", "tili": what the team has now
+  void readPay(const Json::Value& data);       // a stage's "coin", "experience", "bossStatus", totals in "teaminfo"
+  void readAwards(const Json::Value& awards);  // "id", "num", "type" ... of each
+  void readCards(const Json::Value& cards);    // to draw from after a boss
 
  private:
-  void matchCb(const Json::Value& data);
   bool parseMatchLog(const Json::Value& log);
-  bool parseStatistics(const Json::Value& statistics);
-  bool parsePlayback(const Json::Value& data);
-  int matchId_ = 0;
+  bool parseStatistics(const Json::Value& from);
 };

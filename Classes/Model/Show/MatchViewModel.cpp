@@ -1,15 +1,23 @@
 #include "Model/Show/MatchViewModel.h"
 
-#include "engine/base/json.h"
+bool MatchViewModel::view(int command, int matchId, const Call<>& done) {
+  matchId_ = matchId;
+  return post(command, {{"matchId", matchId}}, &MatchViewModel::onViewMatchCb, done);
+}
 
-namespace {
+void MatchViewModel::onViewMatchCb(const Json::Value& data) {
+  Json::Value more;
+  more["matchId"] = matchId_;
+  if (isForScripts(data, more) || !require(data, {"atkPlayerList", "defPlayerList", "matchLog"})) return;
+  gains.points = integer(data, "addScore");
+  gains.props = integer(data, "addProp");
+  readSide(home, data, "atk");
+  readSide(away, data, "def");
+  readPlayback(data);
+}
 
-// "side" is "atk" or "def".
-void readSide(MatchSide& team, const Json::Value& data, const std::string& side) {
-  const Json::Value& log = member(data, "matchLog");
-  team.name = text(data, side + "NickName");
-  team.subName = text(log, side + "Name");
-  if (team.name.empty()) std::swap(team.name, team.subName);
+void MatchViewModel::readSide(MatchSide& team, const Json::Value& data, const std::string& side) {
+  team.nickName = text(data, side + "NickName");
   team.leagueRank = integer(data, side + "LeagueRank");
   team.privilege = integer(data, side + "Privilege");
   team.formation = integer(data, side + "Formation");
@@ -18,23 +26,5 @@ void readSide(MatchSide& team, const Json::Value& data, const std::string& side)
   team.woundName = text(data, side + "WoundPlayerName");
   team.woundType = integer(data, side + "WoundType");
   team.woundNum = integer(data, side + "WoundNum");
-}
-
-}  // namespace
-
-void MatchViewModel::parseMode(const Json::Value& data) {
-  MatchModel::parseMode(data);
-  if (isMissing(data, "atkPlayerList") || isMissing(data, "defPlayerList")) {
-    fail();
-    return;
-  }
-  readSide(home, data, "atk");
-  readSide(away, data, "def");
-  readPlayers(home, list(data, "atkPlayerList"));
-  readPlayers(away, list(data, "defPlayerList"));
-}
-
-void MatchHistoryModel::parseMode(const Json::Value& data) {
-  MatchModel::parseMode(data);
-  home.name = text(member(data, "matchLog"), "atkName");
+  readPlayers(team, list(data, side + "PlayerList"));
 }

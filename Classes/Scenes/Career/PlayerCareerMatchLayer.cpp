@@ -8,8 +8,8 @@
 #include "Control/TapItem.h"
 #include "Data/Competitions/PlayerCareerCategory.h"
 #include "Data/Records/GoodsVo.h"
+#include "Scenes/Career/CareerMatches.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/PropertyUtil.h"
@@ -160,8 +160,7 @@ void PlayerCareerMatchLayer::challenge(Widget* button) { startMatch(button->tag(
 void PlayerCareerMatchLayer::startMatch(int matchId) {
   CareerMatchVo stage;
   PlayerCareerMatch::getInstance()->getCareerMatchInfoById(team().getClub(), matchId, stage);
-  MatchCommon::getInstance()->startPlayerPveMatch(this, stage.getMatchName(), matchId,
-                                                  {this, &PlayerCareerMatchLayer::updateTili});
+  startPlayerPveMatch(this, stage.getMatchName(), matchId, {this, &PlayerCareerMatchLayer::updateTili});
 }
 
 // Each of these lessons waits for one match, and leads home after it.

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/ReplayMatches.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -130,6 +130,4 @@ void MatchInfoLayer::stopTurning(Widget*, TouchEvent event) {
   if (event == TouchEvent::Began) unschedule(&MatchInfoLayer::update);
 }
 
-void MatchInfoLayer::viewMatch(int logId) {
-  MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, logId, {}, false);
-}
+void MatchInfoLayer::viewMatch(int logId) { startLeaguePvpMatch(nullptr, logId, {}, false); }

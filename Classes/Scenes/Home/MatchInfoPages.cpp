@@ -9,8 +9,8 @@
 #include "Scenes/Competition/MatchPreviewPop.h"
 #include "Scenes/Competition/MatchStage.h"
 #include "Scenes/Home/MatchInfoLayer.h"
-#include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/MatchUtil.h"
+#include "Scenes/Show/ReplayMatches.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -78,7 +78,7 @@ void MatchInfoLayer::watchReport() {
   if (match.getMatchLogId() <= 0) return;
   MatchUtil::getInstance()->setMatchInfo(match.getMatchType(), match.getMatchGroup(), match.getMatchLevel(),
                                          match.getMatchWeek(), match.getFall(), 0);
-  MatchCommon::getInstance()->startLeaguePvpMatch(nullptr, match.getMatchLogId(), {}, true);
+  startLeaguePvpMatch(nullptr, match.getMatchLogId(), {}, true);
 }
 
 void MatchInfoLayer::requestPreviewInfo() {

@@ -3,7 +3,7 @@
 #include "Base/StringHelp.h"
 #include "Control/GmControl.h"
 #include "Scenes/Login/ChooseClub.h"
-#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
@@ -48,4 +48,4 @@ bool LineupPage::init() {
   return true;
 }
 
-void LineupPage::startFirstMatch() { MatchCommon::getInstance()->startFirstMatch(this, {}); }
+void LineupPage::startFirstMatch() { ::startFirstMatch(this); }

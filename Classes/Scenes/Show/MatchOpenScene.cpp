@@ -1,8 +1,6 @@
 #include "Scenes/Show/MatchOpenScene.h"
 
-#include <algorithm>
 #include "Scenes/Common/Labels/ChampionName.h"
-
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pitch/LineupView.h"
@@ -11,7 +9,6 @@
 #include "Scenes/Show/MatchScene.h"
 #include "Scenes/Show/TeamViews.h"
 #include "Util/Phone/AudioMrg.h"
-#include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "engine/draw/picture.h"
 #include "engine/scene/actions.h"
@@ -23,27 +20,22 @@ constexpr const char* kLoading = "matchloading.xml";
 constexpr float kFormation = 4;  // seconds
 constexpr int kStep = 1;         // tag of the action that leads on
 
-// In these modes a team without privileges is shown as such.
-bool showsNoPrivilege(int type) { return type == 9 || type == 15 || type == 16 || type == 23; }
-
 }  // namespace
 
-Ref<Scene> MatchOpenScene::scene() {
+Ref<Scene> MatchOpenScene::scene(const Ref<MatchModel>& match) {
   pictures::dropUnused();
-  auto scene = sceneOf<MatchOpenScene>();
+  auto scene = sceneOf<MatchOpenScene>(match);
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
   return scene;
 }
 
 bool MatchOpenScene::init() {
-  const MatchModel* model = MatchCommon::getInstance()->model();
-  if (!model) return false;
   takeTouches(0);
   const Vec middle = size().middle();
   add(make<Sprite>("bkg010.jpg"), middle, -1);
   teams_ = add(make<Node>());
-  home_ = teams_->add(clubGroup(model->home, true), -322, middle.y + 310);
-  away_ = teams_->add(clubGroup(model->away, false), 962, middle.y - 310);
+  home_ = teams_->add(clubGroup(shown_.home, true), -322, middle.y + 310);
+  away_ = teams_->add(clubGroup(shown_.away, false), 962, middle.y - 310);
   badge_ = teams_->add(make<Node>(), middle, 2);
   badge_->add(make<Sprite>("gunagxiao002.png"));
   badge_->add(make<Sprite>("vs001.png"));
@@ -51,18 +43,16 @@ bool MatchOpenScene::init() {
   return true;
 }
 
-Ref<Node> MatchOpenScene::clubGroup(const MatchSide& side, bool home) {
+Ref<Node> MatchOpenScene::clubGroup(const ShownTeam& side, bool home) {
   auto group = make<Node>();
   const float beside = home ? 192 : -192;
-  group->add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), beside, -30);
   auto* panel = group->add(make<Sprite>("qdmcpanel.png"), beside, -30);
   group->add(crestOf(side, home, 192));
-  panel->add(make<Label>(side.name, 28.0f), panel->width() / 2, 23)->setAnchor(0.5f, 0.5f);
+  panel->add(make<Label>(side.name, 24.0f), panel->width() / 2, 23)->setAnchor(0.5f, 0.5f);
   if (side.subName.empty()) return group;
-  const int level =
-      showsNoPrivilege(MatchCommon::getInstance()->matchType()) ? side.privilege : std::max(side.privilege, 1);
-  auto* below = group->add(make<PrivilegeLabel>(side.subName, 24.0f, level, true, side.leagueRank, side.guild));
-  below->setPosition(-below->width() / 2, -122);
+  auto* below =
+      group->add(make<PrivilegeLabel>(side.subName, 24.0f, side.privilege, true, side.leagueRank, side.guild));
+  below->setPosition(-below->width() / 2, -110);
   below->setColor(clubNameColor(side.uid, below->color()));
   return group;
 }
@@ -95,21 +85,20 @@ void MatchOpenScene::showMomentAnimation() {
 }
 
 void MatchOpenScene::startLoadingAnim() {
-  if (MatchCommon::getInstance()->matchParam() < 0) {
+  if (match_->param < 0) {
     CommonTip::show("data error");
     return next(1.5f, &MatchOpenScene::leave);
   }
-  loading_ = add(make<Sprite>(), size().middle() - Vec{0, 130}, 3);
+  loading_ = add(make<Sprite>(), size().middle(), 3);
   if (const Ref<Action> turning = frameAnimations::action("matchloading")) loading_->run(act::forEver(turning));
-  const MatchModel& model = *MatchCommon::getInstance()->model();
   pitches_ = add(make<Node>());
   pitches_->setVisible(false);
-  homeView_ = addPitch(model.home, true);
-  awayView_ = addPitch(model.away, false);
+  homeView_ = addPitch(shown_.home, true);
+  awayView_ = addPitch(shown_.away, false);
   next(1, &MatchOpenScene::showFormation);
 }
 
-LineupView* MatchOpenScene::addPitch(const MatchSide& side, bool home) {
+LineupView* MatchOpenScene::addPitch(const ShownTeam& side, bool home) {
   LineupView* view = pitches_->add(pitchOf(side, home));
   view->setPosition((width() - view->width()) / 2, (height() - view->height()) / 2 - 50);
   view->setVisible(false);
@@ -147,7 +136,7 @@ void MatchOpenScene::touchEnded(const Touch&) {
 void MatchOpenScene::enterMatchProgressScene() {
   if (left_) return;
   left_ = true;
-  stage::replace(MatchScene::scene());
+  stage::replace(MatchScene::scene(match_));
 }
 
-void MatchOpenScene::leave() { MatchCommon::getInstance()->leave(); }
+void MatchOpenScene::leave() { MatchCommon::leave(*match_); }

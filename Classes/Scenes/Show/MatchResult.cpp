@@ -6,20 +6,18 @@
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
-#include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/RewardCards.h"
 #include "Scenes/Show/WonCards.h"
 #include "Scenes/Tutorial/NewbieHelperOpen.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Phone/Channel.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
 namespace {
 
-constexpr int kEndButtonBelow = 300;  // the middle of the window
+constexpr int kMostFills = 10;  // of the level's bar
 
 float levelPercent(int level, long long total) {
   return 100 * UserLevel::getInstance()->getProgress(level, total).part();
@@ -27,17 +25,12 @@ float levelPercent(int level, long long total) {
 
 }  // namespace
 
-const MatchModel& MatchResult::model() const { return *MatchCommon::getInstance()->model(); }
-const MatchGains& MatchResult::gains() const { return model().gains; }
-int MatchResult::type() const { return MatchCommon::getInstance()->matchType(); }
-int MatchResult::lead() const { return model().home.score - model().away.score; }
-// The business game's answer says so itself.
-bool MatchResult::hasWon() const { return type() == 11 ? model().getMatchStatus() == 1 : lead() >= 0; }
-bool MatchResult::isOneOf(std::initializer_list<int> types) const {
-  return std::ranges::find(types, type()) != types.end();
+void MatchResult::begin() {
+  takeTouches(kPriority);
+  observe("matchresult", &MatchResult::leave);
+  add(make<NineSlice>("showmask.png"), size().middle())->setSize(width(), height());
+  noteWinnings(match());
 }
-
-bool MatchResult::isForWinner() const { return isOneOf({1, 3, 4, 22}); }
 
 std::string MatchResult::activityText() const {
   const int number = gains().activityNum;
@@ -46,26 +39,7 @@ std::string MatchResult::activityText() const {
   return number == 2 ? text : format(text, number);
 }
 
-bool MatchResult::begin() {
-  takeTouches(kPriority);
-  observe("matchresult", &MatchResult::leave);
-  return MatchCommon::getInstance()->model() != nullptr;
-}
-
-void MatchResult::takeGains() {
-  if (isOneOf({2, 11, 17})) {  // into the team's stock, whatever the result
-    for (const Ref<GoodsExVo>& goods : gains().drops)
-      PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
-  } else if (isForWinner() && hasWon()) {
-    addWonCards(gains().drops);
-  }
-  if (gains().newLevel <= gains().oldLevel || gains().oldLevel <= 0) return;
-  showLevelupTips(gains().oldLevel, gains().newLevel);
-  SdkUtil::getInstance()->submitSdkExtendDataLvUp();
-  risenTo_ = gains().newLevel;
-}
-
-std::vector<Ref<Node>> MatchResult::dropIcons(const std::vector<Ref<GoodsExVo>>& goods) const {
+std::vector<Ref<Node>> MatchResult::iconsOf(const MatchGains::Drops& goods) {
   std::vector<Ref<Node>> icons;
   for (const Ref<GoodsExVo>& one : goods)
     if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0"))
@@ -73,17 +47,33 @@ std::vector<Ref<Node>> MatchResult::dropIcons(const std::vector<Ref<GoodsExVo>>&
   return icons;
 }
 
-Label* MatchResult::addText(Node& on, const std::string& text, float size, Vec place, Vec anchor, Color color) const {
+Label* MatchResult::addText(Node& on, const std::string& text, float size, Vec place, Vec anchor, Color color) {
   auto* label = on.add(make<Label>(text, size, color), place);
   label->setAnchor(anchor);
   return label;
 }
 
+AtlasLabel* MatchResult::addNumber(Node& on, int number, Vec place, Vec anchor) {
+  auto* digits = on.add(make<AtlasLabel>(std::to_string(number), "score002.png", 22.0f, 39.0f, '/'), place);
+  digits->setAnchor(anchor);
+  return digits;
+}
+
+void MatchResult::addPrivilegeHint(Node& on, Vec place) {
+  addText(on, StringHelp::get("matchresult.xml", "guizu2"), 20, place, kMiddle, {255, 0, 0});
+}
+
+void MatchResult::addLevel(Node& on, Vec mark, Vec number) const {
+  on.add(make<Sprite>("lv002.png"), mark);
+  const int level = std::max(gains().oldLevel, gains().newLevel);
+  on.add(make<AtlasLabel>(std::to_string(level), "num001.png", 17.0f, 22.0f), number)->setAnchor(kLeft);
+}
+
 void MatchResult::addLevelBar(Node& on, const char* fill, const char* ground, Vec place) const {
-  on.add(make<Sprite>(ground), place);
+  on.add(make<Sprite>(ground), place)->setOpacity(50);
   auto* bar = on.add(make<ProgressBar>(make<Sprite>(fill)), place);
-  bar->setAnchor(0.5f, 0.5f);
-  const int gained = std::max(gains().newLevel - gains().oldLevel, 0);
+  bar->setAnchor(kMiddle);
+  const int gained = hasRisen() ? std::min(gains().newLevel - gains().oldLevel, kMostFills) : 0;
   const float from = levelPercent(gains().oldLevel, gains().oldTotal),
               to = std::max(levelPercent(gains().newLevel, gains().newTotal), 10.0f);
   std::vector<act::Any> steps{act::delay(0.5f)};
@@ -92,47 +82,41 @@ void MatchResult::addLevelBar(Node& on, const char* fill, const char* ground, Ve
   bar->run(act::sequence(steps));
 }
 
-void MatchResult::addMarks(Node& on, Vec place, int bit, const char* more, const char* twice) const {
+void MatchResult::addMarks(Node& on, Vec place, Doubled what, const char* more, const char* twice) const {
   const int privilege = UserData::getInstance()->teamInfo.getPrivilege();
-  if ((privilege == 2 || privilege == 4) && lead() > 0) {
-    on.add(make<Sprite>(more), place)->setAnchor(0, 0.5f);
+  if ((privilege == 2 || privilege == 4) && match().lead() > 0) {
+    on.add(make<Sprite>(more), place)->setAnchor(kLeft);
     place.x += 30;
   }
-  if (type() == 3 && (gains().activityNum & bit)) on.add(make<Sprite>(twice), place)->setAnchor(0, 0.5f);
+  if (match().type == MatchType::Career && (gains().activityNum & what))
+    on.add(make<Sprite>(twice), place)->setAnchor(kLeft);
 }
 
-void MatchResult::addPenalties(Node& on, int home, int away, Vec place) const {
-  home = model().home.score - home, away = model().away.score - away;
-  if (home == 0 && away == 0) return;
-  const std::string text = format(StringHelp::get("matchresult.xml", "dianqiu"), home, away);
-  addText(on, text, 22, place, {0.5f, 0.5f}, {3, 255, 255});
-}
-
-void MatchResult::addAdvice(Node& on, Vec place) {
-  if (isOneOf({9, 12, 13, 16, 17, 18, 20, 23})) return;
-  auto* speech = on.add(make<Sprite>("tongjipanel.png"), place);
+void MatchResult::addAdvice(Node& on, Vec speech, Vec button) {
+  using enum MatchType;
+  if (match().isOneOf({Friend, EuroCup, Smackdown, Peak, Glory, EuroLadder, StarsPrepare, Ladder})) return;
   const int club = UserData::getInstance()->teamInfo.getClub();
-  speech->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
+  auto* board = on.add(make<Sprite>("tongjipanel.png"), speech);
+  board->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
   on.add(GmControl::createButton("bianqiang000_1t.png", "bianqiang000_2t.png", "",
                                  {this, &MatchResult::qianghuaCallback}, kPriority - 1),
-         place + Vec{70, -30})
+         button)
       ->setName("stronger");
 }
 
-bool MatchResult::hasCards() const { return hasWon() && gains().boss != 0 && !gains().cards.empty(); }
+bool MatchResult::hasCards() const { return match().hasWon() && gains().boss != 0 && !gains().cards.empty(); }
 
-void MatchResult::addCards(Node& on, Vec place, const Call<>& shown) const {
-  on.add(make<RewardCards>(gains().cards, kPriority - 1), place)->onShown(shown);
+void MatchResult::addCards(Node& on, Vec middle, const Call<>& shown) const {
+  on.add(make<RewardCards>(gains().cards, kPriority - 1), middle)->onShown(shown);
 }
 
-// On the next step, when this screen is on stage and the hints can lie over it.
+// On the next step, when this screen is on stage and the pop can lie over it.
 void MatchResult::finish() {
   isComplete_ = true;
-  if (risenTo_ > 0) scheduleOnce(&MatchResult::showNewLevel, 0);
-  if (hasWon()) scheduleOnce(&MatchResult::goOnWithLesson, risenTo_ > 0 ? 3.5f : 0);  // the level first
+  if (hasRisen()) scheduleOnce(&MatchResult::showNewLevel, 0);
 }
-void MatchResult::showNewLevel() { NewbieHelperLevel::show(risenTo_, sweep_); }
-void MatchResult::goOnWithLesson() { checkStepGuideCareerMatch({520, height() / 2 - kEndButtonBelow}); }
+
+void MatchResult::showNewLevel() { NewbieHelperLevel::show(gains().newLevel, sweep_); }
 
 bool MatchResult::backKey() {
   if (isComplete_) fanhuiCallback();
@@ -142,24 +126,23 @@ bool MatchResult::backKey() {
 void MatchResult::leave() {
   if (left_) return;
   left_ = true;
-  if (!sweep_) MatchCommon::getInstance()->leave();
+  if (!sweep_) MatchCommon::leave(match());
   remove();
 }
 
 void MatchResult::fanhuiCallback() {
-  if (type() == 4) notifications::post("updatesaodang");
-  if (type() == 17) notifications::post("GloryLayerSaodang");
+  if (match().type == MatchType::Legend) notifications::post("updatesaodang");
+  if (match().type == MatchType::Glory) notifications::post("GloryLayerSaodang");
   leave();
 }
 
 void MatchResult::qianghuaCallback() {
   UserData::getInstance()->setHelpPop(true);
-  for (int screens = type() == 21 ? 2 : type() == 22 ? 3 : 0; screens > 0; --screens)
+  const MatchType type = match().type;
+  for (int screens = type == MatchType::LegendReview  ? 2
+                     : type == MatchType::LegendStory ? 3
+                                                      : 0;
+       screens > 0; --screens)
     LayerController::getInstance()->popSubLayer();
   leave();
-}
-
-void MatchResult::saodangCallback() {
-  notifications::post("zaicisaodang");
-  remove();
 }

@@ -2,11 +2,8 @@
 #include <vector>
 
 #include "Control/GmControl.h"
+#include "Scenes/Show/ShownTeams.h"
 #include "engine/draw/label.h"
-
-struct GoodsExVo;
-struct MatchGains;
-class MatchModel;
 
 // What the closing screens of a match and of a sweep share: they note for the team what it has won, announce a new
 // level, let a card be drawn after a boss, and lead back.
@@ -17,43 +14,45 @@ class MatchResult : public Layer {
 
  protected:
   static constexpr int kPriority = -129;
-  explicit MatchResult(bool sweep) : sweep_(sweep) {}
+  static constexpr Vec kMiddle{0.5f, 0.5f}, kLeft{0, 0.5f}, kRight{1, 0.5f};  // anchors
+  static constexpr float kBeforeCards = 2;                                    // seconds
+  MatchResult(const Ref<MatchModel>& match, bool sweep)
+      : match_(match), teams_(*match, ShownTeams::Result), sweep_(sweep) {}
 
-  bool begin();  // false: there is no match
-  const MatchModel& model() const;
-  const MatchGains& gains() const;
-  int type() const;
-  int lead() const;     // goals more than the other side
-  bool hasWon() const;  // or drawn: the awards are the team's
-  bool isOneOf(std::initializer_list<int> types) const;
-  bool isForWinner() const;          // the goods are, in this kind of match
+  void begin();
+  const MatchModel& match() const { return *match_; }
+  const MatchGains& gains() const { return match_->gains; }
+  const ShownTeams& teams() const { return teams_; }
   std::string activityText() const;  // what an event adds to the points; empty: none
 
-  void takeGains();
-  // Goods that the board shows; those that have no picture are left out.
-  std::vector<Ref<Node>> dropIcons(const std::vector<Ref<GoodsExVo>>& goods) const;
-  Label* addText(Node& on, const std::string& text, float size, Vec place, Vec anchor = {0.5f, 0.5f},
-                 Color color = colors::white) const;
+  // Those that have no picture are left out.
+  static std::vector<Ref<Node>> iconsOf(const MatchGains::Drops& goods);
+  static Label* addText(Node& on, const std::string& text, float size, Vec place, Vec anchor = kMiddle,
+                        Color color = colors::white);
+  static AtlasLabel* addNumber(Node& on, int number, Vec place, Vec anchor = kMiddle);
+  static void addPrivilegeHint(Node& on, Vec place);
+  void addLevel(Node& on, Vec mark, Vec number) const;
   // Runs from the old experience to the new one, full once for each level on the way.
   void addLevelBar(Node& on, const char* fill, const char* ground, Vec place) const;
-  // Behind a number: a privilege has made it larger, an event has doubled it ("bit" of the activities).
-  void addMarks(Node& on, Vec place, int bit, const char* more, const char* twice) const;
-  void addPenalties(Node& on, int home, int away, Vec place) const;  // when the shown goals do not say all
-  void addAdvice(Node& on, Vec place);                               // after a loss
+  // Behind a number: a privilege has made it larger, an event has doubled it.
+  enum Doubled { Experience = 1, Coin = 2 };
+  void addMarks(Node& on, Vec place, Doubled what, const char* more, const char* twice) const;
+  void addAdvice(Node& on, Vec speech, Vec button);  // after a loss
 
   bool hasCards() const;  // to draw from
-  void addCards(Node& on, Vec place, const Call<>& shown) const;
-  void finish();  // the new level, and the lesson that waits for the end of a match
+  void addCards(Node& on, Vec middle, const Call<>& shown) const;
+  bool hasRisen() const { return gains().newLevel > gains().oldLevel && gains().oldLevel > 0; }
+  void finish();  // everything is shown: the new level follows
 
   void fanhuiCallback();
   void qianghuaCallback();
-  void saodangCallback();
   void leave();
 
  private:
   void showNewLevel();
-  void goOnWithLesson();
+
+  const Ref<MatchModel> match_;
+  const ShownTeams teams_;
   const bool sweep_;
-  int risenTo_ = 0;  // the team's new level
   bool isComplete_ = false, left_ = false;
 };

@@ -1,10 +1,10 @@
 #include "Scenes/Show/MatchScene.h"
 
 #include <algorithm>
-#include "Scenes/Common/Labels/ChampionName.h"
 
 #include "Base/StringHelp.h"
 #include "Control/GmControl.h"
+#include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
@@ -25,7 +25,7 @@ namespace {
 
 constexpr float kLine = 0.9f;                             // seconds that a line without a clip is shown
 constexpr float kFoot = 140, kHeader = 172, kHead = 376;  // kept free below and above the commentary
-constexpr int kFirstMatch = 8, kFriendMatch = 9, kSecondsToSkip = 5;
+constexpr int kSecondsToSkip = 5;
 
 // New teams watch their matches for a moment.
 bool mustWatch() {
@@ -35,15 +35,13 @@ bool mustWatch() {
 
 }  // namespace
 
-Ref<Scene> MatchScene::scene() {
-  auto scene = sceneOf<MatchScene>();
+Ref<Scene> MatchScene::scene(const Ref<MatchModel>& match) {
+  auto scene = sceneOf<MatchScene>(match);
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
   return scene;
 }
 
 bool MatchScene::init() {
-  model_ = Ref<MatchModel>(MatchCommon::getInstance()->model());
-  if (!model_) return false;
   const float middle = width() / 2;
   add(make<Sprite>("bkg010.jpg"), size().middle(), -3);
   auto* veil = add(make<NineSlice>("bkg_mask.png"), Vec{}, -2);
@@ -71,14 +69,14 @@ void MatchScene::initMatchProgress() {
   feed_ = match_->add(make<MatchFeed>(Size{640, room}, model()), 0, kFoot);
   feed_->refuseTouches();
   auto* screen = match_->add(make<Sprite>("tv_bg.png"), middle, height() - 274);
-  tv_ = screen->add(make<MatchTVShow>(model().home, model().away), screen->size().middle());
+  tv_ = screen->add(make<MatchTVShow>(shown_.home, shown_.away), screen->size().middle());
   tv_->onEnd({this, &MatchScene::playNextAnimation});
   tv_->onGoal({this, &MatchScene::countGoal});
 }
 
 void MatchScene::addHeader() {
-  addTeam(model().home, true);
-  addTeam(model().away, false);
+  addTeam(shown_.home, true);
+  addTeam(shown_.away, false);
   auto* board = add(make<Sprite>("scorebkg001.png"), width() / 2, height() - 86);
   const float places[] = {75, board->width() - 75};
   const auto addDigits = [&](const char* text, float x) {
@@ -93,19 +91,19 @@ void MatchScene::addHeader() {
   }
 }
 
-void MatchScene::addTeam(const MatchSide& side, bool home) {
+void MatchScene::addTeam(const ShownTeam& side, bool home) {
   const float x = home ? 96 : 544, top = height();
-  add(crestOf(side, home, 95), x, top - 66);
+  add(crestOf(side, home, 95), x, top - 70);
   add(make<Label>(side.name, 20.0f), x, top - 127)->setAnchor(0.5f, 0.5f);
-  if (side.subName.empty() || side.subName == side.name) return;
-  auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 151);
+  if (side.subName.empty()) return;
+  auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 149);
   auto* below = plate->add(make<Label>(side.subName, 18.0f, clubNameColor(side.uid)), plate->size().middle());
   below->setAnchor(0.5f, 0.5f);
 }
 
 void MatchScene::initMatchLineup() {
   lineups_ = add(make<Node>(), Vec{640, 0}, 1);
-  const MatchSide* sides[] = {&model().home, &model().away};
+  const ShownTeam* sides[] = {&shown_.home, &shown_.away};
   const float room = height() - kHeader - kFoot;
   for (int i = 0; i < 2; ++i) {
     LineupView* team = teams_[i] = lineups_->add(pitchOf(*sides[i], i == 0));
@@ -141,9 +139,8 @@ void MatchScene::addButtons() {
 }
 
 void MatchScene::addSkip() {
-  const int type = MatchCommon::getInstance()->matchType();
-  const bool waits = mustWatch() && type != kFriendMatch;
-  if (waits && type == kFirstMatch) return;
+  const bool waits = mustWatch() && model().type != MatchType::Friend;
+  if (waits && model().type == MatchType::First) return;
   skip_ = addButton(waits ? "tiaoguo001" : "tiaoguo000", 518, &MatchScene::tiaoguoCallback);
   skip_->setName("tiaoguo000");
   skip_->setVisible(true);
@@ -215,10 +212,10 @@ void MatchScene::countGoal() {
   score.run(act::sequence({act::scaleTo(0.15f, 1.5f), act::scaleTo(0.25f, 1)}));
   AudioMrg::getInstance()->playSound("jinqiu.mp3");
   const PlayerInstanceVo* scorer = nullptr;
-  for (auto [position, player] : (home ? model().home : model().away).players)
+  for (auto [position, player] : shown_.side(home).players)
     if (player.getPlayerId() == line.action->getActPlayerId()) scorer = &player;
   if (!scorer) return playNextAnimation();
-  celebrateGoal(*this, *scorer, home, (home ? model().home : model().away).icon);
+  celebrateGoal(*this, *scorer, home, shown_.side(home).icon);
   after(kCelebration, &MatchScene::playNextAnimation);
 }
 
@@ -236,8 +233,8 @@ void MatchScene::showMatchResult() {
   if (finished_) return;
   finished_ = true;
   unscheduleAll();
-  scores_[0]->setText(std::to_string(model().home.score));  // also what the log leaves out
-  scores_[1]->setText(std::to_string(model().away.score));
+  scores_[0]->setText(std::to_string(shown_.home.score));  // also what the log leaves out
+  scores_[1]->setText(std::to_string(shown_.away.score));
   tv_->stop();
   feed_->takeTouches(0);
   if (skip_) skip_->setVisible(false);
@@ -245,14 +242,14 @@ void MatchScene::showMatchResult() {
   dots_->setVisible(true);
   pages_[0]->setVisible(true);
   end_->setVisible(true);
-  const int type = MatchCommon::getInstance()->matchType();
-  if (type != 7 && type != 15) add(make<NewMatchResultScene>(), Vec{}, 10);
+  if (!model().isOneOf({MatchType::Replay, MatchType::CrossServerReplay}))
+    add(make<NewMatchResultScene>(model_), Vec{}, 10);
 }
 
 void MatchScene::jieshuCallback() {
   if (left_) return;
   left_ = true;
-  MatchCommon::getInstance()->leave();
+  MatchCommon::leave(model());
 }
 
 bool MatchScene::backKey() {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Show/MatchModel.h"
+#include "Scenes/Show/ShownTeams.h"
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
@@ -13,7 +13,8 @@ class StatisticsPage;
 // A match as a commentary: who attacks, who scores, how it ends. Then the result, the statistics and the way back.
 class MatchScene : public Layer {
  public:
-  static Ref<Scene> scene();
+  static Ref<Scene> scene(const Ref<MatchModel>& match);
+  explicit MatchScene(const Ref<MatchModel>& match) : model_(match), shown_(*match, ShownTeams::Commentary) {}
   bool init() override;
   void onEnter() override;
   bool backKey() override;  // as the end button, once the match is over
@@ -21,7 +22,7 @@ class MatchScene : public Layer {
  private:
   void initMatchProgress();
   void addHeader();
-  void addTeam(const MatchSide& side, bool home);
+  void addTeam(const ShownTeam& side, bool home);
   void initMatchLineup();
   void addButtons();
   void addSkip();
@@ -45,7 +46,8 @@ class MatchScene : public Layer {
   void showPage(int page);
   void onResult(int button);  // "bisaitongji"
 
-  Ref<MatchModel> model_;  // the launcher may have another one before this scene has gone
+  const Ref<MatchModel> model_;  // the launcher may have another one before this scene has gone
+  const ShownTeams shown_;
   Label* skipTime_ = nullptr;
   AtlasLabel* scores_[2] = {};
   MatchFeed* feed_ = nullptr;

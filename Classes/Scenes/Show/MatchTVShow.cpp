@@ -22,7 +22,7 @@ Ref<Armature> freshClips() {
 
 }  // namespace
 
-MatchTVShow::MatchTVShow(const MatchSide& home, const MatchSide& away)
+MatchTVShow::MatchTVShow(const ShownTeam& home, const ShownTeam& away)
     : home_(home), away_(away), clips_(add(freshClips())), idle_(add(make<Sprite>("tv_bg.png"))) {
   clips_->onMovement({this, &MatchTVShow::onMovement});
 }
@@ -108,7 +108,7 @@ void MatchTVShow::stop() {
   clips_->setVisible(false);
   idle_->setVisible(true);
   const bool home = home_.score > away_.score, draw = home_.score == away_.score;
-  const MatchSide& winner = home ? home_ : away_;
+  const ShownTeam& winner = home ? home_ : away_;
   add(make<Sprite>("tv_word1.png"), 0, draw ? 36.0f : 56.0f);
   add(make<Sprite>(draw ? "tv_word3.png" : "tv_word2.png"), 0, draw ? -36.0f : -50.0f);
   if (draw) return;

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Show/MatchModel.h"
+#include "Scenes/Show/ShownTeams.h"
 #include "engine/draw/armature.h"
 
 // The small screen over the commentary. It plays a clip for a line: who has the ball against whom, and what comes of
@@ -7,7 +7,7 @@
 class MatchTVShow : public Node {
  public:
   enum Marker { HomeAttack = 102, AwayAttack = 103, Penalties = 104 };
-  MatchTVShow(const MatchSide& home, const MatchSide& away);
+  MatchTVShow(const ShownTeam& home, const ShownTeam& away);
   ~MatchTVShow() override;
 
   // False when there is no clip. Else one of the two is called: when it is over, or, in place of that, when the ball
@@ -25,7 +25,7 @@ class MatchTVShow : public Node {
   void onMovement(const MovementEvent& event);
   void playGoal();
 
-  const MatchSide &home_, &away_;  // of the match's model, which the scene keeps
+  const ShownTeam &home_, &away_;  // the scene keeps them
   Armature* clips_;
   Sprite* idle_;
   int clip_ = 0;  // that plays

@@ -1,89 +1,117 @@
 #include "Scenes/Show/NewMatchResultScene.h"
 
 #include "Base/StringHelp.h"
-#include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/LevelUp.h"
+#include "Scenes/Show/WonCards.h"
 #include "engine/ui/layout.h"
 
+namespace {
+
+constexpr float kEndX = 520, kButtonsY = 80, kButtonsBelowCards = 50;
+constexpr Vec kFirstGoods{162, 295};
+constexpr float kGoodsStep = 112;
+
+std::string resultText(const char* table, const char* key, int number) {
+  return format(StringHelp::get(table, key), number);
+}
+
+// What the stars league's preparation pays in.
+MatchGains::Drops starGoods(int count) {
+  auto item = make<GoodsExVo>();
+  item->setGoodsId(1001);
+  item->setGoodsType(3);
+  item->setGoodsNum(count);
+  return {item};
+}
+
+}  // namespace
+
 bool NewMatchResultScene::init() {
-  const bool played = begin();
-  add(make<ColorLayer>());
+  begin();
   panel_ = add(make<Sprite>("showpannel.png"), size().middle());
-  if (!played) return true;
+  goods_ = panel_->add(make<Node>());
   addScore();
-  const char* result = lead() > 0 ? "showwin.png" : lead() == 0 ? "pingju.png" : "showfail.png";
-  if (type() == 11) result = hasWon() ? "bp_success.png" : "bp_fail.png";
-  panel_->add(make<Sprite>(result), at(320, 205));
+  const char* result = match().lead() > 0 ? "showwin.png" : match().lead() == 0 ? "pingju.png" : "showfail.png";
+  if (match().type == MatchType::Business) result = match().hasWon() ? "bp_success.png" : "bp_fail.png";
+  panel_->add(make<Sprite>(result), at(320, 210));
   addMode();
-  takeGains();
-  drops_ = panel_->add(make<Node>());
-  addDrops();
+  if (match().hasWon())
+    addDrops();
+  else
+    addAdvice(*panel_, {250, 200}, {320, 170});
   if (hasCards()) {
-    scheduleOnce(&NewMatchResultScene::showCards, 2);
-  } else {
-    addButtons();
-    finish();
+    scheduleOnce(&NewMatchResultScene::showRewordPanel, kBeforeCards);
+    return true;
   }
+  addButtons(kButtonsY);
+  finish();
+  if (match().hasWon()) scheduleOnce(&NewMatchResultScene::goOnWithLesson, hasRisen() ? 3.5f : 0);  // the level first
   return true;
 }
 
+// The numbers are the goals of the list; what the final score has more are penalties.
 void NewMatchResultScene::addScore() {
-  int shown[2] = {};
-  if (model().statistics)
-    for (const Ref<MatchJinqiuVo>& goal : model().statistics->goals)
-      if (goal->getType() == 1 || goal->getType() == 2) ++shown[goal->getType() - 1];
-  addText(*panel_, model().home.name, 24, at(165, 112), {1, 0.5f});
-  addText(*panel_, model().away.name, 24, at(475, 112), {0, 0.5f});
-  for (int i = 0; i < 2; ++i) {
-    auto* digits = panel_->add(make<AtlasLabel>(std::to_string(shown[i]), "score002.png", 22.0f, 39.0f, '/'),
-                               at(i == 0 ? 275.0f : 365.0f, 112));
-    digits->setAnchor(0.5f, 0.5f);
-    digits->setScale(1.3f);
-  }
-  addText(*panel_, ":", 40, at(320, 108));
-  addPenalties(*panel_, shown[0], shown[1], at(320, 154));
+  int home = 0, away = 0;
+  if (match().statistics)
+    for (const Ref<MatchJinqiuVo>& goal : match().statistics->goals) {
+      home += goal->getType() == 1;
+      away += goal->getType() == 2;
+    }
+  addText(*panel_, teams().home.name, 24, at(175, 88), kRight);
+  addText(*panel_, teams().away.name, 24, at(465, 88), kLeft);
+  addNumber(*panel_, home, at(200, 88));
+  addNumber(*panel_, away, at(440, 88));
+  if (home == match().home.score && away == match().away.score) return;
+  const std::string penalties =
+      format(StringHelp::get("matchresult.xml", "dianqiu"), match().home.score - home, match().away.score - away);
+  addText(*panel_, penalties, 22, at(320, 158), kMiddle, {3, 255, 255});
 }
 
 void NewMatchResultScene::addMode() {
-  switch (type()) {
-    case 2:
-      addCount("hdjf001.png", 250, gains().points);
-      addText(*panel_, activityText(), 20, at(320, 318));
+  const int points = gains().points, props = gains().props;
+  switch (match().type) {
+    case MatchType::WorldRank:
+      addText(*panel_, activityText(), 20, at(363 + addPoints("hdjf001.png", points)->width(), 295), kLeft);
+      return addGoodsRow(gains().drops);
+    case MatchType::Friend:
       return;
-    case 9:
-    case 11:
-    case 17:
+    case MatchType::NewEliteClub:
+      addPoints("hdjf002.png", points);
       return;
-    case 10:
-      addCount("hdjf002.png", 250, gains().points);
+    case MatchType::Business:
+      return addGoodsRow(gains().drops);
+    case MatchType::Smackdown:
+      addPoints("hdjf001.png", points);
+      return addRow(gains().drops, kFirstGoods, kGoodsStep);
+    case MatchType::Stadium:
+      addPoints("hdjf001.png", points);
+      if (props > 0) addPoints("hdgx001.png", props, 345);
       return;
-    case 14:
-      if (gains().props > 0) addCount("hdgx001.png", 250, gains().props, 318);
-      [[fallthrough]];
-    case 13:
-    case 18:
-    case 20:
-      addCount("hdjf001.png", 250, gains().points);
+    case MatchType::Peak:
+      return addLines(resultText("matchresult.xml", "peakjifen", points),
+                      resultText("matchresult.xml", "peakjinqiu", props));
+    case MatchType::Glory:
+      return addRow(gains().drops, {kFirstGoods.x, 335}, kGoodsStep);
+    case MatchType::EuroLadder:
+      return addSignedPoints();
+    case MatchType::StarsPrepare:
+      addSignedPoints();
+      return addGoodsRow(starGoods(props));
+    case MatchType::EuroHistory:
+      if (props >= 0)
+        addText(*panel_, resultText("cseurocup.xml", "historyCount", props), 32, at(panel_->width() / 2, 295));
       return;
-    case 16:
-      addLine(format(StringHelp::get("matchresult.xml", "peakjifen"), gains().points), 330);
-      return addLine(format(StringHelp::get("matchresult.xml", "peakjinqiu"), gains().props), 430);
-    case 19:
-      if (gains().props >= 0)
-        addText(*panel_, format(StringHelp::get("cseurocup.xml", "historyCount"), gains().props), 32, at(320, 295));
-      return;
-    case 21:
+    case MatchType::LegendReview:
       addStars();
       return addReview();
-    case 22:
-      if (!gains().drops.empty()) panel_->add(make<Sprite>("legend_story_zi8.png"), at(143, 400));
+    case MatchType::LegendStory:
+      if (match().hasWon()) panel_->add(make<Sprite>("legend_story_zi8.png"), at(143, 400));
       return addStars();
-    case 23:
-      addLine(format(StringHelp::get("ladder.xml", gains().points < 0 ? "get_score2" : "get_score1"), gains().points),
-              330);
-      return addLine(format(StringHelp::get("ladder.xml", "get_Prop"), gains().props), 430);
+    case MatchType::Ladder:
+      return addLines(resultText("ladder.xml", points < 0 ? "get_score2" : "get_score1", points),
+                      resultText("ladder.xml", "get_Prop", props));
     default:
       addStars();
       return addExperience();
@@ -103,29 +131,27 @@ void NewMatchResultScene::addStars() {
   }
 }
 
-AtlasLabel* NewMatchResultScene::addCount(const char* caption, float x, int value, float below) {
-  panel_->add(make<Sprite>(caption), at(x, below));
-  auto* count = panel_->add(make<AtlasLabel>("0", "num003.png", 35.0f, 62.0f), at(x + 66, below));
-  count->setAnchor(0, 0.5f);
-  count->setScale(0.5f);
-  count->run(make<CountEffect>(1.0f, 0, value));
-  return count;
-}
-
 void NewMatchResultScene::addExperience() {
+  constexpr float kDigit = 35, kScale = 0.5f;
   const struct {
     const char* caption;
-    float x;
-    int value, bit;
-  } counts[] = {{"hdjy001.png", 125, gains().experience, 1}, {"hdjb001.png", 385, gains().coin, 2}};
+    float captionX, x;
+    int value;
+    Doubled doubled;
+  } counts[] = {{"hdjy001.png", 103, 170, gains().experience, Experience},
+                {"hdjb001.png", 391, 452, gains().coin, Coin}};
   for (const auto& count : counts) {
-    addCount(count.caption, count.x, count.value);
-    const float width = 17.5f * static_cast<float>(std::to_string(count.value).size());
-    addMarks(*panel_, at(count.x + 71 + width, 268), count.bit, "jiantou.png", "fanbei.png");
+    panel_->add(make<Sprite>(count.caption), at(count.captionX, 255));
+    auto* number = panel_->add(make<AtlasLabel>("0", "num003.png", kDigit, 62.0f), at(count.x, 255));
+    number->setAnchor(kLeft);
+    number->setScale(kScale);
+    number->run(make<CountEffect>(1.0f, 0, count.value));
+    const float width = kDigit * kScale * static_cast<float>(std::to_string(count.value).size());
+    addMarks(*panel_, at(count.x + width + 5, 255), count.doubled, "jiantou.png", "fanbei.png");
   }
-  addText(*panel_, StringHelp::get("matchresult.xml", "guizu2"), 20, at(320, 352), {0.5f, 0.5f}, colors::orange);
+  addPrivilegeHint(*panel_, at(320, 285));
   if (gains().newLevel <= 0) return;
-  addText(*panel_, format("Lv%d", gains().newLevel), 22, at(92, 318), {0.5f, 0.5f}, colors::yellow);
+  addLevel(*panel_, at(84, 318), at(100, 318));
   addLevelBar(*panel_, "progress003.png", "progress003_bg.png", at(354, 318));
 }
 
@@ -139,60 +165,84 @@ void NewMatchResultScene::addReview() {
                                format("x%d", review.getZnbAward())};
   for (int i = 0; i < 5; ++i)
     if (auto* line = board->child<TextView>(1001 + i)) line->setText(texts[i]);
-  board->setAnchor(0.5f, 0.5f);
-  panel_->add(board, at(320, panel_->height() / 2 - 30));
+  board->setAnchor(kMiddle);
+  panel_->add(board, 320, panel_->height() / 2 + 30);
 }
 
-void NewMatchResultScene::addLine(const std::string& text, float below) {
-  auto* strip = panel_->add(make<Sprite>("df_img12.png"), at(320, below));
-  addText(*strip, text, 28, strip->size().middle());
+AtlasLabel* NewMatchResultScene::addPoints(const char* caption, int value, float below) {
+  panel_->add(make<Sprite>(caption), at(296, below));
+  AtlasLabel* number = addNumber(*panel_, value, at(363, below), kLeft);
+  number->setScale(0.75f);
+  return number;
+}
+
+// Points can be lost here: this strip of digits begins with a minus.
+void NewMatchResultScene::addSignedPoints() {
+  panel_->add(make<Sprite>("hdjf001.png"), at(296, 295));
+  auto* number =
+      panel_->add(make<AtlasLabel>(std::to_string(gains().points), "cseu_score.png", 30.0f, 42.0f, '-'), at(363, 295));
+  number->setAnchor(kLeft);
+  number->setScale(0.6f);
+}
+
+void NewMatchResultScene::addLines(const std::string& first, const std::string& second) {
+  for (const auto& [text, below] : {std::pair(&first, 350.0f), {&second, 460.0f}}) {
+    auto* strip = panel_->add(make<Sprite>("df_img12.png"), at(panel_->width() / 2, below));
+    addText(*strip, *text, 28, strip->size().middle());
+  }
+}
+
+void NewMatchResultScene::addRow(const MatchGains::Drops& goods, Vec first, float step, float scale) {
+  for (const Ref<Node>& icon : iconsOf(goods)) {
+    goods_->add(icon, first)->setScale(scale);
+    first.x += step;
+  }
+}
+
+// Without a win the goods leave room for the advice.
+void NewMatchResultScene::addGoodsRow(const MatchGains::Drops& goods) {
+  if (match().lead() > 0)
+    addRow(goods, kFirstGoods, kGoodsStep);
+  else
+    addRow(goods, {kFirstGoods.x, 355}, 92, 0.8f);
 }
 
 void NewMatchResultScene::addDrops() {
-  std::vector<Ref<GoodsExVo>> goods = gains().drops;
-  if (type() == 20) {  // one kind of goods, by its number
-    auto item = make<GoodsExVo>();
-    item->setGoodsId(1001);
-    item->setGoodsType(3);
-    item->setGoodsNum(gains().props);
-    goods = {item};
-  }
-  if (isForWinner() && !hasWon()) return;
-  const std::vector<Ref<Node>> icons = dropIcons(goods);
-  const bool few = icons.size() <= 4;
-  const float y = hasWon() ? 265 : 345,
-              left = 320 - 56 * (static_cast<float>(icons.size()) - 1);  // a loss has its advice below
-  float place = 0;
-  for (const Ref<Node>& icon : icons) {
-    if (icon->width() > 0) icon->setScale(80 / icon->width());
-    const int column = static_cast<int>(place) % 5, row = static_cast<int>(place) / 5;
-    drops_->add(icon, few ? Vec{left + 112 * place, y}
-                          : Vec{140 + 90 * static_cast<float>(column), 300 - 90 * static_cast<float>(row)});
+  constexpr int kAcross = 5;
+  constexpr float kSmall = 80, kSmallStep = 90;
+  if (!paysOnlyWinners(match())) return;
+  if (std::ssize(gains().drops) < kAcross) return addRow(gains().drops, kFirstGoods, kGoodsStep);
+  int place = 0;
+  for (const Ref<Node>& icon : iconsOf(gains().drops)) {
+    if (icon->width() > 0) icon->setScale(kSmall / icon->width());
+    const int column = place % kAcross, row = place / kAcross;
+    goods_->add(icon, 140 + kSmallStep * static_cast<float>(column), 310 - kSmallStep * static_cast<float>(row));
     ++place;
   }
 }
 
-void NewMatchResultScene::showCards() {
-  drops_->setVisible(false);
-  addCards(*panel_, {0, 253}, {this, &NewMatchResultScene::onCardsShown});
+void NewMatchResultScene::showRewordPanel() {
+  goods_->setVisible(false);
+  addCards(*panel_, {320, 253}, {this, &NewMatchResultScene::onCardsShown});
 }
 
 void NewMatchResultScene::onCardsShown() {
-  addButtons();
+  addButtons(kButtonsBelowCards);
   finish();
 }
 
-void NewMatchResultScene::addButton(const char* picture, float x, void (NewMatchResultScene::*handler)()) {
-  const std::string name = picture;
-  panel_->add(GmControl::createButton(name + "_1t.png", name + "_2t.png", "", {this, handler}, kPriority - 1), x, 80)
-      ->setName("result " + name);
-}
-
-void NewMatchResultScene::addButtons() {
-  if (!hasWon()) addAdvice(*panel_, {320, 220});
+void NewMatchResultScene::addButtons(float y) {
+  const auto addButton = [&](const std::string& name, float x, void (NewMatchResultScene::*handler)()) {
+    panel_->add(GmControl::createButton(name + "_1t.png", name + "_2t.png", "", {this, handler}, kPriority - 1), x, y)
+        ->setName("result " + name);
+  };
   addButton("bsck000", 120, &NewMatchResultScene::chakanCallback);
   addButton("bstj000", 320, &NewMatchResultScene::tongjiCallback);
-  addButton("jieshu000", 520, &NewMatchResultScene::fanhuiCallback);
+  addButton("jieshu000", kEndX, &NewMatchResultScene::fanhuiCallback);
+}
+
+void NewMatchResultScene::goOnWithLesson() {
+  checkStepGuideCareerMatch({kEndX, (height() - panel_->height()) / 2 + kButtonsY});
 }
 
 void NewMatchResultScene::answer(int button) {

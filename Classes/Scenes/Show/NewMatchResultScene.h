@@ -4,7 +4,7 @@
 // How the match ended and what it brought; it lies over the match and leads back to the screen that started it.
 class NewMatchResultScene : public MatchResult {
  public:
-  NewMatchResultScene() : MatchResult(false) {}
+  explicit NewMatchResultScene(const Ref<MatchModel>& match) : MatchResult(match, false) {}
   bool init() override;
 
  private:
@@ -13,13 +13,16 @@ class NewMatchResultScene : public MatchResult {
   void addStars();
   void addExperience();
   void addReview();
-  AtlasLabel* addCount(const char* caption, float x, int value, float below = 268);
-  void addLine(const std::string& text, float below);
+  AtlasLabel* addPoints(const char* caption, int value, float below = 295);
+  void addSignedPoints();
+  void addLines(const std::string& first, const std::string& second);
+  void addRow(const MatchGains::Drops& goods, Vec first, float step, float scale = 1);
+  void addGoodsRow(const MatchGains::Drops& goods);
   void addDrops();
-  void addButtons();
-  void addButton(const char* picture, float x, void (NewMatchResultScene::*handler)());
-  void showCards();
+  void addButtons(float y);
+  void showRewordPanel();
   void onCardsShown();
+  void goOnWithLesson();
   Vec at(float x, float below) const { return {x, panel_->height() - below}; }
 
   void chakanCallback() { answer(103); }
@@ -27,5 +30,5 @@ class NewMatchResultScene : public MatchResult {
   void answer(int button);
 
   Sprite* panel_ = nullptr;
-  Node* drops_ = nullptr;
+  Node* goods_ = nullptr;  // they give way to the cards
 };

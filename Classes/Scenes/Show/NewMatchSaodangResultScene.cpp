@@ -1,7 +1,7 @@
 #include "Scenes/Show/NewMatchSaodangResultScene.h"
 
 #include "Base/StringHelp.h"
-#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/WonCards.h"
 #include "engine/draw/armature.h"
 
 namespace {
@@ -16,21 +16,20 @@ Ref<Armature> fresh(const std::string& name) {
 }  // namespace
 
 bool NewMatchSaodangResultScene::init() {
-  if (!begin()) return true;
-  add(make<ColorLayer>());
-  light_ = add(fresh("jiesuanlight"), at(0, 264));
+  begin();
+  Armature* light = add(fresh("jiesuanlight"), at(0, 264));
   result_ = add(fresh("jiesuan"), at(0, 264));
-  result_->play(lead() > 0 ? "jiesuanwin" : lead() == 0 ? "jiesuanpin" : "jiesuanfail");
-  if (lead() > 0) light_->play("jiesuanlight");
+  result_->play(match().lead() > 0 ? "jiesuanwin" : match().lead() == 0 ? "jiesuanpin" : "jiesuanfail");
+  if (match().lead() > 0) light->play("jiesuanlight");
   addStars();
   addScore();
-  if (isOneOf({1, 3, 4})) addExperience();
-  if (type() == 2) addPoints();
-  takeGains();
-  addDrops();
+  if (paysOnlyWinners(match())) addExperience();
+  if (match().type == MatchType::WorldRank) addPoints();
+  if (match().hasWon() || !paysOnlyWinners(match())) addDrops();
+  if (!match().hasWon()) addAdvice(*this, at(-70, -220), at(0, -222));
   addButtons();
   if (hasCards())
-    scheduleOnce(&NewMatchSaodangResultScene::showCards, 2);
+    scheduleOnce(&NewMatchSaodangResultScene::showRewordPanel, kBeforeCards);
   else
     finish();
   return true;
@@ -43,73 +42,76 @@ void NewMatchSaodangResultScene::addStars() {
 }
 
 void NewMatchSaodangResultScene::addScore() {
-  addText(*this, model().home.name, 24, at(-107, 134), {1, 0.5f});
-  addText(*this, model().away.name, 24, at(107, 134), {0, 0.5f});
-  const int scores[] = {model().home.score, model().away.score};
-  for (int i = 0; i < 2; ++i) {
-    auto* digits = add(make<AtlasLabel>(std::to_string(scores[i]), "score002.png", 22.0f, 39.0f, '/'),
-                       at(i == 0 ? -62.0f : 62.0f, 134));
-    digits->setAnchor(0.5f, 0.5f);
-  }
-  add(make<Sprite>("me_vs.png"), at(0, 134));
+  addText(*this, teams().home.name, 24, at(-107, 134), kRight);
+  addText(*this, teams().away.name, 24, at(107, 134), kLeft);
+  addNumber(*this, match().home.score, at(-82, 134));
+  addNumber(*this, match().away.score, at(82, 134));
+  add(make<Sprite>("me_vs.png"), at(0, 159));
 }
 
 void NewMatchSaodangResultScene::addExperience() {
   const struct {
     const char* key;
     float y;
-    int value, bit;
-  } counts[] = {{"gainexp", -14, gains().experience, 1}, {"gaincoin", -63, gains().coin, 2}};
+    int value;
+    Doubled doubled;
+  } counts[] = {{"gainexp", -14, gains().experience, Experience}, {"gaincoin", -63, gains().coin, Coin}};
   for (const auto& count : counts) {
-    addText(*this, StringHelp::get("matchresult.xml", count.key), 24, at(-60, count.y), {1, 0.5f});
-    const Label* value = addText(*this, std::to_string(count.value), 24, at(-48, count.y), {0, 0.5f}, colors::yellow);
-    addMarks(*this, at(value->width() - 43, count.y), count.bit, "me_buf_up.png", "me_buf_double.png");
+    const Vec place = at(-48, count.y);
+    addText(*this, StringHelp::get("matchresult.xml", count.key), 24, place, kRight);
+    const Label* value = addText(*this, std::to_string(count.value), 24, place, kLeft);
+    addMarks(*this, place + Vec{value->width() + 5, 0}, count.doubled, "me_buf_up.png", "me_buf_double.png");
   }
-  addText(*this, StringHelp::get("matchresult.xml", "guizu2"), 20, at(0, -105), {0.5f, 0.5f}, colors::orange);
+  addPrivilegeHint(*this, at(0, -105));
   if (gains().newLevel <= 0) return;
-  add(make<Sprite>("lv002.png"), at(-250, 44));
-  auto* level = add(make<AtlasLabel>(std::to_string(gains().newLevel), "num001.png", 17.0f, 22.0f), at(-236, 44));
-  level->setAnchor(0, 0.5f);
+  addLevel(*this, at(-250, 44), at(-226, 44));
   addLevelBar(*this, "me_exp_progress_img.png", "me_exp_progress_bkg.png", at(39, 44));
 }
 
 void NewMatchSaodangResultScene::addPoints() {
   const Label* points =
       addText(*this, format(StringHelp::get("matchresult.xml", "gainjifen"), gains().points), 20, at(-20, 40));
-  addText(*this, activityText(), 20, at(-20 + points->width() / 2, 40), {0, 0.5f});
+  addText(*this, activityText(), 20, at(-20 + points->width() / 2, 40), kLeft);
 }
 
 // A row around the middle.
 void NewMatchSaodangResultScene::addDrops() {
-  if (!hasWon() && !isOneOf({2, 17})) return;
-  const std::vector<Ref<Node>> icons = dropIcons(gains().drops);
-  float x = -60 * (static_cast<float>(icons.size()) - 1);
+  constexpr float kStep = 120;
+  const std::vector<Ref<Node>> icons = iconsOf(gains().drops);
+  float x = -kStep / 2 * (static_cast<float>(icons.size()) - 1);
   for (const Ref<Node>& icon : icons) {
-    icon->setScale(0.8f);
-    add(icon, at(x, -203));
-    x += 120;
+    add(icon, at(x, -203))->setScale(0.8f);
+    x += kStep;
   }
 }
 
 void NewMatchSaodangResultScene::addButtons() {
   const auto addButton = [this](const char* key, float x, void (NewMatchSaodangResultScene::*handler)()) {
-    auto* button = add(GmControl::createTextButton(key, {this, handler}), at(x - 320, -332));
+    auto* button = add(GmControl::createTextButton(key, {this, handler}), x, height() / 2 - 332);
     button->setTouchPriority(kPriority - 1);
     button->setEnabled(!hasCards());
     buttons_.push_back(button);
   };
-  if (!hasWon()) addAdvice(*this, at(0, -220));
-  const bool again = saoDang_ == 1 && hasWon();
-  if (again) addButton("zcsd", 204, &NewMatchSaodangResultScene::saodangCallback);
-  addButton("jieshu", again ? 436 : saoDang_ == 3 && hasWon() ? 320 : 520, &NewMatchSaodangResultScene::fanhuiCallback);
+  const Buttons kind = match().hasWon() ? saoDang_ : Plain;
+  if (kind == Repeatable) addButton("zcsd", 220, &NewMatchSaodangResultScene::saodangCallback);
+  addButton("jieshu",
+            kind == Repeatable    ? 420
+            : kind == InTheMiddle ? 320
+                                  : 520,
+            &NewMatchSaodangResultScene::fanhuiCallback);
 }
 
-void NewMatchSaodangResultScene::showCards() {
-  auto* panel = add(make<Sprite>("me_bkg1.png"), at(0, -24));
-  addCards(*panel, {0, panel->height() / 2}, {this, &NewMatchSaodangResultScene::onCardsShown});
+void NewMatchSaodangResultScene::showRewordPanel() {
+  add(make<Sprite>("me_bkg1.png"), size().middle());
+  addCards(*this, size().middle(), {this, &NewMatchSaodangResultScene::onCardsShown});
 }
 
 void NewMatchSaodangResultScene::onCardsShown() {
   for (ControlButton* button : buttons_) button->setEnabled(true);
   finish();
+}
+
+void NewMatchSaodangResultScene::saodangCallback() {
+  notifications::post("zaicisaodang");
+  remove();
 }

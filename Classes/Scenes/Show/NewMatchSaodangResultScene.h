@@ -6,9 +6,9 @@ class Armature;
 // What a sweep brought, over the screen that asked for it.
 class NewMatchSaodangResultScene : public MatchResult {
  public:
-  // "sweep": 1 can be repeated at once, 2 a plain one, 3 with its button in the middle.
-  static Ref<NewMatchSaodangResultScene> create(int sweep) { return make<NewMatchSaodangResultScene>(sweep); }
-  explicit NewMatchSaodangResultScene(int sweep) : MatchResult(true), saoDang_(sweep) {}
+  enum Buttons { Repeatable = 1, Plain, InTheMiddle };  // the first posts "zaicisaodang" for another sweep
+  NewMatchSaodangResultScene(const Ref<MatchModel>& match, Buttons saoDang)
+      : MatchResult(match, true), saoDang_(saoDang) {}
   bool init() override;
 
  private:
@@ -18,11 +18,12 @@ class NewMatchSaodangResultScene : public MatchResult {
   void addPoints();
   void addDrops();
   void addButtons();
-  void showCards();
+  void showRewordPanel();
   void onCardsShown();
+  void saodangCallback();
   Vec at(float x, float y) const { return size().middle() + Vec{x, y}; }
 
-  int saoDang_;
-  Armature *result_ = nullptr, *light_ = nullptr;
+  const Buttons saoDang_;
+  Armature* result_ = nullptr;
   std::vector<ControlButton*> buttons_;
 };

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float kCardWidth = 140, kHalfTurn = 0.25f;
+constexpr float kCardWidth = 148, kCardStep = 160, kHalfTurn = 0.25f;
 
 }  // namespace
 
@@ -15,7 +15,7 @@ RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority)
 
 bool RewardCards::init() {
   for (int i = 0; i < 4; ++i) {
-    auto* back = add(make<TapItem>("cardflip.png"), 92 + 152 * static_cast<float>(i), 0);
+    auto* back = add(make<TapItem>("cardflip.png"), kCardStep * (static_cast<float>(i) - 1.5f), 0);
     if (back->width() > 0) back->setScale(kCardWidth / back->width());
     back->setName(format("card %d", i + 1));
     back->onTap(this, &RewardCards::onCardClickCb);

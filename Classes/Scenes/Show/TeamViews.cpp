@@ -1,19 +1,19 @@
 #include "Scenes/Show/TeamViews.h"
 
 #include "Control/GmControl.h"
-#include "Model/Show/MatchModel.h"
 #include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Show/ShownTeams.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/draw/label.h"
 
-Ref<Sprite> crestOf(const MatchSide& side, bool home, float width) {
+Ref<Sprite> crestOf(const ShownTeam& side, bool home, float width) {
   const std::string icon = AuditUtil::getInstance()->getClubIcon(side.icon);
   auto crest = make<Sprite>(GmControl::getImageNameOrDefault(icon, home ? "matchicon001.png" : "matchicon002.png"));
   if (crest->width() > 0) crest->setScale(width / crest->width());
   return crest;
 }
 
-Ref<LineupView> pitchOf(const MatchSide& side, bool home) {
+Ref<LineupView> pitchOf(const ShownTeam& side, bool home) {
   auto view = make<LineupView>();
   view->showPitchOnly();
   view->setDataWithArrayAndFormationId(side.players, side.formation, true);

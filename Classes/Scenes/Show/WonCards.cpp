@@ -5,7 +5,10 @@
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerLevel.h"
+#include "Scenes/Show/LevelUp.h"
+#include "Util/Phone/Channel.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
 void addWonCard(int kind, long long id, int tableId, int level) {
@@ -35,4 +38,23 @@ void addWonCards(const std::vector<Ref<GoodsExVo>>& drops) {
   for (const Ref<GoodsExVo>& goods : drops)
     addWonCard(goods->getGoodsType(), goods->getId(), goods->getGoodsId(),
                std::max(static_cast<int>(goods->getLevel()), 1));
+}
+
+bool paysOnlyWinners(const MatchModel& match) {
+  return match.isOneOf({MatchType::Stage, MatchType::Career, MatchType::Legend, MatchType::LegendStory});
+}
+
+void noteWinnings(const MatchModel& match) {
+  const MatchGains& gains = match.gains;
+  if (match.getLuaMatchStatus() == 1) {  // only the scripts would have read which cards were won
+    UserData::getInstance()->setPlayerSyncFlag(1);
+  } else if (match.isOneOf({MatchType::WorldRank, MatchType::Business, MatchType::Glory})) {
+    for (const Ref<GoodsExVo>& goods : gains.drops)
+      PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
+  } else if (paysOnlyWinners(match) && match.hasWon()) {
+    addWonCards(gains.drops);
+  }
+  if (gains.newLevel <= gains.oldLevel || gains.oldLevel <= 0) return;
+  showLevelupTips(gains.oldLevel, gains.newLevel);
+  SdkUtil::getInstance()->submitSdkExtendDataLvUp();
 }

@@ -1,4 +1,4 @@
-#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Career/CareerMatches.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -13,9 +13,8 @@ class Starter : public Layer {
     Layer::onEnter();
     if (started_) return;
     started_ = true;
-    MatchCommon& matches = *MatchCommon::getInstance();
-    sweep ? matches.startPlayerPveMatchSaodang(this, "赤岭流浪者", kMatch, {})
-          : matches.startPlayerPveMatch(this, "赤岭流浪者", kMatch, {});
+    sweep ? startPlayerPveMatchSaodang(this, "赤岭流浪者", kMatch, {})
+          : startPlayerPveMatch(this, "赤岭流浪者", kMatch, {});
   }
 
  private:

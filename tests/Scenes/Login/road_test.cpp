@@ -1,7 +1,7 @@
 // From the logo to the home screen, by taps.
 #include "tests/Scenes/Login/road.h"
 #include "Base/ConfigInfo.h"
-#include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/ReplayMatches.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
 
@@ -58,7 +58,7 @@ TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
 }
 
 TEST_F(Road, TheFirstMatchOfANewTeamLeadsToTheClubs) {
-  MatchCommon::getInstance()->startFirstMatch(show(make<Layer>()), {});
+  startFirstMatch(show(make<Layer>()));
   waitFor("tiaoguo000");
   EXPECT_EQ(stage::depth(), 1) << "there is nothing to come back to";
   step(6);

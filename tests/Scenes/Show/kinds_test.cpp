@@ -6,18 +6,11 @@
 
 namespace {
 
-constexpr int kFirstMatch = 8;
-
-bool isSweep(const Launch& launch) { return std::string(launch.name).find("sweep") != std::string::npos; }
-bool onlyByScripts(int type) { return type == 5 || type >= 24; }
-// Their result stays on the match itself.
-bool endsWithoutResult(int type) { return type == 7 || type == 15; }
-
 class Kinds : public Launcher, public testing::WithParamInterface<Launch> {
  protected:
   void expectBack() {
     step(0.2f);
-    if (GetParam().type == kFirstMatch) {
+    if (GetParam().type == MatchType::First) {
       EXPECT_TRUE(waitFor("club 3", 5)) << "the new team chooses its club";
       EXPECT_EQ(stage::depth(), 1);
     } else {
@@ -26,40 +19,54 @@ class Kinds : public Launcher, public testing::WithParamInterface<Launch> {
   }
 };
 
-TEST_P(Kinds, AreFollowedNativelyAndLeadBack) {
+TEST_P(Kinds, AskTheServerAndTellARefusal) {
   const Launch& kind = GetParam();
-  answer(kind, R"({"luaMatchStatus":0})");
+  const std::string command = std::to_string(kind.command);
+  net().answer(command, R"({"code":500,"msg":"no match today"})");
   ASSERT_TRUE(start(kind));
+  Json::Value sent = net().last(command);
+  sent.removeMember("uid");
+  sent.removeMember("token");
+  EXPECT_EQ(compactJson(sent), kind.parameters);
+  EXPECT_EQ(MatchCommon::getInstance()->matchType(), kind.type);
+  EXPECT_EQ(model().getLuaMatchTypeName(), kind.luaTypeName);
   step(0.2f);
-  if (isSweep(kind)) {
-    if (kind.command != 1683) tap("jieshu");  // of several, the screen shows the result
-    EXPECT_FALSE(has("jieshu"));
-    return expectBack();
-  }
-  if (onlyByScripts(kind.type)) return expectBack();
-  toResult();
-  EXPECT_EQ(text("home score"), "2");
-  tap(endsWithoutResult(kind.type) ? "jieshu000" : "result jieshu000");
-  expectBack();
+  EXPECT_TRUE(shows("no match today") || caller.calls == 1);
+  EXPECT_TRUE(isBack());
 }
 
-TEST_P(Kinds, AreShownByTheScriptsAndLeadBack) {
+TEST_P(Kinds, ArePlayedAndLeadBack) {
   const Launch& kind = GetParam();
-  if (!*kind.luaTypeName || kind.type == 18) return;
-  useScript();
-  answer(kind, R"({"luaMatchStatus":1})");
-  ASSERT_TRUE(start(kind));
-  ASSERT_TRUE(waitFor("tiaoguo000", 2));
-  step(3);
-  EXPECT_EQ(audio::music(), "match.mp3");
-  tap("tiaoguo000");
-  step(1);
-  EXPECT_TRUE(shows("2/1"));
-  tap("jieshu000");
+  ASSERT_TRUE(kind.native || kind.scripted);
+  if (kind.scripted) {
+    useScript();
+    answer(kind.command, kind.scripted);
+    ASSERT_TRUE(start(kind));
+    ASSERT_TRUE(waitFor("tiaoguo000", 2));
+    EXPECT_EQ(parseJson(model().getLuaMatchData())["matchTypeName"], kind.luaTypeName);
+    step(3);
+    EXPECT_EQ(audio::music(), "match.mp3");
+    tap("tiaoguo000");
+    step(1);
+    EXPECT_TRUE(shows("2/1"));
+    tap("jieshu000");
+    expectBack();
+  }
+  if (!kind.native) return;
+  play(kind.name);
+  EXPECT_EQ(model().getCode(), 200);
+  if (kind.end == Launch::Result || kind.end == Launch::Pages) {
+    toResult();
+    EXPECT_EQ(text("home score"), "2");
+  }
+  if (*kind.shows) EXPECT_TRUE(shows(kind.shows));
+  constexpr const char* kWayOut[] = {"result jieshu000", "jieshu000", "jieshu"};
+  if (kind.end != Launch::Nothing) tap(kWayOut[kind.end]);
+  EXPECT_FALSE(has("jieshu"));
   expectBack();
 }
 
-INSTANTIATE_TEST_SUITE_P(All, Kinds, testing::ValuesIn(launches().begin(), launches().end()), [](const auto& info) {
+INSTANTIATE_TEST_SUITE_P(All, Kinds, testing::ValuesIn(launches()), [](const auto& info) {
   std::string name = info.param.name;
   std::erase(name, ' ');
   return name;
@@ -83,11 +90,9 @@ TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
       {"strangers", R"({"matchLog":{"atkScore":1,"list":[{"id":1,"type":1,"list":["9,9823,1,2,3,4,5,6,7,8,9,10",
          "10,9801,77,77","-1,1001,5,5","11,123456,5,5"]}]}})",
        "1"}};
-  const Launch& career = launch("friend");
   for (const auto& log : kLogs) {
     SCOPED_TRACE(log.name);
-    answer(career, log.data);
-    ASSERT_TRUE(start(career));
+    play("friend", log.data);
     toCommentary();
     ASSERT_TRUE(waitFor("result jieshu000", 60));
     EXPECT_EQ(text("home score"), log.home);
@@ -98,40 +103,23 @@ TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
 }
 
 TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
-  for (const char* missing : {"matchLog", "statistics"}) {
-    answer(launch("friend"), format(R"({"%s":null})", missing));
-    ASSERT_TRUE(start("friend"));
-    step(0.2f);
+  for (const char* missing : {"matchLog", "statistics", "oppPlayerList"}) {
+    step(4);  // the toast before has gone
+    play("friend", format(R"({"%s":null})", missing));
     EXPECT_TRUE(shows("data error")) << missing;
     EXPECT_TRUE(isBack());
-    EXPECT_EQ(screen->calls, 0);
+    EXPECT_EQ(caller.calls, 0);
   }
 }
 
-TEST_F(Launcher, AMatchThatNobodyCanPlayIsNotKeptQuiet) {
-  answer(launch("stage"), R"({"luaMatchStatus":1,"matchLog":null})");  // the scripts do not know this kind
-  start("stage");
-  step(0.2f);
-  EXPECT_TRUE(shows("data error"));
-  EXPECT_TRUE(isBack());
-}
-
-TEST_F(Launcher, AMatchWithoutAnIdLeadsBackBeforeTheKickOff) {
-  answer(launch("euro ladder"));
-  ASSERT_TRUE(MatchCommon::getInstance()->startCSEULadderPvpMatch(screen, -1, {}));
-  ASSERT_TRUE(waitFor("data error", 5));
-  step(2);
-  EXPECT_TRUE(isBack());
-}
-
-TEST_F(Launcher, FaultyScriptsLeaveTheMatchToTheGame) {
+TEST_F(Launcher, FaultyScriptsLeaveThePlayerWithHisGains) {
   useScript("function enterMatch(text) pushScene(newScene())  error('broken') end");
   expectWarning("broken");
   expectWarning("the match scripts do not play the match");
-  answer(launch("career"), R"({"luaMatchStatus":1})");
-  start("career");
-  toCommentary();
-  EXPECT_EQ(stage::depth(), 2);
+  play("career", R"({"luaMatchStatus":1})");
+  EXPECT_TRUE(shows("data error"));
+  EXPECT_TRUE(isBack());
+  EXPECT_EQ(UserData::getInstance()->teamInfo.getTili(), 44);
 }
 
 TEST_F(Launcher, ScriptsThatFailInTheMiddleLeadBack) {
@@ -140,9 +128,8 @@ TEST_F(Launcher, ScriptsThatFailInTheMiddleLeadBack) {
       "  local scene = newScene()  scene:text('kick-off', 320, 500, 40)  pushScene(scene)\n"
       "  scene:after(1, function() nobody.plays = 1 end)  return 1 end");
   expectWarning("nobody");
-  answer(launch("career"), R"({"luaMatchStatus":1})");
-  start("career");
-  step(0.5f);
+  play("career", R"({"luaMatchStatus":1})");
+  step(0.3f);
   EXPECT_TRUE(shows("kick-off"));
   step(1);
   EXPECT_TRUE(isBack());

@@ -1,6 +1,9 @@
 #include "Net/HttpManager.h"
+#include "Scenes/Career/CareerMatches.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Show/LuaHelp.h"
 #include "Scenes/Show/MatchUtil.h"
+#include "Scenes/Show/ShownTeams.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/json.h"
@@ -8,96 +11,86 @@
 
 namespace {
 
-TEST_F(Launcher, AsksForEachKindOfMatch) {
+// A mode that reads nothing.
+class BareModel : public MatchModel {
+ public:
+  bool match(Call<> done) { return post(1, {}, done); }
+};
+
+TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
   net().hold();
-  for (const Launch& launch : launches()) {
-    EXPECT_TRUE(start(launch)) << launch.name;
-    Json::Value sent = net().last(std::to_string(launch.command));
-    sent.removeMember("uid");
-    sent.removeMember("token");
-    EXPECT_EQ(compactJson(sent), launch.parameters) << launch.name;
-    EXPECT_EQ(MatchCommon::getInstance()->matchType(), launch.type) << launch.name;
-    EXPECT_EQ(MatchCommon::getInstance()->model()->getLuaMatchTypeName(), launch.luaTypeName) << launch.name;
-    EXPECT_EQ(HttpManager::getInstance()->waiting(), 1) << "the answer before is dropped: " << launch.name;
-  }
+  start("career");
+  start("league");
+  EXPECT_EQ(HttpManager::getInstance()->waiting(), 1);
+  EXPECT_FALSE(MatchCommon::getInstance()->model<PlayerCareerPveModel>());
 }
 
 TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
+  using K = MatchKind;
+  constexpr MatchType kAny = MatchType::Fierce;
+  enum Told { Nothing, Toast, Money, Shortage };
   const struct {
-    const char* name;
+    MatchKind kind;
     int code, calls;
-    bool text;
-  } kFailures[] = {{"career", 500, 0, true}, {"green", 500, 1, true},   {"melee", 500, 1, false},
-                   {"spirit", 500, 1, true}, {"sponsor", 500, 0, true}, {"sponsor", 4247, 1, true}};
+    Told told;
+  } kFailures[] = {{{.type = kAny}, 500, 0, Toast},
+                   {{.type = kAny}, 302, 0, Toast},
+                   {{.type = kAny, .failure = K::TextAndCall}, 500, 1, Toast},
+                   {{.type = kAny, .failure = K::CallAndText}, 500, 1, Toast},
+                   {{.type = kAny, .failure = K::CallOnly}, 500, 1, Nothing},
+                   {{.type = kAny, .failure = K::CallOnly}, 0, 1, Nothing},  // no code is no shortage
+                   {{.type = kAny, .calledWith = 4247}, 4247, 1, Toast},
+                   {{.type = kAny, .calledWith = 4247}, 500, 0, Toast},
+                   {{.type = kAny, .shortage = 303}, 303, 0, Shortage},
+                   {{.type = kAny, .moneyPop = 5}, 302, 0, Money},
+                   {{.type = kAny, .moneyPop = 5}, 305, 0, Toast},
+                   {{.type = kAny, .moneyPop = 6, .coinToo = true}, 305, 0, Money}};
   for (const auto& failure : kFailures) {
-    screen = show(make<Screen>());
-    net().answer(std::to_string(launch(failure.name).command),
-                 format(R"({"code":%d,"msg":"no match today","data":{}})", failure.code));
-    start(launch(failure.name));
-    step(0.1f);
-    EXPECT_EQ(screen->calls, failure.calls) << failure.name << failure.code;
-    EXPECT_EQ(shows("no match today"), failure.text) << failure.name << failure.code;
-    EXPECT_EQ(stage::depth(), 1);
+    SCOPED_TRACE(&failure - kFailures);
+    screen = show(make<Layer>());
+    step(4);
+    caller.calls = 0;
+    net().answer("1", format(R"({"code":%d,"msg":"no match today","data":{"count":1}})", failure.code));
+    MatchCommon::start(failure.kind, {screen, Caller::Done{&caller}}, &BareModel::match);
+    step(0.5f);
+    Told told = shows("no match today") ? Toast : Nothing;
+    for (const Ref<Node>& child : stage::running()->children())
+      told = as<OutOfMoneyPop>(child.get()) ? Money : as<OutOfResPop>(child.get()) ? Shortage : told;
+    EXPECT_EQ(told, failure.told);
+    EXPECT_EQ(caller.calls, failure.calls);
   }
 }
 
-TEST_F(Launcher, ALostConnectionIsNoShortage) {
-  net().answer("2027", R"({"code":-1})");
-  start("melee");
-  step(0.1f);
-  EXPECT_EQ(screen->calls, 1);
+TEST_F(Launcher, TheGainsCountWhenTheScreenHasGone) {
+  answer(1073, launch("career").native, R"({"dropOutList":[{"p":10030203,"l":1,"n":1,"t":1,"i":"77"}]})");
+  net().hold();
+  start("career");
+  close();
+  net().release();
+  step(0.2f);
+  EXPECT_EQ(UserData::getInstance()->teamInfo.getCoin(), 5000000002);
+  EXPECT_TRUE(UserData::getInstance()->playerDic.has(77));
+  EXPECT_EQ(caller.calls, 0);
+  EXPECT_EQ(stage::depth(), 1);
 }
 
 TEST_F(Launcher, NullIsAnEmptyList) {
-  answer(launch("friend"), R"({"matchLog":{"atkScore":0,"list":null},"statistics":{"goalList":null}})");
-  start("friend");
-  step(0.1f);
-  EXPECT_EQ(MatchCommon::getInstance()->model()->getCode(), 200);
+  play("friend", R"({"matchLog":{"atkScore":0,"list":null},"statistics":{"goalList":null}})");
+  EXPECT_EQ(model().getCode(), 200);
   EXPECT_EQ(stage::depth(), 2);
 }
 
 TEST_F(Launcher, NoClubMeetsItself) {
-  MatchCommon& matches = *MatchCommon::getInstance();
-  matches.startPlayerPveMatch(screen, "", 10024, {});  // the champion of this chapter is the player's club
+  startPlayerPveMatch(screen, "", 10024, {});  // the champion of this chapter is the player's club
   step(0.1f);
-  const MatchSide &home = matches.model()->home, &away = matches.model()->away;
-  EXPECT_NE(home.name, away.name);
-  EXPECT_NE(home.icon, away.icon);
-  for (const Ref<MatchJinqiuVo>& goal : matches.model()->statistics->goals) {
+  const ShownTeams teams(model(), ShownTeams::Result);
+  EXPECT_NE(teams.home.name, teams.away.name);
+  EXPECT_NE(teams.home.icon, teams.away.icon);
+  for (const Ref<MatchJinqiuVo>& goal : model().statistics->goals) {
     bool plays = false;
-    for (auto [place, player] : (goal->getType() == 1 ? home : away).players)
+    for (auto [place, player] : teams.side(goal->getType() == 1).players)
       plays |= player.getPlayerId() == goal->getPlayerId();
     EXPECT_TRUE(plays) << goal->getPlayerId();
-  }
-}
-
-TEST_F(Launcher, ReplaysKeepBothTeams) {
-  net().answer("1104", R"({"code":200,"msg":"","data":{"atkNickName":"A","defNickName":"B","atkWoundPid":"5000000000",
-    "atkPlayerList":[{"playerId":10030101,"position":1},{"playerId":10030102,"position":1}],"defPlayerList":[],
-    "matchLog":{"atkName":"home","defName":"away","list":[]},"statistics":{"goalList":[]}}})");
-  start(launch("league"));
-  step(0.1f);
-  const MatchModel& model = *MatchCommon::getInstance()->model();
-  EXPECT_EQ(model.getCode(), 200);
-  EXPECT_EQ(model.home.name + model.home.subName + model.away.name + model.away.subName, "AhomeBaway");
-  EXPECT_EQ(model.home.woundPid, 5000000000);
-  ASSERT_EQ(model.home.players.count(), 1);
-  EXPECT_EQ(model.home.players.at(1)->getPlayerId(), 10030102);
-  EXPECT_EQ(stage::depth(), 2);
-  const Json::Value text = parseJson(model.getLuaMatchData());
-  EXPECT_EQ(text["matchId"], 7);
-  EXPECT_EQ(text["matchTypeName"], "league");
-}
-
-TEST_F(Launcher, TheComputersTeamsAreInTheTables) {
-  for (const char* name : {"career", "legend"}) {
-    const bool career = std::string(name) == "career";
-    answer(launch(name));
-    MatchCommon& matches = *MatchCommon::getInstance();
-    career ? matches.startPlayerPveMatch(screen, "a", 10100, {}) : matches.startLegendPveMatch(screen, "a", 3, {});
-    step(0.1f);
-    EXPECT_EQ(matches.model()->away.players.count(), 11) << name;
-    EXPECT_GT(matches.model()->away.formation, 0) << name;
   }
 }
 

@@ -3,93 +3,83 @@
 #include <algorithm>
 
 #include "engine/base/files.h"
-#include "engine/base/json.h"
 #include "host/desktop/places.h"
 
 namespace {
 
-using M = MatchCommon;
+std::vector<Launch>& allLaunches() {
+  static std::vector<Launch> all;
+  return all;
+}
 
-#define WITH(expression) [](M& m, Node* l, Call<> d) { return (void)l, (void)d, m.expression; }
-const Launch kLaunches[] = {
-    {"stage", WITH(startPveMatch("a", 7)), 1, 1014, R"({"matchId":"7"})"},
-    {"stage sweep", WITH(startPveMatchSaodang(l, "a", 7)), 1, 1049, R"({"matchId":"7"})"},
-    {"world rank", WITH(startPvpMatch("a", 3, "1-2")), 2, 1028, R"({"oppUid":"1-2"})"},
-    {"career", WITH(startPlayerPveMatch(l, "a", 7, d)), 3, 1073, R"({"matchId":"7"})", "career"},
-    {"career sweep", WITH(startPlayerPveMatchSaodang(l, "a", 7, d)), 3, 1075, R"({"matchId":"7"})"},
-    {"career sweeps", WITH(startPlayerCareerMatchSaodang(l, "a", 7, 5, d)), 3, 1683, R"({"count":"5","matchId":"7"})"},
-    {"legend", WITH(startLegendPveMatch(l, "a", 7, d)), 4, 1090, R"({"matchId":"7"})", "legend"},
-    {"legend sweep", WITH(startLegendPveMatchSaodang(l, "a", 7, d)), 4, 1091, R"({"matchId":"7"})"},
-    {"classic", WITH(startWorldCupReviewMatch(l, d)), 5, 1842, "{}", "wcclassreview"},
-    {"top match", WITH(startWorldCupTopPvpMatch(l, d)), 5, 1870, "{}", "wctopmatch"},
-    {"nation", WITH(startNationPvpMatch(l, d)), 5, 1894, "{}", "nationmatch"},
-    {"elite club", WITH(startHaomenPveMatch(l, "a", 7, d)), 6, 1096, R"({"matchId":"7"})"},
-    {"league", WITH(startLeaguePvpMatch(l, 7, d, true)), 7, 1104, R"({"matchId":"7"})", "league"},
-    {"mail", WITH(startEmailPvpMatch(l, 7, d)), 7, 1164, R"({"matchId":"7"})", "emailviewmatch"},
-    {"euro friend", WITH(startCSEUFriendPvpMatch(l, 7, d)), 7, 1411, "{}"},
-    {"euro final", WITH(startCSEUFinalPvpMatch(l, 7, d)), 7, 1410, R"({"matchId":"7"})"},
-    {"stars", WITH(startStarsPvpMatch(l, 7, d)), 7, 1548, R"({"matchId":"7"})"},
-    {"summit", WITH(startSummitPvpMatch(l, 7, d, false)), 7, 1751, R"({"matchId":"7"})", "league"},
-    {"first", WITH(startFirstMatch(l, d)), 8, 1108, "{}"},
-    {"friend", WITH(startFriendMatch(l, "a", "1-2", d)), 9, 1121, R"({"friendUid":"1-2"})", "friendmatch"},
-    {"new elite club", WITH(startNewHaomenPveMatch(l, "a", 7, d)), 10, 1154, R"({"matchId":"7"})", "haomen"},
-    {"business", WITH(startBusinessMatch(l, "a", 1, 2, d)), 11, 1244, R"({"gridId":"2","type":"1"})", "bussiness"},
-    {"euro cup", WITH(startEuroCupMatch(l, 4, d)), 12, 1258, R"({"param":"4"})", "eurocup2012"},
-    {"smackdown", WITH(startSmackdownMatch(l, "a", 4, d)), 13, 1296, R"({"type":"4"})"},
-    {"stadium", WITH(startStadiumContentionMatch(l, "a", 4, d)), 14, 1669, R"({"positionId":"4"})",
-     "stadiumcontention"},
-    {"championship", WITH(startKuafuPvpMatch(l, 7, d)), 15, 1337, R"({"matchId":"7"})", "kuafu"},
-    {"peak", WITH(startPeakMatch(l, "a", d)), 16, 1359, "{}", "peak"},
-    {"glory", WITH(startGloryRoadMatch(l, "a", 7, d)), 17, 1694, R"({"matchId":"7"})", "glory"},
-    {"euro ladder", WITH(startCSEULadderPvpMatch(l, 7, d)), 18, 1383, "{}", "cseuroladder"},
-    {"euro history", WITH(startCSEUHistoryMatch(l, 7, d)), 19, 1373, R"({"matchId":"7"})"},
-    {"stars prepare", WITH(startStarsPrepareMatch(l, 7, d)), 20, 1530, "{}"},
-    {"legend review", WITH(startLegnedReviewMatch(l, 4, d)), 21, 1539, R"({"driveId":"4"})"},
-    {"story", WITH(startLegnedStoryMatch(l, 1, 2, d)), 22, 1577, R"({"categoryId":"1","matchNumber":"2"})",
-     "legendstory"},
-    {"ladder", WITH(startLadderMatch(l, d)), 23, 1643, "{}", "ladder"},
-    {"clan", WITH(startClanPvpMatch(l, 7, d)), 24, 1751, R"({"matchId":"7"})", "clanpvp"},
-    {"fierce", WITH(startFirecePvpMatch(l, d)), 25, 1773, "{}", "fiercepvp"},
-    {"sponsor", WITH(startAdPPYXPvpMatch(l, 4, d)), 26, 1804, R"({"brandId":"4"})", "advertise"},
-    {"sponsor rank", WITH(startAdLQZZPvpMatch(l, 4, 5, d)), 26, 1811, R"({"brandId":"4","matchRank":"5"})",
-     "advertise"},
-    {"champion", WITH(startCTIPveMatch(l, 1, 2, d)), 27, 2002, R"({"activityId":"2","championPlayerId":"1"})",
-     "championcome"},
-    {"green", WITH(startGreenPveMatch(l, 1, 2, d)), 27, 2172, R"({"bossId":"1","type":"2"})", "greenChallenge"},
-    {"melee", WITH(startClanPMPvpMatch(l, "a", 1, 2, "3-4", 5, d)), 28, 2027,
-     R"({"businessId":"1","curCorpsId":"5","curUid":"3-4","type":"2"})", "clanpmpvp"},
-    {"best world cup", WITH(startBestWorldCupPvpMatch(l, d)), 29, 2071, "{}", "bestworldcuppvp"},
-    {"tactical", WITH(startTacticalPveMatch(l, 1, 2, "3-4", d)), 29, 2184,
-     R"({"buffId":"2","lookUid":"3-4","pointId":"1"})", "tacticalAdvance"},
-    {"spirit", WITH(startFightSpiritMatch(l, 4, d)), 30, 2262, R"({"diffGrade":"4"})", "fightSpirit"},
-    {"qualifying", WITH(startQualifyingMatch(l, 7, d)), 31, 2284, R"({"matchId":"7"})", "qualifying"},
-};
+std::string playersOfClub(int club) {
+  std::string players;
+  for (int place = 1; place <= 11; ++place)
+    players += format(R"(%s{"playerId":1003%02d%02d,"level":22,"star":4,"position":%d})", place > 1 ? "," : "", club,
+                      place, place);
+  return "[" + players + "]";
+}
+
+constexpr const char* kLog = R"({"atkScore":2,"defScore":1,"star":2,"atkIcon":20101,"defIcon":20508,
+  "atkName":"home team","defName":"away team","atkUid":"1-7","defUid":"1-8","list":[
+  {"id":1,"type":1,"list":["750,3001,10030109,10030109,10030206","790,9823,10030110,10030109,10030110"]},
+  {"id":2,"type":1,"list":["1805,7001,10030107,10030107,8023","2045,9804,10030110,10030110"]},
+  {"id":3,"type":2,"list":["3300,6002,10030207,10030207","3345,9806,10030207,10030207"]}]})";
+constexpr const char* kStatistics = R"({"atkKongQiu":56,"defKongQiu":44,"atkSheMen":8,"defSheMen":6,"goalList":[
+  {"type":1,"time":790,"playerId":10030110},{"type":1,"time":2045,"playerId":10030110},
+  {"type":2,"time":3345,"playerId":10030207}]})";
+
+Json::Value writtenOut(std::string json) {
+  const std::pair<std::string, std::string> words[] = {
+      {"$playback", R"("matchLog":$log,"statistics":$statistics)"},
+      {"$played", R"("luaMatchvo":{"matchlog":$log})"},
+      {"$eleven", R"({"formatId":12,"playerList":$away})"},
+      {"$totals", R"({"level":3,"experience":"5000000001","coin":"5000000002","tili":44})"},
+      {"$home", playersOfClub(1)},
+      {"$away", playersOfClub(2)},
+      {"$log", kLog},
+      {"$statistics", kStatistics}};
+  for (const auto& [word, meaning] : words)
+    for (size_t place; (place = json.find(word)) != std::string::npos;) json.replace(place, word.size(), meaning);
+  const Json::Value parsed = parseJson(json);
+  EXPECT_TRUE(parsed.isObject()) << json;
+  return parsed;
+}
 
 }  // namespace
 
-std::span<const Launch> launches() { return kLaunches; }
-
-const Launch& Launcher::launch(const std::string& name) {
-  const auto found = std::ranges::find(kLaunches, name, &Launch::name);
-  if (found != std::end(kLaunches)) return *found;
-  ADD_FAILURE() << name;
-  return kLaunches[0];
+Launches::Launches(std::initializer_list<Launch> more) {
+  std::vector<Launch>& all = allLaunches();
+  all.insert(all.end(), more);
+  std::ranges::sort(all, {}, [](const Launch& launch) { return std::string_view(launch.name); });
 }
 
-std::string anyMatch(const Launch& launch, const std::string& more) {
-  Json::Value answer = TestNet::answers().ask("1108");
-  Json::Value& data = answer["data"];
-  data["nickName"] = "rivals";
-  data["oppPlayerList"]["formatId"] = data["defFormation"];
-  data["oppPlayerList"]["playerList"] = data["defPlayerList"];
-  data["matchStatus"] = launch.type == 31 ? 3 : 1;
-  const Json::Value others = parseJson(more);
+const std::vector<Launch>& launches() { return allLaunches(); }
+
+std::string matchAnswer(const std::string& data, const std::string& more) {
+  Json::Value answer = parseJson(R"({"code":200,"msg":""})");
+  Json::Value& all = answer["data"] = writtenOut(data);
+  const Json::Value others = writtenOut(more);
   for (const std::string& name : others.getMemberNames())
     if (others[name].isNull())
-      data.removeMember(name);
+      all.removeMember(name);
     else
-      data[name] = others[name];
+      all[name] = others[name];
   return compactJson(answer);
+}
+
+const Launch& Launcher::launch(const std::string& name) {
+  const auto found = std::ranges::find(launches(), name, &Launch::name);
+  if (found != launches().end()) return *found;
+  ADD_FAILURE() << name;
+  return launches().front();
+}
+
+void Launcher::play(const std::string& name, const std::string& more) {
+  const Launch& kind = launch(name);
+  answer(kind.command, kind.native ? kind.native : kind.scripted, more);
+  EXPECT_TRUE(start(kind));
+  step(0.2f);
 }
 
 void Launcher::toCommentary() {

@@ -1,4 +1,5 @@
 // A match as it is watched.
+#include "Scenes/Career/CareerMatches.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Show/launches.h"
 
@@ -7,7 +8,7 @@ namespace {
 class Match : public GameTest {
  protected:
   void start() {
-    MatchCommon::getInstance()->startPlayerPveMatch(show(make<Layer>()), "赤岭流浪者", 10100, {});
+    startPlayerPveMatch(show(make<Layer>()), "赤岭流浪者", 10100, {});
     ASSERT_TRUE(waitFor("tiaoguo000", 15));
   }
 };

@@ -1,48 +1,48 @@
 // What a match or a sweep has brought.
+#include "Scenes/Show/NewMatchResultScene.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 #include "tests/Scenes/Show/launches.h"
 
 namespace {
 
-constexpr const char* kGoods = R"("awardList":[{"id":706,"num":3,"type":3},{"id":701,"num":1,"type":3}])";
-
 TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
-  const std::string review =
-      R"({"fall":1,"successNum":4,"multiple":150,"oneAward":30,"allNum":120,"znbAward":7,"matchLog":{"atkScore":2,"star":2,"list":[]}})";
+  using enum MatchType;
   const struct {
-    const char* name;
-    std::string data, seen;
-  } kResults[] = {{"world rank", R"({"addScore":35,"activityNum":3})", "35"},
-                  {"new elite club", R"({"addPrestige":12})", "12"},
-                  {"business", format(R"({"matchStatus":1,%s})", kGoods), "x3"},
-                  {"smackdown", R"({"addScore":44})", "44"},
-                  {"stadium", R"({"addScore":15,"addProp":6})", "6"},
-                  {"peak", R"({"integral":18,"score":2})", "进球积分 2"},
-                  {"glory", format("{%s}", kGoods), "x3"},
-                  {"euro ladder", R"({"addScore":21})", "21"},
-                  {"euro history", R"({"count":5})", "历史战绩 +5"},
-                  {"stars prepare", R"({"addScore":21,"addProp":8})", "x8"},
-                  {"legend review", review, "1.5"},
-                  {"story", format("{%s}", kGoods), "x3"},
-                  {"ladder", R"({"addScore":-12})", "天梯积分 -12"}};
+    MatchType type;
+    std::vector<const char*> seen;
+  } kResults[] = {{WorldRank, {"35", "x3", "加成 x4", "away club"}},
+                  {NewEliteClub, {"35"}},
+                  {Business, {"x3"}},
+                  {EuroCup, {"420", "home team", "away team"}},
+                  {Smackdown, {"35", "x3", "away team"}},
+                  {Stadium, {"35", "6"}},
+                  {Peak, {"获得积分 35", "进球积分 6"}},
+                  {Glory, {"x3"}},
+                  {EuroHistory, {"历史战绩 +6", "home team"}},
+                  {LegendReview, {"1.5", "x120"}},
+                  {LegendStory, {"x3"}}};
+  play("ladder");
+  const Ref<MatchModel> match(&model());
+  match->home.teamName = "home team";
+  match->away.nickName = "away club";
+  auto goods = make<GoodsExVo>();
+  goods->mGoodsId = 706, goods->mGoodsType = 3, goods->mGoodsNum = 3;
+  match->gains = {
+      .stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .isDeal = true, .drops = {goods}};
+  ReviewAwardVo& review = match->gains.review;
+  review.mFall = 1, review.mMultiple = 150, review.mAllNum = 120;
   for (const auto& result : kResults) {
-    SCOPED_TRACE(result.name);
-    answer(launch(result.name), result.data);
-    start(result.name);
-    toResult();
-    step(1.5f);
-    EXPECT_TRUE(shows(result.seen));
-    picture(format("result-%s.png", result.name));
-    tap("result jieshu000");
-    step(0.2f);
-    ASSERT_TRUE(isBack());
+    match->type = result.type;
+    show(make<NewMatchResultScene>(match));
+    step(2.5f);
+    for (const char* seen : result.seen) EXPECT_TRUE(shows(seen)) << static_cast<int>(result.type) << ": " << seen;
+    picture(format("result-%d.png", static_cast<int>(result.type)));
   }
 }
 
 TEST_F(Launcher, ALossGivesAdvice) {
-  answer(launch("career"), R"({"matchLog":{"atkScore":0,"defScore":1,"list":[]}})");
-  start("career");
+  play("career", R"({"matchLog":{"atkScore":0,"defScore":1,"list":[]}})");
   toResult();
   picture("result-loss.png");
   tap("stronger");
@@ -52,10 +52,9 @@ TEST_F(Launcher, ALossGivesAdvice) {
 }
 
 TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
-  answer(launch("career"), R"({"bossStatus":1,"cardList":[{"type":2,"playerId":10030207},{"type":1,"playerId":10030203},
-    {"type":2,"playerId":10030302},{"type":2,"playerId":10030304}]})");
   UserData::getInstance()->teamInfo.setPrivilege(2);
-  start("career");
+  play("career", R"({"bossStatus":1,"cardList":[{"type":2,"playerId":10030207},{"type":1,"playerId":10030203},
+    {"type":2,"playerId":10030302},{"type":2,"playerId":10030304}]})");
   toResult();
   ASSERT_TRUE(waitFor("card 3", 5));
   EXPECT_FALSE(has("result jieshu000"));
@@ -75,8 +74,7 @@ TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
 
 TEST_F(Launcher, ANewLevelIsAnnounced) {
   const int level = UserData::getInstance()->teamInfo.getLevel() + 1;
-  answer(launch("career"), format(R"({"teaminfo":{"level":%d}})", level));
-  start("career");
+  play("career", format(R"({"teaminfo":{"level":%d}})", level));
   toCommentary();
   forget();
   tap("tiaoguo000");
@@ -87,8 +85,7 @@ TEST_F(Launcher, ANewLevelIsAnnounced) {
 }
 
 TEST_F(Launcher, PenaltiesAreNotAmongTheGoals) {
-  answer(launch("friend"), R"({"matchLog":{"atkScore":6,"defScore":4,"list":[]}})");
-  start("friend");
+  play("friend", R"({"matchLog":{"atkScore":6,"defScore":4,"list":[]}})");
   toResult();
   EXPECT_TRUE(shows("点球大战 4 : 3"));
 }
@@ -98,7 +95,7 @@ TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
     net().answer(sweep, compactJson(net().answers().ask(sweep, parseJson(R"({"matchId":"10097","count":"3"})"))));
   start("career sweep");
   step(0.1f);
-  EXPECT_EQ(screen->calls, 1);
+  EXPECT_EQ(caller.calls, 1);
   EXPECT_EQ(stage::depth(), 1);
   step(2);
   picture("result-sweep.png");
@@ -106,17 +103,7 @@ TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
   EXPECT_EQ(posted("zaicisaodang"), 1);
   EXPECT_FALSE(has("zcsd"));
 
-  start("career sweeps");
-  step(0.1f);
-  EXPECT_EQ(screen->calls, 2);
-  EXPECT_EQ(posted("saodangManyTimes"), 1);
-  const MatchGains& gains = MatchCommon::getInstance()->model()->gains;
-  EXPECT_EQ(gains.sweeps.size(), 3u);
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getCoin(), gains.totalCoin);
-  EXPECT_GT(gains.totalCoin, 25800);
-
-  answer(launch("legend sweep"), R"({"matchLog":{"atkScore":0,"defScore":2,"star":0,"list":[]}})");
-  start("legend sweep");
+  play("legend sweep", R"({"matchLog":{"atkScore":0,"defScore":2,"star":0,"list":[]}})");
   step(2);
   picture("result-sweep-lost.png");
   tap("jieshu");
@@ -124,9 +111,8 @@ TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
 }
 
 TEST_F(Launcher, ABossBeatenInASweepLeavesACardToDraw) {
-  answer(launch("career sweep"),
-         R"({"bossStatus":1,"cardList":[{"type":1,"playerId":10030203},{"type":2,"playerId":10030207}]})");
-  start("career sweep");
+  play("career sweep",
+       R"({"bossStatus":1,"cardList":[{"type":1,"playerId":10030203},{"type":2,"playerId":10030207}]})");
   step(1);
   EXPECT_FALSE(canTap("jieshu")) << "a card is to be drawn first";
   ASSERT_TRUE(waitFor("card 2", 5));

@@ -32,10 +32,21 @@ local function linesOf(log)
   return lines
 end
 
+-- Where only the scripts play a match, the answer has all of it under "luaMatchvo".
+local function matchOf(text)
+  local match = parseJson(text)
+  local data = match.data
+  if type(data.luaMatchvo) == "table" then
+    for name, value in pairs(data.luaMatchvo) do data[name == "matchlog" and "matchLog" or name] = value end
+  end
+  return match
+end
+
 local function opponents(match)
   if match.matchTypeName == "career" then return getCareerPveOppPlayer(match.matchId).playerList end
   if match.matchTypeName == "legend" then return getLegendPveOppPlayer(match.matchId).playerList end
-  return (match.data.oppPlayerList or {}).playerList
+  local team = match.data.defPlayerList or match.data.oppPlayerList or {}
+  return team.playerList or team
 end
 
 local function addHeader(scene, match)
@@ -91,7 +102,7 @@ local function addRewards(board, match)
     board:picture(caption, x, 492)
     board:digits(value, "num003.png", x + 66 + 8.75 * #value, 492, 35, 62, "0"):scaleTo(0.5, 0)
   end
-  if level > number(match.oldLevel) then board:text("球队升到 " .. level .. " 级！", 320, 448, 26):setColor(255, 224, 138) end
+  if level > (match.oldLevel or level) then board:text("球队升到 " .. level .. " 级！", 320, 448, 26):setColor(255, 224, 138) end
   local drops = data.dropOutList or {}
   for place, drop in ipairs(drops) do
     local icon = LuaHelp:getInstance():createProperty(drop.p, drop.t, drop.n)
@@ -123,8 +134,7 @@ local function show(match, ended)
   local log = match.data.matchLog or {}
   local scene = newScene()
   scene:picture("bkg010.jpg", 320, windowHeight() / 2)
-  local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList,
-    match.data.defPlayerList or opponents(match))
+  local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList, opponents(match))
   local score, names = addHeader(scene, match)
   local news = scene:picture("df_img12.png", 320, 150):text("双方入场", 280, 40, 30)
   local clock = scene:text("00:00", 320, windowHeight() - 150, 24)
@@ -184,16 +194,17 @@ local function show(match, ended)
 end
 
 function enterMatch(text)
-  local match = parseJson(text)
+  local match = matchOf(text)
   show(match, function()
-    showLevelupTips(match.oldLevel, getTeamInfo().level)
-    checkStepGuideCareerMatch()
+    for _, drop in ipairs(match.data.dropOutList or {}) do updateCardData(drop.t, number(drop.i), drop.p) end
+    if match.oldLevel then showLevelupTips(match.oldLevel, getTeamInfo().level) end
+    if match.matchTypeName == "career" then checkStepGuideCareerMatch() end
   end)
   return 1
 end
 
 function enterReportMatch(text)
   getReportMatchInfo()
-  show(parseJson(text))
+  show(matchOf(text))
   return 1
 end
