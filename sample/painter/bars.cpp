@@ -45,10 +45,11 @@ void paintBar(Canvas& canvas, const Picture& picture) {
     return;
   }
   if (picture.is("track")) return drawTrack(canvas, w, h);
-  const Tone tone = toneOf(picture);
+  const bool deep = picture.is("deep");  // under white words
+  const Tone bright = toneOf(picture), tone = deep ? Tone{dark(bright.dark, .15), dark(bright.dark, .45)} : bright;
   const double rim = h > 8 ? 2 : 1;
   canvas.fill(box(rim, rim, w - 2 * rim, h - 2 * rim, h / 2 - rim), canvas.down(rim, h - rim, {tone.light, tone.dark}));
-  if (h >= 10) canvas.line(path("M", h / 2, h * .34, "H", w - h / 2), kWhite, h * .13, .55);
+  if (h >= 10 && !deep) canvas.line(path("M", h / 2, h * .34, "H", w - h / 2), kWhite, h * .13, .55);
 }
 
 }  // namespace painter

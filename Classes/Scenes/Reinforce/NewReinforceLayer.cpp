@@ -3,7 +3,6 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Data/Items/Property.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerLevel.h"
@@ -110,11 +109,12 @@ class NewReinforceLayer : public SubLayer {
   }
 
   void bigCardCallback() {
-    LayerController::getInstance()->pushSubLayer(
-        make<ReinforceListLayer>(Call<Card*>(this, &NewReinforceLayer::upDateBigCard)));
+    auto list = make<ReinforceListLayer>();
+    list->setBigCardList(player_ ? player_->getId() : 0);
+    list->chooseOne({this, &NewReinforceLayer::upDateBigCard});
   }
-  void upDateBigCard(Card* player) {
-    player_ = Ref<Card>(player);
+  void upDateBigCard(long long id) {
+    player_ = Ref<Card>(user().playerDic.at(id));
     clearBooks();
   }
 

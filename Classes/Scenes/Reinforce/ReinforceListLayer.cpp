@@ -1,62 +1,123 @@
 #include "Scenes/Reinforce/ReinforceListLayer.h"
 
-#include <algorithm>
-
+#include "Base/StringHelp.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Reinforce/PlayerUse.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
-bool ReinforceListLayer::init() {
-  setUp("bkg003.jpg", "xzqiuyuan");
-  list_ = addRows("reinforceRow.json", {this, &ReinforceListLayer::showRow});
-  list_->setMargin(4);
-  list_->onRow(this, &ReinforceListLayer::choose);
-  ok_ = add(GmControl::createTextButton("queding", {this, &ReinforceListLayer::okCallback}),
-            Vec{width() / 2, NewbieHelper::backButton().y}, 1);
-  ok_->setEnabled(false);
-  for (auto [id, player] : UserData::getInstance()->playerDic)
-    if (player.getRecruit() != 1 && player.getHonourStaus() == 0) players_.push_back(Ref(&player));
-  // The lineup first, in its order, then the best.
-  std::ranges::stable_sort(players_, {}, [](const Ref<PlayerInstanceVo>& player) {
-    const int position = player->getPosition();
-    return std::tuple(position <= 0, position, -player->getStar(), -player->getLevel());
-  });
-  list_->setCount(players_.size());
-  return true;
+namespace {
+
+long long providedExpOf(const PickList::Ids& materials) {
+  long long sum = 0;
+  for (const long long id : materials)
+    if (const PlayerInstanceVo* player = user().playerDic.at(id))
+      sum += PlayerUtil::getInstance()->getProvidedExp(*player);
+  return sum;
 }
 
-void ReinforceListLayer::showRow(Widget& row, size_t index) {
-  PlayerInstanceVo& player = *players_[index];
-  showPlayer(row, &player);
-  row.get<TextView>("level")->setText(format("Lv%d", player.getLevel()));
-  for (const char* mark : {"chosen", "tick"}) row.get(mark)->setVisible(selected_ == &player);
+}  // namespace
+
+void ReinforceListLayer::setMode(Mode mode, const PickKind& kind, Ids chosen) {
+  mode_ = std::move(mode);
+  kind_ = kind;
+  preset(std::move(chosen));
+}
+
+void ReinforceListLayer::setSingle(Mode mode, long long uid, const PickKind& kind) {
+  setMode(std::move(mode), kind, {uid});
+  chooseUid_ = uid;
+}
+
+void ReinforceListLayer::setSmallCradList(long long target, const Ids& chosen, int expRoom) {
+  const auto lists = [](const Card& p) {
+    return isEdible(p) && p.getPosition() == 0 && !isInCorps(p) && p.getOutStatus() == 0 && p.getLockStatus() == 0;
+  };
+  const auto score = [](const Card& p, bool) {
+    return PlayerUtil::getEattenPlayerScore(p.getSex(), p.getStar(), p.getPlayerId());
+  };
+  setMode({.lists = lists, .score = score, .row = Mode::Row::Material}, {.most = SIZE_MAX, .unticks = true}, chosen);
+  target_ = target;
+  expRoom_ = expRoom + providedExpOf(chosen);
+}
+
+void ReinforceListLayer::chooseOne(const Call<long long>& then) {
+  one_ = then;
+  LayerController::getInstance()->pushSubLayer(Ref<Layer>(this));
+}
+
+void ReinforceListLayer::chooseSeveral(const Call<const Ids&>& then) {
+  several_ = then;
+  LayerController::getInstance()->pushSubLayer(Ref<Layer>(this));
 }
 
 void ReinforceListLayer::onEnter() {
-  SubLayer::onEnter();
+  PlayerPickList::onEnter();
   observe("reinforcelist", &ReinforceListLayer::notificationCallback);
-  if (players_.empty()) return;
-  list_->scrollToTop();
-  NewbieHelper::getInstance()->checkSubHelpStep(9, 5, NewbieHelper::middleOf(*list_->row(0)));
 }
 
-void ReinforceListLayer::choose(size_t index) {
-  selected_ = players_[index];
-  list_->refresh();
-  ok_->setEnabled(true);
+ReinforceListLayer::Score ReinforceListLayer::scoreOf(const Card& player, bool ticked) const {
+  if (player.getHonourStaus() != 0 || !mode_.lists || !mode_.lists(player)) return {};
+  return mode_.score(player, ticked);
 }
 
-void ReinforceListLayer::okCallback() {
-  if (!selected_) return;
-  chosen_(selected_.get());
-  leftItemCb(nullptr);
+bool ReinforceListLayer::isLocked(const Card& player) const {
+  return player.getId() == target_ || (mode_.locksBusy && isBusy(player));
+}
+
+void ReinforceListLayer::showRow(Widget& row, const Pick& pick) {
+  const Ref<ConfigCardItem> item = itemOf(pick);
+  const Card& player = item->playerVo;
+  const bool rent = mode_.row == Mode::Row::Rent, busy = pick.locked && mode_.locksBusy;
+  showPlayer(row, item, {.showsWound = !rent, .grey = pick.id == target_});
+  if (mode_.row == Mode::Row::Material)
+    row.get<TextView>("gives")->setText(format("%d %s", PlayerUtil::getInstance()->getProvidedExp(player),
+                                               StringHelp::get("reinforce.xml", "cellJingyan")));
+  else
+    row.get<TextView>("value")->setText(mode_.value ? mode_.value(player) : ratingText(player.getZonghe()));
+  row.get("place")->setVisible(!busy && !rent);
+  for (const char* part : {"tick", "value"}) row.get(part)->setVisible(!busy);
+  row.get("busy")->setVisible(busy);
+  if (busy) row.get<TextView>("status")->setText(busyText(player));
+}
+
+bool ReinforceListLayer::mayTick(const Pick& pick) {
+  if (mode_.row != Mode::Row::Material) return PlayerPickList::mayTick(pick);
+  if (providedExpOf(ticked()) < expRoom_) return true;
+  CommonTip::show(StringHelp::get("reinforce.xml", "fulllevel2"));
+  return false;
+}
+
+void ReinforceListLayer::ticksChanged() {
+  chooseUid_ = ticked().empty() ? 0 : ticked().front();
+  NewbieHelper::getInstance()->checkSubHelpStep(9, mode_.row == Mode::Row::Material ? 10 : 6, okPoint());
+}
+
+void ReinforceListLayer::chosen(const Ids& ids) {
+  several_(ids);
+  if (chooseUid_ > 0 || mode_.answersNobody) one_(chooseUid_);
+}
+
+// ---- the lessons: levelling up (9), special training (15), promotion (23)
+
+void ReinforceListLayer::built() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  guide.checkSubHelpStep(9, 5, listPoint());
+  guide.checkSubHelpStep(9, 9, listPoint());
+  guide.checkHelpStep(15, 4, listPoint());
+  guide.checkSubHelpStep(23, 4, listPoint());
 }
 
 void ReinforceListLayer::notificationCallback(int lesson) {
-  constexpr int kChoose = 905, kDone = 906;
-  if (lesson == kChoose && !players_.empty()) {
-    choose(0);
-    NewbieHelper::getInstance()->checkSubHelpStep(9, 6, NewbieHelper::middleOf(*ok_));
-  }
-  if (lesson == kDone) okCallback();
+  if (lesson == 906 || lesson == 910 || lesson == 1506 || lesson == 2305) return onOk();
+  if (lesson != 905 && lesson != 909 && lesson != 1505 && lesson != 2304) return;
+  tick(0);
+  // Also from an empty list the lesson goes on to OK, which is the only way out of it.
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  guide.checkSubHelpStep(9, lesson == 909 ? 10 : 6, okPoint());
+  guide.checkSubHelpStep(15, 6, okPoint());
+  guide.checkSubHelpStep(23, 5, okPoint());
 }

@@ -1,23 +1,77 @@
 #pragma once
-#include "Data/Records/PlayerInstanceVo.h"
-#include "Scenes/Common/Pages/SubLayer.h"
+#include <functional>
 
-// The club's players, to choose one of them.
-class ReinforceListLayer : public SubLayer {
+#include "Scenes/Common/Pages/PlayerPickList.h"
+
+struct BreachLevelInfoVo;
+struct ConvertItemVo;
+
+// The club's players who qualify for one operation, to choose one or several. Honour players are never listed.
+//   auto list = make<ReinforceListLayer>();
+//   list->setPromoteCardList(playerId_);
+//   list->chooseOne({this, &PromotePanel::showPlayer});  // void showPlayer(long long id)
+class ReinforceListLayer : public PlayerPickList {
  public:
-  explicit ReinforceListLayer(const Call<PlayerInstanceVo*>& chosen) : chosen_(chosen) {}
-  bool init() override;
+  struct Mode {
+    std::function<bool(const Card&)> lists;
+    std::function<long long(const Card&, bool ticked)> score;
+    std::string (*value)(const Card&) = nullptr;  // in place of the rating
+    enum class Row { Usual, Material, Rent } row = Row::Usual;
+    bool locksBusy = false;  // players who are in a lineup or locked are listed with the reason, and cannot be chosen
+    bool relationsOpen = true;  // on a card that is opened from the list
+    bool answersNobody = false;
+  };
+
+  bool init() override { return setUp("qylb", "playerRow.json"); }
   void onEnter() override;
 
+  // Both lay the list over the present screen. OK without a tap answers the caller's own player, if it has one.
+  void chooseOne(const Call<long long>& then);
+  void chooseSeveral(const Call<const Ids&>& then);
+
+  // ---- one player; "uid" is the caller's present one, or 0
+  void setBigCardList(long long uid);  // to level up
+  void setEvolveCradList(long long uid);
+  void setDevelopCradList(long long uid);
+  void setSuperDevelopCradList(long long uid);
+  void setTransferCardList(long long uid);
+  void setTransferMaterialCardList(long long uid, long long otherUid, int otherPlayerId);
+  void setPromoteCardList(long long uid);
+  void setSublimeCardList(long long uid);
+  void setConvertCardId(const ConvertItemVo& slot, int initStar, const ConvertItemVo& otherSlot);
+  void setOnRentOutList(const Ids& rentedOut);
+  void setSkillBreakCradList(long long uid);  // answers 0 when nobody is ticked
+  void setPlayerRemouldCardList(long long uid);
+  void setFetterCardList(long long uid);
+  void setAwakeCardId(long long uid);
+  void setNewRemouldCardId(long long uid);
+  void setBreachCardList(const std::vector<Ref<BreachLevelInfoVo>>& stages, long long uid);
+
+  // ---- several; "chosen" are ticked at first
+  // "expRoom": what the target can still take beyond those; the last material may overshoot it.
+  void setSmallCradList(long long target, const Ids& chosen, int expRoom);
+  void setDecomposeCradList(const Ids& chosen, long long shownUid);
+  void setTrainCradList(const Ids& chosen);  // four to eight; whoever gets them closes the list
+  void setOutSideCardList(const Ids& chosen, int most, int positionKind);
+
+  void setMode(Mode mode, const PickKind& kind, Ids chosen);  // any other
+
  private:
-  void showRow(Widget& row, size_t index);
-  void choose(size_t index);
-  void okCallback();
+  void setSingle(Mode mode, long long uid, const PickKind& kind = {});
+  Score scoreOf(const Card& player, bool ticked) const override;
+  bool isLocked(const Card& player) const override;
+  void showRow(Widget& row, const Pick& pick) override;
+  void showInfo(const Pick& pick) override { openCard(pick, mode_.relationsOpen); }
+  void built() override;
+  bool mayTick(const Pick& pick) override;
+  void ticksChanged() override;
+  void chosen(const Ids& ids) override;
   void notificationCallback(int lesson);
 
-  Call<PlayerInstanceVo*> chosen_;
-  RowList* list_ = nullptr;
-  ControlButton* ok_ = nullptr;
-  std::vector<Ref<PlayerInstanceVo>> players_;
-  Ref<PlayerInstanceVo> selected_;
+  Mode mode_;
+  long long chooseUid_ = 0;
+  long long target_ = 0;   // whom the materials are for
+  long long expRoom_ = 0;  // for all of them together
+  Call<long long> one_;
+  Call<const Ids&> several_;
 };

@@ -2,6 +2,7 @@
 #include "Control/LayerController.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Pages/PickList.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -11,6 +12,7 @@ TEST_F(GameTest, ABookRaisesAPlayer) {
   Layer* stand = show(make<Layer>());
   LayerController::getInstance()->setParentLayer(stand);
   UserData& club = *UserData::getInstance();
+  club.setPlayerSyncFlag(0);
   for (auto [id, player] : club.playerDic)
     if (player.getPosition() == 1) {
       player.setLevel(1);
@@ -23,7 +25,13 @@ TEST_F(GameTest, ABookRaisesAPlayer) {
   openScreen("NewReinforceLayer");
   step(0.5f);
   tapAt({320, 900});  // the empty card
-  tap("player 1");
+  step(0.5f);
+  auto* list = as<PickList>(LayerController::getInstance()->getCurSubLayer());
+  ASSERT_TRUE(list);
+  const PickList::Ids listed = list->listed();
+  const std::string row = format("player %d", int(std::ranges::find(listed, keeper.getId()) - listed.begin()) + 1);
+  scrollTo(row, "picks");
+  tap(node<Widget>(row)->get("tick"));
   tap("queding");
   step(0.5f);
   tap("book1");

@@ -1,0 +1,29 @@
+#include "Scenes/Common/Cards/CardSlot.h"
+
+#include "engine/scene/actions.h"
+
+namespace {
+
+class PulsingSign : public Sprite {
+ public:
+  using Sprite::Sprite;
+  void onEnter() override {
+    Sprite::onEnter();
+    stopActions();
+    run(act::forEver(act::sequence({act::scaleTo(0.3f, 0.9f), act::scaleTo(0.2f, 1)})));
+  }
+};
+
+}  // namespace
+
+void CardSlotBase::build(const Ref<TapItem>& card, const TapItem::Handler& tap, const CardSlotLook& look) {
+  card_ = add(card);
+  card_->setName("bigCard");
+  card_->setSelectorWithTarget(tap);
+  cover_ = add(make<Node>());
+  cover_->add(make<Sprite>(look.figure));
+  if (!*look.sign) return;
+  cover_->add(look.pulses ? Ref<Sprite>(make<PulsingSign>(look.sign)) : make<Sprite>(look.sign))->setName("choose");
+}
+
+void CardSlotBase::showEmpty(bool empty) { cover_->setVisible(empty); }

@@ -1,0 +1,115 @@
+#include "Scenes/Common/Cards/EquipRow.h"
+
+#include "Data/Items/EquipmentLevel.h"
+#include "Data/Players/PlayerDataItem.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Cards/RowParts.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kNoAttribute = 100;
+
+// One of the two bonuses of a piece's definition, at its level; 0 for an attribute that has no name.
+EquipAttribute bonusOf(const EquipmentInstanceVo& piece, bool first) {
+  const int kind = first ? piece.getAddType1() : piece.getAddType2();
+  const std::string name = PlayerDataItem::getInstance()->nameOf(kind);
+  if (name.empty()) return {kind, name, 0};
+  const double value = EquipmentLevel::getInstance()->getAddValue(
+      piece.getInitStar(), piece.getStar(), first ? piece.getAddBase1() : piece.getAddBase2(),
+      first ? piece.getAddGrow1() : piece.getAddGrow2(), piece.getLevel());
+  return {kind, name, static_cast<int>(value)};
+}
+
+std::vector<EquipAttribute> bothBonusesOf(const EquipmentInstanceVo& piece) {
+  std::vector<EquipAttribute> shown;
+  for (const bool first : {true, false}) {
+    EquipAttribute bonus = bonusOf(piece, first);
+    if (bonus.name.empty()) continue;
+    if (piece.getAuthType() == bonus.kind) bonus.value += piece.getAuthValue();
+    bonus.value += user().getEquipRemoAddValueByType(piece.getId(), bonus.kind, first);
+    shown.push_back(bonus);
+  }
+  return shown;
+}
+
+std::vector<EquipAttribute> largestSumsOf(const EquipmentInstanceVo& piece) {
+  IntDictionary sums = user().getEquipRemoAddDic(piece.getId());
+  const auto add = [&](int kind, int value) {
+    if (Box<int>* sum = sums.at(kind))
+      sum->value += value;
+    else
+      sums.set(kind, make<Box<int>>(value));
+  };
+  if (piece.getAuthType() > 0 && piece.getAuthValue() > 0) add(piece.getAuthType(), piece.getAuthValue());
+  for (const bool first : {true, false})
+    if (const EquipAttribute bonus = bonusOf(piece, first); bonus.kind >= 0 && bonus.kind != kNoAttribute)
+      add(bonus.kind, bonus.value);
+
+  std::vector<EquipAttribute> shown;
+  for (int kind = 0, value = 0; shown.size() < 2;) {
+    kind = PlayerUtil::getInstance()->getEquipRemoMaxAddType(sums, value, kind);
+    value = kind > 0 ? sums.at(kind)->value : 0;
+    if (value < 1) break;
+    shown.push_back({kind, PlayerDataItem::getInstance()->nameOf(kind), value});
+  }
+  return shown;
+}
+
+}  // namespace
+
+std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece) {
+  const int second = piece.getAddType2();
+  const bool hasTwo = second > 0 && second != kNoAttribute && second != piece.getAddType1();
+  return hasTwo ? bothBonusesOf(piece) : largestSumsOf(piece);
+}
+
+std::string attributeText(const EquipmentInstanceVo& piece) {
+  std::string text;
+  for (const EquipAttribute& shown : mainAttributesOf(piece))
+    text += format(text.empty() ? "%s+%d" : ",%s+%d", shown.name, shown.value);
+  return text;
+}
+
+Ref<ConfigEquipItem> equipItemOf(const EquipmentInstanceVo& piece, const Dictionary<PlayerInstanceVo>& players) {
+  auto item = make<ConfigEquipItem>();
+  item->equipVo = piece;
+  const PlayerInstanceVo* wearer = piece.getPid() > 0 ? players.at(piece.getPid()) : nullptr;
+  if (wearer && wearer->getPosition() > 0) {
+    item->setPlayerName(wearer->getName());
+    item->setPlayerPos(wearer->getPosition());
+  }
+  return item;
+}
+
+void showEquipment(Widget& row, const Ref<ConfigEquipItem>& item, const EquipRowLook& look) {
+  constexpr int kPlainStars = 7;
+  constexpr float kStarStep = 33;
+  const EquipmentInstanceVo& piece = item->equipVo;
+  EquipSmallItem& head = headOf<EquipSmallItem>(row);
+  head.setShowRemould(false);
+  head.setConfigData(item, true);
+  if (piece.getStar() > kPlainStars)
+    showStars(row, "ak_star.png", piece.getStar() - kPlainStars, 0.93f, kStarStep);
+  else
+    showStars(row, "start_1t.png", piece.getStar(), 1, kStarStep);
+
+  auto* name = row.get<TextView>("name");
+  name->setText(piece.getName());
+  const int points = user().getEquipRemouldValue(piece.getId());
+  Widget* mark = row.get("remould");
+  mark->setVisible(points >= 1);
+  mark->setScale(look.remouldScale);
+  mark->setX(name->position().x + name->width() + mark->width() / 2 - look.remouldOverlap);
+  mark->get<PictureTextView>("points")->setText(format("/%d", points));
+
+  const float end = row.get("board")->width();
+  const auto putRight = [&](const char* part, const std::string& text, float inset) {
+    auto* label = row.get<TextView>(part);
+    label->setText(text);
+    label->setX(end - inset);
+  };
+  putRight("attributes", attributeText(piece), 100);
+  putRight("wearer", item->getPlayerName(), look.wearerInset);
+}

@@ -1,0 +1,89 @@
+#include "Scenes/Common/Goods/CostStrip.h"
+
+#include <algorithm>
+
+#include "Control/TapItem.h"
+#include "Data/Records/GoodsExVo.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/PropertyUtil.h"
+
+std::vector<Cost> costsOf(std::string_view text) {
+  std::vector<Cost> costs;
+  for (const std::vector<int>& entry : Util::numbers(text, "#", "-", 2)) costs.push_back({entry[0], entry[1]});
+  return costs;
+}
+
+void showCount(Node& label, int have, int need, const CostLook& look) {
+  if (auto* text = dynamic_cast<TextTarget*>(&label))
+    text->setText(format("%d/%s", have, look.needText ? look.needText(need) : std::to_string(need)));
+  label.setColor(have < need ? look.tooFew : look.enough);
+}
+
+void CostStrip::setCosts(std::vector<Cost> costs) {
+  constexpr int kItem = 3;
+  costs_ = std::move(costs);
+  removeAll();
+  labels_.clear();
+  const auto addLabel = [&](const std::string& text, Vec place) {
+    Label* label = add(make<Label>(text, look_.fontSize), place);
+    label->setAnchor(0.5f, 0.5f);
+    return label;
+  };
+  Vec place{-look_.step * (static_cast<float>(costs_.size()) - 1) / 2, 0};
+  for (const Cost& cost : costs_) {
+    GoodsExVo goods;
+    goods.setGoodsId(cost.item);
+    goods.setGoodsType(kItem);
+    PropertyUtil& util = *PropertyUtil::getInstance();
+    TapItem* icon = add(util.CreateProperty2(goods, false, true, look_.touchPriority, look_.over), place);
+    if (icon && look_.iconWidth > 0 && icon->width() > 0) icon->setScale(look_.iconWidth / icon->width());
+    if (look_.fontSize > 0) {
+      if (look_.name != Vec{}) addLabel(util.getPropertyName(goods), place + look_.name);
+      labels_.push_back(addLabel("", place + look_.count));
+      labels_.back()->setName(format("cost %d", cost.item));
+    }
+    place.x += look_.step;
+  }
+  showCounts();
+}
+
+void CostStrip::askCounts() {
+  std::vector<int> items;
+  std::string text;
+  for (const Cost& cost : costs_) {
+    items.push_back(cost.item);
+    text += format(text.empty() ? "%d" : "-%d", cost.item);
+  }
+  if (items != asked_) request_.drop();
+  asked_ = items;
+  if (!items.empty()) request_.send(this, &CostStrip::onAnswer, &PropertyModel::getSomePropertyNum, text);
+}
+
+void CostStrip::onAnswer(PropertyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  for (const int item : asked_) {
+    const PropertyVo* counted = model.propNumDic.at(item);
+    counts_[item] = counted ? counted->getPropNum() : 0;
+  }
+  showCounts();
+  counted_();
+}
+
+void CostStrip::setCount(int item, int count) {
+  counts_[item] = count;
+  showCounts();
+}
+
+int CostStrip::count(int item) const {
+  const auto found = counts_.find(item);
+  return found == counts_.end() ? 0 : found->second;
+}
+
+const Cost* CostStrip::lacking() const {
+  const auto found = std::ranges::find_if(costs_, [this](const Cost& cost) { return count(cost.item) < cost.need; });
+  return found == costs_.end() ? nullptr : &*found;
+}
+
+void CostStrip::showCounts() {
+  for (size_t i = 0; i < labels_.size(); ++i) showCount(*labels_[i], count(costs_[i].item), costs_[i].need, look_);
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include <optional>
+
+#include "Model/Card/Fresh.h"
+#include "Scenes/Common/Pages/PickList.h"
+
+// A pick list of the club's players, fetched first where they are stale. Recruits are never listed; a tap on a head
+// opens the card. A list that only needs another filter and order is a mode of ReinforceListLayer instead.
+//   class WoundedList : public PlayerPickList {
+//     bool init() override { return setUp("qylb", "playerRow.json"); }
+//     Score scoreOf(const Card& player, bool ticked) const override {
+//       if (player.getWound() == 0) return {};
+//       return ticked * 100 + player.getStar();
+//     }
+//     void chosen(const Ids& ids) override { if (!ids.empty()) done_(ids[0]); }
+//   };
+class PlayerPickList : public PickList {
+ public:
+  using Card = PlayerInstanceVo;
+  using Score = std::optional<long long>;
+
+ protected:
+  virtual Score scoreOf(const Card& player, bool ticked) const = 0;  // none: not listed
+  virtual bool isLocked(const Card&) const { return false; }
+  virtual void fetchFailed() { build(); }
+  static Ref<ConfigCardItem> itemOf(const Pick& pick);
+  static void openCard(const Pick& pick, bool relationsOpen);
+
+  bool fetch() override;
+  void gather() override;
+  void showRow(Widget& row, const Pick& pick) override;
+  void showInfo(const Pick& pick) override { openCard(pick, true); }
+
+ private:
+  FreshSquad squad_;
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "Scenes/Common/Pages/PlayerPickList.h"
+
+// Up to two spare copies of a player, with his stars, to be used up for his next star.
+//   pushSubLayer(make<EvolveMaterialListLayer>(player, materials_, Call<const Ids&>(this,
+//   &EvolvePanel::setMaterials)));
+class EvolveMaterialListLayer : public PlayerPickList {
+ public:
+  EvolveMaterialListLayer(const Card& player, const Ids& placed, const Call<const Ids&>& then);
+  bool init() override { return setUp("qylb", "playerRow.json"); }
+
+ private:
+  Score scoreOf(const Card& player, bool ticked) const override;
+  void fetchFailed() override { showPicks(); }  // a stale squad may still hold copies that are used up
+  void chosen(const Ids& ids) override { then_(ids); }
+
+  long long uid_;
+  int playerId_, star_;
+  Call<const Ids&> then_;
+};

@@ -1,0 +1,11 @@
+#pragma once
+#include <string>
+
+struct PlayerInstanceVo;
+
+// What keeps a player from being used up.
+
+bool isInCorps(const PlayerInstanceVo& player);        // in the lineup of another competition, or lent out
+bool isBusy(const PlayerInstanceVo& player);           // that, or in the club's lineup, or locked
+std::string busyText(const PlayerInstanceVo& player);  // all his reasons
+bool isEdible(const PlayerInstanceVo& player);         // neither in the academy nor bound to an honour player

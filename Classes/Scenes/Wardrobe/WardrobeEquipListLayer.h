@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Common/Pages/EquipPickList.h"
+
+// The equipment for one slot of a set. OK answers the ticked piece, or 0 to leave the slot empty.
+//   pushSubLayer(make<WardrobeEquipListLayer>(ids_[slot], dataType_, slot,
+//                                             Call<long long>(this, &Editor::replaceEquipCallback)));
+class WardrobeEquipListLayer : public EquipPickList {
+ public:
+  static constexpr int kClub = 0, kBestWorldCup = 1;  // data types
+
+  // Category 0: all, unsorted.
+  WardrobeEquipListLayer(long long current, int dataType, int category, const Call<long long>& then);
+
+ private:
+  Score scoreOf(const Piece& piece, bool ticked) const override;
+  void ticksChanged() override { chooseId_ = ticked().empty() ? 0 : ticked().front(); }
+  void chosen(const Ids&) override { then_(chooseId_); }
+
+  long long current_, chooseId_;
+  int category_;
+  Call<long long> then_;
+};

@@ -1,0 +1,81 @@
+#include "Scenes/CardInfo/PlayerEquipListLayer.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Equip/EquipListLayer.h"
+#include "Scenes/Reinforce/EvolveMaterialListLayer.h"
+#include "Scenes/Reinforce/ReinforceListLayer.h"
+#include "Scenes/Wardrobe/WardrobeEquipListLayer.h"
+#include "Util/Team/UserData.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+// The lists have no background of their own: they lie over that of the home scene.
+Ref<Layer> overGround(const Ref<Layer>& list) {
+  list->add(make<Sprite>("bkg003.jpg"), list->size().middle(), -2);
+  return list;
+}
+
+const PlayerInstanceVo& sparePlayer() {
+  static const PlayerInstanceVo nobody;
+  for (auto [id, player] : user().playerDic)
+    if (player.getPosition() == 0) return player;
+  return nobody;
+}
+
+template <class List, class Set>
+Ref<Layer> listWith(Set set) {
+  auto list = make<List>();
+  set(*list);
+  return overGround(list);
+}
+
+Ref<Layer> toDevelop() {
+  return listWith<ReinforceListLayer>([](auto& list) { list.setDevelopCradList(sparePlayer().getId()); });
+}
+Ref<Layer> materials() {
+  return listWith<ReinforceListLayer>([](auto& list) { list.setSmallCradList(sparePlayer().getId(), {}, 5000); });
+}
+Ref<Layer> toDecompose() {
+  return listWith<ReinforceListLayer>([](auto& list) { list.setDecomposeCradList({}, 0); });
+}
+Ref<Layer> toTrain() {
+  return listWith<ReinforceListLayer>([](auto& list) { list.setTrainCradList({}); });
+}
+Ref<Layer> copies() {
+  PlayerInstanceVo twin = sparePlayer();
+  twin.setId(-1);
+  return overGround(make<EvolveMaterialListLayer>(twin, PickList::Ids{}, Call<const PickList::Ids&>()));
+}
+Ref<Layer> pieces() {
+  return listWith<EquipListLayer>([](auto& list) { list.setEquipId(EquipListLayer::kRemould, 0); });
+}
+Ref<Layer> toWear() { return overGround(make<PlayerEquipListLayer>(PlayerEquipListLayer::Wish{.slot = 1})); }
+Ref<Layer> forSet() {
+  return overGround(make<WardrobeEquipListLayer>(0, WardrobeEquipListLayer::kClub, 2, Call<long long>()));
+}
+
+Ref<Layer> slots() {
+  auto layer = make<Layer>();
+  const Vec middle = layer->size().middle();
+  layer->add(make<CardSlot<CardItem>>(), middle + Vec{-150, 120});
+  layer->add(make<CardSlot<EquipBigItem>>(), middle + Vec{150, 120});
+  auto* costs = layer->add(make<CostStrip>(CostLook{.count = {0, -82}, .name = {0, -55}}), middle + Vec{0, -140});
+  costs->setCosts(costsOf("981-3#982-2"));
+  costs->setCount(981, 12);
+  return overGround(layer);
+}
+
+const Screen picks[] = {{"pick a player", &toDevelop},
+                        {"pick materials", &materials},
+                        {"pick to decompose", &toDecompose},
+                        {"pick to train", &toTrain},
+                        {"pick copies", &copies},
+                        {"pick equipment", &pieces},
+                        {"pick equipment to wear", &toWear},
+                        {"pick equipment for a set", &forSet},
+                        {"card slots and costs", &slots}};
+
+}  // namespace
