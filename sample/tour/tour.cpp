@@ -13,7 +13,7 @@
 namespace sample {
 namespace {
 
-constexpr const char *kManagersTeam = "星河竞技", *kVeteransTeam = "星河王朝";
+constexpr const char *kManagersServer = "s1-星河", *kVeteransServer = "s2-赤岭";  // as the history names them
 
 void found(Player& play) {
   play.picture();   // the logo goes by quickly
@@ -68,16 +68,12 @@ std::string toLogin(Game& game, Album& album) {
   return play.fault();
 }
 
-std::string toHome(Game& game, Album& album, const std::string& team) {
+std::string toHome(Game& game, Album& album, const std::string& server) {
   Player play(game, album);
   play.tap("server001");
   play.watch(0.5f);  // the history comes
-  if (play.sees(team)) {
-    play.tap(team);
-  } else {
-    play.tap("lsdl");
-    play.tap(team);
-  }
+  if (!play.sees(server)) play.tap("lsdl");
+  play.tap(server);
   play.tap("enter001_1t");
   play.waitFor("more");
   return play.fault();
@@ -92,10 +88,10 @@ std::string exploreLogin(Game& game, Album& album, int taps) {
   return login.run("LoginScene", taps);
 }
 
-std::string exploreClub(Game& game, Album& album, const std::string& team, int taps) {
+std::string exploreClub(Game& game, Album& album, const std::string& server, int taps) {
   game.start();
-  if (std::string fault = toHome(game, album, team); !fault.empty()) return fault;
-  return Explorer(game, album, [&] { return toHome(game, album, team); }).run("HomeLayer", taps);
+  if (std::string fault = toHome(game, album, server); !fault.empty()) return fault;
+  return Explorer(game, album, [&] { return toHome(game, album, server); }).run("HomeLayer", taps);
 }
 
 }  // namespace
@@ -110,7 +106,7 @@ Album playTour(Game& game, const std::string& folder, int taps) {
   if (!play.fault().empty()) return album;
   album.addFault(exploreLogin(game, album, taps));
   album.forgetPages();  // a grown club looks different
-  for (const char* team : {kManagersTeam, kVeteransTeam}) album.addFault(exploreClub(game, album, team, taps));
+  for (const char* server : {kManagersServer, kVeteransServer}) album.addFault(exploreClub(game, album, server, taps));
   return album;
 }
 

@@ -30,6 +30,7 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
   const sample::Album album = sample::playTour(game_, "", 300);
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
   EXPECT_GT(album.screens().size(), 20u);
+  EXPECT_EQ(onServer("club.account"), "veteran") << "he is the last to look round";
 }
 
 // ---- a house with rooms

@@ -20,7 +20,9 @@ function start.career(club)
       local stars = chapter < 506 and 3 or ({3, 3, 2})[n]
       career.stars[one.match_id], career.played[one.match_id] = stars, stars and n % 3
     end
-    for n, one in ipairs(matches(club, chapter, ELITE)) do career.stars[one.match_id] = n <= 2 * (505 - chapter) and 3 or nil end
+    for n, one in ipairs(matches(club, chapter, ELITE)) do
+      career.stars[one.match_id] = n <= 2 * (505 - chapter) and 3 or nil
+    end
     career.taken[NORMAL][chapter] = chapter < 505 or nil
   end
   return career
@@ -37,13 +39,16 @@ local function results(club, chapter, type)
   end), sum
 end
 
-local function awardStatus(club, chapter, type, stars) return club.career.taken[type][chapter] and 2 or flag(stars >= ALL_STARS) end
+local function awardStatus(club, chapter, type, stars)
+  return club.career.taken[type][chapter] and 2 or flag(stars >= ALL_STARS)
+end
 
 local function chapterState(club, chapter)
   local normal, star = results(club, chapter, NORMAL)
   local elite, eliteStar = results(club, chapter, ELITE)
   local isDone = #normal > 0 and normal[#normal].star > 0
-  return {awardStatus = awardStatus(club, chapter, NORMAL, star), eliteAwardStatus = awardStatus(club, chapter, ELITE, eliteStar),
+  return {awardStatus = awardStatus(club, chapter, NORMAL, star),
+          eliteAwardStatus = awardStatus(club, chapter, ELITE, eliteStar),
           eliteOpenStatus = 0, eliteStatus = flag(isDone), nextEliteStatus = 0, star = star, needStar = ALL_STARS,
           eliteStar = eliteStar, matchList = normal, eliteMatchList = isDone and elite or {}}
 end
@@ -86,7 +91,8 @@ local function play(club, known, times)
   gain{[COIN] = coin}
   gainExperience(experience)
   club.career.played[known.match_id] = (club.career.played[known.match_id] or 0) + times
-  return experience, coin, {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}
+  return experience, coin,
+         {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}
 end
 
 local function loot() return drops(gain(by{newcomer = DROPS[2], manager = DROPS})) end
@@ -111,6 +117,7 @@ answer[1075] = function(asked, club) return merge(playOnce(club, matchOf(asked, 
 
 answer[1683] = function(asked, club)
   local experience, coin, team = play(club, matchOf(asked, club), asked.count)
-  return merge(team, {matchCount = asked.count, addCoin = coin, addExperience = experience, activityNum = 0, scoutMallStatus = 0,
+  return merge(team, {matchCount = asked.count, addCoin = coin, addExperience = experience, activityNum = 0,
+                      scoutMallStatus = 0,
                       awardList = list(range(1, asked.count), function() return {dropOutList = loot()} end)})
 end

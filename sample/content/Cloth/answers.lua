@@ -26,7 +26,8 @@ end
 
 function login.kit(data, club)
   data.jerseysvo = {levelStatus = 0, vo = form(club, club.kits.worn),
-                    addList = by{newcomer = {{type = 99, value = 8}}, manager = {{type = 99, value = 40}, {type = 1, value = 12}}}}
+                    addList = by{newcomer = {{type = 99, value = 8}},
+                                 manager = {{type = 99, value = 40}, {type = 1, value = 12}}}}
 end
 
 answer[1607] = function(_, club) return {jerseysList = list(GROWN, function(kit) return form(club, kit[1]) end)} end

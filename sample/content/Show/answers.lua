@@ -7,7 +7,8 @@ end
 
 answer[1104] = function(_, club)
   local home = eleven(rival(1))
-  local data = merge(replay(home, eleven(club), "1:3"), {luaMatchStatus = 1, atkNickName = home.teamName, defNickName = club.teamName})
+  local data = merge(replay(home, eleven(club), "1:3"),
+                     {luaMatchStatus = 1, atkNickName = home.teamName, defNickName = club.teamName})
   merge(data.matchLog, {atkName = home.nickName, defName = club.nickName})
   return data
 end

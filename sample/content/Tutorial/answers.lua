@@ -2,14 +2,17 @@
 local tutorial = {}
 
 local STEP_FIRST, STEP_LINED_UP, STEP_LAST = 3, 6, 14
-local STEP_AFTER = {lineup = {[STEP_FIRST] = STEP_LINED_UP}, match = {[STEP_LINED_UP] = 9, [10] = 13}, training = {[9] = 10}}
+local STEP_AFTER = {lineup = {[STEP_FIRST] = STEP_LINED_UP},
+                    match = {[STEP_LINED_UP] = 9, [10] = 13}, training = {[9] = 10}}
 
 -- After "lineup", "match" or "training".
 function tutorial.done(club, what) club.step = STEP_AFTER[what][club.step] or club.step end
 
 -- Until the first lineup is saved, the tutorial begins anew at each login, with its free draw.
 function tutorial.beginAgain(club)
-  if club.account == "newcomer" and club.step == STEP_FIRST then club.cards, club.recruit = start.cards(), start.recruit() end
+  if club.account == "newcomer" and club.step == STEP_FIRST then
+    club.cards, club.recruit = start.cards(), start.recruit()
+  end
 end
 
 answer[1292] = function(_, club) club.step = STEP_LAST end

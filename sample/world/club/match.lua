@@ -29,7 +29,8 @@ function match(home, away, score)
   return {
     luaMatchStatus = club.luaMatch or 0,
     matchLog = {atkScore = atkScore, defScore = defScore, star = story.star, list = rounds, atkUid = home.uid,
-                defUid = away.uid, atkName = home.teamName, defName = away.teamName, atkIcon = home.icon, defIcon = away.icon},
+                defUid = away.uid, atkName = home.teamName, defName = away.teamName,
+                atkIcon = home.icon, defIcon = away.icon},
     statistics = merge({goalList = goals}, story.statistics),
   }
 end

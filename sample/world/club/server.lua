@@ -100,7 +100,8 @@ function server.ask(name, parameters)
 end
 
 function server.run(lua)
-  local chunk = loadstring("local club = ... return " .. lua, "=" .. lua) or assert(loadstring("local club = ... " .. lua, "=" .. lua))
+  local chunk = loadstring("local club = ... return " .. lua, "=" .. lua) or
+                assert(loadstring("local club = ... " .. lua, "=" .. lua))
   local good, result = xpcall(change, located, chunk)
   if not good then error(type(result) == "table" and lua .. " is refused: " .. result.msg or result, 0) end
   return result

@@ -51,14 +51,19 @@ local RANDOM = {
 
 function start.dailyTasks() return {refreshes = 0, opened = {true}} end
 
-local function chestStatus(club, id) return club.dailyTasks.opened[id] and 2 or flag(SCORE_REACHED >= CHESTS[id].needScore) end
+local function chestStatus(club, id)
+  return club.dailyTasks.opened[id] and 2 or flag(SCORE_REACHED >= CHESTS[id].needScore)
+end
+
 local function randomTasks(club) return RANDOM[club.dailyTasks.refreshes % #RANDOM + 1] end
 
 answer[1128] = function(_, club)
   return {
     score = SCORE_REACHED, randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
     refreshDiamond = REFRESH_PRICE, activityStatus = 0, fixedTaskList = FIXED, randomTaskList = randomTasks(club),
-    packgeList = list(CHESTS, function(chest, id) return merge({packageId = id, awardStatus = chestStatus(club, id)}, chest) end),
+    packgeList = list(CHESTS, function(chest, id)
+      return merge({packageId = id, awardStatus = chestStatus(club, id)}, chest)
+    end),
   }
 end
 

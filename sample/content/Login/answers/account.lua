@@ -5,7 +5,10 @@ local UID = 100234
 local SERVERS = {"星河", "赤岭", "云顶", "港湾", "雷鸣", "银杉", "北岸", "玄岩", "绿洲", "风车", "曙光", "远山", "晨雾", "碧潮"}
 local FLAGS, STATES = {[3] = 1, [6] = 1, [9] = 1, [clubs.RECOMMENDED] = 2}, {[0] = "流畅", "火爆", "新服"}
 
-local function version(package) return {version = native.read(native.world .. "/serve/" .. package .. "/android/version")} end
+local function version(package)
+  return {version = native.read(native.world .. "/serve/" .. package .. "/android/version")}
+end
+
 answer.getResourceVer = function() return version("kq/db") end
 answer.getEngineVer = function() return version("app/kq/lua") end
 
@@ -14,7 +17,9 @@ answer.getServerList = function()
     local flag = FLAGS[number] or 0
     return {serverNo = number, name = name, desc = STATES[flag], url = ("%ss%d/"):format(address(), number), flag = flag}
   end)}
-  for _, service in ipairs{"account", "static", "cos", "dc", "pay"} do data[service .. "Url"] = address() .. service .. "/" end
+  for _, service in ipairs{"account", "static", "cos", "dc", "pay"} do
+    data[service .. "Url"] = address() .. service .. "/"
+  end
   return data
 end
 
@@ -29,7 +34,7 @@ end
 local function session(more) return merge({uid = UID, token = "sample-session"}, more) end
 
 for _, name in ipairs{"baiduGetUserInfo", "mzGetUserInfo", "oppoGetSsoid", "qqGetUserInfo", "tongbuGetUserInfo",
-                      "vivoGetUserInfoKQ3", "xiaomiGetSession"} do
+                      "vivoGetUserInfoKQ3", "xiaomiGetSession", "hwGetUserInfo"} do
   answer[name] = session{logout = 0}
 end
 answer.login = session{status = 0, logout = 0}
@@ -38,5 +43,8 @@ answer.ucGetUserInfo = session{accountId = "uc-" .. UID, logout = 0}
 answer.kqqqGetUserInfo = session{accountId = "uc-" .. UID, logout = 0}
 answer.HWHMSGetAccTokenLoginLCS = session{accStatus = 1, bindingStatus = 0, logout = 0}
 answer.qihooGetUserInfo = session{qihooUserId = "3600", name = "星河球迷", nick = "星河球迷", area = "", avatar = "", logout = 0}
+answer.getHWAccInfoToken = session{accStatus = 1, bindingStatus = 0}
 
-for _, name in ipairs{"accountLogout", "getHWAccInfoBinding", "guestBind", "HWgetAccessInfoIsAuth"} do answer[name] = {} end
+for _, name in ipairs{"accountLogout", "getHWAccInfoBinding", "guestBind", "hwGetAccessToken", "HWgetAccessInfoIsAuth"} do
+  answer[name] = {}
+end
