@@ -1,16 +1,40 @@
 #pragma once
+#include "Data/Records/MallGoodsVo.h"
 #include "Net/BaseModel.h"
 
-// What the shops sell.
+struct MallStatusVo : BaseObject {
+  FIELD(int, MallType)
+  FIELD(int, Status)  // 1: open
+};
+
+// Which shops are open, and what they sell. Entries are bought by their own id, not by that of their goods.
 class MallModel : public BaseModel {
  public:
-  FIELD(long long, Coin)  // what is left of them after a purchase; the diamonds are in getDiamond()
-  FIELD(int, Score)
+  static constexpr int kClosed = 9068;  // the code of a shop whose time is over
 
-  bool buySomething(int entryId, int count, Call<> done) {  // by the shop's entry, not by the goods
+  Dictionary<MallStatusVo> mallStatusDic;  // by mall type
+  Dictionary<MallGoodsVo> mallGoodsDic;  // by id; after a purchase only that entry, with id and bought count
+  FIELD(int, PropNum)  // what the player has of the shop's currency
+  FIELD(int, RemainingTime)  // seconds until the shop closes
+  FIELD(long long, Coin)  // what is left after a purchase; the diamonds are in getDiamond(),
+  FIELD(int, Score)  // and this is the shop's currency
+  FIELD(int, ResetDiamond)  // the price of the next reset
+  FIELD(int, RemainDiamon)  // diamonds left after a reset
+
+  bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }
+  bool getNewMallGoodsList(int mallType, Call<> done) {
+    return post(1569, {{"mallType", mallType}}, &MallModel::onNewMallGoodsListCb, done);
+  }
+  bool buySomething(int entryId, int count, Call<> done) {
     return post(1034, {{"goodsId", entryId}, {"num", count}}, &MallModel::onSomethingBought, done);
+  }
+  bool resetGoods(int entryId, Call<> done) {
+    return post(1182, {{"goodsId", entryId}}, &MallModel::onResetGoodsCb, done);
   }
 
  private:
+  void onMallListCb(const Json::Value& data);
+  void onNewMallGoodsListCb(const Json::Value& data);
   void onSomethingBought(const Json::Value& data);
+  void onResetGoodsCb(const Json::Value& data);
 };

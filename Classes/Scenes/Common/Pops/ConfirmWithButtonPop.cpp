@@ -1,12 +1,13 @@
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 
+#include "Control/Doors.h"
 #include "engine/base/log.h"
 
 namespace {
 
 struct Answer {
   const char* name;
-  enum { Nothing, UserObject, Number } with = Nothing;
+  enum { Nothing, UserObject, Number, Screen } with = Nothing;  // Screen: no notification, but this door
   int number = 0;
 };
 constexpr Answer kAnswers[] = {
@@ -21,7 +22,7 @@ constexpr Answer kAnswers[] = {
     {"BusinessEvent", Answer::UserObject},
     {"coachTransfer"},
     {"SocietyPlayersTrainingLayer"},
-    {"openstore", Answer::Number, 1001},
+    {"NewStoreLayer", Answer::Screen, 1001},
     {"SocietyTrainingNeedPrivilege"},
     {"RelationReCombinePanel", Answer::Number, 1},
     {"RelationCombinePanel", Answer::Number, 1},
@@ -72,7 +73,10 @@ void ConfirmWithButtonPop::okCb() {
     const Ref<Object> with = answer.with == Answer::Number       ? Ref<Object>(make<Box<int>>(answer.number))
                              : answer.with == Answer::UserObject ? Ref<Object>(userObject())
                                                                  : Ref<Object>();
-    notifications::post(answer.name, with);
+    if (answer.with == Answer::Screen)
+      openScreen(answer.name, answer.number);
+    else
+      notifications::post(answer.name, with);
   }
   close();
 }

@@ -1,0 +1,48 @@
+#pragma once
+#include "Data/Record.h"
+
+// A match of the lottery, and what the player has staked on its outcomes.
+struct ActivityLotteryVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(std::string, StartTime)
+  FIELD(std::string, LeagueName)
+  FIELD(std::string, HomeName)
+  FIELD(std::string, VisitName)
+  FIELD(int, HomeRank)
+  FIELD(int, VisitRank)
+  FIELD(int, HomeRangQiu)  // the handicap in goals
+  FIELD(long long, RemainTime)
+  FIELD(int, QuizType)  // what is bet on,
+  FIELD(int, MinType)  // and its variant
+
+  FIELD(double, HomeWinOdds)
+  FIELD(double, DrawOdds)
+  FIELD(double, VisitWinOdds)
+  FIELD(double, FourOdds)
+  FIELD(double, FiveOdds)
+  FIELD(double, SixOdds)
+  FIELD(int, HomeBetNum)
+  FIELD(int, DrawBetNum)
+  FIELD(int, VisitBetNum)
+  FIELD(int, FourBetNum)
+  FIELD(int, FiveBetNum)
+  FIELD(int, SixBetNum)
+  FIELD(int, BetNum)
+  FIELD(int, BetType, -1)  // the outcome that was bet on last
+
+  FIELD(int, MatchStatus, -1)  // once it has ended: the outcome that has won
+  FIELD(int, HomeScore)
+  FIELD(int, VisitScore)
+  FIELD(int, AwardStatus)  // 1: winnings to claim, 2: claimed
+
+  struct Outcome {
+    int stake = 0;
+    double odds = 0;
+  };
+  Outcome outcome(int betType) const {  // 1 to 6
+    const Outcome all[] = {{mHomeBetNum, mHomeWinOdds}, {mDrawBetNum, mDrawOdds}, {mVisitBetNum, mVisitWinOdds},
+                           {mFourBetNum, mFourOdds}, {mFiveBetNum, mFiveOdds}, {mSixBetNum, mSixOdds}};
+    return betType >= 1 && betType <= 6 ? all[betType - 1] : Outcome{};
+  }
+  int outcomeCount() const { return mQuizType == 2 ? 6 : mQuizType >= 4 && mQuizType <= 6 ? 2 : 3; }
+};

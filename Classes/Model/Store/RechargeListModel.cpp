@@ -1,0 +1,25 @@
+#include "Model/Store/RechargeListModel.h"
+
+void RechargeListModel::onGetRechargeListCb(const Json::Value& data) {
+  static constexpr Field kPack[] = {FIELDS(RechargeVo, Id, Money, Amount, Type, Day, Largess, Icon, RemainDay),
+                                    {"pid", &RechargeVo::mPID}};
+  setLegendNum(integer(data, "legendPointNum"));
+  setDuiHuanNum(integer(data, "changedChips"));
+  readList(packs, list(data, "list"), kPack, &RechargeVo::mId);
+}
+
+void RechargeListModel::onMonthCardTimeCb(const Json::Value& data) {
+  static constexpr Field kCard[] = {FIELDS(RechargeListModel, RechargeId, RemainingTime, DayCount)};
+  read(*this, data, kCard);
+}
+
+void RechargeListModel::onBuyLegendsCb(const Json::Value& data) {
+  setLegendNum(integer(data, "chips"));
+  setDiamond(integer(data, "diamond"));
+  setDuiHuanNum(integer(data, "changedChips"));
+}
+
+void RechargeListModel::onGetUcOrderIdCb(const Json::Value& data) {
+  setOrderId(text(data, "orderId"));
+  setNotifyUrl(text(data, "notifyUrl"));
+}

@@ -1,0 +1,19 @@
+#include "Model/Store/StoreScoutModel.h"
+
+void StoreScoutModel::onGetScoutInfoCb(const Json::Value& data) {
+  static constexpr Field kOffer[] = {FIELDS(ScoutGoodsVo, PriceType, Price, DiscountPrice),
+                                     {"id", &ScoutGoodsVo::mGoodsId},
+                                     {"status", &ScoutGoodsVo::mBuyStatus}};
+  setDiscount(integer(data, "discount"));
+  setRemainTime(integer(data, "countDown"));
+  for (const Json::Value& entry : list(data, "goodsList")) {
+    ScoutGoodsVo& offer = goodsDic.need(goodsDic.count());
+    read(offer, entry, kOffer);
+    parseCommonAward(list(entry, "propList"), offer.propDic);
+  }
+}
+
+void StoreScoutModel::onBuyItemCb(const Json::Value& data) {
+  static constexpr Field kLeft[] = {FIELDS(StoreScoutModel, Coin, Diamond)};
+  read(*this, data, kLeft);
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// An offer of the scout.
+struct ScoutGoodsVo : BaseObject {
+  enum { kCoins = 1, kDiamonds = 2 };
+  FIELD(int, GoodsId)  // of the offer: this is what is bought
+  FIELD(int, PriceType)
+  FIELD(int, Price)
+  FIELD(int, DiscountPrice)  // what is charged
+  FIELD(int, BuyStatus)  // above 0: bought
+  Dictionary<GoodsExVo> propDic;
+};
+
+// The scout's shop, whose discount the player draws.
+class StoreScoutModel : public BaseModel {
+ public:
+  FIELD(int, Discount)  // 0: not drawn yet
+  FIELD(long long, RemainTime)
+  FIELD(long long, Coin)  // left after a purchase; the diamonds are in getDiamond()
+  Dictionary<ScoutGoodsVo> goodsDic;  // 0, 1, 2 ...
+
+  bool getScoutInfo(Call<> done) { return post(1774, &StoreScoutModel::onGetScoutInfoCb, done); }
+  bool drawDiscount(Call<> done) { return post(1775, &StoreScoutModel::onGetScoutInfoCb, done); }
+  bool buyItem(int goodsId, Call<> done) {
+    return post(1776, {{"goodsId", goodsId}}, &StoreScoutModel::onBuyItemCb, done);
+  }
+
+ private:
+  void onGetScoutInfoCb(const Json::Value& data);
+  void onBuyItemCb(const Json::Value& data);
+};

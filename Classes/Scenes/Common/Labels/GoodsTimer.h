@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/draw/label.h"
+
+// The small countdown of a row, to a time on the server's clock. Its text ends at its place.
+//   auto* timer = row.add(make<GoodsTimer>(GoodsTimer::MailDays), 585, 97);
+//   timer->onEnd({this, &MailList::refresh});
+//   timer->setFinishTime(mail.getEndTime());
+class GoodsTimer : public Node {
+ public:
+  enum Mode { Discount = 0, Hours = 1, MailDays = 2, Advertising = 3 };
+  explicit GoodsTimer(Mode mode = Discount);
+  void onEnter() override;
+
+  void setFinishTime(long long time);
+  // Called when the time is over, also by setFinishTime(), and again a second after each entry of the stage.
+  void onEnd(const Call<GoodsTimer*>& call) { end_ = call; }
+  void setColor(Color color) override { label_->setColor(color); }
+  void setFontSize(float size) { label_->setFontSize(size); }
+
+ private:
+  void updateTime();
+  std::string shown(long long left) const;
+
+  Mode mode_;
+  Label* label_;
+  long long finishTime_ = 0;
+  Call<GoodsTimer*> end_;
+};

@@ -1,0 +1,126 @@
+#include "Scenes/Common/Pages/IconHub.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "engine/base/text.h"
+
+float HubPage::top() const {
+  constexpr float kStrip = 122;
+  return LayoutHelp::getInstance()->getMidLayoutTop() - kStrip;
+}
+
+IconHub::IconHub(std::span<const HubEntry> entries, const char* iconName, int firstTag)
+    : entries_(entries), iconName_(iconName), wanted_(firstTag) {}
+
+bool IconHub::init() {
+  constexpr int kStripPriority = -5;
+  const float edge = LayoutHelp::getInstance()->getMidLayoutTop();
+  auto* head = add(make<WidgetLayer>(kStripPriority), Vec{}, 2);
+  head->add(make<ImageView>("activitypanel.png"), 320, edge + 17);
+  strip_ = head->add(make<ListView>(), 5, edge - 114);
+  strip_->setDirection(ScrollDirection::Horizontal);
+  strip_->setSize(630, 111);
+  strip_->setName("icons");
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  return true;
+}
+
+void IconHub::onEnter() {
+  SubLayer::onEnter();
+  observe("tips", &IconHub::setTips);
+  setTips();
+}
+
+bool IconHub::deservesIcon(const HubEntry& entry) const {
+  if (!hasScreen(entry.door)) return false;
+  if (entry.fixed && (hasIcon(entry.tag) || entry.fixed())) return true;
+  return isListed(entry) && user().teamInfo.getLevel() >= entry.level &&
+         (!entry.allowed || entry.allowed());
+}
+
+void IconHub::updateIcons() {
+  for (const HubEntry& entry : entries_) {
+    const bool deserves = deservesIcon(entry);
+    if (deserves && !hasIcon(entry.tag)) addIcon(entry);
+    if (!deserves && hasIcon(entry.tag)) removeIcon(entry.tag);
+  }
+  setTips();
+}
+
+void IconHub::addIcon(const HubEntry& entry) {
+  const auto cell = make<Panel>(112.0f, 111.0f);
+  cell->setTouchable(true);
+  auto* box = cell->add(make<CheckBox>(), Vec{56, 55}, 0, entry.tag);
+  const std::string plain = format("%s_1t.png", entry.icon), lit = format("%s_2t.png", entry.icon);
+  box->load(plain, plain, lit, lit, lit);
+  box->setName(format("%s %d", iconName_, entry.tag));
+  box->onChange(this, &IconHub::selectedStateEvent);
+  const auto added = icons_.emplace(entry.tag, Icon{&entry, cell.get(), box, box->addNode(make<TipItem>(), 38, 40)});
+  strip_->insert(cell, static_cast<int>(std::distance(icons_.begin(), added.first)));
+}
+
+void IconHub::removeIcon(int tag) {
+  if (tag == current_) unselect();
+  strip_->removeRow(strip_->indexOf(icons_.at(tag).cell));
+  icons_.erase(tag);
+}
+
+void IconHub::setTips() {
+  for (const auto& [tag, icon] : icons_) icon.dot->setShown(icon.entry->dot && icon.entry->dot());
+}
+
+void IconHub::selectFirst() {
+  if (current_ != 0) return;
+  const auto dotted = std::ranges::find_if(icons_, [](const auto& icon) { return icon.second.dot->getIsVisible(); });
+  jumpToTag(wanted_ == 0 && dotted != icons_.end() ? dotted->first : wanted_);
+}
+
+void IconHub::jumpToTag(int tag) {
+  wanted_ = tag;
+  if (icons_.empty()) return;
+  select(hasIcon(tag) ? tag : icons_.begin()->first);
+  scrollToCurrent();
+}
+
+void IconHub::select(int tag) {
+  if (tag == current_) return;
+  unselect();
+  current_ = tag;
+  const Icon& icon = icons_.at(tag);
+  icon.box->setSelected(true);
+  icon.box->setTouchable(false);
+  showPage(*icon.entry);
+}
+
+void IconHub::unselect() {
+  const int tag = std::exchange(current_, 0);
+  if (tag == 0) return;
+  icons_.at(tag).box->setSelected(false);
+  icons_.at(tag).box->setTouchable(true);
+  if (const Ref<Layer>& page = pages_.at(tag)) page->remove();
+}
+
+void IconHub::showPage(const HubEntry& entry) {
+  Ref<Layer>& page = pages_[entry.tag];
+  if (!page) page = makeScreen(entry.door, pageArgument(entry));
+  if (auto* own = as<HubPage>(page.get())) own->opened();
+  add(page);
+  if (entry.opened) entry.opened();
+  if (!entry.seen) return;
+  ActivityUtil::getInstance()->setSeen(entry.type);
+  notifications::post("tips");
+}
+
+// The icon comes to stand about in the middle.
+void IconHub::scrollToCurrent() {
+  constexpr float kBefore = 2.5f, kStep = 107;
+  const float room = strip_->innerSize().width - strip_->width();
+  if (room <= 0 || !hasIcon(current_)) return;
+  const auto place = static_cast<float>(strip_->indexOf(icons_.at(current_).cell));
+  strip_->scrollTo(std::clamp((place - kBefore) * kStep / room * 100, 0.0f, 100.0f));
+}
