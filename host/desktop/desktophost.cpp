@@ -54,6 +54,7 @@ constexpr Method kMethods[] = {
 
 bool DesktopHost::call(const std::string& method, std::span<const Value> arguments, Value& result) {
   if (!std::holds_alternative<std::monostate>(result)) return answer(method, result);
+  if (method == "ucPay") return pay(arguments);
   for (const Method& known : kMethods)
     if (method == known.name) {
       const std::string* text = arguments.empty() ? nullptr : std::get_if<std::string>(&arguments[0]);
@@ -62,6 +63,12 @@ bool DesktopHost::call(const std::string& method, std::span<const Value> argumen
     }
   logInfo("nothing to do here for the app's method %s", method);
   return false;
+}
+
+bool DesktopHost::pay(std::span<const Value> order) {
+  constexpr size_t kNotifyUrl = 4;
+  const std::string* url = order.size() > kNotifyUrl ? std::get_if<std::string>(&order[kNotifyUrl]) : nullptr;
+  return url && payment_->pay(*url);
 }
 
 bool DesktopHost::answer(const std::string& method, Value& result) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Util/Phone/Host.h"
+#include "host/desktop/samplepayment.h"
 
 // Does on a computer what the app's Java part does on a phone. There is no store here, so its login succeeds at once.
 class DesktopHost : public Host {
@@ -10,4 +11,7 @@ class DesktopHost : public Host {
 
  private:
   bool answer(const std::string& method, Value& result);
+  bool pay(std::span<const Value> order);
+
+  Ref<SamplePayment> payment_ = make<SamplePayment>();
 };

@@ -180,12 +180,33 @@ void paintToast(Canvas& canvas, const Picture& picture) {
   canvas.line(shape, 0xFFB02E, 2);
 }
 
+void paintVipHead(Canvas& canvas, const Picture& picture) {  // its pale foot holds a red text
+  const double w = picture.width, h = picture.height;
+  drawPlate(canvas, 0, 0, w, h, 14);
+  canvas.fill(box(12, h - 35, w - 24, 28, 14), canvas.down(h - 35, h - 7, {0xFFF4D6, 0xFFE2A0}));
+  canvas.text(44, h / 2 + 6, "VIP", 28, {.fill = 0xFFE08A, .bold = .06, .outline = kNight});
+  drawSymbol(canvas, "crown", 66, 36, 52, "gold", 4);
+  drawSymbol(canvas, "gem", w - 62, h / 2 - 10, 68, "blue", 4);
+}
+
+void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows, and a well for two rows of goods
+  static constexpr const char* kTones[] = {"green", "blue", "violet", "orange", "gold"};
+  const double w = picture.width, h = picture.height, arrows = h / 2 - 45;
+  drawPlate(canvas, 10, 0, w - 20, h, 14);
+  canvas.text(w / 2, 46, picture.caption, 34, {.fill = 0xFFE08A, .bold = .05, .outline = kNight});
+  drawRays(canvas, w / 2, arrows, 150, 12, 0xFFE08A, .9);
+  drawSymbol(canvas, "chest", w / 2, arrows, 190, kTones[std::min(picture.number / 3, 4u)], 4);
+  for (const double side : {-1., 1.})
+    canvas.line(path("M", w / 2 + side * 252, arrows - 22, "l", side * 20, 22, "l", side * -20, 22), 0xA9E8FF, 7);
+  drawWell(canvas, 44, h - 152, 232, 144, 10);
+}
+
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kPanels[] = {
     {"plate", paintPlate},   {"row", paintRow},     {"well", paintWell},   {"edit", paintEdit},
     {"line", paintLine},     {"strip", paintStrip}, {"band", paintBand},   {"veil", paintVeil},
     {"board", paintBoard},   {"light", paintLight}, {"frame", paintFrame}, {"jigsaw", paintJigsaw},
-    {"bubble", paintBubble}, {"time", paintTime},   {"toast", paintToast}, {"tag", paintGoldTag}};
+    {"bubble", paintBubble}, {"time", paintTime},   {"toast", paintToast}, {"tag", paintGoldTag}, {"member", paintVipHead}, {"gifts", paintVipGifts}};
 
 }  // namespace
 

@@ -26,7 +26,7 @@ class ShopRow;
 //     WorldRankStore() : ShopPage(kRankShop) {}
 //   };
 //   const Door rankShop{"WorldRankStore", [](int) { return make<WorldRankStore>(); }};
-// What no member of ShopKind covers, it overrides. sample/content/Store/answers.lua tells how it gets sample goods.
+// What no member of ShopKind covers, it overrides. sample/content/Store/answers/shops.lua tells how it gets sample goods.
 class ShopPage : public HubPage {
  public:
   explicit ShopPage(const ShopKind& kind);

@@ -2,6 +2,7 @@
 
 #include "Control/TapItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Store/StoreTexts.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
 
@@ -58,7 +59,7 @@ void ShopRow::addCoinPrice(int coin, Vec place, bool discounted, float gap) {
   price->setColor(colors::white);
   if (!discounted) return;
   add(make<Sprite>("model_line3.png"), place)->setAnchor(0, 0.5f);
-  const std::string now = format(StringHelp::get("worldrank.xml", "xianjia2"), goods_->getDiscountPrice());
+  const std::string now = format(priceText("xianjia2"), goods_->getDiscountPrice());
   add(make<LabelCoin>(now, 20.0f, coin), place.x + price->width() + gap, place.y)->setColor(colors::white);
 }
 
@@ -66,7 +67,7 @@ void ShopRow::addLimit(bool byType, Vec place) {
   if (goods_->getBuyCount() < 1) return;
   const int type = byType ? goods_->getBuyType() : MallGoodsVo::kDaily;
   const char* key = type == MallGoodsVo::kDaily ? "dayXiangou" : type == MallGoodsVo::kPerAccount ? "userXiangou" : "Xiangou";
-  addText(format(StringHelp::get("worldrank.xml", key), goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)
+  addText(format(priceText(key), goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)
       ->setName("limit");
 }
 

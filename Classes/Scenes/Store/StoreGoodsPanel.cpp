@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Store/ShopPage.h"
 #include "Scenes/Store/ShopRow.h"
+#include "Scenes/Store/StoreTexts.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -43,7 +44,7 @@ class StoreGoodsPanel : public ShopPage {
   }
 
   void refreshDiamond() {
-    diamonds_->setText(format("%s%d", StringHelp::get("store.xml", "zuanshinum"), club().getDiamond()));
+    diamonds_->setText(format("%s%d", storeText("zuanshinum"), club().getDiamond()));
   }
 
   void fillRow(ShopRow& row) override {

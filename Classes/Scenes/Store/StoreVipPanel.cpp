@@ -2,49 +2,74 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Control/TapItem.h"
 #include "Data/Club/UserVip.h"
-#include "Scenes/Common/Goods/GoodsPicture.h"
+#include "Data/Records/MallGoodsVo.h"
+#include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Store/StoreTexts.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/ui/layout.h"
+#include "engine/base/text.h"
 
 namespace {
 
-constexpr int kLeft = 200, kRight = 250;  // the arrows' tags
-TeamInfoVo& team() { return UserData::getInstance()->teamInfo; }
-std::string vipText(const char* key) { return StringHelp::get("store.xml", key); }
+constexpr int kLeftArrow = 200, kRightArrow = 250, kVipPicture = 400;  // tags
 
 }  // namespace
 
 bool StoreVipPanel::init() {
-  constexpr float kDiamonds = 35;
-  const float low = bottom() + kDiamonds;
-  head_ = addLayout("vipHead.json", {0, top()}, {0, 1});
-  pages_ = add(make<PageView>(), 0, low);
-  pages_->setSize(width(), top() - head_->height() - low);
-  for (const int tag : {kLeft, kRight}) {
-    auto* arrow = add(make<Button>("ad_arrow1.png", "ad_arrow2.png"),
-                      Vec{tag == kLeft ? 34 : width() - 34, low + pages_->height() / 2}, 1, tag);
-    if (tag == kLeft) arrow->setScale(-1, 1);
-    arrow->setName(tag == kLeft ? "vip left" : "vip right");
+  const float line = LayoutHelp::getInstance()->getMidLayoutTop() - 60;
+  initLayout(line);
+  initPageView(line);
+  return true;
+}
+
+void StoreVipPanel::initLayout(float line) {
+  add(make<Sprite>("vipimg_board.png"), 320, line - 101);
+  level_ = add(make<BitmapLabel>("0", "level_font.fnt"), 83, line - 107);
+  level_->setAnchor(0, 0.5f);
+  next_ = add(make<Label>("", 20.0f, Color{255, 0, 0}), 320, line - 155);
+  next_->setAnchor(0.5f, 0.5f);
+  add(make<Sprite>("progress004_bg.png"), 325, line - 95);
+  bar_ = add(make<LoadingBar>("progress004.png"), 325, line - 95);
+  bar_->setPercent(0);
+  bar_->setName("vip bar");
+  numbers_ = add(make<BitmapLabel>("0/0", "progress_font.fnt"), 325, line - 128);
+  numbers_->setAnchor(0.5f, 0.5f);
+  numbers_->setColor({255, 246, 0});
+  numbers_->setName("vip numbers");
+}
+
+void StoreVipPanel::initPageView(float line) {
+  constexpr Size kPage{640, 533};
+  pages_ = add(make<PageView>(), 0, line - 721);
+  pages_->setSize(kPage);
+  const int highest = UserVip::getInstance()->getMaxVip();
+  for (int level = 0; level <= highest; ++level) {
+    const auto page = make<Panel>(kPage.width, kPage.height);
+    page->add(make<ImageView>(format("vipimg%d.png", level)), kPage.middle(), 0, kVipPicture);
+    pages_->addPage(page);
+  }
+  for (const int tag : {kLeftArrow, kRightArrow}) {
+    const Vec place = pages_->position() + kPage.middle() + Vec{tag == kLeftArrow ? -261.0f : 261.0f, 45};
+    auto* arrow = add(make<ImageView>("vip_touch_bkg.png"), place, 1, tag);
+    arrow->setName(tag == kLeftArrow ? "vip left" : "vip right");
     arrow->onTap(this, &StoreVipPanel::turn);
   }
-  updateView();
-  return true;
 }
 
 // After the sheet of a gift, which opens over this screen, everything stands as it did.
 void StoreVipPanel::onEnter() {
   ScreenPage::onEnter();
-  UserData& user = *UserData::getInstance();
-  if (user.getEntryInfo() && pages_->count() > 0) return user.setEntryInfo(false);
-  user.setEntryInfo(false);
+  const bool backFromInfo = user().getEntryInfo() && !gifts_.empty();
+  user().setEntryInfo(false);
+  if (backFromInfo) return;
   model_.send(this, &StoreVipPanel::onVipGiftListCb, &NewVipModel::vipGiftInfo);
   resetPageView();
 }
@@ -52,8 +77,8 @@ void StoreVipPanel::onEnter() {
 void StoreVipPanel::onVipGiftListCb(NewVipModel& model) {
   if (CommonTip::showFailure(model)) return;
   gifts_ = model.vipDic;
-  if (pages_->count() == 0)
-    for (auto [level, gifts] : gifts_) addPage(gifts);
+  for (auto [level, gifts] : gifts_)
+    if (!buttons_.contains(gifts.getVipLevel())) fillPage(gifts);
   updatePageBtns();
   updateView();
   resetPageView();
@@ -61,70 +86,62 @@ void StoreVipPanel::onVipGiftListCb(NewVipModel& model) {
 
 void StoreVipPanel::updateView() {
   UserVip& levels = *UserVip::getInstance();
-  const int vip = team().getVip(), paid = team().getVipDiamond(), begin = levels.getMinDiamondWithLevel(vip),
-            next = levels.getMaxDiamondWithLevel(vip), shown = std::max(paid - begin, 0);
-  const bool highest = next <= begin;
-  head_->get<TextView>("level")->setText(format("VIP %d", vip));
-  head_->get<TextView>("next")->setText(highest ? vipText("vipmax") : format(vipText("nextvip"), next - paid, vip + 1));
-  head_->get<TextView>("numbers")->setText(highest ? format("%d/M", shown) : format("%d/%d", shown, next - begin));
-  head_->get<LoadingBar>("bar")->setPercent(
-      highest ? 100 : 100 * static_cast<float>(shown) / static_cast<float>(next - begin));
+  const int vip = user().teamInfo.getVip(), paid = user().teamInfo.getVipDiamond(),
+            begin = levels.getMinDiamondWithLevel(vip), next = levels.getMaxDiamondWithLevel(vip),
+            shown = std::max(paid - begin, 0);
+  const bool highest = vip >= gifts_.count() - 1 || next <= begin;
+  level_->setText(std::to_string(vip));
+  next_->setText(highest ? storeText("vipmax") : format(storeText("nextvip"), next - paid, vip + 1));
+  numbers_->setText(highest ? format("%d/M", shown) : format("%d/%d", shown, next - begin));
+  bar_->setPercent(highest ? 100 : 100 * static_cast<float>(shown) / static_cast<float>(next - begin));
 }
 
-// High windows give the gifts and the picture above them more room.
-void StoreVipPanel::addPage(const VipListVo& gifts) {
-  constexpr float kHeight = 560;
-  auto page = make<Panel>(pages_->width(), pages_->height());
-  Widget* board = page->add(loadLayout("vipPage.json"), page->size().middle());
-  board->setScale(std::min(1.0f, page->height() / kHeight));
-  const float spare = std::clamp(page->height() - kHeight, 0.0f, 360.0f);
-  board->get("picture")->setScale(1 + spare / 400);
-  board->get("picture")->setY(board->get("picture")->position().y + spare / 4);
-  board->get("back")->setSize(board->get("back")->width(), board->get("back")->height() + spare);
-  board->get("title")->setY(board->get("title")->position().y + spare / 2);
-  board->get("buy")->setY(board->get("buy")->position().y - spare / 2);
+void StoreVipPanel::fillPage(const VipListVo& gifts) {
   const int level = gifts.getVipLevel();
-  board->get<TextView>("title")->setText(format(vipText(level ? "vipgift" : "vipfree"), level));
-  addGoods(*board, gifts, spare);
-  auto* buy = board->get<Button>("buy");
-  buy->setTag(level);
+  Widget* page = pages_->page(level);
+  if (!page) return;
+  Widget& picture = *page->get(kVipPicture);
+  auto* buy = buttons_[level] = picture.add(make<Button>(), Vec{205, -185}, 0, level);
   buy->setName(format("vip gift %d", level));
   buy->onTap(this, &StoreVipPanel::vipBuyBtnTouchCallback);
-  if (level == 0) freeTip_ = buy->add(make<TipItem>(), Vec{buy->width() / 2 - 8, buy->height() / 2 - 8}, 1);
-  pages_->addPage(page);
-}
-
-// In rows of three round a point below the board's middle.
-void StoreVipPanel::addGoods(Widget& board, const VipListVo& gifts, float spare) {
-  const int count = gifts.propDic.count(), rows = (count + 2) / 3;
-  const float size = 84 + spare / 10, step = size * 1.32f;
+  if (level == 0) {
+    buy->load("vip_giftlingqu_1t.png", "vip_giftlingqu_2t.png", "vip_giftlingqu_3t.png");
+    freeTip_ = buy->addNode(make<TipItem>(), buy->width() / 2 - 8, buy->height() / 2 - 8);
+  }
   for (auto [place, goods] : gifts.propDic) {
-    const int row = static_cast<int>(place) / 3, across = std::min(3, count - 3 * row);
-    board.addNode(goodsPicture(goods, size, touchPriority() - 1),
-                  (static_cast<float>(place % 3) - static_cast<float>(across - 1) / 2) * step,
-                  -85 - spare / 8 + (static_cast<float>(rows - 1) / 2 - static_cast<float>(row)) * step * 0.88f);
+    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, true, 0, "0-0");
+    if (!icon) continue;
+    icon->setScale(0.6f);
+    if (goods.getGoodsType() == MallGoodsVo::kChoice) icon->onTap(this, &StoreVipPanel::choosePackageCallback);
+    picture.addNode(icon, static_cast<float>(place % 3 * 70 - 230), static_cast<float>(-(place / 3) * 65 - 155));
   }
 }
 
+void StoreVipPanel::choosePackageCallback(Node* icon) {
+  if (const auto* package = as<GoodsExVo>(icon->userObject())) PackagePreviewPop::show(package->propList, this);
+}
+
 void StoreVipPanel::updatePageBtns() {
-  for (auto [level, gifts] : gifts_) {
-    auto* buy = pages_->find<Button>(format("vip gift %d", gifts.getVipLevel()));
-    if (!buy) continue;
-    const bool bought = gifts.getBuyStatus() == 1, reached = team().getVip() >= gifts.getVipLevel();
-    const char* kind = level == 0 ? "vip_giftlingqu_%dt.png" : "vip_giftbuy_%dt.png";
-    buy->load(format(kind, 1), format(kind, 2), format(kind, level == 0 || !reached ? 3 : 4));
-    buy->setEnabled(!bought && reached);
-    if (level == 0 && freeTip_) freeTip_->setShown(!bought);
+  for (const auto& [level, buy] : buttons_) {
+    const VipListVo* gifts = gifts_.at(level);
+    const bool open = gifts && gifts->getBuyStatus() == 0, reached = user().teamInfo.getVip() >= level;
+    if (level == 0)
+      freeTip_->setShown(open);
+    else
+      buy->load("vip_giftbuy_1t.png", "vip_giftbuy_2t.png", reached ? "vip_giftbuy_4t.png" : "vip_giftbuy_3t.png");
+    buy->setEnabled(open && reached);
   }
 }
 
 void StoreVipPanel::resetPageView() {
-  const VipListVo* first = gifts_.at(0);
-  if (first) pages_->jumpToPage(first->getBuyStatus() == 0 ? 0 : std::min(team().getVip() + 1, pages_->count() - 1));
+  const VipListVo* free = gifts_.at(0);
+  if (!free) return;
+  const int next = std::min({user().teamInfo.getVip() + 1, gifts_.count() - 1, pages_->count() - 1});
+  pages_->jumpToPage(free->getBuyStatus() == 0 ? 0 : next);
 }
 
 void StoreVipPanel::turn(Widget* arrow) {
-  const int next = pages_->current() + (arrow->tag() == kRight ? 1 : -1);
+  const int next = pages_->current() + (arrow->tag() == kRightArrow ? 1 : -1);
   pages_->scrollToPage(std::clamp(next, 0, std::max(0, pages_->count() - 1)));
 }
 
@@ -135,8 +152,9 @@ void StoreVipPanel::vipBuyBtnTouchCallback(Widget* button) {
 }
 
 void StoreVipPanel::onBuyVipGiftCb(NewVipModel& model) {
-  if (OutOfMoneyPop::showFailure(model, 9)) return;
-  team().setDiamond(model.getDiamond());
+  constexpr int kFromVipScreen = 9;
+  if (OutOfMoneyPop::showFailure(model, kFromVipScreen)) return;
+  user().teamInfo.setDiamond(model.getDiamond());
   VipListVo& gifts = gifts_.need(bought_);
   gifts.setBuyStatus(1);
   for (auto [place, goods] : gifts.propDic)

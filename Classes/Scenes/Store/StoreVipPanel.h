@@ -1,4 +1,6 @@
 #pragma once
+#include <map>
+
 #include "Model/Vip/NewVipModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
@@ -13,17 +15,22 @@ class StoreVipPanel : public ScreenPage {
   void resetPageView();  // to what can be claimed or comes next
 
  private:
+  void initLayout(float line);
+  void initPageView(float line);
   void onVipGiftListCb(NewVipModel& model);
   void updateView();
-  void addPage(const VipListVo& gifts);
-  void addGoods(Widget& board, const VipListVo& gifts, float spare);
+  void fillPage(const VipListVo& gifts);
   void updatePageBtns();
+  void choosePackageCallback(Node* icon);
   void turn(Widget* arrow);
   void vipBuyBtnTouchCallback(Widget* button);
   void onBuyVipGiftCb(NewVipModel& model);
 
-  Dictionary<VipListVo> gifts_;  // by VIP level
-  Widget* head_ = nullptr;
+  Dictionary<VipListVo> gifts_;  // by VIP level,
+  std::map<int, Button*> buttons_;  // as these
+  BitmapLabel *level_ = nullptr, *numbers_ = nullptr;
+  Label* next_ = nullptr;
+  LoadingBar* bar_ = nullptr;
   PageView* pages_ = nullptr;
   TipItem* freeTip_ = nullptr;
   int bought_ = 0;  // the level whose gifts are being bought

@@ -1,9 +1,8 @@
 // The packages of the time-limited merchant: opening one, and buying it.
-#include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/TimeMerchant/TimeMerchantPop.h"
 #include "Util/Phone/RechargeManager.h"
@@ -89,13 +88,7 @@ void TimeMerchantPop::showArrows() {
 }
 
 void TimeMerchantPop::buyBtnCallback() {
-  const ConfigInfo& config = *ConfigInfo::getInstance();
-  if (config.getOfficialStatus() == 1 && config.getTouristStatus() == 1)
-    CommonPop::show("setting_bindNow_1t.png", "setting_bindNow_2t.png", "setting_recharge_1t.png",
-                    "setting_recharge_2t.png", StringHelp::get("setting.xml", "acountBind"), "touristBind",
-                    "touristCancelBind");
-  else
-    requestBuyStatus();
+  if (!askGuestToBind()) requestBuyStatus();
 }
 
 void TimeMerchantPop::requestBuyStatus() {

@@ -83,7 +83,10 @@ void VipLayer::jumpToTag(int page) {
     tabs_[i]->setHighlighted(i == page);
   }
   if (page) {
-    if (privileges_) privileges_->remove();
+    if (privileges_) {
+      privileges_->resetPageView();
+      privileges_->remove();
+    }
     putOn(*this, recharge_);
   } else {
     if (recharge_) recharge_->remove();

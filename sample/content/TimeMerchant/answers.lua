@@ -34,3 +34,9 @@ local OFFERS = {
 }
 
 extend(1627, function(data) data.pushPackageList = OFFERS end)
+
+for _, offer in ipairs(OFFERS) do
+  for _, gift in ipairs(offer.awardList) do
+    require("Store/order").sell(gift.rechargeId, gift.money, function() gain(gift.propList) end)
+  end
+end

@@ -1,1 +1,28 @@
-answer[1162] = function() return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "paid"} end
+-- Payments with real money. A feature says what its product delivers, once the store channel has reported the payment:
+--   require("Store/order").sell(301, 6, function(club) gain{[717] = 5} end)  -- the recharge id, its price
+local DIAMONDS_A_YUAN = 10  -- count toward the VIP level
+local orders, products = {}, {}
+
+function orders.sell(rechargeId, money, deliver)
+  assert(not products[rechargeId], "recharge id " .. rechargeId .. " is sold already")
+  products[rechargeId] = {money = money, deliver = deliver}
+end
+
+answer[1162] = function(asked, club)
+  club.order = asked.rechargeId
+  return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "paid"}
+end
+
+function answer.paid(_, club)
+  local product = products[club.order or 0]
+  club.order = nil
+  if not product then return object() end
+  product.deliver(club)
+  club.vipDiamond = club.vipDiamond + product.money * DIAMONDS_A_YUAN
+  for _, level in ipairs(rows("common_vip", {}, "level")) do
+    if club.vipDiamond >= level.diamond then club.vip = math.max(club.vip, level.level) end
+  end
+  return object()
+end
+
+return orders

@@ -1,0 +1,40 @@
+#include "Scenes/Common/Pops/ActivityComForGiftPop.h"
+#include "Scenes/Common/Pops/LotteryBetPop.h"
+#include "sample/content/Common/popstage.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+Ref<GoodsVo> tenStones() {
+  auto goods = make<GoodsVo>();
+  goods->setGoodsType(3);
+  goods->setGoodsId(717);
+  goods->setGoodsNum(10);
+  return goods;
+}
+
+void askQuantity() { ActivityComForGiftPop::show(20, 40, ActivityComForGiftPop::Diamonds); }
+void askQuantityForGoods() {
+  GoodsList cost;
+  cost.assign(2, tenStones());
+  ActivityComForGiftPop::show(5, cost);
+}
+void askExchange() { ActivityLotteryPop::showExchange({}, 300); }
+void askShares() {
+  const Ref<GoodsVo> prize = tenStones();
+  ActivityLotteryPop::showSnatch({}, 60, prize.get());
+}
+void askBet() {
+  auto quiz = make<ActivityLotteryVo>();
+  quiz->setQuizType(1);
+  quiz->setHomeWinOdds(1.85);
+  LotteryBetPop::show({}, quiz);
+}
+
+const Screen numberPops[] = {{"number of purchases", +[] { return make<PopStage>(&askQuantity); }},
+                             {"number of exchanges", +[] { return make<PopStage>(&askQuantityForGoods); }},
+                             {"number of legend points", +[] { return make<PopStage>(&askExchange); }},
+                             {"number of shares", +[] { return make<PopStage>(&askShares); }},
+                             {"number of chips staked", +[] { return make<PopStage>(&askBet); }}};
+
+}  // namespace

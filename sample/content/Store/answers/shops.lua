@@ -1,0 +1,77 @@
+-- The shops of the store. A feature opens its own with a few lines in its answers.lua:
+--   local shops = require "Store/shops"
+--   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; "closes": at each midnight
+--     {717, num = 10, price = 50, buyCount = 5},  -- an item, then any members of the answer's entry
+--     {10030101, type = CARD, name = "...", price = 900, buyCount = 1, buyType = 2},
+--     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
+--   }})
+-- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" hides a shop; one with requests of
+-- its own gives no goods.
+local PACKAGE, PER_ACCOUNT, CLOSED, RESET_PRICE = 4, 2, 9068, 50
+local shops, all, entries = {}, {}, {}
+
+function shops.secondsToMidnight()
+  local time = clock()
+  return 86400 - (time.hour * 60 + time.min) * 60 - time.sec
+end
+
+function shops.open(mallType, shop)
+  assert(not all[mallType], "mall type " .. mallType .. " has a shop already")
+  all[mallType] = shop
+  for place, entry in ipairs(shop.goods or {}) do
+    entry.id, entry.mallType = 100000 + 1000 * mallType + place, mallType
+    entries[entry.id] = entry
+  end
+end
+
+function start.purchases() return {} end  -- by entry: {day, count}
+
+local function isOpen(shop, club) return shop and (not shop.isOpen or shop.isOpen(club)) end
+
+local function bought(entry, club)
+  local record = club.purchases[entry.id]
+  return record and (entry.buyType == PER_ACCOUNT or record.day == today()) and record.count or 0
+end
+
+local function form(entry, club)
+  local item = (entry.type or ITEM) == ITEM and row("common_property", {type = entry[1]}) or {}
+  local name = item.name and entry.num and item.name .. " ×" .. entry.num or item.name
+  local shown = merge({type = ITEM, goodsId = entry[1], goodsNum = entry.num or 1, icon = entry[1], name = name,
+                       cardName = entry.name or item.name, desc = item.desc, buyCount = 0, buyType = 1,
+                       resetDiamond = RESET_PRICE, toBuyCount = bought(entry, club)}, copy(entry))
+  shown[1], shown.num = nil, nil
+  if entry.packageList then shown.type, shown.packageList = entry.type or PACKAGE, goods(entry.packageList) end
+  return shown
+end
+
+answer[1568] = function(_, club)
+  return {list = list(all, function(shop, mallType)
+    return isOpen(shop, club) and {mallType = mallType, status = 1} or nil
+  end)}
+end
+
+answer[1569] = function(asked, club)
+  local shop = all[asked.mallType]
+  if not isOpen(shop, club) then refuse("商店已经关闭", CLOSED) end
+  return {propNum = count(shop.currency), remainingTime = shop.closes and shops.secondsToMidnight() or 0,
+          propList = list(shop.goods, function(entry) return form(entry, club) end)}
+end
+
+when(1034, function(asked) return entries[asked.goodsId] end, function(asked, club)
+  local entry, num = entries[asked.goodsId], asked.num or 1
+  local currency, total = all[entry.mallType].currency, bought(entry, club) + num
+  if (entry.buyCount or 0) > 0 and total > entry.buyCount then refuse("已达到购买上限", 4127) end
+  spend{[currency] = (entry.disCountPrice or entry.price) * num}
+  for _ = 1, num do gain(entry.packageList or {id = entry[1], type = entry.type, num = entry.num}) end
+  club.purchases[entry.id] = {day = today(), count = total}
+  return {coin = tostring(club.coin), diamond = club.diamond, id = entry.id, toBuyCount = total,
+          score = currency == DIAMOND and club.score or count(currency)}
+end)
+
+answer[1182] = function(asked, club)
+  spend{[DIAMOND] = RESET_PRICE}
+  club.purchases[asked.goodsId] = nil
+  return {resetDiamond = RESET_PRICE, remainDiamon = club.diamond}
+end
+
+return shops
