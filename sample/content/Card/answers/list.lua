@@ -6,7 +6,7 @@ answer[1025] = function(_, club)
 end
 
 answer[1152] = function(_, club)
-  return {list = list(club.cards, function(card)
+  return {academyBaseData = require("Login").view(club).academyBaseData, list = list(club.cards, function(card)
     return card.position > 0 and {id = tostring(card.id), status = card.form, wound = card.wound or 0, day = card.day or 0,
                                   power = card.stamina, injuryTime = tostring(card.injuryTime or "")}
   end)}

@@ -59,11 +59,6 @@ return function(data, club)
     },
   }
 
-  data.playerFetterList = {
-    {playerId = 10030110, level = 23, exp = 51000}, {playerId = 10030107, level = 14, exp = 18300},
-    {playerId = 10030101, level = 8, exp = 5700},
-  }
-
   data.badgeAttr = {
     {line = 1, attrVo = {{attr = 5, value = 22}}}, {line = 2, attrVo = {{attr = 7, value = 14}}},
     {line = 4, attrVo = {{attr = 8, value = 18}}}, {line = 8, attrVo = {{attr = 14, value = 14}}},
@@ -82,22 +77,9 @@ return function(data, club)
     },
   }
 
-  data.playerSkinList = {
-    {uid = club.uid, skinId = 301101, skinNum = 0, debrisStatus = 1},
-    {uid = club.uid, skinId = 301102, skinNum = 18, debrisStatus = 0},
-  }
-
   data.collectPositionList = {
     {type = 1, minType = 1, position = 1, status = 2}, {type = 1, minType = 1, position = 2, status = 2},
     {type = 1, minType = 1, position = 3, status = 1}, {type = 2, minType = 2, position = 1, status = 2},
-  }
-
-  data.honorPlayerList = {
-    {
-      id = "9100000001", uid = club.uid, bindPlayer = "0", honorInstanceId = "0", playerId = 10021280, star = 2,
-      gradation = 1, level = 12, skill1 = 8018, skillBreach = 1, shemen = 92, chuanqiu = 70, guoren = 84, jiewei = 20,
-      qiangduan = 24, dingren = 20, pujiu = 5, vs = 5, playerType = 3, skinAttr = "0-0#0-0",
-    },
   }
 
   data.posterInfoList = {
@@ -113,17 +95,6 @@ return function(data, club)
   data.playerCollect = {
     propNum = 26, level = 2,
     playerList = {{playerId = 10007915, level = 2, star = 7}, {playerId = 10008856, level = 1, star = 7}},
-  }
-
-  data.equipReformAtt = {
-    {
-      id = "9200000055", type = 1, lockStatus = 0, addLevel = 2, addType = 5, addValue = 12, addType2 = 0,
-      addValue2 = 0,
-    },
-    {
-      id = "9200000055", type = 2, lockStatus = 1, addLevel = 3, addType = 6, addValue = 18, addType2 = 0,
-      addValue2 = 0,
-    },
   }
 
   data.recruitPlayerList = {}

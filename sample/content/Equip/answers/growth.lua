@@ -1,0 +1,92 @@
+-- Levels, stars, decomposition and transfer.
+local wearing, remould = require "Equip/wearing", require "Equip/remould"
+
+local EVOLVE_ITEM, TUPO_ITEM = 717, 1124
+local STONES = {[4] = 5, [5] = 15, [6] = 50, [7] = 150, [8] = 300, [9] = 500, [10] = 800}  -- in a piece, by its stars
+
+local function firstStar(piece) return row("common_equipment_info", {id = piece.equipmentId}).star end
+local function starCost(piece, star) return row("common_equipment_star_levelup_cost", {star = firstStar(piece), new_star = star}) end
+local function materials(club) return {coin = tostring(club.coin), propList = counts{EVOLVE_ITEM, TUPO_ITEM}} end
+
+local function coinsBetween(from, to)
+  return sql(("select total(coin) coin from common_equipment_level where level > %d and level <= %d"):format(from, to))[1].coin
+end
+
+answer[1009] = function(asked, club)
+  local piece = ownEquipment(asked.eqId)
+  local level = math.min(piece.level + asked.level, piece.star * 10)
+  if level <= piece.level then refuse("已经是最高等级") end
+  spend{[COIN] = coinsBetween(piece.level, level)}
+  piece.level = level
+  return {level = level, coin = tostring(club.coin), player = wearing.wearer(piece)}
+end
+
+local function raiseStar(asked, club)
+  local piece = ownEquipment(asked.eqId)
+  local cost = starCost(piece, piece.star + 1) or refuse("已经是最高星级")
+  spend(cost.prop)
+  spend{[COIN] = cost.coin}
+  piece.star = cost.new_star
+  return materials(club), piece
+end
+
+answer[1149] = function(asked, club)
+  local data, piece = raiseStar(asked, club)
+  return merge(data, {player = wearing.wearer(piece)})
+end
+answer[2156] = function(asked, club) return (raiseStar(asked, club)) end
+
+answer[1174] = function(asked, club)
+  for _, id in ipairs(numbers(asked.equipId)) do
+    local piece, spent = wearing.consume(id), 0
+    for star = 8, piece.star do
+      spent = spent + (find(goods((starCost(piece, star) or {prop = ""}).prop), {id = TUPO_ITEM}) or {num = 0}).num
+    end
+    gain{[EVOLVE_ITEM] = STONES[piece.star] or 0, [TUPO_ITEM] = math.floor(0.3 * spent),
+         [COIN] = math.floor(0.7 * wearing.price(piece))}
+  end
+  return materials(club)
+end
+
+-- ---- transfer
+
+local TRANSFER_ITEMS = {1105, 1127}
+
+-- By their bits. "value" picks the price: that of the lowest band that holds it.
+local OPTIONS = {
+  {bit = 1024, value = function(source) return source.star end, move = function(source, target)
+    source.star, target.star = firstStar(source), math.max(source.star, target.star)
+  end},
+  {bit = 2048, value = function(source) return source.level end, move = function(source, target)
+    source.level, target.level = 1, math.min(source.level, target.star * 10)
+  end},
+  {bit = 4096, value = remould.points, move = function(source, target, club)
+    club.equipRemoulds[source.id], club.equipRemoulds[target.id] = nil, club.equipRemoulds[source.id]
+  end},
+  {bit = 8192, value = function(source) return source.authValue end, move = function(source, target)
+    for _, name in ipairs{"authType", "authValue", "authCount"} do source[name], target[name] = 0, source[name] end
+  end},
+  {bit = 262144, value = function() return 0 end, move = function(source)
+    local recipe = row("common_equipment_upgrade_info", {in_equip = source.equipmentId}) or refuse("这件装备不能还原")
+    source.equipmentId = recipe.out_equip
+    return (gain(recipe.prop))
+  end},
+}
+
+local function transferForm(piece) return merge(equipmentForm(piece), {isRecruit = piece.ir or 0}) end
+
+answer[2160] = function(asked, club)
+  local source, returned = ownEquipment(asked.sourceId), {}
+  local target = asked.targetId ~= 0 and ownEquipment(asked.targetId) or nil
+  for _, option in ipairs(OPTIONS) do
+    if math.floor(asked.optionNum / option.bit) % 2 == 1 then
+      local price = sql(("select * from common_player_inherit_consume where inherit_type = %d and grow_type_max >= %d " ..
+                         "order by grow_type_max limit 1"):format(option.bit, option.value(source)))[1]
+      if price then spend(price.prop_str .. "#" .. COIN .. "-" .. price.coin) end
+      returned = option.move(source, target or source, club) or returned
+    end
+  end
+  return {coin = tostring(club.coin), propList = counts(TRANSFER_ITEMS), retrunList = returned,
+          sourceEquipment = transferForm(source), sourceReform = remould.slots(source),
+          targetEquipment = target and transferForm(target), targetReform = target and remould.slots(target)}
+end

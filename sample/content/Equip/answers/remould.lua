@@ -1,0 +1,67 @@
+-- club.equipRemoulds[piece]: its slots, those from before the last roll, and the kind of that roll.
+local module = {}
+local SLOTS, LOCK_PRICES, MATERIAL_PRICES = 5, 1, 2
+local ATTRIBUTES = {5, 6, 7, 8, 9, 10, 14, 15}
+
+local function slot(addLevel, addType, lockStatus)
+  return {lockStatus = lockStatus or 0, addLevel = addLevel, addType = addType, addValue = 6 * addLevel, addType2 = 0, addValue2 = 0}
+end
+
+function start.equipRemoulds() return by{newcomer = {}, manager = {[9200000055] = {slots = {slot(2, 5), slot(3, 6, 1)}}}} end
+
+local function stateOf(piece) return theClub().equipRemoulds[piece.id] or {slots = {}} end
+
+function module.slots(piece)
+  return list(stateOf(piece).slots, function(line, type) return merge({id = tostring(piece.id), type = type}, line) end)
+end
+
+function module.points(piece)
+  local sum = 0
+  for _, line in pairs(stateOf(piece).slots) do sum = sum + line.addLevel end
+  return sum
+end
+
+function login.equipRemoulds(data, club)
+  data.equipReformAtt = {}
+  for id in sorted(club.equipRemoulds) do
+    for _, line in ipairs(club.equipment[id] and module.slots(club.equipment[id]) or {}) do
+      table.insert(data.equipReformAtt, line)
+    end
+  end
+end
+
+answer[2104] = function(asked) return {type = stateOf(ownEquipment(asked.eqId)).kind or 0} end
+
+answer[1347] = function(asked)
+  local line = stateOf(ownEquipment(asked.eqId)).slots[asked.type] or refuse("这条属性还没有洗练")
+  line.lockStatus = asked.lockStatus
+end
+
+-- A roll opens one more slot, and makes all that are not locked anew.
+answer[2103] = function(asked, club)
+  local piece, locked = ownEquipment(asked.eqId), numbers(asked.lockType)
+  local materials = row("common_equipment_reform_prop", {type = MATERIAL_PRICES, min_type = asked.type}) or refuse("没有这种洗练")
+  local locks = row("common_equipment_reform_prop", {type = LOCK_PRICES, min_type = #locked}) or {coin = 0, prop_redue = ""}
+  local cost = goods(materials.prop_redue .. "#" .. locks.prop_redue)
+  spend(cost)
+  spend{[COIN] = locks.coin}
+  local before, slots = stateOf(piece).slots, {}
+  for type = 1, math.min(#before + 1, SLOTS) do
+    slots[type] = slot(math.min(4, math.random(2) + asked.type - 1), ATTRIBUTES[math.random(#ATTRIBUTES)])
+  end
+  for _, type in ipairs(locked) do
+    if before[type] then slots[type] = merge(copy(before[type]), {lockStatus = 1}) end
+  end
+  club.equipRemoulds[piece.id] = {slots = slots, before = before, kind = asked.type}
+  return {coin = tostring(club.coin), attList = module.slots(piece),
+          propList = list(cost, function(item) return {propertyId = item.id, num = count(item.id)} end)}
+end
+
+answer[1348] = function(asked, club)
+  local piece = ownEquipment(asked.eqId)
+  local state = stateOf(piece)
+  state.slots, state.before = state.before or refuse("没有可以还原的属性"), nil
+  return {propNum = 0, coin = tostring(club.coin), attList = module.slots(piece)}
+end
+
+return module

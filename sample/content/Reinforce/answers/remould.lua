@@ -1,0 +1,88 @@
+-- The three remoulds of players, and the skins that they grant.
+local module = {}
+local MAIN_STEPS, SKIN_STEP, SKIN_CHOICE = 6, 6, 8
+local NO_SENIOR = "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0"
+
+function start.skins()  -- by skin
+  return by{newcomer = {}, manager = {[301101] = {skinNum = 0, debrisStatus = 1}, [301102] = {skinNum = 18, debrisStatus = 0}}}
+end
+function start.reforms() return {} end  -- by card, then "type-addValue1"
+
+local function skinForm(skin, id) return merge({uid = theClub().uid, skinId = id}, skin) end
+
+local function grantSkin(club, id)
+  club.skins[id] = merge(club.skins[id] or {skinNum = 0}, {debrisStatus = 1})
+  return skinForm(club.skins[id], id)
+end
+
+function module.choices(club, card)
+  return list(club.reforms[card.id] or {}, function(choice) return merge({uid = club.uid, playerId = tostring(card.id)}, choice) end)
+end
+
+function login.remould(data, club)
+  data.playerSkinList, data.playerReformAdd = list(club.skins, skinForm), {}
+  for id in sorted(club.reforms) do
+    for _, choice in ipairs(club.cards[id] and module.choices(club, club.cards[id]) or {}) do
+      table.insert(data.playerReformAdd, choice)
+    end
+  end
+end
+
+-- The level that a main step gets next, for who has come to "level" of the step at "reached".
+local function nextLevel(position, reached, level, maxLevel)
+  local upcoming = position == reached and level + 1 or 1
+  if position < reached or upcoming > maxLevel then refuse("这一步已经完成") end
+  return upcoming
+end
+
+answer[1816] = function(asked, club)
+  local card = ownCard(asked.playerId)
+  local step = row("common_player_data_reform", {player_id = card.playerId, position = asked.position}) or refuse("不能改造")
+  local effect = row("common_player_data_reform_add", {id = step.reform_id})
+  spend{{id = step.prop_id1, num = step.prop_num1}, {id = step.prop_id2, num = step.prop_num2}}
+  local level
+  if step.position <= MAIN_STEPS then
+    level = nextLevel(step.position, card.reformLevel or 0, card.reformCount or 0, effect.max_level)
+    card.reformLevel, card.reformCount = step.position, level
+  else
+    local name = "reformLevel" .. step.position
+    level = nextLevel(step.position, step.position, card[name] or 0, effect.max_level)
+    card[name] = level
+  end
+  if effect.min_type == SKIN_STEP and level == effect.max_level then grantSkin(club, effect.add_value1) end
+  return {propNum1 = count(step.prop_id1), propNum2 = count(step.prop_id2), playerSkinList = list(club.skins, skinForm)}
+end
+
+answer[2099] = function(asked, club)
+  local card = ownCard(asked.playerId)
+  local kind = row("common_player_data_reform_senior", {player_id = card.playerId}) or refuse("不能高阶改造")
+  local step = row("common_player_data_reform_senior_add", {type = kind.reform_type, position = asked.position}) or
+               refuse("没有这一步")
+  spend(step.prop_redue)
+  spend{[COIN] = step.coin}
+  local groups = {}
+  for group in (card.reformSenior or NO_SENIOR):gmatch("[^#]+") do groups[#groups + 1] = group end
+  if step.position <= MAIN_STEPS then
+    local reached, level = unpack(numbers(groups[1]))
+    groups[1] = ("%d-%d-0"):format(step.position, nextLevel(step.position, reached, level, step.max_level))
+  elseif groups[step.position - 5] then
+    groups[step.position - 5] = ("%d-%d-%d"):format(step.min_type, asked.reformValue, step.position <= 9 and step.add_value1 or 0)
+  end
+  card.reformSenior = table.concat(groups, "#")
+  return {coin = tostring(club.coin),
+          propList = list(goods(step.prop_redue), function(item) return {propertyId = item.id, num = count(item.id)} end)}
+end
+
+answer[2066] = function(asked, club)
+  local card = ownCard(asked.playerId)
+  local option = row("common_player_data_reform_two", {id = asked.reformId, player_id = card.playerId}) or refuse("不能改造")
+  spend{[option.prop_id1] = option.prop_num1, [COIN] = option.coin}
+  club.reforms[card.id] = club.reforms[card.id] or {}
+  club.reforms[card.id][option.type .. "-" .. option.add_value1] = {
+    type = option.type, addValue1 = option.add_value1, addValue2 = asked.reformValue,
+    addValue3 = asked.reformValue2 ~= 0 and asked.reformValue2 or option.add_value3}
+  return {propNum = count(option.prop_id1), coin = tostring(club.coin), playerReformAdd = module.choices(club, card),
+          skin = option.type == SKIN_CHOICE and grantSkin(club, option.add_value1) or nil}
+end
+
+return module

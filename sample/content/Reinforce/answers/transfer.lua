@@ -1,0 +1,87 @@
+-- Training goes from one player to another.
+local cards, remould = require "Reinforce/cards", require "Reinforce/remould"
+
+local RATES = {[730] = 0.5, [731] = 0.7, [732] = 1}  -- of the older form, by its item
+
+answer[1187] = function(asked)
+  local target, material = ownCard(asked.playerId), ownCard(asked.stuffId)
+  local rate = RATES[asked.propId] or refuse("没有这种传承")
+  spend{[asked.propId] = 1}
+  cards.setExperience(target, target.exp + material.exp * rate)
+  cards.setExperience(material, 0)
+  material.tq = 0
+  return {player1 = cards.form(target), player2 = cards.form(material), qianli = target.tq}
+end
+
+local function known(card) return row("common_player_data", {player_id = card.playerId}) end
+
+local function members(...)
+  local names = {...}
+  return function(source, target)
+    for _, name in ipairs(names) do source[name], target[name] = nil, source[name] end
+  end
+end
+
+-- By their bits, in the order in which they are carried out: stars before the levels that they allow.
+local OPTIONS = {
+  {bit = 2, band = "star", move = function(source, target)
+    source.star, target.star = known(source).star, math.max(source.star, target.star)
+  end},
+  {bit = 1, move = function(source, target)
+    cards.setExperience(target, target.exp + source.exp)
+    cards.setExperience(source, 0)
+  end},
+  {bit = 4, band = "gradation", move = function(source, target) source.gradation, target.gradation = 0, source.gradation end},
+  {bit = 8, band = "star", move = members("attack", "defend", "gatekeeper", unpack(cards.TRAINED))},
+  {bit = 16, move = members("skillBreach")},
+  {bit = 32, move = function(source, target, club)
+    club.bonds[source.playerId], club.bonds[target.playerId] = nil, club.bonds[source.playerId]
+  end},
+  {bit = 64, move = members("reformLevel", "reformCount", "reformLevel7", "reformLevel8", "reformLevel9", "reformLevel10",
+                            "reformSenior")},
+  {bit = 128, move = function(source, target, club)
+    club.reforms[source.id], club.reforms[target.id] = nil, club.reforms[source.id]
+  end},
+  {bit = 256, move = members("riseAtk", "riseDef", "riseGk")},
+  {bit = 512, move = members("counterStage")},
+}
+
+local function priceOf(option, source, percentType)
+  local growth = known(source).grow_type
+  for _, price in ipairs(rows("common_player_inherit_consume", {inherit_type = option.bit, percent_type = percentType,
+                                                                type_num = option.band and source[option.band] or 0})) do
+    if growth >= price.grow_type_min and growth < price.grow_type_max then return price end
+  end
+end
+
+-- Gives the answer, and the goods that it costs.
+local function transfer(asked, club)
+  local source, target = club.cards[ownCard(asked.sourceId).id], club.cards[ownCard(asked.targetId).id]
+  if source == target then refuse("请选择两名球员") end
+  local before, costs, data = copy(source), {}, {skinId = 0, propList = {}}
+  for _, option in ipairs(OPTIONS) do
+    if math.floor(asked.optionNum / option.bit) % 2 == 1 then
+      local price = priceOf(option, before, asked.percentType)
+      for _, item in ipairs(price and goods(price.prop_str .. "#" .. COIN .. "-" .. price.coin) or {}) do
+        costs[item.id] = (costs[item.id] or 0) + item.num
+      end
+      option.move(source, target, club)
+    end
+  end
+  for side, card in pairs{source = source, target = target} do
+    data[side .. "Id"], data[side .. "Player"] = tostring(card.id), cards.wholeForm(card)
+    data[side .. "Train"], data[side .. "ReformList"] = cards.trainForm(card), remould.choices(club, card)
+    data[side .. "Fetter"] = merge({playerId = card.playerId}, club.bonds[card.playerId] or {level = 0, exp = 0})
+  end
+  return data, costs
+end
+
+answer[2094] = function(asked, club) return merge(transfer(asked, copy(club)), {coin = tostring(club.coin)}) end
+
+answer[2095] = function(asked, club)
+  local data, costs = transfer(asked, club)
+  spend(costs)
+  return merge(data, {coin = tostring(club.coin), remainList = list(costs, function(_, item)
+    return item ~= COIN and {type = ITEM, id = item, num = count(item)}
+  end)})
+end

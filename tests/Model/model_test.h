@@ -1,0 +1,39 @@
+#pragma once
+#include "Data/Record.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
+#include "tests/driver/game_test.h"
+
+// Requests without a screen.
+//   const auto model = ask(&EquipSaleModel::lockEquip, id);
+class ModelTest : public GameTest {
+ protected:
+  struct Calls : Object {
+    void add() { ++count; }
+    Call<> call() { return {this, &Calls::add}; }
+    int count = 0;
+  };
+
+  void SetUp() override { show(make<Layer>()); }
+  static UserData& user() { return *UserData::getInstance(); }
+  void answerWith(int command, const std::string& data) {
+    net().answer(std::to_string(command), R"({"code":200,"data":)" + data + "}");
+  }
+
+  template <class M, class... P, class... A>
+  Ref<M> ask(bool (M::*operation)(P...), A&&... arguments) {
+    const auto model = make<M>();
+    const auto done = make<Calls>();
+    ((*model).*operation)(std::forward<A>(arguments)..., done->call());
+    step(0.1f);
+    EXPECT_EQ(done->count, 1);
+    return model;
+  }
+  // The same, where the server has to agree.
+  template <class M, class... P, class... A>
+  Ref<M> carryOut(bool (M::*operation)(P...), A&&... arguments) {
+    const Ref<M> model = ask(operation, std::forward<A>(arguments)...);
+    EXPECT_EQ(model->getCode(), 200) << net().sent().back().name << ": " << model->getMsg();
+    return model;
+  }
+};
