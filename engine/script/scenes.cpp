@@ -83,7 +83,7 @@ void stretch(Node& node, float width, float height) {
 void remove(Node& node) { node.remove(); }
 
 void add(Node& node, Node* child, float x, float y, int z) {
-  if (child && !node.isBelow(child)) node.add(Ref<Node>(child), Vec{x, y}, z);
+  if (child && !as<Scene>(child) && !node.isBelow(child)) node.add(Ref<Node>(child), Vec{x, y}, z);
 }
 
 }  // namespace

@@ -1,9 +1,8 @@
 #include "engine/script/script.h"
 
-#include <tolua++.h>
-
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/script/values.h"
 #include "engine/script/xxtea.h"
 
 extern "C" {
@@ -12,7 +11,8 @@ extern "C" {
 
 namespace {
 
-constexpr char kSelf = 0;  // its address is the key of the Script in the registry
+constexpr char kSelf = 0;     // its address is the key of the Script in the registry
+constexpr int kDeepest = 50;  // calls from the program into scripts that wait for each other
 
 void open(lua_State* state, lua_CFunction library, const char* name) {
   lua_pushcfunction(state, library);
@@ -62,9 +62,9 @@ Script::Script() : state_(luaL_newstate()) {
   open(state_, luaopen_math, LUA_MATHLIBNAME);
   open(state_, luaopen_bit, LUA_BITLIBNAME);
   open(state_, luaopen_os, LUA_OSLIBNAME);
-  forget(state_, "_G", {"dofile", "loadfile", "load", "loadstring"});
+  forget(state_, "_G", {"dofile", "loadfile", "load", "loadstring", "newproxy"});
   forget(state_, "os", {"execute", "exit", "getenv", "remove", "rename", "setlocale", "tmpname"});
-  tolua_open(state_);
+  script::openTypes(state_);
 
   lua_pushlightuserdata(state_, const_cast<char*>(&kSelf));
   lua_pushlightuserdata(state_, this);
@@ -97,7 +97,9 @@ bool Script::load(std::string_view file) {
     lua_pushlstring(state_, line.data(), line.size());
     return false;
   };
-  std::optional<std::string> bytes = files::read(file);
+  std::optional<std::string> bytes;
+  for (const std::string& folder : folders_)
+    if (!bytes) bytes = files::readPath(folder + "/" + std::string(file));
   if (!bytes) return say("there is no such script");
   if (!sign_.empty() && bytes->starts_with(sign_)) {
     bytes = decryptXxtea(std::string_view(*bytes).substr(sign_.size()), key_);
@@ -119,19 +121,22 @@ int Script::require(lua_State* state) {
   const char* name = luaL_checkstring(state, 1);
   const int loaded = lua_upvalueindex(1);
   lua_getfield(state, loaded, name);
+  if (lua_touserdata(state, -1) == &kSelf) return luaL_error(state, "%s requires itself, or has failed before", name);
   if (!lua_isnil(state, -1)) return 1;
   lua_pop(state, 1);
   bool found = false;
   {
     std::string file = name;
     if (file.ends_with(".lua")) file.resize(file.size() - 4);
-    for (char& sign : file)
+    for (char& sign : file)  // without dots, no name leads out of its folder
       if (sign == '.') sign = '/';
     Script& script = of(state);
     found = script.load(file + ".lua");
     if (state != script.state_) lua_xmove(script.state_, state, 1);  // asked for by a coroutine
   }
   if (!found) return lua_error(state);
+  lua_pushlightuserdata(state, const_cast<char*>(&kSelf));  // until it has run
+  lua_setfield(state, loaded, name);
   lua_call(state, 0, 1);
   if (lua_isnil(state, -1)) {
     lua_pop(state, 1);
@@ -167,9 +172,16 @@ std::optional<int> Script::call(const char* function, std::initializer_list<Argu
 
 bool Script::callTop(int arguments, int results) {
   const int place = lua_gettop(state_) - arguments;
+  if (depth_ == kDeepest) {
+    lua_settop(state_, place - 1);
+    logWarn("script: its calls go round in a circle");
+    return false;
+  }
   lua_pushcfunction(state_, describe);
   lua_insert(state_, place);
+  ++depth_;
   const bool done = lua_pcall(state_, arguments, results, place) == 0;
+  --depth_;
   lua_remove(state_, place);
   if (done) return true;
   report();

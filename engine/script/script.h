@@ -4,14 +4,17 @@
 #include <string>
 #include <string_view>
 #include <variant>
+#include <vector>
 
 #include "engine/base/call.h"
 
 struct lua_State;
 
-// The scripts of the program: one Lua state with the harmless libraries. Files are found like all others; one that
-// begins with the sign is decrypted with the key first. A fault ends the call in which it happens: the log names it.
+// The scripts of the program: one Lua state with the harmless libraries. Files come from its own folders alone; one
+// that begins with the sign is decrypted with the key first. A fault ends the call in which it happens: the log names
+// it.
 //   Script script;
+//   script.setFolders({downloaded, shipped});
 //   script.run("main.lua");
 //   script.call("enterMatch", {text});
 // values.h offers C++ functions to the scripts.
@@ -23,6 +26,7 @@ class Script : public Object {
   ~Script() override;
   Script(const Script&) = delete;
 
+  void setFolders(std::vector<std::string> folders) { folders_ = std::move(folders); }  // full paths, in order
   void setKey(std::string key, std::string sign);
   bool run(std::string_view file);
   bool has(const char* function) const;  // a global one
@@ -41,7 +45,9 @@ class Script : public Object {
   static int require(lua_State* state);
 
   lua_State* state_;
+  std::vector<std::string> folders_;
   std::string key_, sign_;
+  int depth_ = 0;  // of calls within calls
   Call<> onFault_;
 };
 

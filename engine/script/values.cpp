@@ -7,16 +7,66 @@ namespace {
 
 using Held = Weak<Object>;
 
+// Members of a type's metatable, which no script can reach.
+constexpr const char *kMethods = ".methods", *kIsOne = ".isOne";
+
+// A table with weak keys can still show a script what has been collected: it is empty from now on.
 int collect(lua_State* state) {
-  delete static_cast<Held*>(tolua_tousertype(state, 1, nullptr));
+  delete static_cast<Held*>(std::exchange(*static_cast<void**>(lua_touserdata(state, 1)), nullptr));
   return 0;
+}
+
+// What a script has noted on the object itself, else a method. tolua's own would also show the metatable's members.
+int lookUp(lua_State* state) {
+  lua_getfenv(state, 1);
+  if (!lua_rawequal(state, -1, LUA_REGISTRYINDEX)) {
+    lua_pushvalue(state, 2);
+    lua_rawget(state, -2);
+    if (!lua_isnil(state, -1)) return 1;
+  }
+  lua_pushvalue(state, 2);
+  lua_gettable(state, lua_upvalueindex(1));
+  return 1;
+}
+
+int cast(lua_State* state) {
+  Object* const object = objectAt(state, 1);
+  const char* const type = luaL_checkstring(state, 2);
+  luaL_getmetatable(state, type);
+  if (!object || !lua_istable(state, -1)) return 0;
+  lua_pushstring(state, kIsOne);
+  lua_rawget(state, -2);
+  const auto isOne = reinterpret_cast<bool (*)(Object*)>(lua_touserdata(state, -1));
+  if (!isOne || !isOne(object)) return 0;
+  push(state, Ref<Object>(object), type);
+  return 1;
+}
+
+int typeOf(lua_State* state) {
+  lua_settop(state, 1);
+  if (lua_isuserdata(state, 1))
+    tolua_typename(state, 1);
+  else
+    lua_pushstring(state, luaL_typename(state, 1));
+  return 1;
+}
+
+int isNull(lua_State* state) {
+  lua_pushboolean(state, objectAt(state, 1) == nullptr);
+  return 1;
+}
+
+void setMember(lua_State* state, int table, const char* name) {  // to the value on top, past tolua's events
+  lua_pushstring(state, name);
+  lua_insert(state, -2);
+  lua_rawset(state, table);
 }
 
 }  // namespace
 
 Object* objectAt(lua_State* state, int index) {
   tolua_Error fault;
-  if (index <= 0 || !lua_isuserdata(state, index) || !tolua_isusertype(state, index, "Object", 0, &fault))
+  if (index <= 0 || lua_type(state, index) != LUA_TUSERDATA || !tolua_isusertype(state, index, "Object", 0, &fault))
     return nullptr;
   const auto* held = static_cast<Held*>(tolua_tousertype(state, index, nullptr));
   return held ? held->get() : nullptr;
@@ -63,11 +113,48 @@ void push(lua_State* state, const Json::Value& value) {
   }
 }
 
-void openType(lua_State* state, const char* name, const char* base) {
+void openTypes(lua_State* state) {
+  constexpr luaL_Reg kHarmless[] = {{"cast", cast}, {"type", typeOf}, {"isnull", isNull}, {}};
+  tolua_open(state);
+  lua_newtable(state);
+  luaL_register(state, nullptr, kHarmless);
+  lua_setglobal(state, "tolua");
+}
+
+// tolua would make the metatable itself the global of the type's name. Scripts get a plain table of methods instead.
+void openType(lua_State* state, const char* name, const char* base, bool (*isOne)(Object*)) {
   tolua_usertype(state, name);
-  tolua_beginmodule(state, nullptr);
+  lua_newtable(state);  // a module that nobody keeps
   tolua_cclass(state, name, name, base, collect);
-  tolua_endmodule(state);
+  lua_pop(state, 1);
+
+  luaL_getmetatable(state, name);
+  const int metatable = lua_gettop(state);
+  lua_newtable(state);
+  if (*base) {
+    lua_newtable(state);
+    pushMethods(state, base);
+    lua_setfield(state, -2, "__index");
+    lua_setmetatable(state, -2);
+  }
+  lua_pushvalue(state, -1);
+  lua_setglobal(state, name);
+  lua_pushvalue(state, -1);
+  setMember(state, metatable, kMethods);
+  lua_pushcclosure(state, lookUp, 1);
+  setMember(state, metatable, "__index");
+  lua_pushlightuserdata(state, reinterpret_cast<void*>(isOne));
+  setMember(state, metatable, kIsOne);
+  lua_pushboolean(state, false);
+  setMember(state, metatable, "__metatable");
+  lua_pop(state, 1);
+}
+
+void pushMethods(lua_State* state, const char* type) {
+  luaL_getmetatable(state, type);
+  lua_pushstring(state, kMethods);
+  lua_rawget(state, -2);
+  lua_remove(state, -2);
 }
 
 }  // namespace script

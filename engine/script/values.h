@@ -10,7 +10,8 @@
 
 // Offers C++ functions to scripts. Numbers, truths, texts, objects and functions come in; these and tables go out. A
 // missing argument, or one of another type, is 0, "" or none. Scripts keep no object alive: a new one that nobody has
-// taken by the next frame is gone, and none for them.
+// taken by the next frame is gone, and none for them. They can neither free one nor use it as what it is not: of
+// tolua they have type(object), isnull(object) and cast(object, "Type"), which gives nil for another kind of object.
 //   script::offer(state, "getHelpStep", &getHelpStep);                                 // a global: int getHelpStep()
 //   script::Type<GoodsVo> goods(state, "GoodsVo", "BaseObject");                       // objects that scripts hold
 //   script::Type<LuaHelp>(state, "LuaHelp").offer("enterMatch", &enter);               // void enter(LuaHelp& self,
@@ -93,14 +94,16 @@ void offer(lua_State* state, const char* name, R (*function)(P...)) {
   lua_setglobal(state, name);
 }
 
-void openType(lua_State* state, const char* name, const char* base);
+void openTypes(lua_State* state);  // once, before the first type
+void openType(lua_State* state, const char* name, const char* base, bool (*isOne)(Object*));
+void pushMethods(lua_State* state, const char* type);  // the table of them
 
 template <class T>
 class Type {
  public:
   Type(lua_State* state, const char* name, const char* base = "Object") : state_(state), name_(name) {
     typeName<T> = name;
-    openType(state, name, base);
+    openType(state, name, base, [](Object* object) { return as<T>(object) != nullptr; });
   }
 
   // object:name(...): nothing happens when the object is of another type.
@@ -133,14 +136,12 @@ class Type {
     }
   }
   Type& put(const char* name, void* function, lua_CFunction enter) {
-    tolua_beginmodule(state_, nullptr);
-    tolua_beginmodule(state_, name_);
+    pushMethods(state_, name_);
     lua_pushstring(state_, name);
     lua_pushlightuserdata(state_, function);
     lua_pushcclosure(state_, enter, 1);
     lua_rawset(state_, -3);
-    tolua_endmodule(state_);
-    tolua_endmodule(state_);
+    lua_pop(state_, 1);
     return *this;
   }
 

@@ -17,26 +17,20 @@ class Scripts : public testing::Test {
   Scripts() {
     folder_ = std::filesystem::temp_directory_path() / ("scripts-" + std::to_string(getpid()));
     files::makeFolder(folder_);
-    files::addSearchPathFirst(folder_);
+    script_->setFolders({folder_});
     setLogSink([this](LogLevel level, const std::string& line) {
       if (level == LogLevel::Warn) warnings_ += line;
     });
   }
   ~Scripts() override {
     setLogSink({});
-    auto paths = files::searchPaths();
-    std::erase(paths, folder_);
-    files::setSearchPaths(paths);
     files::removeTree(folder_);
   }
   bool run(const std::string& text) {
     put("main.lua", text);
     return script_->run("main.lua");
   }
-  void put(const std::string& name, std::string_view text) {
-    files::writePath(folder_ + "/" + name, text);
-    files::forgetFound();
-  }
+  void put(const std::string& name, std::string_view text) { files::writePath(folder_ + "/" + name, text); }
   const Ref<Script> script_ = make<Script>();
   std::string folder_, warnings_;
 };
@@ -89,13 +83,28 @@ TEST_F(Scripts, ReachNeitherFilesNorPrograms) {
   EXPECT_FALSE(script_->run("code.lua"));
 }
 
-TEST_F(Scripts, RequireFindsScriptsOnceThroughTheSearchPaths) {
+TEST_F(Scripts, RequireFindsScriptsOnce) {
   files::makeFolder(folder_ + "/part");
   put("part/one.lua", "runs = (runs or 0) + 1  return {value = 5}");
   ASSERT_TRUE(run("function sum() return require('part.one').value + require('part.one').value + runs end"))
       << warnings_;
   EXPECT_EQ(script_->call("sum"), 11);
   EXPECT_FALSE(run("require('missing')"));
+  put("circle.lua", "require 'circle'");
+  EXPECT_FALSE(run("require 'circle'"));
+  EXPECT_NE(warnings_.find("circle requires itself"), std::string::npos) << warnings_;
+}
+
+TEST_F(Scripts, RequireStaysInTheScriptFolders) {
+  files::makeFolder(folder_ + "/in");
+  put("outside.lua", "return 1");
+  script_->setFolders({folder_ + "/in"});
+  for (const std::string& name : {folder_ + "/outside", std::string("../outside"), std::string("x/../../outside")}) {
+    put("in/main.lua", "require '" + name + "'");
+    warnings_.clear();
+    EXPECT_FALSE(script_->run("main.lua")) << name;
+    EXPECT_NE(warnings_.find("outside.lua: there is no such script"), std::string::npos) << warnings_;
+  }
 }
 
 struct Bag : Object {
@@ -142,6 +151,43 @@ TEST_F(Scripts, UseWhatTheProgramOffers) {
   EXPECT_EQ(script_->call("keep"), 2);
   runWaitingOnMain();
   EXPECT_EQ(script_->call("later"), std::nullopt) << "nobody has taken the bag";
+  kept = {};
+}
+
+struct Sack : Bag {};
+struct Stone : Object {};
+
+TEST_F(Scripts, NeitherFreeAnObjectNorUseItAsAnother) {
+  lua_State* state = script_->state();
+  script::Type<Object>(state, "Object", "");
+  script::Type<Bag>(state, "Bag")
+      .offer(
+          "content", +[](Bag& bag) { return bag.content; });
+  script::Type<Sack>(state, "Sack", "Bag")
+      .offer(
+          "tied", +[](Sack&) { return true; });
+  script::Type<Stone>(state, "Stone");
+  script::offer(
+      state, "keptBag", +[] { return kept; });
+  kept = make<Sack>();
+  kept->content = 7;
+  for (const char* holds : {
+           "tolua.cast(bag, 'Sack'):tied() and tolua.cast(bag, 'Sack'):content() == 7",
+           "tolua.cast(tolua.cast(bag, 'Object'), 'Bag'):content() == 7",
+           "tolua.type(bag) == 'Bag' and tolua.type({}) == 'table' and not tolua.isnull(bag)",
+           "not tolua.cast(bag, 'Stone') and not tolua.cast(bag, 'tolua_gc') and not tolua.cast(bag, 'const Bag')",
+           "not newproxy and not tolua.cast({['.c_instance'] = bag}, 'Bag') and not tolua.cast(7, 'Bag')",
+           "not tolua.releaseownership and not tolua.takeownership and not tolua.setpeer and not tolua.inherit",
+           "not getmetatable(bag) and not bag['.collector'] and not bag.__gc and not bag.tolua_ubox",
+           "not Bag['.collector'] and not Bag.__gc and not getmetatable(Bag).__gc",
+           "not pcall(Sack.tied, tolua.cast(bag, 'Stone')) and not pcall(Bag.content, {})",
+           "(function() bag.mine = 3  return bag.mine == 3 and bag:content() == 7 end)()",
+           // what the collector has taken, seen once more
+           "(function() local weak = setmetatable({}, {__mode = 'k'})  weak[keptBag()] = 1  collectgarbage()"
+           "  local gone = next(weak)  return gone and tolua.isnull(gone) and not pcall(gone.content, gone) end)()",
+       })
+    EXPECT_TRUE(run(std::string("local bag = keptBag()  assert(") + holds + ")")) << holds << warnings_;
+  runWaitingOnMain();
   kept = {};
 }
 

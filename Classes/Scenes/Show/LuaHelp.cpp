@@ -1,5 +1,7 @@
 #include "Scenes/Show/LuaHelp.h"
 
+#include <algorithm>
+
 #include "Base/Keys.h"
 #include "Base/Screens.h"
 #include "Control/GmProgressHUD.h"
@@ -24,12 +26,23 @@ const bool kIsStarted = (
 
 constexpr const char* kResult = "jiesuan/jiesuan.ExportJson";  // the scripts' closing animation
 
+// The downloaded scripts come before those that the game was shipped with. What another package holds is no script.
+std::vector<std::string> scriptFolders() {
+  const std::string main = "/Script/main.lua", shipped = files::find(main.substr(1));
+  std::vector<std::string> folders{files::writableDirectory() + "Script"};
+  const auto holdsIt = [&](const std::string& searched) { return shipped == searched + main; };
+  if (!shipped.empty() && std::ranges::none_of(files::searchPaths(), holdsIt))
+    folders.push_back(shipped.substr(0, shipped.rfind('/')));
+  return folders;
+}
+
 }  // namespace
 
 LuaHelp* LuaHelp::getInstance() { return single<LuaHelp>(); }
 
 void LuaHelp::init() {
   openModule();
+  script_->setFolders(scriptFolders());
   script_->setKey(keys().script, "XXTEA");
   offerQueries(script_->state());
   offerActions(script_->state());

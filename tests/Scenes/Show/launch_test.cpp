@@ -6,6 +6,7 @@
 #include "Scenes/Show/ShownTeams.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "tests/Scenes/Show/launches.h"
 
@@ -118,6 +119,23 @@ TEST_F(Launcher, ScriptsReadAndChangeTheTeam) {
   EXPECT_EQ(TipUtil::getInstance()->getDuikangCount(), duels + 1);
   EXPECT_EQ(scripts.callLuaFunc("goods"), 1);
   EXPECT_EQ(scripts.callLuaFunc("unknown"), 0);
+}
+
+TEST_F(Launcher, ScriptsComeFromTheScriptPackageAlone) {
+  useScript("function story() return pcall(require, 'stowaway') and 1 or 2 end");
+  for (const char* folder : {"", "story01/", "story01/Script/"}) {
+    files::makeFolder(files::writableDirectory() + folder);
+    files::writePath(files::writableDirectory() + folder + "main.lua", "function story() return 3 end");
+    files::writePath(files::writableDirectory() + folder + "stowaway.lua", "");
+  }
+  files::forgetFound();
+  EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("story"), 2);
+}
+
+TEST_F(Launcher, AScriptThatCallsItselfThroughTheGameEnds) {
+  useScript("function again() return 1 + LuaHelp:getInstance():callLuaFunc('again', '') end");
+  expectWarning("circle");
+  EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("again"), 50);
 }
 
 }  // namespace

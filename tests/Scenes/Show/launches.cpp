@@ -104,6 +104,5 @@ void Launcher::useScript(const std::string& text) {
   for (const char* name : {"main.lua", "pitch.lua"})
     files::writePath(folder + name, files::readPath(sample + name).value_or(""));
   if (!text.empty()) files::writePath(folder + "main.lua", text);
-  files::addSearchPath(folder);
   files::forgetFound();
 }
