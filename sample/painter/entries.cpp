@@ -56,8 +56,10 @@ void paintEntry(Canvas& canvas, const Picture& picture) {
     return;
   }
   const Tone tone = tileTone(tileOf(picture, symbol));
-  const double lower = picture.state == 2 ? 3 : 0, y = h / 2 + lower;
-  drawTile(canvas, x, y - 8, h * .69, tone, picture.state == 2);
+  const bool chosen = picture.state == 2 && picture.is("hub"), pressed = picture.state == 2 && !chosen;
+  if (chosen) canvas.edged(box(2, 2, w - 4, h - 4, 14), canvas.down(0, h, {0x2F86AC, 0x184A63}), 3, 0xFFB02E);
+  const double lower = pressed ? 3 : 0, y = h / 2 + lower;
+  drawTile(canvas, x, y - 8, h * .69, tone, pressed);
   drawSymbol(canvas, symbol, x, y - 12, h * .48, "pale", 4, dark(tone.dark, .55));
   drawCaption(canvas, picture, h - 18 + lower, 19);
 }

@@ -45,7 +45,7 @@ const std::string& TestNet::world() {
 }
 
 sample::Answers& TestNet::answers() {
-  static sample::Answers answers(world(), "http://sample/");
+  static sample::Answers answers(world(), "http://127.0.0.1/");
   return answers;
 }
 

@@ -13,6 +13,7 @@ void MainTab::addBars(std::string_view titleKey) {
 void MainTab::addDiamonds() {
   diamonds_ = add(make<LabelCoin>("", 20.0f, 1), Vec{10, bottom() + 15}, 2);
   diamonds_->setColor(colors::yellow);
+  diamonds_->setName("diamonds");
 }
 
 void MainTab::onEnter() {

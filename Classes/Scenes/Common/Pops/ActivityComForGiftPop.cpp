@@ -152,12 +152,12 @@ void ActivityComForGiftPop::showCost() {
   const QuantityLook look = quantityLook(layerType_);
   const long long sum = static_cast<long long>(price_) * count_;
   costHolder_->removeAll();
-  if (layerType_ == Goods)
-    showCostGoods();
-  else if (look.coin >= 0)
-    costHolder_->add(make<LabelCoin>(std::to_string(sum), 20.0f, look.coin), 30, 40)->setColor(colors::white);
-  else if (look.cost)
-    root_->get<TextView>("lab_cost")->setText(look.cost.text(sum));
+  if (layerType_ == Goods) return showCostGoods();
+  if (look.cost) root_->get<TextView>("lab_cost")->setText(look.cost.text(sum));
+  if (look.coin < 0) return;
+  auto* cost = costHolder_->add(make<LabelCoin>(std::to_string(sum), 20.0f, look.coin), 30, 40);
+  cost->setColor(colors::white);
+  cost->setName("cost");
 }
 
 void ActivityComForGiftPop::showCostGoods() {

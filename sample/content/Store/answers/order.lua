@@ -10,7 +10,7 @@ end
 
 answer[1162] = function(asked, club)
   club.order = asked.rechargeId
-  return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "paid"}
+  return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "game/paid"}
 end
 
 function answer.paid(_, club)

@@ -2,7 +2,7 @@ local shops = require "Store/shops"
 
 local COINS, DIAMONDS, DISCOUNT = 1, 2, 6  -- the discount in tenths of the price
 local OFFERS = {
-  {id = 1901, priceType = DIAMONDS, price = 500, propList = {[717] = 100, [706] = 2}},
+  {id = 1901, priceType = DIAMONDS, price = 500, propList = {{id = 717, num = 100}, {id = 706, num = 2}}},
   {id = 1902, priceType = COINS, price = 200000, propList = {[742] = 5}},
   {id = 1903, priceType = DIAMONDS, price = 1200, propList = {[1135] = 10}},
   {id = 1904, priceType = DIAMONDS, price = 300, propList = {[1013] = 10}},
