@@ -148,18 +148,13 @@ void paintJigsaw(Canvas& canvas, const Picture& picture) {  // marks a fragment
   canvas.line(frame, canvas.linear(0, 0, 102, 102, {lite(tone.light, .4), tone.light, tone.dark}), 4);
 }
 
-void paintBubble(Canvas& canvas, const Picture& picture) {  // of a side: its tip points to the time line
+void paintBubble(Canvas& canvas, const Picture& picture) {  // of a side
   const double w = picture.width, h = picture.height;
   const bool home = picture.is("home");
   const Colour edge = home ? 0x5AF5DE : 0xFF8A78;
-  const Tone tone = home ? kHome : kAway;
-  const double left = home ? 1 : 11, right = home ? w - 11 : w - 1;
-  const double tip = home ? right : left, away = home ? 10 : -10;
-  canvas.fill(path("M", tip, h / 2 - 7, "L", tip + away, h / 2, "L", tip, h / 2 + 7, "Z"), edge, .9);
-  const std::string shape = box(left, 1, right - left, h - 2, 12);
-  canvas.edged(shape, canvas.down(0, h, {tone.light, tone.dark}));
-  canvas.line(box(left + 1.6, 2.6, right - left - 3.2, h - 5.2, 10.5),
-              canvas.down(0, h, {{0, edge, .9}, {1, edge, .25}}), 1.5);
+  // Its text fills it from edge to edge, so it has no border at its sides.
+  canvas.fill(box(0, 0, w, h, 6), home ? 0x0D3340 : 0x2A1A24, .92);
+  for (const double y : {1., h - 1}) canvas.line(path("M4", y, "H", w - 4), edge, 1.5, .7);
 }
 
 void paintTime(Canvas& canvas, const Picture& picture) {
@@ -203,10 +198,11 @@ void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kPanels[] = {
-    {"plate", paintPlate},   {"row", paintRow},     {"well", paintWell},   {"edit", paintEdit},
-    {"line", paintLine},     {"strip", paintStrip}, {"band", paintBand},   {"veil", paintVeil},
-    {"board", paintBoard},   {"light", paintLight}, {"frame", paintFrame}, {"jigsaw", paintJigsaw},
-    {"bubble", paintBubble}, {"time", paintTime},   {"toast", paintToast}, {"tag", paintGoldTag}, {"member", paintVipHead}, {"gifts", paintVipGifts}};
+    {"plate", paintPlate},    {"row", paintRow},       {"well", paintWell},   {"edit", paintEdit},
+    {"line", paintLine},      {"strip", paintStrip},   {"band", paintBand},   {"veil", paintVeil},
+    {"board", paintBoard},    {"light", paintLight},   {"frame", paintFrame}, {"jigsaw", paintJigsaw},
+    {"bubble", paintBubble},  {"time", paintTime},     {"toast", paintToast}, {"tag", paintGoldTag},
+    {"member", paintVipHead}, {"gifts", paintVipGifts}};
 
 }  // namespace
 

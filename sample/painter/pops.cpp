@@ -114,6 +114,10 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   }
   const bool plain = picture.is("plain");
   drawBoard(canvas, w, h, !plain);
+  if (picture.is("result")) {  // names and goals stand on both sides of its word
+    drawRow(canvas, 24, 54, w - 48, 68);
+    canvas.text(w / 2, 88, "VS", 44, {.fill = 0xFFD23C, .bold = .06, .outline = 0x0A2230});
+  }
   if (picture.is("agent")) drawAgent(canvas, w, h);
   if (picture.is("features")) drawFeatures(canvas, w, 204);
   if (picture.is("rows"))

@@ -238,8 +238,8 @@ void RandomPlayer::startMatch() {
   const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);
-  if (oneIn(2))
-    net().answer(std::to_string(launch.command), matchAnswer(launch.native ? launch.native : launch.scripted));
+  const bool scripted = launch.scripted && (!launch.native || oneIn(2));
+  net().answer(std::to_string(launch.command), matchAnswer(scripted ? launch.scripted : launch.native));
   launch.start(sample::topScreen(), {});
   step(static_cast<float>(below(30)));
 }

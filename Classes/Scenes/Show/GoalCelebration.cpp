@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr float kFly = 0.5f, kLeave = 0.3f;
+constexpr float kFly = 0.5f;
 
 Ref<CardItem> cardOf(const PlayerInstanceVo& scorer, int icon) {
   auto item = make<ConfigCardItem>();
@@ -31,15 +31,12 @@ void celebrateGoal(Node& screen, const PlayerInstanceVo& scorer, bool home, int 
   const auto fly = [&](const Ref<Node>& node, Vec from, Vec to) {
     const auto sided = [&](Vec place) { return home ? place : Vec{width - place.x, place.y}; };
     Node* flying = screen.add(node, sided(from), 4);
-    flying->run(
-        act::sequence({act::exponentialOut(act::moveTo(kFly, sided(to))), act::delay(kCelebration - kFly - kLeave),
-                       act::exponentialIn(act::moveTo(kLeave, sided(from))), act::removeSelf()}));
+    flying->run(act::sequence(
+        {act::exponentialOut(act::moveTo(kFly, sided(to))), act::delay(kCelebration - kFly), act::removeSelf()}));
     return flying;
   };
   fly(cardOf(scorer, icon), {-150, middle + 59}, {124, middle + 59})->setRotation(home ? -15 : 15);
-  fly(make<Sprite>(home ? "goal.png" : "goalflip.png"), {width + 510, middle}, {385, middle})
-      ->run(act::sequence(
-          {act::delay(kFly), act::repeat(act::sequence({act::scaleTo(0.2f, 1.12f), act::scaleTo(0.2f, 1)}), 3)}));
+  fly(make<Sprite>(home ? "goal.png" : "goalflip.png"), {width + 510, middle}, {385, middle});
   Node* ball = fly(make<Sprite>("qiu.png"), {width + 25, middle - 35}, {189, middle - 35});
   ball->add(make<Particles>("fire2.plist"), ball->size().middle(), -1);
 }

@@ -5,8 +5,8 @@
 #include "Data/Competitions/MatchLogInfo.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/SkillData.h"
-#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Util/Helpers/RichStringParser.h"
+#include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/scene/actions.h"
@@ -14,7 +14,8 @@
 namespace {
 
 constexpr int kPenaltyRound = 25;
-constexpr float kGap = 30, kWidth = 208, kTextWidth = 176, kTail = 6, kIcon = 44, kIconStep = 50;
+constexpr float kGap = 30, kWidth = 215, kTextWidth = 220, kIcon = 44, kIconStep = 50;
+constexpr Color kGoalTime{255, 127, 0};
 constexpr int kHeadIcon = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
 // A small movement that catches the eye.
@@ -113,10 +114,10 @@ void MatchFeed::addRound(const RoundVo& round) {
 
 Ref<NineSlice> MatchFeed::bubble(const Ref<Node>& text, bool home) const {
   auto board = make<NineSlice>(home ? "textbkg001.png" : "textbkg002.png");
-  board->setSize(kWidth, text->height() + 22);
+  board->setSize(kWidth, text->height());
   board->setAnchor(0.5f, 0.5f);
   text->setAnchor(0.5f, 0.5f);
-  board->add(text, board->width() / 2 + (home ? -kTail : kTail), board->height() / 2);
+  board->add(text, board->width() / 2, board->height() / 2 - 5);
   return board;
 }
 
@@ -126,17 +127,6 @@ Vec MatchFeed::addTime(Node& board, const std::string& text, bool home, Color co
   const Vec place{home ? board.width() + time->width() / 2 + 1 : -time->width() / 2 - 1, board.height() / 2};
   board.add(time, place.x, place.y);
   return place;
-}
-
-Ref<Node> MatchFeed::head(int playerId) {
-  auto item = make<ConfigCardItem>();
-  PlayerData::getInstance()->getPlayerInfoById(playerId, item->playerVo);
-  item->playerVo.setPlayerId(playerId);
-  auto card = make<CardSmallItem>();
-  card->setConfigData(item, false);
-  card->setAnchor(0.5f, 0.5f);
-  card->setScale(0.5f);
-  return card;
 }
 
 void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
@@ -151,13 +141,10 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
   const float middle = board->height() / 2;
   const bool penalty = round.getRoundId() >= kPenaltyRound, goal = isGoal(action->getActId());
   const Vec time =
-      addTime(*board, penalty ? "PK" : getTimeString(action->getTime()), home, goal ? colors::orange : colors::white);
-  const float outside = home ? -30 : board->width() + 30;
-  board->add(head(action->getActPlayerId()), Vec{outside, middle}, 0, kHeadIcon);
-  if (goal) {
-    auto* ball = board->add(make<Sprite>("qiu.png"), home ? 0 : board->width(), board->height() - 4);
-    if (ball->width() > 0) ball->setScale(30 / ball->width());
-  }
+      addTime(*board, penalty ? "PK" : getTimeString(action->getTime()), home, goal ? kGoalTime : colors::white);
+  const auto card = make<Sprite>(AuditUtil::getInstance()->getSmallCard(action->getActPlayerId()));
+  const float outside = card->width() / 2 - 20;
+  board->add(card, Vec{home ? -outside : board->width() + outside, middle}, 0, kHeadIcon)->setScale(0.5f);
   const int icons = addSkills(*board, action->args, time);
   put(home ? Line::Home : Line::Away, board, action);
   heights_.back() = std::max(heights_.back(), middle + kIconStep * static_cast<float>(icons));
@@ -182,7 +169,9 @@ void MatchFeed::addClosingLines() {
   const int choice = randomNumber(3) + 1;
   for (const bool home : {true, false}) {
     const std::string line = StringHelp::get("match.xml", format("zu%d%d", choice, home ? 1 : 2));
-    const auto board = bubble(make<Label>(line, 20.0f, Size{kTextWidth, 0}), home);
+    const auto text = make<Label>(line, 20.0f, Size{kTextWidth, 0});
+    const auto board = bubble(text, home);
+    text->setPosition(text->size().middle());
     addTime(*board, getTimeString(home ? 5100 : 5400), home);
     put(home ? Line::Home : Line::Away, board);
   }
@@ -214,13 +203,12 @@ void MatchFeed::layOut() {
 
 void MatchFeed::show(const Line& line) {
   line.bubble->setVisible(true);
-  line.bubble->setScale(0.6f);
-  line.bubble->run(act::backOut(act::scaleTo(0.25f, 1)));
   if (Node* player = line.bubble->child(kHeadIcon)) player->run(getRandomAction());
   for (int i = 0; i < kShakenIcons; ++i)
     if (Node* icon = line.bubble->child(kFirstIcon + i)) icon->run(getRandomAction());
-  const float below = line.bubble->position().y - line.bubble->height() / 2 - 40 + offset().y;
-  if (below < 0) setOffset({0, std::min(offset().y - below + 60, 0.0f)}, 0.6f);
+  // Up by its own height; further when the last move has not caught up yet.
+  const float room = line.bubble->height() + 40, y = line.bubble->position().y;
+  if (y + offset().y < room) setOffset({0, std::min(std::max(offset().y + room, room - y), 0.0f)}, 1);
 }
 
 void MatchFeed::showAllAnimation() {

@@ -33,7 +33,6 @@ class MatchFeed : public OffsetScroll {
   void addInjury(const MatchSide& side, bool home);
   Ref<NineSlice> bubble(const Ref<Node>& text, bool home) const;
   static Vec addTime(Node& board, const std::string& text, bool home, Color color = colors::white);
-  static Ref<Node> head(int playerId);
   static int addSkills(Node& board, const std::vector<int>& arguments, Vec time);
   void put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo>& action = {});
   void layOut();

@@ -79,8 +79,6 @@ void MatchOpenScene::next(float seconds, void (MatchOpenScene::*step)()) {
 
 void MatchOpenScene::showMomentAnimation() {
   badge_->setVisible(true);
-  badge_->setScale(2);
-  badge_->run(act::exponentialOut(act::scaleTo(0.3f, 1)));
   next(1, &MatchOpenScene::startLoadingAnim);
 }
 
@@ -99,7 +97,8 @@ void MatchOpenScene::startLoadingAnim() {
 }
 
 LineupView* MatchOpenScene::addPitch(const ShownTeam& side, bool home) {
-  LineupView* view = pitches_->add(pitchOf(side, home));
+  LineupView* view = pitches_->add(pitchOf(side));
+  addNameBoard(*view, side, home);
   view->setPosition((width() - view->width()) / 2, (height() - view->height()) / 2 - 50);
   view->setVisible(false);
   return view;

@@ -1,7 +1,5 @@
 #include "Scenes/Show/MatchScene.h"
 
-#include <algorithm>
-
 #include "Base/StringHelp.h"
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -44,9 +42,7 @@ Ref<Scene> MatchScene::scene(const Ref<MatchModel>& match) {
 bool MatchScene::init() {
   const float middle = width() / 2;
   add(make<Sprite>("bkg010.jpg"), size().middle(), -3);
-  auto* veil = add(make<NineSlice>("bkg_mask.png"), Vec{}, -2);
-  veil->setAnchor(0, 0);
-  veil->setSize(width(), height());
+  add(make<Sprite>("bkg_mask.png"), Vec{middle, 0}, -2)->setAnchor(0.5f, 0);
   add(make<Sprite>("showbkg.png"), Vec{middle, height()}, -1)->setAnchor(0.5f, 1);
   initMatchProgress();
   addHeader();
@@ -61,15 +57,16 @@ bool MatchScene::init() {
 void MatchScene::initMatchProgress() {
   const float middle = width() / 2, room = height() - kHead - kFoot;
   match_ = add(make<Node>());
+  line_ = add(make<Node>(), Vec{middle, kFoot}, -1);
   for (const char* picture : {"linebkg001.png", "line001.png"}) {
-    auto* line = match_->add(make<NineSlice>(picture), Vec{middle, kFoot}, -1);
-    line->setAnchor(0.5f, 0);
-    line->setSize(line->width(), room);
+    auto* part = line_->add(make<NineSlice>(picture));
+    part->setAnchor(0.5f, 0);
+    part->setSize(part->width(), height() - kHeader - kFoot);
   }
   feed_ = match_->add(make<MatchFeed>(Size{640, room}, model()), 0, kFoot);
   feed_->refuseTouches();
   auto* screen = match_->add(make<Sprite>("tv_bg.png"), middle, height() - 274);
-  tv_ = screen->add(make<MatchTVShow>(shown_.home, shown_.away), screen->size().middle());
+  tv_ = screen->add(make<MatchTVShow>(shown_.home, shown_.away), Vec{320, 104});
   tv_->onEnd({this, &MatchScene::playNextAnimation});
   tv_->onGoal({this, &MatchScene::countGoal});
 }
@@ -93,7 +90,8 @@ void MatchScene::addHeader() {
 
 void MatchScene::addTeam(const ShownTeam& side, bool home) {
   const float x = home ? 96 : 544, top = height();
-  add(crestOf(side, home, 95), x, top - 70);
+  const bool isGeneric = !home && model().type == MatchType::Ladder;
+  add(crestOf(isGeneric ? ShownTeam{} : side, home, 95), x, top - 70);
   add(make<Label>(side.name, 20.0f), x, top - 127)->setAnchor(0.5f, 0.5f);
   if (side.subName.empty()) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 149);
@@ -103,18 +101,14 @@ void MatchScene::addTeam(const ShownTeam& side, bool home) {
 
 void MatchScene::initMatchLineup() {
   lineups_ = add(make<Node>(), Vec{640, 0}, 1);
-  const ShownTeam* sides[] = {&shown_.home, &shown_.away};
-  const float room = height() - kHeader - kFoot;
   for (int i = 0; i < 2; ++i) {
-    LineupView* team = teams_[i] = lineups_->add(pitchOf(*sides[i], i == 0));
-    const float high = team->height() + kNameHeight, scale = std::min(1.0f, room / high);
-    team->setScale(scale);
-    team->setPosition((width() - team->width() * scale) / 2, kFoot + (room - high * scale) / 2);
+    LineupView* team = teams_[i] = lineups_->add(pitchOf(shown_.side(i == 0)));
+    team->setPosition((width() - team->width()) / 2, (height() - team->height()) / 2 - 20);
   }
   teams_[1]->setVisible(false);
   lineups_
       ->add(GmControl::createButton("tongji8_1t.png", "tongji8_2t.png", {this, &MatchScene::switchBtnCallback}),
-            Vec{570, teams_[0]->position().y + 40}, 2)
+            Vec{570, teams_[0]->position().y + 50}, 2)
       ->setName("other side");
 }
 
@@ -154,12 +148,15 @@ void MatchScene::onEnter() {
   Layer::onEnter();
   if (started_) return;
   started_ = true;
-  auto* word = add(make<Sprite>("matchstart.png"), size().middle(), 5);
-  word->setScale(1, 0);
-  word->run(act::sequence({act::scaleTo(0.5f, 1, 1), act::delay(0.5f), act::fadeOut(0.5f), act::removeSelf()}));
-  AudioMrg::getInstance()->playSound("kaichang.mp3");
+  auto* word = add(make<ProgressBar>(make<Sprite>("matchstart.png")), size().middle(), 5);
+  word->setAnchor(0.5f, 0.5f);
+  word->setGrowth({0.5f, 0.5f}, {0, 1});
+  word->run(act::sequence({act::progressFromTo(0.5f, 0, 100), act::fadeOut(0.5f), act::removeSelf()}));
+  after(1, &MatchScene::openAudio);
   after(2, &MatchScene::kickOff);
 }
+
+void MatchScene::openAudio() { AudioMrg::getInstance()->playSound("kaichang.mp3"); }
 
 void MatchScene::kickOff() {
   if (skipTime_) {
@@ -209,7 +206,6 @@ void MatchScene::countGoal() {
   const bool home = line.kind == MatchFeed::Line::Home;
   AtlasLabel& score = *scores_[home ? 0 : 1];
   score.setText(std::to_string(++goals_[home ? 0 : 1]));
-  score.run(act::sequence({act::scaleTo(0.15f, 1.5f), act::scaleTo(0.25f, 1)}));
   AudioMrg::getInstance()->playSound("jinqiu.mp3");
   const PlayerInstanceVo* scorer = nullptr;
   for (auto [position, player] : shown_.side(home).players)
@@ -262,6 +258,7 @@ void MatchScene::bisai2DCallback() { CommonTip::show(StringHelp::get("popup.xml"
 // Commentary, statistics and lineups lie side by side; the button on the left leads to the next one.
 void MatchScene::showPage(int page) {
   dots_->setPageIndex(page);
+  line_->setVisible(page != 2);
   for (int i = 0; i < 3; ++i) pages_[i]->setVisible(i == page);
   Node* const places[] = {match_, statistics_, lineups_};
   for (int i = 0; i < 3; ++i) {

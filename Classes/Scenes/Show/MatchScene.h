@@ -29,6 +29,7 @@ class MatchScene : public Layer {
   ControlButton* addButton(const std::string& picture, float x, void (MatchScene::*handler)());
   const MatchModel& model() const { return *model_; }
 
+  void openAudio();
   void kickOff();
   void playNextAnimation();
   void after(float seconds, void (MatchScene::*next)());
@@ -52,7 +53,7 @@ class MatchScene : public Layer {
   AtlasLabel* scores_[2] = {};
   MatchFeed* feed_ = nullptr;
   MatchTVShow* tv_ = nullptr;
-  Node *match_ = nullptr, *lineups_ = nullptr;
+  Node *match_ = nullptr, *line_ = nullptr, *lineups_ = nullptr;
   LineupView* teams_[2] = {};
   StatisticsPage* statistics_ = nullptr;
   PageCountView* dots_ = nullptr;

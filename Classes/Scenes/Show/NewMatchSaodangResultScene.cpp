@@ -87,7 +87,9 @@ void NewMatchSaodangResultScene::addDrops() {
 
 void NewMatchSaodangResultScene::addButtons() {
   const auto addButton = [this](const char* key, float x, void (NewMatchSaodangResultScene::*handler)()) {
-    auto* button = add(GmControl::createTextButton(key, {this, handler}), x, height() / 2 - 332);
+    constexpr const char *kUp = "me_btn001_1t.png", *kDown = "me_btn001_2t.png";
+    auto* button = add(GmControl::createCaptionButton(key, kUp, kDown, kUp, {this, handler}), x, height() / 2 - 332);
+    button->setName(key);
     button->setTouchPriority(kPriority - 1);
     button->setEnabled(!hasCards());
     buttons_.push_back(button);

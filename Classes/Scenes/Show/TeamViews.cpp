@@ -7,21 +7,24 @@
 #include "engine/draw/label.h"
 
 Ref<Sprite> crestOf(const ShownTeam& side, bool home, float width) {
-  const std::string icon = AuditUtil::getInstance()->getClubIcon(side.icon);
+  const std::string icon = side.icon ? AuditUtil::getInstance()->getClubIcon(side.icon) : "";
   auto crest = make<Sprite>(GmControl::getImageNameOrDefault(icon, home ? "matchicon001.png" : "matchicon002.png"));
   if (crest->width() > 0) crest->setScale(width / crest->width());
   return crest;
 }
 
-Ref<LineupView> pitchOf(const ShownTeam& side, bool home) {
+Ref<LineupView> pitchOf(const ShownTeam& side) {
   auto view = make<LineupView>();
   view->showPitchOnly();
   view->setDataWithArrayAndFormationId(side.players, side.formation, true);
-  auto* board = view->add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), 320, view->height() + 70);
+  return view;
+}
+
+void addNameBoard(LineupView& pitch, const ShownTeam& side, bool home) {
+  auto* board = pitch.add(make<Sprite>(home ? "namebkg003.png" : "namebkg004.png"), 320, pitch.height() + 70);
   const Vec middle = board->size().middle();
   auto* name = board->add(make<Label>(side.name, 40.0f), middle.x, middle.y);
   name->setAnchor(0.5f, 0.5f);
   const float beside = name->width() / 2 + 100;
   board->add(crestOf(side, home, 160), middle.x + (home ? -beside : beside), middle.y);
-  return view;
 }

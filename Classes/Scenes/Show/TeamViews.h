@@ -7,6 +7,6 @@ struct ShownTeam;
 // The crest of a team's club, this wide. One without a picture has its side's.
 Ref<Sprite> crestOf(const ShownTeam& side, bool home, float width);
 
-// A team's eleven on the pitch, to look at. Its crest and name stand above it, and need this height.
-Ref<LineupView> pitchOf(const ShownTeam& side, bool home);
-constexpr float kNameHeight = 125;
+// A team's eleven on the pitch, to look at.
+Ref<LineupView> pitchOf(const ShownTeam& side);
+void addNameBoard(LineupView& pitch, const ShownTeam& side, bool home);  // above it, with the crest

@@ -34,3 +34,10 @@ function match(home, away, score)
     statistics = merge({goalList = goals}, story.statistics),
   }
 end
+
+-- The same for a mode that only the scripts play: {luaMatchStatus, luaMatchvo}.
+function scriptedMatch(home, away, score)
+  local played = match(home, away, score)
+  return {luaMatchStatus = 1, luaMatchvo = {matchlog = played.matchLog, statistics = played.statistics,
+                                            atkPlayerList = home.players, defPlayerList = away.players}}
+end

@@ -84,4 +84,21 @@ TEST_F(Match, NewTeamsWatchForSixSecondsAtLeast) {
   EXPECT_TRUE(has("result jieshu000"));
 }
 
+TEST_F(Launcher, BothClubsAndTheirElevensAreIntroduced) {
+  play("ladder");
+  step(1.2f);
+  EXPECT_TRUE(shows("rivals") && shows("away team"));
+  picture("open-clubs.png");
+  step(3);
+  EXPECT_TRUE(shows("陈啸天"));
+  picture("open-home.png");
+  tapAt({320, 200});
+  step(0.7f);
+  EXPECT_FALSE(shows("陈啸天"));
+  EXPECT_TRUE(shows("rivals"));
+  tapAt({320, 200});
+  step(0.3f);
+  EXPECT_TRUE(has("home score"));
+}
+
 }  // namespace

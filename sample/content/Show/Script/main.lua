@@ -116,7 +116,7 @@ end
 local function addResult(scene, match, names)
   local log = match.data.matchLog or {}
   scene:picture("showmask.png", 320, windowHeight() / 2):stretch(640, windowHeight())
-  local board = scene:picture("showpannel.png", 320, windowHeight() / 2)
+  local board = scene:picture("jiesuan_board.png", 320, windowHeight() / 2)
   board:scaleTo(0.5, 0)
   board:scaleTo(1, 0.3)
   board:text(names[1], 115, 648, 24)
