@@ -17,6 +17,9 @@ Ref<LineupView> pitchOf(const ShownTeam& side) {
   auto view = make<LineupView>();
   view->showPitchOnly();
   view->setDataWithArrayAndFormationId(side.players, side.formation, true);
+  for (auto [position, player] : side.players)
+    if (Node* card = view->child(static_cast<int>(position)))
+      card->add(make<Sprite>("namepanel.png"), Vec{card->width() / 2, -16}, -1);
   return view;
 }
 
