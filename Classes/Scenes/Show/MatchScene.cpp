@@ -100,7 +100,7 @@ void MatchScene::addTeam(const ShownTeam& side, bool home) {
 }
 
 void MatchScene::initMatchLineup() {
-  lineups_ = add(make<Node>(), Vec{640, 0}, 1);
+  lineups_ = add(make<Node>(), Vec{640, 0}, -2);  // in a low window the header covers the top of the pitch
   for (int i = 0; i < 2; ++i) {
     LineupView* team = teams_[i] = lineups_->add(pitchOf(shown_.side(i == 0)));
     team->setPosition((width() - team->width()) / 2, (height() - team->height()) / 2 - 20);

@@ -1,6 +1,7 @@
 #include "Scenes/Show/TeamViews.h"
 
 #include "Control/GmControl.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Show/ShownTeams.h"
 #include "Util/Phone/AuditUtil.h"
@@ -17,8 +18,8 @@ Ref<LineupView> pitchOf(const ShownTeam& side) {
   auto view = make<LineupView>();
   view->showPitchOnly();
   view->setDataWithArrayAndFormationId(side.players, side.formation, true);
-  for (auto [position, player] : side.players)
-    if (Node* card = view->child(static_cast<int>(position)))
+  for (const Ref<Node>& child : view->children())
+    if (auto* card = as<CardSmallItem>(child.get()))
       card->add(make<Sprite>("namepanel.png"), Vec{card->width() / 2, -16}, -1);
   return view;
 }
