@@ -23,6 +23,8 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
 void paintPlate(Canvas& canvas, const Picture& picture) {
   const double h = picture.height;
   drawPlate(canvas, 0, 0, picture.width, h, picture.is("round") ? h / 2 : std::min(14., h * .3), toneOf(picture));
+  if (const double y = picture.amount("slot"); y > 0)  // pale, for a red text
+    canvas.fill(box(picture.width / 2 - 180, y - 15, 360, 30, 15), canvas.down(y - 15, y + 15, {0xFFF4D6, 0xFFE2A0}));
 }
 
 void paintRow(Canvas& canvas, const Picture& picture) {
@@ -50,8 +52,8 @@ void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold bla
 }
 
 void paintLine(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  canvas.fill(box(0, 0, w, h),
+  const double w = picture.width, h = picture.is("below") ? 2 : picture.height;  // below: under a clear row
+  canvas.fill(box(0, picture.height - h, w, h),
               h > w ? canvas.down(0, h, {{0, 0x5DA5C4, 0}, {.04, 0x5DA5C4, .7}, {.96, 0x5DA5C4, .7}, {1, 0x5DA5C4, 0}})
                     : canvas.across(0, w, {{0, 0x8FD4F0, 0}, {.5, 0x8FD4F0, .6}, {1, 0x8FD4F0, 0}}));
 }

@@ -2,18 +2,24 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Effects/Invite.h"
+#include "Scenes/Common/Boards/ChestBar.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Daily/DailyTaskPop.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
-#include "engine/draw/armature.h"
 #include "engine/ui/scroll.h"
 
 namespace {
 
-constexpr const char* kShine = "boxAnim1/boxAnim1.ExportJson";
+const ChestKind kTaskChests{.places = {45, 153, 261, 369, 477, 585},
+                            .track = "dt_progress1.png",
+                            .fill = "dt_progress2.png",
+                            .bar = {-49, 0},
+                            .foot = {0, -48},
+                            .label = {5, -50},
+                            .invite = ChestKind::Rocks,
+                            .shine = "boxAnim1"};
 enum Refresh { Free = 0, ForDiamonds = 1, NoMore = 2 };
 
 template <class... A>
@@ -32,31 +38,12 @@ bool DailyTaskLayer::init() {
   national_ = add(make<TextView>(taskText("national"), 20.0f, colors::red), 620, icon->position().y);
   national_->setAnchor(1, 0.5f);
   national_->setVisible(false);
-  Armature::removeFile(kShine);
-  Armature::addFile(kShine);
-  for (int i = 1; i <= 6; ++i) addChest(i, top() - kLine);
+  chests_ = add(make<ChestBar>(kTaskChests), 0, top() - kLine);
+  chests_->onChest = {this, &DailyTaskLayer::giftTouchEvent};
   list_ = addList();
   list_->setName("tasks");
   list_->setSize(width(), top() - kHead - bottom());
   return true;
-}
-
-void DailyTaskLayer::addChest(int number, float y) {
-  Chest& chest = chests_[number - 1];
-  const float x = 45 + 108 * static_cast<float>(number - 1);
-  if (number > 1) {
-    add(make<Sprite>("dt_progress1.png"), x - 49, y);
-    chest.way = add(make<ProgressBar>(make<Sprite>("dt_progress2.png")), x - 49, y);
-    chest.way->setAnchor(0.5f, 0.5f);
-  }
-  chest.picture = add(make<ImageView>(format("dt_%d_1t.png", number)), x, y - 48);
-  chest.picture->setAnchor(0.5f, 0);
-  chest.picture->setTag(number);
-  chest.picture->setName(format("chest%d", number));
-  chest.picture->onTap(this, &DailyTaskLayer::giftTouchEvent);
-  chest.need = add(make<TextView>("", 18.0f), x + 5, y - 50);
-  chest.shine = add(make<Armature>("boxAnim1"), x, y);
-  chest.shine->setVisible(false);
 }
 
 void DailyTaskLayer::onEnter() {
@@ -93,26 +80,11 @@ void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
 }
 
 void DailyTaskLayer::updatePackageList() {
-  int before = 0;
-  for (auto [id, package] : state_->packageDic) {
-    if (id >= 1 && id <= 6) updateChest(package, before);
-    before = package.getNeedScore();
-  }
-}
-
-void DailyTaskLayer::updateChest(const DailyTaskPackageVo& package, int before) {
-  const int number = package.getPackageId(), status = package.getAwardStatus(), score = state_->getScore();
-  const bool ready = status == AwardPop::Ready;
-  const Chest& chest = chests_[number - 1];
-  chest.need->setText(taskText("dian", package.getNeedScore()));
-  chest.picture->load(format("dt_%d_%dt.png", number, ready ? 2 : status == AwardPop::Taken ? 3 : 1));
-  rock(*chest.picture, ready);
-  chest.shine->setVisible(ready);
-  if (ready)
-    chest.shine->play("anim", 1);
-  else
-    chest.shine->stop();
-  if (chest.way) chest.way->setPercent(score >= package.getNeedScore() ? 100.0f : score >= before ? 50.0f : 0.0f);
+  std::vector<Chest> chests;
+  for (auto [id, package] : state_->packageDic)
+    chests.push_back({package.getPackageId(), package.getNeedScore(), ClaimNumbers().stateOf(package.getAwardStatus()),
+                      taskText("dian", package.getNeedScore())});
+  chests_->show(chests, state_->getScore());
 }
 
 void DailyTaskLayer::updateTaskList() {
@@ -180,9 +152,9 @@ void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left,
   }
 }
 
-void DailyTaskLayer::giftTouchEvent(Widget* chest) {
+void DailyTaskLayer::giftTouchEvent(int chest) {
   if (!state_) return;
-  if (const DailyTaskPackageVo* package = state_->packageDic.at(chest->tag())) DailyTaskPop::show(*package);
+  if (const DailyTaskPackageVo* package = state_->packageDic.at(chest)) DailyTaskPop::show(*package);
 }
 
 void DailyTaskLayer::notificationCallback(int package) {

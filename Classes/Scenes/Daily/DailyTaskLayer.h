@@ -3,8 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class Armature;
-class ProgressBar;
+class ChestBar;
 
 // The tasks of the day: six chests over the points that they give, fixed tasks, and random ones that can be exchanged.
 class DailyTaskLayer : public SubLayer {
@@ -13,29 +12,21 @@ class DailyTaskLayer : public SubLayer {
   void onEnter() override;
 
  private:
-  struct Chest {
-    ImageView* picture = nullptr;
-    TextView* need = nullptr;
-    Armature* shine = nullptr;
-    ProgressBar* way = nullptr;  // to it, from the chest before
-  };
-  void addChest(int number, float y);
   void requestTaskList();
   void requestTaskRefresh();
   void onTaskListCb(DailyTaskModel& model);
   void onTaskRefresh(DailyTaskModel& model);
   void updatePackageList();
-  void updateChest(const DailyTaskPackageVo& package, int before);
   void updateTaskList();
   void updateRandTask();
   void addRefresh(Widget& panel);
   void addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed);
-  void giftTouchEvent(Widget* chest);
+  void giftTouchEvent(int chest);
   void notificationCallback(int package);
   void jumpToLayerById(Widget* button);
   void showPanel(int tag);
 
-  Chest chests_[6];
+  ChestBar* chests_ = nullptr;
   TextView *points_ = nullptr, *national_ = nullptr;
   ListView* list_ = nullptr;
   bool hasRandom_ = false;  // their panel is the last row

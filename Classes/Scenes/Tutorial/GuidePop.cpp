@@ -2,6 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
+#include "Control/Jumps.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -18,43 +19,6 @@ const Door door{"GuidePop", [](int) { return Ref<Layer>(make<GuidePop>()); }};
 
 constexpr int kPriority = -129;
 enum Status { Closed = 1, Running, Ready, Taken };
-
-// Where a goal is reached: a screen, from a team level on, or a main tab.
-struct Place {
-  const char* screen;
-  int argument = 0, level = 0;  // below the level: the matches
-};
-constexpr Place kPlaces[] = {{"", 2},
-                             {"MatchesLegendLayer", 0, 17},
-                             {"EveryDayLayer", 1007},
-                             {"CardLayer"},
-                             {"", 29},
-                             {"", 3},
-                             {"MatchesWorldRankLayer", 0, 10},
-                             {"CardLayer", 2},
-                             {"", 3},
-                             {"NewStoreLayer", 1001},
-                             {"NewReinforceLayer"},
-                             {"NewReinforceLayer", 1},
-                             {"EquipReinforceLayer"},
-                             {"", 4},
-                             {"ActivityLayer"},
-                             {"SettingPop", 1003},
-                             {"SettingPop", 1002},
-                             {"", 27},
-                             {"MatchCupLayer"},
-                             {"MatchCupLayer"},
-                             {"StadiumSceneModify"},
-                             {"StadiumSceneModify"},
-                             {"EveryDayLayer", 1008},
-                             {"BusinessLayer", 0, 25},
-                             {"EuroCupLayer", 0, 30},
-                             {"RelationLayer"},
-                             {"PeakLayer", 0, 25},
-                             {"ActivityLayer", 1076},
-                             {"NewReinforceLayer", 4},
-                             {"NewDevelopLayer"},
-                             {"EquipNewRemouldLayer"}};
 
 std::string word(const char* key) { return StringHelp::get("helper.xml", key); }
 
@@ -167,13 +131,7 @@ void GuidePop::awardCb(GuideModel& model) {
 void GuidePop::jumoToWithType(Widget* button) {
   const int type = button->tag();
   close();
-  if (type < 1 || type > static_cast<int>(std::size(kPlaces))) return;
-  const auto& [screen, argument, level] = kPlaces[type - 1];
-  const bool early = UserData::getInstance()->teamInfo.getLevel() < level;
-  if (*screen && !early)
-    openScreen(screen, argument);
-  else
-    notifications::post("bottommenu", early ? 3 : argument);
+  jumpByGuide(type);
 }
 
 void GuidePop::helpCallback() {

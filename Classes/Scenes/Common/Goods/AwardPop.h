@@ -13,10 +13,12 @@ class AwardPop : public Pop {
 
  protected:
   AwardPop(const GoodsList& goods, const std::string& text, int status) : goods_(goods), text_(text), status_(status) {}
-  virtual void take() = 0;
+  virtual void take() {}  // of one that is ready
   // The answer to take(): the team has the goods now, "told" tells the screen below, and the pop goes in any case.
   void taken(const BaseModel& model, const GoodsList& goods, const char* told, const Ref<Object>& object = {});
   const GoodsList& goods() const { return goods_; }
+
+  bool tellsGoods_ = false;  // a tap on them says what they are
 
  private:
   GoodsList goods_;

@@ -47,6 +47,6 @@ void CsCommonPop::answer(const std::string& name) {
 
 bool CsImagePop::init() {
   if (!setUp({.board = picture_, .closesAnywhere = true})) return false;
-  if (!as<Sprite>(board())->hasPicture()) closeAfter(1);
+  if (!board() || !as<Sprite>(board())->hasPicture()) closeAfter(1);
   return true;
 }

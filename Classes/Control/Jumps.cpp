@@ -1,0 +1,128 @@
+#include "Control/Jumps.h"
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+
+namespace {
+
+enum MainTab { kCareerTab = 2, kMatchesTab = 3, kLineupTab = 4, kRechargeTab = 27, kRecruitTab = 29 };
+constexpr int kShootingActivity = 1, kGroundsTask = 13, kHonoursTask = 33;
+
+constexpr Jump kGuideJumps[] = {Jump::tab(1, kCareerTab),
+                                Jump::over(2, "MatchesLegendLayer").fromLevel(17),
+                                Jump::tab(2, kMatchesTab),
+                                Jump::over(3, "EveryDayLayer", 1007),
+                                Jump::over(4, "CardLayer"),
+                                Jump::tab(5, kRecruitTab),
+                                Jump::over(7, "MatchesWorldRankLayer").fromLevel(10),
+                                Jump::over(8, "CardLayer", 2),
+                                Jump::tab(6, kMatchesTab).upTo(9),
+                                Jump::over(10, "NewStoreLayer", 1001),
+                                Jump::over(11, "NewReinforceLayer"),
+                                Jump::over(12, "NewReinforceLayer", 1),
+                                Jump::over(13, "EquipReinforceLayer"),
+                                Jump::tab(14, kLineupTab),
+                                Jump::over(15, "ActivityLayer"),
+                                Jump::over(16, "SettingPop", 1003),
+                                Jump::over(17, "SettingPop", 1002),
+                                Jump::tab(18, kRechargeTab),
+                                Jump::over(19, "MatchCupLayer").upTo(20),
+                                Jump::over(21, "StadiumSceneModify").upTo(22),
+                                Jump::over(23, "EveryDayLayer", 1008),
+                                Jump::over(24, "BusinessLayer").fromLevel(25),
+                                Jump::over(25, "EuroCupLayer").fromLevel(30),
+                                Jump::over(26, "RelationLayer"),
+                                Jump::over(27, "PeakLayer").fromLevel(25),
+                                Jump::tab(24, kMatchesTab).upTo(27),
+                                Jump::over(28, "ActivityLayer", 1076),
+                                Jump::over(29, "NewReinforceLayer", 4),
+                                Jump::over(30, "NewDevelopLayer"),
+                                Jump::over(31, "EquipNewRemouldLayer")};
+
+constexpr Jump kTaskJumps[] = {Jump::tab(1, kCareerTab),
+                               Jump::tab(2, kMatchesTab),
+                               Jump::inPlace(3, "NewReinforceLayer"),
+                               Jump::inPlace(4, "EquipReinforceLayer"),
+                               Jump::inPlace(5, "FriendLayer", 100),
+                               Jump::tab(6, kRecruitTab),
+                               Jump::over(7, "EveryDayLayer", 1007),
+                               Jump::over(8, "NewStoreLayer", 1001),
+                               Jump::over(9, "EveryDayLayer", 1008),
+                               Jump::post(10, "activitylayer", 1046).during(kShootingActivity),
+                               Jump::toast(10, "activity.xml", "notOpen"),
+                               Jump::inPlace(11, "NewReinforceLayer", 1),
+                               Jump::inPlace(12, "NewReinforceLayer", 4),
+                               Jump::inPlace(kGroundsTask, "StadiumSceneModify"),
+                               Jump::over(14, "EveryDayLayer", 1004),
+                               Jump::post(15, "activitylayer", 1065),
+                               Jump::post(16, "activitylayer", 1057),
+                               Jump::inPlace(17, "NewDevelopLayer"),
+                               Jump::inPlace(18, "EquipNewRemouldLayer"),
+                               Jump::over(19, "EveryDayLayer", 1010),
+                               Jump::over(20, "StadiumNewManagerOffice").fromStadium(3),
+                               Jump::toast(20, "stadium.xml", "moopen"),
+                               Jump::over(kHonoursTask, "CommonHonourLayer").fromStadium(1),
+                               Jump::inPlace(kHonoursTask, "StadiumSceneModify")};
+
+// A level, or the feature whose opening level it is.
+constexpr struct {
+  int task, level, feature;
+} kTaskLevels[] = {{4, 0, 16}, {5, 10, 0}, {11, 10, 0}, {12, 0, 23}, {kGroundsTask, 0, 21}, {17, 0, 15}, {18, 0, 35}};
+
+bool leadsOn(const Jump& jump, int number) {
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  return number >= jump.first && number <= jump.last && team.getLevel() >= jump.level &&
+         team.getStadiumLevel() >= jump.stadium &&
+         (!jump.activity || ActivityUtil::getInstance()->isOpen(jump.activity));
+}
+
+void follow(const Jump& jump) {
+  switch (jump.way) {
+    case Jump::Nothing:
+      return;
+    case Jump::Post:
+      return notifications::post(jump.name, jump.argument);
+    case Jump::InPlace:
+      if (const Ref<Layer> screen = makeScreen(jump.name, jump.argument))
+        return LayerController::getInstance()->replaceSubLayer(screen);
+      [[fallthrough]];  // to be told that it is not open yet
+    case Jump::Over:
+      return void(openScreen(jump.name, jump.argument));
+    case Jump::Toast:
+      return void(CommonTip::show(StringHelp::get(jump.table, jump.name)));
+    case Jump::Back:
+      return LayerController::getInstance()->popSubLayer();
+  }
+}
+
+bool followFirst(int number, std::span<const Jump> own, std::span<const Jump> common) {
+  for (const std::span<const Jump> rows : {own, common})
+    for (const Jump& jump : rows)
+      if (leadsOn(jump, number)) return follow(jump), true;
+  return false;
+}
+
+}  // namespace
+
+void jumpByGuide(int number, std::span<const Jump> own) { followFirst(number, own, kGuideJumps); }
+
+void jumpByTask(int number, std::span<const Jump> own) {
+  if (!followFirst(number, own, kTaskJumps)) follow(Jump::back(number));
+}
+
+bool hasLevelForTask(int number) {
+  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  if (number == kHonoursTask && team.getStadiumLevel() < 1) number = kGroundsTask;
+  for (const auto& [task, level, feature] : kTaskLevels) {
+    if (task != number) continue;
+    if (team.getLevel() >= (feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(feature) : level)) break;
+    CommonTip::show(StringHelp::get("activity.xml", "jump_not_reach_level"));
+    return false;
+  }
+  return true;
+}

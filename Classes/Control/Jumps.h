@@ -1,0 +1,52 @@
+#pragma once
+#include <span>
+
+// Where the go button of a goal or a task leads. The server has two numberings. A screen whose numbers lead elsewhere
+// passes the rows in which it differs; they come before the common ones:
+//   constexpr Jump kHelpJumps[] = {Jump::tab(2, 3), Jump::over(27, "PeakLayer"), Jump::nothing(28).upTo(32),
+//                                  Jump::over(35, "LegendStoryLayer").fromLevel(45), Jump::over(35, "SocietyLayer")};
+//   jumpByGuide(row.getJumpTo(), kHelpJumps);
+// The first row of the number whose conditions hold is taken.
+struct Jump {
+  enum Way { Nothing, Post, Over, InPlace, Toast, Back };
+
+  static constexpr Jump tab(int number, int tab) { return post(number, "bottommenu", tab); }
+  static constexpr Jump post(int number, const char* name, int value) { return {number, number, Post, name, value}; }
+  // A door, over the present screen or in its place.
+  static constexpr Jump over(int number, const char* door, int argument = 0) {
+    return {number, number, Over, door, argument};
+  }
+  static constexpr Jump inPlace(int number, const char* door, int argument = 0) {
+    return {number, number, InPlace, door, argument};
+  }
+  static constexpr Jump toast(int number, const char* table, const char* key) {
+    return {number, number, Toast, key, 0, table};
+  }
+  static constexpr Jump back(int number) { return {number, number, Back}; }  // closes the present screen
+  static constexpr Jump nothing(int number) { return {number, number, Nothing}; }
+
+  constexpr Jump upTo(int number) const { return with(&Jump::last, number); }
+  constexpr Jump fromLevel(int least) const { return with(&Jump::level, least); }
+  constexpr Jump fromStadium(int least) const { return with(&Jump::stadium, least); }
+  constexpr Jump during(int activityType) const { return with(&Jump::activity, activityType); }
+
+  int first, last;
+  Way way;
+  const char* name = "";
+  int argument = 0;
+  const char* table = "";
+  int level = 0, stadium = 0, activity = 0;
+
+ private:
+  constexpr Jump with(int Jump::*field, int value) const {
+    Jump changed = *this;
+    changed.*field = value;
+    return changed;
+  }
+};
+
+void jumpByGuide(int number, std::span<const Jump> own = {});  // an unknown number does nothing
+void jumpByTask(int number, std::span<const Jump> own = {});   // an unknown number closes the present screen
+
+// Some lists of tasks ask first whether the team has the level for the place; if not, the toast says so.
+bool hasLevelForTask(int number);
