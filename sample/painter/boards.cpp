@@ -179,6 +179,14 @@ void paintTactics(Canvas& canvas, const Picture& picture) {
   drawTactics(canvas, 16, 14, 232, picture.height - 30., kShapes[picture.choose(6, 41)], true);
 }
 
+// A part of the pitch that can be chosen: lit when it is, dark when it cannot be.
+void paintZone(Canvas& canvas, const Picture& picture) {
+  const std::string shape = box(2, 2, picture.width - 4, picture.height - 4, 10);
+  const bool chosen = picture.state == 2, barred = picture.state == 3;
+  canvas.fill(shape, chosen ? 0xFFB02E : barred ? 0x06141C : kWhite, chosen || barred ? .5 : .12);
+  canvas.line(shape, chosen ? 0xFFE08A : kWhite, 2, chosen ? 1 : barred ? .15 : .5);
+}
+
 void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its places are filled by the game
   const double w = picture.width, h = picture.height;
   canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x33260F, 0x1C2530, 0x0A1B28}));
@@ -211,10 +219,10 @@ void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its pl
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kBoards[] = {
-    {"notice", paintNotice},   {"speech", paintSpeech},  {"recruit", paintRecruit}, {"scores", paintScores},
-    {"screen", paintScreen},   {"net", paintNet},        {"ribbon", paintRibbon},   {"headings", paintHeadings},
-    {"headed", paintHeaded},   {"bench", paintBench},    {"column", paintColumn},   {"vip", paintVip},
-    {"tactics", paintTactics}, {"honours", paintHonours}};
+    {"notice", paintNotice},   {"speech", paintSpeech},   {"recruit", paintRecruit}, {"scores", paintScores},
+    {"screen", paintScreen},   {"net", paintNet},         {"ribbon", paintRibbon},   {"headings", paintHeadings},
+    {"headed", paintHeaded},   {"bench", paintBench},     {"column", paintColumn},   {"vip", paintVip},
+    {"tactics", paintTactics}, {"honours", paintHonours}, {"zone", paintZone}};
 
 }  // namespace
 

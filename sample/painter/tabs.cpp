@@ -37,7 +37,8 @@ void paintHeading(Canvas& canvas, const Picture& picture) {  // over a part of a
 }
 
 void paintFormation(Canvas& canvas, const Picture& picture) {  // to choose one: its players on a small pitch
-  const double w = picture.width, h = picture.height;
+  constexpr double w = 136, h = 144;
+  const auto scaled = canvas.stretch(picture.width / w, picture.height / h);
   const size_t start = picture.name.find_first_of("123456");
   const std::string shape = picture.name.substr(start, picture.name.find_first_not_of("123456", start) - start);
   const bool chosen = picture.state == 2;

@@ -26,16 +26,14 @@ class LineupModels : public GameTest {
 };
 
 TEST_F(LineupModels, ALineupIsSavedPlaceByPlace) {
-  Dictionary<Box<long long>> places;
-  for (const auto& [place, player] : {std::pair{13, 130LL}, {2, 20LL}, {0, 99LL}, {12, 120LL}, {1, 10LL}})
-    places.set(place, make<Box<long long>>(player));
-  auto model = make<LineupListModel>();
-  ask(*model, &LineupListModel::getModifyLineup, 8, places);
+  const std::map<int, long long> places{{13, 130}, {2, 20}, {0, 99}, {12, 120}, {1, 10}};
+  auto model = make<SquadLineupModel>();
+  ask(*model, &SquadLineupModel::save, LineupListModel::kRequests, 8, places);
   const Json::Value sent = net().last("1012");
   EXPECT_EQ(sent["formatId"].asString(), "8");
   EXPECT_EQ(sent["position1"].asString(), "10");
   EXPECT_EQ(sent["position2"].asString(), "20");
-  EXPECT_EQ(sent["alternate"].asString(), "13-130,12-120");
+  EXPECT_EQ(sent["alternate"].asString(), "12-120,13-130");
   EXPECT_FALSE(sent.isMember("position0") || sent.isMember("position12"));
 }
 
@@ -43,8 +41,8 @@ TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
   const std::pair<const char*, int> answers[] = {{R"({"number":9})", 9}, {"{}", -1}, {"[1]", -1}, {R"("9")", -1}};
   for (const auto& [data, number] : answers) {
     net().answer("1106", format(R"({"code":200,"data":%s})", data));
-    auto model = make<LineupListModel>();
-    ask(*model, &LineupListModel::getPlayerSwap, 7, 8);
+    auto model = make<SquadLineupModel>();
+    ask(*model, &SquadLineupModel::swap, LineupListModel::kRequests, 7, 8);
     EXPECT_EQ(model->getNumber(), number) << data;
   }
 }

@@ -3,6 +3,7 @@
 void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
   static constexpr Field kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum, CoinNum),
                                       {"breachNum", &StadiumCheerModle::mBreathNum}};
+  if (member(data, "coinNum").isNull()) return void(fail());
   read(*this, data, kAnswer);
 }
 

@@ -1,18 +1,12 @@
 #pragma once
-#include "Net/BaseModel.h"
+#include "Model/Lineup/SquadLineupModel.h"
 
 // Changes the line-up, and what belongs to its players.
-class LineupListModel : public BaseModel {
+class LineupListModel : public SquadLineupModel {
  public:
-  FIELD(int, Number, -1)
-  FIELD(std::string, CardTime)  // until when the experience cards last
+  static const LineupRequests kRequests;  // of the club: saving, swapping and taking off
+  FIELD(std::string, CardTime)            // until when the experience cards last
 
-  // Players by position: 1 to 11 start, higher ones sit on the bench.
-  bool getModifyLineup(int formationId, const Dictionary<Box<long long>>& positions, Call<> done);
-  bool getPlayerSwap(long long playerId1, long long playerId2, Call<> done) {
-    return post(1106, {{"playerId1", playerId1}, {"playerId2", playerId2}}, &LineupListModel::onGetPlayerSwapCb, done);
-  }
-  bool getPlayerXiaZhen(long long playerId, Call<> done) { return post(1611, {{"playerId", playerId}}, done); }
   bool tiliAllup(Call<> done) { return post(1300, {}, done); }
 
   // Shirt numbers, as ClothNumberPop writes them: of the club, the clan, the national team, the best world cup and the
@@ -37,8 +31,6 @@ class LineupListModel : public BaseModel {
   }
 
  private:
-  void onGetModifyLineupCb(const Json::Value& data);
-  void onGetPlayerSwapCb(const Json::Value& data);
   void onUseTeamCardCb(const Json::Value& data);
   void onUseExpUpCardCb(const Json::Value& data);
 };

@@ -1,119 +1,160 @@
 #include "Scenes/Lineup/NewLineupImage.h"
 
-#include "Base/StringHelp.h"
+#include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
+#include "Scenes/CardInfo/ShownCard.h"
+#include "Scenes/Coach/CoachHead.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Lineup/NewLineupLayer.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 
-constexpr int kDragLesson = 5;
+constexpr int kFullStamina = 100, kStaminaOfADrink = 5;
+constexpr int kPitchListLesson = 4, kPitchDragLesson = 5, kPitchEquipLesson = 7, kPitchBenchLesson = 31;
+
+// Where the star of the user's club plays.
+int keyPosition() {
+  TeamClubVo club;
+  TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
+  return club.getPosition();
+}
+
+int drinksNeeded() {
+  int drinks = 0;
+  for (auto [position, player] : clubSquad().lineup())
+    if (isStarter(player) && player.getTili() < kFullStamina)
+      drinks += (kFullStamina - std::max(0, player.getTili()) + kStaminaOfADrink - 1) / kStaminaOfADrink;
+  return drinks;
+}
+
+TipItem* cornerTip(Node& button) { return button.add(make<TipItem>(), button.width() - 13, button.height() - 13); }
 
 }  // namespace
 
+NewLineupImage::NewLineupImage() : SquadPitch(kClubMode) {}
+
 bool NewLineupImage::init() {
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float low = bottom() - 48;
-  view_ = add(make<LineupView>(), Vec{0, layout.getMidCenterPoint().y - 320}, 2);
-  view_->setTiliBarEnable(true);
-  view_->onChange({this, &NewLineupImage::positionChangeCallback});
-  ratings_ = add(make<NewZongHeItem>(), Vec{width() / 2, top() - 34}, 3);
-  constexpr float kPitch = 760, kRatings = 60;  // low windows have no room for both
-  ratings_->setVisible(top() - view_->position().y - kPitch > kRatings);
-  players_ = add(make<Node>(), Vec{}, 3);
-  kits_ = add(make<Node>(), Vec{}, 3);
-  kits_->setVisible(false);
-  const Tap bench{this, &NewLineupImage::switchBench}, kits{this, &NewLineupImage::switchKits};
-  formations_ = players_->add(GmControl::createTextButton("zhenxing", bench), width() / 2, low);
-  bench_ = players_->add(GmControl::createTextButton("tibu", bench), width() / 2, low);
-  bench_->setVisible(false);
-  kits_->add(GmControl::createTextButton("xzqy", chooseKit_), width() / 2, low);
-  const Vec corner{55.5f, layout.getMidLayoutTop() - 120};
-  players_->add(GmControl::createButton("zs_cloth_1t.png", "zs_cloth_2t.png", kits), corner)->setName("kits");
-  kits_->add(GmControl::createButton("zs_zx_1t.png", "zs_zx_2t.png", kits), corner)->setName("heads");
-  add(GmControl::createImageButton("btn_text_bczr.png", {this, &NewLineupImage::requestSaveLineup}), 560, low)
-      ->setName("save lineup");
+  if (!SquadPitch::init()) return false;
+  view().zongHeItem().setBtnState(true);
+  kitTips_[0] = cornerTip(*kitChoice_);
+  kitTips_[1] = cornerTip(*kitToggle_);
+  const float pitch = view().position().y + std::max(0.0f, view().benchTop() + 32);  // clear of the bench
+  add(GmControl::createButton("train.png", "train.png", {this, &NewLineupImage::showRecovery}), Vec{60, pitch + 88}, 3)
+      ->setName("recovery");
+  auto* coach = add(make<CoachHead>(), Vec{580, pitch + 89}, 3);
+  coach->onTap(coach, &CoachHead::showCoaches);
+  coachTip_ = add(make<TipItem>(), coach->position() + coach->size().middle() - Vec{10, 10}, 3);
+  observe("lineupPlayerUpdateTili", &NewLineupImage::onPlayerId);
+  observe("updateRemouldPlayerItem", &NewLineupImage::onPlayerId);
   return true;
 }
 
 void NewLineupImage::onEnter() {
-  ScreenPage::onEnter();
-  observe("newhelper", &NewLineupImage::newHelperCallback);
-  observe("formationChanged", &NewLineupImage::positionChangeCallback);
-  updateLineupView();
-  status_.send(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
+  SquadPitch::onEnter();
+  observe("newhelper", &NewLineupImage::onLesson);
+  observe("updateWoundAndPower", &NewLineupImage::updateWoundAndPower);
+  for (TipItem* tip : kitTips_) tip->setShown(TipUtil::getInstance()->getLevelStatus() >= 1);
+  coachTip_->setShown(TipUtil::getInstance()->getSenoriCoachStatus() >= 1);
+}
+
+void NewLineupImage::load() {
+  if (squad().benchPlaces().empty())
+    status_.send(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
+  else
+    status_.send(this, &NewLineupImage::onValueStatusCb, &SubPosModel::getTrainValueStatus);
 }
 
 void NewLineupImage::onSubPositionCb(SubPosModel& model) {
+  if (model.getCode() == 200) user().subPositionDic = model.alternateDic;
+  onValueStatusCb(model);
+}
+
+void NewLineupImage::onValueStatusCb(SubPosModel& model) {
   if (CommonTip::showFailure(model)) return;
-  places = model.alternateDic;
-  view_->setDataTibu(places, user().playerBattleDic, model.getCardStatus());
-  goOnWithLesson();
-}
-
-void NewLineupImage::updateLineupView() {
-  user().updatePlayerBattleDic();
-  user().calcBattleZhanli();
-  view_->setDataWithArrayAndFormationId(user().playerBattleDic, user().teamInfo.getformationId());
-  view_->setClothIcon(user().teamInfo.getClub(), user().clothInfo.getDebrisId());
-  ratings_->refreshZongHe(user().getZongheQianchang(), user().getZongheZhongchang(), user().getZongheHouchang());
-  ratings_->refreshValue(user().honorRoom, 0);
-  ratings_->setWoundState(user().getTeamWound());
-  setLineupChanged(false);
-}
-
-void NewLineupImage::goOnWithLesson() {
-  NewbieHelper& guide = *NewbieHelper::getInstance();
-  const float top = LayoutHelp::getInstance()->getMidLayoutTop();
-  const Vec bench = view_->position() + Vec{57.5f, -70};
-  if (guide.checkCurHelper(4)) guide.checkHelpStep(4, 2, {320, top - 30});
-  if (guide.checkCurHelper(kDragLesson)) guide.checkHelpStep(kDragLesson, 2, bench);
-  if (guide.checkCurHelper(31)) guide.checkHelpStep(31, 1, bench);
-}
-
-void NewLineupImage::newHelperCallback(Object*) {
-  if (!NewbieHelper::getInstance()->checkCurHelper(kDragLesson)) return;
-  TeamClubVo club;
-  TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
-  NewbieHelperTouch::show(club.getPosition(), view_);
-}
-
-void NewLineupImage::switchBench() {
-  const bool bench = bench_->isVisible();
-  bench_->setVisible(!bench);
-  formations_->setVisible(bench);
-  view_->setTibuStatus(bench);
-}
-
-void NewLineupImage::switchKits() {
-  const bool kits = !kits_->isVisible();
-  view_->setClothStatus(kits);
-  kits_->setVisible(kits);
-  players_->setVisible(!kits);
-}
-
-void NewLineupImage::requestSaveLineup() {
-  Dictionary<Box<long long>> positions;
-  for (const auto& [position, player] : view_->getPositions()) positions.set(position, make<Box<long long>>(player));
-  if (positions.count() > 0)
-    save_.send(this, &NewLineupImage::onRequestSaveLineupCb, &LineupListModel::getModifyLineup, view_->getFormationId(),
-               positions);
-}
-
-void NewLineupImage::onRequestSaveLineupCb(LineupListModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  user().teamInfo.setformationId(view_->getFormationId());
-  for (const auto& [position, id] : view_->getPositions())
-    if (PlayerInstanceVo* player = user().playerDic.at(id)) player->setPosition(position);
-  user().setPlayerBattleSyncFlag(1);
-  user().updatePlayersZhanli();
+  cardStatus_ = model.getCardStatus();
   updateLineupView();
-  CommonTip::show(StringHelp::get("lineup.xml", "saveOk2"));
-  NewbieHelper::getInstance()->checkSubHelpStep(kDragLesson, 5, NewbieHelper::backButton());
-  notifications::post("jumplineup");
+}
+
+void NewLineupImage::showRatings(const SquadRatings& ratings) {
+  SquadPitch::showRatings(ratings);
+  view().zongHeItem().refreshValue(user().honorRoom, ratings.all);
+}
+
+// ---- stamina and injuries
+
+void NewLineupImage::showRecovery() {
+  TrainPop::show(drinksNeeded(), parent(), {this, &NewLineupImage::requestTiliAllup});
+}
+
+void NewLineupImage::requestTiliAllup() {
+  refill_.send(this, &NewLineupImage::tiliAllupCb, &LineupListModel::tiliAllup);
+}
+
+void NewLineupImage::tiliAllupCb(LineupListModel& model) {
+  constexpr int kTooFewDrinks = 207, kToStore = 11;
+  if (model.getCode() == kTooFewDrinks) {
+    ConfirmWithButtonPop::show(StringHelp::get("cardinfo.xml", "tiliyinliaobuzu"),
+                               StringHelp::get("cardinfo.xml", "tilipropbuy"), kToStore);
+    return;
+  }
+  if (CommonTip::showFailure(model)) return;
+  for (auto [position, player] : squad().lineup()) {
+    if (!isStarter(player)) continue;
+    player.setTili(kFullStamina);
+    view().updateItem(player);
+  }
+  user().setPlayerBattleSyncFlag(1);
+  notifications::post("updatePuTaoNum");
+}
+
+void NewLineupImage::onPlayerId(Object* id) {
+  const auto* text = as<Box<std::string>>(id);
+  if (const PlayerInstanceVo* player = text ? squad().players().at(toLong(text->value)) : nullptr)
+    view().updateItem(*player);
+}
+
+void NewLineupImage::updateWoundAndPower() {
+  for (const auto& [position, id] : view().getPositions())
+    if (const PlayerInstanceVo* player = squad().players().at(id)) view().updateItem(*player);
+  preview();
+}
+
+// ---- lessons
+
+void NewLineupImage::showedSaved() {
+  if (!isOnStage()) return;
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const Vec bench = view().position() + Vec{57.5f, -70};
+  if (guide.checkCurHelper(kPitchListLesson))
+    guide.checkHelpStep(kPitchListLesson, 2, {320, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+  if (guide.checkCurHelper(kPitchDragLesson)) guide.checkHelpStep(kPitchDragLesson, 2, bench);
+  if (guide.checkCurHelper(kPitchEquipLesson))
+    guide.checkHelpStep(kPitchEquipLesson, 2, view().position() + view().placeOf(keyPosition()));
+  if (guide.checkCurHelper(kPitchBenchLesson)) guide.checkHelpStep(kPitchBenchLesson, 1, bench);
+}
+
+void NewLineupImage::saved() {
+  NewbieHelper::getInstance()->checkSubHelpStep(kPitchDragLesson, 5, NewbieHelper::backButton());
+}
+
+void NewLineupImage::onLesson(int step) {
+  constexpr int kOpenStar = 703;
+  if (step != kOpenStar) {
+    if (NewbieHelper::getInstance()->checkCurHelper(kPitchDragLesson)) NewbieHelperTouch::show(keyPosition(), &view());
+  } else if (const PlayerInstanceVo* star = squad().lineup().at(keyPosition())) {
+    const auto card = ShownCard::owned(*star);
+    card->slotPosition = star->getPosition();
+    openScreen(kClubMode.cardScreen, card);
+  }
 }

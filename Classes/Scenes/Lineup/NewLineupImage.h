@@ -1,38 +1,33 @@
 #pragma once
-#include "Control/GmControl.h"
 #include "Model/Lineup/LineupListModel.h"
 #include "Model/Lineup/SubPosModel.h"
-#include "Net/Pending.h"
-#include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Lineup/SquadPitch.h"
 
-class LineupView;
-class NewZongHeItem;
+class TipItem;
 
-// The team on the pitch, to be rearranged and saved.
-class NewLineupImage : public ScreenPage {
+// The club's pitch page: with the head coach, the recovery of the eleven, and the lessons that take place here.
+class NewLineupImage : public SquadPitch {
  public:
-  FIELD(bool, LineupChanged)    // what is on the pitch is not saved yet
-  Dictionary<SubPosVo> places;  // of the bench, in the order of display
-  explicit NewLineupImage(Tap chooseKit) : chooseKit_(chooseKit) {}
+  NewLineupImage();
   bool init() override;
   void onEnter() override;
-  void requestSaveLineup();
 
  private:
+  void load() override;
   void onSubPositionCb(SubPosModel& model);
-  void updateLineupView();
-  void goOnWithLesson();
-  void positionChangeCallback() { setLineupChanged(true); }
-  void onRequestSaveLineupCb(LineupListModel& model);
-  void switchBench();
-  void switchKits();
-  void newHelperCallback(Object* lesson);
+  void onValueStatusCb(SubPosModel& model);
+  void showedSaved() override;
+  void saved() override;
+  void showRatings(const SquadRatings& ratings) override;
 
-  LineupView* view_ = nullptr;
-  NewZongHeItem* ratings_ = nullptr;
-  Node *players_ = nullptr, *kits_ = nullptr;  // the buttons with either view
-  ControlButton *formations_ = nullptr, *bench_ = nullptr;
-  Tap chooseKit_;
+  void showRecovery();
+  void requestTiliAllup();
+  void tiliAllupCb(LineupListModel& model);
+  void onPlayerId(Object* id);
+  void updateWoundAndPower();
+  void onLesson(int step);
+
+  TipItem *kitTips_[2] = {}, *coachTip_ = nullptr;
   Pending<SubPosModel> status_;
-  Pending<LineupListModel> save_;
+  Pending<LineupListModel> refill_;
 };

@@ -1,43 +1,18 @@
 #pragma once
-#include "Data/Lineup/SubPos.h"
-#include "Data/Records/PlayerInstanceVo.h"
-#include "Model/Lineup/LineupListModel.h"
-#include "Net/Pending.h"
-#include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Lineup/SquadList.h"
 
-// All players: the eleven, the bench with its empty places, and the others. One is chosen, then another one takes over
-// his place.
-class NewLineupList : public ScreenPage {
+// The club's list: with the relations that a newcomer brings to life, the academy's tutors, and a lesson.
+class NewLineupList : public SquadList {
  public:
-  explicit NewLineupList(const Dictionary<SubPosVo>& places) : places_(places) {}  // of the bench
-  bool init() override;
+  NewLineupList();
   void onEnter() override;
 
  private:
-  struct Row {
-    enum Kind { Starter, Substitute, EmptyPlace, Outside } kind;
-    int position;
-    Ref<PlayerInstanceVo> player;                                         // none: an empty place
-    long long id() const { return player ? player->getId() : position; }  // as the server names it
-  };
-  static constexpr size_t kNobody = static_cast<size_t>(-1);
+  void listed() override;
+  void swapped(const PlayerInstanceVo* cameIn) override;
+  void answered(bool accepted) override;
+  void moveTutor(Object* ids);
+  void onLesson(int step);
 
-  void updateCellList();
-  void showRow(Widget& shown, size_t index);
-  void choose(size_t index);
-  void view(size_t index);
-  void takeOff(size_t index);
-  void requestSwap(size_t index);
-  void onRequestPlayerSwapCb(LineupListModel& model);
-  void onXiaZhenCb(LineupListModel& model);
-  void changed();
-  size_t newcomer() const;
-  void goOnWithLesson();
-  void notificationCallback(int lesson);
-
-  const Dictionary<SubPosVo>& places_;
-  RowList* list_ = nullptr;
-  std::vector<Row> rows_;
-  size_t selected_ = kNobody, pressed_ = kNobody;
-  Pending<LineupListModel> change_;
+  std::string tutor_;  // who is one no more, once the request has been accepted
 };

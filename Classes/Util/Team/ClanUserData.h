@@ -6,6 +6,5 @@ class ClanUserData : public SquadData {
  public:
   static ClanUserData* getInstance() { return single<ClanUserData>(); }
 
-  FIELD(int, ClubId)
   TextDictionary<Box<int>> corpsTypeDic;  // players in other lineups or lent out, by instance id: bits 1 to 16
 };

@@ -1,8 +1,31 @@
 #pragma once
+#include "Data/Club/CoachData.h"
+#include "Data/Records/CoachInfoVo.h"
 #include "Util/Team/SquadData.h"
 
 // The squad of the euro cup. Its players wear equipment of their own: getPid2().
 class EuroCupData : public SquadData {
  public:
   static EuroCupData* getInstance() { return single<EuroCupData>(); }
+
+  void purgeSelf() override {
+    SquadData::purgeSelf();
+    mHeadCoach = 0;
+    coachDic.clear();
+    coachBattleDic.clear();
+    coachInfo = {};
+  }
+  void updateCoachBattleDic() {
+    coachBattleDic.clear();
+    for (auto [id, coach] : coachDic)
+      if (coach.getCoachPos() > 0) coachBattleDic.set(coach.getCoachPos(), Ref(&coach));
+  }
+
+  FIELD(std::string, TeamName)
+  FIELD(int, HeadCoach)  // 1: the user leads the team
+  FIELD(int, AtkTactics)
+  FIELD(int, DefTactics)
+  Dictionary<CoachInstanceVo> coachDic;        // coach id
+  Dictionary<CoachInstanceVo> coachBattleDic;  // position
+  CoachInfoVo coachInfo;
 };

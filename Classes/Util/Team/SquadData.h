@@ -1,20 +1,38 @@
 #pragma once
+#include "Data/Lineup/SubPos.h"
+#include "Data/Records/ClothInfoVo.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Team/Squad.h"
 #include "engine/base/single.h"
 
-// The line-up of another competition than the club's own.
-class SquadData : public Object {
+// The line-up of another competition than the club's own. Squad.h says what a competition adds.
+class SquadData : public Object, public Squad {
  public:
-  void purgeSelf() {
-    mFormationId = 0;
-    playerDic.clear();
-    playerBattleDic.clear();
-    equipmentDic.clear();
-  }
+  virtual void purgeSelf();
+  void updatePlayerBattleDic();  // with the set bonus, where something has changed
 
   FIELD(int, FormationId)
+  FIELD(int, ClubId)                             // whose kits it wears
+  FIELD(int, PlayerBattleSyncFlag, 1)            // 1: the lineup has to be put together again
   Dictionary<PlayerInstanceVo> playerDic;        // instance id
   Dictionary<PlayerInstanceVo> playerBattleDic;  // lineup position
   Dictionary<EquipmentInstanceVo> equipmentDic;  // instance id
+  Dictionary<SubPosVo> subPositionDic;           // the bench; left empty, all places of the table are open
+  ClothInfoVo clothInfo;
+  SetBonus setBonus;
+
+  Players& players() override { return playerDic; }
+  Players& lineup() override { return updatePlayerBattleDic(), playerBattleDic; }
+  const Dictionary<SubPosVo>& benchPlaces() override;
+  int formation() const override { return getFormationId(); }
+  Kit kit() const override { return {getClubId(), clothInfo.getDebrisId()}; }
+  SetBonus bonus() override { return updatePlayerBattleDic(), setBonus; }
+  SetBonusRule bonusRule() const override { return {}; }
+  void recompute() override;
+
+ protected:
+  void setFormation(int formationId) override { setFormationId(formationId); }
+  // The power that the card came with, by how the place suits him and by the set bonus.
+  int powerAt(Player& player, int position, int formationId, int bonus) override;
 };

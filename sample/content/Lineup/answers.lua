@@ -22,13 +22,35 @@ end
 answer[1106] = function(asked, club)
   local function at(id) return club.cards[id] or id <= LAST_POSITION and {position = id} or ownCard(id) end
   local first, second = at(asked.playerId1), at(asked.playerId2)
+  if first.id and second.id and math.min(first.position, second.position) == 0 then
+    local heirs = {[first.id] = second.id, [second.id] = first.id}
+    for _, piece in pairs(club.equipment) do piece.playerId = heirs[piece.playerId] or piece.playerId end
+    first.number, second.number = second.number, first.number
+  end
   first.position, second.position = second.position, first.position
 end
 
-answer[1611] = function(asked) ownCard(asked.playerId).position = 0 end
+answer[1611] = function(asked, club)
+  ownCard(asked.playerId).position = 0
+  for _, piece in pairs(club.equipment) do
+    if piece.playerId == asked.playerId then piece.playerId = 0 end
+  end
+end
 
 answer[1581] = function(asked, club)
   for id, shirt in tostring(asked.number):gmatch("(%d+)%-(%d+)") do
     if club.cards[tonumber(id)] then ownCard(id).number = tonumber(shirt) end
+  end
+end
+
+answer[1625] = function() return {valueStatus = 0, cardStatus = 0} end
+
+answer[1300] = function(_, club)
+  local DRINK = 742
+  for _, card in pairs(club.cards) do
+    if card.position >= 1 and card.position <= 11 and card.stamina < 100 then
+      spend{[DRINK] = math.ceil((100 - card.stamina) / 5)}
+      card.stamina = 100
+    end
   end
 end

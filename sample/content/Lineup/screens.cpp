@@ -1,19 +1,56 @@
-#include "Scenes/Lineup/NewLineupList.h"
-#include "engine/draw/sprite.h"
+#include "Data/Lineup/SubPos.h"
+#include "Scenes/Lineup/LineupClubPop.h"
+#include "Scenes/Lineup/LineupPop.h"
+#include "Scenes/Lineup/NewLineupLayer.h"
+#include "Scenes/Lineup/StadiumCheer.h"
+#include "Scenes/Lineup/StadiumCheerInfoLayer.h"
+#include "Scenes/Lineup/TactiscRulesPop.h"
+#include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-struct Players : Layer {
-  Players() {
-    add(make<Sprite>("bkg003.jpg"), size().middle());
-    add(make<NewLineupList>(places));
-  }
-  const Dictionary<SubPosVo> places;
-};
+Ref<Scene> overLineupGround(const Ref<Node>& screen, const char* ground = "bkg003.jpg") {
+  auto scene = make<Scene>();
+  scene->add(make<Sprite>(ground), scene->size().middle());
+  scene->add(screen);
+  return scene;
+}
 
-Ref<Players> players() { return make<Players>(); }
+Ref<Scene> lineupPage(int tag, const char* ground = "bkg003.jpg") {
+  const auto editor = make<NewLineupLayer>();
+  editor->jumpToTag(tag);
+  return overLineupGround(editor, ground);
+}
 
-const Screen screens[] = {{"lineup players", &players}};
+Ref<Scene> formationChoice() {
+  const auto editor = make<NewLineupLayer>();
+  editor->find<Control>("zhenxing")->send(ControlEvent::TouchUpInside);
+  return overLineupGround(editor);
+}
+
+Ref<Scene> cheerPage() {
+  user().teamInfo.setLevel(SquadEditor::kCheerLevel);
+  return lineupPage(SquadEditor::kCheer, "bkg022.jpg");
+}
+
+Ref<LineupPop> benchPlaces() {
+  SubPos::getInstance()->getAllClanSubPos(user().subPositionDic);
+  return make<LineupPop>(LineupPop::kBenchPlaces);
+}
+
+const Screen lineupScreens[] = {
+    {"lineup players", +[] { return lineupPage(SquadEditor::kList); }},
+    {"lineup tactics", +[] { return lineupPage(SquadEditor::kTactics); }},
+    {"lineup formations", &formationChoice},
+    {"lineup cheer", &cheerPage},
+    {"cheer slot", +[] { return overLineupGround(make<StadiumCheerInfoLayer>(1), "bkg022.jpg"); }},
+    {"cheer totals", +[] { return make<StadiumCheerAddPop>(); }},
+    {"bench places", &benchPlaces},
+    {"lineup save question", +[] { return make<LineupPop>(LineupPop::kSaveQuestion); }},
+    {"club bonuses", +[] { return make<LineupClubPop>(clubSquad().bonus(), false); }},
+    {"tactics rule", +[] {
+       return make<TactiscRulesPop>(StringHelp::get("lineup.xml", "lineuprule10"), Vec{160, 600});
+     }}};
 
 }  // namespace

@@ -21,7 +21,7 @@ insert into common_tactics_info (id, name, "desc", type, restrain, restrained, a
 
 insert into common_tactics_att_info_two (id, type, name, atk_position, atk_xt, atk_zyd, atk_jz, def_position, def_ms, def_ypd, def_cqqd, zz_position, zz_fs, zz_dq,
   zz_fj, status) values
-  (1, 1, '猛攻', 3, 3, 3, 2, 3, 2, 3, 3, 3, 2, 3, 3, 1), (2, 2, '均衡', 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 1), (3, 3, '死守', 1, 1, 1, 1, 1, 3, 1, 2, 1, 1, 1, 1, 1),
+  (1, 1, '猛攻', 7, 3, 3, 2, 3, 2, 3, 3, 11, 2, 3, 3, 1), (2, 2, '均衡', 2, 2, 2, 2, 2, 2, 2, 2, 4, 2, 2, 2, 1), (3, 3, '死守', 16, 1, 1, 1, 1, 3, 1, 2, 16, 1, 1, 1, 1),
   (4, 4, '反击', 2, 3, 1, 3, 1, 2, 2, 3, 1, 3, 2, 3, 1), (5, 5, '控球', 2, 1, 3, 2, 2, 1, 3, 2, 2, 1, 3, 1, 1);
 insert into common_tactics_att_info (id, type, name, jing, fangs, zhongl, bianl, chuanq, guoren, atk_tactics, def_tactics, status)
 select id, 1 + id % 2, name, 60 + id * 5, 40 + id * 5, 50, 50, 55, 45, id, id + 5, 1 from common_tactics_att_info_two;

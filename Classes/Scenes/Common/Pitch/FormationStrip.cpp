@@ -2,15 +2,17 @@
 
 #include "Base/StringHelp.h"
 #include "Data/Lineup/LineupHelp.h"
+#include "Scenes/Common/Pages/TabHost.h"
 
 bool FormationStrip::init() {
   panel_ = add(make<Sprite>("lineuppanel2.png"));
   panel_->setAnchor(0, 1);
-  list_ = add(make<ListView>(), 0, -150);
+  list_ = add(make<ListView>(), 0, -125);
   list_->setDirection(ScrollView::Direction::Horizontal);
   list_->setBounces(false);
+  list_->onItem(this, &FormationStrip::keepTouch);
   list_->setSize(640, 150);
-  name_ = add(make<TextView>("", 20.0f), 10, 16);  // above: the pictures fill the strip
+  name_ = add(make<TextView>("", 20.0f), 0, -108);
   name_->setAnchor(0, 0.5f);
   for (auto [id, formation] : LineupHelp::getInstance()->formationDic) {
     const std::string off = formation.getDescription() + "_1t.png", on = formation.getDescription() + "_2t.png";
@@ -38,6 +40,8 @@ void FormationStrip::choose(int formationId) {
   formationId_ = formationId;
   name_->setText(StringHelp::get("lineup.xml", "lineup" + std::to_string(formationId)));
 }
+
+void FormationStrip::keepTouch() { TabHost::keepTouch(*this); }
 
 void FormationStrip::pressed(Widget* box) {
   choose(box->tag());

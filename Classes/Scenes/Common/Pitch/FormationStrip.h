@@ -13,6 +13,7 @@ class FormationStrip : public WidgetLayer {
   void onChoose(const Call<int>& call) { chosen_ = call; }
 
  private:
+  void keepTouch();
   void pressed(Widget* box);
   std::map<int, CheckBox*> boxes_;
   Sprite* panel_ = nullptr;

@@ -5,10 +5,13 @@
 #include "Control/Doors.h"
 #include "Data/Lineup/LineupHelp.h"
 #include "Data/Lineup/SubPos.h"
+#include "Scenes/CardInfo/ShownCard.h"
 #include "Scenes/Cloth/ClothNumberPop.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pages/TabHost.h"
 #include "Scenes/Common/Pitch/FormationStrip.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -25,10 +28,9 @@ constexpr float kCardWidth = 90, kSeatWidth = 85, kTapWay = 10;
 bool LineupView::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float rise = layout.getMidCenterPoint().y - 415 - layout.getOffsetBottom(), top = 125 - rise;
-  auto* pitch = add(make<Sprite>("lineupBG2.png"));
-  pitch->setAnchor(0, 0);
-  pitchHeight_ = pitch->height();
-  setSize(pitch->width(), rise + pitchHeight_);
+  pitch_ = add(make<Sprite>("lineupBG2.png"));
+  pitch_->setAnchor(0, 0);
+  setSize(pitch_->width(), rise + pitch_->height());
   bench_ = add(make<Sprite>("lineuppanel.png"), 0, top);
   bench_->setAnchor(0, 1);
   for (int i = 0; i < 2; ++i) {
@@ -58,6 +60,36 @@ std::map<int, long long> LineupView::getPositions() const {
   return positions;
 }
 
+Arrangement LineupView::arrangement() const {
+  Arrangement players;
+  for (const auto& [position, card] : cards_) players.push_back({&card->item()->playerVo, position});
+  return players;
+}
+
+void LineupView::showBonus(const SetBonus& bonus) {
+  ownClubBonus_ = true;
+  setMaxNumClubId(bonus.club);
+  setClubAddValue(bonus.value);
+  for (const auto& [position, card] : cards_) mark(*card);
+}
+
+NewZongHeItem& LineupView::zongHeItem() {
+  if (ratings_) return *ratings_;
+  ratings_ = add(make<NewZongHeItem>(), 455, bench_->position().y + 25);
+  ratings_->setName("ratings");
+  if (benchTop() > 0) {  // in a low window the bench reaches into the pitch: they keep to the right of the goalkeeper
+    ratings_->setScale(0.76f);
+    ratings_->setX(502);
+  }
+  ratings_->setBtnState(false);
+  ratings_->setVisible(false);
+  return *ratings_;
+}
+
+float LineupView::benchTop() const { return bench_->position().y; }
+
+void LineupView::showZongHeItem(bool shown) { zongHeItem().setVisible(shown); }
+
 Vec LineupView::placeOf(int position) const {
   if (const auto seat = seats_.find(position); seat != seats_.end()) return seat->second.item->position();
   const FormationData* formation = LineupHelp::getInstance()->getFormationById(formationId_);
@@ -65,7 +97,7 @@ Vec LineupView::placeOf(int position) const {
   return place ? place->getPosPoint() : size().middle();
 }
 
-void LineupView::putCard(int position, const PlayerInstanceVo& player, int cardType) {
+void LineupView::putCard(int position, const PlayerInstanceVo& player) {
   CardSmallItem*& card = cards_[position];
   if (!card) {
     card = add(make<CardSmallItem>(), Vec{}, 1, position);
@@ -81,8 +113,10 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player, int cardT
   card->setZhuangTaiEnabled(true);
   card->setGradationEnabled(true);
   card->setTiliBarEnabled(getTiliBarEnable());
-  card->setCardType(cardType);
+  card->setCardType(cardType_);
+  if (getShowsRents()) card->setRentStatus(player.getRentStatus());
   card->setClothStatus(clothStatus_);
+  card->stopActions();
   card->setPosition(placeOf(position));
   mark(*card);
 }
@@ -95,23 +129,30 @@ void LineupView::mark(CardSmallItem& card) {
   const int bonus = ownClubBonus_ ? getClubAddValue() : club.getClubAddValue();
   const int bonusClub = ownClubBonus_ ? getMaxNumClubId() : club.getMaxNumClubId();
   card.setPlayerStatus(starts ? club.getPoistionMark(player.getSelfPosition(), card.tag(), formationId_) : 0);
-  card.setClubAnim(starts && bonus > 0 && player.getClubAdd() == bonusClub);
+  card.setClubAnim(starts && bonus > 0 && (getMarksCountry() ? player.getCountry() : player.getClubAdd()) == bonusClub);
 }
 
 void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus,
                                                 int cardType) {
   formationId_ = formationId;
   ownClubBonus_ = ownClubBonus;
+  cardType_ = cardType;
   setLineupState(true);
+  std::erase_if(cards_, [&](const auto& entry) {
+    if (!isStarter(entry.first) || players.has(entry.first)) return false;
+    entry.second->remove();
+    return true;
+  });
   for (auto [position, player] : players) {
     if (!isStarter(static_cast<int>(position))) continue;
-    putCard(static_cast<int>(position), player, cardType);
+    putCard(static_cast<int>(position), player);
     if (player.getCardType() == kSentOff) setLineupState(false);
   }
-  if (!pitchOnly_) strip_->choose(formationId);
+  strip_->choose(formationId);
 }
 
 void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType) {
+  cardType_ = cardType;
   for (const auto& [position, seat] : seats_) seat.item->remove();
   seats_.clear();
   std::erase_if(cards_, [](const auto& entry) {
@@ -129,29 +170,29 @@ void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& 
     seats_[place.getPos()] = {item, index++ / kOnFirstPage};
   }
   for (auto [position, player] : players)
-    if (seats_.contains(static_cast<int>(position))) putCard(static_cast<int>(position), player, cardType);
+    if (seats_.contains(static_cast<int>(position))) putCard(static_cast<int>(position), player);
   showBench();
 }
 
 void LineupView::updateItem(const PlayerInstanceVo& player) {
   for (const auto& [position, card] : cards_) {
     if (card->item()->playerVo.getId() != player.getId()) continue;
-    putCard(position, player, 0);
+    putCard(position, player);
     return;
   }
 }
 
 void LineupView::showBench() {
-  const bool hasPages = std::ranges::any_of(seats_, [](const auto& seat) { return seat.second.page > 0; });
-  bench_->setVisible(showsBench_ && !pitchOnly_);
-  strip_->setShown(!showsBench_ && !pitchOnly_);
+  const bool bench = showsBench() && !hidesBench_;
+  bench_->setVisible(bench);
+  strip_->setShown(!showsBench() && !hidesBench_);
   for (int i = 0; i < 2; ++i) {
-    pages_[i]->setVisible(showsBench_ && hasPages);
+    pages_[i]->setVisible(bench);
     pages_[i]->setEnabled(i != page_);
     pages_[i]->setHighlighted(i == page_);
   }
   for (const auto& [position, seat] : seats_) {
-    const bool shown = showsBench_ && seat.page == page_;
+    const bool shown = bench && seat.page == page_;
     seat.item->setVisible(shown);
     if (CardSmallItem* card = cardAt(position)) card->setVisible(shown);
   }
@@ -164,6 +205,11 @@ void LineupView::tibuBtnCallback(Control* button) {
 
 void LineupView::setTibuStatus(bool bench) {
   showsBench_ = bench;
+  showBench();
+}
+
+void LineupView::setTibuHide(bool hidden) {
+  hidesBench_ = hidden;
   showBench();
 }
 
@@ -189,11 +235,14 @@ void LineupView::changeFormationById(int formationId) {
 }
 
 void LineupView::flyIn(bool fromRight) {
+  constexpr float kStay = 5;
   float delay = 0.2f;
   for (const auto& [position, card] : cards_) {
     card->stopActions();
+    card->setVisible(true);
     card->setPosition(fromRight ? 740.0f : -100.0f, 376);
-    card->run(act::sequence({act::delay(delay), act::exponentialOut(act::moveTo(0.2f, placeOf(position)))}));
+    card->run(act::sequence({act::delay(delay), act::exponentialOut(act::moveTo(0.2f, placeOf(position))),
+                             act::delay(kStay - delay), act::hide()}));
     delay += 0.1f;
   }
 }
@@ -206,11 +255,11 @@ void LineupView::putInPlace() {
 }
 
 void LineupView::showPitchOnly() {
-  pitchOnly_ = true;
   setShownInfo(false);
   setTouchEnabled(false);
-  setSize(width(), pitchHeight_);
-  showBench();
+  pitch_->setPictureAndSize(Ref(Sprite("lineupBG.png").picture()));
+  setSize(pitch_->size());
+  setTibuHide(true);
 }
 
 // ---- kits
@@ -225,6 +274,7 @@ void LineupView::setClothStatus(int status) {
   clothStatus_ = status;
   dress([status](CardSmallItem& card) { card.setClothStatus(status); });
   for (const auto& [position, seat] : seats_) seat.item->setClothStatus(status);
+  showBench();
 }
 
 void LineupView::setClothClub(int clubId) {
@@ -251,7 +301,7 @@ void LineupView::setNewHelper(bool on, int toPosition) {
 
 bool LineupView::isInside(Vec place) const {
   const float bottom = bench_->position().y - bench_->height();
-  if (!showsBench_ && place.y < bench_->position().y) return false;  // the formations'
+  if (!showsBench() && place.y < bench_->position().y) return false;  // the formations'
   return place.x >= 0 && place.x <= width() && place.y >= bottom && place.y <= height();
 }
 
@@ -269,6 +319,7 @@ bool LineupView::touchBegan(const Touch& touch) {
   dragged_ = cardUnder(place);
   if (inTutorial_ && dragged_ && dragged_->tag() != kHelperPosition) dragged_ = nullptr;
   if (!dragged_) return true;
+  TabHost::keepTouch(*this);
   for (const auto& [position, card] : cards_) card->setZ(card == dragged_ ? 100 : 1);
   grip_ = place - dragged_->position();
   if (inTutorial_) helper_[0](this);
@@ -337,5 +388,12 @@ void LineupView::showCardInfo(Node* node) {
     return;
   }
   setShown(card->item()->playerVo.getWound() == 0);
-  openScreen(getInfoScreen(), Ref<Object>(card->item()));
+  const auto shown = make<ShownCard>(*card->item());
+  shown->canManage = true;
+  shown->showSkinEnable = shown->tiliBtEnabled = getOwnCards();
+  shown->addClubId = ownClubBonus_ ? getMaxNumClubId() : user().getMaxNumClubId();
+  shown->addClubValue = ownClubBonus_ ? getClubAddValue() : user().getClubAddValue();
+  shown->slotPosition = card->tag();
+  shown->formationId = formationId_;
+  openScreen(getInfoScreen(), shown);
 }

@@ -3,10 +3,12 @@
 
 #include "Control/GmControl.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Team/SetBonus.h"
 #include "engine/draw/sprite.h"
 
 class CardSmallItem;
 class FormationStrip;
+class NewZongHeItem;
 class SubstituteItem;
 struct SubPosVo;
 
@@ -23,7 +25,10 @@ class LineupView : public Node {
   FIELD(bool, CardMoveEnable, true)  // cards can be dragged
   FIELD(bool, TiliBarEnable)
   FIELD(bool, Shown)                                  // a player was shown: the screen refreshes and clears it
-  FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with the card's ConfigCardItem
+  FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with a ShownCard
+  FIELD(bool, OwnCards, true)                         // their screen offers skins and stamina
+  FIELD(bool, ShowsRents)                             // cards show who is lent
+  FIELD(bool, MarksCountry)                           // the bonus is a country's
   FIELD(int, Squad, 1)                                // whose shirt numbers they are, see ClothNumberPop
   FIELD(bool, LineupState)                            // nobody of the eleven is sent off
   FIELD(int, MaxNumClubId)                            // the club bonus of a lineup that is not the user's own
@@ -39,17 +44,28 @@ class LineupView : public Node {
   CardSmallItem* cardAt(int position) const;
   std::map<int, long long> getPositions() const;  // who stands where, after a change
 
+  Arrangement arrangement() const;  // the same with the cards' copies of the players
+  Vec placeOf(int position) const;
+  float benchTop() const;
+  void showBonus(const SetBonus& bonus);  // as its own: those who bring it glow
+
+  // The ratings, above the bench; the screen fills them.
+  void showZongHeItem(bool shown);
+  NewZongHeItem& zongHeItem();
+
   // With the view, after two players have changed places or another formation was chosen.
   void onChange(const Call<LineupView*>& call) { changed_ = call; }
 
-  void setTibuStatus(bool bench);                        // else the choice of formations
+  void setTibuStatus(bool bench);  // else the choice of formations
+  void setTibuHide(bool hidden);   // with it the formations
+  int getClothStatus() const { return clothStatus_; }
   void setClothStatus(int status);                       // 1: kits in place of heads
   void setClothClub(int clubId);                         // which kit: a club's,
   void setClothIcon(int clubId, int clothId);            // one of the table,
   void setAdvanceClothIcon(const std::string& picture);  // or a picture
-  void flyIn(bool fromRight);
-  void putInPlace();     // at once
-  void showPitchOnly();  // to look at: no bench, no formations, no touches
+  void flyIn(bool fromRight);                            // and they go again after five seconds
+  void putInPlace();                                     // at once
+  void showPitchOnly();                                  // to look at: no bench, no formations, no touches
 
   // The tutorial: only the card at position 12 moves, and only to one place.
   void setNewHelper(bool on, int toPosition);
@@ -69,14 +85,14 @@ class LineupView : public Node {
     SubstituteItem* item;
     int page;
   };
-  void putCard(int position, const PlayerInstanceVo& player, int cardType);
+  void putCard(int position, const PlayerInstanceVo& player);
   void mark(CardSmallItem& card);
-  Vec placeOf(int position) const;
   void moveTo(CardSmallItem& card, float seconds);
   void swap(CardSmallItem& first, CardSmallItem& second);
   CardSmallItem* cardUnder(Vec place) const;
   bool isInside(Vec place) const;
   void showMasks(int selfPosition);
+  bool showsBench() const { return showsBench_ || clothStatus_ == 1; }
   void showBench();
   void tibuBtnCallback(Control* button);
   void chooseFormation(int formationId);
@@ -84,14 +100,14 @@ class LineupView : public Node {
   template <class F>
   void dress(F&& kit);
 
-  float pitchHeight_ = 0;
-  Sprite* bench_ = nullptr;
+  Sprite *pitch_ = nullptr, *bench_ = nullptr;
+  NewZongHeItem* ratings_ = nullptr;
   FormationStrip* strip_ = nullptr;
   ControlButton* pages_[2] = {};
   std::map<int, CardSmallItem*> cards_;  // by position, which is also their tag
   std::map<int, Seat> seats_;
-  int formationId_ = 0, page_ = 0, clothStatus_ = 0, helperTarget_ = 0;
-  bool ownClubBonus_ = false, showsBench_ = true, pitchOnly_ = false, moved_ = false, inTutorial_ = false;
+  int formationId_ = 0, page_ = 0, clothStatus_ = 0, helperTarget_ = 0, cardType_ = 0;
+  bool ownClubBonus_ = false, showsBench_ = true, hidesBench_ = false, moved_ = false, inTutorial_ = false;
   CardSmallItem* dragged_ = nullptr;
   Vec grip_;
   Call<LineupView*> changed_, helper_[2];

@@ -130,11 +130,6 @@ return function(data, club)
 
   data.hallOfHonorAddDataList = {{id = 1, level = 2, main = 1}, {id = 3, level = 1, main = 0}}
 
-  data.courtBoost = {
-    {boostSplace = 1, pos = 1, level = 6}, {boostSplace = 1, pos = 2, level = 4}, {boostSplace = 2, pos = 1, level = 5},
-    {boostSplace = 4, pos = 1, level = 5}, {boostSplace = 8, pos = 1, level = 4},
-  }
-
   data.heatList = {
     {id = "9300000001", headId = 50151, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
     {id = "9300000002", headId = 50152, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},

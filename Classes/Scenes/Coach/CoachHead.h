@@ -1,0 +1,37 @@
+#pragma once
+#include "Control/TapItem.h"
+#include "engine/draw/label.h"
+
+// The badge of the head coach, the club's own or the euro cup team's; it follows him whenever it enters.
+//   auto* coach = add(make<CoachHead>(), Vec{580, 300}, 3);
+//   coach->onTap(coach, &CoachHead::showCoaches);
+class CoachHead : public TapItem {
+ public:
+  static constexpr int kOpenLevel = 28;
+  explicit CoachHead(bool euroCup = false);
+  void onEnter() override;
+  void updateData();
+  void setIconWithCoachId(int coachId);  // of another lineup
+  void showCoaches();                    // the pop, or from which level on there is one
+  int getCoachId() const { return coachId_; }
+  bool getOpened() const { return opened_; }
+
+ private:
+  void show(int coachId, const std::string& picture, const std::string& name);
+  bool euroCup_, opened_ = false;
+  int coachId_ = 0;
+  Sprite *mask_, *icon_;
+  Label* name_;
+};
+
+// The same badge for another club, not to be touched.
+//   add(make<CoachHeadTwo>(), 580, 300)->updateData(coachId);
+class CoachHeadTwo : public Sprite {
+ public:
+  CoachHeadTwo();
+  void updateData(int coachId);  // 0: he has none
+
+ private:
+  Sprite* icon_;
+  Label* name_;
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+
+struct CoachTeam;
+
+// The five coaches, what they add, and the way to their hall.
+class CoachInfoPop : public Pop {
+ public:
+  static CoachInfoPop* show(bool euroCup = false) { return Pop::show<CoachInfoPop>(euroCup); }
+  explicit CoachInfoPop(bool euroCup) : euroCup_(euroCup) {}
+  bool init() override;
+
+ private:
+  void addGains(const CoachTeam& team);
+  void addLine(const std::string& text, float fontSize, Vec place, Color color = colors::white);
+  void jumpBtnCallback();
+  bool euroCup_;
+};

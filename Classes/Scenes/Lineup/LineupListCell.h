@@ -1,0 +1,14 @@
+#pragma once
+#include "Scenes/Lineup/LineupRows.h"
+
+class Widget;
+
+struct LineupCellLook {
+  int formationId;
+  bool rents;  // who is lent, in place of the bookings
+};
+
+// Fills a row of "lineupListCell.json".
+void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigLineupListCell* selected,
+                    const LineupCellLook& look);
+std::string bookingText(const PlayerInstanceVo& player);

@@ -1,0 +1,21 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+
+// Lists the places of the bench with what opens each; or asks whether to save the lineup, and answers with "savelineup"
+// or "jumplineup".
+class LineupPop : public Pop {
+ public:
+  enum Type { kBenchPlaces = 100, kSaveQuestion = 101 };
+  static LineupPop* show(int type) { return Pop::show<LineupPop>(type); }
+  explicit LineupPop(int type) : type_(type) {}
+  bool init() override;
+
+ private:
+  void addPlaces();
+  void addWays();
+  void saveCallback() { answer("savelineup"); }
+  void cancelCallback() { answer("jumplineup"); }
+  void answer(const char* name);
+  void wayCallback(Control* button);
+  int type_;
+};

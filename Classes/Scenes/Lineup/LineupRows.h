@@ -1,0 +1,29 @@
+#pragma once
+#include <vector>
+
+#include "Util/Team/Squad.h"
+
+// A row of the lineup's list: a player, or an empty place of the bench.
+struct ConfigLineupListCell {
+  enum Kind { kStarter, kSubstitute, kEmptyPlace, kOutside };
+  Kind kind;
+  int position;
+  Ref<PlayerInstanceVo> player;
+  bool rented = false;  // he plays elsewhere, and cannot come in
+};
+using LineupRows = std::vector<ConfigLineupListCell>;
+
+// The lineup by position, then the others by honour, stars, natural position (goalkeepers first), rating and id.
+long long plainLineupScore(const PlayerInstanceVo& player, int position);
+long long lineupScore(const PlayerInstanceVo& player, int position);  // the same; who is out sinks below his group
+
+// Into rows that are sorted: each open place of the bench that nobody has.
+void addEmptyPlaces(LineupRows& rows, Squad& squad);
+
+// The one button of a row.
+struct RowButton {
+  enum { kView, kSwap, kTakeOff } action;
+  bool enabled;
+  bool operator==(const RowButton&) const = default;
+};
+RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected);

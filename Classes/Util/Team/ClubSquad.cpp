@@ -1,0 +1,119 @@
+#include "Data/Items/CommonEquipmentSoul.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Lineup/SubPos.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Power/ManagerUtil.h"
+#include "Util/Power/PlayerPower.h"
+#include "Util/Team/Squad.h"
+
+namespace {
+
+// The team state, seen as a squad.
+class ClubSquad : public Squad {
+ public:
+  Players& players() override { return user().playerDic; }
+  Players& lineup() override {
+    user().updatePlayerBattleDic();
+    return user().playerBattleDic;
+  }
+  const Dictionary<SubPosVo>& benchPlaces() override { return user().subPositionDic; }
+  int formation() const override { return user().teamInfo.getformationId(); }
+  Kit kit() const override { return {user().teamInfo.getClub(), user().clothInfo.getDebrisId()}; }
+  SetBonusRule bonusRule() const override { return kClubSetBonus; }
+
+  SetBonus bonus() override {
+    user().updatePlayerBattleDic();
+    return {user().getMaxNumClub(), user().getMaxNumClubId(), user().getClubAddValue(), user().getClubAddName()};
+  }
+
+  SquadRatings ratings() override {
+    UserData& team = user();
+    team.updatePlayerBattleDic();
+    team.calcBattleZhanli();
+    return {team.getTotalZonghe(),    team.getZongheQianchang(), team.getZongheZhongchang(),
+            team.getZongheHouchang(), team.getTotalZhanli(),     team.getTeamWound()};
+  }
+
+  void recompute() override {
+    user().setPlayerBattleSyncFlag(1);
+    user().updateBattlePlayerZonghe();
+  }
+
+  // What the coaches bring depends on the formation.
+  SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus) override {
+    const int saved = formation();
+    const CoachInfoVo coaches = user().coachInfo;
+    if (hasCoaches()) setFormation(formationId);
+    const SquadRatings ratings = Squad::ratingsOf(arrangement, formationId, bonus);
+    user().teamInfo.setformationId(saved);
+    user().coachInfo = coaches;
+    return ratings;
+  }
+
+ private:
+  static bool hasCoaches() { return !user().coachBattleDic.empty(); }
+
+  void setFormation(int formationId) override {
+    if (formationId == formation()) return;
+    user().teamInfo.setformationId(formationId);
+    if (!hasCoaches()) return;
+    user().updateCoachBattleDic();
+    IntDictionary attributes;
+    CoachUtil::getInstance()->calcCoachBattleAddedProperty(user().coachBattleDic, attributes);
+    ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);
+    CoachUtil::getInstance()->calcCoachFormateAddedProperty(user().coachBattleDic, attributes);
+  }
+
+  int powerAt(Player& player, int position, int formationId, int bonus) override {
+    using namespace power;
+    UserData& team = user();
+    int spirits = 0;
+    const int own = team.getPlayerZhanli2(player, position, formationId, spirits);
+    const UserData::PlaceBonus place = team.placeBonus(position, formationId);
+    const Training training = trainingOf(player);
+    return whole(static_cast<float>(own) * percent(team.getWoundRate(player.getWound())) *
+                 percent(team.getPositionRate(player.getSelfPosition(), position, formationId)) * more(bonus) *
+                 more(place.rate + training.rate)) +
+           spirits + 8 * place.flat + training.points + team.getFitnessCenterAdd(&player, 0) +
+           team.getCulturalTourismAdd(&player, 0);
+  }
+
+  // With its soul; wearer 0: nobody.
+  static void hand(EquipmentInstanceVo& piece, long long wearer) {
+    piece.setPid(wearer);
+    CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(wearer, piece.getId(), user().equipmentDic,
+                                                              user().equipSoulDic);
+  }
+  static std::vector<EquipmentInstanceVo*> wornBy(const Player& player) {
+    std::vector<EquipmentInstanceVo*> pieces;
+    for (auto [id, piece] : user().equipmentDic)
+      if (piece.getPid() > 0 && piece.getPid() == player.getId()) pieces.push_back(&piece);
+    return pieces;
+  }
+
+  void replaced(Player& first, Player& second) override {
+    const auto firsts = wornBy(first), seconds = wornBy(second);
+    for (EquipmentInstanceVo* piece : firsts) hand(*piece, second.getId());
+    for (EquipmentInstanceVo* piece : seconds) hand(*piece, first.getId());
+    for (auto [id, spirit] : user().fightSpiritDic) {
+      const long long wearer = spirit.getPlayerId();
+      if (wearer != first.getId() && wearer != second.getId()) continue;
+      const Player& heir = wearer == first.getId() ? second : first;
+      spirit.setPlayerId(heir.getId());
+      spirit.setWearName(heir.getName());
+    }
+  }
+  void tookOff(Player& player) override {
+    for (EquipmentInstanceVo* piece : wornBy(player)) hand(*piece, 0);
+  }
+  void rateOutsider(Player& player) override { user().calcPlayerZhanli(player, true); }
+};
+
+}  // namespace
+
+Squad& clubSquad() {
+  static ClubSquad squad;
+  return squad;
+}

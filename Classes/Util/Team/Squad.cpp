@@ -1,0 +1,78 @@
+#include "Util/Team/Squad.h"
+
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kNoShirt = -1;
+
+}  // namespace
+
+long long Squad::idOf(const Player& player) const { return player.getId(); }
+int Squad::positionOf(const Player& player) const { return player.getPosition(); }
+void Squad::place(Player& player, int position) { player.setPosition(position); }
+
+SquadRatings Squad::ratings() {
+  Arrangement saved;
+  for (auto [position, player] : lineup()) saved.push_back({&player, static_cast<int>(position)});
+  return ratingsOf(saved, formation(), bonus().value);
+}
+
+SquadRatings Squad::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
+  power::Averages averages(power::linesOf(user().formationName(formationId)));
+  SquadRatings ratings;
+  for (const Placed& placed : arrangement) {
+    Player* player = placed.starts() ? players().at(idOf(*placed.player)) : nullptr;
+    if (!player) continue;
+    const int saved = positionOf(*player);
+    place(*player, placed.position);
+    const int power = powerAt(*player, placed.position, formationId, bonus);
+    place(*player, saved);
+    averages.add(placed.position, power::rating(power));
+    ratings.power += power;
+    ratings.wound = ratings.wound || player->getWound() > 0;
+  }
+  ratings.all = averages.all();
+  ratings.front = averages.forwards();
+  ratings.middle = averages.midfielders();
+  ratings.back = averages.defenders();
+  return ratings;
+}
+
+void Squad::arrange(const std::map<int, long long>& idsByPosition, int formationId) {
+  setFormation(formationId);
+  for (const auto& [position, id] : idsByPosition)
+    if (Player* player = players().at(id)) place(*player, position);
+  recompute();
+}
+
+void Squad::swap(const Seat& first, const Seat& second, int number) {
+  Player *one = players().at(first.id), *other = players().at(second.id);
+  const int shirts[] = {one ? one->getNumber() : kNoShirt, other ? other->getNumber() : kNoShirt};
+  const auto move = [&](Player* player, int position, int freeShirt) {
+    if (!player) return;
+    const int shirt = number != kNoShirt ? number : freeShirt;
+    if (position <= 0)
+      player->setNumber(kNoShirt);
+    else if (positionOf(*player) <= 0 && shirt != kNoShirt)
+      player->setNumber(shirt);
+    place(*player, position);
+  };
+  if (one && other && (first.position <= 0 || second.position <= 0)) replaced(*one, *other);
+  move(one, second.position, shirts[1]);
+  move(other, first.position, shirts[0]);
+  recompute();
+  for (Player* player : {one, other})
+    if (player && positionOf(*player) <= 0) rateOutsider(*player);
+}
+
+void Squad::takeOff(long long id) {
+  Player* player = players().at(id);
+  if (!player) return;
+  place(*player, 0);
+  player->setNumber(kNoShirt);
+  tookOff(*player);
+  recompute();
+  rateOutsider(*player);
+}

@@ -1,0 +1,69 @@
+#pragma once
+#include <map>
+
+#include "Util/Team/SetBonus.h"
+
+struct SubPosVo;
+
+// The averages of the eleven and of each line.
+struct SquadRatings {
+  int all = 0, front = 0, middle = 0, back = 0;
+  int power = 0;  // summed up
+  bool wound = false;
+};
+
+// A team that can be arranged, whichever competition it plays in: screens know this, and no store. The club's is
+// clubSquad(); the others are a SquadData with a formula of their own:
+//
+//   class ClanUserData : public SquadData {
+//     SetBonusRule bonusRule() const override { return {.specials = true, ...}; }
+//     int powerAt(PlayerInstanceVo& player, int position, int formationId, int bonus) override;
+//   };
+class Squad {
+ public:
+  using Player = PlayerInstanceVo;
+  using Players = Dictionary<Player>;
+  struct Kit {
+    int club = 0, id = 0;
+  };
+  virtual ~Squad() = default;
+
+  virtual Players& players() = 0;  // by id
+  virtual Players& lineup() = 0;   // by position; put together anew where something has changed
+  virtual const Dictionary<SubPosVo>& benchPlaces() = 0;
+  virtual int formation() const = 0;
+  virtual Kit kit() const = 0;
+  virtual long long idOf(const Player& player) const;  // his key in players(), and his name towards the server
+  virtual int positionOf(const Player& player) const;
+
+  // ---- what the saved lineup is worth
+  virtual SetBonus bonus() = 0;
+  virtual SquadRatings ratings();
+  virtual void recompute() = 0;  // after a change: the lineup, its bonus and the powers of its players
+
+  // ---- what another one would be worth. Its players may be copies.
+  virtual SetBonusRule bonusRule() const = 0;
+  virtual SetBonus bonusOf(const Arrangement& arrangement) const { return setBonusOf(arrangement, bonusRule()); }
+  virtual SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus);
+
+  // ---- changes that the server has accepted
+  void arrange(const std::map<int, long long>& idsByPosition, int formationId);
+  // One of them may be missing: the other takes that empty place. "number": the shirt of who comes in, -1 the other's.
+  struct Seat {
+    long long id;
+    int position;
+  };
+  void swap(const Seat& first, const Seat& second, int number);
+  void takeOff(long long id);
+
+ protected:
+  virtual void setFormation(int formationId) = 0;
+  virtual void place(Player& player, int position);
+  // Meanwhile the player has that position. The bonus is in 1/10000.
+  virtual int powerAt(Player& player, int position, int formationId, int bonus) = 0;
+  virtual void replaced(Player& /*first*/, Player& /*second*/) {}  // one for the other from outside: gear may follow
+  virtual void tookOff(Player&) {}
+  virtual void rateOutsider(Player&) {}  // he has just lost his place
+};
+
+Squad& clubSquad();

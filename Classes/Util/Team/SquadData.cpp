@@ -1,0 +1,42 @@
+#include "Util/Team/SquadData.h"
+
+#include "Util/Power/PlayerPower.h"
+
+void SquadData::purgeSelf() {
+  mFormationId = 0;
+  mPlayerBattleSyncFlag = 1;
+  playerDic.clear();
+  playerBattleDic.clear();
+  equipmentDic.clear();
+  subPositionDic.clear();
+  clothInfo = {};
+  setBonus = {};
+}
+
+void SquadData::updatePlayerBattleDic() {
+  if (!getPlayerBattleSyncFlag()) return;
+  setPlayerBattleSyncFlag(0);
+  playerBattleDic.clear();
+  Arrangement arrangement;
+  for (auto [id, player] : playerDic) {
+    const int position = positionOf(player);
+    arrangement.push_back({&player, position});
+    if (position > 0) playerBattleDic.set(position, Ref(&player));
+  }
+  setBonus = bonusOf(arrangement);
+}
+
+const Dictionary<SubPosVo>& SquadData::benchPlaces() {
+  if (subPositionDic.empty()) SubPos::getInstance()->getAllClanSubPos(subPositionDic);
+  return subPositionDic;
+}
+
+void SquadData::recompute() {
+  setPlayerBattleSyncFlag(1);
+  updatePlayerBattleDic();
+}
+
+int SquadData::powerAt(Player& player, int position, int formationId, int bonus) {
+  const int suits = user().getPositionRate(player.getSelfPosition(), position, formationId);
+  return power::whole(static_cast<float>(player.getZhanLi()) * power::percent(suits) * power::more(bonus));
+}

@@ -1,0 +1,14 @@
+-- The club's tactic: a preset, or type 100 with values of its own.
+
+function start.tactic()
+  return {type = 2, atkPosition = 2, atkXt = 2, atkZyd = 2, atkJz = 2, defPosition = 2, defMs = 2, defYpd = 2, defCqqd = 2,
+          zzPosition = 4, zzFs = 2, zzDq = 2, zzFj = 2, atkTactics = 1, defTactics = 6, luaMatchStatus = 1}
+end
+
+answer[1491] = function(_, club) return club.tactic end
+
+answer[1492] = function(asked, club)
+  for name in pairs(club.tactic) do club.tactic[name] = asked[name] or club.tactic[name] end
+  club.tactic.atkTactics, club.tactic.defTactics = asked.atkXt, 5 + asked.defMs
+  return {atkTactics = club.tactic.atkTactics, defTactics = club.tactic.defTactics}
+end
