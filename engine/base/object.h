@@ -46,8 +46,11 @@ class Ref {
   ~Ref() {
     if (object_) object_->letGo();
   }
-  Ref& operator=(Ref other) {
-    std::swap(object_, other.object_);
+  // Not one operator that takes a Ref by value: in a template, clang 14 never destroys the argument of "ref = {}".
+  Ref& operator=(const Ref& other) { return *this = Ref(other); }
+  Ref& operator=(Ref&& other) noexcept {
+    Ref last(std::move(other));
+    std::swap(object_, last.object_);
     return *this;
   }
 
@@ -80,9 +83,11 @@ class Weak {
   ~Weak() {
     if (life_) life_->unwatch();
   }
-  Weak& operator=(Weak other) {
-    std::swap(object_, other.object_);
-    std::swap(life_, other.life_);
+  Weak& operator=(const Weak& other) { return *this = Weak(other); }
+  Weak& operator=(Weak&& other) noexcept {
+    Weak last(std::move(other));
+    std::swap(object_, last.object_);
+    std::swap(life_, last.life_);
     return *this;
   }
   T* get() const { return life_ && !life_->over ? object_ : nullptr; }
