@@ -24,6 +24,8 @@ constexpr double kSheetScale = 0.75;
 // A fresh program for one picture.
 class Studio : public GameTest {
  public:
+  using GameTest::GameTest;
+
   // The answer is what the screen warned of, and the pictures whose look was guessed.
   std::set<std::string> shoot(const Screen& screen, int height, const std::string& file) {
     std::set<std::string> remarks;
@@ -70,7 +72,7 @@ void writeSheet(std::span<const Screen* const> screens, const std::string& folde
     double y = kSheetCaption;
     for (const int height : kWindowHeights) {
       const std::string single = format("%s/%s-%d.png", folder, replaceAll(screen->name(), " ", "-"), height);
-      remarks.merge(Studio().shoot(*screen, height, single));
+      remarks.merge(Studio(screen->account()).shoot(*screen, height, single));
       paste(sheet, single, x, y);
       y += height + kSheetGap;
     }

@@ -10,6 +10,7 @@ namespace {
 
 class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
  protected:
+  Screens() : GameTest(GetParam()->account()) {}
   void open() {
     stage::run(GetParam()->open());
     step(2);

@@ -6,10 +6,9 @@
 #include <string>
 #include <vector>
 
-namespace sample {
+#include "sample/world/account.h"
 
-// The sample's accounts, by the number of the server that each lives on. Every other server has a newcomer of its own.
-enum class Account { ByServer = 0, Manager = 1, Veteran = 2, Newcomer = 14 };
+namespace sample {
 
 // The clubs and what is answered from them, by the scripts of a made world; sample/README.md says how those are
 // written. Not for two threads at once.

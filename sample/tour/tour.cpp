@@ -113,6 +113,7 @@ Album playTour(Game& game, const std::string& folder, int taps) {
 Album showOthers(Game& game, const std::string& folder, const Album& met) {
   Album album(game, folder);
   std::vector<const Screen*> screens = Screen::all();
+  std::erase_if(screens, [](const Screen* s) { return s->account() != Account::Veteran; });  // who played last
   // Those of the login forget who plays, so they come last.
   std::stable_partition(screens.begin(), screens.end(),
                         [](const Screen* s) { return !s->name().starts_with("login"); });

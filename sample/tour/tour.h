@@ -10,7 +10,7 @@ namespace sample {
 // "taps": how many at most, after the first evening.
 Album playTour(Game& game, const std::string& folder, int taps);
 
-// The registered screens that the tour did not meet, each by itself.
+// The veteran's registered screens that the tour did not meet, each by itself.
 Album showOthers(Game& game, const std::string& folder, const Album& met);
 
 }  // namespace sample

@@ -4,26 +4,32 @@
 #include <vector>
 
 #include "engine/scene/layer.h"
+#include "sample/world/account.h"
 
 // A screen that can be opened by itself, with the sample content. The tests open them all, the tour shows them:
 //   static Screen kit{"kit detail", &ClothInfoLayer::sample};
-// "sample" is a static function that gives the screen, filled, or a whole scene.
+//   static Screen locked{"kit locked", &lockedKit, sample::Account::Manager};
+// "sample" is a static function that gives the screen, filled, or a whole scene. The veteran is logged in, for whom
+// everything is open, unless it names another account.
 class Screen {
  public:
   template <class T>
-  Screen(const char* name, Ref<T> (*make)(), const char* file = __builtin_FILE())
-      : name_(name), make_([make] { return make(); }) {
+  Screen(const char* name, Ref<T> (*make)(), sample::Account account = sample::Account::Veteran,
+         const char* file = __builtin_FILE())
+      : name_(name), account_(account), make_([make] { return make(); }) {
     enrol(file);
   }
 
   const std::string& name() const { return name_; }
   const std::string& feature() const { return feature_; }  // the folder in which it is registered
-  Ref<Scene> open() const;                                 // a new scene with the screen in it
+  sample::Account account() const { return account_; }
+  Ref<Scene> open() const;  // a new scene with the screen in it
 
   static const std::vector<const Screen*>& all();  // by name
 
  private:
   void enrol(const char* file);
   std::string name_, feature_;
+  sample::Account account_;
   std::function<Ref<Node>()> make_;
 };

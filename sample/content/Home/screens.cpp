@@ -26,6 +26,6 @@ Ref<Scene> home() {
   return GmHomeScene::scene();
 }
 
-const Screen screens[] = {{"home", &home}};
+const Screen screens[] = {{"home", &home, sample::Account::Manager}};
 
 }  // namespace
