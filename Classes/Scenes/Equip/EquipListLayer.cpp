@@ -3,6 +3,7 @@
 #include "Base/StringHelp.h"
 #include "Control/LayerController.h"
 #include "Data/Records/ConvertItemVo.h"
+#include "Data/Records/LevelCap.h"
 #include "Util/Team/PropertyUtil.h"
 
 namespace {
@@ -43,7 +44,7 @@ void EquipListLayer::chooseSeveral(const Call<const Ids&>& then) {
 void EquipListLayer::setEquipId(Craft craft, long long id) {
   switch (craft) {
     case kLevelUp:
-      return setMode([](Offered e) { return e.getStar() > 0 && e.getLevel() < 10 * e.getStar(); }, byStars, {id});
+      return setMode([](Offered e) { return e.getStar() > 0 && e.getLevel() < levelCap(e.getStar()); }, byStars, {id});
     case kEvolve:
       return setMode([](Offered e) { return e.getStar() >= 4 && e.getStar() <= 6; }, byStars, {id});
     case kRemould:

@@ -5,6 +5,7 @@
 #include "Data/Players/CommonBreachInfo.h"
 #include "Data/Players/CommonSuperTrain.h"
 #include "Data/Records/ConvertItemVo.h"
+#include "Data/Records/LevelCap.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Reinforce/PlayerUse.h"
@@ -20,8 +21,7 @@ std::string limitText(const char* key) { return StringHelp::get("reinforce.xml",
 
 bool isHome(Listed p) { return p.getOutStatus() == 0; }
 bool hasStars(Listed p, int least, int most = 8) { return p.getStar() >= least && p.getStar() <= most; }
-int topLevelOf(Listed p) { return p.getStar() * 10; }
-bool canLevelUp(Listed p) { return p.getStar() >= 1 && p.getLevel() < topLevelOf(p) && isHome(p); }
+bool canLevelUp(Listed p) { return p.getStar() >= 1 && p.getLevel() < levelCap(p.getStar()) && isHome(p); }
 bool canDevelop(Listed p) { return hasStars(p, 4) && isHome(p); }
 
 int favourOf(Listed p) {
@@ -146,7 +146,7 @@ void ReinforceListLayer::setAwakeCardId(long long uid) {
 
 void ReinforceListLayer::setNewRemouldCardId(long long uid) {
   const auto lists = [](Listed p) {
-    return p.getLevel() >= 70 && p.getLevel() == topLevelOf(p) && isHome(p) &&
+    return p.getLevel() >= 70 && p.getLevel() == levelCap(p.getStar()) && isHome(p) &&
            PlayerUtil::getInstance()->isNewRemouldPlayer(p.getPlayerId());
   };
   setSingle({lists, byRating}, uid);
@@ -154,7 +154,8 @@ void ReinforceListLayer::setNewRemouldCardId(long long uid) {
 
 void ReinforceListLayer::setBreachCardList(const std::vector<Ref<BreachLevelInfoVo>>& stages, long long uid) {
   const auto lists = [stages, uid](Listed p) {
-    return p.getLevel() == topLevelOf(p) && std::ranges::any_of(stages, [&](const Ref<BreachLevelInfoVo>& stage) {
+    return p.getLevel() == levelCap(p.getStar()) &&
+           std::ranges::any_of(stages, [&](const Ref<BreachLevelInfoVo>& stage) {
              return stage->getPlayerId() == p.getPlayerId() &&
                     (p.getId() == uid || p.getBreachLevel() < stage->getStage());
            });

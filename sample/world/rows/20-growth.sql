@@ -25,7 +25,7 @@ values
 insert into common_player_grow_base (id, type, star, gradation, grow_value, honor_val)
 with recursive type(type) as (select 1 union all select type + 1 from type where type < 16),
   star(star) as (select 1 union all select star + 1 from star where star < 10),
-  step(step) as (select 0 union all select step + 1 from step where step < 10),
+  step(step) as (select 0 union all select step + 1 from step where step < 20),
   stage(gradation) as (
     select step from step
     union all select a.step * 1000 + b.step from step a, step b where a.step between 1 and 4 and b.step <= 3)
@@ -46,16 +46,16 @@ select level, star, 40 * star * star + 24 * (level - 1) * level, 500 * star * st
 
 insert into common_player_star_levelup_cost (base_star_3, star, prop, gold_num, min_player_level, skill_level)
 with recursive s(star) as (select 2 union all select star + 1 from s where star < 9)
-select flag.value, star, '701|' || (star * star * 4), star * star * 20000, star * 8, max(0, star - 5)
+select flag.value, star, iif(star < 7, star * star * 2, 701) || '|' || (star * star * 4), star * star * 20000, star * 8, max(0, star - 5)
 from s, (select 0 as value union all select 1) flag;
 
 insert into common_player_gradation_cost (id, grade, need_num, sell_num, prob, fail_grade)
-with recursive g(grade) as (select 0 union all select grade + 1 from g where grade < 10)
-select grade + 1, grade, 2 + grade * 3, grade * 2, 1000 - grade * 70, max(0, grade - 1) from g;
+with recursive g(grade) as (select 0 union all select grade + 1 from g where grade < 20)
+select grade + 1, grade, 2 + grade * 3, grade * 2, min(100, 110 - grade * 5), max(0, grade - 2) from g;
 
 insert into common_player_rise (id, level, star_prop, rise_prop, coin, add_value, add_value_pre, status)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 30)
-select level, level, 5 + level * 2, level, 10000 * level, level * 2, level * 3, 1 from l;
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 50)
+select level, level, 5 + level * 2, level - 1, 10000 * level, level * 2, level * 3, 1 from l;
 
 insert into common_super_train (id, type, level, prop_one, prop_one_count, prop_two, prop_two_count, add_one_type,
   add_one_attri, add_one_value, add_two_type, add_two_attri, add_two_value)

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Records/LevelCap.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
 
@@ -117,7 +118,7 @@ void CardItem::build(const Look& look, const std::string& back, const std::strin
   auto* name = put(make<Label>(player().getName(), look.text), {frame_->width() / 2 + look.name.x, look.name.y});
   if (!skinned) name->setColor(glory ? Color{58, 48, 1} : pale);
   auto* level = put(make<Label>(glory ? format("Lv%d", player().getLevel())
-                                      : format("Lv%d/%d", player().getLevel(), player().getStar() * 10),
+                                      : format("Lv%d/%d", player().getLevel(), levelCap(player().getStar())),
                                 look.text),
                     {frame_->width() - look.level.x, frame_->height() - look.level.y});
   level->setAnchor(1, 0.5f);

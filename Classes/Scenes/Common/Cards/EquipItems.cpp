@@ -1,6 +1,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 
 #include "Control/GmControl.h"
+#include "Data/Records/LevelCap.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -116,7 +117,7 @@ void EquipBigItem::setConfigData(const Ref<ConfigEquipItem>& item) {
   else
     addStars(*stars, piece.getStar(), "cardstar.png", 10, 15.5f);
   putName(piece.getName(), 20);
-  putAt(levelDigits(piece.getLevel(), piece.getStar() * 10), {width() - 12, 18}, {1, 0.5f}, kLevel, 4);
+  putAt(levelDigits(piece.getLevel(), levelCap(piece.getStar())), {width() - 12, 18}, {1, 0.5f}, kLevel, 4);
   if (const Ref<Widget> souls = soulPanel(*item)) {
     souls->setScale(0.5f);
     picture->add(souls, width() - 60, 30);
@@ -133,7 +134,7 @@ void EquipBigItem::setConfigData(const Ref<ConfigEquipItem>& item) {
 
 void EquipBigItem::updateEquipLevel(int level) {
   if (auto* digits = board()->child<AtlasLabel>(kLevel))
-    digits->setText(levelText(level, item()->equipVo.getStar() * 10));
+    digits->setText(levelText(level, levelCap(item()->equipVo.getStar())));
 }
 
 void EquipBigItem::updateEquipRemouldValue(int value) {
