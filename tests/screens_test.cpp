@@ -1,6 +1,7 @@
 // Every registered screen, as a player may treat it. A new screen is covered from its first day.
 // Those of one feature: --gtest_filter='*/Cloth_*'.
 #include <algorithm>
+#include <cstdlib>
 
 #include "engine/scene/actions.h"
 #include "sample/world/screen.h"
@@ -13,6 +14,12 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   Screens() : GameTest(GetParam()->account()) {}
   void open() {
     stage::run(GetParam()->open());
+    step(2);
+  }
+  void tapEverywhere() {
+    std::vector<Vec> places;
+    for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
+    for (const Vec place : places) tapAt(place);
     step(2);
   }
   // What is over everything takes all touches: the loading indicator, or a shade that nobody removed.
@@ -67,12 +74,25 @@ TEST_P(Screens, StandFailedAnswers) {
   for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Garbage, TestNet::Trouble::Refused}) {
     net().trouble("", trouble);
     open();
-    std::vector<Vec> places;
-    for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
-    for (const Vec place : places) tapAt(place);
-    step(2);
+    tapEverywhere();
     EXPECT_FALSE(isLocked());
   }
+}
+
+// A few choices for each screen, always the same. With ALL_SPOILED_ANSWERS=1: every member with every harm.
+TEST_P(Screens, StandSpoiledAnswers) {
+  constexpr size_t kFew[] = {1, 4, 12, 26, 45, 59, 82, 109};  // the whole data twice; then each harm once
+  const bool all = std::getenv("ALL_SPOILED_ANSWERS") != nullptr;
+  for (size_t round = 0; round == 0 || round < (all ? net().spoilings() : std::min(std::size(kFew), net().spoilings()));
+       ++round) {
+    const size_t choice = all ? round : kFew[round];
+    SCOPED_TRACE(choice);
+    net().spoil(choice);
+    open();
+    tapEverywhere();
+    ASSERT_FALSE(isLocked());
+  }
+  takeWarnings();  // of pictures that such answers name, and requests that follow from them
 }
 
 GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);

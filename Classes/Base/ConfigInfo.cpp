@@ -10,11 +10,8 @@
 
 ConfigInfo::ConfigInfo() {
   mUid = settings::getInt("uid");
-  mToken = secrets::get("token");
-  // Earlier versions kept both in the clear.
-  if (const std::string open = settings::getText("token"); !open.empty())
-    saveUidAndTokenToFile(mUid, mToken.empty() ? open : mToken);
-  if (!settings::getText("password").empty()) savePasswordToFile(getPassword());
+  mToken = secrets::adopt("token");
+  secrets::adopt("password");
   mHomeEffect = settings::getInt("HomeEffect");
   latestServerId_ = settings::getInt("serverId");
   latestServerName_ = settings::getText("serverName");

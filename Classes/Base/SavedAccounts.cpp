@@ -11,6 +11,17 @@ constexpr size_t kMostAccounts = 5;
 constexpr const char* kNamesOnly = "AccountListNames";
 
 std::string secretOf(const std::string& account) { return "account/" + account; }
+// Holds the Base64 text from an earlier version's list for as long as the protected storage refuses the password.
+std::string oldCopyOf(const std::string& account) { return "AccountOld/" + account; }
+
+std::string passwordOf(const std::string& account) {
+  std::string password = secrets::get(secretOf(account));
+  const std::string old = settings::getText(oldCopyOf(account));
+  if (old.empty()) return password;
+  if (password.empty()) password = ConfigInfo::decodeData(old);
+  if (secrets::set(secretOf(account), password)) settings::remove(oldCopyOf(account));
+  return password;
+}
 
 Ref<UserAccountInfo> accountOf(const std::string& name, const std::string& password) {
   auto account = make<UserAccountInfo>();
@@ -37,18 +48,19 @@ const ConfigInfo::Accounts& ConfigInfo::getAllAccountInfo() {
   const bool namesOnly = settings::getBool(kNamesOnly);
   for (const std::string& piece : Util::split(saved, "|")) {
     const auto parts = namesOnly ? std::vector{piece} : Util::split(piece, "-");
-    if (parts.size() == 1)
-      accountList_.push_back(accountOf(parts[0], secrets::get(secretOf(parts[0]))));
-    else
-      accountList_.push_back(parts.size() == 2 ? accountOf(parts[0], decodeData(parts[1])) : accountOf("", ""));
+    if (parts.size() == 2) settings::setText(oldCopyOf(parts[0]), parts[1]);
+    const bool isWhole = parts.size() == 1 || parts.size() == 2;
+    accountList_.push_back(isWhole ? accountOf(parts[0], passwordOf(parts[0])) : accountOf("", ""));
   }
   if (!namesOnly) saveAccountInfo();
+  settings::flush();
   return accountList_;
 }
 
 void ConfigInfo::drop(size_t account) {
   const auto place = accountList_.begin() + static_cast<std::ptrdiff_t>(account);
   secrets::remove(secretOf((*place)->getName()));
+  settings::remove(oldCopyOf((*place)->getName()));
   accountList_.erase(place);
 }
 

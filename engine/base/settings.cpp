@@ -3,6 +3,7 @@
 #include <json/json.h>
 
 #include <map>
+#include <set>
 
 #include "engine/base/files.h"
 #include "engine/base/json.h"
@@ -83,6 +84,7 @@ namespace {
 
 Store* store = nullptr;
 std::map<std::string, std::string, std::less<>> memory;
+std::set<std::string, std::less<>> unkept;  // in memory alone
 
 }  // namespace
 
@@ -93,11 +95,16 @@ std::string get(std::string_view key) {
   return value;
 }
 
-void set(std::string_view key, const std::string& value) {
-  if (get(key) == value) return;
-  memory[std::string(key)] = value;
-  if (!store || !store->set(std::string(key), value))
-    logInfo("no protected storage: what belongs there is kept for this run only");
+bool set(std::string_view key, const std::string& value) {
+  if (get(key) == value && !unkept.contains(key)) return true;
+  const std::string name(key);
+  memory[name] = value;
+  if (store && store->set(name, value)) {
+    unkept.erase(name);
+    return true;
+  }
+  if (unkept.insert(name).second) logInfo("no protected storage: what belongs there is kept for this run only");
+  return false;
 }
 
 void remove(std::string_view key) {
@@ -105,8 +112,21 @@ void remove(std::string_view key) {
   if (store) store->remove(std::string(key));
 }
 
+std::string adopt(std::string_view key) {
+  std::string value = get(key);
+  const std::string open = settings::getText(key);
+  if (open.empty()) return value;
+  if (value.empty()) value = open;
+  if (set(key, value)) {
+    settings::remove(key);
+    settings::flush();
+  }
+  return value;
+}
+
 void setStore(Store* next) {
   store = next;
+  unkept.clear();
   memory.clear();
 }
 

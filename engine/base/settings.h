@@ -27,8 +27,11 @@ void reload();  // drops what is in memory and reads the file anew
 namespace secrets {
 
 std::string get(std::string_view key);
-void set(std::string_view key, const std::string& value);
+bool set(std::string_view key, const std::string& value);  // false: it will be gone after this run
 void remove(std::string_view key);
+// Earlier versions kept secrets among the settings. This gives the secret, else the setting of the same key, and
+// removes the setting once the protected storage has it.
+std::string adopt(std::string_view key);
 
 class Store {
  public:

@@ -38,7 +38,7 @@ PackageUpdater::~PackageUpdater() {
 
 Package PackageUpdater::package() const {
   const std::string folder = plan_.folder + (plan_.folder.ends_with('/') ? "" : "/");
-  return {folder + plan_.temporary, folder, plan_.replaced, plan_.isSound};
+  return {folder + plan_.temporary, folder, plan_.replaced, plan_.isSound, plan_.isForeign};
 }
 
 void PackageUpdater::check() {

@@ -21,6 +21,7 @@ class PackageUpdater : public Object {
     std::string currentKey;     // settings that remember the installed version ...
     std::string downloadedKey;  // ... and the one that was fetched but not unpacked yet
     bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look before it is put in place
+    bool (*isForeign)(const std::string& name) = nullptr;    // entries that are passed over
     double connectSeconds = 10;
   };
   enum Error { File, Network, NothingNew, Unpacking, Cancelled };

@@ -54,6 +54,7 @@ class Archive {
       return Unpacked::Broken;
     const std::string name(bytes);
     if (isRefused(name) || isReserved(name)) return Unpacked::Broken;
+    if (package_.isForeign && package_.isForeign(fs::path(name).lexically_normal())) return Unpacked::Whole;
     const bool isFolder = name.ends_with('/');
     if (clashes(name, isFolder)) return Unpacked::Broken;
     if (isFolder) return files::makeFolder(beside_ + name) ? Unpacked::Whole : Unpacked::NoRoom;

@@ -10,6 +10,7 @@ struct Package {
   std::string folder;
   std::string replaced{};  // folder inside that the archive brings anew as a whole; "" for none
   bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look at the files before they are put in place
+  bool (*isForeign)(const std::string& name) = nullptr;    // an entry that is not this archive's to bring: passed over
 };
 
 // Everything is unpacked beside first and put in place when it is whole, so a broken archive changes nothing. Refused

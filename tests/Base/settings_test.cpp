@@ -9,6 +9,17 @@
 
 namespace {
 
+struct Vault : secrets::Store {
+  std::string get(const std::string& key) override { return kept[key]; }
+  bool set(const std::string& key, const std::string& value) override {
+    if (!refuses) kept[key] = value;
+    return !refuses;
+  }
+  void remove(const std::string& key) override { kept.erase(key); }
+  std::map<std::string, std::string> kept;
+  bool refuses = false;
+};
+
 class LocalSettings : public testing::Test {
  protected:
   void SetUp() override {
@@ -16,7 +27,7 @@ class LocalSettings : public testing::Test {
     files::makeFolder(folder);
     before = files::writableDirectory();
     files::setWritableDirectory(folder);
-    secrets::setStore(nullptr);  // forgets what other tests kept
+    secrets::setStore(&vault);
     settings::reload();
   }
   void TearDown() override {
@@ -27,9 +38,11 @@ class LocalSettings : public testing::Test {
   }
   Ref<ConfigInfo> restarted() {
     settings::reload();
+    secrets::setStore(&vault);  // forgets what was in memory alone
     return make<ConfigInfo>();
   }
   std::string folder, before;
+  Vault vault;
 };
 
 Ref<UserAccountInfo> account(const std::string& name, const std::string& password) {
@@ -99,6 +112,23 @@ TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {
   EXPECT_EQ(config->getPassword(), "bmV3");
   EXPECT_EQ(config->getLatestAccountInfo()->getName(), "a-b@x.cn");
   EXPECT_EQ(config->getLatestAccountInfo()->getPassword(), "secret");
+}
+
+TEST_F(LocalSettings, OldSecretsStayUntilTheProtectedStorageTakesThem) {
+  settings::setText("token", "old-token");
+  settings::setText("password", "b2xk");
+  settings::setText("AccountList", "named-cHc=|");
+  settings::flush();
+  for (const bool refuses : {true, true, false, false}) {
+    vault.refuses = refuses;
+    const auto config = restarted();
+    EXPECT_EQ(config->getToken(), "old-token");
+    EXPECT_EQ(config->getPassword(), "b2xk");
+    EXPECT_EQ(config->getLatestAccountInfo()->getPassword(), "pw");
+    const std::string open = *files::readPath(folder + "/settings.json");
+    for (const char* secret : {"old-token", "b2xk", "cHc="})
+      EXPECT_EQ(open.find(secret) != std::string::npos, refuses) << secret;
+  }
 }
 
 TEST_F(LocalSettings, FiveAccountsAreKeptNewestFirst) {

@@ -33,6 +33,44 @@ void makeHoles(Json::Value& value, bool& now) {
       makeHoles(part, now);
 }
 
+enum Harm { Removed, OtherType, MinusOne, Zero, EmptyList, LongList, Harms };
+
+// The value and its members at any depth; of a list only the first row.
+void collect(Json::Value& value, std::vector<Json::Value*>& members) {
+  members.push_back(&value);
+  if (value.isArray() && !value.empty()) collect(value[0], members);
+  if (value.isObject())
+    for (Json::Value& part : value) collect(part, members);
+}
+
+Json::Value harmed(const Json::Value& value, size_t harm) {
+  constexpr int kLong = 150;
+  Json::Value rows(Json::arrayValue);
+  switch (harm) {
+    case Removed:
+      return {};
+    case OtherType:
+      return value.isString() ? Json::Value(Json::objectValue) : Json::Value("x");
+    case MinusOne:
+      return -1;
+    case Zero:
+      return 0;
+    case LongList:
+      for (int i = 0; i < kLong; ++i)
+        rows.append(value.isArray() ? value.get(i % std::max(value.size(), 1u), 1) : value);
+  }
+  return rows;
+}
+
+// Answers how many choices there were.
+size_t spoilOne(Json::Value& data, size_t choice) {
+  std::vector<Json::Value*> members;
+  collect(data, members);
+  Json::Value& victim = *members[choice / Harms % members.size()];
+  victim = harmed(victim, choice % Harms);
+  return members.size() * Harms;
+}
+
 }  // namespace
 
 const std::string& TestNet::world() {
@@ -138,5 +176,6 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
   Json::Value answer = answers().ask(name, envelope.data);
   bool now = false;
   if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
+  if (spoiling_ && answer.isObject()) spoilings_ = std::max(spoilings_, spoilOne(answer["data"], *spoiling_));
   return {"", true, 200, compactJson(answer), ""};
 }

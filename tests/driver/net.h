@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -17,6 +18,10 @@ class TestNet : public HttpClient {
   // Refused: a good answer with code 500. Silence: one without a byte. Holes: every second member is null.
   enum class Trouble { None, NoConnection, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
   void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
+  // From now on one member of every answer's data is removed, of another type, -1, 0, an empty list or a long one. The
+  // number chooses member and harm; spoilings() is the most that one of the answers so far had to choose from.
+  void spoil(size_t choice) { spoiling_ = choice; }
+  size_t spoilings() const { return spoilings_; }
   // A file in place of the sample's; "": the sample's again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
   static const std::string& world();  // made at the first call
@@ -52,6 +57,8 @@ class TestNet : public HttpClient {
   std::map<std::string, std::string> served_;
   std::vector<Request> sent_;
   std::vector<Out> waiting_;
+  std::optional<size_t> spoiling_;
+  size_t spoilings_ = 0;
   int last_ = 0;
   bool held_ = false;
 };

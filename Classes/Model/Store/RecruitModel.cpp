@@ -3,7 +3,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
-bool RecruitModel::hasList(const Json::Value& data) { return data.isMember("list") || fail(); }
+bool RecruitModel::hasList(const Json::Value& data) { return (data.isObject() && data.isMember("list")) || fail(); }
 
 void RecruitModel::onGetUserRecruitStatusCb(const Json::Value& data) {
   static constexpr Field kStatus[] = {FIELDS(RecruitModel, MaxRp, UserRp, UserDiamond, CountStatus, RemainingTime)};

@@ -5,4 +5,5 @@
 // below which the versions lie. While a store reviews the game there is one version, for the reviewers.
 Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version);    // the databases
 Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version);  // the "Script" folder
-Ref<PackageUpdater> storyPackage();  // always the whole one; it has no version of its own
+Ref<PackageUpdater> storyPackage();        // always the whole one; it has no version of its own
+Ref<PackageUpdater> versionInfoPackage();  // the release notes, "versionInfo.xml"

@@ -2,8 +2,8 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/TimeMerchant/TimeMerchantPop.h"
 #include "Util/Phone/RechargeManager.h"
 #include "engine/scene/actions.h"
@@ -44,6 +44,7 @@ TimeMerchantVo* TimeMerchantPop::selected() const {
 void TimeMerchantPop::titleBtnCallback(Widget* row) {
   Page& page = pages_[page_];
   const int before = page.open, now = row->tag();
+  if (now > static_cast<int>(page.group->packages.size())) return;  // a row of the page beside it
   closeOpen(page);
   if (now != before) open(page, now);
   updateBuyBtn();

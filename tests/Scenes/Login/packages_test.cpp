@@ -1,4 +1,5 @@
 // The packages that come after the installation: whatever happens to them, the game goes on with what it had.
+#include "Model/Update/Packages.h"
 #include "Data/NewDatabases.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
@@ -104,6 +105,26 @@ INSTANTIATE_TEST_SUITE_P(All, WrongPackage,
                                                  return made({{"cache.db", "x"}});
                                                }}),
                          [](const auto& info) { return std::string(info.param.name); });
+
+TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
+  toLogin();
+  const std::string data = installed(kData), script = installed(kScripts), folder = files::writableDirectory();
+  const std::string whole = "script_temp_res.zip.whole/";
+  net().serve("kq/story/story.zip", made({{"plot.txt", "x"},
+                                          {"main.lua", "x"},
+                                          {"./Script/main.lua", "x"},
+                                          {"cache.db", "x"},
+                                          {whole, ""},
+                                          {whole + "late.txt", "x"}}));
+  const Ref<PackageUpdater> story = storyPackage();
+  story->update();
+  while (story->busy()) step();
+  EXPECT_TRUE(files::isFile(folder + "plot.txt"));
+  EXPECT_FALSE(files::isFile(folder + "main.lua"));
+  EXPECT_FALSE(files::isFile(folder + whole + "late.txt"));
+  EXPECT_TRUE(installed(kData) == data);
+  EXPECT_TRUE(installed(kScripts) == script);
+}
 
 TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
   toLogin();
