@@ -44,6 +44,8 @@ void paintWord(Canvas& canvas, const Picture& picture) {
     return canvas.text(w / 2, h / 2, picture.caption, size,
                        {.fill = picture.is("link") ? 0x8FD8FF : kWhite, .bold = 0});
   }
+  if (picture.is("low"))  // in the lower half: the game sets a text of its own over the upper
+    return canvas.text(w / 2, h * .78, picture.caption, h * .36, {.fill = 0x7FE6FF, .bold = .045, .outline = kDusk});
   // Small words are only legible upright, in white.
   if (picture.is("white") || h <= 36) {
     const double size = Canvas::fitted(picture.caption, std::min(h * .78, 28.), w * .94);

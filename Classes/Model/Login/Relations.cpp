@@ -3,8 +3,8 @@
 #include "Data/Records/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
 #include "Model/Readers/TeamAnswers.h"
+#include "Model/Relation/RelationReader.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Players/PlayerUtil.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
@@ -12,12 +12,9 @@
 void LoginParser::readRelations() {
   replace(user_.relationDic, "relationList", kSelfRelationList, &SelfRelationListVo::mRelationId);
   if (!hasList("playerRelation")) return;
-  constexpr int kFavourBonus = 5;
   user_.playerRelationDic.clear();
   for (const Json::Value& entry : data_["playerRelation"]) {
-    auto relation = make<SelfPlayerRelationVo>();
-    read(*relation, entry, kSelfPlayerRelation);
-    if (PlayerUtil::getInstance()->getHasFetterAdd(relation->getPlayerId())) relation->setFetterAdd(kFavourBonus);
+    const auto relation = readMembership(entry);
     user_.playerRelationDic.set(pairKey(relation->getPlayerId(), relation->getType()), relation);
   }
 }

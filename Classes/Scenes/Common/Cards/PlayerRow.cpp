@@ -13,7 +13,8 @@ namespace {
 
 void showPlayerStars(Widget& row, const PlayerInstanceVo& player, const PlayerRowLook& look) {
   constexpr int kPlainStars = 7;
-  if (player.getHonourStaus() != 0) return showStars(row, "cardstar_glory.png", player.getHonourStar(), 1, 20);
+  if (look.honourStars && player.getHonourStaus() != 0)
+    return showStars(row, "cardstar_glory.png", player.getHonourStar(), 1, 20);
   if (player.getStar() > kPlainStars) return showStars(row, "ak_star.png", 1, look.starScale, 0);
   const char* star = look.grey ? "start_2t.png" : "start_1t.png";
   showStars(row, star, player.getStar(), look.starScale, Sprite(star).width() + look.starGap);
@@ -40,7 +41,8 @@ void showPlayer(Widget& row, const Ref<ConfigCardItem>& item, const PlayerRowLoo
   name->setText(player.getName());
   auto* grade = row.get<PictureTextView>("grade");
   grade->setText(gradeText(player));
-  grade->setX(std::min(std::trunc(name->position().x + name->width() + 5 + grade->width() / 2), look.gradeLimit));
+  grade->setX(
+      std::min(std::trunc(name->position().x + name->width() + look.gradeGap + grade->width() / 2), look.gradeLimit));
 
   if (auto* place = row.find<TextView>("place")) place->setText(lineupText(player));
   if (auto* condition = row.find<ImageView>("condition")) {

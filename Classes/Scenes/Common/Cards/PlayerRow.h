@@ -16,6 +16,8 @@ struct PlayerRowLook {
   float gradeLimit = 330;  // the farthest that a long name pushes the grade
   bool showsWound = true;  // in place of the condition
   bool grey = false;
+  float gradeGap = 5;
+  bool honourStars = true;  // else an honour player has the stars of any other
 };
 inline constexpr PlayerRowLook kRoomyRow{.starScale = 1, .starGap = 5, .gradeLimit = 350};
 

@@ -99,21 +99,6 @@ return function(data, club)
 
   data.recruitPlayerList = {}
 
-  data.relationList = {
-    {relationId = 11, uid = club.uid, name = "星河双星", playerId1 = 10030110, playerId2 = 10030111},
-  }
-
-  data.playerRelation = {
-    {
-      playerId = 10030110, type = 1, relationId = 11, addType1 = 5, addValue1 = 20, addType2 = 6, addValue2 = 10,
-      add1 = 12, add2 = 8, clubAdd1 = 4, clubAdd2 = 2,
-    },
-    {
-      playerId = 10030111, type = 1, relationId = 11, addType1 = 5, addValue1 = 20, addType2 = 6, addValue2 = 10,
-      add1 = 12, add2 = 8, clubAdd1 = 4, clubAdd2 = 2,
-    },
-  }
-
   data.timeList = {{startTime = "12:30:00", endTime = "13:30:00"}, {startTime = "20:00:00", endTime = "21:00:00"}}
 
   data.teamList = {{teamUid = "3-100777"}}

@@ -1,0 +1,12 @@
+#pragma once
+#include "Data/Records/TeamRecords.h"
+#include "Util/Players/PlayerUtil.h"
+
+// A player's place in a relation as an answer gives it, with what his favour adds.
+inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
+  constexpr int kFavourBonus = 5;
+  auto membership = make<SelfPlayerRelationVo>();
+  read(*membership, entry, kSelfPlayerRelation);
+  if (PlayerUtil::getInstance()->getHasFetterAdd(membership->getPlayerId())) membership->setFetterAdd(kFavourBonus);
+  return membership;
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include "Base/TextKey.h"
+#include "engine/draw/label.h"
+#include "engine/scene/layer.h"
+
+template <class... A>
+std::string relationText(const std::string& key, const A&... arguments) {
+  return TextKey{"reinforce.xml", key.c_str()}.text(arguments...);
+}
+
+// Red is hard to read on the dark boards without a pale edge.
+inline void showAsWarning(Label& text) {
+  text.setColor(colors::red);
+  text.setOutline({255, 244, 214}, 2);
+}
+
+// A page of the relation screen. Its pieces hang from the tabs; in a low window the whole page shrinks.
+class RelationTab : public Layer {
+ protected:
+  static constexpr float kMiddle = 320;
+  static constexpr int kLesson = 19;
+
+  RelationTab();
+  template <class T>
+  T* put(const Ref<T>& piece, float x, float below) {
+    return sheet_->add(piece, x, -below);
+  }
+  Label* putText(const std::string& text, float fontSize, float x, float below, Color color = colors::white);
+  void putFrame();
+
+  static Vec tabPoint(float x);   // where the lesson points
+  static bool isAssistantBusy();  // with relations; says so
+
+ private:
+  Node* sheet_;
+};
