@@ -41,6 +41,14 @@ void overlay(Card& card, const Honour& honour) {
   takeHonourLevels(card, honour);
   card.setId(honour.getId());
   card.setUid(honour.getUid());
+  takeHonourAttributes(card, honour);
+  card.setHonorId(honour.getId());
+  card.setBindPlayer(honour.getOldPlayerId());
+}
+
+}  // namespace
+
+void takeHonourAttributes(Card& card, const Honour& honour) {
   card.setSheMen(honour.getSheMen());
   card.setDaiQiu(honour.getGuoRen());
   card.setChuanQiu(honour.getChuanQiu());
@@ -49,11 +57,7 @@ void overlay(Card& card, const Honour& honour) {
   card.setDingRen(honour.getDingRen());
   card.setPuJiu(honour.getPuJiu());
   card.set1VS1(honour.getVs());
-  card.setHonorId(honour.getId());
-  card.setBindPlayer(honour.getOldPlayerId());
 }
-
-}  // namespace
 
 void takeHonourLevels(Card& card, const Honour& honour) {
   card.setStar(honour.getStar());

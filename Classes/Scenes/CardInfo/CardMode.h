@@ -7,6 +7,7 @@
 struct CardPlace {
   int position = 0, formationId = 0;
   int addClubId = 0, addClubValue = 0;  // the set bonus, in 1/10000
+  bool own = false;                     // shown as the user's player: his favour counts
 };
 
 struct CardBar {

@@ -64,7 +64,8 @@ CardPlace CardScreen::place() const {
   return {.position = card_->slotPosition != 0 ? card_->slotPosition : cardPosition_,
           .formationId = card_->formationId,
           .addClubId = card_->addClubId,
-          .addClubValue = card_->addClubValue};
+          .addClubValue = card_->addClubValue,
+          .own = card_->canManage || card_->getSelfPlayer()};
 }
 
 PlayerInstanceVo* CardScreen::player() const {

@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/draw/label.h"
+
+// The card's blocks are lines of things that follow one another.
+
+template <class T>
+T* putLeft(Node& on, const Ref<T>& thing, float x, float y, int tag = -1) {
+  thing->setAnchor(0, 0.5f);
+  return on.add(thing, Vec{x, y}, 0, tag);
+}
+
+inline Label* putText(Node& on, const std::string& text, float x, float y, Color color = colors::white,
+                      float fontSize = 20) {
+  return putLeft(on, make<Label>(text, fontSize, color), x, y);
+}
+
+inline float rightOf(const Node& thing) { return thing.position().x + thing.width(); }  // of one put by its left side
+
+inline constexpr Color kCardOrange{255, 156, 0}, kCardGreen{21, 181, 36};

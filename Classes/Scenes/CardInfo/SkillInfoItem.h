@@ -1,0 +1,27 @@
+#pragma once
+#include "Data/Records/SkillVo.h"
+#include "engine/draw/label.h"
+#include "engine/draw/sprite.h"
+
+// A player's skill: icon, level, name, chance and effect, and what its breakthroughs add. Its place is beside the
+// middle of the icon.
+class SkillInfoItem : public Node {
+ public:
+  static constexpr int kMaxBreakLevel = 40;
+
+  SkillInfoItem();
+  void setHonourPlayer(bool honour) { honour_ = honour; }  // before setData: he has the highest value at any star
+  void setData(const SkillVo& skill, int star, int breakLevel);
+  void setHonorEquipData();  // the skill of an honour player who has none of his own
+
+  Label& typeBonus() const { return *typeBonus_; }
+  Label& descriptionBonus() const { return *descriptionBonus_; }
+
+ private:
+  void placeDescriptionBonus();
+
+  bool honour_ = false;
+  Sprite *icon_, *max_;
+  AtlasLabel *level_, *breakLevel_;
+  Label *name_, *typeCaption_, *type_, *typeBonus_, *description_, *descriptionBonus_;
+};
