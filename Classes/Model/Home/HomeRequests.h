@@ -12,12 +12,6 @@ class MatchCoverModel : public BaseModel {
   void onMatchStatusCb(const Json::Value& data) { setLadderStatus(integer(data, "ladderStatus")); }
 };
 
-class MatchesLianSaiModel : public BaseModel {
- public:
-  // The present lineup plays the league.
-  bool getLianSaiLineupSave(Call<> done) { return post(1151, Parameters(), done); }
-};
-
 class StadiumModel : public BaseModel {
  public:
   // A good answer means that the building may be entered: 3 infirmary, 4 fan shop, 5 advertising.

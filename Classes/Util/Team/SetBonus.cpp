@@ -131,15 +131,16 @@ SetBonus secondBonus(const SetGroups& groups, const SetBonusRule& rule) {
 }
 
 // It counts once, however many bring it.
-void addYouthBonus(SetBonus& bonus, const Arrangement& players) {
-  const auto count = std::ranges::count_if(players, [](const Placed& placed) {
+void addYouthBonus(SetBonus& bonus, const Arrangement& players, bool byCountry) {
+  const auto count = std::ranges::count_if(players, [byCountry](const Placed& placed) {
     const PlayerInstanceVo& player = *placed.player;
-    return placed.starts() && (player.getAcademyId() > 0 || player.getHonorId() > 0) && player.getExtraAdd() > 0;
+    const bool honour = byCountry ? player.getHonorId() > 0 : player.getHonourStaus() > 0;
+    return placed.starts() && (player.getAcademyId() > 0 || honour) && player.getExtraAdd() > 0;
   });
   if (count == 0) return;
   if (bonus.value == 0) {
     bonus = {.count = static_cast<int>(count), .club = kYouthBonusId};
-    const Dictionary<ClubAddVo> rows = bonusRowsOf(kYouthBonusId, true);
+    const Dictionary<ClubAddVo> rows = bonusRowsOf(kYouthBonusId, byCountry);
     for (auto [id, row] : rows) bonus.name = row.getClubname();
   }
   bonus.youth = kYouthBonus;
@@ -168,6 +169,6 @@ SetBonus setBonusOf(const Arrangement& players, const SetBonusRule& rule, int ow
   const SetGroup* best = largest(groups, ownClub, rule.ownTies);
   SetBonus bonus = best ? bonusOfGroup(*best, rule.byCountry, BonusRows::All) : SetBonus();
   if (bonus.value == 0) bonus = secondBonus(groups, rule);
-  if (rule.byCountry) addYouthBonus(bonus, players);
+  if (rule.byCountry || rule.youth) addYouthBonus(bonus, players, rule.byCountry);
   return bonus;
 }

@@ -14,7 +14,7 @@ struct SetBonus {
   int club = 0;   // or country
   int value = 0;  // 1/10000 of every starter's power
   std::string name;
-  int youth = 0;  // by country: the part of the value that youth and honour players bring
+  int youth = 0;  // the part of the value that youth and honour players bring
 
   std::string text() const;  // for the plate; without a bonus, its caption
   bool marks(int playersClub) const { return value > 0 && playersClub == club; }
@@ -46,6 +46,7 @@ struct SetBonusRule {
   Second second = Second::FirstNamed;
   bool byCountry = false;      // countries in place of clubs, with the youth bonus
   bool generalsFirst = false;  // 20888 stands before the clubs that no user can choose; that decides ties
+  bool youth = false;  // the youth bonus with clubs too
 };
 inline constexpr SetBonusRule kClubSetBonus{.specials = true,
                                             .honours = SetBonusRule::Honours::Starters,

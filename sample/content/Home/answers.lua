@@ -82,5 +82,4 @@ answer[1691] = function(_, club)
                 visitingName = other.teamName, visitingIcon = other.icon}, by(STRENGTHS))
 end
 
-answer[1151] = {}  -- the lineup plays the league
 answer[1301] = {}  -- every building may be entered

@@ -1,0 +1,25 @@
+#pragma once
+#include "Model/Readers/ShownLineup.h"
+#include "Net/BaseModel.h"
+
+// Base of the models that fetch and save the lineup with which the club plays a competition.
+//   bool getKuafuLineup(Call<> done) { return post(1338, &CrossServerMatchModel::onLineupCb, done); }
+//   void onLineupCb(const Json::Value& data) { readSavedLineup(data, {.noNumber = 0}); }
+class SavedLineupModel : public BaseModel {
+ public:
+  FIELD(int, LeagueStatus)  // not 0: saving looks closed
+  FIELD(int, Zhanli)
+  FIELD(int, AtkTactics)
+  FIELD(int, DefTactics)
+  FIELD(int, FormatId)
+  FIELD(int, FwZonghe)
+  FIELD(int, MfZonghe)
+  FIELD(int, DfZonghe)
+  FIELD(int, JerseysId)
+  Dictionary<PlayerInstanceVo> lineupDic;  // by position
+
+  ShownLineup shown() const;  // in the chosen kit of the user's club
+
+ protected:
+  bool readSavedLineup(const Json::Value& data, const LineupForm& form = {});  // false: it has called fail()
+};

@@ -1,0 +1,53 @@
+-- Lineups to look at: require "Lineup/shown".
+local shown = {}
+
+local COACH, AWAY_KIT, BENCH = 20000010, 6002, {10031301, 10031303, 10031306, 10031309, 10031311}
+
+local function entry(card, uid)
+  return {id = tostring(card.id), uid = uid, playerId = card.playerId, level = card.level, star = card.star,
+          position = card.position, status = card.form, gradation = card.gradation, wound = card.wound or 0,
+          number = card.number, skinId = card.skinId or 0, counterStage = card.counterStage or 0}
+end
+
+local function rating(cards, first, last)
+  local sum = 0
+  for position = first, last do sum = sum + (find(cards, {position = position}) or {power = 0}).power end
+  return math.floor(sum / (last - first + 1) * 0.4)
+end
+
+-- The club's present lineup, as a competition saves it.
+function shown.saved(club)
+  local players, power = {}, 0
+  for _, card in pairs(club.cards) do
+    if card.position > 0 then
+      players[#players + 1] = merge(entry(card, club.uid), {
+        power = card.stamina, day = card.day or 0, cardType = card.cardType or 0, cardNum = card.cardNum or 0})
+      if card.position <= 11 then power = power + card.power end
+    end
+  end
+  table.sort(players, function(a, b) return a.position < b.position end)
+  return {zhanli = power, atkTactics = 1, defTactics = 8, formatId = club.formatId, jerseysId = club.kits.worn,
+          playerList = players,
+          front = rating(club.cards, 9, 11), mid = rating(club.cards, 6, 8), back = rating(club.cards, 1, 5)}
+end
+
+local function cardsOf(other)
+  local cards = eleven(other).players
+  for place, playerId in ipairs(BENCH) do
+    cards[11 + place] = {playerId = playerId, level = 10 + place, star = 3, position = 11 + place, number = 11 + place}
+  end
+  return list(cards, function(card)
+    return merge(card, {id = card.position, form = 3 + card.position % 3, gradation = card.position % 4,
+                        power = math.floor(other.power / 28) + 9 * card.position})
+  end)
+end
+
+-- A rival's: {icon, coachId, formatId, jerseysId, playerList}, and the ratings of its three lines.
+function shown.foreign(other)
+  local cards = cardsOf(other)
+  return {icon = other.icon, coachId = COACH, formatId = other.formatId, jerseysId = AWAY_KIT,
+          playerList = list(cards, function(card) return entry(card, other.uid) end)},
+         {fw = rating(cards, 9, 11), mf = rating(cards, 6, 8), df = rating(cards, 1, 5)}
+end
+
+return shown
