@@ -125,6 +125,8 @@ void paintEquip(Canvas& canvas, const Picture& picture) {
                                                    : picture.choose(6, 24);
   const auto& [symbol, tone] = kKinds[kind];
   if (picture.is("slot")) {
+    drawWell(canvas, 3, 3, w - 6, h - 6, w * .12);
+    canvas.line(box(3, 3, w - 6, h - 6, w * .12), 0x4F8FAA, 2.5);
     const auto faint = canvas.fade(.4);
     drawSymbol(canvas, symbol, w / 2, h / 2, w * .6, "grey", 3);
     return;

@@ -47,7 +47,7 @@ class Marked {
 }  // namespace
 
 struct EquipPower::Worn {
-  EquipmentInstanceVo* piece;
+  const EquipmentInstanceVo* piece;
   const Dictionary<EquipRemouldVo>* remould;
   int soul, boost;       // per mille
   double first, second;  // the two attributes at the piece's level and star; 0 where it has none
@@ -74,7 +74,7 @@ EquipPower::Worn EquipPower::worn(const EquipmentInstanceVo& piece) const {
   const auto attribute = [&](int kind, int base, int grow) {
     return exists(kind) ? levels->getAddValue(piece.getInitStar(), piece.getStar(), base, grow, piece.getLevel()) : 0;
   };
-  Worn worn{const_cast<EquipmentInstanceVo*>(&piece),
+  Worn worn{&piece,
             remoulds_.at(piece.getId()),
             CommonEquipmentSoul::getInstance()->getEquipAllAdd(piece, pieces_, souls_),
             0,
@@ -95,18 +95,18 @@ std::vector<EquipPower::Worn> EquipPower::wornBy(long long playerId) const {
 }
 
 Dictionary<IdentifySet> EquipPower::setsOf(const std::vector<Worn>& pieces) const {
-  Dictionary<Dictionary<EquipmentInstanceVo>> groups;  // kind, then category
+  Dictionary<Dictionary<Box<const EquipmentInstanceVo*>>> groups;  // kind, then category
   for (const Worn& worn : pieces)
     if (const int kind = worn.piece->getAuthType(); kind > 0)
-      groups.need(kind).set(worn.piece->getCategory(), Ref(worn.piece));
+      groups.need(kind).set(worn.piece->getCategory(), make<Box<const EquipmentInstanceVo*>>(worn.piece));
   Dictionary<IdentifySet> sets;
   const auto text = [](const char* key) { return toInt(StringHelp::get("reinforce.xml", key)); };
   for (auto [kind, group] : groups) {
     if (group.count() < 2) continue;
     int stars = 0;
     for (auto [category, piece] : group)
-      if (piece.getStar() > 6 && Equipment::getInstance()->getEquipInitStarById(piece.getEid()) > 5)
-        stars += piece.getStar() - 6;
+      if (piece.value->getStar() > 6 && Equipment::getInstance()->getEquipInitStarById(piece.value->getEid()) > 5)
+        stars += piece.value->getStar() - 6;
     constexpr const char* kPairs[] = {"ei_add_pro_1", "ei_add_pro_2", "ei_add_pro_3"};
     const int pairs = group.count() / 2;
     const float base = pairs <= 3 ? static_cast<float>(text(kPairs[pairs - 1])) / 1000.0f : 0.0f;
@@ -187,6 +187,12 @@ int EquipPower::ofKind(long long playerId, int kind) const {
 }
 
 Dictionary<IdentifySet> EquipPower::identifySets(long long playerId) const { return setsOf(wornBy(playerId)); }
+
+Dictionary<IdentifySet> EquipPower::identifySets(const std::vector<const EquipmentInstanceVo*>& pieces) const {
+  std::vector<Worn> all;
+  for (const EquipmentInstanceVo* piece : pieces) all.push_back(worn(*piece));
+  return setsOf(all);
+}
 
 IntDictionary EquipPower::identifyValues(long long playerId) const {
   const std::vector<Worn> pieces = wornBy(playerId);

@@ -13,6 +13,7 @@ class EquipPower {
   int ofPlayer(long long playerId, power::Kinds<double>& shares) const;  // adds what each kind brings
   int ofKind(long long playerId, int kind) const;
   Dictionary<IdentifySet> identifySets(long long playerId) const;
+  Dictionary<IdentifySet> identifySets(const std::vector<const EquipmentInstanceVo*>& pieces) const;  // worn together
   IntDictionary identifyValues(long long playerId) const;
 
   IntDictionary remouldOf(long long equipmentId) const;

@@ -1,5 +1,5 @@
 -- Six kinds of equipment in two makes, each from one to seven stars: the five-star boots of the first make are 3115.
--- All pieces of a kind and make share the relation kind * 10 + make.
+-- All pieces of a kind and make share a relation: ten times the id of the one with five stars.
 create temp table kind (kind integer, name text, attribute1 integer, attribute2 integer, about text);
 insert into kind values
   (1, '战靴', 5, 7, '鞋钉抓地有力，触球感觉清晰。'), (2, '球袜', 6, 10, '贴合小腿，急停变向不打滑。'),
@@ -17,7 +17,7 @@ select 3000 + kind * 100 + make * 10 + star, g.name || m.name || k.name, about, 
   3000 + kind * 100 + make * 10 + star, 3000 + kind * 100 + make * 10 + star, 20 + star * 14,
   iif(make = 1, attribute1, attribute2), star * star, 1, star * 3,
   iif(star < 5, 100, iif(make = 1, attribute2, attribute1)), iif(star < 5, 0, star * 2), 1, iif(star < 5, 0, star),
-  iif(star < 5, '生涯比赛掉落', '装备招募、装备碎片合成'), kind * 10 + make, star, star * 10 + kind, 1
+  iif(star < 5, '生涯比赛掉落', '装备招募、装备碎片合成'), (3005 + kind * 100 + make * 10) * 10, star, star * 10 + kind, 1
 from kind k, make m, grade g;
 
 insert into common_equipment_level (level, coin)

@@ -53,11 +53,11 @@ insert into common_player_relation (relation_id, name, type, relation1_id, relat
   relation5_id, add_type1, add_value1, add_type2, add_value2)
 with favourite(position, kind1, kind2, attribute1, attribute2) as (values
     (1, 1, 2, 5, 6), (2, 5, 1, 7, 6), (3, 1, 5, 5, 7), (4, 3, 6, 8, 9), (6, 3, 5, 10, 7), (8, 4, 3, 14, 15))
-select d.player_id * 10 % 1000000 + 6, m.name || k.name, 2, kind1 * 10 + make, 0, 0, 0, 0, f.attribute1, 10, 0, 0
+select d.player_id * 10 % 1000000 + 6, m.name || k.name, 2, (3005 + kind1 * 100 + make * 10) * 10, 0, 0, 0, 0, f.attribute1, 10, 0, 0
 from common_player_data d join favourite f using (position) join make m on m.make = 1 + d.player_id % 2
   join kind k on k.kind = f.kind1
 union all
-select d.player_id * 10 % 1000000 + 7, m.name || k.name, 2, kind2 * 10 + make, 0, 0, 0, 0, f.attribute2, 8, 0, 0
+select d.player_id * 10 % 1000000 + 7, m.name || k.name, 2, (3005 + kind2 * 100 + make * 10) * 10, 0, 0, 0, 0, f.attribute2, 8, 0, 0
 from common_player_data d join favourite f using (position) join make m on m.make = 2 - d.player_id % 2
   join kind k on k.kind = f.kind2;
 

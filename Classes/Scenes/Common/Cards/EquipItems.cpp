@@ -4,6 +4,7 @@
 #include "Data/Records/LevelCap.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/BwcUserData.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
@@ -23,8 +24,8 @@ std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
 Ref<Widget> soulPanel(const ConfigEquipItem& item) {
   const EquipmentInstanceVo& piece = item.equipVo;
   if (piece.getStar() <= kMostStars || piece.getSoulEquipId() != 0) return {};
-  const auto* souls =
-      item.getFromTag() == kOtherCup ? nullptr : UserData::getInstance()->equipSoulDic.at(piece.getId());
+  const auto& links = item.getFromTag() == kOtherCup ? BwcUserData::getInstance()->equipSoulDic : user().equipSoulDic;
+  const auto* souls = links.at(piece.getId());
   Ref<Widget> panel = loadLayout("SoulPanel.json");
   panel->get<PictureTextView>("cur")->setText(souls ? souls->count() : 0);
   return panel;

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Power/EquipPower.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -22,31 +23,19 @@ EquipAttribute bonusOf(const EquipmentInstanceVo& piece, bool first) {
   return {kind, name, static_cast<int>(value)};
 }
 
-std::vector<EquipAttribute> bothBonusesOf(const EquipmentInstanceVo& piece) {
+std::vector<EquipAttribute> bothBonusesOf(const EquipmentInstanceVo& piece, const EquipPower& squad) {
   std::vector<EquipAttribute> shown;
   for (const bool first : {true, false}) {
     EquipAttribute bonus = bonusOf(piece, first);
     if (bonus.name.empty()) continue;
     if (piece.getAuthType() == bonus.kind) bonus.value += piece.getAuthValue();
-    bonus.value += user().getEquipRemoAddValueByType(piece.getId(), bonus.kind, first);
+    bonus.value += squad.remouldOf(piece.getId(), bonus.kind, first);
     shown.push_back(bonus);
   }
   return shown;
 }
 
-std::vector<EquipAttribute> largestSumsOf(const EquipmentInstanceVo& piece) {
-  IntDictionary sums = user().getEquipRemoAddDic(piece.getId());
-  const auto add = [&](int kind, int value) {
-    if (Box<int>* sum = sums.at(kind))
-      sum->value += value;
-    else
-      sums.set(kind, make<Box<int>>(value));
-  };
-  if (piece.getAuthType() > 0 && piece.getAuthValue() > 0) add(piece.getAuthType(), piece.getAuthValue());
-  for (const bool first : {true, false})
-    if (const EquipAttribute bonus = bonusOf(piece, first); bonus.kind >= 0 && bonus.kind != kNoAttribute)
-      add(bonus.kind, bonus.value);
-
+std::vector<EquipAttribute> largestOf(IntDictionary sums) {
   std::vector<EquipAttribute> shown;
   for (int kind = 0, value = 0; shown.size() < 2;) {
     kind = PlayerUtil::getInstance()->getEquipRemoMaxAddType(sums, value, kind);
@@ -59,10 +48,29 @@ std::vector<EquipAttribute> largestSumsOf(const EquipmentInstanceVo& piece) {
 
 }  // namespace
 
+IntDictionary attributeSumsOf(const EquipmentInstanceVo& piece, const EquipPower& squad) {
+  IntDictionary sums = squad.remouldOf(piece.getId());
+  const auto add = [&](int kind, int value) {
+    if (Box<int>* sum = sums.at(kind))
+      sum->value += value;
+    else
+      sums.set(kind, make<Box<int>>(value));
+  };
+  if (piece.getAuthType() > 0 && piece.getAuthValue() > 0) add(piece.getAuthType(), piece.getAuthValue());
+  for (const bool first : {true, false})
+    if (const EquipAttribute bonus = bonusOf(piece, first); bonus.kind >= 0 && bonus.kind != kNoAttribute)
+      add(bonus.kind, bonus.value);
+  return sums;
+}
+
 std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece) {
+  return mainAttributesOf(piece, {user().equipmentDic, user().equipRemouldDic, user().equipSoulDic});
+}
+
+std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad) {
   const int second = piece.getAddType2();
   const bool hasTwo = second > 0 && second != kNoAttribute && second != piece.getAddType1();
-  return hasTwo ? bothBonusesOf(piece) : largestSumsOf(piece);
+  return hasTwo ? bothBonusesOf(piece, squad) : largestOf(attributeSumsOf(piece, squad));
 }
 
 std::string attributeText(const EquipmentInstanceVo& piece) {

@@ -4,6 +4,7 @@
 
 #include "Data/Records/DisplayRecords.h"
 
+class EquipPower;
 class Widget;
 
 // The row of a piece of equipment. "equipRow.json" is the usual layout; one with more buttons names its parts alike.
@@ -29,4 +30,6 @@ struct EquipAttribute {
 // What a piece is known by, with remould and identification: its two attributes where it has two, else the largest two
 // of all that it adds.
 std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece);
-std::string attributeText(const EquipmentInstanceVo& piece);  // "射门+12,传球+8"
+std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad);
+IntDictionary attributeSumsOf(const EquipmentInstanceVo& piece, const EquipPower& squad);  // all that it adds, by kind
+std::string attributeText(const EquipmentInstanceVo& piece);                               // "射门+12,传球+8"

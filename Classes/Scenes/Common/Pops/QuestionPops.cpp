@@ -80,7 +80,7 @@ void SetNamePop::setContent(const std::string& title) {
   box->setFont(20, colors::white);
   box->setPlaceholder(suggested_, 20, colors::white);
   box->setTouchPriority(buttonPriority());
-  plate->add(box, middle);
+  plate->add(box, middle)->setName("name box");
   addOk({this, &SetNamePop::okBtnCallback}, {middle.x - 100, middle.y - 120});
   addCancel({this, &Pop::close}, {middle.x + 100, middle.y - 120});
 }

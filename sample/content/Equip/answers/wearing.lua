@@ -19,10 +19,14 @@ local function soulsOf(host)
   return list(theClub().equipment, function(piece) return piece.secondEquipId == host.id and piece end)
 end
 
+-- A soul goes with its host, and comes off when nobody wears that.
 local function setWearer(piece, playerId)
   piece.playerId = playerId
-  for _, soul in ipairs(soulsOf(piece)) do soul.secondPlayerId = playerId end
+  for _, soul in ipairs(soulsOf(piece)) do
+    if playerId > 0 then soul.secondPlayerId = playerId else release(soul) end
+  end
 end
+module.setWearer = setWearer
 
 -- A piece that is sold or decomposed.
 function module.consume(id)
@@ -35,7 +39,7 @@ end
 answer[1005] = function(asked, club)
   local card, piece = ownCard(asked.playerId), ownEquipment(asked.eqId)
   local before, worn = club.cards[piece.playerId], find(club.equipment, {playerId = card.id, type = piece.type})
-  if worn then setWearer(worn, 0) end
+  if worn then setWearer(worn, piece.playerId) end
   setWearer(piece, card.id)
   return {playerList = list({card, before ~= card and before or nil}, playerForm)}
 end

@@ -70,13 +70,6 @@ return function(data, club)
     statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
   }
 
-  data.wardrobeList = {
-    {
-      id = 1, name = "主力射手",
-      equipmentList = {{eqIdStr = "9200000055"}, {eqIdStr = "9200000056"}, {eqIdStr = "9200000057"}},
-    },
-  }
-
   data.collectPositionList = {
     {type = 1, minType = 1, position = 1, status = 2}, {type = 1, minType = 1, position = 2, status = 2},
     {type = 1, minType = 1, position = 3, status = 1}, {type = 2, minType = 2, position = 1, status = 2},

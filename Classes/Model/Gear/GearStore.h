@@ -1,0 +1,31 @@
+#pragma once
+#include <vector>
+
+#include "Util/Power/EquipPower.h"
+
+// A view of one squad's players and of what they wear, and the changes to it that the server has accepted.
+//   clubGear().takeOff(pieceId);
+struct GearStore {
+  Dictionary<PlayerInstanceVo>& players;
+  EquipPower::Pieces& pieces;
+  EquipPower::Remoulds& remoulds;
+  EquipPower::Souls& souls;
+  Dictionary<FightSpiritVo>& spirits;
+  void (*changed)(PlayerInstanceVo& player);  // computes his power anew, and tells the screens
+
+  EquipPower power() const { return {pieces, remoulds, souls}; }
+  void playerChanged(long long playerId) const;
+
+  // What he wore in its place goes to whoever had the piece. Nobody is recomputed: the answer names the players.
+  void wear(long long playerId, long long pieceId) const;
+  void takeOff(long long pieceId) const;
+  void takeSoulOff(long long soulId) const;
+  // In place of all that he wears; pieces that the squad does not have are left out.
+  void wearSet(long long playerId, const std::vector<long long>& pieceIds) const;
+
+ private:
+  void hand(EquipmentInstanceVo& piece, long long playerId) const;
+};
+
+GearStore clubGear();
+GearStore bestWorldCupGear();

@@ -1,0 +1,44 @@
+#include "Scenes/FightSpirit/WornSpirits.h"
+
+#include "engine/base/text.h"
+
+namespace {
+
+std::string suitBonus(const std::string& name, int value, int valueType) {
+  return format(valueType == 1 ? " %s +%d" : " %s +%d%%", name, value);
+}
+
+std::string suitParagraph(long long type, int count) {
+  FSSuitVo suit;
+  suit.setType(static_cast<int>(type));
+  suit.setCount(count);
+  FightSpiritData::getInstance()->getSuitInfo(suit, nullptr, 1);
+  std::string text = suit.getName() + suitBonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType());
+  if (suit.getAddType1() > 0) text += suitBonus(suit.getAddName1(), suit.getAddValue1(), suit.getAddValueType1());
+  return text + "\n\n";
+}
+
+}  // namespace
+
+Dictionary<FightSpiritVo> spiritsWornBy(long long playerId, const Dictionary<FightSpiritVo>& all) {
+  Dictionary<FightSpiritVo> worn;
+  for (auto [id, spirit] : all)
+    if (playerId > 0 && spirit.getPlayerId() == playerId) worn.set(spirit.getPosition(), Ref(&spirit));
+  return worn;
+}
+
+std::string suitTextOf(const Dictionary<FightSpiritVo>& worn) {
+  IntDictionary counts;
+  for (int slot = 1; slot <= kSpiritSlots; ++slot)
+    if (const FightSpiritVo* spirit = worn.at(slot); spirit && spirit->getType() > 0) {
+      if (!counts.has(spirit->getType())) counts.set(spirit->getType(), make<Box<int>>(0));
+      ++counts.at(spirit->getType())->value;
+    }
+  std::string text;
+  for (auto [type, count] : counts) {
+    if (count.value >= 2) text += suitParagraph(type, 2);
+    if (count.value >= 4) text += suitParagraph(type, 4);
+    if (count.value == kSpiritSlots) text += suitParagraph(type, 2);
+  }
+  return text;
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "Base/StringHelp.h"
+#include "Data/Players/PlayerDataItem.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
+#include "engine/ui/widgets.h"
+
+inline std::string gearText(const char* key) { return StringHelp::get("reinforce.xml", key); }
+
+inline std::string attributeName(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
+
+// "射门(2): 射门+5.0%" for each set; without any, the one line that says so.
+inline std::vector<std::string> identifyLines(const Dictionary<IdentifySet>& sets) {
+  std::vector<std::string> lines;
+  for (auto [kind, set] : sets) {
+    const std::string name = attributeName(static_cast<int>(kind));
+    lines.push_back(format("%s(%d): %s+%.1f%%", name, set.count, name, set.percent));
+  }
+  if (lines.empty()) lines.push_back(gearText("ei_add_pro_no"));
+  return lines;
+}
+
+// A text that begins at the place.
+inline TextView* addLine(Node& on, const std::string& text, Vec place, Color color = colors::white) {
+  TextView* line = on.add(make<TextView>(text, 24.0f, color), place);
+  line->setAnchor(0, 0.5f);
+  return line;
+}
+
+inline float endOf(const TextView& line) { return line.position().x + line.width(); }
