@@ -57,6 +57,7 @@ bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
 
 bool NewbieHelper::goesOn(int step, int sub) {
   if (mHelpStep != step || sub != mSubHelpStep + 1) return false;
+  if (sub == 1 && step > kOpening && !checkCurHelper(step)) return false;  // it has ended, and left the player there
   mSubHelpStep = sub;
   return true;
 }

@@ -131,6 +131,8 @@ TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
   EXPECT_EQ(net().count("1067"), 1) << "the wash tab was visited";
   EXPECT_EQ(text("count 744"), "2/0");
   EXPECT_TRUE(shows("获得了结成羁绊的材料"));
+  go("back");
+  EXPECT_FALSE(has("speech")) << "it does not begin again on the way out";
 }
 
 TEST_F(Relations, BadAnswersChangeNothing) {

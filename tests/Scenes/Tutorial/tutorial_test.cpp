@@ -161,7 +161,7 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
     step(0.5f);
     tap("back");
     follow(2);
-    if (has("back")) tap("back");  // a lesson has led to another tab
+    for (int screens = 0; screens < 3 && has("back"); ++screens) tap("back");  // a lesson has led elsewhere
   }
   EXPECT_EQ(user().getHelpStep(), 28);
   EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
