@@ -7,6 +7,7 @@
 #include "Scenes/CardInfo/InfoPage.h"
 #include "Scenes/CardInfo/RelationPage.h"
 #include "Scenes/CardInfo/TrainingActions.h"
+#include "Scenes/Gear/WearPage.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -41,6 +42,7 @@ NewCardInfoLayer::NewCardInfoLayer(const ConfigCardItem& card)
 }
 
 void NewCardInfoLayer::addPages() {
+  addPage(make<WearPage>(*this, kClubGear));
   info_ = addPage(make<InfoPage>(*this, isHonour() ? kHonourLook : InfoLook{}));
   addPage(make<RelationPage>(*this, honourPlayerId_));
   if (!card().canManage) return;

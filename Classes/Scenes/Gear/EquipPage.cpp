@@ -24,8 +24,9 @@ std::vector<const PlayerRelationVo*> equipRelationsOf(PlayerInstanceVo& player) 
   return relations;
 }
 
-bool isUnboundHonour(const PlayerInstanceVo& player) {
-  return player.getHonourStaus() == 1 && player.getBindStatus() == 0 && player.getBindPlayer() < 1;
+// A card of the squad does not say that it is bound: it is, or it would not be there.
+bool isUnboundHonour(const CardScreen& screen) {
+  return screen.isHonour() && screen.card().playerVo.getBindStatus() == 0 && !screen.player();
 }
 
 ImageView* addSection(ListView& list, const char* picture, const char* name) {
@@ -73,7 +74,7 @@ void EquipPage::addRelations(ListView& list) {
   for (const PlayerRelationVo* relation : equipRelationsOf(player)) {
     EquipRelationPanel* panel = relations_.emplace_back(section->add(make<EquipRelationPanel>(), place));
     panel->setName(format("relation %d", static_cast<int>(relations_.size())));
-    panel->setRelationVo(*relation, isUnboundHonour(player));
+    panel->setRelationVo(*relation, isUnboundHonour(screen()));
     place.y -= kStep;
   }
 }
@@ -112,7 +113,7 @@ void EquipPage::showRelations() {
   for (const PlayerRelationVo* relation : equipRelationsOf(*player))
     for (EquipRelationPanel* panel : relations_)
       if (panel->getEquipRelationId() == relation->getRelationId())
-        panel->setRelationVo(*relation, isUnboundHonour(*player));
+        panel->setRelationVo(*relation, isUnboundHonour(screen()));
   lightRelations();
 }
 
