@@ -12,6 +12,7 @@
 namespace {
 
 constexpr int kAcross = 3;
+enum CellTag { kCellPicture = 1, kCellMade, kCellName, kCellBonus, kCellPieces, kCellLevel, kCellWorn, kCellStatus };
 
 }  // namespace
 
@@ -51,18 +52,20 @@ void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
   cell.setUserObject(Ref<ClothInfoVo>(kit));
   cell.setName("kit " + std::to_string(kit->getDebrisId()));
   cell.onTap(this, &ClothBagLayer::cellCallback);
-  cell.get<ImageView>("picture")->load(view.picture());
-  cell.get("made")->setVisible(view.made());
-  view.showName(*cell.get<TextView>("name"), *cell.get("level"));
-  cell.get<TextView>("bonus")->setText(view.bonusText());
-  cell.get("worn")->setVisible(kit->getUserStatus() == 1);
+  cell.get<ImageView>(kCellPicture)->load(view.picture());
+  cell.get(kCellMade)->setVisible(view.made());
+  Widget* level = cell.get(kCellLevel);
+  view.showName(*cell.get<TextView>(kCellName), *level, *level->get<PictureTextView>(1));
+  cell.get<TextView>(kCellBonus)->setText(view.bonusText());
+  cell.get(kCellWorn)->setVisible(kit->getUserStatus() == 1);
 
   const bool ready = kit->getLevelStatus() != 0;
-  auto* status = cell.get<TextView>("status");
+  auto* status = cell.get<TextView>(kCellStatus);
   status->setVisible(ready);
   status->setText(StringHelp::get("cloth.xml", view.made() ? "jinjie" : "hecheng"));
-  cell.get("pieces")->setVisible(!ready);
-  auto *count = cell.get<TextView>("count"), *need = cell.get<TextView>("need");
+  Widget* pieces = cell.get(kCellPieces);
+  pieces->setVisible(!ready);
+  auto *count = pieces->get<TextView>(1), *need = pieces->get<TextView>(2);
   count->setText(view.pieces);
   count->setColor(view.need > 0 ? colors::red : colors::white);
   need->setText(format("/%d", view.need));

@@ -31,6 +31,8 @@ class ClothInfoLayer : public SubLayer {
   Ref<ClothInfoVo> kit_;  // shared with the bag, which sees the changes
   Widget* root_ = nullptr;
   Button *evolve_ = nullptr, *action_ = nullptr;
+  ImageView *topMark_ = nullptr, *readyMark_ = nullptr;
+  PictureTextView* progress_ = nullptr;
   std::string road_;
   Pending<ClothModel> request_;
 };
@@ -42,6 +44,8 @@ class ClothEvlovePop : public Pop {
   bool init() override;
 
  private:
+  static void showRise(Widget& root, const KitView& view, float oldBonusEnd);
+
   Ref<ClothInfoVo> kit_;
   bool first_;
 };

@@ -52,7 +52,8 @@ void ClothLayer::updateInfo() {
   kit_->get<ImageView>("cloth")->load(kit.picture());
   for (const char* icon : {"icon1", "icon2"})
     kit_->get<ImageView>(icon)->load(AuditUtil::getInstance()->getClubIcon(user.teamInfo.getClub()));
-  kit.showName(*title_->get<TextView>("name"), *title_->get("level"));
+  Widget* level = title_->get("level");
+  kit.showName(*title_->get<TextView>("name"), *level, *level->get<PictureTextView>("num"));
 
   Widget* labels = bonuses_->get("addValue");
   int place = 0;

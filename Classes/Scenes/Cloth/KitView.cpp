@@ -20,9 +20,9 @@ std::string KitView::bonusText() const {
   return StringHelp::get("cloth.xml", format("add_type%d", row.getAddType())) + percent(bonus());
 }
 
-void KitView::showName(TextView& label, Widget& levelMark) const {
+void KitView::showName(TextView& label, Widget& levelMark, PictureTextView& number, float behind) const {
   label.setText(name());
   levelMark.setVisible(level >= 1);
-  levelMark.setX(label.position().x + (label.width() + levelMark.width()) / 2 + 4);
-  if (auto* number = levelMark.find<PictureTextView>("num")) number->setText(format("/%d", level));
+  levelMark.setX(label.position().x + label.width() * behind - 5);
+  number.setText(format("/%d", level));
 }

@@ -16,7 +16,8 @@ struct KitView {
   std::string bonusText() const;     // "全队 +1.5%"
   static std::string percent(float bonus);
 
-  void showName(TextView& name, Widget& levelMark) const;  // with the mark behind the name, from level 1 on
+  // With the mark behind the name, from level 1 on. "behind": the share of the name that lies right of its place.
+  void showName(TextView& name, Widget& levelMark, PictureTextView& number, float behind = 0.5f) const;
 
   TeamClothVo row;
   int level, pieces, need;  // need: pieces for the next level, 0 at the top

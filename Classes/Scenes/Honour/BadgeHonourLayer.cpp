@@ -1,5 +1,7 @@
 #include "Scenes/Honour/BadgeHonourLayer.h"
 
+#include <algorithm>
+
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -35,6 +37,7 @@ void BadgeHonourLayer::infoCb(HonourModel& model) {
   if (CommonTip::showFailure(model)) return;
   badges_.clear();
   rows_.clear();
+  chosen_.clear();
   BadgeInfo::getInstance()->getAllBadges(badges_);
   for (auto [id, badge] : badges_) {
     if (const BadgeListlVo* own = model.badgeDic.at(id)) {
@@ -48,6 +51,7 @@ void BadgeHonourLayer::infoCb(HonourModel& model) {
   for (auto [id, badge] : badges_)
     Util::insertSorted(rows_, &badge,
                        [](const auto* a, const auto* b) { return a->getSortScore() > b->getSortScore(); });
+  std::copy_if(rows_.begin(), rows_.end(), std::back_inserter(chosen_), [](const auto* badge) { return badge->getSelected() && badge->getPosition() <= kChosenBadges; });
   list_->setCount(rows_.size());
   list_->scrollToTop();
 }
@@ -84,14 +88,15 @@ void BadgeHonourLayer::checkboxCallback(size_t index) {
   if (!badge.getSelected() && place == 0) return;
   badge.setPosition(place);
   badge.setSelected(place > 0);
+  std::erase(chosen_, &badge);
+  if (place > 0) chosen_.push_back(&badge);
   list_->refresh();
 }
 
 void BadgeHonourLayer::exchangeBtnCallback() {
   std::string places;
-  for (auto [id, badge] : badges_)
-    if (badge.getSelected())
-      places += (places.empty() ? "" : "|") + format("%d-%d", badge.getId(), badge.getPosition());
+  for (const BadgeListlVo* badge : chosen_)
+    places += (places.empty() ? "" : "|") + format("%d-%d", badge->getId(), badge->getPosition());
   request_.send(this, &BadgeHonourLayer::exchangeCb, &HonourModel::badgeExchange, places.empty() ? "0-0" : places);
 }
 

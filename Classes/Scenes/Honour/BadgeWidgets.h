@@ -9,6 +9,7 @@ class BadgeHonourItem : public Widget {
   void setType(int number) { number_->setText(number); }
   void setData(const BadgeVo* badge);  // none: the place is free
   void clearData() { setData(nullptr); }
+  Widget& plus() { return *plus_; }  // what a free place answers taps with
 
  private:
   ImageView *plus_ = nullptr, *board_ = nullptr, *badge_ = nullptr;

@@ -81,11 +81,12 @@ void CommonHonourLayer::addBadges() {
     auto* place =
         panel_->add(make<BadgeHonourItem>(), fromTop(-216 + 144 * static_cast<float>(i), 562), 0, kBadges + i + 1);
     place->setType(i + 1);
+    place->plus().onTap(this, &CommonHonourLayer::openPalace);
   }
   auto palace = GmControl::createImageScanle9Button("EMPTY.png", {620, 130}, -10);
   palace->onTap(this, &CommonHonourLayer::openPalace);
   palace->setName("palace");
-  panel_->addNode(palace, 0, fromTop(0, 562).y);
+  panel_->addNode(palace, 0, 80);
 }
 
 void CommonHonourLayer::addFigures() {

@@ -32,9 +32,13 @@ std::string nameOf(const MainRankVo& rank, bool allServers) {
 bool MainRankLayer::init() {
   if (!setUp({.board = "", .priority = -130})) return false;
   panel_ = addLayout("MainRankPanel.json");
-  Widget* area = panel_->get("rows");
-  rows_ = area->add(make<RowList>("rankRow.json", RowList::Fill(this, &MainRankLayer::showRow)));
-  rows_->setSize(area->size());
+  panel_->get<ImageView>("title_bg")->load("awaed_popTitle.png");
+  panel_->add(make<PictureTextView>(StringHelp::get("title.xml", "phb"), "title_font.fnt"), panel_->width() / 2, panel_->height() - 40);
+  panel_->get<Button>("closeBtn")->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
+  panel_->get<ImageView>("pageView_Bg")->load("worthy_pur_bkg2.png");
+  for (const char* arrow : {"btn_left", "btn_right"}) panel_->get<Button>(arrow)->load("ad_arrow1.png", "ad_arrow2.png", "ad_arrow1.png");
+  rows_ = panel_->add(make<RowList>("rankRow.json", RowList::Fill(this, &MainRankLayer::showRow)), 86, 137);
+  rows_->setSize(470, 470);
   rows_->onButton("view", this, &MainRankLayer::viewBtnEvent);
   panel_->get("closeBtn")->onTap(this, &Pop::close);
   for (const char* arrow : {"btn_left", "btn_right", "panel_title1", "panel_title3"})
@@ -75,7 +79,7 @@ void MainRankLayer::onRankCb(MainRankModel& model) {
   Widget* mine = panel_->get("myRank");
   auto* number = mine->get<TextView>("num");
   number->setText(myRank_ ? std::to_string(myRank_) : word("no_rank"));
-  mine->setX(myRank_ ? panel_->width() / 2 - (number->width() + 5) / 2 : panel_->width() / 2 - 75);
+  mine->setX(myRank_ ? 320 - (mine->width() + number->width() + 5) / 2 : 245);
 }
 
 std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
@@ -103,9 +107,13 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
   row.get("medal")->setVisible(medal);
   row.get("place")->setVisible(!medal);
   if (medal) row.get<ImageView>("medal")->load(format("ph_rank%d.png", rank.getRank()));
-  row.get<TextView>("place")->setText(rank.getRank());
-  row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(rank.getIcon(), "icondefault.png"));
+  row.get<PictureTextView>("place")->setText(std::to_string(rank.getRank()));
+  auto* icon = row.get<ImageView>("icon");
+  icon->load(AuditUtil::getInstance()->getClubIcon(rank.getIcon(), "icondefault.png"));
   auto* name = row.get<TextView>("name");
+  const float nameX = shown_ == Career || shown_ == AllServers ? 95 : 115;
+  icon->setX(nameX);
+  name->setX(nameX);
   auto* value = row.get<TextView>("value");
   name->setText(nameOf(rank, shown_ == AllServers));
   value->setText(valueOf(rank));
@@ -114,7 +122,7 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
   auto* unit = row.get<ImageView>("unit");
   unit->setVisible(shown_ == Worth || shown_ == Fans || shown_ == AllServers);
   unit->load(shown_ == Fans ? "ad_fensi_icon.png" : "diamond.png");
-  unit->setX(value->position().x + value->width() / 2 + 4);
+  unit->setX(value->position().x + value->width() / 2);
 }
 
 void MainRankLayer::viewBtnEvent(size_t index) {
