@@ -8,11 +8,11 @@ void TapItem::setHabits(const Habits& habits) {
     setTouchPriority(habits.priority);
 }
 
-void TapItem::setSwallows(bool swallows) { setHabits({touchPriority(), swallows, habits_.refusesHidden}); }
+void TapItem::setSwallows(bool swallows) { setHabits({touchPriority(), swallows, habits_.refusesHidden, habits_.needsHandler}); }
 
 void TapItem::setSelectorWithTarget(const Handler& handler) {
   tap_ = handler;
-  if (handler) setTouchEnabled(true);
+  if (handler || habits_.needsHandler) setTouchEnabled(bool(handler));
 }
 
 void TapItem::setTouchEnabled(bool enabled) {

@@ -9,6 +9,7 @@ class TapItem : public Sprite {
     int priority = 0;
     bool swallows = true;
     bool refusesHidden = false;  // else a hidden one still takes the touch, and does nothing with it
+    bool needsHandler = false;   // else it goes on taking touches when its handler is taken away
   };
   using Sprite::Sprite;
 

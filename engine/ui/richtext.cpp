@@ -74,6 +74,8 @@ class RichTextView::Rows {
     return std::move(all_);
   }
 
+  float widest() const { return width_; }
+
  private:
   struct Placed {
     Ref<Node> node;
@@ -141,12 +143,18 @@ void RichTextView::layOut() const {
     else
       rows.addText(piece);
   shown_ = rows.finish(measured_);
+  widest_ = rows.widest();
   for (const Ref<Node>& node : shown_) self.Widget::addChild(node);
 }
 
 Size RichTextView::size() const {
   layOut();
   return measured_;
+}
+
+float RichTextView::widestRow() const {
+  layOut();
+  return widest_;
 }
 
 void RichTextView::visit(Canvas& canvas) {

@@ -13,6 +13,7 @@ class RichTextView : public Widget {
   void clear();
   void setLineGap(float gap);
   Size size() const override;
+  float widestRow() const;
   void visit(Canvas& canvas) override;
   std::string shownText() const override;
 
@@ -32,5 +33,6 @@ class RichTextView : public Widget {
   std::vector<Piece> pieces_;
   mutable bool laidOut_ = true;
   mutable Size measured_;
+  mutable float widest_ = 0;
   mutable std::vector<Ref<Node>> shown_;
 };

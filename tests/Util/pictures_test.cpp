@@ -31,7 +31,9 @@ TEST(RichTexts, TakeTheirColoursFromTheElementBefore) {
             (std::vector<Part>{{"x", white}, {"绿", green}, {"y", white}}));
   EXPECT_EQ(parts("<t>" + RichStringParser::escape("<c2> & \"1\" &lt;") + "</t>"),
             (std::vector<Part>{{"<c2> & \"1\" &lt;", white}}));
-  EXPECT_EQ(parts("<t>a & b < c</t><c2>d"), (std::vector<Part>{{"a & b < c", white}, {"d", green}}));
+  EXPECT_EQ(parts("<t>a & b < c</t><c2>d</c2>"), (std::vector<Part>{{"a & b < c", white}, {"d", green}}));
+  EXPECT_EQ(parts("<t>a&#38;b</t><c2><![CDATA[<x>]]></c2>"), (std::vector<Part>{{"a&b", white}, {"<x>", green}}));
+  EXPECT_EQ(parts("<t>a</t><c2>d"), (std::vector<Part>{{"ad", white}})) << "broken, but readable";
   EXPECT_TRUE(parts("").empty());
   EXPECT_TRUE(parts("<").size() == 1 && parts("</").empty());
 }

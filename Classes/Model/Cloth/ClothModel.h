@@ -8,8 +8,6 @@ class ClothModel : public BaseModel {
   FIELD(int, Num)  // after an evolution: the pieces left, and the new level
   FIELD(int, Level)
   Dictionary<ClothInfoVo> clothDic;  // 0, 1, 2 ... in the server's order
-  IntDictionary addDic;              // the squad's bonus by kind, in tenths of a percent
-  Ref<ClothInfoVo> worn;             // what an answer says of the kit now worn; none: nothing
 
   bool bag(Call<> done) { return post(1607, &ClothModel::bagCb, done); }
   bool use(int debrisId, Call<> done) { return post(1609, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
@@ -22,10 +20,11 @@ class ClothModel : public BaseModel {
     return post(melee ? 2041 : 1911, {{"debrisId", debrisId}}, &ClothModel::useCb, done);
   }
   bool bwcBag(Call<> done) { return post(1894, &ClothModel::bagCb, done); }
-  bool bwcUse(int debrisId, Call<> done) { return post(2079, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
+  bool bwcUse(int debrisId, Call<> done) { return post(2079, {{"debrisId", debrisId}}, &ClothModel::bwcUseCb, done); }
 
  private:
   void bagCb(const Json::Value& data);
   void useCb(const Json::Value& data);
+  void bwcUseCb(const Json::Value& data);
   void evloveCb(const Json::Value& data);
 };

@@ -11,6 +11,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Players/PlayerUtil.h"
+#include "engine/ui/widgets.h"
 
 namespace {
 
@@ -49,10 +50,7 @@ Label* CalcScene::addLine(const std::string& text, Vec place, float fontSize) {
 
 bool CalcScene::init() {
   const float top = height();
-  add(make<Sprite>("calc_bg.jpg"), size().middle());
-  for (const auto& [board, below] :
-       {std::pair("calc_powers.png", 365.0f), {"calc_pieces.png", 682.0f}, {"calc_bonds.png", 884.0f}})
-    add(make<Sprite>(board), width() / 2, top - below);
+  add(make<Panel>(width(), top))->setBackground(Color{10, 28, 42});
   card_ = add(make<CardSmallItem>(), 70, top - 70);
   about_ = addLine("", {140, top - 70}, 18);
   about_->setBox({380, 0});

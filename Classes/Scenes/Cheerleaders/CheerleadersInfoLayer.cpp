@@ -86,7 +86,6 @@ void CheerleadersInfoLayer::updateInfo() {
     price(*unlock_, "ct_full", {});
   } else {
     price(*levelUp_, (grade + 1) % 10 == 0 ? "lld_levelup2" : "lld_levelup1", next);
-    price(*oneKey_, "lld_onekey", {});
   }
   unlock_->setVisible(locked || full);
   unlock_->setEnabled(locked);

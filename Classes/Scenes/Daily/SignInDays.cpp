@@ -47,7 +47,7 @@ void gainPlayer(const GoodsVo& goods) {
   card->setPlayerId(goods.getGoodsId());
   PlayerUtil::getInstance()->getPlayerInitData(*card, true);
   card->setLevel(1);
-  card->setStatus(1);
+  card->setZhuangTai(1);
   card->setId(goods.getId());
   UserData::getInstance()->playerDic.set(card->getId(), card);
 }

@@ -24,7 +24,6 @@ bool HomeLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float middle = layout.getWinWidth() / 2;
   background_ = add(make<Sprite>("new_homebg1.jpg"), Vec{middle, layout.getWinHeight() / 2 - 22}, 4);
-  addCrowd();
   auto strip = make<NewPlayerInfoLayer>();
   add(strip, Vec{middle - strip->width() / 2, top() - strip->height()}, 10);
   hexagon_ = add(make<ControlHexagon>(), Vec{middle, ringHeight()}, 5);
@@ -43,14 +42,6 @@ bool HomeLayer::init() {
   config.setRealNameEndTime(SchedulerUtil::getInstance()->serverTime +
                             (kFreeMinutes - static_cast<int>(config.getRealNameTotlteTime())) * 60);
   return true;
-}
-
-// The stand moves, cameras flash and the floodlights sweep over the pitch.
-void HomeLayer::addCrowd() {
-  const Vec middle = background_->size().middle(), stand{0, 40};
-  Armature::addFile("homelife/homelife.ExportJson");
-  background_->add(make<Armature>("homelife"), middle)->play("anim", 1);
-  background_->add(make<Particles>("crowdflash.plist"), middle + stand);
 }
 
 float HomeLayer::top() const { return LayoutHelp::getInstance()->getMidLayoutTop(); }

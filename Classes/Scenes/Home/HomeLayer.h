@@ -56,7 +56,6 @@ class HomeLayer : public BaseLayer {
   void updateTmBtn();
 
   // ---- on entering
-  void addCrowd();
   void updateSkin();
   void updateTeamZhanli();
   void updateCardStage();

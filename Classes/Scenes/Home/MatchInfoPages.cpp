@@ -297,7 +297,7 @@ void MatchInfoLayer::openPage(Widget* page) {
     case 13:
       return openWorldCup();
     case 14:
-      return void(openScreen("IntegralMatchMainLayer", hub_->integralMatchVo.getCurStage()));
+      return void(openScreen("IntegralMatchMainLayer", make<IntegralMatchVo>(hub_->integralMatchVo)));
     case 15:
       return openSummit();
     default:

@@ -8,11 +8,14 @@
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
+#include "Control/TabScreen.h"
+#include "Control/LayerController.h"
 
 namespace {
 
 enum Issue { NotSaved = 1, Wounded, Suspended, OutOfPosition, Tired, LowSpirits };
 constexpr size_t kRows = 3;
+constexpr int kLineupTab = 4, kPitchPage = 100;
 
 }  // namespace
 
@@ -123,7 +126,9 @@ void MatchInfoLayer::jumpToPage(Widget* button) {
       openScreen("StadiumNewManagerOffice");
       break;
     default:
-      notifications::post("bottommenu", 4);
+      if (auto* lineup = dynamic_cast<TabScreen*>(LayerController::getInstance()->getMainLayerByTag(kLineupTab)))
+        lineup->jumpToTag(kPitchPage);
+      notifications::post("bottommenu", kLineupTab);
   }
 }
 

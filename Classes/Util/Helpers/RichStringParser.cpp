@@ -1,7 +1,6 @@
 #include "Util/Helpers/RichStringParser.h"
 
-#include <cctype>
-
+#include "Util/Helpers/MarkUp.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -32,13 +31,7 @@ constexpr struct {
 
 constexpr struct {
   std::string_view sign, name;
-} kSigns[] = {{"<", "&lt;"}, {">", "&gt;"}, {"\"", "&quot;"}, {"'", "&apos;"}, {"&", "&amp;"}};  // the last one last
-
-bool beginsTag(std::string_view text, size_t at) {
-  const char next = at + 1 < text.size() ? text[at + 1] : 0;
-  return text[at] == '<' &&
-         (std::isalpha(static_cast<unsigned char>(next)) || next == '/' || next == '?' || next == '!');
-}
+} kSigns[] = {{"<", "&lt;"}, {">", "&gt;"}, {"\"", "&quot;"}, {"'", "&apos;"}};
 
 }  // namespace
 
@@ -62,8 +55,7 @@ Ref<RichTextView> RichStringParser::parseRichString3(const std::string& text, Si
 
 std::string RichStringParser::escape(const std::string& text) {
   std::string escaped = replaceAll(text, "&", "&amp;");
-  for (const auto& sign : kSigns)
-    if (sign.sign != "&") escaped = replaceAll(escaped, sign.sign, sign.name);
+  for (const auto& sign : kSigns) escaped = replaceAll(escaped, sign.sign, sign.name);
   return escaped;
 }
 
@@ -72,23 +64,16 @@ RichStringParser::RichStringParser(bool swapPlayerColors)
 
 RichStringParser RichStringParser::parsed(const std::string& text, bool swap) {
   RichStringParser parser(swap);
-  parser.parse(text);
+  parser.parse(MarkUp(text).first());
   return parser;
 }
 
-// A sign that only looks like mark-up is text.
-void RichStringParser::parse(std::string_view text) {
-  while (!text.empty()) {
-    size_t end = 0;
-    while (end < text.size() && !beginsTag(text, end)) ++end;
-    if (end > 0) textHandler(text.substr(0, end));
-    text.remove_prefix(end);
-    if (text.empty()) return;
-    const size_t close = text.find('>');
-    const std::string_view tag = text.substr(1, close == std::string_view::npos ? close : close - 1);
-    if (std::isalpha(static_cast<unsigned char>(tag.front())))
-      startElement(tag.substr(0, tag.find_first_of(" \t\r\n/")));
-    text.remove_prefix(close == std::string_view::npos ? text.size() : close + 1);
+void RichStringParser::parse(const tinyxml2::XMLNode* node) {
+  for (; node; node = node->NextSibling()) {
+    if (node->ToText()) textHandler(node->Value());
+    if (!node->ToElement()) continue;
+    startElement(node->Value());
+    parse(node->FirstChild());
   }
 }
 
@@ -100,11 +85,9 @@ void RichStringParser::startElement(std::string_view name) {
     if (known.name == name) color_ = known.color;
 }
 
-void RichStringParser::textHandler(std::string_view text) {
-  std::string shown(text);
-  for (const auto& sign : kSigns) shown = replaceAll(shown, sign.name, sign.sign);
-  richText_->addText(shown, color_, kFontSize, 1);
-  plainText_ += shown;
+void RichStringParser::textHandler(const std::string& text) {
+  richText_->addText(text, color_, kFontSize, 1);
+  plainText_ += text;
 }
 
 Ref<RichTextView> RichStringParser::finish(Size size, bool ignoreSize) const {

@@ -3,6 +3,10 @@
 
 #include "engine/ui/richtext.h"
 
+namespace tinyxml2 {
+class XMLNode;
+}
+
 // Texts with coloured parts, written as <row>scored by <player1>Li</player1></row>. An element's name chooses the
 // colour of what follows, also behind its end, until the next one begins. Names of people go through escape().
 class RichStringParser {
@@ -18,9 +22,9 @@ class RichStringParser {
 
  private:
   explicit RichStringParser(bool swapPlayerColors);
-  void parse(std::string_view text);
+  void parse(const tinyxml2::XMLNode* node);
   void startElement(std::string_view name);
-  void textHandler(std::string_view text);
+  void textHandler(const std::string& text);
   Ref<RichTextView> finish(Size size, bool ignoreSize) const;
   static RichStringParser parsed(const std::string& text, bool swapPlayerColors);
 

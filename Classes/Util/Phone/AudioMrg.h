@@ -13,6 +13,8 @@ class AudioMrg : public Object {
   void offBGM();
   void onSND();
   void offSND();
+  bool getMusicStatus() const { return music_; }
+  bool getEffectStatus() const { return effects_; }
   void onAudit() { auditFlag_ = true; }  // silent from now on
 
   void playBGM();                           // one of the background tracks

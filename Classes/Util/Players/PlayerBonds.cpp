@@ -135,9 +135,9 @@ bool PlayerUtil::isRelationEnabled(long long cardId, const Relation& relation) {
 }
 
 bool PlayerUtil::isRelationEnabled2(long long cardId, const Relation& relation) {
-  const EuroCupData& cup = *EuroCupData::getInstance();
+  EuroCupData& cup = *EuroCupData::getInstance();
   if (relation.getType() == kPlayers)
-    return isComplete(relation, cup.playerBattleDic, [](const Card& card) { return card.getPlayerId(); });
+    return isComplete(relation, cup.lineup(), [](const Card& card) { return card.getPlayerId(); });
   return wearsAll(cardId, relation, cup.equipmentDic, &EquipmentInstanceVo::mPid2);
 }
 

@@ -10,6 +10,7 @@ void SquadData::purgeSelf() {
   equipmentDic.clear();
   subPositionDic.clear();
   clothInfo = {};
+  clothAddDic.clear();
   setBonus = {};
 }
 

@@ -20,6 +20,7 @@ class SquadData : public Object, public Squad {
   Dictionary<EquipmentInstanceVo> equipmentDic;  // instance id
   Dictionary<SubPosVo> subPositionDic;           // the bench; left empty, all places of the table are open
   ClothInfoVo clothInfo;
+  IntDictionary clothAddDic;  // kit bonus kind: tenths of a percent
   SetBonus setBonus;
 
   Players& players() override { return playerDic; }

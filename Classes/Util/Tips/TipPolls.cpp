@@ -12,23 +12,22 @@ constexpr int kSuccess = 200;
 constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
 
 long long serverTime() { return SchedulerUtil::getInstance()->serverTime; }
+bool isResting(long long failedAt) { return std::llabs(serverTime() - failedAt) < kRest; }
 int diamonds() { return UserData::getInstance()->teamInfo.getDiamond(); }
 
 }  // namespace
-
-bool TipUtil::isResting() const { return std::llabs(serverTime() - failedAt_) < kRest; }
 
 void TipUtil::handleLingTili(int window) {
   const int asked = window == 1   ? getNoonLingTili()
                     : window == 2 ? getMiddleLingTili()
                     : window == 3 ? getNightLingTili()
                                   : 1;
-  if (getLoginOk() && !asked && !isResting())
+  if (getLoginOk() && !asked && !isResting(failedAt_.tili))
     timedPoll_.send(this, &TipUtil::onGetLingTiliStatusCb, &PollingModel::getLingTiliStatus);
 }
 
 void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_ = serverTime());
+  if (model.getCode() != kSuccess) return void(failedAt_.tili = serverTime());
   const int status = model.getAddTiliStatus();
   setLingTiliCount(status != 0 && status != 2);
   if (model.getAddTiliType() == 1) setNoonLingTili(1);
@@ -38,12 +37,12 @@ void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
 }
 
 void TipUtil::handleDati() {
-  if (getLoginOk() && !getNightDati() && !isResting())
+  if (getLoginOk() && !getNightDati() && !isResting(failedAt_.dati))
     timedPoll_.send(this, &TipUtil::onGetDatiStatusCb, &PollingModel::getDatiStatus);
 }
 
 void TipUtil::onGetDatiStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_ = serverTime());
+  if (model.getCode() != kSuccess) return void(failedAt_.dati = serverTime());
   const int status = model.getAnswerStatus();
   setDatiCount(status != 0 && status != 2 && status != 3);
   setNightDati(1);
@@ -86,12 +85,12 @@ void TipUtil::userTipCb(PollingModel& model) {
 void TipUtil::handleRechargeCostTip() {
   if (!getLoginOk()) return;
   if (checkDiamondCost()) setNeedRequestCostTip(1);
-  if (getHomePage() && getNeedRequestCostTip() && !isResting())
+  if (getHomePage() && getNeedRequestCostTip() && !isResting(failedAt_.cost))
     tipPoll_.send(this, &TipUtil::rechargeCostTipCb, &PollingModel::getRechargeCostTip);
 }
 
 void TipUtil::rechargeCostTipCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_ = serverTime());
+  if (model.getCode() != kSuccess) return void(failedAt_.cost = serverTime());
   setRechargeStatus(model.getRechargeStatus());
   setConsStatus(model.getConsStatus());
   setBootStatus(model.getBootStatus());

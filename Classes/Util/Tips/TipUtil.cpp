@@ -51,7 +51,7 @@ void TipUtil::purgeSelf() {
   setLoginOk(0);
   timedPoll_.drop();
   tipPoll_.drop();
-  failedAt_ = 0;
+  failedAt_ = {};
 }
 
 void TipUtil::saveStatus(const std::string& name, int flag) { dayMark::set(accountKey("tip-%d-%d-") + name, flag); }

@@ -115,9 +115,10 @@ class TipUtil : public Object, public TipFlags {
   void removeFamily(const std::string& name, int count);
   bool hasRunOut(const std::string& name, int count) const;
 
-  bool isResting() const;
 
   Pending<PollingModel> timedPoll_, tipPoll_;
-  long long failedAt_ = 0;
+  struct {
+    long long tili = 0, dati = 0, cost = 0;
+  } failedAt_;  // each poll rests after a failure of its own
   int saishiCount_ = 0, stadiumCheerStatus_ = 0, senoriCoachStatus_ = 0, superDevelopTip_ = 0, qualifyingTip_ = 0;
 };

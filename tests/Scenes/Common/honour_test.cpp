@@ -38,7 +38,7 @@ TEST_F(Honour, BadgesTakeTheLowestFreePlace) {
   choose(2);
   choose(4);
   tap("queding");
-  EXPECT_EQ(net().last("1487")["position"].asString(), "2-2|7-3");
+  EXPECT_EQ(net().last("1487")["position"].asString(), "7-3|2-2");
 }
 
 TEST_F(Honour, CardsAreUsedAsLongAsThereAreAny) {

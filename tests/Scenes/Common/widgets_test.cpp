@@ -51,6 +51,8 @@ TEST_F(Widgets, MarkUpBecomesRowsAndBrokenMarkUpStaysReadable) {
   EXPECT_GT(render("<fOnT sIzE=\"40\">一</fOnT>")->getRealSize().height, row);
   EXPECT_EQ(render("<?xml version=\"1.0\"?>进<u>藏</u>球&lt;")->shownText(), "进球<");
   EXPECT_EQ(render("<FONT COLOR=\"FF0000\">没有结束")->shownText(), "没有结束");
+  EXPECT_EQ(render("<FONT>a</FONT> <FONT>b</FONT>")->shownText(), "a b");
+  EXPECT_FLOAT_EQ(render("一<BR/>一二")->getRealSize().width, 2 * render("一")->getRealSize().width);
 }
 
 TEST_F(Widgets, DigitsRollToTheNewValue) {

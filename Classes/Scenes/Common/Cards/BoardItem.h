@@ -41,6 +41,7 @@ template <class R>
 class RecordItem : public BoardItem {
  public:
   R* item() const { return item_.get(); }
+  void clearData() { hold({}); }
 
  protected:
   using BoardItem::BoardItem;

@@ -2,7 +2,7 @@
 
 #include "Control/GmControl.h"
 
-PosterItem::PosterItem() : BoardItem("PosterFrameSmall_frame.png", {.priority = -1}) {
+PosterItem::PosterItem() : BoardItem("PosterFrameSmall_frame.png", {.priority = -1, .needsHandler = true}) {
   picture_ = putAt(make<Sprite>("posterBig_1.png"), {90, 119});
   picture_->setScale(0.483f);
   frame_ = putAt(make<Sprite>("PosterFrameSmall_0.png"), {90, 132});

@@ -28,6 +28,7 @@ struct Icon {
   Ref<TapItem> widget;
   std::string name;
   Ref<Object> shown;  // by a tap; none: it cannot be tapped
+  bool ownPriority = false;  // it keeps its widget's, whatever the caller asks
 };
 
 void rate(PlayerInstanceVo& card) { card.setZonghe(UserData::getInstance()->getNackedPlayerZhanli(card)); }
@@ -71,24 +72,27 @@ Icon makeHonourPlayer(const Wish& wish) {
   return playerIcon(wish, item);
 }
 
-Icon makeEquipment(const Wish& wish) {
+Icon equipmentIcon(const Wish& wish, bool withLevel) {
   auto item = make<ConfigEquipItem>();
   Equipment::getInstance()->getEquipInfoById(wish.id(), item->equipVo);
-  item->equipVo.setLevel(std::max(static_cast<int>(wish.goods.getLevel()), 1));
+  if (withLevel) item->equipVo.setLevel(std::max(static_cast<int>(wish.goods.getLevel()), 1));
   item->setEquipNum(wish.count());
   auto widget = make<EquipSmallItem>();
   widget->setConfigData(item, !wish.showNum);
   return {widget, item->equipVo.getName(), item};
 }
 
+Icon makeEquipment(const Wish& wish) { return equipmentIcon(wish, true); }
+
 // A random player or piece: what it is stays hidden.
 Icon hide(Icon icon) {
   icon.widget->add(make<Sprite>("headrand.png"), icon.widget->size().middle());
   icon.shown = {};
+  icon.ownPriority = true;
   return icon;
 }
 Icon makeHiddenPlayer(const Wish& wish) { return hide(playerIcon(wish, player(wish))); }
-Icon makeHiddenEquipment(const Wish& wish) { return hide(makeEquipment(wish)); }
+Icon makeHiddenEquipment(const Wish& wish) { return hide(equipmentIcon(wish, false)); }
 
 Icon makeItem(const Wish& wish) {
   auto item = make<ConfigPropertySmallItem>();
@@ -109,7 +113,7 @@ Icon makeItem(const Wish& wish) {
 }
 
 Icon makePicture(int picture, const std::string& name) {
-  return {make<GmTouchSprite>(GmControl::getImageNameOrDefault(format("%d.png", picture), "798.png")), name, {}};
+  return {make<GmTouchSprite>(GmControl::getImageNameOrDefault(format("%d.png", picture), "798.png")), name, {}, true};
 }
 Icon makeNamedPicture(const Wish& wish) {
   const GoodsExVo* more = wish.more();
@@ -242,7 +246,7 @@ Ref<TapItem> PropertyUtil::CreateProperty2(const GoodsVo& goods, bool showNum, b
   const Ref<TapItem>& widget = icon.widget;
   if (!widget) return {};
   widget->setName(icon.name);
-  widget->setTouchPriority(touchPriority);
+  if (!icon.ownPriority) widget->setTouchPriority(touchPriority);
   widget->setUserObject(icon.shown);
   if (touchable && icon.shown) widget->onTap(this, &PropertyUtil::showInfo);
   if (showName && !icon.name.empty()) addName(*widget, icon.name);

@@ -49,7 +49,7 @@ class FightSpiritItem : public RecordItem<CongigFightSpiritItem> {
 // Shards of a player's skin.
 class CardSkinDebrisItem : public RecordItem<GoodsExVo> {
  public:
-  CardSkinDebrisItem() : RecordItem("headbkg.png") {}
+  CardSkinDebrisItem() : RecordItem("headbkg.png", {.needsHandler = true}) {}
   void setConfigData(const Ref<GoodsExVo>& goods, bool showNum);
 };
 

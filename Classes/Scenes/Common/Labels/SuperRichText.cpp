@@ -1,9 +1,8 @@
 #include "Scenes/Common/Labels/SuperRichText.h"
 
-#include <tinyxml2.h>
-
 #include <algorithm>
 
+#include "Util/Helpers/MarkUp.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -30,17 +29,6 @@ Color colorOf(std::string_view text, int opacity) {
   return {part(0), part(2), part(4), static_cast<uint8_t>(opacity)};
 }
 
-std::string withoutTags(std::string_view markup) {
-  std::string text;
-  bool inside = false;
-  for (const char c : markup) {
-    if (c == '<') inside = true;
-    if (!inside) text += c;
-    if (c == '>') inside = false;
-  }
-  return text;
-}
-
 SuperRichText::Font changed(SuperRichText::Font font, const tinyxml2::XMLElement& element) {
   for (const auto* one = element.FirstAttribute(); one; one = one->Next()) {
     const std::string name = upper(one->Name());
@@ -59,22 +47,10 @@ std::string attribute(const tinyxml2::XMLElement& element, std::string_view want
 
 }  // namespace
 
-class MarkUp {
+class SuperRichText::Renderer {
  public:
-  explicit MarkUp(SuperRichText& text) : text_(text) {}
+  explicit Renderer(SuperRichText& text) : text_(text) {}
 
-  // Texts may stand beside each other at the top, which a document does not allow.
-  void render(std::string_view markup) {
-    if (markup.starts_with("<?")) markup.remove_prefix(std::min(markup.find("?>"), markup.size() - 2) + 2);
-    const std::string document = "<r>" + std::string(markup) + "</r>";
-    tinyxml2::XMLDocument parsed;
-    if (parsed.Parse(document.data(), document.size()) == tinyxml2::XML_SUCCESS)
-      renderNodes(parsed.RootElement()->FirstChild(), text_.font_);
-    else
-      text_.lines_.back().text->addText(withoutTags(markup), text_.font_.color, text_.font_.size);
-  }
-
- private:
   void renderNodes(const tinyxml2::XMLNode* node, const SuperRichText::Font& font) {
     for (; node; node = node->NextSibling()) {
       if (const auto* text = node->ToText())
@@ -84,6 +60,7 @@ class MarkUp {
     }
   }
 
+ private:
   void renderElement(const tinyxml2::XMLElement& element, const SuperRichText::Font& font) {
     const std::string name = upper(element.Name());
     const SuperRichText::Line& line = text_.lines_.back();
@@ -115,7 +92,7 @@ void SuperRichText::addNewLine() {
 }
 
 void SuperRichText::renderHtml(const std::string& markup, float width) {
-  MarkUp(*this).render(markup);
+  Renderer(*this).renderNodes(MarkUp(markup).first(), font_);
   updateLine(width);
 }
 
@@ -127,7 +104,7 @@ void SuperRichText::updateLine(float width) {
     line.text->setPosition(0, y);
     line.number->setPosition(-width / 2 - kNumberGap, y);
     y -= line.text->height();
-    realSize_.width = std::max(realSize_.width, line.text->width());
+    realSize_.width = std::max(realSize_.width, line.text->widestRow());
   }
   realSize_.height = -y;
 }

@@ -19,7 +19,7 @@ class SuperRichText : public Widget {
   };
 
  private:
-  friend class MarkUp;
+  class Renderer;
   struct Line {
     RichTextView* text;
     Label* number;

@@ -4,14 +4,14 @@
 #include "Data/Records/GoodsVo.h"
 #include "Util/Team/PropertyUtil.h"
 
-CsCommonPop* CsCommonPop::show(std::string_view title, const std::string& text, const std::string& ok,
+CsCommonPop* CsCommonPop::show(std::optional<std::string_view> title, const std::string& text, const std::string& ok,
                                const Ref<Object>& object, Align align, Buttons buttons, const std::string& cancel) {
   CsCommonPop* pop = Pop::show<CsCommonPop>();
   if (!pop) return nullptr;
   pop->setUserObject(object);
   const Size board = pop->board()->size();
-  if (!title.empty()) pop->addText(std::string(title), 24, board.width / 2, board.height - 55);
-  pop->message_ = pop->addText(text, 20, board.width / 2, board.height / 2 + 10, 340, align);
+  if (title && !title->empty()) pop->addText(std::string(*title), 24, board.width / 2, board.height - 55);
+  pop->message_ = pop->addText(text, 20, board.width / 2, board.height / 2 + (title ? 10 : 25), 340, align);
   pop->message_->setName("message");
   pop->fitMessage(*pop->message_);
   pop->addButtons(buttons, ok, cancel);

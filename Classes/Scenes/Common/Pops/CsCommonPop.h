@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Scenes/Common/Pops/Pop.h"
 
 struct GoodsVo;
@@ -9,7 +11,8 @@ struct GoodsVo;
 class CsCommonPop : public Pop {
  public:
   enum Buttons { OkAndCancel = 0, OkOnly = 1, NoButtons = 2 };
-  static CsCommonPop* show(std::string_view title, const std::string& text, const std::string& ok,
+  // An empty title keeps its room free; with none at all the text stands higher.
+  static CsCommonPop* show(std::optional<std::string_view> title, const std::string& text, const std::string& ok,
                            const Ref<Object>& object = {}, Align align = Align::Center, Buttons buttons = OkAndCancel,
                            const std::string& cancel = "");
   // The same about goods, which are shown above the text and go with the answer.

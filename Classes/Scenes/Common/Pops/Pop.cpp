@@ -63,8 +63,8 @@ Label* Pop::addText(const std::string& text, float fontSize, float x, float y, f
 
 Label* Pop::addQuestion(const std::string& title, const std::string& text, Align align) {
   const Vec middle = board_->size().middle();
-  if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55);
-  Label* label = addText(text, 20, middle.x, middle.y + 10, 340, align);
+  if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55)->setName("title");
+  Label* label = addText(text, 20, middle.x, middle.y + (title.empty() ? 25 : 10), 340, align);
   label->setName("message");
   fitMessage(*label);
   return label;

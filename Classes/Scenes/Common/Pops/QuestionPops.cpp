@@ -25,6 +25,10 @@ CommonConfirmPop* CommonConfirmPop::show(const std::string& title, const std::st
   return pop;
 }
 
+void CommonConfirmPop::setTitleLabelOffset(Vec offset) {
+  if (Node* title = board()->find("title")) title->setPosition(title->position() + offset);
+}
+
 void CommonConfirmPop::okBtnCallback() {
   if (tipTag_ == 0) notifications::post("CsHistoryLayerBuyCount");
   if (tipTag_ == 1) notifications::post("DecomposeeSouvenir");

@@ -9,6 +9,7 @@ class CommonConfirmPop : public Pop {
                                 Align align = Align::Center, const Ref<Object>& object = {});
   bool init() override { return setUp({}); }
   void setIsTouchClose(bool closes) { closesOutside(closes); }  // a tap beside the board closes it
+  void setTitleLabelOffset(Vec offset);
   void setDescLabelOffset(Vec offset) { text_->setPosition(text_->position() + offset); }
 
  private:
