@@ -135,7 +135,10 @@ TEST(PlayerRelations, OfOtherCompetitionsHoldInTheirOwnSquads) {
   };
   wear(*EuroCupData::getInstance(), &EquipmentInstanceVo::mPid2);
   wear(*NationUserData::getInstance(), &EquipmentInstanceVo::mPid);
-  put(EuroCupData::getInstance()->playerBattleDic, 3, [](PlayerInstanceVo& player) { player.setPlayerId(90); });
+  put(EuroCupData::getInstance()->playerDic, 8, [](PlayerInstanceVo& player) {  // the lineup is not put together yet
+    player.setPlayerId(90);
+    player.setPosition(3);
+  });
   PlayerRelationVo relation;
   relation.setRelation1Id(90);
   relation.setType(2);

@@ -38,7 +38,8 @@ void FormationStrip::choose(int formationId) {
     box->setTouchable(id != formationId);
   }
   formationId_ = formationId;
-  name_->setText(StringHelp::get("lineup.xml", "lineup" + std::to_string(formationId)));
+  const bool known = boxes_.contains(formationId);
+  name_->setText(known ? StringHelp::get("lineup.xml", "lineup" + std::to_string(formationId)) : "");
 }
 
 void FormationStrip::keepTouch() { TabHost::keepTouch(*this); }
