@@ -5,13 +5,17 @@
 #include <filesystem>
 #include <thread>
 
+#include "Data/Records/DisplayRecords.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
+#include "Scenes/Card/CardTabs.h"
 #include "Scenes/Home/GmHomeScene.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
+#include "engine/ui/rows.h"
 #include "host/desktop/desktophost.h"
 #include "host/desktop/places.h"
 #include "host/desktop/program.h"
@@ -155,5 +159,55 @@ BENCHMARK(fromLoginToHome)
     ->Iterations(5)
     ->Unit(benchmark::kMillisecond)
     ->Name("login answer with 300 cards and 400 pieces of equipment to the home screen (budget 100 ms)");
+
+// The club's cards or pieces repeated, or cut off, to this number.
+template <class Record>
+void resize(Dictionary<Record>& owned, int count) {
+  std::vector<Record> own;
+  for (auto [id, record] : owned) own.push_back(record);
+  owned.clear();
+  for (size_t i = 0; i < static_cast<size_t>(count); ++i) {
+    const auto record = make<Record>(own[i % own.size()]);
+    if (i >= own.size()) record->setId(8000000000 + static_cast<long long>(i));
+    owned.set(record->getId(), record);
+  }
+}
+
+// The time is that of opening the list; the counter that of a frame in which it moves by one row.
+template <class List>
+void ownedList(benchmark::State& state) {
+  constexpr int kFrames = 20;
+  constexpr float kRow = 121;
+  Game game;
+  game.logIn();
+  resize(user().playerDic, static_cast<int>(state.range(0)));
+  resize(user().equipmentDic, static_cast<int>(state.range(1)));
+  user().setPlayerSyncFlag(0);
+  user().setEquiptSyncFlag(0);
+  double scrolling = 1e9;
+  const auto openAndScroll = [&] {
+    game.show(make<Scene>());
+    const double before = threadMilliseconds();
+    const auto scene = make<Scene>();
+    RowList* rows = scene->add(make<List>())->template find<RowList>("stock");
+    game.show(scene);
+    const double opened = threadMilliseconds();
+    for (int i = 0; i < kFrames; ++i) {
+      rows->setInnerPosition(rows->innerPosition() + Vec{0, kRow});
+      game.frame();
+    }
+    scrolling = std::min(scrolling, (threadMilliseconds() - opened) / kFrames);
+    return opened - before;
+  };
+  openAndScroll();  // brings the pictures into memory
+  for (auto _ : state) state.SetIterationTime(openAndScroll() / 1000);
+  state.counters["scrolled frame, ms"] = scrolling;
+}
+void smallAndLargeClub(benchmark::internal::Benchmark* bench) {
+  bench->ArgNames({"cards", "pieces"})->Args({30, 30})->Args({300, 400});
+  bench->UseManualTime()->Iterations(10)->Unit(benchmark::kMillisecond);
+}
+BENCHMARK(ownedList<CardPlayerLayer>)->Apply(smallAndLargeClub)->Name("the list of players opened");
+BENCHMARK(ownedList<CardEquipLayer>)->Apply(smallAndLargeClub)->Name("the list of equipment opened");
 
 }  // namespace

@@ -43,12 +43,34 @@ void paintAge(Canvas& canvas, const Picture& picture) {  // shown at a fifth of 
   canvas.text(w / 2, h * .78, picture.caption, 70, {.fill = 0x1A5FBF, .bold = .06});
 }
 
+// A banner that reaches in from the left or the right edge of the screen.
+void paintWideEntry(Canvas& canvas, const Picture& picture, const std::string& symbol) {
+  const double w = picture.width, h = picture.height, corner = 26;
+  const bool right = picture.is("right"), pressed = picture.state == 2;
+  const Tone tone = tileTone(tileOf(picture, symbol));
+  const auto fromEdge = [&](double distance) { return right ? w - distance : distance; };
+  const std::string plate = box(right ? 6 : -corner, 6, w + corner - 6, h - 18, corner);
+  canvas.shadow(plate);
+  canvas.edged(plate, canvas.across(fromEdge(0), fromEdge(w), {dark(tone.dark, pressed ? .3 : 0), 0x102B3C}), 3);
+  {
+    const auto inside = canvas.clip(plate);
+    for (const double at : {215, 262})
+      canvas.fill(
+          polygon({{fromEdge(at + 50), 0}, {fromEdge(at + 78), 0}, {fromEdge(at + 8), h}, {fromEdge(at - 20), h}}),
+          kWhite, .06);
+  }
+  drawTile(canvas, fromEdge(115), h / 2 - 2, h * .66, tone, pressed);
+  drawSymbol(canvas, symbol, fromEdge(115), h / 2 - 8, h * .46, "pale", 4, dark(tone.dark, .55));
+  canvas.text(fromEdge(345), h / 2 - 2, picture.caption, 52, {.bold = .06, .outline = kNight});
+}
+
 }  // namespace
 
 void paintEntry(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = w / 2;
   const std::string symbol = symbolOf(picture);
   if (picture.is("age")) return paintAge(canvas, picture);
+  if (picture.is("wide")) return paintWideEntry(canvas, picture, symbol);
   if (picture.is("menu")) return paintMenuSymbol(canvas, picture, symbol);
   if (picture.is("hexagon")) {  // stands on a hexagon, which is its tile
     drawSymbol(canvas, symbol, x, h / 2 - 11, 44, picture.value("tone", "pale"), 4);

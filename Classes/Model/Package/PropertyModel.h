@@ -23,6 +23,9 @@ class PropertyModel : public BaseModel {
   bool saleSomePropertys(const std::string& sale, Call<> done) {
     return post(2253, {{"propId", sale}}, &PropertyModel::onSalePropertysCb, done);
   }
+  bool salePropertys(const std::string& sale, Call<> done) {
+    return post(2062, {{"propId", sale}}, &PropertyModel::onSalePropertysCb, done);
+  }
 
  private:
   bool askOne(int command, int item, const Call<>& done) {

@@ -13,8 +13,9 @@ int ExpCards::days() {
   return Util::checkTimeStatus(end) ? 0 : Util::getDayCount(end);
 }
 
-void ExpCards::add() {
+void ExpCards::add(Call<> used) {
   constexpr int kMostDays = 99;
+  used_ = std::move(used);
   const int held = UserData::getInstance()->getExpCardNum(), most = std::min(kMostDays - days(), held);
   if (most < 1)
     CommonTip::show(StringHelp::get("reinforce.xml", held < 1 ? "notEnoughProperty" : "expCardMax"));
@@ -32,4 +33,5 @@ void ExpCards::onUseExpCardCb(LineupListModel& model) {
   user.setExpCardTime(model.getCardTime());
   user.setExpCardNum(user.getExpCardNum() - count_);
   notifications::post("teaminfo");
+  used_();
 }

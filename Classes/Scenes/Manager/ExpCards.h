@@ -7,12 +7,13 @@
 //   cards_.add();
 class ExpCards : public Object {
  public:
-  static int days();  // that are still to come
-  void add();         // asks how many are to be used, or says why none can be
+  static int days();           // that are still to come
+  void add(Call<> used = {});  // asks how many are to be used, or says why none can be
 
  private:
   void addExpCallback(int count);
   void onUseExpCardCb(LineupListModel& model);
   int count_ = 0;
+  Call<> used_;
   Pending<LineupListModel> model_;
 };

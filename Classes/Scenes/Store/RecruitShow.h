@@ -1,22 +1,58 @@
 #pragma once
-#include "Data/Records/PlayerInstanceVo.h"
+#include <vector>
+
+#include "Control/TapItem.h"
+#include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Turns up the cards that were drawn, one after the other, up to ten.
-class RecruitShow : public Pop {
+class AnimCardItem;
+class ProgressBar;
+
+// Turns up what was drawn, one card after the other. The cards are CardItems, EquipBigItems or PosterRecruitItems, ten
+// at most; those with a handler can be tapped.
+//   RecruitShow::show(this, {gained::card(gained::kPlayer, playerId)});
+//   RecruitShow::show(this, cards, RecruitShow::DrawsAgain, gift.get());
+class RecruitShow : public Pop, public BottomPanelDelegate {
  public:
-  static RecruitShow* show(Node* screen, const Dictionary<PlayerInstanceVo>& players) {
-    return overScreen(screen, make<RecruitShow>(players));
-  }
-  explicit RecruitShow(const Dictionary<PlayerInstanceVo>& players) : players_(players) {}
+  using Cards = std::vector<Ref<TapItem>>;
+  enum Again { Once, DrawsAgain };  // the latter has a button that posts "storerecruit"
+  static constexpr size_t kMostCards = 10;
+
+  // "goods" came with the draw: one with its name, or a row of them.
+  static RecruitShow* show(Node* screen, const Cards& cards, Again again = Once, const GoodsVo* goods = nullptr);
+  static RecruitShow* show2(Node* screen, const Cards& cards, Again again, const GoodsList& goods);
+
+  RecruitShow(const Cards& cards, Again again);
   bool init() override;
   void onEnter() override;
   void onExit() override;
   void close() override;
+  void leftItemCb(Object*) override { close(); }
+  bool backKey() override;
 
  private:
-  void addCards(Vec middle);
+  void addField();
+  void addCards();
+  void addButtons();
+  void addGoods(const GoodsVo& goods);
+  void addGoodsRow(const GoodsList& goods);
+  void addIcon(const GoodsVo& goods, bool showNum, Vec place);
+  bool isSeveral() const { return cards_.size() > 1; }
+  float goodsLine() const { return cards_.size() == kMostCards ? -340 : -290; }
+
   void showEffectEnd();
-  void againCallback();
-  Dictionary<PlayerInstanceVo> players_;
+  void playFirst();
+  void playNext();
+  void skipCallback();
+  void okBtnCallback();
+
+  Cards cards_;
+  Again again_;
+  std::vector<AnimCardItem*> holders_;
+  size_t playing_ = 0;
+  bool entered_ = false, blocks_ = false;
+  Node *field_ = nullptr, *goods_ = nullptr;  // places in both count from the middle
+  Node* skip_ = nullptr;
+  ProgressBar* heading_ = nullptr;
 };

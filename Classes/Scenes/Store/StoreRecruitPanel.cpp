@@ -144,7 +144,18 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   }
   if (isFree(kind_)) prices_[kind_].freeAt = now() + model.getCdTime();
   showPrices();
-  RecruitShow::show(parent(), model.drawn);
+  RecruitShow::Cards cards;
+  for (auto [place, player] : model.drawn) {
+    const auto card = make<CardItem>();
+    card->setConfigData(make<ConfigCardItem>(player));
+    cards.push_back(card);
+  }
+  GoodsVo gift;
+  gift.setGoodsType(model.getPropType());
+  gift.setGoodsId(model.getPropId());
+  gift.setGoodsNum(model.getPropNum());
+  const bool hasGift = gift.getGoodsType() > 0 && gift.getGoodsId() > 0 && gift.getGoodsNum() > 0;
+  RecruitShow::show(parent(), cards, RecruitShow::DrawsAgain, hasGift ? &gift : nullptr);
 }
 
 void StoreRecruitPanel::takeDiamonds(int diamonds) {

@@ -20,3 +20,9 @@ template <void (*open)()>
 Ref<PopStage> over() {
   return make<PopStage>(open);
 }
+
+// For a screen without a background of its own: in the game it lies over that of the home scene.
+inline Ref<Layer> overHomeGround(const Ref<Layer>& screen) {
+  screen->add(make<Sprite>("bkg003.jpg"), screen->size().middle(), -2);
+  return screen;
+}

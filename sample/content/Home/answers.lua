@@ -47,7 +47,7 @@ answer[1627] = function(_, club)
     },
     ladderStatus = 1, ladderTime = "10月1日-10月31日", ladderMatchStatus = 1, ladderRank = 128,
     ladderRankDesc = "黄金二段", ladderScore = 1460, ladderRemaining = 86400, playerDebrisStatus = 1, talkCount = 2,
-    teamExpPropNum = 1, teamExpPropTime = "",
+    teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
     honorList = {
       {id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"},
       {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},

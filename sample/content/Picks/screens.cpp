@@ -8,15 +8,10 @@
 #include "Scenes/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Wardrobe/WardrobeEquipListLayer.h"
 #include "Util/Team/UserData.h"
+#include "sample/content/Common/popstage.h"
 #include "sample/world/screen.h"
 
 namespace {
-
-// The lists have no background of their own: they lie over that of the home scene.
-Ref<Layer> overGround(const Ref<Layer>& list) {
-  list->add(make<Sprite>("bkg003.jpg"), list->size().middle(), -2);
-  return list;
-}
 
 const PlayerInstanceVo& sparePlayer() {
   static const PlayerInstanceVo nobody;
@@ -29,7 +24,7 @@ template <class List, class Set>
 Ref<Layer> listWith(Set set) {
   auto list = make<List>();
   set(*list);
-  return overGround(list);
+  return overHomeGround(list);
 }
 
 Ref<Layer> toDevelop() {
@@ -47,14 +42,14 @@ Ref<Layer> toTrain() {
 Ref<Layer> copies() {
   PlayerInstanceVo twin = sparePlayer();
   twin.setId(-1);
-  return overGround(make<EvolveMaterialListLayer>(twin, PickList::Ids{}, Call<const PickList::Ids&>()));
+  return overHomeGround(make<EvolveMaterialListLayer>(twin, PickList::Ids{}, Call<const PickList::Ids&>()));
 }
 Ref<Layer> pieces() {
   return listWith<EquipListLayer>([](auto& list) { list.setEquipId(EquipListLayer::kRemould, 0); });
 }
-Ref<Layer> toWear() { return overGround(make<PlayerEquipListLayer>(PlayerEquipListLayer::Wish{.slot = 1})); }
+Ref<Layer> toWear() { return overHomeGround(make<PlayerEquipListLayer>(PlayerEquipListLayer::Wish{.slot = 1})); }
 Ref<Layer> forSet() {
-  return overGround(make<WardrobeEquipListLayer>(0, WardrobeEquipListLayer::kClub, 2, Call<long long>()));
+  return overHomeGround(make<WardrobeEquipListLayer>(0, WardrobeEquipListLayer::kClub, 2, Call<long long>()));
 }
 
 Ref<Layer> slots() {
@@ -65,7 +60,7 @@ Ref<Layer> slots() {
   auto* costs = layer->add(make<CostStrip>(CostLook{.count = {0, -82}, .name = {0, -55}}), middle + Vec{0, -140});
   costs->setCosts(costsOf("981-3#982-2"));
   costs->setCount(981, 12);
-  return overGround(layer);
+  return overHomeGround(layer);
 }
 
 const Screen picks[] = {{"pick a player", &toDevelop},

@@ -1,3 +1,5 @@
+#include "Scenes/Store/GainedCards.h"
+#include "Scenes/Store/RecruitConfirmPop.h"
 #include "Scenes/Store/RecruitShow.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
@@ -6,19 +8,36 @@
 
 namespace {
 
-template <int count>
-void show() {
-  Dictionary<PlayerInstanceVo> drawn;
-  for (auto [id, player] : UserData::getInstance()->playerDic)
-    if (drawn.count() < count) {
-      UserData::getInstance()->calcPlayerZhanli(player, true);
-      drawn.set(id, Ref(&player));
-    }
-  RecruitShow::show(nullptr, drawn);
+Ref<GoodsVo> drawnItem(int id, int num) {
+  const auto goods = make<GoodsVo>();
+  goods->setGoodsType(3);
+  goods->setGoodsId(id);
+  goods->setGoodsNum(num);
+  return goods;
 }
-Ref<PopStage> one() { return make<PopStage>(&show<1>); }
-Ref<PopStage> ten() { return make<PopStage>(&show<10>); }
 
-const Screen screens[] = {{"recruited player", &one}, {"recruited players", &ten}};
+void showOne() {
+  const Ref<GoodsVo> gift = drawnItem(701, 2);
+  RecruitShow::show(nullptr, {gained::card(gained::kPlayer, 10030210)}, RecruitShow::DrawsAgain, gift.get());
+}
+
+void showTen() {
+  RecruitShow::Cards cards;
+  for (int i = 1; i <= 10; ++i) cards.push_back(gained::card(gained::kPlayer, 10031300 + i));
+  GoodsList goods;
+  for (const int item : {701, 706, 717}) goods.push_back(drawnItem(item, 10));
+  RecruitShow::show2(nullptr, cards, RecruitShow::DrawsAgain, goods);
+}
+
+void askBeforeDraw() {
+  Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{"花费 280 钻石", "招募 1 次", "有机会获得荣誉球员"},
+                               "OrdinaryRecruitOne");
+}
+
+Ref<PopStage> one() { return make<PopStage>(&showOne); }
+Ref<PopStage> ten() { return make<PopStage>(&showTen); }
+
+const Screen screens[] = {
+    {"recruited player", &one}, {"recruited players", &ten}, {"recruit question", &over<&askBeforeDraw>}};
 
 }  // namespace

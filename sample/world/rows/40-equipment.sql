@@ -44,7 +44,7 @@ insert into common_equipment_second_active (id, star, count, piv) values
   (1, 4, 1, 1), (2, 5, 1, 2), (3, 6, 1, 3), (4, 7, 1, 4), (5, 8, 1, 5), (6, 9, 1, 6), (7, 10, 1, 8), (8, 99, 1, 10);
 
 insert into common_equip_debris_info (id, name, "desc", icon, equip_id, star, need_num)
-select id, name || '碎片', '集齐后可以合成' || name || '。', id * 10, id, star, star * 10 from common_equipment_info;
+select id, name, '集齐后可以合成' || name || '。', id * 10, id, star, star * 10 from common_equipment_info;
 
 insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, status) values
   (1, 1, 20000, 1095, 1, 1), (2, 2, 50000, 1095, 3, 1), (3, 3, 100000, 1095, 6, 1), (4, 4, 0, 714, 30, 1);

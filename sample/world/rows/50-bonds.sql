@@ -107,4 +107,4 @@ select player_id % 100000 * 10 + type, player_id, player_id, type, d.name || '·
 from common_player_data d, look l where star >= 6;
 
 insert into common_debris_info (id, debris_id, name, "desc", type, star, need_num)
-select player_id, player_id, name || '碎片', '集齐后可以招募' || name || '。', 1, star, star * 10 from common_player_data;
+select player_id, player_id, name, '集齐后可以招募' || name || '。', 1, star, star * 10 from common_player_data;

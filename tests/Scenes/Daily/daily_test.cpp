@@ -239,6 +239,7 @@ TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
   step(1);
   tap("addCard");
   EXPECT_FALSE(has("number"));
+  onServer("club.bag[1147] = 120");
   user().setExpCardNum(120);
   user().setExpCardTime("");
   tap("addCard");

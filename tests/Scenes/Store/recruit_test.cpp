@@ -61,7 +61,7 @@ TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
   step(4);
   const Node* heading = node("heading");
   ASSERT_TRUE(heading);
-  EXPECT_LE(heading->box().y + heading->box().height, LayoutHelp::getInstance()->getMidLayoutTop());
+  EXPECT_LE(heading->toWorld({0, heading->height()}).y, LayoutHelp::getInstance()->getMidLayoutTop());
 }
 
 TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {

@@ -1,0 +1,22 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// Sells and locks player cards. Team state is the caller's business.
+class PlayerSaleModel : public BaseModel {
+ public:
+  FIELD(long long, Coin)  // the team's, after the sale
+  FIELD(int, LockStatus)  // 1: now locked
+
+  // "ids": "1,2,3".
+  bool salePlayer(const std::string& ids, Call<> done) {
+    return post(1051, {{"playerId", ids}}, &PlayerSaleModel::onSalePlayer, done);
+  }
+  // Locks an open card and opens a locked one.
+  bool lockPlayer(long long id, Call<> done) {
+    return post(2150, {{"id", id}}, &PlayerSaleModel::onLockPlayerCb, done);
+  }
+
+ private:
+  void onSalePlayer(const Json::Value& data) { mCoin = number(data, "coin"); }
+  void onLockPlayerCb(const Json::Value& data) { mLockStatus = integer(data, "status"); }
+};

@@ -1,0 +1,21 @@
+#pragma once
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
+
+// The orders and the sale of the dressing room. Higher scores come first.
+namespace cardRules {
+
+long long squadScore(const PlayerInstanceVo& player);  // starters, substitutes, then the others; the best first
+long long saleScore(const PlayerInstanceVo& player);   // few stars first
+long long wearerScore(const PlayerInstanceVo& player, bool wears);
+
+bool isForSale(const PlayerInstanceVo& player);
+bool isForSale(const EquipmentInstanceVo& piece);
+// What the one-key sale takes.
+bool isSpare(const PlayerInstanceVo& player);
+bool isSpare(const EquipmentInstanceVo& piece);
+inline constexpr int kMostSpareStars = 3;
+
+long long priceOf(const EquipmentInstanceVo& piece);
+
+}  // namespace cardRules

@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Common/Pages/PlayerPickList.h"
+
+// Who of the lineup is to wear a piece of equipment; with nobody ticked it is taken off.
+class WearerListLayer : public PlayerPickList {
+ public:
+  explicit WearerListLayer(long long equipId) : equipId_(equipId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void gather() override;
+  Score scoreOf(const Card& player, bool wears) const override;
+  void showRow(Widget& row, const Pick& pick) override;
+  void showInfo(const Pick& pick) override;
+  void chosen(const Ids& ids) override;
+  void onChanged(EquipmentModel& model);
+  long long wearer() const;  // 0: nobody
+
+  long long equipId_, newWearer_ = 0;
+  Pending<EquipmentModel> change_;
+};
