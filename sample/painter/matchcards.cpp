@@ -94,6 +94,7 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
                .bold = .05,
                .outline = 0x2A1004,
                .side = Side::Left});
+  if (picture.state == 3) canvas.fill(card, 0x26333B, .72);
 }
 
 void paintSidePitch(Canvas& canvas, const Picture& picture) {

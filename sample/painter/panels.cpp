@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cstdio>
 
 #include "sample/painter/boards.h"
 #include "sample/painter/elements.h"
@@ -198,6 +199,13 @@ void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows
   drawWell(canvas, 44, h - 152, 232, 144, 10);
 }
 
+// "paper:x,y,w,h": a pale field, for red texts.
+void drawPaper(Canvas& canvas, const Picture& picture) {
+  double x, y, w, h;
+  if (std::sscanf(picture.value("paper").c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &h) != 4) return;
+  canvas.fill(box(x, y, w, h, 10), canvas.down(y, y + h, {0xFFF4D6, 0xFFE2A0}));
+}
+
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kPanels[] = {
     {"plate", paintPlate},    {"row", paintRow},       {"well", paintWell},   {"edit", paintEdit},
@@ -214,6 +222,7 @@ void paintPanel(Canvas& canvas, const Picture& picture) {
   for (const auto& [name, known] : kPanels)
     if (picture.is(name)) painter = known;
   painter(canvas, picture);
+  drawPaper(canvas, picture);
   drawLabels(canvas, picture);
 }
 

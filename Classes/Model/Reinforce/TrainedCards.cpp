@@ -110,6 +110,7 @@ Card* ReinforceModel::takeTarget() const {
 }
 
 void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
+  if (member(data, "experience").isNull()) return void(fail());
   mExp = integer(data, "experience");
   mLevelUp = integer(data, "level");
   mCoin = number(data, "coin");

@@ -3,6 +3,7 @@
 #include "Base/StringHelp.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/ClanUserData.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -37,4 +38,12 @@ bool isEdible(const PlayerInstanceVo& player) {
   constexpr int kSigned = 4;
   return (player.getAcademyId() <= 0 || player.getSign() == kSigned) &&
          PlayerUtil::getInstance()->getBindHonourPlayerId(player.getId()) <= 0;
+}
+
+long long providedExpOf(const std::vector<long long>& materials) {
+  long long sum = 0;
+  for (const long long id : materials)
+    if (const PlayerInstanceVo* player = user().playerDic.at(id))
+      sum += PlayerUtil::getInstance()->getProvidedExp(*player);
+  return sum;
 }

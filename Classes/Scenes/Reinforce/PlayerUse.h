@@ -1,5 +1,6 @@
 #pragma once
 #include <string>
+#include <vector>
 
 struct PlayerInstanceVo;
 
@@ -9,3 +10,5 @@ bool isInCorps(const PlayerInstanceVo& player);        // in the lineup of anoth
 bool isBusy(const PlayerInstanceVo& player);           // that, or in the club's lineup, or locked
 std::string busyText(const PlayerInstanceVo& player);  // all his reasons
 bool isEdible(const PlayerInstanceVo& player);         // neither in the academy nor bound to an honour player
+
+long long providedExpOf(const std::vector<long long>& materials);  // what these owned players give when used up

@@ -61,6 +61,7 @@ class ReinforceLayer : public SubLayer {
   Button* addEntry(int tag, Vec place) {
     const std::string picture = format("rl_item%d_", tag);
     auto* button = add(make<Button>(picture + "1t.png", picture + "2t.png", picture + "3t.png"), place, 0, tag);
+    button->setName(format("entry %d", tag));
     button->setZooms(false);
     button->onTap(this, &ReinforceLayer::itemTouchEvent);
     if (kHubEntries[tag - 1].feature) button->add(make<CommonLevelImg>(openingLevel(tag)), Vec{}, 0, tag);

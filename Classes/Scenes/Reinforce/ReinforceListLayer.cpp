@@ -9,18 +9,6 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
-namespace {
-
-long long providedExpOf(const PickList::Ids& materials) {
-  long long sum = 0;
-  for (const long long id : materials)
-    if (const PlayerInstanceVo* player = user().playerDic.at(id))
-      sum += PlayerUtil::getInstance()->getProvidedExp(*player);
-  return sum;
-}
-
-}  // namespace
-
 void ReinforceListLayer::setMode(Mode mode, const PickKind& kind, Ids chosen) {
   mode_ = std::move(mode);
   kind_ = kind;

@@ -74,8 +74,9 @@ with place(place, position, type1, type2, line, about) as (values
   built as (
     select p.*, position, line, about, iif(p.id % 3 = 0, type2, type1) as type,
       44 + star * 6 + (p.id * 7 + p.id / 100) % 5 as base from person p join place using (place)),
+  -- The best are honour players, but for those whom the sample club trains.
   rated as (
-    select b.*, (base - 5) * (base - 5) * 63 / 1000 as sum,
+    select b.*, (base - 5) * (base - 5) * 63 / 1000 as sum, star >= 7 and b.id <> 10030110 and club <> 20888 as honour,
       g.shemen + g.daiqiu + g.chuanqiu + g.jiewei + g.diangren + g.qiangduan + g.pujiu + g.vs as shares
     from built b join common_player_grow_type g on g.type = b.type)
 select r.id, r.id, r.id, r.id, r.name, about, 3 + r.star, r.type, r.club, r.club, c.club_name, position, base, r.star,
@@ -86,7 +87,7 @@ select r.id, r.id, r.id, r.id, r.name, about, 3 + r.star, r.type, r.club, r.club
   case when r.star = 8 then 1 when r.club = 20888 then 2 when r.star = 7 then 3 when r.star = 6 then 5 when r.id % 17 = 0 then 6
     else 0 end,
   case when r.star < 4 then '普通招募、生涯比赛掉落' when r.star < 6 then '高级招募、球员碎片合成' else '限时招募、荣誉商店' end,
-  8000 + line * 10 + r.id % 9 + 1, 0, 0, 1 + r.id % 3, r.country, r.star >= 7, iif(r.star >= 7, 1, 0),
+  8000 + line * 10 + r.id % 9 + 1, 0, 0, 1 + r.id % 3, r.country, r.honour, r.honour,
   r.id * 10 % 1000000 + 1, r.id * 10 % 1000000 + 2, 0, 0, 0, r.id * 10 % 1000000 + 6, r.id * 10 % 1000000 + 7,
   1984 + r.id % 21, 168 + r.place % 4 * 5 + r.id % 9, r.star = 8, 1
 from rated r join common_player_grow_type g on g.type = r.type join common_player_club c on c.id = r.club;

@@ -1,0 +1,26 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// One of the three sublimation levels of a player rises.
+class PlayerSublimeModel : public BaseModel {
+ public:
+  // All as they are afterwards.
+  FIELD(int, StarProp)
+  FIELD(int, RiseProp)
+  FIELD(long long, Coin)
+  FIELD(int, Level)
+
+  // "type": 1 attack, 2 defence, 3 goalkeeping.
+  bool playerSublime(long long playerId, int type, Call<> done) {
+    return post(1506, {{"playerId", playerId}, {"type", type}}, &PlayerSublimeModel::onPlayerSublimeCb, done);
+  }
+
+ private:
+  void onPlayerSublimeCb(const Json::Value& data) {
+    mLevel = integer(data, "level");
+    if (mLevel < 1) return void(fail());
+    mStarProp = integer(data, "starProp");
+    mRiseProp = integer(data, "riseProp");
+    mCoin = number(data, "coin");
+  }
+};

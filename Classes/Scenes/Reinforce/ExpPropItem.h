@@ -1,0 +1,40 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+class HoldRepeat;
+
+// One kind of experience book. A tap chooses one, holding it one after the other: never more than the club has, and
+// none once the need is covered.
+class ExpPropItem : public PointWidget {
+ public:
+  explicit ExpPropItem(int propId) : propId_(propId) {}
+  bool init() override;
+
+  void setOwned(int count);
+  void setNeedExp(long long need) { needExp_ = need; }  // that this kind may cover
+  void addOne();
+  void choose(int count);
+  void reset() { setChosen(0); }  // tells nobody
+
+  int propId() const { return propId_; }
+  int propExp() const { return propExp_; }  // of one
+  int owned() const { return propNum_; }
+  int chosen() const { return willNum_; }
+  bool hasMore() const { return willNum_ < propNum_; }
+  long long expSum() const { return static_cast<long long>(willNum_) * propExp_; }
+
+  Call<> countChanged;
+  Call<ExpPropItem*> tappedInVain;
+
+ private:
+  void setChosen(int count);
+  void touchStarted() { touchStartNum_ = willNum_; }
+  void touchLifted();
+
+  int propId_, propExp_ = 0, propNum_ = 0, willNum_ = 0, touchStartNum_ = 0;
+  long long needExp_ = 0;
+  HoldRepeat* hold_ = nullptr;
+  ImageView *mask_ = nullptr, *ownedPlate_ = nullptr;
+  TextView* ownedLabel_ = nullptr;
+  AtlasLabel* chosenDigits_ = nullptr;
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "Scenes/Common/Pages/TabHost.h"
+
+// The training of one player: level, star and sublimation as a ring of pages, or promotion by itself.
+//   pushSubLayer(make<NewReinforceLayer>(NewReinforceLayer::kEvolve, player.getId()));
+class NewReinforceLayer : public TabHost {
+ public:
+  static constexpr int kLevelUp = 0, kEvolve = 1, kPromote = 4, kSublime = 5;
+
+  // Where the club's level has not opened that tab yet, the first one is shown, without the player.
+  explicit NewReinforceLayer(int tab = kLevelUp, long long playerId = 0) : firstTab_(tab), handedOver_(playerId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  template <class Page>
+  Maker trainingPage();
+  void entered(int tag) override;
+  void selectNewPlayer(long long id) { selectedUid_ = id; }
+  void keepPage() { keepsPage_ = true; }
+  void notificationCallback(int lesson);
+
+  int firstTab_;
+  long long handedOver_;       // by the opener, until he is shown
+  long long selectedUid_ = 0;  // last shown by any page; he comes along to the next one
+  bool keepsPage_ = false;
+};
