@@ -28,7 +28,7 @@ void ReinforceModel::onPlayerPromote(const Json::Value& data) {
   mProp = integer(data, "propNum");
   mGradation = integer(data, "gradation");
   onPromoteProb(data);
-  if (!member(data, "player").isObject()) return void(fail());
+  if (!member(data, "player").isObject() || member(data, "gradation").isNull()) return void(fail());
   mPromoteZhanli = integer(data["player"], "zhanli");
 }
 

@@ -132,6 +132,7 @@ TEST_F(Training, AFourStarPlayerEvolvesWithACopyOfHimself) {
 TEST_F(Training, AStarThatFailsAndCountsThatDoNotComeChangeNothing) {
   start(Account::Veteran);
   open(NewReinforceLayer::kEvolve, kPlaymaker);
+  EXPECT_GT(gainBehind("attribute 1"), 0);
   net().answer("1010", R"({"code":200,"data":{"propNum":1,"coin":"1"}})");
   tapTwice("jinhua", "1010");
   EXPECT_EQ(net().last("1010")["playerId2"].asString(), "0");
