@@ -14,6 +14,7 @@
 namespace {
 
 constexpr float kStatusY = 42, kStatusFont = 18;
+constexpr Color kInjuredRed{255, 130, 120};
 constexpr int kStatusPriority = -10, kYellowCard = 1, kRedCard = 2, kBestCondition = 6;
 
 std::string timeToHeal(long long seconds) {
@@ -49,9 +50,7 @@ void StatusRow::addInjury(const PlayerInstanceVo& player) {
   if (!healed) {
     const std::string time =
         look_.inMatches ? cardText(format("huifu_tactical_%d", player.getWound())) : timeToHeal(left);
-    Label* red = putText(*this, time, rightOf(*last), kStatusY, {255, 0, 0}, kStatusFont);
-    red->setOutline(colors::white, 1.5f);
-    last = red;
+    last = putText(*this, time, rightOf(*last), kStatusY, kInjuredRed, kStatusFont);
   }
   x_ = rightOf(*last) + 20;
 }

@@ -84,7 +84,7 @@ local PIECES = {
 local function grownCard(n, playerId, level, star, gradation, position, number, power, form, stamina, more)
   return newCard(playerId, merge({id = CARD_IDS + n, level = level, star = star, gradation = gradation, position = position,
                                   number = number, power = power, form = form, stamina = stamina,
-                                  injuryTime = more and more.wound and milliseconds()}, more or {}))
+                                  injuryTime = more and more.wound and now() + 5 * 3600}, more or {}))
 end
 
 -- The veteran's: three more of each who starts and of each from seven stars on, and six of each of one or two.

@@ -155,6 +155,7 @@ void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& 
   cardType_ = cardType;
   for (const auto& [position, seat] : seats_) seat.item->remove();
   seats_.clear();
+  benchOffset_ = 0;
   std::erase_if(cards_, [](const auto& entry) {
     if (isStarter(entry.first)) return false;
     entry.second->remove();
@@ -211,6 +212,16 @@ void LineupView::setTibuStatus(bool bench) {
 void LineupView::setTibuHide(bool hidden) {
   hidesBench_ = hidden;
   showBench();
+}
+
+void LineupView::adjustPosition(float dx) {
+  const float extent = std::max(0.0f, 100 * static_cast<float>(seats_.size()) - 625);
+  const float offset = std::clamp(benchOffset_ + dx, -extent, 0.0f);
+  const float shift = offset - std::exchange(benchOffset_, offset);
+  for (const auto& [position, seat] : seats_) {
+    seat.item->setX(seat.item->position().x + shift);
+    if (CardSmallItem* card = cardAt(position)) card->setPosition(seat.item->position());
+  }
 }
 
 void LineupView::chooseFormation(int formationId) {
@@ -371,6 +382,25 @@ void LineupView::swap(CardSmallItem& first, CardSmallItem& second) {
   }
 }
 
+void LineupView::handleZhanli(int first, int second) const {
+  UserData& club = user();
+  const auto gain = [&](int from, int to) {
+    const CardSmallItem* card = cardAt(from);
+    if (!card) return 0;
+    const PlayerInstanceVo& player = card->item()->playerVo;
+    const int own =
+        player.getZhanLi() - club.calcCoachTeamPlayerZhanli(player.getPosition(), club.teamInfo.getformationId());
+    const float wound = static_cast<float>(club.getWoundRate(player.getWound())) / 100;
+    const auto powerAt = [&](int position) {
+      const int rate = isStarter(position) ? club.getPositionRate(player.getSelfPosition(), position, formationId_) : 0;
+      const int power = own + club.calcCoachTeamPlayerZhanli(position, formationId_);
+      return static_cast<int>(static_cast<float>(power) * wound * static_cast<float>(rate) / 100);
+    };
+    return powerAt(to) - powerAt(from);
+  };
+  notifications::post("deltaZhanli", make<Box<int>>(gain(first, second) + gain(second, first)));
+}
+
 // Darkens the places that do not suit; 0: none.
 void LineupView::showMasks(int selfPosition) {
   for (const auto& [position, card] : cards_)
@@ -389,6 +419,8 @@ void LineupView::showCardInfo(Node* node) {
   }
   setShown(card->item()->playerVo.getWound() == 0);
   const auto shown = make<ShownCard>(*card->item());
+  shown->equipSelectEnable = getCardEquipSelectEnable();
+  if (!getManagesCards()) return void(openScreen(getInfoScreen(), shown));
   shown->canManage = true;
   shown->showSkinEnable = shown->tiliBtEnabled = getOwnCards();
   shown->addClubId = ownClubBonus_ ? getMaxNumClubId() : user().getMaxNumClubId();

@@ -26,12 +26,14 @@ class LineupView : public Node {
   FIELD(bool, TiliBarEnable)
   FIELD(bool, Shown)                                  // a player was shown: the screen refreshes and clears it
   FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with a ShownCard
-  FIELD(bool, OwnCards, true)                         // their screen offers skins and stamina
-  FIELD(bool, ShowsRents)                             // cards show who is lent
-  FIELD(bool, MarksCountry)                           // the bonus is a country's
-  FIELD(int, Squad, 1)                                // whose shirt numbers they are, see ClothNumberPop
-  FIELD(bool, LineupState)                            // nobody of the eleven is sent off
-  FIELD(int, MaxNumClubId)                            // the club bonus of a lineup that is not the user's own
+  FIELD(bool, ManagesCards, true)                     // else their screen is only to look at
+  FIELD(bool, CardEquipSelectEnable, true)
+  FIELD(bool, OwnCards, true)  // their screen offers skins and stamina
+  FIELD(bool, ShowsRents)      // cards show who is lent
+  FIELD(bool, MarksCountry)    // the bonus is a country's
+  FIELD(int, Squad, 1)         // whose shirt numbers they are, see ClothNumberPop
+  FIELD(bool, LineupState)     // nobody of the eleven is sent off
+  FIELD(int, MaxNumClubId)     // the club bonus of a lineup that is not the user's own
   FIELD(int, ClubAddValue)
 
   // Positions 1 to 11. "cardType": the style of the cards' booking marks.
@@ -49,6 +51,9 @@ class LineupView : public Node {
   float benchTop() const;
   void showBonus(const SetBonus& bonus);  // as its own: those who bring it glow
 
+  // Posts "deltaZhanli" with the power that the club would gain if those two changed places.
+  void handleZhanli(int first, int second) const;
+
   // The ratings, above the bench; the screen fills them.
   void showZongHeItem(bool shown);
   NewZongHeItem& zongHeItem();
@@ -58,6 +63,7 @@ class LineupView : public Node {
 
   void setTibuStatus(bool bench);  // else the choice of formations
   void setTibuHide(bool hidden);   // with it the formations
+  void adjustPosition(float dx);   // shifts the bench sideways, as far as it is wider than the window
   int getClothStatus() const { return clothStatus_; }
   void setClothStatus(int status);                       // 1: kits in place of heads
   void setClothClub(int clubId);                         // which kit: a club's,
@@ -110,5 +116,6 @@ class LineupView : public Node {
   bool ownClubBonus_ = false, showsBench_ = true, hidesBench_ = false, moved_ = false, inTutorial_ = false;
   CardSmallItem* dragged_ = nullptr;
   Vec grip_;
+  float benchOffset_ = 0;
   Call<LineupView*> changed_, helper_[2];
 };
