@@ -4,6 +4,8 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
+#include "Data/Records/LevelCap.h"
+
 namespace cardTraining {
 
 namespace {
@@ -16,14 +18,14 @@ Offer openIf(bool open) { return open ? Offer::Open : Offer::Locked; }
 
 // The first place of the row has the level-up, and what follows it once the level is at its limit.
 void offerLevels(const Facts& f, Offers& offers) {
-  const bool atLimit = f.level == f.star * 10, top = f.star >= kTopStar && f.level >= kTopLevel;
+  const bool atLimit = f.level == levelCap(f.star), top = f.star >= kTopStar && f.level >= kTopLevel;
   if (top && f.newRemould) {
     if (atLimit && f.star <= kTopStar + 1) offers[NewRemould] = Offer::Open;
   } else if (top && f.remoulds && atLimit) {
     offers[Remould] = f.remouldDone ? Offer::MaxOpen : Offer::Open;
   }
   if (f.breaches && atLimit) offers[Breach] = f.breachLeft ? Offer::Open : Offer::Max;
-  if (offers == Offers{}) offers[LevelUp] = f.level < f.star * 10 ? Offer::Open : Offer::Max;
+  if (offers == Offers{}) offers[LevelUp] = f.level < levelCap(f.star) ? Offer::Open : Offer::Max;
 }
 
 }  // namespace
