@@ -1,3 +1,4 @@
+#include "Model/Activity/ActivityModel.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
 #include "Util/Team/UserData.h"
@@ -38,7 +39,6 @@ constexpr Flag<TeamSession> kSession[] = {{"guildTypeStatus", &TeamSession::setG
                                           {"clubAdd", &TeamSession::setClubAddValue},
                                           {"clubAddId", &TeamSession::setMaxNumClubId}};
 
-constexpr Field kActivity[] = {FIELDS(ActivitySwitchVo, Id, Status, Type)};
 constexpr int kGrowthFund = 16;
 
 }  // namespace
@@ -53,8 +53,7 @@ void LoginParser::readStatus() {
 
 void LoginParser::readActivities() {
   auto& activities = ActivityUtil::getInstance()->activityDic;
-  activities.clear();
-  readList(activities, list(data_, "activityList"), kActivity, &ActivitySwitchVo::mType);
+  ActivityModel::readSwitches(data_, activities);
   if (activities.has(kGrowthFund)) tips_.setJijingOpenStatus(true);
 }
 

@@ -1,14 +1,8 @@
 // Where a daily task is done.
-#include "Control/Doors.h"
 #include "Control/Jumps.h"
 #include "Scenes/Daily/DailyTaskLayer.h"
 
 namespace {
-
-// The hub of daily activities, of which this page is the only one so far.
-constexpr int kTasks = 1000;
-const Door hub{"EveryDayLayer",
-               [](int tag) { return tag == 0 || tag == kTasks ? Ref<Layer>(make<DailyTaskLayer>()) : Ref<Layer>(); }};
 
 // The hub's own panels are chosen in the hub, and the activities come in its place.
 constexpr int kShooting = 1;
@@ -18,7 +12,3 @@ constexpr Jump kDailyJumps[] = {Jump::post(7, "EveryDayLayer", 1007), Jump::post
 }  // namespace
 
 void DailyTaskLayer::jumpToLayerById(Widget* button) { jumpByTask(button->tag(), kDailyJumps); }
-
-void DailyTaskLayer::showPanel(int tag) {
-  if (tag != kTasks) openScreen("EveryDayLayer", tag);
-}

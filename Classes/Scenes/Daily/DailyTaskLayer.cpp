@@ -27,12 +27,14 @@ std::string taskText(const char* key, const A&... values) {
   return format(StringHelp::get("home.xml", key), values...);
 }
 
+const Door dailyTasksDoor{"DailyTaskLayer", [](int) { return make<DailyTaskLayer>(); }};
+
 }  // namespace
 
 bool DailyTaskLayer::init() {
-  constexpr float kHead = 149, kLine = 82;  // the list, and the middle of the chests, below the title
-  setUp("bkg003.jpg", "richang");
-  const auto* icon = add(make<ImageView>("dt_huoyue.png"), 60, top() - 21);
+  constexpr float kHead = 149, kLine = 82;  // the list, and the middle of the chests, below the strip
+  auto* icon = add(make<ImageView>("dt_huoyue.png"));
+  icon->setPosition(60, top() - icon->height() / 2 - 5);
   points_ = add(make<TextView>("", 20.0f), 113, icon->position().y);
   points_->setAnchor(0, 0.5f);
   national_ = add(make<TextView>(taskText("national"), 20.0f, colors::red), 620, icon->position().y);
@@ -47,15 +49,11 @@ bool DailyTaskLayer::init() {
 }
 
 void DailyTaskLayer::onEnter() {
-  SubLayer::onEnter();
+  ActivityPanel::onEnter();
   observe("DailyTaskUpdateInfo", &DailyTaskLayer::notificationCallback);
-  observe("EveryDayLayer", &DailyTaskLayer::showPanel);
-  requestTaskList();
 }
 
-void DailyTaskLayer::requestTaskList() {
-  model_.send(this, &DailyTaskLayer::onTaskListCb, &DailyTaskModel::getTaskList);
-}
+void DailyTaskLayer::requestInfo() { model_.send(this, &DailyTaskLayer::onTaskListCb, &DailyTaskModel::getTaskList); }
 void DailyTaskLayer::requestTaskRefresh() {
   model_.send(this, &DailyTaskLayer::onTaskRefresh, &DailyTaskModel::getTaskRefresh);
 }

@@ -1,18 +1,18 @@
 #pragma once
 #include "Model/Daily/DailyTaskModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Activity/ActivityPanel.h"
 
 class ChestBar;
 
 // The tasks of the day: six chests over the points that they give, fixed tasks, and random ones that can be exchanged.
-class DailyTaskLayer : public SubLayer {
+class DailyTaskLayer : public ActivityPanel {
  public:
   bool init() override;
   void onEnter() override;
 
  private:
-  void requestTaskList();
+  void requestInfo() override;
   void requestTaskRefresh();
   void onTaskListCb(DailyTaskModel& model);
   void onTaskRefresh(DailyTaskModel& model);
@@ -24,7 +24,6 @@ class DailyTaskLayer : public SubLayer {
   void giftTouchEvent(int chest);
   void notificationCallback(int package);
   void jumpToLayerById(Widget* button);
-  void showPanel(int tag);
 
   ChestBar* chests_ = nullptr;
   TextView *points_ = nullptr, *national_ = nullptr;

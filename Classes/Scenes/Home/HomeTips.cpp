@@ -3,9 +3,8 @@
 #include <initializer_list>
 
 #include "Base/ConfigInfo.h"
-#include "Data/Records/TimeVo.h"
-#include "Util/Clock/SchedulerUtil.h"
-#include "Util/Helpers/Util.h"
+#include "Scenes/Activity/ActivityLayer.h"
+#include "Scenes/Daily/EveryDayLayer.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -14,47 +13,70 @@ namespace homeTips {
 namespace {
 
 int level() { return UserData::getInstance()->teamInfo.getLevel(); }
-bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity); }
+// What has no panel in its hub lights no dot.
+bool hasPanel(int activity) { return ActivityLayer::hasPanel(activity) || EveryDayLayer::hasPanel(activity); }
+bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity) && hasPanel(activity); }
 // 1 when the activity is open and was not looked at today.
 int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()->getActivityStatus(activity) : 0; }
 
+struct Counter {
+  int type, count;
+};
+// These count whether their activities are open or not.
+int sumOf(std::initializer_list<Counter> counters) {
+  int sum = 0;
+  for (const auto& [type, count] : counters)
+    if (count != 0 && hasPanel(type)) sum += count;
+  return sum;
+}
+
 int daily() {
-  TipUtil& tips = *TipUtil::getInstance();
-  TimeVo now;
-  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
-  if (now.getHour() < 12) tips.setLingTiliCount(0);
+  const TipUtil& tips = *TipUtil::getInstance();
   const ActivityUtil& activities = *ActivityUtil::getInstance();
   const int found = level() >= 70 && isOpen(210) && (unseen(210) >= 1 || tips.getResFindbackStatus() >= 1);
-  return activities.getActivityStatus(201) + tips.getQuizAwardStatus() + activities.getActivityStatus(58) +
-         tips.getStartPackageStatus() + found + tips.getDailyTaskGiftCount() + tips.getLingTiliCount() +
-         tips.getFootballTriviaStatus() + tips.getActivityFundStatus() + tips.getWeekTaskStatus();
+  return found + sumOf({{201, activities.getActivityStatus(201) + tips.getQuizAwardStatus()},
+                        {58, activities.getActivityStatus(58) + tips.getActivityFundStatus()},
+                        {68, tips.getStartPackageStatus()},
+                        {200, tips.getDailyTaskGiftCount()},
+                        {202, EveryDayLayer::freeStaminaCount()},
+                        {207, tips.getFootballTriviaStatus()},
+                        {48, tips.getWeekTaskStatus()}});
 }
 
 // "cat" counts for activity 82: the button and the page total look at different flags there.
 int activities(int cat) {
   const TipUtil& t = *TipUtil::getInstance();
-  const int always = t.getLevelPackage() + t.getRedPackageStatus() + t.getJijingAwardStatus() + t.getFestStatus() +
-                     t.getDiamondStatus() + t.getEqExchangeStatus() + t.getDirectCostStatus() +
-                     t.getSingleRechargeStatus() + t.getAnniversaryTaskStatus() + t.getOnTimeGatherStatus() +
-                     t.getScratchStatus() + t.getFourYearGiftStatus() + t.getFourYearBingoStatus() +
-                     t.getSpecialMaganizeStatus() + t.getEuroTrouTip() + t.getAmerTrouTip();
+  const int always = t.getRedPackageStatus() + sumOf({{35, t.getLevelPackage()},
+                                                      {16, t.getJijingAwardStatus()},
+                                                      {44, t.getFestStatus()},
+                                                      {45, t.getDiamondStatus()},
+                                                      {46, t.getEqExchangeStatus()},
+                                                      {49, t.getDirectCostStatus()},
+                                                      {54, t.getSingleRechargeStatus()},
+                                                      {63, t.getAnniversaryTaskStatus()},
+                                                      {62, t.getOnTimeGatherStatus()},
+                                                      {82, t.getScratchStatus()},
+                                                      {88, t.getFourYearGiftStatus()},
+                                                      {89, t.getFourYearBingoStatus()},
+                                                      {106, t.getSpecialMaganizeStatus()},
+                                                      {214, t.getEuroTrouTip()},
+                                                      {215, t.getAmerTrouTip()}});
   if (always >= 1) return always;
 
-  int sum = t.getActivityOlypics() == 2;
+  int sum = sumOf({{43, t.getActivityOlypics() == 2}});
   for (int type : {3,  12, 17, 18, 27, 29, 31, 32, 36, 38, 39, 43, 49, 50,  51,  59, 61,
                    67, 69, 70, 73, 84, 85, 86, 87, 90, 95, 97, 98, 99, 100, 105, 212})
     sum += unseen(type);
-  const struct {
-    int type, also;
-  } both[] = {{1, t.getBootStatus()},           {4, t.getRechargeStatus()},           {5, t.getConsStatus()},
-              {30, t.getNewSeverAward()},       {56, t.getActivityHuntStatus()},      {88, t.getFourYearGiftStatus()},
-              {89, t.getFourYearBingoStatus()}, {96, t.getFlipjoyStatus()},           {102, t.getLuckyTreeStatus()},
-              {103, t.getZorUvStatus()},        {104, t.getFootballTrialsStatus()},   {108, t.getWriteLegendStatus()},
-              {111, t.getBootUniverseStatus()}, {213, t.getNationalCountryAwardTip()}},
-    alone[] = {{13, t.getCumulativeLogin()},       {40, t.getLuxurySign()},
-               {54, t.getSingleRechargeStatus()},  {62, t.getOnTimeGatherStatus()},
-               {63, t.getAnniversaryTaskStatus()}, {106, t.getSpecialMaganizeStatus()},
-               {211, t.getLuxuryBingoStatus()}};
+  const Counter both[] =
+      {{1, t.getBootStatus()},           {4, t.getRechargeStatus()},           {5, t.getConsStatus()},
+       {30, t.getNewSeverAward()},       {56, t.getActivityHuntStatus()},      {88, t.getFourYearGiftStatus()},
+       {89, t.getFourYearBingoStatus()}, {96, t.getFlipjoyStatus()},           {102, t.getLuckyTreeStatus()},
+       {103, t.getZorUvStatus()},        {104, t.getFootballTrialsStatus()},   {108, t.getWriteLegendStatus()},
+       {111, t.getBootUniverseStatus()}, {213, t.getNationalCountryAwardTip()}},
+                alone[] = {{13, t.getCumulativeLogin()},       {40, t.getLuxurySign()},
+                           {54, t.getSingleRechargeStatus()},  {62, t.getOnTimeGatherStatus()},
+                           {63, t.getAnniversaryTaskStatus()}, {106, t.getSpecialMaganizeStatus()},
+                           {211, t.getLuxuryBingoStatus()}};
   for (const auto& [type, also] : both)
     if (isOpen(type)) sum += unseen(type) + also;
   for (const auto& [type, also] : alone)

@@ -64,9 +64,9 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
                {2, "即将开放", ""},
                {3, "即将开放", ""},
                {4, "", "1026"},
-               {5, "即将开放", ""},
-               {6, "即将开放", ""},
-               {7, "即将开放", ""},
+               {5, "", ""},
+               {6, "", ""},
+               {7, "", ""},
                {8, "即将开放", ""},
                {14, "即将开放", ""},
                {15, "巅峰联赛正在准备中", ""},
@@ -85,6 +85,9 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     step(0.3f);
     EXPECT_TRUE(!*page.says || shows(page.says));
     EXPECT_EQ(net().count(page.asks), asked + (*page.asks ? 1 : 0));
+    const bool leadsToActivities = page.tag >= 5 && page.tag <= 7;
+    EXPECT_EQ(has("icons"), leadsToActivities);
+    if (leadsToActivities) back();
   }
 }
 

@@ -39,8 +39,7 @@ void IconHub::onEnter() {
 bool IconHub::deservesIcon(const HubEntry& entry) const {
   if (!hasScreen(entry.door)) return false;
   if (entry.fixed && (hasIcon(entry.tag) || entry.fixed())) return true;
-  return isListed(entry) && user().teamInfo.getLevel() >= entry.level &&
-         (!entry.allowed || entry.allowed());
+  return isListed(entry) && user().teamInfo.getLevel() >= entry.level && (!entry.allowed || entry.allowed());
 }
 
 void IconHub::updateIcons() {
@@ -71,7 +70,11 @@ void IconHub::removeIcon(int tag) {
 }
 
 void IconHub::setTips() {
-  for (const auto& [tag, icon] : icons_) icon.dot->setShown(icon.entry->dot && icon.entry->dot());
+  for (const auto& [tag, icon] : icons_) {
+    const HubEntry& entry = *icon.entry;
+    icon.dot->setShown((entry.dot && entry.dot()) ||
+                       (entry.dotUntilSeen && ActivityUtil::getInstance()->getActivityStatus(entry.type)));
+  }
 }
 
 void IconHub::selectFirst() {

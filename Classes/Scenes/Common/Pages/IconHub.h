@@ -29,15 +29,27 @@ class TipItem;
 //   };
 struct HubEntry {
   int tag;
-  int type;  // by which the server lists it
+  int type;          // by which the server lists it
   const char* icon;  // before "_1t.png" and "_2t.png"
   const char* door;
-  int level = 0;  // a listed entry needs this team level,
+  int level = 0;                // a listed entry needs this team level,
   bool (*allowed)() = nullptr;  // and this
-  bool (*fixed)() = nullptr;  // it has its icon without being listed
-  bool (*dot)() = nullptr;  // asked at each "tips" while it has an icon
-  bool seen = false;  // opening it sets the day's mark of its activity type
-  void (*opened)() = nullptr;  // after each opening
+  bool (*fixed)() = nullptr;    // it has its icon without being listed
+  bool (*dot)() = nullptr;      // asked at each "tips" while it has an icon
+  bool dotUntilSeen = false;    // a dot also while its activity type lacks the day's mark
+  bool seen = false;            // opening it sets the day's mark of its activity type
+  void (*opened)() = nullptr;   // after each opening
+
+  template <class T>
+  constexpr HubEntry with(T HubEntry::*field, T value) const {
+    HubEntry changed = *this;
+    changed.*field = value;
+    return changed;
+  }
+  constexpr HubEntry fromLevel(int least) const { return with(&HubEntry::level, least); }
+  constexpr HubEntry onlyIf(bool (*holds)()) const { return with(&HubEntry::allowed, holds); }
+  constexpr HubEntry fixedIf(bool (*holds)()) const { return with(&HubEntry::fixed, holds); }
+  constexpr HubEntry then(void (*action)()) const { return with(&HubEntry::opened, action); }
 };
 
 // Base of the pages that want to know more of their hub than that they are on stage.
