@@ -1,5 +1,16 @@
 #include "Control/SmallControls.h"
 
+#include "engine/ui/layout.h"
+
+namespace {
+
+const bool checkBoxIsKnownToLayouts = [] {
+  registerWidget("GmCheckBox", [] { return make<GmCheckBox>(); });
+  return true;
+}();
+
+}  // namespace
+
 bool GmCheckBox::init() {
   setTouchable(true);
   return true;

@@ -15,6 +15,13 @@ class GmCheckBox : public ImageView {
   bool init() override;
   void setSelectedState(bool selected);
   bool getSelectedState() const { return selected_; }
+  // It grows with the picture, and is placed from the picture's lower left corner.
+  template <class T>
+  T* addSubChild(const Ref<T>& child, Vec place, int tag = -1) {
+    const Vec own = place - childOrigin();
+    return addNode(child, own.x, own.y, 0, tag);
+  }
+  Node* getSubChildByTag(int tag) const { return child(tag); }
   template <class U, class T, class... P>
   void onChange(U* to, void (T::*method)(P...)) {
     change_ = Call<Widget*, CheckBox::Event>(to, method);
