@@ -217,7 +217,8 @@ constexpr std::pair<std::string_view, Painter> kPanels[] = {
 }  // namespace
 
 void paintPanel(Canvas& canvas, const Picture& picture) {
-  if (picture.is("clear") || paintSpecialBoard(canvas, picture)) return;
+  if (picture.is("clear")) return drawLabels(canvas, picture);
+  if (paintSpecialBoard(canvas, picture)) return;
   Painter painter = picture.height <= 4 || picture.width <= 4 ? paintLine : paintPlate;
   for (const auto& [name, known] : kPanels)
     if (picture.is(name)) painter = known;

@@ -1,9 +1,9 @@
 #include "Scenes/CardInfo/SkillInfoItem.h"
 
-#include "Data/Players/PlayerSkillProp.h"
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
 #include "engine/base/text.h"
+#include "engine/scene/actions.h"
 
 namespace {
 
@@ -31,6 +31,11 @@ SkillInfoItem::SkillInfoItem() {
 }
 
 void SkillInfoItem::setData(const SkillVo& skill, int star, int breakLevel) {
+  stopActions();
+  for (Node* text : breakTexts()) {
+    text->stopActions();
+    text->setOpacity(255);
+  }
   const bool broken = breakLevel >= 1;
   PlayerSkillPropVo gains;
   if (broken) PlayerSkillProp::getInstance()->getPlayerSkillBreakPropByLevel(breakLevel, gains);
@@ -53,6 +58,29 @@ void SkillInfoItem::setData(const SkillVo& skill, int star, int breakLevel) {
   description_->setY(kSkillTextY);
   descriptionBonus_->setText(broken ? format("+%d%%", gains.getAddValue()) : "");
   if (broken) placeDescriptionBonus();
+}
+
+void SkillInfoItem::previewNextBreak(int breakLevel) {
+  for (PlayerSkillPropVo& gains : inTurn_) {
+    PlayerSkillProp::getInstance()->getPlayerSkillBreakPropByLevel(breakLevel, gains);
+    gains.setLevel(breakLevel++);
+  }
+  placeDescriptionBonus();
+  showOtherBreak();
+  run(act::forEver(act::sequence({act::delay(2), act::call(this, &SkillInfoItem::showOtherBreak)})));
+}
+
+void SkillInfoItem::showOtherBreak() {
+  std::swap(inTurn_[0], inTurn_[1]);
+  const PlayerSkillPropVo& gains = inTurn_[1];
+  breakLevel_->setText(format("/%d", gains.getLevel()));
+  typeBonus_->setText(format("+%d%%", gains.getAddProp()));
+  descriptionBonus_->setText(format("+%d%%", gains.getAddValue()));
+  for (Node* text : breakTexts()) {
+    text->stopActions();
+    text->setOpacity(0);
+    text->run(act::sequence({act::fadeIn(1), act::fadeOut(1)}));
+  }
 }
 
 // Behind the last line of the description.

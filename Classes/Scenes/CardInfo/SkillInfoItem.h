@@ -1,4 +1,7 @@
 #pragma once
+#include <array>
+
+#include "Data/Players/PlayerSkillProp.h"
 #include "Data/Records/SkillVo.h"
 #include "engine/draw/label.h"
 #include "engine/draw/sprite.h"
@@ -12,15 +15,18 @@ class SkillInfoItem : public Node {
   SkillInfoItem();
   void setHonourPlayer(bool honour) { honour_ = honour; }  // before setData: he has the highest value at any star
   void setData(const SkillVo& skill, int star, int breakLevel);
-  void setHonorEquipData();  // the skill of an honour player who has none of his own
+  void setHonorEquipData();               // the skill of an honour player who has none of his own
+  void previewNextBreak(int breakLevel);  // after setData: this level and the next are shown in turn
 
-  Label& typeBonus() const { return *typeBonus_; }
   Label& descriptionBonus() const { return *descriptionBonus_; }
 
  private:
   void placeDescriptionBonus();
+  void showOtherBreak();
+  std::array<Node*, 3> breakTexts() const { return {breakLevel_, typeBonus_, descriptionBonus_}; }
 
   bool honour_ = false;
+  PlayerSkillPropVo inTurn_[2];  // the second is shown
   Sprite *icon_, *max_;
   AtlasLabel *level_, *breakLevel_;
   Label *name_, *typeCaption_, *type_, *typeBonus_, *description_, *descriptionBonus_;

@@ -51,7 +51,7 @@ void SublimePanel::fill() {
   constexpr std::array<float, 3> kLines{171, 127, 83};
   Node& board = *addBoard();
   board.add(make<Sprite>("re_panel5.png"), 0, 105);
-  board.add(make<Sprite>("re_panel6.png"), 0, -150);
+  board.add(make<Sprite>("re_panel6.png"), 0, 0);
   attributes_ = board.add(make<AttributeGains>(AttributeGains::rows(-240, kLines, 135), GainLook{.gap = 15}));
   coins_ = addCoins(board, "coins held", {-171, 0});
   cost_ = addCoins(board, "coin cost", {156, 0});
@@ -61,9 +61,9 @@ void SublimePanel::fill() {
     const int type = static_cast<int>(i) + 1;
     const float y = -190 - 78 * static_cast<float>(i);
     TypeRow& row = rows_[i];
-    row.button = sheet_->add(GmControl::createButton("group_bt1.png", "group_bt2.png",
-                                                     {this, &SublimePanel::typeChooseCallback}),
-                             Vec{330, y}, 0, type);
+    row.button = sheet_->add(
+        GmControl::createButton("group_bt1.png", "group_bt2.png", {this, &SublimePanel::typeChooseCallback}),
+        Vec{330, y}, 0, type);
     row.button->setName(format("type %d", type));
     row.level = addLabel(*sheet_, kSublimations[i].key, {380, y}, 28);
     row.percent = board.add(make<GainLabel>(), 175, kLines[i]);

@@ -46,7 +46,8 @@ select level, star, 40 * star * star + 24 * (level - 1) * level, 500 * star * st
 
 insert into common_player_star_levelup_cost (base_star_3, star, prop, gold_num, min_player_level, skill_level)
 with recursive s(star) as (select 2 union all select star + 1 from s where star < 9)
-select flag.value, star, iif(star < 7, star * star * 2, 701) || '|' || (star * star * 4), star * star * 20000, star * 8, max(0, star - 5)
+select flag.value, star, iif(star < 7, star * star * 2, 701) || '|' || (star * star * 4) || iif(star = 8, '#1095|60', ''),
+  star * star * 20000, star * 8, max(0, star - 5)
 from s, (select 0 as value union all select 1) flag;
 
 insert into common_player_gradation_cost (id, grade, need_num, sell_num, prob, fail_grade)
@@ -61,11 +62,11 @@ insert into common_super_train (id, type, level, prop_one, prop_one_count, prop_
   add_one_attri, add_one_value, add_two_type, add_two_attri, add_two_value)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 40),
   track(type, attribute) as (values (1, 5), (2, 8), (3, 14))
-select type * 100 + level, type, level, 706, 4 + level * 2, 784, level / 5, 1, attribute, level, 2, attribute, level * 12
+select type * 100 + level, type, level, 706, 4 + level * 2, iif(level < 5, 0, 784), level / 5, 1, attribute, level, 2, attribute, level * 12
 from track, l;
 
 insert into common_player_decompose_prop (min_score, max_score, prop_str) values
-  (0, 49, '701-2'), (50, 64, '701-6#706-2'), (65, 79, '701-15#706-8'), (80, 999, '701-40#706-20#1124-1');
+  (84, 87, '1128-2'), (88, 999, '1128-5#1129-1');
 
 -- What a card passes on to another one. The inherit type says what is carried, the range which potential it costs.
 insert into common_player_inherit_open (id, type, "desc", inherit_type) values

@@ -28,7 +28,7 @@ select level, 150 * level * level from l;
 insert into common_equipment_star_levelup_cost (star, new_star, coin, add_value, prop)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 10)
 select a.star, b.star, b.star * b.star * 30000, 100 + 25 * (b.star - a.star),
-  iif(b.star <= 7, '717-' || (b.star * 5), '717-' || (b.star * 8) || '#734-' || ((b.star - 7) * 3))
+  iif(b.star <= 7, '717-' || (b.star * 5), '717-' || (b.star * 8) || '#1124-' || ((b.star - 7) * 3))
 from s a join s b on b.star > a.star;
 
 insert into common_equipment_reform_prop (id, type, min_type, coin, prop_redue)

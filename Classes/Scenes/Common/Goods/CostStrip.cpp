@@ -4,7 +4,6 @@
 
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsExVo.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/PropertyUtil.h"
 
 std::vector<Cost> costsOf(std::string_view text) {
@@ -49,34 +48,18 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
 
 void CostStrip::askCounts() {
   std::vector<int> items;
-  std::string text;
-  for (const Cost& cost : costs_) {
-    items.push_back(cost.item);
-    text += format(text.empty() ? "%d" : "-%d", cost.item);
-  }
-  if (items != asked_) request_.drop();
-  asked_ = items;
-  if (!items.empty()) request_.send(this, &CostStrip::onAnswer, &PropertyModel::getSomePropertyNum, text);
+  for (const Cost& cost : costs_) items.push_back(cost.item);
+  held_.ask(items, {this, &CostStrip::onAnswer});
 }
 
-void CostStrip::onAnswer(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  for (const int item : asked_) {
-    const PropertyVo* counted = model.propNumDic.at(item);
-    counts_[item] = counted ? counted->getPropNum() : 0;
-  }
+void CostStrip::onAnswer() {
   showCounts();
   counted_();
 }
 
 void CostStrip::setCount(int item, int count) {
-  counts_[item] = count;
+  held_.set(item, count);
   showCounts();
-}
-
-int CostStrip::count(int item) const {
-  const auto found = counts_.find(item);
-  return found == counts_.end() ? 0 : found->second;
 }
 
 const Cost* CostStrip::lacking() const {

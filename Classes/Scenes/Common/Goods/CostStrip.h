@@ -1,9 +1,7 @@
 #pragma once
-#include <map>
 #include <vector>
 
-#include "Model/Package/PropertyModel.h"
-#include "Net/Pending.h"
+#include "Scenes/Common/Goods/HeldItems.h"
 #include "engine/draw/label.h"
 
 struct Cost {
@@ -43,19 +41,17 @@ class CostStrip : public Node {
   void askCounts();  // of the items shown; a failure shows its message and changes no count
   void onCounts(const Call<>& then) { counted_ = then; }
   void setCount(int item, int count);
-  int count(int item) const;    // 0 while it is not known
-  const Cost* lacking() const;  // the first of which there is too little
+  int count(int item) const { return held_[item]; }  // 0 while it is not known
+  const Cost* lacking() const;                       // the first of which there is too little
   bool enough() const { return !lacking(); }
 
  private:
-  void onAnswer(PropertyModel& model);
+  void onAnswer();
   void showCounts();
 
   CostLook look_;
   std::vector<Cost> costs_;
   std::vector<Label*> labels_;
-  std::map<int, int> counts_;
-  std::vector<int> asked_;
-  Pending<PropertyModel> request_;
+  HeldItems held_;
   Call<> counted_;
 };

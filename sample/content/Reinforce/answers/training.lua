@@ -50,6 +50,8 @@ local RISES, FALLS, WITH_DIAMONDS, DIAMONDS_EACH = 1, 2, 2, 3
 
 function start.trials() return {} end  -- by card: the changes by "attType"
 
+answer[1674] = function(asked) return {num = count(asked.propId)} end
+
 answer[1146] = function(asked, club)
   local card = ownCard(asked.id)
   local left, trial = card.tq or 0, {}

@@ -1,0 +1,54 @@
+#pragma once
+#include "Base/StringHelp.h"
+#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Pages/Sheet.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/layout.h"
+
+// What the screens of this folder share.
+namespace develop {
+
+constexpr int kShortageKind = 3;  // tells the pop for missing money from where it is opened
+constexpr int kPotentialItem = 706;
+constexpr Color kValueColor{255, 156, 0};
+
+using Slot = CardSlot<CardItem>;
+
+inline std::string text(const std::string& key) { return StringHelp::get("reinforce.xml", key); }
+inline void toast(const std::string& key) { CommonTip::show(text(key)); }
+inline void offerCoins() {
+  constexpr int kTooFewCoins = 305;
+  OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind);
+}
+
+inline float screenTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
+inline float buttonRow() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
+
+// None empties the slot.
+inline void showCard(Slot& slot, const PlayerInstanceVo* player) {
+  if (!player) return slot.clear();
+  const auto item = make<ConfigCardItem>(*player);
+  if (player->getZonghe() == 0) user().calcPlayerZhanli(item->playerVo, true);  // a reserve has no rating yet
+  slot.show(item);
+}
+
+inline Widget* addLayoutTo(Widget& sheet, const char* file, Vec place, Vec anchor = {0.5f, 0.5f}) {
+  Widget* root = sheet.add(loadLayout(file), place);
+  root->setAnchor(anchor);
+  return root;
+}
+
+// With the middle of its left side at the place.
+template <class T>
+T* addFromLeft(Node& on, const Ref<T>& node, Vec place) {
+  node->setAnchor(0, 0.5f);
+  return on.add(node, place);
+}
+inline Vec behind(const Node& node, float gap = 0) { return node.position() + Vec{node.width() + gap, 0}; }
+
+}  // namespace develop
