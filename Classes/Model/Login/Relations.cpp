@@ -11,12 +11,7 @@
 
 void LoginParser::readRelations() {
   replace(user_.relationDic, "relationList", kSelfRelationList, &SelfRelationListVo::mRelationId);
-  if (!hasList("playerRelation")) return;
-  user_.playerRelationDic.clear();
-  for (const Json::Value& entry : data_["playerRelation"]) {
-    const auto relation = readMembership(entry);
-    user_.playerRelationDic.set(pairKey(relation->getPlayerId(), relation->getType()), relation);
-  }
+  if (hasList("playerRelation")) readMemberships(data_["playerRelation"], user_.playerRelationDic);
 }
 
 void LoginParser::readChampions() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
+#include "engine/base/json.h"
 
 // A player's place in a relation as an answer gives it, with what his favour adds.
 inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
@@ -9,4 +10,13 @@ inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
   read(*membership, entry, kSelfPlayerRelation);
   if (PlayerUtil::getInstance()->getHasFetterAdd(membership->getPlayerId())) membership->setFetterAdd(kFavourBonus);
   return membership;
+}
+
+// By player and type, in place of what was there.
+inline void readMemberships(const Json::Value& entries, Dictionary<SelfPlayerRelationVo>& memberships) {
+  memberships.clear();
+  for (const Json::Value& entry : entries) {
+    const auto membership = readMembership(entry);
+    memberships.set(pairKey(membership->getPlayerId(), membership->getType()), membership);
+  }
 }

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Store/GainedCards.h"
-#include "Scenes/Store/RecruitShow.h"
+#include "Scenes/Recruit/GainedCards.h"
+#include "Scenes/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
 
 namespace {

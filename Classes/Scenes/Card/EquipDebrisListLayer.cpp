@@ -2,8 +2,8 @@
 
 #include "Scenes/Card/CardEquipListLayer.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Store/GainedCards.h"
-#include "Scenes/Store/RecruitShow.h"
+#include "Scenes/Recruit/GainedCards.h"
+#include "Scenes/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 

@@ -7,8 +7,8 @@
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Store/GainedCards.h"
-#include "Scenes/Store/RecruitShow.h"
+#include "Scenes/Recruit/GainedCards.h"
+#include "Scenes/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Store/RecruitShow.h"
+#include "Scenes/Recruit/RecruitShow.h"
 
 #include <algorithm>
 
@@ -7,7 +7,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/PosterItems.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Scenes/Store/AnimCardItem.h"
+#include "Scenes/Recruit/AnimCardItem.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"

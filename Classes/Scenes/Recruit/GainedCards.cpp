@@ -1,4 +1,4 @@
-#include "Scenes/Store/GainedCards.h"
+#include "Scenes/Recruit/GainedCards.h"
 
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"

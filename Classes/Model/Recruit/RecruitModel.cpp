@@ -1,4 +1,4 @@
-#include "Model/Store/RecruitModel.h"
+#include "Model/Recruit/RecruitModel.h"
 
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"

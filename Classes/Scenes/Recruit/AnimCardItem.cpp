@@ -1,4 +1,4 @@
-#include "Scenes/Store/AnimCardItem.h"
+#include "Scenes/Recruit/AnimCardItem.h"
 
 #include "engine/base/notifications.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Store/StoreRecruitPanel.h"
+#include "Scenes/Recruit/StoreRecruitPanel.h"
 
 #include <algorithm>
 
@@ -8,7 +8,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Store/RecruitShow.h"
+#include "Scenes/Recruit/RecruitShow.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"

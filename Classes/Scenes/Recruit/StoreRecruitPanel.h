@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Model/Store/RecruitModel.h"
+#include "Model/Recruit/RecruitModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 

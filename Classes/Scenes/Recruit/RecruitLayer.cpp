@@ -2,7 +2,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Pages/MainTab.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Store/StoreRecruitPanel.h"
+#include "Scenes/Recruit/StoreRecruitPanel.h"
 
 namespace {
 

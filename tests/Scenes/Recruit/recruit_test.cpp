@@ -1,4 +1,4 @@
-#include "Scenes/Store/StoreRecruitPanel.h"
+#include "Scenes/Recruit/StoreRecruitPanel.h"
 
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Tutorial/NewbieHelper.h"

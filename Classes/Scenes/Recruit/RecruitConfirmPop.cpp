@@ -1,4 +1,4 @@
-#include "Scenes/Store/RecruitConfirmPop.h"
+#include "Scenes/Recruit/RecruitConfirmPop.h"
 
 #include "Util/Tips/TipUtil.h"
 
