@@ -3,8 +3,8 @@
 
 // A text with mark-up, as the rule table and many screens have it. Its place is the top centre of the block.
 //   <FONT COLOR="FFE08A" SIZE="24">Title</FONT><BR/><NUM ORDER="1."/>First ...<IMG SRC="coin.png"/>
-// FONT also takes FACE and OPACITY and may hold others; NUM hangs a number before its line. Names may be in small
-// letters. What cannot be parsed is shown without its tags.
+// FONT also takes OPACITY and may hold others; every FACE is the one font that the engine has. NUM hangs a number
+// before its line. Names may be in small letters. What cannot be parsed is shown without its tags.
 class SuperRichText : public Widget {
  public:
   SuperRichText();
