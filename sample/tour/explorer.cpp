@@ -169,8 +169,12 @@ std::string Explorer::wayBack() const {
   std::string found;
   for (const Thing& thing : view_.things) {  // the last kinds are the ways out
     const auto led = page.ledTo.find(thing.id);
-    if (led == page.ledTo.end() || led->second == kNowhere) continue;
-    if (led->second == kVaries || pages_.at(led->second).screen != page.screen) found = thing.id;
+    if (led == page.ledTo.end()) continue;
+    const bool leftBefore =
+        led->second == kVaries || (led->second >= 0 && pages_.at(led->second).screen != page.screen);
+    // A screen that was opened from one of its own kind seems to stay when it is left.
+    const bool mayLeave = thing.kind == Thing::Kind::WayBack && page.usable.contains(thing.id);
+    if (leftBefore || mayLeave) found = thing.id;
   }
   return found;
 }
@@ -184,6 +188,7 @@ std::string Explorer::use(const std::string& id) {
   const Thing thing = *view_.thing(id);
   const auto [known, first] = pages_[from].ledTo.try_emplace(id, kNowhere);
   const bool done = touch(thing);
+  if (done) pages_[from].usable.insert(id);
   const std::string fault = done ? arrive(view_.screen + ": " + thing.id) : "";
   const int to = here_ == from ? kNowhere : here_;
   known->second = first || known->second == to ? to : kVaries;

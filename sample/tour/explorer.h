@@ -24,7 +24,7 @@ class Explorer {
  private:
   struct Page {
     std::string screen;
-    std::set<std::string> untried;
+    std::set<std::string> untried, usable;                  // the latter: the finger has reached them
     int sought = 0;                                         // steps taken towards it since it was last seen
     std::map<std::string, int> ledTo;                       // the page, by thing
     std::map<std::string, std::vector<std::string>> alike;  // the place, by what the things have in common

@@ -48,7 +48,7 @@ TEST_F(PlayerGrowth, ACardThatComesBackKeepsWhatTheAnswerDoesNotTell) {
 TEST_F(PlayerGrowth, AnAnswerWithoutItsPlayerIsAnErrorAndChangesNothing) {
   const std::string player = format(R"({"id":"%lld","playerId":10030203,"level":1})", kReserve);
   user().playerReformAddDic.need(kReserve).need(1);
-  answerWith(1008, R"({"level":1})");
+  answerWith(1008, R"({"level":1,"experience":480})");
   answerWith(1147, R"({"player":0})");
   answerWith(1225, R"({"gradation":1})");
   answerWith(1187, R"({"player2":)" + player + "}");
@@ -62,7 +62,7 @@ TEST_F(PlayerGrowth, AnAnswerWithoutItsPlayerIsAnErrorAndChangesNothing) {
   EXPECT_EQ(owned(kReserve).getLevel(), 20);
   EXPECT_TRUE(user().playerReformAddDic.has(kReserve));
 
-  answerWith(1008, R"({"level":2,"coin":"12345678901","player":)" + player + "}");
+  answerWith(1008, R"({"level":2,"experience":480,"coin":"12345678901","player":)" + player + "}");
   const auto noRise = carryOut(&M::reinforcePlayer, kReserve, "", "");
   EXPECT_EQ(noRise->getCoin(), 12345678901);
   EXPECT_EQ(noRise->takeSource(), nullptr);

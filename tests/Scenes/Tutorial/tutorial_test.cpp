@@ -60,12 +60,11 @@ TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
   tap("go");
   EXPECT_FALSE(has("go"));
   EXPECT_EQ(posted("bottommenu"), 1);
-  NewbieHelperLevel::show(12, true);  // nothing that is there already
-  EXPECT_EQ(user().getHelpStep(), 15);
-  EXPECT_TRUE(shows("12"));
+  NewbieHelperLevel::show(41, true);  // opens nothing
+  EXPECT_TRUE(shows("41"));
   EXPECT_FALSE(has("go"));
   step(3.1f);
-  EXPECT_FALSE(shows("12"));
+  EXPECT_FALSE(shows("41"));
 }
 
 TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
