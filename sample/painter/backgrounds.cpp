@@ -4,6 +4,7 @@
 #include "sample/painter/chapters.h"
 #include "sample/painter/crests.h"
 #include "sample/painter/elements.h"
+#include "sample/painter/maps.h"
 #include "sample/painter/matchcards.h"
 #include "sample/painter/openings.h"
 #include "sample/painter/painters.h"
@@ -172,12 +173,12 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium},    {"fans", paintFans},       {"pitch", paintPitch},     {"room", paintRoom},
-    {"desk", paintDesk},          {"opening", paintOpening}, {"banner", paintBanner},   {"fund", paintFund},
-    {"page", paintPage},          {"match", paintMatchHead}, {"stage", paintStage},     {"floor", paintFloor},
-    {"haze", paintHaze},          {"album", paintAlbum},     {"scene", paintScene},     {"versus", paintVersus},
-    {"chapter", paintChapter},    {"road", paintRoad},       {"event", paintEventCard}, {"mode", paintMode},
-    {"sidepitch", paintSidePitch}};
+    {"stadium", paintStadium}, {"fans", paintFans},       {"pitch", paintPitch},        {"room", paintRoom},
+    {"desk", paintDesk},       {"opening", paintOpening}, {"banner", paintBanner},      {"fund", paintFund},
+    {"page", paintPage},       {"match", paintMatchHead}, {"stage", paintStage},        {"floor", paintFloor},
+    {"haze", paintHaze},       {"album", paintAlbum},     {"scene", paintScene},        {"versus", paintVersus},
+    {"chapter", paintChapter}, {"land", paintLand},       {"country", paintCountry},    {"stop", paintStop},
+    {"event", paintEventCard}, {"mode", paintMode},       {"sidepitch", paintSidePitch}};
 
 }  // namespace
 

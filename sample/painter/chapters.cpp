@@ -30,7 +30,9 @@ const Chapter& chapterOf(const Picture& picture) { return kChapters[(picture.num
 }  // namespace
 
 void paintChapter(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height, x = w / 2, y = h * .42;
+  const double margin = picture.amount("margin");  // clear at both sides
+  const auto inset = canvas.move(margin, 0);
+  const double w = picture.width - 2 * margin, h = picture.height, x = w / 2, y = h * (w > h ? .42 : .34);
   const Chapter& chapter = chapterOf(picture);
   const Tone tile = tileTone(chapter.tile);
   if (picture.is("round")) {
@@ -50,20 +52,10 @@ void paintChapter(Canvas& canvas, const Picture& picture) {
     drawRays(canvas, x, y, w > h ? h * .62 : w * .8, 18, 0xFFE6A8, .5);
     drawSymbol(canvas, chapter.symbol, x, y, w > h ? h * .46 : w * .6, chapter.palette, 4);
   }
+  canvas.text(x, h * (w > h ? .82 : .59), picture.caption, Canvas::fitted(picture.caption, w > h ? 44 : 20, w - 16),
+              {.fill = 0xFFE08A, .bold = .05, .outline = kNight});
   canvas.line(frame, kNight, 5);
   canvas.line(box(6, 6, w - 12, h - 12, 13), canvas.down(0, h, {{0, 0xC6F1FF, .9}, {1, 0x3F87A8, .5}}), 2);
-}
-
-// A piece of the way from station to station; "reached": gone already.
-void paintRoad(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height, y = h / 2;
-  const bool reached = picture.is("reached");
-  canvas.fill(box(0, y - 7, w, 14), kNight, .75);
-  canvas.fill(box(0, y - 4, w, 8), reached ? 0xF08A1C : 0x2A5C75);
-  for (double x = 4; x < w; x += 18) canvas.fill(box(x, y - 1, 9, 2), kWhite, reached ? .8 : .3);
-  canvas.edged(disc(w / 2, y, h / 2 - 2),
-               canvas.down(0, h, reached ? Stops{0xFFE48C, 0xE25F12} : Stops{0x3F87A8, 0x184158}), 3);
-  if (reached) canvas.fill(star(w / 2, y, h * .28, .48), kWhite);
 }
 
 }  // namespace painter

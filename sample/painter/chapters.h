@@ -5,6 +5,5 @@
 namespace painter {
 
 void paintChapter(Canvas& canvas, const Picture& picture);  // of the career: wide, "strip" or "round"
-void paintRoad(Canvas& canvas, const Picture& picture);     // "reached": gone already
 
 }  // namespace painter

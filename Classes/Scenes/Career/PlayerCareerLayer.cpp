@@ -3,119 +3,195 @@
 #include <algorithm>
 
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Control/SmallControls.h"
+#include "Scenes/Career/PlayerCareerMatchLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/ui/layout.h"
+#include "engine/scene/actions.h"
 
 namespace {
 
 const Door playerCareerDoor{"PlayerCareerLayer", [](int) { return Ref<Layer>(make<PlayerCareerLayer>()); }};
 
-void showStars(TextView& text, int stars, int needed) {
-  text.setText(needed > 0 ? format("%d/%d", stars, needed) : "-");
+constexpr int kFirstChapter = 501;
+constexpr Size kChapterCell{122, 300};
+
+long long placeOfChapter(int categoryId) { return std::max(0LL, static_cast<long long>(categoryId) - kFirstChapter); }
+
+Ref<GmCheckBox> makeChapterBox(const PlayerCareerCategoryVo& chapter, bool open) {
+  auto box = make<GmCheckBox>(AuditUtil::getInstance()->getCarrerSmallImage(chapter.getIcon()));
+  box->setGrey(!open);
+  box->setTouchable(false);  // the strip takes the taps, so that it can be dragged anywhere
+  box->addSubChild(make<Sprite>(open ? "pc_panel1.png" : "pc_panel2.png"), {65, 58});
+  for (const auto& [stars, y] : {std::pair(chapter.getStar(), 48.0f), {chapter.getEliteStar(), 68.0f}}) {
+    const auto count = open ? make<Label>(format("%d/%d", stars, chapter.getneedStar()), 14.0f, Color{255, 226, 63})
+                            : make<Label>("0/24", 14.0f, Color{127, 127, 127});
+    box->addSubChild(count, {86, y})->setAnchor(1, 0.5f);
+  }
+  if (chapter.getDiamondCount() > 0) box->addSubChild(make<Sprite>("diamond.png"), {100, 230})->setName("reward waits");
+  return box;
 }
 
 }  // namespace
 
+CareerChapters readCareerChapters() {
+  PlayerCareerCategory::Categories byId;
+  PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(user().teamInfo.getClub(), byId);
+  CareerChapters chapters;
+  for (auto [id, chapter] : byId) chapters.emplace_back(&chapter);
+  return chapters;
+}
+
+void PlayerCareerLayer::push() {
+  LayerController& screens = *LayerController::getInstance();
+  const Ref<PlayerCareerLayer> tab(as<PlayerCareerLayer>(screens.getMainLayerByTag(kTab)));
+  if (!tab) return;
+  tab->setBackHome(true);
+  screens.pushSubLayer(tab);
+}
+
 bool PlayerCareerLayer::init() {
-  const float high = LayoutHelp::getInstance()->getMidLayoutTop();  // there is no title
-  root_ = addLayout("careerTab.json", {0, (high + bottom()) / 2}, {0, 0.5f});
-  // The parts spread over what a high window has to spare.
-  const float spare = std::max(0.0f, high - bottom() - root_->height());
-  for (Widget* part : root_->widgets())
-    part->setY(part->position().y + spare * 0.75f * (part->position().y / root_->height() - 0.5f));
-  strip_ = root_->get<ListView>("strip");
-  PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(UserData::getInstance()->teamInfo.getClub(),
-                                                                  categories_);
+  const LayoutHelp& area = *LayoutHelp::getInstance();
+  const float middle = area.getMidCenterPoint().y;
+  root_ = addLayout("careerTab.json", {}, {});
+  root_->setZ(1);  // on a low window its foot reaches over the strip
+  root_->get("title")->setY(area.getMidLayoutTop() - 60);
+  root_->get("picture")->setY(middle + 115);
+  root_->get("foot")->setY(area.getMidLayoutBottom());
+  chapters_ = readCareerChapters();
+  strip_ = add(make<TableView>(static_cast<TableSource*>(this), Size{620, kChapterCell.height}), 10, middle - 335);
+  strip_->setDirection(ScrollDirection::Horizontal);
+  strip_->setName("strip");
   addBars("");
   start_ = add(GmControl::createTextButton("kaishichuanqi", "weikaiqi", {this, &PlayerCareerLayer::start}, 0),
-               Vec{width() / 2, bottom() - 48});
+               Vec{width() / 2, area.getOffsetBottom() + 32});
+  start_->setTouchPriority(-10);
   return true;
 }
 
 void PlayerCareerLayer::onEnter() {
   MainTab::onEnter();
-  observe("playercareer", &PlayerCareerLayer::notificationCallback);
+  observe("playercareer", &PlayerCareerLayer::onLesson);
   progress_.send(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
+}
+
+void PlayerCareerLayer::onExit() {
+  progress_.drop();
+  jumpTo_ = 0;
+  MainTab::onExit();
+}
+
+// A screen that was pushed may also have been left by a jump to another tab.
+void PlayerCareerLayer::leftItemCb(Object* sender) {
+  LayerController& screens = *LayerController::getInstance();
+  if (std::exchange(pushed_, false) && screens.getCurSubLayer() == this) return screens.popSubLayer();
+  MainTab::leftItemCb(sender);
+}
+
+PlayerCareerCategoryVo* PlayerCareerLayer::chapter(int categoryId) const {
+  for (const Ref<PlayerCareerCategoryVo>& one : chapters_)
+    if (one->getCategoryId() == categoryId) return one.get();
+  return nullptr;
 }
 
 void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
   if (CommonTip::showFailure(model)) return;
+  int last = 0;
   bool waiting = false;
   for (auto [id, result] : model.categoryResultDic) {
-    open_ = static_cast<int>(id);
+    last = result.getId();
     waiting |= result.getDiamondCount() > 0;
-    PlayerCareerCategoryVo* category = categories_.at(id);
-    if (!category) continue;
-    category->setStar(result.getStar());
-    category->setneedStar(result.getNeedStar());
-    category->setEliteStar(result.getEliteStar());
-    category->setEliteStatus(result.getEliteStatus());
-    category->setDiamondCount(result.getDiamondCount());
+    PlayerCareerCategoryVo* known = chapter(last);
+    if (!known) continue;
+    known->setStar(result.getStar());
+    known->setneedStar(result.getNeedStar());
+    known->setEliteStar(result.getEliteStar());
+    known->setEliteStatus(result.getEliteStatus());
+    known->setDiamondCount(result.getDiamondCount());
   }
-  TipUtil::getInstance()->setPveStatus(waiting);
+  const int before = std::exchange(furthest_, last);
+  strip_->reloadInPlace();
+  if (furthest_ != before || jumpTo_ > 0) {
+    constexpr float kGlide = 0.15f;
+    chosen_ = jumpTo_ > 0 ? std::exchange(jumpTo_, 0) : furthest_;
+    scrollTo(chosen_, before == 0 ? 0 : kGlide);
+  }
+  choose(chosen_);
+  showProgress();
+  goOnWithLesson();
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tips.getCareerStatus() == int{waiting}) return;
+  tips.setPveStatus(waiting);
   notifications::post("tips");
-  if (!chosen_) chosen_ = open_;
-  fillStrip();
-  showChosen();
+}
+
+void PlayerCareerLayer::showProgress() {
+  const auto steps = static_cast<long long>(chapters_.size()) - 1;
+  const auto percent = static_cast<int>(steps > 0 ? std::min(100LL, placeOfChapter(furthest_) * 100 / steps) : 0);
+  root_->get<SliderView>("progress")->setPercent(percent);
+  Widget* ball = root_->get("ball");
+  ball->setX(static_cast<float>(percent) * width() / 100);
+  ball->stopActions();
+  ball->run(act::forEver(act::sequence({act::scaleTo(0.2f, 1, 0.8f), act::scaleTo(0.2f, 0.8f, 1)})));
+}
+
+void PlayerCareerLayer::scrollTo(int categoryId, float seconds) {
+  strip_->setOffset({-static_cast<float>(placeOfChapter(categoryId)) * kChapterCell.width, 0}, seconds);
+}
+
+Size PlayerCareerLayer::cellSizeForTable(TableView*) { return kChapterCell; }
+
+Ref<TableCell> PlayerCareerLayer::tableCellAtIndex(TableView* table, int index) {
+  Ref<TableCell> cell = table->dequeue();
+  if (!cell) cell = make<TableCell>();
+  cell->removeAll();
+  cell->setName(format("chapter %d", index + 1));
+  const PlayerCareerCategoryVo& shown = *chapters_[static_cast<size_t>(index)];
+  const int id = shown.getCategoryId();
+  cell->add(makeChapterBox(shown, id <= furthest_), kChapterCell.middle(), 0, id)->setSelectedState(id == chosen_);
+  return cell;
+}
+
+void PlayerCareerLayer::tableCellTouched(TableView*, TableCell* cell) {
+  choose(chapters_[static_cast<size_t>(cell->index())]->getCategoryId());
+}
+
+void PlayerCareerLayer::choose(int categoryId) {
+  constexpr float kPictureWidth = 500;
+  chosen_ = categoryId;
+  for (size_t i = 0; i < chapters_.size(); ++i) {
+    const int id = chapters_[i]->getCategoryId();
+    if (const TableCell* cell = strip_->cellAtIndex(static_cast<int>(i)))
+      cell->child<GmCheckBox>(id)->setSelectedState(id == chosen_);
+  }
+  const PlayerCareerCategoryVo* shown = chapter(chosen_);
+  if (!shown) return;
+  auto* picture = root_->get<ImageView>("picture");
+  if (picture->load(AuditUtil::getInstance()->getCarrerBigImage(shown->getIcon())))
+    picture->setScale(kPictureWidth / picture->width());
+  start_->setEnabled(chosen_ <= furthest_);
+}
+
+void PlayerCareerLayer::open(int categoryId) {
+  if (!chapter(categoryId)) return;
+  LayerController::getInstance()->pushSubLayer(
+      make<PlayerCareerMatchLayer>(chapters_, PlayerCareerMatchLayer::Opening{.categoryId = categoryId, .tab = this}));
+}
+
+void PlayerCareerLayer::goOnWithLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const Vec begin = NewbieHelper::middleOf(*start_);
   for (const int lesson : {6, 8, 10}) guide.checkHelpStep(lesson, 2, begin);
   guide.checkSubHelpStep(11, 10, begin);
 }
 
-void PlayerCareerLayer::fillStrip() {
-  const bool first = strip_->count() == 0;
-  strip_->removeAll();
-  int place = 0, openPlace = 0;
-  for (auto [id, category] : categories_) {
-    Widget* cell = strip_->append(loadLayout("careerChapter.json"));
-    cell->setTag(static_cast<int>(id));
-    cell->setName(format("chapter %d", ++place));
-    const bool open = id <= open_;
-    if (open) openPlace = place;
-    auto* picture = cell->get<ImageView>("picture");
-    picture->load(AuditUtil::getInstance()->getCarrerSmallImage(category.getIcon()));
-    picture->setGrey(!open);
-    cell->get<TextView>("name")->setText(category.getName());
-    showStars(*cell->get<TextView>("stars"), category.getStar(), category.getneedStar());
-    cell->get("lock")->setVisible(!open);
-    cell->get<ImageView>("road")->load(open ? "career_road1.png" : "career_road0.png");
-    cell->get("diamond")->setVisible(category.getDiamondCount() > 0);
-    cell->onTap(this, &PlayerCareerLayer::choose);
-  }
-  const int count = std::max(1, strip_->count());
-  if (first && count > 1) strip_->scrollTo(100 * static_cast<float>(openPlace - 1) / static_cast<float>(count - 1));
-  root_->get<LoadingBar>("progress")->setPercent(100 * static_cast<float>(openPlace) / static_cast<float>(count));
-  root_->get<TextView>("reached")->setText(format("%d/%d", openPlace, count));
-}
-
-void PlayerCareerLayer::choose(Widget* cell) {
-  chosen_ = cell->tag();
-  showChosen();
-}
-
-void PlayerCareerLayer::showChosen() {
-  const PlayerCareerCategoryVo* category = categories_.at(chosen_);
-  if (!category) return;
-  for (int i = 0; i < strip_->count(); ++i) strip_->row(i)->get("chosen")->setVisible(strip_->row(i)->tag() == chosen_);
-  root_->get<ImageView>("picture")->load(AuditUtil::getInstance()->getCarrerBigImage(category->getIcon()));
-  root_->get<TextView>("name")->setText(category->getName());
-  root_->get<TextView>("desc")->setText(category->getDesc());
-  showStars(*root_->get<TextView>("star"), category->getStar(), category->getneedStar());
-  showStars(*root_->get<TextView>("eliteStar"), category->getEliteStar(), category->getneedStar());
-  start_->setEnabled(chosen_ <= open_);
-}
-
-void PlayerCareerLayer::start() { openScreen("PlayerCareerMatchLayer", chosen_); }
-
 // The tutorial leads to the first chapter, whatever is chosen.
-void PlayerCareerLayer::notificationCallback(int lesson) {
-  constexpr int kFirstChapter = 501, kLessons[] = {603, 803, 1003, 1110};
-  if (std::ranges::find(kLessons, lesson) != std::end(kLessons) && categories_.has(kFirstChapter))
-    openScreen("PlayerCareerMatchLayer", kFirstChapter);
+void PlayerCareerLayer::onLesson(int click) {
+  constexpr int kStarts[] = {603, 803, 1003, 1110};
+  if (std::ranges::find(kStarts, click) != std::end(kStarts)) open(kFirstChapter);
 }

@@ -1,212 +1,322 @@
 #include "Scenes/Career/PlayerCareerMatchLayer.h"
 
-#include <algorithm>
-#include <cstdlib>
-
-#include "Base/StringHelp.h"
-#include "Control/Doors.h"
-#include "Control/TapItem.h"
-#include "Data/Competitions/PlayerCareerCategory.h"
-#include "Data/Records/GoodsVo.h"
+#include "Control/BackfroundController.h"
+#include "Control/LayerController.h"
+#include "Scenes/Career/CareerEliteLock.h"
 #include "Scenes/Career/CareerMatches.h"
+#include "Scenes/Career/CareerTexts.h"
+#include "Scenes/Career/PlayerCareerPop.h"
+#include "Scenes/Career/PlayerCareerSaoDangResultPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Store/NewStoreLayer.h"
+#include "Scenes/Store/StoreScoutPops.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
-#include "engine/ui/layout.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 
-// Below 0: the chapter's elite matches.
-const Door playerCareerMatchDoor{"PlayerCareerMatchLayer", [](int category) {
-                                   return Ref<Layer>(make<PlayerCareerMatchLayer>(std::abs(category), category < 0));
-                                 }};
+constexpr int kHomeTab = 1;
+constexpr const char* kMatchGlowFrames = "cr_effect.xml";
 
-std::string word(const char* key) { return StringHelp::get("career.xml", key); }
-// What a win can bring.
-void showReward(Widget& place, int type, int id) {
-  GoodsVo goods;
-  goods.setGoodsType(type);
-  goods.setGoodsId(id);
-  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, false, false);
-  if (!icon) return;
-  icon->setScale(place.width() / icon->width());
-  place.addNode(icon, place.width() / 2, place.height() / 2);
-}
-
-TeamInfoVo& team() { return UserData::getInstance()->teamInfo; }
+// Each of these lessons waits for one match, and leads home after it.
+struct CareerLesson {
+  int lesson, row, stageBefore, stageAfter;
+};
+constexpr CareerLesson kCareerLessons[] = {{6, 0, 4, 8}, {10, 1, 4, 8}, {11, 3, 11, 14}};
+constexpr struct { int click, matchId; } kLessonMatches[] = {{605, 40001}, {805, 40002}, {1005, 40002}, {1112, 40004}};
 
 }  // namespace
 
+void PlayerCareerMatchLayer::openFromHome(int categoryId, bool elite) {
+  const auto screen = make<PlayerCareerMatchLayer>(readCareerChapters(),
+                                                   Opening{.categoryId = categoryId, .elite = elite, .backHome = true});
+  if (!screen) return;
+  LayerController::getInstance()->jumpToMainLayerByTag(PlayerCareerLayer::kTab);
+  LayerController::getInstance()->pushSubLayer(screen);
+}
+
+PlayerCareerMatchLayer::PlayerCareerMatchLayer(CareerChapters chapters, const Opening& opening)
+    : chapters_(std::move(chapters)), wantsElite_(opening.elite), backHome_(opening.backHome), tab_(opening.tab) {
+  while (place_ < chapters_.size() && chapter().getCategoryId() != opening.categoryId) ++place_;
+  frameAnimations::addFile(kMatchGlowFrames);
+}
+
+PlayerCareerMatchLayer::~PlayerCareerMatchLayer() { frameAnimations::removeFile(kMatchGlowFrames); }
+
+// ---- the screen
+
 bool PlayerCareerMatchLayer::init() {
-  setUp("bkg003.jpg", "shengya");
-  constexpr float kHead = 150;
-  head_ = addLayout("careerHead.json", {width() / 2, top() - kHead / 2});
-  for (const char* tab : {"normal", "elite"}) head_->get(tab)->onTap(this, &PlayerCareerMatchLayer::switchMode);
-  list_ = addList();
-  list_->setSize(width(), top() - kHead - bottom());
-  list_->setMargin(6);
-  PlayerCareerCategory::Categories categories;
-  PlayerCareerCategory::getInstance()->getPlayerCareerCategoryDic(team().getClub(), categories);
-  if (const PlayerCareerCategoryVo* category = categories.at(categoryId_)) {
-    head_->get<ImageView>("picture")->load(AuditUtil::getInstance()->getCarrerRoundHead(category->getIcon()));
-    head_->get<TextView>("name")->setText(category->getName());
-    head_->get<TextView>("desc")->setText(category->getDesc());
-  }
+  if (place_ == chapters_.size()) return false;
+  const LayoutHelp& area = *LayoutHelp::getInstance();
+  head_ = addLayout("careerMatchHead.json", {0, area.getMidLayoutTop()}, {});
+  auto* line = add(make<NineSlice>("chuanqiline2.png"));
+  normal_ = makeSide(CareerMode::Normal, "normal");
+  elite_ = makeSide(CareerMode::Elite, "elite");
+  normal_.tab->onTap(this, &PlayerCareerMatchLayer::showNormal);
+  elite_.tab->onTap(this, &PlayerCareerMatchLayer::showElite);
+  line->setSize(10, normal_.list->height());
+  line->setAnchor(0.5f, 0);
+  line->setPosition(86, normal_.list->position().y);
+  portrait_ = add(make<ImageView>(), 89, area.getMidLayoutTop() - 105);
+  lock_ = add(make<CareerEliteLock>(), head_->position() + elite_.tab->position());
+  addFoot();
+  showChapter();
   return true;
+}
+
+PlayerCareerMatchLayer::Side PlayerCareerMatchLayer::makeSide(CareerMode mode, const char* tab) {
+  constexpr float kHead = 160, kFoot = 28;
+  const LayoutHelp& area = *LayoutHelp::getInstance();
+  const Side side{add(make<CareerMatchList>(mode), 0, area.getMidLayoutBottom() + kFoot), head_->get<Button>(tab)};
+  side.list->setSize(width(), area.getMidLayoutSize().height - kHead - kFoot);
+  side.list->setName(format("%s list", tab));
+  side.list->onWish = {this, &PlayerCareerMatchLayer::onWish};
+  side.list->onClaim = {this, &PlayerCareerMatchLayer::requestReward};
+  side.tab->setZooms(false);
+  return side;
+}
+
+void PlayerCareerMatchLayer::addFoot() {
+  constexpr int kStaminaIcon = 23;
+  const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom();
+  add(make<Sprite>("pc_mask.png"), middle, foot + 95);
+  add(BottomPanel::createWithType(this), middle, bottom() - 40);
+  tili_ = add(make<LabelCoin>("", 20.0f, kStaminaIcon), 10, foot + 95);
+  tili_->setColor(colors::orange);
+  tili_->setName("tili");
+  next_ =
+      add(GmControl::createTextButton("xiayiguan", {this, &PlayerCareerMatchLayer::nextChapter}), middle, foot + 32);
+  next_->setVisible(false);
+}
+
+void PlayerCareerMatchLayer::showChapter() {
+  normal_.stars = chapter().getStar();
+  elite_.stars = chapter().getEliteStar();
+  needStar_ = chapter().getneedStar();
+  portrait_->load(AuditUtil::getInstance()->getCarrerRoundHead(chapter().getIcon()));
+  head_->get<TextView>("desc")->setText(chapter().getDesc());
+  lock_->setLocked(normal_.stars != needStar_ || elite_.stars <= 0);
 }
 
 void PlayerCareerMatchLayer::onEnter() {
   SubLayer::onEnter();
-  if (UserData::getInstance()->getHelpPop()) return scheduleOnce(&PlayerCareerMatchLayer::leadHome, 0);
-  observe("teaminfo", &PlayerCareerMatchLayer::updateTili);
-  observe("CommonRefreshHuoLi", &PlayerCareerMatchLayer::updateTili);  // stamina was bought
-  observe("playercareersub", &PlayerCareerMatchLayer::notificationCallback);
+  for (const Side* side : {&normal_, &elite_}) side->list->setX(placeOf(*side));
+  updateTabs();
   updateTili();
-  requestMatchInfo();
+  if (user().getHelpPop()) return scheduleOnce(&PlayerCareerMatchLayer::leadHome, 0);
+  offerScouts();
+  observe("resetcount", &PlayerCareerMatchLayer::requestReset);
+  observe("playercareersub", &PlayerCareerMatchLayer::onLesson);
+  observe("zaicisaodang", &PlayerCareerMatchLayer::sweepAgain);
+  observe("saodangManyTimes", &PlayerCareerMatchLayer::countSweeps);
+  observe("CommonRefreshHuoLi", &PlayerCareerMatchLayer::updateTili);
+  observe("jumpToStoreScout", &PlayerCareerMatchLayer::openScouts);
+  observe("closeSaodangPop", &PlayerCareerMatchLayer::offerScouts);
+  BackfroundController::getInstance()->setBackgroundImageWithName("bkg000.jpg");
+  const bool backFromInfo = user().getEntryInfo() && normal_.list->count() > 0;
+  user().setEntryInfo(false);
+  if (!backFromInfo) requestMatchInfo();
 }
 
 // After a lost match, to the hints on how to get stronger.
-void PlayerCareerMatchLayer::leadHome() { notifications::post("bottommenu", 1); }
+void PlayerCareerMatchLayer::leadHome() { notifications::post("bottommenu", kHomeTab); }
 
-void PlayerCareerMatchLayer::updateTili() {
-  head_->get<TextView>("tili")->setText(format(word("curhuoli"), team().getTili()));
+void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
+  if (backHome_) return LayerController::getInstance()->jumpToMainLayerByTag(kHomeTab);
+  SubLayer::leftItemCb(sender);
 }
 
+void PlayerCareerMatchLayer::updateTili() { tili_->setText(format(careerText("curhuoli"), user().teamInfo.getTili())); }
+
+// ---- the chapter's results
+
 void PlayerCareerMatchLayer::requestMatchInfo() {
-  info_.send(this, &PlayerCareerMatchLayer::onMatchInfoCb, &PlayerCareerModel::getMatchInfoWithId, categoryId_);
+  info_.drop();
+  info_.send(this, &PlayerCareerMatchLayer::onMatchInfoCb, &PlayerCareerModel::getMatchInfoWithId,
+             chapter().getCategoryId());
 }
 
 void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
   if (CommonTip::showFailure(model)) return;
-  state_ = Ref<PlayerCareerModel>(&model);
-  fillList();
+  eliteIsOpen_ = model.getEliteStatus() == 1;
+  needStar_ = model.getNeedStar();
+  normal_.stars = model.getStar();
+  elite_.stars = model.getEliteStar();
+  showResults(normal_, model.matchResultDic, model.getAwardStatus());
+  showResults(elite_, model.eliteMatchResultDic, model.getEliteAwardStatus());
+
+  if (eliteIsOpen_ && normal_.stars == needStar_ && normal_.stars > model.getStar()) {
+    CommonTip::show(careerText("open3"));
+    lock_->springOpen();
+  } else if (eliteIsOpen_) {
+    lock_->setLocked(false);
+  }
+  if (model.getEliteOpenStatus() == 1) lock_->celebrate();
+
+  const bool hasNext = place_ + 1 < chapters_.size();
+  normal_.leadsOn = false;
+  for (auto [id, result] : model.matchResultDic) normal_.leadsOn = hasNext && result.getStar() > 0;  // the last counts
+  elite_.leadsOn = hasNext && model.getNextEliteStatus() == 1;
+  next_->setVisible(shown_->leadsOn);
   goOnWithLesson();
+  if (wantsElite_) showElite();
 }
 
-void PlayerCareerMatchLayer::fillList() {
-  head_->get<Button>("normal")->setHighlighted(!elite_);
-  head_->get<Button>("elite")->setHighlighted(elite_);
-  const float place = list_->percent();
-  list_->removeAll();
-  Dictionary<PlayerCareerMatchVo> matches;
-  PlayerCareerMatch::getInstance()->getPlayerCareerMatchInfoDicById(team().getClub(), categoryId_, elite_ ? 2 : 1,
-                                                                    matches);
-  const auto& results = elite_ ? state_->eliteMatchResultDic : state_->matchResultDic;
-  int stars = 0;
-  bool open = true;
-  for (auto [key, match] : matches) {
-    const PlayerCareerMatchResultVo* result = results.at(match.getMatchId());
-    addMatch(match, result, open && result);
-    open = result && result->getStar() > 0;  // the next one waits for a win
-    stars += result ? result->getStar() : 0;
+// The server's own count of the stars may lag behind its results.
+void PlayerCareerMatchLayer::showResults(Side& side, const Dictionary<PlayerCareerMatchResultVo>& results,
+                                         int rewardStatus) {
+  side.list->build(chapter().getCategoryId(), chapter().getDiamond());
+  const long long stars = side.list->showResults(results);
+  if (side.stars < stars && stars <= needStar_) side.stars = static_cast<int>(stars);
+  side.list->showReward(rewardStatus, side.stars, needStar_);
+}
+
+void PlayerCareerMatchLayer::showElite() {
+  if (normal_.stars < needStar_) return void(CommonTip::show(careerText("open1")));
+  if (!eliteIsOpen_) return void(CommonTip::show(careerText("open2")));
+  slideTo(elite_);
+}
+
+float PlayerCareerMatchLayer::placeOf(const Side& side) const {
+  return &side == shown_ ? 0 : &side == &normal_ ? -width() : width();
+}
+
+// One list leaves, then the other comes; the tabs wait for both.
+void PlayerCareerMatchLayer::slideTo(Side& side) {
+  constexpr float kSlide = 0.1f;
+  const Side& leaving = *std::exchange(shown_, &side);
+  if (&leaving == &side) return;
+  const float y = side.list->position().y;
+  side.tab->setEnabled(false);
+  leaving.list->stopActions();
+  leaving.list->run(act::moveTo(kSlide, {placeOf(leaving), y}));
+  side.list->run(act::sequence({act::delay(kSlide), act::moveTo(kSlide, {0, y}), act::delay(0.02f),
+                                act::call(this, &PlayerCareerMatchLayer::updateTabs)}));
+  next_->setVisible(side.leadsOn);
+}
+
+void PlayerCareerMatchLayer::updateTabs() {
+  for (const Side* side : {&normal_, &elite_}) side->tab->setEnabled(side != shown_);
+}
+
+void PlayerCareerMatchLayer::nextChapter() {
+  if (place_ + 1 >= chapters_.size()) return;
+  ++place_;
+  if (tab_) tab_->setJumpCategoryId(chapter().getCategoryId());
+  eliteIsOpen_ = false;
+  for (Side* side : {&normal_, &elite_}) {
+    side->list->clear();
+    side->leadsOn = false;
   }
-  head_->get<TextView>("stars")->setText(
-      format("%d/%d", elite_ ? std::max(stars, state_->getEliteStar()) : std::max(stars, state_->getStar()),
-             state_->getNeedStar()));
-  addReward();
-  list_->scrollTo(place);
-}
-
-void PlayerCareerMatchLayer::addMatch(const PlayerCareerMatchVo& match, const PlayerCareerMatchResultVo* result,
-                                      bool open) {
-  Widget* row = list_->append(loadLayout("careerMatch.json"));
-  const int left = std::max(0, match.getMatchCount() - (result ? result->getCount() : 0));
-  row->setName(format("match %d", list_->count()));
-  row->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(match.getMatchIcon()));
-  row->get<TextView>("name")->setText(match.getMatchName());
-  row->get<TextView>("desc")->setText(match.getMatchDesc());
-  row->get<TextView>("cost")->setText(match.getTili());
-  row->get<TextView>("times")->setText(format(word("lefttimes"), left, match.getMatchCount()));
-  for (int i = 1; i <= 3; ++i)
-    row->get<ImageView>(i)->load(result && result->getStar() >= i ? "career_star.png" : "career_star0.png");
-  showReward(*row->get("reward1"), match.getPropType1(), match.getPropId1());
-  showReward(*row->get("reward2"), match.getPropType2(), match.getPropId2());
-  auto* play = row->get<Button>("play");
-  auto* again = row->get<Button>("reset");
-  row->get("closed")->setVisible(!open);
-  play->setVisible(open && left > 0);
-  again->setVisible(open && left == 0);
-  for (Button* button : {play, again}) button->setTag(match.getMatchId());
-  play->onTap(this, &PlayerCareerMatchLayer::challenge);
-  again->onTap(this, &PlayerCareerMatchLayer::reset);
-}
-
-void PlayerCareerMatchLayer::addReward() {
-  enum { NotYet, Ready, Taken };
-  Widget* row = list_->append(loadLayout("careerReward.json"));
-  const int status = elite_ ? state_->getEliteAwardStatus() : state_->getAwardStatus();
-  auto* button = row->get<Button>("take");
-  button->setVisible(status != Taken);
-  button->setEnabled(status == Ready);
-  button->setGrey(status != Ready);
-  button->onTap(this, &PlayerCareerMatchLayer::takeReward);
-  row->get("taken")->setVisible(status == Taken);
-}
-
-void PlayerCareerMatchLayer::switchMode(Widget* tab) {
-  const bool elite = tab->name() == "elite";
-  if (!state_ || elite == elite_) return;
-  if (elite && state_->getStar() < state_->getNeedStar()) return void(CommonTip::show(word("open1")));
-  if (elite && !state_->getEliteStatus()) return void(CommonTip::show(word("open2")));
-  elite_ = elite;
-  list_->scrollToTop();
-  fillList();
-}
-
-void PlayerCareerMatchLayer::challenge(Widget* button) { startMatch(button->tag()); }
-
-void PlayerCareerMatchLayer::startMatch(int matchId) {
-  CareerMatchVo stage;
-  PlayerCareerMatch::getInstance()->getCareerMatchInfoById(team().getClub(), matchId, stage);
-  startPlayerPveMatch(this, stage.getMatchName(), matchId, {this, &PlayerCareerMatchLayer::updateTili});
-}
-
-// Each of these lessons waits for one match, and leads home after it.
-void PlayerCareerMatchLayer::goOnWithLesson() {
-  NewbieHelper& guide = *NewbieHelper::getInstance();
-  for (const auto& [lesson, place] : {std::pair(6, 1), {10, 2}, {11, 4}}) {
-    if (!guide.checkCurHelper(lesson) || list_->count() < place) continue;
-    list_->scrollToTop();
-    const Widget& play = *list_->row(place - 1)->get("play");
-    const int before = lesson == 11 ? 11 : 4, after = lesson == 11 ? 14 : 8;
-    if (guide.getSubHelpStep() == before + 1) {  // back from the match without a word: on, or once more
-      const PlayerCareerMatchResultVo* result = state_->matchResultDic.at(play.tag());
-      guide.setSubHelpStep((result && result->getStar() > 0 ? after : before) - 1);
-    }
-    guide.checkHelpStep(lesson, before, NewbieHelper::middleOf(play));
-    guide.checkSubHelpStep(lesson, after, NewbieHelper::backButton());
-    return;
-  }
-}
-
-void PlayerCareerMatchLayer::notificationCallback(int lesson) {
-  for (const auto& [stage, match] : {std::pair(605, 40001), {805, 40002}, {1005, 40002}, {1112, 40004}})
-    if (lesson == stage) startMatch(match);
-}
-
-void PlayerCareerMatchLayer::reset(Widget* button) {
-  action_.send(this, &PlayerCareerMatchLayer::onResetCb, &PlayerCareerModel::resetChallengeTimes, button->tag());
-}
-
-void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  team().setDiamond(model.getDiamond());
-  notifications::post("teaminfo");
+  next_->setVisible(false);
+  showChapter();
   requestMatchInfo();
 }
 
-void PlayerCareerMatchLayer::takeReward() {
-  action_.send(this, &PlayerCareerMatchLayer::onRewardCb, &PlayerCareerModel::lingquJiangli, categoryId_,
-               elite_ ? 2 : 1);
+// ---- matches and sweeps
+
+void PlayerCareerMatchLayer::onWish(CareerMatchRow& row, CareerMatchRow::Wish wish) {
+  switch (wish) {
+    case CareerMatchRow::Challenge:
+      return challenge(*row.match());
+    case CareerMatchRow::Sweep:
+      return void(PlayerCareerSaoDangPop::show(this, {row.match(), {this, &PlayerCareerMatchLayer::sweep}}));
+    case CareerMatchRow::Reset:
+      return void(PlayerCareerPop::show(*row.match()));
+  }
+}
+
+void PlayerCareerMatchLayer::challenge(const PlayerCareerMatchVo& match) {
+  startPlayerPveMatch(this, match.getName(), match.getMatchId(), {this, &PlayerCareerMatchLayer::onPlayed});
+}
+
+void PlayerCareerMatchLayer::sweepAgain() {
+  const CareerMatchRow* row = shown_->list->touched();
+  if (!row) return;
+  const PlayerCareerMatchVo& match = *row->match();
+  if (attemptsLeft(match) == 0) return void(PlayerCareerPop::show(match));
+  startPlayerPveMatchSaodang(this, match.getName(), match.getMatchId(), {this, &PlayerCareerMatchLayer::onPlayed});
+}
+
+// A lost match costs no attempt.
+void PlayerCareerMatchLayer::onPlayed(PlayerCareerPveModel& model) {
+  if (model.hasWon()) shown_->list->countAttempts(1);
+  updateTili();
+}
+
+void PlayerCareerMatchLayer::sweep(int count) {
+  if (const CareerMatchRow* row = shown_->list->touched())
+    startPlayerCareerMatchSaodang(this, row->match()->getName(), row->match()->getMatchId(), count,
+                                  {this, &PlayerCareerMatchLayer::onSwept});
+}
+
+void PlayerCareerMatchLayer::countSweeps(int count) {
+  shown_->list->countAttempts(std::max(count, 1));
+  updateTili();
+}
+
+void PlayerCareerMatchLayer::onSwept(PlayerCareerPveModel& model) {
+  if (const CareerMatchRow* row = shown_->list->touched())
+    PlayerCareerSaoDangResultPop::show(this, {row->match(), {this, &PlayerCareerMatchLayer::sweep}}, model);
+}
+
+void PlayerCareerMatchLayer::requestReset() {
+  if (const CareerMatchRow* row = shown_->list->touched())
+    reset_.send(this, &PlayerCareerMatchLayer::onResetCb, &PlayerCareerModel::resetChallengeTimes,
+                row->match()->getMatchId());
+}
+
+void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
+  constexpr int kFromCareer = 4;
+  if (OutOfMoneyPop::showFailure(model, kFromCareer)) return;
+  user().teamInfo.setDiamond(model.getDiamond());
+  shown_->list->resetAttempts();
+}
+
+void PlayerCareerMatchLayer::requestReward() {
+  reward_.send(this, &PlayerCareerMatchLayer::onRewardCb, &PlayerCareerModel::lingquJiangli, chapter().getCategoryId(),
+               static_cast<int>(shown_->list->mode()));
 }
 
 void PlayerCareerMatchLayer::onRewardCb(PlayerCareerModel& model) {
   if (CommonTip::showFailure(model)) return;
-  team().setDiamond(model.getDiamond());
-  notifications::post("teaminfo");
-  CommonTip::show(StringHelp::get("popup.xml", "manxing"));
-  (elite_ ? state_->mEliteAwardStatus : state_->mAwardStatus) = 2;
-  fillList();
+  user().teamInfo.setDiamond(model.getDiamond());
+  shown_->list->showReward(CareerMatchList::Claimed, shown_->stars, needStar_);
+  CommonTip::show(careerPopText("manxing"));
+}
+
+void PlayerCareerMatchLayer::offerScouts() {
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tips.getScoutMallStatus() <= 0) return;
+  tips.setScoutMallStatus(0);
+  StoreScoutPop::show();
+}
+
+void PlayerCareerMatchLayer::openScouts() { NewStoreLayer::open(NewStoreLayer::Scout); }
+
+// ---- the tutorial
+
+void PlayerCareerMatchLayer::goOnWithLesson() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const float listTop = normal_.list->position().y + normal_.list->height();
+  for (const auto& [lesson, index, before, after] : kCareerLessons) {
+    if (!guide.checkCurHelper(lesson)) continue;
+    if (guide.getSubHelpStep() == before + 1) {  // back from the match without a word: on, or once more
+      const auto* row = as<CareerMatchRow>(normal_.list->row(index));
+      guide.setSubHelpStep((row && row->match()->getStar() > 0 ? after : before) - 1);
+    }
+    guide.checkHelpStep(lesson, before, {557, listTop - CareerMatchRow::kHeight * (static_cast<float>(index) + 0.5f)});
+    guide.checkSubHelpStep(lesson, after, {65, LayoutHelp::getInstance()->getOffsetBottom() + 32});
+    return;
+  }
+}
+
+void PlayerCareerMatchLayer::onLesson(int click) {
+  for (const auto& [stage, matchId] : kLessonMatches)
+    if (const CareerMatchRow* row = normal_.list->rowOf(matchId); row && click == stage) challenge(*row->match());
 }

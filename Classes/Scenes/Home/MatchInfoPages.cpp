@@ -4,6 +4,7 @@
 #include "Data/Competitions/PlayerCareerCategory.h"
 #include "Data/Competitions/PlayerCareerMatch.h"
 #include "Model/Home/LogToServerModel.h"
+#include "Scenes/Career/PlayerCareerMatchLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/MatchPreviewPop.h"
@@ -131,7 +132,7 @@ void MatchInfoLayer::eliteClosed() { toast("main.xml", "notopen_tip"); }
 
 void MatchInfoLayer::openCareer(Widget* card) {
   const bool elite = card->name() == "icon2";
-  openScreen("PlayerCareerMatchLayer", elite ? -card->tag() : card->tag());
+  PlayerCareerMatchLayer::openFromHome(card->tag(), elite);
   tellServer(elite ? 4 : 3);
 }
 

@@ -18,6 +18,15 @@ bool isOneOf(std::span<const int> levels, int level) { return std::ranges::find(
 
 }  // namespace
 
+Ref<Action> levelBarRun(float from, int levelsGained, float to) {
+  constexpr int kMostFills = 10;
+  const int fills = std::clamp(levelsGained, 0, kMostFills);
+  std::vector<act::Any> steps{act::delay(0.5f)};
+  for (int i = 0; i < fills; ++i) steps.push_back(act::progressFromTo(i == 0 ? 0.4f : 1, i == 0 ? from : 0, 100));
+  steps.push_back(act::progressFromTo(fills ? 0.4f : 0.2f, fills ? 0 : from, to));
+  return act::sequence(steps);
+}
+
 void showLevelupTips(int oldLevel, int newLevel) {
   if (newLevel <= oldLevel) return;
   TipUtil& tips = *TipUtil::getInstance();

@@ -1,5 +1,8 @@
 #pragma once
-#include "engine/scene/geometry.h"
+#include "engine/scene/actions.h"
+
+// Lets the bar of the team's level run between two percentages, full once for each level on the way.
+Ref<Action> levelBarRun(float from, int levelsGained, float to);
 
 // The team has risen: new gift bags, duels, funds and bench places show their red dots.
 void showLevelupTips(int oldLevel, int newLevel);

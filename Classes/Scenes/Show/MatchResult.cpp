@@ -6,6 +6,7 @@
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
+#include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Scenes/Show/RewardCards.h"
 #include "Scenes/Show/WonCards.h"
@@ -16,8 +17,6 @@
 #include "engine/scene/actions.h"
 
 namespace {
-
-constexpr int kMostFills = 10;  // of the level's bar
 
 float levelPercent(int level, long long total) {
   return 100 * UserLevel::getInstance()->getProgress(level, total).part();
@@ -73,13 +72,9 @@ void MatchResult::addLevelBar(Node& on, const char* fill, const char* ground, Ve
   on.add(make<Sprite>(ground), place)->setOpacity(50);
   auto* bar = on.add(make<ProgressBar>(make<Sprite>(fill)), place);
   bar->setAnchor(kMiddle);
-  const int gained = hasRisen() ? std::min(gains().newLevel - gains().oldLevel, kMostFills) : 0;
   const float from = levelPercent(gains().oldLevel, gains().oldTotal),
               to = std::max(levelPercent(gains().newLevel, gains().newTotal), 10.0f);
-  std::vector<act::Any> steps{act::delay(0.5f)};
-  for (int i = 0; i < gained; ++i) steps.push_back(act::progressFromTo(i == 0 ? 0.4f : 1, i == 0 ? from : 0, 100));
-  steps.push_back(act::progressFromTo(gained ? 0.4f : 0.2f, gained ? 0 : from, to));
-  bar->run(act::sequence(steps));
+  bar->run(levelBarRun(from, hasRisen() ? gains().newLevel - gains().oldLevel : 0, to));
 }
 
 void MatchResult::addMarks(Node& on, Vec place, Doubled what, const char* more, const char* twice) const {

@@ -1,6 +1,6 @@
 -- The player career: its chapters, and their matches and sweeps.
 local NORMAL, ELITE = 1, 2
-local ALL_STARS, CHAPTER_DIAMONDS, RESET_PRICE = 24, 50, 20
+local ALL_STARS, RESETS = 24, 3
 local WINS = {"2:1", "3:2"}
 local DROPS = {{id = 706, num = 3}, {id = 701, num = 1}}
 local CARDS = {
@@ -28,16 +28,23 @@ function start.career(club)
   return career
 end
 
--- The results of a chapter's matches, and the sum of their stars.
+function start.careerResets() return {} end
+
+-- The results of a chapter's matches up to the one after the last win, and the sum of their stars.
 local function results(club, chapter, type)
-  local sum = 0
-  return list(matches(club, chapter, type), function(one)
-    local star = club.career.stars[one.match_id] or 0
-    sum = sum + star
-    return {matchId = one.match_id, star = star, count = club.career.played[one.match_id] or 0, resetCount = 0,
-            totalResetCount = 3}
+  local all, reached, sum = matches(club, chapter, type), 1, 0
+  for n, one in ipairs(all) do
+    if (club.career.stars[one.match_id] or 0) > 0 then reached = n + 1 end
+  end
+  return list(range(1, math.min(reached, #all)), function(n)
+    local id = all[n].match_id
+    sum = sum + (club.career.stars[id] or 0)
+    return {matchId = id, star = club.career.stars[id] or 0, count = club.career.played[id] or 0,
+            resetCount = club.careerResets[id] or 0, totalResetCount = RESETS}
   end), sum
 end
+
+local function isWon(list) return #list > 0 and list[#list].star > 0 end
 
 local function awardStatus(club, chapter, type, stars)
   return club.career.taken[type][chapter] and 2 or flag(stars >= ALL_STARS)
@@ -46,11 +53,12 @@ end
 local function chapterState(club, chapter)
   local normal, star = results(club, chapter, NORMAL)
   local elite, eliteStar = results(club, chapter, ELITE)
-  local isDone = #normal > 0 and normal[#normal].star > 0
+  local _, nextStar = results(club, chapter + 1, NORMAL)
   return {awardStatus = awardStatus(club, chapter, NORMAL, star),
           eliteAwardStatus = awardStatus(club, chapter, ELITE, eliteStar),
-          eliteOpenStatus = 0, eliteStatus = flag(isDone), nextEliteStatus = 0, star = star, needStar = ALL_STARS,
-          eliteStar = eliteStar, matchList = normal, eliteMatchList = isDone and elite or {}}
+          eliteOpenStatus = flag(club.career.justOpened == chapter), eliteStatus = flag(star >= ALL_STARS),
+          nextEliteStatus = flag(isWon(elite) and nextStar >= ALL_STARS), star = star, needStar = ALL_STARS,
+          eliteStar = eliteStar, matchList = normal, eliteMatchList = star >= ALL_STARS and elite or {}}
 end
 
 answer[1071] = function(_, club)
@@ -58,23 +66,32 @@ answer[1071] = function(_, club)
   for _, known in ipairs(sql("select distinct category_id id from common_player_pve_match order by 1")) do
     local state = chapterState(club, known.id)
     chapters[#chapters + 1] = {id = known.id, star = state.star, needStar = ALL_STARS, eliteStar = state.eliteStar,
-                               eliteStatus = state.eliteStatus, diamondCount = flag(state.star >= ALL_STARS)}
-    if state.eliteStatus == 0 then break end
+                               eliteStatus = state.eliteStatus,
+                               diamondCount = flag(state.awardStatus == 1) + flag(state.eliteAwardStatus == 1)}
+    if not isWon(state.matchList) then break end
   end
   return {categoryId = chapters[#chapters].id, categoryList = chapters}
 end
 
-answer[1072] = function(asked, club) return chapterState(club, asked.categoryId) end
+answer[1072] = function(asked, club)
+  local state = chapterState(club, asked.categoryId)
+  club.career.justOpened = nil
+  return state
+end
 
 answer[1074] = function(asked, club)
-  spend{[DIAMOND] = RESET_PRICE}
-  club.career.played[asked.matchId] = nil
+  local count = (club.careerResets[asked.matchId] or 0) + 1
+  if count > RESETS then refuse("今日重置次数已用完") end
+  spend{[DIAMOND] = row("common_player_pve_match_reset_count", {count = count}).diamond}
+  club.careerResets[asked.matchId], club.career.played[asked.matchId] = count, nil
   return {diamond = club.diamond}
 end
 
 answer[1076] = function(asked, club)
+  local _, stars = results(club, asked.categoryId, asked.type)
+  if awardStatus(club, asked.categoryId, asked.type, stars) ~= 1 then refuse("没有可领取的奖励") end
   club.career.taken[asked.type][asked.categoryId] = true
-  gain{[DIAMOND] = CHAPTER_DIAMONDS}
+  gain{[DIAMOND] = row("common_player_pve_category", {category_id = asked.categoryId}).diamond}
   return {diamond = club.diamond}
 end
 
@@ -109,6 +126,9 @@ answer[1073] = function(asked, club)
   local known = matchOf(asked, club)
   local data = match(eleven(club), computerEleven(known.match_player), by{newcomer = WINS[(club.level - 1) % #WINS + 1]})
   club.career.stars[known.match_id] = math.max(club.career.stars[known.match_id] or 0, data.matchLog.star)
+  if known.type == NORMAL and select(2, results(club, known.category_id, NORMAL)) >= ALL_STARS then
+    club.career.justOpened = known.category_id
+  end
   require("Tutorial").done(club, "match")
   return merge(data, playOnce(club, known), {scoutMallStatus = 0})
 end

@@ -28,8 +28,8 @@ from chapter c join common_team_club t on t.id = chapter;
 
 insert into common_player_pve_match (id, match_id, category_id, club, type, name, match_name, match_icon, match_desc, match_count, match_player,
   match_tili, pre_pve_match_id, reset_diamond, prop_type1, prop_id1, prop_type2, prop_id2, boss_status, time)
-with recursive m(n) as (select 1 union all select n + 1 from m where n < 8), kind(type, word, extra) as (values (1, '', 0), (2, '精英·', 3))
-select (first + n) * 100 + own.id, iif(first + n between 10017 and 10020, 29984 + first + n, first + n), 500 + chapter, own.id, type, rival.name, word || rival.name, rival.icon,
+with recursive m(n) as (select 1 union all select n + 1 from m where n < 8), kind(type, extra) as (values (1, 0), (2, 3))
+select (first + n) * 100 + own.id, iif(first + n between 10017 and 10020, 29984 + first + n, first + n), 500 + chapter, own.id, type, rival.name, substr(rival.name, 1, 2) || '之战', rival.icon,
   case n when 8 then '决战时刻，球迷早已坐满看台。' when 4 then '强敌当前，先稳住防线。' else '拿下三分，继续前进。' end,
   iif(type = 1, 10, 3), 1000 + rival.id * 100 + min(40, chapter * 3 + n / 3 + extra), iif(type = 1, 6, 12),
   case when first + n between 10018 and 10021 then 29983 + first + n when n > 1 then first + n - 1 when chapter > 1 then first - 8 else 0 end, 20 * type,
@@ -40,16 +40,6 @@ order by 1;
 
 insert into common_player_pve_match_reset_count (count, diamond)
 with recursive n(n) as (select 1 union all select n + 1 from n where n < 10) select n, n * 20 from n;
-
--- ---- Campaign: countries on maps.
-insert into common_pve_category (id, area_id, name, icon, position_x, position_y, open_status)
-select 100 + id, 1 + id / 6, country_name, icon, 90 + id * 137 % 460, 150 + id * 211 % 600, 1 from common_player_country;
-insert into common_pve_match (id, category_id, match_name, match_icon, match_desc, match_count, match_tili, reset_diamond, pre_pve_match_id, position_x,
-  position_y, prop_type1, prop_id1, prop_type2, prop_id2, boss_status)
-with recursive m(n) as (select 1 union all select n + 1 from m where n < 6)
-select c.id * 10 + n, c.id, c.name || '第' || substr('一二三四五六', n, 1) || '站', 20101, '征服' || c.name || '的球场。', 5, 6, 20, iif(n = 1, 0, c.id * 10 + n - 1),
-  100 + n * 83 % 440, 140 + n * 110, 3, 701, 3, 706, n = 6
-from common_pve_category c, m;
 
 insert into common_rich_family_pve (id, name, icon, match_desc, position_x, position_y, player_id, pre_pve_match_id, boss_status, league_id)
 with recursive league(league) as (select 1 union all select league + 1 from league where league < 6)

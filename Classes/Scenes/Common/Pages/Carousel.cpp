@@ -36,7 +36,8 @@ float Carousel::nearestPlace() const { return std::floor(turned_ / step_ + 0.5f)
 float Carousel::fromFront(size_t index) const {
   const float along = step_ * static_cast<float>(index) - turned_;
   if (kind_.track == CarouselKind::Row) return along;
-  const float left = kind_.track == CarouselKind::Ring && count() > 2 ? 2 * step_ : length() / 2;
+  float left = kind_.track == CarouselKind::Ring && count() > 2 ? 2 * step_ : length() / 2;
+  if (kind_.balanced) left = step_ * (static_cast<float>(count() / 2) + 0.5f);
   return along - length() * (std::ceil((along + left) / length()) - 1);
 }
 

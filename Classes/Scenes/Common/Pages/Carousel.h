@@ -24,6 +24,7 @@ struct CarouselKind {
   float glide = 1 / 3.0f;                      // the share of the way that it goes in a sixtieth of a second
   bool flicks = false;                         // a swipe turns it on, the faster the further; else: to the nearest
   int priority = -1;
+  bool balanced = false;  // a ring keeps half of its items on the left, not one
 };
 
 class Carousel : public Node {

@@ -1,0 +1,19 @@
+#pragma once
+#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Offers to reset a match's attempts for diamonds, or says why that cannot be. A yes is posted as "resetcount".
+class PlayerCareerPop : public Pop {
+ public:
+  static PlayerCareerPop* show(int resetCount, int totalResetCount);  // bought today, and allowed
+  static PlayerCareerPop* show(const PlayerCareerMatchVo& match) {
+    return show(match.getResetCount(), match.getTotalResetCount());
+  }
+  static PlayerCareerPop* show(const char* note);  // goes by itself; none: the stars' reward has been claimed
+
+  bool init() override { return setUp({}); }
+
+ private:
+  void addMessage(const std::string& text);
+  void confirm();
+};
