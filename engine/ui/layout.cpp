@@ -90,7 +90,7 @@ std::string textOf(const Item& item) {
 }
 
 void dressScroll(ScrollView& view, const Item& item) {
-  view.setDirection(item.direction);
+  if (!as<PageView>(&view)) view.setDirection(item.direction);  // pages always lie side by side
   view.setBounces(item.bounce);
   if (auto* list = as<ListView>(&view)) list->setMargin(item.margin);
 }

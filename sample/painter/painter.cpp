@@ -53,6 +53,9 @@ std::string svg(std::string_view name) {
   if (!picture) return "";
   Canvas canvas(picture->width, picture->height);
   painterOf(picture->family)(canvas, *picture);
+  if (const double y = picture->amount("dusk"); y > 0)
+    canvas.fill(box(0, y, picture->width, picture->height - y, 8),
+                canvas.down(y, y + 24, {{0, 0x06131D, 0}, {1, 0x06131D, .85}}));
   return canvas.svg();
 }
 

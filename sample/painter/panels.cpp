@@ -206,13 +206,20 @@ void drawPaper(Canvas& canvas, const Picture& picture) {
   canvas.fill(box(x, y, w, h, 10), canvas.down(y, y + h, {0xFFF4D6, 0xFFE2A0}));
 }
 
+void paintCornerSlip(Canvas& canvas, const Picture& picture) {  // across the corner of a head, under a slanted red text
+  const auto turned = canvas.move(23, picture.height - 25., 1, -43);
+  canvas.edged(box(-23, -9, 46, 18, 5), canvas.down(-9, 9, {0xFFF4D6, 0xFFE2A0}), 1.2);
+}
+
+void paintNothing(Canvas&, const Picture&) {}
+
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kPanels[] = {
     {"plate", paintPlate},    {"row", paintRow},       {"well", paintWell},   {"edit", paintEdit},
     {"line", paintLine},      {"strip", paintStrip},   {"band", paintBand},   {"veil", paintVeil},
     {"board", paintBoard},    {"light", paintLight},   {"frame", paintFrame}, {"jigsaw", paintJigsaw},
     {"bubble", paintBubble},  {"time", paintTime},     {"toast", paintToast}, {"tag", paintGoldTag},
-    {"member", paintVipHead}, {"gifts", paintVipGifts}};
+    {"slip", paintCornerSlip}, {"unframed", paintNothing}, {"member", paintVipHead}, {"gifts", paintVipGifts}};
 
 }  // namespace
 

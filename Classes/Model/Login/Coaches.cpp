@@ -1,5 +1,5 @@
-#include "Data/Club/CoachData.h"
 #include "Model/Login/LoginParser.h"
+#include "Model/Readers/CoachReader.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
@@ -10,12 +10,6 @@ constexpr Field kCoachBonus[] = {{"shem", &CoachInfoVo::mShemen},     {"chuanq",
                                  {"daiqiu", &CoachInfoVo::mDaiqiu},   {"jiewei", &CoachInfoVo::mJiewei},
                                  {"dingren", &CoachInfoVo::mDingren}, {"qiangduan", &CoachInfoVo::mQiangduan},
                                  {"pujiu", &CoachInfoVo::mPujiu},     {"vs", &CoachInfoVo::mVs1}};
-
-constexpr Field kCoach[] = {
-    FIELDS(CoachInstanceVo, CoachId, Level, Star, Num), {"position", &CoachInstanceVo::mCoachPos},
-    {"masteryFormat", &CoachInstanceVo::mFormatId1},    {"adeptFormat", &CoachInstanceVo::mFormatId2},
-    {"masteryLevel", &CoachInstanceVo::mFormatLevel1},  {"adeptLevel", &CoachInstanceVo::mFormatLevel2},
-    {"awaken", &CoachInstanceVo::mAwakeLevel}};
 
 }  // namespace
 
@@ -41,10 +35,9 @@ void LoginParser::readCoaches() {
 }
 
 void LoginParser::readCoach(const Json::Value& entry) {
-  auto coach = make<CoachInstanceVo>();
-  CoachData::getInstance()->getCoachInfoById(integer(entry, "coachId"), *coach);
-  read(*coach, entry, kCoach);
-  coach->setStatus(1);
-  CoachUtil::getInstance()->calcCoachDataItem(*coach);
-  user_.coachDic.set(coach->getCoachId(), coach);
+  CoachListVo owned;
+  read(owned, entry, kCoachListEntry);
+  const auto coach = owned.makeCoach();
+  coach->setCoachId(owned.getCoachId());
+  user_.coachDic.set(owned.getCoachId(), coach);
 }

@@ -2,8 +2,11 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/Club/CoachHallBit.h"
+#include "Scenes/Coach/CoachItem.h"
 #include "Scenes/Coach/CoachTeam.h"
+#include "Scenes/Coach/StadiumCoachLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Phone/AuditUtil.h"
@@ -13,14 +16,11 @@
 
 namespace {
 
-int coachHallLevel() { return user().teamInfo.getCoachHallLevel(); }
-
 // One of the five positions. The euro cup team's are all open, and show no awakening.
 class CoachHeadItem : public Sprite {
  public:
   CoachHeadItem(int position, const CoachInstanceVo* coach, bool euroCup) : Sprite("headbkg.png") {
-    constexpr const char* kPosts[] = {"primary", "assistant", "attack", "defend", "gk"};
-    put(make<Sprite>(format("coach_type_%s.png", kPosts[position - 1])), {0, -71});
+    put(make<Sprite>(coachPostPicture(position)), {0, -71});
     const bool opened = euroCup || coachHallLevel() >= CoachHallBit::getInstance()->getCoachPosOpenLevel(position);
     if (!opened || !coach) {
       put(make<Sprite>(opened ? "coachmask1.png" : "coachmask2.png"), {});
@@ -89,12 +89,11 @@ void CoachInfoPop::addGains(const CoachTeam& team) {
   for (const auto& [value, place, color] : lines) addLine(std::to_string(value), 16, place, color);
 }
 
-// The hall's door takes 1 for the coaches of the euro cup team.
 void CoachInfoPop::jumpBtnCallback() {
   const bool euroCup = euroCup_;
   close();
   if (coachHallLevel() >= 1)
-    openScreen("StadiumCoachLayer", euroCup ? 1 : 0);
+    LayerController::getInstance()->pushSubLayer(make<StadiumCoachLayer>(euroCup));
   else if (euroCup)
     CommonTip::show(StringHelp::get("cseurocup.xml", "nostadiumcoach"));
   else

@@ -1,5 +1,11 @@
 #include "Scenes/Coach/CoachTeam.h"
 
+#include <algorithm>
+#include <utility>
+
+#include "Scenes/Coach/CoachFacts.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Power/ManagerUtil.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
 
@@ -13,4 +19,24 @@ CoachTeam CoachTeam::of(bool euroCup) {
   club.updateCoachBattleDic();
   const TeamInfoVo& team = club.teamInfo;
   return {club.coachBattleDic, club.coachInfo, team.getTeamName(), team.getAtkTactics(), team.getDefTactics()};
+}
+
+int coachHallLevel() { return user().teamInfo.getCoachHallLevel(); }
+
+CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<CoachInstanceVo>& placed,
+                       bool luaTactics) {
+  const CoachInfoVo clubs = user().coachInfo;  // the steps write into it, whoever the coaches are
+  IntDictionary attributes;
+  CoachUtil::getInstance()->calcCoachBattleAddedProperty(placed, attributes);
+  ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);
+  CoachUtil::getInstance()->calcCoachFormateAddedProperty(placed, attributes);
+  CoachInfoVo gains = std::exchange(user().coachInfo, clubs);
+
+  std::ranges::fill(gains.tactics, 0);
+  for (auto [id, coach] : all) {
+    const int tactic = luaTactics ? coach.getLuaTacticalId() : coach.getTacticalId();
+    if (tactic >= 1 && tactic <= (luaTactics ? kCoachLuaTactics : kCoachTactics) && coach.getTactticsAdd() > 0)
+      gains.tactics[tactic] += coach.getTactticsAdd();
+  }
+  return gains;
 }

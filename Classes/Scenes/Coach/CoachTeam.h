@@ -12,3 +12,10 @@ struct CoachTeam {
   std::string name;
   int attackTactic, defenceTactic;
 };
+
+int coachHallLevel();
+
+// What coaches add to a lineup in the club's formation: the attributes come from those with a position, the tactics
+// from all.
+CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<CoachInstanceVo>& placed,
+                       bool luaTactics);

@@ -12,7 +12,7 @@ with coach(id, name, quality, type, about) as (values
   (20000028, '沈青禾', 1, 1, '青训基地走出来的新锐教练。'), (20000107, '霍夫斯特', 3, 2, '铁血军师，逆转之夜的导演。'),
   (20000201, '小谢', 1, 2, '刚拿到证书，干劲十足。'), (20000202, '老许', 1, 3, '退役门将，慈祥又唠叨。'),
   (20000203, '阿普尔顿', 1, 1, '爱讲笑话的助理教练。'), (20000204, '金成焕', 2, 1, '定位球专家，角球战术多达五十套。'))
-select id, name, quality, type, 1 + id % 10, 1 + id % 10, about, id, 20 * quality, 18 * quality, 16 * quality,
+select id, name, quality, type, 1 + id % 10, 1 + id % 6, about, id, 20 * quality, 18 * quality, 16 * quality,
   a, a * 8, a - 2, a * 7, a + 1, a * 8, d, d * 8, d - 1, d * 7, d + 1, d * 8, g, g * 9, g - 1, g * 8,
   iif(quality = 3, '限时教练招募', '教练招募、教练券兑换'), 15 * quality, 15 * quality, 15 * quality, 1
 from (select *, 6 + quality * 6 + iif(type = 1, 8, 0) as a, 6 + quality * 6 + iif(type = 2, 8, 0) as d,
@@ -39,8 +39,9 @@ select level, level, iif(level % 4 = 0, '开放新的教练席位', '教练训�
   1, 1 + level / 5 from l;
 -- Type 1: places of the coach team, 2: training places, 3: recruiting places.
 insert into common_coach_hall_bit (id, type, coach_type, level)
-with recursive p(place) as (select 1 union all select place + 1 from p where place < 5)
-select type * 10 + place, type, place, 1 + (place - 1) * 3 from p, (select 1 as type union all select 2 union all select 3);
+with recursive p(place) as (select 1 union all select place + 1 from p where place < 6)
+select type * 10 + place, type, place, 1 + (place - 1) * iif(type = 2, 3, 2)
+from p, (select 1 as type union all select 2 union all select 3) where place < 6 or type = 3;
 
 -- Office staff in four departments; post 1 leads, post 2 assists.
 insert into common_manager_building (id, level, open_level, "desc", coin, level_time, diamond, icon)

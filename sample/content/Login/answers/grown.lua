@@ -4,7 +4,7 @@ return function(data, club)
   merge(data, {
     newCount = 3, lotteryCount = 2, bargodCount = 1, achievementStatus = 1, starNum = 118, skinMallStatus = 1,
     cheerleadingStatus = 1, dayTaskCount = 2, mallVipStatus = 1, formationStatus = 1, equipAchieveAward = 0,
-    clubAdd = 1500, coachBuildStatus = 1, studyDiamond = 50, coachAwakenProp = 12, privilegeDay = 12, leagueRank = 3,
+    clubAdd = 1500, privilegeDay = 12, leagueRank = 3,
     guildStatus = 1, fieldLevel = 8, fansShopLevel = 5, clubAddId = club.icon,
   })
 
@@ -12,51 +12,6 @@ return function(data, club)
     {attType = 5, addValue1 = 25, addValue2 = 10, addClubValue = 15},
     {attType = 7, addValue1 = 20, addValue2 = 8, addClubValue = 12},
     {attType = 8, addValue1 = 20, addValue2 = 8, addClubValue = 12},
-  }
-
-  data.coach = {
-    shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66, atkTactics = 1,
-    defTactics = 8, coachLevel = 9,
-    tactics = {
-      {tacticsId = 1, addValue = 13}, {tacticsId = 2, addValue = 16}, {tacticsId = 3, addValue = 19},
-      {tacticsId = 4, addValue = 22}, {tacticsId = 5, addValue = 25}, {tacticsId = 6, addValue = 28},
-      {tacticsId = 7, addValue = 31}, {tacticsId = 8, addValue = 34}, {tacticsId = 9, addValue = 37},
-      {tacticsId = 10, addValue = 40},
-    },
-    coachList = {
-      {
-        coachId = 20000002, level = 40, star = 5, position = 1, num = 12, masteryFormat = 3, adeptFormat = 8,
-        masteryLevel = 10, adeptLevel = 6, awaken = 0,
-      },
-      {
-        coachId = 20000007, level = 35, star = 4, position = 2, num = 8, masteryFormat = 3, adeptFormat = 2,
-        masteryLevel = 8, adeptLevel = 3, awaken = 0,
-      },
-      {
-        coachId = 20000019, level = 28, star = 3, position = 3, num = 5, masteryFormat = 8, adeptFormat = 3,
-        masteryLevel = 4, adeptLevel = 4, awaken = 0,
-      },
-      {
-        coachId = 20000009, level = 30, star = 3, position = 4, num = 6, masteryFormat = 12, adeptFormat = 3,
-        masteryLevel = 5, adeptLevel = 2, awaken = 0,
-      },
-      {
-        coachId = 20000011, level = 26, star = 3, position = 5, num = 4, masteryFormat = 3, adeptFormat = 11,
-        masteryLevel = 3, adeptLevel = 1, awaken = 0,
-      },
-      {
-        coachId = 20000028, level = 12, star = 2, position = 0, num = 2, masteryFormat = 0, adeptFormat = 0,
-        masteryLevel = 0, adeptLevel = 0, awaken = 0,
-      },
-      {
-        coachId = 20000203, level = 5, star = 1, position = 0, num = 1, masteryFormat = 0, adeptFormat = 0,
-        masteryLevel = 0, adeptLevel = 0, awaken = 0,
-      },
-      {
-        coachId = 20000107, level = 18, star = 3, position = 0, num = 3, masteryFormat = 11, adeptFormat = 12,
-        masteryLevel = 2, adeptLevel = 2, awaken = 0,
-      },
-    },
   }
 
   data.badgeAttr = {

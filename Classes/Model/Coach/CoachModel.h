@@ -1,0 +1,59 @@
+#pragma once
+#include "Model/Readers/CoachReader.h"
+#include "Net/BaseModel.h"
+
+// The club's coaches: their list, their positions, and what develops them. A transfer and a reset change the coaches of
+// the team state in place.
+class CoachModel : public BaseModel {
+ public:
+  FIELD(int, Num)             // spare cards left after an evolution, an awakening or a reset
+  FIELD(int, FormatPropNum1)  // the two materials left after a study
+  FIELD(int, FormatPropNum2)
+  FIELD(int, AwakeNum)  // awakening items left
+  FIELD(int, LuaMatchStatus)
+  FIELD(int, TotleDiamond)                           // after a formation was reset
+  FIELD(long long, TotleCoin)                        // after a transfer
+  Dictionary<CoachListVo> coachListDic;              // coach id
+  Dictionary<GoodsExVo> costPropDic, returnPropDic;  // of a transfer: 0, 1, 2 ...
+  Dictionary<GoodsExVo> resetPropDic;
+
+  bool getCoachList(Call<> done) { return post(1212, &CoachModel::onCoachListCb, done); }
+  void takeCoachList() const;  // it replaces the coaches of the team state
+
+  bool coachEvolve(int coachId, Call<> done) {
+    return post(1213, {{"coachId", coachId}}, &CoachModel::onCoachEvolveCb, done);
+  }
+  bool coachBattle(int coachId, int positionId, Call<> done) {
+    return post(1214, {{"coachId", coachId}, {"positionId", positionId}}, done);
+  }
+  bool coachForamtSelect(int coachId, int position, int formatId, Call<> done) {
+    return post(1934, {{"coachId", coachId}, {"position", position}, {"formatId", formatId}}, done);
+  }
+  bool coachForamtStudy(int coachId, int position, Call<> done) {
+    return post(1935, {{"coachId", coachId}, {"position", position}}, &CoachModel::onCoachForamtStudyCb, done);
+  }
+  bool coachForamtReset(int coachId, int position, int formatId, Call<> done) {
+    return post(1937, {{"coachId", coachId}, {"position", position}, {"formatId", formatId}},
+                &CoachModel::onCoachForamtResetCb, done);
+  }
+  bool coachNewTransfer(int sourceId, int targetId, int optionNum, Call<> done) {
+    return post(2167, {{"sourceId", sourceId}, {"targetId", targetId}, {"optionNum", optionNum}},
+                &CoachModel::onCoachNewTransferCb, done);
+  }
+  bool coachAwake(int coachId, Call<> done) {
+    return post(2258, {{"coachId", coachId}}, &CoachModel::onCoachAwakeCb, done);
+  }
+  bool coachReset(int coachId, int reduceStar, int reduceAwaken, Call<> done) {
+    return post(2302, {{"coachId", coachId}, {"reduceStar", reduceStar}, {"reduceAwaken", reduceAwaken}},
+                &CoachModel::onCoachResetCb, done);
+  }
+
+ private:
+  void onCoachListCb(const Json::Value& data);
+  void onCoachEvolveCb(const Json::Value& data);
+  void onCoachForamtStudyCb(const Json::Value& data);
+  void onCoachForamtResetCb(const Json::Value& data);
+  void onCoachNewTransferCb(const Json::Value& data);
+  void onCoachAwakeCb(const Json::Value& data);
+  void onCoachResetCb(const Json::Value& data);
+};

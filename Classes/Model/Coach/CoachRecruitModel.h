@@ -1,0 +1,46 @@
+#pragma once
+#include <vector>
+
+#include "Net/BaseModel.h"
+
+// A coach on offer.
+struct CoachRecruitVo : BaseObject {
+  static constexpr int kNew = 1, kForDiamonds = 1, kOpen = 0, kSigned = 1;
+  FIELD(int, RecruitId)
+  FIELD(int, CoachId)
+  FIELD(int, CoachStatus)  // kNew: the club does not have him
+  FIELD(int, CoachStar)
+  FIELD(int, CoachNum)
+  FIELD(int, NeedStarNum)
+  FIELD(int, BuyType)  // kForDiamonds, or 2 for coins
+  FIELD(int, Price)
+  FIELD(int, RecruitStatus)
+};
+
+// The signing of coaches. getDiamond() is the club's balance.
+class CoachRecruitModel : public BaseModel {
+ public:
+  FIELD(long long, Coin)
+  FIELD(int, SeniroCost)  // vouchers for one senior coach
+  FIELD(int, UserTicket)
+  Dictionary<CoachRecruitVo> recruitDic;  // recruit id
+  std::vector<int> zhizunArray;           // the featured coaches
+
+  bool enter(Call<> done) { return post(1205, &CoachRecruitModel::onEnterCb, done); }
+  bool refresh(Call<> done) { return post(1206, &CoachRecruitModel::onRefreshCb, done); }
+  bool sign(int recruitId, Call<> done) {
+    return post(1207, {{"recruitId", recruitId}}, &CoachRecruitModel::onSignCb, done);
+  }
+  bool benqiZhizun(Call<> done) { return post(1245, &CoachRecruitModel::onBqZhizunCb, done); }
+  bool seniorSign(int coachId, int count, Call<> done) {
+    return post(2260, {{"coachId", coachId}, {"count", count}}, &CoachRecruitModel::onSeniorSignCb, done);
+  }
+
+ private:
+  void readOffers(const Json::Value& data);
+  void onEnterCb(const Json::Value& data);
+  void onRefreshCb(const Json::Value& data);
+  void onSignCb(const Json::Value& data);
+  void onBqZhizunCb(const Json::Value& data);
+  void onSeniorSignCb(const Json::Value& data);
+};

@@ -1,0 +1,34 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A training slot of the coach hall.
+struct CoachTrainVo : BaseObject {
+  FIELD(int, TrainId)
+  FIELD(int, CoachId)          // 0 or less: the slot is free
+  FIELD(long long, LevelTime)  // seconds left; 0: it waits to be collected
+  FIELD(int, CoachLevel)       // before the gain
+};
+
+// The training of coaches. After a speed-up getDiamond() is the club's balance.
+class CoachUpgreadeModel : public BaseModel {
+ public:
+  FIELD(long long, LevelTime)  // seconds that the training just begun will last
+  FIELD(int, StudyFormatDiamond)
+  Dictionary<CoachTrainVo> trainDic;  // train id
+
+  bool getList(bool showLoading, Call<> done) {
+    return post(1208, &CoachUpgreadeModel::onGetListCb, done, showLoading ? Loading : Quiet);
+  }
+  bool train(int trainId, int coachId, Call<> done) {
+    return post(1209, {{"trainId", trainId}, {"coachId", coachId}}, &CoachUpgreadeModel::onTrainCb, done);
+  }
+  bool speed(int trainId, Call<> done) {
+    return post(1210, {{"trainId", trainId}}, &CoachUpgreadeModel::onSpeedCb, done);
+  }
+  bool finish(int trainId, Call<> done) { return post(1211, {{"trainId", trainId}}, done); }
+
+ private:
+  void onGetListCb(const Json::Value& data);
+  void onTrainCb(const Json::Value& data);
+  void onSpeedCb(const Json::Value& data);
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include "Data/Club/CoachData.h"
+
+// What a club has made of one of its coaches.
+struct CoachListVo : BaseObject {
+  FIELD(int, CoachId)
+  FIELD(int, Level)
+  FIELD(int, Star)
+  FIELD(int, Position)  // 0: none
+  FIELD(int, Num)       // spare cards
+  FIELD(int, FormatId1)
+  FIELD(int, FormatLevel1)
+  FIELD(int, FormatId2)
+  FIELD(int, FormatLevel2)
+  FIELD(int, AwakeLevel)
+
+  void applyTo(CoachInstanceVo& coach) const;  // he is owned then, out of training, and his values are computed anew
+  Ref<CoachInstanceVo> makeCoach() const;      // with the id 0 where the table does not know him
+};
+
+inline constexpr Field kCoachListEntry[] = {FIELDS(CoachListVo, CoachId, Level, Star, Position, Num),
+                                            {"masteryFormat", &CoachListVo::mFormatId1},
+                                            {"masteryLevel", &CoachListVo::mFormatLevel1},
+                                            {"adeptFormat", &CoachListVo::mFormatId2},
+                                            {"adeptLevel", &CoachListVo::mFormatLevel2},
+                                            {"awaken", &CoachListVo::mAwakeLevel}};

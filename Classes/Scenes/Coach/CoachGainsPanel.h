@@ -1,0 +1,27 @@
+#pragma once
+#include "Data/Club/CoachData.h"
+#include "Data/Records/CoachInfoVo.h"
+#include "engine/ui/controls.h"
+#include "engine/ui/scroll.h"
+
+class CommonTabItem;
+
+// What the coaches add, under three tabs: attributes, tactics and formations. It places itself on the hall's board.
+class CoachGainsPanel : public Panel {
+ public:
+  bool init() override;
+  void showAttributes(const CoachInfoVo& gains);
+  void showLuaTactics(const CoachInfoVo& gains);
+  void showFormations(const Dictionary<CoachInstanceVo>& placed);
+
+ private:
+  enum Tab { kAttributeTab = 50, kTacticsTab, kFormationTab };
+  void propertyBtnCallback(Control* button) { showTab(button->tag()); }
+  void showTab(int tab);
+  void pageScrollCallback();
+
+  std::vector<ControlButton*> tabs_;
+  Widget *attributes_ = nullptr, *tactics_ = nullptr;
+  PageView* formations_ = nullptr;
+  CommonTabItem* dots_ = nullptr;
+};

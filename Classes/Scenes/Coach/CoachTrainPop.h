@@ -1,0 +1,24 @@
+#pragma once
+#include "Data/Club/CoachData.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// A coach before and after he has gained a level or a star. A tap anywhere closes it.
+class CoachTrainPop : public Pop {
+ public:
+  static void show(const CoachInstanceVo& before, const CoachInstanceVo& after);  // nothing while one is open
+  CoachTrainPop(const CoachInstanceVo& before, const CoachInstanceVo& after) : before_(before), after_(after) {}
+  bool init() override;
+  void onEnter() override;
+  void close() override;
+
+ private:
+  Label* addLine(const std::string& text, float fontSize, Vec place, float anchorX, Color color = colors::white);
+  void addStep(const std::string& from, const std::string& to);
+  void addAttributes();
+  void addTactic();
+  float rowY(int row) const;
+  void vanish() { remove(); }
+
+  CoachInstanceVo before_, after_;
+  bool closing_ = false;
+};

@@ -1,0 +1,60 @@
+-- The club's coaches. club.coaches.list holds them in the form of the answers; require "Coach" gives own(id).
+
+local COACH, AWAKENING_ITEM = 11, 776
+
+local function coach(id, members)
+  return merge({coachId = id, level = 1, star = 1, position = 0, num = 0, masteryFormat = 0, adeptFormat = 0,
+                masteryLevel = 0, adeptLevel = 0, awaken = 0}, members or {})
+end
+
+function start.coaches(club)
+  local grown = list({
+    -- id, level, star, position, spare cards, the two formations, their levels
+    {20000002, 40, 5, 1, 12, 3, 8, 10, 6}, {20000007, 35, 4, 2, 8, 3, 2, 8, 3}, {20000019, 28, 3, 3, 5, 8, 3, 4, 4},
+    {20000009, 30, 3, 4, 6, 12, 3, 5, 2}, {20000011, 26, 3, 5, 4, 3, 11, 3, 1}, {20000028, 12, 2, 0, 2, 0, 0, 0, 0},
+    {20000203, 5, 1, 0, 1, 0, 0, 0, 0}, {20000107, 18, 3, 0, 3, 11, 12, 2, 2},
+  }, function(c)
+    return coach(c[1], {level = c[2], star = c[3], position = c[4], num = c[5], masteryFormat = c[6],
+                        adeptFormat = c[7], masteryLevel = c[8], adeptLevel = c[9]})
+  end)
+  return club.account == "newcomer" and {hallLevel = 0, list = {}} or {hallLevel = 9, list = grown}
+end
+
+function login.coaches(data, club)
+  if club.coaches.hallLevel == 0 then return end
+  merge(data, {coachBuildStatus = 1, studyDiamond = 50, coachAwakenProp = count(AWAKENING_ITEM)})
+  data.coach = {
+    shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66, atkTactics = 1,
+    defTactics = 8, coachLevel = club.coaches.hallLevel, coachList = club.coaches.list,
+    tactics = list(range(1, 10), function(id) return {tacticsId = id, addValue = 10 + 3 * id} end),
+  }
+end
+
+local function own(id) return find(theClub().coaches.list, {coachId = id}) or refuse("没有这名教练") end
+
+gains[COACH] = function(id, club)
+  local owned = find(club.coaches.list, {coachId = id})
+  if owned then owned.num = owned.num + 1 else table.insert(club.coaches.list, coach(id)) end
+end
+
+answer[1212] = function(_, club) return {luaMatchStatus = club.luaMatch or 0, coachList = club.coaches.list} end
+
+-- Who held the position takes the other's.
+local function place(coaches, asked)
+  local chosen = find(coaches, {coachId = asked.coachId}) or refuse("没有这名教练")
+  local holder = find(coaches, {position = asked.positionId})
+  if holder then holder.position = chosen.position end
+  chosen.position = asked.positionId
+  return object()
+end
+
+answer[1214] = function(asked, club) return place(club.coaches.list, asked) end
+
+-- The places of one type that the hall has opened.
+local function openPlaces(type)
+  return list(rows("common_coach_hall_bit", {type = type}), function(one)
+    if one.level <= theClub().coaches.hallLevel then return one end
+  end)
+end
+
+return {own = own, place = place, openPlaces = openPlaces, GOODS = COACH}
