@@ -126,6 +126,26 @@ void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a ro
                canvas.radial(w / 2, h * .597, w * .46, {0xFFD9EC, 0x8B52E0, 0x2A1C52}), 4);
 }
 
+// Of an activity: a shining symbol in one row, a plate for texts from another row on, and labels.
+void paintActivityPoster(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, x = picture.amount("column", w / 2);
+  const double y = picture.amount("row", h / 2), large = picture.amount("large", 200);
+  if (!picture.is("clear")) {
+    drawGround(canvas, w, h, picture.value("tone", "events"));
+    drawRays(canvas, x, y, large * 2.2, 20, 0xFFE9C0, .3);
+  }
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())
+    drawSymbol(canvas, symbol, x, y, large, picture.value("ink", "gold"), 4);
+  if (const double plate = picture.amount("plate"); plate > 0) {
+    const std::string shape = box(28, plate, w - 56, picture.amount("deep", 110), 14);
+    canvas.fill(shape, 0x0A1B28, .8);
+    canvas.line(shape, 0xFFE08A, 2, .6);
+  }
+  if (const double slot = picture.amount("slot"); slot > 0)  // for red words
+    canvas.fill(box(100, slot - 22, w - 200, 44, 22), 0xFFF0C8);
+  drawLabels(canvas, picture);
+}
+
 void paintFloor(Canvas& canvas, const Picture& picture) {  // under a carousel, clear round it
   const double w = picture.width, h = picture.height;
   canvas.edged(oval(w / 2, h * .56, w * .47, h * .38), 0x0A1B28, 4);
@@ -173,12 +193,14 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"fans", paintFans},       {"pitch", paintPitch},        {"room", paintRoom},
-    {"desk", paintDesk},       {"opening", paintOpening}, {"banner", paintBanner},      {"fund", paintFund},
-    {"page", paintPage},       {"match", paintMatchHead}, {"stage", paintStage},        {"floor", paintFloor},
-    {"haze", paintHaze},       {"album", paintAlbum},     {"scene", paintScene},        {"versus", paintVersus},
-    {"chapter", paintChapter}, {"land", paintLand},       {"country", paintCountry},    {"stop", paintStop},
-    {"event", paintEventCard}, {"mode", paintMode},       {"sidepitch", paintSidePitch}};
+    {"stadium", paintStadium}, {"fans", paintFans},           {"pitch", paintPitch},
+    {"room", paintRoom},       {"desk", paintDesk},           {"opening", paintOpening},
+    {"banner", paintBanner},   {"fund", paintFund},           {"page", paintPage},
+    {"match", paintMatchHead}, {"stage", paintStage},         {"floor", paintFloor},
+    {"haze", paintHaze},       {"album", paintAlbum},         {"scene", paintScene},
+    {"versus", paintVersus},   {"chapter", paintChapter},     {"land", paintLand},
+    {"country", paintCountry}, {"stop", paintStop},           {"event", paintEventCard},
+    {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster}};
 
 }  // namespace
 

@@ -39,6 +39,8 @@ constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml"},
                            {"idtyWorld", 34, "reinforce.xml", kGold},
                            {"hv_score", 30, ""},
                            {"hv_num", 40, "", kGold},
+                           {"careerfnt", 50, "signs.xml", kGold},
+                           {"daysnumber", 44, "signs.xml", kGold},
                            {"ladder_num", 34, "", kGold}};
 constexpr Face kOther{"", 32, "title.xml button.xml", kGold};
 

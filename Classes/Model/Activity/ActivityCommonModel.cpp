@@ -32,12 +32,6 @@ bool ActivityCommonModel::getActivityInfo(int activityId, int kind, Call<> done)
   }
 }
 
-void ActivityCommonModel::readHead(const Json::Value& data) {
-  static constexpr Field kHead[] = {{"titile", &ActivityCommonModel::mTitle},
-                                    FIELDS(ActivityCommonModel, Desc, RemainingTime, Jump)};
-  read(*this, data, kHead);
-}
-
 void ActivityCommonModel::onTiers(const Json::Value& data) {
   readHead(data);
   setRedueDiamond(integer(data, "redueDiamond"));

@@ -1,5 +1,5 @@
 #pragma once
-#include "Net/BaseModel.h"
+#include "Model/Activity/ActivityInfoModel.h"
 
 // One tier of rewards.
 struct ActivityCommonVo : BaseObject {
@@ -41,7 +41,7 @@ struct SuperStarVo : BaseObject {
 };
 
 // The activities that are a list of tiers or of offers, and the limited recruitment.
-class ActivityCommonModel : public BaseModel {
+class ActivityCommonModel : public ActivityInfoModel {
  public:
   enum Kind {
     Recharge = 4,
@@ -52,10 +52,6 @@ class ActivityCommonModel : public BaseModel {
     Festival = 67
   };  // their types
 
-  FIELD(std::string, Title)
-  FIELD(std::string, Desc)
-  FIELD(int, RemainingTime)  // seconds
-  FIELD(int, Jump)
   FIELD(int, RedueDiamond)      // rebates: spent so far
   FIELD(int, RemainingDiamond)  // exchange: the player's balance
   FIELD(int, RefeshDiamond)     // the price of new offers; below 1: free
@@ -89,7 +85,6 @@ class ActivityCommonModel : public BaseModel {
   }
 
  private:
-  void readHead(const Json::Value& data);
   void readOffers(const Json::Value& data);
   void onTiers(const Json::Value& data);
   void onOffers(const Json::Value& data);

@@ -1,5 +1,6 @@
 #include "Model/Daily/SignInModel.h"
 
+#include "Model/Readers/Gained.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -14,21 +15,6 @@ constexpr Field kProp[] = {FIELDS(GoodsExVo, Icon1, Icon2, Icon3),
                            {"num", &GoodsExVo::mGoodsNum},
                            {"ps", &GoodsExVo::mPrice},
                            {"type", &GoodsExVo::mGoodsType}};
-constexpr Field kGained[] = {{"i", &GoodsVo::mId},
-                             {"p", &GoodsVo::mGoodsId},
-                             {"n", &GoodsVo::mGoodsNum},
-                             {"t", &GoodsVo::mGoodsType},
-                             {"l", &GoodsVo::mLevel}};
-
-void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods) {
-  int place = 0;
-  for (const Json::Value& entry : entries) {
-    auto one = make<GoodsVo>();
-    read(*one, entry, kGained);
-    if (one->getGoodsType() > 0 && one->getGoodsId() > 0) goods.set(place, one);
-    ++place;
-  }
-}
 
 }  // namespace
 

@@ -14,12 +14,9 @@ bool ActivityCommonLayer::init() {
   frame->setSize(626, frameHeight());
   add(make<ImageView>(title_), middle, top() - 38);
   add(make<ImageView>("ms_reward.png"), middle, top() - 219);
-  timer_ = addCountdown({middle, top() - 90});
-  timer_->setColor(colors::red);
+  timer_ = addCountdown({middle, top() - 90}, colors::red);
   timer_->setVisible(false);
-  description_ = add(make<TextView>("", 18.0f), middle - 270, top() - 118);
-  description_->setArea({540, 0});
-  description_->setAnchor(0, 1);
+  description_ = addDescription({middle - 270, top() - 118});
   caption_ = add(make<TextView>("", 18.0f), 10, areaBottom() + 14);
   caption_->setAnchor(0, 0.5f);
   diamonds_ = add(make<LabelCoin>("0", 20.0f, kDiamonds));

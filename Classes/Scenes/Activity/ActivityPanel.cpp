@@ -1,8 +1,12 @@
 #include "Scenes/Activity/ActivityPanel.h"
 
+#include <algorithm>
+
+#include "Base/StringHelp.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -32,10 +36,46 @@ ImageView* ActivityPanel::addBackground(std::string_view picture) {
   return ground;
 }
 
-BashenTimer* ActivityPanel::addCountdown(Vec place) {
+Sprite* ActivityPanel::addGround(std::string_view picture, float firstRow) {
+  auto* ground = add(make<Sprite>(picture), Vec{width() / 2, top() - areaHeight() / 2}, -1);
+  ground->setPart({0, firstRow, 640, areaHeight()});
+  return ground;
+}
+
+float ActivityPanel::addStandingGround(std::string_view picture) {
+  auto* ground = add(make<Sprite>(picture), Vec{width() / 2, bottom()}, -1);
+  const float edge = ground->height(), hidden = std::max(edge - top(), 0.0f);
+  ground->setPart({0, hidden, 640, edge - hidden - bottom()});
+  ground->setAnchor(0.5f, 0);
+  return edge;
+}
+
+BashenTimer* ActivityPanel::addCountdown(Vec place, std::optional<Color> color) {
   auto* timer = add(make<BashenTimer>(), place, 1);
   timer->setName("countdown");
+  if (color) timer->setColor(*color);
   return timer;
+}
+
+CommonTimer* ActivityPanel::addClock(Vec place, const char* textKey) {
+  auto* timer = add(make<CommonTimer>(), place, 3);
+  timer->setName("countdown");
+  timer->setCustomFormat(StringHelp::get("activity.xml", textKey), CommonTimer::Days);
+  return timer;
+}
+
+TextView* ActivityPanel::addDescription(Vec upperLeft) {
+  auto* text = add(make<TextView>("", 18.0f), upperLeft);
+  text->setName("description");
+  text->setArea({540, 0});
+  text->setAnchor(0, 1);
+  return text;
+}
+
+ControlButton* ActivityPanel::addBarButton(const char* captionKey, Tap tap) {
+  auto* button = add(GmControl::createTextButton(captionKey, tap), inBar(320));
+  button->setTouchPriority(kBarButtons);
+  return button;
 }
 
 ControlButton* ActivityPanel::addRuleButton(Tap tap) {
@@ -46,9 +86,7 @@ ControlButton* ActivityPanel::addRuleButton(Tap tap) {
 }
 
 ControlButton* ActivityPanel::addRechargeButton() {
-  auto* button = add(GmControl::createTextButton("torecharge", {this, &ActivityPanel::goToRecharge}), inBar(320));
-  button->setTouchPriority(kBarButtons);
-  return button;
+  return addBarButton("torecharge", {this, &ActivityPanel::goToRecharge});
 }
 
 void ActivityPanel::goToRecharge() {

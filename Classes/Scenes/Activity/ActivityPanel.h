@@ -1,28 +1,32 @@
 #pragma once
+#include <optional>
+
+#include "Control/GmControl.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pages/IconHub.h"
 
 class BashenTimer;
+class CommonTimer;
 
 // Base of the panels that the activity hub and the daily hub show below their strip. A panel's door has its class name
 // and gets the activity's id.
-//   class ActivityFestivalLayer : public ActivityPanel {
+//   class ActivityLuckLayer : public ActivityPanel {
 //    public:
 //     using ActivityPanel::ActivityPanel;
 //     bool init() override {
-//       addBackground("festival_bg.jpg");
+//       addBackground("luck_bg.jpg");
 //       timer_ = addCountdown({320, top() - 90});
-//       addRuleButton({this, &ActivityFestivalLayer::showRules});
+//       addRuleButton({this, &ActivityLuckLayer::showRules});
 //       return true;
 //     }
 //
 //    private:
-//     void requestInfo() override { model_.send(this, &ActivityFestivalLayer::onInfo, &Model::info, activityId()); }
+//     void requestInfo() override { model_.send(this, &ActivityLuckLayer::onInfo, &Model::info, activityId()); }
 //     void onInfo(Model& model) {
 //       if (!CommonTip::showFailure(model)) timer_->start(model.getRemainingTime());
 //     }
 //   };
-//   const Door door{"ActivityFestivalLayer", [](int id) { return make<ActivityFestivalLayer>(id); }};
+//   const Door door{"ActivityLuckLayer", [](int id) { return make<ActivityLuckLayer>(id); }};
 class ActivityPanel : public HubPage {
  public:
   explicit ActivityPanel(int activityId = 0) : activityId_(activityId) {}
@@ -40,7 +44,15 @@ class ActivityPanel : public HubPage {
 
   // So much of the picture as the area holds, without the part that the strip hides.
   ImageView* addBackground(std::string_view picture);
-  BashenTimer* addCountdown(Vec place);
+  // The same from another row of the picture on, flush with the area; its children count from its lower left corner.
+  Sprite* addGround(std::string_view picture, float firstRow = 157);
+  // So much of a picture that stands on the window's lower edge as the area holds; the answer is where it would end.
+  float addStandingGround(std::string_view picture);
+  BashenTimer* addCountdown(Vec place, std::optional<Color> color = {});
+  // One that follows the game clock and is empty at zero; the text takes days, hours, minutes and seconds.
+  CommonTimer* addClock(Vec place, const char* textKey);
+  TextView* addDescription(Vec upperLeft);
+  ControlButton* addBarButton(const char* captionKey, Tap tap);  // in the middle of the back bar
   ControlButton* addRuleButton(Tap tap);
   ControlButton* addRechargeButton();
 
@@ -48,10 +60,9 @@ class ActivityPanel : public HubPage {
   void gain(const GoodsList& goods);
   // A pop of the panel's that goes when the panel leaves the stage; one at a time.
   void keepPop(Node* pop);
-
- private:
   void goToRecharge();
 
+ private:
   int activityId_;
   Weak<Node> pop_;
 };

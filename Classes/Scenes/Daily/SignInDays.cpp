@@ -3,6 +3,8 @@
 
 #include "Base/StringHelp.h"
 #include "Data/Items/Equipment.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Readers/Gained.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -10,7 +12,6 @@
 #include "Scenes/Daily/SignInPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -42,34 +43,15 @@ GoodsExVo goodsOf(const SignIngData& day) {
   return goods;
 }
 
-void gainPlayer(const GoodsVo& goods) {
-  auto card = make<PlayerInstanceVo>();
-  card->setPlayerId(goods.getGoodsId());
-  PlayerUtil::getInstance()->getPlayerInitData(*card, true);
-  card->setLevel(1);
-  card->setZhuangTai(1);
-  card->setId(goods.getId());
-  UserData::getInstance()->playerDic.set(card->getId(), card);
-}
-
-void gainEquipment(const GoodsVo& goods) {
-  auto piece = make<EquipmentInstanceVo>();
-  Equipment::getInstance()->getEquipInfoById(goods.getGoodsId(), *piece);
-  piece->setEid(goods.getGoodsId());
-  piece->setId(goods.getId());
-  piece->setLevel(static_cast<int>(goods.getLevel()));
-  UserData::getInstance()->equipmentDic.set(piece->getId(), piece);
-}
-
 // Cards and equipment are in the club at once; of all else the amount is counted. After a missed day the diamonds came
 // with the answer.
 void gain(const Dictionary<GoodsVo>& goods, int kind, bool knowsDiamonds) {
   constexpr int kPlayer = 1, kEquipment = 2, kDiamonds = 714;
   for (auto [place, one] : goods) {
     if (kind == kPlayer)
-      gainPlayer(one);
+      ownGainedCard(one).setStatus(1);
     else if (kind == kEquipment)
-      gainEquipment(one);
+      ownGainedEquipment(one).setLevel(static_cast<int>(one.getLevel()));
     else if (!knowsDiamonds || one.getGoodsId() != kDiamonds)
       PropertyUtil::updateProperty(one.getGoodsType(), one.getGoodsId(), one.getGoodsNum());
   }

@@ -1,11 +1,32 @@
 #include "Control/Doors.h"
+#include "Scenes/Activity/BadgeGetAnim.h"
 #include "sample/content/Activity/overground.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-Ref<Layer> activityCentre() { return overHomeGround(makeScreen("ActivityLayer")); }
+Ref<Layer> activityPage(const char* door, int type = 0) { return overHomeGround(makeScreen(door, 5200 + type)); }
 
-const Screen activityScreens[] = {{"activity centre", &activityCentre}};
+Ref<Layer> gainedBadge() {
+  GoodsExVo badge;
+  badge.setGoodsType(14);
+  badge.setGoodsId(1);
+  return overHomeGround(make<BadgeGetAnim>(badge));
+}
+
+const Screen activityScreens[] = {
+    {"activity centre", +[] { return overHomeGround(makeScreen("ActivityLayer")); }},
+    {"activity seven days", +[] { return activityPage("ActivityDengluLayer"); }},
+    {"activity vip", +[] { return activityPage("ActivityVipLayer"); }},
+    {"activity festival", +[] { return activityPage("ActivityFestivalLayer", 67); }},
+    {"activity month card", +[] { return activityPage("ActivityMonthCardDiscountLayer", 59); }},
+    {"activity career", +[] { return activityPage("ActivityCareerLayer", 9); }},
+    {"activity discount", +[] { return activityPage("ActivityDiscountLayer", 14); }},
+    {"activity peak", +[] { return activityPage("ActivityPeakLayer", 64); }},
+    {"activity world rank", +[] { return activityPage("ActivityWorldRankLayer", 15); }},
+    {"activity week star", +[] { return activityPage("ActivityWeekStarLayer", 21); }},
+    {"activity noble", +[] { return activityPage("ActivityGuizuLayer"); }},
+    {"activity gift code", +[] { return activityPage("ActivityDuihuanLayer"); }},
+    {"badge gained", &gainedBadge}};
 
 }  // namespace

@@ -6,9 +6,17 @@
 namespace {
 
 Ref<SignInPop> signIn() { return make<SignInPop>(); }
-Ref<Layer> dailyHub() { return overHomeGround(makeScreen("EveryDayLayer")); }
-Ref<Layer> daily() { return overHomeGround(makeScreen("DailyTaskLayer")); }
+Ref<Layer> dailyPage(const char* door, int argument = 0) { return overHomeGround(makeScreen(door, argument)); }
 
-const Screen screens[] = {{"sign in", &signIn}, {"daily hub", &dailyHub}, {"daily tasks", &daily}};
+const Screen screens[] = {
+    {"sign in", &signIn},
+    {"daily hub", +[] { return dailyPage("EveryDayLayer"); }},
+    {"daily tasks", +[] { return dailyPage("DailyTaskLayer"); }},
+    {"daily points", +[] { return dailyPage("ActivityActiveLayer", 5248); }},
+    {"daily stamina", +[] { return dailyPage("ActivityLingtiliLayer"); }},
+    {"daily sponsor", +[] { return dailyPage("ActivityZanzhushangLayer"); }},
+    {"daily wechat", +[] { return dailyPage("ActivityWeiXinLayer"); }},
+    {"daily shop", +[] { return dailyPage("ActiveStoreLayer", 25); }},
+};
 
 }  // namespace

@@ -46,8 +46,9 @@ void ClaimList::showRow(Widget& line, size_t index) {
   const Claim& claim = claims_[index];
   auto* row = line.add(make<Panel>(kind_.row.width, line.height()), (line.width() - kind_.row.width) / 2, 0);
   if (*kind_.background) row->setBackground(kind_.background, true, kind_.slice);
+  if (*kind_.picture) row->add(make<ImageView>(kind_.picture), row->size().middle());
   const Vec corner{0, row->height()};
-  row->add(make<TextView>(claim.text, kind_.fontSize), corner + kind_.text)->setAnchor(0, 0.5f);
+  row->add(make<TextView>(claim.text, kind_.fontSize, kind_.textColor), corner + kind_.text)->setAnchor(0, 0.5f);
   if (kind_.progress)
     row->add(make<TextView>(format("%lld/%lld", claim.have, claim.need), kind_.fontSize,
                             claim.have >= claim.need ? colors::green : colors::white),

@@ -43,9 +43,11 @@ void showClaimButton(Button& button, ClaimState state, bool leads = false, const
 struct ClaimKind {
   Size row{550, 130};  // each further line of goods makes it taller
   const char* background = "";
-  Rect slice{};      // the part of the background that stretches
-  Vec text{0, -16};  // its left end
+  Rect slice{};              // the part of the background that stretches
+  const char* picture = "";  // in place of a background: at its own size, in the middle of the row
+  Vec text{0, -16};          // its left end
   float fontSize = 18;
+  Color textColor = colors::white;
   std::optional<Vec> progress{};  // the middle of "3/5", green when it is reached
   GoodsRow goods{.first = {52, -70}, .step = 110};
   Vec button{-53, 0};

@@ -1,5 +1,5 @@
--- The five plain activities. The id of each is 5200 plus its type.
-local RECHARGE, CONSUMPTION, EXCHANGE, LEVEL_SPRINT, LOGIN = 4, 5, 6, 12, 13
+-- The five plain activities and the festival login. The id of each is 5200 plus its type.
+local RECHARGE, CONSUMPTION, EXCHANGE, LEVEL_SPRINT, LOGIN, FESTIVAL = 4, 5, 6, 12, 13, 67
 local LOCKED, READY, TAKEN = 0, 1, 2
 local DAYS_LEFT, REFRESH_PRICE, GIFT_PACKAGE = 3, 20, 4
 
@@ -15,6 +15,8 @@ local TIERS = {
                     desc = "活动结束前把球队提升到指定等级，即可领取冲级奖励。", reached = function(club) return club.level end},
   [LOGIN] = {command = 1192, title = "累计登录", needs = {1, 2, 3, 4, 5, 7},
              desc = "活动期间每天登录游戏，累计天数越多，奖励越丰厚。", reached = function() return 2 end},
+  [FESTIVAL] = {command = 1192, title = "节日登录", needs = {1, 2, 3, 4, 5, 6},
+                desc = "节日期间每天登录游戏，都可以领取一份节日礼物。", reached = function() return 1 end},
 }
 
 local OFFERS = {

@@ -1,0 +1,41 @@
+#include "Model/Readers/Gained.h"
+
+#include "Data/Items/Equipment.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/json.h"
+
+void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods) {
+  static constexpr Field kGained[] = {{"i", &GoodsVo::mId},
+                                      {"p", &GoodsVo::mGoodsId},
+                                      {"n", &GoodsVo::mGoodsNum},
+                                      {"t", &GoodsVo::mGoodsType},
+                                      {"l", &GoodsVo::mLevel}};
+  int place = 0;
+  for (const Json::Value& entry : entries) {
+    auto one = make<GoodsVo>();
+    read(*one, entry, kGained);
+    if (one->getGoodsType() > 0 && one->getGoodsId() > 0) goods.set(place, one);
+    ++place;
+  }
+}
+
+PlayerInstanceVo& ownGainedCard(const GoodsVo& goods) {
+  const auto card = make<PlayerInstanceVo>();
+  card->setPlayerId(goods.getGoodsId());
+  PlayerUtil::getInstance()->getPlayerInitData(*card, true);
+  card->setLevel(1);
+  card->setId(goods.getId());
+  user().playerDic.set(card->getId(), card);
+  return *card;
+}
+
+EquipmentInstanceVo& ownGainedEquipment(const GoodsVo& goods) {
+  const auto piece = make<EquipmentInstanceVo>();
+  Equipment::getInstance()->getEquipInfoById(goods.getGoodsId(), *piece);
+  piece->setEid(goods.getGoodsId());
+  piece->setId(goods.getId());
+  user().equipmentDic.set(piece->getId(), piece);
+  return *piece;
+}

@@ -1,0 +1,63 @@
+-- The activities of one page each. The id of each is 5200 plus its type.
+local SEVEN_DAYS, CAREER, DISCOUNT, WORLD_RANK, WEEK_STAR, NOBLE, MONTH_CARD, PEAK = 3, 9, 14, 15, 21, 34, 59, 64
+local SECONDS_LEFT = 2 * 86400 + 30600
+
+for _, type in ipairs{SEVEN_DAYS, CAREER, DISCOUNT, WORLD_RANK, WEEK_STAR, NOBLE, MONTH_CARD, PEAK} do
+  activity[type] = 5200 + type
+end
+
+local function head(title, desc) return {titile = title, desc = desc, remainingTime = SECONDS_LEFT, jump = 0} end
+
+answer[1177] = head("生涯双倍经验", "活动期间参加生涯比赛，获得的球队经验和金币全部翻倍。扫荡同样有效，快去带领球队征战吧！")
+answer[1254] = head("双倍积分", "活动期间参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在排名商店兑换球员和道具。")
+answer[1747] = head("巅峰活动", "活动期间参加巅峰赛，每场胜利获得的奖励翻倍。\n组建最强的队伍，向更高的排名发起冲击吧！")
+
+answer[1238] = merge(head("限时折扣", "活动期间，道具商城的以下商品打折出售，数量有限，售完即止。"), {
+  propList = list({{706, 100, 60}, {717, 50, 35}, {732, 80, 40}, {742, 120, 90}, {981, 30, 15}, {701, 200, 160}},
+                  function(one) return {type = ITEM, id = one[1], num = 1, price = one[2], discountPrice = one[3]} end)})
+
+answer[1698] = {remainingTime = SECONDS_LEFT, desc = "活动期间购买月卡享受特惠价格，每天登录都可以领取钻石。", rechargeId = 3,
+                price = 18, dayCount = 30}
+
+answer[1349] = function()
+  return {title = "每周之星", desc = "", remainingTime = SECONDS_LEFT, startTime = "3月2日", endTime = "3月8日",
+          formatId = theClub().formatId,
+          list = list(range(1, 14), function(n) return {playerId = 10030000 + (n % 12 + 1) * 100 + (n - 1) % 11 + 1, position = n} end)}
+end
+
+-- ---- the seven-day login
+local DAYS = {"714-50#713-20000", "714-80#706-2#717-5", "714-100#732-5#742-5", "714-150#713-100000#717-20",
+              "714-200#706-5#981-20", "714-300#701-5#742-20", "1-10030210-1#3-714-500#3-701-10"}
+local TO_COME, TAKEN, READY = 0, 1, 2
+
+function start.sevenDays() return {taken = by{newcomer = 0, manager = 1, veteran = 2}} end
+
+answer[1099] = function(_, club)
+  local own = club.sevenDays
+  return {day = own.taken, siginList = list(DAYS, function(awards, day)
+    local ready = day == own.taken + 1 and own.last ~= today()
+    return {id = day, day = day, status = day <= own.taken and TAKEN or ready and READY or TO_COME, awardList = goods(awards)}
+  end)}
+end
+
+answer[1100] = function(_, club)
+  local own = club.sevenDays
+  if own.last == today() or own.taken == #DAYS then refuse("今天的奖励已经领取") end
+  own.taken, own.last = own.taken + 1, today()
+  return {list = list(goods(DAYS[own.taken]), function(one)
+    if one.type == CARD then return {i = tostring(addCard(one.id).id), p = one.id, n = 1, t = CARD, l = 1} end
+    return drops(gain(one))[1]
+  end)}
+end
+
+-- ---- gift codes
+local CODES = {GOAL2026 = "714-100#713-50000#706-3"}
+
+function start.giftCodes() return {} end
+
+answer[1060] = function(asked, club)
+  local gift = CODES[asked.giftCode] or refuse("礼包码无效，试试 GOAL2026")
+  if club.giftCodes[asked.giftCode] then refuse("这个礼包码已经使用过了") end
+  club.giftCodes[asked.giftCode] = true
+  return {list = gain(gift)}
+end
