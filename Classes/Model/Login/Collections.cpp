@@ -2,6 +2,7 @@
 #include "Data/Players/CommonPlayerCollectData.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
+#include "Model/Collection/PlayerAchieveModle.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
 #include "Util/Team/UserData.h"
@@ -12,9 +13,6 @@ namespace {
 constexpr Field kSouvenir[] = {FIELDS(SouvenirVo, Uid, Id, CommonId, Level),
                                {"position", &SouvenirVo::mPosition1},
                                {"positionStr", &SouvenirVo::mpositionStr}};
-constexpr Field kCollected[] = {{"playerId", &PlayerAchieveVo::mPlayerId},
-                                {"level", &PlayerAchieveVo::mStar},
-                                {"star", &PlayerAchieveVo::mMaxStar}};
 constexpr Field kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
 constexpr int kMostAwards = 6;
 
@@ -38,7 +36,7 @@ void LoginParser::readPlayerCollection() {
     team->setPlayerColPro(integer(collection, "propNum"));
     team->setPlayerColLevel(integer(collection, "level"));
   }
-  readList(user_.playerCollectDic, list(collection, "playerList"), kCollected, &PlayerAchieveVo::mPlayerId);
+  readList(user_.playerCollectDic, list(collection, "playerList"), kCollectedPlayer, &PlayerAchieveVo::mPlayerId);
   for (auto [id, player] : user_.playerCollectDic) {
     PlayerInstanceVo card;
     PlayerData::getInstance()->getPlayerInfoById(player.getPlayerId(), card);

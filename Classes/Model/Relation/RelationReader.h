@@ -3,12 +3,13 @@
 #include "Util/Players/PlayerUtil.h"
 #include "engine/base/json.h"
 
+inline constexpr int kFavourRelationBonus = 5;
+
 // A player's place in a relation as an answer gives it, with what his favour adds.
 inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
-  constexpr int kFavourBonus = 5;
   auto membership = make<SelfPlayerRelationVo>();
   read(*membership, entry, kSelfPlayerRelation);
-  if (PlayerUtil::getInstance()->getHasFetterAdd(membership->getPlayerId())) membership->setFetterAdd(kFavourBonus);
+  if (PlayerUtil::getInstance()->getHasFetterAdd(membership->getPlayerId())) membership->setFetterAdd(kFavourRelationBonus);
   return membership;
 }
 

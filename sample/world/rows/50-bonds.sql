@@ -71,11 +71,12 @@ select id * 10 + 2, name || '四杰', 10030001 + id * 100, 10030003 + id * 100, 
 
 insert into common_player_fetter_favor_level (id, level, exp, fetter_level, fetter_desc, prop_bonus_all, prop_bonus_single,
   other_bonus, break_prop, break_num)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 50),
-  name(stage, name) as (values (1, '初识'), (2, '熟悉'), (3, '信赖'), (4, '默契'), (5, '挚友'))
-select level, level, 100 * (level - 1) * level, stage, name, level / 2, level, iif(level >= 40, 8, 0),
-  iif(level % 10 = 0, 1081, 0), iif(level % 10 = 0, level / 5, 0)
-from l join name on stage = 1 + (level - 1) / 10;
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 70),
+  name(stage, name, low, high) as (values (1, '初识', 1, 9), (2, '熟悉', 10, 29), (3, '信赖', 30, 49), (4, '默契', 50, 59),
+    (5, '挚友', 60, 69), (6, '知己', 70, 70))
+select level, level, 100 * level * (level + 1), stage, name, level / 2, level, (1 << (stage - 1)) - 1,
+  iif(level % 10 = 9, 1081, 0), iif(level % 10 = 9, (level + 1) / 5, 0)
+from l join name on level between low and high;
 insert into common_player_fetter_gift (id, prop_id, exp, num, decay_num) values
   (1, 1082, 10, 20, 5), (2, 1083, 50, 10, 25), (3, 1084, 200, 5, 100), (4, 1085, 1000, -1, 1000);
 

@@ -89,7 +89,7 @@ insert into common_player_collect_add (id, player_id, star, collect_num, add_typ
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)
 select player_id % 100000 * 10 + s.star, player_id, s.star, s.star * 5, case position when 8 then 14 when 4 then 8 when 2 then 7 else 5
   end, s.star * 2, s.star * 10, s.star * (s.star + 1)
-from common_player_data d, s where d.star >= 7;
+from common_player_data d, s where d.star >= 5;
 update common_player_collect_add set club = (select club from common_player_data d where d.player_id = common_player_collect_add.player_id);
 insert into common_player_collect_level (id, level, require, add_type1, add_value1, add_type2, add_value2)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)

@@ -40,11 +40,6 @@ return function(data, club)
     {uid = club.uid, id = 2, commonId = 5, level = 2, position = 3, positionStr = "3-1"},
   }
 
-  data.playerCollect = {
-    propNum = 26, level = 2,
-    playerList = {{playerId = 10007915, level = 2, star = 7}, {playerId = 10008856, level = 1, star = 7}},
-  }
-
   data.recruitPlayerList = {}
 
   data.timeList = {{startTime = "12:30:00", endTime = "13:30:00"}, {startTime = "20:00:00", endTime = "21:00:00"}}

@@ -1,0 +1,56 @@
+#pragma once
+#include <vector>
+
+#include "Data/Players/CommonPlayerCollectData.h"
+
+// The players that can be collected, club by club, and what can be done with the club's records of them. Only players
+// of the main clubs (the own one and the two general ones) rise above the first star.
+class PlayerCollection {
+ public:
+  static constexpr int kTopStar = 9, kNotOwned = -1;
+  enum class Filter { All = 1, Main, Others };
+  enum class State { NotOwned, Activatable, CollectedElsewhere, Raisable, Waiting, Full };
+  using Records = Dictionary<PlayerAchieveVo>;
+
+  struct Group {
+    int club;
+    std::vector<const PlayerInstanceVo*> players;
+  };
+  struct Outlook {
+    int tipPlayer = 0;                           // who comes first among those of the filter; 0: nobody
+    bool canActivate = false, canRaise = false;  // within the filter, whatever it costs
+    bool mainMark = false, otherMark = false;    // whatever the filter, while an activation can be paid for
+  };
+  struct Estimate {
+    long long gain = 0, cost = 0;
+    bool operator==(const Estimate&) const = default;
+  };
+  struct Share {
+    int collected = 0, total = 0;
+  };
+
+  PlayerCollection();
+
+  static bool isMainClub(int club);
+  static bool fits(int club, Filter filter) { return filter == Filter::All || isMainClub(club) == (filter == Filter::Main); }
+  static int starOf(int playerId);
+  static State stateOf(const PlayerInstanceVo& player);
+
+  const std::vector<Group>& groups() const { return groups_; }
+  const PlayerInstanceVo* player(int playerId) const { return players_.at(playerId); }
+  int activationPrice() const { return price_; }
+  Share share(Filter filter) const;
+
+  void merge(const Records& answered);  // into team state
+  Outlook outlook(Filter filter, int props) const;
+  Estimate calMaxActivePlayers(Filter filter, int props) const;
+  Estimate calMacLevelUpPlayers(int props) const;  // the lowest stars first, whatever the filter
+
+ private:
+  long long rankInGroups(const PlayerAchieveVo& record) const;
+
+  Dictionary<PlayerInstanceVo> players_;
+  std::vector<Group> groups_;
+  int price_ = 20, gain_ = 10;  // of an activation
+  int answeredMain_ = 0, answeredOthers_ = 0;
+};
