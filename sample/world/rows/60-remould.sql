@@ -93,7 +93,7 @@ from common_player_data d, s where d.star >= 5;
 update common_player_collect_add set club = (select club from common_player_data d where d.player_id = common_player_collect_add.player_id);
 insert into common_player_collect_level (id, level, require, add_type1, add_value1, add_type2, add_value2)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
-select level, level, 10 * level * level, 5 + level % 6, level * 3, 14 + level % 2, level * 2 from l;
+select level, level, 4 * level * level, 5 + level % 6, level * 3, 14 + level % 2, level * 2 from l;
 
 insert into common_hall_honor_level (id, title, level, condition_desc, addition_desc, main_desc, conditon, position, main_position,
   addition, main_addition, open_status)

@@ -43,8 +43,8 @@ constexpr int kOwnClub = 20101, kLegends = 20888, kOtherClub = 20508;
 
 TEST_F(PlayerCollectionTest, APlayerIsActivatedAndRaisedUntilThePropsRunOut) {
   open("club.bag[1156] = 35");
-  EXPECT_EQ(text("collect"), "25");
-  EXPECT_EQ(text("cur"), "15/30");
+  EXPECT_EQ(text("collect"), "20");
+  EXPECT_EQ(text("cur"), "4/20");
   press("collect 10030101");
   press("btn");
   EXPECT_EQ(net().last("2250")["levelType"].asString(), "1");
@@ -61,7 +61,7 @@ TEST_F(PlayerCollectionTest, APlayerIsActivatedAndRaisedUntilThePropsRunOut) {
   tapAt({10, 100});
   step(0.5f);
   EXPECT_FALSE(has("btn"));
-  EXPECT_EQ(text("collect"), "40");
+  EXPECT_EQ(text("collect"), "35");
   EXPECT_EQ(text("props"), "5");
   EXPECT_EQ(user().teamInfo.getPlayerColLevel(), 2);
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAchieveTip(), 0);
@@ -83,7 +83,7 @@ TEST_F(PlayerCollectionTest, TheOneKeyWorksOnTheChosenClubs) {
   press("yjjh");
   press("btn1");
   EXPECT_EQ(net().last("2250")["type"].asString(), "2");
-  EXPECT_EQ(text("collect"), "35");
+  EXPECT_EQ(text("collect"), "30");
   EXPECT_EQ(PlayerCollection::starOf(10030203), 1);
   EXPECT_EQ(PlayerCollection::starOf(10030101), 0);
 }

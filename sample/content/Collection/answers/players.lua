@@ -2,7 +2,7 @@
 local PROP, ACTIVATE = 1156, 1
 
 function start.collected()  -- the collection's star, by player
-  return by{newcomer = {}, manager = {[10007915] = 2, [10030110] = 1, [10030209] = 1}}
+  return by{newcomer = {}, manager = {[10007915] = 2, [10008856] = 1}}
 end
 
 local function step(playerId, star) return row("common_player_collect_add", {player_id = playerId, star = star}) end
