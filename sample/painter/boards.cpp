@@ -41,17 +41,20 @@ void paintSpeech(Canvas& canvas, const Picture& picture) {
   drawLabels(canvas, picture);
 }
 
-void paintRecruit(Canvas& canvas, const Picture& picture) {  // a player at the left of a wide row
+void paintRecruit(Canvas& canvas, const Picture& picture) {  // a player at one end of a wide row
   const double w = picture.width, h = picture.height;
   const Tone& tone = kStars[2 + std::clamp(picture.number, 1u, 4u)];
-  const std::string shape = box(8, 4, w - 16, h - 12, 16);
-  canvas.shadow(shape, 2, 3, .3, 2);
-  canvas.edged(shape, canvas.across(0, w, {mix(tone.light, tone.dark, .6), dark(tone.dark, .45), dark(tone.dark, .78)}),
-               3);
+  const std::string shape = box(8, 2, w - 16, h - 5, 16);
+  const bool right = picture.is("right");
+  const double near = right ? w : 0, side = h * .8, middle = right ? w - 125 : 125;
+  canvas.edged(shape, canvas.across(near, w - near, {mix(tone.light, tone.dark, .6), dark(tone.dark, .45), dark(tone.dark, .78)}), 3);
   const auto inside = canvas.clip(shape);
-  drawRays(canvas, 110, h * .45, 230, 14, tone.light, .35);
-  const auto larger = canvas.move(18, h * .02, h / 100);
-  drawPerson(canvas, {.number = picture.number * 97 + 11, .below = 4});
+  drawRays(canvas, middle, h * .45, 260, 14, tone.light, .35);
+  canvas.fill(box(0, h - 44, w, 44), canvas.down(h - 44, h, {{0, 0x000000, .35}, {1, 0x000000, .6}}));
+  canvas.text(right ? 240 : 400, h * .26, picture.caption, h * .2,
+              {.fill = canvas.down(h * .15, h * .36, {0xFFF3B0, 0xFF9A1F}), .bold = .05, .outline = 0x5A2003, .outlineWidth = .2});
+  const auto larger = canvas.move(middle - side / 2, h - 44 - side, side / 100);
+  drawPerson(canvas, {.number = picture.number * 97 + 11, .below = 0});
 }
 
 void paintScores(Canvas& canvas, const Picture& picture) {

@@ -44,4 +44,10 @@ Ref<TapItem> card(int goodsType, int goodsId, bool touchable) {
   return widget;
 }
 
+Ref<TapItem> card(const PlayerInstanceVo& player) {
+  const auto widget = make<CardItem>();
+  widget->setConfigData(make<ConfigCardItem>(player));
+  return widget;
+}
+
 }  // namespace gained

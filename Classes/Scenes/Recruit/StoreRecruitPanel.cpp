@@ -2,85 +2,86 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
-#include "Data/Players/PlayerData.h"
-#include "Scenes/Common/Cards/CardItem.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/HonourRecruit/HorPlayerRecruitLayer.h"
+#include "Scenes/Recruit/GainedCards.h"
+#include "Scenes/Recruit/RecruitBar.h"
 #include "Scenes/Recruit/RecruitShow.h"
+#include "Scenes/Recruit/RecruitTexts.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
-#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/base/text.h"
-#include "engine/scene/actions.h"
-#include "engine/ui/layout.h"
 
 namespace {
 
-constexpr int kKinds = 3, kShown = 3;
-constexpr int kLeastRatings[kKinds + 1] = {62, 74, 86, 1000};  // of the players on a poster; the last: no limit
-constexpr int kDay = 24 * 60 * 60;
-constexpr int kLesson = 3, kLessonDraw = 304, kTopStar = 2, kTen = 3, kConfirm = 28;
-
-std::string recruitText(const char* key) { return StringHelp::get("recruit.xml", key); }
-long long now() { return SchedulerUtil::getInstance()->serverTime; }
+constexpr int kLesson = 3, kLessonDraw = 304;
+constexpr int kTooFewDiamonds = 302, kTooFewDiamondsUnasked = 9998;
 
 }  // namespace
 
 bool StoreRecruitPanel::init() {
-  constexpr float kDiamonds = 35, kPoster = 312;
-  posters_ = addList(kDiamonds);
-  posters_->setMargin(std::clamp((posters_->height() - kKinds * kPoster) / kKinds, 0.0f, 76.0f));
-  for (int kind = 0; kind < kKinds; ++kind) addPoster(kind);
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  addPoints(layout.getMidLayoutTop() - 90);
+  list_ = add(make<ListView>(), 0, layout.getMidLayoutBottom() + 35);
+  list_->setName("draws");
+  list_->setSize(640, layout.getMidLayoutTop() - layout.getMidLayoutBottom() - 150);
+  for (const auto kind : {RecruitCell::Star, RecruitCell::Top, RecruitCell::Ten}) addCell(kind);
+  if (AuditUtil::getInstance()->getAuditFlag() == 0) addHonourCell();
+
+  reset_ = add(make<CommonTimer>(), 495, layout.getOffsetBottom() + 95);
+  reset_->setColor({255, 255, 0});
+  reset_->setCustomFormat(recruitText("time"), CommonTimer::HoursMinutesSeconds);
+  reset_->setTimeFontSize(20);
+  reset_->onEnd({this, &StoreRecruitPanel::requestStatus});
   return true;
 }
 
-void StoreRecruitPanel::addPoster(int kind) {
-  Widget* poster = posters_->append(loadLayout("recruitPoster.json"));
-  poster->get<ImageView>("icon")->load(format("recruit_poster%d.png", kind + 1));
-  poster->get<TextView>("desc")->setText(StringHelp::get("home.xml", format("recruit%d_desc", kind + 1)));
-  auto* go = poster->get<Button>("go");
-  go->setTag(kind + 1);
-  go->onTap(this, &StoreRecruitPanel::recruitEvent);
-  showPlayers(*poster, kind);
+void StoreRecruitPanel::addPoints(float y) {
+  add(make<Sprite>("rp.png"), 60, y);
+  bar_ = add(make<RecruitBar>("progress_005_bg.png", "progress_005.png", "progress_005_anim.png"), 350, y);
+  points_ = add(make<AtlasLabel>("0/0", "exp001_01.png", 13.0f, 26.0f, '/'), 350, y);
+  points_->setAnchor(0.5f, 0.5f);
+  points_->setName("points");
+  add(make<Sprite>("rp00.png"), 335, y - 25)->setScale(0.7f);
 }
 
-// Other ones each day.
-void StoreRecruitPanel::showPlayers(Widget& poster, int kind) {
-  PlayerData::Cards all;
-  PlayerData::getInstance()->getPlayerListByCommonBase(kLeastRatings[kind], all);
-  std::vector<PlayerInstanceVo*> players;
-  for (auto [id, player] : all)
-    if (player.getCommentBase() < kLeastRatings[kind + 1]) players.push_back(&player);
-  if (players.size() < kShown) return;
-  const auto today = static_cast<size_t>(SchedulerUtil::getInstance()->serverTime / kDay);
-  for (size_t i = 0; i < kShown; ++i) {
-    auto item = make<ConfigCardItem>(*players[(today * kShown + i * players.size() / kShown) % players.size()]);
-    item->playerVo.setZonghe(item->playerVo.getCommentBase());
-    auto card = make<CardItem>();
-    card->setConfigData(item);
-    card->setTouchEnabled(false);
-    card->setScale(132 / card->width());
-    const float place = static_cast<float>(i) - 1;
-    cards_.push_back(poster.addNode(card, 470 + 92 * place, 196 - 8 * place * place, i == 1 ? 2 : 1));
-  }
+void StoreRecruitPanel::addCell(RecruitCell::Kind kind) {
+  const auto cell = make<RecruitCell>(kind);
+  cell->touchArea()->onTap(this, &StoreRecruitPanel::recruitEvent);
+  cells_.set(kind, cell);
+  list_->append(cell);
 }
 
-// The cards sway as if held in a hand.
+void StoreRecruitPanel::addHonourCell() {
+  constexpr int kHonourPoster = 4;
+  Widget* poster = list_->append(make<ImageView>(AuditUtil::getInstance()->getRecruitImage(kHonourPoster)));
+  Widget* touchArea = poster->add(make<ImageView>("zm_touch.png"));
+  touchArea->setName("honour draws");
+  touchArea->onTap(this, &StoreRecruitPanel::horRecruitEvent);
+}
+
+void StoreRecruitPanel::horRecruitEvent() {
+  constexpr int kNotOpenOnServer = 1, kHonourLevel = 75;
+  if (user().getServerStatus() == kNotOpenOnServer)
+    CommonTip::show(StringHelp::get("reinforce.xml", "hp_recruit_openTip"));
+  else if (user().teamInfo.getLevel() < kHonourLevel)
+    CommonTip::show(StringHelp::get("reinforce.xml", "hp_open_level"));
+  else
+    LayerController::getInstance()->pushSubLayer(make<HorPlayerRecruitLayer>());
+}
+
 void StoreRecruitPanel::onEnter() {
   ScreenPage::onEnter();
   observe("storerecruit", &StoreRecruitPanel::recruitAgain);
   observe("RecruitTenConfirm", &StoreRecruitPanel::recruit);
+  observe("RecruitConfirmPop", &StoreRecruitPanel::onConfirmed);
   requestStatus();
-  for (size_t i = 0; i < cards_.size(); ++i) {
-    const float lean = 9 * (static_cast<float>(i % kShown) - 1);
-    cards_[i]->stopActions();
-    cards_[i]->setRotation(lean);
-    cards_[i]->run(act::forEver(act::sequence(
-        {act::easeInOut(act::rotateTo(1.6f, lean + 3), 2), act::easeInOut(act::rotateTo(1.6f, lean - 3), 2)})));
-  }
 }
 
 void StoreRecruitPanel::requestStatus() {
@@ -89,76 +90,93 @@ void StoreRecruitPanel::requestStatus() {
 
 void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
   if (CommonTip::showFailure(model)) return;
-  takeDiamonds(model.getUserDiamond());
+  counts_ = model.getCountStatus() == 1;
+  maxRp_ = model.getMaxRp();
+  takeTotals(model);
   for (auto [id, status] : model.recruitDic) {
-    const int kind = status.getType();
-    if (kind < 1 || kind > kKinds) continue;
-    prices_[kind] = {status.getDiamond(), kind == kTen ? -1 : now() + status.getRemainingTime()};
+    if (status.getType() == RecruitCell::Club && !cells_.has(RecruitCell::Club)) addCell(RecruitCell::Club);
+    RecruitCell* cell = cells_.at(status.getType());
+    if (!cell) continue;
+    cell->showStatus(status);
+    if (counts_) cell->showDayCount(status.getDayCount());
   }
-  showPrices();
+  // A countdown from 0 would end at once, and ask again without end.
+  if (counts_ && model.getRemainingTime() > 0) reset_->setLeftTime(model.getRemainingTime());
+
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (!guide.checkCurHelper(kLesson)) return;
-  posters_->scrollToTop();
-  guide.checkHelpStep(kLesson, 3, NewbieHelper::middleOf(*posters_->row(kTopStar - 1)->get("go")));
+  const bool teaches = guide.checkCurHelper(kLesson);
+  list_->scrollTo(teaches ? 0 : 50);
+  if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
 }
 
-bool StoreRecruitPanel::isFree(int kind) const { return prices_[kind].freeAt >= 0 && prices_[kind].freeAt <= now(); }
-
-void StoreRecruitPanel::showPrices() {
-  for (int kind = 1; kind <= kKinds; ++kind)
-    posters_->row(kind - 1)->get<TextView>("price")->setText(
-        isFree(kind) ? recruitText("free") : format(recruitText("cost"), prices_[kind].diamonds));
+void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
+  user().teamInfo.setDiamond(model.getUserDiamond());
+  notifications::post("diamandupdate");
+  bar_->show(model.getUserRp(), maxRp_);
+  points_->setText(format("%d/%d", std::max(0, std::min(model.getUserRp(), maxRp_)), maxRp_));
 }
 
-void StoreRecruitPanel::recruitEvent(Widget* button) {
-  kind_ = button->tag();
-  if (prices_[kind_].diamonds < 0) return requestStatus();
-  if (isFree(kind_) || prices_[kind_].diamonds < 1)
+void StoreRecruitPanel::recruitEvent(Widget* touched) {
+  if (draw_.waiting()) return;
+  current_ = cells_.at(touched->tag());
+  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
+  const std::string key = current_->questionKey();
+  if (current_->isFree() || current_->cost() < 1 || key.empty())
     recruit();
+  else if (TipUtil::getInstance()->getStatus(key))
+    Pop::show<RecruitConfirmPop>(drawQuestion("recruit.xml", current_->kind()), key);
   else
-    ConfirmWithButtonPop::show("", format(recruitText("confirm"), prices_[kind_].diamonds), kConfirm);
+    recruitIfAffordable(kTooFewDiamondsUnasked);
+}
+
+void StoreRecruitPanel::onConfirmed() { recruitIfAffordable(kTooFewDiamonds); }
+
+void StoreRecruitPanel::recruitIfAffordable(int shortageCode) {
+  if (current_ && user().teamInfo.getDiamond() < current_->cost())
+    OutOfMoneyPop::show(shortageCode, "");
+  else
+    recruit();
 }
 
 void StoreRecruitPanel::recruitAgain(int lesson) {
-  if (lesson == kLessonDraw) kind_ = kTopStar;
+  if (lesson == kLessonDraw && !draw_.waiting()) current_ = cells_.at(RecruitCell::Top);
   recruit();
 }
 
 void StoreRecruitPanel::recruit() {
-  if (kind_ > 0) draw_.send(this, &StoreRecruitPanel::onRecruitCb, &RecruitModel::recruit, kind_, !isFree(kind_));
+  if (!current_ || draw_.waiting()) return;
+  paid_ = !current_->isFree();
+  draw_.send(this, &StoreRecruitPanel::onRecruitCb, &RecruitModel::recruit, current_->kind(), paid_);
 }
 
 void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   if (model.getCode() != 200) {
-    constexpr int kTooFewDiamonds = 302;
     NewbieHelper& guide = *NewbieHelper::getInstance();  // would send the player here for ever
     if (model.getCode() == kTooFewDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 1));
   }
-  UserData& user = *UserData::getInstance();
-  for (auto [place, player] : model.drawn) user.playerDic.set(player.getId(), Ref(&player));
-  takeDiamonds(model.getUserDiamond());
+  if (counts_) current_->showDayCount(model.getDayCount());
+  takeTotals(model);
   if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0) {
     tips.setRecruitCount(tips.getRecruitCount() - 1);
     notifications::post("tips");
   }
-  if (isFree(kind_)) prices_[kind_].freeAt = now() + model.getCdTime();
-  showPrices();
+  if (paid_)
+    current_->showPaidTitle();
+  else
+    current_->setFreeIn(model.getCdTime());
+  showCards(model);
+  PropertyUtil::updateProperty(model.getPropType(), model.getPropId(), model.getPropNum());
+  user().setPlayerSyncFlag(1);
+}
+
+void StoreRecruitPanel::showCards(const RecruitModel& model) {
   RecruitShow::Cards cards;
-  for (auto [place, player] : model.drawn) {
-    const auto card = make<CardItem>();
-    card->setConfigData(make<ConfigCardItem>(player));
-    cards.push_back(card);
-  }
+  for (auto [place, player] : model.drawn) cards.push_back(gained::card(player));
   GoodsVo gift;
   gift.setGoodsType(model.getPropType());
   gift.setGoodsId(model.getPropId());
   gift.setGoodsNum(model.getPropNum());
   const bool hasGift = gift.getGoodsType() > 0 && gift.getGoodsId() > 0 && gift.getGoodsNum() > 0;
   RecruitShow::show(parent(), cards, RecruitShow::DrawsAgain, hasGift ? &gift : nullptr);
-}
-
-void StoreRecruitPanel::takeDiamonds(int diamonds) {
-  UserData::getInstance()->teamInfo.setDiamond(diamonds);
-  notifications::post("diamandupdate");
 }

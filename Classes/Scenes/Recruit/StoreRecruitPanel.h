@@ -1,37 +1,45 @@
 #pragma once
-#include <vector>
-
 #include "Model/Recruit/RecruitModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Recruit/RecruitCell.h"
 
-// Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, with players who
-// may come.
+class CommonTimer;
+class RecruitBar;
+
+// Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, and one that leads
+// to the honour players.
 class StoreRecruitPanel : public ScreenPage {
  public:
   bool init() override;
   void onEnter() override;
 
  private:
-  void addPoster(int kind);
-  void showPlayers(Widget& poster, int kind);
+  void addPoints(float y);
+  void addCell(RecruitCell::Kind kind);
+  void addHonourCell();
+  void horRecruitEvent();
+
   void requestStatus();
   void onGetUserRecruitStatusCb(RecruitModel& model);
-  bool isFree(int kind) const;
-  void showPrices();
-  void recruitEvent(Widget* button);
+  void takeTotals(const RecruitModel& model);
+
+  void recruitEvent(Widget* touched);
+  void onConfirmed();
+  void recruitIfAffordable(int shortageCode);
   void recruitAgain(int lesson);
   void recruit();
   void onRecruitCb(RecruitModel& model);
-  void takeDiamonds(int diamonds);
+  void showCards(const RecruitModel& model);
 
-  struct Price {
-    int diamonds = -1;      // not known yet
-    long long freeAt = -1;  // on the server's clock; -1: never
-  };
-  ListView* posters_ = nullptr;
-  std::vector<Node*> cards_;
-  Price prices_[4];  // by kind, from 1
-  int kind_ = 0;     // drawn last
+  ListView* list_ = nullptr;
+  Dictionary<RecruitCell> cells_;  // by kind
+  RecruitBar* bar_ = nullptr;
+  AtlasLabel* points_ = nullptr;
+  CommonTimer* reset_ = nullptr;
+  int maxRp_ = 0;
+  bool counts_ = false;             // the day's draws are counted
+  RecruitCell* current_ = nullptr;  // touched last
+  bool paid_ = true;                // the draw that is out
   Pending<RecruitModel> status_, draw_;
 };

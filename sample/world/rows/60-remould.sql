@@ -82,9 +82,6 @@ insert into common_bind_honor_player_cost (grow, prop, second_prop)
 with recursive g(grow) as (select 1 union all select grow + 1 from g where grow < 16)
 select grow, '1125-' || (grow * 5) || '#714-' || (grow * 10), '1125-' || (grow * 8) || '#714-' || (grow * 20) from g;
 
-insert into common_honor_card_jackpot (id, jackpot_type, type, player_id, club, highlight)
-select player_id % 100000, 1 + star % 2, 1, player_id, club, iif(star = 8, 2, star = 7) from common_player_data where star >= 6;
-
 insert into common_player_collect_add (id, player_id, star, collect_num, add_type, add_value, cost, total_value)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)
 select player_id % 100000 * 10 + s.star, player_id, s.star, s.star * 5, case position when 8 then 14 when 4 then 8 when 2 then 7 else 5

@@ -1,64 +1,116 @@
-#include "Scenes/Recruit/StoreRecruitPanel.h"
-
-#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Scenes/Recruit/StoreRecruitPanel.h"
 #include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
+#include "tests/Scenes/Home/home_fixture.h"
 
 namespace {
 
-class Recruitment : public GameTest {
+class Recruitment : public HomeTest {
  protected:
   void SetUp() override {
+    SchedulerUtil::getInstance()->start();
+    open();
+  }
+  void open() {
     show(make<StoreRecruitPanel>());
     step(0.5f);
-    players_ = club().playerDic.count();
   }
-  static UserData& club() { return *UserData::getInstance(); }
-  void draw(int poster) { tap(node("go", poster)); }
-  int players_ = 0;
+  void go(const std::string& what, float seconds = 2) {
+    tap(what);
+    step(seconds);
+  }
+  std::string lastDraw() { return net().last("1036")["type"].asString() + net().last("1036")["recruitType"].asString(); }
+  static int cardsShown(const Node& below) {
+    int count = as<CardItem>(&below) && below.isShown();
+    for (const Ref<Node>& child : below.children()) count += cardsShown(*child);
+    return count;
+  }
 };
 
-TEST_F(Recruitment, IsFreeOnceADay) {
-  const int diamonds = club().teamInfo.getDiamond();
-  draw(2);
-  step(2);
-  EXPECT_EQ(net().last("1036")["recruitType"].asString(), "0");
-  EXPECT_EQ(club().playerDic.count(), players_ + 1);
-  tap("back");
-  draw(2);
-  step(0.5f);
-  EXPECT_EQ(net().count("1036"), 1) << "it costs now: the player is asked";
-  tap("ok");
-  step(2);
-  EXPECT_EQ(net().last("1036")["recruitType"].asString(), "1");
-  EXPECT_EQ(club().teamInfo.getDiamond(), diamonds - 280);
+TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
+  openHome();
+  const int diamonds = user().teamInfo.getDiamond(), players = user().playerDic.count();
+  go("zhaomu_icon");
+  EXPECT_EQ(text("points"), "320/1000");
+  go("draw 3");
+  EXPECT_TRUE(shows("招募 10 名球员"));
+  go("Button_3", 1.5f);
+  EXPECT_EQ(lastDraw(), "31");
+  EXPECT_LT(cardsShown(*stage::running()), 10);
+  go("legendstart_skip_bt", 0.1f);
+  EXPECT_EQ(cardsShown(*stage::running()), 10);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 2520);
+  go("back");
+  EXPECT_EQ(text("points"), "420/1000");
+  EXPECT_EQ(user().getPlayerSyncFlag(), 1);
+  EXPECT_EQ(onServer("#list(club.cards)").asInt(), players + 10);
 }
 
-TEST_F(Recruitment, TenComeAtOnceForThoseWhoCanPay) {
-  draw(3);
-  tap("ok");
+TEST_F(Recruitment, IsFreeOnceADayAndDrawsAgainUnasked) {
+  const int diamonds = user().teamInfo.getDiamond();
+  go("draw 2");
+  EXPECT_EQ(lastDraw(), "20");
+  go("zaichou");
+  EXPECT_EQ(lastDraw(), "21");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 280);
+  go("back");
+  EXPECT_TRUE(shows("23:59:"));
+  go("draw 2");
+  EXPECT_EQ(net().count("1036"), 2) << "it costs now: the player is asked";
+}
+
+TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
+  user().teamInfo.setDiamond(2519);
+  go("draw 3");
+  tap("check");
+  go("Button_3");
+  back();
+  go("draw 3");
+  EXPECT_FALSE(has("Button_3"));
+  EXPECT_EQ(net().count("1036"), 0);
+  back();
+  user().teamInfo.setDiamond(2520);
+  go("draw 3");
+  EXPECT_EQ(lastDraw(), "31");
+}
+
+TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
+  EXPECT_FALSE(has("draw 4"));
+  net().answer("1035", R"({"code":200,"data":{"countStatus":1,"remainingTime":3,"list":[{"id":4,"type":4,"diamond":9}]}})");
+  net().forget();
+  open();
   step(4);
-  EXPECT_EQ(club().playerDic.count(), players_ + 10);
-  tap("zaichou");  // once more
+  EXPECT_EQ(net().count("1035"), 2);
+  EXPECT_EQ(node<ListView>("draws")->count(), 5);
+  scrollTo("draw 4", "draws");
+  go("draw 4");
+  EXPECT_EQ(lastDraw(), "41");
+}
+
+TEST_F(Recruitment, HonourDrawsWaitForServerAndLevel) {
+  user().teamInfo.setLevel(74);
+  go("honour draws", 0.3f);
+  EXPECT_TRUE(shows("75级"));
   step(4);
-  EXPECT_EQ(club().playerDic.count(), players_ + 20);
-  tap("zaichou");
-  step(1);
-  EXPECT_EQ(club().playerDic.count(), players_ + 20) << "the diamonds are spent";
+  user().teamInfo.setLevel(75);
+  user().setServerStatus(1);
+  go("honour draws", 0.3f);
+  EXPECT_TRUE(shows("还没有开放"));
+  AuditUtil::getInstance()->setAuditFlag(1);
+  open();
+  EXPECT_FALSE(has("honour draws"));
 }
 
 TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
   stage::open(640, 960);
   LayoutHelp::getInstance()->initLayout();
-  show(make<StoreRecruitPanel>());
-  step(0.5f);
-  dragAt({320, 300}, {0, 300});  // the last poster into view
-  step(1);
-  draw(3);
-  tap("ok");
-  step(4);
+  open();
+  go("draw 3");
+  go("Button_3", 4);
   const Node* heading = node("heading");
   ASSERT_TRUE(heading);
   EXPECT_LE(heading->toWorld({0, heading->height()}).y, LayoutHelp::getInstance()->getMidLayoutTop());
@@ -66,28 +118,23 @@ TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
 
 TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
   net().trouble("1035", TestNet::Trouble::Refused);
-  show(make<StoreRecruitPanel>());
-  step(0.5f);
+  open();
   net().trouble("1035", TestNet::Trouble::None);
-  draw(2);
-  step(0.5f);
+  go("draw 2");
   EXPECT_EQ(net().count("1036"), 0);
-  draw(2);
-  step(0.5f);
-  EXPECT_EQ(net().last("1036")["recruitType"].asString(), "0");
+  go("draw 2");
+  EXPECT_EQ(lastDraw(), "20");
 }
 
 TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
-  draw(2);  // the free one
-  step(2);
-  tap("back");
-  club().setHelpStep(3);
+  go("draw 2");  // the free one
+  go("back");
+  user().setHelpStep(3);
   NewbieHelper::getInstance()->setHelpStep(3);
   onServer("club.diamond = 0");
-  draw(2);
-  tap("ok");
-  step(0.5f);
-  EXPECT_EQ(club().getHelpStep(), 4);
+  go("draw 2");
+  go("Button_3");
+  EXPECT_EQ(user().getHelpStep(), 4);
 }
 
 }  // namespace

@@ -204,7 +204,7 @@ TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
   arriveHome();
   net().trouble("1035", TestNet::Trouble::Refused);
   follow(3);
-  EXPECT_TRUE(has("go")) << "in the recruitment";
+  EXPECT_TRUE(has("draw 2")) << "in the recruitment";
   EXPECT_EQ(user().getHelpStep(), 3);
   net().trouble("1035", TestNet::Trouble::None);
   tap("back");

@@ -54,7 +54,7 @@ void TabHost::setTabs(std::vector<Tab> tabs, const Frame& frame, int first) {
     backBar_ = add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, -1);
     buttons_ = add(make<Node>(), Vec{}, kTabButtonsZ);
     if (frame.swipes) {
-      dots_ = add(make<CommonTabItem>(), Vec{middle, offset + frame.dotsAbove}, 1);
+      if (frame.dots) dots_ = add(make<CommonTabItem>(), Vec{middle, offset + frame.dotsAbove}, 1);
       swipes_ = add(make<Swipes>(*this));
       swipes_->takeTouches(frame.swipePriority, false);
     }

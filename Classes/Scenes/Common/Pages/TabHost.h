@@ -33,6 +33,7 @@ class TabHost : public SubLayer, public TabScreen {
     bool swipes = false;   // the pages are a ring, with dots below it
     float dotsAbove = 92;  // the bottom offset
     int swipePriority = -99, buttonPriority = -2;
+    bool dots = true;
   };
   static constexpr int kNoTab = -1;
 

@@ -1,0 +1,57 @@
+#pragma once
+#include "Data/Players/CommonHonorJackpot.h"
+#include "Net/BaseModel.h"
+
+// The state of one pool of honour players.
+struct HorRecruitMainVo : BaseObject {
+  FIELD(int, CurProgress)  // of the lucky bar
+  FIELD(int, MaxProgress)
+  FIELD(int, DiamondNum)  // these three: what the club has to pay with
+  FIELD(int, LegendNum)
+  FIELD(int, CouponNum)
+  FIELD(int, Surplus)  // draws left
+  FIELD(int, ConsumeOne)
+  FIELD(int, ConsumeTen)
+  FIELD(int, DesireTip)       // 0: the player is to be told of the wishes
+  Ref<GoodsExVo> luckyAward;  // for the full bar; may be none
+  Dictionary<GoodsExVo> returnAward;
+};
+
+// The player whom the draws favour among those of one kind of club.
+struct HorRecruitDesireVo : BaseObject {
+  enum Kind { OwnClub = 1, World = 2, Neutral = 3 };
+  FIELD(int, ClubType)
+  FIELD(int, AddPlayerId)  // 0: none
+};
+
+// Draws honour players.
+class HorPlayerRecruitModel : public BaseModel {
+ public:
+  enum Pool { Ordinary = 1, Limited = 2 };
+  enum Draw { One = 1, Ten = 2 };
+
+  const Ref<HorRecruitMainVo> mainInfo = make<HorRecruitMainVo>();
+  Dictionary<GoodsExVo> goodsDic;             // granted with a draw or a claim
+  Dictionary<HorRecruitDesireVo> desireDic;   // by kind of club
+  Dictionary<HorRecruiPlayerVo> playerArray;  // drawn, by place in the answer
+
+  bool getMainInfo(int jackpotType, Call<> done) {
+    return post(2205, {{"jackpotType", jackpotType}}, &HorPlayerRecruitModel::onGetMainInfoCb, done);
+  }
+  bool getTimesPrize(Call<> done) { return post(2206, &HorPlayerRecruitModel::onGetTimesPrizeCb, done); }
+  bool getDesireMainInfo(Call<> done) { return post(2207, &HorPlayerRecruitModel::onDesiresCb, done); }
+  bool chooseDesire(int clubId, int jackpotId, Call<> done) {
+    return post(2208, {{"clubId", clubId}, {"jackpotId", jackpotId}}, &HorPlayerRecruitModel::onDesiresCb, done);
+  }
+  bool recruitCard(int jackpotType, int drawType, Call<> done) {
+    return post(2209, {{"jackpotType", jackpotType}, {"drawType", drawType}}, &HorPlayerRecruitModel::onRecruitCardCb,
+                done);
+  }
+
+ private:
+  void onGetMainInfoCb(const Json::Value& data);
+  void onGetTimesPrizeCb(const Json::Value& data);
+  void onDesiresCb(const Json::Value& data);
+  void onRecruitCardCb(const Json::Value& data);
+  void readLuckyBar(const Json::Value& data, const char* length);
+};

@@ -1,0 +1,14 @@
+#pragma once
+#include <string>
+
+#include "Base/StringHelp.h"
+#include "Scenes/Recruit/RecruitConfirmPop.h"
+#include "engine/base/text.h"
+
+inline std::string recruitText(std::string_view key) { return StringHelp::get("recruit.xml", key); }
+
+// The question before the draw of that number, out of a table of texts.
+inline RecruitConfirmPop::Texts drawQuestion(const char* table, int number) {
+  return {StringHelp::get(table, format("costmsg%d", number)), StringHelp::get(table, format("nummsg%d", number)),
+          StringHelp::get(table, format("descmsg%d", number))};
+}

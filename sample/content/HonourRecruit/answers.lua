@@ -1,0 +1,70 @@
+-- Drawing honour players. A pool gives its players in turn.
+local ORDINARY, ONE = 1, 1
+local COUPON, SOUL, BADGE = 1135, 1125, 1146
+local PRICES = {{300, 2700}, {30, 270}}  -- of one draw and of ten: diamonds in the ordinary pool, else legend points
+local FULL_BAR, PRIZE = 40, {[BADGE] = 5}
+local WISHES = {[20888] = "worldPlayer", [21000] = "neutralPlayer"}
+
+local function returned(cards) return {[SOUL] = 2 * cards, [1142] = 10 * cards, [717] = cards} end
+
+function start.honourRecruit()
+  return {luck = 28, left = {200, 60}, legendPoints = 600, knowsWishes = by{newcomer = false, veteran = true},
+          wishes = {teamPlayer = 0, worldPlayer = 10161313, neutralPlayer = 0}}
+end
+
+answer[2205] = function(asked, club)
+  local state, prices = club.honourRecruit, PRICES[asked.jackpotType]
+  return {luckyVal = state.luck, maxLuckyVal = FULL_BAR, luckyAward = goods(PRIZE), returnAward = goods(returned(1)),
+          diamond = club.diamond, legendProp = state.legendPoints, cardProp = {num = count(COUPON)},
+          num = state.left[asked.jackpotType], guideStatus = state.knowsWishes and 1 or 0,
+          oneCost = {originProp = {num = prices[1]}}, tenCost = {originProp = {num = prices[2]}}}
+end
+
+answer[2206] = function(_, club)
+  local state = club.honourRecruit
+  if state.luck < FULL_BAR then refuse("幸运值还没有满") end
+  state.luck = state.luck - FULL_BAR
+  return {awardList = gain(PRIZE), luckyVal = state.luck, maxNum = FULL_BAR, luckyAward = goods(PRIZE)}
+end
+
+answer[2207] = function(_, club)
+  club.honourRecruit.knowsWishes = true
+  return club.honourRecruit.wishes
+end
+
+answer[2208] = function(asked, club)
+  local wished = row("common_honor_card_jackpot", {id = asked.jackpotId}) or refuse("没有这名球员")
+  club.honourRecruit.wishes[WISHES[asked.clubId] or "teamPlayer"] = wished.player_id
+  return club.honourRecruit.wishes
+end
+
+local function pay(state, pool, draw, cards)
+  local price = PRICES[pool][draw]
+  if pool == ORDINARY then return spend{[DIAMOND] = price} end
+  if count(COUPON) >= cards then return spend{[COUPON] = cards} end
+  if state.legendPoints < price then refuse("传奇点不足") end
+  state.legendPoints = state.legendPoints - price
+end
+
+local function sign(club, playerId)
+  local player, id = row("common_player_data", {player_id = playerId}), newId()
+  club.honourPlayers[id] = {
+    id = id, bindPlayer = 0, honorInstanceId = 0, playerId = playerId, star = 1, gradation = 1, level = 1,
+    skill1 = player.skill1, skillBreach = 0, shemen = player.shemen, chuanqiu = player.chuanqiu, guoren = player.daiqiu,
+    jiewei = player.jiewei, qiangduan = player.qiangduan, dingren = player.dingren, pujiu = player.pujiu, vs = player.vs,
+    playerType = player.player_type, skinAttr = "0-0#0-0"}
+end
+
+answer[2209] = function(asked, club)
+  local state, pool, cards = club.honourRecruit, asked.jackpotType, asked.drawType == ONE and 1 or 10
+  if state.left[pool] < cards then refuse("剩余的招募次数不够了") end
+  pay(state, pool, asked.drawType, cards)
+  local players, drawn = rows("common_honor_card_jackpot", {jackpot_type = pool, type = 1}), {}
+  for place = 1, cards do
+    state.left[pool], state.luck = state.left[pool] - 1, state.luck + 1
+    local card = players[state.left[pool] % #players + 1]
+    sign(club, card.player_id)
+    drawn[place] = {type = card.type, playerId = card.player_id, highlight = card.highlight}
+  end
+  return {playerList = drawn, propList = gain(returned(cards))}
+end
