@@ -47,12 +47,19 @@ void paintRecruit(Canvas& canvas, const Picture& picture) {  // a player at one 
   const std::string shape = box(8, 2, w - 16, h - 5, 16);
   const bool right = picture.is("right");
   const double near = right ? w : 0, side = h * .8, middle = right ? w - 125 : 125;
-  canvas.edged(shape, canvas.across(near, w - near, {mix(tone.light, tone.dark, .6), dark(tone.dark, .45), dark(tone.dark, .78)}), 3);
+  canvas.edged(
+      shape,
+      canvas.across(near, w - near, {mix(tone.light, tone.dark, .6), dark(tone.dark, .45), dark(tone.dark, .78)}), 3);
   const auto inside = canvas.clip(shape);
   drawRays(canvas, middle, h * .45, 260, 14, tone.light, .35);
   canvas.fill(box(0, h - 44, w, 44), canvas.down(h - 44, h, {{0, 0x000000, .35}, {1, 0x000000, .6}}));
-  canvas.text(right ? 240 : 400, h * .26, picture.caption, h * .2,
-              {.fill = canvas.down(h * .15, h * .36, {0xFFF3B0, 0xFF9A1F}), .bold = .05, .outline = 0x5A2003, .outlineWidth = .2});
+  const std::string_view caption = picture.caption, heading = caption.substr(0, caption.find(' '));
+  canvas.text(right ? 240 : 400, h * .52, caption.substr(heading.size()), 22, {.bold = .03, .outline = kNight});
+  canvas.text(right ? 240 : 400, h * .26, heading, h * .2,
+              {.fill = canvas.down(h * .15, h * .36, {0xFFF3B0, 0xFF9A1F}),
+               .bold = .05,
+               .outline = 0x5A2003,
+               .outlineWidth = .2});
   const auto larger = canvas.move(middle - side / 2, h - 44 - side, side / 100);
   drawPerson(canvas, {.number = picture.number * 97 + 11, .below = 0});
 }

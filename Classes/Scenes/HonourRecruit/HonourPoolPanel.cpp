@@ -26,15 +26,25 @@ constexpr HonourPool::Holding kLimitedHoldings[] = {{&HorRecruitMainVo::mLegendN
 
 }  // namespace
 
-const HonourPool kOrdinaryPool{.type = HorPlayerRecruitModel::Ordinary, .title = "hp_re_title1.png",
-                               .icon = "hp_re_icon1.png", .holdings = kOrdinaryHoldings,
-                               .money = &HorRecruitMainVo::mDiamondNum, .moneyIcon = 0, .ticketIcon = 1002,
-                               .tickets = nullptr, .shortage = "hp_qianyuetip3",
+const HonourPool kOrdinaryPool{.type = HorPlayerRecruitModel::Ordinary,
+                               .title = "hp_re_title1.png",
+                               .icon = "hp_re_icon1.png",
+                               .holdings = kOrdinaryHoldings,
+                               .money = &HorRecruitMainVo::mDiamondNum,
+                               .moneyIcon = 0,
+                               .ticketIcon = 1002,
+                               .tickets = nullptr,
+                               .shortage = "hp_qianyuetip3",
                                .asks = {"OrdinaryRecruitOne", "OrdinaryRecruitTen"}};
-const HonourPool kLimitedPool{.type = HorPlayerRecruitModel::Limited, .title = "hp_re_title2.png",
-                              .icon = "hp_re_icon2.png", .holdings = kLimitedHoldings,
-                              .money = &HorRecruitMainVo::mLegendNum, .moneyIcon = 41, .ticketIcon = 45,
-                              .tickets = &HorRecruitMainVo::mCouponNum, .shortage = "hp_qianyuetip4"};
+const HonourPool kLimitedPool{.type = HorPlayerRecruitModel::Limited,
+                              .title = "hp_re_title2.png",
+                              .icon = "hp_re_icon2.png",
+                              .holdings = kLimitedHoldings,
+                              .money = &HorRecruitMainVo::mLegendNum,
+                              .moneyIcon = 41,
+                              .ticketIcon = 45,
+                              .tickets = &HorRecruitMainVo::mCouponNum,
+                              .shortage = "hp_qianyuetip4"};
 
 bool HonourPoolPanel::init() {
   constexpr float kBottomBar = 50;
@@ -59,7 +69,9 @@ void HonourPoolPanel::addOffer(Offer& offer) {
   Widget* button = root_->get(offer.button);
   button->onTap(this, &HonourPoolPanel::onOffer);
   const auto addPrice = [&](int icon, const char* name) {
-    auto* label = root_->add(make<LabelCoin>(std::to_string(offer.cards), 22.0f, icon), button->position() - Vec{0, 45});
+    auto* label =
+        root_->add(make<LabelCoin>(std::to_string(offer.cards), 22.0f, icon), button->position() - Vec{0, 45});
+    label->setColor(colors::white);
     label->setAnchor(0.5f, 0);
     label->setName(format("%s %s", offer.button, name));
     return label;
@@ -147,7 +159,9 @@ void HonourPoolPanel::showReturnAwards() {
   }
 }
 
-void HonourPoolPanel::getTimesPrize() { request_.send(this, &HonourPoolPanel::onGetTimesPrizeCb, &Model::getTimesPrize); }
+void HonourPoolPanel::getTimesPrize() {
+  request_.send(this, &HonourPoolPanel::onGetTimesPrizeCb, &Model::getTimesPrize);
+}
 
 void HonourPoolPanel::onGetTimesPrizeCb(Model& model) {
   if (CommonTip::showFailure(model)) return;

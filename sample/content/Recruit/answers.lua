@@ -16,7 +16,7 @@ end
 
 answer[1035] = function(_, club)
   local recruit = club.recruit
-  local kinds = by{newcomer = {STAR, TOP_STAR, TEN}, veteran = {STAR, TOP_STAR, TEN, CLUB}}
+  local kinds = by{veteran = {STAR, TOP_STAR, TEN, CLUB}} or {STAR, TOP_STAR, TEN}
   return {maxRp = 1000, userRp = recruit.points, userDiamond = club.diamond, countStatus = 1,
           remainingTime = DAY - (now() + 8 * 3600) % DAY, list = list(kinds, function(type)
             local gifts = GIFTS[type]

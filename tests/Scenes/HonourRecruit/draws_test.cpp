@@ -11,6 +11,7 @@ class HonourDraws : public HomeTest {
     openHome();
     go("zhaomu_icon");
     scrollTo("honour draws", "draws");
+    user().teamInfo.setLevel(75);
     go("honour draws");
   }
   void go(const std::string& what, int which = 1) {
@@ -72,9 +73,7 @@ TEST_F(HonourDraws, TenNeedTenDrawsLeftAndTheHintFollowsTheServer) {
 
 TEST_F(HonourDraws, OnlyAFullBarGivesItsPrize) {
   open("club.honourRecruit.luck = 39");
-  go("lucky prize");
-  EXPECT_EQ(net().count("2206"), 0);
-  back();
+  EXPECT_FALSE(canTap("lucky prize"));
   go("oneBtn");
   go("Button_3");
   go("back");
@@ -102,8 +101,14 @@ TEST_F(HonourDraws, AWishIsChosen) {
 TEST_F(HonourDraws, ListsAndResultsFollowTheRows) {
   constexpr int kOwn = 10160107, kOwnToo = 10160110, kWorld = 10161313, kWorldToo = 10161314, kMaterial = 10020936;
   jackpot::Rows rows;
-  for (const auto& [pool, type, id] : {std::array{1, 2, 7}, {2, 2, 8}, {1, 1, kOwn}, {2, 1, kWorld}, {1, 1, kWorldToo},
-                                      {2, 1, kOwnToo}, {1, 1, 10030101}, {1, 3, 10161315}}) {
+  for (const auto& [pool, type, id] : {std::array{1, 2, 7},
+                                       {2, 2, 8},
+                                       {1, 1, kOwn},
+                                       {2, 1, kWorld},
+                                       {1, 1, kWorldToo},
+                                       {2, 1, kOwnToo},
+                                       {1, 1, 10030101},
+                                       {1, 3, 10161315}}) {
     const auto row = make<HorRecruiPlayerVo>();
     row->setJackpotType(pool);
     row->setPlayerType(type);

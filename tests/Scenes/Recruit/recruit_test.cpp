@@ -1,9 +1,9 @@
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Recruit/StoreRecruitPanel.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Scenes/Recruit/StoreRecruitPanel.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/home_fixture.h"
 
@@ -23,7 +23,9 @@ class Recruitment : public HomeTest {
     tap(what);
     step(seconds);
   }
-  std::string lastDraw() { return net().last("1036")["type"].asString() + net().last("1036")["recruitType"].asString(); }
+  std::string lastDraw() {
+    return net().last("1036")["type"].asString() + net().last("1036")["recruitType"].asString();
+  }
   static int cardsShown(const Node& below) {
     int count = as<CardItem>(&below) && below.isShown();
     for (const Ref<Node>& child : below.children()) count += cardsShown(*child);
@@ -41,7 +43,7 @@ TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
   go("Button_3", 1.5f);
   EXPECT_EQ(lastDraw(), "31");
   EXPECT_LT(cardsShown(*stage::running()), 10);
-  go("legendstart_skip_bt", 0.1f);
+  go("skip", 0.1f);
   EXPECT_EQ(cardsShown(*stage::running()), 10);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 2520);
   go("back");
@@ -80,7 +82,8 @@ TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
 
 TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
   EXPECT_FALSE(has("draw 4"));
-  net().answer("1035", R"({"code":200,"data":{"countStatus":1,"remainingTime":3,"list":[{"id":4,"type":4,"diamond":9}]}})");
+  net().answer("1035",
+               R"({"code":200,"data":{"countStatus":1,"remainingTime":3,"list":[{"id":4,"type":4,"diamond":9}]}})");
   net().forget();
   open();
   step(4);
@@ -92,6 +95,7 @@ TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
 }
 
 TEST_F(Recruitment, HonourDrawsWaitForServerAndLevel) {
+  user().setServerStatus(0);
   user().teamInfo.setLevel(74);
   go("honour draws", 0.3f);
   EXPECT_TRUE(shows("75级"));
