@@ -89,8 +89,9 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
   if (const std::string about = picture.value("about"); !about.empty())
     canvas.text(18, foot + 19, about, Canvas::fitted(about, 17, w - 36),
                 {.fill = 0xC9E4F2, .bold = 0, .side = Side::Left});
-  canvas.text(20, h * .24, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8),
-              {.fill = canvas.down(h * .14, h * .34, {0xFFF3B0, 0xFF9A1F}),
+  const double title = h * (picture.is("lower") ? .6 : .24);  // lower: the game writes along the top
+  canvas.text(20, title, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8),
+              {.fill = canvas.down(title - h * .1, title + h * .1, {0xFFF3B0, 0xFF9A1F}),
                .bold = .05,
                .outline = 0x2A1004,
                .side = Side::Left});

@@ -2,6 +2,7 @@
 #include <set>
 
 #include "Model/Home/HomeRequests.h"
+#include "Model/Matches/MatchCoverModel.h"
 #include "Model/League/MatchesLianSaiModel.h"
 #include "Model/Home/MatchShowModel.h"
 #include "Net/Pending.h"

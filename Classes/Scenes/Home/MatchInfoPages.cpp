@@ -176,7 +176,7 @@ void MatchInfoLayer::askLadder() { ladder_.send(this, &MatchInfoLayer::ladderCb,
 
 void MatchInfoLayer::ladderCb(MatchCoverModel& model) {
   if (CommonTip::showFailure(model)) return;
-  if (model.getLadderStatus() == 1)
+  if (model.status.getLadderStatus() == 1)
     openScreen("MatchesLadderLayer");
   else
     toast("ladder.xml", "ladder_end");

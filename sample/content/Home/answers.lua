@@ -65,7 +65,6 @@ answer[1037] = function(_, club)
   }
 end
 
-answer[1026] = {ladderStatus = 1}
 answer[1131] = function(_, club) return {activityList = activityList(club), anniversaryStatus = 0} end
 answer[1132] = function() return {serverTime = tostring(milliseconds())} end
 

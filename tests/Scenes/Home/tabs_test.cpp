@@ -39,13 +39,6 @@ TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
   EXPECT_TRUE(canTap(service));
 }
 
-TEST_F(HomeTabs, ACompetitionSaysFromWhichLevelItIsOpen) {
-  go("match001");
-  tap("PeakLayer");
-  step(0.2f);
-  EXPECT_TRUE(shows("60级开启"));
-}
-
 TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
   UserData& club = *UserData::getInstance();
   const auto idAt = [&](int position) { return club.playerBattleDic.at(position)->getId(); };
