@@ -14,10 +14,12 @@ using Cover = MatchCoverVo;
 class MatchHub : public HomeTest {
  protected:
   void answerWith(const std::string& members) {
-    net().answer("1026", R"({"code":200,"data":{"worldRank":{},"richFamily":{},"league":null,"extend":{},)" + members + "}}");
+    net().answer("1026",
+                 R"({"code":200,"data":{"worldRank":{},"richFamily":{},"league":null,"extend":{},)" + members + "}}");
   }
-  void openHub() {
+  void openHub(int level = 46) {
     openHome();
+    user().teamInfo.setLevel(level);
     tap("match001");
     step(1);
   }
@@ -86,8 +88,8 @@ TEST_F(MatchHub, AnAnswerWithoutTheGloryRoadChangesNothing) {
   openHub();
   EXPECT_TRUE(shows("data format error"));
   EXPECT_FALSE(shows("本轮"));
-  EXPECT_FALSE(canTap("smack001")) << "below its level";
-  EXPECT_TRUE(canTap("wr001"));
+  EXPECT_FALSE(node<Widget>("smack001")->isTouchable()) << "below its level";
+  EXPECT_TRUE(node<Widget>("wr001")->isTouchable());
 }
 
 TEST_F(MatchHub, UnderReviewTwoRowsAreGone) {
@@ -95,12 +97,11 @@ TEST_F(MatchHub, UnderReviewTwoRowsAreGone) {
   AuditUtil::getInstance()->setAuditFlag(1);
   show(make<MatchesLayer>());
   EXPECT_EQ(node<ListView>("modes")->count(), 5);
-  EXPECT_FALSE(canTap("ue001"));
+  EXPECT_FALSE(node<Widget>("ue001")->isTouchable());
 }
 
 TEST_F(MatchHub, TheLadderIsAskedForAgainAtItsButton) {
-  playAs(Account::Veteran);
-  openHub();
+  openHub(60);
   answerWith(R"("gloryRoad":{},"ladderStatus":0)");
   scrollTo("ladder", "modes");
   tap("ladder");
