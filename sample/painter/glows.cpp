@@ -37,6 +37,11 @@ void paintGlow(Canvas& canvas, const Picture& picture) {
   if (picture.is("disc"))  // cuts a hole by its alpha
     return canvas.fill(disc(x, y, radius),
                        canvas.radial(x, y, radius, {{0, kWhite, 1}, {.6, kWhite, 1}, {1, kWhite, 0}}));
+  if (picture.is("wash")) {  // under the line of a chart; "even": a bar beside it
+    const Colour ink = picture.is("gold") ? 0xF5AE2B : picture.is("steel") ? 0x6B7A9E : 0x3FCF6A;
+    if (picture.is("even")) return canvas.fill(box(0, 1, w, h - 2), ink, .55);
+    return canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, ink, .7}, {1, ink, .08}}));
+  }
   if (picture.is("shade")) return canvas.fill(oval(x, y, x, y), kNight, .6);
   if (picture.is("beam"))  // from a lamp at its upper edge
     return canvas.fill(path("M", x - 8, 0., "h16L", w, h, "H0Z"),

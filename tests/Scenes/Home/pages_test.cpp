@@ -87,7 +87,9 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     EXPECT_EQ(net().count(page.asks), asked + (*page.asks ? 1 : 0));
     const bool leadsToActivities = page.tag >= 5 && page.tag <= 7;
     EXPECT_EQ(has("icons"), leadsToActivities);
-    if (leadsToActivities) back();
+    const bool leadsToLadder = page.tag == 4;
+    EXPECT_EQ(has("btn_text_ttsc"), leadsToLadder);
+    if (leadsToActivities || leadsToLadder) back();
   }
 }
 

@@ -6,7 +6,7 @@
 --     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
 --   }})
 -- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" hides a shop; one with requests of
--- its own gives no goods.
+-- its own gives no goods. A currency that is no item is a number of the club: purse = "yinji" in place of "currency".
 local PACKAGE, PER_ACCOUNT, CLOSED, RESET_PRICE = 4, 2, 9068, 50
 local shops, all, entries = {}, {}, {}
 
@@ -27,6 +27,14 @@ end
 function start.purchases() return {} end  -- by entry: {day, count}
 
 local function isOpen(shop, club) return shop and (not shop.isOpen or shop.isOpen(club)) end
+
+local function balance(shop, club) return shop.purse and club[shop.purse] or count(shop.currency) end
+
+local function pay(shop, club, price)
+  if not shop.purse then return spend{[shop.currency] = price} end
+  if club[shop.purse] < price then refuse("余额不足") end
+  club[shop.purse] = club[shop.purse] - price
+end
 
 local function bought(entry, club)
   local record = club.purchases[entry.id]
@@ -53,19 +61,19 @@ end
 answer[1569] = function(asked, club)
   local shop = all[asked.mallType]
   if not isOpen(shop, club) then refuse("商店已经关闭", CLOSED) end
-  return {propNum = count(shop.currency), remainingTime = shop.closes and shops.secondsToMidnight() or 0,
+  return {propNum = balance(shop, club), remainingTime = shop.closes and shops.secondsToMidnight() or 0,
           propList = list(shop.goods, function(entry) return form(entry, club) end)}
 end
 
 when(1034, function(asked) return entries[asked.goodsId] end, function(asked, club)
   local entry, num = entries[asked.goodsId], asked.num or 1
-  local currency, total = all[entry.mallType].currency, bought(entry, club) + num
+  local shop, total = all[entry.mallType], bought(entry, club) + num
   if (entry.buyCount or 0) > 0 and total > entry.buyCount then refuse("已达到购买上限", 4127) end
-  spend{[currency] = (entry.disCountPrice or entry.price) * num}
+  pay(shop, club, (entry.disCountPrice or entry.price) * num)
   for _ = 1, num do gain(entry.packageList or {id = entry[1], type = entry.type, num = entry.num}) end
   club.purchases[entry.id] = {day = today(), count = total}
   return {coin = tostring(club.coin), diamond = club.diamond, id = entry.id, toBuyCount = total,
-          score = currency == DIAMOND and club.score or count(currency)}
+          score = shop.currency == DIAMOND and club.score or balance(shop, club)}
 end)
 
 answer[1182] = function(asked, club)

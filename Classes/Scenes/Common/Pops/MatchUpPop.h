@@ -1,0 +1,42 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+
+class BaseModel;
+struct MovementEvent;
+
+// Plays the search for an opponent while the member asks for one, then shows both sides. After five seconds, or at a
+// tap, it posts the member's notification and goes. After a failed answer it goes without.
+//   LadderStartPop() : MatchUpPop("ladderPiPeiPop.json", "EnterLadderMatch") {}
+//   void onEnter() override { MatchUpPop::onEnter(); start_.send(this, &LadderStartPop::onStart, &Model::startMatch); }
+//   void onStart(Model& model) {
+//     if (accepts(model)) showSides({.name = ..., .icon = "3.png", .score = 1460}, {...});
+//   }
+class MatchUpPop : public Pop {
+ public:
+  struct Side {
+    std::string name, icon;
+    int score = 0;
+    std::string rank{};  // a picture, where the layout has one
+  };
+
+  bool init() override;
+  void touchEnded(const Touch& touch) override;
+
+ protected:
+  MatchUpPop(const char* layout, const char* notification) : layout_(layout), notification_(notification) {}
+  bool accepts(const BaseModel& answer);  // false after a failure, which is told
+  void showSides(const Side& own, const Side& other);
+  Widget& panel() const { return *panel_; }
+  void postWith(const Ref<Object>& object) { object_ = object; }
+
+ private:
+  void showEnd(const MovementEvent& event);
+  void updateTime();
+  void startMatch();
+
+  const char *layout_, *notification_;
+  enum { Searching, Matched, Failed } state_ = Searching;
+  int seconds_ = 5;
+  Widget* panel_ = nullptr;
+  Ref<Object> object_;
+};

@@ -1,0 +1,33 @@
+#include "Control/Doors.h"
+#include "Scenes/Store/ShopPage.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr ShopKind kRankShop{.mallType = 1,
+                             .balance = {"worldrank.xml", "CurJifen"},
+                             .coin = 4,
+                             .price = {"worldrank.xml", "JifenPrice"},
+                             .origin = "3-3",
+                             .quantity = ActivityComForGiftPop::WorldRank,
+                             .privilege = true,
+                             .bought = "worldrankupdatejifeng",
+                             .held = [] { return user().teamInfo.getScore(); },
+                             .keep = [](int left) { user().teamInfo.setScore(left); }};
+
+class WorldRankStore : public ShopPage {
+ public:
+  WorldRankStore() : ShopPage(kRankShop) {}
+
+ private:
+  void onGetMallGoodsListCb(MallModel& model) override {
+    ShopPage::onGetMallGoodsListCb(model);
+    NewbieHelper::getInstance()->checkHelpStep(14, 5, {65, LayoutHelp::getInstance()->getOffsetBottom() + 32});
+  }
+};
+
+const Door rankShopDoor{"WorldRankStore", [](int) { return make<WorldRankStore>(); }};
+
+}  // namespace

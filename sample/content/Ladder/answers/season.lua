@@ -1,0 +1,85 @@
+-- The manager is below the ladder's level and has only the result of a past season.
+local TIERS = {"青铜", "白银", "精英", "黄金", "白金", "钻石", "大师", "王者"}
+local FIRST_SCORE, TIER_SPAN, PRICE, MOST_BOUGHT, OWN_RANK = 800, 200, 50, 5, 128
+local START, WIN, LOSS = 0, 1, 3
+
+function start.ladder()
+  return {over = by{newcomer = false, manager = true, veteran = false}, count = 7, bought = 0,
+          grading = {1000, 1080, 1160, 1120, 1200, 1270, 1230, 1300},
+          regular = {1300, 1345, 1390, 1350, 1410, 1475, 1430, 1460}}
+end
+
+local function tierOf(score) return math.max(1, math.min(#TIERS, math.floor((score - FIRST_SCORE - 1) / TIER_SPAN) + 1)) end
+local function scoreOf(club) return club.ladder.regular[#club.ladder.regular] end
+
+local function tier(n)
+  local low = FIRST_SCORE + (n - 1) * TIER_SPAN
+  return TIERS[n] and {type = n, name = TIERS[n], topScore = low + 1, lastScore = n == #TIERS and -1 or low + TIER_SPAN}
+end
+
+local function log(type, scores)
+  local form = {type = type, winNum = 0, failNum = 0, minScore = math.min(unpack(scores)),
+                maxScore = math.max(unpack(scores)), matchList = {}}
+  for n, score in ipairs(scores) do
+    local status = n == 1 and START or score > scores[n - 1] and WIN or LOSS
+    form.matchList[n] = {count = n, score = score, winStatus = status}
+    if status == WIN then form.winNum = form.winNum + 1 elseif status == LOSS then form.failNum = form.failNum + 1 end
+  end
+  return form
+end
+
+local function prizes(band) return goods{{id = DIAMOND, num = 1000 - 100 * band}, {id = 717, num = 100 - 10 * band},
+                                         {id = 1013, num = 50 - 5 * band}, {id = COIN, num = 100000 - 10000 * band}} end
+local function opponent(club) return rival(#club.ladder.regular) end
+
+answer[1639] = function(_, club)
+  local ladder, score = club.ladder, scoreOf(club)
+  local own = tierOf(score)
+  return {activiytStatus = ladder.over and 2 or 1, remainingTime = 86400, matchStatus = 2, newScore = score, newRank = own,
+          rankDesc = TIERS[own], matchCount = ladder.count, maxMatchCount = 10, countTime = 1800, buyDiamond = PRICE,
+          buyCount = ladder.bought, maxBuyCount = MOST_BOUGHT,
+          rankList = list(range(own - 1, own + 1), function(n) return tier(n) end),
+          matchLogList = {log(1, ladder.regular), log(2, ladder.grading)},
+          myRank = OWN_RANK, teamName = club.teamName, channel = 1, sid = 1, teamUid = club.uid, propList = prizes(6)}
+end
+
+answer[1640] = function()
+  return {myRank = OWN_RANK, rankList = list(range(1, 50), function(n)
+    local team, score = rival(n), 2480 - 17 * n
+    return {rank = n, uid = team.uid, teamName = team.teamName, sid = team.sid, channel = team.channel, score = score,
+            type = tierOf(score), typeDesc = TIERS[tierOf(score)]}
+  end)}
+end
+
+answer[1641] = function()
+  local bands = {"第1名", "第2名", "第3名", "第4-10名", "第11-50名", "第51-200名", "第201-500名", "第501-1000名", "参与奖"}
+  return {awardList = list(range(1, #bands), function(n) return {id = n, name = bands[n], propList = prizes(n)} end)}
+end
+
+answer[1642] = function(_, club)
+  if club.ladder.count < 1 then refuse("比赛次数不足") end
+  local other, score = opponent(club), scoreOf(club)
+  return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = 1, atkSid = 1, atkScore = score,
+          atkRank = tierOf(score), defUid = other.uid, defName = other.teamName, defIcon = other.icon,
+          defChannel = other.channel, defSid = other.sid, defScore = score + 24, defRank = tierOf(score + 24)}
+end
+
+answer[1643] = function(_, club)
+  local ladder, away = club.ladder, eleven(opponent(club))
+  if ladder.count < 1 then refuse("比赛次数不足") end
+  local played = match(eleven(club), away)
+  local own, other = played.matchLog.atkScore, played.matchLog.defScore
+  local change, points = own > other and 45 or -30, own > other and 20 or 5
+  ladder.count, club.ladderPoints = ladder.count - 1, club.ladderPoints + points
+  table.insert(ladder.regular, scoreOf(club) + change)
+  return merge(played, {score = scoreOf(club), addScore = change, addProp = points, atkScore = own, defScore = other,
+                        defNickName = away.nickName, defPlayerList = {formatId = away.formatId, playerList = away.players}})
+end
+
+answer[1644] = function(_, club)
+  local ladder = club.ladder
+  if ladder.bought >= MOST_BOUGHT then refuse("今日的购买次数已用完") end
+  spend{[DIAMOND] = PRICE}
+  ladder.count, ladder.bought = ladder.count + 1, ladder.bought + 1
+  return {matchCount = ladder.count, buyCount = ladder.bought, diamond = club.diamond}
+end
