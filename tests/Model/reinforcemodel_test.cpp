@@ -157,7 +157,9 @@ TEST_F(PlayerGrowth, TheThreeRemouldsLast) {
   EXPECT_EQ(net().last("2099")["reformValue2"], "6");
 
   const int skins = user().playerSkinDic.count();
-  EXPECT_EQ(carryOut(&M::newRemouldPlayer, kLegend, 79158, 5, 6)->playerReformAddDic.at(kLegend)->count(), 1);
+  carryOut(&M::newRemouldPlayer, kLegend, 79150, 0, 0);
+  EXPECT_EQ(carryOut(&M::newRemouldPlayer, kLegend, 79158, 5, 6)->playerReformAddDic.keys(),
+            (std::vector{10007915LL, kLegend}));
   EXPECT_EQ(user().playerSkinDic.count(), skins + 1);
   const PlayerInstanceVo card = onTheServer(kLegend);
   EXPECT_EQ(card.getReformCount(), 1);

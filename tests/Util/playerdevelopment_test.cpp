@@ -231,6 +231,16 @@ TEST(PlayerRemould, StepsOpenOneAfterTheOther) {
   EXPECT_FALSE(players().isRemouldPlayer(6));
 }
 
+TEST(PlayerRemould, StepsThatShareABonusAreAllRefunded) {
+  Club club(remould("") + "update common_player_data_reform set reform_id = 1, prop_num1 = 10;");
+  PlayerInstanceVo card = cardOf(5);
+  card.setReformLevel(4);
+  card.setReformCount(1);
+  IntDictionary refund;
+  players().getPlayerTotalRemouldProp(card, refund);
+  EXPECT_EQ(refund.at(1031)->value, 30);
+}
+
 TEST(PlayerRemould, CompleteStepsChangeTheCard) {
   Club club(
       remould(", (7, 2, 1, 6, 0, '', 1), (8, 2, 2, 10, 0, '', 1), (9, 2, 4, 41, 903, '新靴', 1), "

@@ -57,6 +57,7 @@ void EquipmentModel::readMaterials(const Json::Value& data) {
 }
 
 void EquipmentModel::onEquipTransferCb(const Json::Value& data) {
+  if (!member(data, "sourceEquipment").isObject()) return void(fail());
   mCoin = number(data, "coin");
   propDic = readItemCounts(list(data, "propList"));
   parseCommonAward(member(data, "retrunList"), awardDic);

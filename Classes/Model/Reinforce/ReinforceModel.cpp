@@ -81,12 +81,14 @@ bool ReinforceModel::seniorRemouldPlayer(const std::string& playerId, int positi
 
 void ReinforceModel::onSeniorRemouldPlayerCb(const Json::Value& data) {
   static constexpr Field kItem[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
+  if (member(data, "coin").isNull()) return void(fail());
   mCoin = number(data, "coin");
   awardDic.clear();
   readList(awardDic, member(data, "propList"), kItem);
 }
 
 void ReinforceModel::onNewRemouldPlayerCb(const Json::Value& data) {
+  if (member(data, "coin").isNull() || !hasList(data, "playerReformAdd")) return void(fail());
   mCoin = number(data, "coin");
   mPropNum1 = integer(data, "propNum");
   readReforms(list(data, "playerReformAdd"), playerReformAddDic);

@@ -147,8 +147,8 @@ void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {
   read(targetFetter, member(data, "targetFetter"), kPlayerFetterItem);
   sourcePlayer = transferredCard(data, "source", sourceFetter.getLevel(), sourceTold_);
   targetPlayer = transferredCard(data, "target", targetFetter.getLevel(), targetTold_);
+  if (!sourcePlayer || !targetPlayer) return void(fail());
   if (mTransferType == kTransfer) {
-    if (!sourcePlayer || !targetPlayer) return void(fail());
     keepChoices(*sourcePlayer, list(data, "sourceReformList"));
     keepChoices(*targetPlayer, list(data, "targetReformList"));
   }

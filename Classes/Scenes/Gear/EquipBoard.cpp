@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Gear/EquipTraining.h"
 #include "Scenes/Gear/GearTexts.h"
+#include "engine/ui/scroll.h"
 
 namespace {
 
@@ -104,4 +105,19 @@ void EquipBoard::showSoul(const EquipmentInstanceVo* piece, const GearStore& sto
   const int perMille = CommonEquipmentSoul::getInstance()->getEquipAllAdd(*piece, store.pieces, store.souls);
   showPair(soul, gearText("equip_soul_add2"), format("+%d%%", perMille / 10));
   soul.get("value")->setColor(perMille > 0 ? kGain : kFaded);
+}
+
+float addEquipDescription(Node& screen, const EquipmentInstanceVo& piece, float top) {
+  constexpr Size kView{600, 80};
+  Sprite* title = screen.add(make<Sprite>("eq_info_title1.png"), 0, top);
+  title->setAnchor(0, 1);
+  auto* view = screen.add(make<ScrollView>(), 20, top - title->height() - 90);
+  view->setSize(kView);
+  const auto text = make<TextView>(piece.getDesc(), 20.0f);
+  text->setArea({kView.width, 0});
+  text->setAlign(Align::Left);
+  text->setAnchor(0, 1);
+  view->setInnerSize({kView.width, text->height()});
+  view->add(text, 0, view->innerSize().height);
+  return view->position().y;
 }

@@ -15,6 +15,7 @@ class EquipBoard : public Panel {
  public:
   EquipBoard(const ConfigEquipItem& item, bool owned);
 
+  EquipBigItem& card() const { return *card_; }
   void showCard(const Ref<ConfigEquipItem>& item) { card_->setConfigData(item); }
   void showAttributes(const EquipmentInstanceVo& piece, int level);
   void showGrowth(const EquipmentInstanceVo& piece, const GearStore& store);  // remoulds and identification
@@ -29,3 +30,6 @@ class EquipBoard : public Panel {
   std::array<PowerBar*, 2> bars_{};
   std::string road_;
 };
+
+// The piece's description, to stand below its board. The answer is its lower edge.
+float addEquipDescription(Node& screen, const EquipmentInstanceVo& piece, float top);

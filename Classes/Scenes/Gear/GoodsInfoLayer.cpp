@@ -55,7 +55,7 @@ const EquipmentInstanceVo* GoodsInfoLayer::owned() const {
 bool GoodsInfoLayer::init() {
   setUp("info_bkg_new.jpg", "zbxq");
   addBoard();
-  const float below = addDescription(board_->position().y);
+  const float below = addEquipDescription(*this, item_.equipVo, board_->position().y);
   const EquipmentInstanceVo& piece = item_.equipVo;
   // Even the pieces of another competition take a soul.
   if (wish_.training || (!wish_.mode->ownPieces && piece.getPid() > 0 && piece.getStar() > kMostPlainStars))
@@ -82,21 +82,6 @@ void GoodsInfoLayer::addBoard() {
   }
   board_->showAttributes(piece, shown.getLevel());
   if (own) board_->showGrowth(shown, wish_.mode->store());
-}
-
-float GoodsInfoLayer::addDescription(float top) {
-  constexpr Size kView{600, 80};
-  Sprite* title = add(make<Sprite>("eq_info_title1.png"), 0, top);
-  title->setAnchor(0, 1);
-  auto* view = add(make<ScrollView>(), 20, top - title->height() - 90);
-  view->setSize(kView);
-  const auto text = make<TextView>(item_.equipVo.getDesc(), 20.0f);
-  text->setArea({kView.width, 0});
-  text->setAlign(Align::Left);
-  text->setAnchor(0, 1);
-  view->setInnerSize({kView.width, text->height()});
-  view->add(text, 0, view->innerSize().height);
-  return view->position().y;
 }
 
 void GoodsInfoLayer::addTraining(float top) {

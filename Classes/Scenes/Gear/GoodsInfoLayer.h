@@ -31,7 +31,6 @@ class GoodsInfoLayer : public SubLayer {
  private:
   const EquipmentInstanceVo* owned() const;
   void addBoard();
-  float addDescription(float top);  // the answer is its lower edge
   void addTraining(float top);
   void updateView();
   void updateSoul();

@@ -123,7 +123,10 @@ bool PlayerUtil::isPlayerRemouldEnd(long long cardId) {
 void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, IntDictionary& refund) {
   for (const int item : {1031, 1032, 1033, 1045}) refund.set(item, make<Box<int>>(0));
   Steps steps;
-  readSteps(card.getPlayerId(), steps);
+  PlayerDataReform::getInstance()->getPlayerReformDataByPlayerId(card.getPlayerId(), steps);
+  // One by one: several steps can share a bonus.
+  for (auto [position, step] : steps)
+    PlayerDataReformAdd::getInstance()->getPlayerReformAddDataById(step.getReformId(), step);
   const auto spend = [&](const PlayerReformAddVo& step, int times) {
     if (Box<int>* sum = refund.at(step.getPropId1())) sum->value += step.getPropNum1() * times;
     if (Box<int>* sum = refund.at(step.getPropId2())) sum->value += step.getPropNum2() * times;

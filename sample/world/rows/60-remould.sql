@@ -1,5 +1,5 @@
--- The stages of a remould: the first six raise the attributes, the others open after them and change what the player is.
--- A bonus row serves every player of one line. The last three of a star are his looks: owning the look completes them.
+-- The stages of a remould: the first six raise the attributes, the others open beside them and change what the player is.
+-- A bonus row serves every player of one line. The last stage of a star is a look: owning it completes the stage.
 create temp table line_of (position integer, line integer, skill integer, type integer, attribute integer);
 insert into line_of values (1, 1, 8018, 3, 6), (2, 2, 8025, 5, 7), (3, 1, 8027, 4, 5), (4, 3, 8037, 9, 9), (6, 2, 8024, 6, 10),
   (8, 4, 8049, 11, 15);
@@ -7,27 +7,27 @@ insert into line_of values (1, 1, 8018, 3, 6), (2, 2, 8025, 5, 7), (3, 1, 8027, 
 insert into common_player_data_reform_add
   (id, type, level, name, "desc", min_type, add_value1, add_value2, add_value3, max_level)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 6)
-select line * 100 + stage, 1, stage, '第' || substr('一二三四五六', stage, 1) || '阶段', '全部属性提升', 0, 0, 2 + stage,
+select line * 100 + stage, 1, stage, '第' || substr('一二三四五六', stage, 1) || '阶段', '全部属性', 1, 0, 2 + stage,
   (stage - 1) * 20, iif(stage = 6, 2, 5)
 from s, (select distinct line from line_of)
 union all select line * 100 + 7, 2, 7, '技能改造', '学会新的技能', 3, skill, 0, 0, 1 from line_of group by line
-union all select line * 100 + 8, 2, 8, '装备默契', '装备羁绊加成提升', 2, 5, 0, 0, 1 from line_of group by line
+union all select line * 100 + 8, 2, 8, '装备默契', '装备羁绊加成', 2, 5, 0, 0, 1 from line_of group by line
 union all select line * 100 + 9, 2, 9, '风格改造', '改变球员类型', 5, type, 0, 0, 1 from line_of group by line
 union all select line * 100 + 10, 2, 10, '位置改造', '可以胜任新的位置', 1, 3, 0, 0, 1 from line_of group by line;
 
 insert into common_player_data_reform
   (id, player_id, comment_base, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2, prop_num2)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 10)
-select d.player_id % 100000 * 100 + stage, d.player_id, comment_base, stage, line * 100 + stage, iif(stage <= 6, stage - 1, 6),
+select d.player_id % 100000 * 100 + stage, d.player_id, comment_base, stage, line * 100 + stage, iif(stage <= 6, stage - 1, stage - 5),
   iif(stage <= 3, 1031, 1032), 5 * stage, iif(stage <= 6, 1033, 1045), 2 * stage
 from common_player_data d join line_of using (position), s where star >= 5 and (stage < 10 or star = 5);
 insert into common_player_data_reform_add
   (id, type, level, name, "desc", min_type, add_value1, add_value2, add_value3, max_level)
-select id * 10 + 9, 2, 9 + type, '形象改造', '获得' || name || '后完成', 6, id, 0, 0, 1 from common_player_skin;
+select id * 10 + 9, 2, 9 + type, '形象改造', '获得' || name, 6, id, 0, 0, 1 from common_player_skin where type = 1;
 insert into common_player_data_reform
   (id, player_id, comment_base, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2, prop_num2)
-select d.player_id % 100000 * 100 + 9 + k.type, d.player_id, comment_base, 9 + k.type, k.id * 10 + 9, 6, 0, 0, 0, 0
-from common_player_data d join common_player_skin k on k.icon = d.player_id;
+select d.player_id % 100000 * 100 + 9 + k.type, d.player_id, comment_base, 9 + k.type, k.id * 10 + 9, 5, 1032, 60, 1045, 30
+from common_player_data d join common_player_skin k on k.icon = d.player_id and k.type = 1;
 
 insert into common_player_data_reform_senior (id, player_id, comment_base, reform_type)
 select player_id % 100000, player_id, comment_base, line from common_player_data join line_of using (position) where star >= 6;
@@ -35,27 +35,35 @@ select player_id % 100000, player_id, comment_base, line from common_player_data
 insert into common_player_data_reform_senior_add (id, type, position, pre_id, prop_redue, name, "desc", min_type, add_value1,
   add_value2, add_value3, add_value4, max_level, refrom_status, coin)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 6)
-select type * 100 + stage, type, stage, stage - 1, '1096-' || (stage * 3) || '#1045-' || stage, '高阶第' || substr('一二三四五六', stage, 1)
-  || '重', '全部属性大幅提升', 0, 0, 4 + stage, 100 + (stage - 1) * 30, '', iif(stage = 6, 2, 5), 0, stage * 200000
+select type * 100 + stage, type, stage, stage - 1, '1107-' || (stage * 3) || '#1097-' || stage, '高阶第' || substr('一二三四五六', stage, 1)
+  || '重', '全部属性', 1, 0, 4 + stage, 100 + (stage - 1) * 30, '', iif(stage = 6, 2, 5), 0, stage * 200000
 from s, (select distinct line as type from line_of)
 union all
-select type * 100 + stage, type, stage, 6, '1098-10#1045-5', name, about, kind, value, 0, 0, choices, 1, 1, 2000000
+select type * 100 + stage, type, stage, case stage when 11 then 5 when 12 then 2 else stage - 5 end, '1126-10#1097-5', name, about, kind, value, 0, 0, choices, 1, 1, 2000000
 from (select distinct line as type from line_of), (
   select 7 as stage, '首件装备' as name, '改变首件装备羁绊的属性' as about, 10 as kind, 12 as value, '5-6-7-8-9-10-14-15' as choices
   union all select 8, '次件装备', '改变次件装备羁绊的属性', 20, 10, '5-6-7-8-9-10-14-15'
-  union all select 9, '新的搭档', '改变次件装备羁绊的装备', 30, 0, '11-12-21-22-31-32-41-42-51-52-61-62'
+  union all select 9, '新的搭档', '改变次件装备羁绊的装备', 30, 0, '31150-31250-32150-32250-33150-33250-34150-35150-36150'
   union all select 10, '秘传技能', '换上另一项技能', 40, 0, '8011-8018-8021-8025-8031-8037-8041-8049'
-  union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15');
+  union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15'
+  union all select 12, '形象之力', '改变形象加成的两项属性', 60, 0, '5-6-7-8-9-10-14-15');
 
 -- The newer remould offers choices.
 insert into common_player_data_reform_two
   (id, player_id, name, type, add_value1, add_value2, add_value3, need_num, coin, prop_id1, prop_num1, refrom_status)
-with choice(type, name, add1, add2, add3, cost) as (values
-  (1, '球员类型', 0, '1-2-3-4-5-6', 0, 5), (2, '技能', 0, '8012-8015-8022-8026-8033-8036', 0, 8),
-  (3, '装备羁绊', 0, '11-12-21-22-31-32', 0, 8), (4, '羁绊属性', 0, '5-6-7-8-9-10', 12, 10), (5, '场上位置', 0, '3', 0, 12),
-  (6, '潜力', 0, '9', 85, 20), (7, '伙伴属性', 1, '5-6-7', 0, 10), (8, '专属形象', 1, '5-6-7-8', 5, 30))
-select player_id % 100000 * 10 + type, player_id, c.name, type, add1, add2, add3, 1, cost * 100000, 1106, cost, 1
-from common_player_data d, choice c where star = 7;
+with choice(place, type, number, name, about, add2, add3, cost, again) as (values
+  (0, 0, 0, '基础改造', '', '0', 0, 5, 0), (1, 5, 5, '场上位置', '', '3', 0, 12, 0),
+  (2, 4, 4, '首件装备属性', 'equip1', '5-6-7-8-9-10', 12, 10, 1),
+  (3, 3, 3, '次件装备', 'equip2', '31150-31250-32150-32250-33150-33250', 0, 8, 1),
+  (4, 4, 1000004, '次件装备属性', 'equip2', '5-6-7-8-9-10', 12, 10, 1),
+  (5, 2, 2, '技能', '', '8012-8015-8022-8026-8033-8036', 0, 8, 1), (6, 1, 1, '球员类型', '', '1-2-3-4-5-6', 0, 5, 1),
+  (7, 7, 7, '伙伴属性', 'relation1', '5-6-7', 8, 10, 1), (8, 8, 8, '专属形象', 'skin', '5-6-7-8', 5, 30, 0),
+  (9, 9, 9, '形象属性', 'skin', '5-6-7-8-9-10', 0, 10, 1), (10, 6, 6, '潜力', '', '12', 95, 20, 0))
+select player_id % 100000 * 10 + number, player_id, c.name, type,
+  case about when 'equip1' then equip1 when 'equip2' then equip2 when 'relation1' then relation1
+    when 'skin' then player_id % 100000 * 10 + 3 else 0 end,
+  add2, add3, 1, cost * 100000, iif(type = 0, 1096, 1106), cost, again
+from common_player_data d, choice c where star = 7 order by player_id, place;
 
 -- Breaking through the limits: each stage names what changes.
 insert into common_legendary_counter_stage (id, stage, player_id, counter_str, prop_str)

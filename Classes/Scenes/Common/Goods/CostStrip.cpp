@@ -14,7 +14,7 @@ std::vector<Cost> costsOf(std::string_view text) {
 
 void showCount(Node& label, int have, int need, const CostLook& look) {
   if (auto* text = dynamic_cast<TextTarget*>(&label))
-    text->setText(format("%d/%s", have, look.needText ? look.needText(need) : std::to_string(need)));
+    text->setText(format(look.countText, have, look.needText ? look.needText(need) : std::to_string(need)));
   label.setColor(have < need ? look.tooFew : look.enough);
 }
 
@@ -49,7 +49,11 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
 void CostStrip::askCounts() {
   std::vector<int> items;
   for (const Cost& cost : costs_) items.push_back(cost.item);
-  held_.ask(items, {this, &CostStrip::onAnswer});
+  askCounts(items);
+}
+
+void CostStrip::askCounts(std::span<const int> items) {
+  held_.ask({items.begin(), items.end()}, {this, &CostStrip::onAnswer});
 }
 
 void CostStrip::onAnswer() {

@@ -1,4 +1,5 @@
 #pragma once
+#include <span>
 #include <vector>
 
 #include "Scenes/Common/Goods/HeldItems.h"
@@ -20,6 +21,7 @@ struct CostLook {
   int touchPriority = -50;
   const char* over = "0-0";                     // the screen that it stands on: an item's sources do not lead there
   std::string (*needText)(int need) = nullptr;  // for needs that are shortened
+  const char* countText = "%d/%s";
 };
 
 // "have/need" in the colour that says whether it is enough.
@@ -38,7 +40,8 @@ class CostStrip : public Node {
 
   void setCosts(std::vector<Cost> costs);  // known counts stay
   const std::vector<Cost>& costs() const { return costs_; }
-  void askCounts();  // of the items shown; a failure shows its message and changes no count
+  void askCounts();                            // of the items shown; a failure shows its message and changes no count
+  void askCounts(std::span<const int> items);  // of these instead, for a screen whose costs change
   void onCounts(const Call<>& then) { counted_ = then; }
   void setCount(int item, int count);
   int count(int item) const { return held_[item]; }  // 0 while it is not known

@@ -52,18 +52,22 @@ end
 
 local TRANSFER_ITEMS = {1105, 1127}
 
--- By their bits. "value" picks the price: that of the lowest band that holds it.
+-- By their bits. "value" picks the price: that of the lowest band that holds it; none: there is nothing to move.
 local OPTIONS = {
-  {bit = 1024, value = function(source) return source.star end, move = function(source, target)
+  {bit = 1024, value = function(source) return source.star > firstStar(source) and source.star end, move = function(source, target)
     source.star, target.star = firstStar(source), math.max(source.star, target.star)
   end},
-  {bit = 2048, value = function(source) return source.level end, move = function(source, target)
-    source.level, target.level = 1, math.min(source.level, target.star * 10)
+  {bit = 2048, value = function(source) return source.level > 1 and source.level end, move = function(source, target)
+    local coins, from = coinsBetween(1, source.level), target.level
+    while target.level < target.star * 10 and coinsBetween(from, target.level + 1) <= coins do target.level = target.level + 1 end
+    source.level = 1
   end},
-  {bit = 4096, value = remould.points, move = function(source, target, club)
+  {bit = 4096, value = function(source) return remould.points(source) > 0 and remould.points(source) end,
+   move = function(source, target, club)
     club.equipRemoulds[source.id], club.equipRemoulds[target.id] = nil, club.equipRemoulds[source.id]
   end},
-  {bit = 8192, value = function(source) return source.authValue end, move = function(source, target)
+  {bit = 8192, value = function(source, target) return (source.authValue or 0) > 0 and source.type == target.type and source.authValue end,
+   move = function(source, target)
     for _, name in ipairs{"authType", "authValue", "authCount"} do source[name], target[name] = 0, source[name] end
   end},
   {bit = 262144, value = function() return 0 end, move = function(source)
@@ -79,9 +83,10 @@ answer[2160] = function(asked, club)
   local source, returned = ownEquipment(asked.sourceId), {}
   local target = asked.targetId ~= 0 and ownEquipment(asked.targetId) or nil
   for _, option in ipairs(OPTIONS) do
-    if math.floor(asked.optionNum / option.bit) % 2 == 1 then
+    local value = math.floor(asked.optionNum / option.bit) % 2 == 1 and option.value(source, target or source)
+    if value then
       local price = sql(("select * from common_player_inherit_consume where inherit_type = %d and grow_type_max >= %d " ..
-                         "order by grow_type_max limit 1"):format(option.bit, option.value(source)))[1]
+                         "order by grow_type_max limit 1"):format(option.bit, value))[1]
       if price then spend(price.prop_str .. "#" .. COIN .. "-" .. price.coin) end
       returned = option.move(source, target or source, club) or returned
     end

@@ -1,12 +1,13 @@
 -- The three remoulds of players, and the skins that they grant.
 local module = {}
-local MAIN_STEPS, SKIN_STEP, SKIN_CHOICE = 6, 6, 8
+local MAIN_STEPS, SKIN_STEP, SKIN_CHOICE, SKIN_ATTRIBUTES = 6, 6, 8, 9
 local NO_SENIOR = "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0"
 
 function start.skins()  -- by skin
   return by{newcomer = {}, manager = {[301101] = {skinNum = 0, debrisStatus = 1}, [301102] = {skinNum = 18, debrisStatus = 0}}}
 end
-function start.reforms() return {} end  -- by card, then "type-addValue1"
+function start.reforms() return {} end  -- by card (a skin's by player), then "type-addValue1"
+function start.skinChoices() return {} end  -- by skin
 
 local function skinForm(skin, id) return merge({uid = theClub().uid, skinId = id}, skin) end
 
@@ -19,11 +20,25 @@ function module.choices(club, card)
   return list(club.reforms[card.id] or {}, function(choice) return merge({uid = club.uid, playerId = tostring(card.id)}, choice) end)
 end
 
-function login.remould(data, club)
-  data.playerSkinList, data.playerReformAdd = list(club.skins, skinForm), {}
+local function allChoices(club)
+  local all = {}
   for id in sorted(club.reforms) do
-    for _, choice in ipairs(club.cards[id] and module.choices(club, club.cards[id]) or {}) do
-      table.insert(data.playerReformAdd, choice)
+    for _, choice in ipairs(module.choices(club, {id = id})) do
+      if club.cards[id] or choice.type == SKIN_CHOICE then table.insert(all, choice) end
+    end
+  end
+  return all
+end
+
+local function chooseAttributes(club, card, skinId, asked)
+  club.skinChoices[skinId] = {playerId = card.playerId, first = asked.reformValue, second = asked.reformValue2}
+end
+
+function login.remould(data, club)
+  data.playerSkinList, data.playerReformAdd, data.userSkinReformList = list(club.skins, skinForm), allChoices(club), {}
+  for skinId, chosen in sorted(club.skinChoices) do
+    for type, attr in ipairs{chosen.first, chosen.second} do
+      table.insert(data.userSkinReformList, {uid = club.uid, playerId = chosen.playerId, skinId = skinId, type = type, attr = attr})
     end
   end
 end
@@ -67,6 +82,8 @@ answer[2099] = function(asked, club)
     groups[1] = ("%d-%d-0"):format(step.position, nextLevel(step.position, reached, level, step.max_level))
   elseif groups[step.position - 5] then
     groups[step.position - 5] = ("%d-%d-%d"):format(step.min_type, asked.reformValue, step.position <= 9 and step.add_value1 or 0)
+  else
+    chooseAttributes(club, card, row("common_player_skin", {icon = card.playerId, type = 1}).id, asked)
   end
   card.reformSenior = table.concat(groups, "#")
   return {coin = tostring(club.coin),
@@ -77,11 +94,18 @@ answer[2066] = function(asked, club)
   local card = ownCard(asked.playerId)
   local option = row("common_player_data_reform_two", {id = asked.reformId, player_id = card.playerId}) or refuse("不能改造")
   spend{[option.prop_id1] = option.prop_num1, [COIN] = option.coin}
-  club.reforms[card.id] = club.reforms[card.id] or {}
-  club.reforms[card.id][option.type .. "-" .. option.add_value1] = {
-    type = option.type, addValue1 = option.add_value1, addValue2 = asked.reformValue,
-    addValue3 = asked.reformValue2 ~= 0 and asked.reformValue2 or option.add_value3}
-  return {propNum = count(option.prop_id1), coin = tostring(club.coin), playerReformAdd = module.choices(club, card),
+  local owner, first, second = card.id, asked.reformValue, option.add_value3
+  if option.type == SKIN_CHOICE then  -- attribute and percent in one number
+    owner, first, second = card.playerId, first * 10000 + second, asked.reformValue2 * 10000 + second
+  end
+  if option.type == SKIN_ATTRIBUTES then
+    chooseAttributes(club, card, option.add_value1, asked)
+  else
+    club.reforms[owner] = club.reforms[owner] or {}
+    club.reforms[owner][option.type .. "-" .. option.add_value1] = {type = option.type, addValue1 = option.add_value1,
+                                                                    addValue2 = first, addValue3 = second}
+  end
+  return {propNum = count(option.prop_id1), coin = tostring(club.coin), playerReformAdd = allChoices(club),
           skin = option.type == SKIN_CHOICE and grantSkin(club, option.add_value1) or nil}
 end
 

@@ -18,30 +18,41 @@ local function known(card) return row("common_player_data", {player_id = card.pl
 local function members(...)
   local names = {...}
   return function(source, target)
-    for _, name in ipairs(names) do source[name], target[name] = nil, source[name] end
+    local moved = false
+    for _, name in ipairs(names) do
+      if (source[name] or 0) ~= 0 then source[name], target[name], moved = nil, source[name], true end
+    end
+    return moved
   end
 end
 
--- By their bits, in the order in which they are carried out: stars before the levels that they allow.
+local function moveEntry(entries, from, to)
+  if not entries[from] then return false end
+  entries[from], entries[to] = nil, entries[from]
+end
+
+-- By their bits, in the order in which they are carried out: stars before the levels that they allow. A move gives false
+-- where there is nothing to move, and then costs nothing.
 local OPTIONS = {
   {bit = 2, band = "star", move = function(source, target)
+    if source.star <= known(source).star then return false end
     source.star, target.star = known(source).star, math.max(source.star, target.star)
   end},
   {bit = 1, move = function(source, target)
+    if source.exp == 0 then return false end
     cards.setExperience(target, target.exp + source.exp)
     cards.setExperience(source, 0)
   end},
-  {bit = 4, band = "gradation", move = function(source, target) source.gradation, target.gradation = 0, source.gradation end},
+  {bit = 4, band = "gradation", move = function(source, target)
+    if source.gradation == 0 then return false end
+    source.gradation, target.gradation = 0, source.gradation
+  end},
   {bit = 8, band = "star", move = members("attack", "defend", "gatekeeper", unpack(cards.TRAINED))},
   {bit = 16, move = members("skillBreach")},
-  {bit = 32, move = function(source, target, club)
-    club.bonds[source.playerId], club.bonds[target.playerId] = nil, club.bonds[source.playerId]
-  end},
+  {bit = 32, move = function(source, target, club) return moveEntry(club.bonds, source.playerId, target.playerId) end},
   {bit = 64, move = members("reformLevel", "reformCount", "reformLevel7", "reformLevel8", "reformLevel9", "reformLevel10",
                             "reformSenior")},
-  {bit = 128, move = function(source, target, club)
-    club.reforms[source.id], club.reforms[target.id] = nil, club.reforms[source.id]
-  end},
+  {bit = 128, move = function(source, target, club) return moveEntry(club.reforms, source.id, target.id) end},
   {bit = 256, move = members("riseAtk", "riseDef", "riseGk")},
   {bit = 512, move = members("counterStage")},
 }
@@ -60,12 +71,11 @@ local function transfer(asked, club)
   if source == target then refuse("请选择两名球员") end
   local before, costs, data = copy(source), {}, {skinId = 0, propList = {}}
   for _, option in ipairs(OPTIONS) do
-    if math.floor(asked.optionNum / option.bit) % 2 == 1 then
+    if math.floor(asked.optionNum / option.bit) % 2 == 1 and option.move(source, target, club) ~= false then
       local price = priceOf(option, before, asked.percentType)
       for _, item in ipairs(price and goods(price.prop_str .. "#" .. COIN .. "-" .. price.coin) or {}) do
         costs[item.id] = (costs[item.id] or 0) + item.num
       end
-      option.move(source, target, club)
     end
   end
   for side, card in pairs{source = source, target = target} do

@@ -1,0 +1,29 @@
+#pragma once
+#include "Base/TextKey.h"
+#include "Data/Players/PlayerDataItem.h"
+#include "Data/Players/PlayerGrowType.h"
+#include "Data/Players/SkillData.h"
+
+namespace remouldTexts {
+
+template <class... A>
+std::string of(const std::string& key, const A&... arguments) {
+  return TextKey{"reinforce.xml", key.c_str()}.text(arguments...);
+}
+
+inline std::string attribute(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
+inline std::string withPercent(const std::string& name, int percent) { return name + format("+%d%%", percent); }
+
+inline std::string skill(int id) {
+  SkillVo record;
+  SkillData::getInstance()->getSkillDataById(id, record);
+  return record.getName();
+}
+
+inline std::string playerType(int type) {
+  std::string name;
+  PlayerGrowType::getInstance()->getNameByType(type, name);
+  return name;
+}
+
+}  // namespace remouldTexts
