@@ -114,7 +114,7 @@ TEST(CompetitionTables, SmallRules) {
   EXPECT_EQ(bond.getLevel(), 2) << "no level after the last";
 }
 
-TEST(Transfer, CostsHoldForTheirRange) {
+TEST(TransferRules, CostsHoldForTheirRange) {
   Databases databases(
       "insert into common_player_inherit_consume (id, grow_type_min, grow_type_max, inherit_type, type_num, "
       "percent_type) "

@@ -141,7 +141,7 @@ TEST(PlayerTables, SmallRules) {
   EXPECT_EQ(teams.keys(), (Keys{20888, 21000}));
 }
 
-TEST(Remould, StepsOptionsAndCosts) {
+TEST(RemouldRules, StepsOptionsAndCosts) {
   Databases databases(
       "insert into common_player_data_reform_two (player_id, id, type) values (5, 1, 4), (5, 2, 4), (5, 3, 4), (5, 4, "
       "1);"

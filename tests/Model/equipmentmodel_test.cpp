@@ -97,7 +97,7 @@ TEST_F(EquipmentRequests, ATransferRenewsBothPieces) {
   user().equipmentDic.at(kSpare)->setSoulEquipId(kWorn);
   const auto model = carryOut(&M::equipTransfer, kRemoulded, kSpare, kStar + kLevel + kSlots);
   EXPECT_EQ(user().equipmentDic.at(kRemoulded)->getLevel(), 1);
-  EXPECT_EQ(user().equipmentDic.at(kSpare)->getLevel(), 66);
+  EXPECT_EQ(user().equipmentDic.at(kSpare)->getLevel(), 40) << "all that its four stars allow";
   EXPECT_EQ(user().equipmentDic.at(kSpare)->getSoulEquipId(), kWorn);
   EXPECT_TRUE(model->transferRemouldDic.at(M::kSource)->empty());
   EXPECT_EQ(model->transferRemouldDic.at(M::kTarget)->at(2)->getId(), kSpare);
@@ -105,7 +105,7 @@ TEST_F(EquipmentRequests, ATransferRenewsBothPieces) {
 
   answerWith(2160, format(R"({"sourceEquipment":{"id":"%lld","equipmentId":0},"sourceReform":[{"type":1}]})", kSpare));
   EXPECT_TRUE(carryOut(&M::equipTransfer, kSpare, kWorn, kLevel)->transferRemouldDic.empty());
-  EXPECT_EQ(user().equipmentDic.at(kSpare)->getLevel(), 66);
+  EXPECT_EQ(user().equipmentDic.at(kSpare)->getLevel(), 40);
 }
 
 TEST_F(EquipmentRequests, ALockedPieceIsNotSold) {

@@ -4,11 +4,13 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Transfer/TransferTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+#include "engine/ui/layout.h"
 
 namespace {
 
@@ -19,7 +21,10 @@ const CostLook kTransferCosts{.step = 192, .fontSize = 0, .tooFew = colors::whit
 
 void TransferPage::setUp(const Kind& kind) {
   kind_ = kind;
-  root_ = addLayout(kind.layout, {width() / 2, top()}, {0.5f, 1});
+  const Ref<Widget> layout = loadLayout(kind.layout);
+  const float depth = LayoutHelp::getInstance()->getMidLayoutTop() - top() + layout->height();
+  root_ = addSheet(*this, depth)->add(layout, width() / 2, top());
+  root_->setAnchor(0.5f, 1);
   root_->get<ImageView>("bg1")->load("awaed_pop1.png");
   for (const char* name : {"bg2", "bg3", "bg4"}) root_->get<ImageView>(name)->load("fierce_bg2.png");
   root_->get("btn_yulang")->onTap(this, &TransferPage::onPreview);

@@ -15,7 +15,7 @@ local function withTexts(form, names)
 end
 
 function cardForm(card)
-  local form = {}
+  local form = {uid = theClub().uid}
   for name, value in pairs(card) do form[SHORT[name] or name] = value end
   return withTexts(form, CARD_TEXTS)
 end

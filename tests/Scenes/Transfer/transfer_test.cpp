@@ -9,7 +9,7 @@ namespace {
 
 class Transfer : public PickTest {
  protected:
-  static constexpr long long kGiver = 9000000020, kTaker = 9000000022, kBoots = 9200000067, kOtherBoots = 9200000066;
+  static constexpr long long kGiver = 9000000020, kTaker = 9000000022, kBoots = 9200000066, kOtherBoots = 9200000065;
   static PlayerInstanceVo& player(long long id) { return user().playerDic.need(id); }
   static EquipmentInstanceVo& piece(long long id) { return user().equipmentDic.need(id); }
 
@@ -81,11 +81,11 @@ TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
 TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   open(
       format("merge(club.equipment[%lld], {star = 6, level = 40}) merge(club.equipment[%lld], {star = 6}) "
-             "club.equipRemoulds[%lld] = {{addLevel = 2, addType = 5, addValue = 30}}",
+             "club.equipRemoulds[%lld] = {slots = {{addLevel = 2, addType = 5, addValue = 30}}}",
              kBoots, kOtherBoots, kBoots));
   press("zbcc");
-  choose("source", kBoots, "equip");
-  choose("target", kOtherBoots, "equip");
+  choose("source", kBoots, "equipment");
+  choose("target", kOtherBoots, "equipment");
   press("btn_yulang");
   press("target after");
   EXPECT_TRUE(shows(" +30"));
@@ -114,7 +114,7 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
 TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
   open();
   press("zbcc");
-  choose("source", kBoots, "equip");
+  choose("source", kBoots, "equipment");
   toggle("bg3", 1);
   EXPECT_EQ(text("coin cost"), "消耗：50000");
   press("transfer", 3);
@@ -170,7 +170,7 @@ TEST_F(Transfer, TheOutcomeForEquipment) {
 
 TEST_F(Transfer, ExperienceAboveTheTargetsStarsHasToBeConfirmed) {
   constexpr long long kThreeStars = 9000000028;
-  logIn();
+  logIn("club.bag[731] = 0");
   push(make<TransferPanel>());
   choose("target", kThreeStars, "player");
   choose("material", kGiver, "player");
