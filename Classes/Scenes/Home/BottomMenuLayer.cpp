@@ -5,6 +5,7 @@
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Help/HelpWish.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -101,7 +102,7 @@ void BottomMenuLayer::goTo(int tab) {
     case 41:
       select(1);
       LayerController::getInstance()->jumpToMainLayerByTag(1);
-      openScreen("NewHelpPop", 1);
+      openScreen("NewHelpPop", HelpWish{});
       break;
     default:
       chooseTab(tab);

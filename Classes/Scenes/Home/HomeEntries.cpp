@@ -3,8 +3,11 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Chat/ChatWish.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Help/HelpWish.h"
 #include "Scenes/Home/HomeLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -47,7 +50,7 @@ constexpr Kind kKinds[] = {
     {"top match", "topmatch.png", "topmatch.png", false, kThirdRow, 9, "PeakLayer"},
     {"contention", "home_qczd_1t.png", "home_qczd_2t.png", false, kThirdRow, 9, "NewStaContentionLayer"},
     {"eleven", "dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "ActivityLayer", 1038},
-    {"chat", "chaticon_1t.png", "chaticon_2t.png", true, 0, 7, "ChatLayer"},
+    {"chat", "chaticon_1t.png", "chaticon_2t.png", true, 0, 7},
     {"envelope", "redEnvelop_1t.png", "redEnvelop_2t.png", true, 0, 8}};
 
 }  // namespace
@@ -89,6 +92,7 @@ void HomeLayer::showEntry(Entry entry, bool shown, float below) {
 void HomeLayer::entryCallback(Control* sender) {
   if (sender->tag() == Vip) return notifications::post("bottommenu", 28);
   if (sender->tag() == RedBag) return openEnvelope();
+  if (sender->tag() == Chat) return void(openScreen("ChatLayer", ChatWish{.teamOnly = user().getCorpsStatus() == 2}));
   const Kind& kind = kKinds[sender->tag()];
   openScreen(kind.screen, kind.argument);
   if (sender->tag() == TopMatch) tips().setPeakBallTip(1);
@@ -145,7 +149,12 @@ void HomeLayer::updateChatStatus() { entries_[Chat].button->setHighlighted(tips(
 void HomeLayer::jumpToChatLayer() { entries_[Chat].button->send(ControlEvent::TouchUpInside); }
 
 void HomeLayer::openEnvelope() {
-  openScreen("LegRedEnvPop", tips().getRedBagChatId());
+  envelope_.send(this, &HomeLayer::openEnvelopeCb, &LegRedEnvModel::showRedEnvInfo, tips().getRedBagType(),
+                 tips().getRedBagChatId());
+}
+
+void HomeLayer::openEnvelopeCb(LegRedEnvModel& model) {
+  if (!CommonTip::showFailure(model)) openScreen("LegRedEnvPop", model.detailVo);
   tips().setRedBagChatId(0);
   tips().setRedBagType(0);
   setTip();
@@ -204,5 +213,5 @@ void HomeLayer::helpCallback() {
   if (teamLevel() <= kGrowthLevel && UserData::getInstance()->getMidGuideStatus() == 2)
     openScreen("GuidePop", 100);
   else
-    openScreen("NewHelpPop", helpCount() || tips().getHelpTip() ? 3 : 1);
+    openScreen("NewHelpPop", HelpWish{helpCount() || tips().getHelpTip() ? HelpWish::kAssistant : HelpWish::kMain});
 }

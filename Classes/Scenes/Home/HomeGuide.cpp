@@ -1,6 +1,7 @@
 // What waits for the player on the home tab: the next lesson, and the notices after a login.
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Help/HelpWish.h"
 #include "Scenes/Home/ControlHexagon.h"
 #include "Scenes/Home/HomeLayer.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
@@ -66,7 +67,9 @@ void HomeLayer::showNotices() {
     user.setAffiche(true);
   }
   if (!user.getHelpPop()) return;
-  if (hasScreen("NewHelpPop", 2)) openScreen("NewHelpPop", 2);  // nobody asked for it: no word when it is missing
+  constexpr int kGetStronger = 5;
+  // Nobody asked for it: no word when it is missing.
+  if (hasScreen("NewHelpPop")) openScreen("NewHelpPop", HelpWish{HelpWish::kGuide, kGetStronger});
   user.setHelpPop(false);
 }
 

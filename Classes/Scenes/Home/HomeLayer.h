@@ -2,6 +2,7 @@
 #include <array>
 
 #include "Control/BaseLayer.h"
+#include "Model/Envelope/LegRedEnvModel.h"
 #include "Model/Home/MatchShowModel.h"
 #include "Net/Pending.h"
 
@@ -39,6 +40,7 @@ class HomeLayer : public BaseLayer {
   void updateChatStatus();
   void showEntry(Entry entry, bool shown, float below = 0);
   void openEnvelope();
+  void openEnvelopeCb(LegRedEnvModel& model);
   void jumpToChatLayer();
 
   // ---- the assistant, or the growth guide in its place
@@ -79,6 +81,7 @@ class HomeLayer : public BaseLayer {
   Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
+  Pending<LegRedEnvModel> envelope_;
   std::array<int, 7> tries_{};  // of the first lessons
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none

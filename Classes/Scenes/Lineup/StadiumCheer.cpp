@@ -73,7 +73,7 @@ void StadiumCheerAddPop::addOpener(Node& screen) {
 }
 
 bool StadiumCheerAddPop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   Widget* board = addLayout("StadiumCheerAddPop.json")->get("bg");
   board->get("btn")->onTap(this, &Pop::close);
   for (int slot = 1; slot <= StadiumCheer::kSlots; ++slot) {

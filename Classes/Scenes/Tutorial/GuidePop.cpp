@@ -6,6 +6,7 @@
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Help/HelpWish.h"
 #include "Scenes/Tutorial/NewbieHelperPop.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/PropertyUtil.h"
@@ -137,5 +138,6 @@ void GuidePop::jumoToWithType(Widget* button) {
 void GuidePop::helpCallback() {
   const TipUtil& tips = *TipUtil::getInstance();
   close();
-  openScreen("NewHelpPop", tips.getCoachAwardStatus() + tips.getNewAssistantStatus() ? 3 : 1);
+  openScreen("NewHelpPop", HelpWish{tips.getCoachAwardStatus() + tips.getNewAssistantStatus() ? HelpWish::kAssistant
+                                                                                              : HelpWish::kMain});
 }

@@ -5,6 +5,7 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Help/HelpWish.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/log.h"
@@ -226,7 +227,7 @@ void NewbieHelperClick::switchStep(int id) {
     case EndHere:
       guide.endCurHelpStep3();
       if (id == 2700)
-        openScreen("NewHelpPop", 3);
+        openScreen("NewHelpPop", HelpWish{HelpWish::kAssistant});
       else
         notifications::post("NewReinforceLayer", id);
   }

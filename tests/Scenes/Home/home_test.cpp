@@ -2,6 +2,7 @@
 
 #include "Control/LayerController.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/home_fixture.h"
 
 namespace {
@@ -17,6 +18,18 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
   step(1);
   EXPECT_TRUE(has("PackageLayer"));
   EXPECT_FALSE(has("CardLayer"));
+}
+
+TEST_F(Home, AnEnvelopeIsAskedForOnceAndGivesWayToTheChat) {
+  TipUtil::getInstance()->setRedBagType(2);
+  TipUtil::getInstance()->setRedBagChatId(77);
+  notifications::post("tips");
+  tap("envelope");
+  step(0.5f);
+  EXPECT_EQ(net().last("2017")["type"], "2");
+  EXPECT_EQ(net().last("2017")["chatId"], "77");
+  EXPECT_FALSE(has("envelope"));
+  EXPECT_TRUE(has("chat"));
 }
 
 TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
