@@ -6,14 +6,11 @@
 
 namespace {
 
-constexpr Field kTransferredCoach[] = {FIELDS(CoachListVo, CoachId, Position),
-                                       {"coachLevel", &CoachListVo::mLevel},
-                                       {"coachStar", &CoachListVo::mStar},
-                                       {"coachNum", &CoachListVo::mNum},
-                                       {"masteryFormat", &CoachListVo::mFormatId1},
-                                       {"masteryLevel", &CoachListVo::mFormatLevel1},
-                                       {"adeptFormat", &CoachListVo::mFormatId2},
-                                       {"adeptLevel", &CoachListVo::mFormatLevel2}};
+constexpr Field kTransferredCoach[] = {
+    FIELDS(CoachListVo, CoachId, Position),      {"coachLevel", &CoachListVo::mLevel},
+    {"coachStar", &CoachListVo::mStar},          {"coachNum", &CoachListVo::mNum},
+    {"masteryFormat", &CoachListVo::mFormatId1}, {"masteryLevel", &CoachListVo::mFormatLevel1},
+    {"adeptFormat", &CoachListVo::mFormatId2},   {"adeptLevel", &CoachListVo::mFormatLevel2}};
 
 // His awakening stays where the fields do not name it.
 void changeOwnedCoach(const Json::Value& entry, std::span<const Field> fields) {
@@ -44,9 +41,13 @@ void CoachModel::takeCoachList() const {
   CoachUtil::getInstance()->setSyncCoachListFlag(0);
 }
 
-void CoachModel::onCoachEvolveCb(const Json::Value& data) { setNum(integer(data, "num")); }
+void CoachModel::onCoachEvolveCb(const Json::Value& data) {
+  if (member(data, "num").isNull()) return void(fail());
+  setNum(integer(data, "num"));
+}
 
 void CoachModel::onCoachForamtStudyCb(const Json::Value& data) {
+  if (member(data, "propNum1").isNull()) return void(fail());
   setFormatPropNum1(integer(data, "propNum1"));
   setFormatPropNum2(integer(data, "propNum2"));
 }
@@ -65,6 +66,7 @@ void CoachModel::onCoachNewTransferCb(const Json::Value& data) {
 }
 
 void CoachModel::onCoachAwakeCb(const Json::Value& data) {
+  if (member(data, "num").isNull()) return void(fail());
   setNum(integer(data, "num"));
   if (const Json::Value& items = list(data, "propList"); !items.empty()) setAwakeNum(integer(*items.begin(), "num"));
 }

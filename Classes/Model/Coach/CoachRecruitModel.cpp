@@ -31,4 +31,7 @@ void CoachRecruitModel::onBqZhizunCb(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "list")) zhizunArray.push_back(integer(entry, "coachId"));
 }
 
-void CoachRecruitModel::onSeniorSignCb(const Json::Value& data) { setUserTicket(integer(data, "property")); }
+void CoachRecruitModel::onSeniorSignCb(const Json::Value& data) {
+  if (member(data, "property").isNull()) return void(fail());
+  setUserTicket(integer(data, "property"));
+}

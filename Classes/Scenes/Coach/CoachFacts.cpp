@@ -1,7 +1,6 @@
 #include "Scenes/Coach/CoachFacts.h"
 
 #include "Control/Doors.h"
-#include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -18,21 +17,6 @@ std::string coachTacticLine(const CoachInstanceVo& coach) {
 
 std::string coachTypeLine(const CoachInstanceVo& coach) {
   return coachText("coachleixing") + coachText(format("coachrecuittype%d", coach.getCoachType()));
-}
-
-bool coachCanAdvance(const CoachInstanceVo& coach) {
-  if (coach.getStar() >= kCoachTopStar) return false;
-  const CoachGrowVo* row = CoachGrow::getInstance()->getCoachGrowByStar(coach.getStar(), coach.getQuality());
-  return row && coach.getNum() >= row->getNeedStar();
-}
-
-bool coachCanAwaken(const CoachInstanceVo& coach) {
-  if (coach.getStar() < kCoachTopStar || coach.getQuality() != kCoachTopQuality ||
-      coach.getAwakeLevel() >= kCoachTopAwakening)
-    return false;
-  const CoachAwakeVo* next = CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1);
-  return next && coach.getNum() >= next->getNeedCount() &&
-         CoachUtil::getInstance()->getAwakeProNum() >= next->getNeedPropNum();
 }
 
 Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach) {

@@ -2,11 +2,11 @@
 #include "Base/StringHelp.h"
 #include "Data/Records/CoachInfoVo.h"
 #include "Data/Records/DisplayRecords.h"
+#include "Util/Power/CoachUtil.h"
 
 // What all screens of the coaches say and ask about one of them.
 
 enum CoachStatus { kCoachNotOwned, kCoachOwned, kCoachInTraining };
-inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;
 inline constexpr int kCoachTactics = 10, kCoachLuaTactics = 6;
 
 struct CoachAttribute {
@@ -28,10 +28,6 @@ inline std::string coachText(const std::string& key) { return StringHelp::get("s
 std::string coachTacticName(const CoachInstanceVo& coach);  // of the set of tactics that the matches use
 std::string coachTacticLine(const CoachInstanceVo& coach);  // with his bonus
 std::string coachTypeLine(const CoachInstanceVo& coach);
-
-// With the cards and items at hand.
-bool coachCanAdvance(const CoachInstanceVo& coach);
-bool coachCanAwaken(const CoachInstanceVo& coach);
 
 Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach);  // a copy, for heads and cards
 

@@ -1,6 +1,7 @@
 #include "Scenes/Coach/CoachPage.h"
 
 #include "Scenes/Coach/CoachFacts.h"
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/controls.h"
@@ -21,10 +22,8 @@ Ref<ImageView> makeCoachFrame(Size size) {
 }
 
 Panel* addCoachBoard(Node& screen, float depth, float floor, float fixed) {
-  const float scale = std::min(1.0f, (coachAreaTop() - fixed - floor) / (depth - fixed));
-  auto* board = screen.add(make<Panel>(), 320 * (1 - scale), coachAreaTop() - fixed * (1 - scale));
-  board->setScale(scale);
-  return board;
+  const float foot = floor - LayoutHelp::getInstance()->getOffsetBottom();
+  return addSheet(screen, depth, fixed, foot)->add(make<Panel>(), 0, coachAreaTop());
 }
 
 void CoachPage::addBackground() { add(make<Sprite>("coach_bkg1.jpg"), size().middle(), -2); }

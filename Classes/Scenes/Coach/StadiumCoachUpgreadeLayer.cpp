@@ -15,7 +15,10 @@ StadiumCoachUpgreadeLayer::~StadiumCoachUpgreadeLayer() = default;
 
 bool StadiumCoachUpgreadeLayer::init() {
   constexpr int kTrainingPlaces = 2;
-  setUp("coach_bkg1.jpg", "jljxs");
+  addBackground();
+  const auto title = GmControl::createUITitle("jljxs");
+  add(title, 320, coachAreaTop() - title->height() / 2);
+  addBackBar();
   ListView* list = addList();
   list->setBounces(false);
   Dictionary<CoachHallBitVo> places;

@@ -40,6 +40,21 @@ double shareOf(int place, Group group) {
 
 }  // namespace
 
+bool coachCanAdvance(const CoachInstanceVo& coach) {
+  if (coach.getStar() >= kCoachTopStar) return false;
+  const CoachGrowVo* row = CoachGrow::getInstance()->getCoachGrowByStar(coach.getStar(), coach.getQuality());
+  return row && coach.getNum() >= row->getNeedStar();
+}
+
+bool coachCanAwaken(const CoachInstanceVo& coach) {
+  if (coach.getStar() < kCoachTopStar || coach.getQuality() != kCoachTopQuality ||
+      coach.getAwakeLevel() >= kCoachTopAwakening)
+    return false;
+  const CoachAwakeVo* next = CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1);
+  return next && coach.getNum() >= next->getNeedCount() &&
+         CoachUtil::getInstance()->getAwakeProNum() >= next->getNeedPropNum();
+}
+
 CoachUtil* CoachUtil::getInstance() { return single<CoachUtil>(); }
 
 int CoachUtil::getCoachTacticsGrowAdd(int star, int quality) {
@@ -54,7 +69,7 @@ void CoachUtil::getCoachPosOpenDic(Dictionary<CoachHallBitVo>& places) {
 
 void CoachUtil::calcCoachDataItem(Coach& coach, const TextDictionary<CoachGrowVo>* rows) {
   const int star = coach.getStar(), level = coach.getLevel(), awake = coach.getAwakeLevel();
-  if (level < 1 || star > 7 || awake > 7) return;
+  if (level < 1 || star > kCoachTopStar || awake > kCoachTopAwakening) return;
   const CoachGrowVo* row = rows ? rows->at(config::keyOf(coach.getQuality(), star))
                                 : CoachGrow::getInstance()->getCoachGrowByStar(star, coach.getQuality());
   const CoachAwakeVo* awakening = awake > 0 ? CoachGrow::getInstance()->getCoachAwakenByLevel(awake) : nullptr;
@@ -96,11 +111,7 @@ void CoachUtil::takeAttributes(const IntDictionary& attributes) {
 }
 
 int CoachUtil::checkAwakeTip(int coachId) {
-  for (auto [id, coach] : UserData::getInstance()->coachDic) {
-    if (coachId > 0 && id != coachId) continue;
-    if (coach.getStar() != 7 || coach.getQuality() != 3 || coach.getAwakeLevel() > 6) continue;
-    const CoachAwakeVo* next = CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1);
-    if (next && coach.getNum() >= next->getNeedCount() && getAwakeProNum() >= next->getNeedPropNum()) return 1;
-  }
+  for (auto [id, coach] : UserData::getInstance()->coachDic)
+    if ((coachId < 1 || id == coachId) && coachCanAwaken(coach)) return 1;
   return 0;
 }

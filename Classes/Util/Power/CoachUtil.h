@@ -3,6 +3,12 @@
 #include "Data/Club/CoachGrow.h"
 #include "Data/Club/CoachHallBit.h"
 
+inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;
+
+// With the cards and items at hand.
+bool coachCanAdvance(const CoachInstanceVo& coach);
+bool coachCanAwaken(const CoachInstanceVo& coach);
+
 // What coaches are worth. The club's bonus is made in steps, from the coaches in the hall (updateCoachBattleDic):
 // calcCoachBattleAddedProperty, ManagerUtil::calcCoachBattleProperty, calcCoachFormateAddedProperty. Its attributes are
 // 20 shooting, 21 passing, 22 dribbling, 23 clearance, 24 tackling, 25 marking, 26 saves and 27 one-on-one.

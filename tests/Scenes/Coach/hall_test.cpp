@@ -175,6 +175,18 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   EXPECT_FALSE(inside("offer 1", "new")->isShown());
 }
 
+TEST_F(CoachHall, ASeniorSigningAnsweredWithNothingGivesNoCoach) {
+  playAs(Account::Manager, "club.vip = 10; club.bag[781] = 25");
+  openHall();
+  press("btn_text_lt");
+  press("gjlt");
+  net().trouble("2260", TestNet::Trouble::EmptyData);
+  pressIn("senior 20000006", "sign");
+  ASSERT_EQ(net().count("2260"), 1);
+  EXPECT_FALSE(user().coachDic.has(20000006));
+  EXPECT_EQ(text("vouchers"), "教练券：25");
+}
+
 TEST_F(CoachHall, ExpiredOffersAreFetchedAgainAndAnAnswerWithoutBalancesTakesNothing) {
   openHall();
   press("btn_text_lt");
@@ -196,7 +208,8 @@ TEST_F(CoachHall, ExpiredOffersAreFetchedAgainAndAnAnswerWithoutBalancesTakesNot
 }
 
 TEST_F(CoachHall, EachPurposeListsItsOwnCoaches) {
-  playAs(Account::Manager, "merge(club.coaches.list[8], {star = 7, level = 44, awaken = 6, num = 4}); gain{[776] = 70}");
+  playAs(Account::Manager,
+         "merge(club.coaches.list[8], {star = 7, level = 44, awaken = 6, num = 4}); gain{[776] = 70}");
   openHome();
   push(make<StadiumCoachSelectLayer>(CoachChoice{.purpose = CoachChoice::Advance}));
   EXPECT_EQ(listed(), std::vector{20000203});

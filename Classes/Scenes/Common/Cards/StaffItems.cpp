@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int kMostStaffStars = 7, kBestQuality = 3, kLastAwakening = 7, kElsewhere = 100;
+constexpr int kElsewhere = 100;
 
 const AuditUtil& art() { return *AuditUtil::getInstance(); }
 
@@ -35,7 +35,7 @@ void CoachSmallItem::addStarMark() {
   const CoachInstanceVo& coach = item()->coachVo;
   const int held = coach.getNum();
   const bool owned = coach.getStatus() > 0;
-  if (coach.getStar() < kMostStaffStars) {
+  if (coach.getStar() < kCoachTopStar) {
     CoachGrowVo row;
     if (item()->getNeedUpdate() == 1)
       CoachUtil::getInstance()->getCoachTacticsGrow(coach.getStar(), coach.getQuality(), row);
@@ -47,17 +47,13 @@ void CoachSmallItem::addStarMark() {
       putStarMark("coachjj2.png");
     return;
   }
-  if (coach.getStar() > kMostStaffStars) return;
-  if (coach.getQuality() < kBestQuality) return putStarMark("coachjj3.png");
-  const CoachAwakeVo* next = coach.getAwakeLevel() < kLastAwakening
-                                 ? CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1)
-                                 : nullptr;
-  if (next && held >= next->getNeedCount() && CoachUtil::getInstance()->getAwakeProNum() >= next->getNeedPropNum())
-    putStarMark("coachjj4.png");
-  else if (owned && coach.getAwakeLevel() < kLastAwakening)
-    putStarMark("coachjj1.png", held, next ? next->getNeedCount() : 0);
-  else if (owned)
-    putStarMark("coachjj5.png");
+  if (coach.getStar() > kCoachTopStar) return;
+  if (coach.getQuality() < kCoachTopQuality) return putStarMark("coachjj3.png");
+  if (coachCanAwaken(coach)) return putStarMark("coachjj4.png");
+  if (!owned) return;
+  if (coach.getAwakeLevel() >= kCoachTopAwakening) return putStarMark("coachjj5.png");
+  const CoachAwakeVo* next = CoachGrow::getInstance()->getCoachAwakenByLevel(coach.getAwakeLevel() + 1);
+  putStarMark("coachjj1.png", held, next ? next->getNeedCount() : 0);
 }
 
 void CoachBigItem::setConfigData(const Ref<ConfigCoachItem>& item) {

@@ -8,11 +8,11 @@
 // the places of the window; in a short window it all shrinks towards the title, so that it ends above the back bar.
 //   sheet_ = addSheet(*this, 990);
 //   sheet_->add(make<Sprite>("re_panel8.png"), 320, top - 730);
-inline Widget* addSheet(Node& page, float depth) {
-  constexpr float kTitle = 68, kBarAndDots = 100;
+// "head" and "foot" are the heights that it leaves to the title and to the back bar with what stands on it.
+inline Widget* addSheet(Node& page, float depth, float head = 68, float foot = 100) {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const Vec fixed{layout.getWinWidth() / 2, layout.getMidLayoutTop() - kTitle};
-  const float scale = std::min(1.0f, (fixed.y - layout.getOffsetBottom() - kBarAndDots) / (depth - kTitle));
+  const Vec fixed{layout.getWinWidth() / 2, layout.getMidLayoutTop() - head};
+  const float scale = std::min(1.0f, (fixed.y - layout.getOffsetBottom() - foot) / (depth - head));
   Widget* sheet = page.add(make<Widget>(), fixed * (1 - scale));
   sheet->setScale(scale);
   return sheet;
