@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int kSharedItem = 1105, kFirstButtons = 6;
+constexpr int kSharedItem = 1105;
 const CostLook kTransferCosts{.step = 192, .fontSize = 0, .tooFew = colors::white};
 
 }  // namespace
@@ -28,22 +28,22 @@ void TransferPage::setUp(const Kind& kind) {
   root_->get<ImageView>("bg1")->load("awaed_pop1.png");
   for (const char* name : {"bg2", "bg3", "bg4"}) root_->get<ImageView>(name)->load("fierce_bg2.png");
   root_->get("btn_yulang")->onTap(this, &TransferPage::onPreview);
-  addOptions(TransferOptions::kFirst, *root_->get("bg2"), kFirstButtons);
+  addOptions(TransferOptions::kFirst, *root_->get("bg2"), kind.firstButtons);
   addOptions(TransferOptions::kSecond, *root_->get("bg3"), kind.secondButtons);
 
   items_ = root_->addNode(make<CostStrip>(kTransferCosts), 320, 150);
   items_->onCounts({this, &TransferPage::onCounts});
-  coinCost_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, true), 20, 22);
+  coinCost_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, true), 20, kind.coinsY);
   coinCost_->setName("coin cost");
-  coinOwned_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, false), width() - 20, 22);
+  coinOwned_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, false), width() - 20, kind.coinsY);
   for (LabelCoin* label : {coinCost_, coinOwned_}) label->setColor(colors::white);
 
   const float y = LayoutHelp::getInstance()->getOffsetBottom() + 32;
   ControlButton* transfer = add(GmControl::createTextButton(kind.button, {this, &TransferPage::onTransfer}), 320, y);
   transfer->setName("transfer");
   transfer->setTouchPriority(-10);
-  add(GmControl::createImageButton("btn_text_gz.png", {this, &TransferPage::onRules}), 560, y)->setTouchPriority(-10);
-  observe(kind.hears, &TransferPage::updateCoin);
+  add(CommonRulePop::button(kind.rule), 560, y);
+  if (kind.hears) observe(kind.hears, &TransferPage::updateCoin);
   observe(kPreviewShown, &TransferPage::onPreviewShown);
 }
 
@@ -54,7 +54,6 @@ void TransferPage::onEnter() {
   updateCost();
 }
 
-void TransferPage::onRules() { CommonRulePop::show(kind_.rule, nullptr, 100); }
 
 void TransferPage::onPreviewShown(Object* shown) {
   const auto* flag = as<Box<bool>>(shown);
@@ -117,6 +116,7 @@ void TransferPage::setCount(int item, int count) {
 }
 
 void TransferPage::tellCount() {
+  if (!kind_.tells) return;
   const auto goods = make<GoodsVo>();
   goods->setGoodsId(kSharedItem);
   goods->setGoodsNum(items_->count(kSharedItem));

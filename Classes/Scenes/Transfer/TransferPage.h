@@ -11,6 +11,7 @@ class LabelCoin;
 // preview, the transfer and the rules. TransferPlayerLayer is the example.
 class TransferPage : public ScreenPage {
  public:
+  static constexpr const char* kPreviewShown = "updateShowPopFlag";
   void onEnter() override;
 
  protected:
@@ -19,19 +20,20 @@ class TransferPage : public ScreenPage {
     const char* layout;
     const char* button;  // key of "button.xml"
     int rule;
-    int secondButtons;         // in the layout; the first group has six
+    int secondButtons;         // in the layout
     std::array<int, 2> asked;  // the items to count
-    const char* tells;         // the pages share an item, and keep each other up to date
-    const char* hears;
+    const char* tells = nullptr;         // the pages share an item, and keep each other up to date
+    const char* hears = nullptr;
+    int firstButtons = 6;
+    float cardsY = 751, coinsY = 22;
   };
-  static constexpr const char* kPreviewShown = "updateShowPopFlag";
 
   // With the options read.
   void setUp(const Kind& kind);
   template <class Card>
   CardSlot<Card>* addSlot(Side side, const TapItem::Handler& tap) {
     const CardSlotLook look{.sign = side == kSource ? "tr_add1.png" : "tr_add2.png", .pulses = false};
-    auto* slot = root_->addNode(make<CardSlot<Card>>(tap, look), side == kSource ? 146 : 503, 751);
+    auto* slot = root_->addNode(make<CardSlot<Card>>(tap, look), side == kSource ? 146 : 503, kind_.cardsY);
     slot->card().setName(side == kSource ? "source" : "target");
     return slot;
   }
@@ -55,7 +57,6 @@ class TransferPage : public ScreenPage {
  private:
   void addOptions(TransferOptions::Group group, Widget& holder, int buttons);
   void onOption(Widget* button);
-  void onRules();
   void onCounts();
   void tellCount();
   void updateCoin(Object* goods);

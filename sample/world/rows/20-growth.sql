@@ -73,7 +73,7 @@ insert into common_player_inherit_open (id, type, "desc", inherit_type) values
   (1, 1, '等级经验', 1), (2, 2, '星级', 1), (3, 4, '晋级', 1), (4, 8, '特训', 1), (5, 16, '技能突破', 1), (21, 32, '好感', 1),
   (22, 64, '精进', 2), (23, 128, '改造', 2), (24, 256, '升华', 2), (25, 512, '极限突破', 2),
   (6, 1024, '星级', 3), (7, 2048, '等级', 3), (8, 4096, '改造属性', 3), (9, 8192, '认证属性', 3), (26, 262144, '还原', 6),
-  (10, 1, '教练等级', 4), (11, 2, '教练星级', 4), (12, 3, '教练觉醒', 5), (13, 4, '阵型钻研', 5);
+  (10, 32768, '教练等级', 4), (12, 65536, '专精阵型', 5), (13, 131072, '擅长阵型', 5);
 
 insert into common_player_inherit_consume
   (id, inherit_type, type_num, percent_type, prop_str, coin, grow_type_min, grow_type_max)
@@ -84,14 +84,13 @@ with recursive band(low, high) as (values (1, 5), (5, 8), (8, 10), (10, 17)),
   bucket(bit, top, price) as (values (1024, 5, 2), (1024, 6, 4), (1024, 7, 6), (1024, 8, 9), (1024, 9, 12), (1024, 10, 15),
     (2048, 50, 2), (2048, 70, 4), (2048, 80, 6), (2048, 90, 8), (2048, 100, 10), (4096, 10, 3), (4096, 17, 6), (4096, 20, 9),
     (8192, 600, 3), (8192, 800, 6), (262144, 0, 5)),
-  step(star) as (select 4 union all select star + 1 from step where star < 10),
-  gear(inherit_type) as (values (32768), (65536), (131072))
+  coach(bit, top, price) as (values (32768, 50, 2), (32768, 80, 4), (32768, 100, 6), (32768, 400, 9), (65536, 10, 1),
+    (65536, 20, 2), (65536, 30, 3), (65536, 40, 4), (131072, 10, 1), (131072, 20, 2), (131072, 30, 3), (131072, 40, 4))
 select 10000000 + low * 100000 + bit * 100 + n, bit, n, 3, '1105-' || (1 + low / 4 + n) || '#1104-' || (1 + n / 2),
   (low + n) * 2000, low, high from band, part
 union all
 select 20000000 + bit + top, bit, 0, 3, '1105-' || (price * 2) || '#1127-' || price, price * 10000, top, top from bucket
 union all
-select inherit_type * 10 + star, inherit_type, 1, 100, '1105-' || (star * 5) || '#714-' || (star * 10), star * 50000, star, star
-from gear, step
+select 30000000 + bit + top, bit, 0, 3, '1105-' || (price * 2) || '#1132-' || price, price * 10000, top, top from coach
 union all
 select 900000 + low, 16384, 1, 100, '1105-' || (low * 6) || '#714-' || (low * 10), low * 80000, low * 1000, high * 1000 from band;

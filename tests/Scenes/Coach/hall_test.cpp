@@ -33,14 +33,10 @@ class CoachHall : public LineupWalk {
     tap(inside(holder, name));
     step(0.5f);
   }
-  // Taps him in the list, and does what the confirm button of his card does.
   void choose(int coachId) {
-    const Layer* list = screens().getCurLayer();
     scrollTo(format("coach %d", coachId), "coaches");
     press(format("coach %d", coachId));
-    if (screens().getCurLayer() != list) screens().popSubLayer();
-    notifications::post("coachselectbattle");
-    step(0.5f);
+    press("queding");
   }
   // From left to right, row by row, as far as they are in view.
   std::vector<int> listed() {

@@ -4,7 +4,7 @@
 struct CardSlotLook {
   const char* sign = "choose.png";  // "": none
   bool pulses = true;
-  const char* figure = "re_big_head.png";
+  const char* figure = "re_big_head.png";  // "": none
 };
 
 // The part of a CardSlot that does not depend on its card.

@@ -12,6 +12,17 @@ CommonRulePop* CommonRulePop::show(int ruleNumber, Node* parent, int z) {
   return pop;
 }
 
+Ref<Node> CommonRulePop::button(int ruleNumber) {
+  struct Opener : Node {
+    void open() { CommonRulePop::show(rule, nullptr, 100); }
+    int rule = 0;
+  };
+  const auto opener = make<Opener>();
+  opener->rule = ruleNumber;
+  opener->add(GmControl::createImageButton("btn_text_gz.png", {opener.get(), &Opener::open}))->setTouchPriority(-10);
+  return opener;
+}
+
 bool CommonRulePop::init() {
   if (!setUp({.board = "pop_rule.png", .closesOutside = true})) return false;
   const Vec middle = board()->size().middle();

@@ -7,6 +7,7 @@ class ListView;
 class CommonRulePop : public Pop {
  public:
   static CommonRulePop* show(int ruleNumber, Node* parent = nullptr, int z = 0);
+  static Ref<Node> button(int ruleNumber);  // the usual one on the back bar, which shows that rule
   bool init() override;
   void addRule(int ruleNumber);
 

@@ -1,0 +1,15 @@
+#pragma once
+#include "Control/TapItem.h"
+#include "Util/Team/PropertyUtil.h"
+
+// The picture of an item, so many points wide; a tap tells what it is. A count of 0 is not shown.
+inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touchPriority = -50) {
+  constexpr int kItems = 3;
+  GoodsVo goods;
+  goods.setGoodsType(kItems);
+  goods.setGoodsId(item);
+  goods.setGoodsNum(count);
+  Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, count > 0, true, touchPriority, "0-0");
+  icon->setScale(width / icon->width());
+  return icon;
+}

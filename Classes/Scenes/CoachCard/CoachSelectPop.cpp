@@ -1,0 +1,38 @@
+#include "Scenes/CoachCard/CoachSelectPop.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+
+bool CoachSelectPop::init() {
+  if (!setUp({.board = "", .priority = -130})) return false;
+  Widget* board = addLayout("CoachSelsetPop.json")->get("img_bg");
+  auto* ok = board->get<Button>("btn_confirm");
+  ok->load("quding001_1t.png", "quding001_2t.png", "quding001_3t.png");
+  ok->onTap(this, &CoachSelectPop::confirm);
+  auto* cancel = board->get<Button>("btn_cancel");
+  cancel->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_3t.png");
+  cancel->onTap(this, &Pop::close);
+  for (const float y : {232.0f, 63.0f, -102.0f}) board->addNode(make<NineSlice>("guide_bg1.png"), -3, y)->setSize(488, 131);
+  for (int formation = 1; formation <= kFormations; ++formation) {
+    CheckBox* box = boxes_.emplace_back(board->get<CheckBox>(format("foramt_%d", formation)));
+    box->setZ(1);
+    box->onChange(this, &CoachSelectPop::selectedStateEvent);
+  }
+  choose(own_);
+  return true;
+}
+
+void CoachSelectPop::choose(int formation) {
+  chosen_ = formation;
+  for (CheckBox* box : boxes_) {
+    box->setSelected(box->tag() == formation);
+    box->setTouchable(box->tag() != formation);
+  }
+}
+
+void CoachSelectPop::confirm() {
+  if (chosen_ <= 0 || chosen_ == studied_)
+    return void(CommonTip::show(StringHelp::get("coach.xml", chosen_ <= 0 ? "format_select_tip" : "format_studied")));
+  if (chosen_ != own_) notifications::post(own_ > 0 ? "ResetCoachFormatId" : "SelectCoachFormat", chosen_);
+  close();
+}
