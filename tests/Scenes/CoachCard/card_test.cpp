@@ -28,7 +28,9 @@ class CoachCard : public LineupWalk {
   void expectTheSameAfterALogin(int id) {
     const auto look = [&] {
       const CoachInstanceVo& coach = owned(id);
-      return std::vector{coach.getLevel(), coach.getStar(), coach.getAwakeLevel(), coach.getNum(), coach.getFormatId1(), coach.getFormatLevel1(), coach.getFormatId2(), coach.getFormatLevel2(), coach.getCurSheMen()};
+      return std::vector{coach.getLevel(),     coach.getStar(),         coach.getAwakeLevel(),
+                         coach.getNum(),       coach.getFormatId1(),    coach.getFormatLevel1(),
+                         coach.getFormatId2(), coach.getFormatLevel2(), coach.getCurSheMen()};
     };
     const auto before = look();
     playAs(Account::Veteran, "");
@@ -86,7 +88,7 @@ TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
   press("chongz");
   EXPECT_EQ(net().last("2302")["reduceStar"], "0");
   EXPECT_EQ(owned(kHead).getAwakeLevel(), 0);
-  EXPECT_EQ(onServer("count(776)"), "23");
+  EXPECT_EQ(onServer("count(776)"), 23);
   expectTheSameAfterALogin(kHead);
 }
 
