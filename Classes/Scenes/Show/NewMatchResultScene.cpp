@@ -3,6 +3,7 @@
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Review/SweepAwardPop.h"
 #include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/WonCards.h"
 #include "engine/ui/layout.h"
@@ -159,14 +160,7 @@ void NewMatchResultScene::addReview() {
   const ReviewAwardVo& review = gains().review;
   if (review.getIsFirst() == 1) CommonTip::show(StringHelp::get("stars.xml", "lr_open_sweep_tip"));
   if (review.getFall() != 1) return;
-  const Ref<Widget> board = loadLayout("ResultPop.json");
-  const std::string texts[] = {format("%d", review.getSuccessNum()), format("%.1f", review.getMultiple() / 100.0),
-                               format("x%d", review.getOneAward()), format("x%d", review.getAllNum()),
-                               format("x%d", review.getZnbAward())};
-  for (int i = 0; i < 5; ++i)
-    if (auto* line = board->child<TextView>(1001 + i)) line->setText(texts[i]);
-  board->setAnchor(kMiddle);
-  panel_->add(board, 320, panel_->height() / 2 + 30);
+  panel_->add(loadReviewAward(review), 320, panel_->height() / 2 + 30);
 }
 
 AtlasLabel* NewMatchResultScene::addPoints(const char* caption, int value, float below) {

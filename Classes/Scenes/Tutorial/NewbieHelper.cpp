@@ -21,11 +21,22 @@ constexpr struct {
   int step;
   const char* screen;
   int argument = 0;
-} kLessonPlaces[] = {{14, "MatchesWorldRankLayer"},   {15, "NewDevelopLayer"},    {16, "EquipReinforceLayer"},
-                     {17, "MatchesLegendLayer"},      {18, "MatchCupLayer"},      {19, "RelationLayer"},
-                     {20, "NewBusinessGameLayer", 1}, {21, "StadiumSceneModify"}, {22, "EuroCupLayer"},
-                     {23, "NewReinforceLayer", 4},    {24, "SocietyLayer"},       {25, "LegendStoryLayer"},
-                     {26, "NewReinforceLayer", 5},    {27, "NewHelpPop", 3},      {29, "ClanMainLayer"}};
+} kLessonPlaces[] = {{14, "MatchesWorldRankLayer"},
+                     {15, "NewDevelopLayer"},
+                     {16, "EquipReinforceLayer"},
+                     {17, "MatchesLegendLayer"},
+                     {18, "MatchCupLayer"},
+                     {19, "RelationLayer"},
+                     {20, "NewBusinessGameLayer", 1},
+                     {21, "StadiumSceneModify"},
+                     {22, "EuroCupLayer"},
+                     {23, "NewReinforceLayer", 4},
+                     {24, "SocietyLayer"},
+                     {25, "SocietyLayer"},
+                     {25, "LegendStoryLayer"},
+                     {26, "NewReinforceLayer", 5},
+                     {27, "NewHelpPop", 3},
+                     {29, "ClanMainLayer"}};
 
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
@@ -94,7 +105,7 @@ void NewbieHelper::endCurHelpStep3() {
 
 bool NewbieHelper::isMissing(int step) {
   for (const auto& place : kLessonPlaces)
-    if (place.step == step) return !hasScreen(place.screen, place.argument);
+    if (place.step == step && !hasScreen(place.screen, place.argument)) return true;
   return false;
 }
 

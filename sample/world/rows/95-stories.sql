@@ -11,23 +11,6 @@ insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type
 select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, icon = '', icon != '', icon, step in (3, 5), 4, iif(step = 5, 100, step + 1)
 from opening, (select id from common_team_club union all select 0) c;
 
--- ---- Stories of the clubs
-insert into common_legend_past_category (id, match_number, club, icon, name, "desc", open_status, icon1, icon_desc1, icon2, icon_desc2, icon3, icon_desc3, status)
-select id, 3, icon, 'club' || id, name || '往事', "desc", 1, 'story_photo1', '建队之初', 'story_photo2', '第一座奖杯', 'story_photo3', '新的开始', 1 from common_team_club;
-create temp table scene (step integer, speaker text, text text);
-insert into scene values
-  (1, '老记者', '那是很多年以前了，%s还只是一群下班后踢球的年轻人。'), (2, '队长', '没有球衣，我们就把编号写在背上。'), (3, '老记者', '第一场比赛输了十个球，可没有一个人离开。'),
-  (4, '球迷', '我爷爷就坐在那块石头上，从头喊到尾。'), (5, '老记者', '第二年，他们举起了奖杯。后来的故事，你都知道了。');
-insert into common_legend_past_plot (id, plot, step, bkg_name, bgm, report_name, dialog, icon1, is_grey1, icon2, is_grey2, is_record, pause_time, next_step, status)
-select id * 100 + step, id, step, 'story_bg' || (1 + step % 2), 'beijing4', speaker, printf(text, name), 'story_head1', step % 2 = 0, 'story_head2', step % 2, step = 5, 0,
-  iif(step = 5, 0, step + 1), 1 from common_team_club, scene;
-
-insert into common_story_data_block (id, node_id, level, name, "desc", image, robot_id, after_id, param, status)
-with recursive n(n) as (select 1 union all select n + 1 from n where n < 10)
-select c.id * 100 + n, n, n, c.name || '·第' || n || '战', '重温那场永恒的比赛。', c.id, 1000 + c.id * 100 + n * 3, iif(n = 10, 0, c.id * 100 + n + 1), n * 10, 1 from common_team_club c, n;
-insert into common_story_army_drive (id, node_id, level, type, "desc", probability, advance, need_star, status) values
-  (1, 1, 1, 1, '主场球迷的呐喊，全队战力 +2%', 80, 2, 3, 1), (2, 2, 1, 2, '老会长的激励，前锋射门 +3%', 60, 3, 6, 1), (3, 3, 2, 3, '雨战经验，后卫盯人 +3%', 60, 3, 9, 1), (4, 4, 3, 4, '冠军之心，全队战力 +5%', 40, 5, 15, 1);
-
 -- ---- Lessons on formations and on football: a few questions each.
 create temp table lesson (step integer, text1 text, text2 text, type integer);
 insert into lesson values

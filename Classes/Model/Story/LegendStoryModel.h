@@ -1,0 +1,99 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// One story of the mode.
+struct CategoryListVo : BaseObject {
+  FIELD(int, CategoryId)
+  FIELD(int, MatchNumber)  // the section that the player stands at; 0: none
+  FIELD(int, AwardStatus)  // above 0: a star award waits
+  FIELD(int, Star)
+  FIELD(int, SumStar)
+  FIELD(int, OpenStatus)  // 0: locked
+  FIELD(int, Number)      // in the names of its pictures
+};
+
+struct LegendStoryMainVo : BaseObject {
+  FIELD(int, MatchCount)  // attempts left
+  Dictionary<CategoryListVo> categoryList;
+};
+
+// One match of a story.
+struct StorySectionVo : BaseObject {
+  enum Status { Locked, Open, Passed };
+  static constexpr int kStars = 3;
+  FIELD(int, MatchNumber)  // from 1
+  FIELD(int, Star)
+  FIELD(int, MatchStatus)
+};
+
+struct StoryDetailVo : BaseObject {
+  FIELD(int, Star)
+  FIELD(std::string, MatchName)
+  FIELD(std::string, MatchIcon)
+  FIELD(std::string, Desc)
+  FIELD(std::string, MatchCondition1)  // "": there is none
+  FIELD(std::string, MatchCondition2)
+  FIELD(int, Step)  // of the plot; 0: not begun
+  FIELD(int, PlotId)
+  FIELD(int, BuyCount)    // attempts that can still be bought
+  FIELD(int, BuyProp)     // diamonds for one
+  FIELD(int, Condition1)  // not 0: met
+  FIELD(int, Condition2)
+  Ref<GoodsExVo> awardVo = make<GoodsExVo>(), addAwardVo = make<GoodsExVo>(), oneAwardVo = make<GoodsExVo>();
+};
+
+struct StoryAwardVo : BaseObject {
+  enum Status { NotReached, Ready, Claimed };
+  FIELD(int, Id)
+  FIELD(int, Star)  // needed
+  FIELD(int, AwardStatus)
+  Dictionary<GoodsExVo> propList;
+};
+
+// The requests of the legend story, but for its match. All lists are by place, from 0.
+class LegendStoryModel : public BaseModel {
+ public:
+  static constexpr int kPlotOver = 100;  // as a step
+
+  bool mainInfo(Call<> done) { return post(1573, &LegendStoryModel::onMainInfoCb, done); }
+  bool categoryInfo(int categoryId, Call<> done) {
+    return post(1574, {{"categoryId", categoryId}}, &LegendStoryModel::onCategoryInfoCb, done);
+  }
+  bool sectionInfo(int categoryId, int matchNumber, Call<> done) {
+    return post(1575, {{"categoryId", categoryId}, {"matchNumber", matchNumber}}, &LegendStoryModel::onSectionInfoCb,
+                done);
+  }
+  bool updateStep(int categoryId, int matchNumber, int step, Call<> done) {
+    return post(1576, {{"categoryId", categoryId}, {"matchNumber", matchNumber}, {"step", step}},
+                &LegendStoryModel::onUpdateStepCb, done, step == kPlotOver ? Loading : Quiet);
+  }
+  bool buyCount(Call<> done) { return post(1578, &LegendStoryModel::onBuyCountCb, done); }
+  bool awardInfo(int categoryId, Call<> done) {
+    return post(1579, {{"categoryId", categoryId}}, &LegendStoryModel::onAwardInfoCb, done);
+  }
+  bool awardLingqu(int id, Call<> done) { return post(1580, {{"Id", id}}, &LegendStoryModel::onAwardLingquCb, done); }
+  bool sweepSection(int categoryId, int matchNumber, Call<> done) {
+    return post(1600, {{"categoryId", categoryId}, {"matchNumber", matchNumber}}, &LegendStoryModel::onSweepCb, done);
+  }
+
+  FIELD(int, Step)
+  FIELD(int, AwardStatus)
+  FIELD(int, OpenImgLogStatus)  // 1: the server wants to know which pictures are looked at
+  FIELD(int, BuyProp)
+  FIELD(int, BuyCount)
+  Ref<LegendStoryMainVo> mainInfoVo;
+  Ref<StoryDetailVo> sectionDetailVo;
+  Dictionary<StorySectionVo> sectionList;
+  Dictionary<StoryAwardVo> awardList;
+  Dictionary<GoodsExVo> awardDic;
+
+ private:
+  void onMainInfoCb(const Json::Value& data);
+  void onCategoryInfoCb(const Json::Value& data);
+  void onSectionInfoCb(const Json::Value& data);
+  void onUpdateStepCb(const Json::Value& data) { setStep(integer(data, "step")); }
+  void onBuyCountCb(const Json::Value& data) { setDiamond(integer(data, "diamond")); }
+  void onAwardInfoCb(const Json::Value& data);
+  void onAwardLingquCb(const Json::Value& data);
+  void onSweepCb(const Json::Value& data);
+};

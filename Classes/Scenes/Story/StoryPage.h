@@ -1,0 +1,36 @@
+#pragma once
+#include "Base/TextKey.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class RioGoldItem;
+
+template <class... A>
+std::string storyText(const char* key, const A&... arguments) {
+  return TextKey{"story.xml", key}.text(arguments...);
+}
+
+// The picture when it is installed and real pictures are chosen.
+std::string storyPicture(const std::string& name, const std::string& otherwise = "");
+
+// Where the player is in a story. Each screen hands it on to the next.
+struct StoryPlace {
+  int categoryId = 0;
+  int categoryIndex = 0;  // in the names of pictures
+  int matchNumber = 0;
+  int starNum = 0, allNum = 0;  // earned and possible
+  int leftNum = 0;              // attempts, for all stories together
+};
+
+// What the story's screens share: the back bar, and above it the strip with the attempts left and the stars.
+class StoryPage : public SubLayer {
+ protected:
+  void addFoot();
+  void showLeft(int attempts);
+  void showCounts(const StoryPlace& place);
+  float barLine() const { return bottom() - 48; }  // of the buttons in the back bar
+
+  RioGoldItem* stars_ = nullptr;  // from the first showCounts() on
+
+ private:
+  TextView* left_ = nullptr;
+};

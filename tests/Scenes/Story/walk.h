@@ -1,0 +1,41 @@
+#pragma once
+#include <stdexcept>
+
+#include "Control/Doors.h"
+#include "Scenes/Home/GmHomeScene.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+// A walk through a campaign that is opened over the home screen.
+class CampaignWalk : public GameTest {
+ protected:
+  void goHome() {
+    stage::run(GmHomeScene::scene());
+    step(2);
+    if (has("close")) tap("close");  // the news
+    step(1);
+  }
+  void open(const char* screen) {
+    goHome();
+    openScreen(screen);
+    step(1);
+  }
+  template <class T>
+  void press(const T& what) {
+    tap(what);
+    step(0.6f);
+  }
+  // Also what is scrolled out of view.
+  Widget* part(const std::string& whole, const char* name) {
+    Widget* found = stage::running()->find<Widget>(whole);
+    if (!found) throw std::runtime_error("there is no " + whole);
+    return found->get(name);
+  }
+  std::string sent(const char* command, const char* name) { return net().last(command)[name].asString(); }
+  void watchMatch() {
+    ASSERT_TRUE(waitFor("tiaoguo000", 15));
+    ASSERT_TRUE(waitFor("result jieshu000", 100));
+    step(2);
+    tap("result jieshu000");
+  }
+};
