@@ -29,6 +29,7 @@ void pushScreen(const Ref<Layer>& screen) { LayerController::getInstance()->push
 bool CoachActions::init() {
   ControlButton* training = addButton("coach_jinxiu3", 80, &CoachActions::openTraining);
   underWay_ = training->add(make<Sprite>("jinxiu_ing.png"), 24, 67);
+  underWay_->setName("under way");
   finished_ = training->add(make<Sprite>("jinxiu_finish.png"), 0, 58);
   finished_->setAnchor(0, 0);
   showStudy(Study::None);
@@ -42,14 +43,16 @@ bool CoachActions::init() {
 }
 
 ControlButton* CoachActions::addButton(const std::string& picture, float x, void (CoachActions::*tapped)()) {
-  auto button = GmControl::createButton(picture + "_1t.png", picture + "_2t.png", picture + "_3t.png", {this, tapped}, -10);
+  auto button =
+      GmControl::createButton(picture + "_1t.png", picture + "_2t.png", picture + "_3t.png", {this, tapped}, -10);
   button->setName(picture);
   return add(button, x, 0);
 }
 
 CoachActions::Step CoachActions::addStep(const char* picture, const char* ready, void (CoachActions::*tapped)()) {
   ControlButton* button = addButton(picture, 240, tapped);
-  const Step step{button, button->add(make<Sprite>("coach_info_max.png"), 0, 58), button->add(make<Sprite>(ready), 111, 67),
+  const Step step{button, button->add(make<Sprite>("coach_info_max.png"), 0, 58),
+                  button->add(make<Sprite>(ready), 111, 67),
                   button->add(make<BitmapLabel>("0/0", "progress_fnt.fnt"), 135, 52)};
   step.top->setAnchor(0, 0);
   step.cards->setAnchor(1, 0.5f);
@@ -79,7 +82,8 @@ void CoachActions::update() {
   if (awakens)
     showStep(awaken_, coach->getAwakeLevel() >= kCoachTopAwakening, coachCanAwaken(*coach), "");
   else
-    showStep(advance_, coach->getStar() >= kCoachTopStar, coachCanAdvance(*coach), format("%d/%d", coach->getNum(), cardsToAdvance(*coach)));
+    showStep(advance_, coach->getStar() >= kCoachTopStar, coachCanAdvance(*coach),
+             format("%d/%d", coach->getNum(), cardsToAdvance(*coach)));
 }
 
 void CoachActions::openTraining() {

@@ -14,8 +14,17 @@ const CoachAwakeVo* awakeningAfter(int level) { return CoachGrow::getInstance()-
 }  // namespace
 
 bool CoachAwakeLayer::init() {
-  setUpStep({.background = "rl_bkg.jpg", .title = "jljx", .button = "jx", .purpose = CoachChoice::Awaken, .chosen = "selectedAwakeCoach",
-             .raised = &CoachInstanceVo::mAwakeLevel, .request = &CoachModel::coachAwake, .tacticEnd = 350, .arrow = 365, .nextBonus = 380, .doneTacticMiddle = 320});
+  setUpStep({.background = "rl_bkg.jpg",
+             .title = "jljx",
+             .button = "jx",
+             .purpose = CoachChoice::Awaken,
+             .chosen = "selectedAwakeCoach",
+             .raised = &CoachInstanceVo::mAwakeLevel,
+             .request = &CoachModel::coachAwake,
+             .tacticEnd = 350,
+             .arrow = 365,
+             .nextBonus = 380,
+             .doneTacticMiddle = 320});
   constexpr float kIcon = 100, kApart = 70;
   const float middle = width() / 2;
   costCard_->setPosition(at(middle - kApart, 640));
@@ -64,4 +73,6 @@ bool CoachAwakeLayer::mayStep(const CoachInstanceVo& coach) {
   return !lack;
 }
 
-void CoachAwakeLayer::takeAnswer(const CoachModel& model) { CoachUtil::getInstance()->setAwakeProNum(model.getAwakeNum()); }
+void CoachAwakeLayer::takeAnswer(const CoachModel& model) {
+  CoachUtil::getInstance()->setAwakeProNum(model.getAwakeNum());
+}

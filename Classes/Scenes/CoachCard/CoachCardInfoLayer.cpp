@@ -51,7 +51,8 @@ bool CoachCardInfoLayer::init() {
   if (develop_) addTraining(y);
   if (confirm_) {
     const Vec place{320, LayoutHelp::getInstance()->getOffsetBottom() + 32};
-    add(GmControl::createTextButton("queding", {this, &CoachCardInfoLayer::okBtnCallback}), place, 2)->setTouchPriority(-10);
+    add(GmControl::createTextButton("queding", {this, &CoachCardInfoLayer::okBtnCallback}), place, 2)
+        ->setTouchPriority(-10);
   }
   showCoach();
   observe(kCoachesTransferred, &CoachCardInfoLayer::onTransferred);
@@ -64,10 +65,15 @@ float CoachCardInfoLayer::addBoard() {
   card_ = board->add(make<CoachBigItem>(), 135, 220);
   Sprite* panel = board->add(make<Sprite>("coach_info_panel.png"), 450, 210);
   for (size_t i = 0; i < bars_.size(); ++i)
-    bars_[i] = panel->add(make<PowerProgressBar>("newcard_info_red.png", "newcard_info_black.png", kBarWithGrowth), 165, kBarHeights[i]);
+    bars_[i] = panel->add(make<PowerProgressBar>("newcard_info_red.png", "newcard_info_black.png", kBarWithGrowth), 165,
+                          kBarHeights[i]);
   const std::string type = coachText(format("coachtype%d", item_->coachVo.getCoachType()));
   board->add(make<Label>(type, 18.0f, colors::yellow), 20, 30)->setAnchor(0, 0.5f);
-  board->add(GmControl::createButton("newcard_info_chanchu_1t.png", "newcard_info_chanchu_2t.png", {this, &CoachCardInfoLayer::onSources}), 215, 30)->setName("origin");
+  board
+      ->add(GmControl::createButton("newcard_info_chanchu_1t.png", "newcard_info_chanchu_2t.png",
+                                    {this, &CoachCardInfoLayer::onSources}),
+            215, 30)
+      ->setName("origin");
   return top() - board->height();
 }
 
@@ -106,7 +112,8 @@ void CoachCardInfoLayer::addTraining(float y) {
   const float headingY = y - addHeading(*training_, "coach_info_title3.png", y)->height() / 2;
   actions_ = training_->add(make<CoachActions>(item_->coachVo.getCoachId()), 0, headingY - 80);
   const Vec place{560, LayoutHelp::getInstance()->getOffsetBottom() + 32};
-  toDescription_ = add(GmControl::createImageButton("btn_text_jljj.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);
+  toDescription_ =
+      add(GmControl::createImageButton("btn_text_jljj.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);
   toTraining_ = add(GmControl::createImageButton("btn_text_jlpy.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);
   for (ControlButton* toggle : {toDescription_, toTraining_}) toggle->setTouchPriority(-10);
   showTraining(true);

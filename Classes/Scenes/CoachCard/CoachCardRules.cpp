@@ -37,7 +37,8 @@ int cardsToAdvance(const CoachInstanceVo& coach) { return cardsFrom(coach.getSta
 
 CoachRefund refundOfStars(const CoachInstanceVo& coach, int stars) {
   CoachRefund refund;
-  for (int i = 1; i <= stars; ++i) refund.vouchers += kVouchersPerCard * cardsFrom(coach.getStar() - i, coach.getQuality());
+  for (int i = 1; i <= stars; ++i)
+    refund.vouchers += kVouchersPerCard * cardsFrom(coach.getStar() - i, coach.getQuality());
   return refund;
 }
 

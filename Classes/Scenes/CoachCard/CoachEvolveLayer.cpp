@@ -4,8 +4,17 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 
 bool CoachEvolveLayer::init() {
-  setUpStep({.background = "", .title = "jljj", .button = "jinjie", .purpose = CoachChoice::Advance, .chosen = "selectedCoach",
-             .raised = &CoachInstanceVo::mStar, .request = &CoachModel::coachEvolve, .tacticEnd = 430, .arrow = 445, .nextBonus = 460, .doneTacticMiddle = 0});
+  setUpStep({.background = "",
+             .title = "jljj",
+             .button = "jinjie",
+             .purpose = CoachChoice::Advance,
+             .chosen = "selectedCoach",
+             .raised = &CoachInstanceVo::mStar,
+             .request = &CoachModel::coachEvolve,
+             .tacticEnd = 430,
+             .arrow = 445,
+             .nextBonus = 460,
+             .doneTacticMiddle = 0});
   star_ = addLine(at(175, kLineDepth), 1, 18);
   starArrow_ = sheet_->add(make<Sprite>("cu_you.png"), at(190, kLineDepth));
   starArrow_->setVisible(false);

@@ -17,8 +17,16 @@ bool CoachNewTransferLayer::init() {
   CommonPlayerInheritConsume& table = *CommonPlayerInheritConsume::getInstance();
   table.getCoachTransferItem(options_.groups[TransferOptions::kFirst], options_.groups[TransferOptions::kSecond]);
   table.getAllEquipTransferCost(coachTransfer::kLevel, coachTransfer::kAdept, 0, costs_);
-  setUp({.layout = "NewCoachTransfer.json", .button = "cc", .rule = 128, .secondButtons = 2, .asked = kTransferItems, .firstButtons = 3, .cardsY = 744, .coinsY = -9});
-  for (const Side side : {kSource, kTarget}) slots_[side] = addSlot<CoachBigItem>(side, {this, &CoachNewTransferLayer::openList});
+  setUp({.layout = "NewCoachTransfer.json",
+         .button = "cc",
+         .rule = 128,
+         .secondButtons = 2,
+         .asked = kTransferItems,
+         .firstButtons = 3,
+         .cardsY = 744,
+         .coinsY = -9});
+  for (const Side side : {kSource, kTarget})
+    slots_[side] = addSlot<CoachBigItem>(side, {this, &CoachNewTransferLayer::openList});
   return true;
 }
 
@@ -37,7 +45,8 @@ void CoachNewTransferLayer::showCards() {
 void CoachNewTransferLayer::openList(Node* card) {
   if (request_.waiting()) return;
   const bool left = card == &slots_[kSource]->card();
-  auto picker = make<CoachListLayer>(Call<int>(this, left ? &CoachNewTransferLayer::updateLeftCard : &CoachNewTransferLayer::updateRightCard));
+  auto picker = make<CoachListLayer>(
+      Call<int>(this, left ? &CoachNewTransferLayer::updateLeftCard : &CoachNewTransferLayer::updateRightCard));
   picker->setTransferMaterialCard(ids_[kSource], ids_[kTarget]);
   leaveForList();
   LayerController::getInstance()->pushSubLayer(picker);
@@ -49,14 +58,16 @@ void CoachNewTransferLayer::toggle(TransferItemVo& option, TransferOptions::Grou
 }
 
 int CoachNewTransferLayer::getTransferViable() const {
-  return TransferOptions::filter(options_.selected(), [&](int option) { return coachTransfer::applies(option, *coach(kSource)); });
+  return TransferOptions::filter(options_.selected(),
+                                 [&](int option) { return coachTransfer::applies(option, *coach(kSource)); });
 }
 
 TransferPrice CoachNewTransferLayer::price() const {
   TransferPrice price{.items = kTransferItems};
   const int viable = isReady() ? getTransferViable() : 0;
   for (const int option : {coachTransfer::kLevel, coachTransfer::kMastery, coachTransfer::kAdept})
-    if (viable & option) price.add(costs_.at(format("%d_%d", coachTransfer::bucketOf(option, *coach(kSource)), option)));
+    if (viable & option)
+      price.add(costs_.at(format("%d_%d", coachTransfer::bucketOf(option, *coach(kSource)), option)));
   price.items = kTransferItems;
   return price;
 }
@@ -83,7 +94,8 @@ void CoachNewTransferLayer::onTransfer() {
 
 void CoachNewTransferLayer::warnOrSend() {
   if (warnings_ == 0) {
-    request_.send(this, &CoachNewTransferLayer::transferCb, &CoachModel::coachNewTransfer, ids_[kSource], ids_[kTarget], options_.selected());
+    request_.send(this, &CoachNewTransferLayer::transferCb, &CoachModel::coachNewTransfer, ids_[kSource], ids_[kTarget],
+                  options_.selected());
     return;
   }
   const int first = warnings_ & coachTransfer::kNoRise ? coachTransfer::kNoRise : coachTransfer::kCapped;
@@ -127,13 +139,16 @@ bool CoachNewTransferShowPop::init() {
   int place = 0;
   for (auto [item, count] : outcome_.returned) {
     if (count.value < 1) continue;
-    root->addNode(coachItemIcon(static_cast<int>(item), 72, count.value, buttonPriority() - 1), static_cast<float>(101 + 120 * (place % kAcross)), static_cast<float>(210 - 88 * (place / kAcross)));
+    root->addNode(coachItemIcon(static_cast<int>(item), 72, count.value, buttonPriority() - 1),
+                  static_cast<float>(101 + 120 * (place % kAcross)), static_cast<float>(210 - 88 * (place / kAcross)));
     ++place;
   }
   return true;
 }
 
-void CoachNewTransferShowPop::showCoach(Node* card) { openCoachCard(as<CoachBigItem>(card)->item()->coachVo, false, false); }
+void CoachNewTransferShowPop::showCoach(Node* card) {
+  openCoachCard(as<CoachBigItem>(card)->item()->coachVo, false, false);
+}
 
 void CoachNewTransferShowPop::close() {
   notifications::post(TransferPage::kPreviewShown, make<Box<bool>>(false));

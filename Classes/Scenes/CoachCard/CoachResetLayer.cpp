@@ -16,7 +16,8 @@ namespace {
 
 constexpr int kResetRule = 150;
 constexpr Color kNoValue{166, 166, 166};
-constexpr Color kStarColors[] = {{255, 255, 255}, {50, 205, 50}, {0, 0, 205}, {148, 0, 211}, {210, 105, 30}, {255, 69, 0}, {255, 215, 0}};
+constexpr Color kStarColors[] = {{255, 255, 255}, {50, 205, 50}, {0, 0, 205},  {148, 0, 211},
+                                 {210, 105, 30},  {255, 69, 0},  {255, 215, 0}};
 
 struct ResetLine {
   std::string text = coachText("coach_none");
@@ -54,7 +55,8 @@ bool CoachResetLayer::init() {
   card_->setPosition(146, head - 30 - card_->height() / 2);
   card_->setName("coach");
   card_->onTap(this, &CoachResetLayer::leftCardCallback);
-  add(GmControl::createTextButton("chongz", {this, &CoachResetLayer::resetBtnCallback}), 320, foot)->setTouchPriority(-10);
+  add(GmControl::createTextButton("chongz", {this, &CoachResetLayer::resetBtnCallback}), 320, foot)
+      ->setTouchPriority(-10);
   add(CommonRulePop::button(kResetRule), 560, foot);
   return true;
 }
@@ -108,7 +110,8 @@ void CoachResetLayer::onCount(Widget* button) {
   const bool ofStars = button->isBelow(starPanel_), more = button->name() == "btn_up";
   int& count = ofStars ? stars_ : awakenings_;
   const int most = ofStars ? coach()->getStar() - 1 : coach()->getAwakeLevel();
-  if (more ? count >= most : count <= 1) return void(CommonTip::show(coachText(more ? "coach_reset_tip4" : "coach_reset_tip3")));
+  if (more ? count >= most : count <= 1)
+    return void(CommonTip::show(coachText(more ? "coach_reset_tip4" : "coach_reset_tip3")));
   count += more ? 1 : -1;
   updatePanel();
 }
@@ -121,7 +124,10 @@ void CoachResetLayer::leftCardCallback() {
 }
 
 void CoachResetLayer::resetBtnCallback() {
-  const char* refusal = !coach() ? "coach_reset_tip0" : coach()->getStar() < 2 ? "coach_reset_tip1" : stars_ + awakenings_ == 0 ? "coach_reset_tip2" : nullptr;
+  const char* refusal = !coach()                    ? "coach_reset_tip0"
+                        : coach()->getStar() < 2    ? "coach_reset_tip1"
+                        : stars_ + awakenings_ == 0 ? "coach_reset_tip2"
+                                                    : nullptr;
   if (refusal) return void(CommonTip::show(coachText(refusal)));
   request_.send(this, &CoachResetLayer::onResetCb, &CoachModel::coachReset, coachId_, stars_, awakenings_);
 }

@@ -12,7 +12,8 @@ bool CoachSelectPop::init() {
   auto* cancel = board->get<Button>("btn_cancel");
   cancel->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_3t.png");
   cancel->onTap(this, &Pop::close);
-  for (const float y : {232.0f, 63.0f, -102.0f}) board->addNode(make<NineSlice>("guide_bg1.png"), -3, y)->setSize(488, 131);
+  for (const auto& [y, stretched] : {std::pair(232.0f, 253.0f), {63, 252}, {-102, 252}})
+    board->addNode(make<NineSlice>("guide_bg1.png", Rect{13, 16, 413, stretched}), -3, y)->setSize(488, 131);
   for (int formation = 1; formation <= kFormations; ++formation) {
     CheckBox* box = boxes_.emplace_back(board->get<CheckBox>(format("foramt_%d", formation)));
     box->setZ(1);

@@ -45,17 +45,21 @@ void CoachStepLayer::setUpStep(const Kind& kind) {
   right_ = sheet_->add(make<CoachBigItem>());
   const float cardDepth = 30 + right_->height() / 2;
   right_->setPosition(at(475, cardDepth));
-  left_ = sheet_->add(make<CardSlot<CoachBigItem>>(TapItem::Handler(this, &CoachStepLayer::leftCardCallback), CardSlotLook{.sign = "coach_evo_zi1.png", .figure = ""}), at(165, cardDepth));
+  left_ = sheet_->add(make<CardSlot<CoachBigItem>>(TapItem::Handler(this, &CoachStepLayer::leftCardCallback),
+                                                   CardSlotLook{.sign = "coach_evo_zi1.png", .figure = ""}),
+                      at(165, cardDepth));
   left_->card().setName("coach");
+  sheet_->add(make<Sprite>("panel001.png"), at(320, 478));
   tactic_ = addLine(at(kind.tacticEnd, kLineDepth), 1, 18);
   arrow_ = sheet_->add(make<Sprite>("cu_you2.png"), at(kind.arrow, kLineDepth));
   arrow_->setVisible(false);
   nextBonus_ = addLine(at(kind.nextBonus, kLineDepth), 0, 18, colors::red);
-  sheet_->add(make<Sprite>("panel001.png"), at(320, 478));
-  attributes_ = sheet_->add(make<AttributeGains>(AttributeGains::rows(182, {at(0, 412).y, at(0, 453).y, at(0, 494).y}, 152)));
+  attributes_ =
+      sheet_->add(make<AttributeGains>(AttributeGains::rows(182, {at(0, 412).y, at(0, 453).y, at(0, 494).y}, 152)));
   sheet_->add(make<Sprite>("panel103.png"), at(320, 655));
   costCard_ = sheet_->add(make<CoachSmallItem>());
-  button_ = add(GmControl::createTextButton(kind.button, {this, &CoachStepLayer::ptEvolveCallback}), 320, LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  button_ = add(GmControl::createTextButton(kind.button, {this, &CoachStepLayer::ptEvolveCallback}), 320,
+                LayoutHelp::getInstance()->getOffsetBottom() + 32);
   button_->setTouchPriority(-10);
   clearLeft();
   observe(kind.chosen, &CoachStepLayer::notificationCallback);
@@ -111,7 +115,8 @@ void CoachStepLayer::showTactic(const CoachInstanceVo& coach, const CoachInstanc
 void CoachStepLayer::ptEvolveCallback() {
   const CoachInstanceVo* coach = user().coachDic.at(coachId_);
   if (!coach) return void(CommonTip::show(StringHelp::get("reinforce.xml", "bigFirst")));
-  if (mayStep(*coach) && request_.send(this, &CoachStepLayer::onPlayerStarupCb, kind_.request, coachId_)) sentId_ = coachId_;
+  if (mayStep(*coach) && request_.send(this, &CoachStepLayer::onPlayerStarupCb, kind_.request, coachId_))
+    sentId_ = coachId_;
 }
 
 void CoachStepLayer::onPlayerStarupCb(CoachModel& model) {

@@ -7,11 +7,11 @@
 #include "Scenes/CoachCard/CoachSelectPop.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
@@ -23,7 +23,8 @@ const Door coachStudyDoor{"CoachStudyLayer", [](int) { return Ref<Layer>(make<Co
 
 constexpr int kTopStudy = 40, kStudyRule = 86, kFirstIcon = 101;
 constexpr int kMaterials[] = {1065, 1066};
-constexpr const char* kFormationNames[] = {"352", "343", "433", "424", "361", "4321", "4132", "442", "4231", "5311", "541", "532"};
+constexpr const char* kFormationNames[] = {"352",  "343", "433",  "424",  "361", "4321",
+                                           "4132", "442", "4231", "5311", "541", "532"};
 
 struct StudySlot {
   const char *page, *emptyHint;
@@ -36,7 +37,9 @@ constexpr StudySlot kStudySlots[] = {
 
 std::string studyText(const char* key) { return StringHelp::get("coach.xml", key); }
 
-std::string formationName(int id) { return id >= 1 && id <= CoachSelectPop::kFormations ? kFormationNames[id - 1] : ""; }
+std::string formationName(int id) {
+  return id >= 1 && id <= CoachSelectPop::kFormations ? kFormationNames[id - 1] : "";
+}
 
 CoachStudyVo studyRow(int level) {
   CoachStudyVo row;
@@ -54,13 +57,17 @@ bool CoachStudyLayer::init() {
   setUp("coach_bkg1.jpg", "zxyj");
   const LayoutHelp& metrics = *LayoutHelp::getInstance();
   const Ref<Widget> root = loadLayout("CoachStudyLayer.json");
-  addSheet(*this, metrics.getMidLayoutTop() - top() + root->height())->add(root, width() / 2, top())->setAnchor(0.5f, 1);
+  addSheet(*this, metrics.getMidLayoutTop() - top() + root->height())
+      ->add(root, width() / 2, top())
+      ->setAnchor(0.5f, 1);
   head_ = root->get("img_top_bg");
   head_->get<ImageView>("img_coach")->load("coach_head_add.png");
   head_->get("img_coach")->onTap(this, &CoachStudyLayer::chooseCoach);
   for (size_t slot = 0; slot < pages_.size(); ++slot) {
     pages_[slot] = root->get(kStudySlots[slot].page);
-    for (const auto& [name, tapped] : {std::pair("btn_select", &CoachStudyLayer::onSelect), {"btn_study", &CoachStudyLayer::onStudy}, {"btn_reset", &CoachStudyLayer::onReset}})
+    for (const auto& [name, tapped] : {std::pair("btn_select", &CoachStudyLayer::onSelect),
+                                       {"btn_study", &CoachStudyLayer::onStudy},
+                                       {"btn_reset", &CoachStudyLayer::onReset}})
       pages_[slot]->get(name)->onTap(this, tapped);
   }
   add(CommonRulePop::button(kStudyRule), Vec{560, metrics.getOffsetBottom() + 32}, 2);
@@ -96,8 +103,10 @@ void CoachStudyLayer::showCoach(const CoachInstanceVo& coach) {
   for (const StudySlot& slot : kStudySlots) {
     const bool chosen = coach.*slot.formation > 0;
     const CoachStudyVo row = studyRow(coach.*slot.level);
-    head_->get<TextView>(format("lab_title_format_%d", ++number))->setText(chosen ? formationName(coach.*slot.formation) : studyText("no_format"));
-    const std::string bonus = slot.inPercent ? format(studyText("add_per"), row.getPerValue() * 0.01) : format(studyText("add_value"), row.getAddValue());
+    head_->get<TextView>(format("lab_title_format_%d", ++number))
+        ->setText(chosen ? formationName(coach.*slot.formation) : studyText("no_format"));
+    const std::string bonus = slot.inPercent ? format(studyText("add_per"), row.getPerValue() * 0.01)
+                                             : format(studyText("add_value"), row.getAddValue());
     head_->get<TextView>(format("lab_des%d", number))->setText(chosen ? bonus : studyText(slot.emptyHint));
   }
 }
@@ -124,7 +133,8 @@ void CoachStudyLayer::showStudy(Widget& panel, size_t index, const CoachInstance
     auto* count = panel.get<TextView>(format("lab_prop%d", i + 1));
     showCount(*count, held_[kMaterials[i]], isTop ? 0 : costs[i].need);
     if (isTop) count->setText("MAX/MAX");
-    if (!panel.child(kFirstIcon + i)) panel.addNode(coachItemIcon(costs[i].item, 72), i == 0 ? 450 : 552, 140, 0, kFirstIcon + i);
+    if (!panel.child(kFirstIcon + i))
+      panel.addNode(coachItemIcon(costs[i].item, 72), i == 0 ? 450 : 552, 140, 0, kFirstIcon + i);
   }
 }
 
@@ -132,7 +142,8 @@ void CoachStudyLayer::showStudy(Widget& panel, size_t index, const CoachInstance
 
 void CoachStudyLayer::chooseCoach() {
   if (request_.waiting()) return;
-  StadiumCoachSelectLayer::open({.purpose = CoachChoice::Exchange, .chosen = {this, &CoachStudyLayer::exchangeCallback}});
+  StadiumCoachSelectLayer::open(
+      {.purpose = CoachChoice::Exchange, .chosen = {this, &CoachStudyLayer::exchangeCallback}});
 }
 
 bool CoachStudyLayer::workOn(Widget* button) {
@@ -148,7 +159,8 @@ void CoachStudyLayer::onSelect(Widget* button) {
 
 void CoachStudyLayer::selectCallback(Object* formation) {
   formation_ = numberIn(as<Box<int>>(formation));
-  request_.send(this, &CoachStudyLayer::selectCb, &CoachModel::coachForamtSelect, coachId_, static_cast<int>(slot_) + 1, formation_);
+  request_.send(this, &CoachStudyLayer::selectCb, &CoachModel::coachForamtSelect, coachId_, static_cast<int>(slot_) + 1,
+                formation_);
 }
 
 void CoachStudyLayer::selectCb(CoachModel& model) {
@@ -167,7 +179,8 @@ void CoachStudyLayer::onStudy(Widget* button) {
   else if (held_[kMaterials[0]] < next.getPropNum1() || held_[kMaterials[1]] < next.getPropNum2())
     CommonTip::show(studyText("not_enougth_pro"));
   else
-    request_.send(this, &CoachStudyLayer::studyCb, &CoachModel::coachForamtStudy, coachId_, static_cast<int>(slot_) + 1);
+    request_.send(this, &CoachStudyLayer::studyCb, &CoachModel::coachForamtStudy, coachId_,
+                  static_cast<int>(slot_) + 1);
 }
 
 void CoachStudyLayer::studyCb(CoachModel& model) {
@@ -180,7 +193,9 @@ void CoachStudyLayer::studyCb(CoachModel& model) {
 }
 
 void CoachStudyLayer::onReset(Widget* button) {
-  if (workOn(button)) CsCommonPop::show("", format(studyText("reset_tip"), CoachUtil::getInstance()->getStudyDiamond()), "ResetCoachFormat");
+  if (workOn(button))
+    CsCommonPop::show("", format(studyText("reset_tip"), CoachUtil::getInstance()->getStudyDiamond()),
+                      "ResetCoachFormat");
 }
 
 void CoachStudyLayer::resetCallback() {
@@ -192,7 +207,9 @@ void CoachStudyLayer::resetCallback() {
 
 void CoachStudyLayer::requestReset(Object* formation) {
   formation_ = numberIn(as<Box<int>>(formation));
-  if (formation_ > 0) request_.send(this, &CoachStudyLayer::resetCb, &CoachModel::coachForamtReset, coachId_, static_cast<int>(slot_) + 1, formation_);
+  if (formation_ > 0)
+    request_.send(this, &CoachStudyLayer::resetCb, &CoachModel::coachForamtReset, coachId_, static_cast<int>(slot_) + 1,
+                  formation_);
 }
 
 void CoachStudyLayer::resetCb(CoachModel& model) {

@@ -54,7 +54,6 @@ void TransferPage::onEnter() {
   updateCost();
 }
 
-
 void TransferPage::onPreviewShown(Object* shown) {
   const auto* flag = as<Box<bool>>(shown);
   previewOpen_ = flag && flag->value;

@@ -20,9 +20,9 @@ class TransferPage : public ScreenPage {
     const char* layout;
     const char* button;  // key of "button.xml"
     int rule;
-    int secondButtons;         // in the layout
-    std::array<int, 2> asked;  // the items to count
-    const char* tells = nullptr;         // the pages share an item, and keep each other up to date
+    int secondButtons;            // in the layout
+    std::array<int, 2> asked;     // the items to count
+    const char* tells = nullptr;  // the pages share an item, and keep each other up to date
     const char* hears = nullptr;
     int firstButtons = 6;
     float cardsY = 751, coinsY = 22;

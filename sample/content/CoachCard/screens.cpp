@@ -15,7 +15,9 @@ namespace {
 constexpr int kHeadCoach = 20000002, kBeginner = 20000028;
 
 template <bool Owned>
-Ref<CoachCardInfoLayer> coachCard() { return make<CoachCardInfoLayer>(*coachItemOf(user().coachDic.need(kHeadCoach)), Owned, Owned); }
+Ref<CoachCardInfoLayer> coachCard() {
+  return make<CoachCardInfoLayer>(*coachItemOf(user().coachDic.need(kHeadCoach)), Owned, Owned);
+}
 
 Ref<CoachAwakeLayer> awakening() {
   CoachInstanceVo& coach = user().coachDic.need(kHeadCoach);
@@ -26,7 +28,8 @@ Ref<CoachAwakeLayer> awakening() {
 
 Ref<CoachNewTransferShowPop> transferPreview() {
   using namespace coachTransfer;
-  return make<CoachNewTransferShowPop>(outcomeOf(kLevel | kMastery, user().coachDic.need(kHeadCoach), user().coachDic.need(kBeginner), 60));
+  return make<CoachNewTransferShowPop>(
+      outcomeOf(kLevel | kMastery, user().coachDic.need(kHeadCoach), user().coachDic.need(kBeginner), 60));
 }
 
 const Screen coachCardScreens[] = {

@@ -14,8 +14,8 @@ class CoachCard : public LineupWalk {
     openLineup();
     press("head coach");
     press("coach hall");
-    openCoachCard(owned(kHead), false, true);
-    step(0.5f);
+    press("coach_chakan");
+    pick(kHead);
   }
   void pressOn(const char* panel, const char* button) {
     tap(node(panel)->find(button));
@@ -53,6 +53,35 @@ TEST_F(CoachCard, HeAdvancesForHisSpareCardsAndThenHasToBeChosenAgain) {
   EXPECT_FALSE(has("ready"));
   EXPECT_TRUE(shows("5/36"));
   expectTheSameAfterALogin(kHead);
+}
+
+TEST_F(CoachCard, AnotherCoachIsChosenOnTheLeftCardAndHisGainsArePreviewed) {
+  constexpr int kNovice = 20000203;
+  openCard();
+  press("coach_jinjie");
+  EXPECT_TRUE(shows("长传冲吊 +15%") && shows("18%"));
+  EXPECT_TRUE(text("attributes").find("+4") != std::string::npos) << text("attributes");
+  press("coach");
+  pick(kNovice);
+  press("queding");
+  EXPECT_EQ(text("cards"), "1/1");
+  press("jinjie");
+  EXPECT_EQ(owned(kNovice).getStar(), 2);
+  EXPECT_EQ(owned(kHead).getStar(), 5);
+}
+
+TEST_F(CoachCard, HeIsSentToTrainFromHisCardWhichThenSaysSo) {
+  openCard();
+  EXPECT_FALSE(has("under way"));
+  press("coach_jinxiu3");
+  pressOn("slot 2", "action");
+  EXPECT_EQ(net().last("1209")["coachId"], std::to_string(kHead));
+  press("back");
+  EXPECT_TRUE(has("under way"));
+  user().teamInfo.setLevel(owned(kHead).getLevel());
+  press("coach_jinxiu3");
+  EXPECT_TRUE(shows(coachText("coachjinxiu_tip")));
+  EXPECT_FALSE(has("slot 1"));
 }
 
 TEST_F(CoachCard, ARefusedStepChangesNothing) {
