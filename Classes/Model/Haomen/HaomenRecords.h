@@ -1,10 +1,15 @@
 #pragma once
+#include "Data/Record.h"
 #include "Data/Records/TeamRecords.h"
 
 // A club of the day's map, or a match of the day.
 struct NewHaomenMatchListVo : BaseObject {
+  enum Status { kWaiting, kWon, kLost, kCurrent };
+  enum Event { kNotDrawn, kEffectsOff, kSettled, kOpen, kNoEvent };
+  static constexpr int kBoss = 13;  // the club after the twelve of the map
+
   FIELD(int, Club)         // of a match: the opponent's icon
-  FIELD(int, MatchStatus)  // 3: being played now
+  FIELD(int, MatchStatus)
   FIELD(std::string, TeamName)
   FIELD(std::string, TeamUid)
   FIELD(int, MatchEventStatus)
@@ -14,7 +19,7 @@ struct NewHaomenMatchListVo : BaseObject {
 struct NewHaomenStatusListVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, AddPosition)
-  FIELD(int, AddType)  // a club
+  FIELD(int, AddType)  // an attribute
   FIELD(int, Type)     // 1, 2: "addCount" marks for a part of the lineup; 3: an amount, "num"
   FIELD(int, Num)
   FIELD(int, AddCount)
@@ -29,7 +34,9 @@ struct NewHaomenGoalListVo : BaseObject {
 
 // The day's map.
 struct NewHaomenEnterCbVo : BaseObject {
-  FIELD(int, DayStatus)  // 0 not started, 1 under way, 2 over
+  enum Phase { kNotStarted, kUnderWay, kOver };
+
+  FIELD(int, DayStatus)
   FIELD(int, Opponent)   // the three actions: 0 can be used; 1 and 2 are spent
   FIELD(int, Laxative)
   FIELD(int, Mobilize)
@@ -59,3 +66,8 @@ struct NewHaomenZhanjiCbVo : BaseObject {
   Dictionary<NewHaomenMatchListVo> matchListDic;  // by place
   Dictionary<NewHaomenGoalListVo> goalListDic;    // by type
 };
+
+// What the day's answer and that of a match have in common.
+inline constexpr Field kHaomenDayCounts[] = {FIELDS(NewHaomenEnterCbVo, WinNum, FailNum, AwardNum, AwardStatus)};
+inline constexpr Field kHaomenMapClub[] = {FIELDS(NewHaomenMatchListVo, Club, MatchStatus, MatchEventStatus)};
+inline constexpr Field kHaomenGoal[] = {FIELDS(NewHaomenGoalListVo, Type, Num, AwardStatus)};

@@ -7,13 +7,10 @@ using Haomen = MatchesNewHaomenModel;
 constexpr Field kHaomenDay[] = {FIELDS(NewHaomenEnterCbVo, DayStatus, Opponent, Laxative, Mobilize, MatchName, MatchUid,
                                        MatchClub, AddId1, AddId2, Prestige),
                                 {"mtchIcon", &NewHaomenEnterCbVo::mMatchIcon}};
-constexpr Field kHaomenDayCounts[] = {FIELDS(NewHaomenEnterCbVo, WinNum, FailNum, AwardNum, AwardStatus)};
 constexpr Field kHaomenRecordCounts[] = {FIELDS(NewHaomenZhanjiCbVo, WinNum, FailNum, AwardNum, NewStreakNum)};
-constexpr Field kHaomenMapClub[] = {FIELDS(NewHaomenMatchListVo, Club, MatchStatus, MatchEventStatus)};
 constexpr Field kHaomenMatch[] = {{"teamIcon", &NewHaomenMatchListVo::mClub},
                                   FIELDS(NewHaomenMatchListVo, MatchStatus, TeamName, TeamUid)};
 constexpr Field kHaomenEffect[] = {FIELDS(NewHaomenStatusListVo, Id, AddPosition, AddType, Type, Num, AddCount)};
-constexpr Field kHaomenGoal[] = {FIELDS(NewHaomenGoalListVo, Type, Num, AwardStatus)};
 constexpr Field kHaomenActions[] = {FIELDS(Haomen, Opponent, Laxative, Mobilize)};
 constexpr Field kHaomenEvent[] = {{"addPosition", &Haomen::mEventAddPos},
                                   {"addType", &Haomen::mEventAddType},

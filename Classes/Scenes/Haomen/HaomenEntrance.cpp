@@ -5,13 +5,13 @@
 #include "Util/Team/UserData.h"
 
 const char* HaomenEntrance::screenOf(const NewHaomenEnterCbVo& day) {
-  constexpr int kUnderWay = 1, kOver = 2, kBeingPlayed = 3;
-  if (day.getDayStatus() == kOver) return "NewHaomenResult";
-  if (day.getDayStatus() != kUnderWay) return "NewMatchesHaomenLayer";
-  const NewHaomenMatchListVo* last = nullptr;
+  using Club = NewHaomenMatchListVo;
+  if (day.getDayStatus() == NewHaomenEnterCbVo::kOver) return "NewHaomenResult";
+  if (day.getDayStatus() != NewHaomenEnterCbVo::kUnderWay) return "NewMatchesHaomenLayer";
+  const Club* last = nullptr;
   for (auto [club, match] : day.matchListDic) last = &match;
-  const bool facesOpponent = last && last->getMatchStatus() == kBeingPlayed &&
-                             (last->getMatchEventStatus() == 1 || last->getMatchEventStatus() == 2);
+  const bool facesOpponent = last && last->getMatchStatus() == Club::kCurrent &&
+                             (last->getMatchEventStatus() == Club::kEffectsOff || last->getMatchEventStatus() == Club::kSettled);
   return facesOpponent ? "NewHaomenPage" : "NewHaomenMapPage";
 }
 

@@ -1,0 +1,33 @@
+#pragma once
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+class BaseModel;
+
+// What the elite-club screens have in common: the foot with its buttons, and the ways out.
+class HaomenScreen : public SubLayer {
+ protected:
+  static constexpr int kRules = 15;
+  static constexpr Vec kLeftAnchor{0, 0.5f};
+  static const LayoutHelp& area() { return *LayoutHelp::getInstance(); }
+  static float footY() { return area().getOffsetBottom() + 32; }
+  static Label* addLeftLabel(Node& on, const std::string& text, float size, Vec place, Color color = colors::white);
+
+  Sprite* addGround(std::string_view picture);
+  void addBackBar(int z = 0);
+  void addStoreButton();
+  ControlButton* addRecordButton(std::string_view disabled = "");
+
+  virtual void push(const Ref<Layer>& screen);
+  static void replaceWith(const Ref<Layer>& screen);
+  // True when the request failed. If the day has ended on the server, a pop says so and closes the screen.
+  bool showFailure(const BaseModel& model);
+  // True when the player has asked, on a match's result, for ways to get stronger: the home screen shows them.
+  bool leavesForHelp();
+
+ private:
+  void openStore();
+  void openRecord();
+  void leave() { leftItemCb(nullptr); }
+  void jumpToHome();
+};
