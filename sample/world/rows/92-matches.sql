@@ -43,7 +43,7 @@ with recursive n(n) as (select 1 union all select n + 1 from n where n < 10) sel
 
 insert into common_rich_family_pve (id, name, icon, match_desc, position_x, position_y, player_id, pre_pve_match_id, boss_status, league_id)
 with recursive league(league) as (select 1 union all select league + 1 from league where league < 6)
-select league * 100 + c.id, c.name, c.icon, '豪门的底蕴不容小觑。', 90 + (c.id - 1) % 4 * 120, 110 + (c.id - 1) / 4 * 150, 1000 + c.id * 100 + league * 6, iif(c.id = 1, 0, league * 100 + c.id - 1),
+select league * 100 + c.id, c.name, 43900 + c.id, '豪门的底蕴不容小觑。', 90 + (c.id - 1) % 4 * 120, 110 + (c.id - 1) / 4 * 150, 1000 + c.id * 100 + league * 6, iif(c.id = 1, 0, league * 100 + c.id - 1),
   c.id = 12, league from common_team_club c, league;
 
 insert into common_pve_match_climbing_tower (id, match_icon, name, match_desc, match_player, match_number, match_award_type, match_award_count, prop_type1,
