@@ -47,6 +47,10 @@ void paintBar(Canvas& canvas, const Picture& picture) {
   if (picture.is("track")) return drawTrack(canvas, w, h);
   const bool deep = picture.is("deep");  // under white words
   const Tone bright = toneOf(picture), tone = deep ? Tone{dark(bright.dark, .15), dark(bright.dark, .45)} : bright;
+  if (picture.is("flush")) {  // from the very edge, so that a hundredth of it shows
+    canvas.fill(box(0, 0, w, h, 1.5), canvas.down(0, h, {tone.light, dark(tone.light, .15)}));
+    return;
+  }
   const double rim = h > 8 ? 2 : 1;
   canvas.fill(box(rim, rim, w - 2 * rim, h - 2 * rim, h / 2 - rim), canvas.down(rim, h - rim, {tone.light, tone.dark}));
   if (h >= 10 && !deep) canvas.line(path("M", h / 2, h * .34, "H", w - h / 2), kWhite, h * .13, .55);

@@ -1,7 +1,7 @@
 #include "Scenes/Card/OwnedPlayerRow.h"
 
-#include "Control/Doors.h"
-#include "Scenes/CardInfo/ShownCard.h"
+#include "Control/LayerController.h"
+#include "Scenes/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/widget.h"
@@ -20,5 +20,5 @@ void openOwnedPlayer(long long id) {
   if (!player) return;
   const Ref<ShownCard> card = ShownCard::owned(*player);
   card->showSkinEnable = card->tiliBtEnabled = true;
-  openScreen("NewCardInfoLayer", card);
+  LayerController::getInstance()->pushSubLayer(make<NewCardInfoLayer>(*card));
 }

@@ -8,13 +8,12 @@
 // A screen that works on one player:
 //   "NewReinforceLayer" (tab 0 level, 1 evolution, 4 promotion, 5 sublimation), "NewDevelopLayer",
 //   "PlayerRemouldLayer", "NewRemouldLayer", "BreachLayer", "AwakenLayer", "SkillBreakLayer", "FetterLayer",
-//   "InfirmaryLayer" (he comes first), "RelationLayer" (tab 0 combine, 1 wash, 2 combine anew),
+//   "InfirmaryLayer" (he comes first),
 // and, with the id of an honour player,
 //   "HorReinforceLayer" (tab 0 level, 1 star), "HorAdvancedLayer", "HorPlayerBindLayer" (tab: its click status).
 struct PlayerWish {
   long long id = 0;
   int tab = 0;
-  int stage = 0;            // of the relation that is to be combined anew
   Call<Object*> changed{};  // after each success; the new remould hands over the player's id in a Box<long long>
   Call<> left{};            // after the screen has closed itself by its back bar
 };

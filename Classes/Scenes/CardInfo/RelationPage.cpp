@@ -2,19 +2,18 @@
 
 #include <optional>
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataReform.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
-#include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/CardInfo/CardTexts.h"
 #include "Scenes/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/CardInfo/RelationPanel.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Relation/RelationLayer.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Players/SelfPlayerRelationUtil.h"
 #include "Util/Team/UserData.h"
@@ -26,7 +25,7 @@ constexpr int kWithPlayers = 1, kRelationRemould = 7;
 constexpr int kRelationFeature = 19, kSecondStageLevel = 65, kHonourBonus = 10;
 constexpr const char* kUnknownBonus = "+?%";
 
-enum RelationTab { Combine, Wash, CombineAnew };
+// In the order of RelationLayer::Page.
 struct {
   const char *name, *normal, *pressed;
   float x;
@@ -157,10 +156,10 @@ void RelationPage::addStage(const PlayerInstanceVo& player, int stage, const Sel
   panel.setTexts(cardText("selfrelation1"), cardText("selfrelation2"));
   if (record && record->getRelationId() >= 1) {
     showGroup(panel, player, stage, *record);
-    addButton(panel, Wash, stage);
-    addButton(panel, CombineAnew, stage);
+    addButton(panel, RelationLayer::Wash, stage);
+    addButton(panel, RelationLayer::ReCombine, stage);
   } else {
-    addButton(panel, Combine, stage);
+    addButton(panel, RelationLayer::Combine, stage);
   }
   if (!record) return panel.setBonuses(kUnknownBonus);
 
@@ -237,12 +236,13 @@ void RelationPage::addButton(RelationPanel& panel, int tab, int stage) {
   const auto& look = kRelationButtons[tab];
   Button* button = panel.board().add(make<Button>(look.normal, look.pressed), look.x, -103);
   button->setName(look.name);
-  button->setUserObject(
-      make<Box<PlayerWish>>(PlayerWish{.id = screen().cardId(), .tab = tab, .stage = tab == CombineAnew ? stage : 0}));
+  button->setUserObject(make<Box<RelationLayer::Wish>>(RelationLayer::Wish{tab, screen().cardId(), stage}));
   button->onTap(this, &RelationPage::openRelations);
 }
 
-void RelationPage::openRelations(Widget* button) { openScreen("RelationLayer", Ref<Object>(button->userObject())); }
+void RelationPage::openRelations(Widget* button) {
+  RelationLayer::open(as<Box<RelationLayer::Wish>>(button->userObject())->value);
+}
 
 void RelationPage::showCardInfo(Node* card) {
   if (!screen().card().isClickRelation) return;

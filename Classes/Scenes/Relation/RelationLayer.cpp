@@ -3,7 +3,6 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/Relation/RelationCombinePanel.h"
 #include "Scenes/Relation/RelationReCombinePanel.h"
 #include "Scenes/Relation/RelationRules.h"
@@ -14,9 +13,6 @@
 namespace {
 
 const Door relationDoor{"RelationLayer", [](int tab) { return make<RelationLayer>(RelationLayer::Wish{tab}); }};
-const Door relationOfCard{"RelationLayer", [](const PlayerWish& wish) {
-                            return make<RelationLayer>(RelationLayer::Wish{wish.tab, wish.id, wish.stage});
-                          }};
 
 }  // namespace
 

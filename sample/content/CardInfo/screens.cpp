@@ -9,6 +9,7 @@ namespace {
 
 const PlayerInstanceVo& starterAt(int position) {
   user().updatePlayerBattleDic();
+  user().updatePlayersZhanli();  // as after a login
   return *user().playerBattleDic.at(position);
 }
 

@@ -1,6 +1,8 @@
 #include "Data/Items/Equipment.h"
+#include "Scenes/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Gear/GoodsInfoLayer.h"
-#include "Scenes/Gear/WearPage.h"
+#include "Scenes/Gear/SlotBoard.h"
+#include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -8,15 +10,13 @@ namespace {
 constexpr long long kStriker = 9000000010, kReserve = 9000000017, kHisSocks = 9200000055;
 
 // A card that opens on its equipment.
-struct EquipmentCard : CardScreen {
-  explicit EquipmentCard(const ConfigCardItem& card)
-      : CardScreen({.players = []() -> auto& { return user().playerDic;
-}
-}  // namespace
-, card) {}
-void addPages() override { addPage(make<WearPage>(*this, kClubGear)); }
-}
-;
+struct EquipmentCard : NewCardInfoLayer {
+  using NewCardInfoLayer::NewCardInfoLayer;
+  void onEnter() override {
+    NewCardInfoLayer::onEnter();
+    scrollToPage(0);
+  }
+};
 
 Ref<EquipmentCard> equipmentOf(long long id) {
   const PlayerInstanceVo* player = user().playerDic.at(id);

@@ -27,7 +27,7 @@ select id, name, "desc", id, id / 10 % 10, 20, 8 + id % 10, 14 + id % 10, 22 + i
 
 insert into common_player_skill_prop (level, add_value, add_prob, prop1, prop2, coin)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 40)
-select level, level * 3, level / 10, 2 + level * 2, level, 20000 * level from l;
+select level, level * 3, (level + 9) / 10, 2 + level * 2, level, 20000 * level from l;
 
 -- A player knows two team mates and a countryman, and has a favourite make of two kinds of equipment.
 insert into common_player_relation (relation_id, name, type, relation1_id, relation2_id, relation3_id, relation4_id,

@@ -1,4 +1,7 @@
 #include <algorithm>
+#include "Scenes/CardInfo/CardValues.h"
+#include "Scenes/CardInfo/NewCardInfoLayer.h"
+#include "Scenes/Gear/GoodsInfoLayer.h"
 
 #include "Scenes/Card/CardLayer.h"
 #include "Scenes/Card/CardTabs.h"
@@ -146,6 +149,42 @@ TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
   EXPECT_EQ(net().last("1624")["eqId"].asString(), "9200000001");
   EXPECT_EQ(user().equipmentDic.at(kKeepersBoots)->getPid(), 0);
   EXPECT_TRUE(top<CardEquipLayer>());
+}
+
+TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
+  playAs(sample::Account::Veteran);
+  user().updatePlayersZhanli();  // as after a login
+  enter("CardPlayerLayer");
+  constexpr size_t kStarter = 0, kReserve = 25;
+  for (const size_t index : {kStarter, kReserve}) {
+    tap(partOf("player", index, "head"));
+    step(0.5f);
+    const auto* card = top<NewCardInfoLayer>();
+    ASSERT_TRUE(card && card->card().canManage);
+    const int rating = cardValues::rating(*card->player(), card->place());
+    EXPECT_EQ(rating, card->card().playerVo.getZonghe()) << index;
+    EXPECT_EQ(rating, user().calcPlayerZhanli(*card->player(), true)) << index;
+    tap("back");
+    step(0.5f);
+  }
+}
+
+TEST_F(Dressing, AnOwnedPieceOpensWithItsTrainingAndAFragmentWithout) {
+  enter("CardEquipLayer");
+  tap(partOf("equipment", 0, "head"));
+  step(0.5f);
+  ASSERT_TRUE(top<GoodsInfoLayer>());
+  EXPECT_TRUE(has("level up"));
+  EXPECT_FALSE(has("xxzb"));
+  tap("back");
+  step(0.5f);
+
+  tap("zbsp");
+  step(0.5f);
+  tap(partOf("fragment", 0, "head"));
+  step(0.5f);
+  ASSERT_TRUE(top<GoodsInfoLayer>());
+  EXPECT_FALSE(has("level up"));
 }
 
 TEST_F(Dressing, FragmentsBecomeACardThatIsThenInTheList) {

@@ -156,6 +156,22 @@ TEST_F(CardWalk, BackFromAnotherScreenItShowsWhatHeHasBecomeOnThePageThatWasLeft
   EXPECT_TRUE(node<Widget>("evolve")->isTouchable());
 }
 
+TEST_F(CardWalk, EachTrainingOpensWithThisPlayer) {
+  playAs(sample::Account::Veteran);
+  tapStarter(9);
+  const std::string name = at(9).getName();
+  for (const char* way : {"levelUp", "evolve", "promote", "develop", "fetter"}) {
+    toFoot();
+    press(way);
+    step(0.5f);
+    EXPECT_FALSE(card()) << way;
+    EXPECT_TRUE(shows(name)) << way;
+    back();
+    step(0.5f);
+    ASSERT_TRUE(card()) << way;
+  }
+}
+
 TEST_F(CardWalk, OnlyAPlayerOfSevenStarsAndLevelSeventyAwakens) {
   for (const int level : {69, 70, 71}) {
     at(10).setLevel(level);
