@@ -1,4 +1,5 @@
 #include "Model/Activity/ActivityCommonModel.h"
+#include "Model/Readers/Balances.h"
 
 namespace {
 
@@ -64,12 +65,12 @@ void ActivityCommonModel::onOffers(const Json::Value& data) {
 
 void ActivityCommonModel::onNewOffers(const Json::Value& data) {
   setRefeshDiamond(integer(data, "diamond"));
-  setRemainingDiamond(integer(data, "remainingDiamond"));
+  setRemainingDiamond(diamondsAfter(data, "remainingDiamond"));
   readOffers(data);
 }
 
 void ActivityCommonModel::onExchanged(const Json::Value& data) {
-  setRemainingDiamond(integer(data, "diamond"));
+  setRemainingDiamond(diamondsAfter(data));
   readOffers(data);
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // Sells and locks player cards. Team state is the caller's business.
@@ -17,6 +18,6 @@ class PlayerSaleModel : public BaseModel {
   }
 
  private:
-  void onSalePlayer(const Json::Value& data) { mCoin = number(data, "coin"); }
+  void onSalePlayer(const Json::Value& data) { mCoin = coinsAfter(data); }
   void onLockPlayerCb(const Json::Value& data) { mLockStatus = integer(data, "status"); }
 };

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // How far the player is in a chapter of the career.
@@ -49,5 +50,5 @@ class PlayerCareerModel : public BaseModel {
  private:
   void onCategoryInfoCb(const Json::Value& data);
   void onMatchInfoCb(const Json::Value& data);
-  void onDiamondCb(const Json::Value& data) { setDiamond(integer(data, "diamond")); }
+  void onDiamondCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
 };

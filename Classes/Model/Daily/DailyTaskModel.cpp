@@ -1,4 +1,5 @@
 #include "Model/Daily/DailyTaskModel.h"
+#include "Model/Readers/Balances.h"
 
 namespace {
 
@@ -25,7 +26,7 @@ void DailyTaskModel::onGetTaskListCb(const Json::Value& data) {
 }
 
 void DailyTaskModel::onGetTaskRefreshCb(const Json::Value& data) {
-  setDiamond(integer(data, "diamond"));
+  setDiamond(diamondsAfter(data));
   randomTaskDic.clear();
   readList(randomTaskDic, list(data, "randomTaskList"), kTask);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // Sells and locks equipment. Team state is the caller's business.
@@ -17,6 +18,6 @@ class EquipSaleModel : public BaseModel {
   }
 
  private:
-  void onSaleEquipment(const Json::Value& data) { mCoin = number(data, "coin"); }
+  void onSaleEquipment(const Json::Value& data) { mCoin = coinsAfter(data); }
   void onLockEquipCb(const Json::Value& data) { mLockStatus = integer(data, "status"); }
 };

@@ -1,6 +1,7 @@
 #include "Model/Equip/EquipmentModel.h"
 
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/EquipmentReader.h"
 #include "Model/Readers/ItemCounts.h"
 #include "Model/Readers/Lists.h"
@@ -39,26 +40,26 @@ void EquipmentModel::onEquipmentLevelupCb(const Json::Value& data) {
   const Json::Value& player = member(data, "player");
   if (!player.isObject() && !hasList(data, "player")) return void(fail());
   mLevel = integer(data, "level");
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   readWearer(player);
 }
 
 void EquipmentModel::onEquipmentEvolveCb(const Json::Value& data) {
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mProp = numberIn(readItemCounts(list(data, "propList")).at(kEvolveItem));
   readWearer(member(data, "player"));
 }
 
 void EquipmentModel::readMaterials(const Json::Value& data) {
   const IntDictionary counts = readItemCounts(list(data, "propList"));
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mPropNum1 = numberIn(counts.at(kEvolveItem));
   mPropNum2 = numberIn(counts.at(kTupoItem));
 }
 
 void EquipmentModel::onEquipTransferCb(const Json::Value& data) {
   if (!member(data, "sourceEquipment").isObject()) return void(fail());
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   propDic = readItemCounts(list(data, "propList"));
   parseCommonAward(member(data, "retrunList"), awardDic);
   transferRemouldDic.clear();
@@ -80,14 +81,14 @@ void EquipmentModel::parseEquipTransferData(const Json::Value& piece, const Json
 }
 
 void EquipmentModel::onEquipRemouldCb(const Json::Value& data) {
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   propDic = readItemCounts(list(data, "propList"), "propertyId");
   readList(remouldDic, member(data, "attList"), kEquipRemould, &EquipRemouldVo::mType);
 }
 
 void EquipmentModel::onEquipRollbackCb(const Json::Value& data) {
   mRollbackPropNum = integer(data, "propNum");
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   if (!hasList(data, "attList")) return void(fail());
   readList(remouldDic, data["attList"], kEquipRemould, &EquipRemouldVo::mType);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // The infirmary: the building, its medical packs, and the players in it.
@@ -30,8 +31,8 @@ class InfirmaryModel : public BaseModel {
     setInfirmaryLevel(integer(data, "level"));
     setInfirmaryTime(integer(data, "levelTime"));
   }
-  void onUpgreadeCb(const Json::Value& data) { setCurCoin(number(data, "coin")); }
-  void onFinishCb(const Json::Value& data) { setDiamond(integer(data, "diamond")); }
+  void onUpgreadeCb(const Json::Value& data) { setCurCoin(coinsAfter(data)); }
+  void onFinishCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
   void onGetAllFacPkg(const Json::Value& data) { setPropNum(integer(data, "addNum")); }
   void onCurePlayerCb(const Json::Value& data) {
     setFacPkgNum(integer(data, "propNum"));

@@ -1,4 +1,5 @@
 #include "Model/Package/PropertyModel.h"
+#include "Model/Readers/Balances.h"
 
 namespace {
 
@@ -11,7 +12,7 @@ void PropertyModel::onGetPropertyNumCb(const Json::Value& data) {
   read(*this, data, kAnswer);
 }
 void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(integer(data, "num")); }
-void PropertyModel::onSalePropertysCb(const Json::Value& data) { setCoin(number(data, "coin")); }
+void PropertyModel::onSalePropertysCb(const Json::Value& data) { setCoin(coinsAfter(data)); }
 void PropertyModel::onGetSomePropertyCb(const Json::Value& data) {
   propNumDic.clear();
   readList(propNumDic, member(data, "list"), kCount, &PropertyVo::mPropId);

@@ -1,5 +1,6 @@
 #include "Model/Reinforce/PlayerStarupModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Util/Team/UserData.h"
 
@@ -17,7 +18,7 @@ void PlayerStarupModel::onPlayerStarupCb(const Json::Value& data) {
   const Json::Value& player = member(data, "player");
   if (integer(player, "star") < 1) return void(fail());
   mPropNum = integer(data, "propNum");
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mQianli = integer(data, "qianli");
   mStarNum = integer(data, "starNum");
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // One of the three sublimation levels of a player rises.
@@ -21,6 +22,6 @@ class PlayerSublimeModel : public BaseModel {
     if (mLevel < 1) return void(fail());
     mStarProp = integer(data, "starProp");
     mRiseProp = integer(data, "riseProp");
-    mCoin = number(data, "coin");
+    mCoin = coinsAfter(data);
   }
 };

@@ -3,6 +3,7 @@
 
 #include "Data/Items/FetterGiftData.h"
 #include "Data/Items/Property.h"
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/ItemCounts.h"
 #include "Model/Readers/Lists.h"
 #include "Util/Team/UserData.h"
@@ -11,7 +12,7 @@
 
 void ReinforceModel::onDevelopPlayer(const Json::Value& data) {
   static constexpr Field kChange[] = {FIELDS(DevelopVo, Type, AttType, Num)};
-  mDiamond = integer(data, "diamond");
+  mDiamond = diamondsAfter(data);
   mProp = integer(data, "propNum");
   developDic.clear();
   readList(developDic, member(data, "attList"), kChange, &DevelopVo::mAttType);
@@ -41,20 +42,20 @@ void ReinforceModel::onSkillBreakCb(const Json::Value& data) {
   mSkillBreakLevel = integer(data, "skillBreach");
   mSkillPropNum1 = integer(data, "prop1");
   mSkillPropNum2 = integer(data, "prop2");
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
 }
 
 void ReinforceModel::onAwakePlayerCb(const Json::Value& data) {
   constexpr int kFirstItem = 701, kSecondItem = 1095;
   const IntDictionary counts = readItemCounts(list(data, "propList"));
   mQianli = integer(data, "qianli");
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mPropNum1 = numberIn(counts.at(kFirstItem));
   mPropNum2 = numberIn(counts.at(kSecondItem));
 }
 
 void ReinforceModel::onDecomposePlayer(const Json::Value& data) {
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mProp = integer(data, "prop");
   mGradePropNum = integer(data, "gradeProp");
 }
@@ -82,14 +83,14 @@ bool ReinforceModel::seniorRemouldPlayer(const std::string& playerId, int positi
 void ReinforceModel::onSeniorRemouldPlayerCb(const Json::Value& data) {
   static constexpr Field kItem[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
   if (member(data, "coin").isNull()) return void(fail());
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   awardDic.clear();
   readList(awardDic, member(data, "propList"), kItem);
 }
 
 void ReinforceModel::onNewRemouldPlayerCb(const Json::Value& data) {
   if (member(data, "coin").isNull() || !hasList(data, "playerReformAdd")) return void(fail());
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mPropNum1 = integer(data, "propNum");
   readReforms(list(data, "playerReformAdd"), playerReformAddDic);
   auto skin = make<PlayerSkinDataVo>();
@@ -134,8 +135,8 @@ void ReinforceModel::onOneKeyFetterCb(const Json::Value& data) {
 // ---- honour players
 
 void ReinforceModel::onHorPlayerUpgradeCb(const Json::Value& data) {
-  mDiamond = integer(data, "diamond");
-  mCoin = number(data, "coin");
+  mDiamond = diamondsAfter(data);
+  mCoin = coinsAfter(data);
   parseCommonAward(member(data, "propList"), awardDic);
 }
 

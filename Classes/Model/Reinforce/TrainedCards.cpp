@@ -1,4 +1,5 @@
 // The answers that bring cards: a level-up, special training that is kept, and both kinds of transfer.
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Model/Reinforce/ReinforceModel.h"
 #include "Util/Players/PlayerUtil.h"
@@ -113,7 +114,7 @@ void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
   if (member(data, "experience").isNull()) return void(fail());
   mExp = integer(data, "experience");
   mLevelUp = integer(data, "level");
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mQianli = integer(data, "qianli");
   if (mLevelUp != 1) return;
   sourcePlayer = trainedCard(member(data, "player"), mQianli, kLevelUpForm, sourceTold_);
@@ -152,7 +153,7 @@ void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {
     keepChoices(*sourcePlayer, list(data, "sourceReformList"));
     keepChoices(*targetPlayer, list(data, "targetReformList"));
   }
-  mCoin = number(data, "coin");
+  mCoin = coinsAfter(data);
   mSkinId = integer(data, "skinId");
   parseCommonAward(member(data, "propList"), propListDic);
   parseCommonAward(member(data, "remainList"), remainListDic);

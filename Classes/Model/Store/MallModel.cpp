@@ -1,5 +1,6 @@
 #include "Model/Store/MallModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -50,8 +51,9 @@ void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
 }
 
 void MallModel::onSomethingBought(const Json::Value& data) {
-  static constexpr Field kLeft[] = {FIELDS(MallModel, Coin, Score, Diamond)};
-  read(*this, data, kLeft);
+  setCoin(coinsAfter(data));
+  setDiamond(diamondsAfter(data));
+  setScore(integer(data, "score"));
   user().teamInfo.setYinji(getScore());
   const int id = integer(data, "id");
   MallGoodsVo& bought = mallGoodsDic.need(id);
@@ -60,6 +62,6 @@ void MallModel::onSomethingBought(const Json::Value& data) {
 }
 
 void MallModel::onResetGoodsCb(const Json::Value& data) {
-  static constexpr Field kReset[] = {FIELDS(MallModel, ResetDiamond, RemainDiamon)};
-  read(*this, data, kReset);
+  setResetDiamond(integer(data, "resetDiamond"));
+  setRemainDiamon(diamondsAfter(data, "remainDiamon"));
 }

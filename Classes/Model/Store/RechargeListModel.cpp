@@ -1,4 +1,5 @@
 #include "Model/Store/RechargeListModel.h"
+#include "Model/Readers/Balances.h"
 
 void RechargeListModel::onGetRechargeListCb(const Json::Value& data) {
   static constexpr Field kPack[] = {FIELDS(RechargeVo, Id, Money, Amount, Type, Day, Largess, Icon, RemainDay),
@@ -15,11 +16,12 @@ void RechargeListModel::onMonthCardTimeCb(const Json::Value& data) {
 
 void RechargeListModel::onBuyLegendsCb(const Json::Value& data) {
   setLegendNum(integer(data, "chips"));
-  setDiamond(integer(data, "diamond"));
+  setDiamond(diamondsAfter(data));
   setDuiHuanNum(integer(data, "changedChips"));
 }
 
 void RechargeListModel::onGetUcOrderIdCb(const Json::Value& data) {
   setOrderId(text(data, "orderId"));
   setNotifyUrl(text(data, "notifyUrl"));
+  if (getOrderId().empty()) fail();  // a payment without an order would buy nothing
 }

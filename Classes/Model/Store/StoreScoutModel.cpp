@@ -1,4 +1,5 @@
 #include "Model/Store/StoreScoutModel.h"
+#include "Model/Readers/Balances.h"
 
 void StoreScoutModel::onGetScoutInfoCb(const Json::Value& data) {
   static constexpr Field kOffer[] = {FIELDS(ScoutGoodsVo, PriceType, Price, DiscountPrice),
@@ -14,6 +15,6 @@ void StoreScoutModel::onGetScoutInfoCb(const Json::Value& data) {
 }
 
 void StoreScoutModel::onBuyItemCb(const Json::Value& data) {
-  static constexpr Field kLeft[] = {FIELDS(StoreScoutModel, Coin, Diamond)};
-  read(*this, data, kLeft);
+  setCoin(coinsAfter(data));
+  setDiamond(diamondsAfter(data));
 }

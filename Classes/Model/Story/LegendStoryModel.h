@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // One story of the mode.
@@ -92,7 +93,7 @@ class LegendStoryModel : public BaseModel {
   void onCategoryInfoCb(const Json::Value& data);
   void onSectionInfoCb(const Json::Value& data);
   void onUpdateStepCb(const Json::Value& data) { setStep(integer(data, "step")); }
-  void onBuyCountCb(const Json::Value& data) { setDiamond(integer(data, "diamond")); }
+  void onBuyCountCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
   void onAwardInfoCb(const Json::Value& data);
   void onAwardLingquCb(const Json::Value& data);
   void onSweepCb(const Json::Value& data);

@@ -1,5 +1,6 @@
 #include "Model/Vip/NewVipModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Util/Team/UserData.h"
 
 void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
@@ -15,8 +16,9 @@ void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
 }
 
 void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
-  constexpr Field kMoney[] = {FIELDS(NewVipModel, Coin, Diamond, Score)};
-  read(*this, data, kMoney);
+  setCoin(coinsAfter(data));
+  setDiamond(diamondsAfter(data));
+  setScore(integer(data, "score"));
   UserData::getInstance()->teamInfo.setYinji(getScore());
 }
 

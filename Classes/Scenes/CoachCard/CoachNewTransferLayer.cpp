@@ -3,6 +3,7 @@
 #include "Scenes/Coach/CoachListLayer.h"
 #include "Scenes/CoachCard/CoachItemIcon.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Transfer/TransferTexts.h"
 #include "Util/Team/UserData.h"
 
@@ -122,25 +123,18 @@ void CoachNewTransferLayer::transferCb(CoachModel& model) {
 
 bool CoachNewTransferShowPop::init() {
   constexpr int kAcross = 4;
-  if (!setUp({.board = "", .priority = -128})) return false;
-  Widget* root = addLayout("NewCoachTransferPop.json");
-  root->get<ImageView>("bg1")->load("des_bkg001.png");
-  root->get<ImageView>("bg2")->load("fierce_bg2.png");
-  root->get<Button>("btn_close")->load("close01_1t.png", "close01_2t.png");
-  root->get("btn_close")->onTap(this, &CoachNewTransferShowPop::close);
-  root->add(make<PictureTextView>(StringHelp::get("title.xml", "ccxg"), "title_font.fnt"), 280, 618);
-  for (const auto& [coach, x] : {std::pair(&outcome_.source, 146.0f), {&outcome_.target, 420.0f}}) {
-    auto* card = root->addNode(make<CoachBigItem>(), x, 466);
-    card->setConfigData(coachItemOf(*coach));
-    card->setScale(0.8f);
+  Widget& root = setUpPreview("NewCoachTransferPop.json", 618);
+  for (const bool source : {true, false}) {
+    auto* card = addCard<CoachBigItem>(source, 466);
+    card->setConfigData(coachItemOf(source ? outcome_.source : outcome_.target));
     card->setTouchPriority(buttonPriority() - 1);
     card->onTap(this, &CoachNewTransferShowPop::showCoach);
   }
   int place = 0;
   for (auto [item, count] : outcome_.returned) {
     if (count.value < 1) continue;
-    root->addNode(coachItemIcon(static_cast<int>(item), 72, count.value, buttonPriority() - 1),
-                  static_cast<float>(101 + 120 * (place % kAcross)), static_cast<float>(210 - 88 * (place / kAcross)));
+    root.addNode(coachItemIcon(static_cast<int>(item), 72, count.value, buttonPriority() - 1),
+                 static_cast<float>(101 + 120 * (place % kAcross)), static_cast<float>(210 - 88 * (place / kAcross)));
     ++place;
   }
   return true;
@@ -152,5 +146,5 @@ void CoachNewTransferShowPop::showCoach(Node* card) {
 
 void CoachNewTransferShowPop::close() {
   notifications::post(TransferPage::kPreviewShown, make<Box<bool>>(false));
-  ScreenPop::close();
+  Pop::close();
 }

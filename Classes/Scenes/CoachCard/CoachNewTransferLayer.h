@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/CoachCard/CoachCardRules.h"
 #include "Scenes/Common/Cards/StaffItems.h"
-#include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Transfer/TransferPage.h"
+#include "Scenes/Transfer/TransferPops.h"
 
 // Moves a coach's level to another, and gives back what his studies have cost.
 class CoachNewTransferLayer : public TransferPage {
@@ -38,7 +38,7 @@ class CoachNewTransferLayer : public TransferPage {
 };
 
 // Both coaches as they would be, and what would come back.
-class CoachNewTransferShowPop : public ScreenPop {
+class CoachNewTransferShowPop : public TransferPreviewPop {
  public:
   explicit CoachNewTransferShowPop(const coachTransfer::Outcome& outcome) : outcome_(outcome) {}
   bool init() override;

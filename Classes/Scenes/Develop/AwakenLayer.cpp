@@ -22,9 +22,8 @@ bool AwakenLayer::init() {
   setUp("lp_bg.jpg", "qyjx");
   add(GmControl::createTextButton("jx", {this, &AwakenLayer::juexingBtnCallback}), Vec{320, develop::buttonRow()}, 2)
       ->setTouchPriority(-10);
-  add(GmControl::createImageButton("btn_text_gz.png", {this, &AwakenLayer::guizeBtnCb}), Vec{560, develop::buttonRow()},
-      2)
-      ->setTouchPriority(-10);
+  constexpr int kRule = 105;
+  add(CommonRulePop::button(kRule), Vec{560, develop::buttonRow()}, 2);
   root_ = develop::addLayoutTo(*addSheet(*this, 990), "AwakenLayer.json", {width() / 2, top()}, {0.5f, 1});
   root_->get<ImageView>("bg1")->load("lp_bg3.png");
   slot_ = root_->addNode(make<develop::Slot>(TapItem::Handler(this, &AwakenLayer::cardItemCb)), 320, 780, 2);
@@ -74,11 +73,6 @@ void AwakenLayer::cardItemCb() {
   const auto list = make<ReinforceListLayer>();
   list->setAwakeCardId(bigCardId_);
   list->chooseOne({this, &AwakenLayer::setBigCard});
-}
-
-void AwakenLayer::guizeBtnCb() {
-  constexpr int kRule = 105;
-  CommonRulePop::show(kRule, nullptr, 100);
 }
 
 void AwakenLayer::juexingBtnCallback() {

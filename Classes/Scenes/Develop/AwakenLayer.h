@@ -24,7 +24,6 @@ class AwakenLayer : public SubLayer {
   void updateCost();
   void cardItemCb();
   void setBigCard(long long id) { bigCardId_ = id; }
-  void guizeBtnCb();
   void juexingBtnCallback();
   void awakeCb(ReinforceModel& model);
 

@@ -33,9 +33,8 @@ bool BreachLayer::init() {
     materials_[i].row = board_->get(format("material%d", i));
     materials_[i].row->get("get")->onTap(this, &BreachLayer::getBtnCallback);
   }
-  add(GmControl::createImageButton("btn_text_gz.png", {this, &BreachLayer::guizeBtnCb}), Vec{560, develop::buttonRow()},
-      2)
-      ->setTouchPriority(-10);
+  constexpr int kRule = 126;
+  add(CommonRulePop::button(kRule), Vec{560, develop::buttonRow()}, 2);
   button_ = add(GmControl::createTextButton("tupo", {this, &BreachLayer::tuPoBtnCallback}), 320, develop::buttonRow());
   button_->setEnabled(false);
   CommonBreachInfo::getInstance()->getAllBreachInfo(stages_);
@@ -132,11 +131,6 @@ void BreachLayer::getBtnCallback(Widget* button) {
     notifications::post("bottommenu", kVipTab);
   else if (item > 0)
     LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId_), false);
-}
-
-void BreachLayer::guizeBtnCb() {
-  constexpr int kRule = 126;
-  CommonRulePop::show(kRule, nullptr, 100);
 }
 
 // Counts that could not be fetched are left to the server.

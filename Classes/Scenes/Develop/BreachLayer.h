@@ -32,7 +32,6 @@ class BreachLayer : public SubLayer {
   void bigCardCallback();
   void chooseCallback(long long id) { cardId_ = id; }
   void getBtnCallback(Widget* button);
-  void guizeBtnCb();
   void tuPoBtnCallback();
   void onBreachPlayerCb(ReinforceModel& model);
 

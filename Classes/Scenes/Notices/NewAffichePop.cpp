@@ -42,6 +42,10 @@ void goTo(int jump) {
 
 }  // namespace
 
+NewAffichePop::NewAffichePop() : NewAffichePop(user().noticeListDic) {}
+
+NewAffichePop::NewAffichePop(const Dictionary<LoginNoticeVo>& notices) : notices_(notices) {}
+
 bool NewAffichePop::init() {
   if (!setUp({.board = "affichepop.png", .priority = kPriority})) return false;
   Node& pop = *board();
@@ -57,7 +61,7 @@ bool NewAffichePop::init() {
   addButton("signinclose.png", "signinclose.png", pop.width() - 14, pop.height() - 8,
             {this, &NewAffichePop::cancelCallback})
       ->setName("close");
-  for (auto [id, notice] : UserData::getInstance()->noticeListDic) addNotice(notice);
+  for (auto [id, notice] : notices_) addNotice(notice);
   showArrows();
   return true;
 }

@@ -7,6 +7,8 @@ class ListView;
 // The notice board: what is new, and where to go for it.
 class NewAffichePop : public Pop {
  public:
+  NewAffichePop();  // with the notices of the login
+  explicit NewAffichePop(const Dictionary<LoginNoticeVo>& notices);
   bool init() override;
 
  private:
@@ -14,6 +16,7 @@ class NewAffichePop : public Pop {
   void goBtnCallback(Control* button);
   void cancelCallback();
   void showArrows();
+  Dictionary<LoginNoticeVo> notices_;
   ListView* list_ = nullptr;
   Sprite *upper_ = nullptr, *lower_ = nullptr;
 };

@@ -47,8 +47,7 @@ bool NewRemouldLayer::init() {
   const float buttonsY = LayoutHelp::getInstance()->getOffsetBottom() + 32;
   add(GmControl::createTextButton("gz", {this, &NewRemouldLayer::gaizaoBtnCallback}), Vec{320, buttonsY}, 2)
       ->setTouchPriority(-10);
-  add(GmControl::createImageButton("btn_text_gz.png", {this, &NewRemouldLayer::guizeBtCallback}), Vec{560, buttonsY}, 2)
-      ->setTouchPriority(-10);
+  add(CommonRulePop::button(kRemouldRule), Vec{560, buttonsY}, 2);
 
   root_ = addLayout("NewRemouldLayer.json", {width() / 2, top()}, {0.5f, 1});
   for (const char* name : {"bg1", "bg2"}) root_->get<ImageView>(name)->load("lp_bg3.png");
@@ -86,8 +85,6 @@ void NewRemouldLayer::onEnter() {
   if (!std::exchange(backFromPicker_, false)) item_->askCounts(kOptionItems);
   observe(NewRemouldSelectPop::kPicked, &NewRemouldLayer::notifyCallback);
 }
-
-void NewRemouldLayer::guizeBtCallback() { CommonRulePop::show(kRemouldRule, nullptr, 100); }
 
 // ---- the card and its options
 

@@ -34,7 +34,6 @@ class NewRemouldLayer : public SubLayer {
   void pageLogic();
   void updateCost();
 
-  void guizeBtCallback();
   void selectPopBtnCallback();
   void notifyCallback(Object* picked);
   const char* refusal(const RemouldOption& option) const;

@@ -81,21 +81,23 @@ insert into common_player_fetter_gift (id, prop_id, exp, num, decay_num) values
   (1, 1082, 10, 20, 5), (2, 1083, 50, 10, 25), (3, 1084, 200, 5, 100), (4, 1085, 1000, -1, 1000);
 
 -- Players of one club or one country in the lineup make each other stronger, in hundredths of a percent.
-create temp table company (id integer, title text, about text, low integer, high integer, value integer);
+create temp table company (id integer, of_club integer, title text, about text, low integer, high integer, value integer);
 insert into company values
-  (1, '并肩作战', '三到四名同伴首发', 3, 4, 200), (2, '团结一心', '五到七名同伴首发', 5, 7, 500),
-  (3, '荣耀与共', '八到十名同伴首发', 8, 10, 900), (4, '血脉相连', '十一名同伴首发', 11, 11, 1500);
+  (1, 1, '团结一心', '六到八名同伴首发', 6, 8, 100), (2, 1, '荣耀与共', '九到十名同伴首发', 9, 10, 200),
+  (3, 1, '血脉相连', '十一名同伴首发', 11, 11, 400),
+  (1, 0, '并肩作战', '四到五名同胞首发', 4, 5, 100), (2, 0, '团结一心', '六到七名同胞首发', 6, 7, 200),
+  (3, 0, '荣耀与共', '八到九名同胞首发', 8, 9, 400), (4, 0, '血脉相连', '十名以上同胞首发', 10, 11, 700);
 insert into common_player_club_add (id, club_id, club_name, name, desc1, desc2, min_num, max_num, add_value, player_id1,
   player_id2, player_id3, player_id4)
 select c.id * 10 + o.id, c.id, club_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
-from common_player_club c, company o
+from common_player_club c, company o where of_club
 union all
 select icon * 10 + 9, icon, name, '镇队之宝', '门神、铁卫与射手同时首发', '全队战力 +3%', 0, 0, 300, 10030001 + id * 100,
   10030003 + id * 100, 10030010 + id * 100, 10030011 + id * 100 from common_team_club;
 insert into common_player_country_add (id, club_id, club_name, name, desc1, desc2, min_num, max_num, add_value, player_id1,
   player_id2, player_id3, player_id4)
-select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || (value / 200) || '%', low, high, value / 2, 0, 0, 0, 0
-from common_player_country c, company o;
+select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
+from common_player_country c, company o where not of_club;
 
 -- A second and a third look for the stars.
 insert into common_player_skin (id, icon, battle_id, type, name, "desc", need_num, add_type1, add_value1, add_type2,

@@ -39,16 +39,17 @@ TEST_F(FriendsView, LeadsToHonoursTheOwnLineupAndAFriendly) {
   EXPECT_EQ(MatchCommon::getInstance()->model()->title, "<b>%s");
 }
 
-// Two players of the club and a special one, who comes with another club: three earn 2 %.
+// Five players of the club and a special one, who comes with another club: six earn 1 %.
 TEST_F(FriendsView, OnlyAFriendsSpecialPlayersJoinTheLargestGroup) {
-  const std::string lineup = format(R"({"icon":20101,"formatId":1,"playerList":[{"playerId":%d,"position":1},
-      {"playerId":1,"position":2,"academyStatus":1,"clubAdd":20508},
-      {"playerId":2,"position":3,"academyStatus":1,"clubAdd":20508}]})", kSpecialPlayer);
+  std::string players = format(R"({"playerId":%d,"position":1})", kSpecialPlayer);
+  for (int place = 2; place <= 6; ++place)
+    players += format(R"(,{"playerId":%d,"position":%d,"academyStatus":1,"clubAdd":20508})", place, place);
+  const std::string lineup = R"({"icon":20101,"formatId":1,"playerList":[)" + players + "]}";
   answerWith(1120, lineup);
   answerWith(1175, lineup);
   const SetBonus bonus = openFriend()->bonus();
-  EXPECT_EQ(std::tuple(bonus.club, bonus.count, bonus.value), std::tuple(20508, 3, 200));
-  EXPECT_EQ(text("set bonus"), bonus.name + " +2.0%");
+  EXPECT_EQ(std::tuple(bonus.club, bonus.count, bonus.value), std::tuple(20508, 6, 100));
+  EXPECT_EQ(text("set bonus"), bonus.name + " +1.0%");
   EXPECT_EQ(open(make<ChatFriendViewLayer>("1-100302"))->bonus().value, 0);
 }
 

@@ -41,7 +41,7 @@ TEST_F(ClubView, HonoursOpenAlsoAfterAFailedViewWhichIsThenAskedForAgain) {
   ASSERT_TRUE(as<CommonHonourLayer>(top()));
   press("back");
   EXPECT_TRUE(shows(onServer("rival(2).teamName").asString()));
-  EXPECT_EQ(view->bonus().value, 1800) << "eleven of one club, and its named players";
+  EXPECT_EQ(view->bonus().value, 700) << "eleven of one club, and its named players";
 }
 
 TEST_F(ClubView, AHolderIsChallengedForFreeOrAfterAQuestion) {

@@ -83,6 +83,19 @@ TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
   EXPECT_EQ(net().count("1568"), 2) << "the scout's time is over";
 }
 
+TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
+  answer("1774", R"({"discount":5,"countDown":90,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1}]}]})");
+  answer("1776", R"({"status":1})");
+  user().teamInfo.setCoin(5000000000);
+  user().teamInfo.setDiamond(77);
+  go("store");
+  go("buy offer 7");
+  go("quding001_1t");
+  EXPECT_EQ(net().count("1776"), 1);
+  EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 77);
+}
+
 TEST_F(Store, APackageIsUnpackedAtItsDiscount) {
   const long long coins = user().teamInfo.getCoin();
   openGoods();

@@ -28,6 +28,3 @@ std::string lineupText(const PlayerInstanceVo& player);                         
 std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound = true);  // "": none
 std::string valueText(const char* key, int value);  // a word of "reinforce.xml" first
 std::string ratingText(int rating, int most = 9999);
-
-// The short form, with the parts "card", "name" and "rating"; none: all stay empty.
-void showPlayer(Widget& row, PlayerInstanceVo* player);

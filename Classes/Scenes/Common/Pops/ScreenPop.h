@@ -6,7 +6,8 @@
 // back.
 class ScreenPop : public Pop {
  public:
-  static ScreenPop* show(const Ref<ScreenPop>& pop) {
+  template <class Shown>
+  static Shown* show(const Ref<Shown>& pop) {
     constexpr int kOver = 200;
     Layer* screen = LayerController::getInstance()->getCurLayer();
     return screen && screen->isOnStage() ? over(screen, pop, kOver) : over(stage::running(), pop);
