@@ -7,8 +7,7 @@
 
 // A screen that works on one player:
 //   "NewReinforceLayer" (tab 0 level, 1 evolution, 4 promotion, 5 sublimation), "NewDevelopLayer",
-//   "PlayerRemouldLayer", "NewRemouldLayer", "BreachLayer", "AwakenLayer", "SkillBreakLayer", "FetterLayer",
-//   "InfirmaryLayer" (he comes first),
+//   "PlayerRemouldLayer", "NewRemouldLayer", "BreachLayer", "InfirmaryLayer" (he comes first),
 // and, with the id of an honour player,
 //   "HorReinforceLayer" (tab 0 level, 1 star), "HorAdvancedLayer", "HorPlayerBindLayer" (tab: its click status).
 struct PlayerWish {

@@ -1,6 +1,7 @@
 #include "Scenes/CardInfo/InfoPage.h"
 
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/Players/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/CardInfo/CardDoors.h"
@@ -16,6 +17,8 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Develop/SkillBreakLayer.h"
+#include "Scenes/Fetter/FetterLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -317,6 +320,8 @@ void InfoPage::chanchuEvent() {
                         player.getAcademyId() > 0 ? StringHelp::get("teens.xml", "road") : player.getRoad());
 }
 
-void InfoPage::skillBreakBtnCallBack() { openScreen("SkillBreakLayer", PlayerWish{.id = screen().cardId()}); }
+void InfoPage::skillBreakBtnCallBack() {
+  LayerController::getInstance()->pushSubLayer(make<SkillBreakLayer>(screen().cardId()));
+}
 
-void InfoPage::fetterCallback() { openScreen("FetterLayer", PlayerWish{.id = screen().cardId()}); }
+void InfoPage::fetterCallback() { LayerController::getInstance()->pushSubLayer(make<FetterLayer>(screen().cardId())); }

@@ -4,8 +4,10 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
+#include "Control/LayerController.h"
 #include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/CardInfo/InfoPage.h"
+#include "Scenes/Develop/AwakenLayer.h"
 #include "Util/Players/PlayerUtil.h"
 
 namespace {
@@ -82,7 +84,9 @@ void TrainingActions::train(Widget* button) {
   openScreen(training.door, wish);
 }
 
-void TrainingActions::juexingEvent() { openScreen("AwakenLayer", PlayerWish{.id = screen_.cardId()}); }
+void TrainingActions::juexingEvent() {
+  LayerController::getInstance()->pushSubLayer(make<AwakenLayer>(screen_.cardId()));
+}
 
 void TrainingActions::newGaizaoCallback(Object* id) {
   if (const auto* box = as<Box<long long>>(id); box && box->value == screen_.cardId()) screen_.relationsChanged();

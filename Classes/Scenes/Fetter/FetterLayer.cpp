@@ -1,8 +1,6 @@
 #include "Scenes/Fetter/FetterLayer.h"
 
-#include "Control/Doors.h"
 #include "Model/Relation/RelationReader.h"
-#include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -17,8 +15,6 @@
 #include "engine/draw/armature.h"
 
 namespace {
-
-const Door fetterDoor{"FetterLayer", [](const PlayerWish& wish) { return make<FetterLayer>(wish.id); }};
 
 constexpr int kBreakProp = 1081, kFetterRule = 91, kFetterPriority = -10, kRelationsGainFrom = 60;
 
@@ -200,7 +196,8 @@ void FetterLayer::confirmBtnEvent() {
   if (choice.empty()) return;
   if (!giftPanel_->isOneKey()) return requestPromote(choice.front().propId, choice.front().propNum);
   std::string gifts;
-  for (const OneKeyGiftVo& gift : choice) gifts += format(gifts.empty() ? "%d-%d" : "#%d-%d", gift.propId, gift.propNum);
+  for (const OneKeyGiftVo& gift : choice)
+    gifts += format(gifts.empty() ? "%d-%d" : "#%d-%d", gift.propId, gift.propNum);
   request_.send(this, &FetterLayer::oneKeyPromotCb, &ReinforceModel::oneKeyfetterPlayer, std::to_string(instanceId_),
                 gifts, talk_->lastPlayerTalkId());
 }
@@ -226,7 +223,8 @@ void FetterLayer::enterCb(ReinforceModel& model) {
     if (const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id)) gift.setUseNum(given->getUseNum());
     items += format("%d-", id);
   }
-  counts_.send(this, &FetterLayer::onGetPropNumCb, &PropertyModel::getSomePropertyNum, items + std::to_string(kBreakProp));
+  counts_.send(this, &FetterLayer::onGetPropNumCb, &PropertyModel::getSomePropertyNum,
+               items + std::to_string(kBreakProp));
 }
 
 void FetterLayer::onGetPropNumCb(PropertyModel& model) {
@@ -268,7 +266,8 @@ bool FetterLayer::takeAwards(const PlayerFetterGivingGiftVo& answer) {
   if (answer.getAwardStatus() != 1 || answer.propDic.empty()) return false;
   for (auto [key, goods] : answer.propDic) {
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-    if (PlayerFetterGiftVo* gift = gifts_.at(goods.getGoodsId())) gift->setPropNum(gift->getPropNum() + goods.getGoodsNum());
+    if (PlayerFetterGiftVo* gift = gifts_.at(goods.getGoodsId()))
+      gift->setPropNum(gift->getPropNum() + goods.getGoodsNum());
     if (goods.getGoodsId() == kBreakProp) breakPropCount_ += goods.getGoodsNum();
   }
   Pop::show<FetterGiftPop>(GoodsList(answer.propDic));

@@ -54,7 +54,7 @@ void RelationReCombinePanel::addCost() {
   item->setScale(0.7f);
   cost_ = item->add(make<Label>("", 28.0f, Color{255, 158, 0}), item->width() - 5, item->height() - 5);
   cost_->setAnchor(1, 1);
-  cost_->setOutline(colors::black, 2);
+  cost_->setOutline(colors::black, 1);
   cost_->setName("cost");
 }
 

@@ -1,7 +1,6 @@
 #include "Scenes/Relation/RelationTab.h"
 
-#include <algorithm>
-
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerUtil.h"
@@ -13,12 +12,9 @@ constexpr float kRelationTabHeight = 63;
 }  // namespace
 
 RelationTab::RelationTab() {
-  constexpr float kDepth = 905, kBarAndDots = 102;
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float top = layout.getMidLayoutTop() - kRelationTabHeight;
-  const float scale = std::min(1.0f, (top - layout.getOffsetBottom() - kBarAndDots) / kDepth);
-  sheet_ = add(make<Node>(), kMiddle * (1 - scale), top);
-  sheet_->setScale(scale);
+  constexpr float kDepth = 968, kBarAndDots = 102;
+  sheet_ = addSheet(*this, kDepth, kRelationTabHeight, kBarAndDots)
+               ->addNode(make<Node>(), 0, LayoutHelp::getInstance()->getMidLayoutTop() - kRelationTabHeight);
 }
 
 Label* RelationTab::putText(const std::string& text, float fontSize, float x, float below, Color color) {

@@ -48,6 +48,26 @@ TEST_F(Decompose, PlayersBecomeMaterials) {
   EXPECT_TRUE(canTap("slot 1"));
 }
 
+TEST_F(Decompose, WhatWasPromisedForATrainedPlayerIsInTheBag) {
+  playWithStriker(Account::Manager, "merge(card, {riseAtk = 5, riseGk = 2, lock = 0})");
+  openFromHub(kDecomposeEntry);
+  press("slot 1");
+  pick({kStriker});
+  std::map<int, int> expected;
+  for (const int item : {701, 706, 784, 992, 1015, 1016, 1128}) {
+    const int promised = std::stoi(
+        node<Label>("refund 701")->parent()->parent()->find<Label>(format("refund %d", item))->text().substr(1));
+    expected[item] = held(item) + promised;
+  }
+  ASSERT_GT(expected[992], held(992));
+  press("jieyue");
+  press("ok");
+  step(1);
+  for (const auto& [item, count] : expected) EXPECT_EQ(held(item), count) << item;
+  EXPECT_EQ(text("rise gems"), std::to_string(held(992)));
+  EXPECT_EQ(text("potential items"), std::to_string(held(706)));
+}
+
 TEST_F(Decompose, OneKeyTakesTheCheapestSparePlayers) {
   playAs(Account::Manager, "club.cards[9000000017].lock = 1; club.cards[9000000018].outStatus = 1");
   open(make<DecomposeLayer>(DecomposeLayer::kPlayers, kOtherFourStars));

@@ -1,9 +1,12 @@
-#include "Control/Doors.h"
 #include "Data/Players/SkillData.h"
 #include "Model/Develop/BreachPreview.h"
-#include "Scenes/CardInfo/CardDoors.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Decompose/DecomposeLayer.h"
+#include "Scenes/Develop/AwakenLayer.h"
 #include "Scenes/Develop/BreachView.h"
+#include "Scenes/Lineup/SquadEditor.h"
+#include "Scenes/Lineup/SquadPitch.h"
 #include "Util/Players/PlayerUtil.h"
 #include "tests/Scenes/Develop/training_walk.h"
 
@@ -11,14 +14,24 @@ namespace {
 
 class Stages : public TrainingWalk {
  protected:
-  void openFor(const char* screen, const std::string& prepare) {
-    playWithStriker(Account::Manager, prepare);
-    open(makeScreen(screen, PlayerWish{.id = kStriker}));
+  // By that button of the striker's card, which opens from the lineup.
+  void openFor(const char* way, const std::string& prepare) {
+    playWithStriker(Account::Veteran,
+                    "club.bag = {}; card.position = 10; club.cards[9000000010].position = 0; " + prepare);
+    openHome();
+    press("lineup001");
+    tap(as<SquadEditor>(LayerController::getInstance()->getCurLayer())
+            ->page<SquadPitch>(SquadEditor::kPitch)
+            ->view()
+            .cardAt(10));
+    step(1);
+    for (int drags = 0; drags < 10 && !canTap(way); ++drags) dragAt({320, 300}, {0, 200}), step(0.5f);
+    press(way);
   }
 };
 
 TEST_F(Stages, AwakeningGivesTheEighthStar) {
-  openFor("AwakenLayer",
+  openFor("awaken",
           "card.level = 70; card.counterStage = 3; club.bag[701] = 256; club.bag[1095] = 60; club.coin = 1280000");
   EXPECT_TRUE(has("before"));
   EXPECT_EQ(text("lab1"), "256/256");
@@ -32,21 +45,34 @@ TEST_F(Stages, AwakeningGivesTheEighthStar) {
   EXPECT_EQ(text("lab2"), "0/0");
   EXPECT_TRUE(has("after"));
   EXPECT_EQ(posted("updatePlayer"), 1);
+  press("jx");
+  EXPECT_TRUE(says("awake_tip2"));
+  EXPECT_EQ(net().count("2065"), 1);
+  press("back");
+  EXPECT_TRUE(has("skillBreak"));
+  EXPECT_FALSE(has("awaken")) << "his card knows it";
+}
+
+TEST_F(Stages, NobodyAwakensBelowHisTopLevel) {
+  playWithStriker(Account::Manager, "card.level = 69");
+  open(make<AwakenLayer>(kStriker));
+  press("jx");
+  EXPECT_TRUE(says("awake_tip2"));
+  EXPECT_EQ(net().count("2065"), 0);
 }
 
 TEST_F(Stages, WhatIsLackingIsSaidAndNothingIsSent) {
   const struct {
-    const char *screen, *button, *command, *club, *toast;  // no toast: money is offered
+    const char *way, *button, *command, *club, *toast;  // no toast: money is offered
   } cases[] = {
-      {"AwakenLayer", "jx", "2065", "card.level = 69", "awake_tip2"},
-      {"AwakenLayer", "jx", "2065", "card.level = 70; club.bag[701] = 256; club.bag[1095] = 59", "awake_tip1"},
-      {"AwakenLayer", "jx", "2065", "card.level = 70; gain{[701] = 256, [1095] = 60}; club.coin = 1279999", nullptr},
-      {"SkillBreakLayer", "tupo", "1755", "club.bag[1015] = 16; club.bag[1016] = 6", "no_enought_prop_break"},
-      {"SkillBreakLayer", "tupo", "1755", "gain{[1015] = 16, [1016] = 7}; club.coin = 139999", nullptr},
-      {"BreachLayer", "tupo", "2161", "club.bag[1128] = 9", "no_enought_prop_break"}};
+      {"awaken", "jx", "2065", "card.level = 70; club.bag[701] = 256; club.bag[1095] = 59", "awake_tip1"},
+      {"awaken", "jx", "2065", "card.level = 70; gain{[701] = 256, [1095] = 60}; club.coin = 1279999", nullptr},
+      {"skillBreak", "tupo", "1755", "club.bag[1015] = 16; club.bag[1016] = 6", "no_enought_prop_break"},
+      {"skillBreak", "tupo", "1755", "gain{[1015] = 16, [1016] = 7}; club.coin = 139999", nullptr},
+      {"breach", "tupo", "2161", "card.level = 70; club.bag[1128] = 9", "no_enought_prop_break"}};
   for (const auto& c : cases) {
     SCOPED_TRACE(c.club);
-    openFor(c.screen, c.club);
+    openFor(c.way, c.club);
     press(c.button);
     EXPECT_TRUE(c.toast ? says(c.toast) : has("cancel"));
     EXPECT_EQ(net().count(c.command), 0);
@@ -54,7 +80,7 @@ TEST_F(Stages, WhatIsLackingIsSaidAndNothingIsSent) {
 }
 
 TEST_F(Stages, ASkillIsBrokenUpToLevel40) {
-  openFor("SkillBreakLayer", "card.skillBreach = 39; club.bag[1015] = 90; club.bag[1016] = 40; club.coin = 800005");
+  openFor("skillBreak", "card.skillBreach = 39; club.bag[1015] = 90; club.bag[1016] = 40; club.coin = 800005");
   EXPECT_EQ(text("cost 1015"), "90/82");
   EXPECT_EQ(text("price"), "800000");
   EXPECT_TRUE(shows("+117%"));
@@ -74,7 +100,8 @@ TEST_F(Stages, ASkillIsBrokenUpToLevel40) {
 }
 
 TEST_F(Stages, ALegendBreaksThroughStageByStage) {
-  openFor("BreachLayer", "club.bag[1128] = 30; club.bag[1129] = 20; club.bag[1130] = 20; club.bag[1131] = 5");
+  openFor("breach",
+          "card.level = 70; club.bag[1128] = 30; club.bag[1129] = 20; club.bag[1130] = 20; club.bag[1131] = 5");
   EXPECT_TRUE(says("qwcq", "title.xml"));
   EXPECT_EQ(text("cost 1128"), "30/10");
   EXPECT_FALSE(has("material1"));

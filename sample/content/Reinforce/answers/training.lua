@@ -119,6 +119,34 @@ end
 
 local GEMS = {[4] = 5, [5] = 15, [6] = 50, [7] = 150, [8] = 150}  -- in a card, by its stars
 
+local RISE_GEM = 992
+
+local function share(part, query, ...) return math.floor((sql(query:format(...))[1].spent or 0) * part / 10) end
+
+-- Tenths of what super training, sublimation and the skill have cost.
+local function refundTraining(card)
+  for type, name in ipairs{"attack", "defend", "gatekeeper"} do
+    local query = "select sum(%s) spent from common_super_train where type = %d and level <= %d"
+    gain{[TRAINING_ITEM] = share(5, query, "prop_one_count", type, card[name] or 0),
+         [SUPER_ITEM] = share(5, query, "prop_two_count", type, card[name] or 0)}
+  end
+  gain{[RISE_GEM] = share(3, [[select sum(rise_prop * ((level <= %d) + (level <= %d) + (level <= %d))) spent
+                               from common_player_rise where status = 1]],
+                          card.riseAtk or 0, card.riseDef or 0, card.riseGk or 0)}
+  for n, item in ipairs(SKILL_ITEMS) do
+    gain{[item] = share(6, "select sum(prop%d) spent from common_player_skill_prop where level <= %d", n,
+                        card.skillBreach or 0)}
+  end
+end
+
+-- The breakthrough screen sends its player here for these.
+local function refundClass(card)
+  for _, class in ipairs(sql(([[select prop_str from common_player_decompose_prop, common_player_data
+      where player_id = %d and comment_base between min_score and max_score]]):format(card.playerId))) do
+    gain(class.prop_str)
+  end
+end
+
 answer[1136] = function(asked, club)
   local promotionItems = 0
   for _, id in ipairs(numbers(asked.playerId)) do
@@ -128,6 +156,8 @@ answer[1136] = function(asked, club)
     promotionItems = promotionItems + (grade and grade.sell_num or 0)
     gain{[GEM] = GEMS[card.star] or 0, [TRAINING_ITEM] = trained,
          [COIN] = math.floor(row("common_player_experience", {level = card.level, star = card.star}).price * 7 / 10)}
+    refundTraining(card)
+    refundClass(card)
   end
   gain{[PROMOTION_ITEM] = promotionItems}
   return {coin = tostring(club.coin), prop = count(GEM), gradeProp = promotionItems}
