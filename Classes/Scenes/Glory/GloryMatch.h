@@ -1,9 +1,9 @@
 #pragma once
 #include "Model/Glory/GloryPveModel.h"
+#include "Scenes/Glory/GloryLooks.h"
 #include "Scenes/Show/MatchCommon.h"
 
 inline bool startGloryRoadMatch(Node* screen, int matchId, Call<GloryPveModel&> done) {
-  constexpr int kNoStamina = 303;
-  return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = kNoStamina},
+  return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = glory::kNoStamina},
                             {screen, done, "", matchId}, &GloryPveModel::match, matchId);
 }

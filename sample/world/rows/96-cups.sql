@@ -22,10 +22,6 @@ insert into common_global_league_buff (id, type, min_type, buff_type, name, "des
 with buff(id, name, about) as (values (1, '雨战专家', '雨天战力提升'), (2, '主场之利', '主场战力提升'), (3, '背水一战', '落后时战力提升'), (4, '开场闪击', '前十五分钟进攻提升'), (5, '铁桶阵', '领先时防守提升'), (6, '点球大师', '点球命中率提升'))
 select id, 1 + id % 3, id, id, name, about from buff;
 
-insert into common_glory_road_award_desc (need_num, award_desc, award_desc1, need_tili, drama_id, match_type, type)
-with recursive d(drama) as (select 1 union all select drama + 1 from d where drama < 12), t(type) as (values (1), (2), (3)), m(match_type) as (values (0), (1))
-select type * 3, '球星宝石 ×' || (type * 10), '获得 ' || (type * 3) || ' 星领取', 6 + match_type * 6, drama, match_type, type from d, t, m;
-
 insert into common_qualifying_rank_info (grade, level, name, star, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 4),
   grade(grade, name) as (values (1, '青铜'), (2, '白银'), (3, '黄金'), (4, '铂金'), (5, '钻石'), (6, '大师'), (7, '王者'))

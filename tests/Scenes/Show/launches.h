@@ -48,6 +48,10 @@ std::string matchAnswer(const std::string& data, const std::string& more = "{}")
 
 // On a screen that starts matches.
 class Launcher : public GameTest {
+ public:
+  // The sample's scripts, or one in their place.
+  static void useScript(const std::string& text = "");
+
  protected:
   Launcher() : screen(show(make<Layer>())) {}
   const Launch& launch(const std::string& name);
@@ -68,8 +72,6 @@ class Launcher : public GameTest {
   // Skips the commentary and reads the result.
   void toResult();
   bool isBack() const { return stage::depth() == 1 && stage::running() == screen->parent(); }
-  // The sample's scripts, or one in their place.
-  void useScript(const std::string& text = "");
   Layer* screen;
   Caller caller;
 };
