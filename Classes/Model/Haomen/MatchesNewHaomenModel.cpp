@@ -1,5 +1,7 @@
 #include "Model/Haomen/MatchesNewHaomenModel.h"
 
+#include "Util/Team/UserData.h"
+
 namespace {
 
 using Haomen = MatchesNewHaomenModel;
@@ -49,6 +51,7 @@ void MatchesNewHaomenModel::onHaomenEnterCb(const Json::Value& data) {
   enterCbVo = make<NewHaomenEnterCbVo>();
   NewHaomenEnterCbVo& day = *enterCbVo;
   read(day, data, kHaomenDay);
+  if (member(data, "prestige").isNull()) day.setPrestige(user().teamInfo.getPrestige());
   if (!readNeeded(day.matchListDic, data, "matchList", kHaomenMapClub, &NewHaomenMatchListVo::mClub)) return;
   if (!readNeeded(day.statusListDic, data, "eventList", kHaomenEffect)) return;
   read(day, data, kHaomenDayCounts);

@@ -7,15 +7,11 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
-#include "engine/draw/armature.h"
 
 namespace {
 
 const Door careerCountryDoor{"CareerCountryLayer",
                              [](int countryId) { return Ref<Layer>(make<CareerCountryLayer>(countryId)); }};
-
-constexpr float kBelowCountryMap = 290;
-enum CountryDepth { kCountryGround = 1, kCountryMap, kCountryControls };
 
 }  // namespace
 
@@ -24,42 +20,22 @@ void CareerCountryLayer::open(int countryId) {
 }
 
 bool CareerCountryLayer::init() {
-  const LayoutHelp& area = *LayoutHelp::getInstance();
-  const float top = area.getMidLayoutTop();
-  const Vec middle{width() / 2, top - (area.getMidLayoutSize().height - kBelowCountryMap) / 2};
-  add(make<Sprite>("worldmap002.png"), middle, kCountryGround);
-  Sprite* map = add(make<Sprite>(format("%d_map.png", countryId_)), middle, kCountryMap);
+  map_ = add(make<CountryMap>(countryId_, Call<int>{this, &CareerCountryLayer::tapStage}));
   add(GmControl::createButton("back002_1t.png", "back002_2t.png",
                               {LayerController::getInstance(), &LayerController::popSubLayer}),
-      Vec{58, top - 34}, kCountryControls)
+      58, LayoutHelp::getInstance()->getMidLayoutTop() - 34)
       ->setName("back");
   PveMatch::getInstance()->getPveMatchByCountry(countryId_, stages_);
   if (stages_.count() == 0) return true;
-  addStages(*map);
+  for (auto [id, stage] : stages_) map_->addStage(stage, stage.getPrevId());
   addPanel();
   return true;
 }
 
-void CareerCountryLayer::addStages(Node& map) {
-  for (auto [id, stage] : stages_) {
-    CareerStageItem* item = nullptr;
-    if (stage.getBoss())
-      item = add(make<CareerBossItem>(countryId_, 0), Vec{570, LayoutHelp::getInstance()->getMidLayoutTop() - 120},
-                 kCountryMap);
-    else
-      item = map.add(make<CareerClubItem>(stage.getIcon(), 0, stage.getName()),
-                     static_cast<float>(stage.getPositionX()), static_cast<float>(stage.getPositionY()));
-    item->setTag(stage.getId());
-    item->onTap({this, &CareerCountryLayer::tapStage});
-    items_.set(id, Ref<CareerStageItem>(item));
-    item->button()->setName(format("stage %d", items_.count()));
-  }
-}
-
 void CareerCountryLayer::addPanel() {
   constexpr float kPictureWidth = 80;
-  Sprite* panel = add(make<Sprite>("bar002.png"), Vec{}, kCountryControls);
-  const float top = LayoutHelp::getInstance()->getMidLayoutBottom() + kBelowCountryMap - 15;
+  Sprite* panel = add(make<Sprite>("bar002.png"));
+  const float top = LayoutHelp::getInstance()->getMidLayoutBottom() + CountryMap::kBelow - 15;
   panel->setPosition(width() / 2, top - panel->height() / 2);
   picture_ = panel->add(make<Sprite>("default002.png"), 55, 105);
   picture_->setScale(kPictureWidth / std::max(picture_->width(), 1.0f));
@@ -70,11 +46,9 @@ void CareerCountryLayer::addPanel() {
   desc_->setAnchor(0, 1);
   desc_->setName("desc");
   const float buttons = top - panel->height() - 48;
-  sweep_ = add(GmControl::createTextButton("saodang", {this, &CareerCountryLayer::sweep}), Vec{299, buttons},
-               kCountryControls);
+  sweep_ = add(GmControl::createTextButton("saodang", {this, &CareerCountryLayer::sweep}), 299, buttons);
   sweep_->setEnabled(false);
-  add(GmControl::createTextButton("kaishibisai", {this, &CareerCountryLayer::start}), Vec{513, buttons},
-      kCountryControls);
+  add(GmControl::createTextButton("kaishibisai", {this, &CareerCountryLayer::start}), 513, buttons);
 }
 
 void CareerCountryLayer::onEnter() {
@@ -88,60 +62,33 @@ bool CareerCountryLayer::backKey() {
   return true;
 }
 
-int CareerCountryLayer::firstStage() const {
-  for (auto [id, stage] : stages_)
-    if (stage.getPrevId() == stage.getId() || !stages_.has(stage.getPrevId())) return stage.getId();
-  return 0;
-}
-
-int CareerCountryLayer::lastStage() const {
-  for (auto [id, stage] : stages_) {
-    bool opensAnother = false;
-    for (auto [otherId, other] : stages_) opensAnother |= otherId != id && other.getPrevId() == id;
-    if (!opensAnother) return stage.getId();
-  }
-  return 0;
-}
-
 // A stage opens with any result of the one before it.
 void CareerCountryLayer::onUserPveMatchCb(PveModel& model) {
   if (CommonTip::showFailure(model)) return;
   const Dictionary<PveMatchResultVo>& results = model.matchResultDic;
-  if (results.count() == 0) return choose(firstStage(), 0);
-  const int last = lastStage();
+  if (results.count() == 0) return choose(map_->first(), 0);
+  const int last = map_->last();
   for (auto [id, stage] : stages_) {
     const PveMatchResultVo* result = results.at(id);
     const int stars = result ? result->getStar() : 0;
     if (stars > 0 && !stage.getBoss() && id != last)
-      setItem(stage.getId(), CareerStageItem::Playable, stars);
+      map_->show(stage.getId(), CareerStageItem::Playable, stars);
     else if (stars > 0 || results.has(stage.getPrevId()))
       choose(stage.getId(), std::max(stars, 0));
   }
 }
 
-void CareerCountryLayer::setItem(int stageId, CareerStageItem::Status status, int stars) {
-  constexpr int kFire = 11;
-  CareerStageItem* item = items_.at(stageId);
-  if (!item) return;
-  item->setStarNum(stars);
-  item->setStatus(status);
-  if (!as<CareerBossItem>(item)) return;
-  removeByTag(kFire);
-  if (status == CareerStageItem::Current)
-    add(make<Particles>("fire.plist"), item->position(), kCountryGround, kFire)->setName("fire");
-}
-
-void CareerCountryLayer::tapStage(Control* button) {
-  setItem(chosen_, CareerStageItem::Playable, CareerStageItem::kKeepStars);
-  choose(button->parent()->tag(), CareerStageItem::kKeepStars);
+void CareerCountryLayer::tapStage(int stageId) {
+  map_->show(chosen_, CareerStageItem::Playable);
+  choose(stageId, CareerStageItem::kKeepStars);
 }
 
 void CareerCountryLayer::choose(int stageId, int stars) {
   chosen_ = stageId;
   const PveMatchVo* stage = stages_.at(stageId);
   if (!stage) return void(CommonTip::show("data error"));
-  setItem(stageId, CareerStageItem::Current, stars);
-  sweep_->setEnabled(items_.at(stageId)->starNum() == CareerStageItem::kAllStars);
+  map_->show(stageId, CareerStageItem::Current, stars);
+  sweep_->setEnabled(map_->starsOf(stageId) == CareerStageItem::kAllStars);
   if (const std::string own = GmControl::getImageNameOrDefault(format("%d.png", stageId), ""); !own.empty())
     picture_->load(own);
   cost_->setText(std::to_string(stage->getTili()));

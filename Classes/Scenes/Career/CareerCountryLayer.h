@@ -2,7 +2,7 @@
 #include "Data/Competitions/PveMatch.h"
 #include "Model/Career/PveModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Career/CareerStageItems.h"
+#include "Scenes/Career/CountryMap.h"
 
 // A country of the club career: its stages on the map, and below it the chosen one, to be played or swept.
 class CareerCountryLayer : public Layer {
@@ -15,14 +15,10 @@ class CareerCountryLayer : public Layer {
   bool backKey() override;
 
  private:
-  void addStages(Node& map);
   void addPanel();
-  int firstStage() const;  // 0: none
-  int lastStage() const;
 
   void onUserPveMatchCb(PveModel& model);
-  void setItem(int stageId, CareerStageItem::Status status, int stars);
-  void tapStage(Control* button);
+  void tapStage(int stageId);
   void choose(int stageId, int stars);
   void showRewards(const PveMatchVo& stage);
   void start();
@@ -30,7 +26,7 @@ class CareerCountryLayer : public Layer {
 
   int countryId_, chosen_ = 0;
   Dictionary<PveMatchVo> stages_;  // by id
-  Dictionary<CareerStageItem> items_;
+  CountryMap* map_ = nullptr;
   Sprite* picture_ = nullptr;
   Label *cost_ = nullptr, *desc_ = nullptr;
   Node* rewards_ = nullptr;

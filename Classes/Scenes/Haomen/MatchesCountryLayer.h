@@ -2,7 +2,7 @@
 #include "Data/Competitions/RichFamilyPveMatch.h"
 #include "Model/Haomen/MatchesHaomenModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Career/CareerStageItems.h"
+#include "Scenes/Career/CountryMap.h"
 #include "Scenes/Haomen/HaomenScreen.h"
 
 // A league of the older challenge: its matches on the map, and below it how near the featured player is.
@@ -14,20 +14,15 @@ class MatchesCountryLayer : public HaomenScreen {
   void onEnter() override;
 
  private:
-  void addMatches(Node& map);
   void addPanel();
   void addButtons();
   void showStates();
   void showProgress();
   int starsAt(int matchId) const;
-  int firstMatch() const;  // 0: none
-  int lastMatch() const;
-  const RichFamilyPveMatchVo* matchAfter(int matchId) const;
 
-  void setItem(int matchId, CareerStageItem::Status status, int stars = CareerStageItem::kKeepStars);
   void choose(int matchId, int stars = CareerStageItem::kKeepStars);
   void updateButtons();
-  void mapsButtonCallback(Control* button);
+  void mapsButtonCallback(int matchId);
 
   void askAgain();
   void askToRecruit();
@@ -38,9 +33,9 @@ class MatchesCountryLayer : public HaomenScreen {
 
   HaomenLeagueMatchVo league_;
   int playerProp_, current_ = 0, againPrice_ = 0;
-  Dictionary<HaomenPveMatchVo> states_;  // all three by match id
+  Dictionary<HaomenPveMatchVo> states_;  // both by match id
   Dictionary<RichFamilyPveMatchVo> matches_;
-  Dictionary<CareerStageItem> items_;
+  CountryMap* map_ = nullptr;
   ProgressBar* bar_ = nullptr;
   Label* percent_ = nullptr;
   ControlButton *start_ = nullptr, *again_ = nullptr;

@@ -64,7 +64,8 @@ class EliteClubs : public HomeTest {
     step(2);
   }
   static std::string atTheBoss() {
-    return "status = 1, event = 3, results = list(range(1, 12), function(n) return {status = 1, goals = 2, conceded = 1, "
+    return "status = 1, event = 3, results = list(range(1, 12), function(n) return {status = 1, goals = 2, conceded = "
+           "1, "
            "rival = rival(n).uid} end)";
   }
 };
@@ -121,8 +122,14 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
 TEST(EliteMap, ThePresentClubSaysWhatComesNext) {
   using enum NewHaomenMapPage::Step;
   EXPECT_EQ(NewHaomenMapPage::stepAt(nullptr), NormalDialog);
-  for (const auto& [club, event, step] : {std::tuple(1, 4, MoveOn), {12, 4, MoveOn}, {12, 3, NormalDialog}, {13, 0, NormalDialog},
-                                          {13, 4, BossDialog}, {13, 2, BossDialog}, {14, 4, NormalDialog}, {0, 4, NormalDialog}}) {
+  for (const auto& [club, event, step] : {std::tuple(1, 4, MoveOn),
+                                          {12, 4, MoveOn},
+                                          {12, 3, NormalDialog},
+                                          {13, 0, NormalDialog},
+                                          {13, 4, BossDialog},
+                                          {13, 2, BossDialog},
+                                          {14, 4, NormalDialog},
+                                          {0, 4, NormalDialog}}) {
     NewHaomenMatchListVo current;
     current.setClub(club);
     current.setMatchEventStatus(event);
@@ -138,6 +145,16 @@ TEST_F(EliteClubs, TheBossCanBePutOffForAnEventAndARefusalKeepsTheQuestion) {
   press("yjxr");
   EXPECT_TRUE(shows("busy"));
   EXPECT_TRUE(canTap("yjxr"));
+}
+
+TEST_F(EliteClubs, ADayThatTellsNoPrestigeLeavesIt) {
+  net().answer("1153", R"({"code":200,"data":{"matchList":[],"eventList":[],"goalList":[]}})");
+  enter();
+  press("back");
+  user().teamInfo.setPrestige(70);
+  press("gf001", 1);
+  ASSERT_TRUE(has("kaishitiaozhan"));
+  EXPECT_EQ(user().teamInfo.getPrestige(), 70);
 }
 
 TEST_F(EliteClubs, ADayThatHasEndedOnTheServerClosesThePage) {
@@ -168,8 +185,9 @@ TEST_F(EliteClubs, TheResultTellsEachGoal) {
   const struct {
     int type, num, status;
     std::vector<std::string> lines;
-  } cases[] = {{3, 20, 2, {"进球 20", "奖励+2"}}, {3, 1, -1, {"进球 1", "奖励-1"}}, {6, 2, 1, {"终极对决", "胜利", "奖励+2"}},
-               {6, -1, 2, {"终极对决", "失利", "奖励-1"}}, {6, 2, 0, {"终极对决", "未挑战"}}, {7, 2, 1, {}}};
+  } cases[] = {{3, 20, 2, {"进球 20", "奖励+2"}},         {3, 1, -1, {"进球 1", "奖励-1"}},
+               {6, 2, 1, {"终极对决", "胜利", "奖励+2"}}, {6, -1, 2, {"终极对决", "失利", "奖励-1"}},
+               {6, 2, 0, {"终极对决", "未挑战"}},         {7, 2, 1, {}}};
   for (const auto& one : cases) {
     NewHaomenEnterCbVo day;
     NewHaomenGoalListVo& goal = day.goalListDic.need(one.type);

@@ -45,6 +45,15 @@ TEST_F(Review, ABuffIsPaidWithTheMatchAndAWinOpensTheNextNode) {
   EXPECT_TRUE(shows("已经开始的回顾不能扫荡"));
 }
 
+TEST_F(Review, AnswersThatTellNoDiamondsLeaveThem) {
+  playAs(Account::Manager, "club.diamond = 100");
+  net().answer("1536", R"({"code":200,"data":{"fightNum":1}})");
+  net().answer("1537", R"({"code":200,"data":{"userIn":1}})");
+  enterRun();
+  ASSERT_TRUE(has("jinru"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), 100);
+}
+
 TEST_F(Review, ADefeatEndsTheRun) {
   playAs(Account::Manager, "club.matchesPlayed = 3");
   enterRun();
