@@ -41,7 +41,9 @@ constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml"},
                            {"hv_num", 40, "", kGold},
                            {"careerfnt", 50, "signs.xml", kGold},
                            {"daysnumber", 44, "signs.xml", kGold},
-                           {"ladder_num", 34, "", kGold}};
+                           {"ladder_num", 34, "", kGold},
+                           {"ranknum", 18, "reinforce.xml"},
+                           {"rankjifen", 20, "reinforce.xml", kGold}};
 constexpr Face kOther{"", 32, "title.xml button.xml", kGold};
 
 const Face& faceOf(std::string_view name) {

@@ -15,6 +15,7 @@
 #include "host/desktop/places.h"
 #include "sample/world/player.h"
 #include "tests/support/gl_window.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -61,6 +62,8 @@ void GameTest::start(bool loggedIn) {
   if (!loggedIn) return;
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
+  user().updatePlayersZhanli();  // as the login screens do before the home screen comes
+  user().calcAllPlayerZhanli();
   forget();
 }
 

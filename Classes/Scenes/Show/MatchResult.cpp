@@ -15,6 +15,7 @@
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
+#include "Scenes/Show/OutcomeBanner.h"
 
 namespace {
 
@@ -31,12 +32,7 @@ void MatchResult::begin() {
   noteWinnings(match());
 }
 
-std::string MatchResult::activityText() const {
-  const int number = gains().activityNum;
-  if (number <= 0) return "";
-  const std::string text = StringHelp::get("matchresult.xml", number == 2 ? "jifen1" : "jifen2");
-  return number == 2 ? text : format(text, number);
-}
+std::string MatchResult::activityText() const { return eventBonusText(gains().activityNum); }
 
 std::vector<Ref<Node>> MatchResult::iconsOf(const MatchGains::Drops& goods) {
   std::vector<Ref<Node>> icons;

@@ -2,27 +2,13 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Show/WonCards.h"
-#include "engine/draw/armature.h"
-
-namespace {
-
-Ref<Armature> fresh(const std::string& name) {
-  const std::string file = name + "/" + name + ".ExportJson";
-  Armature::removeFile(file);  // a newer one may have come
-  Armature::addFile(file);
-  return make<Armature>(name);
-}
-
-}  // namespace
+#include "Scenes/Show/OutcomeBanner.h"
 
 bool NewMatchSaodangResultScene::init() {
   begin();
-  Armature* light = add(fresh("jiesuanlight"), at(0, 264));
-  result_ = add(fresh("jiesuan"), at(0, 264));
-  result_->play(match().lead() > 0 ? "jiesuanwin" : match().lead() == 0 ? "jiesuanpin" : "jiesuanfail");
-  if (match().lead() > 0) light->play("jiesuanlight");
-  addStars();
-  addScore();
+  add(make<OutcomeBanner>(OutcomeBanner::Side{teams().home.name, match().home.score},
+                                    OutcomeBanner::Side{teams().away.name, match().away.score}),
+                at(0, 0))->showStars(gains().stars);
   if (paysOnlyWinners(match())) addExperience();
   if (match().type == MatchType::WorldRank) addPoints();
   if (match().hasWon() || !paysOnlyWinners(match())) addDrops();
@@ -33,20 +19,6 @@ bool NewMatchSaodangResultScene::init() {
   else
     finish();
   return true;
-}
-
-void NewMatchSaodangResultScene::addStars() {
-  for (int i = 1; i <= 3; ++i)
-    if (Bone* star = result_->bone(format("star%d", i)))
-      star->setDisplay(make<Sprite>(i <= gains().stars ? "me_star1.png" : "me_star2.png"));
-}
-
-void NewMatchSaodangResultScene::addScore() {
-  addText(*this, teams().home.name, 24, at(-107, 134), kRight);
-  addText(*this, teams().away.name, 24, at(107, 134), kLeft);
-  addNumber(*this, match().home.score, at(-82, 134));
-  addNumber(*this, match().away.score, at(82, 134));
-  add(make<Sprite>("me_vs.png"), at(0, 159));
 }
 
 void NewMatchSaodangResultScene::addExperience() {

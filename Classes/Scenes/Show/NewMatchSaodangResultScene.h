@@ -12,8 +12,6 @@ class NewMatchSaodangResultScene : public MatchResult {
   bool init() override;
 
  private:
-  void addStars();
-  void addScore();
   void addExperience();
   void addPoints();
   void addDrops();
@@ -24,6 +22,5 @@ class NewMatchSaodangResultScene : public MatchResult {
   Vec at(float x, float y) const { return size().middle() + Vec{x, y}; }
 
   const Buttons saoDang_;
-  Armature* result_ = nullptr;
   std::vector<ControlButton*> buttons_;
 };

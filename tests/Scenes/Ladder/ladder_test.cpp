@@ -2,16 +2,12 @@
 #include "Scenes/Ladder/MatchesLadderLayer.h"
 #include "Scenes/Show/MatchCommon.h"
 #include "Util/Team/UserData.h"
-#include "tests/Scenes/Home/home_fixture.h"
+#include "tests/Scenes/Matches/mode_fixture.h"
 
 namespace {
 
-class Ladder : public HomeTest {
+class Ladder : public ModeTest {
  protected:
-  void go(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
   void walkIn(const std::string& prepare = "") {
     openHome();
     onServer("club.ladder.over = false " + prepare);
@@ -41,15 +37,8 @@ TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
   EXPECT_TRUE(shows("1484"));
   picture("ladder-match-up.png");
   tapAt({320, 200});
-  for (int i = 0; i < 100 && !has("home score"); ++i) {  // through the line-ups
-    step(0.5f);
-    if (!has("home score")) tapAt({320, 200});
-  }
-  ASSERT_TRUE(has("home score"));
+  watchMatchAndLeave("count");
   EXPECT_EQ(net().count("1643"), 1);
-  MatchCommon::leave(*MatchCommon::getInstance()->model());
-  ASSERT_TRUE(waitFor("count"));
-  step(0.5f);
   EXPECT_EQ(net().count("1639"), 2);
   EXPECT_EQ(text("count"), "剩余次数 6/10");
 

@@ -7,6 +7,8 @@
 // Goods to be shown, from any dictionary of them, in its order.
 struct GoodsList : std::vector<Ref<GoodsVo>> {
   GoodsList() = default;
+  template <std::derived_from<GoodsVo> G>
+  GoodsList(const std::vector<Ref<G>>& goods) : vector(goods.begin(), goods.end()) {}
   template <std::derived_from<GoodsVo> G, class K>
   GoodsList(const Dictionary<G, K>& goods) {
     for (auto [key, one] : goods) push_back(Ref<GoodsVo>(&one));

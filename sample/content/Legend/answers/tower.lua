@@ -1,0 +1,66 @@
+-- Only a win passes a stage. The stages of the best run have three stars, and can be swept.
+local ATTEMPTS, PRICE, COINS, EXPERIENCE = 3, 20, 2000, 60
+
+function start.tower() return {stage = 1, attempts = ATTEMPTS, best = by{newcomer = 0, manager = 6, veteran = 40}} end
+
+local function starsOf(tower) return tower.stage <= tower.best and 3 or 0 end
+
+local function ranking(howMany)
+  return list(range(1, howMany), function(n)
+    local team = rival(n)
+    return {rank = n, name = team.teamName, uid = team.uid, icon = team.icon, matchCount = 61 - n}
+  end)
+end
+
+-- Pays so many stages from the present one on, and goes past them.
+local function pass(club, stages)
+  local tower, awards, marks = club.tower, {}, 0
+  for id = tower.stage, tower.stage + stages - 1 do
+    local stage = row("common_pve_match_climbing_tower", {id = id}) or refuse("已经通关")
+    marks = marks + stage.match_award_count
+    if id % 5 == 0 then
+      awards[stage.prop_id1] = (awards[stage.prop_id1] or 0) + tonumber(stage.prop_random1)
+      awards[stage.prop_id2] = (awards[stage.prop_id2] or 0) + tonumber(stage.prop_random2)
+    end
+  end
+  gain{[COIN] = COINS * stages}
+  gainExperience(EXPERIENCE * stages)
+  tower.stage, club.yinji = tower.stage + stages, club.yinji + marks
+  return {propList = gain(awards), coin = COINS * stages, experience = EXPERIENCE * stages, propNum = club.yinji,
+          newMatchId = tower.stage, newMatchStar = starsOf(tower),
+          teaminfo = {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}}
+end
+
+local function present(asked, club)
+  if club.tower.attempts < 1 then refuse("今日的挑战已经结束") end
+  if asked.matchId ~= club.tower.stage then refuse("不是当前的关卡") end
+  return row("common_pve_match_climbing_tower", {id = asked.matchId}) or refuse("已经通关")
+end
+
+answer[1089] = function(_, club)
+  local tower = club.tower
+  return {propNum = club.yinji, count = tower.stage - 1, newMatchCount = tower.attempts, matchStatus = flag(tower.attempts < 1),
+          matchCount = math.max(tower.best, tower.stage - 1), newMatchId = tower.stage, newMatchStar = starsOf(tower),
+          rank = 128, sweepStatus = flag(tower.attempts > 0 and tower.stage <= tower.best), sweepMatchId = tower.best,
+          diamond = PRICE, list = ranking(3), rankList = ranking(30)}
+end
+
+answer[1090] = function(asked, club)
+  local played = match(eleven(club), computerEleven(present(asked, club).match_player))
+  local won = played.matchLog.atkScore > played.matchLog.defScore
+  if not won then club.tower.attempts = club.tower.attempts - 1 end
+  return merge(played, pass(club, won and 1 or 0))
+end
+
+answer[1091] = function(asked, club)
+  present(asked, club)
+  if starsOf(club.tower) < 3 then refuse("三星通关后才能扫荡") end
+  return merge(pass(club, 1), {matchLog = {atkScore = 3, defScore = 0, star = 3}})
+end
+
+answer[1199] = function(_, club)
+  local stages = club.tower.best - club.tower.stage + 1
+  if stages < 1 then refuse("没有可以扫荡的关卡") end
+  spend{[DIAMOND] = PRICE}
+  return merge(pass(club, stages), {diamond = club.diamond})
+end

@@ -1,0 +1,65 @@
+-- The list has the best three, and the clubs around the player's place. A won challenge takes the other's place.
+local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT = 10, 30, 50, 717
+local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
+
+function start.worldRank() return {rank = by{newcomer = 60, manager = 24, veteran = 9}, worshipped = ""} end
+
+local function entry(team, rank, type)
+  local line = math.max(40, 700 - 6 * rank)
+  return {uid = team.uid, name = team.teamName, icon = team.icon, level = team.level, rank = rank, type = type,
+          zhanli = team.power or 0, score = math.max(50, 1000 - 15 * rank), front = line + 12, mid = line, back = line - 9}
+end
+
+answer[1027] = function(_, club)
+  local own, clubs = club.worldRank.rank, {}
+  for rank = 1, own + 4 do
+    if rank == own then
+      clubs[#clubs + 1] = entry(club, rank, OWN)
+    elseif rank <= 3 or rank >= own - 4 then
+      clubs[#clubs + 1] = entry(rival(rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP)
+    end
+  end
+  return {season = 12, settlementTime = 0, remainingTime = 200000, list = clubs,
+          myInfo = {score = club.score, rank = own, worshipCount = flag(club.worldRank.worshipped == today()),
+                    worshipTime = "", getScore = 0}}
+end
+
+answer[1029] = function(_, club)
+  if club.worldRank.worshipped == today() then refuse("今天已经膜拜过了") end
+  club.worldRank.worshipped = today()
+  gain{[SCORE] = WORSHIP_POINTS}
+  return {score = club.score}
+end
+
+local function spar(asked, club)
+  local times = asked.matchCount or 1
+  spend{[JINGLI] = times}
+  gain{[SCORE] = SPAR_POINTS * times}
+  return {socre = club.score, activityNum = 0, jingli = club.jingli, addScore = SPAR_POINTS * times,
+          nickName = rival(asked.oppUid).nickName, atkScore = 3, defScore = 1, propList = gain{[SPAR_GIFT] = times}}
+end
+answer[1567] = spar
+answer[2061] = spar
+
+answer[1028] = function(asked, club)
+  spend{[JINGLI] = 1}
+  local away = eleven(rival(asked.oppUid))
+  local played = match(eleven(club), away)
+  local won = played.matchLog.atkScore > played.matchLog.defScore
+  for rank = 1, club.worldRank.rank do
+    if won and rival(rank).uid == asked.oppUid then club.worldRank.rank = rank end
+  end
+  local points = won and WIN_POINTS or SPAR_POINTS
+  gain{[SCORE] = points}
+  return merge(played, {activityNum = 0, jingli = club.jingli, addScore = points, privilege = 0, leagueRank = 0,
+                        nickName = away.nickName, propList = gain{[SPAR_GIFT] = 2},
+                        oppPlayerList = {formatId = away.formatId, playerList = away.players}})
+end
+
+answer[1033] = function()
+  local bands = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}, {51, 100}, {101, 300}, {301, 999}, {1000, 0}}
+  return list(range(1, #bands), function(n)
+    return {id = n, topRank = bands[n][1], lastRank = bands[n][2],
+            propList = goods{{id = DIAMOND, num = 500 - 50 * n}, {id = SCORE, num = 2000 - 200 * n}, {id = COIN, num = 100000 - 10000 * n}}}
+  end)
+end
