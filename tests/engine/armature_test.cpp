@@ -1,6 +1,7 @@
 #include "engine/draw/armature.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -56,7 +57,7 @@ class Armatures : public ::testing::Test {
     for (int i = 0; i < steps; ++i) stage::step(seconds);
     return std::exchange(watcher_->seen, "");
   }
-  std::string folder_ = testing::TempDir() + "armatures/";
+  std::string folder_ = testing::TempDir() + "armatures-" + std::to_string(getpid()) + "/";
   Ref<Scene> scene_ = make<Scene>();
   Ref<Watcher> watcher_ = make<Watcher>();
   int warnings_ = 0;

@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include "engine/base/files.h"
 #include "engine/draw/bitmapfont.h"
@@ -23,7 +24,7 @@ class PictureLabels : public ::testing::Test {
     files::setSearchPaths({});
     files::removeTree(folder_);
   }
-  std::string folder_ = testing::TempDir() + "picturelabels/";
+  std::string folder_ = testing::TempDir() + "picturelabels-" + std::to_string(getpid()) + "/";
 };
 
 }  // namespace

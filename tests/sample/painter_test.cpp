@@ -1,6 +1,7 @@
 #include "sample/painter/painter.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 #include <librsvg/rsvg.h>
 
 #include <filesystem>
@@ -43,7 +44,7 @@ class PainterTest : public testing::Test {
   std::string bytes(PaintedPictures& pictures, std::string_view name) {
     return files::readPath(pictures.make(name)).value_or("");
   }
-  const std::string folder_ = testing::TempDir() + "painter-test";
+  const std::string folder_ = testing::TempDir() + "painter-test-" + std::to_string(getpid());
 };
 
 TEST_F(PainterTest, EveryPictureOfTheTableIsDrawnAtItsSize) {

@@ -6,6 +6,7 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
+#include "Scenes/Common/Cards/RowParts.h"
 
 namespace {
 
@@ -37,12 +38,11 @@ void JackpotPop::addBackAt(float x) {
 }
 
 void JackpotPop::showHead(Widget& row, const PlayerInstanceVo* player) {
-  Widget* place = row.get("head");
-  place->removeAll();
+  CardSmallItem& head = headOf<CardSmallItem>(row);
+  head.setVisible(player);
   if (!player) return;
-  auto* head = place->add(make<CardSmallItem>());
-  head->setConfigData(make<ConfigCardItem>(*player), false);
-  head->setPositionEnabled(true);
+  head.setConfigData(make<ConfigCardItem>(*player), false);
+  head.setPositionEnabled(true);
 }
 
 YulanPop::YulanPop(const jackpot::Rows& rows, int pool)
@@ -120,12 +120,7 @@ void DesirePlayerListPop::showCandidate(Widget& row, size_t index) {
   row.get<TextView>("name")->setText(player.getName());
   row.get<ImageView>("crest")->load(AuditUtil::getInstance()->getClubIcon(player.getClub(), "default002.png"));
   row.get("ticked")->setVisible(player.getPlayerId() == ticked_);
-  Widget* stars = row.get("stars");
-  stars->removeAll();
-  for (int i = 0; i < player.getHonourStar(); ++i) {
-    Node* star = stars->add(make<Sprite>("fc_star.png"));
-    star->setX(static_cast<float>(i) * (star->width() + 5));
-  }
+  showStars(row, "fc_star.png", player.getHonourStar(), 1, Sprite("fc_star.png").width() + 5);
 }
 
 void DesirePlayerListPop::tick(size_t index) {

@@ -33,8 +33,9 @@ void showClubsPlace(Widget& row, int rank) {
 }
 
 void showClubsName(Widget& place, const WorldRankVo& club) {
-  place.removeAll();
-  auto* name = place.add(make<NewPrivilegeLabel>(club.getName(), 20.0f));
+  constexpr int kName = 1;
+  place.removeByTag(kName);
+  auto* name = place.add(make<NewPrivilegeLabel>(club.getName(), 20.0f), Vec{}, 0, kName);
   name->setAnchor(0, 0.5f);
   name->setHonourInfo(club.getType() == WorldRankVo::kOwn ? user().honourDic : club.honours);
   name->setColor(clubNameColor(club.getUidString()));

@@ -153,7 +153,6 @@ TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
 
 TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
   playAs(sample::Account::Veteran);
-  user().updatePlayersZhanli();  // as after a login
   enter("CardPlayerLayer");
   constexpr size_t kStarter = 0, kReserve = 25;
   for (const size_t index : {kStarter, kReserve}) {
@@ -163,7 +162,8 @@ TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
     ASSERT_TRUE(card && card->card().canManage);
     const int rating = cardValues::rating(*card->player(), card->place());
     EXPECT_EQ(rating, card->card().playerVo.getZonghe()) << index;
-    EXPECT_EQ(rating, user().calcPlayerZhanli(*card->player(), true)) << index;
+    // The power of a reserve is the server's.
+    EXPECT_EQ(rating, user().calcPlayerZhanli(*card->player(), index == kStarter)) << index;
     tap("back");
     step(0.5f);
   }

@@ -67,6 +67,7 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
 TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
   for (const bool helps : {false, true}) {
     open(format("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));
+    user().calcPlayerZhanli(player(kTaker), true);  // the sample server only estimates a card's power
     choose("source", kGiver, "player");
     choose("target", kTaker, "player");
     for (const int button : {1, 2, 3, 4}) toggle("bg3", button);

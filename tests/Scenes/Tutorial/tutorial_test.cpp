@@ -160,6 +160,14 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
     step(0.5f);
     tap("back");
     follow(2);
+    if (level == 17) {  // this lesson ends in a match
+      ASSERT_EQ(net().count("1090"), 1);
+      for (int wait = 0; wait < 200 && !has("attempts"); ++wait) {
+        for (const char* button : {"jieshu000", "result jieshu000"})
+          if (canTap(button)) tap(button);
+        follow(1);
+      }
+    }
     for (int screens = 0; screens < 3 && has("back"); ++screens) tap("back");  // a lesson has led elsewhere
   }
   EXPECT_EQ(user().getHelpStep(), 28);
