@@ -6,6 +6,7 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -49,7 +50,10 @@ bool NewRemouldLayer::init() {
       ->setTouchPriority(-10);
   add(CommonRulePop::button(kRemouldRule), Vec{560, buttonsY}, 2);
 
-  root_ = addLayout("NewRemouldLayer.json", {width() / 2, top()}, {0.5f, 1});
+  const Ref<Widget> layout = loadLayout("NewRemouldLayer.json");
+  const float depth = LayoutHelp::getInstance()->getMidLayoutTop() - top() + layout->height();
+  root_ = addSheet(*this, depth)->add(layout, width() / 2, top());
+  root_->setAnchor(0.5f, 1);
   for (const char* name : {"bg1", "bg2"}) root_->get<ImageView>(name)->load("lp_bg3.png");
   root_->get("btn_select")->onTap(this, &NewRemouldLayer::selectPopBtnCallback);
   initPages();

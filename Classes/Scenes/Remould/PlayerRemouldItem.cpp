@@ -1,5 +1,6 @@
 #include "Scenes/Remould/PlayerRemouldItem.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "Util/Players/RemouldSteps.h"
@@ -51,7 +52,7 @@ PlayerRemouldItem::PlayerRemouldItem(const PlayerReformAddVo& stage, RemouldTree
 
 bool PlayerRemouldItem::hit(Vec world) const {
   constexpr Size kTapArea{146, 134};
-  const Vec off = world - toWorld(size().middle());
+  const Vec off = toOwn(world) - size().middle();
   return std::abs(off.x) <= kTapArea.width / 2 && std::abs(off.y) <= kTapArea.height / 2;
 }
 
@@ -65,6 +66,10 @@ void RemouldPage::update(const PlayerInstanceVo& card) {
   removeAll();
   add(make<ImageView>("ad_sign_light3.png"), width() / 2, height() - 50);
   add(make<ImageView>(lookOf(tree_->kind()).title), width() / 2, height() - 30);
+  constexpr float kFullHeight = 870;  // on a lower page the tree shrinks
+  const float scale = std::min(1.0f, height() / kFullHeight);
+  stages_ = add(make<Widget>(), width() / 2, height() / 2 - 100 * scale);
+  stages_->setScale(scale);
   for (int position = 1; position <= remouldSteps::kAll; ++position)
     if (tree_->shows(position)) addStage(*tree_->stage(position));
   select(selected_);
@@ -76,24 +81,23 @@ void RemouldPage::addStage(const PlayerReformAddVo& stage) {
   const TreeLook& look = lookOf(tree_->kind());
   const int position = stage.getPosition();
   const bool main = position <= remouldSteps::kMain;
-  const Vec origin{width() / 2, height() / 2 - 100};
   Vec place =
       main ? Vec{0, kFirstY - kStep * static_cast<float>(position - 1)} : kBeside[position - remouldSteps::kMain - 1];
   place.x *= look.side;
 
-  auto* item = add(make<PlayerRemouldItem>(stage, tree_->kind()), origin + place, 0, kStageTags + position);
+  auto* item = stages_->add(make<PlayerRemouldItem>(stage, tree_->kind()), place, 0, kStageTags + position);
   item->setName(format("%s %d", tree_->kind() == RemouldTree::kNormal ? "stage" : "senior stage", position));
   item->onTap(this, &RemouldPage::onStage);
   if (position == 1) return;
-  const Vec line = origin + (main ? Vec{0, place.y + kStep / 2} : Vec{place.x / 2, place.y});
-  add(make<ImageView>("p_remo_line1.png"), line, -1)->setRotation(main ? 90 : 0);
+  const Vec line = main ? Vec{0, place.y + kStep / 2} : Vec{place.x / 2, place.y};
+  stages_->add(make<ImageView>("p_remo_line1.png"), line, -1)->setRotation(main ? 90 : 0);
   if (stage.getOpenStatus())
-    add(make<ImageView>(look.litLine), line, -1, kLitLineTags + position)->setRotation(main ? 90 : 0);
+    stages_->add(make<ImageView>(look.litLine), line, -1, kLitLineTags + position)->setRotation(main ? 90 : 0);
 }
 
 void RemouldPage::select(int position) {
   selected_ = position;
-  for (Widget* widget : widgets())
+  for (Widget* widget : stages_->widgets())
     if (auto* item = as<PlayerRemouldItem>(widget)) item->setItemSelected(item->tag() == kStageTags + position);
 }
 

@@ -32,5 +32,6 @@ class RemouldPage : public Panel {
 
   Call<RemouldPage&, int> tapped_;
   std::optional<RemouldTree> tree_;
+  Widget* stages_ = nullptr;
   int selected_ = 1;
 };

@@ -13,6 +13,7 @@ PlayerInstanceVo& remoulded(int level, int count) {
   PlayerInstanceVo& card = user().playerDic.need(kRemouldedCard);
   card.setReformLevel(level);
   card.setReformCount(count);
+  user().calcPlayerZhanli(card, true);
   return card;
 }
 
@@ -24,6 +25,7 @@ Ref<Layer> seniorStages() {
 }
 
 Ref<Layer> remouldOptions() {
+  remoulded(0, 0);
   for (const int type : {0, 5}) user().playerReformAddDic.need(kRemouldedCard).need(pairKey(type, 0));
   return make<NewRemouldLayer>(kRemouldedCard);
 }

@@ -12,6 +12,7 @@ namespace {
 constexpr long long kGiver = 9000000020, kTaker = 9000000022, kGivingPiece = 9200000038, kTakingPiece = 9200000068;
 
 Ref<Layer> betweenPlayers() {
+  user().calcAllPlayerZhanli();
   const auto host = make<NewTransferLayer>();
   host->page<TransferPlayerLayer>(NewTransferLayer::kPlayers)->updateLeftCard(kGiver);
   host->page<TransferPlayerLayer>(NewTransferLayer::kPlayers)->updateRightCard(kTaker);
@@ -25,6 +26,7 @@ Ref<Layer> betweenPieces() {
 }
 
 Ref<Layer> ofExperience() {
+  user().calcAllPlayerZhanli();
   const auto panel = make<TransferPanel>();
   panel->add(make<Sprite>("rl_bkg.jpg"), panel->size().middle(), -2);
   panel->updateLeftCardCb(kTaker);
@@ -38,6 +40,7 @@ equipTransfer::Outcome piecesAfter() {
 }
 
 Ref<Layer> playersPreview() {
+  user().calcAllPlayerZhanli();
   EquipUpgradeVo recipe;
   recipe.setPopStr("701-20#706-8");
   return make<NewTransferShowPop>(user().playerDic.need(kGiver), user().playerDic.need(kTaker),

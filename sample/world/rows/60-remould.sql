@@ -48,7 +48,7 @@ from (select distinct line as type from line_of), (
   union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15'
   union all select 12, '形象之力', '改变形象加成的两项属性', 60, 0, '5-6-7-8-9-10-14-15');
 
--- The newer remould offers choices.
+-- The newer remould offers choices. One who has no breakthrough gets it too: on a card, that button lies over this one.
 insert into common_player_data_reform_two
   (id, player_id, name, type, add_value1, add_value2, add_value3, need_num, coin, prop_id1, prop_num1, refrom_status)
 with choice(place, type, number, name, about, add2, add3, cost, again) as (values
@@ -63,7 +63,7 @@ select player_id % 100000 * 10 + number, player_id, c.name, type,
   case about when 'equip1' then equip1 when 'equip2' then equip2 when 'relation1' then relation1
     when 'skin' then player_id % 100000 * 10 + 3 else 0 end,
   add2, add3, 1, cost * 100000, iif(type = 0, 1096, 1106), cost, again
-from common_player_data d, choice c where star = 7 order by player_id, place;
+from common_player_data d, choice c where star = 7 or player_id = 10030802 order by player_id, place;
 
 -- Breaking through the limits: each stage names what changes.
 insert into common_legendary_counter_stage (id, stage, player_id, counter_str, prop_str)

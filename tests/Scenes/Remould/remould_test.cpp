@@ -3,6 +3,7 @@
 #include "Model/Remould/RemouldOptions.h"
 #include "Model/Remould/RemouldTree.h"
 #include "Scenes/CardInfo/CardDoors.h"
+#include "Scenes/CardInfo/ShownCard.h"
 #include "tests/support/picks.h"
 
 namespace {
@@ -61,6 +62,22 @@ TEST_F(Remould, AStepRaisesThePlayerAndTheLastOneOpensTheNextStage) {
   press("stage 2");
   EXPECT_EQ(text("cost 1031"), "(8995/10)");
   expectTheSameAfterALogin();
+}
+
+TEST_F(Remould, TheCardLeadsToBothRemoulds) {
+  for (const auto& [id, star, way, button, command] :
+       {std::tuple{9000000021, 7, "remould", "jingjin", "1816"}, {9000000027, 8, "newRemould", "gz", "2066"}}) {
+    playAs(Account::Veteran, format("merge(club.cards[%lld], {star = %d, level = %d})", id, star, star * 10));
+    PickTest::SetUp();
+    openScreen("NewCardInfoLayer", ShownCard::owned(user().playerDic.need(id)));
+    step(1);
+    if (has("peiyang")) press("peiyang", 1);
+    press(way, 1);
+    press(button, 3);
+    EXPECT_EQ(net().last(command)["playerId"], std::to_string(id));
+    press("back", 1);
+    EXPECT_TRUE(has(way));
+  }
 }
 
 TEST_F(Remould, TheDefaultStageIsTheNextToBeDone) {
