@@ -40,6 +40,7 @@ void EquipmentModel::onEquipmentLevelupCb(const Json::Value& data) {
   const Json::Value& player = member(data, "player");
   if (!player.isObject() && !hasList(data, "player")) return void(fail());
   mLevel = integer(data, "level");
+  if (mLevel < 1) return void(fail());
   mCoin = coinsAfter(data);
   readWearer(player);
 }

@@ -4,7 +4,7 @@ namespace {
 
 using enum EquipTraining::State;
 
-constexpr int kLevelsPerStar = 10, kLastStar = 10, kIdentifyLevel = 60;
+constexpr int kLevelsPerStar = 10, kIdentifyLevel = 60;
 
 void offerGrowth(EquipTraining& offer, const EquipmentInstanceVo& piece, bool ownPiece) {
   const int star = piece.getStar(), most = kLevelsPerStar * star;

@@ -4,7 +4,8 @@
 
 constexpr int kFirstGrowingStar = 4;  // from here a piece is evolved and remoulded
 constexpr int kMostPlainStars = 7;    // above, it takes a soul
-constexpr int kOpenRemouldSlot = 4;   // in place of a grade; 0 is a locked one
+constexpr int kLastStar = 10;
+constexpr int kOpenRemouldSlot = 4;  // in place of a grade; 0 is a locked one
 
 inline bool isRemoulded(const EquipRemouldVo& slot) { return slot.getAddLevel() >= 1 && slot.getAddLevel() <= 3; }
 
