@@ -41,7 +41,6 @@ class RecruitModel : public BaseModel {
   }
 
  private:
-  bool hasList(const Json::Value& data);
   void onGetUserRecruitStatusCb(const Json::Value& data);
   void onRecruitCb(const Json::Value& data);
 };

@@ -40,17 +40,8 @@ class ActivityWeekStarLayer : public ActivityPanel {
   void onWeekStarCb(ActivityWeekStarModel& model) {
     if (CommonTip::showFailure(model)) return;
     date_->setText(activityText("weekstarStr1", model.getStartTime(), model.getEndTime()));
-    Dictionary<SubPosVo> bench;
-    for (auto [position, player] : model.players) {
-      if (isStarter(player.getPosition())) continue;
-      SubPosVo& seat = bench.need(position);
-      seat.setPos(player.getPosition());
-      seat.setType(1);
-      seat.setLevel(1);
-      seat.setStatus(1);
-    }
     lineup_->setDataWithArrayAndFormationId(model.players, model.getFormationId(), true);
-    lineup_->setDataTibu(bench, model.players);
+    lineup_->setDataTibu(LineupView::benchPlacesOf(model.players), model.players);
   }
 
   void shuomingCallback() {

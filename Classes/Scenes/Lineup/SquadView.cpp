@@ -18,20 +18,6 @@ constexpr int kGroundZ = -2, kBarZ = -1, kAbovePitchZ = 3, kFootPriority = -20;
 float viewTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 float viewFoot() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
 
-// An open place for everybody who does not start.
-Dictionary<SubPosVo> benchPlacesOf(const Dictionary<PlayerInstanceVo>& players) {
-  Dictionary<SubPosVo> places;
-  for (auto [key, player] : players) {
-    if (isStarter(player.getPosition())) continue;
-    SubPosVo& place = places.need(player.getPosition());
-    place.setPos(player.getPosition());
-    place.setType(1);
-    place.setLevel(1);
-    place.setStatus(1);
-  }
-  return places;
-}
-
 }  // namespace
 
 bool SquadView::init() {
@@ -136,7 +122,7 @@ void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {
   bonus_ = bonus;
   pitch_->showBonus(bonus);
   pitch_->setDataWithArrayAndFormationId(lineup.players, lineup.formationId, true, lineup.cardType);
-  pitch_->setDataTibu(benchPlacesOf(lineup.players), lineup.players, ShownLineup::kNoBookings);
+  pitch_->setDataTibu(LineupView::benchPlacesOf(lineup.players), lineup.players, ShownLineup::kNoBookings);
   if (lineup.kit)
     pitch_->setClothIcon(lineup.club, *lineup.kit);
   else

@@ -1,14 +1,29 @@
+#include "Control/LayerController.h"
+#include "Scenes/Collection/PlayerActiveLayer.h"
 #include "Scenes/Collection/PlayerActiveRankLayer.h"
 #include "Scenes/Equip/EquipActiveRankLayer.h"
 #include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
+#include "tests/Scenes/Home/home_fixture.h"
 
 namespace {
 
-class CollectionRanks : public GameTest {
+class CollectionRanks : public HomeTest {
  protected:
   Widget& row(int number) { return *node<Widget>(format("PlayerAchieveCell %d", number)); }
 };
+
+TEST_F(CollectionRanks, TheCollectionLeadsThereAndBack) {
+  openHome();
+  LayerController::getInstance()->pushSubLayer(make<PlayerActiveLayer>());
+  step(0.5f);
+  tap("btn_text_phb");
+  step(0.5f);
+  EXPECT_EQ(net().last("2251")["type"].asString(), "1");
+  EXPECT_TRUE(has("PlayerAchieveCell 1"));
+  tap("back");
+  step(0.5f);
+  EXPECT_TRUE(canTap("btn_text_phb"));
+}
 
 TEST_F(CollectionRanks, RowsShowMedalsServersAndTheOwnClub) {
   net().answer("2251", format(R"({"code":200,"data":{"kuafuStatus":0,"rankList":[

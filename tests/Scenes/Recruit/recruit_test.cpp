@@ -130,6 +130,24 @@ TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
   EXPECT_EQ(lastDraw(), "20");
 }
 
+TEST_F(Recruitment, AnAnswerWithoutBalanceOrListLeavesTheDiamonds) {
+  const int diamonds = user().teamInfo.getDiamond();
+  ASSERT_GT(diamonds, 0);
+  net().answer("1035", R"({"code":200,"data":{"list":[{"id":2,"type":2,"diamond":280}]}})");
+  open();
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+
+  net().answer("1036", R"({"code":200,"data":{"list":[{"id":"77","playerId":10030408}]}})");
+  go("draw 2");
+  EXPECT_TRUE(has("zaichou"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+
+  net().answer("1036", R"({"code":200,"data":{"list":0,"diamond":1}})");
+  go("zaichou", 0.5f);
+  EXPECT_TRUE(shows("data error"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+}
+
 TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
   go("draw 2");  // the free one
   go("back");

@@ -86,6 +86,19 @@ NewZongHeItem& LineupView::zongHeItem() {
   return *ratings_;
 }
 
+Dictionary<SubPosVo> LineupView::benchPlacesOf(const Players& players) {
+  Dictionary<SubPosVo> places;
+  for (auto [key, player] : players) {
+    if (isStarter(player.getPosition())) continue;
+    SubPosVo& place = places.need(player.getPosition());
+    place.setPos(player.getPosition());
+    place.setType(1);
+    place.setLevel(1);
+    place.setStatus(1);
+  }
+  return places;
+}
+
 float LineupView::benchTop() const { return bench_->position().y; }
 
 void LineupView::showZongHeItem(bool shown) { zongHeItem().setVisible(shown); }

@@ -40,7 +40,8 @@ class LineupView : public Node {
   void setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus = false,
                                       int cardType = 0);
   void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType = 0);
-  void updateItem(const PlayerInstanceVo& player);  // the one who is there already
+  static Dictionary<SubPosVo> benchPlacesOf(const Players& players);  // an open one for everybody who does not start
+  void updateItem(const PlayerInstanceVo& player);                    // the one who is there already
   void changeFormationById(int formationId);
   int getFormationId() const { return formationId_; }
   CardSmallItem* cardAt(int position) const;
