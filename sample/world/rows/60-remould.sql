@@ -100,15 +100,6 @@ insert into common_player_collect_level (id, level, require, add_type1, add_valu
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
 select level, level, 4 * level * level, 5 + level % 6, level * 3, 14 + level % 2, level * 2 from l;
 
-insert into common_hall_honor_level (id, title, level, condition_desc, addition_desc, main_desc, conditon, position, main_position,
-  addition, main_addition, open_status)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 5),
-  goal(id, title, about, position, line) as (values
-    (1, '射手之路', '联赛进球达到 %d 个', 1, '前锋'), (2, '大师之路', '联赛助攻达到 %d 次', 2, '中场'),
-    (3, '铁壁之路', '零封对手 %d 场', 4, '后卫'), (4, '门神之路', '扑出射门 %d 次', 8, '门将'))
-select id, title, level, printf(about, level * 20), line || '全属性 +' || (level * 4), line || '全属性额外 +' || level || '%',
-  id || '-' || (level * 20), position, position, '20-1-' || (level * 4), '20-2-' || level, 1 from goal, l;
-
 insert into common_honor_mall_info (id, type, club, number, prop_type, prop_name, prop_icon, prop_id, prop_num, price, prop, max_num,
   vip, sort) values
   (1, 1, 0, 1, 3, '突破石', 1124, 1124, 5, 200, 1142, 10, 0, 90), (2, 1, 0, 2, 3, '传奇之魂', 1125, 1125, 10, 300, 1142, 10, 0, 80),

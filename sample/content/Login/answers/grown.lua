@@ -30,11 +30,6 @@ return function(data, club)
     {type = 1, minType = 1, position = 3, status = 1}, {type = 2, minType = 2, position = 1, status = 2},
   }
 
-  data.posterInfoList = {
-    {uid = club.uid, id = 1, compose = 1, position = "1-2-3-4", quality = 2, stage = 0},
-    {uid = club.uid, id = 4, compose = 0, position = "1-3", quality = 2, stage = 0},
-  }
-
   data.souvenirInfoList = {
     {uid = club.uid, id = 1, commonId = 3, level = 4, position = 1, positionStr = "1-1"},
     {uid = club.uid, id = 2, commonId = 5, level = 2, position = 3, positionStr = "3-1"},
@@ -55,8 +50,6 @@ return function(data, club)
     {managerId = 30001, star = 3, position = 1, num = 4}, {managerId = 30003, star = 2, position = 1, num = 1},
     {managerId = 30007, star = 3, position = 1, num = 2}, {managerId = 30006, star = 1, position = 0, num = 1},
   }
-
-  data.hallOfHonorAddDataList = {{id = 1, level = 2, main = 1}, {id = 3, level = 1, main = 0}}
 
   data.heatList = {
     {id = "9300000001", headId = 50151, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},

@@ -1,0 +1,18 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// Which entries of the handbook the club has collected.
+class ImageBookModel : public BaseModel {
+ public:
+  enum Category { kPlayers = 1, kEquipment, kRemoulded };
+
+  bool getImageBookListByCategory(int category, Call<> done) {
+    return post(1050, {{"type", category}}, &ImageBookModel::onGetImageBookListByCategoryCb, done);
+  }
+
+  IntDictionary idDic;         // each id under itself; of the remoulded: the kind of remould, by atlas id
+  IntDictionary honorStarDic;  // by player id
+
+ private:
+  void onGetImageBookListByCategoryCb(const Json::Value& data);
+};

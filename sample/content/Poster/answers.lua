@@ -1,0 +1,84 @@
+-- club.posters: the records by poster, and when the next free draw is due. The pieces are items in the bag.
+local TICKETS, MAX_STAGE, TOP_QUALITY, STAGE_ROW = {1684, 1685}, 20, 5, 10
+local FREE, TEN = 1, 3
+
+function start.posters()
+  return {freeAt = 0, drawn = 0, owned = by{newcomer = {}, manager = {
+    [1] = {id = 1, compose = 1, position = "1-2-3-4", quality = 2, stage = 0},
+    [4] = {id = 4, compose = 0, position = "1-3", quality = 2, stage = 0}}}}
+end
+
+local function form(record) return merge({uid = theClub().uid}, record) end
+local function piecesOf(poster) return {poster.part1, poster.part2, poster.part3, poster.part4} end
+
+local function home(club)
+  return {freeTime = date(club.posters.freeAt), maxStage = MAX_STAGE, mustCount = "10", propNum1 = count(TICKETS[1]),
+          propNum2 = count(TICKETS[2]), remainingTime = math.max(0, club.posters.freeAt - now())}
+end
+
+function login.posters(data, club) data.posterInfoList = list(club.posters.owned, form) end
+answer[2310] = function(_, club) return {infoList = list(club.posters.owned, form), recruitHome = home(club)} end
+answer[2311] = function(_, club) return {recruitHome = home(club)} end
+
+-- The normal pool goes round the pieces of the two lower qualities, the special one round the others.
+answer[2312] = function(asked, club)
+  local times = asked.type == TEN and 10 or 1
+  if asked.type ~= FREE then
+    spend{[TICKETS[asked.pool]] = times}
+  elseif club.posters.freeAt > now() then
+    refuse("免费招募还没有恢复")
+  else
+    club.posters.freeAt = now() + DAY
+  end
+  return {recruitHome = home(club), propList = list(range(1, times), function()
+    club.posters.drawn = club.posters.drawn + 1
+    return gain{[1564 + (asked.pool - 1) * 24 + club.posters.drawn * 7 % 24] = 1}[1]
+  end)}
+end
+
+local function action(change)
+  return function(asked, club)
+    local poster = row("common_poster_data", {id = asked.id}) or refuse("没有这张海报")
+    local record = club.posters.owned[poster.id] or
+                   {id = poster.id, compose = 0, position = "", quality = poster.quality, stage = 0}
+    club.posters.owned[poster.id] = record
+    change(record, poster, asked)
+    return {info = form(record), propNumList = counts(piecesOf(poster))}
+  end
+end
+
+-- One step; false when the pieces do not suffice or the last stage is reached.
+local function advance(record, poster)
+  local rises = record.quality < TOP_QUALITY
+  local cost = row("common_poster_quality_up",
+                   {base_quality = poster.quality, up_quality = rises and record.quality + 1 or STAGE_ROW}).cost
+  local price = {}
+  for _, piece in ipairs(piecesOf(poster)) do
+    price[piece] = math.min(cost, count(piece))
+    cost = cost - price[piece]
+  end
+  if cost > 0 or record.stage >= MAX_STAGE or record.compose == 0 then return false end
+  spend(price)
+  if rises then record.quality = record.quality + 1 else record.stage = record.stage + 1 end
+  return true
+end
+
+answer[2313] = action(function(record, poster, asked)
+  if record.position:find(asked.position) then refuse("这个部位已经激活") end
+  spend{[piecesOf(poster)[asked.position]] = 1}
+  record.position = record.position .. (record.position == "" and "" or "-") .. asked.position
+end)
+
+answer[2314] = action(function(record)
+  if #numbers(record.position) < 4 then refuse("还有部位没有激活") end
+  record.compose = 1
+end)
+
+answer[2315] = action(function(record, poster)
+  if not advance(record, poster) then refuse("现在不能进阶") end
+end)
+
+answer[2327] = action(function(record, poster)
+  if not advance(record, poster) then refuse("现在不能进阶") end
+  while advance(record, poster) do end
+end)
