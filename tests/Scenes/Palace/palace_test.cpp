@@ -18,9 +18,10 @@ class PalaceTest : public HomeTest {
     if (Node* found = node(row)) tap(found->find(part));
     step(0.5f);
   }
-  void enter(const std::string& prepare = "club.level = 75") {
+  void enter(const std::string& prepare = "", int level = 75) {
     playAs(Account::Manager, prepare);
     openHome();
+    user().teamInfo.setLevel(level);
     for (const char* way : {"more", "GuideMainLayer", "palace"}) press(way);
   }
   void choose(int slot, int offer) {
@@ -33,7 +34,7 @@ class PalaceTest : public HomeTest {
 };
 
 TEST_F(PalaceTest, ItOpensAtLevel75) {
-  enter("club.level = 74");
+  enter("", 74);
   EXPECT_EQ(net().count("2185"), 0);
   EXPECT_TRUE(has("palace"));
 }
@@ -104,7 +105,7 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
 }
 
 TEST_F(PalaceTest, TheCollectionRaisesThePowerOnTheWayBack) {
-  enter("club.level = 75 club.bag[1156] = 35");
+  enter("club.bag[1156] = 35");
   const auto keeperPower = [] { return user().playerDic.at(9000000001)->getZhanLi(); };
   const int before = keeperPower();
   for (const char* way : {"rysj", "collect 10030101", "btn", "btn"}) press(way);

@@ -1,6 +1,7 @@
 #include "Scenes/Poster/PosterState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/ui/scroll.h"
 #include "tests/Scenes/Home/home_fixture.h"
 
 namespace {
@@ -17,8 +18,9 @@ class PosterTest : public HomeTest {
     step(0.5f);
   }
   void enter(const std::string& prepare) {
-    playAs(Account::Manager, "club.level = 100 " + prepare);
+    playAs(Account::Manager, prepare);
     openHome();
+    user().teamInfo.setLevel(100);
     press("CardLayer");
     scrollTo("PosterLayer", "rooms");
     press("PosterLayer");
@@ -66,10 +68,10 @@ TEST_F(PosterTest, OneKeyGoesUpToTheLastStageAndAnEmptyAnswerChangesNothing) {
 }
 
 TEST_F(PosterTest, TheListOpensAtTheFirstDot) {
-  enter("club.bag = {[1588] = 1}");
-  const Node *list = node("posters"), *poster = node("poster 7");
-  ASSERT_TRUE(list && poster);
-  EXPECT_NEAR(poster->toWorld(poster->size().middle()).y, list->box().y + list->height() - 72 - 140, 1);
+  for (const auto& [bag, percent] : {std::pair{"{}", 0}, {"{[1568] = 1, [1600] = 1}", 0}, {"{[1600] = 1}", 100}}) {
+    enter(format("club.bag = %s", bag));
+    EXPECT_NEAR(node<ScrollView>("posters")->percent(), percent, 0.1) << bag;
+  }
 }
 
 TEST_F(PosterTest, TheFreeDrawIsRepeatedForATicket) {

@@ -10,7 +10,7 @@ bool GuidePlayerSearchPop::init() {
   EditBox* box =
       board()->add(GmControl::createEditBox({410, 50}, "friend_editbox.png", TextKey{"guide.xml", "initstr"}.text(),
                                             EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
-                   234, 140);
+                   plate.width / 2, 140);
   box->setName("search text");
   box->setFont(16, colors::black);
   box->setTouchPriority(buttonPriority());
