@@ -1,6 +1,6 @@
-#include "Scenes/Common/Pages/Catalogue.h"
 #include "Control/LayerController.h"
 #include "Data/Records/TeamRecords.h"
+#include "Scenes/Common/Pages/Catalogue.h"
 #include "Scenes/Palace/PalaceRules.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
@@ -92,7 +92,6 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   EXPECT_EQ(text("aidNum"), "3/3");
   EXPECT_FALSE(has("add"));
   EXPECT_EQ(markOf("9000000010"), 16);
-  picture("palace loans.png");
 
   pressIn("loan 1", "recall");  // those in use stand first
   EXPECT_EQ(net().last("2190")["id"].asString(), "9000000010");
