@@ -1,7 +1,7 @@
 #include "Base/StringHelp.h"
-#include "Control/Doors.h"
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Model/Transfer/EquipTransfer.h"
+#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Transfer/TransferPanel.h"
 #include "tests/support/picks.h"
 
@@ -10,6 +10,7 @@ namespace {
 class Transfer : public PickTest {
  protected:
   static constexpr long long kGiver = 9000000020, kTaker = 9000000022, kBoots = 9200000066, kOtherBoots = 9200000065;
+  static constexpr int kAllLessonsDone = 100;
   static PlayerInstanceVo& player(long long id) { return user().playerDic.need(id); }
   static EquipmentInstanceVo& piece(long long id) { return user().equipmentDic.need(id); }
 
@@ -19,7 +20,11 @@ class Transfer : public PickTest {
   }
   void open(const std::string& prepare = "") {
     logIn(prepare);
-    openScreen("ReinforceLayer");
+    user().setAffiche(true);
+    user().setHelpStep(kAllLessonsDone);
+    stage::run(GmHomeScene::scene());
+    step(1);
+    tap("ReinforceLayer");
     step(0.5f);
     press("entry 4");
   }
