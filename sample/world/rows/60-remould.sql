@@ -74,17 +74,20 @@ select player_id % 100000 * 10 + stage, stage, player_id, change, cost from comm
 -- ---- Honour players
 insert into common_honor_player_level (id, level, add_val, ratio, level_prop, breach_prop)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
-select level, level, 12 + level / 5, 40 + level, '1125-' || (2 + level / 2), iif(level % 20 = 0, '1124-' || (level / 4), '') from l;
+select level, level, 12 + level / 5, 40 + level, '713-' || (level * 1000) || '#1143-' || (2 + level / 2),
+  iif(level % 20 = 0, '1124-' || (level / 4), '') from l;
 insert into common_honor_player_star (id, star, next_star, cur_level, next_level, condition)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)
-select star, star, star + 1, star * 10 + 10, star * 10 + 20, '1125-' || (star * 20) || '#1142-' || (star * 100) from s;
+select star, star, iif(star = 9, 0, star + 1), star * 10 + 10, star * 10 + 20,
+  printf('1-%d-1#3-%d-1#4-713-%d', star - 1 + star % 2, star - 1 + star % 2, star * 10000) from s;
 insert into common_honor_player_gradation (id, gradation, next_gradation, fail_gradation, prob, level_prop, breach_prop)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 4),
-  t(step) as (select 0 union all select step + 1 from t where step < 3)
-select stage * 10 + step, stage * 1000 + step, iif(step = 3, stage * 1000 + 1000, stage * 1000 + step + 1),
-  stage * 1000 + max(0, step - 1), 900 - stage * 100 - step * 50, '734-' || (stage * 5 + step * 2),
+  t(step) as (select 1 union all select step + 1 from t where step < 3)
+select stage * 10 + step, stage * 1000 + step, iif(step = 3, stage * 1000 + 1001, stage * 1000 + step + 1),
+  stage * 1000 + max(1, step - 1), 900 - stage * 100 - step * 50, '734-' || (stage * 5 + step * 2),
   iif(step = 3, '1146-' || (stage * 3), '') from s, t
-union all select step, step, iif(step = 3, 1000, step + 1), max(0, step - 1), 1000 - step * 50, '734-' || (1 + step), '' from t;
+union all select step, step, iif(step = 3, 1001, step + 1), max(1, step - 1), 1000 - step * 50, '734-' || (1 + step),
+  iif(step = 3, '1146-1', '') from t;
 
 insert into common_bind_honor_player_cost (grow, prop, second_prop)
 with recursive g(grow) as (select 1 union all select grow + 1 from g where grow < 16)

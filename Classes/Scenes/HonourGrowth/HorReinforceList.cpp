@@ -1,0 +1,136 @@
+#include "Scenes/HonourGrowth/HorReinforceList.h"
+
+#include <algorithm>
+#include <set>
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Cards/RowParts.h"
+#include "Scenes/HonourGrowth/GrowthParts.h"
+#include "Util/Team/UserData.h"
+
+using namespace honourGrowth;
+
+namespace {
+
+long long progressScore(const PlayerInstanceVo& card) {
+  return card.getLevel() * 1'000'000'000LL + card.getGradation() * 100'000LL + card.getPlayerId();
+}
+
+long long mainCardScore(const PlayerInstanceVo& card, bool ticked) {
+  return (ticked * 100LL + card.getBindStatus() * 10LL + card.getStar()) * 10'000'000'000'000LL + progressScore(card);
+}
+
+bool canTake(HorReinforceList::Step step, const PlayerInstanceVo& card) {
+  if (step == HorReinforceList::Step::Level) return bool(levelRow(card.getLevel() + 1));
+  if (step == HorReinforceList::Step::Star) return bool(starRow(card.getStar() + 1));
+  return bool(gradeRow(card.getGradation()));
+}
+
+}  // namespace
+
+void HorReinforceList::chooseFor(Step step, long long current, const Call<long long>& done) {
+  const auto list = make<HorReinforceList>();
+  list->scoreOf_ = [step](const Card& card, bool ticked) -> Score {
+    if (!ticked && !canTake(step, card)) return {};
+    const bool ownClub = card.getClubAdd() == user().teamInfo.getIcon();
+    return mainCardScore(card, ticked) + (ownClub ? 99'999 : card.getClubAdd()) * 100'000'000LL;
+  };
+  list->foldsTwins_ = true;
+  list->one_ = done;
+  list->open({current});
+}
+
+void HorReinforceList::chooseMaterials(long long receiver, const Need& need, Ids current, Ids excluded,
+                                       const Call<const Ids&>& done) {
+  const auto list = make<HorReinforceList>();
+  list->scoreOf_ = [receiver, need](const Card& card, bool ticked) -> Score {
+    if (!cardOf(receiver) || !isMaterial(card, need, *cardOf(receiver))) return {};
+    return (ticked * 1000LL + card.getStar()) * 10'000'000'000LL + progressScore(card);
+  };
+  list->kind_.most = static_cast<size_t>(std::max(0, need.count));
+  list->kind_.unticks = true;
+  list->excluded_ = std::move(excluded);
+  list->several_ = done;
+  list->open(std::move(current));
+}
+
+void HorReinforceList::chooseForBatch(int club, int star, long long current, Ids excluded, const Call<long long>& done) {
+  const auto list = make<HorReinforceList>();
+  list->scoreOf_ = [club, star](const Card& card, bool ticked) -> Score {
+    if (card.getClubAdd() != club || card.getStar() < star - 2 || card.getStar() >= star) return {};
+    return mainCardScore(card, ticked);
+  };
+  list->kind_.unticks = list->forBatch_ = true;
+  list->excluded_ = std::move(excluded);
+  list->one_ = done;
+  list->open({current});
+}
+
+void HorReinforceList::open(Ids current) {
+  kind_.empty = "hp_ref_nullList.png";
+  preset(std::move(current));
+  LayerController::getInstance()->pushSubLayer(Ref<HorReinforceList>(this));
+}
+
+bool HorReinforceList::fetch() {
+  if (!picks().empty() || !user().getHpSyncFlag()) return false;
+  fresh_.need(this, &HorReinforceList::build);
+  return true;
+}
+
+void HorReinforceList::gather() {
+  const auto twinKey = [](const Card& card) {
+    return std::array{card.getPlayerId(), card.getLevel(), card.getStar(), card.getGradation()};
+  };
+  std::set<std::array<int, 4>> listed;
+  for (const long long id : ticked())  // the chosen one stands for his twins
+    if (const Card* card = cardOf(id); card && card->getBindStatus() == 0) listed.insert(twinKey(*card));
+  for (auto [id, card] : user().honourCardDic) {
+    if (!canGrow(card) || std::ranges::find(excluded_, id) != excluded_.end()) continue;
+    const Score score = scoreOf_(card, isTicked(id));
+    if (!score) continue;
+    if (foldsTwins_ && card.getBindStatus() == 0 && !isTicked(id) && !listed.insert(twinKey(card)).second) continue;
+    offer(id, make<ConfigCardItem>(card), *score);
+  }
+}
+
+void HorReinforceList::built() {
+  Node* picture = find<Sprite>("empty");
+  if (!forBatch_ || !picture) return;
+  picture->setVisible(false);
+  addText(*this, reinforceText("hp_ref_listNull"), picture->position(), 24, colors::red);
+}
+
+bool HorReinforceList::mayTick(const Pick&) {
+  if (!several_ || ticked().size() < kind_.most) return true;
+  reinforceTip("hp_ref_chooseTip");
+  return false;
+}
+
+void HorReinforceList::showRow(Widget& row, const Pick& pick) {
+  const Ref<ConfigCardItem> item(as<ConfigCardItem>(pick.item.get()));
+  const Card& card = item->playerVo;
+  headOf<CardSmallItem>(row).setConfigData(item);
+  auto* name = row.get<TextView>("name");
+  name->setText(card.getName());
+  auto* grade = row.get<PictureTextView>("grade");
+  grade->setText(gradeText(card));
+  grade->setX(name->position().x + name->width() + 5 + grade->width() / 2);
+  row.get<TextView>("growth")->setText(reinforceText("honour_star", card.getStar(), card.getLevel()));
+  row.get<ImageView>("bind")->load(format("hp_bind%d.png", card.getBindStatus()));
+  row.get<TextView>("rating")->setText(valueText("cellZonghe", card.getZonghe()));
+}
+
+void HorReinforceList::showInfo(const Pick& pick) {
+  const Ref<ShownCard> card = ShownCard::withClubBonus(as<ConfigCardItem>(pick.item.get())->playerVo);
+  card->setSelfPlayer(true);
+  openScreen("NewCardInfoLayer", card);
+}
+
+void HorReinforceList::chosen(const Ids& ids) {
+  several_(ids);
+  if (!ids.empty() || forBatch_) one_(ids.empty() ? 0 : ids.front());
+}
