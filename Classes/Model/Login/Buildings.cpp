@@ -1,6 +1,7 @@
 #include "Data/Club/StadiumCheerData.h"
 #include "Data/Competitions/CulturalTourismData.h"
 #include "Data/Items/FightSpiritData.h"
+#include "Model/FightSpirit/FightSpititModel.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
@@ -8,11 +9,6 @@
 #include "Util/Team/UserData.h"
 
 namespace {
-
-constexpr Field kFightSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid),
-                                  {"headId", &FightSpiritVo::mPropId},
-                                  {"stars", &FightSpiritVo::mStar},
-                                  {"exper", &FightSpiritVo::mExp}};
 
 int lineOf(int place) { return place == 1 ? 1 : place == 2 ? 2 : place == 4 ? 3 : place == 8 ? 4 : 0; }
 
@@ -35,15 +31,7 @@ void LoginParser::readCheers() {
 
 void LoginParser::readFightSpirits() {
   user_.fightSpiritDic.clear();
-  if (!hasList("heatList")) return;
-  for (const Json::Value& entry : data_["heatList"]) {
-    auto card = make<FightSpiritVo>();
-    read(*card, entry, kFightSpirit);
-    if (const PlayerInstanceVo* wearer = user_.playerDic.at(card->getPlayerId())) card->setWearName(wearer->getName());
-    FightSpiritData::getInstance()->getFightSpiritInfoById(card->getPropId(), *card);
-    user_.fightSpiritDic.set(card->getId(), card);
-  }
-  user_.setFsSyncFlag(0);
+  if (hasList("heatList")) readClubSpirits(data_["heatList"]);
 }
 
 void LoginParser::readBuildings() {

@@ -51,14 +51,6 @@ return function(data, club)
     {managerId = 30007, star = 3, position = 1, num = 2}, {managerId = 30006, star = 1, position = 0, num = 1},
   }
 
-  data.heatList = {
-    {id = "9300000001", headId = 50151, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
-    {id = "9300000002", headId = 50152, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
-    {id = "9300000003", headId = 50153, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
-    {id = "9300000004", headId = 50154, stars = 3, playerId = "9000000010", exper = 900, uid = club.uid},
-    {id = "9300000009", headId = 50345, stars = 1, playerId = "0", exper = 0, uid = club.uid},
-  }
-
   data.fitnessCenterList = {
     {type = 1, grade = 14}, {type = 2, grade = 10}, {type = 3, grade = 8}, {type = 4, grade = 5},
   }

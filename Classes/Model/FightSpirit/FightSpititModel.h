@@ -1,0 +1,39 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// Replaces the club's fight spirits by those of a list.
+void readClubSpirits(const Json::Value& entries);
+
+// The club's fight spirits. Only the list is written into team state.
+class FightSpititModel : public BaseModel {
+ public:
+  enum Reach { One = 0, OneKey = 1 };  // with one key the server chooses, and the id is 0
+
+  FIELD(int, ProNum1)  // held of the lower and of the higher experience item
+  FIELD(int, ProNum2)
+  FIELD(std::string, WearIds)  // joined by "-"
+  FIELD(int, Zhanli)
+  FIELD(long long, Coin)
+  FIELD(int, Exp)
+  FIELD(int, Star)
+  FIELD(int, CoinPrice)  // for each unit of material
+
+  bool getFightSpiritList(Call<> done) { return post(2264, &FightSpititModel::listCb, done); }
+  bool wearFightSpirit(long long wearId, long long playerId, int type, int layerType, Call<> done) {
+    return change(2265, wearId, playerId, type, layerType, done);
+  }
+  bool evolute(long long wearId, long long playerId, int less, int high, const std::string& soul, Call<> done) {
+    return post(2266, {{"wearId", wearId}, {"playerId", playerId}, {"less", less}, {"high", high}, {"soul", soul}}, &FightSpititModel::evoluteCb, done);
+  }
+  bool unload(long long wearId, long long playerId, int type, int layerType, Call<> done) {
+    return change(2267, wearId, playerId, type, layerType, done);
+  }
+  bool getEvoluteInfo(Call<> done) { return post(2268, &FightSpititModel::evoluteInfoCb, done); }
+
+ private:
+  bool change(int command, long long wearId, long long playerId, int type, int layerType, Call<> done);
+  void listCb(const Json::Value& data);
+  void changeCb(const Json::Value& data);
+  void evoluteCb(const Json::Value& data);
+  void evoluteInfoCb(const Json::Value& data);
+};

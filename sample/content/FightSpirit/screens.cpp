@@ -1,0 +1,23 @@
+#include "Scenes/FightSpirit/FightSpiritAttrLayer.h"
+#include "Scenes/FightSpirit/FightSpiritEvoluteLayer.h"
+#include "Scenes/FightSpirit/FightSpiritInfoLayer.h"
+#include "Scenes/FightSpirit/FightSpiritListLayer.h"
+#include "Scenes/FightSpirit/FightSpiritPveLayer.h"
+#include "Scenes/FightSpirit/SuitPops.h"
+#include "Util/Team/UserData.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+const FightSpiritVo& wornSpirit() { return *user().fightSpiritDic.first(); }
+
+const Screen spiritList{"spirit list", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};
+const Screen spiritPick{"spirit pick", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{.needPos = 5}); }};
+const Screen spiritSlots{"spirit slots", +[] { return make<FightSpiritAttrLayer>(SpiritWearer{wornSpirit().getPlayerId()}); }};
+const Screen spiritInfo{"spirit info", +[] { return make<FightSpiritInfoLayer>(wornSpirit(), spirits::kClub, true); }};
+const Screen spiritEvolution{"spirit evolution", +[] { return make<FightSpiritEvoluteLayer>(wornSpirit()); }};
+const Screen spiritSuits{"spirit suits", +[] { return make<FightSpiritSelectPop>(spirits::kClub); }};
+const Screen spiritPlans{"spirit plans", +[] { return make<FightSpiritRecommendPop>(); }};
+const Screen spiritCampaign{"spirit campaign", +[] { return make<FightSpiritPveLayer>(); }};
+
+}  // namespace
