@@ -1,6 +1,7 @@
 #include "Model/FightSpirit/FightSpititModel.h"
 
 #include "Data/Items/FightSpiritData.h"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Readers/Balances.h"
 #include "Util/Team/UserData.h"
 

@@ -11,7 +11,11 @@ class SpiritWalk : public ModeTest {
 
   void openSlots() {
     playAs(Account::Veteran);
-    showNode(makeScreen("FightSpiritAttrLayer", SpiritWearer{kWearer}));
+    user().setAffiche(true);
+    user().setHelpStep(100);
+    stage::run(GmHomeScene::scene());
+    step(1);
+    openScreen("FightSpiritAttrLayer", SpiritWearer{kWearer});
     step(0.5f);
   }
   static int wornCount() { return static_cast<int>(spiritsWornBy(kWearer, user().fightSpiritDic).count()); }
@@ -39,7 +43,7 @@ TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
   openSlots();
   go("btn3");
   EXPECT_EQ(wornCount(), 6);
-  server().answer("2265", R"({"code":500,"msg":"no"})");
+  net().answer("2265", R"({"code":500,"msg":"no"})");
   go("btn3");
   EXPECT_EQ(wornCount(), 6);
   go("btn2");
