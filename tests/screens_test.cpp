@@ -5,13 +5,14 @@
 
 #include "engine/scene/actions.h"
 #include "sample/world/screen.h"
+#include "tests/Scenes/Show/launches.h"
 #include "tests/driver/game_test.h"
 
 namespace {
 
 class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
  protected:
-  Screens() : GameTest(GetParam()->account()) {}
+  Screens() : GameTest(GetParam()->account()) { Launcher::useScript(); }  // some matches are only played by scripts
   void open() {
     stage::run(GetParam()->open());
     step(2);

@@ -1,13 +1,13 @@
 #include "Scenes/FightSpirit/FightSpiritEvoluteLayer.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/UserData.h"
-#include "engine/base/text.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Players/PlayerChanges.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerChanges.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/rows.h"
 
@@ -25,19 +25,28 @@ bool FightSpiritEvoluteLayer::init() {
   add(CommonRulePop::button(kEvolutionRule), Vec{560, bottom() - 48}, 2);
   root_ = spirits::addPage(*this, "FSEvoluteLayer.json");
   root_->setVisible(false);
-  oneKey_ = root_->add(GmControl::createButton("fs_btn7_1.png", "fs_btn7_2.png", "fs_btn7_3.png", {this, &Self::onekeyBtnCallback}, -90), 120, 20);
+  oneKey_ = root_->add(
+      GmControl::createButton("fs_btn7_1.png", "fs_btn7_2.png", "fs_btn7_3.png", {this, &Self::onekeyBtnCallback}, -90),
+      120, 20);
   oneKey_->setName("one key");
-  cancel_ = root_->add(GmControl::createButton("fs_btn6_1.png", "fs_btn6_2.png", "fs_btn6_3.png", {this, &Self::cancelBtnCallback}, -90), 534, 20);
+  cancel_ = root_->add(
+      GmControl::createButton("fs_btn6_1.png", "fs_btn6_2.png", "fs_btn6_3.png", {this, &Self::cancelBtnCallback}, -90),
+      534, 20);
   grid_ = root_->add(make<RowList>("spiritTile.json", RowList::Fill{this, &Self::showTile}), 20, 80);
   grid_->setSize(600, 300);
   grid_->setAcross(6);
   grid_->onRow(this, &Self::itemCallback);
-  for (const auto& [name, picture] : {std::pair{"bg", "cti_bg1.png"}, {"arr", "hp_arrow.png"}, {"arrow", "hp_arrow.png"}, {"proBg", "progress001_bg.png"}, {"max", "eq_info_max.png"}})
+  for (const auto& [name, picture] : {std::pair{"bg", "cti_bg1.png"},
+                                      {"arr", "hp_arrow.png"},
+                                      {"arrow", "hp_arrow.png"},
+                                      {"proBg", "progress001_bg.png"},
+                                      {"max", "eq_info_max.png"}})
     root_->get<ImageView>(name)->load(picture);
   root_->get<LoadingBar>("progressBar")->load("progress001.png");
   star_ = root_->add(make<AtlasLabel>("", "fs_star_num.png", 20, 22), Vec{68, 405}, 2);
   star_->setAnchor(0.5f, 0.5f);
   cost_ = root_->add(make<LabelCoin>("0", 16, 0, true), 105, 460);
+  cost_->setColor(colors::white);
   coins_ = root_->add(make<LabelCoin>("0", 16, 0, false), 630, 460);
   return true;
 }
@@ -78,7 +87,8 @@ void FightSpiritEvoluteLayer::showPreview() {
   if (atTop()) left->setX(-left->width() / 2);
   root_->get<TextView>("right")->setText(spirits::bonuses(spirits::baseAdds(spirit_, star + 1), "\n"));
   const std::string unlocked = spirits::bonuses(spirits::unlockedAdds(spirit_, star + 1), " ", "");
-  root_->get<TextView>("add")->setText(unlocked.empty() ? "" : format(spirits::words("star_unlock_pro"), star + 1) + unlocked);
+  root_->get<TextView>("add")->setText(
+      unlocked.empty() ? "" : format(spirits::words("star_unlock_pro"), star + 1) + unlocked);
 }
 
 void FightSpiritEvoluteLayer::showChoice() {
@@ -96,7 +106,9 @@ void FightSpiritEvoluteLayer::showChoice() {
   star_->setOpacity(255);
   showStar();
   if (full())
-    star_->run(act::forEver(act::sequence({act::call(this, &FightSpiritEvoluteLayer::showStar), act::fadeIn(1), act::fadeOut(1), act::call(this, &FightSpiritEvoluteLayer::showNextStar), act::fadeIn(1), act::fadeOut(1)})));
+    star_->run(act::forEver(
+        act::sequence({act::call(this, &FightSpiritEvoluteLayer::showStar), act::fadeIn(1), act::fadeOut(1),
+                       act::call(this, &FightSpiritEvoluteLayer::showNextStar), act::fadeIn(1), act::fadeOut(1)})));
 }
 
 void FightSpiritEvoluteLayer::showTile(Widget& tile, size_t index) {
@@ -108,7 +120,9 @@ void FightSpiritEvoluteLayer::showTile(Widget& tile, size_t index) {
   if (entry.spirit) {
     spirits::showCard(tile, *entry.spirit, {50, 50}, 85, kPresentCard);
   } else {
-    icon->load(AuditUtil::getInstance()->getAuditFlag() == 1 ? "audit_710.png" : GmControl::getImageNameOrDefault(format("%d.png", entry.itemId), "700.png"));
+    icon->load(AuditUtil::getInstance()->getAuditFlag() == 1
+                   ? "audit_710.png"
+                   : GmControl::getImageNameOrDefault(format("%d.png", entry.itemId), "700.png"));
     icon->setGrey(entry.held < 1);
   }
   const int number = entry.spirit ? entry.spirit->getStar() : entry.held;
@@ -151,7 +165,9 @@ void FightSpiritEvoluteLayer::evolutBtnCallback() {
   else if (user().teamInfo.getCoin() < cost())
     OutOfMoneyPop::show(kShortOfCoins, "", 3);
   else
-    request_.send(this, &FightSpiritEvoluteLayer::evoluteCb, &FightSpititModel::evolute, spirit_.getId(), spirit_.getPlayerId(), materials_.chosenOf(SpiritMaterials::kLowerItem), materials_.chosenOf(SpiritMaterials::kHigherItem), materials_.spiritIds());
+    request_.send(this, &FightSpiritEvoluteLayer::evoluteCb, &FightSpititModel::evolute, spirit_.getId(),
+                  spirit_.getPlayerId(), materials_.chosenOf(SpiritMaterials::kLowerItem),
+                  materials_.chosenOf(SpiritMaterials::kHigherItem), materials_.spiritIds());
 }
 
 void FightSpiritEvoluteLayer::evoluteCb(FightSpititModel& model) {

@@ -1,7 +1,8 @@
+#include "Control/Doors.h"
 #include "Scenes/FightSpirit/FightSpiritAttrLayer.h"
 #include "Scenes/FightSpirit/SpiritMaterials.h"
-#include "Control/Doors.h"
 #include "tests/Scenes/Matches/mode_fixture.h"
+#include "tests/Scenes/Show/launches.h"
 
 namespace {
 
@@ -22,7 +23,8 @@ class SpiritWalk : public ModeTest {
 };
 
 TEST(SpiritSlots, FollowEachOtherAnticlockwise) {
-  const std::pair<Vec, int> cases[] = {{{0, 50}, 1}, {{-50, 20}, 2}, {{-50, -20}, 3}, {{0, -50}, 4}, {{50, -20}, 5}, {{50, 20}, 6}, {{5, 5}, 0}};
+  const std::pair<Vec, int> cases[] = {{{0, 50}, 1},   {{-50, 20}, 2}, {{-50, -20}, 3}, {{0, -50}, 4},
+                                       {{50, -20}, 5}, {{50, 20}, 6},  {{5, 5}, 0}};
   for (const auto& [place, slot] : cases) EXPECT_EQ(FightSpiritAttrLayer::slotAt(place), slot);
 }
 
@@ -89,6 +91,20 @@ TEST_F(SpiritWalk, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   EXPECT_TRUE(shows("剩余挑战次数：1"));
   notifications::post("FightSpiritLevelNode", 2);
   EXPECT_TRUE(has("tip"));
+}
+
+TEST_F(SpiritWalk, AWinOpensTheNextGrade) {
+  walkIn("cqdh001", "club.level = 100");
+  Launcher::useScript();
+  go("kaishi");
+  for (const char* button : {"tiaoguo000", "jieshu000"}) {
+    ASSERT_TRUE(waitFor(button, 5));
+    go(button);
+  }
+  step(1);
+  EXPECT_TRUE(shows("剩余挑战次数：2"));
+  EXPECT_EQ(as<ImageView>(node("buyCount")->parent()->find("bg"))->pictureName(), "fsm_player2.png");
+  EXPECT_FALSE(has("tip"));
 }
 
 }  // namespace
