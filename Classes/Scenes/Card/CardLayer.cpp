@@ -5,6 +5,7 @@
 #include "Data/Items/PosterData.h"
 #include "Scenes/Card/CardTexts.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/HubRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -48,16 +49,12 @@ bool CardLayer::init() {
 
 // The buttons reach in from the right and from the left in turn.
 void CardLayer::addRoom(ListView& list, int index) {
-  constexpr float kRow = 240, kDotInset = 485;
+  constexpr float kDotInset = 485;
   const Room& room = kRooms[index];
   const char* picture = AuditUtil::getInstance()->getAuditFlag() == 1 ? room.reviewPicture : room.picture;
   if (!picture) return;
   const bool fromRight = index % 2 == 0;
-  const std::string normal = format("%s_1t.png", picture);
-  auto* button = list.append(make<Panel>(width(), kRow))
-                     ->add(make<Button>(normal, format("%s_2t.png", picture), normal),
-                           Vec{fromRight ? width() : 0, kRow / 2}, 0, index);
-  button->setAnchor(fromRight ? 1 : 0, 0.5f);
+  Button* button = appendHubButton(list, picture, fromRight, index);
   button->setName(room.door);
   button->onTap(this, &CardLayer::panelCallback);
   dots_.push_back({button->addNode(make<TipItem>(), fromRight ? -kDotInset : kDotInset, 60, 2), room.dotBits});
