@@ -102,6 +102,10 @@ void GuideGloryChoosePop::clickBtnCallback(size_t index) {
 }
 
 void GuideGloryChoosePop::sureBtnCallback() {
-  if (ticked_ != placed_) chosen_(*offers_[ticked_ ? *ticked_ : *placed_]);
+  // By id, not by place: another offer under the placed id would be taken for the wish to empty the slot.
+  if (!ticked_ && placed_)
+    chosen_(*offers_[*placed_]);
+  else if (ticked_ && offers_[*ticked_]->player.getId() != placedId_)
+    chosen_(*offers_[*ticked_]);
   close();
 }

@@ -68,6 +68,17 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
   EXPECT_EQ(node<ImageView>("club name")->pictureName(), "palace_name20508.png");
 }
 
+TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
+  enter();
+  onServer("extend(2191, function(data) data.playerList = {data.playerList[3], data.playerList[3]} end)");
+  press("next");
+  press("club 20508");
+  choose(1, 1);
+  ASSERT_EQ(net().count("2192"), 1);
+  choose(1, 1);  // the later of the two is ticked
+  EXPECT_EQ(net().count("2192"), 1);
+}
+
 TEST_F(PalaceTest, TheHomeTeamIsChanged) {
   enter();
   EXPECT_FALSE(canTap("switch"));
@@ -135,6 +146,12 @@ TEST_F(PalaceTest, TheGloryPlayersAreSearchedAndFiltered) {
   EXPECT_EQ(net().count("1050"), 1);
   press("filter");
   EXPECT_EQ(shown.size(), all);
+  tap(node("img_title_bg2")->find("chongzhi"));
+  tap("pos_1");
+  press("btn_confirm");
+  EXPECT_FALSE(shown.empty());
+  EXPECT_LT(shown.size(), all);
+  for (const auto& card : shown) EXPECT_EQ(as<ConfigCardItem>(card.get())->playerVo.getSelfPosition(), 1);
 }
 
 TEST(PalaceRules, TheBestAlternativeOfAConditionCounts) {
