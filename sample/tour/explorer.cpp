@@ -47,7 +47,7 @@ std::string Explorer::run(const std::string& home, int taps) {
     if (next.empty() && view_.screen == home) return "";
     stepsBack = next.empty() ? stepsBack + 1 : 0;
     if (stepsBack > 30) return format("%s: no way leads from here to %s", view_.screen, home);
-    if (next.empty()) next = wayBack();
+    if (next.empty()) next = wayBack(stepsBack > 10 ? stepsBack : 0);
     fault = next.empty() ? leaveByKey() : use(next);
   }
   return fault;
@@ -164,9 +164,9 @@ std::string Explorer::wayToUntried() {
   return "";
 }
 
-std::string Explorer::wayBack() const {
+std::string Explorer::wayBack(int turn) const {
   const Page& page = pages_.at(here_);
-  std::string found;
+  std::vector<std::string> found;
   for (const Thing& thing : view_.things) {  // the last kinds are the ways out
     const auto led = page.ledTo.find(thing.id);
     if (led == page.ledTo.end()) continue;
@@ -174,9 +174,10 @@ std::string Explorer::wayBack() const {
         led->second == kVaries || (led->second >= 0 && pages_.at(led->second).screen != page.screen);
     // A screen that was opened from one of its own kind seems to stay when it is left.
     const bool mayLeave = thing.kind == Thing::Kind::WayBack && page.usable.contains(thing.id);
-    if (leftBefore || mayLeave) found = thing.id;
+    if (leftBefore || mayLeave) found.push_back(thing.id);
   }
-  return found;
+  // The likeliest way may lead in a circle: later turns take the others.
+  return found.empty() ? "" : found.rbegin()[(turn / 2) % std::ssize(found)];
 }
 
 // ---- doing it

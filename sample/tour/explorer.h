@@ -37,7 +37,7 @@ class Explorer {
   bool isDull(const Page& page, const Thing& thing) const;
   std::string untriedHere();
   std::string wayToUntried();  // the first tap of it
-  std::string wayBack() const;
+  std::string wayBack(int turn) const;
   std::string use(const std::string& id);
   bool touch(const Thing& thing);
   bool drag(const Thing& scroller, float way);
