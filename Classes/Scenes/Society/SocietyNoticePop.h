@@ -1,0 +1,31 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+
+// Edits a short public text. "Modify" posts it, as it stands, to the screen that its kind names:
+//   observe("SocietyLayer", &SocietyLayer::notificationCallback);  // its object is a Box<std::string>
+//   SocietyNoticePop::show(notice_->text(), SocietyNoticePop::Society);
+class SocietyNoticePop : public Pop, private EditBox::Delegate {
+ public:
+  enum NoticeType {
+    Society = 0,    // "SocietyLayer"
+    Stadium = 1,    // "SocietyStadiumContentionLayer"
+    Signature = 2,  // "TeamLayer"
+  };
+  static SocietyNoticePop* show(const std::string& text, int noticeType) {
+    return Pop::show<SocietyNoticePop>(text, noticeType);
+  }
+
+  SocietyNoticePop(std::string text, int noticeType) : firstText_(std::move(text)), noticeType_(noticeType) {}
+  bool init() override;
+
+ private:
+  void editBoxChanged(EditBox*, const std::string& text) override { field_->setText(text); }
+  void editBoxReturned(EditBox* box) override { field_->setText(box->text()); }
+  void openKeyboard() { input_->send(ControlEvent::TouchUpInside); }
+  void modifyItemCallback();
+
+  std::string firstText_;
+  int noticeType_;
+  FieldView* field_ = nullptr;
+  EditBox* input_ = nullptr;  // hidden: it only takes the typing
+};
