@@ -39,6 +39,7 @@ void HonourModel::onViewFriendHonourCb(const Json::Value& data) {
                              {"front", &HonourModel::mFwZonghe},
                              {"mid", &HonourModel::mMfZonghe},
                              {"back", &HonourModel::mDfZonghe}};
+  if (!member(data, "playerList").isArray()) return void(fail("list error"));
   read(*this, data, kTeam);
   readHomePlayer(member(data, "playerVo"));
   onViewMyHonourCb(data);

@@ -1,6 +1,7 @@
 #pragma once
 #include "Data/Items/BadgeInfo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Honour/HonourSeason.h"
 #include "Net/BaseModel.h"
 
 // The titles of a club, and its badges.
@@ -38,6 +39,8 @@ class HonourModel : public BaseModel {
   FIELD(int, FormatId)
   PlayerInstanceVo playerVo;  // the home player
 
+  HonourSeasonInfoVo seasonInfoVo;
+
   // By place, 1 to 4; after badgeInfo by badge.
   Dictionary<BadgeListlVo> badgeDic;
 
@@ -54,7 +57,13 @@ class HonourModel : public BaseModel {
   // "7-1|3-2": badges and their places; "0-0": none.
   bool badgeExchange(const std::string& badges, Call<> done) { return post(1487, {{"position", badges}}, done); }
 
+  bool getSeasonInfo(int season, Call<> done) {
+    return post(1686, {{"fall", season}}, &HonourModel::onSeasonInfoCb, done);
+  }
+  bool setHomePlayer(long long card, Call<> done) { return post(1685, {{"id", card}}, done); }
+
  private:
+  void onSeasonInfoCb(const Json::Value& data) { seasonInfoVo.take(data); }
   void onViewMyHonourCb(const Json::Value& data);
   void onViewFriendHonourCb(const Json::Value& data);
   void readHomePlayer(const Json::Value& shown);

@@ -5,6 +5,7 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/Club/CoachData.h"
 #include "Data/Club/TeamClub.h"
 #include "Data/Players/PlayerData.h"
@@ -12,6 +13,9 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Honour/BadgeWidgets.h"
+#include "Scenes/Honour/HonourHistorySeasonLayer.h"
+#include "Scenes/Honour/HonourSetPlayerLayer.h"
+#include "Scenes/Honour/LegendPalaceLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/ShareUtil.h"
@@ -47,11 +51,11 @@ Vec CommonHonourLayer::fromTop(float x, float depth) const { return {x, panel_->
 bool CommonHonourLayer::init() {
   setUp("bkg010.jpg", "rys");
   panel_ = add(make<ImageView>("ho_panel.png"));
-  constexpr float kHidden = 115;  // of the panel's height, behind the title
-  const float scale = std::min(1.0f, (top() - bottom()) / (panel_->height() - kHidden));  // whole on low windows
+  constexpr float kHidden = 115, kUsed = 1050;  // of the panel's height: behind the title; down to the last button
+  const float scale = std::min(1.0f, (top() - bottom()) / (kUsed - kHidden));  // whole on low windows
   panel_->setScale(scale);
   panel_->setPosition(320, top() + (kHidden - panel_->height() / 2) * scale);
-  panel_->setZ(-1);
+  panel_->setZ(-2);
   ownTitle_ = add(GmControl::createTitle("wdry"), 320, top() + 34);
   ownTitle_->setVisible(false);
   clubIcon_ = panel_->add(make<ImageView>("icondefault.png"), fromTop(-111, 141));
@@ -272,12 +276,15 @@ void CommonHonourLayer::setBadges(const Dictionary<BadgeListlVo>& badges) {
 }
 
 void CommonHonourLayer::openPalace() {
-  if (getMySelf()) openScreen("LegendPalaceLayer");
+  if (getMySelf()) LayerController::getInstance()->pushSubLayer(make<LegendPalaceLayer>());
 }
 void CommonHonourLayer::openRanking() { openScreen("MainRankLayer"); }
-void CommonHonourLayer::openSeasons() { openScreen("HonourHistorySeasonLayer", getLeagueFall()); }
+void CommonHonourLayer::openSeasons() {
+  LayerController::getInstance()->pushSubLayer(make<HonourHistorySeasonLayer>(getLeagueFall()));
+}
 void CommonHonourLayer::choosePlayer() {
-  openScreen("HonourSetPlayerLayer", card_->item() ? Ref<Object>(card_->item()) : Ref<Object>());
+  const long long shown = card_->item() ? card_->item()->playerVo.getId() : 0;
+  LayerController::getInstance()->pushSubLayer(make<HonourSetPlayerLayer>(shown));
 }
 void CommonHonourLayer::threeBtnCallback() { CommonTip::show(StringHelp::get("friend.xml", "threestatus")); }
 

@@ -2,7 +2,9 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Pages/HubRow.h"
+#include "Scenes/HonourStore/HonorStoreLayer.h"
 #include "Scenes/Reinforce/ReinforceTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -65,5 +67,5 @@ void HorPlayerLayer::openPalace() { openScreen("GuideGloryPalaceLayer"); }
 
 void HorPlayerLayer::openStore() {
   if (TipUtil::getInstance()->getHonorMallStatus() == 0) return reinforceTip("honour_no_open");
-  openScreen("HonorStoreLayer");
+  LayerController::getInstance()->pushSubLayer(make<HonorStoreLayer>());
 }

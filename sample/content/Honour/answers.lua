@@ -13,3 +13,57 @@ local function visit(asked, club)
 end
 
 answer[1289], answer[1933] = visit, visit
+
+-- The club's own room: its badges with their places, and the player on show.
+local SEASONS = 7
+
+function start.hall()
+  return {badges = {{bageId = 4, uid = "1", num = 2, position = 1}, {bageId = 7, uid = "1", num = 1, position = 3},
+                    {bageId = 2, uid = "1", num = 5, position = 0}, {bageId = 9, uid = "1", num = 1, position = 0}}}
+end
+
+local function placed(club) return list(club.hall.badges, function(badge) return badge.position > 0 and badge or nil end) end
+
+answer[1288] = function(_, club)
+  local card = club.cards[club.hall.player or 0]
+  return {regTime = "2019-05-01", chamCup = 2, faCup = 1, superLeague = 0, gradeALeague = 3, gradeBLeague = 1,
+          gradeCLeague = 1, uefaCup = 1, kuafuCount = 0, threeStatus = 0, leagueFall = SEASONS, badgeList = placed(club),
+          playerId = card and card.playerId or 10030210, playerInstanceId = tostring(card and card.id or 0)}
+end
+
+answer[2248] = function(_, club)
+  return {equipAddLevel = 7, equipAddTitle = "装备名匠", equipAddProp = 3260, equipAddPre = "12.5", achievementLevel = 4,
+          achievementScore = 1850, badgeList = placed(club)}
+end
+
+answer[1486] = function(_, club) return {status = 0, list = club.hall.badges} end
+
+answer[1487] = function(asked, club)
+  for _, badge in ipairs(club.hall.badges) do
+    badge.position = tonumber(("|" .. asked.position):match("|" .. badge.bageId .. "%-(%d)")) or 0
+  end
+  return {status = 1}
+end
+
+answer[1685] = function(asked, club)
+  club.hall.player = ownCard(asked.id).id
+  return {status = 1}
+end
+
+answer[1686] = function(asked, club)
+  local season = asked.fall
+  if season <= 1 then return {matchStatus = 0} end
+  local function result(type, logStatus, level, win)
+    return {type = type, logStatus = logStatus, matchLevel = level, matchGroup = season, matchRank = SEASONS + 1 - season,
+            matchWeek = 30, win = win, draw = season % 3, fail = SEASONS - season}
+  end
+  local function star(playerType, position, num)
+    local card = find(club.cards, {position = position})
+    return card and {playerType = playerType, num = num, type = 0, id = tostring(card.id), playerId = card.playerId,
+                     level = card.level, star = card.star, gradation = card.gradation, skinId = 0,
+                     zhanli = 9000 + 900 * season, zhanli2 = 900 * season} or {playerId = 0}
+  end
+  local continental = season % 2 == 1 and result(3, 1, SEASONS + 1 - season, season + 2) or result(5, 0, season, season)
+  return {matchStatus = 1, matchList = {result(1, 0, season > 4 and 2 or 3, 14 + season), result(2, season % 2, season - 1, season), continental},
+          playerList = {star(1, 10, 12 + 3 * season), star(2, 7, 5 + 2 * season)}}
+end

@@ -1,5 +1,8 @@
 #include "Scenes/Honour/BadgeHonourLayer.h"
 #include "Scenes/Honour/CommonHonourLayer.h"
+#include "Scenes/Honour/HonourHistorySeasonLayer.h"
+#include "Scenes/Honour/HonourSetPlayerLayer.h"
+#include "Scenes/Honour/LegendPalaceLayer.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -10,7 +13,14 @@ Ref<CommonHonourLayer> hall() {
   return made;
 }
 Ref<BadgeHonourLayer> badges() { return make<BadgeHonourLayer>(); }
+Ref<HonourHistorySeasonLayer> seasons() { return make<HonourHistorySeasonLayer>(7); }
+Ref<HonourSetPlayerLayer> homePlayer() { return make<HonourSetPlayerLayer>(0); }
+Ref<LegendPalaceLayer> legends() { return make<LegendPalaceLayer>(); }
 
-const Screen screens[] = {{"honour hall", &hall}, {"badges", &badges}};
+const Screen screens[] = {{"honour hall", &hall},
+                          {"badges", &badges},
+                          {"past seasons", &seasons},
+                          {"home player", &homePlayer},
+                          {"legend palace", &legends}};
 
 }  // namespace

@@ -102,9 +102,3 @@ update common_player_collect_add set club = (select club from common_player_data
 insert into common_player_collect_level (id, level, require, add_type1, add_value1, add_type2, add_value2)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
 select level, level, 4 * level * level, 5 + level % 6, level * 3, 14 + level % 2, level * 2 from l;
-
-insert into common_honor_mall_info (id, type, club, number, prop_type, prop_name, prop_icon, prop_id, prop_num, price, prop, max_num,
-  vip, sort) values
-  (1, 1, 0, 1, 3, '突破石', 1124, 1124, 5, 200, 1142, 10, 0, 90), (2, 1, 0, 2, 3, '传奇之魂', 1125, 1125, 10, 300, 1142, 10, 0, 80),
-  (3, 1, 0, 3, 5, '阿斯特隆碎片', 10007915, 10007915, 1, 500, 1142, 5, 0, 70), (4, 1, 0, 4, 3, '改造图纸', 1045, 1045, 2, 150, 1142, 20, 0, 60),
-  (5, 1, 0, 5, 5, '独孤守碎片', 10008856, 10008856, 1, 500, 1142, 5, 6, 50), (6, 1, 0, 6, 3, '钻石', 714, 714, 20, 100, 1142, 3, 0, 40);

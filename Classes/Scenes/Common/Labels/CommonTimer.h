@@ -17,6 +17,7 @@ class CommonTimer : public Node {
   void setTimeFontSize(float size) { label_->setFontSize(size); }
   void setColor(Color color) override { label_->setColor(color); }
   void setLabAnchorPoint(Vec anchor) { label_->setAnchor(anchor); }
+  float textWidth() const { return label_->width(); }
   void updateTime();
   // At zero, once; it gets the timer or nothing.
   void onEnd(const Call<CommonTimer*>& call) { end_ = call; }
