@@ -167,14 +167,16 @@ double Picture::amount(std::string_view key, double otherwise) const {
 }
 
 std::optional<Picture> find(std::string_view fileName) {
-  if (!isSound(fileName)) return std::nullopt;
+  std::string_view filled;
+  // A name with a folder is painted only where a row has that folder.
+  const std::string_view own = fileName.substr(fileName.rfind('/') + 1);
+  const Row* row = usedTable.find(fileName, filled);
+  if (!isSound(own) || (own != fileName && !(row && row->name.find('/') != std::string::npos))) return std::nullopt;
   Picture picture;
   picture.name = fileName;
   std::string_view stem = fileName.substr(0, fileName.size() - 4);
   if (const int state = cutState(stem)) picture.state = state;
   readNumbers(stem, picture);
-  std::string_view filled;
-  const Row* row = usedTable.find(fileName, filled);
   if (!row) row = ownTable().find(fileName, filled);
   if (row) {
     picture.listed = true;

@@ -5,16 +5,14 @@
 #include "Scenes/Card/CardEquipListLayer.h"
 #include "Scenes/Card/CardPlayerListLayer.h"
 #include "Scenes/Card/EquipDebrisListLayer.h"
+#include "Scenes/PlayerSkin/SkinDebriesListLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
-constexpr const char* kSkinPage = "SkinDebriesListLayer";
-
 const Door cardPlayerDoor{"CardPlayerLayer", [](int tab) { return make<CardPlayerLayer>(tab); }};
 const Door cardEquipDoor{"CardEquipLayer", [](int tab) { return make<CardEquipLayer>(tab); }};
-const Door cardSkinDoor{"CardSkinLayer", [](int) { return make<CardSkinLayer>(); },
-                        [](int) { return hasScreen(kSkinPage); }};
+const Door cardSkinDoor{"CardSkinLayer", [](int) { return make<CardSkinLayer>(); }};
 
 }  // namespace
 
@@ -32,4 +30,4 @@ CardEquipLayer::CardEquipLayer(int tab)
     : CardTabs({{kOwned, "zb", pageOf<CardEquipListLayer>()}, {kFragments, "zbsp", pageOf<EquipDebrisListLayer>()}},
                tab) {}
 
-CardSkinLayer::CardSkinLayer() : CardTabs({{0, "pfsp", [] { return Ref<Node>(makeScreen(kSkinPage)); }}}, 0) {}
+CardSkinLayer::CardSkinLayer() : CardTabs({{0, "pfsp", pageOf<SkinDebriesListLayer>()}}, 0) {}

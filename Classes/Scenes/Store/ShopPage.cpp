@@ -25,10 +25,10 @@ ShopPage::~ShopPage() {
 }
 
 bool ShopPage::init() {
-  const float low = bottom() + 30;
-  list_ = add(make<CellList>("goods", Size{640, top() + 2 - low}, ShopRow::kHeight,
-                             CellList::Fill{this, &ShopPage::fillCell}),
-              10, low);
+  const float low = bottom() + 30, high = kind_.alone ? ScreenPage::top() : top();
+  list_ = add(
+      make<CellList>("goods", Size{640, high + 2 - low}, ShopRow::kHeight, CellList::Fill{this, &ShopPage::fillCell}),
+      10, low);
   addFoot();
   return true;
 }
@@ -201,7 +201,9 @@ void ShopPage::refused(const MallModel& answer) { CommonTip::showFailure(answer)
 
 // What a choice offers is not the player's yet, so only packages are unpacked.
 GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
-  const auto times = [count](int num) { return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX)); };
+  const auto times = [count](int num) {
+    return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX));
+  };
   GoodsList contents;
   if (kind_.unpacks && goods.getType() == MallGoodsVo::kPackage)
     for (auto [place, one] : goods.packageList) {

@@ -28,8 +28,9 @@ Ref<GoodsExVo> shownGoods(const MallGoodsVo& entry) {
 
 ShopRow::ShopRow(const Ref<MallGoodsVo>& goods) : Sprite("panel007.png"), goods_(goods) { setAnchor(0, 0); }
 
-void ShopRow::addIcon(const char* origin, const Call<Node*>& packageTapped) {
-  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*shownGoods(*goods_), false, true, 0, origin);
+void ShopRow::addIcon(const char* origin, const Call<Node*>& packageTapped, bool touchable) {
+  const Ref<TapItem> icon =
+      PropertyUtil::getInstance()->CreateProperty2(*shownGoods(*goods_), false, touchable, 0, origin);
   if (!icon) return;
   const Vec place{icon->width() / 2 + 10, height() / 2};
   if (packageTapped && goods_->getType() == MallGoodsVo::kPackage) {
@@ -66,9 +67,10 @@ void ShopRow::addCoinPrice(int coin, Vec place, bool discounted, float gap) {
 void ShopRow::addLimit(bool byType, Vec place) {
   if (goods_->getBuyCount() < 1) return;
   const int type = byType ? goods_->getBuyType() : MallGoodsVo::kDaily;
-  const char* key = type == MallGoodsVo::kDaily ? "dayXiangou" : type == MallGoodsVo::kPerAccount ? "userXiangou" : "Xiangou";
-  addText(format(priceText(key), goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)
-      ->setName("limit");
+  const char* key = type == MallGoodsVo::kDaily        ? "dayXiangou"
+                    : type == MallGoodsVo::kPerAccount ? "userXiangou"
+                                                       : "Xiangou";
+  addText(format(priceText(key), goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)->setName("limit");
 }
 
 void ShopRow::addBadge(const char* picture) {
@@ -99,7 +101,8 @@ ControlButton* ShopRow::addButton(const Ref<ControlButton>& button, const char* 
 }
 
 ControlButton* ShopRow::addBuyButton(const Tap& tap) {
-  auto* buy = addButton(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png", tap), "buy");
+  auto* buy =
+      addButton(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png", tap), "buy");
   buy->setEnabled(!goods_->isSoldOut());
   return buy;
 }

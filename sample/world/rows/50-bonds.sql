@@ -106,7 +106,8 @@ with look(type, name, about, need) as (values
   (1, '冠军之夜', '决赛夜的聚光灯下。', 30), (2, '雨战英雄', '泥泞中依然闪耀。', 50), (3, '改造形态', '突破极限后的姿态。', 80))
 select player_id % 100000 * 10 + type, player_id, player_id, type, d.name || '·' || l.name, about, need,
   case position when 8 then 14 when 4 then 8 when 2 then 7 else 5 end, 3 + type,
-  case position when 8 then 15 when 4 then 9 when 2 then 10 else 6 end, 2 + type, 0
+  case position when 8 then 15 when 4 then 9 when 2 then 10 else 6 end, 2 + type,
+  case type when 1 then 1013 else 0 end
 from common_player_data d, look l where star >= 6;
 
 insert into common_debris_info (id, debris_id, name, "desc", type, star, need_num)

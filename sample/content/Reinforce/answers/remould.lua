@@ -3,9 +3,6 @@ local module = {}
 local MAIN_STEPS, SKIN_STEP, SKIN_CHOICE, SKIN_ATTRIBUTES = 6, 6, 8, 9
 local NO_SENIOR = "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0"
 
-function start.skins()  -- by skin
-  return by{newcomer = {}, manager = {[301101] = {skinNum = 0, debrisStatus = 1}, [301102] = {skinNum = 18, debrisStatus = 0}}}
-end
 function start.reforms() return {} end  -- by card (a skin's by player), then "type-addValue1"
 function start.skinChoices() return {} end  -- by skin
 
