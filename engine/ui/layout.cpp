@@ -59,8 +59,9 @@ Ref<Widget> newWidget(const Item& item) {
     case Kind::CheckBox:
       return make<CheckBox>();
     case Kind::Text:
-    case Kind::Field:
       return make<TextView>("", item.fontSize);
+    case Kind::Field:
+      return make<FieldView>(Size{}, item.placeholder, item.fontSize);
     case Kind::Digits:
     case Kind::FontText:
       return make<PictureTextView>();

@@ -71,6 +71,7 @@ class World {
     data();
     scripts();
     story();
+    releaseNotes();
     if (!faults_.empty()) return faults_;
     removeOld();
     if (written_.contains("answers/world/club/server.lua")) faults_ = Answers(to_, "").faults();
@@ -130,7 +131,8 @@ class World {
   void copyFiles() {
     for (const Source& source : sources_) {
       if (source.name.ends_with(".sql") || isAnswer(source) || source.name.starts_with("Script/") ||
-          source.name.starts_with("story/") || source.name == "texts.tsv" || source.name == "pictures.tsv")
+          source.name.starts_with("story/") || source.name.starts_with("notes/") || source.name == "texts.tsv" ||
+          source.name == "pictures.tsv")
         continue;
       if (source.name.starts_with("layouts/")) {
         layout(source);
@@ -229,6 +231,16 @@ class World {
                "<key>story</key><array>\n%s</array>\n</dict>\n</plist>\n",
                fiveDigits(contentOf(files)), (fs::file_size(zip) + 1023) / 1024, names),
         "story");
+  }
+
+  void releaseNotes() {
+    std::vector<Packed> packed;
+    for (const Source& source : below("notes/")) packed.push_back({fs::path(source.name).filename(), source.path});
+    if (packed.empty()) return;
+    const std::string zip = "serve/app/kq/update/versionInfo.zip";
+    written_.insert(zip);
+    files::makeFolder(fs::path(to_ + zip).parent_path());
+    if (!makeZip(to_ + zip, packed)) faults_.push_back("cannot write " + to_ + zip);
   }
 
   void removeOld() {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
 // The player's real name and identity number, and the one award for having given them.
@@ -14,7 +15,7 @@ class CertifyModel : public BaseModel {
 
  private:
   void onCertifyLingQuCb(const Json::Value& data) {
-    setTotleDiamond(integer(data, "diamond"));
+    setTotleDiamond(diamondsAfter(data));
     parseCommonAward(member(data, "awardList"), awardDic);
   }
 };

@@ -5,6 +5,7 @@
 #include "Model/Collection/PlayerAchieveModle.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
+#include "Model/Readers/Notices.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -13,8 +14,6 @@ namespace {
 constexpr Field kSouvenir[] = {FIELDS(SouvenirVo, Uid, Id, CommonId, Level),
                                {"position", &SouvenirVo::mPosition1},
                                {"positionStr", &SouvenirVo::mpositionStr}};
-constexpr Field kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
-constexpr int kMostAwards = 6;
 
 }  // namespace
 
@@ -68,16 +67,6 @@ void LoginParser::readRecruits() {
 bool LoginParser::readNotices() {
   model_.noticeDic.clear();
   if (!hasList("noticeList")) return false;
-  for (const Json::Value& entry : data_["noticeList"]) {
-    auto notice = make<LoginNoticeVo>();
-    read(*notice, entry, kNotice);
-    for (int n = 1; n <= kMostAwards; ++n) {
-      auto award = make<GoodsVo>();
-      award->setGoodsId(integer(entry, "prop" + std::to_string(n) + "Id"));
-      award->setGoodsType(integer(entry, "prop" + std::to_string(n) + "Type"));
-      if (award->getGoodsId() != 0 && award->getGoodsType() != 0) notice->package.goods.push_back(award);
-    }
-    model_.noticeDic.set(notice->getId(), notice);
-  }
+  ::readNotices(data_["noticeList"], model_.noticeDic);
   return true;
 }

@@ -16,3 +16,4 @@ local NOTICES = {
 }
 
 function login.notices(data) data.noticeList = NOTICES end
+answer[1047] = function() return NOTICES end

@@ -1,0 +1,20 @@
+#include "Model/Readers/Notices.h"
+
+#include "engine/base/json.h"
+
+void readNotices(const Json::Value& entries, Dictionary<LoginNoticeVo>& notices) {
+  constexpr Field kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
+  constexpr int kMostAwards = 6;
+  if (!entries.isArray()) return;
+  for (const Json::Value& entry : entries) {
+    auto notice = make<LoginNoticeVo>();
+    read(*notice, entry, kNotice);
+    for (int n = 1; n <= kMostAwards; ++n) {
+      auto award = make<GoodsVo>();
+      award->setGoodsId(integer(entry, "prop" + std::to_string(n) + "Id"));
+      award->setGoodsType(integer(entry, "prop" + std::to_string(n) + "Type"));
+      if (award->getGoodsId() != 0 && award->getGoodsType() != 0) notice->package.goods.push_back(award);
+    }
+    notices.set(notice->getId(), notice);
+  }
+}
