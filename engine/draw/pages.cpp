@@ -18,6 +18,7 @@ struct Released {
 
 bool hardware = false;
 int loaded = 0, largestSide = 4096;
+size_t most = 0;
 auto& all = *new std::vector<Page>;  // pictures can outlive everything else
 auto& released = *new std::vector<Released>;
 
@@ -33,6 +34,7 @@ int make(int width, int height, Kind kind, bool shared, const uint8_t* bytes) {
   page.width = width, page.height = height, page.kind = kind, page.shared = shared, page.used = true;
   page.perPixelX = 1.0f / static_cast<float>(width), page.perPixelY = 1.0f / static_cast<float>(height);
   if (shared) page.shelves = Shelves(width, height);
+  most = std::max(most, pages::bytes());
   if (hardware) {
     glGenTextures(1, &page.texture);
     glActiveTexture(GL_TEXTURE0);
@@ -176,6 +178,7 @@ size_t bytesOf(Kind kind) {
 }
 }  // namespace
 size_t bytes() { return bytesOf(Kind::Picture); }
+size_t mostBytes() { return most; }
 size_t glyphBytes() { return bytesOf(Kind::Glyphs); }
 
 }  // namespace pages

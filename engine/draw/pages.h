@@ -69,6 +69,7 @@ inline unsigned frame = 0;
 inline unsigned frameNumber() { return frame; }
 int loads();  // textures and parts of them written so far
 size_t bytes();
+size_t mostBytes();  // at any moment since the start
 size_t glyphBytes();
 
 }  // namespace pages

@@ -1,5 +1,6 @@
 #include "engine/draw/picture.h"
 
+#include <algorithm>
 #include <unordered_set>
 
 #include "engine/base/files.h"
@@ -8,9 +9,9 @@
 
 namespace {
 
-constexpr size_t kMuch = 128 << 20;  // bytes
-constexpr unsigned kLongAgo = 600;   // frames
-constexpr int kSteady = 4;           // frames
+constexpr size_t kMuch = 88 << 20;        // bytes; the rest up to 128 MB is for what a new screen brings in one frame
+constexpr unsigned kBetweenSweeps = 600;  // frames
+constexpr int kSteady = 4;                // frames
 
 std::unordered_set<const Picture*>& all() {
   static auto& one = *new std::unordered_set<const Picture*>;  // pictures can outlive everything else
@@ -174,11 +175,18 @@ void PictureStore::keepDrawn() {
     if (picture->source_->drawn) readBack(*picture);
 }
 
-// When much lies on the hardware, what nobody uses goes, and what was not drawn for a while is read again when it is.
+// When much lies on the hardware, all leaves it, which also closes the holes in the shared pages: what is still shown
+// is read again for the next frame. A screen that needs more by itself is left alone for a while.
 void PictureStore::afterFrame() {
+  static size_t most = kMuch;
+  static unsigned swept = 0;
   sheet = {};
-  if (pages::bytes() < kMuch || pages::frameNumber() % 60 != 0) return;
+  const unsigned since = pages::frameNumber() - swept;
+  if (since == 1) most = std::max(kMuch, pages::bytes() + kMuch / 4);
+  if (since == kBetweenSweeps) most = kMuch;
+  if (pages::bytes() <= most) return;
+  swept = pages::frameNumber();
   pictures::dropUnused();
   for (const Picture* picture : all())
-    if (!picture->source_->drawn && pages::frameNumber() - picture->drawn_ > kLongAgo) picture->takeOff();
+    if (!picture->source_->drawn) picture->takeOff();
 }

@@ -5,6 +5,7 @@
 
 #include "Control/Doors.h"
 #include "engine/base/files.h"
+#include "engine/draw/pages.h"
 #include "engine/draw/picture.h"
 #include "host/desktop/desktophost.h"
 #include "host/desktop/keyring.h"
@@ -70,7 +71,10 @@ int playTour(const Options& options) {
   const sample::Album album = sample::playTour(game, options.tourFolder, 1000000);
   const sample::Album others = sample::showOthers(game, options.tourFolder + "/others", album);
   for (const std::string& door : Door::foundClosed()) std::printf("closed door: %s\n", door.c_str());
-  const size_t faults = album.faults().size() + others.faults().size();
+  constexpr size_t kPictureBudget = 128;  // MB
+  const size_t held = pages::mostBytes() >> 20;
+  std::printf("pictures held at most %zu MB of %zu\n", held, kPictureBudget);
+  const size_t faults = album.faults().size() + others.faults().size() + (held > kPictureBudget);
   std::printf("%zu screens met, %zu others, %zu faults\n", album.screens().size(), others.screens().size(), faults);
   return faults == 0 ? 0 : 1;
 }

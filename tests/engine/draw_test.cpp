@@ -108,6 +108,21 @@ TEST(Draw, ManyPicturesShareFewPages) {
   EXPECT_LT(pictures::bytesHeld(), 21u << 20);
 }
 
+TEST(Draw, PicturesThatAreKeptButNotShownMakeRoomForNewOnes) {
+  GlFrame frame;
+  auto root = make<Node>();
+  root->add(make<Sprite>(framed(40, 40, kRed, kRed)), 20, 20);
+  frame.show(root);
+  for (int screen = 0; screen < 40; ++screen) {  // 4 MB each
+    Node* page = root->add(make<Sprite>(framed(1024, 1024, kRed, kRed)), 640, 700);
+    frame.redraw();
+    page->setVisible(false);
+    ASSERT_LT(pictures::bytesHeld(), 128u << 20);
+  }
+  frame.redraw();
+  EXPECT_GT(frame.at(20, 20).r, 200);
+}
+
 TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
   GlFrame frame;
   auto root = make<Node>();

@@ -6,6 +6,7 @@
 
 #include "Control/LayerController.h"
 #include "Net/HttpManager.h"
+#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/UserData.h"
@@ -16,7 +17,6 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/table.h"
 #include "sample/tour/view.h"
-#include "sample/world/screen.h"
 #include "tests/Scenes/Show/launches.h"
 
 struct RandomPlayer::Action {
@@ -24,11 +24,25 @@ struct RandomPlayer::Action {
   void (RandomPlayer::*act)();
 };
 const RandomPlayer::Action RandomPlayer::kActions[] = {
-    {50, &RandomPlayer::tapAnything},  {10, &RandomPlayer::tapTwice},   {8, &RandomPlayer::tapTwoAtOnce},
-    {6, &RandomPlayer::dragAnything},  {3, &RandomPlayer::holdAndWait}, {8, &RandomPlayer::typeOddly},
-    {5, &RandomPlayer::pressBack},     {3, &RandomPlayer::goAway},      {2, &RandomPlayer::jumpInTime},
-    {8, &RandomPlayer::changeNetwork}, {1, &RandomPlayer::loseContext}, {2, &RandomPlayer::startMatch},
-    {1, &RandomPlayer::logOut},        {10, &RandomPlayer::wait}};
+    {20, &RandomPlayer::tapAnything}, {60, &RandomPlayer::tapSomethingNew}, {10, &RandomPlayer::tapTwice},
+    {8, &RandomPlayer::tapTwoAtOnce}, {6, &RandomPlayer::dragAnything},     {3, &RandomPlayer::holdAndWait},
+    {8, &RandomPlayer::typeOddly},    {5, &RandomPlayer::pressBack},        {3, &RandomPlayer::goAway},
+    {2, &RandomPlayer::jumpInTime},   {8, &RandomPlayer::changeNetwork},    {1, &RandomPlayer::loseContext},
+    {2, &RandomPlayer::startMatch},   {1, &RandomPlayer::logOut},           {10, &RandomPlayer::wait}};
+
+std::vector<int> RandomPlayer::seeds() {
+  int first = 1, last = 4;
+  if (const char* wanted = std::getenv("RANDOM_SEEDS"))
+    if (std::sscanf(wanted, "%d-%d", &first, &last) == 1) last = first;
+  std::vector<int> all;
+  for (int seed = first; seed <= last; ++seed) all.push_back(seed);
+  return all;
+}
+
+int RandomPlayer::actionsWanted(int usually) {
+  const char* const wanted = std::getenv("RANDOM_ACTIONS");
+  return wanted ? toInt(wanted) : usually;
+}
 
 void RandomPlayer::note(const std::string& action) {
   static const bool tells = std::getenv("RANDOM_LOG");
@@ -48,10 +62,8 @@ void RandomPlayer::fail(const std::string& fault) {
 
 void RandomPlayer::begin() {
   switch (GetParam() % 4) {
-    case 0:  // a grown club
-      for (const Screen* screen : Screen::all())
-        if (screen->name() == "home") stage::run(screen->open());
-      return step(1);
+    case 0:
+      return goHome(Account::Veteran);
     case 1:  // a new installation, before the login
       net().answers().choose(Account::Newcomer);
       return toLogin();
@@ -63,10 +75,22 @@ void RandomPlayer::begin() {
       enter();
       return step(3);
     default:  // in a match
-      for (const Screen* screen : Screen::all())
-        if (screen->name() == "home") stage::run(screen->open());
-      step(1);
+      goHome(Account::Manager);
       return startMatch();
+  }
+}
+
+void RandomPlayer::goHome(Account account) {
+  playAs(account);
+  user().setAffiche(true);
+  stage::run(GmHomeScene::scene());
+  step(1);
+}
+
+void RandomPlayer::explore(int taps) {
+  for (int i = 0; i < taps && !faulty_ && !stage::hasEnded() && !has("enter001_1t"); ++i) {
+    tapSomethingNew();
+    check();
   }
 }
 
@@ -97,6 +121,26 @@ void RandomPlayer::tapAnything() {
   note("tap " + nameOf(node));
   if (node) tapAt(seen::area(*node).middle());
   step(0.05f * static_cast<float>(below(10)));
+}
+
+// The thing that was tapped least on this screen: that leads deep into the game.
+void RandomPlayer::tapSomethingNew() {
+  const sample::View view = sample::look();
+  const sample::Thing* chosen = nullptr;
+  int least = 0;
+  for (const sample::Thing& thing : view.things) {
+    if (!thing.node || thing.kind == sample::Thing::Kind::Scroll) continue;
+    const bool leaves = thing.kind >= sample::Thing::Kind::Cover;
+    const int rank = 100 * tapped_[view.screen + thing.like] + below(100) + (leaves ? 70 : 0);
+    if (!chosen || rank < least) chosen = &thing, least = rank;
+  }
+  if (!chosen) return oneIn(4) ? pressBack() : wait();
+  note("tap " + chosen->id + " in " + view.screen);
+  ++tapped_[view.screen + chosen->like];
+  tapAt(chosen->kind == sample::Thing::Kind::Cover ? Vec{4, 400} : seen::area(*chosen->node.get()).middle());
+  if (keyboard::openFor()) keyboard::type("5"), keyboard::confirm();
+  step(0.2f);
+  step(0.5f);
 }
 
 void RandomPlayer::tapTwice() {

@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <random>
 
 #include "tests/Scenes/Login/road.h"
@@ -11,6 +12,10 @@
 //
 // plays longer; RANDOM_LOG=1 tells each action before it is done, for a seed that crashes.
 class RandomPlayer : public Road, public testing::WithParamInterface<int> {
+ public:
+  static std::vector<int> seeds();
+  static int actionsWanted(int usually);
+
  protected:
   RandomPlayer() : chance_(static_cast<unsigned>(GetParam())) {}
 
@@ -18,6 +23,9 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
   void play(int actions);
   void leave();  // finds a way to the home screen or the login
   void expectNothingStays();
+  void explore(int taps);  // only taps, on a sound network
+  void goHome(Account account);
+  bool isFaulty() const { return faulty_; }
 
  private:
   struct Action;
@@ -32,6 +40,7 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
 
   // ---- what it does
   void tapAnything();
+  void tapSomethingNew();
   void tapTwice();
   void tapTwoAtOnce();
   void dragAnything();
@@ -61,6 +70,7 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
 
   std::mt19937 chance_;
   std::vector<std::string> story_;
+  std::map<std::string, int> tapped_;  // how often, by screen and thing
   bool faulty_ = false;
   size_t sentBefore_ = 0;  // requests before the answers were held back
   bool held_ = false;

@@ -18,6 +18,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/settings.h"
 #include "engine/draw/armature.h"
+#include "engine/draw/picture.h"
 
 bool HomeLayer::init() {
   if (!BaseLayer::init()) return false;
@@ -55,6 +56,7 @@ float HomeLayer::notch() const {
 
 void HomeLayer::onEnter() {
   BaseLayer::onEnter();
+  pictures::dropUnused();
   BackfroundController::getInstance()->switchByTag(1);
   observe("tips", &HomeLayer::setTip);
   observe("highlight", &HomeLayer::updateChatStatus);
