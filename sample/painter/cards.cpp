@@ -177,10 +177,10 @@ void paintHead(Canvas& canvas, const Picture& picture) {
     return;
   }
   {
-    const auto larger = canvas.move(-1, 4, 1.04);
+    const auto larger = picture.is("plain") ? canvas.move(-1, 4, 1.04) : canvas.move(-2, 16, .92);
     drawPerson(canvas, person);
   }
-  if (!picture.is("plain")) canvas.fill("M48 5H97V34H57Z", kNight, .62);  // under the level
+  if (!picture.is("plain")) canvas.fill("M44 4H92Q98 4 98 10V41H60Q55 41 54 37Z", kNight, .78);  // under the level
 }
 
 }  // namespace painter

@@ -87,11 +87,11 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   const std::u32string signs = codePoints(picture.caption);
   if (signs.empty()) return;
   const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size()),
-               height = picture.height * .78;
-  const double narrower = std::min(1., cell / (height * .98));  // a digit with its outline is nearly as wide as high
+               height = picture.height * .82;
+  const double widened = std::min(1.3, cell / (height * .88));  // with its outline a digit fills the cell
   for (size_t i = 0; i < signs.size(); ++i) {
     const auto placed = canvas.move(cell * (static_cast<double>(i) + .5), picture.height / 2.);
-    const auto fitted = canvas.stretch(narrower, 1);
+    const auto fitted = canvas.stretch(widened, 1);
     const std::string sign = utf8(signs[i]);
     if (areDigits(sign))
       drawDigits(canvas, 0, 0, sign, height, style);

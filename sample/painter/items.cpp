@@ -37,7 +37,7 @@ void drawGoods(Canvas& canvas, double x, double y, double size, const Tone& tone
                canvas.radial(x, y - size * .05, size * .72, {mix(tone.light, tone.dark, .45), dark(tone.dark, .62)}));
   canvas.line(box(left + 3.5, top + 3.5, size - 7, size - 7, size * .13),
               canvas.down(top, top + size, {tone.light, tone.dark}), 2.6);
-  drawSymbol(canvas, symbol, x, y + size * .02, size * .62, toneOf(picture, symbol));
+  drawSymbol(canvas, symbol, x, y + size * .09, size * .56, toneOf(picture, symbol));  // below the count
 }
 
 void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and shining, open and empty

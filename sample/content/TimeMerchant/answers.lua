@@ -33,7 +33,12 @@ local OFFERS = {
   },
 }
 
-extend(1627, function(data) data.pushPackageList = OFFERS end)
+-- An offer comes again when its time is over.
+extend(1627, function(data)
+  data.pushPackageList = list(OFFERS, function(offer)
+    return merge(copy(offer), {remainingTime = offer.remainingTime - now() % offer.remainingTime})
+  end)
+end)
 
 for _, offer in ipairs(OFFERS) do
   for _, gift in ipairs(offer.awardList) do
