@@ -42,6 +42,8 @@ constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml"},
                            {"careerfnt", 50, "signs.xml", kGold},
                            {"daysnumber", 44, "signs.xml", kGold},
                            {"ladder_num", 34, "", kGold},
+                           {"so_font", 24, "signs.xml", kGold},
+                           {"so_guild_font", 32, "signs.xml", kGold},
                            {"ranknum", 18, "reinforce.xml"},
                            {"rankjifen", 20, "reinforce.xml", kGold}};
 constexpr Face kOther{"", 32, "title.xml button.xml", kGold};

@@ -5,6 +5,7 @@
 #include "sample/painter/elements.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/shapes.h"
+#include "sample/painter/society.h"
 
 // Plain grounds; those with ornaments or captions of their own lie in boards.cpp.
 namespace painter {
@@ -215,16 +216,17 @@ void paintNothing(Canvas&, const Picture&) {}
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kPanels[] = {
-    {"plate", paintPlate},    {"row", paintRow},       {"well", paintWell},   {"edit", paintEdit},
-    {"line", paintLine},      {"strip", paintStrip},   {"band", paintBand},   {"veil", paintVeil},
-    {"board", paintBoard},    {"light", paintLight},   {"frame", paintFrame}, {"jigsaw", paintJigsaw},
-    {"bubble", paintBubble},  {"time", paintTime},     {"toast", paintToast}, {"tag", paintGoldTag},
+    {"plate", paintPlate},     {"row", paintRow},          {"well", paintWell},      {"edit", paintEdit},
+    {"line", paintLine},       {"strip", paintStrip},      {"band", paintBand},      {"veil", paintVeil},
+    {"board", paintBoard},     {"light", paintLight},      {"frame", paintFrame},    {"jigsaw", paintJigsaw},
+    {"bubble", paintBubble},   {"time", paintTime},        {"toast", paintToast},    {"tag", paintGoldTag},
     {"slip", paintCornerSlip}, {"unframed", paintNothing}, {"member", paintVipHead}, {"gifts", paintVipGifts}};
 
 }  // namespace
 
 void paintPanel(Canvas& canvas, const Picture& picture) {
   if (picture.is("clear")) return drawLabels(canvas, picture);
+  if (paintSocietyBoard(canvas, picture)) return;
   if (paintSpecialBoard(canvas, picture)) return;
   Painter painter = picture.height <= 4 || picture.width <= 4 ? paintLine : paintPlate;
   for (const auto& [name, known] : kPanels)

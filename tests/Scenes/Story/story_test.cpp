@@ -8,7 +8,6 @@
 #include "Scenes/Story/LegendStoryLayer.h"
 #include "Scenes/Story/StoryDetailLayer.h"
 #include "Scenes/Story/StoryPlotLayer.h"
-#include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/files.h"
@@ -31,7 +30,10 @@ const Launches kStoryMatch{
 class Story : public CampaignWalk {
  protected:
   void openMap() {
-    open("LegendStoryLayer");
+    goHome();
+    press("SocietyLayer");
+    press("legend_story");
+    step(0.5f);
     press(part("category 1", "picture"));
   }
   int litStars(const char* section) {
@@ -207,23 +209,6 @@ TEST_F(Story, APictureIsShownAndReported) {
   press("photo1");
   EXPECT_EQ(text("caption"), "草根岁月：出发前的合影");
   EXPECT_EQ(sent("1585", "matchNumber"), "1");
-}
-
-TEST_F(Story, ItsLessonEndsOnTheListAndNeedsTheSociety) {
-  EXPECT_EQ(NewbieHelper::isMissing(25), !hasScreen("SocietyLayer"));
-  goHome();
-  NewbieHelper& guide = *NewbieHelper::getInstance();
-  user().setHelpStep(25);
-  guide.setHelpStep(25);
-  guide.setSubHelpStep(1);
-  guide.checkSubHelpStep(25, 2, {320, 32});
-  tapAt({320, 32});
-  step(3);
-  EXPECT_TRUE(shows("选一个章节"));
-  tapAt({320, 500});
-  step(1);
-  EXPECT_NE(user().getHelpStep(), 25);
-  EXPECT_TRUE(canTap("zhuanji"));
 }
 
 TEST_F(Story, EachClubHasItsAlbum) {

@@ -1,0 +1,14 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+// The holder of the title: a word, the society's name and its badge in a row, which begins at the label's place.
+class SocietyGuildBattleLabel : public Widget {
+ public:
+  bool init() override;
+  void setClub(int clubIcon);  // or a club's number; nothing for less than 1
+  float rowWidth() const { return rowWidth_; }
+
+ private:
+  ImageView *prefix_ = nullptr, *name_ = nullptr, *badge_ = nullptr;
+  float rowWidth_ = 0;
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class BaseModel;
+
+inline constexpr float kSocietyEntryDelay = 0.1f;  // seconds from entering until a screen asks the server
+
+// The frame of the society's screens: a background that hangs from the top of the window, and the back bar.
+class SocietyPage : public SubLayer {
+ public:
+  static constexpr const char* kBackground = "so_bkg2.jpg";
+  static void addBackground(Node& screen, std::string_view picture = kBackground);
+  static void addTabStrip(Node& screen);  // behind the tabs of a screen that has some
+
+  void onEnter() override;
+
+ protected:
+  void addFrame(std::string_view background = kBackground);
+  // An own layout whose places count from the middle of the window.
+  Widget* addCentred(std::string_view layout) { return addLayout(layout, size().middle()); }
+  float barLine() const;          // of the buttons on the back bar
+  virtual void onEnterLogic() {}  // shortly after each entry
+
+  // As CommonTip::showFailure, but the refusals that the player has to acknowledge come in a pop.
+  static bool explainFailure(const BaseModel& model);
+};

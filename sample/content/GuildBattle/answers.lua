@@ -1,0 +1,135 @@
+-- The guild battle: for the veteran it is over, for the others the semi-finals are still to be played.
+local society = require "Society"
+local READY, TAKEN, SLOTS, DAY, ALL_ROUNDS = 1, 2, 5, 86400, 4
+local LISTS, SEEDS = {"eightList", "fourList", "sfList", "fList"}, {1, 2, 3, 4}
+local ROUNDS = {  -- home club, visiting club, the side that wins
+  {{5, 12, 1}, {6, 11, 2}, {7, 10, 1}, {8, 9, 1}},
+  {{1, 5, 1}, {2, 11, 2}, {3, 7, 1}, {4, 8, 1}},
+  {{1, 11, 1}, {3, 4, 2}},
+  {{1, 4, 1}},
+}
+
+-- "order": the numbers of the members, those in the slots first.
+function start.guildBattle()
+  return {played = by{newcomer = 2, manager = 2, veteran = ALL_ROUNDS}, supported = {}, order = range(1, 14),
+          awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
+end
+
+local function phase(battle) return battle.played == ALL_ROUNDS and 3 or 2 end
+local function clubOf(id) return row("common_team_club", {id = id}) end
+
+extend(1261, function(data, _, club)
+  local battle = club.guildBattle
+  data.matchStatus, data.awardStatus = phase(battle), flag(battle.awards[1] == READY or battle.awards[2] == READY)
+end)
+
+answer[1277] = function(_, club)
+  local battle, holder = club.guildBattle, clubOf(1)
+  return {type = phase(battle), clubName = holder.name, clubIcon = holder.icon, winNum = 3, allStatus = battle.awards[1],
+          joinStatus = battle.awards[2]}
+end
+
+-- ---- the bracket; a tie's id is its round and its place, 31
+
+local function sides(battle, round, tie)
+  if round > battle.played + 1 then return {homeIcon = 0, homeName = "", visitingIcon = 0, visitingName = ""} end
+  local home, visiting = clubOf(tie[1]), clubOf(tie[2])
+  return {homeIcon = home.icon, homeName = home.name, visitingIcon = visiting.icon, visitingName = visiting.name}
+end
+
+local function tieOf(id)
+  local round = math.floor(id / 10)
+  return round, (ROUNDS[round] or {})[id % 10] or refuse("没有这场对决")
+end
+
+local function isSupportOpen(battle, round) return round == battle.played + 1 and not battle.supported[round] end
+
+answer[1278] = function(_, club)
+  local battle = club.guildBattle
+  local data = {matchStatus = math.min(battle.played + 1, ALL_ROUNDS),
+                seedList = list(SEEDS, function(id) return {name = clubOf(id).name} end)}
+  for round, ties in ipairs(ROUNDS) do
+    data[LISTS[round]] = list(ties, function(tie, place)
+      return merge(sides(battle, round, tie), {
+        id = round * 10 + place, matchStatus = round <= battle.played and tie[3] or 0,
+        topStatus = flag(isSupportOpen(battle, round)), matchTime = date(now() + (round - battle.played - 1) * DAY, "%Y-%m-%d")})
+    end)
+  end
+  return data
+end
+
+answer[1279] = function(asked, club)
+  local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
+  local played, totals = round <= battle.played, {0, 0}
+  local games = list({{3, 1}, {0, 1}, {2, 2}, {2, 0}}, function(goals, number)
+    local home, visiting = rival(number + 12), rival(number + 16)
+    local scores = played and {goals[tie[3]], goals[3 - tie[3]]} or {0, 0}
+    totals = {totals[1] + scores[1], totals[2] + scores[2]}
+    return {type = number, homeName = home.teamName, homeUid = home.uid, homeScore = scores[1],
+            visitingName = visiting.teamName, visitingUid = visiting.uid, visitingScore = scores[2],
+            matchLog = played and asked.matchId * 10 + number or 0}
+  end)
+  local supported = battle.supported[round]
+  return merge(sides(battle, round, tie), {
+    homeScore = totals[1], visitingScore = totals[2], teamMatchList = games,
+    homeNum = 300 - 17 * tie[1] + flag(supported == asked.matchId .. "-1"),
+    visitingNum = 300 - 17 * tie[2] + flag(supported == asked.matchId .. "-2")})
+end
+
+answer[1286] = function(asked, club)
+  local battle, round = club.guildBattle, tieOf(asked.matchId)
+  if not isSupportOpen(battle, round) then refuse("现在不能助威") end
+  battle.supported[round] = asked.matchId .. "-" .. asked.type
+  return {con = club.contribution}
+end
+
+-- ---- the lineup
+
+local function lineup(club)
+  local members = society.members(club)
+  return list(club.guildBattle.order, function(number, place)
+    local one = members[number]
+    return {type = place <= SLOTS and place or 0, uid = one.uid, teamName = one.teamName, zhanli = one.power,
+            front = one.front, mid = one.mid, back = one.back}
+  end)
+end
+
+answer[1280] = function(_, club)
+  return {teamList = list(lineup(club), function(one)
+    return one.type > 0 and {type = one.type, uid = one.uid, teamName = one.teamName} or nil
+  end)}
+end
+
+answer[1281] = function(_, club)
+  local all = lineup(club)
+  return {matchStatus = 1, clubList = list(all, function(one) return one.type > 0 and one or nil end),
+          teamList = list(all, function(one) return one.type == 0 and one or nil end)}
+end
+
+answer[1283] = function(asked, club)
+  local order, places = club.guildBattle.order, {}
+  for place, one in ipairs(lineup(club)) do places[one.uid] = place end
+  local first, second = places[asked.teamUid1], places[asked.teamUid2]
+  if not (first and second) then refuse("这支球队不在名单中") end
+  order[first], order[second] = order[second], order[first]
+end
+
+-- ---- the awards: type 1 is for all, type 2 for those who played
+
+local function prize(type, level)
+  local share = type * (6 - level)
+  return {[DIAMOND] = 40 * share, [COIN] = 50000 * share, [717] = 4 * share, [706] = level <= 2 and share or nil}
+end
+
+local function tiers(type)
+  return list(range(1, 5), function(level) return {level = level, awardList = goods(prize(type, level))} end)
+end
+
+answer[1284] = function() return {allAward = tiers(1), joinAward = tiers(2)} end
+
+answer[1285] = function(asked, club)
+  local awards = club.guildBattle.awards
+  if awards[asked.type] ~= READY then refuse("没有可以领取的奖励") end
+  awards[asked.type] = TAKEN
+  return {awardList = gain(prize(asked.type, 1))}
+end
