@@ -23,7 +23,7 @@ struct Face {
   Colour outline = kDusk;
 };
 constexpr Tone kGold{0xFFE48C, 0xF5AE2B}, kGreen{0xD6FFC4, 0x8CFF6B};
-constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml"},
+constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml achieve.xml"},
                            {"btn_font", 30, "button.xml title.xml", {kWhite, kWhite}, 0x2A2420},
                            {"btn_title", 30, "button.xml", {kWhite, kWhite}, 0x2A2420},
                            {"saodang", 24, "popup.xml", {kWhite, kWhite}, 0x2A2420},

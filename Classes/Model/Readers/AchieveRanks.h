@@ -3,7 +3,7 @@
 
 #include "Net/BaseModel.h"
 
-// A club in the ranking of the player collection or of the equipment collection.
+// A club in the ranking of the achievements, of the player collection or of the equipment collection.
 struct AchieveRankVo : BaseObject {
   FIELD(int, Rank)
   FIELD(std::string, TeamName)
@@ -11,7 +11,9 @@ struct AchieveRankVo : BaseObject {
   FIELD(int, Channel)  // 1 Android, 101 iOS
   FIELD(int, Sid)
   FIELD(int, Collect)
-  FIELD(int, Icon)                // players only
+  FIELD(int, Level)  // these two: achievements only
+  FIELD(int, Score)
+  FIELD(int, Icon)                // not for equipment
   FIELD(std::string, CollectRat)  // equipment only: percent, without the sign
   Dictionary<GoodsExVo> propDic;  // what the rank wins
 };

@@ -2,8 +2,12 @@
 
 #include "Base/TextKey.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Guide/GuideEquipPanel.h"
+#include "Scenes/Guide/GuideLayer.h"
+#include "Scenes/Guide/GuideRemouldPlayerLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -17,11 +21,6 @@ constexpr TextKey kPalaceClosed{"guide.xml", "glory_openLevel"};
 const Door guideMainDoor{"GuideMainLayer", [](int) { return make<GuideMainLayer>(); }};
 
 bool isPalaceOpen() { return user().teamInfo.getLevel() >= kPalaceLevel; }
-
-bool hasEquipmentNews() {
-  const TipUtil& tips = *TipUtil::getInstance();
-  return tips.getEquipAchieveiTip() + tips.getEquipAchieveAward() > 0;
-}
 
 TipItem* addEntryDot(Node& entry) {
   return entry.add(make<TipItem>(1), Vec{entry.width() - 80, entry.height() - 70}, 2);
@@ -72,12 +71,15 @@ void GuideMainLayer::onEnter() {
   SubLayer::onEnter();
   const TipUtil& tips = *TipUtil::getInstance();
   palaceTip_->setShown(tips.getGuideGloryPalaceTip() + tips.getPlayerAchieveTip() > 0);
-  equipTip_->setShown(hasEquipmentNews());
+  equipTip_->setShown(GuideEquipPanel::hasNews());
 }
 
-void GuideMainLayer::openCatalogue() { openScreen("GuideLayer", hasEquipmentNews() ? 1 : 0); }
+void GuideMainLayer::openCatalogue() {
+  LayerController::getInstance()->pushSubLayer(
+      make<GuideLayer>(GuideEquipPanel::hasNews() ? GuideLayer::kEquipment : GuideLayer::kPlayers));
+}
 
-void GuideMainLayer::openRemoulded() { openScreen("GuideRemouldPlayerLayer"); }
+void GuideMainLayer::openRemoulded() { LayerController::getInstance()->pushSubLayer(make<GuideRemouldPlayerLayer>()); }
 
 void GuideMainLayer::openPalace() {
   if (!isPalaceOpen()) return void(CommonTip::show(kPalaceClosed.text()));

@@ -1,5 +1,8 @@
 #include "Scenes/Common/Pops/GuidePlayerSearchPop.h"
+#include "Scenes/Guide/GuideLayer.h"
 #include "Scenes/Guide/GuideMainLayer.h"
+#include "Scenes/Guide/GuideRemouldPlayerLayer.h"
+#include "sample/content/Common/popstage.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -7,5 +10,9 @@ namespace {
 const Screen handbook{"handbook", +[] { return make<GuideMainLayer>(); }, sample::Account::Manager};
 const Screen handbookSearch{"handbook search",
                             +[] { return make<GuidePlayerSearchPop>(GuidePlayerSearchPop::Search{}); }};
+const Screen catalogues[] = {
+    {"handbook players", +[] { return overHomeGround(make<GuideLayer>(GuideLayer::kPlayers)); }},
+    {"handbook equipment", +[] { return overHomeGround(make<GuideLayer>(GuideLayer::kEquipment)); }},
+    {"handbook developed players", +[] { return overHomeGround(make<GuideRemouldPlayerLayer>()); }}};
 
 }  // namespace

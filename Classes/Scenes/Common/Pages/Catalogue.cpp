@@ -25,7 +25,8 @@ bool Catalogue::addGrid(const CatalogueKind& kind, GuideFilter& filter) {
   empty_->setName("empty");
   empty_->setVisible(false);
   if (kind.filters) {
-    Control* button = add(GmControl::createImageButton("btn_text_sx.png", {this, &Catalogue::shaixuanCallback}), 560, bar);
+    Control* button =
+        add(GmControl::createImageButton("btn_text_sx.png", {this, &Catalogue::shaixuanCallback}), 560, bar);
     button->setName("filter");
     button->setTouchPriority(-10);
   }
@@ -39,8 +40,9 @@ void Catalogue::onEnter() {
   observe(kind_.filtered, &Catalogue::applyFilter);
 }
 
-void Catalogue::setItems(std::vector<Item> items) {
+void Catalogue::setItems(std::vector<Item> items, bool filtered) {
   all_ = std::move(items);
+  if (filtered) return applyFilter();
   show(all_);
   empty_->setVisible(shown_.empty());
 }
@@ -62,21 +64,27 @@ std::string Catalogue::nameOf(const Item& item) const {
   return card ? card->playerVo.getName() : "";
 }
 
-void Catalogue::showCell(Widget& cell, const Item& item) {
+void Catalogue::showHead(Widget& cell, const Item& item) {
   CardSmallItem& head = headOf<CardSmallItem>(cell);
   head.setConfigData(Ref<ConfigCardItem>(as<ConfigCardItem>(item.get())), false);
   head.setPositionEnabled(true);
   head.setGrayEnabled(!item->getSelected());
+}
+
+void Catalogue::showCell(Widget& cell, const Item& item) {
+  showHead(cell, item);
   cell.get("plate")->setGrey(!item->getSelected());
   cell.get<TextView>("name")->setText(nameOf(item));
 }
 
 void Catalogue::shaixuanCallback() {
   if (std::exchange(isSearch_, false)) show(all_);
+  filter_->searchName.clear();
   GuideFilterPop::show(*filter_, kind_.hideStars);
 }
 
 void Catalogue::applyFilter() {
+  isFilter_ = true;
   std::vector<Item> items = all_;
   std::erase_if(items, [this](const Item& item) { return !passes(*filter_, item); });
   show(std::move(items));
@@ -84,6 +92,7 @@ void Catalogue::applyFilter() {
 }
 
 void Catalogue::searchCallback() {
+  isFilter_ = false;
   empty_->setVisible(false);
   show(all_);
   Pop::show<GuidePlayerSearchPop>(GuidePlayerSearchPop::Search{this, &Catalogue::search});

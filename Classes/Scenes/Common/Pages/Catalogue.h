@@ -29,12 +29,14 @@ class Catalogue : public SubLayer {
 
  protected:
   bool addGrid(const CatalogueKind& kind, GuideFilter& filter);
-  void setItems(std::vector<Item> items);  // all are shown
+  void setItems(std::vector<Item> items, bool filtered = false);  // else all are shown
+  bool isFiltered() const { return isFilter_; }                   // a filter was confirmed, and no search begun since
   void refreshCells() { grid_->refresh(); }
 
   virtual bool passes(const GuideFilter& filter, const Item& item) const;
   virtual std::string nameOf(const Item& item) const;
   virtual void showCell(Widget& cell, const Item& item);
+  virtual void showHead(Widget& cell, const Item& item);  // for a cell that differs in nothing else
   virtual void open(const Item& item) = 0;
   virtual void narrowed() {}  // other items are shown
 
@@ -50,7 +52,7 @@ class Catalogue : public SubLayer {
   CatalogueKind kind_;
   GuideFilter* filter_ = nullptr;
   std::vector<Item> all_, shown_;
-  bool isSearch_ = false;
+  bool isSearch_ = false, isFilter_ = false;
   RowList* grid_ = nullptr;
   Sprite* empty_ = nullptr;
 };
