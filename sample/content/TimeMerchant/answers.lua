@@ -1,6 +1,6 @@
 local OFFERS = {
   {
-    remainingTime = 7200,
+    round = 7200,
     awardList = {
       {
         rechargeId = 301, money = 6, pid = "gift1", status = 1, price = 180, id = 1,
@@ -17,7 +17,7 @@ local OFFERS = {
     },
   },
   {
-    remainingTime = 93600,
+    round = 86400,
     awardList = {
       {
         rechargeId = 304, money = 30, pid = "gift4", status = 1, price = 1200, id = 4,
@@ -36,7 +36,7 @@ local OFFERS = {
 -- An offer comes again when its time is over.
 extend(1627, function(data)
   data.pushPackageList = list(OFFERS, function(offer)
-    return merge(copy(offer), {remainingTime = offer.remainingTime - now() % offer.remainingTime})
+    return {awardList = offer.awardList, remainingTime = (require("Store/shops").secondsToMidnight() - 1) % offer.round + 1}
   end)
 end)
 

@@ -166,7 +166,7 @@ TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
   EXPECT_FALSE(shows("180"));
   tap("btn2");
   step(0.5f);
-  EXPECT_TRUE(shows("26:00:00")) << "the other group ends later";
+  EXPECT_TRUE(shows("14:00:00")) << "the other group ends later";
   tap("gift 4");  // was open: closes
   EXPECT_FALSE(canTap("btn"));
   tap("btn1");
