@@ -9,8 +9,6 @@ constexpr Field kActive[] = {FIELDS(EquipSoulActiveVo, Id, Star, Count, Piv)};
 const Table<EquipSoulAddVo> addTable{Db::Equip, "common_equipment_second_add", kAdd};
 const Table<EquipSoulActiveVo> activeTable{Db::Equip, "common_equipment_second_active", kActive};
 
-constexpr int kSameEquipment = 99;
-
 long long addKey(int type, int level) { return type * 1'000'000LL + level; }
 
 EquipmentInstanceVo* soulOf(long long hostId, const CommonEquipmentSoul::Pieces& pieces,

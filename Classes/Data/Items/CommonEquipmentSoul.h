@@ -24,6 +24,9 @@ class CommonEquipmentSoul : public Reader<CommonEquipmentSoul> {
   using Pieces = Dictionary<EquipmentInstanceVo>;        // by id
   using Links = Dictionary<Dictionary<Box<long long>>>;  // by the host's id: slot -> the soul's id
 
+  static constexpr int kSameEquipment = 99;
+
+  const Dictionary<EquipSoulActiveVo>& actives();  // by star, rising
   int getEquipSoulAddValue(int type, int value);
   int getEquipSoulActiveValue(int star);
   int getEquipAllAdd(const EquipmentInstanceVo& host);  // per mille; with the club's own pieces
@@ -33,8 +36,6 @@ class CommonEquipmentSoul : public Reader<CommonEquipmentSoul> {
   void exchangeSoulEquipData(long long playerId, long long hostId, const Pieces& pieces, Links& links);
 
  private:
-  const Dictionary<EquipSoulActiveVo>& actives();
-
   config::Kept<Dictionary<EquipSoulAddVo>> adds_;
   config::Kept<Dictionary<EquipSoulActiveVo>> actives_;
 };

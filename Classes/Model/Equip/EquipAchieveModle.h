@@ -1,10 +1,48 @@
 #pragma once
+#include "Data/Records/TeamRecords.h"
 #include "Model/Readers/AchieveRanks.h"
 
-// The club's collection of equipment.
+// A level of the equipment collection, with its reward.
+struct EquipAchieveLevelVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Level)
+  FIELD(std::string, Name)
+  FIELD(int, Collect)  // points needed
+  FIELD(int, Status)   // 0 not reached, 1 to be claimed, 2 claimed
+  Dictionary<GoodsExVo> propDic;
+};
+
+// The club's collection of equipment. Team state is the caller's business.
 class EquipAchieveModle : public AchieveRanksModel {
  public:
+  static constexpr int kAllHeld = 0;  // in place of a position's id
+
+  FIELD(int, Collect)  // points
+  FIELD(int, CurDot)   // positions that are activated, and all that there are
+  FIELD(int, TotleDot)
+  FIELD(std::string, Pre)  // percent, without the sign
+  FIELD(int, AwardStatus)  // 1: a level's reward waits
+
+  Dictionary<GoodsExVo> awardDic;
+  Dictionary<EquipAchieveLevelVo> levelDic;
+  TextDictionary<EquipAchieveProVo> positionDic;  // "kind-set-position"; Pos1 is the position, Active its state
+
+  bool getMainInfo(Call<> done) { return post(2242, &EquipAchieveModle::onGetMainInfoCb, done); }
+  bool getAward(int id, Call<> done) { return post(2243, {{"id", id}}, &EquipAchieveModle::onGetAwardCb, done); }
+  bool getAchieveItemInfo(int type, Call<> done) {
+    return post(2244, {{"type", type}}, &EquipAchieveModle::onGetAchieveItemInfoCb, done);
+  }
+  bool activeEquip(int type, int id, Call<> done) {
+    return post(2245, {{"type", type}, {"id", id}}, &EquipAchieveModle::onGetAchieveItemInfoCb, done);
+  }
   bool getRankInfo(int type, Call<> done) {
     return post(2246, {{"type", type}}, &EquipAchieveModle::onGetRankInfoCb, done);
   }
+  bool getLevelInfo(Call<> done) { return post(2247, &EquipAchieveModle::onGeLevelInfoCb, done); }
+
+ private:
+  void onGetMainInfoCb(const Json::Value& data);
+  void onGetAwardCb(const Json::Value& data) { parseCommonAward(member(data, "awardList"), awardDic); }
+  void onGetAchieveItemInfoCb(const Json::Value& data);
+  void onGeLevelInfoCb(const Json::Value& data);
 };

@@ -82,6 +82,7 @@ void EquipmentModel::parseEquipTransferData(const Json::Value& piece, const Json
 }
 
 void EquipmentModel::onEquipRemouldCb(const Json::Value& data) {
+  if (!hasList(data, "attList")) return void(fail());
   mCoin = coinsAfter(data);
   propDic = readItemCounts(list(data, "propList"), "propertyId");
   readList(remouldDic, member(data, "attList"), kEquipRemould, &EquipRemouldVo::mType);

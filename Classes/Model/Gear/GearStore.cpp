@@ -8,6 +8,16 @@
 #include "Util/Team/BwcUserData.h"
 #include "engine/base/notifications.h"
 
+namespace {
+
+void linkSoul(EquipmentInstanceVo& soul, long long hostId, long long wearer, int slot) {
+  soul.setSoulEquipId(hostId);
+  soul.setSoulPayerId(wearer);
+  soul.setSoulPosition(slot);
+}
+
+}  // namespace
+
 GearStore clubGear() {
   UserData& club = user();
   return {club.playerDic,    club.equipmentDic,   club.equipRemouldDic,
@@ -22,6 +32,12 @@ GearStore bestWorldCupGear() {
   };
   return {squad.playerDic,    squad.equipmentDic,   squad.equipRemouldDic,
           squad.equipSoulDic, squad.fightSpiritDic, changed};
+}
+
+EquipmentInstanceVo* GearStore::soulOf(long long hostId, int slot) const {
+  const auto* slots = souls.at(hostId);
+  const Box<long long>* soulId = slots ? slots->at(slot) : nullptr;
+  return soulId ? pieces.at(soulId->value) : nullptr;
 }
 
 void GearStore::playerChanged(long long playerId) const {
@@ -50,15 +66,23 @@ void GearStore::takeOff(long long pieceId) const {
   playerChanged(wearer);
 }
 
+void GearStore::putSoulOn(long long hostId, int slot, long long soulId) const {
+  const EquipmentInstanceVo* host = pieces.at(hostId);
+  EquipmentInstanceVo* soul = pieces.at(soulId);
+  if (!host || !soul) return;
+  if (EquipmentInstanceVo* before = soulOf(hostId, slot)) linkSoul(*before, 0, 0, 0);
+  linkSoul(*soul, hostId, host->getPid(), slot);
+  souls.need(hostId).set(slot, make<Box<long long>>(soulId));
+  playerChanged(host->getPid());
+}
+
 void GearStore::takeSoulOff(long long soulId) const {
   EquipmentInstanceVo* soul = pieces.at(soulId);
   if (!soul) return;
   const long long wearer = soul->getSoulPayerId();
   if (auto* slots = souls.at(soul->getSoulEquipId())) slots->remove(soul->getSoulPosition());
   soul->setPid(0);
-  soul->setSoulEquipId(0);
-  soul->setSoulPayerId(0);
-  soul->setSoulPosition(0);
+  linkSoul(*soul, 0, 0, 0);
   playerChanged(wearer);
 }
 

@@ -14,11 +14,13 @@ struct GearStore {
   void (*changed)(PlayerInstanceVo& player);  // computes his power anew, and tells the screens
 
   EquipPower power() const { return {pieces, remoulds, souls}; }
+  EquipmentInstanceVo* soulOf(long long hostId, int slot) const;
   void playerChanged(long long playerId) const;
 
   // What he wore in its place goes to whoever had the piece. Nobody is recomputed: the answer names the players.
   void wear(long long playerId, long long pieceId) const;
   void takeOff(long long pieceId) const;
+  void putSoulOn(long long hostId, int slot, long long soulId) const;  // the one that was there is free again
   void takeSoulOff(long long soulId) const;
   // In place of all that he wears; pieces that the squad does not have are left out.
   void wearSet(long long playerId, const std::vector<long long>& pieceIds) const;

@@ -12,12 +12,12 @@ constexpr int kCollectionPopPriority = -130;
 
 }  // namespace
 
-void CollectionBoardPop::setUpBoard(std::string_view layout, bool closesOutside) {
+void CollectionBoardPop::setUpBoard(std::string_view layout, bool closesOutside, const char* plateName, const char* headingName) {
   setUp({.board = "", .priority = kCollectionPopPriority, .closesOutside = closesOutside});
   root_ = addLayout(layout);
-  auto* plate = root_->get<ImageView>("bg1");
+  auto* plate = root_->get<ImageView>(plateName);
   plate->load("awaed_pop1.png");
-  root_->get<ImageView>("bg2")->load("awaed_popTitle.png");
+  root_->get<ImageView>(headingName)->load("awaed_popTitle.png");
 
   // The layout is as large as the window: only its plate counts as inside.
   setBoard(make<Node>());

@@ -2,10 +2,10 @@
 #include "Scenes/Collection/PlayerCollection.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Base of the collection's pops whose layout has the board "bg1" and the heading "bg2". None of them sends a request.
+// Base of the collections' pops whose layout has a board and a heading.
 class CollectionBoardPop : public Pop {
  protected:
-  void setUpBoard(std::string_view layout, bool closesOutside);
+  void setUpBoard(std::string_view layout, bool closesOutside, const char* plateName = "bg1", const char* headingName = "bg2");
   void addWell();                           // behind what the pop compares
   void showCost(int held, long long cost, bool enough);  // in "num"
   Widget* root_ = nullptr;

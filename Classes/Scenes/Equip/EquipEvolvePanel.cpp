@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Equip/EquipGrowth.h"
 #include "Scenes/Gear/EquipTraining.h"
 #include "Scenes/Gear/GearTexts.h"
 #include "Scenes/Gear/SlotBoard.h"
@@ -38,13 +39,15 @@ void EquipEvolvePanel::fill() {
 void EquipEvolvePanel::onEnter() {
   EquipGrowthPage::onEnter();
   showCosts();
+}
+
+void EquipEvolvePanel::autoOnEnter() {
   stoneCount_.send(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum,
                    EquipmentModel::kEvolveItem);
   goOnWithLesson();
 }
 
 void EquipEvolvePanel::goOnWithLesson() {
-  constexpr int kLesson = 16;
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (!guide.checkCurHelper(kLesson)) return;
   guide.checkHelpStep(kLesson, 4, {});
@@ -114,6 +117,7 @@ void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
   if (!evolved) return;
   evolved->setStar(evolved->getStar() + 1);
   if (model.getPid() > 0 && model.getZhanli() > 0) playerChanged(model.getPid());
+  soulHasGrown(*evolved);
 
   // The result stays on the right until the next piece is chosen.
   preview_->show(itemOfPiece(*evolved, 0));

@@ -8,6 +8,7 @@ class EquipEvolvePanel : public EquipGrowthPage {
  public:
   EquipEvolvePanel() : EquipGrowthPage(EquipListLayer::kEvolve, 165) {}
   void onEnter() override;
+  void autoOnEnter() override;
   bool suits(const EquipmentInstanceVo& piece) const override;
 
  private:

@@ -6,6 +6,7 @@
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Gear/EquipTraining.h"
 #include "Scenes/Gear/GearTexts.h"
+#include "Util/Players/PlayerChanges.h"
 
 std::array<GrownAttribute, 2> grownAttributes(const EquipmentInstanceVo& piece, int star, int level) {
   const auto grown = [&](int kind, int base, int grow) -> GrownAttribute {
@@ -22,6 +23,8 @@ int levelUpCoins(const EquipmentInstanceVo& piece, int levels) {
   const int to = std::min(piece.getLevel() + levels, levelCap(piece.getStar()));
   return EquipmentLevel::getInstance()->getTotalCoinByLevel(piece.getLevel(), to, piece.getStar());
 }
+
+void soulHasGrown(const EquipmentInstanceVo& piece) { playerChanged(piece.getSoulPayerId()); }
 
 BreakThroughCost breakThroughCost(const EquipmentInstanceVo& piece) {
   constexpr int kCoins = 713;

@@ -16,6 +16,9 @@ std::array<GrownAttribute, 2> grownAttributes(const EquipmentInstanceVo& piece, 
 // The price of so many more levels, or of as many as are left below the cap.
 int levelUpCoins(const EquipmentInstanceVo& piece, int levels);
 
+// A soul that has grown brings more to whoever wears its host.
+void soulHasGrown(const EquipmentInstanceVo& piece);
+
 struct BreakThroughCost {
   std::array<int, 2> items{};  // how many of the two materials
   int coins = 0;

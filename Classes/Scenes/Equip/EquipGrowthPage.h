@@ -12,6 +12,7 @@ class LabelCoin;
 class EquipGrowthPage : public ScreenPage {
  public:
   bool init() override;
+  virtual void autoOnEnter() = 0;  // its tab has been chosen; not on the way back from the list
   void choose(long long id);                                       // one that is not owned changes nothing
   void show(long long id);                                         // 0 empties the page
   virtual bool suits(const EquipmentInstanceVo& piece) const = 0;  // it may come along from the other page
@@ -26,7 +27,7 @@ class EquipGrowthPage : public ScreenPage {
     void setVisible(bool visible) const;
     void moveTo(float x) const;
   };
-  static constexpr int kShortageKind = 3;
+  static constexpr int kShortageKind = 3, kLesson = 16;
 
   EquipGrowthPage(EquipListLayer::Craft craft, float cardX) : craft_(craft), cardX_(cardX) {}
   virtual void fill() = 0;

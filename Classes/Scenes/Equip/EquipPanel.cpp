@@ -58,8 +58,9 @@ EquipPanel::Offer EquipPanel::addOffer(int levels, const std::string& picture, f
 void EquipPanel::onEnter() {
   EquipGrowthPage::onEnter();
   updateTotalCoin();
-  NewbieHelper::getInstance()->checkHelpStep(16, 2, {480, below(34)});
 }
+
+void EquipPanel::autoOnEnter() { NewbieHelper::getInstance()->checkHelpStep(kLesson, 2, {480, below(34)}); }
 
 bool EquipPanel::suits(const EquipmentInstanceVo& piece) const {
   return piece.getStar() > 0 && piece.getLevel() < levelCap(piece.getStar());
@@ -112,7 +113,10 @@ void EquipPanel::onEquipLevelupCb(EquipmentModel& model) {
   constexpr int kTooFewCoins = 305;
   if (model.getCode() == kTooFewCoins) return void(OutOfMoneyPop::show(kTooFewCoins, model.getMsg(), kShortageKind));
   if (CommonTip::showFailure(model)) return;
-  if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) raised->setLevel(model.getLevel());
+  if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {
+    raised->setLevel(model.getLevel());
+    soulHasGrown(*raised);
+  }
   user().teamInfo.setCoin(model.getCoin());
   show(equipId_);
   if (model.getPid() > 0) playerChanged(model.getPid());

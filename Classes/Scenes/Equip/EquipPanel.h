@@ -7,6 +7,7 @@ class EquipPanel : public EquipGrowthPage {
  public:
   EquipPanel() : EquipGrowthPage(EquipListLayer::kLevelUp, 320) {}
   void onEnter() override;
+  void autoOnEnter() override;
   bool suits(const EquipmentInstanceVo& piece) const override;
 
  private:

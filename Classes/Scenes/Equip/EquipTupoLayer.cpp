@@ -161,6 +161,7 @@ void EquipTupoLayer::awakeCb(EquipmentModel& model) {
   if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {
     raised->setStar(raised->getStar() + 1);
     if (raised->getPid() > 0) refreshWearerInLineup(raised->getPid());
+    soulHasGrown(*raised);
   }
   updateInfo();
   AnimateCommon::show({"skillBreak_tu.png", "skillBreak_po.png", "skillBreak_cheng.png", "skillBreak_gong.png"});

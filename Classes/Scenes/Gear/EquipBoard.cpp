@@ -25,7 +25,6 @@ void showPair(Widget& pair, const std::string& name, const std::string& value, C
 }
 
 void showRemould(Widget& row, const EquipRemouldVo& line) {
-  constexpr int kPerMille = 1000;  // in place of a second attribute: raises the piece's first
   row.get<ImageView>("grade")->load(format("eq_remould_%ds.png", line.getAddLevel()));
   Widget &first = *row.get("first"), &second = *row.get("second");
   showPair(second, "", "");
@@ -35,7 +34,7 @@ void showRemould(Widget& row, const EquipRemouldVo& line) {
   showPair(first, attributeName(line.getAddType()), format(" +%d", line.getAddValue()));
   if (line.getAddType2() == 0 || line.getAddValue2() <= 0) return;
   showPair(second, gearText("remouldDesc1"),
-           line.getAddType2() == kPerMille ? format(gearText("remouldDesc2"), line.getAddValue2() / 10.0)
+           line.getAddType2() == kRemouldPerMille ? format(gearText("remouldDesc2"), line.getAddValue2() / 10.0)
                                            : format(" +%d", line.getAddValue2()));
 }
 

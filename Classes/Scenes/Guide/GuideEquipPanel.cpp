@@ -1,5 +1,7 @@
 #include "Scenes/Guide/GuideEquipPanel.h"
 
+#include "Scenes/Collection/EquipShowRoomLayer.h"
+#include "Control/LayerController.h"
 #include "Control/Doors.h"
 #include "Data/Items/Equipment.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -65,4 +67,4 @@ void GuideEquipPanel::showHead(Widget& cell, const Item& item) {
 
 void GuideEquipPanel::open(const Item& item) { openScreen("GoodsInfoLayer", item); }
 
-void GuideEquipPanel::openShowroom() { openScreen("EquipShowRoomLayer"); }
+void GuideEquipPanel::openShowroom() { LayerController::getInstance()->pushSubLayer(make<EquipShowRoomLayer>(), false); }

@@ -4,14 +4,12 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Team/ClubIcons.h"
+#include "Util/Team/EquipCollection.h"
 #include "Util/Team/UserData.h"
 
 // The collections of players and of equipment: what they bring, and what can be placed in them.
 
 namespace {
-
-int EquipAchieveProVo::*const kPlaces[] = {&EquipAchieveProVo::mPos1, &EquipAchieveProVo::mPos2,
-                                           &EquipAchieveProVo::mPos3, &EquipAchieveProVo::mPos4};
 
 void addUp(KindValues& values) {
   values[8] = 0;
@@ -125,22 +123,10 @@ int UserData::checkEquipActive(const EquipmentInstanceVo* piece, bool all) {
     const Collection group = collectionOf(candidate.getCategory());
     for (auto [key, place] : places) {
       if (place.getType() != group.type || !suits(place, candidate)) continue;
-      if (place.getPosition() < 1 || place.getPosition() > 4) continue;
-      const auto state = kPlaces[place.getPosition() - 1];
-      const long long setKey = pairKey(place.getType(), place.getMinType());
-      EquipAchieveProVo* set = equipCollectDic.at(setKey);
-      if (set && set->*state > 1) continue;
-      if (!set) {
-        set = &equipCollectDic.need(setKey);
-        set->setType(place.getType());
-        set->setMinType(place.getMinType());
-        if (const auto* row = tables->getEquipCollectBigList().at(config::keyOf(place.getType(), place.getMinType()))) {
-          set->setAddType(row->getBigAddType());
-          set->setAddValue(row->getBigAddValue());
-          set->setTotleNum(row->getTotleNum());
-        }
-      }
-      set->*state = 1;
+      const int set = place.getMinType(), position = place.getPosition();
+      if (position < 1 || position > equipCollection::kPositions) continue;
+      if (equipCollection::stateOf(equipCollectDic, group.type, set, position) > equipCollection::kHeld) continue;
+      equipCollection::note(equipCollectDic, group.type, set, position, equipCollection::kHeld);
       gained |= group.bit;
     }
   };

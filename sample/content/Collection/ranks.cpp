@@ -1,8 +1,10 @@
+#include "Scenes/Collection/EquipActiveRankLayer.h"
 #include "Scenes/Collection/PlayerActiveRankLayer.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 const Screen playerRanks{"player collection ranks", +[] { return make<PlayerActiveRankLayer>(); }};
+const Screen equipmentRanks{"equipment collection ranks", +[] { return make<EquipActiveRankLayer>(); }};
 
 }  // namespace

@@ -31,10 +31,11 @@ select a.star, b.star, b.star * b.star * 30000, 100 + 25 * (b.star - a.star),
   iif(b.star <= 7, '717-' || (b.star * 5), '717-' || (b.star * 8) || '#1124-' || ((b.star - 7) * 3))
 from s a join s b on b.star > a.star;
 
-insert into common_equipment_reform_prop (id, type, min_type, coin, prop_redue)
-with recursive s(step) as (select 1 union all select step + 1 from s where step < 5)
-select type * 10 + step, type, step, step * 50000, '1093-' || (step * 2) || '#714-' || (step * 10)
-from s, (select 1 as type union all select 2);
+-- Type 1 by the number of locked slots, type 2 by the option.
+insert into common_equipment_reform_prop (id, type, min_type, coin, prop_redue) values
+  (10, 1, 0, 20000, ''), (11, 1, 1, 40000, '758-1'), (12, 1, 2, 80000, '758-2'), (13, 1, 3, 120000, '758-4'),
+  (14, 1, 4, 200000, '758-8'), (21, 2, 1, 0, '754-5'), (22, 2, 2, 0, '754-5#755-2'), (23, 2, 3, 0, '754-8#756-2'),
+  (24, 2, 4, 0, '754-10#757-1');
 
 insert into common_equipment_second_add (id, type, level, piv)
 with recursive s(star) as (select 4 union all select star + 1 from s where star < 10),
@@ -46,8 +47,9 @@ insert into common_equipment_second_active (id, star, count, piv) values
 insert into common_equip_debris_info (id, name, "desc", icon, equip_id, star, need_num)
 select id, name, '集齐后可以合成' || name || '。', id * 10, id, star, star * 10 from common_equipment_info;
 
-insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, status) values
-  (1, 1, 20000, 1095, 1, 1), (2, 2, 50000, 1095, 3, 1), (3, 3, 100000, 1095, 6, 1), (4, 4, 0, 714, 30, 1);
+-- The first identification by the piece's category; then the random and the fixed wash.
+insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, status)
+select kind, kind, 100000, 1086 + kind, 10, 1 from kind union all values (7, 501, 0, 1093, 2, 1), (8, 502, 0, 1093, 5, 1);
 
 insert into common_equipment_upgrade_info (id, out_equip, out_star, in_equip, in_star, prop)
 select a.id, a.id, a.star, b.id, b.star, '717-' || (b.star * 6) || '#713-' || (b.star * 100000)

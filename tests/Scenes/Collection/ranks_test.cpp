@@ -1,7 +1,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Collection/PlayerActiveLayer.h"
 #include "Scenes/Collection/PlayerActiveRankLayer.h"
-#include "Scenes/Equip/EquipActiveRankLayer.h"
+#include "Scenes/Collection/EquipActiveRankLayer.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/home_fixture.h"
 

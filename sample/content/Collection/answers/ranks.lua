@@ -1,4 +1,4 @@
--- The ranking of the player collection; that of the equipment has the same clubs.
+-- The rankings of the two collections have the same clubs.
 local function ranking(tab, club, more)
   local own = 2 + 3 * tab
   return {kuafuStatus = 1, rankList = list(range(1, 30), function(rank)
@@ -12,4 +12,9 @@ answer[2251] = function(asked, club)
   return ranking(asked.type, club, function(team) return {icon = team.icon} end)
 end
 
-return ranking
+answer[2246] = function(asked, club)
+  return ranking(asked.type, club, function(_, rank)
+    local prizes = {[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil}
+    return {pre = ("%.1f"):format(96 - 2.3 * rank), propList = goods(prizes)}
+  end)
+end

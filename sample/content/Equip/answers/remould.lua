@@ -1,6 +1,7 @@
 -- club.equipRemoulds[piece]: its slots, those from before the last roll, and the kind of that roll.
 local module = {}
 local SLOTS, LOCK_PRICES, MATERIAL_PRICES = 5, 1, 2
+local BEST_GRADE, PER_MILLE = 3, 1000
 local ATTRIBUTES = {5, 6, 7, 8, 9, 10, 14, 15}
 
 local function slot(addLevel, addType, lockStatus)
@@ -37,17 +38,19 @@ answer[1347] = function(asked)
   line.lockStatus = asked.lockStatus
 end
 
--- A roll opens one more slot, and makes all that are not locked anew.
+-- A roll fills one more of the slots that the stars have opened, and makes all that are not locked anew.
 answer[2103] = function(asked, club)
   local piece, locked = ownEquipment(asked.eqId), numbers(asked.lockType)
   local materials = row("common_equipment_reform_prop", {type = MATERIAL_PRICES, min_type = asked.type}) or refuse("没有这种洗练")
-  local locks = row("common_equipment_reform_prop", {type = LOCK_PRICES, min_type = #locked}) or {coin = 0, prop_redue = ""}
+  local locks = row("common_equipment_reform_prop", {type = LOCK_PRICES, min_type = #locked}) or refuse("不能锁定全部属性")
   local cost = goods(materials.prop_redue .. "#" .. locks.prop_redue)
   spend(cost)
   spend{[COIN] = locks.coin}
   local before, slots = stateOf(piece).slots, {}
-  for type = 1, math.min(#before + 1, SLOTS) do
-    slots[type] = slot(math.min(4, math.random(2) + asked.type - 1), ATTRIBUTES[math.random(#ATTRIBUTES)])
+  for type = 1, math.min(#before + 1, SLOTS, piece.star - 2) do
+    local grade = math.max(1, math.min(BEST_GRADE, math.random(3) + asked.type - 2))
+    slots[type] = slot(grade, ATTRIBUTES[math.random(#ATTRIBUTES)])
+    if grade == BEST_GRADE then merge(slots[type], {addType2 = PER_MILLE, addValue2 = 25}) end
   end
   for _, type in ipairs(locked) do
     if before[type] then slots[type] = merge(copy(before[type]), {lockStatus = 1}) end

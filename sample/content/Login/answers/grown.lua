@@ -3,7 +3,7 @@
 return function(data, club)
   merge(data, {
     newCount = 3, lotteryCount = 2, bargodCount = 1, starNum = 118,
-    cheerleadingStatus = 1, dayTaskCount = 2, mallVipStatus = 1, formationStatus = 1, equipAchieveAward = 0,
+    cheerleadingStatus = 1, dayTaskCount = 2, mallVipStatus = 1, formationStatus = 1,
     clubAdd = 1500, privilegeDay = 12, leagueRank = 3,
     guildStatus = 1, fieldLevel = 8, fansShopLevel = 5, clubAddId = club.icon,
   })
@@ -23,11 +23,6 @@ return function(data, club)
 
   data.modePropVo = {
     statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
-  }
-
-  data.collectPositionList = {
-    {type = 1, minType = 1, position = 1, status = 2}, {type = 1, minType = 1, position = 2, status = 2},
-    {type = 1, minType = 1, position = 3, status = 1}, {type = 2, minType = 2, position = 1, status = 2},
   }
 
   data.souvenirInfoList = {

@@ -8,7 +8,7 @@ local PACKAGES = {
    contents = goods "1-10030704-1#1-10030203-1#1-10030601-1#1-10030209-1"},
   {type = PACKAGE, id = 100002, held = 3, icon = 751, name = "装备补给包", desc = "开出一件装备。",
    contents = goods "2-3114-1#2-3215-1#2-3314-1"},
-  {type = PACKAGE, id = 100003, held = 1, icon = 758, name = "赞助商礼包", desc = "里面有一笔运营资金。",
+  {type = PACKAGE, id = 100003, held = 1, icon = 798, name = "赞助商礼包", desc = "里面有一笔运营资金。",
    contents = goods "713-50000"},
   {type = GIFT_BOX, id = 798, held = 2, icon = 798, name = "球迷礼盒", desc = "球迷们送来的心意。", contents = goods "714-20"},
   {type = CHOICE, id = 100004, held = 4, icon = 754, name = "自选材料包", desc = "从三种材料中选择一种。",

@@ -1,4 +1,4 @@
-#include "Scenes/Equip/EquipActiveRankLayer.h"
+#include "Scenes/Collection/EquipActiveRankLayer.h"
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Goods/GoodsRow.h"

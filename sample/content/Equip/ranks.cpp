@@ -1,8 +1,0 @@
-#include "Scenes/Equip/EquipActiveRankLayer.h"
-#include "sample/world/screen.h"
-
-namespace {
-
-const Screen equipmentRanks{"equipment collection ranks", +[] { return make<EquipActiveRankLayer>(); }};
-
-}  // namespace
