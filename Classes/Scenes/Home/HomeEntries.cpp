@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Help/HelpVisit.h"
 #include "Scenes/Help/HelpWish.h"
 #include "Scenes/Home/HomeLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -163,9 +164,7 @@ void HomeLayer::openEnvelopeCb(LegRedEnvModel& model) {
 // ---- the assistant
 
 void HomeLayer::checkCoachAward() {
-  const ConfigInfo& config = *ConfigInfo::getInstance();
-  const long long taken =
-      toLong(settings::getText(format("%d-%d-coach", config.getLatestServerId(), config.getUid()), "0"));
+  const long long taken = toLong(settings::getText(helpVisitKey(), "0"));
   TimeVo then, now;
   Util::getTime(taken, then);
   Util::getTime(SchedulerUtil::getInstance()->serverTime, now);

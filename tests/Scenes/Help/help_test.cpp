@@ -1,0 +1,122 @@
+// The help's frame, its topics and the assistant's lesson.
+#include "tests/Scenes/Help/help_test.h"
+
+#include "Control/LayerController.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Reinforce/NewReinforceLayer.h"
+#include "Scenes/Tutorial/NewbieHelper.h"
+
+namespace {
+
+class Help : public HelpTest {
+ protected:
+  std::string dots() {
+    std::string marked;
+    for (const char* service : {"1", "2", "3", "4", "5", "6"})
+      for (const Ref<Node>& child : node(std::string("service") + service)->children())
+        if (auto* tip = as<TipItem>(child.get()); tip && tip->getIsVisible()) marked += service;
+    return marked;
+  }
+};
+
+TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
+  goHome();
+  go("help");
+  go("找助理");
+  EXPECT_TRUE(shows("助理尚未开放"));
+  EXPECT_EQ(net().count("2055"), 0);
+  go("查看帮助");
+  EXPECT_TRUE(shows("大量球队经验"));
+  EXPECT_FALSE(part("entry 4", "go")->isVisible()) << "it leads nowhere";
+  go("guides");
+  EXPECT_TRUE(has("查看帮助")) << "the open tab folds";
+  go("guides");
+  go("我要变强");
+  EXPECT_TRUE(shows("60级开放"));
+  EXPECT_FALSE(part("entry 4", "go")->isTouchable());
+  go(part("entry 1", "go"));
+  EXPECT_TRUE(as<NewReinforceLayer>(LayerController::getInstance()->getCurLayer()));
+  go("back");
+  EXPECT_FALSE(has("guides"));
+}
+
+TEST_F(Help, AfterAMatchItOpensOnGettingStronger) {
+  user().setAffiche(true);
+  user().setHelpPop(true);
+  stage::run(GmHomeScene::scene());
+  step(2);
+  EXPECT_TRUE(shows("输了比赛别灰心"));
+  EXPECT_TRUE(shows("经验手册"));
+  back();
+  EXPECT_FALSE(has("guides"));
+}
+
+TEST_F(Help, AVisitPutsOutTheDaysDot) {
+  openAssistant();
+  EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
+  go("close");
+  goHome();
+  EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
+  net().forget();
+  go("help");
+  EXPECT_TRUE(has("找助理"));
+  EXPECT_EQ(net().count("2055"), 0);
+  go("找助理");
+  EXPECT_EQ(net().count("2056"), 1);
+  go("生涯助理");
+  EXPECT_EQ(net().count("2056"), 1) << "it is open already";
+}
+
+TEST_F(Help, TheFirstServiceWithNewsOpens) {
+  openAssistant();
+  const struct {
+    int openTab;
+    const char *asked, *dots;
+  } cases[] = {{0, "2056", ""}, {6, "1603", "3"}, {20, "2058", "5"}};  // the opened one's own answer puts its dot out
+  for (const auto& one : cases) {
+    SCOPED_TRACE(one.openTab);
+    go("close");
+    answerWith("2055", "\"openTab\":" + std::to_string(one.openTab));
+    TipUtil::getInstance()->createTimeEvent("helptime2", -1);
+    net().forget();
+    go("help");
+    EXPECT_EQ(net().count(one.asked), 1);
+    EXPECT_EQ(dots(), one.dots);
+    EXPECT_EQ(TipUtil::getInstance()->getAssistantAwardStatus(), one.openTab != 0);
+    EXPECT_EQ(TipUtil::getInstance()->hasKey("helptime2"), one.openTab != 0);
+  }
+}
+
+TEST_F(Help, ACountdownDoesNotBreakIntoAnotherPanel) {
+  openAssistant();
+  answerWith("1603", R"("matchStatus":2,"matchTime":3725)");
+  go("赛事陪练");
+  EXPECT_EQ(text("countdown"), "01:02:05");
+  go("生涯助理");
+  answerWith("1603", R"("matchStatus":2,"matchTime":2)");
+  go("赛事陪练");
+  go("guides");
+  net().forget();
+  step(5);
+  EXPECT_EQ(net().count("1603"), 0);
+  EXPECT_TRUE(has("entry 1"));
+}
+
+TEST_F(Help, TheLessonEndsAtTheAssistant) {
+  const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(27);
+  playAs(Account::Manager, "club.step = 27 club.level = " + std::to_string(level));
+  TipUtil::getInstance()->setFensiHelpTip(0);
+  stage::run(GmHomeScene::scene());
+  step(2);
+  ASSERT_TRUE(has("here"));
+  tapAt(NewbieHelper::middleOf(*node("here")));
+  step(1);
+  EXPECT_FALSE(has("here"));
+  EXPECT_GT(user().getHelpStep(), 27);
+  EXPECT_TRUE(shows("普通比赛"));
+  go("close");
+  EXPECT_TRUE(canTap("help"));
+}
+
+}  // namespace
