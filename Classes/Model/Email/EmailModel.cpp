@@ -2,6 +2,9 @@
 
 #include <algorithm>
 
+#include "Model/Readers/Lists.h"
+#include "Model/Readers/ShownLineup.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -58,4 +61,29 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   }
   constexpr Field kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
   readList(afficheDic, list(data, "list"), kNotice, &SystemAfficheVo::mId);
+}
+
+void EmailModel::onGetEmailListCb(const Json::Value& data) {
+  static constexpr Field kMail[] = {FIELDS(EmailVo, Id, Type, MinType, FromId, ToId, FromName, ToName, Title, Annex,
+                                           AddTime, Desc, Special, Ignore)};
+  if (!data.isArray()) return;
+  for (const Json::Value& entry : data) {
+    const auto mail = make<EmailVo>();
+    read(*mail, entry, kMail);
+    if (const int left = integer(entry, "remainingTime"); left > 0)
+      mail->setRemainingTime(SchedulerUtil::getInstance()->serverTime + left);
+    emailDic.set(mail->getId(), mail);
+  }
+}
+
+void EmailModel::onGetAnnexCb(const Json::Value& data) {
+  if (!data.isObject()) return void(fail());
+  setDesc(text(data, "desc"));
+  if (!hasList(data, "list")) return void(fail(kListError));
+  parseCommonAward(member(data, "list"), annexDic);
+}
+
+void EmailModel::onAllEmailCb(const Json::Value& data) {
+  parseCommonAward(member(data, "awardList"), allAwardDic);
+  for (const Json::Value& id : list(data, "newsIdList")) claimedIds.push_back(text(id));
 }

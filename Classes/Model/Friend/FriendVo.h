@@ -9,7 +9,7 @@ struct FriendVo : BaseObject {
   FIELD(int, Vip)
   FIELD(int, Level)
   FIELD(int, Privilege)
-  FIELD(int, Status)  // of a friend, 1: he has got his stamina today
+  FIELD(int, Status)  // 1: a friend has got his stamina today; a club that was found cannot be asked
   FIELD(int, LeagueRank)
   FIELD(int, GuildStatus)
   Dictionary<HonourInfoVo> honorDic;  // by id; a copy shares the records

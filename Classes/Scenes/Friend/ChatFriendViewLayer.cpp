@@ -1,7 +1,7 @@
 #include "Scenes/Friend/ChatFriendViewLayer.h"
 
-#include "Base/StringHelp.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Friend/FriendTexts.h"
 
 bool ChatFriendViewLayer::init() {
   ClubSquadView::init();
@@ -27,5 +27,5 @@ void ChatFriendViewLayer::addFriendCallback() {
 }
 
 void ChatFriendViewLayer::onAddFriendCb(FriendModel& model) {
-  if (!CommonTip::showFailure(model)) CommonTip::show(StringHelp::get("friend.xml", "sendok"));
+  if (!CommonTip::showFailure(model)) CommonTip::show(friendText("sendok"));
 }

@@ -58,9 +58,9 @@ end
 
 answer[1037] = function(_, club)
   return {
-    count = 3, recruitCount = 1, tili = club.tili, jingli = club.jingli, tiliTime = 9000, jingliTime = 5400,
+    recruitCount = 1, tili = club.tili, jingli = club.jingli, tiliTime = 9000, jingliTime = 5400,
     diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond, dayTaskCount = 2,
-    chatCount = 5, woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
+    woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
     midGuideStatus = 1, privilege = club.privilege, privilegeDay = 12, list = {},
   }
 end

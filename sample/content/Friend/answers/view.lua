@@ -1,6 +1,4 @@
 -- A look at another club, and what can be done from there.
-answer[1112] = function(asked) rival(tostring(asked.friendUid)) end
-
 answer[1120] = function(asked) return (require("Lineup/shown").foreign(rival(tostring(asked.friendUid)))) end
 
 answer[1121] = function(asked, club)

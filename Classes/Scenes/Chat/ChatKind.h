@@ -1,0 +1,22 @@
+#pragma once
+
+inline constexpr int kChatLevel = 20;  // of the club: below it the player only reads
+inline constexpr float kFirstPollSeconds = 2, kPollSeconds = 10, kChatRowSeconds = 0.2f;
+inline constexpr int kOutOfHorns = 306;
+
+// How the rooms of the chat differ.
+struct ChatKind {
+  enum class NameTap { None, Row, Title };
+  enum class Badges { Honours, Privileges };  // behind the name; with privileges every message is a player's
+
+  bool horns = false;        // their count stands beside the input
+  bool serverMarks = false;  // names end in their server's number
+  bool shields = false;      // a sender who is shielded loses his rows at once
+  int envelopeChannel = 0;   // as phrase envelopes are asked for; 0: envelopes are shown as plain messages
+  NameTap nameTap = NameTap::None;
+  Badges badges = Badges::Honours;
+};
+
+inline constexpr ChatKind kWorldChat{.horns = true, .shields = true, .envelopeChannel = 1, .nameTap = ChatKind::NameTap::Row};
+inline constexpr ChatKind kClubChat{.shields = true, .envelopeChannel = 2, .nameTap = ChatKind::NameTap::Row};
+inline constexpr ChatKind kTeamChat{.serverMarks = true, .envelopeChannel = 3, .nameTap = ChatKind::NameTap::Title};

@@ -1,0 +1,33 @@
+#pragma once
+#include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+struct FrameEvent;
+struct MovementEvent;
+
+// A mail's text, or the question before a whole tab is ignored.
+//   EmailPop::show(EmailPop::kClaimed)->setGetContent(model.getDesc(), model.annexDic);
+class EmailPop : public Pop {
+ public:
+  enum Tag { kOpened = 1, kClaimed = 2, kQuestion = 5, kLongText = 106, kClaimedShared = 2000 };
+  static constexpr const char* kConfirmed = "emailoncell";  // posted with the tag
+
+  static Ref<EmailPop> show(Tag tag);
+  explicit EmailPop(Tag tag) : popTag_(tag) {}
+  bool init() override;
+  void setViewContent(const std::string& text);
+  void setGetContent(const std::string& text, const GoodsList& goods);  // claimed goods are the team's from now on
+
+ private:
+  Label* addLetter(const std::string& text, float room);
+  void addLongText(const std::string& text);
+  bool addGoods(const GoodsList& goods, float textBottom);
+  void reveal();
+  void onFrame(const FrameEvent& event);
+  void onMovement(const MovementEvent& event);
+  void grow();
+  void okBtnCallback();
+
+  const Tag popTag_;
+  bool isGrown_ = true;
+};

@@ -1,0 +1,84 @@
+-- The chat. Its other voices go through their lines, one more with each poll. A team's room is three answers:
+--   require("Chat").room(1902, 1904, 1903)  -- first messages, poll, send
+local friends = require "Friend/friends"
+local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1001, 460001, 10, 20
+local NOTICE, DIAMOND_ENVELOPE, PHRASE_ENVELOPE = 1, 2, 50000
+local chat = {}
+
+local WORLD = {
+  "今晚八点杯赛决赛，都来看啊", "刚抽到一张五星中锋，手气不错！", "433 打 442 该用什么战术？", "边路突破加高位逼抢，试试就知道了",
+  {" 在招募中获得了传奇球员，实力大增！", type = NOTICE}, "公会还有三个空位，每天活跃的来",
+  "门将的装备先强化手套还是护腿？我试了两天也没看出差别，有没有懂的朋友讲一讲", "先手套，扑救加得多",
+  {"夺冠了，给大家发个红包", type = DIAMOND_ENVELOPE}, "谢谢老板", "互加好友，每天鼓舞",
+  {" 开启了集体训练，快来参加吧！", type = NOTICE, jump = 32}, "天梯又掉了两名，太难了",
+  {"口令红包：绿茵场上见", type = PHRASE_ENVELOPE}, "补时绝杀，心脏受不了",
+}
+local CLUB = {"大家早，记得捐献", "公会战今晚九点开始", "收到，阵容已经调好", "谁有多余的中卫碎片？", "我这里有，等下给你",
+              {" 开启了集体训练，快来参加吧！", type = NOTICE, jump = 32}, "首领还剩一半体力，没打的抓紧", "欢迎新来的朋友！"}
+local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的前锋伤了，先借一个", "签到别忘了", "这周的目标是前八",
+              {" 为战队赢得了一场胜利！", type = NOTICE}, "漂亮，继续保持"}
+
+function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}} end
+
+extend(1037, function(data, _, club) data.chatCount = club.chat.unread end)
+
+local function message(club, sender, more, secondsAgo)
+  club.chat.said = club.chat.said + 1
+  return merge({newsId = club.chat.said, uid = sender.uid, teamName = sender.teamName, teamIcon = sender.icon, level = sender.level,
+                privilege = 1, leagueRank = 0, guildStatus = 0, type = 0, jump = 0, honorList = friends.honours(sender),
+                time = date(now() - (secondsAgo or 0), "%H:%M:%S")}, more)
+end
+
+-- The next lines of a script; "anew": its first ones.
+local function hear(club, room, script, howMany, anew)
+  local first = anew and 0 or club.chat.heard[room] or 0
+  club.chat.heard[room] = first + howMany
+  return list(range(first + 1, first + howMany), function(n)
+    local line, sender = script[(n - 1) % #script + 1], rival(n * 5 % 11 + 1)
+    if friends.isShielded(club, sender.uid) then return end
+    local said = type(line) == "table" and {desc = line[1], type = line.type, jump = line.jump} or {desc = line}
+    if script == TEAM then merge(said, {sid = sender.sid, channel = sender.channel}) end
+    return message(club, sender, said, (first + howMany - n) * 47)
+  end)
+end
+
+local function channels(club, howMany, anew)
+  return {propNum = count(HORN), worldNewsList = hear(club, "world", WORLD, howMany, anew),
+          clubNewsList = hear(club, "club", CLUB, howMany, anew)}
+end
+
+answer[1143] = function(_, club)
+  club.chat.unread = 0
+  return channels(club, FIRST_LINES, true)
+end
+
+answer[1145] = function(_, club) return channels(club, 1) end
+
+answer[1144] = function(asked, club)
+  if asked.type == 0 then
+    if count(HORN) < 1 then refuse("喇叭不足", 306, {goodsId = HORN_OFFER, diamond = HORN_PRICE, num = 1, count = 99}) end
+    spend{[HORN] = 1}
+  end
+  local data = channels(club, 0)
+  table.insert(asked.type == 0 and data.worldNewsList or data.clubNewsList, message(club, club, {desc = tostring(asked.desc)}))
+  return data
+end
+
+when(1034, {goodsId = HORN_OFFER}, function(_, club)
+  spend{[DIAMOND] = HORN_PRICE}
+  gain{[HORN] = 1}
+  return {coin = tostring(club.coin), diamond = club.diamond, score = club.score}
+end)
+
+function chat.room(first, poll, send)
+  local room = "room" .. first
+  answer[first] = function(_, club) return {propNum = count(HORN), list = hear(club, room, TEAM, FIRST_LINES, true)} end
+  answer[poll] = function(_, club) return {propNum = count(HORN), list = hear(club, room, TEAM, 1)} end
+  answer[send] = function(asked, club)
+    return {propNum = count(HORN), list = {message(club, club, {desc = tostring(asked.desc), sid = 1, channel = 1})}}
+  end
+end
+
+chat.room(1740, 1742, 1741)
+
+return chat

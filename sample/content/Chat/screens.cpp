@@ -1,0 +1,24 @@
+#include "Scenes/Chat/ChatFriendPop.h"
+#include "Scenes/Chat/ChatLayer.h"
+#include "Util/Phone/AuditUtil.h"
+#include "sample/content/Activity/overground.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+Ref<ChatFriendPop> aSender() {
+  const auto message = make<ChatMessageVo>();
+  message->setUid("1-100301");
+  message->setTeamName("老木匠的球队");
+  message->setTeamIcon(AuditUtil::getClubIconId(6));
+  message->setLevel(94);
+  message->setLeagueRank(2);
+  return make<ChatFriendPop>(message);
+}
+
+const Screen chatScreens[] = {{"chat of the world", +[] { return overHomeGround(make<ChatLayer>()); }},
+                              {"chat of the club", +[] { return overHomeGround(make<ChatLayer>(ChatWish{ChatWish::kClub})); }},
+                              {"chat of the team", +[] { return overHomeGround(make<ChatLayer>(ChatWish{ChatWish::kTeam, true})); }},
+                              {"chat sender", &aSender}};
+
+}  // namespace

@@ -1,0 +1,101 @@
+-- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet.
+local friends = require "Friend/friends"
+local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
+local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
+
+local function prize(tab, title, desc, given, more) return merge({type = tab, annex = GOODS, title = title, desc = desc, goods = given}, more or {}) end
+local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你的球队加油，送来了体力。", {[TILI] = 2}, {from = from}) end
+
+-- "from": a rival, whose name stands for %s.
+local MAILS = {
+  prize(MINE, "联赛排名奖励", "你的球队本轮联赛排名第三，奖励已经送达。", {[COIN] = 20000, [981] = 5}),
+  prize(MINE, "每日登录礼包", "感谢你每天来到俱乐部，请收下这份礼物。", {[742] = 3}, {days = 7}),
+  prize(MINE, "杯赛晋级奖励", "球队闯入杯赛八强，球迷们送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1001] = 3}, {minType = 2}),
+  gift(1), gift(2),
+  {type = MINE, annex = REPORT, from = 1, special = "4601", title = "天梯战报", desc = "%s 向你发起挑战，你的球队 3:1 获胜。"},
+  {type = MINE, annex = CLAN_REQUEST, from = 21, fromName = "265-232-213", title = "战队申请", desc = "%s 申请加入战队。"},
+  {type = MINE, annex = REPORT, from = 3, title = "友谊赛战报", desc = "%s 与你的球队 1:1 握手言和。"},
+  {type = MINE, annex = LETTER, title = "球探的来信", desc = "球探发现了几名值得关注的年轻球员。"},
+  prize(MINE, "首领挑战奖励", "你对首领造成的伤害排在前十名。", {[737] = 20, [COIN] = 5000}, {days = 3}),
+  prize(MINE, "充值返利", "感谢支持，返还的钻石请查收。", {[DIAMOND] = 120}),
+  {type = FRIENDS, annex = FRIEND_REQUEST, from = 17, title = "好友申请", desc = "%s 想和你成为好友。"},
+  {type = FRIENDS, annex = FRIEND_MESSAGE, from = 4, title = "%s", desc = "今晚有空吗？来踢一场友谊赛吧"},
+  {type = FRIENDS, annex = FRIEND_REQUEST, from = 18, title = "好友申请", desc = "%s 想和你成为好友。"},
+  gift(5), gift(6), gift(7),
+  prize(SEASON, "赛季结算奖励", "上个赛季已经结束，这是你应得的奖励。", {[DIAMOND] = 200, [754] = 1}, {days = 14}),
+  {type = SEASON, annex = LETTER, title = "新赛季开幕", desc = "新赛季今天开始，祝你的球队取得好成绩。"},
+  {type = SYSTEM, annex = LETTER, minType = 106, title = "版本更新说明", desc = "新版本带来了这些变化。",
+   text = ("各位经理：\n\n本次更新调整了联赛的赛程，每轮比赛的间隔缩短为十分钟。\n\n杯赛的奖励有所提高，进入八强即可获得钻石。\n\n" ..
+           "球员训练所需的材料减少，已经消耗的部分会通过邮件返还。\n\n好友每天可以互相鼓舞十次。\n\n聊天中可以屏蔽和举报不当的发言。\n\n感谢你一直以来的支持！")},
+  {type = SYSTEM, annex = WELCOME, title = "给新经理的信", desc = "欢迎来到俱乐部，先读一读这封信吧。"},
+}
+
+function start.mails() return by{newcomer = {#MAILS}, manager = range(1, 5), veteran = range(1, #MAILS)} end
+function login.mails(data, club) data.newCount = #club.mails end
+extend(1037, function(data, _, club) data.count = #club.mails end)
+
+local function worded(mail, text) return mail.from and text:format(rival(mail.from).teamName) or text end
+
+local function take(club, id)
+  for place, held in ipairs(club.mails) do
+    if held == tonumber(id) then return MAILS[table.remove(club.mails, place)] end
+  end
+  refuse("这封邮件已经过期")
+end
+
+local function pay(mail)
+  return list(gain(mail.goods or {}), function(one) return merge(one, {icon1 = 0, icon2 = 0, icon3 = "", desc = ""}) end)
+end
+
+answer[1039] = function(_, club)
+  return bare{code = 200, msg = "", data = list(club.mails, function(id)
+    local mail = MAILS[id]
+    local sender = mail.from and rival(mail.from) or {uid = "0", teamName = ""}
+    return {id = tostring(id), type = mail.type, minType = mail.minType or 0, fromId = sender.uid, toId = club.uid,
+            fromName = mail.fromName or sender.teamName, toName = club.teamName, title = worded(mail, mail.title), annex = mail.annex,
+            addTime = date(now() - id * 5400, "%m-%d %H:%M"), desc = worded(mail, mail.desc), special = mail.special or "0",
+            ignore = flag(mail.goods), remainingTime = mail.days and mail.days * 86400 - 3600 or 0}
+  end)}
+end
+
+local function open(asked, club)
+  local mail = take(club, asked.newsId)
+  return {desc = mail.text or worded(mail, mail.desc), list = pay(mail)}
+end
+answer[1040] = open
+answer[1041] = open
+
+answer[1610] = function(asked, club)
+  local data = {awardList = {}, newsIdList = {}}
+  for _, id in ipairs(numbers(tostring(asked.newsId))) do
+    if MAILS[id] and MAILS[id].goods then
+      for _, one in ipairs(pay(take(club, id))) do table.insert(data.awardList, one) end
+      table.insert(data.newsIdList, tostring(id))
+    end
+  end
+  return data
+end
+
+local function discard(asked, club) take(club, asked.newsId) end
+answer[1109] = discard
+answer[1117] = discard
+answer[1746] = discard
+
+answer[1116] = function(asked, club) friends.add(club, rival(take(club, asked.newsId).from).uid) end
+
+local function discardAll(club, goes)
+  club.mails = list(club.mails, function(id) return not goes(MAILS[id]) and id or nil end)
+end
+
+answer[1122] = function(asked, club) discardAll(club, function(mail) return mail.type == asked.type and not mail.goods end) end
+
+extend(1622, function(_, asked, club)
+  discardAll(club, function(mail) return mail.annex == FRIEND_REQUEST and rival(mail.from).uid == asked.toId end)
+end)
+
+answer[1164] = function(asked, club)
+  discardAll(club, function(mail) return mail.special == tostring(asked.matchId) end)
+  local home, away = eleven(rival(1)), eleven(club)
+  return merge(match(home, away, "1:3"), {atkFormation = home.formatId, defFormation = away.formatId, atkNickName = home.nickName,
+                                          defNickName = away.nickName, atkPlayerList = home.players, defPlayerList = away.players})
+end
