@@ -27,7 +27,7 @@ long long fragmentScore(const Ref<ConfigDebrisItem>& item) {
 
 CardDebrisListLayer::CardDebrisListLayer() : FragmentList(kPlayerFragments) {}
 
-FragmentList::Items CardDebrisListLayer::itemsOf(const CardDebrisListModel& model) const {
+FragmentList::Items CardDebrisListLayer::playerFragments(const CardDebrisListModel& model) {
   Items items = itemsFrom(model, &DebrisData::getDebrisInfoById);
   std::ranges::stable_sort(items, std::ranges::greater(), fragmentScore);
   return items;

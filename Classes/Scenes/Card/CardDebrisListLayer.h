@@ -5,9 +5,10 @@
 class CardDebrisListLayer : public FragmentList {
  public:
   CardDebrisListLayer();
+  static Items playerFragments(const CardDebrisListModel& model);  // those that can be combined first
 
  private:
-  Items itemsOf(const CardDebrisListModel& model) const override;
+  Items itemsOf(const CardDebrisListModel& model) const override { return playerFragments(model); }
   Ref<TapItem> iconOf(const Ref<ConfigDebrisItem>& item) const override;
   void combine(int id) override;
   void combinedAll() override;

@@ -22,8 +22,6 @@ struct BottomMenuLayer::Entry {
 
 namespace {
 
-constexpr int kClanLevel = 60;
-
 std::string panelPicture(int skin) {
   return skin == 2 || skin == 3 ? "menupanel1.png" : skin == 4 ? "menupanel2.png" : "menupanel0.png";
 }
@@ -130,13 +128,6 @@ void BottomMenuLayer::cupCallback() {
   TipUtil::getInstance()->setSaishiCount(0);
   notifications::post("tips");
   openScreen("MatchCupLayer");
-}
-
-void BottomMenuLayer::stadiumCallback() {
-  if (UserData::getInstance()->teamInfo.getLevel() < kClanLevel)
-    CommonTip::show(StringHelp::get("clanNew.xml", "not_open"));
-  else
-    openScreen("ClanMainLayer");
 }
 
 void BottomMenuLayer::updateTip() {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Clan/ClanEntry.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
 
@@ -19,9 +20,10 @@ class BottomMenuLayer : public Layer {
   void menuCallback(MenuItem* item);
   void chooseTab(int tag);
   void cupCallback();
-  void stadiumCallback();
+  void stadiumCallback() { clan_->open(); }
   void updateTip();
 
+  Ref<ClanEntry> clan_ = make<ClanEntry>();
   Sprite* panel_ = nullptr;
   Menu* menu_ = nullptr;
   TipItem *recruitTip_ = nullptr, *careerTip_ = nullptr, *matchTip_ = nullptr, *cupTip_ = nullptr,

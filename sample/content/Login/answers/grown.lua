@@ -53,6 +53,4 @@ return function(data, club)
   data.culturalExchangeList = {
     {type = 1, level = 6, space = 1}, {type = 1, level = 3, space = 2}, {type = 2, level = 1, space = 1},
   }
-
-  data.corpsList = {}
 end

@@ -1,0 +1,20 @@
+#pragma once
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// Base of the clan's screens: its background, and buttons on the back bar.
+class ClanPage : public SubLayer {
+ protected:
+  void setUp(std::string_view titleKey) { SubLayer::setUp("clan_bg.jpg", titleKey); }
+  ControlButton* addMiddleButton(std::string_view captionKey, const Tap& tap) {
+    return putOnBar(GmControl::createTextButton(captionKey, tap), 320);
+  }
+  ControlButton* addRightButton(std::string_view captionPicture, const Tap& tap) {
+    return putOnBar(GmControl::createImageButton(captionPicture, tap), 560);
+  }
+
+ private:
+  ControlButton* putOnBar(const Ref<ControlButton>& button, float x) {
+    button->setTouchPriority(-10);
+    return add(button, Vec{x, bottom() - 48}, 2);
+  }
+};

@@ -1,0 +1,29 @@
+#pragma once
+#include <string>
+
+#include "engine/ui/widgets.h"
+
+struct ClanListVo;
+struct ClanMainVo;
+
+inline std::string clanEmblem(int icon) { return "clan_icon" + std::to_string(icon) + ".png"; }
+
+// What every layout about one clan says of it: "icon", "tname", "pname", the level in "img", and its members.
+void showClan(Widget& block, const ClanListVo& clan);
+void showClan(Widget& block, const ClanMainVo& clan);
+
+// For widgets in a line, each anchored at its left.
+inline void putBehind(Node& second, const Node& first, float gap) {
+  second.setX(first.position().x + first.width() + gap);
+}
+
+inline Vec anchorInWindow(const Node& node) {
+  return node.toWorld({node.anchor().x * node.width(), node.anchor().y * node.height()});
+}
+
+// A list of a layout gives its place to one that holds only the rows in view.
+template <class T>
+T* putInPlaceOf(Widget& list, const Ref<T>& replacement) {
+  list.setVisible(false);
+  return list.parent()->add(replacement, list.box().x, list.box().y);
+}

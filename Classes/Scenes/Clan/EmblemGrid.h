@@ -1,0 +1,18 @@
+#pragma once
+#include "Data/Club/ClanData.h"
+#include "engine/ui/widgets.h"
+
+// Emblems four abreast, of which one is chosen: those that the clan has earned, then those that are open to all.
+class EmblemGrid : public Panel {
+ public:
+  explicit EmblemGrid(const Dictionary<ClanIconVo>& earned = {});
+  int chosen() const { return chosen_ ? chosen_->tag() : 0; }  // its id; 0: none
+
+  Call<> onChosen;
+
+ private:
+  void addEmblem(const ClanIconVo& emblem, int place);
+  void choose(Widget* emblem);
+
+  Widget* chosen_ = nullptr;
+};

@@ -1,0 +1,36 @@
+#pragma once
+#include "engine/ui/editbox.h"
+#include "engine/ui/widgets.h"
+
+// A text of some lines that is edited in place: its button opens the keyboard, and ends the editing. Leaving the stage
+// ends it too, unannounced.
+class NoticeEditor : public Widget, private EditBox::Delegate {
+ public:
+  struct Places {
+    Size area;
+    Vec middle, cover, button;  // of the text; the corner of what takes the taps on it; of the button
+    const char* placeholder;    // a key of the clan's texts
+  };
+  explicit NoticeEditor(const Places& places);
+  void onExit() override;
+
+  const std::string& text() const { return field_->text(); }
+  void setText(const std::string& text);
+  void setEditable(bool editable);
+  void endEditing() { setEditing(false); }
+
+  Call<> onTyped, onDone;
+
+ private:
+  void setEditing(bool editing);
+  void toggle();
+  void openKeyboard() { box_->send(ControlEvent::TouchUpInside); }
+  void editBoxChanged(EditBox*, const std::string& typed) override;
+  void editBoxReturned(EditBox* box) override { editBoxChanged(box, box->text()); }
+
+  FieldView* field_;
+  Panel* cover_;
+  EditBox* box_;  // hidden: it only takes the keyboard's input
+  ControlButton* button_;
+  bool editing_ = false;
+};

@@ -1,0 +1,117 @@
+-- What a member does each day: he signs in, asks for fragments and gives some.
+local clans = require "Clan"
+local FRAGMENT, OUT_OF_DATE, NEED, GIFT_POINTS = 5, 8466, 5, 20
+local KINDS = {{propId = TILI, propNum = 10, exp = 10, corpsNum = 50}, {propId = COIN, propNum = 20000, exp = 20, corpsNum = 100},
+               {propId = DIAMOND, propNum = 50, exp = 50, corpsNum = 300}}
+local CHESTS = {{[COIN] = 20000, [717] = 2}, {[TILI] = 20, [717] = 5}, {[COIN] = 50000, [742] = 1}, {[DIAMOND] = 20, [742] = 2},
+                {[DIAMOND] = 50, [706] = 1}}
+local SIGNS_A_CHEST = 4
+local WANTED = {10030203, 10030704, 10030209, 10030306, 10030901, 10031207}
+
+local function ofToday(club)
+  local clan = clans.own(club)
+  if not clan.day or clan.day.date ~= today() then clan.day = {date = today(), taken = {}, given = {}} end
+  return clan.day, clan
+end
+
+local function named(team, members)
+  return merge({teamName = team.teamName, channel = team.channel or 1, sid = team.sid or 2}, members)
+end
+
+local function awardList(given)
+  return list(goods(given), function(one)
+    local item = row("common_property", {type = one.id}) or {}
+    return merge(one, {icon1 = one.id, name = item.name, desc = item.desc})
+  end)
+end
+
+-- ---- signing in; two of three companions have done it
+
+local function signLog(club)
+  local day, clan = ofToday(club)
+  local log = list(clan.members, function(member, place)
+    local kind = member.n % #KINDS + 1
+    return place % 3 > 0 and named(rival(member.n), {type = kind, score = KINDS[kind].exp}) or nil
+  end)
+  if day.kind then table.insert(log, 1, named(club, {type = day.kind, score = KINDS[day.kind].exp})) end
+  return log
+end
+
+local function signPage(_, club)
+  local day, log = ofToday(club), signLog(club)
+  return {
+    coin = tostring(club.coin), tili = club.tili, diamond = club.diamond, corps = clans.corps(club), signCount = #log,
+    emailStatus = day.called and 2 or 1, signLogList = log,
+    signList = list(KINDS, function(kind, type) return merge({type = type, addNum = 0, signStatus = day.kind and 2 or 1}, kind) end),
+    signCountList = list(CHESTS, function(content, id)
+      local need = SIGNS_A_CHEST * id
+      return {id = id, needCount = need, count = #log, signStatus = day.taken[id] and 2 or flag(#log >= need),
+              awardList = awardList(content)}
+    end),
+  }
+end
+
+answer[1977] = signPage
+
+answer[1978] = function(asked, club)
+  local day, clan = ofToday(club)
+  local kind = not day.kind and KINDS[asked.type] or refuse("今天已经签到过了")
+  spend{[kind.propId] = kind.propNum}
+  day.kind, clan.exp, club.clanPoints = asked.type, clan.exp + kind.exp, club.clanPoints + kind.corpsNum
+  return signPage(asked, club)
+end
+
+answer[1979] = function(asked, club)
+  if not find(signPage(asked, club).signCountList, {id = asked.awardId, signStatus = 1}) then refuse("还不能领取") end
+  ofToday(club).taken[asked.awardId] = true
+  gain(CHESTS[asked.awardId])
+  return signPage(asked, club)
+end
+
+answer[2063] = function(_, club) ofToday(club).called = true end
+
+-- ---- the exchange; the first companions have asked, and helped one another
+
+local function fragmentName(id) return row("common_debris_info", {id = id}).name end
+
+local function line(actor, id, receiver)
+  return merge(receiver and named(receiver, {}) or {}, {
+    giveTeamName = actor.teamName, giveChannel = actor.channel or 1, giveSid = actor.sid or 2, debrisId = id,
+    debrisName = fragmentName(id), corpsNum = receiver and GIFT_POINTS or 0, type = receiver and 2 or 1})
+end
+
+local function exchange(_, club)
+  local day, clan = ofToday(club)
+  local requests, log = {}, {}
+  local function add(team, id, members)
+    requests[#requests + 1] = named(team, merge({uid = team.uid, debrisId = id, needNum = NEED, num = count(id, FRAGMENT)}, members))
+    log[#log + 1] = line(team, id)
+  end
+  if day.asked then add(club, day.asked, {giveNum = 0, giveStatus = 2, myStatus = 1}) end
+  for place = 1, math.min(#WANTED, #clan.members) do
+    local team, id = rival(clan.members[place].n), WANTED[place]
+    local gave = day.given[team.uid]
+    add(team, id, {giveNum = place * 2 % (NEED + 1) + flag(gave), giveStatus = gave and 2 or 1, myStatus = 0})
+    local giver = gave and club or clan.members[place + 1] and rival(clan.members[place + 1].n)
+    if giver then log[#log + 1] = line(giver, id, team) end
+  end
+  return {corps = clans.corps(club), exchangeStatus = flag(not day.asked), awardStatus = 0, awardList = {}, teamList = log,
+          debrisList = requests}
+end
+
+answer[1980] = exchange
+
+answer[1981] = function(asked, club)
+  local day = ofToday(club)
+  if day.asked then refuse("今天已经发起过交换了") end
+  day.asked = (row("common_debris_info", {id = asked.debrisId}) or refuse("没有这种碎片")).id
+end
+
+answer[1982] = function(asked, club)
+  local request = find(exchange(asked, club).debrisList, {uid = asked.debrisUid, debrisId = asked.debrisId, giveStatus = 1})
+  if not request or request.giveNum >= NEED then refuse("请求已经结束", OUT_OF_DATE) end
+  spend{type = FRAGMENT, id = request.debrisId, num = 1}
+  ofToday(club).given[request.uid] = true
+  club.clanPoints = club.clanPoints + GIFT_POINTS
+  return exchange(asked, club)
+end
