@@ -2,6 +2,7 @@
 #include <cstdio>
 
 #include "sample/painter/boards.h"
+#include "sample/painter/competitions.h"
 #include "sample/painter/elements.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/shapes.h"
@@ -225,6 +226,7 @@ constexpr std::pair<std::string_view, Painter> kPanels[] = {
 }  // namespace
 
 void paintPanel(Canvas& canvas, const Picture& picture) {
+  if (paintCompetitionPanel(canvas, picture)) return;
   if (picture.is("clear")) return drawLabels(canvas, picture);
   if (paintSocietyBoard(canvas, picture)) return;
   if (paintSpecialBoard(canvas, picture)) return;

@@ -55,6 +55,16 @@ int seat(int group) {
   return column % 2 == 0 ? 50 + column - 7 * row : column + 1 + 7 * row;
 }
 
+int groupOfSeat(int place) {
+  if (place < 1 || place > kGroups) return 0;
+  const int row = (place - 1) / 7, column = (place - 1) % 7;
+  return 8 * column + (column % 2 == 0 ? 8 - row : row + 1);
+}
+
+std::string seatName(int place) {
+  return place < 1 || place > kGroups ? "" : letter('a', (place - 1) / 7 + 1) + std::to_string((place - 1) % 7 + 1);
+}
+
 std::string text(const MatchInfoVo& match, For reader) {
   switch (match.getMatchType()) {
     case 1:

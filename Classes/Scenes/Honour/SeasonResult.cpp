@@ -35,10 +35,10 @@ std::string groupCupStage(int stage, int group) {
   constexpr int kAcross = 7;
   if (stage == 8 || stage == 9) return word("zujuesai") + leg(stage - 7);
   if (stage == 10 || stage == 11) return word("zongjuesai");
-  const int seat = matchStage::seat(group), row = (seat + kAcross - 1) / kAcross, column = (seat - 1) % kAcross + 1;
+  const int seat = matchStage::seat(group), row = (seat + kAcross - 1) / kAcross;
   if (seat == 0 || stage > 7) return "";
-  if (stage == 1) return word("zuzige", letter('a', row), column);
-  if (stage <= 4) return word("zuyusai", letter('a', row), column) + leg(stage - 1);
+  if (stage == 1) return word("zuzige", matchStage::seatName(seat));
+  if (stage <= 4) return word("zuyusai", matchStage::seatName(seat)) + leg(stage - 1);
   return word("zufusai", letter('A', row)) + leg(stage - 4);
 }
 

@@ -5,12 +5,14 @@ local function replay(home, away, score)
                                           atkPlayerList = home.players, defPlayerList = away.players})
 end
 
-answer[1104] = function(_, club)
-  local home = eleven(rival(1))
-  local data = merge(replay(home, eleven(club), "1:3"),
-                     {luaMatchStatus = 1, atkNickName = home.teamName, defNickName = club.teamName})
-  merge(data.matchLog, {atkName = home.nickName, defName = club.nickName})
+local function watch(home, away, score)
+  local data = merge(replay(home, away, score), {atkNickName = home.teamName, defNickName = away.teamName})
+  merge(data.matchLog, {atkName = home.nickName, defName = away.nickName})
   return data
 end
 
+answer[1104] = function(_, club) return merge(watch(eleven(rival(1)), eleven(club), "1:3"), {luaMatchStatus = 1}) end
+
 answer[1108] = function(_, club) return replay(eleven(club), eleven(rival(2)), "2:1") end
+
+return {watch = watch}

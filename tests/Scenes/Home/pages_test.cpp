@@ -61,8 +61,8 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     const char *says, *asks;
   } pages[] = {{10, "本次乱斗你已参加过", ""},
                {1, "", ""},
-               {2, "即将开放", ""},
-               {3, "即将开放", ""},
+               {2, "", "1195"},
+               {3, "", "1195"},
                {4, "", "1026"},
                {5, "", ""},
                {6, "", ""},
@@ -89,7 +89,9 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     EXPECT_EQ(has("icons"), leadsToActivities);
     const bool leadsToLadder = page.tag == 4;
     EXPECT_EQ(has("btn_text_ttsc"), leadsToLadder);
-    if (leadsToActivities || leadsToLadder) back();
+    const bool leadsToCups = page.tag == 2 || page.tag == 3;
+    EXPECT_EQ(has("matchday"), leadsToCups);
+    if (leadsToActivities || leadsToLadder || leadsToCups) back();
   }
 }
 

@@ -25,10 +25,12 @@ void PrizeList::showRow(Widget& line, size_t index) {
   const PrizeBand& band = bands_[index];
   auto* row = line.add(make<ImageView>(kind_.background), kind_.left, 0);
   row->setAnchor(0, 0);
-  if (band.titlePicture.empty())
-    row->add(make<TextView>(titleOf(band), kind_.fontSize), kind_.title)->setAnchor(0, 0.5f);
-  else
+  if (!band.titlePicture.empty())
     row->add(make<ImageView>(band.titlePicture), kind_.title)->setAnchor(0, 0.5f);
+  else if (kind_.titleMiddle != 0)
+    row->add(make<TextView>(titleOf(band), kind_.fontSize), kind_.titleMiddle, kind_.title.y);
+  else
+    row->add(make<TextView>(titleOf(band), kind_.fontSize), kind_.title)->setAnchor(0, 0.5f);
   GoodsRow goods = kind_.goods;
   if (!band.picture.empty()) {
     row->add(make<ImageView>(band.picture), kind_.picture);

@@ -19,7 +19,8 @@ struct PrizeBand {
 struct PrizeKind {
   const char* background = "panel010.png";
   float left = 10, height = 136;
-  Vec title{20, 112};  // its left end
+  Vec title{20, 112};     // its left end
+  float titleMiddle = 0;  // not 0: a title in words is centred on this x
   float fontSize = 16;
   Vec picture{55, 48};
   GoodsRow goods{.first = {56, 48}, .width = 65, .step = 75};

@@ -1,0 +1,12 @@
+#pragma once
+#include "Base/TextKey.h"
+
+template <class... A>
+std::string competitionText(const std::string& key, const A&... arguments) {
+  return TextKey{"match.xml", key.c_str()}.text(arguments...);
+}
+
+// "A" for group 1; nothing beyond the alphabet.
+inline std::string groupLetter(int group, char first = 'A') {
+  return group >= 1 && group <= 26 ? std::string(1, static_cast<char>(first + group - 1)) : "";
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+// What the cup hub tells the home screens of the cups. Each opens on the stage of its tag.
+
+struct AssociationCupWish {  // door "MatchCupZuxieLayer"
+  int stageTag;              // 100 qualification, 101 preliminaries, 102 intermediate stage, 103 final
+  int group, fall;
+};
+
+struct ChampionsCupWish {  // door "MatchCupGuanjunHome"
+  int stageTag;            // 1 group stage, 2 knock-out, 3 final, 4 qualification
+  int group, level, finalGroup, fall;
+};
+
+struct AllianceCupWish {  // door "MatchCupLianmengHome"
+  int stageTag;           // 1 knock-out, 2 intermediate stage, 3 final
+  int group;
+};

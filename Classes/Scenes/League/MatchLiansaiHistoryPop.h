@@ -1,0 +1,19 @@
+#pragma once
+#include "Model/Competition/CompetitionRecords.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// The winners of the league's past seasons.
+class MatchLiansaiHistoryPop : public Pop {
+ public:
+  static MatchLiansaiHistoryPop* show(const Dictionary<HistoryRankVo>& seasons) {
+    return over(stage::running(), make<MatchLiansaiHistoryPop>(seasons), 100);
+  }
+  explicit MatchLiansaiHistoryPop(const Dictionary<HistoryRankVo>& seasons);
+  bool init() override;
+
+  static void showSeason(Widget& row, const HistoryRankVo& season);  // in a row of 450 x 46
+
+ private:
+  void showRow(Widget& row, size_t index) { showSeason(row, *seasons_[index]); }
+  std::vector<Ref<HistoryRankVo>> seasons_;
+};

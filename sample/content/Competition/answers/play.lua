@@ -1,0 +1,162 @@
+-- Matches of leagues and cups whose fixtures, tables, brackets and replays agree. A side is a number: 0 is the club, n is
+-- rival(n), up to 999. A match's id holds both sides and its score, so the replay needs nothing else.
+--   local play = require "Competition/play"
+--   local weeks = play.weeks({1, 2, 3, 0}, 4)                      -- six weeks, four of them played
+--   return {chamCupMatch = play.schedule(weeks, {time = "20:00"}), chamCupRank = play.table(weeks),
+--           chamCupFinalMatch = play.bracket({1, 2, 3, 4, 5, 6, 7, 0}, 2, {legs = 2}), cupAward = play.awards(6)}
+--   play.replays(1337)                                             -- another command that replays by "matchId"
+local show = require "Show"
+
+local play = {OWN = 0}
+
+local SCORES = {"2:1", "1:1", "3:2", "1:3", "1:2"}
+local DRAW, FIRST_ID = 2, 10000000
+
+function play.team(side) return side == play.OWN and theClub() or rival(side) end
+
+local function named(prefix, side)
+  if not side then return {[prefix .. "Uid"] = "0", [prefix .. "Name"] = "", [prefix .. "Icon"] = 0} end
+  local team = play.team(side)
+  return {[prefix .. "Uid"] = team.uid, [prefix .. "Name"] = team.teamName, [prefix .. "Icon"] = team.icon}
+end
+
+-- homeUid, homeName, homeIcon and the same of the visitors; a side that is nil is not known yet.
+function play.sides(home, away) return merge(named("home", home), named("visiting", away)) end
+
+-- matchId, homeScore, visitingScore: all 0 until it is played. The round decides the score; "decisive": no draw.
+function play.result(home, away, round, played, decisive)
+  if not played then return {matchId = 0, homeScore = 0, visitingScore = 0} end
+  local score = (home * 7 + away * 3 + home * away + round) % #SCORES + 1
+  if decisive and score == DRAW then score = 1 end
+  local goals = numbers(SCORES[score])
+  return {matchId = FIRST_ID + home * 10000 + away * 10 + score, homeScore = goals[1], visitingScore = goals[2]}
+end
+
+-- Sides and result, with the "id" for its preview.
+function play.match(home, away, round, played, decisive)
+  return merge({id = round * 1000000 + (home or 0) * 1000 + (away or 0)}, play.sides(home, away),
+               play.result(home, away, round, played, decisive))
+end
+
+-- ---- groups
+
+-- Everyone meets everyone twice: for each week a list of {home, away, match}. The number of sides is even; the last
+-- one meets the others in their order.
+function play.weeks(sides, weeksPlayed)
+  local others, weeks = #sides - 1, {}
+  for week = 1, 2 * others do
+    local turn = (week - 1) % others
+    weeks[week] = list(range(0, (others - 1) / 2), function(apart)
+      local home = apart == 0 and sides[#sides] or sides[(turn + apart) % others + 1]
+      local away = sides[(turn - apart) % others + 1]
+      if (turn % 2 == 0) ~= (week > others) then home, away = away, home end
+      return {home = home, away = away, match = play.match(home, away, week, week <= weeksPlayed)}
+    end)
+  end
+  return weeks
+end
+
+-- {week, matchList} of each; "more" is what each fixture has besides, or a function(week, pairing) that gives it.
+function play.schedule(weeks, more)
+  return list(weeks, function(pairings, week)
+    return {week = week, matchList = list(pairings, function(pairing)
+      return merge({status = flag(pairing.home == play.OWN or pairing.away == play.OWN)}, pairing.match,
+                   type(more) == "function" and more(week, pairing) or more)
+    end)}
+  end)
+end
+
+-- The table after the weeks that are played, from the top; and the side of each row.
+function play.table(weeks)
+  local lines = {}
+  local function count(side, goals, against, played)
+    if not lines[side] then
+      local team = play.team(side)
+      lines[side] = {uid = team.uid, teamName = team.teamName, teamIcon = team.icon, win = 0, draw = 0, fail = 0, goal = 0,
+                     fumble = 0, privilege = 0, leagueRank = 0,
+                     honorList = side % 4 == 1 and {{id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"}} or {}}
+    end
+    local line, outcome = lines[side], goals > against and "win" or goals < against and "fail" or "draw"
+    line[outcome], line.goal, line.fumble = line[outcome] + flag(played), line.goal + goals, line.fumble + against
+    line.clean, line.score = line.goal - line.fumble, 3 * line.win + line.draw
+  end
+  for _, pairings in ipairs(weeks) do
+    for _, pairing in ipairs(pairings) do
+      local match = pairing.match
+      count(pairing.home, match.homeScore, match.visitingScore, match.matchId > 0)
+      count(pairing.away, match.visitingScore, match.homeScore, match.matchId > 0)
+    end
+  end
+  local order = list(lines, function(_, side) return side end)
+  table.sort(order, function(a, b)
+    if lines[a].score ~= lines[b].score then return lines[a].score > lines[b].score end
+    if lines[a].clean ~= lines[b].clean then return lines[a].clean > lines[b].clean end
+    return a < b
+  end)
+  return list(order, function(side, rank) return merge(lines[side], {rank = rank}) end), order
+end
+
+-- ---- knock-out
+
+local function day(daysAhead) return date(now() + daysAhead * DAY, "%m-%d") end
+
+local function single(home, away, round, played, daysAhead, time)
+  local match = merge(play.match(home, away, round, played, true), {matchDate = day(daysAhead), matchTime = time})
+  return match, played and (match.homeScore > match.visitingScore and home or away) or nil
+end
+
+local function twoLegs(home, away, round, played, daysAhead, time)
+  local tie = merge(play.sides(home, away), {matchId3 = 0, homeScore3 = 0, visitingScore3 = 0, matchDate3 = "", matchTime3 = ""})
+  for leg, result in ipairs{play.result(home, away, 2 * round, played), play.result(away, home, 2 * round + 1, played)} do
+    for name, value in pairs(merge(result, {matchDate = day(2 * daysAhead + leg - 1), matchTime = time})) do
+      tie[name .. leg] = value
+    end
+  end
+  if not played then return tie end
+  local lead = tie.homeScore1 + tie.visitingScore2 - tie.visitingScore1 - tie.homeScore2
+  if lead == 0 then lead = tie.visitingScore2 - tie.visitingScore1 end
+  if lead == 0 then merge(tie, {matchId3 = 1, homeScore3 = 5, visitingScore3 = 4}) end
+  return tie, lead >= 0 and home or away
+end
+
+-- {matchvo1 ... matchvo8} of eight sides after 0 to 3 rounds, and the winner once there is one.
+-- how: {legs = 2, time = "20:00", more = function(home, away) giving what a tie has besides}.
+function play.bracket(sides, roundsPlayed, how)
+  how = how or {}
+  local entrants, ties = {unpack(sides, 1, 8)}, {}
+  for place = 1, 8 do
+    local round = place <= 4 and 1 or place <= 6 and 2 or place - 4
+    local home, away = entrants[2 * place - 1], entrants[2 * place]
+    local tie, winner = (how.legs == 2 and twoLegs or single)(home, away, round, round <= math.min(roundsPlayed, 3),
+                                                             round - roundsPlayed - 1, how.time or "20:00")
+    ties["matchvo" .. place], entrants[8 + place] = merge(tie, how.more and how.more(home, away) or {}), winner
+  end
+  return ties, entrants[15]
+end
+
+-- ---- awards and replays
+
+-- So many bands of {level, awardList}, ever poorer; "key": another name for the level.
+function play.awards(bands, key, worth)
+  return list(range(1, bands), function(level)
+    local share = (bands + 1 - level) * (worth or 1)
+    local given = {{id = DIAMOND, num = 50 * share}, {id = COIN, num = 20000 * share}, {id = 717, num = 5 * share},
+                   {id = 706, num = share}, {id = 701, num = share}}
+    return {[key or "level"] = level, awardList = goods{unpack(given, 1, math.max(2, 6 - level))}}
+  end)
+end
+
+function play.replay(matchId)
+  local code = matchId - FIRST_ID
+  local home, away = play.team(math.floor(code / 10000)), play.team(math.floor(code / 10) % 1000)
+  return show.watch(eleven(home), eleven(away), SCORES[code % 10] or refuse("没有这场比赛"))
+end
+
+function play.replays(command)
+  when(command, function(asked) return type(asked.matchId) == "number" and asked.matchId >= FIRST_ID end,
+       function(asked) return play.replay(asked.matchId) end)
+end
+
+play.replays(1104)
+
+return play

@@ -1,8 +1,0 @@
-#include "Scenes/League/MatchLiansaiLineup.h"
-#include "sample/world/screen.h"
-
-namespace {
-
-const Screen leagueLineup{"league lineup", +[] { return make<MatchLiansaiLineup>(); }};
-
-}  // namespace
