@@ -1,5 +1,5 @@
-#include "Control/LayerController.h"
 #include "Scenes/Competition/FixtureList.h"
+#include "Scenes/Cups/MatchCupGuanjunRank.h"
 #include "Scenes/League/MatchCupLayer.h"
 #include "Scenes/League/MatchLianSaiHomeLayer.h"
 #include "Scenes/Show/MatchUtil.h"
@@ -194,6 +194,20 @@ TEST_F(LeagueWalk, TheHubIsClosedBelowLevelTwentyAndBetweenSeasons) {
   EXPECT_EQ(text("league"), "暂无参赛资格");
   EXPECT_TRUE(shows("资格赛h1组") && shows("尚未开启"));
   EXPECT_EQ(find("out of the cup").size(), 1u);
+}
+
+TEST_F(LeagueWalk, AChampionsGroupIsNamedByItsLetterAndMarksARowWithoutAClub) {
+  Dictionary<LeagueRankVo> rows;
+  for (const int rank : {4, 5}) rows.need(rank).setRank(rank);
+  rows.at(4)->setTeamName("银杉镇");
+  show(make<WidgetLayer>())->add(make<MatchCupGuanjunRank>())->setParam(3, rows);
+  go("groups");
+  EXPECT_EQ(text("group title"), "小组赛C组");
+  EXPECT_TRUE(node("no club")->isBelow(node("table")->find("row 2")));
+  EXPECT_EQ(node("4")->color(), colors::white);
+  EXPECT_EQ(node("5")->color(), colors::black);
+  turnWheel(1.2f);
+  EXPECT_EQ(text("group title"), "小组赛D组");
 }
 
 TEST_F(LeagueWalk, ItsLessonEndsInTheHub) {
