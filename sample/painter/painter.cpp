@@ -35,6 +35,7 @@ constexpr std::pair<std::string_view, Painter> kPainters[] = {{"background", pai
                                                               {"panel", paintPanel},
                                                               {"pop", paintPop},
                                                               {"tab", paintTab},
+                                                              {"town", paintTown},
                                                               {"word", paintWord}};
 
 Painter painterOf(std::string_view family) {

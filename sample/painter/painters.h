@@ -24,6 +24,7 @@ void paintMark(Canvas& canvas, const Picture& picture);
 void paintPanel(Canvas& canvas, const Picture& picture);
 void paintPop(Canvas& canvas, const Picture& picture);
 void paintTab(Canvas& canvas, const Picture& picture);
+void paintTown(Canvas& canvas, const Picture& picture);
 void paintWord(Canvas& canvas, const Picture& picture);
 
 }  // namespace painter

@@ -1,22 +1,16 @@
 #pragma once
-#include "Model/Readers/Balances.h"
-#include "Net/BaseModel.h"
+#include "Model/Stadium/BuildingModel.h"
 
 // The infirmary: the building, its medical packs, and the players in it.
-class InfirmaryModel : public BaseModel {
+class InfirmaryModel : public BuildingModel {
  public:
-  FIELD(int, InfirmaryStatus)  // 1: an upgrade runs
-  FIELD(int, InfirmaryLevel)   // 0: not built
-  FIELD(int, InfirmaryTime)    // seconds until the upgrade ends
-  FIELD(long long, CurCoin)    // after an upgrade; after its finish the diamonds are in getDiamond()
-  FIELD(int, PropNum)          // packs just collected
-  FIELD(int, FacPkgNum)        // ordinary and senior packs left after a cure
+  InfirmaryModel() : BuildingModel({.info = 1231, .upgrade = 1232, .finish = 1233}) {}
+
+  FIELD(int, PropNum)    // packs just collected
+  FIELD(int, FacPkgNum)  // ordinary and senior packs left after a cure
   FIELD(int, SenFacPkgNum)
   FIELD(int, InfiPlayerCuer)  // after a discharge: for the red dot
 
-  bool getInfo(Call<> done) { return post(1231, &InfirmaryModel::onGetInfoCb, done); }
-  bool upgreade(Call<> done) { return post(1232, &InfirmaryModel::onUpgreadeCb, done); }
-  bool finish(Call<> done) { return post(1233, &InfirmaryModel::onFinishCb, done); }
   bool getAllFacPkg(Call<> done) { return post(1236, &InfirmaryModel::onGetAllFacPkg, done); }
   bool curePlayer(long long id, int hours, Call<> done) {
     return post(1914, {{"playerId", id}, {"treatHour", hours}}, &InfirmaryModel::onCurePlayerCb, done);
@@ -26,13 +20,6 @@ class InfirmaryModel : public BaseModel {
   }
 
  private:
-  void onGetInfoCb(const Json::Value& data) {
-    setInfirmaryStatus(integer(data, "status"));
-    setInfirmaryLevel(integer(data, "level"));
-    setInfirmaryTime(integer(data, "levelTime"));
-  }
-  void onUpgreadeCb(const Json::Value& data) { setCurCoin(coinsAfter(data)); }
-  void onFinishCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
   void onGetAllFacPkg(const Json::Value& data) { setPropNum(integer(data, "addNum")); }
   void onCurePlayerCb(const Json::Value& data) {
     setFacPkgNum(integer(data, "propNum"));

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Home/HomeRequests.h"
+#include "Model/Stadium/StadiumModel.h"
 #include "Scenes/CardInfo/CardScreen.h"
 #include "Scenes/CardInfo/StatusRow.h"
 

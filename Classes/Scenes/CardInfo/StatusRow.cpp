@@ -98,10 +98,10 @@ void StatusRow::woundBtnCallback() {
 
 void StatusRow::onInfirmaryCb(InfirmaryModel& model) {
   if (CommonTip::showFailure(model)) return;
-  if (model.getInfirmaryLevel() < 1) {
+  if (model.state.level < 1) {
     CommonTip::show(cardText("infirm_tip"));
     return;
   }
-  user().teamInfo.setInfirmaryLevel(model.getInfirmaryLevel());
+  user().teamInfo.setInfirmaryLevel(model.state.level);
   if (isOnStage()) openScreen("InfirmaryLayer", PlayerWish{.id = id_});
 }

@@ -1,10 +1,10 @@
 #pragma once
 #include <set>
 
-#include "Model/Home/HomeRequests.h"
-#include "Model/Matches/MatchCoverModel.h"
-#include "Model/League/MatchesLianSaiModel.h"
 #include "Model/Home/MatchShowModel.h"
+#include "Model/League/MatchesLianSaiModel.h"
+#include "Model/Matches/MatchCoverModel.h"
+#include "Model/Stadium/StadiumModel.h"
 #include "Net/Pending.h"
 #include "engine/ui/scroll.h"
 

@@ -1,9 +1,10 @@
 #include "Scenes/Stadium/NewsCenter.h"
 
 #include "Base/ConfigInfo.h"
-#include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Stadium/NewsCenterLayer.h"
 #include "Util/Helpers/RichStringParser.h"
 
 namespace {
@@ -95,5 +96,5 @@ void NewsCenter::setNewsInfoShow(bool open) {
 
 void NewsCenter::openNews() {
   if (news_) news_->setHeadStatus(0);
-  openScreen("NewsCenterLayer");
+  LayerController::getInstance()->pushSubLayer(make<NewsCenterLayer>());
 }

@@ -1,3 +1,11 @@
 function start.infirmary() return {level = by{newcomer = 0, manager = 3, veteran = 5}} end
 
-answer[1231] = function(_, club) return {status = 0, level = club.infirmary.level, levelTime = 0} end
+-- The packs that wait to be collected from the grounds.
+function start.readyPacks() return {num = by{newcomer = 0, manager = 0, veteran = 3}} end
+
+answer[1236] = function(_, club)
+  local num = club.readyPacks.num
+  club.readyPacks.num = 0
+  gain{[735] = num}
+  return {addNum = num}
+end

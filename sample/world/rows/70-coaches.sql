@@ -34,19 +34,19 @@ with recursive l(level) as (select 1 union all select level + 1 from l where lev
 select level, level, level * 25, level * 2, 1065, 2 + level, 1066, level / 3 from l;
 
 insert into common_coach_hall (id, level, "desc", coin, level_time, diamond, icon)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
-select level, level, iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || (level * 2) || '%'), 20000 * level * level, 5 * level * level,
-  1, 1 + level / 5 from l;
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 12)
+select level, level, level || '级：' || iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || (level * 2) || '%'), 20000 * level * level, 5 * level * level,
+  1, level from l;
 -- Type 1: places of the coach team, 2: training places, 3: recruiting places.
 insert into common_coach_hall_bit (id, type, coach_type, level)
 with recursive p(place) as (select 1 union all select place + 1 from p where place < 6)
-select type * 10 + place, type, place, 1 + (place - 1) * iif(type = 2, 3, 2)
+select type * 10 + place, type, place, min(12, 1 + (place - 1) * iif(type = 2, 3, 2))
 from p, (select 1 as type union all select 2 union all select 3) where place < 6 or type = 3;
 
 -- Office staff in four departments; post 1 leads, post 2 assists.
 insert into common_manager_building (id, level, open_level, "desc", coin, level_time, diamond, icon)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
-select level, level, level, '可聘用更多职员，职员效果提升', 15000 * level * level, 4 * level * level, 1, 1 + level / 5 from l;
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 9)
+select level, level, level, level || '级：' || iif(level = 6, '各部门增设助理职位', '可聘用更出色的职员'), 15000 * level * level, 4 * level * level, 1, level from l;
 create temp table department (id integer, name text, type integer, gain text, about text);
 insert into department values
   (1, '教练组', 1, '教练加成', '提升教练团队的加成'), (2, '财务部', 2, '球场收入', '提升球场与商店的收入'),

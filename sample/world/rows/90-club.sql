@@ -3,17 +3,18 @@ create temp table level20 (level integer);
 insert into level20 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20) select level from l;
 
 insert into common_ad_center (id, level, size, icon, "desc", condition, coin, level_time, diamond, gain_fans)
-select level, level, (level * 40) || '平方米', 1 + level / 5, '每日吸引球迷 ' || (level * 120) || ' 人', level * level * 500, 18000 * level * level,
-  4 * level * level, 1, level * 120 from level20;
+select level, level, (level * 40) || '平方米', level, level || '级：每日吸引球迷 ' || (level * 120) || ' 人', level * level * 500, 18000 * level * level,
+  4 * level * level, 1, level * 120 from level20 where level <= 5;
 insert into common_fans_shop (id, level, icon, "desc", coin, require_fans, level_time, diamond, base_flow)
-select level, level, 1 + level / 5, '客流量提升到每小时 ' || (level * 60) || ' 人', 16000 * level * level, level * level * 400, 4 * level * level, 1, level * 60
-from level20;
+select level, level, level, level || '级：每小时客流 ' || (level * 60) || ' 人', 16000 * level * level, level * level * 400, 4 * level * level, 1, level * 60
+from level20 where level <= 9;
 insert into common_medical_room (id, level, icon, "desc", coin, level_time, diamond, make_time)
-select level, level, 1 + level / 5, '治疗速度提升 ' || (level * 3) || '%', 15000 * level * level, 4 * level * level, 1, 240 - level * 8 from level20;
+select level, level, level, level || '级：治疗速度提升 ' || (level * 3) || '%', 15000 * level * level, 4 * level * level, 1, 240 - level * 8
+from level20 where level <= 12;
 insert into common_field (id, club_id, level, field_name, icon, "desc", level_coin, complete_diamond, level_time, max_coin, produce_coin,
   add_type, add_value)
 select c.id * 100 + level, c.id, level, name || case when level < 6 then '训练场' when level < 12 then '球场' when level < 18 then '体育场' else '大球场' end,
-  25000 + level / 5, '可容纳 ' || (level * 4000) || ' 名观众', 25000 * level * level, 1, 6 * level * level, level * 60000, level * 40, 1, level * 60
+  2109000 + level, '球队的主场，可容纳 ' || (level * 4000) || ' 名观众。门票收入会不断累积，记得按时领取。', 20000 * level * level, 1, 6 * level * level, level * 60000, level * 40, 1, level * 60
 from common_team_club c, level20;
 
 insert into common_club_skill_data

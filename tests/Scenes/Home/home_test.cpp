@@ -39,10 +39,10 @@ TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
   step(2);
   const Vec way = middle("StadiumSceneModify") - centre;
   const float far = std::hypot(way.x, way.y);
-  EXPECT_FALSE(shows("即将开放"));
+  EXPECT_FALSE(has("grounds"));
   tapAt(centre + way * ((far + node("StadiumSceneModify")->height() / 2 - 6) / far));
   step(0.3f);
-  EXPECT_TRUE(shows("即将开放"));
+  EXPECT_TRUE(has("grounds"));
 }
 
 // Also while its pages turn, and without anything new for the hardware once all has been seen.

@@ -12,8 +12,6 @@
 namespace goodsSources {
 namespace {
 
-constexpr int kGroundsZ = 101;
-
 enum Feature { Career = 1, Activity, Store, Matches, Training, Grounds, Daily, GreenShade, LegendStory };
 
 struct Lock {
@@ -92,8 +90,8 @@ void jump(const std::string& jumpTag, const Place& from) {
       if (to.page == 1) openScreen("DecomposeLayer", 0, true);
       return;
     case Grounds:
-      if (isHere || !openScreen("StadiumSceneModify", 0, true)) return;
-      return LayerController::getInstance()->getCurLayer()->setZ(kGroundsZ);
+      if (!isHere) openScreen("StadiumSceneModify", 0, true);
+      return;
     case Daily:
       return openHub("EveryDayLayer", tabOf(kDailyTabs, to.page), isHere);
     case GreenShade:

@@ -5,7 +5,7 @@ return function(data, club)
     lotteryCount = 2, bargodCount = 1, starNum = 118,
     cheerleadingStatus = 1, dayTaskCount = 2, mallVipStatus = 1, formationStatus = 1,
     clubAdd = 1500, privilegeDay = 12, leagueRank = 3,
-    guildStatus = 1, fieldLevel = 8, fansShopLevel = 5, clubAddId = club.icon,
+    guildStatus = 1, clubAddId = club.icon,
   })
 
   data.clubSkillAdd = {

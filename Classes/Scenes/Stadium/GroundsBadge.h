@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/scene/actions.h"
+#include "engine/ui/widgets.h"
+
+// Marks a building of the grounds where there is something to do. It is made hidden, and pulses while it is shown.
+class GroundsBadge : public ImageView {
+ public:
+  explicit GroundsBadge(const char* name) {
+    setName(name);
+    setVisible(false);
+  }
+  void onEnter() override {
+    ImageView::onEnter();
+    pulse();
+  }
+  void show(const char* picture) {  // none hides it
+    if (picture) load(picture);
+    setVisible(picture != nullptr);
+    pulse();
+  }
+
+ private:
+  void pulse() {
+    if (!isVisible()) return stopActions();
+    if (!isActing()) run(act::forEver(act::sequence({act::scaleTo(0.4f, 1.1f), act::scaleTo(0.6f, 1)})));
+  }
+};

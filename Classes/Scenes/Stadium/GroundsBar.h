@@ -1,0 +1,23 @@
+#pragma once
+#include "engine/draw/sprite.h"
+
+class LabelCoin;
+
+// The bar above the grounds, with the club's name and its money.
+class GroundsBar : public Sprite {
+ public:
+  GroundsBar() : Sprite("sd_bar.png") {}
+  bool init() override;
+  void onEnter() override;
+
+  // The team has so much now: the label counts up or down to it.
+  void bookCoins(long long total);
+  void bookDiamonds(int total);
+
+ private:
+  LabelCoin* addAmount(const char* key, int currency, float x);
+  void count(LabelCoin& label, int from, int to);
+  void showMoney();
+
+  LabelCoin *coins_ = nullptr, *diamonds_ = nullptr;
+};

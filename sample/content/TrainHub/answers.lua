@@ -1,0 +1,1 @@
+answer[2288] = {}  -- the team's power is added up anew
