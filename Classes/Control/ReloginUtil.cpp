@@ -7,6 +7,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/ClanUserData.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -22,6 +23,7 @@ void forgetLogin() {
   TipUtil::getInstance()->purgeSelf();
   CrossServerUtil::getInstance()->purgeSelf();
   PlayerUtil::getInstance()->purgeSelf();
+  ClanUserData::getInstance()->purgeSelf();
   EuroCupData::getInstance()->purgeSelf();
   UserData::getInstance()->purgeSelf();
   LayerController::getInstance()->purgeSelf();

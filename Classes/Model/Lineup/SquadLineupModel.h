@@ -4,9 +4,7 @@
 #include "Net/BaseModel.h"
 
 // The commands by which one competition keeps its lineup:
-//   constexpr LineupRequests kClanRequests{.load = 1735, .save = 1736, .swap = 1737, .takeOff = 1738,
-//                                          .loaded = &readClanLineup};
-//   request_.send(this, &Page::onSaved, &SquadLineupModel::save, kClanRequests, formationId, ids);
+//   request_.send(this, &Page::onSaved, &SquadLineupModel::save, ClanLineupModel::kRequests, formationId, ids);
 struct LineupRequests {
   int load = 0, save = 0, swap = 0, takeOff = 0;      // 0: there is no such command
   bool (*loaded)(const Json::Value& data) = nullptr;  // reads into the squad; false: malformed, and nothing was written

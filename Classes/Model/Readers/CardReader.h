@@ -11,7 +11,7 @@
 //   form.specialClub = integer(data, "icon");
 //   readLineup(list(data, "playerList"), form, lineupDic);   // by position
 //
-//   CardForm form = CardForm::squad(&store.reformAddDic, &store.honourRecordDic);  // a squad whose power is computed
+//   CardForm form = CardForm::squad(&store.reformAddDic, &store.honorPlayerDic);  // a squad whose power is computed
 //   form.more = kRented;                                     // members that only this answer has
 //   readCards(list(data, "playerBattleInstance"), form, store.playerDic);          // by instance id
 //

@@ -245,7 +245,7 @@ void InfoPage::showSkill(const PlayerInstanceVo& player) {
 }
 
 void InfoPage::showHonour(const PlayerInstanceVo& player, int honourLevel) {
-  honourLines_[0]->setText(player.getZonghe());
+  honourLines_[0]->setText(look_.clanRating ? player.getZonghe3() : player.getZonghe());
   honourLines_[1]->setText(typeName(player));
   honourLines_[2]->setText(format(cardText("info_levelTip"), honourLevel));
 }
@@ -296,8 +296,8 @@ void InfoPage::updateSkinStatus() {
   const bool skins = look_.skins && screen().card().showSkinEnable &&
                      PlayerUtil::getInstance()->getPlayerSkinStatus(shown().getAcademyId() > 0 ? kAcademySkins
                                                                                                : shown().getPlayerId());
-  skinBtn_->setVisible(skins);
-  bigCard_->setTouchEnabled(skins);
+  skinBtn_->setVisible(skins && look_.skinScreen);
+  bigCard_->setTouchEnabled(skins && (look_.skinScreen || shown().getSkinId() > 0));
 }
 
 void InfoPage::cardTapped() {
@@ -305,7 +305,7 @@ void InfoPage::cardTapped() {
   if (shown().getAcademyId() <= 0 && !user().isPlayerHasSkin(shown().getSkinId())) return;
   // The page's foot is 140 above the window's; the pop starts a little higher than the card.
   const Vec from = sheet_->toWorld(bigCard_->position()) + Vec{0, 162 - 140};
-  openScreen("PlayerSkinPop", SkinPopWish{.from = from, .player = shown()});
+  openScreen("PlayerSkinPop", SkinPopWish{.from = from, .player = shown(), .ratingChoice = look_.clanRating});
 }
 
 void InfoPage::enterSkinLayer() { openScreen("PlayerSkinLayer", SkinWish{.player = shown()}); }

@@ -14,6 +14,8 @@ struct InfoLook {
   bool honourBlock = false;  // rating, type and honour level above the skill, and no favour
   bool honourSkill = false;  // the skill has its highest value, and whoever has none shows that of the honour players
   bool skins = true;         // where the card allows them
+  bool skinScreen = true;    // else there is only the pop of the skin that he wears
+  bool clanRating = false;   // the honour block and that pop show getZonghe3()
   bool skillBreak = true;    // where the card can be managed
   bool bindMark = true;      // in the honour block of the user's own player
   bool fullFavour = true;    // see PlayerFetterItem

@@ -28,12 +28,12 @@ void StatusRow::show(const PlayerInstanceVo& player) {
   id_ = player.getId();
   x_ = 0;
   const int condition = player.getZhuangTai();
-  const bool injured = player.getWound() == 1 || player.getWound() == 2;
+  const bool injured = look_.troubles && (player.getWound() == 1 || player.getWound() == 2);
   if (injured || (condition >= 1 && condition <= kBestCondition)) {
     putText(*this, cardText("zi_zt"), -5, kStatusY, kCaption, kStatusFont);
     injured ? addInjury(player) : addCondition(condition);
   }
-  addBooking(player);
+  if (look_.troubles) addBooking(player);
   if (look_.clubCards && condition != kBestCondition) addClubCards(player);
 }
 

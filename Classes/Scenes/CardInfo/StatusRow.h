@@ -11,6 +11,7 @@ class StatusRow : public Node {
   struct Look {
     bool inMatches = false;  // injuries and bookings last for matches of a campaign, and no infirmary helps
     bool clubCards = true;
+    bool troubles = true;  // injuries and bookings
   };
   static constexpr Color kCaption{243, 226, 0};
 

@@ -44,9 +44,7 @@ bool TrainingActions::init() {
   if (PlayerUtil::getInstance()->isSeniorReformPlayer(playerId))
     buttons_[cardTraining::Remould]->loadStem("newcard_info_best_gaizao");
 
-  jianjieBtn_ = screen_.addScreenButton(GmControl::createUIButton("jianjie"), CardScreen::kMiddleButton);
-  peiyangBtn_ = screen_.addScreenButton(GmControl::createUIButton("peiyang"), CardScreen::kMiddleButton);
-  for (Button* button : {jianjieBtn_, peiyangBtn_}) button->onTap(this, &TrainingActions::switchTapped);
+  addSwitch();
   juexingBtn_ = screen_.addScreenButton(GmControl::createImageUIButton("btn_text_qyjx.png"), CardScreen::kRightButton);
   juexingBtn_->setName("awaken");
   juexingBtn_->onTap(this, &TrainingActions::juexingEvent);
@@ -63,18 +61,6 @@ void TrainingActions::update() {
   const std::array progress{player.getLevel(),     player.getStar(),     player.getGradation(),  player.getRAtkLevel(),
                             player.getRDefLevel(), player.getRGkLevel(), player.getBreachLevel()};
   if (std::exchange(progress_, progress) != progress) showButtons();
-}
-
-void TrainingActions::describe(bool describes) {
-  page_.showActions(!describes);
-  jianjieBtn_->setVisible(!describes);
-  peiyangBtn_->setVisible(describes);
-}
-
-void TrainingActions::switchTapped(Widget* button) {
-  describe(button == jianjieBtn_);
-  screen_.scrollTo(page_);
-  page_.scrollToActions();
 }
 
 void TrainingActions::train(Widget* button) {

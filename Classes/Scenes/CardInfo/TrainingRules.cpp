@@ -28,6 +28,11 @@ void offerLevels(const Facts& f, Offers& offers) {
   if (offers == Offers{}) offers[LevelUp] = f.level < levelCap(f.star) ? Offer::Open : Offer::Max;
 }
 
+bool isSublimedFully(const PlayerInstanceVo& player) {
+  return player.getRAtkLevel() == kMostSublimation && player.getRDefLevel() == kMostSublimation &&
+         player.getRGkLevel() == kMostSublimation;
+}
+
 }  // namespace
 
 Facts factsOf(const PlayerInstanceVo& player) {
@@ -41,8 +46,7 @@ Facts factsOf(const PlayerInstanceVo& player) {
   return {.level = player.getLevel(),
           .star = player.getStar(),
           .gradation = player.getGradation(),
-          .sublimedFully = player.getRAtkLevel() == kMostSublimation && player.getRDefLevel() == kMostSublimation &&
-                           player.getRGkLevel() == kMostSublimation,
+          .sublimedFully = isSublimedFully(player),
           .evolveOpen = teamLevel >= kEvolveLevel,
           .sublimeOpen = open(kSublimeFeature),
           .promoteOpen = open(kPromoteFeature),
@@ -65,6 +69,20 @@ Offers offersFor(const Facts& f) {
     offers[Sublime] = f.sublimeOpen && f.sublimedFully ? Offer::Max : openIf(f.sublimeOpen);
   offers[Promote] = f.promoteOpen && f.gradation >= kMostGradation ? Offer::Max : openIf(trained && f.promoteOpen);
   offers[Develop] = openIf(trained && f.developOpen);
+  return offers;
+}
+
+Offers refusedOffers(const PlayerInstanceVo& player, int teamLevel) {
+  constexpr int kSublimesFrom = 68, kPromotesFrom = 32;
+  const auto until = [](bool most) { return most ? Offer::Max : Offer::Open; };
+  Offers offers{};
+  offers[LevelUp] = until(player.getLevel() >= levelCap(player.getStar()));
+  if (player.getStar() < kTopStar)
+    offers[Evolve] = Offer::Open;
+  else
+    offers[Sublime] = until(teamLevel >= kSublimesFrom && isSublimedFully(player));
+  offers[Promote] = until(teamLevel >= kPromotesFrom && player.getGradation() >= kMostGradation);
+  offers[Develop] = Offer::Open;
   return offers;
 }
 

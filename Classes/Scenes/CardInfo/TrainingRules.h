@@ -28,5 +28,7 @@ struct Facts {
 
 Facts factsOf(const PlayerInstanceVo& player);
 Offers offersFor(const Facts& facts);
+// In a squad that cannot train. Nothing is locked there: an open way answers with the reason.
+Offers refusedOffers(const PlayerInstanceVo& player, int teamLevel);
 
 }  // namespace cardTraining

@@ -48,7 +48,7 @@ void ClothBagLayer::updateInfo() {
 void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
   cell.setVisible(kit);
   if (!kit) return;
-  const KitView view(*kit);
+  const KitView view(*kit, mode_);
   cell.setUserObject(Ref<ClothInfoVo>(kit));
   cell.setName("kit " + std::to_string(kit->getDebrisId()));
   cell.onTap(this, &ClothBagLayer::cellCallback);
@@ -57,7 +57,7 @@ void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
   Widget* level = cell.get(kCellLevel);
   view.showName(*cell.get<TextView>(kCellName), *level, *level->get<PictureTextView>(1));
   cell.get<TextView>(kCellBonus)->setText(view.bonusText());
-  cell.get(kCellWorn)->setVisible(kit->getUserStatus() == 1);
+  cell.get(kCellWorn)->setVisible(mode_.squad ? mode_.wears(*kit) : kit->getUserStatus() == 1);
 
   const bool ready = kit->getLevelStatus() != 0;
   auto* status = cell.get<TextView>(kCellStatus);
@@ -73,7 +73,12 @@ void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
 }
 
 void ClothBagLayer::cellCallback(Widget* cell) {
-  auto info = make<ClothInfoLayer>();
-  info->setConfigData(Ref<ClothInfoVo>(as<ClothInfoVo>(cell->userObject())));
+  const Ref<ClothInfoVo> kit(as<ClothInfoVo>(cell->userObject()));
+  if (!mode_.evolves() && kit->getLevel() < 0) {
+    if (kit->getLevelStatus() == 1) CommonTip::show(mode_.noMaking.text());
+    return;
+  }
+  auto info = make<ClothInfoLayer>(mode_);
+  info->setConfigData(kit);
   LayerController::getInstance()->pushSubLayer(info);
 }

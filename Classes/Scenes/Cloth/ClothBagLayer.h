@@ -2,11 +2,13 @@
 #include "Data/Records/ClothInfoVo.h"
 #include "Model/Cloth/ClothModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Cloth/KitMode.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // All kits of the club, three in a row, the made ones and those of which it only has pieces.
 class ClothBagLayer : public SubLayer {
  public:
+  explicit ClothBagLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
   bool init() override;
   void onEnter() override;
 
@@ -16,6 +18,7 @@ class ClothBagLayer : public SubLayer {
   void refreshCloth(Widget& cell, ClothInfoVo* kit);
   void cellCallback(Widget* cell);
 
+  const KitMode& mode_;
   ListView* list_ = nullptr;
   Pending<ClothModel> bag_;
 };

@@ -21,7 +21,18 @@ const Door clothInfoDoor{"ClothInfoLayer", [](Object* shown) {
                            return Ref<Layer>(screen);
                          }};
 
-enum DetailTag { kBoard = 0, kPicture, kCount, kRoad, kName = 5, kLevelMark, kBonus, kDescription = 9, kEvolve, kGrowth = 12 };
+enum DetailTag {
+  kBoard = 0,
+  kPicture,
+  kCount,
+  kRoad,
+  kName = 5,
+  kLevelMark,
+  kBonus,
+  kDescription = 9,
+  kEvolve,
+  kGrowth = 12
+};
 
 void loadPictures(Button& button, const char* normal, const char* pressed) { button.load(normal, pressed, normal); }
 
@@ -50,18 +61,16 @@ bool ClothInfoLayer::init() {
   return true;
 }
 
-bool ClothInfoLayer::isWorn() const { return kit_->getDebrisId() == UserData::getInstance()->clothInfo.getDebrisId(); }
-
 void ClothInfoLayer::setConfigData(const Ref<ClothInfoVo>& kit) {
   if (!kit) return;
   kit_ = kit;
-  const KitView view(*kit);
+  const KitView view(*kit, mode_);
   showTexts(view);
   root_->get<TextView>(kCount)->setText(format(StringHelp::get("cloth.xml", "count"), view.pieces, view.need));
   root_->get<TextView>(kBonus)->setText(view.bonusText());
-  root_->get<TextView>(kGrowth)->setText(view.need < 1 ? StringHelp::get("cloth.xml", "max")
-                                                        : KitView::percent(view.bonus()) + "->" +
-                                                              KitView::percent(view.bonus(1)));
+  root_->get<TextView>(kGrowth)->setText(view.need < 1
+                                             ? StringHelp::get("cloth.xml", "max")
+                                             : KitView::percent(view.bonus()) + "->" + KitView::percent(view.bonus(1)));
   showEvolve(view);
   showAction(view);
 }
@@ -96,7 +105,8 @@ void ClothInfoLayer::showTexts(const KitView& view) {
 
 void ClothInfoLayer::showEvolve(const KitView& view) {
   const bool ready = view.made() && kit_->getLevelStatus() != 0;
-  evolve_->setEnabled(ready);
+  evolve_->setEnabled(ready && mode_.evolves());
+  evolve_->setTouchable(ready);
   progress_->setVisible(view.made() && !ready && view.need > 0);
   progress_->setText(format("%d/%d", view.pieces, view.need));
   topMark_->setVisible(view.made() && !ready && view.need == 0);
@@ -121,9 +131,10 @@ void ClothInfoLayer::actionCallback() { kit_->getLevel() < 0 ? evlove() : use();
 void ClothInfoLayer::roadCallback() { PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"), road_); }
 
 void ClothInfoLayer::evlove() {
+  if (!mode_.evolves()) return void(CommonTip::show(mode_.noEvolving.text()));
   request_.send(this, &ClothInfoLayer::onEvloveCb, &ClothModel::evlove, kit_->getDebrisId());
 }
-void ClothInfoLayer::use() { request_.send(this, &ClothInfoLayer::onUseCb, &ClothModel::use, kit_->getDebrisId()); }
+void ClothInfoLayer::use() { request_.send(this, &ClothInfoLayer::onUseCb, mode_.use, kit_->getDebrisId()); }
 
 void ClothInfoLayer::refreshTeam() {
   UserData& user = *UserData::getInstance();
@@ -146,6 +157,7 @@ void ClothInfoLayer::onEvloveCb(ClothModel& model) {
 
 void ClothInfoLayer::onUseCb(ClothModel& model) {
   if (CommonTip::showFailure(model)) return;
+  if (mode_.squad) return setConfigData(kit_);  // the answer has dressed it
   for (auto [place, kit] : UserData::getInstance()->clothBagDic) kit.setUserStatus(0);
   kit_->setUserStatus(1);
   UserData::getInstance()->clothInfo = *kit_;

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Cloth/ClothModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Cloth/KitMode.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
@@ -10,6 +11,7 @@ struct KitView;
 // One kit: make it from its pieces, evolve it, put it on.
 class ClothInfoLayer : public SubLayer {
  public:
+  explicit ClothInfoLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
   bool init() override;
   void setConfigData(const Ref<ClothInfoVo>& kit);   // owned, with its actions; none changes nothing
   void setConfigItem(const ConfigClothItem& goods);  // to look at only
@@ -26,8 +28,9 @@ class ClothInfoLayer : public SubLayer {
   void showAction(const KitView& view);
   void setAction(const std::string& key, bool enabled);
   void refreshTeam();
-  bool isWorn() const;
+  bool isWorn() const { return mode_.wears(*kit_); }
 
+  const KitMode& mode_;
   Ref<ClothInfoVo> kit_;  // shared with the bag, which sees the changes
   Widget* root_ = nullptr;
   Button *evolve_ = nullptr, *action_ = nullptr;

@@ -43,22 +43,21 @@ bool ClothLayer::init() {
 void ClothLayer::onEnter() {
   SubLayer::onEnter();
   updateInfo();
-  updateTip();
+  mode_.evolves() ? updateTip() : tip_->setShown(false);
 }
 
 void ClothLayer::updateInfo() {
-  UserData& user = *UserData::getInstance();
-  const KitView kit(user.clothInfo);
+  const KitView kit(mode_.worn(), mode_);
   kit_->get<ImageView>("cloth")->load(kit.picture());
   for (const char* icon : {"icon1", "icon2"})
-    kit_->get<ImageView>(icon)->load(AuditUtil::getInstance()->getClubIcon(user.teamInfo.getClub()));
+    kit_->get<ImageView>(icon)->load(AuditUtil::getInstance()->getClubIcon(mode_.club()));
   Widget* level = title_->get("level");
   kit.showName(*title_->get<TextView>("name"), *level, *level->get<PictureTextView>("num"));
 
   Widget* labels = bonuses_->get("addValue");
   int place = 0;
   for (int kind : kKinds) {
-    const int value = numberIn(user.clothAddDic.at(kind));
+    const int value = numberIn(mode_.bonuses().at(kind));
     auto* label = labels->get<TextView>(++place);
     label->setText(
         StringHelp::get("cloth.xml", format("add_type%d", kind)) +
@@ -79,5 +78,5 @@ void ClothLayer::updateTip() {
   tip_->setShown(tips.getLevelStatus() >= 1);
 }
 
-void ClothLayer::bagBtnCallback() { LayerController::getInstance()->pushSubLayer(make<ClothBagLayer>()); }
+void ClothLayer::bagBtnCallback() { LayerController::getInstance()->pushSubLayer(make<ClothBagLayer>(mode_)); }
 void ClothLayer::gzBtnCallback() { CommonRulePop::show(49); }

@@ -1,10 +1,12 @@
 #pragma once
+#include "Scenes/Cloth/KitMode.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // The kit hub: what the squad wears, and the bonus of all kits.
 class ClothLayer : public SubLayer {
  public:
+  explicit ClothLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
   bool init() override;
   void onEnter() override;
 
@@ -14,6 +16,7 @@ class ClothLayer : public SubLayer {
   void bagBtnCallback();
   void gzBtnCallback();
 
+  const KitMode& mode_;
   Widget *kit_ = nullptr, *title_ = nullptr, *bonuses_ = nullptr;
   TipItem* tip_ = nullptr;
 };

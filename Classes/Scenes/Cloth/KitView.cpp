@@ -2,10 +2,9 @@
 
 #include "Base/StringHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/UserData.h"
 
-KitView::KitView(const ClothInfoVo& kit) : level(kit.getLevel()), pieces(kit.getNum()) {
-  TeamClothData::getInstance()->getTeamClothInfo(kit.getDebrisId(), UserData::getInstance()->teamInfo.getClub(), row);
+KitView::KitView(const ClothInfoVo& kit, const KitMode& mode) : level(kit.getLevel()), pieces(kit.getNum()) {
+  TeamClothData::getInstance()->getTeamClothInfo(kit.getDebrisId(), mode.club(), row);
   need = TeamClothData::getInstance()->getClothNeedCount(level + 1);
 }
 

@@ -3,11 +3,12 @@
 
 #include "Data/Items/TeamClothData.h"
 #include "Data/Records/ClothInfoVo.h"
+#include "Scenes/Cloth/KitMode.h"
 #include "engine/ui/widgets.h"
 
 // A kit as all kit screens show it: its row of the table beside what the club owns of it.
 struct KitView {
-  explicit KitView(const ClothInfoVo& kit);
+  explicit KitView(const ClothInfoVo& kit, const KitMode& mode = kClubKits);
 
   bool made() const { return level >= 0; }
   std::string picture() const;

@@ -56,19 +56,18 @@ void showCellStars(Widget& cell, const PlayerInstanceVo& player) {
   }
 }
 
-void showCellShape(Widget& cell, const PlayerInstanceVo& player) {
+void showCellShape(Widget& cell, const PlayerInstanceVo& player, const LineupCellLook& look) {
   constexpr int kBar = 1, kMostRating = 9999;
   Widget* place = cell.get("tili");
   auto* bar = place->child<TiliBar>(kBar);
   if (!bar) bar = place->add(make<TiliBar>(TiliBar::Cute), Vec{}, 0, kBar);
   place->setVisible(player.getLevel() >= 1);
   bar->updateBar(player.getTili());
-  const int wound = player.getWound();
+  const int wound = look.wounds ? player.getWound() : 0, rating = look.squad.ratingOf(player);
   auto* condition = cell.get<ImageView>("condition");
   condition->load(wound == 1 || wound == 2 ? format("ztw_%d.png", wound) : format("ztl_%d.png", player.getZhuangTai()));
   condition->setX(cell.get("honour")->position().x + cell.get("honour")->width() + 5);
-  cell.get<PictureTextView>("rating")->setText(
-      player.getZonghe() < 1 ? "" : std::to_string(std::min(player.getZonghe(), kMostRating)));
+  cell.get<PictureTextView>("rating")->setText(rating < 1 ? "" : std::to_string(std::min(rating, kMostRating)));
 }
 
 void showCellMarks(Widget& cell, const PlayerInstanceVo& player, bool rents) {
@@ -93,10 +92,10 @@ void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigL
                     const LineupCellLook& look) {
   const Ref<PlayerInstanceVo> player = row.player ? row.player : make<PlayerInstanceVo>();
   cell.get<ImageView>("board")->load(&row == selected ? "listcell2.png" : "listcell1.png");
-  showCellPlace(cell, *player, row.position, look.formationId);
+  showCellPlace(cell, *player, row.position, look.squad.formation());
   showCellName(cell, *player);
   showCellStars(cell, *player);
-  showCellShape(cell, *player);
+  showCellShape(cell, *player, look);
   showCellMarks(cell, *player, look.rents);
 
   const RowButton offered = buttonOf(row, selected);

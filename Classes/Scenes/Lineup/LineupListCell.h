@@ -4,8 +4,9 @@
 class Widget;
 
 struct LineupCellLook {
-  int formationId;
-  bool rents;  // who is lent, in place of the bookings
+  const Squad& squad;
+  bool rents;   // who is lent, in place of the bookings
+  bool wounds;  // in place of the condition
 };
 
 // Fills a row of "lineupListCell.json".

@@ -45,12 +45,12 @@ void SquadList::jumpToTeensLayer() { tutorQuestion::openAcademy(); }
 void SquadList::updateCellList() {
   using Cell = ConfigLineupListCell;
   if (mode_.gather) mode_.gather();
-  squad().recompute();
+  squad().regroup();
   const auto score = mode_.score ? mode_.score : &lineupScore;
   rows_.clear();
   selected_ = kNobody;
   for (auto [id, player] : squad().players()) {
-    if (!isListed(player) || (passed_ && !passed_->contains(id))) continue;
+    if (!isListed(player) || (mode_.lists && !mode_.lists(player)) || (passed_ && !passed_->contains(id))) continue;
     const int position = squad().positionOf(player), rent = player.getRentStatus();
     const Cell::Kind kind = isStarter(position) ? Cell::kStarter : position > 0 ? Cell::kSubstitute : Cell::kOutside;
     rows_.push_back({kind, position, Ref(&player), mode_.rents && (rent == 2 || rent == 3)});
@@ -63,7 +63,7 @@ void SquadList::updateCellList() {
 
 void SquadList::showRow(Widget& cell, size_t index) {
   showLineupCell(cell, rows_[index], selected_ < rows_.size() ? &rows_[selected_] : nullptr,
-                 {squad().formation(), mode_.rents});
+                 {squad(), mode_.rents, mode_.wounds});
 }
 
 size_t SquadList::rowOf(long long id) const {
@@ -132,6 +132,7 @@ bool SquadList::requestSwap(size_t pressed, size_t selected) {
 void SquadList::onSwapped(SquadLineupModel& model) {
   answered(model.getCode() == 200);
   if (tutorQuestion::showFailure(model)) return;
+  if (mode_.gather) mode_.gather();  // the load that follows a save may have arrived since the rows were made
   squad().swap(sent_[0], sent_[1], model.getNumber());
   mode_.sortsAfterSwap ? updateCellList() : exchangeRows();
   const Squad::Seat* outsider = std::ranges::find(sent_, 0, &Squad::Seat::position);

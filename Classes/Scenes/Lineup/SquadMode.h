@@ -4,16 +4,8 @@
 #include "Scenes/Lineup/TacticsKind.h"
 #include "Util/Team/Squad.h"
 
-// What sets the lineup editor of one competition apart. It is a constant in that competition's folder:
-//
-//   const SquadMode kClanMode{.squad = []() -> Squad& { return *ClanUserData::getInstance(); },
-//                             .requests = kClanRequests,
-//                             .tactics = {&TacticsModel::getClanTacticsAtt, &TacticsModel::changeClanTacticsAtt,
-//                                         "ClanLineupTactisMooo"},
-//                             .cardScreen = "ClanCardInfoLayer", .kitScreen = "ClanClothLayer",
-//                             .numbers = ClothNumberPop::Clan, .statusTip = {"clanNew.xml", "lineup_tip"},
-//                             .gather = &addClubPlayers, .rents = true};
-//   struct ClanLineupLayer : SquadEditor { ClanLineupLayer() : SquadEditor(kClanMode) {} };
+// What sets the lineup editor of one competition apart. It is a constant in that competition's folder; the clan's,
+// in ClanLineupLayer.cpp, is the one to follow.
 struct SquadMode {
   Squad& (*squad)();
   LineupRequests requests;
@@ -26,13 +18,17 @@ struct SquadMode {
   // ---- the list
   void (*gather)() = nullptr;  // before the rows are made: adds whom the squad may take from the club
   long long (*score)(const PlayerInstanceVo&, int position) = nullptr;  // the highest comes first; none: lineupScore
+  bool (*lists)(const PlayerInstanceVo&) = nullptr;                     // none: everybody who has signed
   bool filters = false;
   bool sortsAfterSwap = true;  // else the two rows change places
   bool rents = false;          // cards and rows show who is lent, and such a player stays outside
   bool freshSquad = true;      // the club's cards are fetched first when they are stale
 
-  bool ownCards = false;  // their screen offers skins and stamina
-  bool cheers = false;    // the cheer page can be used, not only seen
+  bool wounds = true;       // rows and ratings show them
+  int bookings = 0;         // their style on the pitch, see CardSmallItem; 2: none
+  bool ownCards = false;    // their screen offers skins and stamina
+  bool pitchSkins = false;  // from the pitch it shows skins all the same
+  bool cheers = false;      // the cheer page can be used, not only seen
   bool swipes = false;
   bool kitsAfterQuestion = true;  // the choice of kits opens by itself once the save question is settled
 };

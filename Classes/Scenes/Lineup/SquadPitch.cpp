@@ -8,6 +8,12 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 
+namespace {
+
+void saySaved() { CommonTip::show(StringHelp::get("lineup.xml", "saveOk2")); }
+
+}  // namespace
+
 bool SquadPitch::init() {
   constexpr float kTabs = 65;
   const LayoutHelp& layout = *LayoutHelp::getInstance();
@@ -18,6 +24,7 @@ bool SquadPitch::init() {
   view_->setTiliBarEnable(true);
   view_->setInfoScreen(mode_.cardScreen);
   view_->setOwnCards(mode_.ownCards);
+  view_->setShowsSkins(mode_.pitchSkins);
   view_->setShowsRents(mode_.rents);
   view_->setMarksCountry(squad().bonusRule().byCountry);
   view_->setSquad(mode_.numbers);
@@ -71,9 +78,12 @@ void SquadPitch::load() {
 void SquadPitch::onLoaded(SquadLineupModel& model) {
   const bool justSaved = std::exchange(justSaved_, false);
   if (CommonTip::showFailure(model)) return;
-  squad().recompute();
+  squad().loaded();
   updateLineupView();
-  if (model.getLineupStatus() == 1 && !justSaved && mode_.statusTip) CommonTip::show(mode_.statusTip.text());
+  if (justSaved)
+    saySaved();
+  else if (model.getLineupStatus() == 1 && mode_.statusTip)
+    CommonTip::show(mode_.statusTip.text());
 }
 
 // A look at a healthy player's card leaves the arrangement as it is, saved or not.
@@ -117,7 +127,7 @@ void SquadPitch::showBonus(const SetBonus& bonus) {
 
 void SquadPitch::showRatings(const SquadRatings& ratings) {
   view_->zongHeItem().refreshZongHe(ratings.front, ratings.middle, ratings.back);
-  view_->zongHeItem().setWoundState(ratings.wound);
+  view_->zongHeItem().setWoundState(mode_.wounds && ratings.wound);
 }
 
 void SquadPitch::positionChangeCallback() {
@@ -172,9 +182,8 @@ void SquadPitch::onSaved(SquadLineupModel& model) {
   squad().arrange(sentIds_, sentFormation_);
   view_->setShown(false);
   updateLineupView();
-  CommonTip::show(StringHelp::get("lineup.xml", "saveOk2"));
   saved();
   justSaved_ = mode_.requests.load != 0;
-  if (justSaved_) load();
+  justSaved_ ? load() : saySaved();
   notifications::post("jumplineup");
 }

@@ -14,7 +14,7 @@ class LineupView;
 // A subclass adds controls of its own after init(), as NewLineupImage does.
 class SquadPitch : public ScreenPage {
  public:
-  explicit SquadPitch(const SquadMode& mode) : mode_(mode) {}
+  explicit SquadPitch(const SquadMode& mode) : cardStatus_(mode.bookings), mode_(mode) {}
   bool init() override;
   void onEnter() override;
 
@@ -33,7 +33,7 @@ class SquadPitch : public ScreenPage {
   void preview();
 
   ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
-  int cardStatus_ = 0;  // the style of the cards' bookings
+  int cardStatus_;  // the style of the cards' bookings
 
  private:
   void addButtons();

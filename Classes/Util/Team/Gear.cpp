@@ -1,11 +1,8 @@
 #include "Data/Items/FightSpiritData.h"
-#include "Data/Players/PlayerDataReform.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
-#include "Util/Helpers/Util.h"
-#include "Util/Players/PlayerUtil.h"
-#include "Util/Team/ClubIcons.h"
+#include "Util/Power/Outfit.h"
 #include "Util/Team/UserData.h"
 
 // What fight spirits, skins and the kit bring to a player.
@@ -84,37 +81,12 @@ UserData::SpiritPower UserData::spiritPower(const Card& player, const FightSpiri
 }
 
 UserData::Kinds<int> UserData::skinPercents(const Card& player) {
-  Kinds<int> sums{};
-  if (player.getSkinAttr() == "0-0#0-0") return sums;
-  const auto worn = Util::numbers(player.getSkinAttr(), "#", "-");
-  if (worn.size() != 2) return sums;
-  for (const auto& part : worn)
-    if (part.size() != 2 || part[0] <= 0) return sums;
-  for (const auto& part : worn) {
-    PlayerSkinVo skin;
-    PlayerSkin::getInstance()->getPlayerSkinInfoById(part[0], skin);
-    if (skin.getType() == 1 || skin.getType() == 2)
-      PlayerUtil::getInstance()->seniorRemouldPlayerSkinChange(player, skin);
-    if (skin.getType() == 3) getRemouldSkinData(skin);
-    if (part[1] == 1) sums.add(skin.getAddType1(), skin.getAddValue1());
-    if (part[1] == 2) sums.add(skin.getAddType2(), skin.getAddValue2());
-  }
-  return sums;
+  return power::skinPercents(player, seniorRemouldDic,
+                             [this](int battleId) { return playerReformAddDic.at(battleId); });
 }
 
 void UserData::getRemouldSkinData(PlayerSkinVo& skin) {
-  constexpr int kSkinStage = 8, kKind = 10000;  // a value holds kind x 10000 + percent
-  const auto* choices = skin.getType() == 3 ? playerReformAddDic.at(skin.getBattleId()) : nullptr;
-  if (!choices) return;
-  Dictionary<PlayerNewReformVo> options;
-  PlayerDataReform::getInstance()->getPlayerNewReformDataByPlayerId(skin.getBattleId(), options);
-  const PlayerNewReformVo* option = options.at(kSkinStage);
-  const ReformUserVo* choice = option ? choices->at(pairKey(kSkinStage, option->getAddValue1())) : nullptr;
-  if (!choice) return;
-  skin.setAddType1(choice->getAddValue2() / kKind);
-  skin.setAddType2(choice->getAddValue3() / kKind);
-  skin.setAddValue1(choice->getAddValue2() % kKind);
-  skin.setAddValue2(choice->getAddValue3() % kKind);
+  power::remouldSkin(skin, playerReformAddDic.at(skin.getBattleId()));
 }
 
 bool UserData::isPlayerHasSkin(int skinId) {
@@ -123,14 +95,5 @@ bool UserData::isPlayerHasSkin(int skinId) {
 }
 
 double UserData::getPercentByCloth(const Card& player) {
-  if (player.getPosition() < 1 || player.getPosition() > 11) return 0;
-  const auto value = [&](int type) { return numberIn(clothAddDic.at(type)); };
-  int sum = value(0);
-  if (teamInfo.getClub() == clubOfIcon(player.getClub())) sum += value(99);
-  const bool anyClub = PlayerUtil::getIsVipPlayer(player.getPlayerId(), player.getBindPlayer());
-  const int club = anyClub ? teamInfo.getIcon() : player.getClubAdd();
-  if (isGeneralClub(club)) sum += value(club);
-  const int line = power::linesOf(formationName(teamInfo.getformationId())).at(player.getPosition());
-  if (line) sum += value(line);
-  return sum / 10.0;
+  return power::kitPercent(player, clothAddDic, teamInfo.getClub(), teamInfo.getformationId());
 }

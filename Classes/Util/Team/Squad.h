@@ -39,7 +39,11 @@ class Squad {
   // ---- what the saved lineup is worth
   virtual SetBonus bonus() = 0;
   virtual SquadRatings ratings();
+  virtual int ratingOf(const Player& player) const { return player.getZonghe(); }
   virtual void recompute() = 0;  // after a change: the lineup, its bonus and the powers of its players
+  // Nobody has moved. A squad that keeps the server's powers until somebody does, has less to do here.
+  virtual void loaded() { recompute(); }
+  virtual void regroup() { recompute(); }  // players may have been added outside the lineup
 
   // ---- what another one would be worth. Its players may be copies.
   virtual SetBonusRule bonusRule() const = 0;

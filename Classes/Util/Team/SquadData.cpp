@@ -1,5 +1,6 @@
 #include "Util/Team/SquadData.h"
 
+#include "Util/Power/Outfit.h"
 #include "Util/Power/PlayerPower.h"
 
 void SquadData::purgeSelf() {
@@ -12,6 +13,24 @@ void SquadData::purgeSelf() {
   clothInfo = {};
   clothAddDic.clear();
   setBonus = {};
+  playerFetterDic.clear();
+  reformAddDic.clear();
+  skinReformDic.clear();
+  honorPlayerDic.clear();
+}
+
+const PlayerFetterItemVo* SquadData::favourOf(const Player& player) const {
+  const std::string& owner = player.getRentStatus() != 0 ? player.getRentOutUid() : player.getUid();
+  return playerFetterDic.at(format("%d-%s", player.getPlayerId(), owner.empty() ? std::string("0") : owner));
+}
+
+power::Kinds<int> SquadData::skinPercents(const Player& player) const {
+  return power::skinPercents(player, skinReformDic,
+                             [&](int battleId) { return reformAddDic.at(format("%d-%s", battleId, player.getUid())); });
+}
+
+double SquadData::getPercentByCloth(const Player& player) const {
+  return power::kitPercent(player, clothAddDic, getClubId(), getFormationId());
 }
 
 void SquadData::updatePlayerBattleDic() {
@@ -24,7 +43,7 @@ void SquadData::updatePlayerBattleDic() {
     arrangement.push_back({&player, position});
     if (position > 0) playerBattleDic.set(position, Ref(&player));
   }
-  setBonus = bonusOf(arrangement);
+  setBonus = savedBonusOf(arrangement);
 }
 
 const Dictionary<SubPosVo>& SquadData::benchPlaces() {

@@ -3,6 +3,8 @@
 #include "Data/Records/ClothInfoVo.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Util/Power/Power.h"
 #include "Util/Team/Squad.h"
 #include "engine/base/single.h"
 
@@ -23,6 +25,15 @@ class SquadData : public Object, public Squad {
   IntDictionary clothAddDic;  // kit bonus kind: tenths of a percent
   SetBonus setBonus;
 
+  // ---- what the owners of its players have made of them
+  TextDictionary<PlayerFetterItemVo> playerFetterDic;              // "player id-owner"
+  TextDictionary<Dictionary<ReformUserVo>> reformAddDic;           // "card id-owner", then (type, first value)
+  TextDictionary<Box<int>> skinReformDic;                          // "owner-player-skin-type"
+  Dictionary<HonourPlayerVo> honorPlayerDic;                       // honour id
+  const PlayerFetterItemVo* favourOf(const Player& player) const;  // of a lent player, that for his lender
+  power::Kinds<int> skinPercents(const Player& player) const;
+  double getPercentByCloth(const Player& player) const;
+
   Players& players() override { return playerDic; }
   Players& lineup() override { return updatePlayerBattleDic(), playerBattleDic; }
   const Dictionary<SubPosVo>& benchPlaces() override;
@@ -34,6 +45,7 @@ class SquadData : public Object, public Squad {
 
  protected:
   void setFormation(int formationId) override { setFormationId(formationId); }
+  virtual SetBonus savedBonusOf(const Arrangement& arrangement) const { return bonusOf(arrangement); }
   // The power that the card came with, by how the place suits him and by the set bonus.
   int powerAt(Player& player, int position, int formationId, int bonus) override;
 };

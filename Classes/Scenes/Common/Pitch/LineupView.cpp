@@ -435,7 +435,8 @@ void LineupView::showCardInfo(Node* node) {
   shown->equipSelectEnable = getCardEquipSelectEnable();
   if (!getManagesCards()) return void(openScreen(getInfoScreen(), shown));
   shown->canManage = true;
-  shown->showSkinEnable = shown->tiliBtEnabled = getOwnCards();
+  shown->tiliBtEnabled = getOwnCards();
+  shown->showSkinEnable = getOwnCards() || getShowsSkins();
   shown->addClubId = ownClubBonus_ ? getMaxNumClubId() : user().getMaxNumClubId();
   shown->addClubValue = ownClubBonus_ ? getClubAddValue() : user().getClubAddValue();
   shown->slotPosition = card->tag();

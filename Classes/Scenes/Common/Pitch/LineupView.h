@@ -29,6 +29,7 @@ class LineupView : public Node {
   FIELD(bool, ManagesCards, true)                     // else their screen is only to look at
   FIELD(bool, CardEquipSelectEnable, true)
   FIELD(bool, OwnCards, true)  // their screen offers skins and stamina
+  FIELD(bool, ShowsSkins)      // it shows skins also where they are not
   FIELD(bool, ShowsRents)      // cards show who is lent
   FIELD(bool, MarksCountry)    // the bonus is a country's
   FIELD(int, Squad, 1)         // whose shirt numbers they are, see ClothNumberPop

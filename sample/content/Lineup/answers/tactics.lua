@@ -1,4 +1,5 @@
--- The club's tactic: a preset, or type 100 with values of its own.
+-- The club's tactic: a preset, or type 100 with values of its own. Other squads change theirs with
+-- require("Lineup/tactics").change(tactic, asked).
 
 function start.tactic()
   return {type = 2, atkPosition = 2, atkXt = 2, atkZyd = 2, atkJz = 2, defPosition = 2, defMs = 2, defYpd = 2, defCqqd = 2,
@@ -7,8 +8,14 @@ end
 
 answer[1491] = function(_, club) return club.tactic end
 
-answer[1492] = function(asked, club)
-  for name in pairs(club.tactic) do club.tactic[name] = asked[name] or club.tactic[name] end
-  club.tactic.atkTactics, club.tactic.defTactics = asked.atkXt, 5 + asked.defMs
-  return {atkTactics = club.tactic.atkTactics, defTactics = club.tactic.defTactics}
+local tactics = {}
+
+function tactics.change(tactic, asked)
+  for name in pairs(tactic) do tactic[name] = asked[name] or tactic[name] end
+  tactic.atkTactics, tactic.defTactics = asked.atkXt, 5 + asked.defMs
+  return {atkTactics = tactic.atkTactics, defTactics = tactic.defTactics}
 end
+
+answer[1492] = function(asked, club) return tactics.change(club.tactic, asked) end
+
+return tactics

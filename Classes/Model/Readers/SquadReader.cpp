@@ -1,0 +1,34 @@
+#include "Model/Readers/SquadReader.h"
+
+#include "Model/Readers/HonourReader.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/json.h"
+
+void readWornKit(const Json::Value& data, SquadData& squad) {
+  const Json::Value& kit = member(data, "jerseysvo");
+  if (!kit.isObject()) return;
+  if (member(kit, "addList").isArray()) squad.clothAddDic.clear();
+  for (const Json::Value& entry : list(kit, "addList"))
+    squad.clothAddDic.set(number(entry, "type"), make<Box<int>>(integer(entry, "value")));
+  TipUtil::getInstance()->setLevelStatus(integer(kit, "levelStatus"));
+  if (member(kit, "vo").isObject()) read(squad.clothInfo, member(kit, "vo"), kClothInfo);
+}
+
+void readOwnersLists(const Json::Value& data, SquadData& squad) {
+  if (const Json::Value& bonds = member(data, "playerFetterList"); bonds.isArray())
+    readBonds(bonds, squad.playerFetterDic);
+  if (const Json::Value& reforms = member(data, "playerReformAdd"); reforms.isArray())
+    readReforms(reforms, squad.reformAddDic);
+  if (const Json::Value& skins = member(data, "userSkinReformList"); skins.isArray())
+    readSkinChoices(skins, squad.skinReformDic);
+  readHonourRecords(list(data, "honorBaseData"), squad.honorPlayerDic);
+}
+
+void readSquadPlayers(const Json::Value& data, SquadData& squad, cardFields::List more) {
+  const Json::Value& entries = member(data, "playerBattleInstance");
+  if (!entries.isArray()) return;
+  CardForm form = CardForm::squad(&squad.reformAddDic, &squad.honorPlayerDic);
+  form.more = more;
+  readCards(entries, form, squad.playerDic);
+  squad.setPlayerBattleSyncFlag(1);
+}

@@ -1,0 +1,11 @@
+#pragma once
+#include "Model/Readers/CardReader.h"
+#include "Util/Team/SquadData.h"
+
+// Sections of the answers that bring another competition's lineup. One that is not there leaves its table alone.
+
+void readWornKit(const Json::Value& data, SquadData& squad);  // "jerseysvo"
+// Bonds, remoulds, skins and honour players; the honour players are gone without their section. Before the players.
+void readOwnersLists(const Json::Value& data, SquadData& squad);
+// "playerBattleInstance"; "more": the members that only this answer's entries have.
+void readSquadPlayers(const Json::Value& data, SquadData& squad, cardFields::List more = {});
