@@ -46,6 +46,7 @@ bool paysOnlyWinners(const MatchModel& match) {
 
 void noteWinnings(const MatchModel& match) {
   const MatchGains& gains = match.gains;
+  if (!gains.cards.empty()) UserData::getInstance()->setPlayerSyncFlag(1);  // one is the club's, turned over or not
   if (match.getLuaMatchStatus() == 1) {  // only the scripts would have read which cards were won
     UserData::getInstance()->setPlayerSyncFlag(1);
   } else if (match.isOneOf({MatchType::WorldRank, MatchType::Business, MatchType::Glory})) {
