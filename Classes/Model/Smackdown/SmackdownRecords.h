@@ -1,0 +1,61 @@
+#pragma once
+#include "Data/Records/GoodsExVo.h"
+#include "Data/Records/TeamRecords.h"
+
+// How the event stands: a visiting club plays the legends in three stages, and the players cheer for it.
+struct SmackdownStateVo : BaseObject {
+  enum Status { Running = 2, Ended = 3 };
+
+  FIELD(int, ClubId)
+  FIELD(int, BossStatus)  // a Status; else it is not open
+  FIELD(int, BossStage)   // 1 to 3
+  FIELD(int, RemainTime)  // seconds, when the answer came
+  FIELD(int, HomeIcon)
+  FIELD(int, HomeScore, 2)  // the legends' goals
+  FIELD(std::string, VisitName)
+  FIELD(int, VisitIcon, 1)
+  FIELD(int, VisitScore)
+  FIELD(int, NewScore)  // the player's points towards the boxes
+  FIELD(int, SumScore)
+  FIELD(int, MyScore)  // in the ranking
+  FIELD(int, MyRank)
+  FIELD(int, FreeCount)
+  FIELD(std::string, FinalKillName)
+  FIELD(std::string, FinalRankName)
+  FIELD(int, FreeTime)  // seconds until a cheer is free
+};
+
+// Which answers tell what.
+namespace smackdownFields {
+
+using State = SmackdownStateVo;
+inline constexpr Field kEveryAnswer[] = {FIELDS(State, BossStatus, RemainTime, NewScore, MyScore, MyRank, FreeTime),
+                                         {"stage", &State::mBossStage},
+                                         {"visitingScore", &State::mVisitScore},
+                                         {"count", &State::mFreeCount}};
+inline constexpr Field kPollAndInfo[] = {FIELDS(State, ClubId, SumScore),
+                                         {"visitingName", &State::mVisitName},
+                                         {"visitingIcon", &State::mVisitIcon},
+                                         {"finalTeamName", &State::mFinalKillName},
+                                         {"oneTeamName", &State::mFinalRankName}};
+inline constexpr Field kInfoOnly[] = {FIELDS(State, HomeIcon, HomeScore)};
+
+}  // namespace smackdownFields
+
+struct SmackdownRankVo : BaseObject {
+  FIELD(int, Rank)  // 0: the club that shot the last goal
+  FIELD(std::string, TeamName)
+  FIELD(std::string, TeamUid)
+  FIELD(int, TeamIcon)
+  FIELD(int, Score)
+};
+
+// A box for so many points.
+struct SmackdownAwardVo : BaseObject {
+  enum Status { Locked = 0, Ready = 1, Taken = 2 };
+
+  FIELD(int, Id)
+  FIELD(int, AwardStatus)
+  FIELD(int, Score)
+  Dictionary<GoodsExVo> awardPropDic;
+};
