@@ -104,12 +104,65 @@ void paintSocietyLineup(Canvas& canvas, const Picture& picture) {
   if (reserves > 0) drawWell(canvas, 14, reserves, w - 28, h - 46 - reserves, 10);
 }
 
+// A stadium of the contention, seen from above its stands.
+void paintSocietyArena(Canvas& canvas, const Picture& picture) {
+  const auto scaled = canvas.stretch(picture.width / 200., picture.height / 150.);
+  const Tone tone = tileTone(picture.value("tone", "silver"));
+  const double tiers = picture.amount("tiers"), rim = 82 - 8 * tiers;
+  canvas.fill(oval(100, 100, 99, 48), kNight, .35);
+  if (tiers > 0)
+    for (const double x : {16., 184.}) {
+      canvas.line(path("M", x, 90., "V18"), kNight, 4);
+      canvas.edged(box(x - 11, 8, 22, 14, 3), 0xFFF4D6, 2);
+    }
+  canvas.edged(path("M8", rim, "V94A92 46 0 0 0 192 94V", rim, "Z"),
+               canvas.down(rim, 140, {tone.dark, dark(tone.dark, .5)}), 3);
+  canvas.edged(oval(100, rim, 92, 46), canvas.down(rim - 46, rim + 46, {lite(tone.light, .4), tone.light}), 3);
+  canvas.fill(oval(100, rim + 1, 80, 38), tone.dark);
+  canvas.line(oval(100, rim + 3, 72, 32), tone.light, 2, .7);
+  canvas.edged(oval(100, rim + 6, 62, 26), canvas.down(rim - 20, rim + 32, {0x55D071, 0x1F9A4B}), 1.5);
+  canvas.line(path("M66", rim - 9, "H134l10 30H56ZM100", rim - 9, "v30") + oval(100, rim + 6, 11, 6), kWhite, 1.5, .85);
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())
+    drawSymbol(canvas, symbol, 100, 22, 40, "gold", 4);
+}
+
+// The land of the contention's map, with a wood and a lake where only long screens reach.
+void paintSocietyGrounds(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, wood = h - 470;
+  canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x17503F, 0x2C7D4E, 0x17503F}));
+  for (double y = 0; y < wood; y += 120) canvas.fill(box(0, y, w, 60), kWhite, .035);
+  canvas.edged(oval(w / 2, wood + 230, 230, 105), canvas.down(wood + 125, wood + 335, {0x4DB5F5, 0x1A5FBF}), 6,
+               0xD9C48A);
+  for (int wave = 0; wave < 7; ++wave)
+    canvas.line(path("M", w / 2 - 170 + wave * 48, wood + 180 + wave * 37 % 110, "q10 -8 20 0t20 0"), kWhite, 2.5, .5);
+  for (const double y : {50., 130., 210., 290., 370.})
+    for (int place = 0; place < 9; ++place) {
+      const double x = place * w / 8;
+      const bool onLake = y > 100 && y < 340 && place > 0 && place < 8;
+      if (!onLake) drawSymbol(canvas, "tree", x, wood + y + place % 2 * 16, 70 + place % 3 * 8, "green", 3);
+    }
+}
+
+void paintSocietyOrder(Canvas& canvas, const Picture& picture) {  // a button; the game writes below its word
+  const double w = picture.width, h = picture.height;
+  const bool off = picture.state == 3;
+  const Tone tone = tileTone(off ? "dark" : picture.value("tone"));
+  drawPlate(canvas, 0, 0, w, h, 12, {dark(tone.dark, picture.state == 2 ? .4 : 0), dark(tone.dark, .55)});
+  drawSymbol(canvas, picture.value("symbol"), 28, h / 2, 38, off ? "steel" : "gold", 4);
+  canvas.text(w / 2 + 13, 23, picture.caption, 22, {.bold = .05, .outline = kNight});
+}
+
+void paintSocietyFocus(Canvas& canvas, const Picture& picture) {  // round a row
+  canvas.line(box(3, 3, picture.width - 6, picture.height - 6, 10), 0xFF7B66, 4);
+}
+
 using SocietyPainter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, SocietyPainter> kSocietyBoards[] = {
     {"home", paintSocietyHome},   {"way", paintSocietyWay},     {"lines", paintSocietyLines},
     {"drill", paintSocietyDrill}, {"tie", paintSocietyTie},     {"cup", paintSocietyCup},
     {"final", paintSocietyFinal}, {"stage", paintSocietyStage}, {"lineup", paintSocietyLineup},
-    {"out", paintSocietyOut}};
+    {"out", paintSocietyOut},     {"arena", paintSocietyArena}, {"grounds", paintSocietyGrounds},
+    {"order", paintSocietyOrder}, {"focus", paintSocietyFocus}};
 
 }  // namespace
 

@@ -4,7 +4,7 @@
 
 namespace painter {
 
-// The boards of the society and its guild battle, "society:tie"; false for any other picture.
+// The boards of the society, its guild battle and the contention, "society:tie"; false for any other picture.
 bool paintSocietyBoard(Canvas& canvas, const Picture& picture);
 
 }  // namespace painter
