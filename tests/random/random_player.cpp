@@ -6,7 +6,6 @@
 
 #include "Control/LayerController.h"
 #include "Net/HttpManager.h"
-#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/UserData.h"
@@ -81,9 +80,11 @@ void RandomPlayer::begin() {
 }
 
 void RandomPlayer::goHome(Account account) {
-  playAs(account);
-  user().setAffiche(true);
-  stage::run(GmHomeScene::scene());
+  net().answers().choose(account);
+  restart();
+  waitForLogin();
+  enter();
+  expectHome();
   step(1);
 }
 

@@ -24,7 +24,7 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
   void leave();  // finds a way to the home screen or the login
   void expectNothingStays();
   void explore(int taps);  // only taps, on a sound network
-  void goHome(Account account);
+  void goHome(Account account);  // from a new start, through the login
   bool isFaulty() const { return faulty_; }
 
  private:
