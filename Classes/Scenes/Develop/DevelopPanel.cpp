@@ -134,8 +134,8 @@ void DevelopPanel::onDevelopSaveCb(ReinforceModel& model) {
   if (PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) {
     trial_.applyTo(*trained);
     trained->setQianli(model.getQianli());
+    user().calcPlayerZhanli(*trained, true);
     if (trained == player()) updateInfo(*trained);
-    if (model.sourcePlayer) trained->setZhanLi(model.sourcePlayer->getZhanLi());
     develop::showCard(*slot_, player());
     notifications::post("updatePlayer", trained);
   }

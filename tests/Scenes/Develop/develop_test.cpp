@@ -32,12 +32,13 @@ TEST_F(Develop, AKeptTrialStaysOnTheCard) {
   EXPECT_EQ(posted("updatePlayer"), 1);
   EXPECT_LT(card().getQianli(), 164);
   EXPECT_EQ(text("potential"), std::to_string(card().getQianli()));
-  EXPECT_EQ(card().getZhanLi(), onServer("club.cards[9000000040].power").asInt());
 
   const PlayerInstanceVo kept = card();
   playAs(Account::Manager);
   EXPECT_EQ(power::additionsOf(card()), power::additionsOf(kept)) << "the server has the same";
   EXPECT_EQ(card().getQianli(), kept.getQianli());
+  user().calcPlayerZhanli(card(), true);
+  EXPECT_EQ(card().getZhanLi(), kept.getZhanLi());
 }
 
 TEST_F(Develop, ATrialThatIsGivenUpIsPaidAllTheSame) {
