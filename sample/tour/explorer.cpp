@@ -12,6 +12,7 @@
 namespace sample {
 namespace {
 
+constexpr const char* kLogin = "LoginScene";
 constexpr int kNowhere = -1;  // the page stayed
 constexpr int kVaries = -2;   // a way back, for instance, leads to whatever lies beneath
 
@@ -39,6 +40,7 @@ Explorer::Explorer(Game& game, Album& album, std::function<std::string()> enter)
     : game_(game), album_(album), enter_(std::move(enter)), finger_([&game](float seconds) { game.step(seconds); }) {}
 
 std::string Explorer::run(const std::string& home, int taps) {
+  home_ = home;
   std::string fault = arrive("");
   int stepsBack = 0;
   while (fault.empty() && taps-- > 0) {
@@ -54,11 +56,12 @@ std::string Explorer::run(const std::string& home, int taps) {
 }
 
 std::string Explorer::arrive(const std::string& how) {
-  if (stage::hasEnded()) {
+  bool free = stage::hasEnded() || settle(game_);
+  if (stage::hasEnded() || (home_ != kLogin && look().screen == kLogin)) {
     game_.start();
     if (std::string fault = enter_(); !fault.empty()) return fault;
+    free = settle(game_);
   }
-  const bool free = settle(game_);
   view_ = look();
   album_.noteWarnings(how.empty() ? view_.screen : view_.screen + " (" + how + ")");
   if (!free) return format("%s takes no touches any more (%s)", view_.screen, how);

@@ -13,7 +13,7 @@ namespace sample {
 // remembers what led where, so it finds back to whatever is still untried.
 class Explorer {
  public:
-  // "enter" leads from the start of the program to the game, after a tap has ended it.
+  // "enter" leads from the start of the program to the game, after a tap has ended it or logged out.
   Explorer(Game& game, Album& album, std::function<std::string()> enter);
 
   // Starts anywhere and ends at the home screen when nothing is untried, or after so many taps. The answer is the fault
@@ -49,6 +49,7 @@ class Explorer {
   Finger finger_;
   std::set<std::string> avoided_;
   std::map<int, Page> pages_;  // by their number in the album
+  std::string home_;
   View view_;
   int here_ = 0;
 };
