@@ -6,6 +6,7 @@
 #include "sample/painter/elements.h"
 #include "sample/painter/maps.h"
 #include "sample/painter/matchcards.h"
+#include "sample/painter/office.h"
 #include "sample/painter/openings.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/people.h"
@@ -200,7 +201,7 @@ constexpr std::pair<std::string_view, Painter> kScenes[] = {
     {"haze", paintHaze},       {"album", paintAlbum},         {"scene", paintScene},
     {"versus", paintVersus},   {"chapter", paintChapter},     {"land", paintLand},
     {"country", paintCountry}, {"stop", paintStop},           {"event", paintEventCard},
-    {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster}};
+    {"tower", paintOfficeTower}, {"department", paintOfficeRoom}, {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster}};
 
 }  // namespace
 

@@ -133,7 +133,7 @@ void paintCondition(Canvas& canvas, const Picture& picture) {  // 1 best to 6 wo
   const unsigned level = picture.number % 7;
   const Tone& tone = kTones[level];
   canvas.edged(disc(x, y, size / 2 - 1.5), kDusk);
-  const double turn = level == 0 ? 90 : std::min(level - 1, 5u) * 36.;
+  const double turn = picture.is("upright") ? 0 : level == 0 ? 90 : std::min(level - 1, 5u) * 36.;
   const auto turned = canvas.move(x, y, size / 26, turn);
   canvas.fill(level == 0 ? "M-7 -2H7V2H-7Z" : "M0 -8.5L8 .5H3.2V8.5H-3.2V.5H-8Z",
               canvas.down(-8, 8, {tone.light, tone.dark}));

@@ -1,11 +1,10 @@
-#include "Data/Club/ManagerData.h"
 #include "Data/Competitions/FuztionWindow.h"
 #include "Data/Records/TeamRecords.h"
 #include "Model/Login/LoginParser.h"
+#include "Model/Readers/ClerkReader.h"
 #include "Model/Readers/TeamAnswers.h"
 #include "Model/Relation/RelationReader.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
@@ -28,18 +27,7 @@ void LoginParser::readHonours() {
 }
 
 void LoginParser::readStaff() {
-  if (!hasList("managerList")) return;
-  user_.managerDic.clear();
-  for (const Json::Value& entry : data_["managerList"]) {
-    auto clerk = make<ClerkInstanceVo>();
-    const int id = integer(entry, "managerId"), star = integer(entry, "star");
-    ManagerUtil::getInstance()->getClerkInfoById(id, *clerk);
-    clerk->setStar(star);
-    clerk->setCurPosition(integer(entry, "position"));
-    clerk->setCurNum(integer(entry, "num"));
-    clerk->setStatus(star > 0);
-    user_.managerDic.set(id, clerk);
-  }
+  if (hasList("managerList")) readClerks(data_["managerList"], user_.managerDic);
 }
 
 void LoginParser::readGlory() { ::readGlory(member(data_, "hallOfHonorAddDataList")); }

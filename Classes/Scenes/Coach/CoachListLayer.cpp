@@ -9,10 +9,10 @@
 bool CoachListLayer::init() {
   addBackground();
   addTeamHeading(35, 75);
-  grid_ = add(make<CoachGrid>(Size{640, coachAreaTop() - coachAreaBottom() - 100},
+  grid_ = add(make<CoachGrid>(Size{640, staffAreaTop() - staffAreaBottom() - 100},
                               CoachGrid::Look{.heading = "coach_team_0.png", .firstX = 92, .step = 152},
                               CoachGrid::Choose{this, &CoachListLayer::panelClicked}),
-              0, coachAreaBottom());
+              0, staffAreaBottom());
   grid_->setBounces(false);
   addBackBar();
   return true;

@@ -29,15 +29,9 @@ CoachInstanceVo offeredCoach(const CoachRecruitVo& offer) {
 
 }  // namespace
 
-LabelCoin* addCoachBalance(Node& page, const std::string& text, int currency, bool left) {
-  auto* label = page.add(make<LabelCoin>(text, 20.0f, currency, left), left ? 10 : 630, coachAreaBottom() + 14);
-  label->setColor({255, 127, 0});
-  return label;
-}
-
 bool CoachOfferPage::init() {
-  Panel* board = addCoachBoard(*this, 950, coachAreaBottom() + 32, 68);
-  board->add(makeCoachFrame({600, 840}), 320, -530);
+  Panel* board = addStaffBoard(*this, 950, staffAreaBottom() + 32, 68);
+  board->add(makeStaffFrame({600, 840}), 320, -530);
   board->add(make<ImageView>("nation_nr_bg1.png"), Vec{320, -115}, 10);
   board->add(make<TextView>(coachText("clerkrecruittitle"), 24.0f), Vec{320, -115}, 11);
   auto* hint = board->add(make<TextView>(coachText("coachrecruittext"), 20.0f, colors::red), 320, -885);
@@ -45,12 +39,12 @@ bool CoachOfferPage::init() {
   hint->setAlign(Align::Left);
   addCells(*board);
 
-  add(make<ImageView>("cx_bottom.png"), 320, coachAreaBottom() + 14);
+  add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
   const TeamInfoVo& team = user().teamInfo;
-  coins_ = addCoachBalance(*this, format(coachText("cointext"), team.getCoin()), kCoinIcon, true);
-  diamonds_ = addCoachBalance(*this, format(coachText("diamondtext"), team.getDiamond()), kDiamondIcon, false);
-  addCoachBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
-  addCoachBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
+  coins_ = addStaffBalance(*this, format(coachText("cointext"), team.getCoin()), kCoinIcon, true);
+  diamonds_ = addStaffBalance(*this, format(coachText("diamondtext"), team.getDiamond()), kDiamondIcon, false);
+  addStaffBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
+  addStaffBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
                     560);
   return true;
 }

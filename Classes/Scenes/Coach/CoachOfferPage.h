@@ -32,6 +32,3 @@ class CoachOfferPage : public ScreenPage {
   std::vector<Cell> cells_;
   LabelCoin *coins_ = nullptr, *diamonds_ = nullptr;
 };
-
-// A balance on the strip above the back bar.
-LabelCoin* addCoachBalance(Node& page, const std::string& text, int currency, bool left);

@@ -17,14 +17,14 @@ constexpr int kVoucherCurrency = 48, kVoucherIcon = 8;
 
 bool SeniorCoachPage::init() {
   CoachData::getInstance()->getCoachesWithType(kCoachTopQuality, catalogue_);
-  const float tall = coachAreaTop() - coachAreaBottom() - 187;
-  auto* frame = add(makeCoachFrame({600, tall}), 320, coachAreaTop() - 110 - tall / 2);
+  const float tall = staffAreaTop() - staffAreaBottom() - 187;
+  auto* frame = add(makeStaffFrame({600, tall}), 320, staffAreaTop() - 110 - tall / 2);
   list_ = frame->add(make<MixedRowList>(Size{600, tall - 40}, MixedRowList::Fill(this, &SeniorCoachPage::fillRow)),
                      -300, -5 - (tall - 40) / 2);
   list_->setName("senior coaches");
   list_->setRows((catalogue_.keys().size() + kSeniorsAcross - 1) / kSeniorsAcross, 345);
-  add(make<ImageView>("cx_bottom.png"), 320, coachAreaBottom() + 14);
-  vouchers_ = addCoachBalance(*this, "", kVoucherCurrency, true);
+  add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
+  vouchers_ = addStaffBalance(*this, "", kVoucherCurrency, true);
   vouchers_->setName("vouchers");
   showVouchers(0, 0);
   return true;

@@ -35,10 +35,10 @@ void StadiumCoachLayer::openPage() {
 }
 
 bool StadiumCoachLayer::init() {
-  add(make<Sprite>("coach_bkg1.jpg"), Vec{width() / 2, coachAreaTop()}, -2)->setAnchor(0.5f, 1);
-  add(make<TextView>(format(coachText("coachtitle"), user().teamInfo.getTeamName()), 30.0f), 14, coachAreaTop() - 45)
+  add(make<Sprite>("coach_bkg1.jpg"), Vec{width() / 2, staffAreaTop()}, -2)->setAnchor(0.5f, 1);
+  add(make<TextView>(format(coachText("coachtitle"), user().teamInfo.getTeamName()), 30.0f), 14, staffAreaTop() - 45)
       ->setAnchor(0, 0.5f);
-  Panel* board = addCoachBoard(*this, 917, bottom() + 104);
+  Panel* board = addStaffBoard(*this, 917, bottom() + 104);
   addPositions(*board);
   gains_ = board->add(make<CoachGainsPanel>());
   addButtons();
@@ -65,7 +65,7 @@ void StadiumCoachLayer::addButtons() {
     button->setName(name);
     return button;
   };
-  addPictureButton("coach_shm", {576, coachAreaTop() - 45}, {this, &StadiumCoachLayer::shuominBtnCallback});
+  addPictureButton("coach_shm", {576, staffAreaTop() - 45}, {this, &StadiumCoachLayer::shuominBtnCallback});
   teamButton_ = addPictureButton("coach_chakan", {320, bottom() + 67},
                                  {this, &StadiumCoachLayer::openPage<StadiumCoachTeamLayer>});
   teamButton_->setVisible(false);
@@ -74,12 +74,12 @@ void StadiumCoachLayer::addButtons() {
   awakeMark_ = teamButton_->add(make<Sprite>("coach_jx001.png"), advanceMark_->position());
   awakeMark_->setName("can awaken");
 
-  Node* training = addCoachBarButton(
+  Node* training = addStaffBarButton(
       *this, GmControl::createTextButton("jinxiu", {this, &StadiumCoachLayer::openPage<StadiumCoachUpgreadeLayer>}),
       320);
   trainingTip_ = training->add(make<TipItem>(), training->width() - 2, training->height() - 1);
   trainingTip_->setName("training tip");
-  Node* recruit = addCoachBarButton(
+  Node* recruit = addStaffBarButton(
       *this,
       GmControl::createImageButton("btn_text_lt.png", {this, &StadiumCoachLayer::openPage<StadiumCoachRecruitLayer>}),
       560);

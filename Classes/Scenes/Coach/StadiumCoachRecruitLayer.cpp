@@ -30,7 +30,7 @@ bool StadiumCoachRecruitLayer::init() {
   ordinary_->onFeatured = {this, &StadiumCoachRecruitLayer::askFeatured};
   senior_ = make<SeniorCoachPage>();
   senior_->onSign = {this, &StadiumCoachRecruitLayer::askSeniorCount};
-  add(make<Sprite>("title_bg_1.png"), 320, coachAreaTop() + 51);
+  add(make<Sprite>("title_bg_1.png"), 320, staffAreaTop() + 51);
   setTabs({{kOrdinary, "ptlt", [this] { return Ref<Node>(ordinary_); }},
            {kSenior, "gjlt", [this] { return Ref<Node>(senior_); }}},
           {.background = "coach_bkg1.jpg", .buttonPriority = -30}, firstTab_);

@@ -8,7 +8,7 @@
 
 bool StadiumCoachTeamLayer::init() {
   grid_ = setUpGallery("coach_jltd.png", {}, {this, &StadiumCoachTeamLayer::panelClicked});
-  addCoachBarButton(
+  addStaffBarButton(
       *this, GmControl::createImageButton("btn_text_sx.png", {this, &StadiumCoachTeamLayer::screenBtnCallback}), 560);
   observe("GuideCoachPanel", &StadiumCoachTeamLayer::onFilter);
   return true;

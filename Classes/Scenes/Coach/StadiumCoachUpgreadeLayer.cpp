@@ -17,7 +17,7 @@ bool StadiumCoachUpgreadeLayer::init() {
   constexpr int kTrainingPlaces = 2;
   addBackground();
   const auto title = GmControl::createUITitle("jljxs");
-  add(title, 320, coachAreaTop() - title->height() / 2);
+  add(title, 320, staffAreaTop() - title->height() / 2);
   addBackBar();
   ListView* list = addList();
   list->setBounces(false);

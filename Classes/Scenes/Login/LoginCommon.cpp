@@ -48,16 +48,8 @@ bool refuse(const char* why) {
   return false;
 }
 
-// The coaches' bonus, in the order in which its parts build on each other.
 void addCoaches() {
-  UserData& user = *UserData::getInstance();
-  if (user.coachDic.empty()) return;
-  IntDictionary attributes;
-  user.updateCoachBattleDic();
-  CoachUtil::getInstance()->calcCoachBattleAddedProperty(user.coachBattleDic, attributes);
-  ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);
-  user.updateCoachBattleDic();
-  CoachUtil::getInstance()->calcCoachFormateAddedProperty(user.coachBattleDic, attributes);
+  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
 }
 
 }  // namespace

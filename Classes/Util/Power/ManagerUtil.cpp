@@ -58,3 +58,13 @@ void ManagerUtil::calcCoachBattleProperty(IntDictionary& attributes, int mode) {
     return static_cast<int>(second * (1 + rate1) + points1);
   });
 }
+
+void ManagerUtil::updateCoachBonus() {
+  UserData& club = user();
+  IntDictionary attributes;
+  club.updateCoachBattleDic();
+  CoachUtil::getInstance()->calcCoachBattleAddedProperty(club.coachBattleDic, attributes);
+  calcCoachBattleProperty(attributes, 1);
+  club.updateCoachBattleDic();
+  CoachUtil::getInstance()->calcCoachFormateAddedProperty(club.coachBattleDic, attributes);
+}

@@ -17,4 +17,5 @@ class ManagerUtil : public Object {
   double getManagerCoachAdd(const Clerks& clerks, int post, int kind, int formationId);
   // Adds to the coaches' attributes (20 to 27), which the team state takes over.
   void calcCoachBattleProperty(IntDictionary& attributes, int mode);
+  void updateCoachBonus();  // the club's whole bonus from its coaches; the players' ratings are left as they are
 };

@@ -49,8 +49,8 @@ with recursive l(level) as (select 1 union all select level + 1 from l where lev
 select level, level, level, level || '级：' || iif(level = 6, '各部门增设助理职位', '可聘用更出色的职员'), 15000 * level * level, 4 * level * level, 1, level from l;
 create temp table department (id integer, name text, type integer, gain text, about text);
 insert into department values
-  (1, '教练组', 1, '教练加成', '提升教练团队的加成'), (2, '财务部', 2, '球场收入', '提升球场与商店的收入'),
-  (3, '球探部', 3, '招募折扣', '降低招募花费'), (4, '医疗部', 7, '伤病减轻', '减轻伤病对战力的影响');
+  (1, '技术部', 1, '教练加成', '教练加成提升'), (2, '球探室', 3, '招募折扣', '招募花费降低'),
+  (3, '商业部', 2, '球场收入', '球场收入提升'), (4, '医疗室', 7, '伤病减轻', '伤病影响减轻');
 insert into common_manager_building_position (id, level, department, position, "desc")
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
 select level * 100 + d.id * 10 + p.position, level, d.id, p.position, name || iif(p.position = 1, '主管', '助理')
@@ -58,11 +58,16 @@ from l, department d, (select 1 as position, 0 as opens union all select 2, 5) p
 insert into common_manager_info (manager_id, name, "desc", icon, department, department_name, position, position_name, type, add_type,
   add_min_type, add_value, add_grow, add_name, add_desc1, add_desc2, max_level, add_condition, coin, diamond, road, assistant_type)
 with clerk(id, name, department, position, about) as (values
-  (30001, '程一帆', 1, 1, '能把录像看上一百遍。'), (30002, '苏念', 1, 2, '笔记永远整整齐齐。'), (30003, '钱多多', 2, 1, '每一分钱都要花在刀刃上。'),
-  (30004, '安娜贝尔', 2, 2, '预算表格的艺术家。'), (30005, '千里眼', 3, 1, '跑遍七大洲的老球探。'), (30006, '陆小鹿', 3, 2, '社交达人，认识每一位经纪人。'),
-  (30007, '白大夫', 4, 1, '起死回生的康复专家。'), (30008, '温暖', 4, 2, '按摩手法一流。'))
+  (30001, '程一帆', 1, 1, '能把录像看上一百遍。'), (30002, '苏念', 1, 2, '笔记永远整整齐齐。'), (30003, '钱多多', 3, 1, '每一分钱都要花在刀刃上。'),
+  (30004, '安娜贝尔', 3, 2, '预算表格的艺术家。'), (30005, '千里眼', 2, 1, '跑遍七大洲的老球探。'), (30006, '陆小鹿', 2, 2, '社交达人，认识每一位经纪人。'),
+  (30007, '白大夫', 4, 1, '起死回生的康复专家。'), (30008, '温暖', 4, 2, '按摩手法一流。'),
+  (30009, '韩观海', 1, 1, '对手的每一次定位球，他都画过图。'), (30010, '米兰达', 1, 2, '从跑动数据里读出故事的人。'),
+  (30011, '罗小川', 1, 2, '剪辑比赛录像又快又准。'), (30012, '乔纳森', 1, 1, '相信细节决定冠军。'),
+  (30013, '马尔科', 2, 1, '在街头球场发现过三位国脚。'), (30014, '方一苇', 2, 2, '看一次热身就知道深浅。'),
+  (30015, '金满堂', 3, 1, '谈判桌上从不先眨眼。'), (30016, '许诺', 3, 2, '让每一张球票都物有所值。'),
+  (30017, '华济民', 4, 1, '三十年队医，手到病除。'), (30018, '艾米', 4, 2, '营养餐也能做得很好吃。'))
 select c.id, c.name, c.about, c.id, d.id, d.name, c.position, iif(c.position = 1, '主管', '助理'), d.type, iif(d.id = 4, c.position, 0),
-  2, 40, 15, gain, d.about, gain || ' +%s', 7, '任职后生效', 50000, 100, '办公室招聘', c.position
+  2, 40, 15, gain, d.about, '', 7, '任职后生效', 50000, 100, '办公室招聘', c.position
 from clerk c join department d on d.id = c.department;
 insert into common_manager_level (level, need_count)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 7) select level, level * level from l;

@@ -44,7 +44,7 @@ class CoachHall : public LineupWalk {
     draw();
     for (int number = 1; has(format("row %d", number)); ++number)
       for (const auto& cell : node(format("row %d", number))->children())
-        if (const auto* coach = as<CoachInstanceVo>(cell->userObject())) ids.push_back(coach->getCoachId());
+        if (cell->name().starts_with("coach ")) ids.push_back(std::stoi(cell->name().substr(6)));
     return ids;
   }
 };

@@ -1,20 +1,6 @@
 #include "Scenes/Common/Cards/CardSlot.h"
 
-#include "engine/scene/actions.h"
-
-namespace {
-
-class PulsingSign : public Sprite {
- public:
-  using Sprite::Sprite;
-  void onEnter() override {
-    Sprite::onEnter();
-    stopActions();
-    run(act::forEver(act::sequence({act::scaleTo(0.3f, 0.9f), act::scaleTo(0.2f, 1)})));
-  }
-};
-
-}  // namespace
+#include "Scenes/Common/Effects/PulsingSign.h"
 
 void CardSlotBase::build(const Ref<TapItem>& card, const TapItem::Handler& tap, const CardSlotLook& look) {
   card_ = add(card);

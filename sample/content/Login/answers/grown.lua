@@ -41,11 +41,6 @@ return function(data, club)
     {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},
   }
 
-  data.managerList = {
-    {managerId = 30001, star = 3, position = 1, num = 4}, {managerId = 30003, star = 2, position = 1, num = 1},
-    {managerId = 30007, star = 3, position = 1, num = 2}, {managerId = 30006, star = 1, position = 0, num = 1},
-  }
-
   data.fitnessCenterList = {
     {type = 1, grade = 14}, {type = 2, grade = 10}, {type = 3, grade = 8}, {type = 4, grade = 5},
   }

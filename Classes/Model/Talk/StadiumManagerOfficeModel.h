@@ -1,0 +1,44 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A player's condition after a talk with several.
+struct PlayerStatusVo : BaseObject {
+  FIELD(long long, Id)
+  FIELD(int, Status)
+};
+
+// The manager's pep talks. Count: the free talks with one player that were held today. Diamond: on entering, the price
+// of a talk with the whole squad; after a talk with several, the club's total.
+class StadiumManagerOfficeModel : public BaseModel {
+  using Self = StadiumManagerOfficeModel;
+
+ public:
+  FIELD(int, SumCount)  // free talks a day
+  FIELD(int, ActivityCount)
+  FIELD(int, PositionDiamond)  // the price of a talk with one line of the team
+  FIELD(int, TalkType)
+  FIELD(int, BuyDiamond)       // the price of the next paid talk with one player
+  FIELD(int, TotleDiamond)     // the club's total after a talk with one player
+  FIELD(int, DiamondMaxCount)  // paid talks a day
+  FIELD(int, DiamondCount)     // and those held
+  FIELD(int, RechargeStatus)   // 1: a first payment would bring more talks
+  FIELD(int, VipStatus)        // 1: a higher VIP level would
+  FIELD(int, PlayerStatus)
+  Dictionary<PlayerStatusVo> playerStatusDic;  // by the card's id
+
+  bool enter(Call<> done) { return post(1183, &Self::onEnterCb, done); }
+  bool talkOne(long long playerId, int wordsId, Call<> done) {
+    return post(1184, {{"playerId", playerId}, {"wordsId", wordsId}}, &Self::onTalkOneCb, done);
+  }
+  bool talkAll(Call<> done) { return post(1185, &Self::onTalkSeveralCb, done); }
+  bool talkPos(int type, Call<> done) { return post(1749, {{"type", type}}, &Self::onTalkSeveralCb, done); }
+  bool playerTalkStatus(long long playerId, Call<> done) {
+    return post(1815, {{"playerId", playerId}}, &Self::onplayerTalkStatusCb, done);
+  }
+
+ private:
+  void onEnterCb(const Json::Value& data);
+  void onTalkOneCb(const Json::Value& data);
+  void onTalkSeveralCb(const Json::Value& data);
+  void onplayerTalkStatusCb(const Json::Value& data) { setTalkType(integer(data, "type")); }
+};

@@ -1,0 +1,17 @@
+#pragma once
+#include <array>
+
+#include "engine/draw/label.h"
+
+// A value in a colour of its own between two white texts. It begins at its place, or stands around it.
+//   bonus_ = add(make<ThreePartLabel>(18.0f, colors::green), 160, 40);
+//   bonus_->setTexts("收入提升", "2.5%", "");
+class ThreePartLabel : public Node {
+ public:
+  ThreePartLabel(float fontSize, Color valueColor, Align align = Align::Left);
+  void setTexts(const std::string& before, const std::string& value, const std::string& after = "");
+
+ private:
+  std::array<Label*, 3> parts_;
+  Align align_;
+};

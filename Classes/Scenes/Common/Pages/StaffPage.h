@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class LabelCoin;
+
+// Base of the screens of the coach hall and of the office.
+class StaffPage : public SubLayer {
+ protected:
+  void addBackBar();
+  void addTeamHeading(const std::string& title, float titleBelowTop, const std::string& hint, float hintBelowTop);
+  // A title picture, the heading, a frame and the back bar; answers where the grid goes.
+  Rect addGallery(const char* picture, const std::string& title, const std::string& hint);
+};
+
+// The middle area of the window.
+float staffAreaTop();
+float staffAreaBottom();
+
+// Puts a button on the back bar.
+ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button, float x);
+// A balance on the strip above the back bar.
+LabelCoin* addStaffBalance(Node& page, const std::string& text, int currency, bool left);
+Ref<ImageView> makeStaffFrame(Size size);
+// A holder whose (0, 0) is the upper left corner of the middle area, for what reaches "depth" below that. On a short
+// phone it shrinks towards the point "fixed" below the top, so as to end above "floor".
+Panel* addStaffBoard(Node& screen, float depth, float floor, float fixed = 0);
