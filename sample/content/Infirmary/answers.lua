@@ -1,11 +1,38 @@
+-- The infirmary's beds. require("Infirmary").healed() is 1 while a player waits for his discharge.
+local ORDINARY, SENIOR = 735, 736
+
 function start.infirmary() return {level = by{newcomer = 0, manager = 3, veteran = 5}} end
 
--- The packs that wait to be collected from the grounds.
-function start.readyPacks() return {num = by{newcomer = 0, manager = 0, veteran = 3}} end
+local function hoursLeft(card) return math.ceil(((card.injuryTime or 0) - now()) / HOUR) end
 
-answer[1236] = function(_, club)
-  local num = club.readyPacks.num
-  club.readyPacks.num = 0
-  gain{[735] = num}
-  return {addNum = num}
+local function patient(id)
+  local card = ownCard(id)
+  return (card.wound or 0) > 0 and card or refuse("这名球员没有受伤")
 end
+
+local function healed()
+  return flag(#list(theClub().cards, function(card) return (card.wound or 0) > 0 and hoursLeft(card) <= 0 end) > 0)
+end
+
+-- The last ten hours take senior packs.
+answer[1914] = function(asked)
+  local card = patient(asked.playerId)
+  local wound, cured = hoursLeft(card), 0
+  if asked.treatHour < 1 or wound < 1 then refuse("不需要治疗") end
+  while cured < asked.treatHour do
+    local ordinary = wound - cured > 10 and count(ORDINARY) > 0
+    spend{[ordinary and ORDINARY or SENIOR] = 1}
+    cured = cured + (ordinary and 6 or 8)
+  end
+  card.injuryTime = card.injuryTime - asked.treatHour * HOUR
+  return {propNum = count(ORDINARY), senPropNum = count(SENIOR)}
+end
+
+answer[1915] = function(asked)
+  local card = patient(asked.playerId)
+  if hoursLeft(card) > 0 then refuse("伤势还没有痊愈") end
+  card.wound, card.day, card.injuryTime = 0, 0, nil
+  return {succ = healed()}
+end
+
+return {healed = healed}

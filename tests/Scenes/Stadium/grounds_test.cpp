@@ -9,34 +9,13 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "tests/Scenes/Home/home_fixture.h"
 #include "tests/Scenes/Login/road.h"
+#include "tests/Scenes/Stadium/grounds_fixture.h"
 
 namespace {
 
-class Grounds : public HomeTest {
+class Grounds : public GroundsTest {
  protected:
-  void arrive(const std::string& prepare = "", Account account = Account::Manager) {
-    playAs(account, prepare);
-    openHome();
-    SchedulerUtil::getInstance()->start();
-    go("StadiumSceneModify");
-  }
-  void go(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
-  }
-  // Brings a building to the middle of the window, and taps it.
-  void visit(const std::string& building, Here here = Here::current()) {
-    auto* view = node<ScrollView>("grounds", 1, here);
-    for (const float percent : {0, 100}) {
-      view->scrollTo(percent);
-      Node* house = view->find(building);
-      const float y = house->toWorld(house->size().middle()).y;
-      if (y > 220 && y < stage::window().height - 150) break;
-    }
-    go(building, here);
-  }
   void beginUpgrade(const std::string& building) {
     visit(building);
     go("shengji");
@@ -47,7 +26,6 @@ class Grounds : public HomeTest {
     SchedulerUtil::getInstance()->serverTime += seconds;
     step(1.5f);
   }
-  static TeamInfoVo& team() { return user().teamInfo; }
 };
 
 TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
@@ -206,7 +184,7 @@ TEST_F(Grounds, DoorsOpenOnlyWhenTheServerAllowsIt) {
 }
 
 TEST_F(Grounds, WhatIsReadyIsCollectedBeforeAHouseOpens) {
-  arrive("club.readyCards.num = 4", Account::Veteran);
+  arrive("club.facilities.centres[1].made = 4", Account::Veteran);
   visit("infirmary");
   EXPECT_EQ(text("gain"), "+3");
   EXPECT_FALSE(has("infirmary badge") || has("jinru"));

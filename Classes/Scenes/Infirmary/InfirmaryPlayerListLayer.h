@@ -1,0 +1,18 @@
+#pragma once
+#include "Scenes/Common/Pages/PickList.h"
+
+// Chooses who of the injured lies in a bed.
+class InfirmaryPlayerListLayer : public PickList {
+ public:
+  InfirmaryPlayerListLayer(long long occupant, long long inOtherBed, const Call<long long>& done)
+      : occupant_(occupant), inOtherBed_(inOtherBed), done_(done) {}
+  bool init() override;
+
+ private:
+  void gather() override;
+  void showRow(Widget& row, const Pick& pick) override;
+  void chosen(const Ids& ids) override;
+
+  long long occupant_, inOtherBed_;
+  Call<long long> done_;
+};
