@@ -40,3 +40,9 @@ CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<
   }
   return gains;
 }
+
+void coachesChanged() {
+  ManagerUtil::getInstance()->updateCoachBonus();
+  user().updatePlayersZhanli();
+  user().setPlayerBattleSyncFlag(1);
+}

@@ -19,3 +19,6 @@ int coachHallLevel();
 // from all.
 CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<CoachInstanceVo>& placed,
                        bool luaTactics);
+
+// After a coach has grown or changed: the club's bonus, and the powers of the lineup.
+void coachesChanged();

@@ -2,6 +2,7 @@
 
 #include "Model/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Coach/CoachFacts.h"
+#include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Coach/CoachTrainPop.h"
 #include "Scenes/Coach/StadiumCoachSelectLayer.h"
 #include "Scenes/Common/Cards/StaffItems.h"
@@ -171,6 +172,7 @@ void CoachUpgreadeItem::collect() {
   const CoachInstanceVo before = *coach;
   coach->setLevel(before.getLevel() + 1);
   CoachUtil::getInstance()->calcCoachDataItem(*coach);
+  coachesChanged();
   setTrainInfoById(coachId_);
   CoachTrainPop::show(before, *coach);
 }

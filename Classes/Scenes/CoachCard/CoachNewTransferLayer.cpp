@@ -1,6 +1,7 @@
 #include "Scenes/CoachCard/CoachNewTransferLayer.h"
 
 #include "Scenes/Coach/CoachListLayer.h"
+#include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/CoachCard/CoachItemIcon.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
@@ -111,6 +112,7 @@ void CoachNewTransferLayer::confirmTransferCb(Object* warning) {
 void CoachNewTransferLayer::transferCb(CoachModel& model) {
   if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getTotleCoin());
+  coachesChanged();
   for (auto [place, left] : model.costPropDic) setCount(left.getGoodsId(), left.getGoodsNum());
   for (auto [place, goods] : model.returnPropDic)
     PropertyUtil::getInstance()->updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());

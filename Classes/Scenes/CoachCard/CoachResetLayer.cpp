@@ -2,6 +2,7 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Coach/CoachListLayer.h"
+#include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/CoachCard/CoachCardRules.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -134,6 +135,7 @@ void CoachResetLayer::resetBtnCallback() {
 
 void CoachResetLayer::onResetCb(CoachModel& model) {
   if (OutOfMoneyPop::showFailure(model, 3)) return;
+  coachesChanged();
   updateLeftCard(coachId_);
   for (auto [place, goods] : model.resetPropDic)
     PropertyUtil::getInstance()->updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());

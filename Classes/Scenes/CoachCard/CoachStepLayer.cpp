@@ -1,6 +1,7 @@
 #include "Scenes/CoachCard/CoachStepLayer.h"
 
 #include "Scenes/Coach/CoachFacts.h"
+#include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -133,6 +134,7 @@ void CoachStepLayer::onPlayerStarupCb(CoachModel& model) {
   ++(coach->*kind_.raised);
   coach->setNum(model.getNum());
   CoachUtil::getInstance()->calcCoachDataItem(*coach);
+  coachesChanged();
   right_->setConfigData(coachItemOf(*coach));
   right_->setGrayEnabled(false);
   attributes_->setValues(valuesOf(*coach));

@@ -2,6 +2,7 @@
 
 #include "Control/Doors.h"
 #include "Data/Club/CoachStudy.h"
+#include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Coach/StadiumCoachSelectLayer.h"
 #include "Scenes/CoachCard/CoachItemIcon.h"
 #include "Scenes/CoachCard/CoachSelectPop.h"
@@ -167,6 +168,7 @@ void CoachStudyLayer::selectCb(CoachModel& model) {
   if (CommonTip::showFailure(model) || !coach()) return;
   coach()->*kStudySlots[slot_].formation = formation_;
   coach()->*kStudySlots[slot_].level = 0;
+  coachesChanged();
   show();
 }
 
@@ -188,6 +190,7 @@ void CoachStudyLayer::studyCb(CoachModel& model) {
   held_.set(kMaterials[0], model.getFormatPropNum1());
   held_.set(kMaterials[1], model.getFormatPropNum2());
   ++(coach()->*kStudySlots[slot_].level);
+  coachesChanged();
   show();
   AnimateCommon::show({"coach_yan.png", "coach_jiu.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
 }
@@ -216,5 +219,6 @@ void CoachStudyLayer::resetCb(CoachModel& model) {
   if (CommonTip::showFailure(model) || !coach()) return;
   user().teamInfo.setDiamond(model.getTotleDiamond());
   coach()->*kStudySlots[slot_].formation = formation_;
+  coachesChanged();
   show();
 }

@@ -58,12 +58,7 @@ class ClubSquad : public Squad {
   void setFormation(int formationId) override {
     if (formationId == formation()) return;
     user().teamInfo.setformationId(formationId);
-    if (!hasCoaches()) return;
-    user().updateCoachBattleDic();
-    IntDictionary attributes;
-    CoachUtil::getInstance()->calcCoachBattleAddedProperty(user().coachBattleDic, attributes);
-    ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);
-    CoachUtil::getInstance()->calcCoachFormateAddedProperty(user().coachBattleDic, attributes);
+    if (hasCoaches()) ManagerUtil::getInstance()->updateCoachBonus();
   }
 
   int powerAt(Player& player, int position, int formationId, int bonus) override {
