@@ -20,13 +20,26 @@ function start.coaches(club)
   return club.account == "newcomer" and {hallLevel = 0, list = {}} or {hallLevel = 9, list = grown}
 end
 
+-- What all the club's coaches add to a tactic, in thousandths.
+local function tacticsAdd(club, id)
+  local sum = 0
+  for _, owned in ipairs(club.coaches.list) do
+    local known = row("common_coach_info", {coach_id = owned.coachId})
+    if known.tactics_id == id then
+      sum = sum + (row("common_coach_grow", {star = owned.star, add_type = known.quality}) or {add_value = 0}).add_value +
+            (row("common_coach_awaken", {level = owned.awaken}) or {tactics_value = 0}).tactics_value
+    end
+  end
+  return sum
+end
+
 function login.coaches(data, club)
   if club.coaches.hallLevel == 0 then return end
   merge(data, {coachBuildStatus = 1, studyDiamond = 50, coachAwakenProp = count(AWAKENING_ITEM)})
   data.coach = {
     shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66, atkTactics = 1,
     defTactics = 8, coachLevel = club.coaches.hallLevel, coachList = club.coaches.list,
-    tactics = list(range(1, 10), function(id) return {tacticsId = id, addValue = 10 + 3 * id} end),
+    tactics = list(range(1, 10), function(id) return {tacticsId = id, addValue = tacticsAdd(club, id)} end),
   }
 end
 
