@@ -1,8 +1,11 @@
 #include "Model/Readers/AcademyReader.h"
 
+#include "Data/Records/TeamRecords.h"
+#include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
+#include "engine/base/text.h"
 
 namespace {
 
@@ -64,4 +67,18 @@ void readAcademy(const Json::Value& entries) {
     user.teensPlayerDic.set(card->getPlayerId(), card);
   }
   user.setTeensTuiYiNum(retired);
+}
+
+void ownAcademySkins(std::string_view skinIds, int playerId) {
+  for (const std::string& id : Util::split(skinIds, "#")) {
+    auto skin = make<PlayerSkinDataVo>();
+    skin->setUid(user().getUid());
+    skin->setSkinId(toInt(id));
+    skin->setDebrisStatus(1);
+    user().teensSkinDic.set(pairKey(skin->getSkinId(), playerId), skin);
+  }
+}
+
+void disownAcademySkins(std::string_view skinIds, int playerId) {
+  for (const std::string& id : Util::split(skinIds, "#")) user().teensSkinDic.remove(pairKey(toInt(id), playerId));
 }

@@ -7,3 +7,7 @@
 Ref<PlayerInstanceVo> readAcademyPlayer(const Json::Value& entry);
 // Into team state, in place of the old ones, with the number of those who have retired.
 void readAcademy(const Json::Value& entries);
+
+// A youth player's skins ("12#15") are the club's only while he belongs to the first team.
+void ownAcademySkins(std::string_view skinIds, int playerId);
+void disownAcademySkins(std::string_view skinIds, int playerId);

@@ -293,6 +293,10 @@ void InfoPage::notifyUpdateTili(int stamina) {
 // ---- skins
 
 void InfoPage::updateSkinStatus() {
+  if (look_.openSkins) {
+    bigCard_->setTouchEnabled(false);
+    return skinBtn_->setVisible(screen().card().showSkinEnable);
+  }
   const bool skins = look_.skins && screen().card().showSkinEnable &&
                      PlayerUtil::getInstance()->getPlayerSkinStatus(shown().getAcademyId() > 0 ? kAcademySkins
                                                                                                : shown().getPlayerId());
@@ -308,7 +312,9 @@ void InfoPage::cardTapped() {
   openScreen("PlayerSkinPop", SkinPopWish{.from = from, .player = shown(), .ratingChoice = look_.clanRating});
 }
 
-void InfoPage::enterSkinLayer() { openScreen("PlayerSkinLayer", SkinWish{.player = shown()}); }
+void InfoPage::enterSkinLayer() {
+  if (look_.openSkins) return look_.openSkins(screen());
+  openScreen("PlayerSkinLayer", SkinWish{.player = shown()}); }
 
 // ---- the other buttons
 

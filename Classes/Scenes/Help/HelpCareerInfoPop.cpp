@@ -9,7 +9,7 @@ bool HelpCareerInfoPop::init() {
   panel.setAnchor(0.5f, 0);
   panel.setPosition(width() / 2 + 65, height_ + 10);
   TextView& label = *panel.get<TextView>("lab");
-  if (type_ == kPlayTimeLimit) {
+  if (type_ == kYouthRetirement) {
     label.setFontSize(14);
     label.setArea({350, 196});
   }

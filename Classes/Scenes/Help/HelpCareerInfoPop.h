@@ -4,7 +4,7 @@
 // An explanation above a button; any tap closes it.
 class HelpCareerInfoPop : public Pop {
  public:
-  enum DescType { kQuickSweep = 1, kPlayTimeLimit = 2 };
+  enum DescType { kQuickSweep = 1, kYouthRetirement = 2 };
   static void show(Vec place, DescType type) { over(stage::running(), make<HelpCareerInfoPop>(place, type), 200); }
   HelpCareerInfoPop(Vec place, DescType type) : height_(place.y), type_(type) {}
   bool init() override;

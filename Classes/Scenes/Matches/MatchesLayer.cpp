@@ -38,6 +38,14 @@ const Door matchesDoor{"MatchesLayer", [](int) { return make<MatchesLayer>(); }}
 
 // ---- what it shows
 
+void MatchesLayer::push() {
+  LayerController& screens = *LayerController::getInstance();
+  const Ref<MatchesLayer> tab(as<MatchesLayer>(screens.getMainLayerByTag(kTab)));
+  if (!tab) return;
+  tab->setBackHome(1);
+  screens.pushSubLayer(tab);
+}
+
 bool MatchesLayer::init() {
   addBars("dks");
   list_ = addList();

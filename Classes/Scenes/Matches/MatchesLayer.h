@@ -14,6 +14,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   static constexpr int kTab = 3;
   FIELD(int, BackHome)  // not 0: it was pushed over another screen, to which its back bar leads
 
+  static void push();  // the tab over the present screen, to which its back bar then leads
   MatchesLayer() : MainTab(kTab) {}
   bool init() override;
   void onEnter() override;

@@ -16,6 +16,6 @@ const Screen helpScreens[] = {
     {"help", +[] { return make<NewHelpPop>(HelpWish{}); }, sample::Account::Manager},
     {"help topic", +[] { return make<NewHelpPop>(HelpWish{HelpWish::kGuide, 5}); }, sample::Account::Manager},
     {"help choices", &helpChoices},
-    {"help play time", +[] { return make<HelpCareerInfoPop>(Vec{320, 400}, HelpCareerInfoPop::kPlayTimeLimit); }}};
+    {"help youth retirement", +[] { return make<HelpCareerInfoPop>(Vec{320, 400}, HelpCareerInfoPop::kYouthRetirement); }}};
 
 }  // namespace

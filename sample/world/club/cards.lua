@@ -26,6 +26,11 @@ function equipmentForm(piece) return withTexts(copy(piece), PIECE_TEXTS) end
 function ownCard(id) return theClub().cards[tonumber(id)] or refuse("没有这名球员") end
 function ownEquipment(id) return theClub().equipment[tonumber(id)] or refuse("没有这件装备") end
 
+-- A card's row of the player table. Youth players are in none: one with as many stars stands in.
+function playerRow(card)
+  return row("common_player_data", card.academyId and tonumber(card.academyId) ~= 0 and {star = card.star, sex = 0} or {player_id = card.playerId})
+end
+
 -- What he wore stays in the club.
 function removeCard(id)
   local club, card = theClub(), ownCard(id)

@@ -31,22 +31,3 @@ insert into common_tactical_match_robot (id, icon, name, text, team_name, nick_n
 select c.id, c.id, name || '远征队', "desc", name, '远征队长', icon, icon, format_id,
   (select group_concat(player_id || '-' || player_type, '#') from (select player_id, player_type from common_player_data where club = c.icon order by player_id limit 11)),
   format_id || '@1@1' from common_team_club c;
-
--- ---- Youth academy
-insert into common_academy_player_contract (id, type, icon, title, text, year, coin, diamond) values
-  (1, 1, 1, '一年短约', '先看看他的潜力。', 1, 50000, 0), (2, 1, 2, '三年标准约', '给他成长的时间。', 3, 200000, 0), (3, 2, 3, '五年长约', '球队的未来，必须留下。', 5, 0, 300);
-insert into common_academy_player_train_prop (id, type, prop_id, text, value) values
-  (1, 1, 981, '训练值 +10', 10), (2, 1, 982, '训练值 +60', 60), (3, 2, 1119, '训练效率提升', 20), (4, 2, 784, '突破训练瓶颈', 100);
--- Targets of an academy player by line and quality; kinds: 1 club, 30 skill, 40 player type, 70 equipment, 80 attribute.
-insert into common_academy_reassessment
-  (id, assessment_id, position, level, level_name, att_type, need_count, need_value, need_base, min_type, assessment_value, pre_id, prop, coin)
-with recursive a(n) as (select 1 union all select n + 1 from a where n < 8), q(level) as (values (1), (3), (5)),
-  line(position, attribute, choices) as (values (0, 5, '5-1#6-1#7-1'), (1, 5, '1-1#2-1#3-1'), (2, 7, '4-1#5-1#6-1'), (4, 8, '7-1#8-1#9-1'), (8, 14, '10-1#11-1'))
-select position * 1000 + n * 10 + level, n, position, level, '第' || substr('一二三四五六七八', n, 1) || '次考核', attribute, 120 + n * 60 + level * 20, 30 + n * 15 + level * 4,
-  50 + n * 4 + level, case n % 4 when 0 then 40 when 1 then 80 when 2 then 30 else 70 end,
-  case n % 4 when 0 then iif(position = 0, '1-1#4-1#7-1', choices) when 1 then '5-1#7-1#9-1' when 2 then '8011-1#8021-1#8031-1' else '11-1#21-1#31-1' end,
-  n - 1, '1119-' || (n * 3) || '#981-' || (n * 5), n * 50000
-from a, q, line where position > 0 or n % 4 != 0 and level = 1;
-insert into common_academy_reassessment_reset (id, min_id, max_id, min_type, type_desc, assessment_value, prop, coin, position) values
-  (1, 1, 5, 1, '更换目标俱乐部', '20101-1#20402-1#20506-1', '1119-5', 100000, 0), (2, 1, 9, 30, '更换目标技能', '8012-1#8022-1#8032-1', '1119-8', 150000, 0), (3, 4, 9, 40, '更换球员类型', '1-1#2-1#3-1', '1119-10', 200000, 1),
-  (4, 4, 9, 40, '更换球员类型', '4-1#5-1#6-1', '1119-10', 200000, 2), (5, 4, 9, 40, '更换球员类型', '7-1#8-1#9-1', '1119-10', 200000, 4), (6, 4, 9, 40, '更换球员类型', '10-1#11-1', '1119-10', 200000, 8);

@@ -65,14 +65,13 @@ void CommonJumpPop::cancelBtnCallback() {
 
 SetNamePop* SetNamePop::show(const std::string& title, const std::string& suggested, const Call<Object*>& named) {
   auto* pop = Pop::show<SetNamePop>();
-  if (!pop) return nullptr;
-  pop->name_ = pop->suggested_ = suggested;
-  pop->named_ = named;
-  pop->setContent(title);
+  if (pop) pop->setContent(title, suggested, named);
   return pop;
 }
 
-void SetNamePop::setContent(const std::string& title) {
+void SetNamePop::setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named, Vec boxShift) {
+  name_ = suggested_ = suggested;
+  named_ = named;
   auto plate = make<NineSlice>("emailpop002.png", Rect{0, 0, 438, 384}, Rect{30, 30, 378, 324});
   plate->setAnchor(0.5f, 0.5f);
   plate->setSize(542, 360);
@@ -84,7 +83,7 @@ void SetNamePop::setContent(const std::string& title) {
   box->setFont(20, colors::white);
   box->setPlaceholder(suggested_, 20, colors::white);
   box->setTouchPriority(buttonPriority());
-  plate->add(box, middle)->setName("name box");
+  plate->add(box, middle + boxShift)->setName("name box");
   addOk({this, &SetNamePop::okBtnCallback}, {middle.x - 100, middle.y - 120});
   addCancel({this, &Pop::close}, {middle.x + 100, middle.y - 120});
 }
@@ -97,7 +96,7 @@ void SetNamePop::okBtnCallback() {
   if (length > kLongest) {
     CommonTip::show(StringHelp::get("stadium.xml", "teensLength"));
   } else if (length == 0) {
-    CommonTip::show(StringHelp::get("cardinfo.xml", "wardrobe_setNameTitle"));
+    CommonTip::show(noName_.text());
   } else {
     const Ref<Object> name = make<Box<std::string>>(name_);
     named_(name.get());

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/TextKey.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A question or a note with a title. The answer is a notification that belongs to its tag.
@@ -46,8 +47,12 @@ class SetNamePop : public Pop, public EditBox::Delegate {
   bool init() override { return setUp({.board = "", .priority = -140}); }
   void editBoxReturned(EditBox* box) override;
 
+ protected:
+  // The box stands in the middle of the board, or by "boxShift" beside it.
+  void setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named, Vec boxShift = {});
+  TextKey noName_{"cardinfo.xml", "wardrobe_setNameTitle"};
+
  private:
-  void setContent(const std::string& title);
   void okBtnCallback();
   std::string name_, suggested_;
   Call<Object*> named_;

@@ -13,7 +13,7 @@ answer[2197] = function() return {openStatus = 1} end
 answer[2199] = function(asked, club)
   local honour, base = honours.own(asked.honorId), ownCard(asked.localId)
   if honour.bind == 1 then refuse("这名荣誉球员已经绑定") end
-  local cost = row("common_bind_honor_player_cost", {grow = row("common_player_data", {player_id = base.playerId}).grow_type})
+  local cost = row("common_bind_honor_player_cost", {grow = playerRow(base).grow_type})
   local paid = goods((base.bind or 0) == 0 and cost.prop or cost.second_prop)
   spend(paid)
   base.bind = 1

@@ -19,8 +19,6 @@ return function(data, club)
     {line = 4, attrVo = {{attr = 8, value = 18}}}, {line = 8, attrVo = {{attr = 14, value = 14}}},
   }
 
-  data.supervisorList = {}
-
   data.modePropVo = {
     statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
   }

@@ -17,7 +17,7 @@ answer[1008] = function(asked, club)
   end
   for _, id in ipairs(numbers(asked.playerStuffId)) do
     local material = cards.consume(id)
-    local isTrainee = row("common_player_data", {player_id = material.playerId}).sex == 1
+    local isTrainee = playerRow(material).sex == 1
     gained = gained + row("common_player_experience", {level = material.level, star = material.star}).experience +
              (isTrainee and TRAINEE_BONUS[material.star] or 0)
     used = used + 1

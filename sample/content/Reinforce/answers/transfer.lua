@@ -13,7 +13,6 @@ answer[1187] = function(asked)
   return {player1 = cards.form(target), player2 = cards.form(material), qianli = target.tq}
 end
 
-local function known(card) return row("common_player_data", {player_id = card.playerId}) end
 
 local function members(...)
   local names = {...}
@@ -35,8 +34,8 @@ end
 -- where there is nothing to move, and then costs nothing.
 local OPTIONS = {
   {bit = 2, band = "star", move = function(source, target)
-    if source.star <= known(source).star then return false end
-    source.star, target.star = known(source).star, math.max(source.star, target.star)
+    if source.star <= playerRow(source).star then return false end
+    source.star, target.star = playerRow(source).star, math.max(source.star, target.star)
   end},
   {bit = 1, move = function(source, target)
     if source.exp == 0 then return false end
@@ -58,7 +57,7 @@ local OPTIONS = {
 }
 
 local function priceOf(option, source, percentType)
-  local growth = known(source).grow_type
+  local growth = playerRow(source).grow_type
   for _, price in ipairs(rows("common_player_inherit_consume", {inherit_type = option.bit, percent_type = percentType,
                                                                 type_num = option.band and source[option.band] or 0})) do
     if growth >= price.grow_type_min and growth < price.grow_type_max then return price end

@@ -56,14 +56,14 @@ end
 
 function login.grounds(data) data.fieldLevel, data.fansShopLevel = level("stadium"), level("fanShop") end
 
-answer[1165] = function()
+answer[1165] = function(_, club)
   local packs, cards = require("Facility").ready("medical"), require("Facility").ready("centres")
   local field, coaches, room, ads, shop, office = unpack(list(BUILDINGS, state))
   return {
     fieldvo = field, coachvo = merge(coaches, {propNum = 0}), roomvo = merge(room, {propNum = packs}),
     adCentervo = merge(ads, {openStatus = 1}), fansShopvo = merge(shop, {openStatus = 1}), managerBuildingvo = office,
     leaveHospitalStatus = require("Infirmary").healed(), medicalCenterStatus = flag(packs > 0), footBallClassAward = 0, palyerAppoint = 0,
-    academyFreedomStatus = 0, academyOpenStatus = 1, assistantCenterStatus = flag(cards > 0),
+    academyFreedomStatus = require("Teens").tip(club), academyOpenStatus = 1, assistantCenterStatus = flag(cards > 0),
   }
 end
 

@@ -1,0 +1,36 @@
+#pragma once
+#include "engine/base/text.h"
+#include "engine/scene/actions.h"
+#include "engine/ui/widgets.h"
+
+// What the academy's screens and pops do to the widgets of their layouts.
+namespace teens {
+
+inline constexpr Color kRed{255, 0, 0}, kReached{4, 235, 14};
+
+// For things that stand by their left side.
+inline void putAfter(Node& thing, const Node& before, float gap = 0) {
+  thing.setX(before.position().x + before.width() + gap);
+}
+
+inline void pulse(Node& thing, bool pulses, float scale, float seconds) {
+  thing.stopActions();
+  thing.setScale(1);
+  if (pulses) thing.run(act::forEver(act::sequence({act::scaleTo(seconds, scale), act::scaleTo(seconds, 1)})));
+}
+
+// The layouts of pops leave out the pictures that the whole game shares.
+inline Button* dress(Widget& root, const char* button, const char* pictures) {
+  auto* found = root.get<Button>(button);
+  const std::string normal = format("%s_1t.png", pictures);
+  found->load(normal, format("%s_2t.png", pictures), normal);
+  return found;
+}
+
+inline void dressBoards(Widget& root, const char* back = "bg1", const char* well = "bg2", const char* title = "bg_title") {
+  root.get<ImageView>(back)->load("awaed_pop1.png");
+  root.get<ImageView>(well)->load("awaed_pop2.png");
+  root.get<ImageView>(title)->load("awaed_popTitle.png");
+}
+
+}  // namespace teens

@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+// A training item on which the player picks how many to use: a tap adds one, a long press as many as are of use.
+class TeensPropItem : public ImageView {
+ public:
+  TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck);  // "stuck": a touch has changed nothing
+  bool init() override;
+  void setData(int owned, int room);  // one is picked again
+
+  int owned() const { return owned_; }
+  int picked() const { return picked_; }
+  long long gain() const { return 1LL * picked_ * unit_; }
+
+ private:
+  void began() { before_ = picked_; }
+  void calcNumAndExp();
+  void onLongClick();
+  void ended();
+  void pick(int count);
+
+  const int propId_, unit_;
+  const Call<TeensPropItem*> stuck_;
+  int owned_ = 0, room_ = 0, picked_ = 1, before_ = 1;
+  ImageView *veil_ = nullptr, *plate_ = nullptr;
+  TextView* count_ = nullptr;
+  PictureTextView* digits_ = nullptr;
+};

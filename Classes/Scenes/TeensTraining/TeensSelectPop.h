@@ -1,0 +1,33 @@
+#pragma once
+#include "Data/Records/ReformItemVo.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// One out of at most twelve options. OK posts the chosen one.
+class TeensSelectPop : public Pop {
+ public:
+  static constexpr int kTrainingTarget = 0, kCategory = 1000;  // the other kinds are those of assessments
+  static constexpr char kTargetChosen[] = "TeensSelectItem", kItemChosen[] = "TPRSelectTarget";
+  struct Choice {
+    int kind = kTrainingTarget;
+    int current = 0;        // the item that he has; above 0 it cannot be chosen again
+    int percent = 0;        // follows every name
+    bool changing = false;  // the item replaces one that was paid for
+  };
+
+  TeensSelectPop(const Dictionary<ReformItemVo>& options, const Choice& choice);
+  bool init() override;
+
+ private:
+  static constexpr size_t kBoxes = 12;
+
+  CheckBox* box(size_t index) const { return root_->get<CheckBox>(format("box%d", index + 1)); }
+  void addBoxes();
+  void select(size_t index);
+  void selectedStateEvent(Widget* box) { select(static_cast<size_t>(box->tag())); }
+  void confirmBtnCallback();
+
+  std::vector<Ref<ReformItemVo>> options_;
+  const Choice choice_;
+  size_t selected_ = kBoxes;
+  Widget* root_ = nullptr;
+};

@@ -1,0 +1,37 @@
+#pragma once
+#include "Scenes/Teens/TeensTexts.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/scroll.h"
+#include "tests/Scenes/Home/home_fixture.h"
+
+// The veteran's academy, entered from the home screen. He follows the first of five players.
+class AcademyTest : public HomeTest {
+ protected:
+  void arrive(const std::string& prepare = "") {
+    playAs(Account::Veteran, "local youth = club.academy.players; " + prepare);
+    openHome();
+    SchedulerUtil::getInstance()->start();
+    press("StadiumSceneModify");
+    node<ScrollView>("grounds")->scrollToTop();
+    press("teens");
+  }
+  void press(const std::string& what, Here here = Here::current()) {
+    tap(what, 1, here);
+    step(0.6f);
+  }
+  void pressIn(const char* whole, const char* part, Here here = Here::current()) {
+    if (Node* found = node(whole, 1, here)) tap(found->find(part), here);
+    step(0.6f);
+  }
+  void leave() {
+    back();
+    step(0.6f);
+  }
+  bool told(const char* key) { return shows(teens::text(key)); }
+  std::string sent(const char* command, const char* member) { return net().last(command)[member].asString(); }
+  void expectMoneyAsOnServer() {
+    EXPECT_EQ(user().teamInfo.getCoin(), onServer("club.coin").asInt64());
+    EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
+  }
+};
