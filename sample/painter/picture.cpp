@@ -107,6 +107,7 @@ Table usedTable;  // of the features; its rows come first
 int cutState(std::string_view& stem) {
   const size_t size = stem.size();
   if (size < 3 || stem[size - 1] != 't' || !isDigit(stem[size - 2])) return 0;
+  if (stem.find_first_not_of("0123456789") == size - 1) return 0;  // "10030701t" is a player's figure
   const int state = stem[size - 2] - '0';
   stem.remove_suffix(stem[size - 3] == '_' ? 3 : 2);
   return state;
