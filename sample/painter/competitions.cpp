@@ -49,8 +49,30 @@ void paintBracket(Canvas& canvas, const Picture& picture) {
     }
 }
 
+// From the left, then down to the edge, or "up".
 void paintConnector(Canvas& canvas, const Picture& picture) {
-  canvas.line(path("M0 2H", picture.width - 2., "V", picture.height * 1.), 0xFFD061, 3.5, 1, Ends::Flat);
+  const double h = picture.height, from = picture.is("up") ? h - 2 : 2, to = picture.is("up") ? 0 : h;
+  canvas.line(path("M", 0., from, "H", picture.width - 2., "V", to), 0xFFD061, 3.5, 1, Ends::Flat);
+}
+
+// Two matches, one above the other, each on a plate with the slots of its clubs.
+void paintFinals(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width;
+  for (const double above : {50., -118.}) {
+    const double y = picture.height / 2. - above;
+    canvas.edged(box(10, y - 62, w - 20, 104, 14), canvas.down(y - 62, y + 42, {0x14394D, 0x081925}), 2, 0x3F87A8);
+    for (const double x : {-152., 152.})
+      canvas.edged(box(w / 2 + x - 70, y - 26, 140, 52, 8), canvas.down(y - 26, y + 26, {0x1D4E68, 0x102C3A}), 1.5,
+                   0x3F87A8);
+  }
+}
+
+// A golden frame around the stage that is being played, with its caption on a tag.
+void paintPresent(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width;
+  canvas.line(box(6, 6, w - 12, picture.height - 14, 18), 0xFFD061, 6);
+  canvas.edged(box(w / 2 - 52, 2, 104, 32, 16), canvas.down(2, 34, {0xF5AE2B, 0xC9700F}), 2);
+  canvas.text(w / 2, 18, picture.caption, 20, {.bold = .05, .outline = kNight});
 }
 
 // A small plate at the lower end of a clear picture, or at its upper end.
@@ -82,9 +104,9 @@ void paintWinner(Canvas& canvas, const Picture& picture) {
 
 bool paintCompetitionPanel(Canvas& canvas, const Picture& picture) {
   using Painter = void (*)(Canvas&, const Picture&);
-  constexpr std::pair<std::string_view, Painter> kKinds[] = {{"contest", paintContest},     {"bracket", paintBracket},
-                                                             {"connector", paintConnector}, {"leg", paintLeg},
-                                                             {"palesheet", paintSheet},     {"winner", paintWinner}};
+  constexpr std::pair<std::string_view, Painter> kKinds[] = {
+      {"contest", paintContest}, {"bracket", paintBracket}, {"connector", paintConnector}, {"leg", paintLeg},
+      {"palesheet", paintSheet}, {"winner", paintWinner},   {"finals", paintFinals},       {"present", paintPresent}};
   const auto* kind = std::ranges::find_if(kKinds, [&](const auto& known) { return picture.is(known.first); });
   if (kind == std::end(kKinds)) return false;
   kind->second(canvas, picture);

@@ -63,13 +63,16 @@ void readTable(const Json::Value& rows, Dictionary<LeagueRankVo>& byRank, Rows k
   byRank.clear();
   for (const Json::Value& entry : rows) {
     const auto row = make<LeagueRankVo>();
-    read(*row, entry, kRowNumbers);
-    if (kind == Rows::WithClubs) {
-      read(*row, entry, kRowClub);
-      readList(row->honorDic, list(entry, "honorList"), kHonourInfo, &HonourInfoVo::mId);
-    }
+    readTableRow(entry, *row, kind);
     byRank.set(row->getRank(), row);
   }
+}
+
+void readTableRow(const Json::Value& entry, LeagueRankVo& row, Rows kind) {
+  read(row, entry, kRowNumbers);
+  if (kind != Rows::WithClubs) return;
+  read(row, entry, kRowClub);
+  readList(row.honorDic, list(entry, "honorList"), kHonourInfo, &HonourInfoVo::mId);
 }
 
 Ref<MatchCupZuxieVo> readSides(const Json::Value& entry) { return withUids<MatchCupZuxieVo>(entry, kSides); }

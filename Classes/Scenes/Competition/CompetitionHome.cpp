@@ -51,3 +51,11 @@ bool CompetitionHome::accepts(const BaseModel& answer) {
   shown_ = asked_;
   return answered_ = true;
 }
+
+Node* addSettlingPicture(Node& screen) {
+  const double spare = LayoutHelp::getInstance()->getWinHeight() - 960;
+  auto* picture = screen.add(make<Sprite>("cup_bkg.jpg"), 320, static_cast<float>((1 - spare / 180) * -50));
+  picture->setAnchor(0.5f, 0);
+  picture->setName("settling");
+  return picture;
+}

@@ -44,3 +44,5 @@ class CompetitionHome : public SubLayer {
 // The frame that the screens of the season share: the ground stands on the window's foot, the bar over the content.
 void addSeasonFrame(SubLayer& screen, const char* background = "bkg005.jpg");
 inline constexpr int kOverBackBar = 101;  // z of the buttons that stand on it
+
+Node* addSettlingPicture(Node& screen);  // for the time in which a season is being settled; it is called "settling"

@@ -1,14 +1,12 @@
 #include "Scenes/Competition/EightToOneView.h"
 
 #include "Control/GmControl.h"
+#include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/FixtureList.h"
-#include "Scenes/Competition/MatchPreviewPop.h"
 #include "Scenes/Show/ReplayMatches.h"
 #include "engine/base/text.h"
-#include "engine/scene/actions.h"
 
 struct EightToOneView::Round {
   float slotY;  // of the home side; the away side mirrors it, and so does its connector
@@ -23,7 +21,7 @@ namespace {
 constexpr Vec kBracketPlaces[] = {{102, 548.5f}, {102, 389.5f}, {102, 230.5f}, {102, 71.5f},
                                   {242, 469},    {242, 151},    {393, 310},    {561, 310}};
 constexpr Color kScoreColor{255, 207, 17};
-constexpr const char *kUnknownClub = "0", *kBye = "-1";
+constexpr const char* kBye = "-1";
 
 Ref<ImageView> makeFlag(int icon) {
   constexpr float kWidth = 46;
@@ -47,11 +45,6 @@ EightToOneView::EightToOneView(const BracketKind& kind) : kind_(kind) {
     places_[at]->setName(format("tie %d", at + 1));
   }
   updateData({});
-}
-
-void EightToOneView::onEnter() {
-  PointWidget::onEnter();
-  resumeAnimation();
 }
 
 void EightToOneView::updateData(const Ties& ties) {
@@ -131,19 +124,13 @@ void EightToOneView::addMask(Widget& place, const char* name, const std::string&
   mask->setName(name);
   // It also keeps taps from the grounds of the legs, which reach below it.
   mask->setTouchable(kind_.twoLegs);
-  if (!kind_.previews || uid.empty() || uid == kUnknownClub) return;
-  mask->setUserObject(make<Box<std::string>>(uid));
-  mask->onTap(this, &EightToOneView::timeMskTouch);
+  if (kind_.previews) preview_.offer(*mask, uid);
 }
 
 void EightToOneView::showWinner(Widget& place, const Fixture::Side& winner) {
   const BracketKind::Plate& plate = kind_.plate;
-  effect_ = nullptr;
-  if (kind_.celebrates && !winner.name.empty() && !winner.uid.empty()) {
-    effect_ = place.add(make<ImageView>(plate.effect), 0, plate.y);
-    effect_->setName("champion light");
-    resumeAnimation();
-  }
+  if (kind_.celebrates && !winner.name.empty() && !winner.uid.empty())
+    place.add(make<ChampionLight>(plate.effect), 0, plate.y)->shine(true);
   place.add(make<ImageView>(plate.picture), 0, plate.y)->setScale(plate.scale);
   if (plate.named) {
     place.add(makeFlag(winner.icon), 0, plate.flagY);
@@ -153,25 +140,10 @@ void EightToOneView::showWinner(Widget& place, const Fixture::Side& winner) {
   addMask(place, "home", winner.uid, 0);
 }
 
-void EightToOneView::resumeAnimation() {
-  if (!effect_) return;
-  effect_->stopActions();
-  effect_->run(act::forEver(act::rotateBy(6, 360)));
-}
-
 void EightToOneView::timeBkgTouch(Widget* leg) {
   if (!replays_) return;
   if (kind_.replays == BracketKind::CrossServer)
     startKuafuPvpMatch(nullptr, leg->tag(), {});
   else
     startLeaguePvpMatch(nullptr, leg->tag(), {}, false);
-}
-
-void EightToOneView::timeMskTouch(Widget* mask) {
-  preview_.send(this, &EightToOneView::onPreviewCb, &MatchShowModel::getMatchYuLanInfo2,
-                as<Box<std::string>>(mask->userObject())->value);
-}
-
-void EightToOneView::onPreviewCb(MatchShowModel& model) {
-  if (!CommonTip::showFailure(model)) MatchPreviewPop::show(*model.previewVo, *model.previewMatchInfoVo, 0, 2, nullptr);
 }

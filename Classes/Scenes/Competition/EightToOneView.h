@@ -1,9 +1,8 @@
 #pragma once
 #include <array>
 
-#include "Model/Home/MatchShowModel.h"
-#include "Net/Pending.h"
 #include "Scenes/Competition/BracketKind.h"
+#include "Scenes/Competition/ClubPreview.h"
 #include "engine/ui/widgets.h"
 
 // The knock-out bracket of eight clubs, placed by its middle in a screen of widgets. A tap on a score replays the
@@ -14,7 +13,6 @@
 class EightToOneView : public PointWidget {
  public:
   explicit EightToOneView(const BracketKind& kind);
-  void onEnter() override;
   void updateData(const Ties& ties);  // a place without a tie is empty
   void setTouchEnable(bool replays) { replays_ = replays; }
 
@@ -27,14 +25,10 @@ class EightToOneView : public PointWidget {
   void addBadge(Widget& place, const Fixture::Side& side, float y) const;
   void addMask(Widget& place, const char* name, const std::string& uid, float y);
   void showWinner(Widget& place, const Fixture::Side& winner);
-  void resumeAnimation();
   void timeBkgTouch(Widget* leg);
-  void timeMskTouch(Widget* mask);
-  void onPreviewCb(MatchShowModel& model);
 
   BracketKind kind_;
   std::array<Widget*, kPlaces> places_;
-  ImageView* effect_ = nullptr;  // only while it is shown
   bool replays_ = true;
-  Pending<MatchShowModel> preview_;
+  ClubPreview preview_;
 };

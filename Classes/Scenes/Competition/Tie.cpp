@@ -12,15 +12,15 @@ Tie::Winner Tie::winnerOfLegs() const {
   return ofHome > ofAway ? Home : Away;
 }
 
+Tie tieOf(const Fixture& match) {
+  return {.home = match.home,
+          .away = match.away,
+          .first = {match.matchId, match.home.score, match.away.score, match.date, match.time}};
+}
+
 Ties tiesOf(const Dictionary<MatchCupZuxieVo>& matches) {
   Ties ties;
-  for (auto [place, match] : matches) {
-    const Fixture fixture = fixtureOf(match);
-    ties[static_cast<int>(place)] = {
-        .home = fixture.home,
-        .away = fixture.away,
-        .first = {fixture.matchId, fixture.home.score, fixture.away.score, fixture.date, fixture.time}};
-  }
+  for (auto [place, match] : matches) ties[static_cast<int>(place)] = tieOf(fixtureOf(match));
   return ties;
 }
 

@@ -21,6 +21,8 @@ struct Tie {
   Winner winnerOfLegs() const;   // by totals, then away goals, then the decider; else the away side
 };
 
+Tie tieOf(const Fixture& match);
+
 // By place in the bracket: 1 to 4 the first round, 5 and 6 the second, 7 the final; the home side of 8 is the winner.
 using Ties = std::map<int, Tie>;
 Ties tiesOf(const Dictionary<MatchCupZuxieVo>& matches);

@@ -8,7 +8,8 @@ struct AssociationCupWish {  // door "MatchCupZuxieLayer"
 };
 
 struct ChampionsCupWish {  // door "MatchCupGuanjunHome"
-  int stageTag;            // 1 group stage, 2 knock-out, 3 final, 4 qualification
+  enum Stage { kGroups = 1, kKnockOut, kFinal, kQualification };
+  int stageTag;
   int group, level, finalGroup, fall;
 };
 

@@ -5,7 +5,6 @@
 #include "Scenes/Society/SocietyTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -132,19 +131,13 @@ bool SocietyGuildBattleHalf::init() {
 
 bool SocietyGuildBattleFinal::init() {
   add(make<ImageView>("so_guild_panel6.png"), 0, 44);
-  light_ = add(make<ImageView>("so_guild_light.png"), 0, 91);
+  light_ = add(make<ChampionLight>(), 0, 91);
   light_->setName("light");
-  light_->setVisible(false);
   add(make<ImageView>("so_guild_cup.png"), 0, 70);
   winner_ = add(make<TextView>(societyText("wintext"), 18.0f, colors::black), 0, 7);
   winner_->setName("winner");
   addTies("so_guild_panel7.png", {{{0, -159}, false, {0, -51.5f}, {{-139, 27}, -255}, {{172, 27}, 255}}});
   return true;
-}
-
-void SocietyGuildBattleFinal::onEnter() {
-  GuildBattleRound::onEnter();
-  resumeAnimation();
 }
 
 void SocietyGuildBattleFinal::updateMatchData() {
@@ -153,11 +146,5 @@ void SocietyGuildBattleFinal::updateMatchData() {
   if (!tie) return;
   const bool homeWon = tie->getMatchStatus() == SocietyGuildBattleVo::kHome;
   winner_->setText(!tie->isDecided() ? societyText("wintext") : homeWon ? tie->getHomeName() : tie->getVisitingName());
-  light_->setVisible(tie->isDecided());
-  resumeAnimation();
-}
-
-void SocietyGuildBattleFinal::resumeAnimation() {
-  light_->stopActions();
-  if (light_->isVisible()) light_->run(act::forEver(act::rotateBy(6, 360)));
+  light_->shine(tie->isDecided());
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/GuildBattle/SocietyGuildBattleModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Effects/ChampionLight.h"
 #include "engine/ui/widgets.h"
 
 // One round of the bracket: a panel for each tie, on which a side can be supported. It stands in the middle of the
@@ -63,12 +64,10 @@ struct SocietyGuildBattleHalf : GuildBattleRound {
 class SocietyGuildBattleFinal : public GuildBattleRound {
  public:
   bool init() override;
-  void onEnter() override;
 
  private:
   void updateMatchData() override;
-  void resumeAnimation();
 
-  ImageView* light_ = nullptr;
+  ChampionLight* light_ = nullptr;
   TextView* winner_ = nullptr;
 };

@@ -12,6 +12,7 @@
 #include "Scenes/Competition/FixtureViewer.h"
 #include "Scenes/Competition/MatchClock.h"
 #include "Scenes/Cups/CupDoors.h"
+#include "Scenes/Cups/CupMatchHistoryPop.h"
 #include "Scenes/Cups/CupMatchRulesPop.h"
 #include "Scenes/League/LeagueFixtures.h"
 #include "Scenes/League/MatchLianSaiLayer.h"
@@ -92,12 +93,7 @@ void MatchCupLayer::addCup(Entry& entry, const char* picture, Vec place, Handler
 }
 
 void MatchCupLayer::showSettling(bool settling) {
-  if (settling && !settling_) {
-    const double spare = LayoutHelp::getInstance()->getWinHeight() - 960;
-    settling_ = add(make<Sprite>("cup_bkg.jpg"), 320, static_cast<float>((1 - spare / 180) * -50));
-    settling_->setAnchor(0.5f, 0);
-    settling_->setName("settling");
-  }
+  if (settling && !settling_) settling_ = addSettlingPicture(*this);
   if (!settling && !normal_) initNormalLayout();
   if (settling_) settling_->setVisible(settling);
   if (normal_) normal_->setVisible(!settling);
@@ -208,7 +204,7 @@ void MatchCupLayer::ryBtnCallback() {
 }
 
 void MatchCupLayer::onHistoryinfoCb(MatchCupModel& model) {
-  if (!CommonTip::showFailure(model)) openScreen("CupMatchHistoryPop", model.history);
+  if (!CommonTip::showFailure(model)) CupMatchHistoryPop::show(model.history);
 }
 
 void MatchCupLayer::zrBtnCallback() {

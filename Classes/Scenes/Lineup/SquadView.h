@@ -10,36 +10,7 @@ class LineupView;
 class ScrollZongheItem;
 
 // A lineup to look at: the pitch that takes no touch, the kit toggle, the plate of the set bonus, ratings and coach.
-// A member asks the server, hands the answer to show(), and brings its own buttons:
-//
-//   constexpr SquadViewKind kCrossServerView{.ratings = SquadViewKind::Ratings::Board};
-//
-//   class CrossServerLineup : public SquadView {
-//    public:
-//     CrossServerLineup() : SquadView(kCrossServerView) {}
-//     bool init() override {
-//       SquadView::init();
-//       save_ = addTextButton("bczr", {this, &CrossServerLineup::save});
-//       return true;
-//     }
-//
-//    private:
-//     void load() override { request_.send(this, &CrossServerLineup::onLoaded, &Model::getKuafuLineup); }
-//     void save() { request_.send(this, &CrossServerLineup::onSaved, &Model::saveKufafuLineUp); }
-//     void onLoaded(Model& model) {  // a SavedLineupModel
-//       if (CommonTip::showFailure(model)) return;
-//       show(model.shown());
-//       GmControl::grayButton(save_, model.getLeagueStatus() != 0);
-//     }
-//     void onSaved(Model& model) {
-//       if (CommonTip::showFailure(model)) return;
-//       showSaved(model.shown());
-//       GmControl::grayButton(save_, model.getLeagueStatus() != 0);
-//     }
-//     Pending<Model> request_;
-//     ControlButton* save_ = nullptr;
-//   };
-//
+// A member asks the server, hands the answer to show(), and brings its own buttons: see CrossServerLineup.h.
 // Another club, with its row in place of the title: ClubSquadView.h.
 struct SquadViewKind {
   // Counters below the title; a small board at the left foot of the pitch; the pitch's own, with the power behind them.

@@ -1,41 +1,17 @@
-#include "Scenes/Competition/FixtureList.h"
 #include "Scenes/Cups/MatchCupGuanjunRank.h"
 #include "Scenes/League/MatchCupLayer.h"
 #include "Scenes/League/MatchLianSaiHomeLayer.h"
 #include "Scenes/Show/MatchUtil.h"
-#include "Util/Clock/SchedulerUtil.h"
-#include "Util/Helpers/Util.h"
-#include "tests/Scenes/Matches/mode_fixture.h"
+#include "tests/Scenes/Competition/competition_fixture.h"
 
 namespace {
 
-struct LeagueWalk : ModeTest {
-  void enterHub(const std::string& prepare = "") {
-    playAs(Account::Manager, prepare);
-    user().setAffiche(true);
-    user().setHelpStep(100);
-    stage::run(GmHomeScene::scene());
-    step(1);
-    go("cup001");
-  }
+struct LeagueWalk : CompetitionTest {
   void showHub(const std::string& data, int code = 200) {
     net().answer("1195", format(R"({"code":%d,"data":%s})", code, data));
     show(make<MatchCupLayer>());
     step(0.2f);
   }
-  void turnWheel(float rows) {
-    drag("group wheel", {0, 44 * rows});
-    step(1);
-  }
-  // The game clock reads this for one tick.
-  void tickAt(int hour, int minute, int second) {
-    long long& clock = SchedulerUtil::getInstance()->serverTime;
-    TimeVo time;
-    Util::getTime(clock, time);
-    clock += hour * 3600 + minute * 60 + second - Util::getTimeForSec(time);
-    step(1);
-  }
-  const std::vector<Fixture>& fixtures() { return node<FixtureList>("fixtures")->fixtures(); }
   int askedGroup() { return integer(net().last("1102"), "leagueGroup"); }
 };
 

@@ -23,26 +23,28 @@ end
 -- homeUid, homeName, homeIcon and the same of the visitors; a side that is nil is not known yet.
 function play.sides(home, away) return merge(named("home", home), named("visiting", away)) end
 
--- matchId, homeScore, visitingScore: all 0 until it is played. The round decides the score; "decisive": no draw.
-function play.result(home, away, round, played, decisive)
+-- matchId, homeScore, visitingScore: all 0 until it is played. The round decides the score; "decisive": no draw;
+-- "favourite": a side that wins whenever it plays.
+function play.result(home, away, round, played, decisive, favourite)
   if not played then return {matchId = 0, homeScore = 0, visitingScore = 0} end
   local score = (home * 7 + away * 3 + home * away + round) % #SCORES + 1
   if decisive and score == DRAW then score = 1 end
+  if home == favourite then score = ({1, 3})[score % 2 + 1] elseif away == favourite then score = 4 + score % 2 end
   local goals = numbers(SCORES[score])
   return {matchId = FIRST_ID + home * 10000 + away * 10 + score, homeScore = goals[1], visitingScore = goals[2]}
 end
 
 -- Sides and result, with the "id" for its preview.
-function play.match(home, away, round, played, decisive)
+function play.match(home, away, round, played, decisive, favourite)
   return merge({id = round * 1000000 + (home or 0) * 1000 + (away or 0)}, play.sides(home, away),
-               play.result(home, away, round, played, decisive))
+               play.result(home, away, round, played, decisive, favourite))
 end
 
 -- ---- groups
 
 -- Everyone meets everyone twice: for each week a list of {home, away, match}. The number of sides is even; the last
 -- one meets the others in their order.
-function play.weeks(sides, weeksPlayed)
+function play.weeks(sides, weeksPlayed, favourite)
   local others, weeks = #sides - 1, {}
   for week = 1, 2 * others do
     local turn = (week - 1) % others
@@ -50,7 +52,7 @@ function play.weeks(sides, weeksPlayed)
       local home = apart == 0 and sides[#sides] or sides[(turn + apart) % others + 1]
       local away = sides[(turn - apart) % others + 1]
       if (turn % 2 == 0) ~= (week > others) then home, away = away, home end
-      return {home = home, away = away, match = play.match(home, away, week, week <= weeksPlayed)}
+      return {home = home, away = away, match = play.match(home, away, week, week <= weeksPlayed, false, favourite)}
     end)
   end
   return weeks
@@ -100,14 +102,15 @@ end
 
 local function day(daysAhead) return date(now() + daysAhead * DAY, "%m-%d") end
 
-local function single(home, away, round, played, daysAhead, time)
-  local match = merge(play.match(home, away, round, played, true), {matchDate = day(daysAhead), matchTime = time})
+local function single(home, away, round, played, daysAhead, time, favourite)
+  local match = merge(play.match(home, away, round, played, true, favourite), {matchDate = day(daysAhead), matchTime = time})
   return match, played and (match.homeScore > match.visitingScore and home or away) or nil
 end
 
-local function twoLegs(home, away, round, played, daysAhead, time)
+local function twoLegs(home, away, round, played, daysAhead, time, favourite)
   local tie = merge(play.sides(home, away), {matchId3 = 0, homeScore3 = 0, visitingScore3 = 0, matchDate3 = "", matchTime3 = ""})
-  for leg, result in ipairs{play.result(home, away, 2 * round, played), play.result(away, home, 2 * round + 1, played)} do
+  for leg, result in ipairs{play.result(home, away, 2 * round, played, false, favourite),
+                            play.result(away, home, 2 * round + 1, played, false, favourite)} do
     for name, value in pairs(merge(result, {matchDate = day(2 * daysAhead + leg - 1), matchTime = time})) do
       tie[name .. leg] = value
     end
@@ -120,7 +123,7 @@ local function twoLegs(home, away, round, played, daysAhead, time)
 end
 
 -- {matchvo1 ... matchvo8} of eight sides after 0 to 3 rounds, and the winner once there is one.
--- how: {legs = 2, time = "20:00", more = function(home, away) giving what a tie has besides}.
+-- how: {legs = 2, time = "20:00", favourite = side, more = function(home, away) giving what a tie has besides}.
 function play.bracket(sides, roundsPlayed, how)
   how = how or {}
   local entrants, ties = {unpack(sides, 1, 8)}, {}
@@ -128,7 +131,7 @@ function play.bracket(sides, roundsPlayed, how)
     local round = place <= 4 and 1 or place <= 6 and 2 or place - 4
     local home, away = entrants[2 * place - 1], entrants[2 * place]
     local tie, winner = (how.legs == 2 and twoLegs or single)(home, away, round, round <= math.min(roundsPlayed, 3),
-                                                             round - roundsPlayed - 1, how.time or "20:00")
+                                                             round - roundsPlayed - 1, how.time or "20:00", how.favourite)
     ties["matchvo" .. place], entrants[8 + place] = merge(tie, how.more and how.more(home, away) or {}), winner
   end
   return ties, entrants[15]

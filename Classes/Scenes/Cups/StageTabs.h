@@ -1,0 +1,40 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+// The title of a cup's screen and a bar of tabs below it, each with its page. Tabs count from 1 and are named after the
+// keys of their texts; places are those of the window.
+//   tabs_ = add(make<StageTabs>(StageTabs::Kind{.tabs = {{"chamjuesai", 169}, {"chamzongjuesai", 471}}}));
+//   final_ = tabs_->addPage(2, make<MatchCupGuanjunFinJuesai>());
+class StageTabs : public Widget {
+ public:
+  struct Tab {
+    const char* key;
+    float x;
+  };
+  struct Kind {
+    std::vector<Tab> tabs;
+    const char *titleKey = "dz", *bar = "cup_main_panel1.png", *tab = "cup_main_panel2.png";
+    float depth = 96.5f;  // below the top of the middle area
+    Color chosenColor{0, 255, 223};
+  };
+
+  explicit StageTabs(const Kind& kind);
+  template <class T>
+  T* addPage(int tab, const Ref<T>& page) {
+    return stages_[tab - 1].page->add(page);
+  }
+  void select(int tab);  // one that does not exist changes nothing
+  int chosen() const { return chosen_; }
+  Call<> onChoose;  // the player has chosen another
+
+ private:
+  struct Stage {
+    TextView* label;
+    Widget* page;
+  };
+  void panelTouchevent(Widget* tab);
+
+  Color chosenColor_;
+  std::vector<Stage> stages_;
+  int chosen_ = 0;
+};

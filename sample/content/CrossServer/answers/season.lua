@@ -1,0 +1,111 @@
+-- The cross-server championship in its fourth season. For the veteran its final has been played; the others have seen
+-- two rounds of the knock-out. The club wins every match.
+local play = require "Competition/play"
+local shown = require "Lineup/shown"
+
+local FALL, GROUPS, KNOCK_OUT, FINAL, KICK_OFF = 4, 8, 3, 4, "19:00"
+
+local function stage() return by{newcomer = KNOCK_OUT, manager = KNOCK_OUT, veteran = FINAL} end
+local function day(daysAhead) return date(now() + daysAhead * DAY, "%m-%d") end
+
+local function serverOf(side)
+  if not side then return 0 end
+  return side == play.OWN and tonumber(theClub().uid:match("^%d+")) or rival(side).sid
+end
+
+local function servers(home, away) return {homeSid = serverOf(home), visitingSid = serverOf(away)} end
+
+local function weeksOf(group)
+  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, group == 1 and play.OWN or 4 * group}, 6, play.OWN)
+end
+
+local function withoutPreview(match)
+  match.id = nil
+  return match
+end
+
+-- The first of four groups meet the second of the other four. Answers the ties, their winner and its last opponent.
+local function half(which)
+  local sides, finalists = {}, {}
+  for n = 1, 4 do
+    sides[2 * n - 1] = select(2, play.table(weeksOf(4 * (which - 1) + n)))[1]
+    sides[2 * n] = select(2, play.table(weeksOf(4 * (2 - which) + n)))[2]
+  end
+  local ties, winner = play.bracket(sides, stage() == FINAL and 3 or 2, {
+    time = KICK_OFF, favourite = play.OWN, more = function(home, away)
+      if away then finalists = {home, away} end
+      return servers(home, away)
+    end})
+  for _, tie in pairs(ties) do withoutPreview(tie) end
+  return ties, winner, winner and finalists[winner == finalists[1] and 2 or 1]
+end
+
+local function askedNumber(number, last)
+  if type(number) ~= "number" or number < 1 or number > last then refuse("没有找到相关记录") end
+  return number
+end
+
+answer[1336] = function() return {fall = FALL, matchStatus = stage(), kuafuStatus = stage() - 1, xzGroup = 1, ttGroup = 1} end
+
+answer[1330] = function(asked)
+  local fall = askedNumber(asked.fall, FALL - 1)
+  return {rankList = list(range(1, 16), function(rank)
+    local team = rival((5 * rank + fall) % 24 + 1)
+    return {kid = rank, serverId = team.sid, name = ({"绿茵传奇", "冠军之路", "黄金时代"})[team.sid], teamName = team.teamName}
+  end)}
+end
+
+answer[1331] = function()
+  local QUALIFIED = 5
+  return {matchStatus = QUALIFIED, dayTime = day(-8) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
+    local home, away = play.OWN, 12 + week
+    if week % 2 == 0 then home, away = away, home end
+    local match = merge(play.match(home, away, week, true, false, play.OWN), servers(home, away), {kuafuWeek = week})
+    match.matchId, match.homeIcon, match.visitingIcon = nil, nil, nil
+    return withoutPreview(match)
+  end)}
+end
+
+answer[1332] = function(asked)
+  local weeks, matches = weeksOf(askedNumber(asked.group, GROUPS)), {}
+  local schedule = play.schedule(weeks, function(week, pairing)
+    return merge(servers(pairing.home, pairing.away), {time = KICK_OFF, matchDate = day(week - 10)})
+  end)
+  for _, week in ipairs(schedule) do
+    for _, match in ipairs(week.matchList) do matches[#matches + 1] = withoutPreview(match) end
+  end
+  local rows, order = play.table(weeks)
+  for rank, line in ipairs(rows) do
+    line.teamSid, line.privilege, line.leagueRank, line.honorList = serverOf(order[rank]), nil, nil, nil
+  end
+  return {matchList = matches, rankList = rows}
+end
+
+answer[1333] = function(asked) return (half(askedNumber(asked.group, 2))) end
+
+answer[1334] = function()
+  local _, upper, upperSecond = half(1)
+  local _, lower, lowerSecond = half(2)
+  local function decide(home, away, time)
+    return withoutPreview(merge(play.match(home, away, 4, stage() == FINAL, true, play.OWN), servers(home, away),
+                                {matchDate = day(2 * (FINAL - stage())), matchTime = time}))
+  end
+  return {matchvo1 = decide(upper, lower, "19:30"), matchvo2 = decide(upperSecond, lowerSecond, KICK_OFF)}
+end
+
+answer[1335] = function() return {cupAward = play.awards(8, "level", 4)} end
+
+play.replays(1337)
+
+-- Until it is saved, the lineup is the one that the club had at the first look.
+answer[1338] = function(_, club)
+  club.crossServerLineup = club.crossServerLineup or shown.saved(club)
+  return merge({leagueStatus = 0}, club.crossServerLineup)
+end
+
+answer[1339] = function(_, club)
+  club.crossServerLineup = shown.saved(club)
+  return ask(1338, {})
+end
+
+answer[1340] = function() return {teamList = {{teamUid = "3-100777"}}} end
