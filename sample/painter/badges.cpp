@@ -46,6 +46,14 @@ void paintResult(Canvas& canvas, const Picture& picture) {  // of a competition:
   canvas.text(w / 2, h * .48, std::to_string(picture.number), h * .28, {.bold = .06, .outline = kNight});
 }
 
+void paintLevelCup(Canvas& canvas, const Picture& picture) {  // in its number's metal, over its name
+  const double w = picture.width, h = picture.height;
+  drawRays(canvas, w / 2, h * .42, h * .42, 16, 0xFFD98A, .5);
+  drawMetalSymbol(canvas, "cup", w / 2, h * .4, h * .66, picture.number);
+  canvas.edged(box(w * .2, h * .715, w * .6, h * .19, 10), canvas.down(h * .7, h * .9, {0x2A5E7A, kNight}), 3);
+  canvas.text(w / 2, h * .775, picture.caption, h * .075, {.bold = .05, .outline = kNight});
+}
+
 void paintTitled(Canvas& canvas, const Picture& picture) {  // an emblem and a word
   const double w = picture.width, h = picture.height;
   const Tone& tone = kStars[std::clamp(1 + picture.number / 2, 1u, 8u)];
@@ -77,6 +85,7 @@ void paintBadge(Canvas& canvas, const Picture& picture) {
   if (picture.is("place") && picture.number < 100) return paintPlace(canvas, picture);
   if (picture.is("trophy")) return paintTrophy(canvas, picture);
   if (picture.is("result")) return paintResult(canvas, picture);
+  if (picture.is("level")) return paintLevelCup(canvas, picture);
   if (picture.is("titled")) return paintTitled(canvas, picture);
   paintMedal(canvas, picture);
 }

@@ -10,11 +10,11 @@ namespace {
 
 constexpr Color kWeaker{107, 122, 158};
 
-void placeTeam(Widget& pitch, int formation, int firstTag, float side) {
+void placeTeam(Widget& pitch, int formation, int firstTag, float side, bool hidesUnknown) {
   const FormPos* places = formPos(formation);
   for (size_t i = 0; i < FormPos().size(); ++i) {
     Widget* player = pitch.get(firstTag + static_cast<int>(i));
-    player->setVisible(places != nullptr);
+    player->setVisible(places || !hidesUnknown);
     if (places) player->setPosition((*places)[i].x * side, (*places)[i].y);
   }
 }
@@ -58,13 +58,17 @@ void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchIn
   panel_->get("title")->setVisible(titled);
   panel_->get("matchName")->setVisible(titled);
   if (titled) showStage(preview, match);
+  showSides(preview, match, {.formationTexts = "main.xml", .hidesUnknownFormation = true});
+}
+
+void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style) {
   const auto side = [&](int number, int club, const std::string& name, int formation) {
     panel_->get<ImageView>(format("icon%d", number))
         ->load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
     panel_->get<TextView>(format("name%d", number))->setText(name);
     if (formation > 0)
       panel_->get<TextView>(format("form%d", number))
-          ->setText(StringHelp::get("main.xml", format("form_%d", formation)));
+          ->setText(StringHelp::get(style.formationTexts, format("form_%d", formation)));
   };
   side(1, match.getHomeIcon(), match.getHomeName(), preview.getHomeFormatId());
   side(2, match.getVisitingIcon(), match.getVisitingName(), preview.getVisitingFormatId());
@@ -72,8 +76,8 @@ void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchIn
   compare(*panel_->get("mf"), preview.getHomeMf(), preview.getVisitingMf());
   compare(*panel_->get("df"), preview.getHomeDf(), preview.getVisitingDf());
   Widget& pitch = *panel_->get("qc");
-  placeTeam(pitch, preview.getHomeFormatId(), 1, 1);
-  placeTeam(pitch, preview.getVisitingFormatId(), 11, -1);
+  placeTeam(pitch, preview.getHomeFormatId(), 1, 1, style.hidesUnknownFormation);
+  placeTeam(pitch, preview.getVisitingFormatId(), 11, -1, style.hidesUnknownFormation);
 }
 
 void MatchPreviewPop::showStage(const MatchPreViewVo& preview, const MatchInfoVo& match) {

@@ -15,6 +15,14 @@ class MatchPreviewPop : public Pop {
   FIELD(int, PopType)
   bool init() override;
 
+ protected:
+  struct Style {
+    const char* formationTexts;
+    bool hidesUnknownFormation;  // else its dots stay where the layout has them
+  };
+  Widget& panel() const { return *panel_; }
+  void showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style);
+
  private:
   void setConfigData(const MatchPreViewVo& preview, const MatchInfoVo& match);
   void showStage(const MatchPreViewVo& preview, const MatchInfoVo& match);

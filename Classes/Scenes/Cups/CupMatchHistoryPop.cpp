@@ -2,7 +2,7 @@
 
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Competition/CompetitionTexts.h"
-#include "Scenes/Competition/FixtureList.h"
+#include "Scenes/Competition/PastSeason.h"
 
 namespace {
 
@@ -47,16 +47,12 @@ void CupMatchHistoryPop::jumpByTag(int tab) {
   rows_.clear();
   for (auto [place, season] : history_.*kHonourTabs[tab].seasons) rows_.emplace_back(&season);
   empty_->setVisible(rows_.empty());
-  list_->setRows(rows_.size(), 46);
+  list_->setRows(rows_.size(), PastSeason::kRowHeight);
   list_->scrollToTop();
 }
 
 void CupMatchHistoryPop::showRow(Widget& row, size_t index) {
-  constexpr float kY = 23;
   const HistoryRankVo& season = *rows_[index];
-  row.add(make<ImageView>("ph_line.png"))->setAnchor(0, 0);
-  row.add(make<TextView>(std::to_string(season.getFall())), 29, kY);
-  row.add(make<TextView>(nameWithServerId(season.getTeamName(), season.getServerId())), 156, kY);
-  row.add(makeClubIcon(season.getClubIcon(), "icondefault.png", 40), 288, kY);
-  row.add(make<TextView>(std::to_string(season.getScore())), 423, kY);
+  const std::string winner = nameWithServerId(season.getTeamName(), season.getServerId());
+  PastSeason{season.getFall(), winner, season.getClubIcon(), season.getScore()}.show(row);
 }

@@ -79,8 +79,9 @@ void SquadView::addPlate(float y) {
 void SquadView::addCoach() {
   using enum SquadViewKind::Coach;
   if (kind_.coach == None) return;
-  // In a low window the bench reaches into the pitch.
-  const Vec place{580, pitch_->position().y + std::max(80.0f, pitch_->benchTop() + 70)};
+  // In a low window the bench reaches into the pitch, and with it the ratings that stand on it.
+  const float aboveBench = kind_.ratings == SquadViewKind::Ratings::OnPitch ? 105 : 70;
+  const Vec place{580, pitch_->position().y + std::max(80.0f, pitch_->benchTop() + aboveBench)};
   Node* badge = nullptr;
   if (kind_.coach == Foreign) {
     badge = foreignCoach_ = add(make<CoachHeadTwo>(), place, kAbovePitchZ);

@@ -1,0 +1,20 @@
+#pragma once
+#include "Scenes/Competition/FixtureList.h"
+
+// The winner of a past season, in a row of an honours board.
+struct PastSeason {
+  static constexpr float kRowHeight = 46;
+
+  int number;
+  std::string winner;
+  int icon, score;
+
+  void show(Widget& row) const {
+    constexpr float kY = kRowHeight / 2;
+    row.add(make<ImageView>("ph_line.png"))->setAnchor(0, 0);
+    row.add(make<TextView>(std::to_string(number)), 29, kY);
+    row.add(make<TextView>(winner), 156, kY);
+    row.add(makeClubIcon(icon, "icondefault.png", 40), 288, kY);
+    row.add(make<TextView>(std::to_string(score)), 423, kY);
+  }
+};
