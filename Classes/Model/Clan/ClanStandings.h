@@ -5,7 +5,7 @@
 
 // The match that was played last, or the coming one.
 struct ClanMatchInfoVo : BaseObject {
-  enum Kind { kPlayed = 1, kComing = 2 };
+  enum Kind { kPlayed = 1, kComing = 2, kChampionship = 3 };
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(std::string, MatchDate)

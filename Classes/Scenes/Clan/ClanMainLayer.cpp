@@ -4,8 +4,10 @@
 #include "Control/LayerController.h"
 #include "Scenes/Clan/ClanEntry.h"
 #include "Scenes/Clan/ClanTexts.h"
+#include "Scenes/ClanCompetition/ClanJinBiaoSaiLayer.h"
 #include "Scenes/ClanDaily/ClanDebrisExchangeLayer.h"
 #include "Scenes/ClanDaily/ClanSignLayer.h"
+#include "Scenes/ClanMelee/PromoteMeleeLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Store/NewStoreLayer.h"
 #include "Util/Team/ClanUserData.h"
@@ -47,7 +49,7 @@ void ClanMainLayer::onClanMainCb(ClanModel& model) {
   ClanEntry::continueLesson();
 }
 
-void ClanMainLayer::openChampionship() { openScreen("ClanJinBiaoSaiLayer"); }
+void ClanMainLayer::openChampionship() { LayerController::getInstance()->pushSubLayer(make<ClanJinBiaoSaiLayer>()); }
 void ClanMainLayer::openSignIn() { LayerController::getInstance()->pushSubLayer(make<ClanSignLayer>()); }
 void ClanMainLayer::openExchange() { LayerController::getInstance()->pushSubLayer(make<ClanDebrisExchangeLayer>()); }
 void ClanMainLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Clan); }
@@ -56,5 +58,5 @@ void ClanMainLayer::openMelee() {
   if (myJoinStatus_ != 0)
     CommonTip::show(clanText("pm_limit_tip"));
   else
-    openScreen("PromoteMeleeLayer");
+    LayerController::getInstance()->pushSubLayer(make<PromoteMeleeLayer>());
 }

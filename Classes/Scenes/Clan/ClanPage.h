@@ -5,8 +5,8 @@
 class ClanPage : public SubLayer {
  protected:
   void setUp(std::string_view titleKey) { SubLayer::setUp("clan_bg.jpg", titleKey); }
-  ControlButton* addMiddleButton(std::string_view captionKey, const Tap& tap) {
-    return putOnBar(GmControl::createTextButton(captionKey, tap), 320);
+  ControlButton* addMiddleButton(std::string_view captionKey, const Tap& tap, bool grey = false) {
+    return putOnBar(GmControl::createTextButton(captionKey, tap, grey), 320);
   }
   ControlButton* addRightButton(std::string_view captionPicture, const Tap& tap) {
     return putOnBar(GmControl::createImageButton(captionPicture, tap), 560);

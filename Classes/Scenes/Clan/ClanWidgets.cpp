@@ -2,6 +2,7 @@
 
 #include "Model/Clan/ClanRecords.h"
 #include "Scenes/Clan/ClanTexts.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
 
@@ -28,4 +29,11 @@ void showClan(Widget& block, const ClanMainVo& clan) {
   showIdentity(block, clan.getId(), clan.getName(), clan.getCorpsIcon(), clan.getExpLevel(),
                Util::getStrBySid(clan.getCorpsName(), clan.getCoprsChannel(), clan.getCorpsSid()));
   block.get<TextView>("lab_men")->setText(clanText("clan_man_nun", clan.getCount(), clan.getMaxCount()));
+}
+
+CommonZonghe& ratingBoardOf(Widget& row, float left) {
+  if (auto* board = row.find<CommonZonghe>("ratings")) return *board;
+  const auto board = make<CommonZonghe>();
+  board->setName("ratings");
+  return *row.addNode(board, left + board->width() / 2, 27);
 }

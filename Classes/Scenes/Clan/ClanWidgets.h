@@ -1,8 +1,10 @@
 #pragma once
 #include <string>
 
+#include "engine/ui/rows.h"
 #include "engine/ui/widgets.h"
 
+class CommonZonghe;
 struct ClanListVo;
 struct ClanMainVo;
 
@@ -11,6 +13,9 @@ inline std::string clanEmblem(int icon) { return "clan_icon" + std::to_string(ic
 // What every layout about one clan says of it: "icon", "tname", "pname", the level in "img", and its members.
 void showClan(Widget& block, const ClanListVo& clan);
 void showClan(Widget& block, const ClanMainVo& clan);
+
+// The ratings at the foot of a club's row; they are added when first asked for.
+CommonZonghe& ratingBoardOf(Widget& row, float left);
 
 // For widgets in a line, each anchored at its left.
 inline void putBehind(Node& second, const Node& first, float gap) {
@@ -26,4 +31,10 @@ template <class T>
 T* putInPlaceOf(Widget& list, const Ref<T>& replacement) {
   list.setVisible(false);
   return list.parent()->add(replacement, list.box().x, list.box().y);
+}
+
+inline RowList* addRowsInPlaceOf(Widget& list, std::string_view layout, const RowList::Fill& fill) {
+  RowList* rows = putInPlaceOf(list, make<RowList>(layout, fill));
+  rows->setSize(list.size());
+  return rows;
 }

@@ -1,21 +1,11 @@
 #include "Scenes/ClanMembers/ClanApprovalLayer.h"
 
 #include "Scenes/Clan/ClanTexts.h"
+#include "Scenes/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
-
-namespace {
-
-CommonZonghe& ratingBoardOf(Widget& row) {
-  if (auto* board = row.find<CommonZonghe>("ratings")) return *board;
-  const auto board = make<CommonZonghe>();
-  board->setName("ratings");
-  return *row.addNode(board, 105 + board->width() / 2, 27);
-}
-
-}  // namespace
 
 bool ClanApprovalLayer::init() {
   setUp("clansplb");
@@ -52,7 +42,7 @@ void ClanApprovalLayer::fillRow(Widget& row, size_t index) {
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   row.get<TextView>("level")->setText(clanText("lvstr", club.getLevel()));
   row.get<TextView>("name")->setText(Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
-  ratingBoardOf(row).updateZonghe(club.getFw(), club.getMf(), club.getDf());
+  ratingBoardOf(row, 105).updateZonghe(club.getFw(), club.getMf(), club.getDf());
 }
 
 void ClanApprovalLayer::approvalInfo(ClanModel::Verdict verdict, int newId) {

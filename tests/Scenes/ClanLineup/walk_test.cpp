@@ -19,9 +19,11 @@ class ClanLineupWalk : public ClanWalk {
     open();
   }
   void open() {
-    editor_ = make<ClanLineupLayer>();
-    LayerController::getInstance()->pushSubLayer(editor_);
+    if (!has("zrgl")) go("img_icon");
+    go("zrgl");
     step(0.5f);
+    editor_ = Ref<ClanLineupLayer>(as<ClanLineupLayer>(LayerController::getInstance()->getCurSubLayer()));
+    ASSERT_TRUE(editor_);
   }
   void TearDown() override {
     editor_ = {};

@@ -1,0 +1,18 @@
+#include "Scenes/ClanLease/ClanLeaseLayer.h"
+
+#include "Scenes/Clan/ClanRulePop.h"
+#include "Scenes/ClanLease/ClanLeasePanel.h"
+#include "Scenes/ClanLease/ClanRentPanel.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+bool ClanLeaseLayer::init() {
+  setTabs({{kBorrow, "zrqy", pageOf<ClanLeasePanel>()}, {kLend, "czqy", pageOf<ClanRentPanel>()}},
+          {.background = "clan_bg.jpg", .buttonPriority = -20}, first_);
+  add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 51}, -1);
+  addBarButton(*this, GmControl::createImageButton("btn_text_gz.png", {this, &ClanLeaseLayer::ruleBtnCallback}), "rules",
+               560);
+  return true;
+}
+
+void ClanLeaseLayer::ruleBtnCallback() { ClanRulePop::show(ClanRulePop::Lease); }

@@ -1,0 +1,56 @@
+#include "Scenes/ClanCompetition/ClanHonourRankPop.h"
+#include "Scenes/ClanCompetition/ClanJBSLayer.h"
+#include "Scenes/ClanCompetition/ClanJinBiaoSaiLayer.h"
+#include "Scenes/ClanCompetition/ClanMatchInfoLayer.h"
+#include "Scenes/ClanCompetition/ClanMatchLayer.h"
+#include "Scenes/ClanCompetition/ClanRankPop.h"
+#include "Scenes/ClanCompetition/ClanRecordLayer.h"
+#include "Scenes/ClanFormations/ClanAutoUpPop.h"
+#include "Scenes/ClanFormations/ClanBatterLayer.h"
+#include "Scenes/ClanFormations/ClanSelectBatterLayer.h"
+#include "Scenes/ClanLease/ClanLeaseLayer.h"
+#include "sample/content/Common/popstage.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+Dictionary<ClanMatchOrderVo> someClanMembers() {
+  Dictionary<ClanMatchOrderVo> members;
+  for (const char* name : {"晨星竞技", "北港联", "红土城", "高原飞鹰", "灯塔守望者", "铁骑", "老船坞", "沙漠驼队", "风车镇"}) {
+    const int place = members.count();
+    ClanMatchOrderVo& club = members.need(place);
+    club.setType(place < 4 ? place + 1 : 0);
+    club.setTeamUid("1-" + std::to_string(100301 + place));
+    club.setTeamName(name);
+    club.setTeamIcon(place + 1);
+    club.setLevel(94 - place);
+    club.setCorpsType(std::min(place + 1, 3));
+    club.setScore(5200 - 310 * place);
+    club.setFw(1748 - 20 * place);
+    club.setMf(1706 - 20 * place);
+    club.setDf(1671 - 20 * place);
+  }
+  return members;
+}
+
+void openClanRanks() { ClanRankPop::show(1); }
+void openClanHonours() { ClanHonourRankPop::show(); }
+void openHonouredMembers() { ClanHonourMemberPop::show(someClanMembers()); }
+void openClanAutoUp() { ClanAutoUpPop::show({AutoUpCondition::kTeamLevel, 70}, nullptr); }
+
+const Screen clanCompetitionScreens[] = {
+    {"clan championship", +[] { return make<ClanJinBiaoSaiLayer>(); }},
+    {"clan bracket", +[] { return make<ClanJBSLayer>(); }},
+    {"clan league", +[] { return make<ClanMatchLayer>(2); }},
+    {"clan match", +[] { return make<ClanMatchInfoLayer>(ClanContest::League, 201, 2, 1); }},
+    {"clan record", +[] { return make<ClanRecordLayer>(); }},
+    {"clan ranking", &over<openClanRanks>},
+    {"clan honours", &over<openClanHonours>},
+    {"clan honoured members", &over<openHonouredMembers>},
+    {"clan batting order", +[] { return make<ClanBatterLayer>(); }},
+    {"clan batters", +[] { return make<ClanSelectBatterLayer>(1, someClanMembers(), AutoUpCondition{}); }},
+    {"clan automatic promotion", &over<openClanAutoUp>},
+    {"clan borrowing", +[] { return make<ClanLeaseLayer>(); }},
+    {"clan lending", +[] { return make<ClanLeaseLayer>(ClanLeaseLayer::kLend); }}};
+
+}  // namespace
