@@ -8,7 +8,6 @@
 
 namespace {
 
-const Door clanLineupDoor{"ClanLineupLayer", [](int) { return make<ClanLineupLayer>(); }};
 const Door clanKitsDoor{"ClanClothLayer", [](int) { return make<ClanClothLayer>(); }};
 
 // A borrowed player whose loan has ended stays only as long as he has his place.

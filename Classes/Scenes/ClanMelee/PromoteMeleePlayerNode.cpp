@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Data/Club/ClanData.h"
-#include "PLAYERVO"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/ui/layout.h"
 

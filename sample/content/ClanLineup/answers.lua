@@ -7,6 +7,13 @@ local lineup = {}
 
 function start.clanLineup() return {} end
 
+function lineup.borrow(own, playerId, lenderUid)
+  local card = newCard(playerId, {level = 60, star = 6, gradation = 8, power = 660, uid = lenderUid, rentOutUid = lenderUid,
+                                  rentStatus = BORROWED})
+  own.borrowed[card.id] = card
+  return card
+end
+
 function lineup.own(club)
   require("Clan").own(club)
   local own = club.clanLineup
@@ -17,10 +24,7 @@ function lineup.own(club)
     if card.position > 0 then own.places[id] = {position = card.position, number = card.number} end
   end
   for _, loan in ipairs(LOANS) do
-    local uid = rival(loan.lender).uid
-    local card = newCard(loan.playerId, {level = 60, star = 6, gradation = 8, power = 660, uid = uid, rentOutUid = uid,
-                                         rentStatus = BORROWED})
-    own.borrowed[card.id] = card
+    local card = lineup.borrow(own, loan.playerId, rival(loan.lender).uid)
     if loan.position then
       local place, id = find(own.places, {position = loan.position})
       if place then own.places[id], own.places[card.id] = nil, place end

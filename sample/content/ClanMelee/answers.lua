@@ -1,5 +1,5 @@
 -- The melee. The map is a hexagon of 61 points; each of the three clans is at home in one of its corners, the player's
--- at the top left. The clan's state has melee = {phase, status, challenges, score, place, taken = {[number] = true}}.
+-- at the top left. The clan's state has melee = {phase, status, challenges, score, place, taken = {p31 = true}}.
 local clans, matches = require "Clan", require "ClanCompetition/matches"
 local RADIUS, FIRST_ID, PRICE, DURABILITY, OUT_OF_DATE = 4, 260000, 50, 100, 8482
 local HOMES = {{0, -4}, {4, 0}, {-4, 4}}
@@ -47,7 +47,7 @@ local function point(club, number)
   local homeId = isHome and contenders(club)[side].id or 0
   if state.taken["p" .. number] then side = 1 end
   local clan = side and contenders(club)[side]
-  local holder = number == state.place and merge({channel = 1, sid = 2}, {uid = club.uid, teamName = club.teamName}) or
+  local holder = number == state.place and {uid = club.uid, teamName = club.teamName, channel = 1, sid = 2} or
                  clan and number % 3 == 0 and not state.taken["p" .. number] and rival(number % 12 + 1) or {}
   return {id = FIRST_ID + number, number = number, type = kind, icon = 10 * kind, level = kind, perScore = 5 * kind,
           name = KINDS[kind], durability = DURABILITY, remainDurability = DURABILITY, corpsId = homeId,

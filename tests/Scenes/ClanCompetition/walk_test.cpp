@@ -167,14 +167,15 @@ TEST_F(ClanChampionship, HeBorrowsAPlayerAndGivesOneBack) {
   EXPECT_FALSE(canTap("leftBtn"));
   go("rightBtn");
   EXPECT_EQ(text("label"), "2/3");
-  go("slot2");
-  EXPECT_FALSE(has("offer 3")) << "another member has him";
-  go("offer 4");
-  EXPECT_EQ(compactJson(onServer("club.clan.borrowed")), "[2,13]");
+  go("slot3");
+  EXPECT_FALSE(has("offer 4")) << "another member has him";
+  go("offer 5");
+  EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030308/1");
+  EXPECT_EQ(text("title2"), clanText("cur_rentin", 3, 3));
   EXPECT_EQ(text("label"), "1/3");
   goInRow("slot1", "btn");
-  EXPECT_EQ(compactJson(onServer("club.clan.borrowed")), "[13]");
-  EXPECT_EQ(text("title2"), clanText("cur_rentin", 1, 3));
+  EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030610/0");
+  EXPECT_EQ(text("title2"), clanText("cur_rentin", 2, 3));
 
   refuse("1721");
   go("rightBtn");

@@ -37,7 +37,7 @@ TEST(MeleeCards, TheStrongestStandInTheMiddleAndEqualsKeepTheirOrder) {
   EXPECT_EQ(arrangeMeleeCards(players), (std::vector{0, 0, 0, 3, 4, 2, 1, 0, 0, 0, 0}));
 }
 
-// On the sample's map the player stands on 22; 30 and 31 beside him are nobody's, 24 is held by another clan's member.
+// On the sample's map the player stands on 22; 23 and 31 beside him are nobody's, and another clan defends 24.
 class ClanMelee : public ClanWalk {
  protected:
   void toMap(const std::string& change = "") {
@@ -125,7 +125,7 @@ TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
 }
 
 TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
-  toMap("melee.challenges = 0");
+  toMap("melee.challenges = 0 melee.taken.p23 = true");
   Launcher::useScript();
   const int diamonds = user().teamInfo.getDiamond();
   openPoint(14);

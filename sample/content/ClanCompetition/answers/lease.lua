@@ -1,60 +1,74 @@
--- Lending players. The clan's state has "lent", ids of the player's cards, and "borrowed", numbers of offers.
-local clans = require "Clan"
+-- Lending players. Who is borrowed and lent is kept with the clan's lineup; an offer has the number of its player.
+local lineup = require "ClanLineup"
 local OFFERS, PAGE, MAY_BORROW, MAY_LEND = 22, 9, 3, 4
 
-local function leases(club)
-  local clan = clans.own(club)
-  clan.borrowed = clan.borrowed or {2}
-  clan.lent = list(clan.lent or list({10, 9}, function(position) return (find(club.cards, {position = position}) or {}).id end),
-                   function(id) return club.cards[id] and id end)
-  return clan
+local function lease(id, card, owner, borrower)
+  return {id = tostring(id), uid = owner, indexId = card.playerId, playerId = card.playerId, level = card.level,
+          star = card.star, gradation = card.gradation, skinId = card.skinId or 0, comment = card.power,
+          status = flag(borrower), rentUid = borrower and borrower.uid or "", rentName = borrower and borrower.teamName or ""}
 end
 
-local function placeOf(numbers, wanted)
-  for place, number in ipairs(numbers) do
-    if number == wanted then return place end
-  end
+local function offers(club)
+  local borrowed = lineup.own(club).borrowed
+  return list(range(1, OFFERS), function(n)
+    local owner = rival(n % 12 + 1)
+    local card = {playerId = 10030000 + owner.club * 100 + 11 - n % 11, level = 60, star = 6, gradation = 8, power = 660}
+    return lease(250000 + n, card, owner.uid, find(borrowed, {playerId = card.playerId}) and club or n % 7 == 6 and rival(13))
+  end)
 end
 
-local function change(numbers, number, wanted, most)
-  local place = placeOf(numbers, number)
-  if not wanted then return table.remove(numbers, place or refuse("没有这名球员")) end
-  if place then refuse("这名球员已经在名单中") end
-  if #numbers >= most then refuse("名额已满") end
-  table.insert(numbers, number)
-end
-
-local function isTaken(n) return n % 7 == 5 end  -- by another member
-
-local function offer(club, n)
-  local owner = rival(n % 12 + 1)
-  local borrower = placeOf(leases(club).borrowed, n) and club or isTaken(n) and rival(13)
-  return {id = tostring(250000 + n), uid = owner.uid, indexId = n, playerId = 10030000 + owner.club * 100 + 11 - n % 11,
-          level = 60 - n, star = 6 - n % 3, gradation = 0, skinId = 0, comment = 2100 - 35 * n, status = flag(borrower),
-          rentUid = borrower and borrower.uid or "", rentName = borrower and borrower.teamName or ""}
+local function borrowed(club)
+  return list(lineup.own(club).borrowed, function(card, id) return lease(id, card, card.uid, club) end)
 end
 
 answer[1721] = function(asked, club)
-  local borrowed = leases(club).borrowed
-  local function form(n) return offer(club, n) end
-  return {currNum = #borrowed, limitNum = MAY_BORROW, maxPage = math.ceil(OFFERS / PAGE), rentInList = list(borrowed, form),
-          rentList = list(range(PAGE * (asked.page - 1) + 1, math.min(OFFERS, PAGE * asked.page)), form), playerReformAdd = {}}
+  return {currNum = #borrowed(club), limitNum = MAY_BORROW, maxPage = math.ceil(OFFERS / PAGE), rentInList = borrowed(club),
+          rentList = list(offers(club), function(offer, n) return math.ceil(n / PAGE) == asked.page and offer or nil end),
+          playerReformAdd = {}}
 end
 
 answer[1723] = function(asked, club)
-  if isTaken(asked.indexId) then refuse("这名球员已被租走") end
-  change(leases(club).borrowed, asked.indexId, asked.status == 1, MAY_BORROW)
+  local own = lineup.own(club)
+  if asked.status == 1 then
+    local offer = find(offers(club), {indexId = asked.indexId, status = 0}) or refuse("这名球员已被租走")
+    if #borrowed(club) >= MAY_BORROW then refuse("名额已满") end
+    lineup.borrow(own, offer.playerId, offer.uid)
+    return
+  end
+  local card = find(own.borrowed, {playerId = asked.indexId}) or refuse("没有这名球员")
+  local place = own.places[card.id]
+  own.borrowed[card.id], own.places[card.id] = nil, nil
+  if not place then return end
+  for id in sorted(club.cards) do  -- one of his own takes the place
+    if not own.places[id] then
+      own.places[id] = place
+      return
+    end
+  end
+end
+
+-- At the first look two players from outside the lineup are on offer.
+local function lentOut(club)
+  local own = lineup.own(club)
+  if not own.hasLent then
+    local spare = list(club.cards, function(_, id) return not own.places[id] and id or nil end)
+    own.hasLent, own.lentOut = true, {spare[1], spare[2]}
+  end
+  own.lentOut = list(own.lentOut, function(id) return club.cards[id] and id end)
+  return own.lentOut
 end
 
 answer[1720] = function(_, club)
-  local lent = leases(club).lent
-  return {currNum = #lent, limitNum = MAY_LEND, playerReformAdd = {}, rentOutList = list(lent, function(id, place)
-    local card, borrower = ownCard(id), place == 1 and rival(1)
-    return {id = tostring(id), uid = club.uid, indexId = OFFERS + place, playerId = card.playerId, level = card.level,
-            star = card.star, gradation = card.gradation, skinId = card.skinId, comment = 30 * card.level,
-            status = flag(borrower), rentUid = borrower and borrower.uid or "", rentName = borrower and borrower.teamName or ""}
-  end)}
+  local lent = lentOut(club)
+  return {currNum = #lent, limitNum = MAY_LEND, playerReformAdd = {},
+          rentOutList = list(lent, function(id, place) return lease(id, ownCard(id), club.uid, place == 1 and rival(1)) end)}
 end
 
-answer[1722] = function(asked, club) change(leases(club).lent, ownCard(asked.id).id, asked.status == 1, MAY_LEND) end
-answer[1724] = function(_, club) clans.own(club) end
+answer[1722] = function(asked, club)
+  local id = ownCard(asked.id).id
+  local lent = list(lentOut(club), function(other) return other ~= id and other or nil end)
+  if asked.status == 1 then table.insert(lent, #lent < MAY_LEND and id or refuse("名额已满")) end
+  lineup.own(club).lentOut = lent
+end
+
+answer[1724] = function(_, club) lineup.own(club) end
