@@ -144,7 +144,7 @@ TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
   go("jieshu000");
   step(0.5f);
   EXPECT_TRUE(says("pm_fight_succeed"));
-  EXPECT_EQ(point(24)->pictureName(), "pm_icon_11.png");
+  EXPECT_EQ(point(24)->pictureName(), "pm_icon_21.png");
 
   user().teamInfo.setDiamond(49);
   openPoint(31);
