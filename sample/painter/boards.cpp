@@ -199,7 +199,8 @@ void paintZone(Canvas& canvas, const Picture& picture) {
 
 void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its places are filled by the game
   const double w = picture.width, h = picture.height;
-  canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x33260F, 0x1C2530, 0x0A1B28}));
+  canvas.fill(box(0, 0, w, h),
+              canvas.down(0, h, {{0, 0x33260F, 1}, {.5, 0x1C2530, 1}, {.74, 0x12202C, 1}, {.9, 0x0A1B28, 0}}));
   canvas.fill(box(0, 0, w, 420), canvas.radial(w / 2, 240, 360, {{0, 0xFFD98A, .3}, {1, 0xFFD98A, 0}}));
   drawPlate(canvas, 140, 112, w - 280, 58, 29, {0x3D2E12, 0x1A140A});
   canvas.fill(path("M40 392H", w - 40, "L", w - 12, 424, "H12Z"),
@@ -224,6 +225,7 @@ void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its pl
   caption(801, "主教练");
   caption(852, "创建日期");
   caption(908, "战力");
+  canvas.fill(box(w / 2 + 107, 898, 31, 20, 5), 0xFFF1DC);  // under the red "FW"
   caption(957, "俱乐部身价");
 }
 

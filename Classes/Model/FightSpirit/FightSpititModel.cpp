@@ -7,7 +7,10 @@
 
 namespace {
 
-constexpr Field kOwnedSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid), {"headId", &FightSpiritVo::mPropId}, {"stars", &FightSpiritVo::mStar}, {"exper", &FightSpiritVo::mExp}};
+constexpr Field kOwnedSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid),
+                                  {"headId", &FightSpiritVo::mPropId},
+                                  {"stars", &FightSpiritVo::mStar},
+                                  {"exper", &FightSpiritVo::mExp}};
 
 }  // namespace
 
@@ -25,7 +28,8 @@ void readClubSpirits(const Json::Value& entries) {
 }
 
 bool FightSpititModel::change(int command, long long wearId, long long playerId, int type, int layerType, Call<> done) {
-  return post(command, {{"wearId", wearId}, {"playerId", playerId}, {"type", type}, {"layerType", layerType}}, &FightSpititModel::changeCb, done);
+  return post(command, {{"wearId", wearId}, {"playerId", playerId}, {"type", type}, {"layerType", layerType}},
+              &FightSpititModel::changeCb, done);
 }
 
 void FightSpititModel::listCb(const Json::Value& data) {

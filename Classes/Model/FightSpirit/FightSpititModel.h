@@ -23,7 +23,8 @@ class FightSpititModel : public BaseModel {
     return change(2265, wearId, playerId, type, layerType, done);
   }
   bool evolute(long long wearId, long long playerId, int less, int high, const std::string& soul, Call<> done) {
-    return post(2266, {{"wearId", wearId}, {"playerId", playerId}, {"less", less}, {"high", high}, {"soul", soul}}, &FightSpititModel::evoluteCb, done);
+    return post(2266, {{"wearId", wearId}, {"playerId", playerId}, {"less", less}, {"high", high}, {"soul", soul}},
+                &FightSpititModel::evoluteCb, done);
   }
   bool unload(long long wearId, long long playerId, int type, int layerType, Call<> done) {
     return change(2267, wearId, playerId, type, layerType, done);

@@ -4,10 +4,10 @@
 // The campaign in which fight spirits are won.
 class FightSpititPveModel : public BaseModel {
  public:
-  FIELD(int, FreeCount)   // challenges left
-  FIELD(int, VipCount)    // challenges that can still be bought
-  FIELD(int, BuyDiamond)  // the price of the next
-  FIELD(int, Level)       // the highest open grade
+  FIELD(int, FreeCount)                        // challenges left
+  FIELD(int, VipCount)                         // challenges that can still be bought
+  FIELD(int, BuyDiamond)                       // the price of the next
+  FIELD(int, Level)                            // the highest open grade
   Dictionary<Dictionary<GoodsExVo>> awardDic;  // by grade, then 1, 2 ...; an award's level is its probability
 
   bool getActivityInfo(Call<> done) { return post(2261, &FightSpititPveModel::infoCb, done); }

@@ -56,12 +56,14 @@ void HonourModel::readHomePlayer(const Json::Value& shown) {
   constexpr int kAsInTable = 2;
   const int id = integer(shown, "playerId");
   PlayerData::getInstance()->getPlayerInfoById(id, playerVo);
+  const int tableStar = playerVo.getStar();
+  read(playerVo, shown, kCard);
+  playerVo.setZonghe(playerVo.getZonghe() / 100);
   if (integer(shown, "type") == kAsInTable) {
     playerVo.setLevel(1);
+    playerVo.setGradation(0);
+    playerVo.setStar(tableStar);
     playerVo.setZonghe(playerVo.getCommentBase());
-  } else {
-    read(playerVo, shown, kCard);
-    playerVo.setZonghe(playerVo.getZonghe() / 100);
   }
   if (integer(shown, "academyStatus") == 1) {
     read(playerVo, shown, kYouth);

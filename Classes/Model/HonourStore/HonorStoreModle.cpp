@@ -24,6 +24,7 @@ void HonorStoreModle::onGetMallInfoCb(const Json::Value& data) {
 }
 
 void HonorStoreModle::onGetBuyCb(const Json::Value& data) {
+  if (member(data, "propNum").isNull()) return void(fail());
   setPropNum(integer(data, "propNum"));
   parseCommonAward(member(data, "awardList"), buyAwardDic);
 }

@@ -1,20 +1,13 @@
 #include "Scenes/FightSpirit/FightSpiritAttrLayer.h"
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/UserData.h"
-#include "engine/base/text.h"
-#include "Scenes/FightSpirit/FightSpiritListLayer.h"
 #include "Scenes/FightSpirit/FightSpiritInfoLayer.h"
+#include "Scenes/FightSpirit/FightSpiritListLayer.h"
 #include "Scenes/FightSpirit/SuitPops.h"
 #include "Util/Helpers/Util.h"
-
-namespace {
-
-const Door spiritWearDoor{"FightSpiritAttrLayer", [](const SpiritWearer& wearer) { return make<FightSpiritAttrLayer>(wearer); }};
-
-}  // namespace
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
 
 bool FightSpiritAttrLayer::init() {
   setUp("bkg024.png", "qydh");
@@ -76,7 +69,8 @@ void FightSpiritAttrLayer::updateWearInfo() {
   std::string columns[3];
   int line = 0;
   for (auto [key, add] : adds)
-    columns[std::min(line++ / kLinesInColumn, 2)] += spirits::bonus(add.getAddName(), add.getAddValue(), add.getAddValueType()) + "\n";
+    columns[std::min(line++ / kLinesInColumn, 2)] +=
+        spirits::bonus(add.getAddName(), add.getAddValue(), add.getAddValueType()) + "\n";
   if (line == 0) columns[0] = spirits::words("no_pro_add");
   for (int column = 0; column < 3; ++column) {
     auto* label = root_->get<TextView>(format("add%d", column + 1));
@@ -103,7 +97,8 @@ void FightSpiritAttrLayer::onHexagon() {
 void FightSpiritAttrLayer::recommend() { Pop::show<FightSpiritRecommendPop>(); }
 
 void FightSpiritAttrLayer::requestWear(long long id) {
-  request_.send(this, &FightSpiritAttrLayer::wearCb, &FightSpititModel::wearFightSpirit, id, wearer_.playerId, FightSpititModel::One, wearer_.layerType);
+  request_.send(this, &FightSpiritAttrLayer::wearCb, &FightSpititModel::wearFightSpirit, id, wearer_.playerId,
+                FightSpititModel::One, wearer_.layerType);
 }
 
 void FightSpiritAttrLayer::oneKeyWear() {
@@ -118,11 +113,13 @@ void FightSpiritAttrLayer::listInfoCb(FightSpititModel& model) {
 }
 
 void FightSpiritAttrLayer::requestOneKey() {
-  request_.send(this, &FightSpiritAttrLayer::oneKeyCb, &FightSpititModel::wearFightSpirit, 0, wearer_.playerId, FightSpititModel::OneKey, wearer_.layerType);
+  request_.send(this, &FightSpiritAttrLayer::oneKeyCb, &FightSpititModel::wearFightSpirit, 0, wearer_.playerId,
+                FightSpititModel::OneKey, wearer_.layerType);
 }
 
 void FightSpiritAttrLayer::oneKeyCb(FightSpititModel& model) {
   if (CommonTip::showFailure(model)) return;
+  if (model.getWearIds().empty()) return;  // with nothing to choose from, he wore nothing
   unloadCb(model);
   wearCb(model);
 }
@@ -137,7 +134,8 @@ void FightSpiritAttrLayer::wearCb(FightSpititModel& model) {
 
 void FightSpiritAttrLayer::oneKeyUnload() {
   if (worn().count() == 0) return;
-  request_.send(this, &FightSpiritAttrLayer::unloadCb, &FightSpititModel::unload, 0, wearer_.playerId, FightSpititModel::OneKey, wearer_.layerType);
+  request_.send(this, &FightSpiritAttrLayer::unloadCb, &FightSpititModel::unload, 0, wearer_.playerId,
+                FightSpititModel::OneKey, wearer_.layerType);
 }
 
 void FightSpiritAttrLayer::unloadCb(FightSpititModel& model) {

@@ -1,7 +1,7 @@
 #pragma once
-#include "Scenes/Common/Pages/SubLayer.h"
-#include "Net/Pending.h"
 #include "Model/FightSpirit/FightSpititModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/FightSpirit/SpiritView.h"
 
 // The six slots of one player, as the sectors of a hexagon, and what he gains by them.

@@ -1,10 +1,10 @@
 #pragma once
-#include "Scenes/Common/Pages/SubLayer.h"
-#include "Net/Pending.h"
 #include "Model/FightSpirit/FightSpititModel.h"
-#include "Scenes/FightSpirit/SpiritView.h"
-#include "Scenes/FightSpirit/SpiritMaterials.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/FightSpirit/SpiritMaterials.h"
+#include "Scenes/FightSpirit/SpiritView.h"
 
 // Feeds items and spare spirits to one of the club's fight spirits, towards its next star.
 class FightSpiritEvoluteLayer : public SubLayer {

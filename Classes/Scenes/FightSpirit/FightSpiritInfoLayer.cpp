@@ -3,21 +3,25 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/FightSpirit/FightSpiritEvoluteLayer.h"
+#include "Scenes/FightSpirit/FightSpiritListLayer.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
-#include "Scenes/FightSpirit/FightSpiritListLayer.h"
-#include "Scenes/FightSpirit/FightSpiritEvoluteLayer.h"
 
 namespace {
 
-const Door spiritInfoDoor{"FightSpiritInfoLayer", [](const FightSpiritVo& spirit) { return make<FightSpiritInfoLayer>(spirit, spirits::kClub, false); }};
+const Door spiritInfoDoor{"FightSpiritInfoLayer", [](const FightSpiritVo& spirit) {
+                            return make<FightSpiritInfoLayer>(spirit, spirits::kClub, false);
+                          }};
 
 }  // namespace
 
 bool FightSpiritInfoLayer::init() {
   setUp("rl_bkg.jpg", "dhxq");
-  down_ = spirits::addBarButton(*this, GmControl::createTextButton("xxdh", {this, &FightSpiritInfoLayer::requestDown}), 320);
-  replace_ = spirits::addBarButton(*this, GmControl::createImageButton("btn_text_th.png", {this, &FightSpiritInfoLayer::replaceBtnCallback}), 560);
+  down_ = spirits::addBarButton(*this, GmControl::createTextButton("xxdh", {this, &FightSpiritInfoLayer::requestDown}),
+                                320);
+  replace_ = spirits::addBarButton(
+      *this, GmControl::createImageButton("btn_text_th.png", {this, &FightSpiritInfoLayer::replaceBtnCallback}), 560);
   replace_->setName("replace");
   root_ = spirits::addPage(*this, "FSInfoLayer.json");
   spirits::addHeading(*root_, "tzxg", 293);
@@ -40,7 +44,8 @@ void FightSpiritInfoLayer::updateUI() {
     const FSSuitVo suit = spirits::suit(spirit_.getType(), 2 * row);
     Widget* suits = root_->get("suit");
     suits->get<TextView>(format("name%d", row))->setText(suit.getName());
-    suits->get<TextView>(format("add%d", row))->setText(spirits::bonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType()));
+    suits->get<TextView>(format("add%d", row))
+        ->setText(spirits::bonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType()));
   }
   const bool isOwned = spirit_.getId() > 0;
   for (ControlButton* button : {down_, replace_}) {
@@ -48,7 +53,8 @@ void FightSpiritInfoLayer::updateUI() {
     button->setEnabled(true);
   }
   root_->get("btn")->setVisible(isOwned);
-  spirits::enable(*root_->get("btn"), isOwned && mayEvolve_ && layerType_ == spirits::kClub && spirit_.getStar() < spirit_.getQuality());
+  spirits::enable(*root_->get("btn"),
+                  isOwned && mayEvolve_ && layerType_ == spirits::kClub && spirit_.getStar() < spirit_.getQuality());
 }
 
 void FightSpiritInfoLayer::updateProp() {
@@ -67,7 +73,8 @@ void FightSpiritInfoLayer::updateProp() {
 }
 
 void FightSpiritInfoLayer::requestDown() {
-  request_.send(this, &FightSpiritInfoLayer::downCb, &FightSpititModel::unload, spirit_.getId(), spirit_.getPlayerId(), FightSpititModel::One, layerType_);
+  request_.send(this, &FightSpiritInfoLayer::downCb, &FightSpititModel::unload, spirit_.getId(), spirit_.getPlayerId(),
+                FightSpititModel::One, layerType_);
 }
 
 void FightSpiritInfoLayer::downCb(FightSpititModel& model) {
@@ -81,14 +88,16 @@ void FightSpiritInfoLayer::downCb(FightSpititModel& model) {
 }
 
 void FightSpiritInfoLayer::replaceBtnCallback() {
-  const FightSpiritListLayer::Wish wish{layerType_, spirit_.getPosition(), spirit_.getId(), {this, &FightSpiritInfoLayer::requestReplace}};
+  const FightSpiritListLayer::Wish wish{
+      layerType_, spirit_.getPosition(), spirit_.getId(), {this, &FightSpiritInfoLayer::requestReplace}};
   LayerController::getInstance()->pushSubLayer(make<FightSpiritListLayer>(wish), false);
 }
 
 void FightSpiritInfoLayer::requestReplace(long long id) {
   if (id == spirit_.getId() || request_.waiting()) return;
   selectId_ = id;
-  request_.send(this, &FightSpiritInfoLayer::replaceCb, &FightSpititModel::wearFightSpirit, id, spirit_.getPlayerId(), FightSpititModel::One, layerType_);
+  request_.send(this, &FightSpiritInfoLayer::replaceCb, &FightSpititModel::wearFightSpirit, id, spirit_.getPlayerId(),
+                FightSpititModel::One, layerType_);
 }
 
 void FightSpiritInfoLayer::replaceCb(FightSpititModel& model) {

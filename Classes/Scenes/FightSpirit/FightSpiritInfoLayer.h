@@ -1,13 +1,14 @@
 #pragma once
-#include "Scenes/Common/Pages/SubLayer.h"
-#include "Net/Pending.h"
 #include "Model/FightSpirit/FightSpititModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/FightSpirit/SpiritView.h"
 
 // One fight spirit in full. An owned one can be taken off, replaced and evolved.
 class FightSpiritInfoLayer : public SubLayer {
  public:
-  FightSpiritInfoLayer(const FightSpiritVo& spirit, int layerType, bool mayEvolve) : spirit_(spirit), layerType_(layerType), mayEvolve_(mayEvolve) {}
+  FightSpiritInfoLayer(const FightSpiritVo& spirit, int layerType, bool mayEvolve)
+      : spirit_(spirit), layerType_(layerType), mayEvolve_(mayEvolve) {}
   bool init() override;
   void onEnter() override;
 

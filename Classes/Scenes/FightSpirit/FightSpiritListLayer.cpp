@@ -3,16 +3,18 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/UserData.h"
-#include "engine/base/text.h"
 #include "Scenes/FightSpirit/FightSpiritInfoLayer.h"
 #include "Scenes/FightSpirit/SuitPops.h"
-#include "engine/ui/rows.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
 #include "engine/draw/sprite.h"
+#include "engine/ui/rows.h"
 
 namespace {
 
-const Door spiritListDoor{"FightSpiritListLayer", [](int) { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};
+const Door spiritListDoor{"FightSpiritListLayer",
+                          [](int) { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};
 
 }  // namespace
 
@@ -25,11 +27,14 @@ bool FightSpiritListLayer::init() {
   rows_->setSize(width(), top() - bottom() - filter->height());
   rows_->onButton("head", this, &FightSpiritListLayer::openInfo);
   rows_->onButton("tick", this, &FightSpiritListLayer::onCellSelect);
-  ok_ = spirits::addBarButton(*this, GmControl::createTextButton("queding", {this, &FightSpiritListLayer::okCallback}), 320);
+  ok_ = spirits::addBarButton(*this, GmControl::createTextButton("queding", {this, &FightSpiritListLayer::okCallback}),
+                              320);
   ok_->setVisible(picking());
   if (wish_.needPos == 0)
-    spirits::addBarButton(*this, GmControl::createImageButton("btn_text_sx.png", {this, &FightSpiritListLayer::selectCallback}), 560)->setName("suits");
-  empty_ = add(make<Sprite>("emptylist.png"), 320, top() * 0.6f);
+    spirits::addBarButton(
+        *this, GmControl::createImageButton("btn_text_sx.png", {this, &FightSpiritListLayer::selectCallback}), 560)
+        ->setName("suits");
+  empty_ = add(make<Sprite>("emptylist.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() * 3 / 4);
   empty_->setScale(0.5f);
   empty_->setVisible(false);
   return true;
@@ -37,17 +42,22 @@ bool FightSpiritListLayer::init() {
 
 void FightSpiritListLayer::addFilters() {
   const Tap filter{this, &FightSpiritListLayer::itemCallback};
-  filters_.push_back(bar_->add(GmControl::createButton("fs_all_btn_1t.png", "fs_all_btn_2t.png", "", filter, -120), Vec{242, -4}, 1, 0));
+  filters_.push_back(bar_->add(GmControl::createButton("fs_all_btn_1t.png", "fs_all_btn_2t.png", "", filter, -120),
+                               Vec{242, -4}, 1, 0));
   filters_[0]->setVisible(wish_.needPos == 0);
   for (int slot = 1; slot <= kSpiritSlots; ++slot) {
     const Vec place{static_cast<float>(-268 + 73 * (slot - 1)), 0};
-    auto* button = bar_->add(GmControl::createButton("fs_select_btn.png", "fs_select_btn.png", "", filter, -90), place, 1, slot);
+    auto* button =
+        bar_->add(GmControl::createButton("fs_select_btn.png", "fs_select_btn.png", "", filter, -90), place, 1, slot);
     button->setRotation(static_cast<float>(360 - 60 * (slot - 1)));
     button->setName(format("slot %d", slot));
     filters_.push_back(button);
   }
   if (wish_.needPos == 0) return;
-  auto* box = bar_->add(GmControl::createButton("checkbox_1t.png", "checkbox_2t.png", "checkbox_3t.png", {this, &FightSpiritListLayer::showWearCallback}, -90), 160, 0);
+  auto* box = bar_->add(GmControl::createButton("checkbox_1t.png", "checkbox_2t.png", "checkbox_3t.png",
+                                                {this, &FightSpiritListLayer::showWearCallback}, -90),
+                        160, 0);
+  box->setName("show worn");
   box->setScale(0.6f);
   box->add(make<Label>(spirits::words("show_wear"), 24), box->size().middle() + Vec{141, 0})->setScale(1.6f);
 }
@@ -70,12 +80,14 @@ void FightSpiritListLayer::reloadTable() {
   checked_ = 0;
   for (auto [id, spirit] : spirits::of(wish_.layerType)) {
     if (!showWear_ && spirit.getPlayerId() > 0) continue;
-    if ((selectType_ > 0 && spirit.getType() != selectType_) || (showPos_ > 0 && spirit.getPosition() != showPos_)) continue;
+    if ((selectType_ > 0 && spirit.getType() != selectType_) || (showPos_ > 0 && spirit.getPosition() != showPos_))
+      continue;
     listed_.push_back(Ref(&spirit));
     if (picking() && id == wish_.selectId) checked_ = id;
   }
   std::ranges::stable_sort(listed_, std::greater{}, [this](const Ref<FightSpiritVo>& spirit) {
-    return (spirit->getId() == checked_) * 1000000000LL + spirit->getQuality() * 10000000LL + spirit->getStar() * 1000000LL + (7 - spirit->getPosition()) * 10000LL + spirit->getPropId();
+    return (spirit->getId() == checked_) * 1000000000LL + spirit->getQuality() * 10000000LL +
+           spirit->getStar() * 1000000LL + (7 - spirit->getPosition()) * 10000LL + spirit->getPropId();
   });
   rows_->setCount(listed_.size());
   empty_->setVisible(listed_.empty());
@@ -104,7 +116,8 @@ void FightSpiritListLayer::showRow(Widget& row, size_t index) {
 }
 
 void FightSpiritListLayer::openInfo(size_t index) {
-  LayerController::getInstance()->pushSubLayer(make<FightSpiritInfoLayer>(*listed_[index], wish_.layerType, true), false);
+  LayerController::getInstance()->pushSubLayer(make<FightSpiritInfoLayer>(*listed_[index], wish_.layerType, true),
+                                               false);
 }
 
 void FightSpiritListLayer::onCellSelect(size_t index) {

@@ -1,7 +1,7 @@
 #pragma once
-#include "Scenes/Common/Pages/SubLayer.h"
-#include "Net/Pending.h"
 #include "Model/FightSpirit/FightSpititModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/FightSpirit/SpiritView.h"
 
 // A squad's fight spirits, the best first: to look at, or to pick one for a slot.

@@ -1,24 +1,25 @@
 #include "Scenes/FightSpirit/FightSpiritPveLayer.h"
 
+#include "Base/TextKey.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/UserData.h"
-#include "engine/base/text.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/PropertyUtil.h"
-#include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Show/WorldCupMatches.h"
-#include "Base/TextKey.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
 #include "engine/draw/sprite.h"
 
 namespace {
 
 constexpr int kCampaignRule = 145, kShortOfDiamonds = 302, kMarkedProbability = 2;
-constexpr TextKey kChallengesLeft{"match.xml", "lfs_count"}, kNoChallenge{"match.xml", "lfs_nocount"}, kBuyChallenge{"match.xml", "lfs_buyCount"};
+constexpr TextKey kChallengesLeft{"match.xml", "lfs_count"}, kNoChallenge{"match.xml", "lfs_nocount"},
+    kBuyChallenge{"match.xml", "lfs_buyCount"};
 
 const Door spiritCampaignDoor{"FightSpiritPveLayer", [](int) { return make<FightSpiritPveLayer>(); }};
 
@@ -27,7 +28,8 @@ const Door spiritCampaignDoor{"FightSpiritPveLayer", [](int) { return make<Fight
 bool FightSpiritPveLayer::init() {
   add(make<Sprite>("bkg023.jpg"), size().middle(), -2);
   add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
-  start_ = spirits::addBarButton(*this, GmControl::createTextButton("kaishi", {this, &FightSpiritPveLayer::startBtnCallback}), 320);
+  start_ = spirits::addBarButton(
+      *this, GmControl::createTextButton("kaishi", {this, &FightSpiritPveLayer::startBtnCallback}), 320);
   start_->setEnabled(false);
   add(CommonRulePop::button(kCampaignRule), Vec{560, bottom() - 48}, 2);
   root_ = spirits::addPage(*this, "FightSpiritPveLayer.json");
@@ -37,7 +39,8 @@ bool FightSpiritPveLayer::init() {
   spirits::enable(*buy, false);
   awards_ = root_->get("award")->add(make<Node>());
   const auto arrow = [this](float x) {
-    auto* button = root_->add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "", {}, -110), Vec{x, 380}, 2);
+    auto* button =
+        root_->add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "", {}, -110), Vec{x, 380}, 2);
     button->setVisible(false);
     return button;
   };
@@ -104,7 +107,8 @@ void FightSpiritPveLayer::updateAward() {
     if (!icon) continue;
     const Vec place{static_cast<float>(320 + (2 * placed++ + 1 - static_cast<int>(group->count())) * 145 / 2), 75};
     awards_->add(icon, place)->setScale(115 / std::max(1.0f, icon->width()));
-    if (award.getLevel() == kMarkedProbability) awards_->add(make<Sprite>("fsm_bg2.png"), place + Vec{20, -22})->setScale(0.5f);
+    if (award.getLevel() == kMarkedProbability)
+      awards_->add(make<Sprite>("fsm_bg2.png"), place + Vec{20, -22})->setScale(0.5f);
   }
 }
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "Scenes/Common/Pages/SubLayer.h"
-#include "Net/Pending.h"
 #include "Model/FightSpirit/FightSpititPveModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/FightSpirit/FightSpiritLevelNode.h"
 #include "Scenes/FightSpirit/SpiritView.h"
 

@@ -1,6 +1,7 @@
 #include "Scenes/FightSpirit/FightSpiriteEquipLittle.h"
 
-#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/FightSpirit/FightSpiritAttrLayer.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
 #include "engine/ui/layout.h"
@@ -32,5 +33,5 @@ void FightSpiriteEquipLittle::setCofigInfo(long long playerId, const Dictionary<
 
 void FightSpiriteEquipLittle::tapped() {
   if (Util::alphaTouchCheck(*hexagon_, hexagon_->touchEnd(), "fs_item_bg.png"))
-    openScreen("FightSpiritAttrLayer", wearer_);
+    LayerController::getInstance()->pushSubLayer(make<FightSpiritAttrLayer>(wearer_), false);
 }

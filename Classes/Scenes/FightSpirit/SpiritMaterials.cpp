@@ -12,7 +12,10 @@ void SpiritMaterials::gather(long long evolvedId, int lower, int higher) {
   }
   for (auto [id, spirit] : user().fightSpiritDic)
     if (id != evolvedId && spirit.getPlayerId() <= 0)
-      entries.push_back({.held = 1, .exp = FightSpiritData::getInstance()->getProvideExpByStar(spirit.getQuality(), spirit.getStar()), .spirit = Ref(&spirit)});
+      entries.push_back(
+          {.held = 1,
+           .exp = FightSpiritData::getInstance()->getProvideExpByStar(spirit.getQuality(), spirit.getStar()),
+           .spirit = Ref(&spirit)});
   std::ranges::stable_sort(entries.begin() + 2, entries.end(), {}, [](const Entry& entry) {
     const FightSpiritVo& spirit = *entry.spirit;
     return std::tuple(spirit.getQuality(), spirit.getStar(), spirit.getType(), spirit.getPosition());

@@ -62,7 +62,14 @@ FightSpiritData::Adds baseAdds(const FightSpiritVo& spirit, int star) {
 std::string unlockedAt(const FightSpiritVo& spirit, int star) {
   if (star < 2 || star > kLastBonusStar) return "";
   const auto high = FightSpiritData::getInstance()->makeStarAdd(spirit.getStarsAdd());
-  const std::string texts[] = {spirit.getTwoStars(), spirit.getThreeStars(), spirit.getFourStars(), spirit.getFiveStars(), spirit.getSixStars(), high[0], high[1], high[2]};
+  const std::string texts[] = {spirit.getTwoStars(),
+                               spirit.getThreeStars(),
+                               spirit.getFourStars(),
+                               spirit.getFiveStars(),
+                               spirit.getSixStars(),
+                               high[0],
+                               high[1],
+                               high[2]};
   return texts[star - 2];
 }
 
@@ -78,6 +85,12 @@ FSSuitVo suit(int type, int count) {
   found.setCount(count);
   FightSpiritData::getInstance()->getSuitInfo(found, nullptr, 1);
   return found;
+}
+
+std::string bothBonuses(const FSSuitVo& suit) {
+  std::string both = bonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType());
+  if (suit.getAddType1() > 0) both += " " + bonus(suit.getAddName1(), suit.getAddValue1(), suit.getAddValueType1());
+  return both;
 }
 
 void showStars(Widget& row, int star, float middle, float step, const char* name) {

@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/FightSpirit/WornSpirits.h"
 #include "Control/GmControl.h"
+#include "Scenes/FightSpirit/WornSpirits.h"
 
 // What the screens of fight spirits share.
 namespace spirits {
@@ -20,6 +20,7 @@ FightSpiritData::Adds baseAdds(const FightSpiritVo& spirit, int star);
 std::string unlockedAt(const FightSpiritVo& spirit, int star);  // a bonus text of the table; "" outside 2 to 9
 FightSpiritData::Adds unlockedAdds(const FightSpiritVo& spirit, int star);
 FSSuitVo suit(int type, int count);
+std::string bothBonuses(const FSSuitVo& suit);  // not every suit has a second
 
 // Stars above the seventh start the row anew in another picture.
 void showStars(Widget& row, int star, float middle, float step = 35, const char* name = "%d");

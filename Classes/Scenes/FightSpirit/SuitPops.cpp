@@ -1,9 +1,9 @@
 #include "Scenes/FightSpirit/SuitPops.h"
 
-#include "Scenes/FightSpirit/SpiritView.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
+#include "Scenes/FightSpirit/SpiritView.h"
+#include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
 #include "engine/ui/scroll.h"
 
@@ -11,13 +11,6 @@ namespace {
 
 constexpr int kSuitTypes = 11, kSuitGoodsType = 3;
 const std::vector<int> kSuitPlans[] = {{1, 2, 3, 4, 5}, {9, 8, 7, 6, 5}, {10, 11}};
-
-std::string bothBonuses(int type, int count) {
-  const FSSuitVo suit = spirits::suit(type, count);
-  std::string both = spirits::bonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType());
-  if (suit.getAddType1() > 0) both += " " + spirits::bonus(suit.getAddName1(), suit.getAddValue1(), suit.getAddValueType1());
-  return both;
-}
 
 }  // namespace
 
@@ -40,11 +33,12 @@ Widget& SuitPop::addSuit(int type) {
   GoodsVo goods;
   goods.setGoodsType(kSuitGoodsType);
   goods.setGoodsId(FightSpiritData::getInstance()->getFightSpiritBigIdByType(type));
-  if (auto* icon = row->add(PropertyUtil::getInstance()->CreateProperty2(goods, false, false, 0, "0-0"), Vec{70, 80}, 1))
+  if (auto* icon =
+          row->add(PropertyUtil::getInstance()->CreateProperty2(goods, false, false, 0, "0-0"), Vec{70, 80}, 1))
     icon->setScale(100 / std::max(1.0f, icon->width()));
   row->get<TextView>("name")->setText(PropertyUtil::getInstance()->getPropertyName(goods));
-  row->get<TextView>("add1")->setText(bothBonuses(type, 2));
-  row->get<TextView>("add2")->setText(bothBonuses(type, 4));
+  row->get<TextView>("add1")->setText(spirits::bothBonuses(spirits::suit(type, 2)));
+  row->get<TextView>("add2")->setText(spirits::bothBonuses(spirits::suit(type, 4)));
   row->setTag(type);
   row->setName(format("suit %d", type));
   return *row;

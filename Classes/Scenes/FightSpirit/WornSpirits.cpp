@@ -1,21 +1,12 @@
 #include "Scenes/FightSpirit/WornSpirits.h"
 
-#include "engine/base/text.h"
+#include "Scenes/FightSpirit/SpiritView.h"
 
 namespace {
 
-std::string suitBonus(const std::string& name, int value, int valueType) {
-  return format(valueType == 1 ? " %s +%d" : " %s +%d%%", name, value);
-}
-
 std::string suitParagraph(long long type, int count) {
-  FSSuitVo suit;
-  suit.setType(static_cast<int>(type));
-  suit.setCount(count);
-  FightSpiritData::getInstance()->getSuitInfo(suit, nullptr, 1);
-  std::string text = suit.getName() + suitBonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType());
-  if (suit.getAddType1() > 0) text += suitBonus(suit.getAddName1(), suit.getAddValue1(), suit.getAddValueType1());
-  return text + "\n\n";
+  const FSSuitVo suit = spirits::suit(static_cast<int>(type), count);
+  return suit.getName() + " " + spirits::bothBonuses(suit) + "\n\n";
 }
 
 }  // namespace

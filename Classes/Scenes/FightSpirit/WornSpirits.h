@@ -5,7 +5,6 @@
 
 constexpr int kSpiritSlots = 6;
 
-// What the door "FightSpiritAttrLayer" is opened with.
 struct SpiritWearer {
   long long playerId = 0;
   int layerType = 0;  // 0: the club, 1: the best world cup

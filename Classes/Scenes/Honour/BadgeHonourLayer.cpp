@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -10,7 +9,6 @@
 namespace {
 
 constexpr int kChosenBadges = 4;
-const Door badgeHonourDoor{"BadgeHonourLayer", [](int) { return Ref<Layer>(make<BadgeHonourLayer>()); }};
 
 }  // namespace
 
@@ -51,7 +49,8 @@ void BadgeHonourLayer::infoCb(HonourModel& model) {
   for (auto [id, badge] : badges_)
     Util::insertSorted(rows_, &badge,
                        [](const auto* a, const auto* b) { return a->getSortScore() > b->getSortScore(); });
-  std::copy_if(rows_.begin(), rows_.end(), std::back_inserter(chosen_), [](const auto* badge) { return badge->getSelected() && badge->getPosition() <= kChosenBadges; });
+  std::copy_if(rows_.begin(), rows_.end(), std::back_inserter(chosen_),
+               [](const auto* badge) { return badge->getSelected() && badge->getPosition() <= kChosenBadges; });
   list_->setCount(rows_.size());
   list_->scrollToTop();
 }

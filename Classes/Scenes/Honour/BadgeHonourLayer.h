@@ -24,7 +24,7 @@ class BadgeHonourLayer : public SubLayer {
 
   RowList* list_ = nullptr;
   Dictionary<BadgeListlVo> badges_;
-  std::vector<BadgeListlVo*> rows_;  // the same, sorted
+  std::vector<BadgeListlVo*> rows_;    // the same, sorted
   std::vector<BadgeListlVo*> chosen_;  // in the order in which they were chosen
   Pending<HonourModel> request_;
   Call<> done_;

@@ -2,15 +2,12 @@
 
 #include <algorithm>
 
-#include "Control/Doors.h"
 #include "Scenes/Account/AccountLogoutPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Setting/SettingTexts.h"
 #include "engine/ui/scroll.h"
 
 namespace {
-
-const Door contactDoor{"ContactPop", [](int) { return make<ContactPop>(); }};
 
 enum ContactTag {
   kWriteTab = 1,

@@ -98,10 +98,12 @@ answer[2266] = function(asked, club)
           coin = tostring(club.coin)}
 end
 
+local function prize(grade) return 50141 + grade % 4 * 100 + grade % 6 end
+
 answer[2261] = function(asked, club)
   local awards = {}
   for grade = 1, 20 do
-    for place, prop in ipairs{{type = SPIRIT, id = 50141 + grade % 4 * 100 + grade % 6}, {type = 3, id = LOWER}, {type = 3, id = HIGHER}} do
+    for place, prop in ipairs{{type = SPIRIT, id = prize(grade)}, {type = 3, id = LOWER}, {type = 3, id = HIGHER}} do
       prop.num = 1
       awards[#awards + 1] = {index = grade, probability = place == 1 and 2 or 1, prop = prop}
     end
@@ -115,7 +117,9 @@ answer[2262] = function(asked, club)
   if state.left < 1 then refuse("挑战次数不足") end
   state.left = state.left - 1
   state.grade = math.min(20, math.max(state.grade, asked.diffGrade + 1))
-  return scriptedMatch(eleven(club), eleven(rival(asked.diffGrade)), "2:1")
+  local played = scriptedMatch(eleven(club), eleven(rival(asked.diffGrade)), "2:1")
+  played.luaMatchvo.dropOutList = drops(gain{{type = SPIRIT, id = prize(asked.diffGrade), num = 1}, {type = ITEM, id = LOWER, num = 1}})
+  return played
 end
 
 answer[2263] = function(asked, club)

@@ -17,9 +17,23 @@ answer[1289], answer[1933] = visit, visit
 -- The club's own room: its badges with their places, and the player on show.
 local SEASONS = 7
 
-function start.hall()
+function start.hall(club)
+  if club.account == "newcomer" then return {badges = {}} end
   return {badges = {{bageId = 4, uid = "1", num = 2, position = 1}, {bageId = 7, uid = "1", num = 1, position = 3},
-                    {bageId = 2, uid = "1", num = 5, position = 0}, {bageId = 9, uid = "1", num = 1, position = 0}}}
+                    {bageId = 2, uid = "1", num = 5, position = 0}, {bageId = 9, uid = "1", num = 1, position = 0},
+                    {bageId = 5, uid = "1", num = 1, position = 0}}}
+end
+
+-- Each badge counts once, for its line of the team.
+function login.hall(data, club)
+  local ids = table.concat(list(club.hall.badges, function(badge) return badge.bageId end), ",")
+  local sums = sql("select position, attr, sum(attr_value) as value from common_badge_info where id in (" .. ids ..
+                   ") group by position, attr")
+  data.badgeAttr = {}
+  for _, sum in ipairs(sums) do
+    if not find(data.badgeAttr, {line = sum.position}) then table.insert(data.badgeAttr, {line = sum.position, attrVo = {}}) end
+    table.insert(find(data.badgeAttr, {line = sum.position}).attrVo, {attr = sum.attr, value = sum.value})
+  end
 end
 
 local function placed(club) return list(club.hall.badges, function(badge) return badge.position > 0 and badge or nil end) end

@@ -1,26 +1,37 @@
-#include "Control/Doors.h"
 #include "Scenes/FightSpirit/FightSpiritAttrLayer.h"
 #include "Scenes/FightSpirit/SpiritMaterials.h"
+#include "Util/Team/BwcUserData.h"
+#include "tests/Scenes/Lineup/lineup_fixture.h"
 #include "tests/Scenes/Matches/mode_fixture.h"
 #include "tests/Scenes/Show/launches.h"
 
 namespace {
 
-class SpiritWalk : public ModeTest {
- protected:
-  static constexpr long long kWearer = 9000000010;
+struct SpiritWalk : LineupWalk {
+  static constexpr int kStriker = 10;  // he wears the first four slots
+  static constexpr long long kWearer = 9000000010, kWorn = 9300000001;
 
-  void openSlots() {
-    playAs(Account::Veteran);
-    user().setAffiche(true);
-    user().setHelpStep(100);
-    stage::run(GmHomeScene::scene());
+  // From the lineup, through the equipment page of his card.
+  void openSlots(const std::string& prepare = "") {
+    playAs(Account::Veteran, prepare);
+    openLineup();
+    tapAt(pitch().toWorld(pitch().placeOf(kStriker)));
     step(1);
-    openScreen("FightSpiritAttrLayer", SpiritWearer{kWearer});
+    dragAt({120, 700}, {400, 0});
+    step(1);
+    tap(node("fight spirits")->find<Widget>("bg"));
+    step(0.5f);
+  }
+  void openSlot(int slot) {
+    Node* marker = node("btn1")->parent()->find<Node>(format("d_%d", slot));
+    tapAt(NewbieHelper::middleOf(*marker));
     step(0.5f);
   }
   static int wornCount() { return static_cast<int>(spiritsWornBy(kWearer, user().fightSpiritDic).count()); }
+  static int power(int position = kStriker) { return at(position).getZonghe(); }
 };
+
+using SpiritCampaign = ModeTest;
 
 TEST(SpiritSlots, FollowEachOtherAnticlockwise) {
   const std::pair<Vec, int> cases[] = {{{0, 50}, 1},   {{-50, 20}, 2}, {{-50, -20}, 3}, {{0, -50}, 4},
@@ -41,47 +52,84 @@ TEST(SpiritFeeding, OneKeySpendsTheLowerItemFirstAndSparesGoodSpirits) {
   }
 }
 
+TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
+  openSlots();
+  const int before = power();
+  const std::string bonuses = text("add1");
+  openSlot(5);
+  press("tick");
+  press("queding");
+  EXPECT_EQ(wornCount(), 5);
+  EXPECT_NE(text("add1"), bonuses);
+  const int wearing = power();
+  EXPECT_GT(wearing, before);
+
+  const long long coins = user().teamInfo.getCoin();
+  const size_t held = user().fightSpiritDic.count();
+  openSlot(1);
+  press("btn");
+  press("material 3");
+  press("jinhua");
+  EXPECT_EQ(user().fightSpiritDic.count(), held - 1);
+  press("one key");
+  press("jinhua");
+  EXPECT_EQ(user().fightSpiritDic.at(kWorn)->getStar(), 4);
+  EXPECT_EQ(user().teamInfo.getCoin(), coins - (1 + toInt(net().last("2266")["less"].asString())) * 5000);
+  const int evolved = power();
+  EXPECT_GT(evolved, wearing);
+  playAs(Account::Veteran);
+  openLineup();
+  EXPECT_EQ(power(), evolved);
+}
+
 TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
   openSlots();
-  go("btn3");
+  press("btn3");
   EXPECT_EQ(wornCount(), 6);
-  net().answer("2265", R"({"code":500,"msg":"no"})");
-  go("btn3");
-  EXPECT_EQ(wornCount(), 6);
-  go("btn2");
+  for (const char* answer : {R"({"code":500,"msg":"no"})", R"({"code":200,"data":{"zhanli":1}})"}) {
+    net().answer("2265", answer);
+    press("btn3");
+    EXPECT_EQ(wornCount(), 6) << answer;
+  }
+  press("btn2");
   EXPECT_EQ(wornCount(), 0);
 }
 
-TEST_F(SpiritWalk, ASpiritEvolvesFromTheList) {
-  walkIn("cqdh001", "club.level = 100 club.coin = 9000000 gain{[782] = 200}");
-  openScreen("FightSpiritListLayer");
-  step(0.5f);
-  go("head");
-  go("btn");
-  go("material 3");
-  go("jinhua");
-  EXPECT_FALSE(user().fightSpiritDic.has(9300000009));
-  go("one key");
-  go("jinhua");
-  EXPECT_EQ(user().fightSpiritDic.at(9300000001)->getStar(), 4);
-  EXPECT_EQ(user().teamInfo.getCoin(), 9000000 - (1 + 72) * 5000);
-}
-
-TEST_F(SpiritWalk, AWornSpiritIsReplacedAndTakenOff) {
-  openSlots();
-  openScreen("FightSpiritListLayer");
-  step(0.5f);
-  go("head");
-  go("replace");
-  go("tick");
-  go("queding");
-  EXPECT_EQ(user().fightSpiritDic.at(9300000001)->getPlayerId(), 0);
-  EXPECT_EQ(user().fightSpiritDic.at(9300000011)->getPlayerId(), kWearer);
-  go("xxdh");
+TEST_F(SpiritWalk, ASpiritTakenFromATeamMateWeakensHimAndCanBeTakenOff) {
+  constexpr int kPlaymaker = 7;
+  constexpr long long kTaken = 9300000011;
+  openSlots("find(club.spirits.owned, {id = 9300000011}).playerId = 9000000007");
+  const int before = power(kPlaymaker);
+  openSlot(1);
+  press("replace");
+  press("show worn");
+  tap("tick", 2);
+  press("queding");
+  EXPECT_EQ(user().fightSpiritDic.at(kWorn)->getPlayerId(), 0);
+  EXPECT_EQ(user().fightSpiritDic.at(kTaken)->getPlayerId(), kWearer);
+  EXPECT_LT(power(kPlaymaker), before);
+  press("xxdh");
+  EXPECT_EQ(net().last("2267")["wearId"].asString(), std::to_string(kTaken));
   EXPECT_EQ(wornCount(), 3);
 }
 
-TEST_F(SpiritWalk, TheCampaignSellsAChallengeAndLocksHigherGrades) {
+TEST_F(SpiritWalk, TheWorldCupSquadKeepsItsOwnSpirits) {
+  openHome();
+  BwcUserData& squad = *BwcUserData::getInstance();
+  squad.fightSpiritDic.need(kWorn) = *user().fightSpiritDic.at(kWorn);
+  LayerController::getInstance()->pushSubLayer(
+      make<FightSpiritAttrLayer>(SpiritWearer{kWearer, spirits::kBestWorldCup}));
+  step(0.5f);
+  openSlot(1);
+  EXPECT_FALSE(canTap("btn"));
+  net().answer("2267", R"({"code":200,"data":{"wear":""}})");
+  press("xxdh");
+  EXPECT_EQ(net().last("2267")["layerType"].asString(), "1");
+  EXPECT_EQ(squad.fightSpiritDic.at(kWorn)->getPlayerId(), 0);
+  EXPECT_EQ(wornCount(), 4);
+}
+
+TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   walkIn("cqdh001", "club.level = 100 club.diamond = 70 club.spirits.left = 0");
   go("kaishi");
   EXPECT_TRUE(shows("花费50钻石"));
@@ -93,7 +141,7 @@ TEST_F(SpiritWalk, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   EXPECT_TRUE(has("tip"));
 }
 
-TEST_F(SpiritWalk, AWinOpensTheNextGrade) {
+TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
   walkIn("cqdh001", "club.level = 100");
   Launcher::useScript();
   go("kaishi");
@@ -105,6 +153,18 @@ TEST_F(SpiritWalk, AWinOpensTheNextGrade) {
   EXPECT_TRUE(shows("剩余挑战次数：2"));
   EXPECT_EQ(as<ImageView>(node("buyCount")->parent()->find("bg"))->pictureName(), "fsm_player2.png");
   EXPECT_FALSE(has("tip"));
+
+  back();
+  step(0.5f);
+  back();
+  step(0.5f);
+  go("CardLayer");
+  scrollTo("FightSpiritListLayer", "rooms");
+  go("FightSpiritListLayer");
+  go("suits");
+  go("suit 2");
+  EXPECT_TRUE(shows("猎鹰之爪"));
+  EXPECT_FALSE(shows("雄狮之心"));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "Scenes/Honour/HonourHistorySeasonLayer.h"
 #include "Scenes/Honour/LegendPalaceLayer.h"
 #include "Scenes/Honour/SeasonResult.h"
+#include "engine/ui/scroll.h"
 #include "tests/Scenes/Reinforce/training_fixture.h"
 
 namespace {
@@ -10,8 +11,9 @@ namespace {
 struct HonourHall : TrainingTest {
   void SetUp() override {
     start(Account::Veteran);
-    openScreen("CommonHonourLayer");
-    step(0.5f);
+    press("StadiumSceneModify");
+    node<ScrollView>("grounds")->scrollTo(0);
+    press("honour");
   }
   void press(const std::string& name) {
     tap(name);
@@ -92,6 +94,14 @@ TEST_F(HonourHall, AnotherPlayerOfTheLineupIsPutOnShow) {
   EXPECT_EQ(net().count("1685"), 1);
 }
 
+TEST_F(HonourHall, ThePalaceSumsUpWhatTheLoginGranted) {
+  press("palace");
+  const int granted[] = {user().getBadgeAddFW(), user().getBadgeAddMF(), user().getBadgeAddDF(),
+                         user().getBadgeAddGK()};
+  for (int line = 0; line < 4; ++line)
+    EXPECT_TRUE(text(format("add%d", line + 1)).ends_with(format("+%d\n", granted[line]))) << line;
+}
+
 TEST_F(HonourHall, ThePalaceShowsOwnBadgesFirstAndAppliesTheirBonusesWhenTold) {
   const int before = user().getBadgeAddFW();
   press("palace");
@@ -109,8 +119,8 @@ TEST_F(HonourHall, ThePalaceShowsOwnBadgesFirstAndAppliesTheirBonusesWhenTold) {
   tap(node<Widget>("legend 2")->get("bg"));
   EXPECT_EQ(text("lab_name"), "沈岳川");
   EXPECT_EQ(text("add2"), "无");
-  EXPECT_TRUE(text("add1").ends_with("+26\n"));
-  EXPECT_EQ(user().getBadgeAddFW(), 26);
+  EXPECT_TRUE(text("add1").ends_with("+33\n"));
+  EXPECT_EQ(user().getBadgeAddFW(), 33);
   EXPECT_EQ(user().getBadgeAddDF(), 13);
 }
 

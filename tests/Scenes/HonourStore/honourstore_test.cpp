@@ -7,8 +7,7 @@ namespace {
 struct HonourStore : TrainingTest {
   void SetUp() override {
     start(Account::Veteran, "club.bag[1142], club.bag[1124], club.bag[1125], club.bag[1045] = 150, 12, 30, 1");
-    openScreen("CardLayer");
-    step(0.5f);
+    press("CardLayer");
     scrollTo("HorPlayerLayer", "rooms");
     press("HorPlayerLayer");
     press("btn_text_rysc");
@@ -46,6 +45,14 @@ TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {
   EXPECT_TRUE(shows("限购 1/1"));
   EXPECT_FALSE(node<Control>("buy 2")->isEnabled());
   EXPECT_EQ(onServer("count(1124)"), 7);
+}
+
+TEST_F(HonourStore, APurchaseThatTellsNoScoreKeepsTheScore) {
+  press("buy 4");
+  net().answer("2217", R"({"code":200,"data":{"awardList":[]}})");
+  press("btn_duihuan");
+  EXPECT_EQ(net().last("2217")["num"].asString(), "1");
+  EXPECT_EQ(text("my score"), "150");
 }
 
 TEST_F(HonourStore, AllIsChosenAndDroppedAndTheBackBarLeavesTheStoreToo) {

@@ -1,5 +1,4 @@
 #include "Base/ConfigInfo.h"
-#include "Control/Doors.h"
 #include "Scenes/Home/GmHomeScene.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AudioMrg.h"
@@ -154,7 +153,8 @@ TEST_F(Settings, TheTimeForARealNameRunsOut) {
 
 TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
   home();
-  openScreen("ContactPop");
+  press("chat");
+  press("contact");
   press("send");
   EXPECT_EQ(net().count("1570"), 0);
   press("type3");
@@ -168,7 +168,7 @@ TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
   press("deletion");
   press("btn_back");
   EXPECT_EQ(posted("gameLogout"), 0);
-  openScreen("ContactPop");
+  press("contact");
   press("deletion");
   press("btn_confirm");
   EXPECT_TRUE(shows("注销申请已经提交"));

@@ -14,11 +14,6 @@ return function(data, club)
     {attType = 8, addValue1 = 20, addValue2 = 8, addClubValue = 12},
   }
 
-  data.badgeAttr = {
-    {line = 1, attrVo = {{attr = 5, value = 22}}}, {line = 2, attrVo = {{attr = 7, value = 14}}},
-    {line = 4, attrVo = {{attr = 8, value = 18}}}, {line = 8, attrVo = {{attr = 14, value = 14}}},
-  }
-
   data.modePropVo = {
     statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
   }

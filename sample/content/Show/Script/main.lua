@@ -196,7 +196,13 @@ end
 function enterMatch(text)
   local match = matchOf(text)
   show(match, function()
-    for _, drop in ipairs(match.data.dropOutList or {}) do updateCardData(drop.t, number(drop.i), drop.p) end
+    for _, drop in ipairs(match.data.dropOutList or {}) do
+      if match.matchTypeName == "fightSpirit" then
+        updateProperty(drop.t, drop.p, drop.n)
+      else
+        updateCardData(drop.t, number(drop.i), drop.p)
+      end
+    end
     if match.oldLevel then showLevelupTips(match.oldLevel, getTeamInfo().level) end
     if match.matchTypeName == "career" then checkStepGuideCareerMatch() end
   end)
