@@ -156,8 +156,7 @@ void NewHelpPop::openService(int service) {
 
 void NewHelpPop::selectService(int service) {
   AssistantService* chosen = serviceAt(service);
-  if (!chosen) return void(CommonTip::show(StringHelp::get("home.xml", "not_open_yet")));
-  if (assistantList_->get(service) == highlightedItem_) return;
+  if (!chosen || assistantList_->get(service) == highlightedItem_) return;
   if (AssistantService* before = serviceAt(selectedType_)) before->leave();
   selectedType_ = service;
   chosen->select();
@@ -188,7 +187,7 @@ void NewHelpPop::enterCb(HelpTrainModel& model) {
   constexpr int kFans = AssistantService::kFans;
   TipUtil& tips = *TipUtil::getInstance();
   const int waiting = model.getOpenTap();
-  const bool fansFirst = serviceAt(kFans) && user().teamInfo.getBallfanLevel() > 0 && tips.getFensiHelpTip() == 1;
+  const bool fansFirst = user().teamInfo.getBallfanLevel() > 0 && tips.getFensiHelpTip() == 1;
   awardFlags_ = fansFirst ? waiting | flagOfService(kFans) : waiting & ~flagOfService(kFans);
   if (!fansFirst && waiting == 0) {
     tips.removeAllHelp();

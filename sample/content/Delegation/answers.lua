@@ -1,0 +1,36 @@
+-- What the services with clerks share. club.delegation[name]: {doneOn, lastDay} of a daily piece of work.
+local jobs = require "Assistant"
+local module = {CARD = 1119}
+local DAY = 86400
+
+function start.delegation() return {} end
+
+function module.cards() return {type = ITEM, id = module.CARD, num = count(module.CARD)} end
+
+function module.daily(club, name)
+  local work = club.delegation[name] or {}
+  return {todayStatus = flag(work.doneOn == today()), day = math.max(math.ceil(((work.lastDay or 0) - now()) / DAY), 0)}
+end
+
+-- Does today's work and adds automatic days. Gives the number of days to be paid.
+function module.order(club, name, days)
+  local before = module.daily(club, name)
+  club.delegation[name] = {doneOn = today(), lastDay = now() + (before.day + days) * DAY}
+  return 1 - before.todayStatus + days
+end
+
+function module.employ(club, released, ids, position)
+  for _, clerk in ipairs(club.clerks.list) do
+    if clerk.managerId == released or clerk.position == position and not released then clerk.position = 0 end
+  end
+  for _, id in ipairs(ids) do (find(club.clerks.list, {managerId = id}) or refuse("没有这名职员")).position = position end
+end
+
+-- The members that say how a job stands, and the job.
+function module.job(club, service)
+  local _, seconds, finished = jobs.state(club, service)
+  local job = club.assistant.jobs[service]
+  return {sweepStatus = job and not finished and 2 or 1, sweepTime = seconds, prop = module.cards()}, job
+end
+
+return module

@@ -1,0 +1,48 @@
+-- The delegation of the daily activities.
+local jobs, clerks = require "Assistant", require "Delegation"
+local SERVICE, PRICE, POSITION = 4, 10, 100
+local ACTIVITIES = {
+  {name = "games", bit = 1, days = "autoDayA", cards = 0, goods = "713-30000#701-5#706-4#717-3"},
+  {name = "footballQA", bit = 2, week = 8, days = "autoDayB", cards = 1, goods = "713-20000#981-10#982-2"},
+  {name = "footballClass", bit = 4, week = 16, days = "autoDayC", cards = 1, goods = "734-3#747-2#744-1"},
+}
+local VETERANS_LAST = {type = 3, weekAward = 0, manager = "30006-30008", autoDayA = 0, autoDayB = 7, autoDayC = 0}
+
+local function has(set, bit) return bit and math.floor(set / bit) % 2 == 1 end
+local function chosen(asked) return list(ACTIVITIES, function(one) return has(asked.type, one.bit) and one or nil end) end
+
+local function info(club)
+  local data, job = clerks.job(club, SERVICE)
+  local last = club.assistant.last[SERVICE] or club.account == "veteran" and VETERANS_LAST or nil
+  for _, one in ipairs(ACTIVITIES) do
+    local daily = clerks.daily(club, one.name)
+    data[one.name .. "Auto"] = merge(daily, {openStatus = flag(daily.day > 0), maxDay = 28, awardStatus = 0,
+                                             weekAward = flag(last and has(last.weekAward, one.week)),
+                                             manager = last and one.bit == 1 and last.manager or ""})
+    data[one.name .. "Cost"] = {diamond = PRICE, autoDiamond = 0, prop = {type = ITEM, id = clerks.CARD, num = one.cards}}
+    if job and has(job.asked.type, one.bit) then data[one.name .. "Award"] = goods(one.goods) end
+  end
+  return merge(data, {awardStatus = flag(job), costDiamond = PRICE, reqVo = last})
+end
+
+answer[2132] = function(_, club) return info(club) end
+
+-- Only the games take time.
+answer[2135] = function(asked, club)
+  local cards, games = 0, has(asked.type, 1)
+  for _, one in ipairs(chosen(asked)) do cards = cards + one.cards * clerks.order(club, one.name, asked[one.days]) end
+  spend{[DIAMOND] = PRICE, [clerks.CARD] = cards}
+  clerks.employ(club, nil, numbers(asked.manager), POSITION)
+  jobs.begin(club, SERVICE, asked, 1 + flag(games))
+  return info(club)
+end
+
+answer[2136] = function(_, club)
+  local all = {}
+  for _, activity in ipairs(chosen(jobs.claim(club, SERVICE).asked)) do
+    for _, one in ipairs(gain(activity.goods)) do all[#all + 1] = one end
+  end
+  return {mainInfo = info(club), propList = all}
+end
+
+return {info = info}
