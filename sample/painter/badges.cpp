@@ -67,7 +67,8 @@ void paintTitled(Canvas& canvas, const Picture& picture) {  // an emblem and a w
 
 void paintMedal(Canvas& canvas, const Picture& picture) {  // an honour: disc, symbol, wreath of its colour
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
-  const Tone& tone = kStars[2 + picture.choose(6, 71)];
+  const std::string colour = picture.value("tone");
+  const Tone tone = colour.empty() ? kStars[2 + picture.choose(6, 71)] : tileTone(colour);
   canvas.edged(star(x, y, size * .48, .86, 14, size * .02), canvas.down(0, picture.height, {0xFFE9A6, 0xC9852A}),
                size * .035);
   canvas.edged(disc(x, y, size * .34), canvas.radial(x, y - size * .08, size * .4, {tone.light, tone.dark}),

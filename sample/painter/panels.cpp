@@ -94,6 +94,8 @@ void paintBand(Canvas& canvas, const Picture& picture) {  // dark, faded at its 
 void paintVeil(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const double radius = picture.is("flat") ? 0 : std::min(13., w * .13);
+  if (const std::string tone = picture.value("tone"); !tone.empty())
+    return canvas.fill(box(0, 0, w, h, radius), dark(tileTone(tone).dark, .25), .68);
   canvas.fill(box(0, 0, w, h, radius),
               picture.is("black")  ? 0x000000
               : picture.is("grey") ? 0x26333B

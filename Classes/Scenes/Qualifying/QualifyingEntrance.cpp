@@ -1,18 +1,22 @@
 #include "Scenes/Qualifying/QualifyingEntrance.h"
 
-#include "Base/StringHelp.h"
-#include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Qualifying/QualifyingAniLayer.h"
+#include "Scenes/Qualifying/QualifyingLayer.h"
+#include "Scenes/Qualifying/QualifyingLooks.h"
 #include "Util/Tips/TipUtil.h"
 
 void QualifyingEntrance::qualifyingInfoCb(QualifyingModel& model) {
   if (CommonTip::showFailure(model)) return;
+  LayerController& layers = *LayerController::getInstance();
   if (const int settlement = model.mainInfoVo->getSettlement()) {
-    if (settlement == 1) CommonTip::show(StringHelp::get("match.xml", "q_season_settlement"));
+    if (settlement == 1) CommonTip::show(qualifying::text("q_season_settlement"));
   } else if (model.lastSeasonInfoVo) {
-    openScreen("QualifyingAniLayer", QualifyingSeasonChange{model.mainInfoVo, model.lastSeasonInfoVo});
+    layers.pushSubLayer(
+        make<QualifyingAniLayer>(*model.mainInfoVo, *model.lastSeasonInfoVo, QualifyingAniLayer::OpensHub));
   } else {
-    openScreen("QualifyingLayer", model.mainInfoVo);
+    layers.pushSubLayer(make<QualifyingLayer>(model.mainInfoVo));
     TipUtil::getInstance()->setQualifyingTip(0);
   }
 }

@@ -1,0 +1,20 @@
+#pragma once
+#include <map>
+
+#include "Net/BaseModel.h"
+
+// A lineup as it is saved: a parameter for each of the eleven, and the bench in one text, "12-7,15-9".
+inline Parameters lineupParameters(int formationId, const std::map<int, long long>& idsByPosition) {
+  constexpr int kEleven = 11;
+  Parameters parameters{{"formatId", formationId}};
+  std::string bench;
+  for (const auto& [position, id] : idsByPosition) {
+    if (position < 1) continue;
+    if (position <= kEleven)
+      parameters.set({"position" + std::to_string(position), id});
+    else
+      bench += (bench.empty() ? "" : ",") + std::to_string(position) + "-" + std::to_string(id);
+  }
+  parameters.set({"alternate", bench});
+  return parameters;
+}

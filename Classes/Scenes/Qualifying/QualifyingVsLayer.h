@@ -1,0 +1,17 @@
+#pragma once
+#include "Data/Competitions/CommonQualifyingData.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// Both clubs face to face, for three seconds before the pick.
+class QualifyingVsLayer : public ScreenPage {
+ public:
+  QualifyingVsLayer(const QualifyingInfoVo& own, const QualifyingInfoVo& other) : own_(own), other_(other) {}
+  bool init() override;
+
+ private:
+  void endEnter();
+  void enterMatch();
+
+  QualifyingInfoVo own_, other_;
+  Widget* versus_ = nullptr;
+};
