@@ -65,6 +65,9 @@ void paintFrame(Canvas& canvas, const Tone& tone) {
   canvas.line("M4.5 50V19C4.5 10 10 4.5 19 4.5H60M223.5 266V297C223.5 306 218 311.5 209 311.5H168", kWhite, 2, .75);
 }
 
+// The game writes an honour player's name in dark brown.
+void paintNamePlate(Canvas& canvas) { canvas.fill(box(14, 242, 200, 28, 6), canvas.down(242, 270, {0xFFF4D6, 0xFFD061})); }
+
 void paintBack(Canvas& canvas) {
   paintGround(canvas, {0x3F87A8, 0x102C3A});
   const auto inside = canvas.clip(box(9, 9, 210, 298, 11));
@@ -152,6 +155,7 @@ void paintCard(Canvas& canvas, const Picture& picture) {
     paintBack(canvas);
   else
     paintPoster(canvas, picture);
+  if (frame && picture.is("glory")) paintNamePlate(canvas);
 }
 
 void paintHead(Canvas& canvas, const Picture& picture) {

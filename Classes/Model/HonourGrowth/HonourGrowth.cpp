@@ -30,6 +30,10 @@ int mainAttribute(const Card& card) {
 
 Card* cardOf(long long id) { return user().honourCardDic.at(id); }
 
+std::string twinKeyOf(const Card& card) {
+  return format("%d_%d_%d_%d", card.getPlayerId(), card.getLevel(), card.getStar(), card.getGradation());
+}
+
 Ref<HorReinforceLevelVo> levelRow(int level) {
   Dictionary<HorReinforceLevelVo> rows;
   PlayerGrowBase::getInstance()->getAllHonourPlayerLevel(rows);
@@ -42,10 +46,12 @@ Ref<HorReinforceStarVo> starRow(int star) {
   return Ref<HorReinforceStarVo>(rows.at(star));
 }
 
+std::string gradeKey(int gradation) { return format("%d-%d", gradation / kStepsPerStage, gradation % kStepsPerStage); }
+
 Ref<HorAdvancedVo> gradeRow(int gradation) {
   TextDictionary<HorAdvancedVo> rows;
   PlayerGrowBase::getInstance()->getAllHonourPlayerAdvanced(rows);
-  return Ref<HorAdvancedVo>(rows.at(format("%d-%d", gradation / kStepsPerStage, gradation % kStepsPerStage)));
+  return Ref<HorAdvancedVo>(rows.at(gradeKey(gradation)));
 }
 
 int stepsOfStage(int stage) {
@@ -136,9 +142,9 @@ std::string shortNumber(long long value) {
   return std::to_string(whole) + fraction + (millions ? "m" : "k");
 }
 
-std::string joined(const Ids& ids) {
+std::string joined(const Ids& ids, const char* between) {
   std::string text;
-  for (const long long id : ids) text += (text.empty() ? "" : "-") + std::to_string(id);
+  for (const long long id : ids) text += (text.empty() ? "" : between) + std::to_string(id);
   return text;
 }
 

@@ -17,11 +17,13 @@ inline constexpr int kCoins = 713, kStepsPerStage = 1000;
 inline constexpr std::array kAttributes{5, 6, 7, 8, 9, 10, 14, 15};
 
 Card* cardOf(long long id);
+std::string twinKeyOf(const Card& card);  // honour players with the same key cannot be told apart
 
 // None: the table has no such row.
 Ref<HorReinforceLevelVo> levelRow(int level);
 Ref<HorReinforceStarVo> starRow(int star);
 Ref<HorAdvancedVo> gradeRow(int gradation);
+std::string gradeKey(int gradation);  // of its row: "stage-step"
 int stepsOfStage(int stage);
 
 int addition(const Card& card, int attribute);
@@ -35,6 +37,6 @@ void raiseStar(long long id, int star);
 void useUp(const Ids& materials);
 
 std::string shortNumber(long long value);  // digits are cut, never rounded
-std::string joined(const Ids& ids);        // "1-2-3"
+std::string joined(const Ids& ids, const char* between = "-");
 
 }  // namespace honourGrowth

@@ -146,6 +146,7 @@ void ReinforceModel::onHorPlayerRisingStarCb(const Json::Value& data) {
 }
 
 void ReinforceModel::onHorPlayerAdvancedCb(const Json::Value& data) {
+  if (member(data, "gradation").isNull()) return void(fail());  // he would lose every grade
   onHorPlayerUpgradeCb(data);
   mAddProb = integer(data, "addProb");
   mGradation = integer(data, "gradation");

@@ -14,6 +14,7 @@ void GrowthPage::setUp(const Look& look) {
   const float boardY = areaTop - 85 - cardHeight - 150, headingY = boardY - look.priceBelow;
   sheet_ = addSheet(*this, 85 + cardHeight + 625);
   slot_ = sheet_->add(slot, 320, areaTop - 85 - cardHeight / 2);
+  slot_->card().setName("honour card");
 
   board_ = sheet_->add(loadLayout("honourBoard.json"), 0, boardY - 120);
   board_->get<ImageView>("heading")->load(look.boardHeading);

@@ -1,9 +1,7 @@
 #include "Scenes/HonourGrowth/HorBatchStarUpLayer.h"
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerData.h"
-#include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/HonourGrowth/GrowthPops.h"
@@ -17,8 +15,6 @@ namespace {
 
 constexpr int kBatchRule = 143;
 
-const Door horBatchDoor{"HorBatchStarUpLayer", [](int) { return make<HorBatchStarUpLayer>(); }};
-const Door horBatchOwnerDoor{"HorBatchStarUpLayer", [](const PlayerWish& wish) { return make<HorBatchStarUpLayer>(wish.changed); }};
 
 Ref<Widget> blankRow(Size size) {
   const auto row = make<Widget>();
@@ -204,5 +200,4 @@ void HorBatchStarUpLayer::onHorPlayerBatchStarUpCb(ReinforceModel& model) {
   playSuccess("equipUpgrade_shen.png", "hp_ref_xing.png", false);
   useUp(sent_.materials());
   clearDataAndView();
-  changed_(nullptr);
 }

@@ -6,7 +6,6 @@
 // Brings up to five honour players of one club to the same star, with materials that it picks itself.
 class HorBatchStarUpLayer : public SubLayer {
  public:
-  explicit HorBatchStarUpLayer(const Call<Object*>& changed = {}) : changed_(changed) {}
   bool init() override;
   void onEnter() override;
 
@@ -31,7 +30,6 @@ class HorBatchStarUpLayer : public SubLayer {
   void startupCallback();
   void onHorPlayerBatchStarUpCb(ReinforceModel& model);
 
-  Call<Object*> changed_;
   int starIndex_ = 0, askedStarIndex_ = 0, clubId_ = 0;
   size_t tappedSlot_ = 0;
   std::array<long long, kSlots> mains_{};  // 0: empty

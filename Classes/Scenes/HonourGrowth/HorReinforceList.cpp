@@ -23,18 +23,30 @@ long long mainCardScore(const PlayerInstanceVo& card, bool ticked) {
   return (ticked * 100LL + card.getBindStatus() * 10LL + card.getStar()) * 10'000'000'000'000LL + progressScore(card);
 }
 
-bool canTake(HorReinforceList::Step step, const PlayerInstanceVo& card) {
-  if (step == HorReinforceList::Step::Level) return bool(levelRow(card.getLevel() + 1));
-  if (step == HorReinforceList::Step::Star) return bool(starRow(card.getStar() + 1));
-  return bool(gradeRow(card.getGradation()));
+// Tells whether a card can still take the step; the table is read once for all of them.
+std::function<bool(const PlayerInstanceVo&)> stepTest(HorReinforceList::Step step) {
+  PlayerGrowBase& tables = *PlayerGrowBase::getInstance();
+  if (step == HorReinforceList::Step::Level) {
+    Dictionary<HorReinforceLevelVo> levels;
+    tables.getAllHonourPlayerLevel(levels);
+    return [levels](const PlayerInstanceVo& card) { return levels.has(card.getLevel() + 1); };
+  }
+  if (step == HorReinforceList::Step::Star) {
+    Dictionary<HorReinforceStarVo> stars;
+    tables.getAllHonourPlayerStar(stars);
+    return [stars](const PlayerInstanceVo& card) { return stars.has(card.getStar() + 1); };
+  }
+  TextDictionary<HorAdvancedVo> grades;
+  tables.getAllHonourPlayerAdvanced(grades);
+  return [grades](const PlayerInstanceVo& card) { return grades.has(gradeKey(card.getGradation())); };
 }
 
 }  // namespace
 
 void HorReinforceList::chooseFor(Step step, long long current, const Call<long long>& done) {
   const auto list = make<HorReinforceList>();
-  list->scoreOf_ = [step](const Card& card, bool ticked) -> Score {
-    if (!ticked && !canTake(step, card)) return {};
+  list->scoreOf_ = [canTake = stepTest(step)](const Card& card, bool ticked) -> Score {
+    if (!ticked && !canTake(card)) return {};
     const bool ownClub = card.getClubAdd() == user().teamInfo.getIcon();
     return mainCardScore(card, ticked) + (ownClub ? 99'999 : card.getClubAdd()) * 100'000'000LL;
   };
@@ -82,17 +94,14 @@ bool HorReinforceList::fetch() {
 }
 
 void HorReinforceList::gather() {
-  const auto twinKey = [](const Card& card) {
-    return std::array{card.getPlayerId(), card.getLevel(), card.getStar(), card.getGradation()};
-  };
-  std::set<std::array<int, 4>> listed;
+  std::set<std::string> listed;
   for (const long long id : ticked())  // the chosen one stands for his twins
-    if (const Card* card = cardOf(id); card && card->getBindStatus() == 0) listed.insert(twinKey(*card));
+    if (const Card* card = cardOf(id); card && card->getBindStatus() == 0) listed.insert(twinKeyOf(*card));
   for (auto [id, card] : user().honourCardDic) {
     if (!canGrow(card) || std::ranges::find(excluded_, id) != excluded_.end()) continue;
     const Score score = scoreOf_(card, isTicked(id));
     if (!score) continue;
-    if (foldsTwins_ && card.getBindStatus() == 0 && !isTicked(id) && !listed.insert(twinKey(card)).second) continue;
+    if (foldsTwins_ && card.getBindStatus() == 0 && !isTicked(id) && !listed.insert(twinKeyOf(card)).second) continue;
     offer(id, make<ConfigCardItem>(card), *score);
   }
 }

@@ -8,10 +8,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
-std::string twinKeyOf(const PlayerInstanceVo& player) {
-  return format("%d_%d_%d_%d", player.getPlayerId(), player.getLevel(), player.getStar(), player.getGradation());
-}
-
 void HonourGrid::setUp(std::string_view titleKey, float freeBelow) {
   SubLayer::setUp("bkg000.jpg", titleKey);
   const LayoutHelp& layout = *LayoutHelp::getInstance();

@@ -7,9 +7,6 @@
 
 class MixedRowList;
 
-// Honour players with the same key cannot be told apart.
-std::string twinKeyOf(const PlayerInstanceVo& player);
-
 // Base of the screens that show the club's honour players side by side, sorted and filtered. The entries are made anew
 // from the team state whenever the screen comes on stage. Cells are called "honour <id>".
 class HonourGrid : public SubLayer {

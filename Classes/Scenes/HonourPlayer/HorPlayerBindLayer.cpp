@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Players/BindHonorPlayerCost.h"
+#include "Data/Players/PlayerData.h"
 #include "Model/Readers/HonourReader.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
@@ -28,6 +29,14 @@ Node* ownTip(Widget& root, const char* name) {
   for (const auto& child : root.children())
     if (child->name() == name) return child.get();
   return root.get(name);
+}
+
+int growTypeOf(const PlayerInstanceVo& player) {
+  if (player.getAcademyId() > 0) return player.getGrowType();
+  IntDictionary types;
+  PlayerData::getInstance()->getGrowTypeByIdStr(std::to_string(player.getPlayerId()), types);
+  const Box<int>* type = types.at(player.getPlayerId());
+  return type ? type->value : 0;
 }
 
 // The answer has to leave his record in the state that was asked for; else the toast says why not.
@@ -172,12 +181,14 @@ void HorPlayerBindLayer::showPair() {
 void HorPlayerBindLayer::updateCost() {
   std::vector<Cost> costs;
   if (const PlayerInstanceVo* squad = squadPlayer()) {
-    const int growth = squad->getAcademyId() > 0 ? squad->getGrowType() : Chooser::tableGrowTypeOf(*squad);
-    if (growth > 0)
+    if (const int growth = growTypeOf(*squad); growth > 0)
       costs = costsOf(BindHonorPlayerCost::getInstance()->getCostDicByGrowType(growth, squad->getBindCount()));
   }
   if (isBound())
-    for (Cost& cost : costs) cost.need = 0;
+    for (Cost& cost : costs) {
+      cost.need = 0;
+      costs_->setCount(cost.item, 0);
+    }
   costs_->setCosts(costs);
   if (!isBound() && isOnStage()) costs_->askCounts();
 }
@@ -217,8 +228,8 @@ void HorPlayerBindLayer::bindCb(HonourPlayerModel& model) {
   if (!tookPlace(model, sent_.honour, 1)) return;
   PlayerInstanceVo* squad = user().playerDic.at(sent_.squad);
   if (squad) squad->setBindCount(1);
-  for (auto [key, goods] : model.awardDic) costs_->setCount(goods.getGoodsId(), static_cast<int>(goods.getGoodsNum()));
   renewHonourCard(squad ? squad->getPlayerId() : 0);
+  for (auto [key, goods] : model.awardDic) costs_->setCount(goods.getGoodsId(), static_cast<int>(goods.getGoodsNum()));
   AnimateCommon::show({"hp_ban.png", "hp_ding.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
 }
 

@@ -2,9 +2,11 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
+#include "Control/LayerController.h"
 #include "Scenes/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/HonourGrowth/GrowthParts.h"
+#include "Scenes/HonourGrowth/HorBatchStarUpLayer.h"
 #include "Scenes/Reinforce/ReinforceTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -40,7 +42,7 @@ void HorPlayerListLayer::gather() {
   twins_.clear();
   for (auto [id, player] : user().honourCardDic) {
     if (!standsAlone(player)) {
-      Ids& twins = twins_[twinKeyOf(player)];
+      Ids& twins = twins_[honourGrowth::twinKeyOf(player)];
       twins.push_back(id);
       if (twins.size() > 1) continue;
     }
@@ -50,7 +52,7 @@ void HorPlayerListLayer::gather() {
 }
 
 HorPlayerListLayer::Ids HorPlayerListLayer::idsOf(const PlayerInstanceVo& player) const {
-  return standsAlone(player) ? Ids{player.getId()} : twins_.at(twinKeyOf(player));
+  return standsAlone(player) ? Ids{player.getId()} : twins_.at(honourGrowth::twinKeyOf(player));
 }
 
 void HorPlayerListLayer::redrawn() {
@@ -96,7 +98,7 @@ void HorPlayerListLayer::switchBtnCallback() {
   narrow();
 }
 
-void HorPlayerListLayer::batchBtnCallback() { openScreen("HorBatchStarUpLayer"); }
+void HorPlayerListLayer::batchBtnCallback() { LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>()); }
 
 void HorPlayerListLayer::setFollowing(bool following) {
   following_ = following;

@@ -5,11 +5,10 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/HonourGrowth/GrowthParts.h"
-#include "Scenes/HonourPlayer/HonourGrid.h"
+#include "Scenes/Reinforce/PlayerUse.h"
 #include "Scenes/Reinforce/ReinforceTexts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
-#include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 
 int HorPlayerSelectLayer::lineOfPosition(int position) {
@@ -31,7 +30,7 @@ bool HorPlayerSelectLayer::init() {
 }
 
 bool HorPlayerSelectLayer::fetch() {
-  lists_.need({this, &HorPlayerSelectLayer::build});
+  if (picks().empty()) lists_.need({this, &HorPlayerSelectLayer::build});
   return true;
 }
 
@@ -48,8 +47,16 @@ void HorPlayerSelectLayer::gather() {
     if (player.getBindStatus() == 1) bound.insert(player.getPlayerId());
     if (bound.contains(player.getPlayerId())) continue;
     const Score score = scoreOf(player, isTicked(id));
-    if (score && twins.insert(twinKeyOf(player)).second) offer(id, make<ConfigCardItem>(player), *score);
+    if (score && twins.insert(honourGrowth::twinKeyOf(player)).second) offer(id, make<ConfigCardItem>(player), *score);
   }
+}
+
+void HorPlayerSelectLayer::built() {
+  if (wish_.side != Side::Squad || picks().empty()) return;
+  Ids players;
+  for (const Pick& pick : picks()) players.push_back(itemOf(pick)->playerVo.getPlayerId());
+  PlayerData::getInstance()->getGrowTypeByIdStr(honourGrowth::joined(players, ","), growTypes_);
+  rows().refresh();
 }
 
 HorPlayerSelectLayer::Score HorPlayerSelectLayer::scoreOf(const Card& player, bool ticked) const {
@@ -100,9 +107,9 @@ void HorPlayerSelectLayer::showRow(Widget& row, const Pick& pick) {
     row.get<TextView>("growth")->setText(reinforceText("honour_star", player.getStar(), player.getLevel()));
     return showPicture("mark", format("hp_bind%d.png", player.getBindStatus()));
   }
-  const int growth = tableGrowTypeOf(player);
-  row.get<TextView>("growth")->setText(growth > 0 ? honourGrowth::numberedText("grow_type_%d", growth) : "");
-  const bool busy = player.getPosition() > 0 || ClanUserData::getInstance()->corpsTypeDic.at(std::to_string(pick.id));
+  const Box<int>* growth = growTypes_.at(player.getPlayerId());
+  row.get<TextView>("growth")->setText(growth ? honourGrowth::numberedText("grow_type_%d", growth->value) : "");
+  const bool busy = player.getPosition() > 0 || isInCorps(player);
   showPicture("mark", PlayerUtil::getInstance()->getBindHonourPlayerId(pick.id) > 0 ? "hp_bind1.png"
                       : busy                                                        ? "player_status.png"
                                                                                     : "");
@@ -110,11 +117,4 @@ void HorPlayerSelectLayer::showRow(Widget& row, const Pick& pick) {
 
 void HorPlayerSelectLayer::chosen(const Ids& ids) {
   if (!ids.empty()) done_(ids.front());
-}
-
-int HorPlayerSelectLayer::tableGrowTypeOf(const Card& player) {
-  IntDictionary types;
-  PlayerData::getInstance()->getGrowTypeByIdStr(std::to_string(player.getPlayerId()), types);
-  const Box<int>* type = types.at(player.getPlayerId());
-  return type ? type->value : 0;
 }

@@ -18,7 +18,6 @@ class HorPlayerSelectLayer : public PlayerPickList {
   };
   static int lineOfPosition(int position);
   static int lineOf(const Card& squadPlayer);      // a pure midfielder's is told by his type
-  static int tableGrowTypeOf(const Card& player);  // 0: the table has no such player
 
   HorPlayerSelectLayer(const Wish& wish, const Call<long long>& done) : wish_(wish), done_(done) {}
   bool init() override;
@@ -26,6 +25,7 @@ class HorPlayerSelectLayer : public PlayerPickList {
  private:
   bool fetch() override;
   void gather() override;
+  void built() override;
   Score scoreOf(const Card& player, bool ticked) const override;
   void showRow(Widget& row, const Pick& pick) override;
   void showInfo(const Pick& pick) override { openCard(pick, true); }
@@ -36,6 +36,7 @@ class HorPlayerSelectLayer : public PlayerPickList {
 
   Wish wish_;
   Call<long long> done_;
+  IntDictionary growTypes_;  // of the listed squad players, by their id in the table
   IntDictionary flags_;                          // of the countries that bind as a club does
   std::set<int> honourClubs_, honourCountries_;  // of the club's honour players
   Fresh lists_{Fresh::kSquad | Fresh::kHonourPlayers};

@@ -80,8 +80,7 @@ void HorPlayerSellListLayer::askToSell() {
 void HorPlayerSellListLayer::requestSell() {
   const std::vector<long long> ids = selected();
   if (ids.empty()) return reinforceTip("hor_player_text4");
-  std::string text;
-  for (const long long id : ids) text += format(text.empty() ? "%lld" : "#%lld", id);
+  const std::string text = honourGrowth::joined(ids, "#");
   if (request_.send(this, &HorPlayerSellListLayer::onSell, &HonourPlayerModel::honorPlayerSell, text)) selling_ = ids;
 }
 

@@ -1,4 +1,5 @@
 -- Drawing honour players. A pool gives its players in turn.
+local honours = require "HonourPlayer/growth"
 local ORDINARY, ONE = 1, 1
 local COUPON, SOUL, BADGE = 1135, 1125, 1146
 local PRICES = {{300, 2700}, {30, 270}}  -- of one draw and of ten: diamonds in the ordinary pool, else legend points
@@ -47,12 +48,8 @@ local function pay(state, pool, draw, cards)
 end
 
 local function sign(club, playerId)
-  local player, id = row("common_player_data", {player_id = playerId}), newId()
-  club.honourPlayers[id] = {
-    id = id, bindPlayer = 0, honorInstanceId = 0, playerId = playerId, star = 1, gradation = 1, level = 1,
-    skill1 = player.skill1, skillBreach = 0, shemen = player.shemen, chuanqiu = player.chuanqiu, guoren = player.daiqiu,
-    jiewei = player.jiewei, qiangduan = player.qiangduan, dingren = player.dingren, pujiu = player.pujiu, vs = player.vs,
-    playerType = player.player_type, skinAttr = "0-0#0-0"}
+  local id = newId()
+  club.honourPlayers[id] = honours.new(id, playerId)
 end
 
 answer[2209] = function(asked, club)

@@ -74,7 +74,7 @@ select player_id % 100000 * 10 + stage, stage, player_id, change, cost from comm
 -- ---- Honour players
 insert into common_honor_player_level (id, level, add_val, ratio, level_prop, breach_prop)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
-select level, level, 12 + level / 5, 40 + level, '713-' || (level * 1000) || '#1143-' || (2 + level / 2),
+select level, level, 120 + level / 5, 40 + level, '713-' || (level * 1000) || '#1143-' || (2 + level / 2),
   iif(level % 20 = 0, '1124-' || (level / 4), '') from l;
 insert into common_honor_player_star (id, star, next_star, cur_level, next_level, condition)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)

@@ -1,4 +1,5 @@
 #include "Model/HonourGrowth/StarMaterials.h"
+#include "Scenes/HonourGrowth/HorBatchStarUpLayer.h"
 #include "tests/Scenes/Reinforce/training_fixture.h"
 
 namespace {
@@ -74,6 +75,15 @@ TEST_F(HonourGrowth, AnAdvanceTakesTheGradeOfTheAnswer) {
   EXPECT_EQ(text("material"), "1/2");
 }
 
+TEST_F(HonourGrowth, AnAdvanceAnsweredWithoutAGradeLeavesHisOwn) {
+  enter("HorAdvancedLayer");
+  net().answer("2233", R"({"code":200,"data":{}})");
+  tap("jinjie");
+  step(0.3f);
+  EXPECT_TRUE(shows("data error"));
+  EXPECT_EQ(honour().getGradation(), 1);
+}
+
 TEST_F(HonourGrowth, ABatchServesEarlierCardsFirstAndSparesThoseOfTheHall) {
   using honourGrowth::Ids;
   const honourGrowth::BatchPlan both({kHonour, 2}, 0, 3);
@@ -88,7 +98,8 @@ TEST_F(HonourGrowth, ABatchServesEarlierCardsFirstAndSparesThoseOfTheHall) {
 TEST_F(HonourGrowth, ABatchRaisesTheChosenCardsOfAClub) {
   user().setHpSyncFlag(0);
   honour().setClubAdd(20101);
-  enter("HorBatchStarUpLayer");
+  LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>());
+  step(1);
   tap("chooseBtn");
   step(0.5f);
   tap(node<Widget>("content")->get("CheckBox_1"));

@@ -19,8 +19,7 @@ struct HonourPlayers : TrainingTest {
       local mate = sql("select player_id from common_player_data where honor_status = 0 and position = 1 and club_add = " .. his.club_add)[1]
       club.cards[77] = newCard(mate.player_id, {id = 77, star = 5})
       gain{[1125] = 500, [714] = 500})");
-    openScreen("CardLayer");
-    step(0.5f);
+    press("CardLayer");
     enter("HorPlayerLayer");
   }
   void enter(const char* room) {
@@ -99,6 +98,47 @@ TEST_F(HonourPlayers, ABindAddsHimToTheSquadAndItsEndTakesHimOut) {
   press("ok");
   EXPECT_FALSE(user().playerDic.at(squadForm));
   EXPECT_EQ(user().honourCardDic.at(kHonour)->getBindStatus(), 0);
+}
+
+TEST_F(HonourPlayers, AfterEachStepHisSquadCardHasThePowerOfANewLogin) {
+  choosePair();
+  press("band");
+  step(5);
+  const long long squadForm = user().honourRecordDic.at(kHonour)->getNewHonorId();
+  for (const auto& [screen, button] : {std::pair{"HorReinforceLayer", "shengji"}, {"HorAdvancedLayer", "jinjie"}}) {
+    const int before = card(squadForm).getZhanLi();
+    openScreen(screen, PlayerWish{.id = kHonour});
+    step(1);
+    press(button);
+    step(5);
+    EXPECT_GT(card(squadForm).getZhanLi(), before) << button;
+  }
+  const int power = card(squadForm).getZhanLi();
+  playAs(Account::Veteran);
+  user().calcPlayerZhanli(card(squadForm), true);  // a reserve comes with the server's figure
+  EXPECT_EQ(card(squadForm).getZhanLi(), power);
+}
+
+TEST_F(HonourPlayers, TheChooserListsOnlyThoseWhoFitTheOtherSide) {
+  using Chooser = HorPlayerSelectLayer;
+  constexpr int kElsewhere = 99;
+  const int club = card(kSpare).getClubAdd(), country = card(kSpare).getCountry();
+  const struct {
+    const char* what;
+    int line, club, country, star;
+    bool listed;
+  } cases[] = {{"his club", 3, club, kElsewhere, 5, true},
+               {"his country", 3, kElsewhere, country, 5, true},
+               {"neither", 3, kElsewhere, kElsewhere, 5, false},
+               {"another line", 6, club, country, 5, false},
+               {"three stars", 3, club, country, 3, false}};
+  user().setPlayerSyncFlag(0);
+  for (const auto& one : cases) {
+    card(kSpare).setStar(one.star);
+    const Chooser::Wish wish{.side = Chooser::Side::Squad, .line = one.line, .club = one.club, .country = one.country};
+    const PickList::Ids listed = show(make<Chooser>(wish, Call<long long>()))->listed();
+    EXPECT_EQ(std::ranges::count(listed, kSpare), one.listed) << one.what;
+  }
 }
 
 TEST_F(HonourPlayers, ABindAnsweredWithoutHisRecordChangesNothing) {

@@ -147,11 +147,11 @@ TEST_F(PalaceTest, TheGloryPlayersAreSearchedAndFiltered) {
   press("filter");
   EXPECT_EQ(shown.size(), all);
   tap(node("img_title_bg2")->find("chongzhi"));
-  tap("pos_1");
+  tap("pos_2");
   press("btn_confirm");
   EXPECT_FALSE(shown.empty());
   EXPECT_LT(shown.size(), all);
-  for (const auto& card : shown) EXPECT_EQ(as<ConfigCardItem>(card.get())->playerVo.getSelfPosition(), 1);
+  for (const auto& card : shown) EXPECT_EQ(as<ConfigCardItem>(card.get())->playerVo.getSelfPosition(), 3);
 }
 
 TEST(PalaceRules, TheBestAlternativeOfAConditionCounts) {

@@ -1,12 +1,35 @@
 -- club.honourPlayers, by id, with the names of their answer; and how they grow.
 local module = {}
 local GOODS = 4  -- the type of entry in a star's condition that asks for no cards
+local FIRST_ID, SPARES = 9100000001, 2
 
-function start.honourPlayers()
-  return by{newcomer = {}, manager = {[9100000001] = {
-    id = 9100000001, bindPlayer = 0, honorInstanceId = 0, playerId = 10021280, star = 2, gradation = 1, level = 12,
+-- As he is drawn.
+function module.new(id, playerId)
+  local player = row("common_player_data", {player_id = playerId})
+  return {
+    id = id, bindPlayer = 0, honorInstanceId = 0, playerId = playerId, star = 1, gradation = 1, level = 1,
+    skill1 = player.skill1, skillBreach = 0, shemen = player.shemen, chuanqiu = player.chuanqiu, guoren = player.daiqiu,
+    jiewei = player.jiewei, qiangduan = player.qiangduan, dingren = player.dingren, pujiu = player.pujiu, vs = player.vs,
+    playerType = player.player_type, skinAttr = "0-0#0-0"}
+end
+
+-- Beside the manager's one, the veteran has some that have grown and spare cards of every honour player.
+function start.honourPlayers(club)
+  local owned, id = by{newcomer = {}, manager = {[FIRST_ID] = {
+    id = FIRST_ID, bindPlayer = 0, honorInstanceId = 0, playerId = 10021280, star = 2, gradation = 1, level = 12,
     skill1 = 8018, skillBreach = 1, shemen = 92, chuanqiu = 70, guoren = 84, jiewei = 20, qiangduan = 24, dingren = 20,
-    pujiu = 5, vs = 5, playerType = 3, skinAttr = "0-0#0-0"}}}
+    pujiu = 5, vs = 5, playerType = 3, skinAttr = "0-0#0-0"}}}, FIRST_ID
+  if club.account ~= "veteran" then return owned end
+  local function add(playerId, members)
+    id = id + 1
+    owned[id] = merge(module.new(id, playerId), members)
+  end
+  add(10160110, {star = 4, level = 39, gradation = 1003, follow = 1})
+  add(10161315, {star = 3, level = 25, gradation = 1001})
+  for _, player in ipairs(sql("select player_id from common_player_data where honor_status = 1 order by player_id")) do
+    for _ = 1, SPARES do add(player.player_id, {}) end
+  end
+  return owned
 end
 
 function module.own(id) return theClub().honourPlayers[tonumber(id)] or refuse("没有这名荣誉球员") end
@@ -19,19 +42,28 @@ end
 function login.honourPlayers(data, club) data.honorPlayerList = list(club.honourPlayers, module.form) end
 answer[2202] = function(_, club) return {honorPlayerList = list(club.honourPlayers, module.form)} end
 
-local function purse(club) return {diamond = club.diamond, coin = tostring(club.coin), propList = {}} end
+-- Ends every step: the cards with which bound honour players play in the squad have grown too.
+local function grown(club, paid)
+  for _, honour in pairs(club.honourPlayers) do
+    local card = club.cards[honour.honorInstanceId]
+    if card then merge(card, {level = honour.level, star = honour.star, gradation = honour.gradation}) end
+  end
+  return {diamond = club.diamond, coin = tostring(club.coin), propList = list(paid or {}, function(item)
+    return {type = ITEM, id = item.id, num = count(item.id)}
+  end)}
+end
 
 answer[2218] = function(asked, club)
   local honour = module.own(asked.honorId)
   local step = row("common_honor_player_level", {level = honour.level + 1}) or refuse("已经是最高等级")
   spend(step.level_prop .. "#" .. step.breach_prop)
   honour.level = step.level
-  return purse(club)
+  return grown(club)
 end
 
 local function useUp(club, materials)
   for _, id in ipairs(numbers(materials)) do club.honourPlayers[module.own(id).id] = nil end
-  return merge(purse(club), {returnProp = {}})
+  return merge(grown(club), {returnProp = {}})
 end
 
 local function raiseStar(honour)
@@ -68,9 +100,7 @@ answer[2233] = function(asked, club)
   local cost = goods(step.level_prop .. "#" .. step.breach_prop)
   spend(cost)
   honour.gradation = step.next_gradation
-  return merge(purse(club), {addProb = 0, gradation = honour.gradation, propList = list(cost, function(item)
-    return {type = ITEM, id = item.id, num = count(item.id)}
-  end)})
+  return merge(grown(club, cost), {addProb = 0, gradation = honour.gradation})
 end
 
 return module

@@ -1,0 +1,81 @@
+#include "Model/HonourGrowth/HonourGrowth.h"
+#include "Scenes/HonourPlayer/HorPlayerSelectLayer.h"
+#include "Util/Players/PlayerUtil.h"
+#include "tests/Scenes/Reinforce/training_fixture.h"
+
+namespace {
+
+struct HonourWalk : TrainingTest {
+  void go(const std::string& what, float seconds = 1) {
+    tap(what);
+    step(seconds);
+  }
+  void enter(const char* room) {
+    scrollTo(room, "rooms");
+    go(room);
+  }
+  void leave() {
+    back();
+    step(1);
+  }
+  // The first in the list behind "slot" who passes.
+  template <class Test>
+  long long pick(const std::string& slot, Test passes) {
+    go(slot);
+    const PickList::Ids listed = as<PickList>(LayerController::getInstance()->getCurSubLayer())->listed();
+    const auto found = std::ranges::find_if(listed, passes);
+    leave();
+    if (found == listed.end()) return 0;
+    choose(slot, {*found});
+    return *found;
+  }
+};
+
+TEST_F(HonourWalk, OneIsDrawnLevelledGivenAStarBoundAndUnbound) {
+  using honourGrowth::cardOf;
+  start(Account::Veteran);
+  const auto owned = user().honourCardDic.count();
+  go("zhaomu_icon");
+  scrollTo("honour draws", "draws");
+  for (const char* way : {"honour draws", "oneBtn", "Button_3", "back"}) go(way, 2);
+  const int drawn = onServer("club.honourPlayers[club.lastId].playerId").asInt();
+  for (int screens = 0; screens < 3 && !canTap("CardLayer"); ++screens) leave();
+
+  go("CardLayer");
+  enter("HorPlayerLayer");
+  enter("HorReinforceLayer");
+  const long long id = pick("honour card", [&](long long one) { return cardOf(one)->getPlayerId() == drawn; });
+  ASSERT_GT(id, 0);
+  EXPECT_EQ(user().honourCardDic.count(), owned + 1);
+  go("shengji", 5);
+  EXPECT_EQ(cardOf(id)->getLevel(), 2);
+
+  go("rysx");
+  go("onekey", 3);
+  go("shengxin");
+  go("ok", 5);
+  EXPECT_EQ(cardOf(id)->getStar(), 2);
+  EXPECT_EQ(user().honourCardDic.count(), owned - 1) << "two materials have gone";
+  EXPECT_EQ(onServer("#list(club.honourPlayers)").asInt(), owned - 1);
+  leave();
+
+  enter("HorPlayerBindLayer");
+  const PlayerInstanceVo him = *cardOf(id);
+  const long long spare = pick("squad player", [&](long long one) {
+    const PlayerInstanceVo& player = card(one);
+    return player.getPosition() <= 0 && HorPlayerSelectLayer::lineOf(player) == him.getSelfPosition() &&
+           (player.getCountry() == him.getCountry() || player.getClubAdd() == him.getClubAdd());
+  });
+  ASSERT_GT(spare, 0);
+  choose("honour player", {id});
+  const auto squad = user().playerDic.count();
+  go("band", 5);
+  EXPECT_EQ(PlayerUtil::getInstance()->getBindBasePlayerId(id), spare);
+  EXPECT_EQ(user().playerDic.count(), squad + 1);
+  go("jiechu");
+  go("ok");
+  EXPECT_EQ(cardOf(id)->getBindStatus(), 0);
+  EXPECT_EQ(user().playerDic.count(), squad);
+}
+
+}  // namespace
