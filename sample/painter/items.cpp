@@ -93,6 +93,46 @@ void paintHeap(Canvas& canvas, const Picture& picture) {
     drawSymbol(canvas, symbol, w * kPlaces[i].x, h * kPlaces[i].y, size * .42, toneOf(picture, symbol), 5);
 }
 
+// A piece of square cells; "cells:10/11" says row by row which are filled. Its symbol is as large as the piece where that
+// has no gap, else it stands on the cell with the most neighbours.
+void paintCells(Canvas& canvas, const Picture& picture) {
+  const std::string mask = picture.value("cells");
+  const int columns = static_cast<int>(std::min(mask.find('/'), mask.size()));
+  const int rows = (static_cast<int>(mask.size()) + 1) / (columns + 1);
+  const auto filled = [&](int column, int row) {
+    return column >= 0 && column < columns && row >= 0 && row < rows && mask[row * (columns + 1) + column] == '1';
+  };
+  const double w = picture.width, h = picture.height, side = w / columns;
+  const auto body = [&](double inset) {
+    const double inner = side - 2 * inset, radius = 14 - inset;
+    std::string shape;
+    for (int row = 0; row < rows; ++row)
+      for (int column = 0; column < columns; ++column) {
+        if (!filled(column, row)) continue;
+        const double x = column * side + inset, y = row * side + inset;
+        shape += box(x, y, inner + side * filled(column + 1, row), inner, radius);
+        shape += box(x, y, inner, inner + side * filled(column, row + 1), radius);
+      }
+    return mask.find('0') == std::string::npos ? box(inset, inset, w - 2 * inset, h - 2 * inset, radius) : shape;
+  };
+  const Tone& tone = qualityOf(picture);
+  if (picture.is("blank")) return canvas.fill(body(2), mix(tone.light, tone.dark, .5), .7);
+  canvas.fill(body(2), canvas.down(0, h, {tone.light, tone.dark}));
+  canvas.fill(body(5), canvas.down(0, h, {mix(tone.light, tone.dark, .7), dark(tone.dark, .62)}));
+  Point place{w / 2, h / 2};
+  double size = std::min(w, h) * .72;
+  for (int cell = 0, most = 0; mask.find('0') != std::string::npos && cell < columns * rows; ++cell) {
+    const int column = cell % columns, row = cell / columns;
+    const int around = filled(column - 1, row) + filled(column + 1, row) + filled(column, row - 1) + filled(column, row + 1);
+    if (!filled(column, row) || around <= most) continue;
+    most = around;
+    place = {(column + .5) * side, (row + .5) * side};
+    size = side * .76;
+  }
+  const std::string symbol = symbolOf(picture);
+  drawSymbol(canvas, symbol, place.x, place.y, size, toneOf(picture, symbol), 4);
+}
+
 }  // namespace
 
 void paintItem(Canvas& canvas, const Picture& picture) {
@@ -100,6 +140,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   if (picture.is("chest")) return paintChest(canvas, picture);
   if (picture.is("sector")) return paintSector(canvas, picture);
   if (picture.is("club")) return paintClubGoods(canvas, picture);
+  if (!picture.value("cells").empty()) return paintCells(canvas, picture);
   if (picture.is("heap")) return paintHeap(canvas, picture);
   if (picture.is("hidden")) {  // covers what is not known yet
     drawPlate(canvas, 1, 1, w - 2, h - 2, 13, {0x3F87A8, 0x102C3A});

@@ -1,4 +1,4 @@
-#include "Data/Items/SouvenirData.h"
+#include "Model/Readers/SouvenirFields.h"
 #include "Data/Players/CommonPlayerCollectData.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
@@ -11,9 +11,6 @@
 
 namespace {
 
-constexpr Field kSouvenir[] = {FIELDS(SouvenirVo, Uid, Id, CommonId, Level),
-                               {"position", &SouvenirVo::mPosition1},
-                               {"positionStr", &SouvenirVo::mpositionStr}};
 
 }  // namespace
 
@@ -24,7 +21,7 @@ void LoginParser::readPosters() {
 
 void LoginParser::readSouvenirs() {
   user_.souvenirDic.clear();
-  if (replace(user_.souvenirDic, "souvenirInfoList", kSouvenir, &SouvenirVo::mId)) user_.caleSouvenirAddZhanli();
+  if (replace(user_.souvenirDic, "souvenirInfoList", kOwnedSouvenir, &SouvenirVo::mId)) user_.caleSouvenirAddZhanli();
 }
 
 void LoginParser::readPlayerCollection() {

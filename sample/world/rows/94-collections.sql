@@ -16,16 +16,6 @@ insert into common_poster_quality_up (id, base_quality, up_quality, cost, part1_
 with recursive q(q) as (select 1 union all select q + 1 from q where q < 10)
 select a.q * 100 + b.q, a.q, b.q, b.q * 20, 1, a.q * b.q, 2, a.q * b.q, 4, a.q * b.q, 8, a.q * b.q from q a join q b on b.q >= a.q where a.q <= 4;
 
-insert into common_souvenir_data (id, quality, cell, width, height, name, pic, propId, sell, group_str, trade_euro, trade)
-with souvenir(id, quality, width, height, name) as (values
-  (1, 1, 1, 1, '旧哨子'), (2, 1, 1, 1, '入场券'), (3, 1, 2, 1, '围巾'), (4, 2, 1, 2, '队长袖标'), (5, 2, 2, 2, '签名足球'), (6, 2, 1, 1, '硬币'), (7, 3, 2, 2, '决赛战靴'), (8, 3, 2, 1, '门将手套'),
-  (9, 3, 1, 2, '奖牌'), (10, 4, 2, 3, '冠军奖杯'), (11, 4, 3, 2, '球场草皮'), (12, 4, 2, 2, '传奇球衣'))
-select id, quality, width * height, width, height, name, 'souvenir_' || id, 1688, quality * 500, id % 4 + 1, quality * 20000, '1688-' || (quality * 3) from souvenir;
-insert into common_souvenir_level (id, quality, cell, level, need, total, add_value)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 30)
-select k.quality * 10000 + k.cell * 100 + level, k.quality, k.cell, level, level * k.quality * 10, level * (level - 1) / 2 * k.quality * 10, level * k.quality + k.cell
-from l, (select distinct quality, cell from common_souvenir_data) k;
-
 -- Fight spirits: six slots of each of four suits. A bonus is attribute-kind-value, kind 1 points, kind 2 percent.
 create temp table suit (suit integer, name text, attribute1 integer, attribute2 integer);
 insert into suit values (1, '雄狮', 5, 6), (2, '猎鹰', 7, 12), (3, '磐岩', 8, 9), (4, '灵猫', 14, 15);

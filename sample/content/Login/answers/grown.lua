@@ -18,11 +18,6 @@ return function(data, club)
     statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
   }
 
-  data.souvenirInfoList = {
-    {uid = club.uid, id = 1, commonId = 3, level = 4, position = 1, positionStr = "1-1"},
-    {uid = club.uid, id = 2, commonId = 5, level = 2, position = 3, positionStr = "3-1"},
-  }
-
   data.recruitPlayerList = {}
 
   data.timeList = {{startTime = "12:30:00", endTime = "13:30:00"}, {startTime = "20:00:00", endTime = "21:00:00"}}
