@@ -82,21 +82,21 @@ void SouvenirTray::pickUpAt(Vec window) {
 
 void SouvenirTray::touchEnded(const Touch& touch) {
   TableView::touchEnded(touch);
-  letGo(true);
+  putDown(true);
 }
 
 void SouvenirTray::touchCancelled(const Touch& touch) {
   TableView::touchCancelled(touch);
-  letGo(false);
+  putDown(false);
 }
 
 void SouvenirTray::onExit() {
-  letGo(false);
+  putDown(false);
   TableView::onExit();
 }
 
-void SouvenirTray::letGo(bool lifted) {
+void SouvenirTray::putDown(bool lifted) {
   if (!carried_) return;
   std::exchange(carried_, {})->setGrayEnabled(false);
-  hand_.letGo(lifted);
+  hand_.dropped(lifted);
 }

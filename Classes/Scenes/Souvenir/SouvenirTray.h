@@ -13,7 +13,7 @@ class SouvenirTray : public TableView, private TableSource {
     Call<int> tapped;  // with the id
     Call<const SouvenirVo&> pickedUp;
     Call<Vec> moved;  // in the window
-    Call<bool> letGo;  // false: the touch was called off
+    Call<bool> dropped;  // false: the touch was called off
   };
   explicit SouvenirTray(const Hand& hand);
 
@@ -33,7 +33,7 @@ class SouvenirTray : public TableView, private TableSource {
   SouvenirSmallItem* tileOf(size_t index) const;  // none out of view
   void showCardCallback(Node* tile);
   void pickUpAt(Vec window);
-  void letGo(bool lifted);
+  void putDown(bool lifted);
 
   Hand hand_;
   std::vector<Ref<ConfigSouvenirItem>> items_;

@@ -17,7 +17,7 @@ class SouvenirTest : public HomeTest {
     step(0.6f);
   }
   void enter(const std::string& prepare = "") {
-    playAs(Account::Veteran, prepare);
+    playAs(Account::Veteran, "club.level = 150; " + prepare);
     openHome();
     press("CardLayer");
     scrollTo("SouvenirLayer", "rooms");
@@ -51,6 +51,8 @@ class SouvenirTest : public HomeTest {
   void tick(long long id) {
     const Ids ids = picks().listed();
     const std::string row = format("souvenir %d", std::ranges::find(ids, id) - ids.begin() + 1);
+    node<RowList>("picks")->scrollToTop();
+    step(0.1f);
     scrollTo(row, "picks");
     tap(node(row)->find("tick"));
     step(0.1f);
@@ -64,7 +66,7 @@ class SouvenirTest : public HomeTest {
   static int power() {
     int sum = 0;
     user().updatePlayerBattleDic();
-    for (auto [position, player] : user().playerBattleDic) sum += player.getZhanli();
+    for (auto [position, player] : user().playerBattleDic) sum += player.getZonghe();
     return sum;
   }
 };
@@ -74,10 +76,10 @@ TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   const int addition = user().getSouvenirAdd(), before = power();
   EXPECT_TRUE(shows(format("首发球员战力 +%d", addition)));
 
-  carry("souvenir 1", 29, 37);  // the shirt of level 3, over the signed ball
-  EXPECT_EQ(mark(37), "s_square_red.png");
+  carry("souvenir 1", 22, 30);  // the shirt of level 3, over the horn
+  EXPECT_EQ(mark(30), "s_square_red.png");
   touches::lift(touches::place());
-  EXPECT_EQ(mark(37), "");
+  EXPECT_EQ(mark(30), "");
   EXPECT_EQ(net().count("2323"), 0);
 
   carry("souvenir 1", 41, 49);
@@ -129,14 +131,15 @@ TEST_F(SouvenirTest, TapsFindTheSouvenirThatFillsTheCell) {
 }
 
 TEST_F(SouvenirTest, LockedRowsTakeNothingAndShowNothing) {
-  enter("club.level = 129");
-  EXPECT_FALSE(has("img_lock1"));
-  EXPECT_TRUE(has("placed 9"));
-  EXPECT_FALSE(has("placed 7"));  // reaches into the fifth row
+  enter("club.level = 119");
+  EXPECT_TRUE(has("placed 6"));
+  EXPECT_FALSE(has("placed 7"));  // stands in the fourth row
   press("img_lock2");
   EXPECT_TRUE(shows("球队达到130级"));
-  place("souvenir 1", 22, 30);
+  place("souvenir 3", 25, 25);
   EXPECT_EQ(net().count("2323"), 0);
+  place("souvenir 3", 21, 21);
+  EXPECT_TRUE(has("placed 12"));
 }
 
 TEST_F(SouvenirTest, DrawsAreFreeOnceThenCostTickets) {
@@ -244,7 +247,7 @@ TEST_F(SouvenirTest, ATradeCostsThePriceOfTheFirst) {
 
 TEST_F(SouvenirTest, TheCheapestAreDecomposedAtOnceAndAValuableOneAfterAQuestion) {
   develop("jnp_cr", "club.bag[1688] = 0");
-  press("btn_text_yjxz.png");
+  press("btn_text_yjxz");
   EXPECT_EQ(text("preview"), "210");
   press("decompose");
   EXPECT_EQ(sent("2322", "sellId"), "23_24_22_21_20_19");
