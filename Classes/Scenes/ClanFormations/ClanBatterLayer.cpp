@@ -85,7 +85,7 @@ void ClanBatterLayer::fillRow(Widget& row, size_t index) {
   action->setVisible(!isOut && !hasPlayed && info_->getTeamStatus() == 1);
   if (!swapping_)
     action->load("clan_manage1t.png", "clan_manage2t.png");
-  else if (club->getTeamUid() == chosenUid_)
+  else if (index == chosenRow_)
     action->load("quxiao001_1t.png", "quxiao001_2t.png");
   else
     action->load("clan_jh_1t.png", "clan_jh_2t.png");
@@ -127,11 +127,12 @@ void ClanBatterLayer::actOn(size_t index) {
   const std::string& uid = club->getTeamUid();
   if (!swapping_) {
     chosenUid_ = uid;
+    chosenRow_ = index;
     ClanMemberPop::show(ClanMemberPop::kOnBatter, anchorInWindow(*rows_->row(index)->get("tzBtn")));
     return;
   }
   setSwapping(false);
-  if (uid == chosenUid_) return;
+  if (index == chosenRow_) return;
   if (uid.empty() || chosenUid_.empty()) return logInfo("oneUid or twoUid error");
   request_.send(this, &ClanBatterLayer::onExchangeCb, &ClanCompetitionModel::clanMatchOrderExchange, chosenUid_, uid);
 }

@@ -37,6 +37,7 @@ class ClanBatterLayer : public ClanPage {
   int formation_;
   Ref<ClanFormationInfoVo> info_ = make<ClanFormationInfoVo>();
   std::string chosenUid_;  // whose button was tapped first
+  size_t chosenRow_ = 0;   // its button calls the swap off, in whichever formation
   bool swapping_ = false;  // the next tap chooses his partner
   Widget* strip_ = nullptr;
   RowList* rows_ = nullptr;

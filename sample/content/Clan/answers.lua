@@ -34,8 +34,6 @@ end
 
 function start.clanPoints() return by{newcomer = 0, manager = 0, veteran = 6400} end  -- the player's contribution
 
-function login.clan(data) data.corpsList = data.corpsList or {} end
-
 function clans.own(club) return club.clan.id and club.clan or refuse("你还没有加入战队") end
 
 local function managed(club)
@@ -89,7 +87,7 @@ answer[1708] = function(_, club)
             corpsList = others(function(clan, n) return merge(clan, {rank = n, rankDesc = "第" .. n .. "名"}) end)}
   end
   return merge(header(club), {corpsStatus = 2, id = club.clan.id, corpsNotice = club.clan.notice, rank = 3,
-                              rankDesc = "黄金", joinStatus = 0, idList = {}})
+                              rankDesc = "黄金", joinStatus = 0})
 end
 
 answer[1716] = function(asked)

@@ -16,7 +16,8 @@ namespace {
 
 Dictionary<ClanMatchOrderVo> someClanMembers() {
   Dictionary<ClanMatchOrderVo> members;
-  for (const char* name : {"晨星竞技", "北港联", "红土城", "高原飞鹰", "灯塔守望者", "铁骑", "老船坞", "沙漠驼队", "风车镇"}) {
+  for (const char* name :
+       {"晨星竞技", "北港联", "红土城", "高原飞鹰", "灯塔守望者", "铁骑", "老船坞", "沙漠驼队", "风车镇"}) {
     const int place = members.count();
     ClanMatchOrderVo& club = members.need(place);
     club.setType(place < 4 ? place + 1 : 0);
@@ -33,9 +34,15 @@ Dictionary<ClanMatchOrderVo> someClanMembers() {
   return members;
 }
 
+void openHonouredMembers() {
+  const Dictionary<ClanMatchOrderVo> members = someClanMembers();
+  for (auto [place, club] : members)
+    if (place > 2) club.setCorpsType(0);  // among the honours, a plain member
+  ClanHonourMemberPop::show(members);
+}
+
 void openClanRanks() { ClanRankPop::show(1); }
 void openClanHonours() { ClanHonourRankPop::show(); }
-void openHonouredMembers() { ClanHonourMemberPop::show(someClanMembers()); }
 void openClanAutoUp() { ClanAutoUpPop::show({AutoUpCondition::kTeamLevel, 70}, nullptr); }
 
 const Screen clanCompetitionScreens[] = {

@@ -1,4 +1,5 @@
 #include "Scenes/ClanFormations/ClanBatterLayer.h"
+#include "Util/Team/ClanUserData.h"
 #include "tests/Scenes/Clan/clan_fixture.h"
 #include "tests/Scenes/Show/launches.h"
 
@@ -111,6 +112,18 @@ TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
   EXPECT_EQ(batterName(5), first);
 }
 
+TEST_F(ClanChampionship, ASwapCanBeCalledOffInAnotherFormation) {
+  toChampionship();
+  go("btn2");
+  goInRow("batter 2", "tzBtn");
+  go("action2");
+  go("btn_right");
+  goInRow("batter 2", "tzBtn");
+  EXPECT_EQ(net().count("1728"), 0);
+  goInRow("batter 3", "tzBtn");
+  EXPECT_TRUE(has("action2"));
+}
+
 TEST_F(ClanChampionship, HeChangesFormationAndSetsWhoMovesUp) {
   toChampionship();
   go("btn2");
@@ -192,11 +205,14 @@ TEST_F(ClanChampionship, HeLendsAPlayer) {
   go("queding");
   step(0.5f);
   EXPECT_EQ(text("title"), clanText("cur_rentout", 3, 4));
+  const auto& committed = ClanUserData::getInstance()->corpsTypeDic;
+  EXPECT_TRUE(committed.has(sent("1722", "id"))) << "he is no material now";
   go("tongbu");
   EXPECT_TRUE(says("save_ok"));
   for (int lent = 3; lent > 0; --lent) goInRow("slot1", "btn");
   EXPECT_EQ(text("title"), clanText("cur_rentout", 0, 4));
   EXPECT_FALSE(canTap("tongbu"));
+  EXPECT_TRUE(committed.empty());
 }
 
 TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {

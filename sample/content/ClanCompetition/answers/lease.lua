@@ -1,6 +1,6 @@
 -- Lending players. Who is borrowed and lent is kept with the clan's lineup; an offer has the number of its player.
 local lineup = require "ClanLineup"
-local OFFERS, PAGE, MAY_BORROW, MAY_LEND = 22, 9, 3, 4
+local OFFERS, PAGE, MAY_BORROW, MAY_LEND, LENT = 22, 9, 3, 4, 8
 
 local function lease(id, card, owner, borrower)
   return {id = tostring(id), uid = owner, indexId = card.playerId, playerId = card.playerId, level = card.level,
@@ -58,9 +58,19 @@ local function lentOut(club)
   return own.lentOut
 end
 
+-- The cards that the clan binds, as the login, the clan's home and the list of offers tell them.
+local function committed(club)
+  return list(club.clan.id and club.clanLineup.lentOut or {}, function(id)
+    return club.cards[id] and {id = tostring(id), type = LENT} or nil
+  end)
+end
+
+function login.clanLease(data, club) data.corpsList = committed(club) end
+extend(1708, function(data, _, club) data.idList = committed(club) end)
+
 answer[1720] = function(_, club)
   local lent = lentOut(club)
-  return {currNum = #lent, limitNum = MAY_LEND, playerReformAdd = {},
+  return {currNum = #lent, limitNum = MAY_LEND, playerReformAdd = {}, idList = committed(club),
           rentOutList = list(lent, function(id, place) return lease(id, ownCard(id), club.uid, place == 1 and rival(1)) end)}
 end
 
