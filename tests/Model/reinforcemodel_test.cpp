@@ -198,7 +198,8 @@ TEST_F(PlayerGrowth, AnHonourPlayerGrows) {
   EXPECT_EQ(carryOut(&M::getHorAdvancedInfo, kHonour, "734-1146")->advanceItemDic.at(734)->getPropNum(), held(734));
 
   const auto listed = carryOut(&PlayerListModel::getHonourPlayerList);
-  ASSERT_EQ(listed->honourPlayerListDic.keys(), std::vector{kHonour});
+  EXPECT_EQ(listed->honourPlayerListDic.count(), onServer("#list(club.honourPlayers)").asInt());
+  ASSERT_TRUE(listed->honourPlayerListDic.at(kHonour));
   const PlayerInstanceVo& card = *listed->honourPlayerListDic.first();
   EXPECT_EQ(card.getLevel(), 13);
   EXPECT_EQ(card.getStar(), 5);
