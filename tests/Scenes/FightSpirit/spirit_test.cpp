@@ -28,7 +28,7 @@ struct SpiritWalk : LineupWalk {
     step(0.5f);
   }
   static int wornCount() { return static_cast<int>(spiritsWornBy(kWearer, user().fightSpiritDic).count()); }
-  static int power(int position = kStriker) { return at(position).getZhanLi(); }
+  static int power(int position = kStriker) { return at(position).getZonghe(); }
 };
 
 using SpiritCampaign = ModeTest;
