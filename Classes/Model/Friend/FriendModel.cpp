@@ -21,6 +21,12 @@ void FriendModel::onGetFriendListCb(const Json::Value& data) {
   readClubs(data, "friendList", "inspireStatus");
 }
 
+// It replaces the team's stamina.
+void FriendModel::onStaminaCb(const Json::Value& data) {
+  if (member(data, "tili").isNull()) return void(fail());
+  setTili(integer(data, "tili"));
+}
+
 void FriendModel::onChatCb(const Json::Value& data) {
   setPropNum(integer(data, "propNum"));
   readChatChannels(worldNewsDic, clubNewsDic, data, false);

@@ -56,7 +56,7 @@ class FriendModel : public BaseModel {
   void onGetFriendFindCb(const Json::Value& data) { readClubs(data, "teamList", "status"); }
   void onGetFriendListCb(const Json::Value& data);
   void onGetFriendBlackListCb(const Json::Value& data) { readClubs(data, "shieldFriendList", "inspireStatus"); }
-  void onStaminaCb(const Json::Value& data) { setTili(integer(data, "tili")); }
+  void onStaminaCb(const Json::Value& data);
   void onGetFriendViewCb(const Json::Value& data);
   void onChatCb(const Json::Value& data);
   void readClubs(const Json::Value& data, const char* listName, const char* statusName);

@@ -7,9 +7,9 @@
 #include "Scenes/Achieve/AchieveTexts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/GainFailure.h"
 
 namespace {
 
@@ -75,7 +75,6 @@ void AchieveDetailsLayer::itemBtnEvent(size_t index) {
 
 void AchieveDetailsLayer::awardCb(AchieveModel& model) {
   constexpr int kLimitQuestion = 37;
-  constexpr int kExplained[] = {4127, 4128};  // refusals that the player has to acknowledge
   const int code = model.getCode();
   if (code == AchieveModel::kTooMuchTili || code == AchieveModel::kTooMuchJingli) {
     unconfirmed_ = selectedId_;
@@ -85,8 +84,7 @@ void AchieveDetailsLayer::awardCb(AchieveModel& model) {
         kLimitQuestion, Align::Left);
     return;
   }
-  if (std::ranges::count(kExplained, code)) return void(CommonPop::show(model.getMsg(), ""));
-  if (CommonTip::showFailure(model) || model.awardDic.empty()) return;
+  if (showGainFailure(model) || model.awardDic.empty()) return;
   gainGoods(model.awardDic);
   PropertyPop::show(model.awardDic, {this, &AchieveDetailsLayer::requestInfo});
 }

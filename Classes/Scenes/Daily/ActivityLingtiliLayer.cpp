@@ -9,9 +9,9 @@
 #include "Scenes/Activity/ActivityTexts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/GainFailure.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -86,9 +86,8 @@ class ActivityLingtiliLayer : public ActivityPanel {
   }
 
   void onLingtiliCb(ActivityLingTiliModel& model) {
-    constexpr int kMostStamina = 999, kExplained[] = {4127, 4128};
-    if (std::ranges::count(kExplained, model.getCode())) return void(CommonPop::show(model.getMsg(), ""));
-    if (CommonTip::showFailure(model)) return;
+    constexpr int kMostStamina = 999;
+    if (showGainFailure(model)) return;
     gainGoods(model.claimAwardDic);
     PropertyPop::showProperty("", model.claimAwardDic);
     user().teamInfo.setTili(std::min(model.getTili(), kMostStamina));

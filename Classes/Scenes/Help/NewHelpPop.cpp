@@ -156,13 +156,14 @@ void NewHelpPop::openService(int service) {
 
 void NewHelpPop::selectService(int service) {
   AssistantService* chosen = serviceAt(service);
-  if (!chosen || assistantList_->get(service) == highlightedItem_) return;
-  if (AssistantService* before = serviceAt(selectedType_)) before->leave();
-  selectedType_ = service;
-  chosen->select();
+  if (chosen && assistantList_->get(service) != highlightedItem_) chosen->select();
 }
 
+// A service may turn out to be closed: until its entry is lit, the one before goes on.
 void NewHelpPop::updateItemStaus(int service) {
+  if (service != selectedType_)
+    if (AssistantService* before = serviceAt(selectedType_)) before->leave();
+  selectedType_ = service;
   highlight(assistantList_->get<ImageView>(service), kServiceSpeeches + service);
 }
 

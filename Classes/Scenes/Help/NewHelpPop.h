@@ -22,7 +22,7 @@ class NewHelpPop : public ScreenPop {
   // ---- for the services
   HelpPanels& panels() { return *panels_; }
   Pending<HelpTrainModel>& pendingModel() { return pendingModel_; }
-  void updateItemStaus(int service);  // lights its entry; the guide says what it does
+  void updateItemStaus(int service);  // it is the chosen one now: its entry is lit, the guide says what it does
   // "waits" counts for the dot on the home screen, "marked" is the dot on its entry.
   void showAwardTip(int service, bool waits, bool marked);
   // Before a screen is laid over the pop: coming back, it stays as it is.

@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Society/SocietyTexts.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
@@ -59,7 +60,7 @@ void SocietyMaintenanceLayer::onMaintAction(SocietyModel& model) {
   constexpr int kNoDiamonds = 302, kNoCoins = 305, kFromSociety = 6;
   if (model.getCode() == kNoDiamonds || model.getCode() == kNoCoins)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromSociety));
-  if (explainFailure(model)) return;
+  if (showGainFailure(model)) return;
   updateXingdong(model.getCount());
   user().teamInfo.setDiamond(model.getDiamond());
   user().teamInfo.setCoin(model.getCoin());

@@ -1,10 +1,5 @@
 #include "Scenes/Society/SocietyPage.h"
 
-#include <algorithm>
-
-#include "Net/BaseModel.h"
-#include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 void SocietyPage::addBackground(Node& screen, std::string_view picture) {
@@ -25,11 +20,4 @@ float SocietyPage::barLine() const { return LayoutHelp::getInstance()->getOffset
 void SocietyPage::onEnter() {
   SubLayer::onEnter();
   scheduleOnce(&SocietyPage::onEnterLogic, kSocietyEntryDelay);
-}
-
-bool SocietyPage::explainFailure(const BaseModel& model) {
-  constexpr int kExplained[] = {4127, 4128};
-  if (!std::ranges::count(kExplained, model.getCode())) return CommonTip::showFailure(model);
-  CommonPop::show(model.getMsg(), "");
-  return true;
 }

@@ -1,8 +1,6 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class BaseModel;
-
 inline constexpr float kSocietyEntryDelay = 0.1f;  // seconds from entering until a screen asks the server
 
 // The frame of the society's screens: a background that hangs from the top of the window, and the back bar.
@@ -20,7 +18,4 @@ class SocietyPage : public SubLayer {
   Widget* addCentred(std::string_view layout) { return addLayout(layout, size().middle()); }
   float barLine() const;          // of the buttons on the back bar
   virtual void onEnterLogic() {}  // shortly after each entry
-
-  // As CommonTip::showFailure, but the refusals that the player has to acknowledge come in a pop.
-  static bool explainFailure(const BaseModel& model);
 };

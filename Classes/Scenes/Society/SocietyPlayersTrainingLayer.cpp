@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Society/SocietyTexts.h"
 #include "Util/Team/UserData.h"
 
@@ -54,7 +55,7 @@ void SocietyPlayersTrainingLayer::infoCb(SocietyModel& model) {
 }
 
 void SocietyPlayersTrainingLayer::startCb(SocietyModel& model) {
-  if (explainFailure(model)) return;
+  if (showGainFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   price_ = model.getOpenDiamond();
   takeTrainingAwards(model.awardDic);
@@ -62,7 +63,7 @@ void SocietyPlayersTrainingLayer::startCb(SocietyModel& model) {
 }
 
 void SocietyPlayersTrainingLayer::joinCb(SocietyModel& model) {
-  if (explainFailure(model)) return;
+  if (showGainFailure(model)) return;
   takeTrainingAwards(model.awardDic);
   join_->setEnabled(false);
 }

@@ -8,8 +8,8 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/CellList.h"
-#include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Store/ShopRow.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -180,8 +180,7 @@ void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
 }
 
 void ShopPage::onBuyCb(MallModel& model) {
-  constexpr int kExplained[] = {4127, 4128};  // refusals that the player has to acknowledge
-  if (std::ranges::count(kExplained, model.getCode())) return void(CommonPop::show(model.getMsg(), ""));
+  if (isExplainedRefusal(model.getCode())) return void(showGainFailure(model));
   if (model.getCode() != 200) return refused(model);
   MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
   bought(listed ? *listed : *ordered_, orderedCount_, model);

@@ -178,12 +178,23 @@ answer[1782] = function(_, club)
   return {list = list(managed(club).applicants, function(n) return merge(clubForm(rival(n)), {newId = n}) end)}
 end
 
+-- False: rival "n" does not wait.
+function clans.decide(club, n, accepted)
+  local clan = club.clan
+  local waiting = list(clan.applicants or {}, function(other) return other ~= n and other or nil end)
+  if #waiting == #(clan.applicants or {}) then return false end
+  clan.applicants = waiting
+  if accepted then table.insert(clan.members, {n = n, rank = MEMBER, score = 0}) end
+  return true
+end
+
 answer[1783] = function(asked, club)
   local clan = managed(club)
-  local waiting = list(clan.applicants, function(n) return asked.type ~= REFUSE_ALL and n ~= asked.newId and n or nil end)
-  if asked.type ~= REFUSE_ALL and #waiting == #clan.applicants then refuse("这个申请已经处理过了") end
-  clan.applicants = waiting
-  if asked.type == ACCEPT then table.insert(clan.members, {n = asked.newId, rank = MEMBER, score = 0}) end
+  if asked.type == REFUSE_ALL then
+    clan.applicants = {}
+  elseif not clans.decide(club, asked.newId, asked.type == ACCEPT) then
+    refuse("这个申请已经处理过了")
+  end
 end
 
 require("Store/shops").open(20, {purse = "clanPoints", isOpen = function(club) return club.clan.id end, goods = {

@@ -79,7 +79,8 @@ end
 local function discard(asked, club) take(club, asked.newsId) end
 answer[1109] = discard
 answer[1117] = discard
-answer[1746] = discard
+
+answer[1746] = function(asked, club) require("Clan").decide(club, take(club, asked.newsId).from, asked.type == 1) end
 
 answer[1116] = function(asked, club) friends.add(club, rival(take(club, asked.newsId).from).uid) end
 

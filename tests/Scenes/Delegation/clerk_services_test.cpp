@@ -125,6 +125,18 @@ TEST_F(ClerkServices, AClosedServiceLeavesThePanelAndOneWithoutClerkAsksForHim) 
   EXPECT_EQ(cost(), "0 0");
 }
 
+TEST_F(ClerkServices, ACountdownGoesOnAfterALookAtAClosedService) {
+  openAssistant();
+  answerWith("1603", R"("matchStatus":2,"matchTime":3)");
+  go("赛事陪练");
+  answerWith("2157", R"("level":0)");
+  go("广告专员");
+  net().forget();
+  step(4);
+  EXPECT_EQ(net().count("1603"), 1);
+  EXPECT_EQ(net().count("2157"), 0);
+}
+
 TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   playAs(Account::Veteran);
   goHome();

@@ -87,6 +87,15 @@ TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
   }
 }
 
+TEST_F(Mail, AnApplicantJoinsTheClan) {
+  playAs(Account::Veteran, "club.mails = {7}");
+  const int members = onServer("#club.clan.members").asInt();
+  openHome();
+  press("mail");
+  pressIn("mail 1", "agree");
+  EXPECT_EQ(onServer("#club.clan.members").asInt(), members + 1);
+}
+
 TEST_F(Mail, OpensOnTheFirstTabThatHoldsMail) {
   for (const auto& [mails, tab] : {std::pair{"", 2},
                                    {R"({"id":"a","type":1})", 1},

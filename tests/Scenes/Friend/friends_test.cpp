@@ -85,6 +85,9 @@ TEST_F(Friends, TheAnswerTakesTheRowThatWasAskedAbout) {
 TEST_F(Friends, RefusalsChangeNothing) {
   openFriends();
   const int before = user().teamInfo.getTili();
+  answerWith("1646", R"({"coin":"5"})");
+  press("inspire all");
+  EXPECT_TRUE(shows("data error"));
   refuse("1114", 4127);
   pressIn("club 1", "inspire");
   step(3);
@@ -117,7 +120,9 @@ TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
   EXPECT_TRUE(has("apply")) << "a recommendation has no status";
   type("name box", "0123456789abcdefgh");
   for (const auto& [statuses, uids] : {std::pair{"001", "a#b"}, {"101", "b"}, {"111", ""}}) {
-    answerWith("1111", format(R"({"teamList":[{"uid":"a","status":%c},{"uid":"b","status":%c},{"uid":"c","status":%c}]})", statuses[0], statuses[1], statuses[2]));
+    answerWith("1111",
+               format(R"({"teamList":[{"uid":"a","status":%c},{"uid":"b","status":%c},{"uid":"c","status":%c}]})",
+                      statuses[0], statuses[1], statuses[2]));
     net().forget();
     press("find");
     press("apply all");

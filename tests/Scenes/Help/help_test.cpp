@@ -1,13 +1,25 @@
 // The help's frame, its topics and the assistant's lesson.
 #include "tests/Scenes/Help/help_test.h"
 
+#include <algorithm>
+
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Club/HelpInfo.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Help/HelpWish.h"
 #include "Scenes/Reinforce/NewReinforceLayer.h"
+#include "Scenes/Setting/SettingPops.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
+#include "engine/ui/rows.h"
 
 namespace {
+
+bool holdsSettingPop(Node& node) {
+  return as<SettingPop>(&node) ||
+         std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return holdsSettingPop(*child); });
+}
 
 class Help : public HelpTest {
  protected:
@@ -39,6 +51,32 @@ TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
   EXPECT_TRUE(as<NewReinforceLayer>(LayerController::getInstance()->getCurLayer()));
   go("back");
   EXPECT_FALSE(has("guides"));
+}
+
+TEST_F(Help, EveryButtonOfEveryTopicLeadsOn) {
+  playAs(Account::Veteran);
+  for (int topic = 1; topic <= 7; ++topic) {
+    Dictionary<HelpInfoVo> entries;
+    HelpInfo::getInstance()->getHelpInfoByType(topic, 1, entries);
+    ASSERT_FALSE(entries.empty());
+    int place = 0;
+    for (auto [id, entry] : entries) {
+      const std::string row = "entry " + std::to_string(++place);
+      if (entry.getJumpTo() == 0) continue;
+      SCOPED_TRACE(entry.getDesc());
+      goHome();
+      const Layer* home = LayerController::getInstance()->getCurLayer();
+      openScreen("NewHelpPop", HelpWish{HelpWish::kGuide, topic});
+      step(0.5f);
+      if (place > 4) node<RowList>("rows")->scrollToEnd();
+      step();
+      tap(part(row, "go"));
+      step();
+      EXPECT_FALSE(has("guides"));
+      EXPECT_TRUE(LayerController::getInstance()->getCurLayer() != home || holdsSettingPop(*stage::running()));
+      step(2);
+    }
+  }
 }
 
 TEST_F(Help, AfterAMatchItOpensOnGettingStronger) {

@@ -3,9 +3,12 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-// As CommonTip::showFailure(), for a request that gives something: two of its refusals have to be acknowledged.
+// Two refusals of a request that gives something have to be acknowledged.
+inline bool isExplainedRefusal(int code) { return code == 4127 || code == 4128; }
+
+// As CommonTip::showFailure(), for such a request.
 inline bool showGainFailure(const BaseModel& model) {
-  if (model.getCode() != 4127 && model.getCode() != 4128) return CommonTip::showFailure(model);
+  if (!isExplainedRefusal(model.getCode())) return CommonTip::showFailure(model);
   CommonPop::show(model.getMsg(), "");
   return true;
 }
