@@ -6,6 +6,7 @@
 #include "Scenes/Decompose/DecomposePop.h"
 #include "Scenes/Reinforce/PlayerUse.h"
 #include "Scenes/Reinforce/ReinforceListLayer.h"
+#include "Util/Helpers/JoinIds.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerScores.h"
 #include "Util/Team/UserData.h"
@@ -151,7 +152,7 @@ void DecomposePanel::decomposeCallback() {
 void DecomposePanel::requestDecompose() {
   if (decompose_.waiting() || chosen().empty()) return;
   sent_ = chosen();
-  decompose_.send(this, &DecomposePanel::onDecomposeCb, &ReinforceModel::decomposePlayer, joined(sent_, "-"));
+  decompose_.send(this, &DecomposePanel::onDecomposeCb, &ReinforceModel::decomposePlayer, joinIds(sent_, "-"));
 }
 
 void DecomposePanel::onDecomposeCb(ReinforceModel& model) {

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Decompose/DecomposePop.h"
 #include "Scenes/Equip/EquipListLayer.h"
+#include "Util/Helpers/JoinIds.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
@@ -111,7 +112,7 @@ void EquipDecomposePanel::decomposeCallback() {
 void EquipDecomposePanel::requestDecompose() {
   if (decompose_.waiting() || chosen().empty()) return;
   sent_ = chosen();
-  decompose_.send(this, &EquipDecomposePanel::onDecomposeCb, &EquipmentModel::decomposeEquip, joined(sent_, "-"));
+  decompose_.send(this, &EquipDecomposePanel::onDecomposeCb, &EquipmentModel::decomposeEquip, joinIds(sent_, "-"));
 }
 
 void EquipDecomposePanel::onDecomposeCb(EquipmentModel& model) {

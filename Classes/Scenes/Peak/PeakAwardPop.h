@@ -4,16 +4,6 @@
 
 class RankBoard;
 
-// How a band of ranks is headed.
-struct PeakBandCaption {
-  std::string ranks;    // the strip draws its "/" as a dash
-  int cup = 0;          // of that place; 0: none
-  bool beyond = false;  // everybody behind this rank
-
-  static PeakBandCaption of(int topRank, int lastRank);
-  bool operator==(const PeakBandCaption&) const = default;
-};
-
 // What the ranks win, on the winning and on the losing side.
 class PeakAwardPop : public Pop {
  public:

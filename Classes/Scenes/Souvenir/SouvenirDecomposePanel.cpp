@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Souvenir/SouvenirListLayer.h"
 #include "Scenes/Souvenir/SouvenirLook.h"
+#include "Util/Helpers/JoinIds.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -88,15 +89,15 @@ void SouvenirDecomposePanel::decomposeCallback() {
     return owned && owned->getQuality() >= kValuableQuality;
   };
   if (std::ranges::none_of(ids, isValuable)) return requestDecompose();
-  if (auto* pop = CommonConfirmPop::show("", souvenirText("soudecompose3"), kDecomposeQuestion,
-                                         CommonConfirmPop::OkAndCancel))
+  if (auto* pop =
+          CommonConfirmPop::show("", souvenirText("soudecompose3"), kDecomposeQuestion, CommonConfirmPop::OkAndCancel))
     pop->setIsTouchClose(true);
 }
 
 void SouvenirDecomposePanel::requestDecompose() {
   if (request_.waiting() || chosen().empty()) return;
   sent_ = chosen();
-  request_.send(this, &SouvenirDecomposePanel::onDecomposeCb, &SouvenirModle::getDecompose, joined(sent_, "_"));
+  request_.send(this, &SouvenirDecomposePanel::onDecomposeCb, &SouvenirModle::getDecompose, joinIds(sent_, "_"));
 }
 
 void SouvenirDecomposePanel::onDecomposeCb(SouvenirModle& model) {

@@ -17,15 +17,6 @@ select c.id * 100 + level, c.id, level, name || case when level < 6 then '训练
   2109000 + level, '球队的主场，可容纳 ' || (level * 4000) || ' 名观众。门票收入会不断累积，记得按时领取。', 20000 * level * level, 1, 6 * level * level, level * 60000, level * 40, 1, level * 60
 from common_team_club c, level20;
 
-insert into common_club_skill_data
-  (id, name, "desc", condition, icon, add_type, att_type, add_club, club_num, position, pre_id1, pre_id2) values
-  (1, '进攻意识', '全队射门提升', '球队等级达到 20 级', 501, 1, 5, 1, 6, 1, 0, 0), (2, '花式过人', '全队过人提升', '进攻意识达到 5 级', 502, 1, 6, 1, 6, 2, 1, 0),
-  (3, '精准传递', '全队传球提升', '进攻意识达到 5 级', 503, 1, 7, 1, 6, 3, 1, 0), (4, '防守意识', '全队解围提升', '球队等级达到 25 级', 504, 1, 8, 1, 6, 4, 0, 0),
-  (5, '贴身紧逼', '全队盯人提升', '防守意识达到 5 级', 505, 1, 9, 1, 6, 5, 4, 0), (6, '凶狠拼抢', '全队抢断提升', '防守意识达到 5 级', 506, 1, 10, 1, 6, 6, 4, 0),
-  (7, '门前专注', '门将扑救提升', '精准传递与贴身紧逼达到 5 级', 507, 1, 14, 1, 6, 7, 3, 5), (8, '临危不乱', '门将一对一提升', '门前专注达到 5 级', 508, 1, 15, 1, 6, 8, 7, 0);
-insert into common_club_skill_level (id, skill_id, skill_level, add_value1, add_value2, prop_num1, prop_num2)
-select s.id * 100 + level, s.id, level, level * 5, level * 2, level * 3, level / 3 from common_club_skill_data s, level20;
-
 -- Cheerleaders by the line they cheer for (1 forwards, 2 midfield, 4 defence, 8 keeper). Kind 1 adds points, kind 2
 -- hundredths of a percent.
 create temp table cheer (line integer, item integer, name text);
@@ -45,29 +36,9 @@ select line * 1000 + type * 100 + grade, line, type, grade, 2, 5, 776 + type, gr
   iif(grade < 30, line * 1000 + type * 100 + grade + 1, 0), grade * 2, grade * 5
 from g, t, (select distinct line from cheer);
 
-insert into common_fitness_center_active
-  (id, name, active_cond, active_num, active_level, active_prop_one, active_prop_two, active_id)
-with kind(id, name, attribute) as (values (1, '爆发力', 5), (2, '灵活性', 6), (3, '协调性', 7), (4, '核心力量', 8), (5, '耐力', 9), (6, '对抗', 10), (7, '反应', 14),
-  (8, '弹跳', 15))
-select id, name, iif(id = 1, 0, 1), iif(id = 1, 0, 20), 60, '1555-' || (id * 5), '713-' || (id * 50000), max(0, id - 1) from kind;
-insert into common_fitness_center_grade
-  (id, type, grade_min, grade_max, expend_prop_one, expend_prop_two, add_prop_one, add_prop_two, att_type, att_num, att_sum)
-with recursive b(low, high) as (select 1, 9 union all select iif(low % 10 = 0, low + 1, low + 9), iif(low % 10 = 0, low + 9, low + 9) from b where low < 60)
-select a.id * 100 + low, a.id, low, high, '1555-' || (2 + low / 5), iif(low % 10 = 0, '713-' || (low * 20000), ''),
-  item.id || '-1-2', '', item.id, 2, (low - 1) * 2
-from b, common_fitness_center_active a join common_player_data_item item on item.id = iif(a.id <= 6, a.id + 4, a.id + 7);
-
 insert into common_assistant_coach_center (id, type, prop_id, prop_num, vip, minute, diamond) values
   (1, 1, 1119, 5, 0, 60, 10), (2, 1, 706, 10, 0, 120, 20), (3, 2, 981, 20, 2, 180, 30), (4, 2, 1015, 5, 4, 240, 40), (5, 3, 1033, 3, 6, 360, 60),
   (6, 3, 992, 2, 8, 480, 80);
-
-insert into common_pre_competition_train
-  (id, type, name, "desc", icon, att_type, pre_id, pre_num, pre_desc, redue_tili, redue_coin, rate) values
-  (1, 1, '折返跑', '提升全队速度。', 'train1', 13, 0, 0, '无', 6, 5000, 90), (2, 1, '射门练习', '提升全队射门。', 'train2', 5, 1, 3, '完成三次折返跑', 6, 8000, 80),
-  (3, 1, '传接球', '提升全队传球。', 'train3', 7, 1, 3, '完成三次折返跑', 6, 8000, 80), (4, 2, '防守站位', '提升全队盯人。', 'train4', 9, 3, 3, '完成三次传接球', 8, 10000, 75),
-  (5, 2, '定位球', '提升全队头球。', 'train5', 16, 2, 3, '完成三次射门练习', 8, 12000, 70), (6, 2, '分组对抗', '提升全队配合。', 'train6', 12, 4, 5, '完成五次防守站位', 10, 20000, 60);
-insert into common_pre_competition_train_award (id, type, name, "desc", need_num, add_value) values
-  (1, 1, '初见成效', '全队战力提升', 5, 10), (2, 1, '渐入佳境', '全队战力提升', 15, 20), (3, 1, '蓄势待发', '全队战力提升', 30, 35), (4, 1, '无懈可击', '全队战力提升', 50, 50);
 
 -- Kits. The type of the bonus is a line, a group of clubs or, with 99, the own club.
 insert into common_jerseys_info (id, type, club, icon, name, "desc", add_type, add_grow, max_level, debris_id, debris_icon, debris_name, road,

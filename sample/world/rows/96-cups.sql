@@ -36,11 +36,3 @@ union all select 200 + id, name || '组合', 9, 10030001 + id * 100, 10030006 + 
 insert into common_qualifying_relation (id, name, type, id1, id2, id3, id4, id5, num, add_num, notes) values
   (301, '老将之光', 3, 35, 0, 0, 0, 0, 3, 6, '三名三十五岁以上的球员'), (302, '青春风暴', 4, 23, 0, 0, 0, 0, 4, 6, '四名二十三岁以下的球员'), (303, '空中优势', 5, 185, 0, 0, 0, 0, 4, 5, '四名一米八五以上的球员'),
   (304, '灵巧小快', 6, 175, 0, 0, 0, 0, 4, 5, '四名一米七五以下的球员'), (305, '传奇重聚', 7, 20888, 0, 0, 0, 0, 2, 12, '两名传奇联队的传奇'), (306, '告别之战', 8, 0, 0, 0, 0, 0, 2, 8, '两名已退役的球员');
-
--- Jobs that players do for the club, with bonuses by stars and levels in percent.
-insert into common_player_delegate_task (id, task_id, task_star, task_title, task_desc, icon, base_award, more_award, player_num, task_tips, cost_time, cost_energy)
-with task(id, star, name, about) as (values (1, 1, '社区探访', '和小球迷们踢一场草地足球。'), (2, 1, '签名会', '在商场里为球迷签名。'), (3, 2, '广告拍摄', '为本地面包店拍一支广告。'), (4, 2, '校园公开课', '给孩子们讲讲越位规则。'),
-  (5, 3, '慈善赛', '为山区小学筹集球门。'), (6, 3, '电视访谈', '聊聊那次绝杀。'), (7, 4, '海外推广', '把球队介绍给世界。'), (8, 5, '传奇纪录片', '讲述俱乐部的百年故事。'))
-select id, id, star, name, about, id, '713-' || (star * 20000), '714-' || (star * 5), 1 + star / 2, '派出合适位置的球员，成功率更高。', star * 60, star * 2 from task;
-insert into common_player_delegate_addition (id, task_id, star4, star5, star6, star7, star8, level50, level60, level70, level80, position, specific_position, other_position)
-select task_id, task_id, 5, 10, 20, 30, 40, 5, 10, 15, 20, 1 << (task_id % 4), 20, 5 from common_player_delegate_task;

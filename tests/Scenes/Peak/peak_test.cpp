@@ -1,3 +1,4 @@
+#include "Scenes/Common/Boards/RankBand.h"
 #include "Scenes/Peak/PeakAwardPop.h"
 #include "Scenes/Peak/PeakLayer.h"
 #include "Scenes/Peak/PeakRankLayer.h"
@@ -178,7 +179,8 @@ TEST_F(Peak, TheResultFillsThePodiumWithVacantPlaces) {
 TEST_F(Peak, TheRankingShowsOneSideAtATime) {
   show(make<Layer>());
   for (const auto& [rank, shown] : {std::pair(50, "50"), {51, "未上榜"}, {0, "未上榜"}}) {
-    answer("1353", format(R"("myRank":%d,"rankList":[{"rank":1,"teamName":"legend"},{"rank":3,"teamName":"lost"}])", rank));
+    answer("1353",
+           format(R"("myRank":%d,"rankList":[{"rank":1,"teamName":"legend"},{"rank":3,"teamName":"lost"}])", rank));
     PeakRankLayer::show(PeakArenaVo::NoSide);
     step(0.1f);
     EXPECT_EQ(text("num"), shown);
@@ -213,11 +215,15 @@ TEST_F(Peak, TheAwardsOpenOnlyWithBothLists) {
 TEST(PeakBand, IsHeadedByItsRanks) {
   const struct {
     int top, last;
-    PeakBandCaption caption;
-  } cases[] = {{2, 2, {"2", 2}},          {0, 3, {"3", 3}},           {4, 4, {"4"}},
-               {4, 10, {"4/10"}},         {1, 100, {"1/100"}},        {101, 20000, {"100", 0, true}},
+    RankBandCaption caption;
+  } cases[] = {{2, 2, {"2", 2}},
+               {0, 3, {"3", 3}},
+               {4, 4, {"4"}},
+               {4, 10, {"4/10"}},
+               {1, 100, {"1/100"}},
+               {101, 20000, {"100", 0, true}},
                {30000000, 30000001, {"30000000/30000001"}}};
-  for (const auto& one : cases) EXPECT_EQ(PeakBandCaption::of(one.top, one.last), one.caption) << one.top;
+  for (const auto& one : cases) EXPECT_EQ(RankBandCaption::of(one.top, one.last), one.caption) << one.top;
 }
 
 }  // namespace

@@ -44,12 +44,6 @@ SlotsPanel::Ids SlotsPanel::chosen() const {
   return ids;
 }
 
-std::string SlotsPanel::joined(const Ids& ids, const char* separator) {
-  std::string text;
-  for (const long long id : ids) text += (text.empty() ? "" : separator) + std::to_string(id);
-  return text;
-}
-
 void SlotsPanel::choose(const Ids& ids) {
   clearDissolved();
   for (size_t i = 0; i < kSlots; ++i) put(slots_[i], i < ids.size() ? ids[i] : 0);

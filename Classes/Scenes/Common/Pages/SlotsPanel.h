@@ -30,7 +30,6 @@ class SlotsPanel : public ScreenPage {
   void setUp(ControlButton& action, TextKey noCandidate);
   void fillByOneKey();
   void dissolve();  // the chosen things are gone: their slots clear with an effect
-  static std::string joined(const Ids& ids, const char* separator);
 
   virtual Ref<TapItem> makeSlot() = 0;
   virtual bool showInSlot(TapItem& slot, long long id) = 0;  // false: not owned, as 0 never is; the slot is empty then

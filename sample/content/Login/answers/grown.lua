@@ -8,12 +8,6 @@ return function(data, club)
     guildStatus = 1, clubAddId = club.icon,
   })
 
-  data.clubSkillAdd = {
-    {attType = 5, addValue1 = 25, addValue2 = 10, addClubValue = 15},
-    {attType = 7, addValue1 = 20, addValue2 = 8, addClubValue = 12},
-    {attType = 8, addValue1 = 20, addValue2 = 8, addClubValue = 12},
-  }
-
   data.modePropVo = {
     statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
   }
@@ -27,10 +21,6 @@ return function(data, club)
   data.honorList = {
     {id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"},
     {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},
-  }
-
-  data.fitnessCenterList = {
-    {type = 1, grade = 14}, {type = 2, grade = 10}, {type = 3, grade = 8}, {type = 4, grade = 5},
   }
 
   data.culturalExchangeList = {

@@ -1,0 +1,57 @@
+#pragma once
+#include <optional>
+
+#include "Data/Club/PlayerAppointData.h"
+#include "Net/BaseModel.h"
+
+namespace appoint {
+enum Status { kOpen = 0, kUnderWay = 1, kCompleted = 2 };  // completed: the awards wait
+}
+
+// How one task stands, and what it will bring.
+struct TaskVo : BaseObject {
+  FIELD(std::string, PlayerId)  // "id#id"
+  FIELD(int, CountDown)
+  FIELD(int, TaskStatus)
+  Dictionary<GoodsExVo> basicPropDic, morePropDic;
+};
+
+// What a task has brought.
+struct TaskFinishVo : BaseObject {
+  FIELD(int, FinishStatus)  // its grade, 1 to 3
+  Dictionary<GoodsExVo> basicAwardDic, extraAwardDic;
+};
+
+// The tasks on which players are sent. "position" is a task's slot on the server.
+class PlayerAppointModel : public BaseModel {
+ public:
+  std::optional<int> tili, diamonds;  // the club's
+  FIELD(int, CompleteTaskNum)
+  FIELD(int, MaxTaskNum)
+  FIELD(int, FreeFreshNum)
+  FIELD(int, ReDiamond)                 // the price of a refresh once none is free
+  FIELD(int, CountDown)                 // of the task just started
+  Dictionary<PlayerAppointVo> taskDic;  // by place
+  TaskVo taskVo;
+  TaskFinishVo taskFinishVo;
+
+  bool getPlayerAppoint(Call<> done) { return post(1949, &PlayerAppointModel::onGetPlayerAppointCb, done); }
+  bool getTaskDetail(int position, Call<> done) {
+    return post(1950, {{"position", position}}, &PlayerAppointModel::onGetTaskDetail, done);
+  }
+  bool getRefresh(Call<> done) { return post(1951, &PlayerAppointModel::onGetPlayerAppointCb, done); }
+  bool getTaskAppoint(int position, const std::string& playerIds, Call<> done) {
+    return post(1952, {{"position", position}, {"playerId", playerIds}}, &PlayerAppointModel::onGetTaskAppoint, done);
+  }
+  bool getTaskCancel(int position, Call<> done) { return post(1953, {{"position", position}}, done); }
+  bool getTaskFinish(int position, Call<> done) {
+    return post(1954, {{"position", position}}, &PlayerAppointModel::onGetTaskFinish, done);
+  }
+
+ private:
+  void readStamina(const Json::Value& data);
+  void onGetPlayerAppointCb(const Json::Value& data);
+  void onGetTaskDetail(const Json::Value& data);
+  void onGetTaskAppoint(const Json::Value& data);
+  void onGetTaskFinish(const Json::Value& data);
+};

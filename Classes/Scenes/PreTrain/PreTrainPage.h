@@ -1,0 +1,23 @@
+#pragma once
+#include "Base/TextKey.h"
+#include "Scenes/Common/Labels/SuperRichText.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+template <class... A>
+std::string preTrainText(const std::string& key, const A&... arguments) {
+  return TextKey{"train.xml", key.c_str()}.text(arguments...);
+}
+
+// Mark-up in a row of a list, in place of what the row showed before.
+SuperRichText& replaceRichText(Widget& on, const std::string& markup, float width);
+
+// The frame of the screens of the pre-season training.
+class PreTrainPage : public SubLayer {
+ protected:
+  void setUp(std::string_view titleKey = "sqtx");
+  void addMainButton(std::string_view key, Tap tap);
+  void showTrainingsLeft(int count);
+
+ private:
+  TextView* left_ = nullptr;
+};

@@ -1,0 +1,137 @@
+#include "Scenes/Appointment/AppointRules.h"
+#include "Scenes/Stadium/StadiumTexts.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/TrainHub/rooms_fixture.h"
+
+namespace {
+
+class Appointments : public TrainingRoomTest {
+ protected:
+  void arrive(const std::string& prepare = "") {
+    enterHub(prepare);
+    go("appointments");
+  }
+  void openTask(int place) { go(part(format("task %d", place), "cellbg")); }
+  static int away() {
+    int count = 0;
+    for (auto [id, player] : user().playerDic) count += player.getOutStatus();
+    return count;
+  }
+};
+
+TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
+  arrive();
+  openTask(2);
+  go("Btn_Appoint");
+  EXPECT_TRUE(shows(stadiumText("qybz")));
+  go("btn_select");
+  const int stamina = team().getTili();
+  net().hold();
+  tap("Btn_Appoint");
+  notifications::post("AppointTaskLowRate");
+  net().release();
+  step(0.5f);
+  ASSERT_EQ(net().count("1952"), 1);
+  EXPECT_EQ(appoint::playersOf(net().last("1952")["playerId"].asString()).size(), 2u);
+  EXPECT_EQ(team().getTili(), stamina - 2);
+  EXPECT_TRUE(has("countdown"));
+  back();
+  step(0.5f);
+  EXPECT_EQ(away(), 2);
+  EXPECT_TRUE(shows("00:59:5") || shows("01:00:00"));
+
+  onServer("club.appointments.tasks[2].ends = now()");
+  SchedulerUtil::getInstance()->serverTime += 3600;
+  step(5);
+  EXPECT_EQ(net().count("1951"), 1);
+  EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 1);
+  const long long coins = team().getCoin();
+  openTask(2);
+  go("Btn_finsh");
+  EXPECT_EQ(team().getCoin(), coins + 40000);
+  EXPECT_EQ(team().getDiamond(), onTheServer("club.diamond"));
+  go("ok");
+  EXPECT_EQ(text("taskcount"), "1/5");
+  EXPECT_EQ(away(), 0);
+  EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 0);
+}
+
+TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
+  arrive("for id, card in pairs(club.cards) do if card.position == 0 then card.star = 4 end end");
+  openTask(2);
+  go("slot 1");
+  go("tick", 2);
+  go("tick", 3);
+  go("queding");
+  EXPECT_EQ(net().count("1950"), 1) << "the server's empty slots would replace the choice";
+  go("Btn_Appoint");
+  EXPECT_EQ(net().count("1952"), 0);
+  go("ok");
+  EXPECT_FALSE(has("Btn_Appoint"));
+
+  onServer("club.appointments.tasks[2].ends = now()");
+  SchedulerUtil::getInstance()->serverTime += 3600;
+  step(2);
+  EXPECT_TRUE(has("Btn_finsh"));
+  go("Btn_cancel");
+  EXPECT_TRUE(shows(stadiumText("cancel_task_tip")));
+  go("ok");
+  EXPECT_EQ(text("rate"), "0%");
+  EXPECT_TRUE(has("Btn_Appoint"));
+  EXPECT_TRUE(onServer("club.appointments.tasks[2].players").isNull());
+}
+
+TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
+  arrive("club.tili = 0");
+  openTask(2);
+  go("btn_select");
+  go("Btn_Appoint");
+  EXPECT_TRUE(has("Btn_Appoint"));
+  go("buy");
+  step(1);
+  EXPECT_EQ(text("stamina"), stadiumText("huoli", 60));
+}
+
+TEST_F(Appointments, RefreshesCostDiamondsOnceTheFreeOnesAreUsed) {
+  arrive();
+  const int diamonds = team().getDiamond();
+  go("refresh");
+  go("refresh");
+  EXPECT_FALSE(has("free refreshes"));
+  EXPECT_EQ(text("refresh price"), "20");
+  go("refresh");
+  EXPECT_EQ(team().getDiamond(), diamonds - 20);
+  net().answer("1951", R"({"code":200,"data":{"freeFreshNum":0,"taskList":[]}})");
+  go("refresh");
+  EXPECT_EQ(team().getDiamond(), diamonds - 20);
+}
+
+TEST_F(Appointments, APlayersRateComesFromStarsLevelAndPosition) {
+  TaskaAditionVo bonus;
+  bonus.mStar4 = 1, bonus.mStar8 = 5, bonus.mPosition = 6, bonus.mSpecifcPosition = 200, bonus.mOtherPosition = 100;
+  bonus.mLevel50 = 10, bonus.mLevel60 = 20, bonus.mLevel70 = 30, bonus.mLevel80 = 40;
+  const struct {
+    int star, level, position, rate;
+  } cases[] = {{3, 50, 1, 110}, {4, 51, 2, 221}, {8, 70, 3, 235}, {9, 80, 8, 140}, {4, 81, 4, 201}};
+  for (const auto& [star, level, position, rate] : cases) {
+    PlayerInstanceVo player;
+    player.mStar = star, player.mLevel = level, player.mSelfPosition = position;
+    EXPECT_EQ(appoint::rateOf(player, bonus), rate) << star << " " << level;
+  }
+  EXPECT_EQ(appoint::rateOf(appoint::Ids{9000000001, 9000000002, 7}, bonus), 100);
+}
+
+TEST_F(Appointments, OnlyFreePlayersAreChosenThoseWhoFitFirst) {
+  user().playerDic.clear();
+  const auto add = [](long long id, int star, int position) -> PlayerInstanceVo& {
+    PlayerInstanceVo& player = user().playerDic.need(id);
+    player.mId = id, player.mStar = star, player.mSelfPosition = position;
+    return player;
+  };
+  add(1, 8, 4), add(2, 4, 1), add(3, 5, 3), add(4, 3, 1), add(5, 9, 1);
+  add(6, 6, 1).setWound(1), add(7, 6, 1).setOutStatus(1), add(8, 6, 1).setPosition(12);
+  add(9, 6, 1).setRecruit(1), add(10, 6, 1).setHonourStaus(1);
+  EXPECT_EQ(appoint::candidates(1), (appoint::Ids{3, 2, 1}));
+}
+
+}  // namespace

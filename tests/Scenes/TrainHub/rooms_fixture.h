@@ -1,0 +1,41 @@
+#pragma once
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/home_fixture.h"
+
+// From the home screen over the grounds into the training hub.
+class TrainingRoomTest : public HomeTest {
+ protected:
+  void enterHub(const std::string& prepare = "", Account account = Account::Manager) {
+    playAs(account, prepare);
+    openHome();
+    SchedulerUtil::getInstance()->start();
+    go("StadiumSceneModify");
+    auto* view = node<ScrollView>("grounds");
+    for (const float percent : {0, 100}) {
+      view->scrollTo(percent);
+      Node* house = view->find("club");
+      const float y = house->toWorld(house->size().middle()).y;
+      if (y > 220 && y < stage::window().height - 150) break;
+    }
+    go("club");
+    if (!has("trainPanel")) go("club");  // the first tap has collected the cards
+  }
+  void go(const std::string& what, int which = 1, Here here = Here::current()) {
+    tap(what, which, here);
+    step(0.5f);
+  }
+  // A widget of a row or an item.
+  template <class T = Widget>
+  T* part(const std::string& holder, const char* name, Here here = Here::current()) {
+    Widget* found = node<Widget>(holder, 1, here);
+    return found ? found->get<T>(name) : nullptr;
+  }
+  void go(Node* widget, Here here = Here::current()) {
+    tap(widget, here);
+    step(0.5f);
+  }
+  long long onTheServer(const std::string& lua) { return onServer(lua).asInt64(); }
+  static TeamInfoVo& team() { return user().teamInfo; }
+};
