@@ -4,6 +4,7 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -33,8 +34,7 @@ const Door peakDoor{"PeakLayer", [](int) { return make<PeakLayer>(); }};
 }  // namespace
 
 bool PeakLayer::init() {
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const float head = layout.getMidLayoutTop() - 55, foot = layout.getOffsetBottom() + 32;
+  const float head = LayoutHelp::getInstance()->getMidLayoutTop() - 55;
   add(make<Sprite>("peak_bg.jpg"), size().middle(), -2);
   add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
   add(make<Sprite>("peak_title.png"), width() / 2, height() / 2 + 412);
@@ -42,8 +42,8 @@ bool PeakLayer::init() {
             {58, head});
   addButton(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &PeakLayer::openRules}), "rules",
             {width() - 58, head});
-  addButton(GmControl::createTextButton("paihang", {this, &PeakLayer::openRanks}), "paihang", {320, foot});
-  addButton(GmControl::createImageButton("btn_text_dfsc.png", {this, &PeakLayer::openStore}), "store", {560, foot});
+  addBarButton(*this, GmControl::createTextButton("paihang", {this, &PeakLayer::openRanks}), "paihang", 320);
+  addBarButton(*this, GmControl::createImageButton("btn_text_dfsc.png", {this, &PeakLayer::openStore}), "store", 560);
   return true;
 }
 

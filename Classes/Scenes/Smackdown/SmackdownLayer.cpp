@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/ActivityPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Smackdown/SmackScoreManager.h"
@@ -16,7 +17,6 @@
 #include "Scenes/Smackdown/SmackdownPanels.h"
 #include "Scenes/Smackdown/SmackdownScorePanel.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -79,14 +79,13 @@ void SmackdownLayer::addFoot() {
   diamonds_->setAnchor(0, 0.5f);
   diamonds_->setColor(kSmackOrange);
 
-  const auto addButton = [this](const Ref<ControlButton>& button, float x) {
-    button->setTouchPriority(-10);
-    return add(button, x, LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  const auto addRankButton = [this](const char* key) {
+    return addBarButton(*this, GmControl::createTextButton(key, {this, &SmackdownLayer::askRank}), key, 320);
   };
-  currentRank_ = addButton(GmControl::createTextButton("paihangdq", {this, &SmackdownLayer::askRank}), 320);
-  lastRank_ = addButton(GmControl::createTextButton("paihangsc", {this, &SmackdownLayer::askRank}), 320);
-  addButton(GmControl::createImageButton("btn_text_jl.png", {this, &SmackdownLayer::openAwards}), 560)
-      ->setName("awards");
+  currentRank_ = addRankButton("paihangdq");
+  lastRank_ = addRankButton("paihangsc");
+  addBarButton(*this, GmControl::createImageButton("btn_text_jl.png", {this, &SmackdownLayer::openAwards}), "awards",
+               560);
 }
 
 void SmackdownLayer::onEnter() {
@@ -96,7 +95,8 @@ void SmackdownLayer::onEnter() {
   showDiamonds();
   observe(SmackdownAwardPop::kTaken, &SmackdownLayer::showDiamonds);
   every(1, &SmackdownLayer::updateFreeTime);
-  if (!requested_) return void(request_.send(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
+  if (!requested_)
+    return void(request_.send(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
   isMatchFree_ = state_.getFreeTime() <= 0;
   showFree();
   startTimer();

@@ -46,7 +46,7 @@ bool SummitMatchLayer::init() {
       belowTop(581, 40), 2)
       ->setName("rules");
   lineupButton_ = addSummitTextButton(*this, "zrgl", {this, &SummitMatchLayer::zhenRongBtnCallback});
-  addSummitImageButton(*this, "btn_text_qwzw.png", {this, &SummitMatchLayer::zwBtnCallback})->setName("cheer");
+  addSummitImageButton(*this, "btn_text_qwzw.png", "cheer", {this, &SummitMatchLayer::zwBtnCallback});
   viewer_ = add(make<SummitViewer>());
   return true;
 }

@@ -44,7 +44,7 @@ bool SummitSaiMainLayer::init() {
   weeks_->onWeek = {this, &SummitSaiMainLayer::weekChangeCb};
   setUp("summit_title%d", weeks);
   addSummitTextButton(*this, "zrgl", {this, &SummitSaiMainLayer::zhenRongBtnCallback})->setVisible(showLineup_);
-  addSummitImageButton(*this, "btn_text_ph.png", {this, &SummitSaiMainLayer::rankBtnCallback});
+  addSummitImageButton(*this, "btn_text_ph.png", "ranking", {this, &SummitSaiMainLayer::rankBtnCallback});
   return true;
 }
 

@@ -51,10 +51,11 @@ end
 
 answer[1295] = function()
   local function bands(goals)
-    local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 20}, {21, 50}, {51, 100}, {101, 200}, {201, 500}}
+    local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 20}, {21, 50}, {51, 100}, {101, 200}, {201, 500},
+                   {501, 1000}, {1001, 2000}}
     if goals == 3 then table.insert(ranks, 1, {0, 0}) end
     return list(ranks, function(band, n)
-      return {topRank = band[1], lastRank = band[2], propList = goods(boxGoods((11 - n) * (goals + 1)))}
+      return {topRank = band[1], lastRank = band[2], propList = goods(boxGoods((13 - n) * (goals + 1)))}
     end)
   end
   return {oneList = bands(0), twoList = bands(1), threeList = bands(2), fourList = bands(3)}

@@ -150,7 +150,7 @@ TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
             std::tuple(played.away.uid, played.home.score, played.away.score));
   EXPECT_EQ(fixtures().at(0).stage.week, 7);
 
-  go("btn_text_ph");
+  go("ranking");
   EXPECT_EQ(asked("2228"), std::pair(2, 2));
   EXPECT_TRUE(shows(played.home.name));
   go("dfry");
