@@ -34,7 +34,7 @@ void paintContest(Canvas& canvas, const Picture& picture) {
 // Eight slots that lead to four, to two and to the winner.
 void paintBracket(Canvas& canvas, const Picture& picture) {
   const double h = picture.height;
-  canvas.fill(box(0, 0, picture.width, h, 14), kNight, .55);
+  canvas.fill(box(0, 0, picture.width, h, 14), kNight, .85);
   const struct {
     double x, y, apart, nextX, nextEdge;
   } matches[] = {{102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24},
@@ -52,7 +52,8 @@ void paintBracket(Canvas& canvas, const Picture& picture) {
 // From the left, then down to the edge, or "up".
 void paintConnector(Canvas& canvas, const Picture& picture) {
   const double h = picture.height, from = picture.is("up") ? h - 2 : 2, to = picture.is("up") ? 0 : h;
-  canvas.line(path("M", 0., from, "H", picture.width - 2., "V", to), picture.is("dim") ? 0x5F8598 : 0xFFD061, 3.5, 1, Ends::Flat);
+  canvas.line(path("M", 0., from, "H", picture.width - 2., "V", to), picture.is("dim") ? 0x5F8598 : 0xFFD061, 3.5, 1,
+              Ends::Flat);
 }
 
 // Two matches, one above the other, each on a plate with the slots of its clubs.

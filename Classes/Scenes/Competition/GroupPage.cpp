@@ -4,6 +4,11 @@
 
 #include "Util/Helpers/LayoutHelp.h"
 
+float spareHeight() {
+  constexpr float kShortest = 845;
+  return std::max(0.0f, LayoutHelp::getInstance()->getMidLayoutSize().height - kShortest);
+}
+
 GroupPage::GroupPage(const Frame& frame) {
   title_ = add(make<TextView>("", 24.0f, frame.titleColor), 320, top() - frame.titleDepth);
   title_->setName("group title");
@@ -13,6 +18,12 @@ GroupPage::GroupPage(const Frame& frame) {
 }
 
 float GroupPage::top() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
+
+float GroupPage::listHeight(float depth, float inShortestWindow) const {
+  constexpr float kToggleTop = 147;
+  const float height = inShortestWindow + spareHeight();
+  return picker_ ? std::min(height, top() - depth - LayoutHelp::getInstance()->getOffsetBottom() - kToggleTop) : height;
+}
 
 void GroupPage::setGroups(Groups groups, int chosen) {
   constexpr int kMostGroups = 4096;

@@ -26,6 +26,8 @@ class GroupPage : public Widget {
 
  protected:
   static float top();  // of the middle area
+  // Of a list that begins so far below top(): it grows in taller windows, and ends above the picker's toggle.
+  float listHeight(float depth, float inShortestWindow) const;
 
  private:
   void showTitle(int group);
@@ -35,3 +37,6 @@ class GroupPage : public Widget {
   TextView* title_;
   GroupPicker* picker_ = nullptr;
 };
+
+// How much taller than the shortest one the window's middle area is.
+float spareHeight();

@@ -2,6 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Data/Records/MatchShowRecords.h"
+#include "Scenes/Competition/CompetitionTexts.h"
 #include "engine/base/text.h"
 
 namespace matchStage {
@@ -10,10 +11,6 @@ namespace {
 constexpr int kGroups = 56;
 
 std::string word(const std::string& key) { return StringHelp::get("main.xml", key); }
-// "from" is the letter of 1.
-std::string letter(char from, int number) {
-  return number >= 1 && number <= 26 ? std::string(1, static_cast<char>(from + number - 1)) : "";
-}
 
 std::string withLetter(const std::string& key, const std::string& letter, int number = 0) {
   return format(word(key), letter, number);
@@ -22,17 +19,17 @@ std::string withLetter(const std::string& key, const std::string& letter, int nu
 std::string cup(const MatchInfoVo& match, For reader) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup(), place = seat(group);
   if (level >= 1 && level <= 4)
-    return withLetter(level == 1 ? "match2_1" : "match2_2", place ? letter('a', (place - 1) / 7 + 1) : "",
+    return withLetter(level == 1 ? "match2_1" : "match2_2", place ? groupLetter((place - 1) / 7 + 1, 'a') : "",
                       place ? (place - 1) % 7 + 1 : 0);
   if (level >= 5 && level <= 7)
-    return withLetter("match2_3", letter('A', reader == For::CompetitionPreview ? (place + 6) / 7 : group));
+    return withLetter("match2_3", groupLetter(reader == For::CompetitionPreview ? (place + 6) / 7 : group));
   return level >= 8 && level <= 10 ? word("match2_4") : "";
 }
 
 std::string champions(const MatchInfoVo& match, For reader) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup();
   if (level >= 1 && level <= 6)
-    return withLetter("match3_2", reader == For::Page ? std::to_string(group) : letter('A', group), level);
+    return withLetter("match3_2", reader == For::Page ? std::to_string(group) : groupLetter(group), level);
   if (level >= 7 && level <= 15) return word(format("match3_3_%d", group));
   if (level == 16) return word("match3_4");
   return level == 18 || level == 19 ? format(word("match3_1"), level - 17) : "";
@@ -41,7 +38,7 @@ std::string champions(const MatchInfoVo& match, For reader) {
 std::string europe(const MatchInfoVo& match) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup();
   if (level >= 1 && level <= 3)
-    return withLetter("match4_1", group >= 1 ? letter('a', (group - 1) / 4 + 1) : "", (group - 1) % 4 + 1);
+    return withLetter("match4_1", group >= 1 ? groupLetter((group - 1) / 4 + 1, 'a') : "", (group - 1) % 4 + 1);
   if (level >= 4 && level <= 12) return word(format("match4_2_%d", group));
   return level == 13 ? word("match4_3") : "";
 }
@@ -62,7 +59,8 @@ int groupOfSeat(int place) {
 }
 
 std::string seatName(int place) {
-  return place < 1 || place > kGroups ? "" : letter('a', (place - 1) / 7 + 1) + std::to_string((place - 1) % 7 + 1);
+  return place < 1 || place > kGroups ? ""
+                                      : groupLetter((place - 1) / 7 + 1, 'a') + std::to_string((place - 1) % 7 + 1);
 }
 
 std::string text(const MatchInfoVo& match, For reader) {

@@ -34,6 +34,3 @@ class SchedulePage : public GroupPage {
   WeekStrip* strip_;
   FixtureList* list_;
 };
-
-// How much taller than the shortest one the window's middle area is.
-float spareHeight();

@@ -2,7 +2,6 @@
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
-#include "Scenes/Competition/SchedulePage.h"
 
 namespace {
 
@@ -12,7 +11,7 @@ constexpr float kTableWidth = 625, kTableStep = 71, kTableY = 37;
 
 Standings::Standings(const StandingsKind& kind) : GroupPage(kind.frame), kind_(kind) {
   add(make<ImageView>(kind.heading), 320, top() - kind.headingDepth);
-  const float height = kind.listHeight + spareHeight();
+  const float height = listHeight(kind.listDepth, kind.listHeight);
   list_ = add(make<MixedRowList>(Size{kTableWidth, height}, MixedRowList::Fill(this, &Standings::showRow)),
               kind.listLeft, top() - kind.listDepth - height);
   list_->setName("table");

@@ -70,8 +70,9 @@ void MatchCupGuanjunZige::setParam(int fall, const Dictionary<MatchCupZuxieVo>& 
 }
 
 MatchCupZuxieZige::MatchCupZuxieZige(const Call<const Fixture&>& open) : CupStagePage(bySeat("zuzige")) {
-  const float height = 480 + spareHeight();
-  list_ = add(make<FixtureList>(Size{640, height}, FixtureKind{.marksLoser = true}), 0, top() - 165 - height);
+  constexpr float kDepth = 165;
+  const float height = listHeight(kDepth, 480);
+  list_ = add(make<FixtureList>(Size{640, height}, FixtureKind{.marksLoser = true}), 0, top() - kDepth - height);
   list_->onOpen = open;
 }
 

@@ -1,6 +1,5 @@
 #include "Scenes/Cups/CupRankLayer.h"
 
-#include "Control/Doors.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/CompetitionHome.h"
@@ -10,8 +9,6 @@
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
-
-const Door cupRankDoor{"CupRankLayer", [](int) { return make<CupRankLayer>(); }};
 
 std::string competitionName(int matchType) { return competitionText(format("cuprankMatchType%d", matchType)); }
 

@@ -1,6 +1,5 @@
 #include "Scenes/Cups/MatchCupGuanjunHome.h"
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Competition/FixtureViewer.h"
 #include "Scenes/Competition/GroupTabs.h"
@@ -11,9 +10,6 @@
 namespace {
 
 constexpr int kHalvesTab = 1, kFinalTab = 2;
-
-const Door championsCupDoor{"MatchCupGuanjunHome",
-                            [](const ChampionsCupWish& wish) { return make<MatchCupGuanjunHome>(wish); }};
 
 }  // namespace
 

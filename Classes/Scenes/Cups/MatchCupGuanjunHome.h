@@ -5,9 +5,9 @@
 #include "Net/Pending.h"
 #include "Scenes/Competition/CompetitionHome.h"
 #include "Scenes/Cups/CupBrackets.h"
-#include "Scenes/Cups/CupDoors.h"
 #include "Scenes/Cups/CupFinal.h"
 #include "Scenes/Cups/CupFixtures.h"
+#include "Scenes/Cups/CupWishes.h"
 #include "Scenes/Cups/MatchCupGuanjunRank.h"
 
 // The knock-out of the champions cup: the brackets of its halves, and its final.

@@ -1,16 +1,8 @@
 #include "Scenes/Cups/MatchCupLianmengHome.h"
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cups/CupAwards.h"
 #include "Scenes/Cups/StageTabs.h"
-
-namespace {
-
-const Door allianceCupDoor{"MatchCupLianmengHome",
-                           [](const AllianceCupWish& wish) { return make<MatchCupLianmengHome>(wish); }};
-
-}  // namespace
 
 bool MatchCupLianmengHome::init() {
   constexpr int kMatchHour = 20;

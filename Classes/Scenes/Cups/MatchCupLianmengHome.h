@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Competition/CompetitionHome.h"
 #include "Scenes/Cups/CupBrackets.h"
-#include "Scenes/Cups/CupDoors.h"
 #include "Scenes/Cups/CupFinal.h"
+#include "Scenes/Cups/CupWishes.h"
 
 // The alliance cup: knock-out, intermediate stage and final.
 class MatchCupLianmengHome : public CompetitionHome {

@@ -2,17 +2,9 @@
 
 #include <utility>
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Competition/FixtureViewer.h"
 #include "Scenes/Cups/CupAwards.h"
-
-namespace {
-
-const Door associationCupDoor{"MatchCupZuxieLayer",
-                              [](const AssociationCupWish& wish) { return make<MatchCupZuxieLayer>(wish); }};
-
-}  // namespace
 
 bool MatchCupZuxieLayer::init() {
   constexpr int kMatchHour = 11, kFirstStageTag = 100;

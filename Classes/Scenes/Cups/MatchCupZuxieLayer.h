@@ -2,8 +2,8 @@
 #include "Model/Cups/MatchCupZuxieModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Competition/CompetitionHome.h"
-#include "Scenes/Cups/CupDoors.h"
 #include "Scenes/Cups/CupFixtures.h"
+#include "Scenes/Cups/CupWishes.h"
 
 // The association cup: qualification and three brackets. It asks at every entry but the return from its awards.
 class MatchCupZuxieLayer : public CompetitionHome {

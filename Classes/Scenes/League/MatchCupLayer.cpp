@@ -11,9 +11,12 @@
 #include "Scenes/Competition/FixtureList.h"
 #include "Scenes/Competition/FixtureViewer.h"
 #include "Scenes/Competition/MatchClock.h"
-#include "Scenes/Cups/CupDoors.h"
 #include "Scenes/Cups/CupMatchHistoryPop.h"
 #include "Scenes/Cups/CupMatchRulesPop.h"
+#include "Scenes/Cups/CupRankLayer.h"
+#include "Scenes/Cups/MatchCupGuanjunHome.h"
+#include "Scenes/Cups/MatchCupLianmengHome.h"
+#include "Scenes/Cups/MatchCupZuxieLayer.h"
 #include "Scenes/League/LeagueFixtures.h"
 #include "Scenes/League/MatchLianSaiLayer.h"
 #include "Scenes/League/MatchLiansaiLineup.h"
@@ -178,23 +181,25 @@ void MatchCupLayer::lsBtnCallback() {
 
 void MatchCupLayer::zxBtnCallback() {
   if (association_.open)
-    openScreen("MatchCupZuxieLayer",
-               AssociationCupWish{association_.stageTag, season_.getFaCupGroup(), season_.getFall()});
+    LayerController::getInstance()->pushSubLayer(make<MatchCupZuxieLayer>(
+        AssociationCupWish{association_.stageTag, season_.getFaCupGroup(), season_.getFall()}));
 }
 
 void MatchCupLayer::gjBtnCallback() {
   if (champions_.open)
-    openScreen("MatchCupGuanjunHome",
-               ChampionsCupWish{champions_.stageTag, season_.getChampionCupGroup(), season_.getChampionCupLevel(),
-                                season_.getChampionCupFinGroup(), season_.getFall()});
+    LayerController::getInstance()->pushSubLayer(make<MatchCupGuanjunHome>(
+        ChampionsCupWish{champions_.stageTag, season_.getChampionCupGroup(), season_.getChampionCupLevel(),
+                         season_.getChampionCupFinGroup(), season_.getFall()}));
 }
 
 void MatchCupLayer::lmBtnCallback() {
-  if (alliance_.open) openScreen("MatchCupLianmengHome", AllianceCupWish{alliance_.stageTag, season_.getLmCupGroup()});
+  if (alliance_.open)
+    LayerController::getInstance()->pushSubLayer(
+        make<MatchCupLianmengHome>(AllianceCupWish{alliance_.stageTag, season_.getLmCupGroup()}));
 }
 
 void MatchCupLayer::rankBtnCallback() {
-  if (league_.open) openScreen("CupRankLayer");
+  if (league_.open) LayerController::getInstance()->pushSubLayer(make<CupRankLayer>());
 }
 
 void MatchCupLayer::gzBtnCallback() { CupMatchRulesPop::show(); }

@@ -11,9 +11,7 @@ class MatchLiansaiHistoryPop : public Pop {
   explicit MatchLiansaiHistoryPop(const Dictionary<HistoryRankVo>& seasons);
   bool init() override;
 
-  static void showSeason(Widget& row, const HistoryRankVo& season);  // in a row of 450 x 46
-
  private:
-  void showRow(Widget& row, size_t index) { showSeason(row, *seasons_[index]); }
+  void showRow(Widget& row, size_t index);
   std::vector<Ref<HistoryRankVo>> seasons_;
 };

@@ -1,7 +1,6 @@
 #include "Scenes/League/MatchLiansaiLineup.h"
 
 #include "Base/StringHelp.h"
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -18,8 +17,6 @@ constexpr SquadViewKind kLeagueView{
     .pitchDepth = 333,
     .kitsDepth = 110,
     .plate = {.label = std::nullopt}};
-
-const Door leagueLineupDoor{"MatchLiansaiLineup", [](int) { return make<MatchLiansaiLineup>(); }};
 
 }  // namespace
 

@@ -65,7 +65,8 @@ void SquadView::addRatings() {
     board_ = add(make<CommonZonghe>(), Vec{}, kAbovePitchZ);
     board_->setName("ratings");
     board_->setScale(0.9f);
-    board_->setPosition(board_->width() / 2 + 8, pitch_->position().y + 30);
+    // In a low window the bench reaches into the pitch.
+    board_->setPosition(board_->width() / 2 + 8, pitch_->position().y + std::max(30.0f, pitch_->benchTop() + 46));
   }
 }
 

@@ -2,18 +2,19 @@
 
 #include <algorithm>
 
-#include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Career/PlayerCareerLayer.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/League/MatchCupLayer.h"
 #include "Scenes/Matches/MatchesLayer.h"
+#include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/TeensTraining/TeensPlayerReportLayer.h"
 #include "Scenes/TeensTraining/TeensSelectPop.h"
 #include "Scenes/TeensTraining/TeensTrainPop.h"
 #include "Util/Team/UserData.h"
-#include "Scenes/Teens/TeensParts.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -132,7 +133,7 @@ void TeensDayTrainLayer::itemBtnCallback(Widget* button) {
     case kMatches:
       return MatchesLayer::push();
     case kCups:
-      return void(openScreen("MatchCupLayer"));
+      return void(LayerController::getInstance()->pushSubLayer(make<MatchCupLayer>()));
     case kTarget:
       return chooseTarget();
     case kReport:

@@ -75,10 +75,4 @@ end
 
 answer[1647] = function() return merge({matchType = 1, matchLevel = 1, topMatchStatus = 0}, by(STRENGTHS)) end
 
-answer[1691] = function(_, club)
-  local other = rival(2)
-  return merge({homeUid = club.uid, homeName = club.teamName, homeIcon = club.icon, visitingUid = other.uid,
-                visitingName = other.teamName, visitingIcon = other.icon}, by(STRENGTHS))
-end
-
 answer[1301] = {}  -- every building may be entered

@@ -133,6 +133,16 @@ TEST_F(CupsWalk, TheAllianceCupAsksForAHalfByItsFirstGroupAndKeepsItsBracketAfte
   EXPECT_EQ(std::pair(net().count("1314"), net().count("1315")), std::pair(4, 1));
 }
 
+TEST_F(CupsWalk, AClubOfABracketIsPreviewedWithItsNextOpponent) {
+  enterHub();
+  go("cup_lm_1t");
+  const std::string tie = text("tie 6");
+  tap(node("tie 6")->find("away"));
+  step(0.5f);
+  ASSERT_NE(text("name1"), text("name2"));
+  EXPECT_TRUE(tie.starts_with(text("name1")) && tie.ends_with(text("name2"))) << tie;
+}
+
 TEST_F(CupsWalk, AFinalNamesItsWinnerAndItsEmblemPreviewsTheRunnerUp) {
   const struct {
     int home, away;
@@ -154,6 +164,7 @@ TEST_F(CupsWalk, AFinalNamesItsWinnerAndItsEmblemPreviewsTheRunnerUp) {
     EXPECT_GT(node("champion light")->rotation(), 0);
     EXPECT_EQ(node("runner-up")->position().x > 0, one.home > one.away);
     net().forget();
+    answerWith("1691", "{}");
     tap("emblem");
     step(0.5f);
     EXPECT_EQ(::text(net().last("1691"), "matchUid"), one.previewed);

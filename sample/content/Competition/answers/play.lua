@@ -5,12 +5,14 @@
 --   return {chamCupMatch = play.schedule(weeks, {time = "20:00"}), chamCupRank = play.table(weeks),
 --           chamCupFinalMatch = play.bracket({1, 2, 3, 4, 5, 6, 7, 0}, 2, {legs = 2}), cupAward = play.awards(6)}
 --   play.replays(1337)                                             -- another command that replays by "matchId"
+--   play.previews(1314, {"pfMatch", "finalMatch", "matchvo"})      -- its knock-out stages, in the order of play
 local show = require "Show"
+local shown = require "Lineup/shown"
 
 local play = {OWN = 0}
 
 local SCORES = {"2:1", "1:1", "3:2", "1:3", "1:2"}
-local DRAW, FIRST_ID = 2, 10000000
+local DRAW, FIRST_ID, ROUND_ID = 2, 10000000, 1000000
 
 function play.team(side) return side == play.OWN and theClub() or rival(side) end
 
@@ -36,7 +38,7 @@ end
 
 -- Sides and result, with the "id" for its preview.
 function play.match(home, away, round, played, decisive, favourite)
-  return merge({id = round * 1000000 + (home or 0) * 1000 + (away or 0)}, play.sides(home, away),
+  return merge({id = round * ROUND_ID + (home or 0) * 1000 + (away or 0)}, play.sides(home, away),
                play.result(home, away, round, played, decisive, favourite))
 end
 
@@ -135,6 +137,51 @@ function play.bracket(sides, roundsPlayed, how)
     ties["matchvo" .. place], entrants[8 + place] = merge(tie, how.more and how.more(home, away) or {}), winner
   end
   return ties, entrants[15]
+end
+
+-- ---- previews
+
+local function strength(prefix, team)
+  local formatId, lines = team.formatId, nil
+  if team.account then
+    local lineup = team.leagueLineup or shown.saved(team)
+    formatId, lines = lineup.formatId, {fw = lineup.front, mf = lineup.mid, df = lineup.back}
+  else
+    lines = select(2, shown.foreign(team))
+  end
+  return {[prefix .. "FormatId"] = formatId, [prefix .. "Fw"] = lines.fw, [prefix .. "Mf"] = lines.mf,
+          [prefix .. "Df"] = lines.df}
+end
+
+local function strengths(home, away) return merge(strength("home", play.team(home)), strength("visiting", play.team(away))) end
+
+when(1647, function(asked) return type(asked.matchId) == "number" and asked.matchId >= ROUND_ID end, function(asked)
+  return merge({matchType = asked.matchType, matchLevel = math.floor(asked.matchId / ROUND_ID), topMatchStatus = 0},
+               strengths(math.floor(asked.matchId / 1000) % 1000, asked.matchId % 1000))
+end)
+
+-- club.knockOut keeps the last pairing of each club in the cup that was looked at last. A stage is a bracket or a match.
+function play.previews(command, stages)
+  extend(command, function(data, _, club)
+    club.knockOut = {}
+    for _, name in ipairs(stages) do
+      for place = 1, 7 do
+        local tie = data[name]["matchvo" .. place] or data[name]
+        if tie.homeName ~= "" and tie.visitingName ~= "" then
+          local pairing = {home = tie.homeUid, away = tie.visitingUid}
+          club.knockOut[pairing.home], club.knockOut[pairing.away] = pairing, copy(pairing)
+        end
+      end
+    end
+  end)
+end
+
+-- Outside those cups, a rival meets the club and the club the second rival.
+answer[1691] = function(asked, club)
+  local uid = tostring(asked.matchUid)
+  local pairing = (club.knockOut or {})[uid] or {home = club.uid, away = uid == club.uid and 2 or uid}
+  local function side(who) return who == club.uid and play.OWN or who end
+  return merge(play.sides(side(pairing.home), side(pairing.away)), strengths(side(pairing.home), side(pairing.away)))
 end
 
 -- ---- awards and replays

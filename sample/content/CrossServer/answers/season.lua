@@ -97,14 +97,20 @@ answer[1335] = function() return {cupAward = play.awards(8, "level", 4)} end
 
 play.replays(1337)
 
+local function lineupOf(club)
+  local lineup = shown.saved(club)
+  for _, player in ipairs(lineup.playerList) do player.cardType, player.cardNum = nil, nil end
+  return lineup
+end
+
 -- Until it is saved, the lineup is the one that the club had at the first look.
 answer[1338] = function(_, club)
-  club.crossServerLineup = club.crossServerLineup or shown.saved(club)
+  club.crossServerLineup = club.crossServerLineup or lineupOf(club)
   return merge({leagueStatus = 0}, club.crossServerLineup)
 end
 
 answer[1339] = function(_, club)
-  club.crossServerLineup = shown.saved(club)
+  club.crossServerLineup = lineupOf(club)
   return ask(1338, {})
 end
 

@@ -22,6 +22,8 @@ answer[1314] = function(asked)
           matchvo = merge(final, {matchDate = date(now() + (FINAL - level()) * DAY, "%m-%d"), matchTime = KICK_OFF})}
 end
 
+play.previews(1314, {"pfMatch", "finalMatch", "matchvo"})
+
 answer[1315] = function() return {cupAward = play.awards(6, "level", 2)} end
 
 extend(1195, function(data) merge(data, {uefaCupStatus = 0, uefaCupLevel = level(), uefaCupGroup = 1}) end)

@@ -54,6 +54,8 @@ answer[1193] = function(asked)
           fMatch = finals()}
 end
 
+play.previews(1193, {"preMatch", "pfMatch", "fMatch"})
+
 answer[1194] = function() return {cupAward = play.awards(7)} end
 
 extend(1195, function(data)

@@ -51,6 +51,8 @@ answer[1196] = function(asked)
           chamCupFinalMatch = (half(1)), chamCupFinalMatch2 = (half(2)), finalMatch = final()}
 end
 
+play.previews(1196, {"chamCupFinalMatch", "chamCupFinalMatch2", "finalMatch"})
+
 answer[1197] = function() return {matchvo1 = final()} end
 answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
 

@@ -28,6 +28,9 @@ answer[1195] = function(_, club)
           league = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[WEEK][1].match, KICK_OFF)}
 end
 
+-- The home screen previews the same fixture.
+extend(1627, function(data, _, club) find(data.matchList, {matchWeek = WEEK}).matchId = ownWeeks(club)[WEEK][1].match.id end)
+
 answer[1133] = function()
   local function winners(first)
     return list(range(1, 12), function(n)
