@@ -39,7 +39,7 @@ void ListView::setMargin(float margin) {
 }
 
 // Rows leave by themselves and change their size at any time, so each reading looks at all of them; they are placed
-// again only when something has changed.
+// again only when they or the list have changed.
 void ListView::forgetGone() const {
   const Widget* holder = holding();
   if (std::erase_if(rows_, [&](const Row& row) { return row.widget->parent() != holder; }) > 0) laidOut_ = false;
@@ -53,21 +53,26 @@ void ListView::layOut() const {
     row.size = size;
     laidOut_ = false;
   }
-  if (laidOut_) return;
-  laidOut_ = true;
-
   const bool across = direction() == Direction::Horizontal;
   float length = rows_.empty() ? 0 : margin_ * static_cast<float>(rows_.size() - 1);
   for (const Row& row : rows_) length += across ? row.size.width : row.size.height;
-  ListView& self = const_cast<ListView&>(*this);
-  self.setInnerSize(across ? Size{length, height()} : Size{width(), length});
-  float at = across ? 0 : holding()->height();
-  for (const Row& row : rows_) {
+  const Size inner = across ? Size{std::max(length, width()), height()} : Size{width(), std::max(length, height())};
+  // Beside each other they stand in the middle of the height, below each other at the left.
+  const auto placeOf = [&](const Row& row, float before) {
     const Vec anchor{row.widget->anchor().x * row.size.width, row.widget->anchor().y * row.size.height};
-    if (!across) at -= row.size.height;
-    // Beside each other they stand in the middle of the height, below each other at the left.
-    row.widget->setPosition((across ? Vec{at, (height() - row.size.height) / 2} : Vec{0, at}) + anchor);
-    at += across ? row.size.width + margin_ : -margin_;
+    return anchor +
+           (across ? Vec{before, (height() - row.size.height) / 2} : Vec{0, inner.height - before - row.size.height});
+  };
+  const bool resized =
+      !rows_.empty() && (holding()->size() != inner || rows_[0].widget->position().y != placeOf(rows_[0], 0).y);
+  if (laidOut_ && !resized) return;
+  laidOut_ = true;
+
+  const_cast<ListView&>(*this).setInnerSize(inner);
+  float before = 0;
+  for (const Row& row : rows_) {
+    row.widget->setPosition(placeOf(row, before));
+    before += (across ? row.size.width : row.size.height) + margin_;
   }
 }
 

@@ -83,6 +83,11 @@ void paintRoom(Canvas& canvas, const Picture& picture) {
   drawRoom(canvas, picture.width, picture.height, picture.value("room", "lockers"));
 }
 
+void paintHall(Canvas& canvas, const Picture& picture) {
+  const double floor = picture.height * (picture.is("high") ? .8 : .92);
+  drawHall(canvas, picture.width, picture.height, floor, picture.value("hall", "shelves"));
+}
+
 void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest
   const double w = picture.width, h = picture.height;
   const double scale = w / 640;
@@ -212,33 +217,17 @@ void paintGround(Canvas& canvas, const Picture& picture) {
 }
 
 using Painter = void (*)(Canvas&, const Picture&);
-constexpr std::pair<std::string_view, Painter> kScenes[] = {{"stadium", paintStadium},
-                                                            {"fans", paintFans},
-                                                            {"pitch", paintPitch},
-                                                            {"room", paintRoom},
-                                                            {"desk", paintDesk},
-                                                            {"opening", paintOpening},
-                                                            {"banner", paintBanner},
-                                                            {"fund", paintFund},
-                                                            {"page", paintPage},
-                                                            {"match", paintMatchHead},
-                                                            {"stage", paintStage},
-                                                            {"floor", paintFloor},
-                                                            {"haze", paintHaze},
-                                                            {"album", paintAlbum},
-                                                            {"scene", paintScene},
-                                                            {"versus", paintVersus},
-                                                            {"chapter", paintChapter},
-                                                            {"land", paintLand},
-                                                            {"country", paintCountry},
-                                                            {"stop", paintStop},
-                                                            {"event", paintEventCard},
-                                                            {"tower", paintOfficeTower},
-                                                            {"department", paintOfficeRoom},
-                                                            {"mode", paintMode},
-                                                            {"sidepitch", paintSidePitch},
-                                                            {"poster", paintActivityPoster},
-                                                            {"team", paintTeam}};
+constexpr std::pair<std::string_view, Painter> kScenes[] = {
+    {"stadium", paintStadium}, {"fans", paintFans},           {"pitch", paintPitch},
+    {"room", paintRoom},       {"hall", paintHall},           {"desk", paintDesk},
+    {"opening", paintOpening}, {"banner", paintBanner},       {"fund", paintFund},
+    {"page", paintPage},       {"match", paintMatchHead},     {"stage", paintStage},
+    {"floor", paintFloor},     {"haze", paintHaze},           {"album", paintAlbum},
+    {"scene", paintScene},     {"versus", paintVersus},       {"chapter", paintChapter},
+    {"land", paintLand},       {"country", paintCountry},     {"stop", paintStop},
+    {"event", paintEventCard}, {"tower", paintOfficeTower},   {"department", paintOfficeRoom},
+    {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster},
+    {"team", paintTeam}};
 
 }  // namespace
 

@@ -67,9 +67,25 @@ void drawFurniture(Canvas& canvas, std::string_view kind, int place, double x, d
   canvas.line(path("M", x, y + h * .5, "h", w), kDusk, 4);
   static constexpr const char* kShelves[] = {"cup", "medal", "book", "ball"};
   static constexpr const char* kWeights[] = {"train", "ball", "drink", "train"};
-  const auto& things = kind == "weights" ? kWeights : kShelves;
-  drawSymbol(canvas, things[place % 4], x + w / 2, y + h * .26, w * .46, kind == "weights" ? "orange" : "gold", 4);
+  static constexpr const char* kMedicine[] = {"cross", "drink", "heart", "book"};
+  const auto& things = kind == "weights" ? kWeights : kind == "medicine" ? kMedicine : kShelves;
+  const char* tone = kind == "weights" ? "orange" : kind == "medicine" ? "pale" : "gold";
+  drawSymbol(canvas, things[place % 4], x + w / 2, y + h * .26, w * .46, tone, 4);
   drawSymbol(canvas, things[(place + 2) % 4], x + w / 2, y + h * .74, w * .42, "steel", 4);
+}
+
+void drawFurnishedFloor(Canvas& canvas, double w, double h, double floor, std::string_view furniture) {
+  for (int i = 0; i < 6; ++i)
+    drawFurniture(canvas, furniture, i, w / 6 * (i + .06), floor - h * .17, w / 6 * .88, h * .17);
+  canvas.fill(box(0, floor, w, h - floor), canvas.down(floor, h, {0x174258, 0x081C28}));
+  canvas.line(path("M0", floor, "H", w), kDusk, w * .012);
+  {
+    const auto inside = canvas.clip(box(0, floor, w, h - floor));
+    std::string boards;
+    for (int i = -9; i < 10; ++i) boards += path("M", w * (.5 + i * .12), floor, "L", w * (.5 + i * .36), h);
+    canvas.line(boards, 0x8FD4F0, w / 400, .14);
+    canvas.fill(oval(w / 2, floor + h * .12, w * .6, h * .09), 0xBFEFFF, .1);
+  }
 }
 
 }  // namespace
@@ -179,17 +195,7 @@ void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture) {
   canvas.line(path("M", left + width / 3, top, "v", height, "M", left + width * 2 / 3, top, "v", height), kDusk,
               w * .014, 1, Ends::Flat);
   canvas.line(path("M", left, top + height + w * .012, "h", width), 0x8FE0FF, w * .004, .5);
-  for (int i = 0; i < 6; ++i)
-    drawFurniture(canvas, furniture, i, w / 6 * (i + .06), floor - h * .17, w / 6 * .88, h * .17);
-  canvas.fill(box(0, floor, w, h - floor), canvas.down(floor, h, {0x174258, 0x081C28}));
-  canvas.line(path("M0", floor, "H", w), kDusk, w * .012);
-  {
-    const auto inside = canvas.clip(box(0, floor, w, h - floor));
-    std::string boards;
-    for (int i = -9; i < 10; ++i) boards += path("M", w * (.5 + i * .12), floor, "L", w * (.5 + i * .36), h);
-    canvas.line(boards, 0x8FD4F0, w / 400, .14);
-    canvas.fill(oval(w / 2, floor + h * .12, w * .6, h * .09), 0xBFEFFF, .1);
-  }
+  drawFurnishedFloor(canvas, w, h, floor, furniture);
   for (const double place : {.26, .74}) {  // hanging lamps
     const double x = w * place;
     canvas.fill(path("M", x - w * .09, h * .13, "H", x + w * .09, "L", x + w * .3, floor, "H", x - w * .3, "Z"),
@@ -200,6 +206,12 @@ void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture) {
         kDusk);
     canvas.fill(oval(x, h * .13, w * .088, h * .006), 0xFFF3D6);
   }
+}
+
+void drawHall(Canvas& canvas, double w, double h, double floor, std::string_view furniture) {
+  canvas.fill(box(0, 0, w, floor), canvas.down(0, floor, {0x091C28, 0x0E2B3B, 0x1F5670}));
+  drawFurnishedFloor(canvas, w, h, floor, furniture);
+  canvas.fill(box(0, 0, w, h), 0x061420, .25);
 }
 
 }  // namespace painter

@@ -199,6 +199,29 @@ TEST_F(UiKit, AListIsLaidOutWheneverItIsRead) {
   list->removeLast();
 }
 
+TEST_F(UiKit, RowsFollowTheSizeOfTheirList) {
+  auto* list = layer_->add(make<ListView>());
+  list->append(make<Panel>(200, 60));
+  list->append(make<Panel>(200, 60));
+  const struct {
+    float view, inner, firstRow;
+  } heights[] = {{100, 120, 60}, {300, 300, 240}, {200, 200, 140}, {50, 120, 60}};
+  for (const auto& [view, inner, firstRow] : heights) {
+    list->setSize(200, view);
+    EXPECT_EQ(list->innerSize().height, inner) << view;
+    EXPECT_EQ(list->row(0)->position().y, firstRow) << view;
+    EXPECT_EQ(list->innerPosition().y, view - inner) << view;
+  }
+
+  auto* strip = layer_->add(make<ListView>());
+  strip->setDirection(ListView::Direction::Horizontal);
+  strip->append(make<Panel>(200, 60));
+  for (const float view : {100, 200, 80}) {
+    strip->setSize(100, view);
+    EXPECT_EQ(strip->row(0)->position().y, (view - 60) / 2) << view;
+  }
+}
+
 TEST_F(UiKit, ADragMovesTheListAndATapReachesTheRow) {
   ListScreen screen;
   auto* list = screen.list = layer_->add(make<ListView>());

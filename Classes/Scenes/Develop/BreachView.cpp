@@ -5,6 +5,7 @@
 #include "Data/Players/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
 #include "Model/Develop/BreachPreview.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Develop/DevelopParts.h"
 
 namespace breach {
@@ -80,7 +81,7 @@ void showAttributes(Widget& board, const Player& player, const Player* after) {
     row.get<TextView>("name")->setText(develop::text(format("breach_proptype%d", shown[i].kind)));
     value->setText(shown[i].value);
     gain->setText(after ? format("+%d", shown[i].gain) : "");
-    gain->setPosition(develop::behind(*value));
+    gain->setPosition(behind(*value));
   }
   const auto show = [&](const char* row, int now, int next) {
     showRow(*board.get(row), -15, {std::to_string(now), std::to_string(next)}, !after);

@@ -43,12 +43,4 @@ inline Widget* addLayoutTo(Widget& sheet, const char* file, Vec place, Vec ancho
   return root;
 }
 
-// With the middle of its left side at the place.
-template <class T>
-T* addFromLeft(Node& on, const Ref<T>& node, Vec place) {
-  node->setAnchor(0, 0.5f);
-  return on.add(node, place);
-}
-inline Vec behind(const Node& node, float gap = 0) { return node.position() + Vec{node.width() + gap, 0}; }
-
 }  // namespace develop

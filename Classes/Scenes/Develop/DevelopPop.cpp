@@ -1,6 +1,7 @@
 #include "Scenes/Develop/DevelopPop.h"
 
 #include "Base/TextKey.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Develop/DevelopParts.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 
@@ -34,7 +35,7 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
     if (change == 0) continue;
     const auto label = make<Label>(format(change > 0 ? "+%d" : "%d", change), 20.0f, change > 0 ? colors::red : kBlue);
     if (change > 0) label->setOutline(colors::white, 1.5f);
-    develop::addFromLeft(*board(), label, develop::behind(*before))->setName(format("change %d", attribute.kind));
+    addFromLeft(*board(), label, behind(*before))->setName(format("change %d", attribute.kind));
   }
   if (const int sum = trial.sum(); sum != 0) {
     const TextKey key{"popup.xml", sum > 0 ? "qianlijia" : "qianlijian"};
@@ -44,10 +45,8 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
 }
 
 Label* DevelopPop::addValue(int value, int addition, Vec place) {
-  const Label* first =
-      develop::addFromLeft(*board(), make<Label>(std::to_string(value), 20.0f, develop::kValueColor), place);
-  return develop::addFromLeft(*board(), make<Label>(format("(%d)", addition), 20.0f, Color{157, 255, 55}),
-                              develop::behind(*first));
+  const Label* first = addFromLeft(*board(), make<Label>(std::to_string(value), 20.0f, develop::kValueColor), place);
+  return addFromLeft(*board(), make<Label>(format("(%d)", addition), 20.0f, Color{157, 255, 55}), behind(*first));
 }
 
 void DevelopPop::okBtnCallback() {

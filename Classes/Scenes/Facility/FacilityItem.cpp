@@ -1,5 +1,8 @@
 #include "Scenes/Facility/FacilityItem.h"
 
+#include <algorithm>
+#include <utility>
+
 FacilityItem::FacilityItem(const InfimaryPkgVo& facility, const Rate& speedUp, long long now)
     : InfimaryPkgVo(facility), rate(speedUp) {
   if (getFacStatus() != kLocked && getMakeTime() > 0) finishTime = now + getMakeTime();
@@ -15,8 +18,11 @@ bool FacilityItem::tick(long long now) {
   if (!finishTime) return false;
   setMakeTime(*finishTime - now);
   if (getMakeTime() >= 0) return false;
-  finishTime.reset();
-  if (++mCurNum < getMaxNum()) startRun(getMakePropTime(), now);
+  // In the background several runs can have ended, and each began at the end of the one before.
+  const long long overdue = now - *std::exchange(finishTime, std::nullopt), run = std::max(1LL, getMakePropTime());
+  const long long room = std::max(1LL, static_cast<long long>(getMaxNum()) - getCurNum());
+  mCurNum += static_cast<int>(std::min(1 + overdue / run, room));
+  if (getCurNum() < getMaxNum()) startRun(run - overdue % run, now);
   setFacStatus(kReady);
   return true;
 }

@@ -10,7 +10,7 @@ struct FacilityItem : InfimaryPkgVo {
 
   FacilityItem(const InfimaryPkgVo& facility, const Rate& speedUp, long long now);
   void startRun(long long seconds, long long now);  // as an answer tells it
-  bool tick(long long now);                         // true: a unit is finished
+  bool tick(long long now);                         // true: a run has ended
   long long price() const;                          // of a speed-up
 
   Rate rate;

@@ -24,10 +24,11 @@ bool StadiumInfirmaryFacilityLayer::operate(FacilityModel::Operation operation, 
 void StadiumInfirmaryFacilityLayer::takeList(const Dictionary<InfimaryPkgVo>& facilities) {
   constexpr FacilityItem::Rate kByTheDay{.diamonds = 30, .seconds = 24 * 3600};
   TipUtil& tips = *TipUtil::getInstance();
+  const int level = user().teamInfo.getInfirmaryLevel();  // 0 until the grounds or a player's card have asked for it
   tips.removeAllRoom();
   for (auto [id, facility] : facilities) {
     addItem(facility, kByTheDay);
-    if (facility.getOpenLevel() > user().teamInfo.getInfirmaryLevel()) continue;
+    if (level > 0 && facility.getOpenLevel() > level) continue;
     if (facility.getFacStatus() == InfimaryPkgVo::kProducing) watch(facility);
     if (facility.getFacStatus() == InfimaryPkgVo::kReady) tips.setInfyCardTip(1);
   }

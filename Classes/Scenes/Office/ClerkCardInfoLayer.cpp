@@ -5,6 +5,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/ThreePartLabel.h"
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -19,12 +20,6 @@ const Door clerkCardDoor{"ClerkCardInfoLayer",
 
 int cardsForNextLevel(const ClerkInstanceVo& clerk) {
   return ManagerData::getInstance()->getNeedNumByLevel(clerk.getStar() + 1);
-}
-
-template <class T>
-T* addFromLeft(Node& to, const Ref<T>& thing, float x, float y) {
-  thing->setAnchor(0, 0.5f);
-  return to.add(thing, x, y);
 }
 
 // Answers the picture's height.
@@ -57,15 +52,16 @@ float ClerkCardInfoLayer::addBoard() {
   board->setPosition(320, top() - board->height() / 2);
   card_ = board->add(make<ClerkBigItem>(), 135, 220);
 
-  addFromLeft(*board, make<Sprite>("mana_clerk_info_title1.png"), kColumn, board->height() - 40);
+  addFromLeft(*board, make<Sprite>("mana_clerk_info_title1.png"), {kColumn, board->height() - 40});
   float y = board->height() - 80;
   for (int level = 1; level <= clerk_.getMaxLevel(); ++level, y -= kLine)
     board->add(make<ThreePartLabel>(16.0f, colors::green), kColumn, y)
         ->setTexts(format(officeText("clerkyewu2"), level) + clerk_.getAddDesc1(), clerkBonusText(clerk_, level),
                    clerk_.getAddDesc2());
-  addFromLeft(*board, make<Sprite>("mana_clerk_info_title4.png"), kColumn, 120);
-  addFromLeft(*board, make<Label>(clerk_.getAddCondition(), 16.0f), kColumn, 80);
-  addFromLeft(*board, make<Label>(officeText("clerkzhiwei") + clerk_.getPositionName(), 18.0f, colors::yellow), 20, 30);
+  addFromLeft(*board, make<Sprite>("mana_clerk_info_title4.png"), {kColumn, 120});
+  addFromLeft(*board, make<Label>(clerk_.getAddCondition(), 16.0f), {kColumn, 80});
+  addFromLeft(*board, make<Label>(officeText("clerkzhiwei") + clerk_.getPositionName(), 18.0f, colors::yellow),
+              {20, 30});
   board
       ->add(GmControl::createButton("newcard_info_chanchu_1t.png", "newcard_info_chanchu_2t.png",
                                     {this, &ClerkCardInfoLayer::chanchuBtnCallback}),
@@ -94,11 +90,12 @@ void ClerkCardInfoLayer::addProgress(float y) {
   cards_ = add(make<ThreePartLabel>(18.0f, colors::yellow), 160, y - 106);
   nextBonus_ = add(make<ThreePartLabel>(18.0f, colors::green), 160, y - 134);
   if (buttons_.select)
-    addStaffBarButton(*this,
-                      GmControl::createImageButton("btn_text_xuanze.png", {this, &ClerkCardInfoLayer::okBtnCallback}), 560)
+    addStaffBarButton(
+        *this, GmControl::createImageButton("btn_text_xuanze.png", {this, &ClerkCardInfoLayer::okBtnCallback}), 560)
         ->setName("select");
   if (buttons_.promote)
-    addStaffBarButton(*this, GmControl::createTextButton("jinjie", {this, &ClerkCardInfoLayer::jinjieBtnCallback}), 320);
+    addStaffBarButton(*this, GmControl::createTextButton("jinjie", {this, &ClerkCardInfoLayer::jinjieBtnCallback}),
+                      320);
 }
 
 void ClerkCardInfoLayer::showClerk() {

@@ -4,6 +4,7 @@
 
 #include "Data/Club/StadiumData.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Stadium/StadiumTexts.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
@@ -13,14 +14,6 @@ namespace {
 constexpr int kAsksAbove = 200;  // diamonds
 constexpr float kColumn = 285, kLevelRow = 423, kSmallFont = 15;
 enum CostIcon { kCoinCost = 0, kDiamondCost = 1, kFansCost = 33 };
-
-template <class T>
-T* addFromLeft(Node& on, const Ref<T>& node, Vec place) {
-  node->setAnchor(0, 0.5f);
-  return on.add(node, place);
-}
-
-Vec behind(const Node& node, float gap = 0) { return node.position() + Vec{node.width() + gap, 0}; }
 
 LabelCoin* addCost(Node& button, const std::string& text, CostIcon icon, float y) {
   LabelCoin* label = button.add(make<LabelCoin>(text, 16.0f, icon), 0, y);

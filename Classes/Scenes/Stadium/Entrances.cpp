@@ -15,6 +15,7 @@ struct EntranceKind {
   int teamLevel = 0, stadiumLevel = 0;
   const char* closedText;
   bool closedInReview = false;
+  bool coversNotices = false;  // its screen does, as the grounds do
   const char *plot, *house, *title, *locked;
   Vec place, houseAt{}, boardAt, closedBoardAt = boardAt, lockedAt;
   int z = 0;
@@ -27,6 +28,7 @@ constexpr EntranceKind kSocietyEntrance{.name = "society",
                                         .door = "SocietyLayer",
                                         .teamLevel = 35,
                                         .closedText = "societyopen",
+                                        .coversNotices = true,
                                         .plot = "sd_0.png",
                                         .house = "sd_society.png",
                                         .title = "sd_so_title.png",
@@ -196,4 +198,4 @@ void Entrance::onHouse() {
     goIn();
 }
 
-void Entrance::goIn() { grounds_.leaveFor(kind_.door); }
+void Entrance::goIn() { grounds_.leaveFor(kind_.door, kind_.coversNotices); }

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -131,8 +132,11 @@ void StadiumSceneModify::hidePanels() {
   for (Site* site : sites_) site->panel()->setVisible(false);
 }
 
-void StadiumSceneModify::leaveFor(const char* door) {
-  if (openScreen(door)) keepOnReturn();
+void StadiumSceneModify::leaveFor(const char* door, bool coversNotices) {
+  if (!openScreen(door)) return;
+  keepOnReturn();
+  if (Layer* screen = LayerController::getInstance()->getCurLayer(); screen && coversNotices)
+    screen->setZ(kAboveNoticesZ);
 }
 
 void StadiumSceneModify::showGain(Gain gain, long long amount) {

@@ -27,7 +27,7 @@ class StadiumSceneModify : public SubLayer {
   void redraw();
   void hidePanels();
   void showGain(Gain gain, long long amount);
-  void leaveFor(const char* door);
+  void leaveFor(const char* door, bool coversNotices = false);
   void keepOnReturn() { keeps_ = true; }  // the next entering does not ask the server
 
  private:

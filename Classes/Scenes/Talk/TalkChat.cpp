@@ -50,9 +50,5 @@ void TalkChat::addPlayer(const PlayerInstanceVo* player, const std::string& word
 void TalkChat::makeRoom(bool forThreeButtons) {
   list_.setSize(600, forThreeButtons ? 470 : 555);
   list_.setY(forThreeButtons ? -146 : -236);
-  std::vector<Ref<Widget>> lines;  // a list lays its rows out only when they change
-  for (int index = 0; index < list_.count(); ++index) lines.emplace_back(list_.row(index));
-  list_.removeAll();
-  for (const auto& line : lines) list_.append(line);
-  list_.scrollToEnd();
+  list_.scrollToEnd(kChatScrollSeconds);
 }

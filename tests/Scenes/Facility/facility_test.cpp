@@ -1,3 +1,4 @@
+#include "Control/Doors.h"
 #include "Scenes/Facility/FacilityItem.h"
 #include "Scenes/Infirmary/Injuries.h"
 #include "Util/Tips/TipUtil.h"
@@ -63,20 +64,36 @@ TEST_F(Facilities, CentresOpenWithTheVipLevelAndARunEndsOnTheScreen) {
   EXPECT_EQ(text("held 1119"), "9001");
 }
 
-TEST(FacilityRules, AnEndedRunAddsOneUnitAndAFullFacilityStops) {
+TEST_F(Facilities, TheDotsAreKeptWhereTheGroundsWereNotVisited) {
+  playAs(Account::Manager, "club.facilities.medical[1].made = 2");
+  openHome();
+  openScreen("InfirmaryLayer");
+  step(0.5f);
+  go("material");
+  EXPECT_EQ(tips().getInfyCardTip(), 1);
+  EXPECT_TRUE(tips().hasKey("roomtime2"));
+  EXPECT_FALSE(tips().hasKey("roomtime3")) << "it is locked";
+}
+
+TEST(FacilityRules, EveryRunThatHasEndedIsCountedUntilTheFacilityIsFull) {
   InfimaryPkgVo told;
-  told.mFacStatus = InfimaryPkgVo::kProducing, told.mMakeTime = 10, told.mMakePropTime = 3601, told.mMaxNum = 2;
-  FacilityItem item(told, {.diamonds = 7}, 1000);
-  EXPECT_FALSE(item.tick(1009));
-  EXPECT_EQ(item.price(), 7);
-  EXPECT_FALSE(item.tick(1010));
-  EXPECT_TRUE(item.tick(50000));
-  EXPECT_EQ(item.getCurNum(), 1);
-  EXPECT_EQ(item.finishTime, 53601);
-  EXPECT_EQ(item.price(), 14);
-  EXPECT_TRUE(item.tick(53602));
-  EXPECT_FALSE(item.tick(99999));
-  EXPECT_EQ(item.getCurNum(), 2);
+  told.mFacStatus = InfimaryPkgVo::kProducing, told.mMakeTime = 10, told.mMakePropTime = 7200, told.mMaxNum = 3;
+  const struct {
+    long long now;
+    int made;
+    std::optional<long long> finishTime;
+    long long price;
+  } cases[] = {{1009, 0, 1010, 7}, {1010, 0, 1010, 0}, {1011, 1, 8210, 14}, {12000, 2, 15410, 7}, {99999, 3, {}, 0}};
+  for (const auto& [now, made, finishTime, price] : cases) {
+    FacilityItem item(told, {.diamonds = 7}, 1000);
+    EXPECT_EQ(item.tick(now), made > 0) << now;
+    EXPECT_EQ(item.getCurNum(), made) << now;
+    EXPECT_EQ(item.finishTime, finishTime) << now;
+    if (finishTime) {
+      EXPECT_EQ(item.price(), price) << now;
+    }
+    EXPECT_FALSE(item.tick(now)) << now;
+  }
 }
 
 }  // namespace

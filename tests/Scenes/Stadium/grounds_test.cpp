@@ -1,9 +1,12 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Coach/StadiumCoachLayer.h"
+#include "Scenes/Honour/CommonHonourLayer.h"
+#include "Scenes/Society/SocietyLayer.h"
 #include "Scenes/Stadium/StadiumSceneModify.h"
 #include "Scenes/Stadium/StadiumSite.h"
 #include "Scenes/Stadium/StadiumTexts.h"
+#include "Scenes/Teens/TeensLayer.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AuditUtil.h"
@@ -198,6 +201,25 @@ TEST_F(Grounds, WhatIsReadyIsCollectedBeforeAHouseOpens) {
   AuditUtil::getInstance()->setAuditFlag(0);
   go("club");
   EXPECT_TRUE(has("fitness"));
+}
+
+TEST_F(Grounds, TheHousesLeadToTheirScreensAndBack) {
+  arrive("", Account::Veteran);
+  const int groundsZ = LayerController::getInstance()->getCurLayer()->z();
+  const auto opens = [this](const char* house) {
+    visit(house);
+    return LayerController::getInstance()->getCurLayer();
+  };
+  Layer* society = opens("society");
+  EXPECT_TRUE(as<SocietyLayer>(society));
+  EXPECT_EQ(society->z(), groundsZ);
+  go("back");
+  EXPECT_TRUE(as<CommonHonourLayer>(opens("honour")));
+  go("back");
+  EXPECT_TRUE(as<TeensLayer>(opens("teens")));
+  go("back");
+  EXPECT_TRUE(has("grounds"));
+  EXPECT_EQ(net().count("1165"), 1);
 }
 
 TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
