@@ -38,6 +38,21 @@ void drawTitle(Canvas& canvas, double x, double y, const std::string& title, dou
 }
 
 // A page of rules. It stands on a board or, alone on the screen, has one of its own.
+// Of a caption "title/heading=rule/..."; a title alone gets rules that fit anything.
+std::vector<std::pair<std::string_view, std::string_view>> rulesOf(std::string_view caption) {
+  std::vector<std::pair<std::string_view, std::string_view>> rules;
+  while (caption.find('/') != caption.npos) {
+    caption.remove_prefix(caption.find('/') + 1);
+    const std::string_view entry = caption.substr(0, caption.find('/'));
+    rules.emplace_back(entry.substr(0, entry.find('=')), entry.substr(entry.find('=') + 1));
+  }
+  if (!rules.empty()) return rules;
+  return {{"参与条件", "球队达到开放等级后即可参加。"},    {"开放时间", "每天早上五点重置次数与进度。"},
+          {"比赛结算", "胜负由双方阵容与战力共同决定。"},  {"积分排行", "积分相同时，先达到者排名在前。"},
+          {"奖励发放", "奖励通过邮件发放，请及时领取。"},  {"道具说明", "活动道具在结束后统一回收。"},
+          {"温馨提示", "合理安排体力，状态好发挥更稳定。"}};
+}
+
 void paintRules(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   double y = 40;
@@ -45,16 +60,12 @@ void paintRules(Canvas& canvas, const Picture& picture) {
     drawBoard(canvas, w, h, true);
     y = 58;
   }
-  drawTitle(canvas, w / 2, y, picture.caption, w - 60);
+  drawTitle(canvas, w / 2, y, picture.caption.substr(0, picture.caption.find('/')), w - 60);
   drawRule(canvas, w / 2, y + 30, w * .36);
-  static constexpr const char* kRules[][2] = {
-      {"参与条件", "球队达到开放等级后即可参加。"},    {"开放时间", "每天早上五点重置次数与进度。"},
-      {"比赛结算", "胜负由双方阵容与战力共同决定。"},  {"积分排行", "积分相同时，先达到者排名在前。"},
-      {"奖励发放", "奖励通过邮件发放，请及时领取。"},  {"道具说明", "活动道具在结束后统一回收。"},
-      {"温馨提示", "合理安排体力，状态好发挥更稳定。"}};
-  int number = 0;
-  for (y += 76; y + 76 < h && number < 7; y += (h > 900 ? 118 : 100)) {
-    const auto& [heading, rule] = kRules[number++];
+  const auto rules = rulesOf(picture.caption);
+  size_t number = 0;
+  for (y += 76; y + 76 < h && number < rules.size(); y += (h > 900 ? 118 : 100)) {
+    const auto& [heading, rule] = rules[number++];
     canvas.edged(disc(50, y, 15), canvas.down(y - 15, y + 15, {0xFFB648, 0xE25F12}));
     canvas.text(50, y, std::to_string(number), 18, {.bold = .05});
     canvas.text(78, y, heading, 22, {.fill = 0xFFE08A, .side = Side::Left});

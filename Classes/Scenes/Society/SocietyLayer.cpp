@@ -2,11 +2,12 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Chat/ChatWish.h"
+#include "Scenes/Chat/ChatLayer.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Contention/NewStaContentionLayer.h"
 #include "Scenes/GuildBattle/SocietyGuildBattleLayer.h"
 #include "Scenes/Society/SocietyMaintenanceLayer.h"
 #include "Scenes/Society/SocietyMemberLayer.h"
@@ -164,7 +165,10 @@ void SocietyLayer::onModifyNotice(SocietyModel& model) {
 
 void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule, nullptr, 100); }
 void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }
-void SocietyLayer::openChat() { openScreen("ChatLayer", ChatWish{ChatWish::kClub, user().getCorpsStatus() == 2}); }
+void SocietyLayer::openChat() {
+  const ChatWish wish{.tab = ChatWish::kClub, .teamOnly = user().getCorpsStatus() == 2};
+  LayerController::getInstance()->pushSubLayer(make<ChatLayer>(wish), false);
+}
 void SocietyLayer::openMaintenance() {
   LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>(), false);
 }
@@ -174,7 +178,9 @@ void SocietyLayer::openGuildBattle() {
 void SocietyLayer::openTraining() {
   LayerController::getInstance()->pushSubLayer(make<SocietyPlayersTrainingLayer>(), false);
 }
-void SocietyLayer::openContention() { openScreen("NewStaContentionLayer"); }
+void SocietyLayer::openContention() {
+  LayerController::getInstance()->pushSubLayer(make<NewStaContentionLayer>(), false);
+}
 void SocietyLayer::storeBtnCallback() { NewStoreLayer::open(NewStoreLayer::Society); }
 
 void SocietyLayer::clubBtnCallback() {

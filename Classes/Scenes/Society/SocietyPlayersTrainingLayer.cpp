@@ -1,6 +1,5 @@
 #include "Scenes/Society/SocietyPlayersTrainingLayer.h"
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Activity/ActivityLayer.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -15,8 +14,6 @@
 namespace {
 
 constexpr int kStartQuestion = 10, kPrivilegeQuestion = 12, kPrivilegeActivity = 1075;
-
-const Door groupTrainingDoor{"SocietyPlayersTrainingLayer", [](int) { return make<SocietyPlayersTrainingLayer>(); }};
 
 void takeTrainingAwards(const GoodsList& awards) {
   gainGoods(awards);

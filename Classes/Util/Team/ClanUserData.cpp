@@ -23,6 +23,9 @@ int clanPowerAt(const PlayerInstanceVo& player, int own, int formationId, int bo
 
 void ClanUserData::purgeSelf() {
   SquadData::purgeSelf();
+  setCorpsId(0);
+  corpsTypeDic.clear();
+  jinBiaoSaiIdDic.clear();
   corpsIdDic.clear();
 }
 

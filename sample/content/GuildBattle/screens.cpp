@@ -23,9 +23,9 @@ Ref<Layer> battleLineup(int status) {
     club.setType(place <= 5 ? place : 0);
     club.setUid(battleUid(place));
     club.setTeamName(name);
-    club.setFront(7000 - 83 * place);
-    club.setMiddle(6400 - 76 * place);
-    club.setBack(6000 - 71 * place);
+    club.setFront(188 - 3 * place);
+    club.setMiddle(178 - 2 * place);
+    club.setBack(172 - 2 * place);
     ++place;
   }
   return make<SocietyGuildBattleLineup>(*lineup);

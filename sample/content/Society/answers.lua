@@ -93,8 +93,8 @@ local function members(club)
   table.insert(all, 1, {uid = club.uid, teamName = club.teamName, icon = club.icon, level = club.level, vip = club.vip,
                         power = 19400, con = club.society.earned, type = CHAIRMAN})
   for number, one in ipairs(all) do
-    merge(one, {number = number, front = math.floor(one.power * 0.36), mid = math.floor(one.power * 0.33),
-                back = math.floor(one.power * 0.31)})
+    local rating = math.floor(3.65 * (one.power / 11) ^ 0.515 + 5)
+    merge(one, {number = number, front = rating + 9, mid = rating, back = rating - 6})
   end
   return all
 end

@@ -94,6 +94,14 @@ TEST_F(Contention, ThePageShowsTheSocietiesOnlyWhileTheMapIsOpen) {
   EXPECT_FALSE(node<Control>("jrzd")->isEnabled());
 }
 
+TEST_F(Contention, InItsHoursTheHomeScreenLeadsToIt) {
+  playAs(Account::Veteran);
+  TipUtil::getInstance()->setStadiumContentionStatus(1);
+  goHome();
+  press("contention");
+  EXPECT_EQ(text("label1"), "星河竞技_S1");
+}
+
 TEST_F(Contention, FieldsShowHolderAndDurability) {
   openPage();
   change(1653, "for n, percent in ipairs{81, 80, 40, 39} do data.filedList[n].percent = percent end");

@@ -1,4 +1,6 @@
 // The society: its home, notice, maintenance, training, members and store, and its two lessons.
+#include "Control/LayerController.h"
+#include "Scenes/Chat/ChatLayer.h"
 #include "Scenes/Society/SocietyNoticePop.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -91,6 +93,14 @@ TEST_F(Society, StoryAndContentionComeWithTheirLevels) {
     press("legend_story");
     EXPECT_EQ(has("zhuanji"), story) << level;
   }
+}
+
+TEST_F(Society, ItsChatOpensOnTheSocietysRoom) {
+  openSociety();
+  press("chat");
+  const auto* chat = as<ChatLayer>(LayerController::getInstance()->getCurSubLayer());
+  ASSERT_TRUE(chat);
+  EXPECT_EQ(chat->currentTab(), ChatWish::kClub);
 }
 
 TEST_F(Society, MaintenanceCostsMoneyAndBringsContribution) {
