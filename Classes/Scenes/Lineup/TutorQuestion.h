@@ -1,14 +1,15 @@
 #pragma once
-#include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Model/Lineup/SquadLineupModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Teens/TeensPlayManagerLayer.h"
 
 // A change of the lineup can be refused for a tutor of the youth academy; the player is then offered the way there.
 namespace tutorQuestion {
 
 inline constexpr char kAccepted[] = "ComfirmToJumpToTeensLayer";
-inline void openAcademy() { openScreen("TeensPlayManagerLayer"); }
+inline void openAcademy() { LayerController::getInstance()->pushSubLayer(make<TeensPlayManagerLayer>()); }
 
 // False: the request has succeeded.
 inline bool showFailure(const BaseModel& model) {

@@ -2,23 +2,20 @@
 
 #include <algorithm>
 
-#include "Control/Doors.h"
 #include "Model/Readers/AcademyReader.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Teens/TeensCardInfoLayer.h"
 #include "Scenes/Teens/TeensInheritLayer.h"
+#include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensSetNamePop.h"
 #include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/Teens/TeensTreatyPop.h"
 #include "Scenes/Teens/TeensTutorPop.h"
-#include "Scenes/Teens/TeensParts.h"
 #include "Util/Team/UserData.h"
 
 namespace {
 
 constexpr char kFollow[] = "guanzhuSureRefresh", kPromote[] = "promotionRefresh", kComeBack[] = "comebackRefresh";
-
-const Door youthSquadDoor{"TeensPlayManagerLayer", [](int) { return make<TeensPlayManagerLayer>(); }};
 
 void backToAcademy(TeensPlayerVo& youth) {
   if (youth.isPromoted()) disownAcademySkins(youth.getSkinAttr(), youth.playerInstance.getPlayerId());
@@ -35,7 +32,8 @@ Ref<Panel> careerRow(const TeensCareerVo& line, bool titled) {
   text->setAnchor(0, 0);
   float height = text->height() + 5;
   if (titled) {
-    auto* title = row->add(make<TextView>(format(teens::text("careerTitle"), line.getSeason()), 22.0f, kInk), kWidth / 2, height);
+    auto* title =
+        row->add(make<TextView>(format(teens::text("careerTitle"), line.getSeason()), 22.0f, kInk), kWidth / 2, height);
     title->setAnchor(0.5f, 0);
     height += title->height() + 10;
   }
@@ -60,7 +58,8 @@ bool TeensPlayManagerLayer::init() {
   career_->setName("career");
   career_->setSize(360, 100);
   heads_ = root_->add(
-      make<TeensHeads>(*root_->get<Button>("arrow2"), *root_->get<Button>("arrow1"), Call<>(this, &Self::updateView)), 103, 30);
+      make<TeensHeads>(*root_->get<Button>("arrow2"), *root_->get<Button>("arrow1"), Call<>(this, &Self::updateView)),
+      103, 30);
 
   root_->get("guanzhuBtn")->onTap(this, &Self::guanzhuBtnCallback);
   root_->get("lookBtn")->onTap(this, &Self::inheritBtnCallback);

@@ -6,8 +6,8 @@
 #include "Model/Teens/TeensRules.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Help/HelpCareerInfoPop.h"
-#include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/Teens/TeensParts.h"
+#include "Scenes/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -24,7 +24,8 @@ void showFees(Widget& row, const TeensContractVo& contract) {
   for (const auto& [currency, amount] : {std::pair{kCoins, contract.getCoin()}, {kDiamonds, contract.getDiamond()}}) {
     prices.removeByTag(currency);
     if (amount == 0) continue;
-    x += std::trunc(prices.add(make<LabelCoin>(std::to_string(amount), 22.0f, currency), Vec{x, 0}, 0, currency)->width());
+    x += std::trunc(
+        prices.add(make<LabelCoin>(std::to_string(amount), 22.0f, currency), Vec{x, 0}, 0, currency)->width());
   }
 }
 
@@ -63,6 +64,7 @@ void TeensTreatyPop::showRow(Widget& row, size_t index) {
   showFees(row, contract);
 
   Button& button = *row.get<Button>("act");
+  for (Button* flat : {&button, row.get<Button>("info")}) flat->setZooms(false);
   button.setVisible(type >= kRenewal && type <= kRetirement);
   if (button.isVisible()) button.load(format(kButtons[type - 1], 1), format(kButtons[type - 1], 2));
 }

@@ -3,8 +3,8 @@
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
-#include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/Teens/TeensParts.h"
+#include "Scenes/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -60,7 +60,9 @@ void TeensTutorPop::showRow(Widget& row, size_t index) {
   row.get<LoadingBar>("intimacy")->setPercent(static_cast<float>(tutor.getIntimacy()));
   row.get<TextView>("share")->setText(format(teens::text("qinmi"), tutor.getIntimacy(), kFullIntimacy));
   row.get("current")->setVisible(tutor.getIsFocus() != 0);
-  row.get("choose")->setVisible(tutor.getIsFocus() == 0);
+  Button& choose = *row.get<Button>("choose");
+  choose.setZooms(false);
+  choose.setVisible(tutor.getIsFocus() == 0);
 }
 
 void TeensTutorPop::chooseTutorBtnCallback(size_t index) {

@@ -1,4 +1,4 @@
-local MATERIAL = 1688
+local MATERIAL, OPENS_AT = 1688, 110
 
 -- Kind, level and first cell on the board.
 local MANAGER = {{3, 4, 1}, {5, 2, 3}, {1, 1}, {2, 1}}
@@ -44,6 +44,11 @@ local function giveUp(id, club)
 end
 
 function login.souvenirs(data, club) data.souvenirInfoList = forms(club.souvenirs.owned, club) end
+
+extend(1627, function(data, _, club)
+  local home = recruitHome(club)
+  data.souvenirRecruit = flag(club.level >= OPENS_AT and (home.freeStatus == 1 or home.propNum >= 10))
+end)
 
 answer[2318] = function(_, club)
   return {recruitHome = recruitHome(club), souvenirInfoList = forms(club.souvenirs.owned, club)}

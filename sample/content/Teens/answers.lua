@@ -50,17 +50,23 @@ function module.rating(youth)
   return math.floor(3.65 * sum ^ 0.515 + 5)
 end
 
-local TOLD = {"fetterId", "bigIcon", "name", "templateDesc", "text", "position", "playerType", "skill", "quality", "star", "grow",
-              "club", "sign", "age", "contract", "supervisorId", "assessmentId", "totalTrainVal", "skinStr", "assessmentTemp",
-              "reassessmentTemp", "equip1", "equipAttr1", "equipVal1", "equip2", "equipAttr2", "equipVal2", "report"}
+-- What every answer tells of a youth, and what each kind of answer adds.
+local CARD = "id name templateDesc star grow text club position playerType skill bigIcon "
+local BONDS = " equip1 equipAttr1 equipVal1 equip2 equipAttr2 equipVal2"
+local BASE = "fetterId sign skinStr clubAdd commentBase" .. BONDS
+local SIGNED = "fetterId sign skinStr focus age contract supervisorId quality assessmentId totalTrainVal" .. BONDS
+local TOLD = {trial = "sign quality", base = BASE, home = BASE .. " focus assessmentId assessmentTemp reassessmentTemp",
+              heir = SIGNED, squad = SIGNED .. " report", report = "quality clubAdd assessmentTemp" .. BONDS}
 
-function module.form(youth)
-  local form = {id = tostring(youth.id), focus = flag(theClub().academy.focus == youth.id), clubAdd = youth.club,
-                commentBase = module.rating(youth)}
-  for _, name in ipairs(TOLD) do form[name] = youth[name] end
+function module.form(youth, kind)
+  local form, derived = {}, {id = tostring(youth.id), focus = flag(theClub().academy.focus == youth.id),
+                             clubAdd = youth.club, commentBase = module.rating(youth)}
+  for name in (CARD .. TOLD[kind]):gmatch("%S+") do form[name] = derived[name] or youth[name] end
   for i, name in ipairs(ATTRIBUTES) do form[name] = youth.born[i] + youth.points[i] end
   return form
 end
+
+local function forms(youths, kind) return list(youths, function(youth) return module.form(youth, kind) end) end
 
 function module.followed(club) return find(club.academy.players, {id = club.academy.focus or 0}) end
 
@@ -81,18 +87,20 @@ local function own(id)
 end
 
 function login.academy(data, club)
-  data.academyBaseData = list(club.academy.retired, module.form)
+  data.academyBaseData = forms(club.academy.retired, "base")
   data.supervisorList = {}
   for _, youth in ipairs(club.academy.players) do
-    if youth.sign == PROMOTED then table.insert(data.academyBaseData, module.form(youth)) end
+    if youth.sign == PROMOTED then table.insert(data.academyBaseData, module.form(youth, "base")) end
     if youth.supervisorId ~= "" then table.insert(data.supervisorList, youth.supervisorId) end
   end
 end
 
+extend(1627, function(data, _, club) data.academyFreedomStatus = module.tip(club) end)
+
 answer[2122] = function(_, club)
   local youth = module.followed(club)
   return {focusStatus = not youth and 0 or youth.contract > 0 and 1 or 2, academyFreedomStatus = module.tip(club),
-          focusPlayer = youth and module.form(youth) or 0,
+          focusPlayer = youth and module.form(youth, "home") or 0,
           textList = {{id = 1, type = 39, text = "技能决定他最擅长的属性，要选得慎重。"},
                       {id = 2, type = 49, text = "球员类型决定他升级时各项属性的成长。"},
                       {id = 3, type = 79, text = "穿上有缘分的装备，他会发挥得更好。"},
@@ -105,7 +113,7 @@ local function offer(club)
   local academy = club.academy
   return {playerNum = #academy.players, maxPlayerNum = MOST, text = "今天有三名少年前来试训，挑一个最有潜力的签下吧。",
           costDiamond = REFRESH_PRICE, diamond = club.diamond, freeStatus = academy.free, freshClock = 5,
-          playerList = list(academy.offer, module.form)}
+          playerList = forms(academy.offer, "trial")}
 end
 
 answer[2105] = function(_, club) return offer(club) end
@@ -131,7 +139,7 @@ end
 
 local function squad(club, skins)
   return {coin = tostring(club.coin), diamond = club.diamond, skinStr = skins or "",
-          playerList = list(club.academy.players, module.form)}
+          playerList = forms(club.academy.players, "squad")}
 end
 
 local function joinFirstTeam(youth, sign)
@@ -159,7 +167,7 @@ answer[2111] = function(asked, club)
   spend{[COIN] = contract.coin, [DIAMOND] = contract.diamond}
   youth.contract = youth.contract + contract.year
   if contract.type == 1 then return squad(club) end
-  leaveFirstTeam(youth)
+  if youth.sign == PROMOTED then refuse("请先让球员回到青训学院") end
   table.remove(academy.players, place)
   if academy.focus == youth.id then academy.focus = academy.players[1] and academy.players[1].id end
   if contract.type == 2 then return squad(club) end
@@ -193,7 +201,8 @@ answer[2164] = function(asked, club)
   end
   target.totalTrainVal = math.max(target.totalTrainVal, source.totalTrainVal)
   merge(source, {totalTrainVal = 0, assessmentId = 0, assessmentTemp = "", reassessmentTemp = ""})
-  return {coin = tostring(club.coin), sourcePlayer = module.form(source), targetPlayer = module.form(target), propList = gain(refund)}
+  return {coin = tostring(club.coin), sourcePlayer = module.form(source, "heir"), targetPlayer = module.form(target, "heir"),
+          propList = gain(refund)}
 end
 
 -- ---- tutors
@@ -211,7 +220,7 @@ end
 answer[2110] = function(asked)
   local youth = own(asked.playerId)
   youth.supervisorId, youth.intimacy = tostring(ownCard(asked.supervisorId).id), 10
-  return {player = module.form(youth)}
+  return {player = module.form(youth, "squad")}
 end
 
 return module

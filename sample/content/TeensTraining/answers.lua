@@ -44,7 +44,7 @@ answer[2115] = function(asked)
 end
 
 local function report(youth, paid)
-  local player, now, spent = academy.form(youth), {base = academy.rating(youth), grow = youth.grow}, {}
+  local player, now, spent = academy.form(youth, "report"), {base = academy.rating(youth), grow = youth.grow}, {}
   for i, name in ipairs(academy.attributes) do now[name], spent[name] = player[name], youth.points[i] end
   return {coin = tostring(theClub().coin), maxAttr = MOST_POINTS, assessmentId = youth.assessmentId,
           freedomAttr = academy.freePoints(youth), maxFreeAttr = youth.potential, maxGrow = youth.quality + 6,

@@ -60,6 +60,18 @@ TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {
   EXPECT_EQ(at(1).getId(), keeper);
 }
 
+TEST_F(LineupWalk, ARefusalForATutorLeadsToTheAcademysSquad) {
+  openLineup();
+  dragCard(1, 2);
+  net().answer("1012", R"({"code":9634,"msg":"他是导师"})");
+  press("save lineup");
+  press("ok");
+  EXPECT_EQ(net().count("2108"), 1);
+  back();
+  step(0.5f);
+  EXPECT_TRUE(editor());
+}
+
 TEST_F(LineupWalk, TheBenchIsFetchedOnceAndALockedPlaceSaysWhatOpensIt) {
   openLineup("md");
   press("zr");

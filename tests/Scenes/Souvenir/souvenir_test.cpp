@@ -142,6 +142,12 @@ TEST_F(SouvenirTest, LockedRowsTakeNothingAndShowNothing) {
   EXPECT_TRUE(has("placed 12"));
 }
 
+TEST_F(SouvenirTest, AFreeDrawMarksTheDressingRoomBeforeAnyVisit) {
+  playAs(Account::Veteran, "club.souvenirs.tickets = 0");
+  openHome();
+  EXPECT_TRUE(TipUtil::getInstance()->getNewDebrisStatus() & 0x40);
+}
+
 TEST_F(SouvenirTest, DrawsAreFreeOnceThenCostTickets) {
   enter("club.souvenirs.tickets = 11");
   const auto dot = [] { return TipUtil::getInstance()->getNewDebrisStatus() & 0x40; };

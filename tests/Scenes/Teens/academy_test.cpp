@@ -17,9 +17,12 @@ TEST_F(YouthAcademy, AYouthIsSignedAndTrainedAndKeepsHisRating) {
   EXPECT_TRUE(told("sign_tip0"));
   press("btn_1");
   EXPECT_TRUE(node<CheckBox>("CheckBox_2")->isSelected());  // the best of the three
-  pressIn("CheckBox_3", "lookBtn");
-  EXPECT_FALSE(has("skin"));
-  leave();
+  for (const char* box : {"CheckBox_2", "CheckBox_3"}) {
+    pressIn(box, "lookBtn");
+    EXPECT_FALSE(has("limitLa")) << box;
+    EXPECT_FALSE(has("skin"));
+    leave();
+  }
   EXPECT_EQ(net().count("2105"), 1);
 
   press("qianyue");
@@ -154,15 +157,30 @@ TEST_F(YouthAcademy, OnlyThePromotedPlayersSkinsAreTheClubs) {
 TEST_F(YouthAcademy, APromotedPlayersCardGrowsWithHisPoints) {
   arrive("youth[1].sign = 3; addCard(youth[1].fetterId, {id = 77, star = 5, academyId = youth[1].id})");
   const int shooting = user().playerDic.at(77)->getSheMen();
-  for (const char* button : {"btn_3", "btn5", "img_promote", "btn1", "btn1", "btn_confirm", "btn_cancel"}) press(button);
+  for (const char* button : {"btn_3", "btn5", "img_promote", "btn1", "btn1", "btn_confirm", "btn_cancel"})
+    press(button);
   leave();
   leave();
   EXPECT_EQ(user().playerDic.at(77)->getSheMen(), shooting + 2);
   EXPECT_EQ(user().playerDic.at(77)->relationDic.count(), 1);
 }
 
+TEST_F(YouthAcademy, APromotedPlayerIsAmongTheClubsCards) {
+  arrive();
+  for (const char* button : {"btn_2", "youth 2", "tipayidui"}) press(button);
+  for (int i = 0; i < 3; ++i) leave();
+  press("lineup001");
+  press("md");
+  const PlayerInstanceVo* card =
+      user().playerDic.at(onServer("find(club.cards, {academyId = 7000000002}).id").asInt64());
+  ASSERT_TRUE(card);
+  EXPECT_EQ(card->getName(), "周子墨");
+}
+
 TEST_F(YouthAcademy, PlayersRetireOrAreReleasedUntilNobodyIsLeft) {
-  arrive("youth[3], youth[4], youth[5] = nil; merge(youth[1], {age = 25, born = {500, 500, 500, 500, 500, 500, 500, 500}})");
+  arrive(
+      "youth[3], youth[4], youth[5] = nil; merge(youth[1], {age = 25, born = {500, 500, 500, 500, 500, 500, 500, "
+      "500}})");
   press("btn_2");
   press("heyueBtn");
   pressIn("treaty 4", "act");

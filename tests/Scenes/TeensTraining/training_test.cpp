@@ -14,7 +14,7 @@ TEST_F(YouthTraining, TheTargetIsSetAndTheMissionsLeadOutAndBack) {
   for (const char* button : {"btn4", "box3", "btn_confirm"}) press(button);
   EXPECT_EQ(sent("2121", "trainType"), "2");
   EXPECT_EQ(text("btn4"), "防守训练");
-  for (const char* mission : {"btn1", "btn2"}) {
+  for (const char* mission : {"btn1", "btn2", "btn3"}) {
     press(mission);
     EXPECT_FALSE(has("btn4"));
     leave();
@@ -32,7 +32,8 @@ TEST_F(YouthTraining, TheTargetIsSetAndTheMissionsLeadOutAndBack) {
 TEST_F(YouthTraining, TheEndOfTheSeasonTargetAsksOnceMore) {
   arrive();
   const auto endsIn = [this](int seconds) {
-    net().answer("2113", format(R"({"code": 200, "data": {"countDown": %d, "seasonTarget": {"text": "失球"}}})", seconds));
+    net().answer("2113",
+                 format(R"({"code": 200, "data": {"countDown": %d, "seasonTarget": {"text": "失球"}}})", seconds));
   };
   endsIn(3);
   press("btn_3");
@@ -160,7 +161,8 @@ TEST_F(YouthTraining, PointsStopAtTheCapAndWhenNoneIsLeft) {
 }
 
 TEST_F(YouthTraining, LargeSumsAreShortened) {
-  for (const auto& [coins, shown] : {std::pair{9999LL, "9999"}, {10'000, "1万"}, {99'999'999, "9999万"}, {9'100'000'000, "91亿"}})
+  for (const auto& [coins, shown] :
+       {std::pair{9999LL, "9999"}, {10'000, "1万"}, {99'999'999, "9999万"}, {9'100'000'000, "91亿"}})
     EXPECT_EQ(AssessPanel::getShowCoinNum(coins), shown);
 }
 
