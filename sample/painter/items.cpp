@@ -93,8 +93,8 @@ void paintHeap(Canvas& canvas, const Picture& picture) {
     drawSymbol(canvas, symbol, w * kPlaces[i].x, h * kPlaces[i].y, size * .42, toneOf(picture, symbol), 5);
 }
 
-// A piece of square cells; "cells:10/11" says row by row which are filled. Its symbol is as large as the piece where that
-// has no gap, else it stands on the cell with the most neighbours.
+// A piece of square cells; "cells:10/11" says row by row which are filled. Its symbol is as large as the piece where
+// that has no gap, else it stands on the cell with the most neighbours.
 void paintCells(Canvas& canvas, const Picture& picture) {
   const std::string mask = picture.value("cells");
   const int columns = static_cast<int>(std::min(mask.find('/'), mask.size()));
@@ -123,7 +123,8 @@ void paintCells(Canvas& canvas, const Picture& picture) {
   double size = std::min(w, h) * .72;
   for (int cell = 0, most = 0; mask.find('0') != std::string::npos && cell < columns * rows; ++cell) {
     const int column = cell % columns, row = cell / columns;
-    const int around = filled(column - 1, row) + filled(column + 1, row) + filled(column, row - 1) + filled(column, row + 1);
+    const int around =
+        filled(column - 1, row) + filled(column + 1, row) + filled(column, row - 1) + filled(column, row + 1);
     if (!filled(column, row) || around <= most) continue;
     most = around;
     place = {(column + .5) * side, (row + .5) * side};
@@ -157,7 +158,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
 // Equipment of kind 1 to 6 on a ground of its quality; big ones stand alone.
 void paintEquip(Canvas& canvas, const Picture& picture) {
   static constexpr std::pair<const char*, const char*> kKinds[] = {
-      {"boot", "red"}, {"ball", "pale"}, {"pad", "steel"}, {"glove", "green"}, {"shirt", "blue"}, {"whistle", "gold"}};
+      {"boot", "red"}, {"sock", "pale"}, {"pad", "steel"}, {"glove", "green"}, {"shirt", "blue"}, {"whistle", "gold"}};
   const double w = picture.width, h = picture.height;
   const unsigned number = picture.number;
   const bool isPiece = number / 1000 == 3 && number / 100 % 10 >= 1 && number / 100 % 10 <= 6;  // 3115: kind 1, 5 stars

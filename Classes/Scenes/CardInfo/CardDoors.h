@@ -16,16 +16,3 @@ struct PlayerWish {
   Call<Object*> changed{};  // after each success; the new remould hands over the player's id in a Box<long long>
   Call<> left{};            // after the screen has closed itself by its back bar
 };
-
-// "PlayerSkinLayer": the skins of a player.
-struct SkinWish {
-  PlayerInstanceVo player;
-  int panel = 0;
-};
-
-// "PlayerSkinPop": his card at full size, growing out of a place.
-struct SkinPopWish {
-  Vec from;
-  PlayerInstanceVo player;
-  int ratingChoice = 0;
-};

@@ -1,10 +1,8 @@
 #include "Scenes/CardInfo/InfoPage.h"
 
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
-#include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
 #include "Scenes/CardInfo/CardValues.h"
@@ -19,6 +17,8 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Develop/SkillBreakLayer.h"
 #include "Scenes/Fetter/FetterLayer.h"
+#include "Scenes/PlayerSkin/PlayerSkinLayer.h"
+#include "Scenes/PlayerSkin/PlayerSkinPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -309,12 +309,14 @@ void InfoPage::cardTapped() {
   if (shown().getAcademyId() <= 0 && !user().isPlayerHasSkin(shown().getSkinId())) return;
   // The page's foot is 140 above the window's; the pop starts a little higher than the card.
   const Vec from = sheet_->toWorld(bigCard_->position()) + Vec{0, 162 - 140};
-  openScreen("PlayerSkinPop", SkinPopWish{.from = from, .player = shown(), .ratingChoice = look_.clanRating});
+  Pop::show<PlayerSkinPop>(from, shown(), look_.clanRating);
 }
 
 void InfoPage::enterSkinLayer() {
   if (look_.openSkins) return look_.openSkins(screen());
-  openScreen("PlayerSkinLayer", SkinWish{.player = shown()}); }
+  LayerController::getInstance()->pushSubLayer(
+      make<PlayerSkinLayer>(shown(), look_.clanRating ? PlayerSkinLayer::kClan : PlayerSkinLayer::kClub));
+}
 
 // ---- the other buttons
 

@@ -8,6 +8,7 @@
 #include "Scenes/Guide/GuideEquipPanel.h"
 #include "Scenes/Guide/GuideLayer.h"
 #include "Scenes/Guide/GuideRemouldPlayerLayer.h"
+#include "Scenes/Palace/GuideGloryPalaceLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -83,5 +84,5 @@ void GuideMainLayer::openRemoulded() { LayerController::getInstance()->pushSubLa
 
 void GuideMainLayer::openPalace() {
   if (!isPalaceOpen()) return void(CommonTip::show(kPalaceClosed.text()));
-  openScreen("GuideGloryPalaceLayer");
+  LayerController::getInstance()->pushSubLayer(make<GuideGloryPalaceLayer>());
 }

@@ -1,11 +1,8 @@
 #include "Scenes/PlayerSkin/PlayerSkinLayer.h"
 
-#include "Control/Doors.h"
-#include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/PlayerSkin/PlayerSkinItemPanel.h"
 #include "Scenes/PlayerSkin/PlayerSkinUnlockPop.h"
-#include "Scenes/PlayerSkin/SingleSkinLayer.h"
 #include "Scenes/PlayerSkin/SkinChoosePop.h"
 #include "Scenes/PlayerSkin/SkinExchange.h"
 #include "Scenes/PlayerSkin/SkinParts.h"
@@ -14,14 +11,6 @@
 #include "Util/Team/UserData.h"
 
 namespace {
-
-// For a SkinWish, or for the id of a single skin.
-Ref<Layer> makeSkinScreen(Object* shown) {
-  if (const auto* wish = as<Box<SkinWish>>(shown)) return make<PlayerSkinLayer>(wish->value.player, wish->value.panel);
-  if (const auto* id = as<Box<int>>(shown)) return make<SingleSkinLayer>(id->value);
-  return {};
-}
-const Door playerSkinDoor{"PlayerSkinLayer", Door::ShownMaker(&makeSkinScreen)};
 
 std::string displayName(const PlayerInstanceVo& player, const PlayerSkinVo& skin) {
   constexpr const char* kByType[] = {"skinname1", "skinname3", "skinname2", "skinname4"};

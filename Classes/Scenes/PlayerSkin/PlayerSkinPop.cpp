@@ -1,6 +1,5 @@
 #include "Scenes/PlayerSkin/PlayerSkinPop.h"
 
-#include "Control/Doors.h"
 #include "Data/Records/LevelCap.h"
 #include "Model/PlayerSkin/PlayerSkins.h"
 #include "Util/Phone/AuditUtil.h"
@@ -8,23 +7,16 @@
 #include "engine/base/text.h"
 #include "engine/scene/actions.h"
 
-namespace {
-
-const Door skinPopDoor{"PlayerSkinPop", [](const SkinPopWish& wish) { return make<PlayerSkinPop>(wish); }};
-
-}  // namespace
-
 bool PlayerSkinPop::init() {
   setUp({.board = "", .priority = -200, .closesAnywhere = true});
-  const PlayerInstanceVo& player = wish_.player;
-  const int type = player.getSkinId() >= 1 ? PlayerUtil::getInstance()->getPlayerSkinType(player.getSkinId()) : 0;
-  const bool youth = player.getAcademyId() != 0;
+  const int type = player_.getSkinId() >= 1 ? PlayerUtil::getInstance()->getPlayerSkinType(player_.getSkinId()) : 0;
+  const bool youth = player_.getAcademyId() != 0;
   const int board = youth ? 1 : type;
-  card_ = add(make<Sprite>(format("cardbkg_%d_0.png", board)), wish_.from);
+  card_ = add(make<Sprite>(format("cardbkg_%d_0.png", board)), from_);
   card_->setName("skin preview");
   const Vec middle = card_->size().middle();
   Sprite* art = card_->add(make<Sprite>(youth ? format("TeensSkin_%ds.png", type)
-                                              : AuditUtil::getInstance()->getSkinBigCard(player.getImage(), type)),
+                                              : AuditUtil::getInstance()->getSkinBigCard(player_.getImage(), type)),
                            middle, 2);
   if (art->width() > 0 && art->height() > 0) art->setScale(530 / art->width(), 753 / art->height());
   addMarks(*card_->add(make<Sprite>(format("cardbkg_%d_1.png", board)), middle, 3), type);
@@ -32,29 +24,29 @@ bool PlayerSkinPop::init() {
 }
 
 void PlayerSkinPop::addMarks(Node& overlay, int skinType) const {
-  constexpr int kMostGradation = 20, kMostSmallStars = 7, kClanRating = 1;
+  constexpr int kMostGradation = 20, kMostSmallStars = 7;
   constexpr Vec kRight{1, 0.5f};
   const auto put = [&overlay](const Ref<Node>& mark, Vec place, Vec anchor = {0.5f, 0.5f}) {
     mark->setAnchor(anchor);
     return overlay.add(mark, place, 4);
   };
-  const PlayerInstanceVo& player = wish_.player;
   const auto [right, top] = overlay.size();
-  if (player.getGradation() >= 0 && player.getGradation() <= kMostGradation)
-    put(make<BitmapLabel>(format("+%d", player.getGradation()), "numbercard03.fnt"), {40, 708});
-  put(make<Label>(player.getName(), 40.0f), {right / 2 - 14, 131});
-  put(make<Label>(format("Lv%d/%d", player.getLevel(), levelCap(player.getStar())), 40.0f), {right - 26, top - 36},
+  if (player_.getGradation() >= 0 && player_.getGradation() <= kMostGradation)
+    put(make<BitmapLabel>(format("+%d", player_.getGradation()), "numbercard03.fnt"), {40, 708});
+  put(make<Label>(player_.getName(), 40.0f), {right / 2 - 14, 131});
+  put(make<Label>(format("Lv%d/%d", player_.getLevel(), levelCap(player_.getStar())), 40.0f), {right - 26, top - 36},
       kRight);
   if (skinType == skins::kRemoulded) put(make<Sprite>("skin_t2_tag1.png"), {right - 40, top - 106}, kRight);
-  if (player.getStar() > kMostSmallStars)
+  if (player_.getStar() > kMostSmallStars)
     put(make<Sprite>("ak_star.png"), {48, 619})->setScale(2.1f);
   else
-    for (int star = 0; star < player.getStar(); ++star)
+    for (int star = 0; star < player_.getStar(); ++star)
       put(make<Sprite>("cardstar1.png"), {44, 619 - 40 * static_cast<float>(star)});
-  put(make<Sprite>(format("cardposition_1_%d.png", player.getSelfPosition())), {88, 52});
-  const int rating = wish_.ratingChoice == kClanRating ? player.getZonghe3() : player.getZonghe();
+  put(make<Sprite>(format("cardposition_1_%d.png", player_.getSelfPosition())), {88, 52});
+  const int rating = clanRating_ ? player_.getZonghe3() : player_.getZonghe();
   put(make<BitmapLabel>(std::to_string(rating), "numbercard04.fnt"), {256, 60});
-  Node* badge = put(make<Sprite>(AuditUtil::getInstance()->getClubIcon(player.getClub(), "default002.png")), {481, 61});
+  Node* badge =
+      put(make<Sprite>(AuditUtil::getInstance()->getClubIcon(player_.getClub(), "default002.png")), {481, 61});
   if (badge->width() > 0) badge->setScale(90 / badge->width());
 }
 

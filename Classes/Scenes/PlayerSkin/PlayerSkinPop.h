@@ -1,17 +1,20 @@
 #pragma once
-#include "Scenes/CardInfo/CardDoors.h"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A player's card at full size, in the skin that he wears. It grows out of a place; any tap closes it.
 class PlayerSkinPop : public Pop {
  public:
-  explicit PlayerSkinPop(const SkinPopWish& wish) : wish_(wish) {}
+  PlayerSkinPop(Vec from, const PlayerInstanceVo& player, bool clanRating = false)
+      : from_(from), player_(player), clanRating_(clanRating) {}
   bool init() override;
   void onEnter() override;
 
  private:
   void addMarks(Node& overlay, int skinType) const;
 
-  SkinPopWish wish_;
+  Vec from_;
+  PlayerInstanceVo player_;
+  bool clanRating_;
   Sprite* card_ = nullptr;
 };

@@ -2,9 +2,21 @@
 
 #include <algorithm>
 
+#include "Control/Doors.h"
 #include "Model/PlayerSkin/PlayerSkins.h"
 #include "Scenes/PlayerSkin/SkinExchange.h"
 #include "Scenes/PlayerSkin/SkinParts.h"
+
+namespace {
+
+// For the goods that are a skin or its fragments.
+Ref<Layer> makeSingleSkin(Object* shown) {
+  if (const auto* id = as<Box<int>>(shown)) return make<SingleSkinLayer>(id->value);
+  return {};
+}
+const Door singleSkinDoor{"PlayerSkinLayer", Door::ShownMaker(&makeSingleSkin)};
+
+}  // namespace
 
 bool SingleSkinLayer::init() {
   PlayerSkinVo skin;

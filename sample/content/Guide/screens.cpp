@@ -7,7 +7,7 @@
 
 namespace {
 
-const Screen handbook{"handbook", +[] { return make<GuideMainLayer>(); }, sample::Account::Manager};
+const Screen handbook{"handbook", +[] { return make<GuideMainLayer>(); }};
 const Screen handbookSearch{"handbook search",
                             +[] { return make<GuidePlayerSearchPop>(GuidePlayerSearchPop::Search{}); }};
 const Screen catalogues[] = {

@@ -116,3 +116,16 @@ answer[2190] = function(asked, club)
   club.palace.lent[tonumber(asked.id)] = nil
   return {lendInfoList = loans(club)}
 end
+
+local palace = {}
+
+-- The ids of the cards that are lent or stand in a slot, borrowed ones too.
+function palace.bound(club)
+  local ids = copy(club.palace.lent)
+  for _, placed in pairs(club.palace.slots) do
+    for _, player in pairs(placed) do ids[tonumber(player.id)] = player.playerId end
+  end
+  return ids
+end
+
+return palace

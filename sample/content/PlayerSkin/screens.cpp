@@ -31,17 +31,16 @@ Ref<Layer> skinBonuses() {
 
 void openUnlockedSkin() { PlayerSkinUnlockPop::show(dressedStriker().getId(), kStrikersSkin); }
 
-const Screen skinScreens[] = {
-    {"skins of a player", +[] { return make<PlayerSkinLayer>(dressedStriker()); }},
-    {"skin alone", +[] { return make<SingleSkinLayer>(kStrikersSkin + 1); }},
-    {"skin bonuses", &skinBonuses},
-    {"skin preview",
-     +[] {
-       return make<PlayerSkinPop>(SkinPopWish{.from = {135, 700}, .player = dressedStriker()});
-     }},
-    {"skin unlocked", &over<&openUnlockedSkin>},
-    {"skin fragments", +[] { return overHomeGround(make<CardSkinLayer>()); }},
-    {"skin shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Skin); }},
-    {"skin shop alone", +[] { return overHomeGround(make<PlayerSkinStoreLayer>()); }}};
+const Screen skinScreens[] = {{"skins of a player", +[] { return make<PlayerSkinLayer>(dressedStriker()); }},
+                              {"skin alone", +[] { return make<SingleSkinLayer>(kStrikersSkin + 1); }},
+                              {"skin bonuses", &skinBonuses},
+                              {"skin preview",
+                               +[] {
+                                 return make<PlayerSkinPop>(Vec{135, 700}, dressedStriker());
+                               }},
+                              {"skin unlocked", &over<&openUnlockedSkin>},
+                              {"skin fragments", +[] { return overHomeGround(make<CardSkinLayer>()); }},
+                              {"skin shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Skin); }},
+                              {"skin shop alone", +[] { return overHomeGround(make<PlayerSkinStoreLayer>()); }}};
 
 }  // namespace

@@ -21,7 +21,7 @@ class AchievementsTest : public HomeTest {
 };
 
 TEST_F(AchievementsTest, TheLastAwardIsClaimedAndTheDotGoesOut) {
-  playAs(Account::Manager, "for id = 200, 999 do club.achievements[id] = true end");
+  playAs(Account::Manager, "for id = 200, 1299 do club.achievements[id] = true end");
   openHome();
   EXPECT_EQ(dot(), 2);
   for (const char* way : {"more", "AchieveLayer"}) press(way);

@@ -70,7 +70,9 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
 
 TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
   enter();
-  onServer("extend(2191, function(data) data.playerList = {data.playerList[3], data.playerList[3]} end)");
+  onServer(  // the script outlives the test, its club does not
+      "club.offeredTwice = true extend(2191, function(data, _, club) "
+      "if club.offeredTwice then data.playerList = {data.playerList[3], data.playerList[3]} end end)");
   press("next");
   press("club 20508");
   choose(1, 1);
@@ -112,6 +114,19 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   press("queding");
   EXPECT_EQ(net().last("2189")["id"].asString(), "9000000010-10030110") << "the honour card is lent already";
   EXPECT_EQ(net().count("2188"), 1);
+}
+
+TEST_F(PalaceTest, ItsCardsAreStillBoundAfterALoginAndAVisitToTheClan) {
+  enter("club.palace.lent[9000000010] = 10030110");
+  for (const char* way : {"next", "club 20508"}) press(way);
+  choose(4, 3);
+  playAs(Account::Manager, "club.level = 75");
+  const auto marks = [] { return std::pair(markOf("9000000010"), markOf("9000000017")); };
+  EXPECT_EQ(marks(), std::pair(16, 16));
+  openHome();
+  press("audit_stadium001");
+  EXPECT_EQ(net().count("1708"), 1);
+  EXPECT_EQ(marks(), std::pair(16, 16));
 }
 
 TEST_F(PalaceTest, TheCollectionRaisesThePowerOnTheWayBack) {

@@ -74,6 +74,12 @@ TEST_F(SkinTest, ASkinIsCombinedInTheDressingRoomAndWornFromTheCard) {
   EXPECT_FALSE(has("xuanzhong"));
   EXPECT_EQ(posted("lineupPlayerUpdateTili"), 1);
 
+  back();
+  step(1);
+  tap("bigCard");
+  step(1);
+  EXPECT_TRUE(has("skin preview"));
+
   playAs(Account::Manager);
   EXPECT_EQ(card(kPlaymaker).getSkinId(), 301071);
   EXPECT_EQ(card(kPlaymaker).getSkinAttr(), "301071-1#301071-2");

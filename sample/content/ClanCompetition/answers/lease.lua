@@ -1,6 +1,7 @@
 -- Lending players. Who is borrowed and lent is kept with the clan's lineup; an offer has the number of its player.
-local lineup = require "ClanLineup"
-local OFFERS, PAGE, MAY_BORROW, MAY_LEND, LENT = 22, 9, 3, 4, 8
+local lineup, palace = require "ClanLineup", require "Palace"
+local OFFERS, PAGE, MAY_BORROW, MAY_LEND = 22, 9, 3, 4
+local LENT, IN_PALACE = 8, 16
 
 local function lease(id, card, owner, borrower)
   return {id = tostring(id), uid = owner, indexId = card.playerId, playerId = card.playerId, level = card.level,
@@ -58,10 +59,13 @@ local function lentOut(club)
   return own.lentOut
 end
 
--- The cards that the clan binds, as the login, the clan's home and the list of offers tell them.
+-- The cards that the clan or the palace binds, as the login, the clan's home and the list of offers tell them.
 local function committed(club)
-  return list(club.clan.id and club.clanLineup.lentOut or {}, function(id)
-    return club.cards[id] and {id = tostring(id), type = LENT} or nil
+  local types = {}
+  for _, id in ipairs(club.clan.id and club.clanLineup.lentOut or {}) do types[id] = LENT end
+  for id in pairs(palace.bound(club)) do types[id] = (types[id] or 0) + IN_PALACE end
+  return list(types, function(type, id)
+    return (club.cards[id] or club.honourPlayers[id]) and {id = tostring(id), type = type} or nil
   end)
 end
 
