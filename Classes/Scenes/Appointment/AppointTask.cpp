@@ -31,8 +31,9 @@ bool AppointTask::init() {
   const float foot = layout.getOffsetBottom();
   add(make<Sprite>("bkg003.jpg"), size().middle(), -1);
   add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
-  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
   Widget* root = addLayout("appintTask.json", {width() / 2, layout.getMidLayoutTop()}, {0.5f, 1});
+  root->setZ(-1);  // in a short window its foot goes under the back bar
+  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
   top_ = root->get("topPanel");
   bottom_ = root->get("bottomPanel");
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);

@@ -142,19 +142,21 @@ long long PlayerAppoint::secondsLeft(const PlayerAppointVo& task) const {
 }
 
 void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
-  const long long left = task.getTaskStatus() == appoint::kUnderWay ? secondsLeft(task) : 0;
+  const long long left = secondsLeft(task);
+  const bool counts = task.getTaskStatus() == appoint::kUnderWay && left >= 0;
   auto* label = cell.get("display2")->get<TextView>("time");
   label->setColor(appoint::kOrange);
-  label->setText(left > 0 ? stadiumText("advertisetime", left / 3600 % 24, left / 60 % 60, left % 60) : "");
+  label->setText(counts ? stadiumText("advertisetime", left / 3600 % 24, left / 60 % 60, left % 60) : "");
 }
 
-// Whether a task is completed, only the server says.
+// Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too
+// early.
 void PlayerAppoint::autoUpdateTime() {
   bool over = false;
   for (size_t i = 0; i < tasks_.size(); ++i) {
     if (tasks_[i].getTaskStatus() != appoint::kUnderWay) continue;
     if (Widget* cell = list_->row(i)) showTime(*cell, tasks_[i]);
-    over |= secondsLeft(tasks_[i]) <= 0;
+    over |= secondsLeft(tasks_[i]) < 0;
   }
   if (!over) return;
   unschedule(&PlayerAppoint::autoUpdateTime);

@@ -31,8 +31,11 @@ void showLock(Widget& cell, const FitnessCenterActiveVo& item, bool locked) {
   constexpr int kByLevelOfAnother = 1;
   cell.get("mask")->setVisible(locked);
   auto* tip = cell.get<TextView>("tip");
-  tip->setVisible(locked && item.getActiveCond() == kByLevelOfAnother);
-  if (!tip->isVisible()) return;
+  tip->setVisible(locked);
+  if (!locked) return;
+  if (!tip->userObject())
+    tip->setUserObject(make<Box<std::string>>(tip->text()));  // the layout's, for any other condition
+  if (item.getActiveCond() != kByLevelOfAnother) return tip->setText(as<Box<std::string>>(tip->userObject())->value);
   FitnessCenterActiveVo other;
   FitnessCenterData::getInstance()->getActiveDataById(item.getActiveId(), other);
   tip->setText(stadiumText("fc_active_condition", other.getName(), item.getActiveNum()));

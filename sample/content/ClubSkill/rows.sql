@@ -7,7 +7,7 @@ with skill(id, name, attribute, att, pre) as (values
   (8, '门前专注', '扑救', 14, 5), (9, '临危不乱', '一对一', 15, 7))
 select id, name,
   iif(id = 1, '<row>首发中有6人来自同一俱乐部时，他们的各项属性再提升<c2>%s</c2></row>',
-    '<row>全队' || attribute || '提升<c2>%s</c2><row>；以</row><c4>%s</c4><row>为班底时，其球员再提升</row><c2>%s</c2></row>'),
+    '<row>全队' || attribute || '提升<c2>%s</c2><row>；班底俱乐部</row><c4>%s</c4><row>的球员再提升</row><c2>%s</c2></row>'),
   iif(pre, (select name from skill p where p.id = skill.pre) || '达到3级', '球队达到45级'), 230500 + id, 1, att, 1, 6, id, pre, 0
 from skill;
 

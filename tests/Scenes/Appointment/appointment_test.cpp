@@ -56,6 +56,16 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 0);
 }
 
+TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
+  net().answer("1949", R"({"code":200,"data":{"taskList":[{"taskId":1,"position":1,"taskStatus":1,"countDown":5}]}})");
+  arrive();
+  for (int tick = 0; tick < 60 && !shows("00:00:00"); ++tick) step(0.1f);
+  EXPECT_TRUE(shows("00:00:00"));
+  EXPECT_EQ(net().count("1951"), 0);
+  step(3);
+  EXPECT_EQ(net().count("1951"), 1);
+}
+
 TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
   arrive("for id, card in pairs(club.cards) do if card.position == 0 then card.star = 4 end end");
   openTask(2);

@@ -39,6 +39,14 @@ TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {
   EXPECT_GT(power(), before);
 }
 
+TEST_F(FitnessCentre, ALockedItemTellsWhy) {
+  arrive("club.fitness = {}");
+  const auto* plain = part<TextView>("item 1", "tip");
+  EXPECT_TRUE(plain->isVisible());
+  EXPECT_EQ(plain->text(), "暂未开启");
+  EXPECT_EQ(part<TextView>("item 2", "tip")->text(), stadiumText("fc_active_condition", "爆发力", 5));
+}
+
 TEST_F(FitnessCentre, WhatCannotBePaidIsNotAskedFor) {
   arrive("club.bag[1555] = 3 club.coin = 10000");
   raise(2);

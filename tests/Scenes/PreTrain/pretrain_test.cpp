@@ -92,6 +92,16 @@ TEST_F(PreTraining, NothingStartsBeforeTheGainsAreKnown) {
   EXPECT_TRUE(has("gain"));
 }
 
+TEST_F(PreTraining, GainsThatRanOutInTheBackgroundAreGone) {
+  arrive();
+  net().answer("1615", R"({"code":200,"data":{"count":7,"addAll":0,"remainingTime":0}})");
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  step(4);
+  EXPECT_EQ(net().count("1615"), 2);
+  EXPECT_EQ(part<TextView>("gain9", "label")->text(), "+0.0%");
+  EXPECT_EQ(text("trainings left"), preTrainText("left_count", 7));
+}
+
 TEST_F(PreTraining, AnAwardIsActivatedOnce) {
   arrive();
   go("xljl");
