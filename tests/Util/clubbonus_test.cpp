@@ -1,5 +1,5 @@
-#include "Data/Club/StadiumCheerData.h"
 #include "Data/Competitions/CulturalTourismData.h"
+#include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Items/SouvenirData.h"
 #include "Data/Players/CommonPlayerCollectData.h"
 #include "Data/Records/EquipmentInstanceVo.h"

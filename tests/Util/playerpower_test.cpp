@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Data/Items/FightSpiritData.h"
 #include "Data/Records/TeamRecords.h"
 #include "tests/Util/club.h"

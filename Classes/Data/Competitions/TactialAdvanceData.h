@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Players/PlayerGrowType.h"
+#include "Data/Growth/PlayerGrowType.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/ReformItemVo.h"
 

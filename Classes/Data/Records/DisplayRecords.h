@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/Club/CoachData.h"
 #include "Data/Club/ManagerData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Data/Items/BadgeInfo.h"
 #include "Data/Items/DebrisData.h"
 #include "Data/Items/FightSpiritData.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include <optional>
 
-#include "Data/Club/PlayerAppointData.h"
+#include "Data/Grounds/PlayerAppointData.h"
 #include "Net/BaseModel.h"
 
 namespace appoint {

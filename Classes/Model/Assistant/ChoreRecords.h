@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Data/Records/GoodsExVo.h"
 
 // What the assistant can be told to do with one order; these are the "type" of its requests.

@@ -1,6 +1,6 @@
 #include "Model/Career/PlayerCareerPveModel.h"
 
-#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"

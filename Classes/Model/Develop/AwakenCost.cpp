@@ -1,6 +1,6 @@
 #include "Model/Develop/AwakenCost.h"
 
-#include "Data/Players/PlayerStarupCost.h"
+#include "Data/Growth/PlayerStarupCost.h"
 #include "Util/Helpers/Util.h"
 
 AwakenCost AwakenCost::read() {

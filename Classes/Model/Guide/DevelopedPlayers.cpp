@@ -1,7 +1,7 @@
 #include "Model/Guide/DevelopedPlayers.h"
 
-#include "Data/Players/PlayerDataReform.h"
-#include "Data/Players/PlayerDataReformAdd.h"
+#include "Data/Growth/PlayerDataReform.h"
+#include "Data/Growth/PlayerDataReformAdd.h"
 #include "Data/Players/SkillData.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"

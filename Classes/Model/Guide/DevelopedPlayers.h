@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Players/CommonBreachInfo.h"
+#include "Data/Growth/CommonBreachInfo.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
 

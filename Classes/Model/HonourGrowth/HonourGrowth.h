@@ -2,7 +2,7 @@
 #include <array>
 #include <vector>
 
-#include "Data/Players/PlayerGrowBase.h"
+#include "Data/Growth/PlayerGrowBase.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
 class ReinforceModel;

@@ -1,6 +1,6 @@
 #include "Model/Legend/MatchesLegendPveModel.h"
 
-#include "Data/Competitions/MatchesLegendMatch.h"
+#include "Data/Campaigns/MatchesLegendMatch.h"
 
 void MatchesLegendPveModel::onMatchCb(const Json::Value& data) {
   if (isForScripts(data, teamBefore(matchId_)))

@@ -1,8 +1,8 @@
 #include "Model/Readers/CardReader.h"
 
+#include "Data/Growth/PlayerDataReform.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
-#include "Data/Players/PlayerDataReform.h"
 #include "Model/Readers/HonourReader.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 
 // What a club has made of one of its coaches.
 struct CoachListVo : BaseObject {

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Players/PlayerDataReform.h"
+#include "Data/Growth/PlayerDataReform.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Remould/SkinChoice.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Data/Competitions/PvePlayer.h"
+#include "Data/Campaigns/PvePlayer.h"
 #include "Data/Players/PlayerClub.h"
 #include "Data/Players/PlayerData.h"
 #include "Model/Readers/CardReader.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Data/Growth/PlayerLevel.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Players/PlayerLevel.h"
 #include "Model/Reinforce/ReinforceModel.h"
 #include "Util/Players/SeniorText.h"
 #include "Util/Team/PropertyUtil.h"

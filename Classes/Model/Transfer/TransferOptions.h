@@ -1,7 +1,7 @@
 #pragma once
 #include <array>
 
-#include "Data/Players/CommonPlayerInheritConsume.h"
+#include "Data/Growth/CommonPlayerInheritConsume.h"
 
 // What one or several options cost: two items, and coin.
 struct TransferPrice {

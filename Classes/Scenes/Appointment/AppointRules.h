@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "Data/Club/PlayerAppointData.h"
+#include "Data/Grounds/PlayerAppointData.h"
 #include "engine/scene/geometry.h"
 
 class Widget;

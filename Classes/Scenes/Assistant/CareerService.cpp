@@ -1,4 +1,4 @@
-#include "Data/Competitions/PlayerCareerCategory.h"
+#include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Scenes/Assistant/CareerOrder.h"
 #include "Scenes/Assistant/ChoreService.h"
 #include "Scenes/Help/AwardGrid.h"
@@ -103,7 +103,9 @@ void CareerService::wire(Widget& panel) {
     for (CheckBox* box : options) box->onChange(this, &CareerService::minTypeCheckBoxCb);
   purchases_ = HelpCounter::on(
       *foot.get("con2"), pop().buttonPriority(),
-      [this] { return HelpCounter::Limit{helpUser_.getMaxBuyCount(), "career_count_tip3", "career_count_tip4"}; },
+      [this] {
+        return HelpCounter::Limit{helpUser_.getMaxBuyCount(), "career_count_tip3", "career_count_tip4"};
+      },
       [this](int count) {
         order_.setPurchases(count);
         showOrder();

@@ -1,11 +1,11 @@
 #include "Scenes/Assistant/TeamChores.h"
 
-#include "Data/Players/PlayerSublimeData.h"
+#include "Data/Growth/PlayerSublimeData.h"
+#include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RelationWidgets.h"
 #include "Scenes/Help/HelpTexts.h"
 #include "Util/Team/UserData.h"
-#include "Data/Records/TeamRecords.h"
 
 namespace teamChores {
 namespace {

@@ -1,6 +1,6 @@
 #include "Scenes/Calc/CalcPower.h"
 
-#include "Data/Club/StadiumData.h"
+#include "Data/Grounds/StadiumData.h"
 #include "Data/Items/EquipmentLevel.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 

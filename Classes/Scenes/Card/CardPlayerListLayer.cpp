@@ -1,6 +1,6 @@
 #include "Scenes/Card/CardPlayerListLayer.h"
 
-#include "Data/Players/PlayerLevelExp.h"
+#include "Data/Growth/PlayerLevelExp.h"
 #include "Scenes/Card/CardRules.h"
 #include "Scenes/Card/CardTexts.h"
 #include "Scenes/Card/OwnedPlayerRow.h"

@@ -1,8 +1,8 @@
 #include "Scenes/CardInfo/CardValues.h"
 
-#include "Data/Club/StadiumData.h"
+#include "Data/Grounds/StadiumData.h"
+#include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Items/FightSpiritData.h"
-#include "Data/Players/CommonSuperTrain.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/PlayerPower.h"

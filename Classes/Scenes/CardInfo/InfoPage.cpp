@@ -1,7 +1,7 @@
 #include "Scenes/CardInfo/InfoPage.h"
 
 #include "Control/LayerController.h"
-#include "Data/Players/PlayerGrowType.h"
+#include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"

@@ -2,11 +2,11 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/CardInfo/Actions/HonourActions.h"
+#include "Scenes/CardInfo/Actions/TrainingActions.h"
 #include "Scenes/CardInfo/CardValues.h"
-#include "Scenes/CardInfo/HonourActions.h"
 #include "Scenes/CardInfo/InfoPage.h"
 #include "Scenes/CardInfo/RelationPage.h"
-#include "Scenes/CardInfo/TrainingActions.h"
 #include "Scenes/Gear/WearPage.h"
 #include "Util/Team/UserData.h"
 

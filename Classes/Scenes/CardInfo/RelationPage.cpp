@@ -4,8 +4,8 @@
 
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Growth/PlayerDataReform.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Players/PlayerDataReform.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/CardInfo/CardTexts.h"

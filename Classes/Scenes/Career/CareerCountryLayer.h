@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/PveMatch.h"
+#include "Data/Campaigns/PveMatch.h"
 #include "Model/Career/PveModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Career/CountryMap.h"

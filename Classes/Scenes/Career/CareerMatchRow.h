@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
 #include "engine/ui/widgets.h"
 
 enum class CareerMode { Normal = 1, Elite };

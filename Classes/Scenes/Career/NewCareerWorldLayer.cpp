@@ -2,7 +2,7 @@
 
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
-#include "Data/Competitions/PveCategory.h"
+#include "Data/Campaigns/PveCategory.h"
 #include "Scenes/Career/CareerCountryLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Competitions/PlayerCareerCategory.h"
+#include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Model/Career/PlayerCareerModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/MainTab.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // Offers to reset a match's attempts for diamonds, or says why that cannot be. A yes is posted as "resetcount".

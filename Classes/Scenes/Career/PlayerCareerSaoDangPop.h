@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A match with three stars, and who sweeps it so many times.

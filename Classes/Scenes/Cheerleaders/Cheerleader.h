@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Data/Club/CommonCheerleadingData.h"
+#include "Data/Grounds/CommonCheerleadingData.h"
 
 // One of the four cheerleaders, 1 to 4. Each cheers for a line of the line-up; grade 0: she has still to be won.
 struct Cheerleader {

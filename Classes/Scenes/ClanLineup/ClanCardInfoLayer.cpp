@@ -1,8 +1,8 @@
 #include "Scenes/ClanLineup/ClanCardInfoLayer.h"
 
 #include "Control/Doors.h"
+#include "Scenes/CardInfo/Actions/RefusedActions.h"
 #include "Scenes/CardInfo/InfoPage.h"
-#include "Scenes/CardInfo/RefusedActions.h"
 #include "Scenes/ClanLineup/ClanCardValues.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"

@@ -1,7 +1,7 @@
 #include "Scenes/ClanLineup/ClanCardValues.h"
 
+#include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Items/FetterGiftData.h"
-#include "Data/Players/CommonSuperTrain.h"
 #include "Data/Players/SkillData.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/ClanUserData.h"

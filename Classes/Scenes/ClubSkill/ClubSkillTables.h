@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/ClubSkill.h"
+#include "Data/Grounds/ClubSkill.h"
 #include "Model/ClubSkill/ClubSkillModel.h"
 
 // The rows of all club skills and their levels.

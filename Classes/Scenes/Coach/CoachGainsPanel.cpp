@@ -1,7 +1,7 @@
 #include "Scenes/Coach/CoachGainsPanel.h"
 
 #include "Control/GmControl.h"
-#include "Data/Club/CoachStudy.h"
+#include "Data/Coaches/CoachStudy.h"
 #include "Scenes/Coach/CoachFacts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "engine/ui/layout.h"

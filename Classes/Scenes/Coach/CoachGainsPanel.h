@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Data/Records/CoachInfoVo.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/scroll.h"

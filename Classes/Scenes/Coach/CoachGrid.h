@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Scenes/Common/Pages/StaffGrid.h"
 
 class CoachSmallItem;

@@ -3,7 +3,7 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Club/CoachHallBit.h"
+#include "Data/Coaches/CoachHallBit.h"
 #include "Scenes/Coach/CoachItem.h"
 #include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Coach/StadiumCoachLayer.h"

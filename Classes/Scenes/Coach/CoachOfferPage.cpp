@@ -1,7 +1,7 @@
 #include "Scenes/Coach/CoachOfferPage.h"
 
 #include "Control/GmControl.h"
-#include "Data/Club/CoachHallData.h"
+#include "Data/Coaches/CoachHallData.h"
 #include "Scenes/Coach/CoachFacts.h"
 #include "Scenes/Coach/CoachPage.h"
 #include "Scenes/Common/Cards/StaffItems.h"
@@ -22,7 +22,8 @@ CoachInstanceVo offeredCoach(const CoachRecruitVo& offer) {
   CoachData::getInstance()->getCoachInfoById(offer.getCoachId(), coach);
   coach.setStar(offer.getCoachStar());
   coach.setNum(offer.getCoachNum());
-  if (const CoachInstanceVo* owned = user().coachDic.at(offer.getCoachId())) coach.setAwakeLevel(owned->getAwakeLevel());
+  if (const CoachInstanceVo* owned = user().coachDic.at(offer.getCoachId()))
+    coach.setAwakeLevel(owned->getAwakeLevel());
   coach.setStatus(offer.getCoachStatus() == CoachRecruitVo::kNew ? kCoachNotOwned : kCoachOwned);
   return coach;
 }
@@ -44,8 +45,8 @@ bool CoachOfferPage::init() {
   coins_ = addStaffBalance(*this, format(coachText("cointext"), team.getCoin()), kCoinIcon, true);
   diamonds_ = addStaffBalance(*this, format(coachText("diamondtext"), team.getDiamond()), kDiamondIcon, false);
   addStaffBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
-  addStaffBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
-                    560);
+  addStaffBarButton(*this,
+                    GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}), 560);
   return true;
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Data/Records/CoachInfoVo.h"
 
 // The coaches of the club, or those of its euro cup team, as they are now.

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A coach before and after he has gained a level or a star. A tap anywhere closes it.

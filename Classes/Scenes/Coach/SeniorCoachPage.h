@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
 class LabelCoin;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Scenes/Coach/CoachFacts.h"
-#include "Scenes/Common/Pops/GuideFilterPop.h"
+#include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Util/Team/UserData.h"
 
 bool StadiumCoachTeamLayer::init() {

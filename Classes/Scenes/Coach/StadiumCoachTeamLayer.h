@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Coach/CoachPage.h"
-#include "Scenes/Common/Pops/GuideFilter.h"
+#include "Scenes/Common/Catalogue/GuideFilter.h"
 
 // All coaches of the catalogue; the club's own come first, the others are grey.
 class StadiumCoachTeamLayer : public CoachPage {

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Control/GmControl.h"
-#include "Data/Club/CoachHallData.h"
+#include "Data/Coaches/CoachHallData.h"
 #include "Model/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Coach/CoachUpgreadeItem.h"

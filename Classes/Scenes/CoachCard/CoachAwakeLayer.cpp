@@ -1,6 +1,6 @@
 #include "Scenes/CoachCard/CoachAwakeLayer.h"
 
-#include "Data/Club/CoachGrow.h"
+#include "Data/Coaches/CoachGrow.h"
 #include "Scenes/CoachCard/CoachCardRules.h"
 #include "Scenes/CoachCard/CoachItemIcon.h"
 #include "Scenes/Common/Goods/CostStrip.h"

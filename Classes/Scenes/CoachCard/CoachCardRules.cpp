@@ -2,9 +2,9 @@
 
 #include <initializer_list>
 
-#include "Data/Club/CoachGrow.h"
-#include "Data/Club/CoachLevel.h"
-#include "Data/Club/CoachStudy.h"
+#include "Data/Coaches/CoachGrow.h"
+#include "Data/Coaches/CoachLevel.h"
+#include "Data/Coaches/CoachStudy.h"
 #include "Util/Power/CoachUtil.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "Scenes/CoachCard/CoachStudyLayer.h"
 
 #include "Control/Doors.h"
-#include "Data/Club/CoachStudy.h"
+#include "Data/Coaches/CoachStudy.h"
 #include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Coach/StadiumCoachSelectLayer.h"
 #include "Scenes/CoachCard/CoachItemIcon.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include <array>
 
-#include "Data/Players/CommonBreachInfo.h"
+#include "Data/Growth/CommonBreachInfo.h"
 #include "Model/Reinforce/ReinforceModel.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSlot.h"

@@ -1,8 +1,8 @@
 #include "Scenes/Develop/BreachView.h"
 
 #include "Control/GmControl.h"
+#include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Players/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
 #include "Model/Develop/BreachPreview.h"
 #include "Scenes/Common/Labels/InLine.h"

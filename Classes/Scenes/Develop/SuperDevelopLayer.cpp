@@ -1,7 +1,7 @@
 #include "Scenes/Develop/SuperDevelopLayer.h"
 
 #include "Control/GmControl.h"
-#include "Data/Players/CommonSuperTrain.h"
+#include "Data/Growth/CommonSuperTrain.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Util/Players/PlayerChanges.h"
 

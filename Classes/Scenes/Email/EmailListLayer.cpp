@@ -5,10 +5,10 @@
 
 #include "Control/BaseLayer.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/ActivityPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Email/EmailListCell.h"
 #include "Scenes/Email/EmailPop.h"
@@ -35,13 +35,20 @@ void replyTo(const EmailVo& mail) {
 }  // namespace
 
 bool EmailListLayer::init() {
-  setPlainTabs({{EmailVo::kMine, "wd", {}}, {EmailVo::kFriends, "hy", {}}, {EmailVo::kEvents, "sj", {}}, {EmailVo::kSystem, "xt", {}}}, EmailVo::kMine, "");
+  setPlainTabs({{EmailVo::kMine, "wd", {}},
+                {EmailVo::kFriends, "hy", {}},
+                {EmailVo::kEvents, "sj", {}},
+                {EmailVo::kSystem, "xt", {}}},
+               EmailVo::kMine, "");
   page_ = add(make<BaseLayer>());
   const Size view{width(), LayoutHelp::getInstance()->getMidLayoutTop() - bottom() - 64};
   table_ = page_->add(make<TableView>(static_cast<TableSource*>(this), view), 10, bottom());
   table_->setName("mails");
-  oneKeyBtn_ = addBarButton(*this, GmControl::createImageButton("btn_text_yjhl.png", {this, &EmailListLayer::oneKeyBtnCallback}), "ignore all", 560);
-  allGetBtn_ = addBarButton(*this, GmControl::createTextButton("qblq", {this, &EmailListLayer::allGetBtnCallback}), "claim all", 320);
+  oneKeyBtn_ =
+      addBarButton(*this, GmControl::createImageButton("btn_text_yjhl.png", {this, &EmailListLayer::oneKeyBtnCallback}),
+                   "ignore all", 560);
+  allGetBtn_ = addBarButton(*this, GmControl::createTextButton("qblq", {this, &EmailListLayer::allGetBtnCallback}),
+                            "claim all", 320);
   return true;
 }
 
@@ -177,7 +184,8 @@ void EmailListLayer::onMailCb(EmailModel& model) {
     case Claim:
     case ClaimShared:
       if (asked_.tab != EmailVo::kFriends)
-        return pop(asked_.action == Claim ? EmailPop::kClaimed : EmailPop::kClaimedShared)->setGetContent(model.getDesc(), model.annexDic);
+        return pop(asked_.action == Claim ? EmailPop::kClaimed : EmailPop::kClaimedShared)
+            ->setGetContent(model.getDesc(), model.annexDic);
       gainGoods(model.annexDic);
       CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
       break;
@@ -201,7 +209,8 @@ void EmailListLayer::onMailCb(EmailModel& model) {
 
 void EmailListLayer::notificationCallback(int popTag) {
   if (popTag != EmailPop::kQuestion) return deleteEmail(openedId_);
-  if (request_.send(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab())) ignoredTab_ = currentTab();
+  if (request_.send(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
+    ignoredTab_ = currentTab();
 }
 
 void EmailListLayer::deleteEmail(const std::string& id) {

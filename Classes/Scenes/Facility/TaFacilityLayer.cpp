@@ -1,7 +1,7 @@
 #include "Scenes/Facility/TaFacilityLayer.h"
 
 #include "Control/Doors.h"
-#include "Data/Club/TaCenterData.h"
+#include "Data/Grounds/TaCenterData.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 

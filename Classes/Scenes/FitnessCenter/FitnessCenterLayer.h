@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/FitnessCenterData.h"
+#include "Data/Grounds/FitnessCenterData.h"
 #include "Model/FitnessCenter/FitnessCenterModle.h"
 #include "Model/Package/PropertyModel.h"
 #include "Net/Pending.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/FitnessCenterData.h"
+#include "Data/Grounds/FitnessCenterData.h"
 
 // How the club stands with one item of the fitness centre.
 struct FitnessState {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/GloryRoadAwardDesc.h"
+#include "Data/Campaigns/GloryRoadAwardDesc.h"
 #include "Model/Glory/GloryNewModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"

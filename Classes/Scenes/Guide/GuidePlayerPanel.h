@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Guide/ImageBookModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/Catalogue.h"
+#include "Scenes/Common/Catalogue/Catalogue.h"
 
 // Every player that can be had; those that the club has never had are grey.
 class GuidePlayerPanel : public Catalogue {

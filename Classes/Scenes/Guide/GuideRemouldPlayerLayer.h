@@ -4,7 +4,7 @@
 #include "Model/Guide/DevelopedPlayers.h"
 #include "Model/Guide/ImageBookModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/Catalogue.h"
+#include "Scenes/Common/Catalogue/Catalogue.h"
 
 // A tab for each advanced development, with the players who can have it; a tap shows one at its end.
 class GuideRemouldPlayerLayer : public Catalogue {

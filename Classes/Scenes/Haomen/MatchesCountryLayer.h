@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/RichFamilyPveMatch.h"
+#include "Data/Campaigns/RichFamilyPveMatch.h"
 #include "Model/Haomen/MatchesHaomenModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Career/CountryMap.h"

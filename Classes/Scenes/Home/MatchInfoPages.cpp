@@ -1,8 +1,8 @@
 // What the pages show, and where they lead.
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/Competitions/PlayerCareerCategory.h"
-#include "Data/Competitions/PlayerCareerMatch.h"
+#include "Data/Campaigns/PlayerCareerCategory.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Model/Home/LogToServerModel.h"
 #include "Scenes/Career/PlayerCareerMatchLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"

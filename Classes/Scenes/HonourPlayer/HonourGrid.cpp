@@ -1,8 +1,8 @@
 #include "Scenes/HonourPlayer/HonourGrid.h"
 
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Common/Pops/GuideFilterPop.h"
 #include "Scenes/HonourGrowth/GrowthParts.h"
 #include "Scenes/Reinforce/ReinforceTexts.h"
 #include "Util/Helpers/LayoutHelp.h"

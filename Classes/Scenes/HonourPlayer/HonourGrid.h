@@ -2,8 +2,8 @@
 
 #include "Data/Records/DisplayRecords.h"
 #include "Model/Card/Fresh.h"
+#include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pops/GuideFilter.h"
 
 class MixedRowList;
 

@@ -2,7 +2,7 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Players/BindHonorPlayerCost.h"
+#include "Data/Growth/BindHonorPlayerCost.h"
 #include "Data/Players/PlayerData.h"
 #include "Model/Readers/HonourReader.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"

@@ -4,11 +4,11 @@
 
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/CellList.h"
-#include "Scenes/Common/Pops/ActivityComForGiftPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/HonourStore/HonorScoreLayer.h"

@@ -1,7 +1,7 @@
 #include "Scenes/League/MatchLianSaiLayer.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/ActivityPop.h"
+#include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/CompetitionHome.h"
 #include "Scenes/Competition/CompetitionTexts.h"

@@ -1,7 +1,7 @@
 #include "Scenes/Legend/LegendStages.h"
 
 #include "Control/GmControl.h"
-#include "Data/Competitions/MatchesLegendMatch.h"
+#include "Data/Campaigns/MatchesLegendMatch.h"
 #include "Model/Legend/MatchesLegendModel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Util/Phone/AuditUtil.h"

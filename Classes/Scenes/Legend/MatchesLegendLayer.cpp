@@ -1,7 +1,7 @@
 #include "Scenes/Legend/MatchesLegendLayer.h"
 
 #include "Control/Doors.h"
-#include "Data/Competitions/MatchesLegendMatch.h"
+#include "Data/Campaigns/MatchesLegendMatch.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -53,7 +53,8 @@ void addDiamondPrice(Node& on, int price, Vec place) {
   on.add(make<LabelCoin>(std::to_string(price), 20.0f, kDiamond), place)->setColor(colors::white);
 }
 
-ControlButton* addWordButton(Node& on, const Ref<ControlButton>& button, const char* word, const char* name, Vec place) {
+ControlButton* addWordButton(Node& on, const Ref<ControlButton>& button, const char* word, const char* name,
+                             Vec place) {
   button->add(make<Sprite>(word), button->size().middle());
   button->setName(name);
   return on.add(button, place);
@@ -114,7 +115,8 @@ void MatchesLegendLayer::createHomePage(const Dictionary<LegendRankVo>& best) {
   Node& page = newPage("home page");
   page.add(freshArmature("legend_effect1"), size().middle())->play("anim");
   Node& panel = *page.add(make<Sprite>("new_legend_img1.png"), 320, height() - 650);
-  addWordButton(panel, GmControl::createButton("help_btn_n.png", "help_btn_h.png", {this, &MatchesLegendLayer::paihangEvent}),
+  addWordButton(panel,
+                GmControl::createButton("help_btn_n.png", "help_btn_h.png", {this, &MatchesLegendLayer::paihangEvent}),
                 "new_legend_zi1.png", "ranks", {200, 20});
   addQuickSweep(panel);
   int place = 0;
@@ -151,9 +153,10 @@ void MatchesLegendLayer::createMatchPage() {
   attempts_ = addLegendLabel(page, "", 20, overFoot(10, 95), 0, kFootYellow);
   attempts_->setName("attempts");
   addLegendLabel(page, legendResultText("guizu"), 20, overFoot(630, 95), 1, colors::red);
-  sweep_ = page.add(GmControl::createTextButton("saodang", {this, &MatchesLegendLayer::requestSaodang}), mainButtonPlace());
-  challenge_ =
-      page.add(GmControl::createTextButton("yingzhan", {this, &MatchesLegendLayer::requestTiaozhan}), mainButtonPlace());
+  sweep_ =
+      page.add(GmControl::createTextButton("saodang", {this, &MatchesLegendLayer::requestSaodang}), mainButtonPlace());
+  challenge_ = page.add(GmControl::createTextButton("yingzhan", {this, &MatchesLegendLayer::requestTiaozhan}),
+                        mainButtonPlace());
   quickSweep_ = page.add(
       GmControl::createButton("onekey_sd_1t.png", "onekey_sd_2t.png", {this, &MatchesLegendLayer::kuaisudaodangEvent}),
       overFoot(320, 170));
@@ -173,7 +176,8 @@ void MatchesLegendLayer::updateMatchPage() {
   attempts_->setText(legendResultText("left_count", run_.getNewMatchCount()));
   // In a low window they stand above the quick sweep.
   const float y = std::max(height() / 2 - 250, quickSweep_->isVisible() ? overFoot(0, 280).y : 0);
-  showGoods(*page_, milestoneAwards(run_.getNewMatchId()), {.first = {260, y}, .width = 0, .step = 120, .origin = "4-4"});
+  showGoods(*page_, milestoneAwards(run_.getNewMatchId()),
+            {.first = {260, y}, .width = 0, .step = 120, .origin = "4-4"});
 }
 
 void MatchesLegendLayer::createResultPage() {
@@ -187,7 +191,8 @@ void MatchesLegendLayer::createResultPage() {
   page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);
   page.add(make<Sprite>("legendpannel05.png"), 0, -152);
   addLegendLabel(page, std::to_string(run_.getCount()), 24, {24, -122})->setName("passed");
-  addLegendLabel(page, std::to_string(std::max(run_.getCount(), run_.getMatchCount())), 24, {50, -179})->setName("best");
+  addLegendLabel(page, std::to_string(std::max(run_.getCount(), run_.getMatchCount())), 24, {50, -179})
+      ->setName("best");
 }
 
 // ---- the buttons

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "Scenes/CardInfo/ShownCard.h"
+#include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
-#include "Scenes/Common/Pops/GuideFilterPop.h"
 #include "Scenes/Lineup/LineupListCell.h"
 #include "Scenes/Lineup/TutorQuestion.h"
 #include "Util/Helpers/LayoutHelp.h"

@@ -3,8 +3,8 @@
 #include <set>
 
 #include "Model/Card/Fresh.h"
+#include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pops/GuideFilter.h"
 #include "Scenes/Lineup/LineupRows.h"
 #include "Scenes/Lineup/SquadMode.h"
 

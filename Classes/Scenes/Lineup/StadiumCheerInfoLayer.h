@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/StadiumCheerData.h"
+#include "Data/Grounds/StadiumCheerData.h"
 #include "Model/Cheerleaders/StadiumCheerModle.h"
 #include "Model/Package/PropertyModel.h"
 #include "Net/Pending.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Competitions/LegendStartData.h"
+#include "Data/Campaigns/LegendStartData.h"
 #include "Model/Login/LegendStartModel.h"
 #include "Scenes/Login/LoginCommon.h"
 #include "engine/ui/widgets.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Scenes/Common/Pops/ActivityLotteryPop.h"
+#include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"

@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/Pops/GuideFilterPop.h"
+#include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Scenes/Office/ClerkCardInfoLayer.h"
 #include "Scenes/Office/Clerks.h"
 #include "Util/Team/UserData.h"
 
 bool ManagerTeamLayer::init() {
   grid_ = setUpGallery(ClerkGrid::Use::Catalogue, {this, &ManagerTeamLayer::panelClicked});
-  addStaffBarButton(*this, GmControl::createImageButton("btn_text_sx.png", {this, &ManagerTeamLayer::screenBtnCallback}),
-                    560)
+  addStaffBarButton(*this,
+                    GmControl::createImageButton("btn_text_sx.png", {this, &ManagerTeamLayer::screenBtnCallback}), 560)
       ->setName("filter");
   observe("GuideClerkPanel", &ManagerTeamLayer::notificationCallback);
   return true;

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pops/GuideFilter.h"
+#include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Office/OfficePage.h"
 
 // Every clerk there is, by department, the club's own first.

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Guide/ImageBookModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/Catalogue.h"
+#include "Scenes/Common/Catalogue/Catalogue.h"
 
 // All glory players of the game; those that the club has not collected are grey.
 class GuideGloryPlayerLayer : public Catalogue {

@@ -1,6 +1,6 @@
 #include "Scenes/PreTrain/PreTrainAwardLayer.h"
 
-#include "Data/Club/PreTrainData.h"
+#include "Data/Grounds/PreTrainData.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/PreTrain/PreTrainRules.h"
 

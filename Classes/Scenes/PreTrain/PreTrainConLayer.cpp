@@ -1,7 +1,7 @@
 #include "Scenes/PreTrain/PreTrainConLayer.h"
 
 #include "Control/LayerController.h"
-#include "Data/Club/PreTrainData.h"
+#include "Data/Grounds/PreTrainData.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/PreTrain/PreTrainStartLayer.h"
 #include "Scenes/Reinforce/ReinforceListLayer.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Data/Players/PlayerSublimeData.h"
+#include "Data/Growth/PlayerSublimeData.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Team/UserData.h"
 

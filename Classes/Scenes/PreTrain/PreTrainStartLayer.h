@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/PreTrainData.h"
+#include "Data/Grounds/PreTrainData.h"
 #include "Model/Lineup/TiliModel.h"
 #include "Net/Pending.h"
 #include "Scenes/PreTrain/PreTrainPage.h"

@@ -1,6 +1,6 @@
 #include "Scenes/PreTrain/PreTrainStartPop.h"
 
-#include "Data/Club/PreTrainData.h"
+#include "Data/Grounds/PreTrainData.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/PreTrain/PreTrainPage.h"

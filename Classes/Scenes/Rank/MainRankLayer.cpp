@@ -2,7 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Data/Competitions/PlayerCareerCategory.h"
+#include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Honour/CommonHonourLayer.h"
 #include "Util/Phone/AuditUtil.h"
@@ -33,10 +33,12 @@ bool MainRankLayer::init() {
   if (!setUp({.board = "", .priority = -130})) return false;
   panel_ = addLayout("MainRankPanel.json");
   panel_->get<ImageView>("title_bg")->load("awaed_popTitle.png");
-  panel_->add(make<PictureTextView>(StringHelp::get("title.xml", "phb"), "title_font.fnt"), panel_->width() / 2, panel_->height() - 40);
+  panel_->add(make<PictureTextView>(StringHelp::get("title.xml", "phb"), "title_font.fnt"), panel_->width() / 2,
+              panel_->height() - 40);
   panel_->get<Button>("closeBtn")->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
   panel_->get<ImageView>("pageView_Bg")->load("worthy_pur_bkg2.png");
-  for (const char* arrow : {"btn_left", "btn_right"}) panel_->get<Button>(arrow)->load("ad_arrow1.png", "ad_arrow2.png", "ad_arrow1.png");
+  for (const char* arrow : {"btn_left", "btn_right"})
+    panel_->get<Button>(arrow)->load("ad_arrow1.png", "ad_arrow2.png", "ad_arrow1.png");
   rows_ = panel_->add(make<RowList>("rankRow.json", RowList::Fill(this, &MainRankLayer::showRow)), 86, 137);
   rows_->setSize(470, 470);
   rows_->onButton("view", this, &MainRankLayer::viewBtnEvent);

@@ -1,7 +1,7 @@
 #include "Scenes/Reinforce/EvolvePanel.h"
 
 #include "Control/LayerController.h"
-#include "Data/Players/PlayerStarupCost.h"
+#include "Data/Growth/PlayerStarupCost.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -46,8 +46,8 @@ void EvolvePanel::fill() {
   cost_ = addCoins(board, "coin cost", {156, 0});
   board.add(make<Sprite>("re_evo_desc.png"), 0, -55);
   sentence_ = addLabel(board, "jinhuabaoshi", {0, -93}, 20, {255, 234, 0}, 0.5f);
-  gems_ = board.add(make<CostStrip>(CostLook{.iconWidth = 82, .enough = kEnough, .touchPriority = 0, .over = "5"}), -224,
-                    -158);
+  gems_ = board.add(make<CostStrip>(CostLook{.iconWidth = 82, .enough = kEnough, .touchPriority = 0, .over = "5"}),
+                    -224, -158);
   const TapItem::Handler tap(this, &EvolvePanel::sameCardCallback);
   slots_ = {board.add(make<MaterialSlot>("material 1", 0.8f, tap), 42, -158),
             board.add(make<MaterialSlot>("material 2", 0.8f, tap), 228, -158)};

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Data/Players/PlayerLevel.h"
+#include "Data/Growth/PlayerLevel.h"
 #include "engine/scene/actions.h"
 
 namespace {

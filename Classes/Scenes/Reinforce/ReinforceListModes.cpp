@@ -2,8 +2,8 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Data/Players/CommonBreachInfo.h"
-#include "Data/Players/CommonSuperTrain.h"
+#include "Data/Growth/CommonBreachInfo.h"
+#include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Records/ConvertItemVo.h"
 #include "Data/Records/LevelCap.h"
 #include "Data/Records/TeamRecords.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Data/Players/PlayerSublimeData.h"
+#include "Data/Growth/PlayerSublimeData.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

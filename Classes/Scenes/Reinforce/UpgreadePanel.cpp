@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <climits>
 
-#include "Data/Players/PlayerLevel.h"
+#include "Data/Growth/PlayerLevel.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -137,7 +137,8 @@ void UpgreadePanel::showChoice() {
   coins_->setText(std::to_string(user().teamInfo.getCoin()));
 
   const PlayerInstanceVo* target = player();
-  cost_->setText(std::to_string(target ? (books + std::ssize(materials_)) * levelUp::priceOfSource(target->getStar()) : 0));
+  cost_->setText(
+      std::to_string(target ? (books + std::ssize(materials_)) * levelUp::priceOfSource(target->getStar()) : 0));
   attributes_->setValues(target ? trainedValues(*target) : EightValues{});
   attributes_->clearPreview();
   level_->setText(std::to_string(target ? target->getLevel() : 0));
@@ -291,7 +292,8 @@ void UpgreadePanel::playSparks(bool fromMaterial) {
   sparks_->add(make<Particles>("materialCard.plist"), material_->position());
   auto* trail = sparks_->add(make<Particles>("materialTail.plist"), material_->position());
   trail->setScale(0.5f);
-  trail->run(act::sequence({act::delay(0.2f), act::moveTo(0.2f, card_->position()), act::delay(0.2f), act::removeSelf()}));
+  trail->run(
+      act::sequence({act::delay(0.2f), act::moveTo(0.2f, card_->position()), act::delay(0.2f), act::removeSelf()}));
 }
 
 void UpgreadePanel::bigCardAnimation() { sparks_->add(make<Particles>("targetCard.plist"), card_->position()); }

@@ -2,7 +2,7 @@
 
 #include <set>
 
-#include "Data/Players/PlayerDataReformSenior.h"
+#include "Data/Growth/PlayerDataReformSenior.h"
 #include "Model/Remould/RemouldTree.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Remould/RemouldTexts.h"

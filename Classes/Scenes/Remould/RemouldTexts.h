@@ -1,7 +1,7 @@
 #pragma once
 #include "Base/TextKey.h"
+#include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/PlayerDataItem.h"
-#include "Data/Players/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
 
 namespace remouldTexts {

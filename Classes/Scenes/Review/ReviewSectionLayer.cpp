@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Control/LayerController.h"
-#include "Data/Competitions/LegendReviewData.h"
+#include "Data/Campaigns/LegendReviewData.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"

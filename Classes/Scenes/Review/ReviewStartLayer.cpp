@@ -3,7 +3,7 @@
 #include <cstdlib>
 
 #include "Control/LayerController.h"
-#include "Data/Competitions/LegendReviewData.h"
+#include "Data/Campaigns/LegendReviewData.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Review/ReviewTexts.h"

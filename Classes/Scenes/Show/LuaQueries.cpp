@@ -1,10 +1,10 @@
 // What the match scripts can read of the game.
 #include "Base/ConfigInfo.h"
+#include "Data/Campaigns/MatchesLegendMatch.h"
+#include "Data/Campaigns/PlayerCareerMatch.h"
+#include "Data/Campaigns/PvePlayer.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Club/UserLevel.h"
-#include "Data/Competitions/MatchesLegendMatch.h"
-#include "Data/Competitions/PlayerCareerMatch.h"
-#include "Data/Competitions/PvePlayer.h"
 #include "Data/Competitions/TactialAdvanceData.h"
 #include "Data/Lineup/TacticsInfo.h"
 #include "Data/Players/PlayerData.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "Data/Growth/PlayerLevel.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Players/PlayerLevel.h"
 #include "Scenes/Show/LevelUp.h"
 #include "Util/Phone/Channel.h"
 #include "Util/Players/PlayerUtil.h"

@@ -5,9 +5,9 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
-#include "Scenes/Common/Pops/ActivityPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Smackdown/SmackScoreManager.h"
 #include "Scenes/Smackdown/SmackdownAwardLayer.h"

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
-#include "Data/Club/AdvertiseData.h"
-#include "Data/Club/BallfanStoreData.h"
-#include "Data/Club/CoachHallData.h"
-#include "Data/Club/InfirmaryData.h"
-#include "Data/Club/ManagerBuildingData.h"
-#include "Data/Club/StadiumData.h"
+#include "Data/Coaches/CoachHallData.h"
+#include "Data/Grounds/AdvertiseData.h"
+#include "Data/Grounds/BallfanStoreData.h"
+#include "Data/Grounds/InfirmaryData.h"
+#include "Data/Grounds/ManagerBuildingData.h"
+#include "Data/Grounds/StadiumData.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "Data/Club/StadiumData.h"
+#include "Data/Grounds/StadiumData.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Stadium/StadiumTexts.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/StadiumData.h"
+#include "Data/Grounds/StadiumData.h"
 #include "Scenes/Stadium/Site.h"
 
 class GroundsBadge;

@@ -1,6 +1,6 @@
 #pragma once
 #include "Base/TextKey.h"
-#include "Scenes/Common/Pops/ActivityComForGiftPop.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
 
 // What sets one shop of the store apart from the others; ShopPage.h has an example.
 struct ShopKind {

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/CellList.h"
-#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Store/StoreRechargeCell.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include <optional>
 
-#include "Data/Competitions/LegendStoryData.h"
+#include "Data/Campaigns/LegendStoryData.h"
 #include "Model/Story/LegendStoryModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Control/LayerController.h"
-#include "Data/Competitions/LegendStoryData.h"
+#include "Data/Campaigns/LegendStoryData.h"
 #include "Model/Home/LogToServerModel.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Labels/TipItem.h"

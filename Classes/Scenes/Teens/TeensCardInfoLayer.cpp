@@ -1,7 +1,7 @@
 #include "Scenes/Teens/TeensCardInfoLayer.h"
 
 #include "Control/LayerController.h"
-#include "Data/Players/PlayerGrowType.h"
+#include "Data/Growth/PlayerGrowType.h"
 #include "Scenes/CardInfo/CardTexts.h"
 #include "Scenes/CardInfo/InfoPage.h"
 #include "Scenes/Gear/EquipPage.h"

@@ -1,9 +1,9 @@
 #pragma once
-#include "Data/Players/CommonPlayerInheritConsume.h"
+#include "Data/Growth/CommonPlayerInheritConsume.h"
+#include "Model/Teens/TeensModel.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Model/Teens/TeensModel.h"
 #include "Scenes/Teens/TeensHeads.h"
 
 class CardItem;

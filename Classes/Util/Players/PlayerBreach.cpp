@@ -1,4 +1,4 @@
-#include "Data/Players/CommonBreachInfo.h"
+#include "Data/Growth/CommonBreachInfo.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/PlayerRelation.h"
 #include "Util/Helpers/Util.h"

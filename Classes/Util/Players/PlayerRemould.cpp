@@ -1,8 +1,8 @@
 #include <cmath>
 
+#include "Data/Growth/PlayerDataReform.h"
+#include "Data/Growth/PlayerDataReformAdd.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Players/PlayerDataReform.h"
-#include "Data/Players/PlayerDataReformAdd.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Players/RemouldSteps.h"

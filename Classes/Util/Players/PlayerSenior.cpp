@@ -1,6 +1,6 @@
+#include "Data/Growth/PlayerDataReformSenior.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
-#include "Data/Players/PlayerDataReformSenior.h"
 #include "Data/Players/PlayerRelation.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"

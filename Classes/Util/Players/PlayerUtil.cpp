@@ -2,11 +2,11 @@
 
 #include <cmath>
 
+#include "Data/Growth/PlayerDataReform.h"
+#include "Data/Growth/PlayerDataReformAdd.h"
+#include "Data/Growth/PlayerDataReformSenior.h"
+#include "Data/Growth/PlayerLevelExp.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Players/PlayerDataReform.h"
-#include "Data/Players/PlayerDataReformAdd.h"
-#include "Data/Players/PlayerDataReformSenior.h"
-#include "Data/Players/PlayerLevelExp.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/SeniorText.h"

@@ -1,8 +1,8 @@
 #pragma once
 #include <vector>
 
-#include "Data/Players/PlayerGrowBase.h"
-#include "Data/Players/PlayerGrowType.h"
+#include "Data/Growth/PlayerGrowBase.h"
+#include "Data/Growth/PlayerGrowType.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/PlayerReformAddVo.h"
 #include "Model/Card/PlayerListModel.h"

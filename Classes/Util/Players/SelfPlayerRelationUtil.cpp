@@ -1,8 +1,8 @@
 #include "Util/Players/SelfPlayerRelationUtil.h"
 
+#include "Data/Growth/PlayerDataReform.h"
 #include "Data/Items/FetterGiftData.h"
 #include "Data/Players/PlayerDataItem.h"
-#include "Data/Players/PlayerDataReform.h"
 #include "Data/Players/PlayerRelation.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"

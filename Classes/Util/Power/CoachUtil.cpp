@@ -1,6 +1,6 @@
 #include "Util/Power/CoachUtil.h"
 
-#include "Data/Club/CoachStudy.h"
+#include "Data/Coaches/CoachStudy.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "Data/Club/CoachData.h"
-#include "Data/Club/CoachGrow.h"
-#include "Data/Club/CoachHallBit.h"
+#include "Data/Coaches/CoachData.h"
+#include "Data/Coaches/CoachGrow.h"
+#include "Data/Coaches/CoachHallBit.h"
 
 inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;
 

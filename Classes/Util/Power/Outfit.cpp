@@ -1,6 +1,6 @@
 #include "Util/Power/Outfit.h"
 
-#include "Data/Players/PlayerDataReform.h"
+#include "Data/Growth/PlayerDataReform.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Helpers/Util.h"

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
-#include "Data/Club/StadiumData.h"
-#include "Data/Players/CommonSuperTrain.h"
+#include "Data/Grounds/StadiumData.h"
+#include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Players/PlayerSkillProp.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/PlayerInstanceVo.h"

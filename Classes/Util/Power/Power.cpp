@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "Data/Growth/PlayerSublimeData.h"
 #include "Data/Items/FetterGiftData.h"
-#include "Data/Players/PlayerSublimeData.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/CoachInfoVo.h"
 #include "Data/Records/PlayerInstanceVo.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Data/Records/CoachInfoVo.h"
 #include "Util/Team/SquadData.h"
 

@@ -1,4 +1,4 @@
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Data/Lineup/Formation.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Power/ManagerUtil.h"

@@ -1,7 +1,7 @@
 // The lists and pops that rankings and activities share.
 #include "Scenes/Common/Boards/PrizeList.h"
+#include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Goods/ItemPopNode.h"
-#include "Scenes/Common/Pops/ActivityPop.h"
 #include "engine/base/text.h"
 #include "sample/content/Common/popstage.h"
 #include "sample/world/screen.h"

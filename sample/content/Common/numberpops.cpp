@@ -1,5 +1,5 @@
-#include "Scenes/Common/Pops/ActivityComForGiftPop.h"
-#include "Scenes/Common/Pops/LotteryBetPop.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Events/LotteryBetPop.h"
 #include "sample/content/Common/popstage.h"
 #include "sample/world/screen.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Common/Pops/GuideFilterPop.h"
+#include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "sample/world/screen.h"
 
 namespace {

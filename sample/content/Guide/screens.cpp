@@ -1,4 +1,4 @@
-#include "Scenes/Common/Pops/GuidePlayerSearchPop.h"
+#include "Scenes/Common/Catalogue/GuidePlayerSearchPop.h"
 #include "Scenes/Guide/GuideLayer.h"
 #include "Scenes/Guide/GuideMainLayer.h"
 #include "Scenes/Guide/GuideRemouldPlayerLayer.h"

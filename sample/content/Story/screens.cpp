@@ -1,4 +1,4 @@
-#include "Scenes/Common/Pops/RioGoldPop.h"
+#include "Scenes/Common/Events/RioGoldPop.h"
 #include "Scenes/Story/LegendStoryLayer.h"
 #include "Scenes/Story/StoryDetailLayer.h"
 #include "Scenes/Story/StoryPlotLayer.h"

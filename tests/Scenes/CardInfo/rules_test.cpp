@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "Scenes/CardInfo/Actions/TrainingRules.h"
 #include "Scenes/CardInfo/CardValues.h"
 #include "Scenes/CardInfo/PlayerFetterItem.h"
-#include "Scenes/CardInfo/TrainingRules.h"
 
 namespace {
 

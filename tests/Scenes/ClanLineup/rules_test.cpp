@@ -1,5 +1,5 @@
 #include "Data/Lineup/Formation.h"
-#include "Scenes/CardInfo/TrainingRules.h"
+#include "Scenes/CardInfo/Actions/TrainingRules.h"
 #include "Scenes/ClanLineup/ClanCardValues.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"

@@ -1,6 +1,6 @@
 #include "Scenes/Coach/CoachHead.h"
 #include "Base/StringHelp.h"
-#include "Data/Club/CoachData.h"
+#include "Data/Coaches/CoachData.h"
 #include "Scenes/Coach/CoachInfoPop.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"

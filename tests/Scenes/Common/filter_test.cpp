@@ -1,6 +1,6 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
-#include "Scenes/Common/Pops/GuideFilterPop.h"
+#include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "tests/driver/game_test.h"
 
 namespace {

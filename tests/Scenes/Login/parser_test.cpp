@@ -1,8 +1,8 @@
 // The answer of the game login, whole and damaged.
 #include <functional>
 
-#include "Data/Club/CoachData.h"
-#include "Data/Club/StadiumCheerData.h"
+#include "Data/Coaches/CoachData.h"
+#include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Items/FightSpiritData.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"

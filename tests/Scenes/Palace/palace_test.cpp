@@ -1,6 +1,6 @@
 #include "Control/LayerController.h"
 #include "Data/Records/TeamRecords.h"
-#include "Scenes/Common/Pages/Catalogue.h"
+#include "Scenes/Common/Catalogue/Catalogue.h"
 #include "Scenes/Palace/PalaceRules.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"

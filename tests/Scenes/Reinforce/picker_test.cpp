@@ -1,4 +1,4 @@
-#include "Data/Players/CommonBreachInfo.h"
+#include "Data/Growth/CommonBreachInfo.h"
 #include "Data/Records/ConvertItemVo.h"
 #include "Scenes/Reinforce/EvolveMaterialListLayer.h"
 #include "Scenes/Reinforce/ReinforceListLayer.h"

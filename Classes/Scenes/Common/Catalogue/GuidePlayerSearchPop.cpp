@@ -1,0 +1,27 @@
+#include "Scenes/Common/Catalogue/GuidePlayerSearchPop.h"
+
+#include "Base/TextKey.h"
+
+bool GuidePlayerSearchPop::init() {
+  if (!setUp({.board = "sale_panel_001.png"})) return false;
+  const Size plate = board()->size();
+  addText(TextKey{"guide.xml", subject_ == kPlayer ? "title1" : "title2"}.text(), 26, plate.width / 2,
+          plate.height - 50);
+  EditBox* box =
+      board()->add(GmControl::createEditBox({410, 50}, "friend_editbox.png", TextKey{"guide.xml", "initstr"}.text(),
+                                            EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
+                   plate.width / 2, 140);
+  box->setName("search text");
+  box->setFont(16, colors::black);
+  box->setTouchPriority(buttonPriority());
+  addButton("sale_ok_001bt.png", "sale_ok_002bt.png", plate.width / 4, 60, {this, &GuidePlayerSearchPop::okBtnCallback})
+      ->setName("ok");
+  addButton("sale_cancel_001bt.png", "sale_cancel_002bt.png", plate.width * 3 / 4, 60, {this, &Pop::close})
+      ->setName("cancel");
+  return true;
+}
+
+void GuidePlayerSearchPop::okBtnCallback() {
+  search_(searchText_);
+  close();
+}

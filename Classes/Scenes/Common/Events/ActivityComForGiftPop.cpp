@@ -1,0 +1,190 @@
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+
+#include <algorithm>
+#include <climits>
+
+#include "Base/TextKey.h"
+#include "Control/LayerController.h"
+#include "Control/TapItem.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/PropertyUtil.h"
+#include "engine/base/text.h"
+
+namespace {
+
+using QuantityPop = ActivityComForGiftPop;
+
+struct QuantityLook {
+  QuantityPop::LayerType type;
+  int coin = -1;     // the cost stands beside this currency,
+  TextKey cost{};    // or in this text
+  bool buys = true;  // else it exchanges, under the layout's own hint
+};
+constexpr QuantityLook kQuantityLooks[] = {
+    {QuantityPop::Diamonds, 1},
+    {QuantityPop::StarMall, 22},
+    {QuantityPop::Rio, 21},
+    {QuantityPop::Clan, 32},
+    {QuantityPop::WorldRank, 4},
+    {QuantityPop::Legend, 7},
+    {QuantityPop::Haomen, 5},
+    {QuantityPop::Peak, 19},
+    {QuantityPop::Lottery, 8},
+    {QuantityPop::Honor, 46},
+    {QuantityPop::Tactical, 47},
+    {QuantityPop::NationalDay, 37},
+    {QuantityPop::Active, 57},
+    {QuantityPop::NationCountry, 58},
+    {.type = QuantityPop::Skin, .cost = {"worldrank.xml", "universalDebris"}},
+    {.type = QuantityPop::Society, .cost = {"society.xml", "keyonggongxian"}},
+    {.type = QuantityPop::Relation, .cost = {"reinforce.xml", "relationdebris1"}},
+    {.type = QuantityPop::LegendSlogan, .cost = {"activity.xml", "ls_cost_num"}, .buys = false},
+    {.type = QuantityPop::RechargeGift, .cost = {"activity.xml", "cost_jifen"}, .buys = false},
+    {.type = QuantityPop::Treasure, .coin = 31, .buys = false},
+    {.type = QuantityPop::CoachRecruit, .coin = 48, .buys = false}};
+
+QuantityLook quantityLook(QuantityPop::LayerType type) {
+  const auto* found = std::ranges::find(kQuantityLooks, type, &QuantityLook::type);
+  return found != std::end(kQuantityLooks) ? *found : QuantityLook{.type = type, .buys = false};
+}
+
+QuantityPop* layQuantityPop(const Ref<QuantityPop>& pop, Node* parent) {
+  constexpr int kOverScreen = 20;
+  if (!parent) parent = LayerController::getInstance()->getCurLayer();
+  return parent && parent->isOnStage() ? Pop::over(parent, pop, kOverScreen) : Pop::over(stage::running(), pop);
+}
+
+constexpr float kCountX = 235;
+
+}  // namespace
+
+ActivityComForGiftPop* ActivityComForGiftPop::show(int most, int price, LayerType type, Node* parent) {
+  constexpr int kSloganPrice = 3;
+  return layQuantityPop(make<QuantityPop>(most, type, type == LegendSlogan ? kSloganPrice : price, GoodsList{}),
+                        parent);
+}
+
+ActivityComForGiftPop* ActivityComForGiftPop::show(int most, const GoodsList& cost, Node* parent) {
+  return layQuantityPop(make<QuantityPop>(most, Goods, 0, cost), parent);
+}
+
+ActivityComForGiftPop::ActivityComForGiftPop(int most, LayerType type, int price, GoodsList cost)
+    : maxNum_(most), layerType_(type), price_(price), cost_(std::move(cost)) {}
+
+bool ActivityComForGiftPop::init() {
+  if (!setUp({.board = "", .priority = -131})) return false;
+  root_ = addLayout("ActivityComForGiftPop.json");
+  root_->get<ImageView>("img_bg")->load("commonpop.png");
+  costHolder_ = root_->get("node_pro")->addNode(make<Node>());
+  for (const auto& [name, step] :
+       {std::pair{"btn_sub", -1}, {"btn_add", 1}, {"btn_sub_ten", -10}, {"btn_add_ten", 10}}) {
+    root_->get(name)->setTag(step);
+    root_->get(name)->onTouch(this, &QuantityPop::numBtnCallback);
+  }
+
+  const bool buys = quantityLook(layerType_).buys;
+  if (buys || layerType_ == CoachRecruit)
+    root_->get<TextView>("lab_title")
+        ->setText(StringHelp::get("activity.xml", buys ? "buy_input_tip" : "rfg_input_tip"));
+  auto* confirm = root_->get<Button>("btn_duihuan");
+  if (buys)
+    confirm->load("goumai002_1t.png", "goumai002_2t.png", "goumai002_3t.png");
+  else
+    confirm->load("cp_dh_1t.png", "cp_dh_2t.png", "cp_dh_3t.png");
+  confirm->onTap(this, &QuantityPop::duihuanBtnCallback);
+  auto* cancel = root_->get<Button>("btn_close");
+  cancel->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_1t.png");
+  cancel->onTap(this, &QuantityPop::closeBtnCallback);
+
+  addEditBox();
+  setCount(1);
+  return true;
+}
+
+// Unseen over the count. While the player types it stands aside, and the count follows.
+void ActivityComForGiftPop::addEditBox() {
+  auto* box = root_->addNode(make<EditBox>(Size{200, 40}, "EMPTY.png"), kCountX, 189);
+  box->setAnchor(0.5f, 0.5f);
+  box->setName("typed count");
+  box->setFont(24, colors::white);
+  box->setMode(EditBox::Mode::Number);
+  box->setDelegate(this);
+  box->setTouchPriority(buttonPriority());
+}
+
+void ActivityComForGiftPop::editBoxBegan(EditBox* box) {
+  box->setX(-2000);
+  box->setText(std::to_string(count_));
+}
+
+void ActivityComForGiftPop::editBoxChanged(EditBox*, const std::string& text) {
+  const int typed = toInt(text);
+  setCount(typed <= 0 ? 1 : std::min(typed, maxNum_));
+}
+
+void ActivityComForGiftPop::editBoxReturned(EditBox* box) {
+  editBoxChanged(box, box->text());
+  box->setText("");
+  box->setX(kCountX);
+}
+
+void ActivityComForGiftPop::numBtnCallback(Widget* button, TouchEvent event) {
+  constexpr float kLongPress = 0.3f, kRepeat = 0.1f;
+  if (event == TouchEvent::Moved) return;
+  unschedule(&QuantityPop::calcateInputNum);
+  if (event != TouchEvent::Began) return;
+  step_ = button->tag();
+  schedule(&QuantityPop::calcateInputNum, kRepeat, timers::kForEver, kLongPress + kRepeat);
+  calcateInputNum();
+}
+
+void ActivityComForGiftPop::calcateInputNum() {
+  const long long wanted = static_cast<long long>(count_) + step_;
+  if (wanted > maxNum_ || wanted < 1) unschedule(&QuantityPop::calcateInputNum);
+  setCount(wanted > maxNum_ ? maxNum_ : static_cast<int>(std::max(wanted, 1LL)));
+}
+
+void ActivityComForGiftPop::setCount(int count) {
+  count_ = count;
+  root_->get<TextView>("lab_num")->setText(count);
+  showCost();
+}
+
+void ActivityComForGiftPop::showCost() {
+  const QuantityLook look = quantityLook(layerType_);
+  const long long sum = static_cast<long long>(price_) * count_;
+  costHolder_->removeAll();
+  if (layerType_ == Goods) return showCostGoods();
+  if (look.cost) root_->get<TextView>("lab_cost")->setText(look.cost.text(sum));
+  if (look.coin < 0) return;
+  auto* cost = costHolder_->add(make<LabelCoin>(std::to_string(sum), 20.0f, look.coin), 30, 40);
+  cost->setColor(colors::white);
+  cost->setName("cost");
+}
+
+void ActivityComForGiftPop::showCostGoods() {
+  constexpr float kWidth = 50, kStep = 60;
+  float x = 30;
+  for (const Ref<GoodsVo>& one : cost_) {
+    const auto* described = as<GoodsExVo>(one.get());
+    const Ref<GoodsVo> all = described ? Ref<GoodsVo>(make<GoodsExVo>(*described)) : make<GoodsVo>(*one);
+    all->setGoodsNum(static_cast<int>(std::min<long long>(1LL * one->getGoodsNum() * count_, INT_MAX)));
+    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*all, true, false, -50, "2");
+    if (!icon) continue;
+    icon->setScale(kWidth / std::max(icon->width(), 1.0f));
+    costHolder_->add(icon, x, 30);
+    x += kStep;
+  }
+}
+
+void ActivityComForGiftPop::duihuanBtnCallback() {
+  if (count_ < 1) return void(CommonTip::show(StringHelp::get("activity.xml", "rfg_input_tip")));
+  notifications::post("ActivityComForGiftDuiHuan", count_);
+  close();
+}
+
+void ActivityComForGiftPop::closeBtnCallback() {
+  close();
+  notifications::post("ActivityComForGiftClose");
+}

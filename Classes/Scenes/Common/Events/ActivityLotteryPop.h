@@ -1,0 +1,52 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+
+struct GoodsVo;
+
+// The player chooses a number with a slider or the keyboard; who asked gets it, if it is above 0, and sends the
+// request.
+//   void RechargePanel::askExchange() { ActivityLotteryPop::showExchange({this, &RechargePanel::exchange}, most_); }
+//   void RechargePanel::exchange(int count) { model_.send(this, &RechargePanel::onExchanged, &Model::exchange, count);
+//   }
+// Bets have a pop of their own kind: LotteryBetPop.
+class ActivityLotteryPop : public Pop, public EditBox::Delegate {
+ public:
+  using Chosen = Call<int>;
+  enum Purpose { Bet = 0, Chips = 1, Snatch = 2, Refills = 3, Exchange = 4, ExpCards = 5 };
+
+  static ActivityLotteryPop* showChips(const Chosen& chosen);  // as many as the diamonds pay for
+  static ActivityLotteryPop* showSnatch(const Chosen& chosen, int freeShares, const GoodsVo* prize);
+  static ActivityLotteryPop* showRefills(const Chosen& chosen, int left, int mostOfVipLevel);
+  static ActivityLotteryPop* showExchange(const Chosen& chosen, int most);  // of legend points
+  static ActivityLotteryPop* showExpCards(const Chosen& chosen, int most, int daysRunning);
+
+  ActivityLotteryPop(Purpose purpose, const Chosen& chosen, int most, int days = 0);
+  bool init() override;
+  void editBoxReturned(EditBox* box) override;
+
+ protected:
+  static std::string word(std::string_view key);
+  int number() const { return selectNum_; }
+  void restart(int most);  // at 0
+  void allowChoice(bool allowed);
+  virtual void numberChanged() {}
+  virtual void confirm() { chosen_(selectNum_); }
+
+ private:
+  void addLine(const std::string& text, float belowTop, float fontSize = 20);
+  void addSlider(float y);
+  void addEntry(float y);
+  void setNumber(int number);
+  void moveTo(int number);
+  void sliderCallback();
+  void keyboardSpriteCb();
+  void okBtnCallback();
+
+  Purpose purpose_;
+  Chosen chosen_;
+  int maxNum_, days_, selectNum_ = 0;
+  Slider* slider_ = nullptr;
+  Label* most_ = nullptr;
+  EditBox* entry_ = nullptr;  // or, for experience cards,
+  Label* meaning_ = nullptr;  // a line that tells the number
+};
