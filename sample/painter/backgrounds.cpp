@@ -79,12 +79,34 @@ void paintPitch(Canvas& canvas, const Picture& picture) {
   }
 }
 
+// What a long window shows round the pitch of a lineup: the far stand, boards at both ends, the seats of the near one.
+void paintSurround(Canvas& canvas, const Picture& picture) {
+  constexpr double kFar = 262, kNear = 1016, kBoards = 42;
+  const double w = picture.width, h = picture.height;
+  drawStadium(canvas, w, h, kFar);
+  canvas.fill(box(0, 0, w, kFar), canvas.down(0, kFar, {{0, 0x061420, .85}, {1, 0x061420, .4}}));
+  {
+    const auto grass = canvas.move(0, kFar);
+    drawPitch(canvas, w, kNear - kFar, 376, 301, false);
+  }
+  canvas.fill(box(0, kNear, w, h - kNear), canvas.down(kNear, h, {0x0E2C3D, 0x06131D}));
+  std::string seats;
+  for (int row = 0; row < 3; ++row)
+    for (double x = row % 2 * -16 + 3; x < w; x += 32) seats += box(x, kNear + 82 + row * 28, 26, 20, 6);
+  canvas.fill(seats, 0x235C79, .45);
+  static constexpr const char* kSlogans[] = {"并肩作战", "永不言弃", "共创荣耀", "主场必胜"};
+  for (int i = 0; i < 4; ++i) {
+    canvas.edged(box(w / 4 * i + 2, kNear, w / 4 - 4, kBoards, 4), canvas.down(kNear, kNear + kBoards, {0x1F5670, 0x102C3A}), 2);
+    canvas.text(w / 4 * (i + .5), kNear + kBoards / 2, kSlogans[i], 21, {.fill = kMist});
+  }
+}
+
 void paintRoom(Canvas& canvas, const Picture& picture) {
   drawRoom(canvas, picture.width, picture.height, picture.value("room", "lockers"));
 }
 
 void paintHall(Canvas& canvas, const Picture& picture) {
-  const double floor = picture.height * (picture.is("high") ? .8 : .92);
+  const double floor = picture.height * (picture.is("high") ? .8 : picture.is("low") ? .962 : .92);
   drawHall(canvas, picture.width, picture.height, floor, picture.value("hall", "shelves"));
 }
 
@@ -183,7 +205,7 @@ void paintFloor(Canvas& canvas, const Picture& picture) {  // under a carousel, 
 void paintHaze(Canvas& canvas, const Picture& picture) {  // at the upper and lower edge only
   const double w = picture.width, h = picture.height;
   canvas.fill(box(0, 0, w, h),
-              canvas.down(0, h, {{0, 0xFFD9EC, .5}, {.16, 0xFFD9EC, 0}, {.84, 0xFFD9EC, 0}, {1, 0xFFD9EC, .5}}));
+              canvas.down(0, h, {{0, 0xFFD9EC, .4}, {.16, 0xFFD9EC, 0}, {.84, 0xFFD9EC, 0}, {1, 0xFFD9EC, .1}}));
 }
 
 void paintAlbum(Canvas& canvas, const Picture& picture) {
@@ -227,7 +249,7 @@ constexpr std::pair<std::string_view, Painter> kScenes[] = {
     {"land", paintLand},       {"country", paintCountry},     {"stop", paintStop},
     {"event", paintEventCard}, {"tower", paintOfficeTower},   {"department", paintOfficeRoom},
     {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster},
-    {"team", paintTeam}};
+    {"team", paintTeam}, {"surround", paintSurround}};
 
 }  // namespace
 

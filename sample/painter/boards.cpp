@@ -198,11 +198,12 @@ void paintZone(Canvas& canvas, const Picture& picture) {
 }
 
 void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its places are filled by the game
-  const double w = picture.width, h = picture.height;
-  canvas.fill(box(0, 0, w, h),
-              canvas.down(0, h, {{0, 0x33260F, 1}, {.5, 0x1C2530, 1}, {.74, 0x12202C, 1}, {.9, 0x0A1B28, 0}}));
-  canvas.fill(box(0, 0, w, 420), canvas.radial(w / 2, 240, 360, {{0, 0xFFD98A, .3}, {1, 0xFFD98A, 0}}));
-  drawPlate(canvas, 140, 112, w - 280, 58, 29, {0x3D2E12, 0x1A140A});
+  const double w = 640, h = picture.height;  // the wall is wider, for a hall that has shrunk
+  canvas.fill(box(0, 0, picture.width, h),
+              canvas.down(0, h, {{0, 0x33260F, 1}, {.5, 0x1C2530, 1}, {.97, 0x0A1B28, 1}, {1, 0x0A1B28, 0}}));
+  const auto centred = canvas.move((picture.width - w) / 2, 0);
+  canvas.fill(disc(w / 2, 240, 360), canvas.radial(w / 2, 240, 360, {{0, 0xFFD98A, .3}, {1, 0xFFD98A, 0}}));
+  drawPlate(canvas, 160, 118, w - 320, 46, 23, {0x3D2E12, 0x1A140A});
   canvas.fill(path("M40 392H", w - 40, "L", w - 12, 424, "H12Z"),
               canvas.down(392, 424, {0x8A6422, 0x3D2A0C}));  // shelf of the cups
   canvas.line(path("M40 392H", w - 40), 0xFFE08A, 2, .8);
@@ -227,6 +228,14 @@ void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its pl
   caption(908, "战力");
   canvas.fill(box(w / 2 + 107, 898, 31, 20, 5), 0xFFF1DC);  // under the red "FW"
   caption(957, "俱乐部身价");
+  drawPlate(canvas, 14, 1062, w - 28, 196, 14, {0x2E2410, 0x14100A});  // a showcase, which only a long window reaches
+  drawRays(canvas, w / 2, 1156, 92, 16, 0xFFD98A, .4);
+  canvas.fill(box(30, 1222, w - 60, 16, 4), canvas.down(1222, 1238, {0x8A6422, 0x3D2A0C}));
+  static constexpr const char* kKeepsakes[] = {"medal", "boot", "cup", "ball", "glove"};
+  for (int i = 0; i < 5; ++i) {
+    const double size = 136 - 28 * std::abs(i - 2);
+    drawSymbol(canvas, kKeepsakes[i], w / 2 + (i - 2) * 120, 1224 - size * .45, size, "gold", 4);
+  }
 }
 
 using Painter = void (*)(Canvas&, const Picture&);

@@ -20,7 +20,7 @@ void paintHalo(Canvas& canvas, double w, double h) {
       path("M", left + r, top, "Q", left, top, left, top + r, "V", low - r, "Q", left, low, left + r, low, "H",
            right - r, "Q", right, low, right, low - r, "V", top + r, "Q", right, top, right - r, top, "Z");
   const auto outside = canvas.clip(box(0, 0, w, h) + board);
-  drawRays(canvas, w / 2, h / 2 - 60, h * .52, 20, 0xFFD98A, .62);
+  drawRays(canvas, w / 2, h / 2 - 30, h / 2 - 30, 20, 0xFFD98A, .62);
 }
 
 // Light of several forms; it may turn and pulse, so it is lit from its middle.

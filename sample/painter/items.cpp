@@ -158,7 +158,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
 // Equipment of kind 1 to 6 on a ground of its quality; big ones stand alone.
 void paintEquip(Canvas& canvas, const Picture& picture) {
   static constexpr std::pair<const char*, const char*> kKinds[] = {
-      {"boot", "red"}, {"sock", "pale"}, {"pad", "steel"}, {"glove", "green"}, {"shirt", "blue"}, {"whistle", "gold"}};
+      {"boot", "red"}, {"sock", "pale"}, {"pad", "steel"}, {"glove", "green"}, {"shirt", "blue"}, {"wristband", "orange"}};
   const double w = picture.width, h = picture.height;
   const unsigned number = picture.number;
   const bool isPiece = number / 1000 == 3 && number / 100 % 10 >= 1 && number / 100 % 10 <= 6;  // 3115: kind 1, 5 stars

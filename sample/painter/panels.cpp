@@ -25,7 +25,8 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
 
 void paintPlate(Canvas& canvas, const Picture& picture) {
   const double h = picture.amount("upper", picture.height);  // the rest is clear
-  drawPlate(canvas, 0, 0, picture.width, h, picture.is("round") ? h / 2 : std::min(14., h * .3), toneOf(picture));
+  const double slim = picture.amount("slim", h);  // clear above and below
+  drawPlate(canvas, 0, (h - slim) / 2, picture.width, slim, picture.is("round") ? slim / 2 : std::min(14., slim * .3), toneOf(picture));
   if (const double y = picture.amount("slot"); y > 0)  // pale, for a red text
     canvas.fill(box(picture.width / 2 - 180, y - 15, 360, 30, 15), canvas.down(y - 15, y + 15, {0xFFF4D6, 0xFFE2A0}));
 }

@@ -119,8 +119,8 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.is("rules")) return paintRules(canvas, picture);
   if (picture.is("narrow")) {  // the plate is less wide than the picture
     const auto placed = canvas.move(50, 60);
-    drawBoard(canvas, w - 100, h - 60, true);
-    drawTitle(canvas, w / 2 - 50, 27, picture.caption, w - 200);
+    drawBoard(canvas, w - 100, h - 53, true);
+    drawTitle(canvas, w / 2 - 50, 33, picture.caption, w - 200);
     return;
   }
   const bool plain = picture.is("plain");
@@ -134,7 +134,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.is("rows"))
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
   if (const double under = picture.amount("tabs"); under > 0) {  // a well for what the tabs above it show
-    drawWell(canvas, 16, under, w - 32, h - under - 92, 4, .45);
+    drawWell(canvas, 16, under, w - 32, h - under - 92, 4, picture.is("deep") ? .92 : .45);
     canvas.line(path("M12", under, "H", w - 12), kIce, 2, .8, Ends::Flat);
   }
   const std::string field = picture.value("field");  // a label before an edit box

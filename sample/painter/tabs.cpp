@@ -20,7 +20,7 @@ void paintTitle(Canvas& canvas, const Picture& picture) {
   for (const double side : {-1., 1.}) {  // slanted marks beside the word
     std::string marks;
     for (int i = 0; i < 3; ++i)
-      marks += path("M", w / 2 + side * (150 + i * 20), h - 40, "h", side * 9, "l", -7., "18h", -side * 9, "Z");
+      marks += path("M", w / 2 + side * (172 + i * 20), h - 40, "h", side * 9, "l", -7., "18h", -side * 9, "Z");
     canvas.fill(marks, kOrange, .8);
   }
   canvas.line(path("M0", h - 1, "H", w), 0x8FE0FF, 2, .8, Ends::Flat);

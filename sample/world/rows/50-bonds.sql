@@ -89,7 +89,8 @@ insert into company values
   (3, 0, '荣耀与共', '八到九名同胞首发', 8, 9, 400), (4, 0, '血脉相连', '十名以上同胞首发', 10, 11, 700);
 insert into common_player_club_add (id, club_id, club_name, name, desc1, desc2, min_num, max_num, add_value, player_id1,
   player_id2, player_id3, player_id4)
-select c.id * 10 + o.id, c.id, club_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
+select c.id * 10 + o.id, c.id, club_name, title, replace(about, '同伴', club_name || '球员'),
+  '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
 from common_player_club c, company o where of_club
 union all
 select icon * 10 + 9, icon, name, '镇队之宝', '门神、铁卫与射手同时首发', '全队战力 +3%', 0, 0, 300, 10030001 + id * 100,
