@@ -93,7 +93,7 @@ BENCHMARK(firstFrame)
     ->UseManualTime()
     ->Iterations(3)
     ->Unit(benchmark::kMillisecond)
-    ->Name("from the graphics context to the first frame (budget 300 ms)");
+    ->Name("from the graphics context to the first frame (budget 150 ms)");
 
 // Every screen some times, so that its pictures are in memory.
 void screens(benchmark::State& state) {
@@ -117,7 +117,7 @@ void screens(benchmark::State& state) {
     }
     state.SetIterationTime(all / static_cast<double>(Screen::all().size()) / 1000);
   }
-  state.counters["slowest, ms (budget 10)"] = slowest;
+  state.counters["slowest, ms (budget 4)"] = slowest;
   if (which) state.SetLabel("slowest: " + which->name());
 }
 BENCHMARK(screens)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond)->Name("a screen opened, on average");
@@ -158,7 +158,7 @@ BENCHMARK(fromLoginToHome)
     ->UseManualTime()
     ->Iterations(5)
     ->Unit(benchmark::kMillisecond)
-    ->Name("login answer with 300 cards and 400 pieces of equipment to the home screen (budget 100 ms)");
+    ->Name("login answer with 300 cards and 400 pieces of equipment to the home screen (budget 30 ms)");
 
 // The club's cards or pieces repeated, or cut off, to this number.
 template <class Record>

@@ -43,7 +43,7 @@ void aFrameAtRest(benchmark::State& state) {
     stage::draw();
   }
 }
-BENCHMARK(aFrameAtRest)->Unit(benchmark::kMillisecond)->Name("2,000 visible nodes at rest, a frame (budget 0.5 ms)");
+BENCHMARK(aFrameAtRest)->Unit(benchmark::kMillisecond)->Name("2,000 visible nodes at rest, a frame (budget 0.2 ms)");
 
 void aFrameOfTimersAndActions(benchmark::State& state) {
   Stage stage;
