@@ -55,7 +55,8 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   EXPECT_TRUE(has("same club"));
   EXPECT_FALSE(has("special"));
   const PlayerInstanceVo& player = *user().playerDic.at(cards[0]);
-  const int alone = user().calcPlayerZhanli(*user().playerDic.at(cards[0]), true);
+  user().calcPlayerZhanli(*user().playerDic.at(cards[0]), true);
+  const int alone = user().playerDic.at(cards[0])->getZhanLi();
   go("combine");
   go("ok");
   for (int place = 0; place < 6; ++place) EXPECT_EQ(sent("1305", format("playerId%d", place + 1).c_str()), ids[place]);
@@ -63,7 +64,7 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   EXPECT_EQ(text("count 744"), "3/0");
   EXPECT_TRUE(has("club star"));
   EXPECT_NE(text("bonus 3").find("+6.0%"), std::string::npos);
-  EXPECT_GT(player.getZonghe(), alone);
+  EXPECT_GT(player.getZhanLi(), alone);
   ASSERT_TRUE(has("speech")) << "the first group is explained";
   tapAt({320, 200});
 
@@ -111,7 +112,7 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   EXPECT_FALSE(canTap("dissolve"));
   for (const int id : ids) EXPECT_FALSE(relation::membershipOf(id, 1));
   EXPECT_EQ(user().relationDic.count(), 1);
-  EXPECT_EQ(player.getZonghe(), alone);
+  EXPECT_EQ(player.getZhanLi(), alone);
 
   go("store");
   const int debris = onServer("count(140001)").asInt();
