@@ -1,5 +1,6 @@
 #include "Scenes/Home/BottomMenuLayer.h"
 
+#include "Scenes/Home/HomeTips.h"
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
@@ -134,14 +135,7 @@ void BottomMenuLayer::updateTip() {
   const TipUtil& tips = *TipUtil::getInstance();
   recruitTip_->setShown(tips.getRecruitCount() >= 1);
   careerTip_->setShown(tips.getCareerStatus() >= 1);
-  const int matches = tips.getTacticalMatchAwardStatus() + tips.getMatchStatus() + tips.getBusinessStatus() +
-                      (tips.getGloryStatus() == 0 ? tips.getStoryStatus() + tips.getGloryTip() : 0) +
-                      tips.getNationTip() + (tips.getPeakSweepStatus() == 1 ? 0 : tips.getPeakTip()) +
-                      (tips.getChampionStatus() == 1 ? tips.getChampionTip() + tips.getChampionAward() : 0) +
-                      (tips.getBwcStatus() == 1 ? tips.getBwcTip() + tips.getBwcAward() : 0) +
-                      (tips.getSummitStatus() == 1 ? tips.getSummitTip() : 0) + tips.getLfsStatus() +
-                      tips.getQualifyingTip();
-  matchTip_->setShown(matches > 0 || tips.getDuikangCount() > 0);
+  matchTip_->setShown(homeTips::ofMatches() > 0);
   cupTip_->setShown(AuditUtil::getInstance()->getAuditFlag() != 1 && tips.getSaishiCount() >= 1);
   lineupTip_->setShown(tips.getLevelStatus() + tips.getStadiumCheerStatus() + tips.getSenoriCoachStatus() +
                            tips.getCheerleadersTip() >=

@@ -1,5 +1,7 @@
 // The entries left and right of the ring, and when their dots show.
 #include "Base/ConfigInfo.h"
+#include "Scenes/Activity/ActivityLayer.h"
+#include "Scenes/Home/HomeTips.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
@@ -27,7 +29,7 @@ TipUtil& tips() { return *TipUtil::getInstance(); }
 int teamLevel() { return UserData::getInstance()->teamInfo.getLevel(); }
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
-constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59;
+constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59, kDoubleEleven = 87;
 constexpr float kThirdRow = 770, kFourthRow = 860;
 
 struct Kind {
@@ -120,8 +122,8 @@ void HomeLayer::setTip() {
 // One of three events has the third row on the left; the merchant stands below it, or in its place.
 void HomeLayer::updateDay7() {
   const ActivityUtil& activities = *ActivityUtil::getInstance();
-  const bool country = activities.isOpen(213), week = !country && activities.isOpen(3),
-             lottery = !country && !week && activities.isOpen(201);
+  const bool country = homeTips::isOpen(213), week = !country && homeTips::isOpen(3),
+             lottery = !country && !week && homeTips::isOpen(201);
   showEntry(Country, country);
   showEntry(Day7, week);
   showEntry(Lottery, lottery);
@@ -140,7 +142,7 @@ void HomeLayer::topmatchStatus() {
   const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
   showEntry(TopMatch, top);
   showEntry(Contention, contention);
-  showEntry(Eleven, tips().getDoubleElevenStatus() == 1, top || contention ? kFourthRow : kThirdRow);
+  showEntry(Eleven, tips().getDoubleElevenStatus() == 1 && ActivityLayer::hasPanel(kDoubleEleven), top || contention ? kFourthRow : kThirdRow);
   if (!top) return;
   const float x = LayoutHelp::getInstance()->getWinWidth() - 50;
   add(make<Particles>("fire1.plist"), Vec{x, this->top() - 775}, 8, kFire)->setScale(0.9f);

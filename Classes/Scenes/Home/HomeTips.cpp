@@ -2,6 +2,8 @@
 
 #include <initializer_list>
 
+#include "Scenes/Matches/MatchModes.h"
+#include "Control/DoorTips.h"
 #include "Base/ConfigInfo.h"
 #include "Scenes/Activity/ActivityLayer.h"
 #include "Scenes/Daily/EveryDayLayer.h"
@@ -15,7 +17,6 @@ namespace {
 int level() { return UserData::getInstance()->teamInfo.getLevel(); }
 // What has no panel in its hub lights no dot.
 bool hasPanel(int activity) { return ActivityLayer::hasPanel(activity) || EveryDayLayer::hasPanel(activity); }
-bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity) && hasPanel(activity); }
 // 1 when the activity is open and was not looked at today.
 int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()->getActivityStatus(activity) : 0; }
 
@@ -46,7 +47,7 @@ int daily() {
 // "cat" counts for activity 82: the button and the page total look at different flags there.
 int activities(int cat) {
   const TipUtil& t = *TipUtil::getInstance();
-  const int always = t.getRedPackageStatus() + sumOf({{35, t.getLevelPackage()},
+  const int always = tipBehind("ActivityRedPackage", t.getRedPackageStatus()) + sumOf({{35, t.getLevelPackage()},
                                                       {16, t.getJijingAwardStatus()},
                                                       {44, t.getFestStatus()},
                                                       {45, t.getDiamondStatus()},
@@ -89,8 +90,9 @@ int activities(int cat) {
 
 int grounds() {
   const TipUtil& t = *TipUtil::getInstance();
-  return t.getStadiumStatus() + t.getCoachJinjieStatus() + t.getCoachAwakeStatus() + t.getAdvertiseAwardStatus() +
-         t.getInfiPlayerCuer() + t.getTeensStatus() + t.getFitnessCenterTip() + t.getCulturalTourismTip();
+  return t.getStadiumStatus() + t.getCoachJinjieStatus() + t.getCoachAwakeStatus() + t.getInfiPlayerCuer() +
+         t.getTeensStatus() + t.getFitnessCenterTip() + tipBehind("AdvertiseCenterLayer", t.getAdvertiseAwardStatus()) +
+         tipBehind("CulturalTourismLayer", t.getCulturalTourismTip());
 }
 
 int handbook() {
@@ -99,6 +101,8 @@ int handbook() {
 }
 
 }  // namespace
+
+bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity) && hasPanel(activity); }
 
 int ofButton(int page, int button) {
   const TipUtil& t = *TipUtil::getInstance();
@@ -131,6 +135,31 @@ int ofPage(int page) {
   if (page == 1) return handbook() + ConfigInfo::getInstance()->getRealNameAward() + (t.getAchievementStatus() == 2);
   return activities(t.getScratchStatus()) + daily() + t.getSocietyTip() + t.getSuperDevelopTip() + grounds() +
          t.getNewDebrisStatus();
+}
+
+int ofMatches() {
+  using namespace matchModes;
+  const TipUtil& t = *TipUtil::getInstance();
+  const struct {
+    Mode mode;
+    int count;
+  } modes[] = {{Haomen, t.getRichStatus() == 1},
+               {Legend, t.getTowerStatus() == 1},
+               {EuroCup, t.getCupStatus() == 1},
+               {CrossServer, t.getCrossServerStatus() == 1},
+               {Tactical, t.getTacticalMatchAwardStatus() + (t.getFierceStatus() == 1)},
+               {Business, t.getBusinessStatus()},
+               {GloryRoad, t.getGloryStatus() == 0 ? t.getStoryStatus() + t.getGloryTip() : 0},
+               {Nation, t.getNationTip()},
+               {Peak, t.getPeakSweepStatus() == 1 ? 0 : t.getPeakTip()},
+               {Champion, t.getChampionStatus() == 1 ? t.getChampionTip() + t.getChampionAward() : 0},
+               {BestWorldCup, t.getBwcStatus() == 1 ? t.getBwcTip() + t.getBwcAward() : 0},
+               {Summit, t.getSummitStatus() == 1 ? t.getSummitTip() : 0},
+               {FightSpirit, t.getLfsStatus()},
+               {Qualifying, t.getQualifyingTip()}};
+  int sum = t.getDuikangCount() > 0;
+  for (const auto& [mode, count] : modes) sum += tipBehind(entryOf(mode)->door, count) > 0;
+  return sum;
 }
 
 }  // namespace homeTips

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/TextKey.h"
-#include "Control/Doors.h"
+#include "Control/DoorTips.h"
 #include "Control/LayerController.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -103,7 +103,7 @@ void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
   answered_ = true;
   feedTips();
   showTiles();
-  for (MatchTile* tile : tiles_) tile->setNews(hasNews(tile->entry().mode, status_) && hasScreen(tile->entry().door));
+  for (MatchTile* tile : tiles_) tile->setNews(tipBehind(tile->entry().door, hasNews(tile->entry().mode, status_)));
   if (season_) season_->setText(TextKey{"match.xml", "q_season"}.text(status_.getQSeason()));
   unschedule(&MatchesLayer::updateQualifyingTime);
   if (status_.getQStatus() == 1) schedule(&MatchesLayer::updateQualifyingTime, kSeasonTick);
@@ -124,9 +124,12 @@ void MatchesLayer::feedTips() const {
 
 void MatchesLayer::pointAtLesson() const {
   NewbieHelper& helper = *NewbieHelper::getInstance();
-  for (const auto& lesson : kLessons)
-    if (const Widget* tile = list_->widgetByTag(lesson.mode); tile && helper.checkCurHelper(lesson.step))
-      helper.checkSubHelpStep(lesson.step, 1, NewbieHelper::middleOf(*tile));
+  for (const auto& lesson : kLessons) {
+    const Widget* tile = list_->widgetByTag(lesson.mode);
+    if (!tile || helper.getHelpStep() != lesson.step || !helper.checkCurHelper(lesson.step)) continue;
+    list_->scrollToTop();  // which also gives the rows of a new list their places
+    helper.checkSubHelpStep(lesson.step, 1, NewbieHelper::middleOf(*tile));
+  }
 }
 
 void MatchesLayer::updateQualifyingTime() {

@@ -1,5 +1,6 @@
 #include "Scenes/Stadium/Entrances.h"
 
+#include "Control/DoorTips.h"
 #include "Model/Facility/TaFacilityModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Stadium/GroundsBadge.h"
@@ -95,11 +96,12 @@ class TrainingEntrance : public Entrance {
     Entrance::redraw();
     const TipUtil& tips = *TipUtil::getInstance();
     const bool appointment = !hasCards() && tips.getPlayerAppoint() > 0;
+    const int unvisited = tips.getFitnessCenterTip() + tipBehind("CulturalTourismLayer", tips.getCulturalTourismTip());
     badge_->setPosition(21, appointment ? 210 : 230);
     badge_->show(!isOpen()                                                       ? nullptr
                  : hasCards()                                                    ? "tasktip4.png"
                  : appointment                                                   ? "tasktip2.png"
-                 : tips.getFitnessCenterTip() + tips.getCulturalTourismTip() > 0 ? "fittip.png"
+                 : unvisited > 0 ? "fittip.png"
                                                                                  : nullptr);
   }
 

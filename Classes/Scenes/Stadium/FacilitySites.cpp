@@ -1,6 +1,8 @@
 #include "Scenes/Stadium/FacilitySites.h"
 
 #include "Data/Grounds/ManagerBuildingData.h"
+#include "Control/DoorTips.h"
+#include "Data/Club/ManagerBuildingData.h"
 #include "Model/Advertise/AdvertiseModel.h"
 #include "Model/Coach/CoachHallModel.h"
 #include "Model/FanShop/BallfanBuildingModel.h"
@@ -122,7 +124,8 @@ class AdvertisingSite : public SiteOf<AdvertiseModel> {
     showBadge();
   }
   void showBadge() {
-    badge_->show(level() > 0 && TipUtil::getInstance()->getAdvertiseAwardStatus() > 0 ? "advertiseTip.png" : nullptr);
+    const int awards = tipBehind(kindOf(Building::Advertising).door, TipUtil::getInstance()->getAdvertiseAwardStatus());
+    badge_->show(level() > 0 && awards > 0 ? "advertiseTip.png" : nullptr);
   }
 
   GroundsBadge* badge_ = nullptr;

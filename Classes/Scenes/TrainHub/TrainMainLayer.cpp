@@ -1,6 +1,6 @@
 #include "Scenes/TrainHub/TrainMainLayer.h"
 
-#include "Control/Doors.h"
+#include "Control/DoorTips.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Competitions/CulturalTourismData.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -55,7 +55,7 @@ bool TrainMainLayer::init() {
 void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
-  for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(kWays[i].hasDot(*TipUtil::getInstance()));
+  for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(tipBehind(kWays[i].door, kWays[i].hasDot(*TipUtil::getInstance())));
   if (CulturalTourismData& tourism = *CulturalTourismData::getInstance(); tourism.getNeedCalZhali() == 1) {
     tourism.setNeedCalZhali(0);
     onFcCb(TrainingWish::kTourism);

@@ -126,11 +126,6 @@ int TipUtil::getStadiumContentionCount() const { return settings::getInt(kConten
 void TipUtil::setStadiumContentionStatus(int status) { store(kContentionStatus, status); }
 int TipUtil::getStadiumContentionStatus() const { return settings::getInt(kContentionStatus); }
 
-int TipUtil::getMatchStatus() const {
-  return getRichStatus() == 1 || getTowerStatus() == 1 || getCupStatus() == 1 || getFierceStatus() == 1 ||
-         getCrossServerStatus() == 1;
-}
-
 bool TipUtil::getSocietyTip() const {
   if (level() <= 34) return false;
   int tips = getClubTrainingStatus() + getSocietyMaintenance() + getSocietyGuildBattle();

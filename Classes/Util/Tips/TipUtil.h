@@ -73,7 +73,6 @@ class TipUtil : public Object, public TipFlags {
   int getStadiumContentionStatus() const;
 
   // ---- made of others
-  int getMatchStatus() const;
   int getCareerStatus() const { return getPveStatus(); }
   int getDebrisStatus() const { return getEqStatus() == 1 || getPlayerStatus() == 1; }
   bool getSocietyTip() const;

@@ -1,5 +1,3 @@
-#include "Control/LayerController.h"
-#include "Scenes/Collection/PlayerActiveLayer.h"
 #include "Scenes/Collection/PlayerActiveRankLayer.h"
 #include "Scenes/Collection/EquipActiveRankLayer.h"
 #include "Util/Team/UserData.h"
@@ -13,9 +11,12 @@ class CollectionRanks : public HomeTest {
 };
 
 TEST_F(CollectionRanks, TheCollectionLeadsThereAndBack) {
+  playAs(Account::Veteran);
   openHome();
-  LayerController::getInstance()->pushSubLayer(make<PlayerActiveLayer>());
-  step(0.5f);
+  for (const char* way : {"more", "GuideMainLayer", "palace", "rysj"}) {
+    tap(way);
+    step(1);
+  }
   tap("btn_text_phb");
   step(0.5f);
   EXPECT_EQ(net().last("2251")["type"].asString(), "1");

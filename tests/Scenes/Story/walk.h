@@ -15,7 +15,7 @@ class CampaignWalk : public GameTest {
     if (has("close")) tap("close");  // the news
     step(1);
   }
-  void open(const char* screen) {
+  void open(const char* screen) {  // one that no control leads to
     goHome();
     openScreen(screen);
     step(1);
