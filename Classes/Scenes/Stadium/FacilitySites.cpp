@@ -1,8 +1,7 @@
 #include "Scenes/Stadium/FacilitySites.h"
 
-#include "Data/Grounds/ManagerBuildingData.h"
 #include "Control/DoorTips.h"
-#include "Data/Club/ManagerBuildingData.h"
+#include "Data/Grounds/ManagerBuildingData.h"
 #include "Model/Advertise/AdvertiseModel.h"
 #include "Model/Coach/CoachHallModel.h"
 #include "Model/FanShop/BallfanBuildingModel.h"
