@@ -38,23 +38,35 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
 }
 
-// A calm night for the plates above; below them a team lines up behind its banner, "foot" above the lower edge.
-void paintTeam(Canvas& canvas, const Picture& picture) {
+// A team behind its banner, which ends "foot" above the lower edge.
+void drawTeamLine(Canvas& canvas, const Picture& picture) {
   const double scale = picture.width / 640., h = picture.height / scale, foot = h - picture.amount("foot", 80);
   const auto scaled = canvas.move(0, 0, scale);
-  drawStadium(canvas, 640, h, foot - 60, seasonOf(picture));
-  canvas.fill(box(0, 0, 640, foot),
-              canvas.down(foot - 560, foot, {{0, 0x0B2231, 1}, {.3, 0x0B2231, .7}, {1, 0x0B2231, 0}}));
-  const Tone& colours = clubColours(3);
+  const int kit = static_cast<int>(picture.amount("kit", 3));
+  const Tone& colours = clubColours(kit);
   for (const int place : {-3, 3, -2, 2, -1, 1, 0}) {  // the captain in front
     const double size = 1.5 - .1 * std::abs(place);
     const auto placed = canvas.move(320 + 88 * place - 50 * size, foot - 54 - 106 * size, size);
-    drawPerson(canvas, {.number = static_cast<unsigned>(48 + 7 * place), .woman = 0, .below = 20, .shirt = &colours});
+    drawPerson(canvas,
+               {.number = static_cast<unsigned>(45 + kit + 7 * place), .woman = 0, .below = 20, .shirt = &colours});
   }
   canvas.edged(box(-4, foot - 58, 648, h - foot + 62), canvas.down(foot - 58, h, {0x1F5670, 0x0B2231}), 3);
   canvas.line(path("M0", foot - 52, "H640"), 0xFFC53A, 3);
+  if (picture.is("blank")) return;
   canvas.text(320, foot - 24, "并肩作战  共创荣耀", 26, {.fill = 0xFFE08A});
   for (const double x : {130., 510.}) drawStars(canvas, x, foot - 24, 3, 22, 28);
+}
+
+// A calm night for the plates above; below them a team lines up.
+void paintTeam(Canvas& canvas, const Picture& picture) {
+  const double scale = picture.width / 640., h = picture.height / scale, foot = h - picture.amount("foot", 80);
+  {
+    const auto scaled = canvas.move(0, 0, scale);
+    drawStadium(canvas, 640, h, foot - 60, seasonOf(picture));
+    canvas.fill(box(0, 0, 640, foot),
+                canvas.down(foot - 560, foot, {{0, 0x0B2231, 1}, {.3, 0x0B2231, .7}, {1, 0x0B2231, 0}}));
+  }
+  drawTeamLine(canvas, picture);
 }
 
 void paintFans(Canvas& canvas, const Picture& picture) {  // a part of the stadium's stand, 64 wide, by its number
@@ -190,6 +202,7 @@ void paintActivityPoster(Canvas& canvas, const Picture& picture) {
   }
   if (const double slot = picture.amount("slot"); slot > 0)  // for red words
     canvas.fill(box(100, slot - 22, w - 200, 44, 22), 0xFFF0C8);
+  if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
   drawLabels(canvas, picture);
 }
 
@@ -236,6 +249,7 @@ void paintGround(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   drawGround(canvas, w, h, picture.value("tone", "club"));
   if (picture.is("rays")) drawRays(canvas, w / 2, h / 2, h * .62, 22, 0xE6D3FF, .4);
+  if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 
 using Painter = void (*)(Canvas&, const Picture&);

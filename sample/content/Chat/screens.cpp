@@ -16,9 +16,9 @@ Ref<ChatFriendPop> aSender() {
   return make<ChatFriendPop>(message);
 }
 
-const Screen chatScreens[] = {{"chat of the world", +[] { return overHomeGround(make<ChatLayer>()); }},
-                              {"chat of the club", +[] { return overHomeGround(make<ChatLayer>(ChatWish{ChatWish::kClub})); }},
-                              {"chat of the team", +[] { return overHomeGround(make<ChatLayer>(ChatWish{ChatWish::kTeam, true})); }},
+const Screen chatScreens[] = {{"chat of the world", +[] { return overHubGround(make<ChatLayer>()); }},
+                              {"chat of the club", +[] { return overHubGround(make<ChatLayer>(ChatWish{ChatWish::kClub})); }},
+                              {"chat of the team", +[] { return overHubGround(make<ChatLayer>(ChatWish{ChatWish::kTeam, true})); }},
                               {"chat sender", &aSender}};
 
 }  // namespace

@@ -6,7 +6,7 @@
 namespace {
 
 Ref<SignInPop> signIn() { return make<SignInPop>(); }
-Ref<Layer> dailyPage(const char* door, int argument = 0) { return overHomeGround(makeScreen(door, argument)); }
+Ref<Layer> dailyPage(const char* door, int argument = 0) { return overHubGround(makeScreen(door, argument)); }
 
 const Screen screens[] = {
     {"sign in", &signIn},

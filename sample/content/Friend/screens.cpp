@@ -12,9 +12,9 @@ Ref<FriendChatPop> messageToAFriend() {
   return make<FriendChatPop>(club);
 }
 
-const Screen friendScreens[] = {{"friends", +[] { return overHomeGround(make<FriendLayer>()); }},
-                                {"friends to find", +[] { return overHomeGround(make<FriendLayer>(FriendLayer::kFind)); }},
-                                {"friends' black list", +[] { return overHomeGround(make<FriendLayer>(FriendLayer::kBlackList)); }},
+const Screen friendScreens[] = {{"friends", +[] { return overHubGround(make<FriendLayer>()); }},
+                                {"friends to find", +[] { return overHubGround(make<FriendLayer>(FriendLayer::kFind)); }},
+                                {"friends' black list", +[] { return overHubGround(make<FriendLayer>(FriendLayer::kBlackList)); }},
                                 {"friend message", &messageToAFriend}};
 
 }  // namespace

@@ -79,5 +79,5 @@ require("Store/shops").open(25, {currency = ACTIVE_COIN, goods = {
   {706, price = 10, buyCount = 5}, {717, num = 10, price = 20, buyCount = 3, hotStatus = 1},
   {754, name = "活跃礼包", price = 60, buyCount = 1, buyType = 2, packageList = {[717] = 5, [742] = 1}},
   {732, num = 2, price = 15, buyCount = 10, buyType = 3}, {742, price = 25}, {981, num = 5, price = 12},
-  {982, num = 2, price = 30}, {701, price = 80, buyCount = 2},
+  {982, num = 2, price = 30}, {701, price = 80, buyCount = 2}, {COIN, num = 50000, price = 18},
 }})

@@ -13,7 +13,12 @@ local EVENTS = {
 
 -- "results": of each match played {status, goals, conceded, rival}; "events": how often each has happened.
 function start.haomen()
-  return {status = 0, results = {}, event = NOT_DRAWN, events = {}, drawn = 0, trick = "", claimed = 0}
+  local results = list(by{newcomer = {}, manager = {}, veteran = {"3-0", "2-1", "0-1", "4-1", "2-0", "3-2", "1-0"}},
+                       function(score, n)
+    local goals, conceded = score:match("(%d)%-(%d)")
+    return {status = goals > conceded and WON or LOST, goals = tonumber(goals), conceded = tonumber(conceded), rival = n}
+  end)
+  return {status = flag(#results > 0), results = results, event = NOT_DRAWN, events = {}, drawn = 0, trick = "", claimed = 0}
 end
 
 local function current(day) return math.min(#day.results + 1, BOSS) end
