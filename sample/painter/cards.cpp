@@ -66,7 +66,9 @@ void paintFrame(Canvas& canvas, const Tone& tone) {
 }
 
 // The game writes an honour player's name in dark brown.
-void paintNamePlate(Canvas& canvas) { canvas.fill(box(14, 242, 200, 28, 6), canvas.down(242, 270, {0xFFF4D6, 0xFFD061})); }
+void paintNamePlate(Canvas& canvas) {
+  canvas.fill(box(14, 242, 200, 28, 6), canvas.down(242, 270, {0xFFF4D6, 0xFFD061}));
+}
 
 void paintBack(Canvas& canvas) {
   paintGround(canvas, {0x3F87A8, 0x102C3A});
@@ -177,7 +179,7 @@ void paintHead(Canvas& canvas, const Picture& picture) {
         "M51 14C68 14 74 28 72 44C71 54 66 60 62 64L64 74C80 78 92 82 96 97H6C10 82 22 78 38 74L40 64C36 60 31 54 30 "
         "44C28 28 34 14 51 14Z",
         0x0A1B28);
-    canvas.text(51, 48, "?", 44, {.fill = 0x5DA5C4});
+    if (!picture.is("blank")) canvas.text(51, 48, "?", 44, {.fill = 0x5DA5C4});
     return;
   }
   {
