@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr long long kStriker = 9000000040;  // seven stars
+constexpr long long kStriker = 9000000010;  // seven stars, well trained
 
 Ref<NewDevelopLayer> superDevelop() {
   auto screen = make<NewDevelopLayer>(kStriker);
