@@ -2,8 +2,8 @@
 
 #include "Scenes/Achieve/AchieveTexts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 
 bool AchieveRankPop::init() {
@@ -51,8 +51,7 @@ void AchieveRankPop::showRow(Widget& row, size_t index) {
 }
 
 bool AchieveRankButton::init() {
-  add(GmControl::createTextButton("paihang", {this, &AchieveRankButton::rankBtnCallback}), 320,
-      LayoutHelp::getInstance()->getOffsetBottom() + 32)
+  add(GmControl::createTextButton("paihang", {this, &AchieveRankButton::rankBtnCallback}), 320, barButtonY())
       ->setTouchPriority(-5);
   return true;
 }

@@ -1,7 +1,4 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string achieveText(const std::string& key, const A&... arguments) {
-  return TextKey{"achieve.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable achieveText{"achieve.xml"};

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -27,7 +28,7 @@ void ActivityPanel::onExit() {
 
 float ActivityPanel::areaBottom() const { return LayoutHelp::getInstance()->getMidLayoutBottom(); }
 
-Vec ActivityPanel::inBar(float x) const { return {x, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }
+Vec ActivityPanel::inBar(float x) const { return {x, barButtonY()}; }
 
 ImageView* ActivityPanel::addBackground(std::string_view picture) {
   constexpr float kHidden = 157, kUnderStrip = 2;

@@ -1,7 +1,4 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string activityText(const char* key, const A&... values) {
-  return TextKey{"activity.xml", key}.text(values...);
-}
+inline constexpr TextTable activityText{"activity.xml"};

@@ -30,6 +30,6 @@ bool counted() {
 }
 
 inline bool always() { return true; }
-inline bool isOutOfReview() { return AuditUtil::getInstance()->getAuditFlag() != 1; }
+inline bool isOutOfReview() { return !isUnderReview(); }
 
 }  // namespace hubRows

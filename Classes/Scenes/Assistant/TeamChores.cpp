@@ -4,6 +4,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RelationWidgets.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Help/HelpTexts.h"
 #include "Util/Team/UserData.h"
 
@@ -111,7 +112,7 @@ void updateLabRelation(Widget& rows, const PlayerInstanceVo* player, int redrawn
 
 void showCountBefore(TextView& label, Widget& icon, int count, float gap) {
   label.setText(count);
-  icon.setX(label.position().x + label.width() + gap);
+  putBehind(icon, label, gap);
 }
 
 }  // namespace teamChores

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
@@ -30,7 +30,7 @@ constexpr Potentials kPotentials[] = {{&PlayerInstanceVo::setAddShemen, 0},    {
 constexpr const char* kNames[CalcPower::kKinds] = {"shemen",  "guoren", "chuanqiu", "jiewei", "dingren", "qiangduan",
                                                    "liliang", "jishu",  "sudu",     "pujiu",  "1vs1",    "zhikong"};
 
-std::string word(const char* key) { return StringHelp::get("card.xml", key); }
+constexpr TextTable word{"card.xml"};
 
 }  // namespace
 

@@ -51,7 +51,7 @@ bool CardLayer::init() {
 void CardLayer::addRoom(ListView& list, int index) {
   constexpr float kDotInset = 485;
   const Room& room = kRooms[index];
-  const char* picture = AuditUtil::getInstance()->getAuditFlag() == 1 ? room.reviewPicture : room.picture;
+  const char* picture = isUnderReview() ? room.reviewPicture : room.picture;
   if (!picture) return;
   const bool fromRight = index % 2 == 0;
   Button* button = appendHubButton(list, picture, fromRight, index);

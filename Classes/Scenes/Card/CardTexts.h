@@ -1,12 +1,6 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string cardWord(const char* key, const A&... arguments) {
-  return TextKey{"reinforce.xml", key}.text(arguments...);
-}
+inline constexpr TextTable cardWord{"reinforce.xml"};
 
-template <class... A>
-std::string cardMessage(const char* key, const A&... arguments) {
-  return TextKey{"popup.xml", key}.text(arguments...);
-}
+inline constexpr TextTable cardMessage{"popup.xml"};

@@ -14,6 +14,4 @@ inline Label* putText(Node& on, const std::string& text, float x, float y, Color
   return putLeft(on, make<Label>(text, fontSize, color), x, y);
 }
 
-inline float rightOf(const Node& thing) { return thing.position().x + thing.width(); }  // of one put by its left side
-
 inline constexpr Color kCardOrange{255, 156, 0}, kCardGreen{21, 181, 36};

@@ -1,4 +1,4 @@
 #pragma once
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 
-inline std::string cardText(const std::string& key) { return StringHelp::get("cardinfo.xml", key); }
+inline constexpr TextTable cardText{"cardinfo.xml"};

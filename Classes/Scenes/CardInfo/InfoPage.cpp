@@ -12,6 +12,7 @@
 #include "Scenes/CardInfo/TiliPop.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/TiliBar.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Common/Pops/RulePops.h"

@@ -7,6 +7,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 

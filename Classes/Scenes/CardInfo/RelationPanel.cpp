@@ -1,6 +1,7 @@
 #include "Scenes/CardInfo/RelationPanel.h"
 
 #include "Scenes/CardInfo/CardLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 
 namespace {
 

@@ -2,6 +2,7 @@
 
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/base/text.h"
 #include "engine/scene/actions.h"
 

@@ -6,6 +6,7 @@
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 
-inline std::string careerText(const char* key) { return StringHelp::get("career.xml", key); }
-inline std::string careerPopText(const char* key) { return StringHelp::get("popup.xml", key); }
+inline constexpr TextTable careerText{"career.xml"};
+inline constexpr TextTable careerPopText{"popup.xml"};

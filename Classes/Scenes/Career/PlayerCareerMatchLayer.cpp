@@ -8,6 +8,7 @@
 #include "Scenes/Career/PlayerCareerPop.h"
 #include "Scenes/Career/PlayerCareerSaoDangResultPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Store/NewStoreLayer.h"
@@ -311,7 +312,7 @@ void PlayerCareerMatchLayer::goOnWithLesson() {
       guide.setSubHelpStep((row && row->match()->getStar() > 0 ? after : before) - 1);
     }
     guide.checkHelpStep(lesson, before, {557, listTop - CareerMatchRow::kHeight * (static_cast<float>(index) + 0.5f)});
-    guide.checkSubHelpStep(lesson, after, {65, LayoutHelp::getInstance()->getOffsetBottom() + 32});
+    guide.checkSubHelpStep(lesson, after, {65, barButtonY()});
     return;
   }
 }

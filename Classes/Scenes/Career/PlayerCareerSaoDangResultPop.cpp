@@ -1,6 +1,6 @@
 #include "Scenes/Career/PlayerCareerSaoDangResultPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Club/UserLevel.h"
 #include "Scenes/Common/Goods/SweepList.h"
 #include "Scenes/Show/LevelUp.h"
@@ -12,7 +12,7 @@
 
 namespace {
 
-std::string sweepResultText(const char* key) { return StringHelp::get("matchresult.xml", key); }
+constexpr TextTable sweepResultText{"matchresult.xml"};
 
 // So much of the bar always shows.
 float leastLevelPercent(int level) { return level < 100 ? 10.0f : level <= 200 ? 5.0f : 2.0f; }

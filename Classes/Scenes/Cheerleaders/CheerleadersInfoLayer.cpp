@@ -1,6 +1,7 @@
 #include "Scenes/Cheerleaders/CheerleadersInfoLayer.h"
 
 #include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cheerleaders/CheerleadersPhotoLayer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -16,7 +17,7 @@ constexpr int kStage = 20;  // grades with the same outfit
 constexpr Color kQualities[] = {colors::white,  colors::white,   {0, 255, 0},
                                 {90, 150, 255}, {200, 110, 255}, {255, 127, 0}};
 
-std::string words(std::string_view key) { return StringHelp::get("stadium.xml", key); }
+constexpr TextTable words{"stadium.xml"};
 
 }  // namespace
 

@@ -12,6 +12,7 @@
 #include "Scenes/Clan/NoticeEditor.h"
 #include "Scenes/ClanMembers/ClanApprovalLayer.h"
 #include "Scenes/ClanMembers/ClanMemberLayer.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/scene/actions.h"
 
@@ -105,7 +106,8 @@ void ClanHeader::updateApprovalBtn(bool mayApprove, int waiting) {
   offer(*approvals_, mayApprove);
   badge_->stopActions();
   badge_->setVisible(waiting > 0);
-  if (waiting > 0) badge_->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.5f), act::scaleTo(0.5f, kBadgeScale)})));
+  if (waiting > 0)
+    badge_->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.5f), act::scaleTo(0.5f, kBadgeScale)})));
 }
 
 void ClanHeader::openMembers() { LayerController::getInstance()->pushSubLayer(make<ClanMemberLayer>(screen_)); }
@@ -131,7 +133,8 @@ void ClanHeader::onIconChangeCb(ClanModel& model) {
 
 void ClanHeader::requestModefy() {
   const std::string& draft = notice_->text();
-  if (draft != noticeText_ && request_.send(this, &ClanHeader::onModefyCb, &ClanModel::modefy, draft)) sentNotice_ = draft;
+  if (draft != noticeText_ && request_.send(this, &ClanHeader::onModefyCb, &ClanModel::modefy, draft))
+    sentNotice_ = draft;
 }
 
 void ClanHeader::onModefyCb(ClanModel& model) {

@@ -1,10 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
 // A text of the clan; with arguments it serves as their format.
-template <class... A>
-std::string clanText(const std::string& key, const A&... arguments) {
-  return TextKey{"clanNew.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable clanText{"clanNew.xml"};

@@ -17,11 +17,6 @@ void showClan(Widget& block, const ClanMainVo& clan);
 // The ratings at the foot of a club's row; they are added when first asked for.
 CommonZonghe& ratingBoardOf(Widget& row, float left);
 
-// For widgets in a line, each anchored at its left.
-inline void putBehind(Node& second, const Node& first, float gap) {
-  second.setX(first.position().x + first.width() + gap);
-}
-
 inline Vec anchorInWindow(const Node& node) {
   return node.toWorld({node.anchor().x * node.width(), node.anchor().y * node.height()});
 }

@@ -1,5 +1,6 @@
 #include "Scenes/ClanCompetition/ClanMatchLayer.h"
 
+#include "Control/TickOnly.h"
 #include "Scenes/Clan/ClanRulePop.h"
 #include "Scenes/Clan/ClanWidgets.h"
 #include "Scenes/ClanCompetition/ClanMatchInfoLayer.h"
@@ -48,12 +49,7 @@ void ClanMatchLayer::onEnter() {
   requestMatchInfo(level_);
 }
 
-void ClanMatchLayer::markTab(int level) {
-  for (CheckBox* tab : tabs_) {
-    tab->setSelected(tab->tag() == level);
-    tab->setTouchable(tab->tag() != level);
-  }
-}
+void ClanMatchLayer::markTab(int level) { tickOnly(tabs_, level); }
 
 void ClanMatchLayer::requestMatchInfo(int level) {
   if (request_.send(this, &ClanMatchLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchList, level))

@@ -9,6 +9,7 @@
 #include "Scenes/ClanCompetition/ClanRankPop.h"
 #include "Scenes/ClanCompetition/MatchLabels.h"
 #include "Scenes/Common/Boards/ScoreChart.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 
@@ -18,7 +19,9 @@ constexpr int kChartMatches = 10;
 constexpr float kChartWidth = 390;
 constexpr Color kAxisColor{107, 122, 158};
 
-float chartX(long long match) { return static_cast<float>(kChartWidth / (kChartMatches - 1.0) * static_cast<double>(match - 1)); }
+float chartX(long long match) {
+  return static_cast<float>(kChartWidth / (kChartMatches - 1.0) * static_cast<double>(match - 1));
+}
 
 void addChartText(Widget& to, const std::string& text, Vec place, Vec anchor, Color color = colors::white) {
   to.add(make<TextView>(text, 20.0f, color), place)->setAnchor(anchor);

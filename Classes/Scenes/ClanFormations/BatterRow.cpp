@@ -4,6 +4,7 @@
 #include "Scenes/Clan/ClanTexts.h"
 #include "Scenes/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"

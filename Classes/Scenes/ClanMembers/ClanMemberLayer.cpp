@@ -5,6 +5,7 @@
 #include "Scenes/Clan/ClanTexts.h"
 #include "Scenes/Clan/ClanWidgets.h"
 #include "Scenes/ClanMembers/ClanManageLayer.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Haomen/HaomenViewLayer.h"
@@ -45,7 +46,8 @@ void ClanMemberLayer::onMemberListCb(ClanModel& model) {
   for (auto [place, member] : model.memberDic) members_.emplace_back(&member);
   rows_->setCount(members_.size());
   const Widget* last = members_.empty() ? nullptr : rows_->row(members_.size() - 1);
-  tip_->setVisible(last && last->toWorld({}).y > tip_->position().y + tip_->height() / 2);  // else it shows between rows
+  tip_->setVisible(last &&
+                   last->toWorld({}).y > tip_->position().y + tip_->height() / 2);  // else it shows between rows
   leave_->setVisible(myCorpsType_ == ClanMemberVo::kMember);
   manage_->setVisible(myCorpsType_ != ClanMemberVo::kMember);
 }

@@ -4,6 +4,7 @@
 #include "Scenes/Clan/ClanMainLayer.h"
 #include "Scenes/Clan/ClanTexts.h"
 #include "Scenes/Clan/ClanWidgets.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 ClanJoinPop::ClanJoinPop(const ClanListVo& clan) : clanId_(clan.getId()) {

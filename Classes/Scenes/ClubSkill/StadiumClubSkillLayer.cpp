@@ -26,7 +26,7 @@ bool showPurchaseFailure(const ClubSkillModel& model) {
   constexpr int kNoProps = 9076, kNoCoins = 305, kFromSkills = 6;
   if (model.getCode() == kNoCoins)
     OutOfMoneyPop::show(kNoCoins, model.getMsg(), kFromSkills);
-  else if (model.getCode() == kNoProps && AuditUtil::getInstance()->getAuditFlag() != 1)
+  else if (model.getCode() == kNoProps && !isUnderReview())
     CsCommonPop::show({}, stadiumText("signlack"), kFetchProps);
   else
     return CommonTip::showFailure(model);

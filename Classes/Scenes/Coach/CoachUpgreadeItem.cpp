@@ -10,6 +10,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -106,8 +107,7 @@ void CoachUpgreadeItem::setState(State state, long long seconds) {
 }
 
 void CoachUpgreadeItem::showTime() {
-  get<PictureTextView>("countdown")
-      ->setText(format("%02d:%02d:%02d", levelTime_ / 3600, levelTime_ / 60 % 60, levelTime_ % 60));
+  get<PictureTextView>("countdown")->setText(clockText(levelTime_));
   cost_->setText(std::to_string(speedCost(levelTime_)));
   cost_->setX(210 - cost_->width() / 2);
 }

@@ -9,9 +9,9 @@
 #include "Scenes/CoachCard/CoachCardRules.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
@@ -50,7 +50,7 @@ bool CoachCardInfoLayer::init() {
   addDescription(y);
   if (develop_) addTraining(y);
   if (confirm_) {
-    const Vec place{320, LayoutHelp::getInstance()->getOffsetBottom() + 32};
+    const Vec place{320, barButtonY()};
     add(GmControl::createTextButton("queding", {this, &CoachCardInfoLayer::okBtnCallback}), place, 2)
         ->setTouchPriority(-10);
   }
@@ -111,7 +111,7 @@ void CoachCardInfoLayer::addTraining(float y) {
   training_ = add(make<Node>());
   const float headingY = y - addHeading(*training_, "coach_info_title3.png", y)->height() / 2;
   actions_ = training_->add(make<CoachActions>(item_->coachVo.getCoachId()), 0, headingY - 80);
-  const Vec place{560, LayoutHelp::getInstance()->getOffsetBottom() + 32};
+  const Vec place{560, barButtonY()};
   toDescription_ =
       add(GmControl::createImageButton("btn_text_jljj.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);
   toTraining_ = add(GmControl::createImageButton("btn_text_jlpy.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);

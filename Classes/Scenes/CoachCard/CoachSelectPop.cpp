@@ -1,6 +1,7 @@
 #include "Scenes/CoachCard/CoachSelectPop.h"
 
 #include "Base/StringHelp.h"
+#include "Control/TickOnly.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 bool CoachSelectPop::init() {
@@ -25,10 +26,7 @@ bool CoachSelectPop::init() {
 
 void CoachSelectPop::choose(int formation) {
   chosen_ = formation;
-  for (CheckBox* box : boxes_) {
-    box->setSelected(box->tag() == formation);
-    box->setTouchable(box->tag() != formation);
-  }
+  tickOnly(boxes_, formation);
 }
 
 void CoachSelectPop::confirm() {

@@ -3,6 +3,7 @@
 #include "Scenes/Coach/CoachFacts.h"
 #include "Scenes/Coach/CoachTeam.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -59,8 +60,7 @@ void CoachStepLayer::setUpStep(const Kind& kind) {
       sheet_->add(make<AttributeGains>(AttributeGains::rows(182, {at(0, 412).y, at(0, 453).y, at(0, 494).y}, 152)));
   sheet_->add(make<Sprite>("panel103.png"), at(320, 655));
   costCard_ = sheet_->add(make<CoachSmallItem>());
-  button_ = add(GmControl::createTextButton(kind.button, {this, &CoachStepLayer::ptEvolveCallback}), 320,
-                LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  button_ = add(GmControl::createTextButton(kind.button, {this, &CoachStepLayer::ptEvolveCallback}), 320, barButtonY());
   button_->setTouchPriority(-10);
   clearLeft();
   observe(kind.chosen, &CoachStepLayer::notificationCallback);

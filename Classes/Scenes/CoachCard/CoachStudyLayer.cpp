@@ -1,5 +1,6 @@
 #include "Scenes/CoachCard/CoachStudyLayer.h"
 
+#include "Base/TextTable.h"
 #include "Control/Doors.h"
 #include "Data/Coaches/CoachStudy.h"
 #include "Scenes/Coach/CoachTeam.h"
@@ -36,7 +37,7 @@ constexpr StudySlot kStudySlots[] = {
     {"panel_zjzx", "zhuanjin_tip1", &CoachInstanceVo::mFormatId1, &CoachInstanceVo::mFormatLevel1, true},
     {"panel_sczx", "shanchang_tip1", &CoachInstanceVo::mFormatId2, &CoachInstanceVo::mFormatLevel2, false}};
 
-std::string studyText(const char* key) { return StringHelp::get("coach.xml", key); }
+constexpr TextTable studyText{"coach.xml"};
 
 std::string formationName(int id) {
   return id >= 1 && id <= CoachSelectPop::kFormations ? kFormationNames[id - 1] : "";

@@ -1,8 +1,8 @@
 #pragma once
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "engine/base/text.h"
 
-inline std::string collectionText(const std::string& key) { return StringHelp::get("guide.xml", key); }
+inline constexpr TextTable collectionText{"guide.xml"};
 
 inline std::string collectionStarText(int star) { return format(collectionText("player_level"), star); }
 

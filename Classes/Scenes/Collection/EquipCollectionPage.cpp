@@ -6,8 +6,8 @@
 #include "Scenes/Collection/EquipActiveRankLayer.h"
 #include "Scenes/Collection/EquipCollectionPops.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 
 ControlButton* EquipCollectionPage::initLayout(Node& on, std::string_view layout, std::string_view buttonKey, Tap tap) {
@@ -20,7 +20,7 @@ ControlButton* EquipCollectionPage::initLayout(Node& on, std::string_view layout
   awardTip_ = view.addNode(make<TipItem>(1), view.width() - 62, view.height() - 22, 2);
   awardTip_->setName("award dot");
 
-  const float y = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float y = barButtonY();
   add(GmControl::createImageButton("btn_text_phb.png", {this, &EquipCollectionPage::rankBtnCallback}), Vec{560, y}, 2)
       ->setTouchPriority(kPriority);
   ControlButton* button = add(GmControl::createTextButton(buttonKey, tap), Vec{320, y}, 2);

@@ -7,6 +7,7 @@
 #include "Scenes/Collection/PlayerActiveRankLayer.h"
 #include "Scenes/Collection/PlayerLevelUpPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -42,7 +43,7 @@ void PlayerActiveLayer::addFoot() {
   propLabel_->setAnchor(0, 0.5f);
   propLabel_->setName("props");
 
-  const float y = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float y = barButtonY();
   const Tap oneKey{this, &PlayerActiveLayer::onekeyBtnCallback};
   activateAll_ = add(GmControl::createTextButton("yjjh", oneKey), Vec{320, y}, 2);
   raiseAll_ = add(GmControl::createTextButton("yjsj", oneKey), Vec{320, y}, 2);

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/MatchClock.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -20,8 +21,7 @@ void CompetitionHome::addClock(int refreshHour, float depth) {
 }
 
 void CompetitionHome::addAwardButton(const Tap& tap) {
-  add(GmControl::createImageButton("btn_text_jl.png", tap), Vec{560, LayoutHelp::getInstance()->getOffsetBottom() + 32},
-      kOverBackBar);
+  add(GmControl::createImageButton("btn_text_jl.png", tap), Vec{560, barButtonY()}, kOverBackBar);
 }
 
 void CompetitionHome::onEnter() {

@@ -1,10 +1,7 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string competitionText(const std::string& key, const A&... arguments) {
-  return TextKey{"match.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable competitionText{"match.xml"};
 
 // "A" for group 1; nothing beyond the alphabet.
 inline std::string groupLetter(int group, char first = 'A') {

@@ -1,6 +1,6 @@
 #include "Scenes/Competition/MatchStage.h"
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Competition/CompetitionTexts.h"
 #include "engine/base/text.h"
@@ -10,7 +10,7 @@ namespace {
 
 constexpr int kGroups = 56;
 
-std::string word(const std::string& key) { return StringHelp::get("main.xml", key); }
+constexpr TextTable word{"main.xml"};
 
 std::string withLetter(const std::string& key, const std::string& letter, int number = 0) {
   return format(word(key), letter, number);

@@ -1,6 +1,6 @@
 #include "Scenes/Contention/ContentionParts.h"
 
-#include "Util/Helpers/LayoutHelp.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -28,5 +28,5 @@ void showDurability(Widget& stadium, const char* bar, int percent) {
 ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, BarPlace place) {
   constexpr int kBeforeTheMap = -100;
   button->setTouchPriority(kBeforeTheMap);
-  return screen.add(button, Vec{static_cast<float>(place), LayoutHelp::getInstance()->getOffsetBottom() + 32}, 1);
+  return screen.add(button, Vec{static_cast<float>(place), barButtonY()}, 1);
 }

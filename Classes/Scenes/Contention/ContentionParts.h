@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/TextTable.h"
 #include "Control/GmControl.h"
 #include "Scenes/Society/SocietyTexts.h"
 
@@ -6,10 +7,7 @@
 
 inline constexpr Color kOwnSocietyColor{255, 200, 0};
 
-template <class... A>
-std::string contentionText(const char* key, const A&... arguments) {
-  return TextKey{"stadium.xml", key}.text(arguments...);
-}
+inline constexpr TextTable contentionText{"stadium.xml"};
 
 // A society goes by the name and the emblem of its club.
 std::string societyName(int club);

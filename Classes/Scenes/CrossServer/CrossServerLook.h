@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Model/CrossServer/CrossServerRecords.h"
 #include "Scenes/Competition/Fixture.h"
 
@@ -8,10 +8,7 @@ class SubLayer;
 // What the screens of the cross-server championship share.
 namespace crossServer {
 
-template <class... A>
-std::string text(const std::string& key, const A&... arguments) {
-  return TextKey{"crossserver.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable text{"crossserver.xml"};
 
 // Nothing for a club that is not known yet.
 inline std::string clubWithServer(const std::string& name, int sid) {

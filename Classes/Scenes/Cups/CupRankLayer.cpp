@@ -1,5 +1,6 @@
 #include "Scenes/Cups/CupRankLayer.h"
 
+#include "Control/TickOnly.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/CompetitionHome.h"
@@ -11,13 +12,6 @@
 namespace {
 
 std::string competitionName(int matchType) { return competitionText(format("cuprankMatchType%d", matchType)); }
-
-void checkOnly(const std::vector<CheckBox*>& boxes, int tag) {
-  for (CheckBox* box : boxes) {
-    box->setSelected(box->tag() == tag);
-    box->setTouchable(box->tag() != tag);
-  }
-}
 
 // Answers the icon.
 ImageView* addRankColumns(Widget& line, const CupRankVo& player, const std::string& rank, Color color, float y) {
@@ -121,7 +115,7 @@ void CupRankLayer::onRankInfoCb(CupRankModel& model) {
 }
 
 void CupRankLayer::updateRankData() {
-  checkOnly(tabs_, type_);
+  tickOnly(tabs_, type_);
   heading_->load(type_ == CupStatistic::kScorers ? "cup_rank_info_panel.png" : "cup_rank_info_panel2.png");
   history_->setText(competitionText(format("cupranktop%d", type_)));
   list_->setRows(statistic().rows.count(), 74);
@@ -157,7 +151,7 @@ void CupRankLayer::selectedPanelEvent(Widget* box) {
 void CupRankLayer::showMatchType(int matchType) {
   named_ = matchType;
   competition_->setText(competitionName(matchType));
-  checkOnly(competitionBoxes_, matchType);
+  tickOnly(competitionBoxes_, matchType);
 }
 
 void CupRankLayer::showMatchTypePanel(bool open) {

@@ -1,11 +1,11 @@
 #include "Scenes/Cups/MatchCupGuanjunHome.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Competition/FixtureViewer.h"
 #include "Scenes/Competition/GroupTabs.h"
 #include "Scenes/Cups/ChampionsLevels.h"
 #include "Scenes/Cups/CupAwards.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
@@ -42,7 +42,7 @@ bool MatchCupGuanjunHome::init() {
   for (int stage = 0; stage < kStages; ++stage)
     buttons_[stage] =
         add(GmControl::createTextButton(kButtonKeys[stage], {this, &MatchCupGuanjunHome::stageButtonTapped}),
-            Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 32}, kOverBackBar, stage);
+            Vec{320, barButtonY()}, kOverBackBar, stage);
   switch (wish_.stageTag) {
     case ChampionsCupWish::kKnockOut:
     case ChampionsCupWish::kFinal:

@@ -1,5 +1,6 @@
 #include "Scenes/Delegation/ClerkService.h"
 
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Help/NewHelpPop.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
@@ -26,9 +27,7 @@ void ClerkService::gain(const Dictionary<GoodsExVo>& claimed) {
   notifications::post("teaminfo");
 }
 
-void ClerkService::placeBehind(Widget& follower, const Widget& before, float gap) {
-  follower.setX(before.position().x + before.width() + gap);
-}
+void ClerkService::placeBehind(Widget& follower, const Widget& before, float gap) { putBehind(follower, before, gap); }
 
 void ClerkService::showDaysLeft(Widget& block, int days) {
   for (const char* name : {"lab_left1", "lab_left2", "lab_left3"}) block.get(name)->setVisible(days > 0);

@@ -7,6 +7,7 @@
 #include "Scenes/Help/HelpTexts.h"
 #include "Scenes/Help/NewHelpPop.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
@@ -220,7 +221,7 @@ void FansClerkService::showTask() {
 void FansClerkService::updateFsTime() {
   if (--leftSeconds_ < 0 && goesOnTomorrow()) leftSeconds_ = kLastSecondOfDay;
   const int shown = std::max(leftSeconds_, 0);
-  fsTimeLabel_->setText(format("%02d:%02d:%02d", shown / 3600, shown / 60 % 60, shown % 60));
+  fsTimeLabel_->setText(clockText(shown));
   if (++fsRefreshTicks_ >= kFansRefreshTicks && !isDayChanging()) {
     fsRefreshTicks_ = 0;
     request();

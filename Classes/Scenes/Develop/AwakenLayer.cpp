@@ -3,6 +3,7 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Develop/DevelopParts.h"
@@ -20,10 +21,10 @@ bool isAwakened(const PlayerInstanceVo* player) { return player && player->getSt
 
 bool AwakenLayer::init() {
   setUp("lp_bg.jpg", "qyjx");
-  add(GmControl::createTextButton("jx", {this, &AwakenLayer::juexingBtnCallback}), Vec{320, develop::buttonRow()}, 2)
+  add(GmControl::createTextButton("jx", {this, &AwakenLayer::juexingBtnCallback}), Vec{320, barButtonY()}, 2)
       ->setTouchPriority(-10);
   constexpr int kRule = 105;
-  add(CommonRulePop::button(kRule), Vec{560, develop::buttonRow()}, 2);
+  add(CommonRulePop::button(kRule), Vec{560, barButtonY()}, 2);
   root_ = develop::addLayoutTo(*addSheet(*this, 990), "AwakenLayer.json", {width() / 2, top()}, {0.5f, 1});
   root_->get<ImageView>("bg1")->load("lp_bg3.png");
   slot_ = root_->addNode(make<develop::Slot>(TapItem::Handler(this, &AwakenLayer::cardItemCb)), 320, 780, 2);

@@ -3,6 +3,7 @@
 #include "Control/LayerController.h"
 #include "Model/Develop/BreachPreview.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Decompose/DecomposeLayer.h"
 #include "Scenes/Develop/BreachView.h"
@@ -34,8 +35,8 @@ bool BreachLayer::init() {
     materials_[i].row->get("get")->onTap(this, &BreachLayer::getBtnCallback);
   }
   constexpr int kRule = 126;
-  add(CommonRulePop::button(kRule), Vec{560, develop::buttonRow()}, 2);
-  button_ = add(GmControl::createTextButton("tupo", {this, &BreachLayer::tuPoBtnCallback}), 320, develop::buttonRow());
+  add(CommonRulePop::button(kRule), Vec{560, barButtonY()}, 2);
+  button_ = add(GmControl::createTextButton("tupo", {this, &BreachLayer::tuPoBtnCallback}), 320, barButtonY());
   button_->setEnabled(false);
   CommonBreachInfo::getInstance()->getAllBreachInfo(stages_);
   return true;

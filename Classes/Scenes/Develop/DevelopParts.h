@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSlot.h"
@@ -19,7 +19,7 @@ constexpr Color kValueColor{255, 156, 0};
 
 using Slot = CardSlot<CardItem>;
 
-inline std::string text(const std::string& key) { return StringHelp::get("reinforce.xml", key); }
+inline constexpr TextTable text{"reinforce.xml"};
 inline void toast(const std::string& key) { CommonTip::show(text(key)); }
 inline void offerCoins() {
   constexpr int kTooFewCoins = 305;
@@ -27,7 +27,6 @@ inline void offerCoins() {
 }
 
 inline float screenTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
-inline float buttonRow() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
 
 // None empties the slot.
 inline void showCard(Slot& slot, const PlayerInstanceVo* player) {

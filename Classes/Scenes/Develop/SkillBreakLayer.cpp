@@ -5,6 +5,7 @@
 #include "Scenes/CardInfo/SkillInfoItem.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Develop/DevelopParts.h"
 #include "Scenes/Reinforce/ReinforceListLayer.h"
@@ -30,10 +31,10 @@ bool SkillBreakLayer::init() {
                     Vec{}, 2);
   slot_->setPosition(320, develop::screenTop() - 112 - slot_->card().height() / 2);
   addBoard(sheet);
-  button_ = add(GmControl::createTextButton("tupo", "tupo", {this, &SkillBreakLayer::breakCallback}, 0), 320,
-                develop::buttonRow());
+  button_ =
+      add(GmControl::createTextButton("tupo", "tupo", {this, &SkillBreakLayer::breakCallback}, 0), 320, barButtonY());
   button_->setTouchPriority(kAboveAll);
-  add(GmControl::createImageButton("btn_text_sm.png", {this, &SkillBreakLayer::guizeBtnCb}), 560, develop::buttonRow())
+  add(GmControl::createImageButton("btn_text_sm.png", {this, &SkillBreakLayer::guizeBtnCb}), 560, barButtonY())
       ->setTouchPriority(kAboveAll);
   return true;
 }

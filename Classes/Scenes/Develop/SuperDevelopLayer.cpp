@@ -3,6 +3,7 @@
 #include "Control/GmControl.h"
 #include "Data/Growth/CommonSuperTrain.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Players/PlayerChanges.h"
 
 namespace {
@@ -24,7 +25,7 @@ PlayerSuperTrainVo superTrainRow(int type, int level) {
 bool SuperDevelopLayer::init() {
   topLevel_ = CommonSuperTrain::getInstance()->getMaxTrainLevel();
   levelUpBtn_ = add(GmControl::createTextButton("texun", {this, &SuperDevelopLayer::shengjiBtnCallback}),
-                    Vec{320, develop::buttonRow()}, 2);
+                    Vec{320, barButtonY()}, 2);
   levelUpBtn_->setTouchPriority(-10);
   levelUpBtn_->setEnabled(false);
   sheet_ = addSheet(*this, 900);

@@ -5,6 +5,7 @@
 #include "Data/Items/EquipmentLevel.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -13,7 +14,6 @@
 #include "Scenes/Gear/GearTexts.h"
 #include "Scenes/Gear/SlotBoard.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -31,7 +31,7 @@ void EquipEvolvePanel::fill() {
   stones_ = board_->add(make<Label>("", 20.0f), 320, 145);
   stones_->setName("stones");
 
-  const float barY = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float barY = barButtonY();
   add(GmControl::createImageButton("btn_text_gzjs.png", {this, &EquipEvolvePanel::guizeCallback}), 560, barY);
   evolve_ = add(GmControl::createTextButton("jinhua", {this, &EquipEvolvePanel::equipUpgradeCallback}), 320, barY);
 }

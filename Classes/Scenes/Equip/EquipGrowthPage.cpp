@@ -1,6 +1,7 @@
 #include "Scenes/Equip/EquipGrowthPage.h"
 
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Equip/EquipGrowth.h"
@@ -75,9 +76,7 @@ LabelCoin* EquipGrowthPage::addCoins(Node& on, const char* name, Vec place) {
 }
 
 Label* EquipGrowthPage::addCaption(Node& on, const std::string& text, Vec place) {
-  auto* label = on.add(make<Label>(text, 20.0f), place);
-  label->setAnchor(0, 0.5f);
-  return label;
+  return addFromLeft(on, make<Label>(text, 20.0f), place);
 }
 
 void EquipGrowthPage::showAttributes(const EquipmentInstanceVo& piece, int nextStar, int nextLevel) {

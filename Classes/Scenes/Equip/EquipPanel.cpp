@@ -1,6 +1,6 @@
 #include "Scenes/Equip/EquipPanel.h"
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -16,7 +16,7 @@ namespace {
 constexpr Color kAffordable{0, 255, 168};
 constexpr float kLevelSignX = 125, kLevelDigitsX = 150, kPresentRowsX = 136;
 
-std::string levelUpText(const std::string& key) { return StringHelp::get("equip.xml", key); }
+constexpr TextTable levelUpText{"equip.xml"};
 
 }  // namespace
 

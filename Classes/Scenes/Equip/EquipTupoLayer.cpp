@@ -7,6 +7,7 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -62,7 +63,7 @@ void refreshWearerInLineup(long long id) {
 
 bool EquipTupoLayer::init() {
   constexpr int kRule = 123;
-  const float barY = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float barY = barButtonY();
   setUp("lp_bg.jpg", "zbtp");
   const auto button = GmControl::createTextButton("zbtp", {this, &EquipTupoLayer::juexingBtnCallback});
   button->setName("break");

@@ -5,6 +5,8 @@
 
 #include "Control/Doors.h"
 #include "Model/Gear/GearStore.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -30,9 +32,10 @@ int knownOption(int option) { return std::clamp(option, 1, kRemouldOptions); }
 
 bool EquipNewRemouldLayer::init() {
   constexpr int kRule = 9;
-  const float barY = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float barY = barButtonY();
   setUp("rl_bkg.jpg", "zbgz");
-  remould_ = add(GmControl::createTextButton("gz", {this, &EquipNewRemouldLayer::gaiZaoBtnCallback}), Vec{320, barY}, 2);
+  remould_ =
+      add(GmControl::createTextButton("gz", {this, &EquipNewRemouldLayer::gaiZaoBtnCallback}), Vec{320, barY}, 2);
   remould_->setTouchPriority(-10);
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
 
@@ -56,7 +59,7 @@ void EquipNewRemouldLayer::addBalances() {
   Widget& line = *add(make<Widget>(), 0, LayoutHelp::getInstance()->getOffsetBottom() + 95);
   TextView* caption = line.add(make<TextView>(gearText("yiyou"), kFontSize), 5, 0);
   caption->setAnchor(0, 0.5f);
-  lockItems_ = addAmount(line, "lock items", make<LabelCoin>("0", kFontSize, kLockItemIcon), {endOf(*caption), 0});
+  lockItems_ = addAmount(line, "lock items", make<LabelCoin>("0", kFontSize, kLockItemIcon), {rightOf(*caption), 0});
   coins_ = addAmount(line, "coins", make<LabelCoin>("0", kFontSize, 0, false), {width() - 5, 0});
   for (LabelCoin* amount : {lockItems_, coins_}) amount->setColor(colors::green);
   coinsCaption_ = line.add(make<TextView>(gearText("has_ouyuan"), kFontSize));

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Infirmary/Injuries.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -12,8 +13,6 @@
 namespace {
 
 constexpr float kFirstCountX = 79;
-
-long long facilityClock() { return SchedulerUtil::getInstance()->serverTime; }
 
 }  // namespace
 
@@ -62,7 +61,7 @@ void FacilityLayer::listCb(FacilityModel& model) {
 }
 
 void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate) {
-  items_.emplace_back(facility, rate, facilityClock());
+  items_.emplace_back(facility, rate, serverNow());
 }
 
 std::string FacilityLayer::eventOf(const InfimaryPkgVo& facility) const {
@@ -111,7 +110,7 @@ void FacilityLayer::showRun(Widget& open, const FacilityItem& item) {
   caption->setVisible(counting);
   timer->setVisible(counting);
   timer->setX(caption->position().x + caption->width() + 2);
-  if (counting) timer->setText(format("%02d:%02d:%02d", left / 3600, left / 60 % 60, left % 60));
+  if (counting) timer->setText(clockText(left));
 
   constexpr int kDiamondIcon = 1;
   auto* price = open.find<LabelCoin>("price");
@@ -124,7 +123,7 @@ void FacilityLayer::showRun(Widget& open, const FacilityItem& item) {
 
 void FacilityLayer::updateTimer() {
   for (FacilityItem& item : items_) {
-    if (!item.tick(facilityClock())) continue;
+    if (!item.tick(serverNow())) continue;
     TipUtil::getInstance()->removeTimeEvent(eventOf(item));
     kind_.setDot(1);
   }
@@ -144,7 +143,7 @@ void FacilityLayer::operateCb(FacilityModel& model) {
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);
   if (sent_ == FacilityModel::kStart) {
     item.setCurNum(0);
-    item.startRun(model.getMakeTime(), facilityClock());
+    item.startRun(model.getMakeTime(), serverNow());
     watch(item);
   } else {
     if (sent_ == FacilityModel::kSpeedUp) user().teamInfo.setDiamond(model.getDiamond());
@@ -156,7 +155,7 @@ void FacilityLayer::operateCb(FacilityModel& model) {
 void FacilityLayer::lingquHandle(FacilityItem& item, const FacilityModel& model) {
   item.setCurNum(0);
   TipUtil::getInstance()->removeTimeEvent(eventOf(item));
-  if (model.getMakeTime() > 0) item.startRun(model.getMakeTime(), facilityClock());
+  if (model.getMakeTime() > 0) item.startRun(model.getMakeTime(), serverNow());
   if (model.propNum) notifications::post("updatefacilitynum", *model.propNum);
   kind_.setDot(model.getReadyCount());
   CommonTip::show(infirmaryText("lingqu_tip"));

@@ -2,6 +2,7 @@
 
 #include "Model/Relation/RelationReader.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -64,7 +65,7 @@ void FetterLayer::addButtons() {
   const auto put = [this](const Ref<ControlButton>& button, float x) {
     button->setTouchPriority(kFetterPriority);
     button->setVisible(false);
-    return add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 2);
+    return add(button, Vec{x, barButtonY()}, 2);
   };
   const auto middle = [&](const char* key, Tap tap) { return put(GmControl::createTextButton(key, tap), 320); };
   const auto right = [&](const char* word, Tap tap) { return put(GmControl::createImageButton(word, tap), 560); };

@@ -1,19 +1,10 @@
 #include "Scenes/Fetter/FetterPops.h"
 
 #include "Control/TapItem.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Fetter/FetterTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
-
-namespace {
-
-Label* addLeftLine(Node& board, const std::string& text, float fontSize, Vec place) {
-  Label* label = board.add(make<Label>(text, fontSize), place);
-  label->setAnchor(0, 0.5f);
-  return label;
-}
-
-}  // namespace
 
 bool FetterGiftPop::init() {
   stage_ > 0 ? addStage() : addGoods();
@@ -41,10 +32,11 @@ void FetterGiftPop::addGoods() {
 
 void FetterGiftPop::addStage() {
   setUp({});
-  const Label* reached = addLeftLine(*board(), fetterText("fl_gift_reach_next"), 20, {75, 210});
-  addLeftLine(*board(), fetterText(format("fl_add_title%d", stage_)), 20, {75 + reached->width() + 1, 210})
+  const Label* reached = addFromLeft(*board(), make<Label>(fetterText("fl_gift_reach_next"), 20.0f), {75, 210});
+  addFromLeft(*board(), make<Label>(fetterText(format("fl_add_title%d", stage_)), 20.0f),
+              {75 + reached->width() + 1, 210})
       ->setColor(colors::green);
-  addLeftLine(*board(), fetterUnlockText(stage_, stage_ > 1), 20, {75, 163});
+  addFromLeft(*board(), make<Label>(fetterUnlockText(stage_, stage_ > 1), 20.0f), {75, 163});
   addOk({this, &Pop::close});
 }
 
@@ -54,7 +46,7 @@ bool FetterInfoPop::init() {
   setBoard(make<NineSlice>("fl_info_bg.png"));
   board()->setAnchor(0.5f, 0.5f);
   board()->setPosition(width() - 220, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - 348);
-  addLeftLine(*board(), fetterText("fl_next_unlock"), 16, {10, 56});
-  addLeftLine(*board(), stage_ > 1 ? fetterBonusText(stage_) : fetterText("fl_add_none"), 16, {10, 34});
+  addFromLeft(*board(), make<Label>(fetterText("fl_next_unlock"), 16.0f), {10, 56});
+  addFromLeft(*board(), make<Label>(stage_ > 1 ? fetterBonusText(stage_) : fetterText("fl_add_none"), 16.0f), {10, 34});
   return true;
 }

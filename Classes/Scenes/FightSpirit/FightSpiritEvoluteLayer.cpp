@@ -120,9 +120,8 @@ void FightSpiritEvoluteLayer::showTile(Widget& tile, size_t index) {
   if (entry.spirit) {
     spirits::showCard(tile, *entry.spirit, {50, 50}, 85, kPresentCard);
   } else {
-    icon->load(AuditUtil::getInstance()->getAuditFlag() == 1
-                   ? "audit_710.png"
-                   : GmControl::getImageNameOrDefault(format("%d.png", entry.itemId), "700.png"));
+    icon->load(isUnderReview() ? "audit_710.png"
+                               : GmControl::getImageNameOrDefault(format("%d.png", entry.itemId), "700.png"));
     icon->setGrey(entry.held < 1);
   }
   const int number = entry.spirit ? entry.spirit->getStar() : entry.held;

@@ -2,6 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/BwcUserData.h"
@@ -128,7 +129,7 @@ void enable(Widget& button, bool enabled) {
 
 ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, float x) {
   button->setTouchPriority(-10);
-  return screen.add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 2);
+  return screen.add(button, Vec{x, barButtonY()}, 2);
 }
 
 Widget* addPage(Node& screen, std::string_view file, float drop) {

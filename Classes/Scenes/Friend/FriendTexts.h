@@ -1,6 +1,6 @@
 #pragma once
 #include <string>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 
-inline std::string friendText(const std::string& key) { return StringHelp::get("friend.xml", key); }
+inline constexpr TextTable friendText{"friend.xml"};

@@ -6,6 +6,7 @@
 #include "Data/Items/EquipmentLevel.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/CardInfo/PowerBar.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Gear/EquipTraining.h"
 #include "Scenes/Gear/GearTexts.h"
@@ -21,7 +22,7 @@ void showPair(Widget& pair, const std::string& name, const std::string& value, C
   first->setText(name);
   first->setColor(color);
   second->setText(value);
-  second->setX(endOf(*first));
+  second->setX(rightOf(*first));
 }
 
 void showRemould(Widget& row, const EquipRemouldVo& line) {
@@ -35,7 +36,7 @@ void showRemould(Widget& row, const EquipRemouldVo& line) {
   if (line.getAddType2() == 0 || line.getAddValue2() <= 0) return;
   showPair(second, gearText("remouldDesc1"),
            line.getAddType2() == kRemouldPerMille ? format(gearText("remouldDesc2"), line.getAddValue2() / 10.0)
-                                           : format(" +%d", line.getAddValue2()));
+                                                  : format(" +%d", line.getAddValue2()));
 }
 
 }  // namespace

@@ -2,13 +2,14 @@
 #include <string>
 #include <vector>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Players/PlayerDataItem.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 #include "engine/ui/widgets.h"
 
-inline std::string gearText(const char* key) { return StringHelp::get("reinforce.xml", key); }
+inline constexpr TextTable gearText{"reinforce.xml"};
 
 inline std::string attributeName(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
 
@@ -25,9 +26,5 @@ inline std::vector<std::string> identifyLines(const Dictionary<IdentifySet>& set
 
 // A text that begins at the place.
 inline TextView* addLine(Node& on, const std::string& text, Vec place, Color color = colors::white) {
-  TextView* line = on.add(make<TextView>(text, 24.0f, color), place);
-  line->setAnchor(0, 0.5f);
-  return line;
+  return addFromLeft(on, make<TextView>(text, 24.0f, color), place);
 }
-
-inline float endOf(const TextView& line) { return line.position().x + line.width(); }

@@ -5,12 +5,12 @@
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Items/Equipment.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Gear/EquipBoard.h"
 #include "Scenes/Gear/EquipTraining.h"
 #include "Scenes/Gear/GearTexts.h"
 #include "Scenes/Gear/SlotBoard.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
@@ -61,7 +61,7 @@ bool GoodsInfoLayer::init() {
   if (wish_.training || (!wish_.mode->ownPieces && piece.getPid() > 0 && piece.getStar() > kMostPlainStars))
     addTraining(below);
   if (wish_.slot != 0) {
-    const float y = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+    const float y = barButtonY();
     wearing_ = {add(GmControl::createTextButton("xxzb", {this, &GoodsInfoLayer::unload}), 320, y),
                 add(GmControl::createImageButton("btn_text_th.png", {this, &GoodsInfoLayer::replace}), 560, y)};
     wearing_.back()->setName("replace");

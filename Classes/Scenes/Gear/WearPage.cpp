@@ -1,6 +1,7 @@
 #include "Scenes/Gear/WearPage.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Gear/GoodsInfoLayer.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
@@ -94,7 +95,7 @@ void WearPage::onReplaceEquip(EquipmentModel& model) {
   outfitChanged();
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (intoEmptySlot_ && guide.checkCurHelper(kEquipLesson))
-    guide.checkSubHelpStep(kEquipLesson, kGoBackStage, {65, LayoutHelp::getInstance()->getOffsetBottom() + 32});
+    guide.checkSubHelpStep(kEquipLesson, kGoBackStage, {65, barButtonY()});
 }
 
 void WearPage::outfitChanged() {

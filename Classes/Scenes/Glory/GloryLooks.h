@@ -1,5 +1,6 @@
 #pragma once
 #include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Util/Phone/AuditUtil.h"
@@ -13,7 +14,7 @@ constexpr int kStaminaIcon = 23;        // of a LabelCoin
 constexpr int kNoStamina = 303;         // an answer's code
 constexpr const char* kOrigin = "4-7";  // as a source of goods
 
-inline std::string matchText(const char* key) { return StringHelp::get("match.xml", key); }
+inline constexpr TextTable matchText{"match.xml"};
 inline std::string staminaText(const char* key, int amount) {
   return format(StringHelp::get("career.xml", key), amount);
 }

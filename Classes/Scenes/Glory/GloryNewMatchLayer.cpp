@@ -1,13 +1,13 @@
 #include "Scenes/Glory/GloryNewMatchLayer.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Glory/GloryLooks.h"
 #include "Scenes/Glory/GloryMatch.h"
 #include "Scenes/Lineup/NewLineupLayer.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 bool GloryNewMatchLayer::init() {
-  const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float middle = width() / 2, foot = barButtonY();
   showStage(*addLayout("GloryNewMatchInfoLayer.json", size().middle()));
   add(BottomPanel::createWithType(this), middle, bottom() - 40);
   add(GmControl::createTextButton("kaishi", {this, &GloryNewMatchLayer::tioZhanBtCallback}), Vec{middle, foot}, 10)

@@ -1,14 +1,14 @@
 #include "Scenes/Guide/GuideEquipPanel.h"
 
-#include "Scenes/Collection/EquipShowRoomLayer.h"
-#include "Control/LayerController.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
+#include "Scenes/Collection/EquipShowRoomLayer.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -23,8 +23,8 @@ bool GuideEquipPanel::hasNews() {
 }
 
 bool GuideEquipPanel::init() {
-  Control* showroom = add(GmControl::createTextButton("zbcls", {this, &GuideEquipPanel::openShowroom}), 320,
-                          LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  Control* showroom =
+      add(GmControl::createTextButton("zbcls", {this, &GuideEquipPanel::openShowroom}), 320, barButtonY());
   showroom->setTouchPriority(-10);
   showroomTip_ = showroom->add(make<TipItem>(1), Vec{showroom->width() - 20, showroom->height() - 20}, 2);
   return addGrid({.filtered = "GuideEquipPanel", .searches = false}, filter_);
@@ -67,4 +67,6 @@ void GuideEquipPanel::showHead(Widget& cell, const Item& item) {
 
 void GuideEquipPanel::open(const Item& item) { openScreen("GoodsInfoLayer", item); }
 
-void GuideEquipPanel::openShowroom() { LayerController::getInstance()->pushSubLayer(make<EquipShowRoomLayer>(), false); }
+void GuideEquipPanel::openShowroom() {
+  LayerController::getInstance()->pushSubLayer(make<EquipShowRoomLayer>(), false);
+}

@@ -44,7 +44,7 @@ bool GuideMainLayer::init() {
   add(make<Sprite>("guide_img_title.png"), 320, light->position().y + 30);
   add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
 
-  const bool inReview = AuditUtil::getInstance()->getAuditFlag() == 1;
+  const bool inReview = isUnderReview();
   const std::string prefix = inReview ? "audit_guide_" : "guide_";
   const float middle = height() / 2;
   equipTip_ = addEntryDot(*addEntry("catalogue", prefix + "equipBtn_1t.png", prefix + "equipBtn_2t.png",

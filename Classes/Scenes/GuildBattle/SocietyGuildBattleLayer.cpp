@@ -1,6 +1,7 @@
 #include "Scenes/GuildBattle/SocietyGuildBattleLayer.h"
 
 #include "Control/LayerController.h"
+#include "Control/TickOnly.h"
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -68,10 +69,7 @@ void SocietyGuildBattleLayer::onInfoCb(SocietyGuildBattleModel& model) {
 
 void SocietyGuildBattleLayer::setSelectedByTag(int tag) {
   selectedTab_ = tag;
-  for (CheckBox* tab : tabs_) {
-    tab->setSelected(tab->tag() == tag);
-    tab->setTouchable(tab->tag() != tag);
-  }
+  tickOnly(tabs_, tag);
   root_->get<ImageView>("phaseText")->load(format("so_guild_text%d.png", tag));
   updateAwardButtons();
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -10,7 +11,7 @@ class HaomenScreen : public SubLayer {
   static constexpr int kRules = 15;
   static constexpr Vec kLeftAnchor{0, 0.5f};
   static const LayoutHelp& area() { return *LayoutHelp::getInstance(); }
-  static float footY() { return area().getOffsetBottom() + 32; }
+  static float footY() { return barButtonY(); }
   static Label* addLeftLabel(Node& on, const std::string& text, float size, Vec place, Color color = colors::white);
 
   Sprite* addGround(std::string_view picture);

@@ -1,9 +1,9 @@
 #pragma once
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "engine/base/text.h"
 
-inline std::string haomenText(const std::string& key) { return StringHelp::get("match.xml", key); }
+inline constexpr TextTable haomenText{"match.xml"};
 
 // An event of these types raises or lowers an attribute in a part of the lineup.
 inline bool isHaomenEffect(int type) { return type == 1 || type == 2; }

@@ -4,6 +4,7 @@
 
 #include "Scenes/Help/AwardGrid.h"
 #include "Scenes/Help/HelpTexts.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/scroll.h"
@@ -98,9 +99,7 @@ void HelpPanels::addCountdownLabel(Widget& panel) {
   countdownLabel_->setName("countdown");
 }
 
-void HelpPanels::showSecondsLeft() {
-  countdownLabel_->setText(format("%02d:%02d:%02d", leftSeconds_ / 3600, leftSeconds_ / 60 % 60, leftSeconds_ % 60));
-}
+void HelpPanels::showSecondsLeft() { countdownLabel_->setText(clockText(leftSeconds_)); }
 
 void HelpPanels::updateEndTime() {
   if (--leftSeconds_ >= 0) return showSecondsLeft();

@@ -122,7 +122,7 @@ void BottomMenuLayer::chooseTab(int tag) {
 }
 
 void BottomMenuLayer::cupCallback() {
-  if (AuditUtil::getInstance()->getAuditFlag() == 1) {
+  if (isUnderReview()) {
     CommonTip::show(StringHelp::get("clanNew.xml", "clan_not_open_tip"));
     return;
   }
@@ -136,7 +136,7 @@ void BottomMenuLayer::updateTip() {
   recruitTip_->setShown(tips.getRecruitCount() >= 1);
   careerTip_->setShown(tips.getCareerStatus() >= 1);
   matchTip_->setShown(homeTips::ofMatches() > 0);
-  cupTip_->setShown(AuditUtil::getInstance()->getAuditFlag() != 1 && tips.getSaishiCount() >= 1);
+  cupTip_->setShown(!isUnderReview() && tips.getSaishiCount() >= 1);
   lineupTip_->setShown(tips.getLevelStatus() + tips.getStadiumCheerStatus() + tips.getSenoriCoachStatus() +
                            tips.getCheerleadersTip() >=
                        1);

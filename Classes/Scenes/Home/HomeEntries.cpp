@@ -136,7 +136,7 @@ void HomeLayer::updateDay7() {
 void HomeLayer::topmatchStatus() {
   constexpr int kFire = 9700;
   removeByTag(kFire);
-  if (AuditUtil::getInstance()->getAuditFlag() == 1) return;
+  if (isUnderReview()) return;
   const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && teamLevel() >= openLevel(kTopMatch) &&
                    tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
   const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;

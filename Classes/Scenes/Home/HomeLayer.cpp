@@ -51,7 +51,7 @@ float HomeLayer::ringHeight() const { return (top() - 550 + 90) / 2; }
 float HomeLayer::notch() const {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const bool cut = layout.getNotchFlag() == 1 && layout.getOffsetTop() > 0;
-  return cut || (AuditUtil::getInstance()->getAuditFlag() != 1 && layout.notchScreen) ? 35 : 0;
+  return cut || (!isUnderReview() && layout.notchScreen) ? 35 : 0;
 }
 
 void HomeLayer::onEnter() {

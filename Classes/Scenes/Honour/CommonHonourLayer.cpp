@@ -10,13 +10,13 @@
 #include "Data/Coaches/CoachData.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Honour/BadgeWidgets.h"
 #include "Scenes/Honour/HonourHistorySeasonLayer.h"
 #include "Scenes/Honour/HonourSetPlayerLayer.h"
 #include "Scenes/Honour/LegendPalaceLayer.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/ShareUtil.h"
 #include "Util/Team/UserData.h"
@@ -122,7 +122,7 @@ void CommonHonourLayer::addFigures() {
 }
 
 void CommonHonourLayer::addButtons() {
-  const float foot = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float foot = barButtonY();
   share_ = add(GmControl::createTextButton("fenxiang", {this, &CommonHonourLayer::share}), Vec{320, foot}, 2);
   ranking_ = add(GmControl::createImageButton("btn_text_phb.png"), Vec{560, foot}, 2);
   ranking_->onTap(this, &CommonHonourLayer::openRanking);

@@ -1,7 +1,4 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string hallText(const std::string& key, const A&... arguments) {
-  return TextKey{"stadium.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable hallText{"stadium.xml"};

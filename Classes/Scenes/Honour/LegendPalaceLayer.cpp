@@ -152,7 +152,7 @@ void LegendPalaceLayer::updateCurShowInfo(int place) {
   showItem(*item, *badge, true);
   root_->get<TextView>("lab_desc")->setText(badge->getMoreDesc());
   root_->get<TextView>("lab_name")->setText(badge->getPeopleName());
-  const bool inReview = AuditUtil::getInstance()->getAuditFlag() == 1;
+  const bool inReview = isUnderReview();
   root_->get<ImageView>("img_player")
       ->load(inReview ? "audit_ho_img_card.png" : format("ho_img_card%d.png", badge->getId()));
   root_->get("btn_left")->setVisible(place > 1);

@@ -2,17 +2,14 @@
 
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Model/Honour/HonourSeason.h"
 #include "Scenes/Competition/MatchStage.h"
 
 namespace seasonResult {
 namespace {
 
-template <class... A>
-std::string word(const std::string& key, const A&... arguments) {
-  return TextKey{"match.xml", key.c_str()}.text(arguments...);
-}
+constexpr TextTable word{"match.xml"};
 std::string leg(int number) { return word("lun", number); }
 std::string letter(char first, int number) {
   return number >= 1 && number <= 26 ? std::string(1, static_cast<char>(first + number - 1)) : "";

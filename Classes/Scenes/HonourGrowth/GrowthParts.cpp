@@ -3,9 +3,10 @@
 #include <algorithm>
 
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -16,9 +17,7 @@ std::string numberedText(const char* keyFormat, int number) {
 }
 
 Label* addText(Node& on, const std::string& text, Vec place, float size, Color color, float anchorX) {
-  auto* label = on.add(make<Label>(text, size, color), place);
-  label->setAnchor(anchorX, 0.5f);
-  return label;
+  return addAnchored(on, make<Label>(text, size, color), place, anchorX);
 }
 
 CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale) {
@@ -44,7 +43,7 @@ void showHeld(Label& label, long long held, long long need) {
 }
 
 void addBarButtons(Node& page, const Ref<Node>& main, int rule) {
-  const float y = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float y = barButtonY();
   page.add(main, 320, y);
   page.add(CommonRulePop::button(rule), Vec{560, y}, 2);
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Control/TickOnly.h"
 #include "Scenes/HonourGrowth/GrowthParts.h"
 
 using namespace honourGrowth;
@@ -43,7 +44,8 @@ bool HorReinforceAttrPop::init() {
     honourGrowth::addText(*board(), std::to_string(addition(now_, type)), {-100, y}, 20, colors::white, 0);
     auto* arrow = board()->add(make<Sprite>("breach_arrow.png"), 20, y);
     arrow->setAnchor(0, 0.5f);
-    honourGrowth::addText(*board(), std::to_string(addition(next_, type)), {100 + arrow->width(), y}, 20, colors::green, 0);
+    honourGrowth::addText(*board(), std::to_string(addition(next_, type)), {100 + arrow->width(), y}, 20, colors::green,
+                          0);
     y -= 50;
   }
   addOk({this, &Pop::close}, {0, -265});
@@ -56,7 +58,8 @@ bool HorRisingStarSurePop::init() {
   std::erase_if(materials_, [](long long id) { return !cardOf(id); });
   const int count = static_cast<int>(materials_.size());
   const float grown = 50 * static_cast<float>((count - 1) / kAcross);  // upwards and downwards
-  setBoard(makeFrame({{557, 444 + 2 * grown}, {514, 250 + 2 * grown}, {564, 70}, 25, 195 + grown, "ta_sure_title.png"}));
+  setBoard(
+      makeFrame({{557, 444 + 2 * grown}, {514, 250 + 2 * grown}, {564, 70}, 25, 195 + grown, "ta_sure_title.png"}));
   addText(reinforceText("hp_ref_sureStarup"), 20, 0, 100 + grown, 400);
   for (int i = 0; i < count; ++i)
     addHead(*board(), *cardOf(materials_[static_cast<size_t>(i)]),
@@ -92,10 +95,7 @@ bool HorChooseClubPop::init() {
 
 void HorChooseClubPop::setCheckBtnState(int club) {
   club_ = club;
-  for (CheckBox* box : boxes_) {
-    box->setSelected(box->tag() == club);
-    box->setTouchable(box->tag() != club);
-  }
+  tickOnly(boxes_, club);
 }
 
 void HorChooseClubPop::sureBtnCallback() {

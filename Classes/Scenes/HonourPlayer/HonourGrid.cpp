@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/HonourGrowth/GrowthParts.h"
 #include "Scenes/Reinforce/ReinforceTexts.h"
@@ -20,7 +21,7 @@ void HonourGrid::setUp(std::string_view titleKey, float freeBelow) {
 
 ControlButton* HonourGrid::addBarButton(const Ref<ControlButton>& button, float x) {
   button->setTouchPriority(-10);
-  return add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 2);
+  return add(button, Vec{x, barButtonY()}, 2);
 }
 
 void HonourGrid::onEnter() {

@@ -33,7 +33,7 @@ bool HorPlayerLayer::init() {
   auto* list = add(make<ListView>(), 0, listBottom);
   list->setName("rooms");
   list->setSize(width(), listTop - listBottom - title->height() / 2 - 80);
-  const bool underReview = AuditUtil::getInstance()->getAuditFlag() == 1;
+  const bool underReview = isUnderReview();
   for (int room = 0; room < std::ssize(kHonourRooms); ++room) {
     const char* picture = underReview && room == kListRoom ? "audit_hpBtn" : kHonourRooms[room].picture;
     Button* button = appendHubButton(*list, picture, room % 2 == 0, room);

@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Players/CommonHonorJackpot.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
@@ -12,7 +12,7 @@ namespace jackpot {
 using Rows = Dictionary<HorRecruiPlayerVo>;  // by player id
 using Players = std::vector<Ref<PlayerInstanceVo>>;
 
-inline std::string text(std::string_view key) { return StringHelp::get("card.xml", key); }
+inline constexpr TextTable text{"card.xml"};
 
 Rows all();
 Players honourPlayers(const Rows& rows);  // of either pool

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -21,12 +22,6 @@ namespace {
 
 constexpr int kStoreRule = 138, kScoreCoin = 46, kPack = 4, kBehindList = 129;
 
-Label* addLeftText(Node& board, const std::string& text, float size, Vec place) {
-  auto* label = board.add(make<Label>(text, size), place);
-  label->setAnchor(0, 0.5f);
-  return label;
-}
-
 }  // namespace
 
 bool HonorStoreLayer::init() {
@@ -36,7 +31,7 @@ bool HonorStoreLayer::init() {
         CommonRulePop::button(kStoreRule));
   add(make<Sprite>("hs_title2.png"), width() / 2, head - 76);
   add(make<Sprite>("hs_time_bg.png"), width() / 2, head - 148);
-  timeTitle_ = addLeftText(*this, word("hs_time"), 20, {275, head - 148});
+  timeTitle_ = addFromLeft(*this, make<Label>(word("hs_time"), 20.0f), {275, head - 148});
   timeTitle_->setVisible(false);
   timer_ = add(make<CommonTimer>(), timeTitle_->position());
   timer_->setColor({234, 255, 0});
@@ -102,10 +97,12 @@ void HonorStoreLayer::fillRow(Node& cell, size_t index) {
   board.setAnchor(0, 0);
   const float middle = board.height() / 2;
   addIcon(board, offer);
-  addLeftText(board, offer.getPropName(), 22, {118, 80});
+  addFromLeft(board, make<Label>(offer.getPropName(), 22.0f), {118, 80});
   board.add(make<LabelCoin>(std::to_string(offer.getPrice()), 20.0f, kScoreCoin), 123, 35)->setColor(colors::white);
   if (offer.getMaxNum() > 0)
-    addLeftText(board, TextKey{"worldrank.xml", "hs_limit"}.text(offer.getBuyNum(), offer.getMaxNum()), 20, {320, 40})
+    addFromLeft(board,
+                make<Label>(TextKey{"worldrank.xml", "hs_limit"}.text(offer.getBuyNum(), offer.getMaxNum()), 20.0f),
+                {320, 40})
         ->setName("limit");
   auto* button = board.add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png",
                                                    {this, &HonorStoreLayer::goumaiCallback}),

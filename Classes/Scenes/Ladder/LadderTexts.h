@@ -1,9 +1,6 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string ladderText(const char* key, const A&... arguments) {
-  return TextKey{"ladder.xml", key}.text(arguments...);
-}
+inline constexpr TextTable ladderText{"ladder.xml"};
 
 inline std::string tierPicture(int tier) { return format("ladder_rank_%d.png", tier); }

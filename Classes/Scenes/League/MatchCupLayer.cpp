@@ -5,6 +5,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/CompetitionHome.h"
 #include "Scenes/Competition/CompetitionTexts.h"
@@ -37,7 +38,7 @@ bool isOldEnoughForCups() {
   return user().teamInfo.getLevel() >= kOpeningLevel;
 }
 
-Vec lineupButtonPlace() { return {320, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }
+Vec lineupButtonPlace() { return {320, barButtonY()}; }
 
 bool kicksOffAt(const Fixture& fixture, const TimeVo& time) {
   const std::vector<std::string> parts = Util::split(fixture.time, ":");

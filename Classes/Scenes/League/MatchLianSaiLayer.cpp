@@ -2,6 +2,7 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Common/Events/ActivityPop.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Competition/CompetitionHome.h"
 #include "Scenes/Competition/CompetitionTexts.h"
@@ -35,7 +36,7 @@ Button* MatchLianSaiLayer::addBarButton(const Ref<Button>& button, const char* n
   button->setName(name);
   button->setZooms(false);
   button->onTap(this, tap);
-  return add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, kOverBackBar);
+  return add(button, Vec{x, barButtonY()}, kOverBackBar);
 }
 
 void MatchLianSaiLayer::onEnter() {

@@ -1,20 +1,13 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/draw/label.h"
 
-template <class... A>
-std::string legendText(const char* key, const A&... arguments) {
-  return TextKey{"match.xml", key}.text(arguments...);
-}
+inline constexpr TextTable legendText{"match.xml"};
 
-template <class... A>
-std::string legendResultText(const char* key, const A&... arguments) {
-  return TextKey{"matchresult.xml", key}.text(arguments...);
-}
+inline constexpr TextTable legendResultText{"matchresult.xml"};
 
 inline Label* addLegendLabel(Node& on, const std::string& text, float fontSize, Vec place, float anchorX = 0.5f,
                              Color color = colors::white) {
-  Label* label = on.add(make<Label>(text, fontSize, color), place);
-  label->setAnchor(anchorX, 0.5f);
-  return label;
+  return addAnchored(on, make<Label>(text, fontSize, color), place, anchorX);
 }

@@ -46,7 +46,7 @@ void SquadPitch::addButtons() {
   kitGroup_ = add(make<Node>());
   kitGroup_->setVisible(false);
   kitChoice_ = kitGroup_->add(GmControl::createTextButton("xzqy", {this, &SquadPitch::chooseKit}), foot);
-  kitChoice_->setVisible(*mode_.kitScreen && AuditUtil::getInstance()->getAuditFlag() != 1);
+  kitChoice_->setVisible(*mode_.kitScreen && !isUnderReview());
   add(GmControl::createImageButton("btn_text_bczr.png", {this, &SquadPitch::requestSaveLineup}), 560, foot.y)
       ->setName("save lineup");
 

@@ -4,6 +4,7 @@
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Coach/CoachHead.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
@@ -16,7 +17,6 @@ namespace {
 constexpr int kGroundZ = -2, kBarZ = -1, kAbovePitchZ = 3, kFootPriority = -20;
 
 float viewTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
-float viewFoot() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
 
 }  // namespace
 
@@ -95,13 +95,13 @@ void SquadView::addCoach() {
 }
 
 ControlButton* SquadView::addTextButton(const char* key, const Tap& tap) {
-  ControlButton* button = add(GmControl::createTextButton(key, tap), width() / 2, viewFoot());
+  ControlButton* button = add(GmControl::createTextButton(key, tap), width() / 2, barButtonY());
   button->setTouchPriority(kFootPriority);
   return button;
 }
 
 ControlButton* SquadView::addImageButton(const char* picture, const Tap& tap) {
-  ControlButton* button = add(GmControl::createImageButton(picture, tap), 560, viewFoot());
+  ControlButton* button = add(GmControl::createImageButton(picture, tap), 560, barButtonY());
   button->setTouchPriority(kFootPriority);
   return button;
 }

@@ -4,6 +4,7 @@
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Cheerleaders/CheerleadersLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Lineup/SquadEditor.h"
 #include "Scenes/Lineup/StadiumCheerInfoLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -68,7 +69,7 @@ void StadiumCheer::openCheerleaders() {
 }
 
 void StadiumCheerAddPop::addOpener(Node& screen) {
-  auto* opener = screen.add(make<CheerTotalsOpener>(), 560, LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  auto* opener = screen.add(make<CheerTotalsOpener>(), 560, barButtonY());
   opener->add(GmControl::createImageButton("btn_text_jc.png", {opener, &CheerTotalsOpener::open}))->setName("totals");
 }
 

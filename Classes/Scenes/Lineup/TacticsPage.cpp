@@ -1,6 +1,7 @@
 #include "Scenes/Lineup/TacticsPage.h"
 
 #include "Base/StringHelp.h"
+#include "Control/TickOnly.h"
 #include "Scenes/Common/Pages/TabHost.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -17,13 +18,6 @@ Ref<CheckBox> choiceBox(const std::string& stem) {
   box->load(off, off, on, on, on);
   box->setName(stem);
   return box;
-}
-
-void tickOnly(const std::vector<CheckBox*>& boxes, int tag) {
-  for (CheckBox* box : boxes) {
-    box->setSelected(box->tag() == tag);
-    box->setTouchable(box->tag() != tag);
-  }
 }
 
 }  // namespace

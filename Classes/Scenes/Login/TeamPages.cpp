@@ -1,6 +1,6 @@
 #include "Scenes/Login/TeamPages.h"
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/GmControl.h"
 #include "Scenes/Login/ChooseClub.h"
 #include "Scenes/Show/ReplayMatches.h"
@@ -10,7 +10,7 @@
 
 namespace {
 
-std::string teamText(const char* key) { return StringHelp::get("teamcreate.xml", key); }
+constexpr TextTable teamText{"teamcreate.xml"};
 
 }  // namespace
 

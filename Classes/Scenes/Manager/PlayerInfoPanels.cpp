@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Honour/BadgeWidgets.h"
 #include "Scenes/Manager/PlayerInfoPop.h"
 #include "Util/Phone/AuditUtil.h"
@@ -28,9 +29,7 @@ Ref<Panel> panelOf(const char* picture, float height = 0) {
 
 TextView* putText(Widget& panel, const std::string& text, float size, float x, float y, float anchor,
                   Color color = colors::white) {
-  auto* label = panel.add(make<TextView>(text, size, color), x, y);
-  label->setAnchor(anchor, 0.5f);
-  return label;
+  return addAnchored(panel, make<TextView>(text, size, color), {x, y}, anchor);
 }
 
 template <class T>

@@ -10,6 +10,7 @@
 #include "Scenes/Honour/BadgeWidgets.h"
 #include "Scenes/Manager/HonourInfoPop.h"
 #include "Scenes/Manager/ModifyNamePop.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Phone/SystemUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
@@ -20,8 +21,6 @@ const Door door{"PlayerInfoPop", [](int) { return Ref<Layer>(make<PlayerInfoPop>
 
 constexpr int kPriority = -129;
 constexpr float kWidth = 500, kGap = 18;
-
-std::string clock(int seconds) { return format("%02d:%02d:%02d", seconds / 3600, seconds / 60 % 60, seconds % 60); }
 
 }  // namespace
 
@@ -69,8 +68,8 @@ void PlayerInfoPop::show(Supply& supply) {
 
 // The seconds are those until everything is back. A point comes whenever they are a multiple of its time.
 void PlayerInfoPop::tick(Supply& supply, int seconds) {
-  supply.full->setText(clock(seconds));
-  supply.next->setText(clock(seconds % supply.secondsAPoint));
+  supply.full->setText(clockText(seconds));
+  supply.next->setText(clockText(seconds % supply.secondsAPoint));
   if (seconds == 0 || seconds % supply.secondsAPoint != 0) return;
   ++supply.now;
   show(supply);

@@ -29,7 +29,6 @@ constexpr struct {
 
 constexpr TextKey kAssistantBusy{"newhelp.xml", "tip6"};
 
-bool isReviewed() { return AuditUtil::getInstance()->getAuditFlag() == 1; }
 void tell(const TextKey& text) { CommonTip::show(text.text()); }
 
 const Door matchesDoor{"MatchesLayer", [](int) { return make<MatchesLayer>(); }};
@@ -51,7 +50,7 @@ bool MatchesLayer::init() {
   list_ = addList();
   list_->setName("modes");
   for (int row = 0; row < kRows; ++row) {
-    if (isReviewed() && (row == kQualifyingRow || row == kPeakRow)) continue;
+    if (isUnderReview() && (row == kQualifyingRow || row == kPeakRow)) continue;
     if (row != kQualifyingRow || AuditUtil::getInstance()->getResFlag() != 0) addRow(row);
   }
   return true;
@@ -83,7 +82,7 @@ void MatchesLayer::onEnter() {
   getMatchStatus();
 }
 
-Situation MatchesLayer::situation() const { return {status_, answered_, user().teamInfo.getLevel(), isReviewed()}; }
+Situation MatchesLayer::situation() const { return {status_, answered_, user().teamInfo.getLevel(), isUnderReview()}; }
 
 void MatchesLayer::showTiles() {
   for (MatchTile* tile : tiles_) tile->show(lookOf(tile->entry(), situation()));
@@ -158,7 +157,7 @@ void MatchesLayer::jumpToTag(int tag) {
 
 void MatchesLayer::notificationCallback(int lessonStep) {
   for (const auto& lesson : kLessons)
-    if (lessonStep == lesson.step * 100 + 1 && !(lesson.mode == EuroCup && isReviewed()))
+    if (lessonStep == lesson.step * 100 + 1 && !(lesson.mode == EuroCup && isUnderReview()))
       openScreen(entryOf(lesson.mode)->door);
 }
 
@@ -172,13 +171,13 @@ void MatchesLayer::enter(const Entry& entry) {
     case Haomen:
       return status_.getCoachRich() == 1 ? tell(kAssistantBusy) : haomen_.enter();
     case EuroCup:
-      if (isReviewed()) return;
+      if (isUnderReview()) return;
       if (status_.getCoachEurope() == 1) return tell(kAssistantBusy);
       break;
     case Peak:
       tips.setPeakTip(1);
       if (status_.getPeakSweepStauts() == 1) return tell({"newhelp.xml", "tip11"});
-      if (isReviewed()) return;
+      if (isUnderReview()) return;
       break;
     case GloryRoad:
       tips.setGloryTip(1);

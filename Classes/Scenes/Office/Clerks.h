@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Records/DisplayRecords.h"
 
 inline constexpr int kOfficeDepartments = 4;
@@ -9,9 +9,9 @@ inline constexpr int kClerkDirector = 1, kClerkAssistant = 2;  // the positions 
 inline constexpr int kClerkElsewhere = 100;                    // from this position on a clerk is busy in a service
 inline constexpr const char* kClerkSelectNotify = "ClerkSelectNotify";
 
-inline std::string officeText(const std::string& key) { return StringHelp::get("manager.xml", key); }
+inline constexpr TextTable officeText{"manager.xml"};
 
-Ref<ConfigClerkItem> clerkItemOf(const ClerkInstanceVo& clerk);      // with a copy
+Ref<ConfigClerkItem> clerkItemOf(const ClerkInstanceVo& clerk);       // with a copy
 std::string clerkBonusText(const ClerkInstanceVo& clerk, int level);  // "2.5%" or "25"
 int clerkLevelAt(const ClerkInstanceVo& clerk, int position);         // at which the bonus counts there
 // After a change in a department: those that work on coaches and injuries change the players' ratings.

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Office/Clerks.h"
 #include "Scenes/Office/ManagerSelectItem.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
 bool ManagerDepartmentLayer::init() {
@@ -26,7 +26,7 @@ bool ManagerDepartmentLayer::init() {
   }
   addBalances();
   addBackBar();
-  add(CommonRulePop::button(kRule), Vec{560, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 2);
+  add(CommonRulePop::button(kRule), Vec{560, barButtonY()}, 2);
   return true;
 }
 

@@ -6,6 +6,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Collection/PlayerActiveLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Carousel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -48,7 +49,7 @@ bool GuideGloryPalaceLayer::init() {
 }
 
 void GuideGloryPalaceLayer::addBar() {
-  const float line = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float line = barButtonY();
   add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
   add(CommonRulePop::button(kPalaceRule), Vec{560, line}, 2);
   Control* collection =

@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Data/Records/DisplayRecords.h"
 #include "engine/ui/rows.h"
 
@@ -8,10 +8,7 @@ class CardSmallItem;
 // What the screens of the palace share.
 namespace palace {
 
-template <class... A>
-std::string word(const char* key, const A&... arguments) {
-  return TextKey{"guide.xml", key}.text(arguments...);
-}
+inline constexpr TextTable word{"guide.xml"};
 std::string qualityText(const PlayerInstanceVo& player);
 inline std::string namePicture(int club) { return format("palace_name%d.png", club); }
 

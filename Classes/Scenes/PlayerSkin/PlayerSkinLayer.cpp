@@ -1,12 +1,12 @@
 #include "Scenes/PlayerSkin/PlayerSkinLayer.h"
 
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/PlayerSkin/PlayerSkinItemPanel.h"
 #include "Scenes/PlayerSkin/PlayerSkinUnlockPop.h"
 #include "Scenes/PlayerSkin/SkinChoosePop.h"
 #include "Scenes/PlayerSkin/SkinExchange.h"
 #include "Scenes/PlayerSkin/SkinParts.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 
@@ -27,7 +27,7 @@ bool PlayerSkinLayer::init() {
   attributes->setName("attributes");
   attributes->onTap(this, &PlayerSkinLayer::showPopBtnEvent);
 
-  const Vec onBar{width() / 2, LayoutHelp::getInstance()->getOffsetBottom() + 32};
+  const Vec onBar{width() / 2, barButtonY()};
   wear_ = add(GmControl::createUIButton("xuanzhong"), onBar);
   wear_->onTap(this, &PlayerSkinLayer::wear);
   compose_ = add(GmControl::createUIButton("hecheng"), onBar);

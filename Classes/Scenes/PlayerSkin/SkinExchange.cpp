@@ -2,16 +2,16 @@
 
 #include "Control/LayerController.h"
 #include "Model/PlayerSkin/PlayerSkins.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/PlayerSkin/SkinParts.h"
 #include "Scenes/Store/NewStoreLayer.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
 bool SkinExchange::init() {
   if (user().getSkinMallStatus() != 1 || user().getEnterStoreStatus() != 0) return true;
-  Control* button = add(GmControl::createImageButton("btn_text_dh.png", {this, &SkinExchange::duihuanEvent}), 560,
-                        LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  Control* button =
+      add(GmControl::createImageButton("btn_text_dh.png", {this, &SkinExchange::duihuanEvent}), 560, barButtonY());
   button->setName("exchange");
   button->setTouchPriority(-5);
   return true;

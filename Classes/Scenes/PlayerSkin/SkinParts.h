@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Model/PlayerSkin/SkinAttr.h"
 #include "Scenes/Common/Cards/CardItem.h"
 
@@ -7,10 +7,7 @@ class PlayerSkinModel;
 
 // What the screens about skins share.
 
-template <class... A>
-std::string skinText(const char* key, const A&... arguments) {
-  return TextKey{"popup.xml", key}.text(arguments...);
-}
+inline constexpr TextTable skinText{"popup.xml"};
 
 Ref<CardItem> skinCard(const PlayerInstanceVo& player);  // only to look at
 

@@ -1,12 +1,9 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-template <class... A>
-std::string preTrainText(const std::string& key, const A&... arguments) {
-  return TextKey{"train.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable preTrainText{"train.xml"};
 
 // Mark-up in a row of a list, in place of what the row showed before.
 SuperRichText& replaceRichText(Widget& on, const std::string& markup, float width);

@@ -1,5 +1,6 @@
 #include "Scenes/Qualifying/QualifyingLooks.h"
 
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Util/Phone/AuditUtil.h"
@@ -55,8 +56,8 @@ void relabel(BottomPanel& bar, const char* picture) {
 }
 
 void chain(Node& first, Node& second, Node& third, float firstGap, float secondGap) {
-  second.setX(first.position().x + first.width() + firstGap);
-  third.setX(second.position().x + second.width() + secondGap);
+  putBehind(second, first, firstGap);
+  putBehind(third, second, secondGap);
 }
 
 void centre(float x, Node& first, Node& second, Node& third, float gap) {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Model/Qualifying/QualifyingPollingVo.h"
 
@@ -14,10 +14,7 @@ constexpr int kTopGrade = 6;  // has no levels, and counts its stars
 constexpr int kMostStars = 5;
 constexpr int kPollSeconds = 5;  // from one answer to the next poll
 
-template <class... A>
-std::string text(const char* key, const A&... arguments) {
-  return TextKey{"match.xml", key}.text(arguments...);
-}
+inline constexpr TextTable text{"match.xml"};
 
 inline bool isTop(const QualifyingInfoVo& rank) { return rank.getDan1() >= kTopGrade; }
 inline std::string badgePicture(const QualifyingInfoVo& rank) { return format("q_dan_%d.png", rank.getDan1()); }

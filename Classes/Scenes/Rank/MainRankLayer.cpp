@@ -1,6 +1,7 @@
 #include "Scenes/Rank/MainRankLayer.h"
 
 #include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -15,7 +16,7 @@ const Door door{"MainRankLayer", [](int) { return Ref<Layer>(make<MainRankLayer>
 enum List { Worth, Level, Career, Power, Fans, AllServers };
 constexpr int kLists = 6, kFirstCategory = 500;
 
-std::string word(const char* key) { return StringHelp::get("ladder.xml", key); }
+constexpr TextTable word{"ladder.xml"};
 std::string inThousands(long long value) {  // tens of thousands
   return value > 9999 ? format("%lldW", value / 10000) : std::to_string(value);
 }

@@ -2,10 +2,11 @@
 #include <string>
 
 #include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Scenes/Recruit/RecruitConfirmPop.h"
 #include "engine/base/text.h"
 
-inline std::string recruitText(std::string_view key) { return StringHelp::get("recruit.xml", key); }
+inline constexpr TextTable recruitText{"recruit.xml"};
 
 // The question before the draw of that number, out of a table of texts.
 inline RecruitConfirmPop::Texts drawQuestion(const char* table, int number) {

@@ -4,6 +4,7 @@
 #include <climits>
 
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
 #include "engine/base/text.h"
 
 RecruitTimer::RecruitTimer(Node& price, Node& free)
@@ -29,5 +30,5 @@ void RecruitTimer::updateTime() {
   const long long left = leftTime();
   for (Node* part : std::initializer_list<Node*>{time_, mask_, &price_}) part->setVisible(left > 0);
   free_.setVisible(left == 0);
-  time_->setText(format("%02d:%02d:%02d", left / 3600, left / 60 % 60, left % 60));
+  time_->setText(clockText(left));
 }

@@ -1,7 +1,7 @@
 // Whom each operation lists, and in which order.
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Growth/CommonBreachInfo.h"
 #include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Records/ConvertItemVo.h"
@@ -17,7 +17,7 @@ namespace {
 
 using Listed = const PlayerInstanceVo&;
 
-std::string limitText(const char* key) { return StringHelp::get("reinforce.xml", key); }
+constexpr TextTable limitText{"reinforce.xml"};
 
 bool isHome(Listed p) { return p.getOutStatus() == 0; }
 bool hasStars(Listed p, int least, int most = 8) { return p.getStar() >= least && p.getStar() <= most; }

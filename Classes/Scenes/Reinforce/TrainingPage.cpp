@@ -3,14 +3,9 @@
 #include <algorithm>
 
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
-
-namespace {
-
-float barButtonY() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
-
-}  // namespace
 
 bool TrainingPage::init() {
   constexpr float kSheetHeight = 980;

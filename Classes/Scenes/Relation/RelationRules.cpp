@@ -7,6 +7,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Util/Helpers/JoinIds.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -45,8 +46,7 @@ void RelationRules::readBlocks() {
   SelfPlayerRelationAddData::getInstance()->getShowSelfPlayerRelationAddDataDic(clubs);
   std::vector<long long> ids = clubs.keys();
   std::ranges::sort(ids);
-  std::string joined;
-  for (const long long id : ids) joined += (joined.empty() ? "" : ",") + std::to_string(id);
+  const std::string joined = joinIds(ids, ",");
   Dictionary<PlayerClubVo> names;
   if (!ids.empty()) TeamClub::getInstance()->getAllPlayerClubName(joined, names);
   for (const long long id : ids) {

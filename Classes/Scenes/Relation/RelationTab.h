@@ -1,12 +1,9 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-template <class... A>
-std::string relationText(const std::string& key, const A&... arguments) {
-  return TextKey{"reinforce.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable relationText{"reinforce.xml"};
 
 // Red is hard to read on the dark boards without a pale edge.
 inline void showAsWarning(Label& text) {

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -45,7 +46,7 @@ PlayerInstanceVo* NewRemouldLayer::player() const { return user().playerDic.at(c
 
 bool NewRemouldLayer::init() {
   setUp("lp_bg.jpg", "qygz");
-  const float buttonsY = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float buttonsY = barButtonY();
   add(GmControl::createTextButton("gz", {this, &NewRemouldLayer::gaizaoBtnCallback}), Vec{320, buttonsY}, 2)
       ->setTouchPriority(-10);
   add(CommonRulePop::button(kRemouldRule), Vec{560, buttonsY}, 2);

@@ -1,15 +1,12 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/SkillData.h"
 
 namespace remouldTexts {
 
-template <class... A>
-std::string of(const std::string& key, const A&... arguments) {
-  return TextKey{"reinforce.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable of{"reinforce.xml"};
 
 inline std::string attribute(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
 inline std::string withPercent(const std::string& name, int percent) { return name + format("+%d%%", percent); }

@@ -1,10 +1,7 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-inline std::string reviewText(const std::string& key) { return StringHelp::get("stars.xml", key); }
+inline constexpr TextTable reviewText{"stars.xml"};
 
 // Those of the entry screen stand with the activities.
-template <class... A>
-std::string reviewEntryText(const char* key, const A&... arguments) {
-  return TextKey{"activity.xml", key}.text(arguments...);
-}
+inline constexpr TextTable reviewEntryText{"activity.xml"};

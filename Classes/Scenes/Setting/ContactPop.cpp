@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Control/TickOnly.h"
 #include "Scenes/Account/AccountLogoutPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Setting/SettingTexts.h"
@@ -20,13 +21,6 @@ enum ContactTag {
   kListPanel = 1002,
   kDeleteAccount = 10527
 };
-
-void selectOne(const std::vector<CheckBox*>& boxes, int tag) {
-  for (CheckBox* box : boxes) {
-    box->setSelected(box->tag() == tag);
-    box->setTouchable(box->tag() != tag);
-  }
-}
 
 Ref<Widget> createCell(const ContactVo& entry) {
   const auto text = make<TextView>(entry.getQuestion());
@@ -52,8 +46,8 @@ bool ContactPop::init() {
     tabs_.emplace_back(root->get<CheckBox>(tab))->onChange(this, &ContactPop::tabBtnCallback);
   for (int type = 1; type <= kQuestionTypes; ++type)
     types_.emplace_back(submit_->get<CheckBox>(type))->onChange(this, &ContactPop::typeBtnCallback);
-  selectOne(tabs_, kWriteTab);
-  selectOne(types_, type_);
+  tickOnly(tabs_, kWriteTab);
+  tickOnly(types_, type_);
   root->get(kDeleteAccount)->onTap(this, &ContactPop::logoutBtnCallback);
   submit_->get(kSend)->onTap(this, &ContactPop::sendBtnCallback);
   field_ = submit_->get<FieldView>(kQuestionField);
@@ -66,7 +60,7 @@ bool ContactPop::init() {
 
 void ContactPop::tabBtnCallback(Widget* box) {
   constexpr float kShown = 19, kAside = -600;
-  selectOne(tabs_, box->tag());
+  tickOnly(tabs_, box->tag());
   const bool reads = box->tag() == kReadTab;
   submit_->setX(reads ? kAside : kShown);
   questions_->setX(reads ? kShown : kAside);
@@ -75,7 +69,7 @@ void ContactPop::tabBtnCallback(Widget* box) {
 
 void ContactPop::typeBtnCallback(Widget* box) {
   type_ = box->tag();
-  selectOne(types_, type_);
+  tickOnly(types_, type_);
 }
 
 void ContactPop::openKeyboard() {

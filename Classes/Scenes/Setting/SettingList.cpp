@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Control/TickOnly.h"
 #include "engine/ui/scroll.h"
 
 SettingList::SettingList(const char* notification, std::vector<Entry> entries, int selected, Vec corner)
@@ -30,12 +31,7 @@ bool SettingList::init() {
   return true;
 }
 
-void SettingList::showSelected() {
-  for (CheckBox* box : boxes_) {
-    box->setSelected(box->tag() == selected_);
-    box->setTouchable(box->tag() != selected_);
-  }
-}
+void SettingList::showSelected() { tickOnly(boxes_, selected_); }
 
 void SettingList::selectedStateEvent(Widget* box) {
   selected_ = box->tag();

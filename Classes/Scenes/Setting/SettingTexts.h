@@ -1,7 +1,4 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string settingText(const std::string& key, const A&... arguments) {
-  return TextKey{"setting.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable settingText{"setting.xml"};

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "Base/ConfigInfo.h"
+#include "Base/TextTable.h"
 #include "engine/base/clock.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/widgets.h"
@@ -21,7 +22,7 @@ TalkFlag talkFlagOf(SmackdownStage stage) {
   return stage.kind == SmackdownStage::Won ? &ConfigInfo::mSmackStage3SuccessTalk : &ConfigInfo::mSmackStageFailTalk;
 }
 
-std::string talkText(const std::string& key) { return StringHelp::get("smackdown.xml", key); }
+constexpr TextTable talkText{"smackdown.xml"};
 
 }  // namespace
 

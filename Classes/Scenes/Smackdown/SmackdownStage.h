@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Model/Smackdown/SmackdownRecords.h"
 
 // Where the event is, as the screen tells it apart.
@@ -19,9 +19,6 @@ struct SmackdownStage {
   bool operator==(const SmackdownStage&) const = default;
 };
 
-template <class... A>
-std::string smackText(const std::string& key, const A&... arguments) {
-  return TextKey{"match.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable smackText{"match.xml"};
 
 inline constexpr Color kSmackOrange{254, 135, 17};

@@ -1,5 +1,6 @@
 #include "Scenes/Society/SocietyPage.h"
 
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 void SocietyPage::addBackground(Node& screen, std::string_view picture) {
@@ -15,7 +16,7 @@ void SocietyPage::addFrame(std::string_view background) {
   add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
 }
 
-float SocietyPage::barLine() const { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
+float SocietyPage::barLine() const { return barButtonY(); }
 
 void SocietyPage::onEnter() {
   SubLayer::onEnter();

@@ -194,7 +194,7 @@ void Entrance::redraw() {
 void Entrance::onHouse() {
   if (!isOpen())
     CommonTip::show(stadiumText(kind_.closedText));
-  else if (kind_.closedInReview && AuditUtil::getInstance()->getAuditFlag() == 1)
+  else if (kind_.closedInReview && isUnderReview())
     CommonTip::show(stadiumText("teensnotopen"));
   else
     goIn();

@@ -84,7 +84,7 @@ void StadiumSceneModify::addBuildings(Widget& land) {
 void StadiumSceneModify::addBarAndNews() {
   constexpr float kNotices = 35, kNews = 48;
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const bool inReview = AuditUtil::getInstance()->getAuditFlag() == 1;
+  const bool inReview = isUnderReview();
   const float top = layout.getMidLayoutTop() + (inReview || layout.getNotchFlag() ? 0 : kNotices);
   bar_ = add(make<GroundsBar>(), Vec{}, kBarsZ);
   bar_->setPosition(width() / 2, top - bar_->height() / 2);

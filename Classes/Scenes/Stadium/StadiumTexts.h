@@ -1,10 +1,7 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string stadiumText(const char* key, const A&... arguments) {
-  return TextKey{"stadium.xml", key}.text(arguments...);
-}
+inline constexpr TextTable stadiumText{"stadium.xml"};
 
 // "key" is a format for days, hours, minutes and seconds. No time gives no text.
 inline std::string buildingTimeText(const char* key, long long seconds) {

@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 
-inline std::string storeText(std::string_view key) { return StringHelp::get("store.xml", key); }
-inline std::string priceText(std::string_view key) { return StringHelp::get("worldrank.xml", key); }  // of the rows
+inline constexpr TextTable storeText{"store.xml"};
+inline constexpr TextTable priceText{"worldrank.xml"};  // of the rows

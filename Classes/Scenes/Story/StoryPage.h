@@ -1,13 +1,10 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class RioGoldItem;
 
-template <class... A>
-std::string storyText(const char* key, const A&... arguments) {
-  return TextKey{"story.xml", key}.text(arguments...);
-}
+inline constexpr TextTable storyText{"story.xml"};
 
 // The picture when it is installed and real pictures are chosen.
 std::string storyPicture(const std::string& name, const std::string& otherwise = "");

@@ -3,9 +3,9 @@
 #include <map>
 #include <string>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 
-inline std::string talkText(const std::string& key) { return StringHelp::get("manageOffice.xml", key); }
+inline constexpr TextTable talkText{"manageOffice.xml"};
 
 // The lines of the formation, by the codes that the server knows them by.
 enum class TalkGroup { None = 0, Forwards = 1, Midfield = 2, Defence = 4 };

@@ -9,12 +9,13 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensPlayerListLayer.h"
 #include "Scenes/Teens/TeensTexts.h"
-#include "Scenes/Teens/TeensParts.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -47,7 +48,8 @@ bool TeensInheritLayer::init() {
   coins_ = add(make<LabelCoin>("", 20.0f, kCoins, false), width() - 20, foot + 95);
   for (LabelCoin* amount : {price_, coins_}) amount->setColor(colors::white);
   add(CommonRulePop::button(kRule), Vec{560, foot + 32}, 2);
-  inherit_ = add(GmControl::createTextButton("qycc", {this, &TeensInheritLayer::inheritBtnCallback}), width() / 2, foot + 32);
+  inherit_ =
+      add(GmControl::createTextButton("qycc", {this, &TeensInheritLayer::inheritBtnCallback}), width() / 2, foot + 32);
   showPlayers();
   showRefund();
   return true;
@@ -67,14 +69,15 @@ void TeensInheritLayer::showPlayers() {
   root_->get<TextView>("sourceValue")->setText(given);
   root_->get<TextView>("targetValue")->setText(own);
   root_->get<TextView>("gain")->setText(format("(+%d)", target_ ? std::max(given, own) - own : 0));
-  teens::putAfter(*root_->get("gain"), *root_->get("targetValue"));
+  putBehind(*root_->get("gain"), *root_->get("targetValue"));
   inherit_->setEnabled(bool(target_));
 }
 
 void TeensInheritLayer::showRefund() {
   constexpr float kSteps[] = {0, 0, 270, 180, 140, 120};  // by their number
   const teens::Items refund = teens::refundOf(*source_);
-  const float step = refund.size() < std::size(kSteps) ? kSteps[refund.size()] : kGoodsRoom / static_cast<float>(refund.size());
+  const float step =
+      refund.size() < std::size(kSteps) ? kSteps[refund.size()] : kGoodsRoom / static_cast<float>(refund.size());
   const float size = refund.size() < 2 ? kGoodsWidth : std::min(kGoodsWidth, step);
   root_->get("noRefund")->setVisible(refund.empty());
   showGoods(*root_->get("refund"), refund, {.first = {0, -15}, .width = size, .step = step, .centred = true});
@@ -109,8 +112,9 @@ void TeensInheritLayer::showCosts() {
 
 // Counts that have not come are left to the server.
 bool TeensInheritLayer::lacksItems() const {
-  return std::ranges::any_of(teens::pairsOf(cost_.getPropStr()),
-                             [this](const auto& need) { return held_.knows(need.first) && held_[need.first] < need.second; });
+  return std::ranges::any_of(teens::pairsOf(cost_.getPropStr()), [this](const auto& need) {
+    return held_.knows(need.first) && held_[need.first] < need.second;
+  });
 }
 
 void TeensInheritLayer::bigCardCallback() {
@@ -132,7 +136,8 @@ void TeensInheritLayer::inheritBtnCallback() {
 
 void TeensInheritLayer::sureInheritBackCall() {
   if (target_)
-    request_.send(this, &TeensInheritLayer::onInheritPlayerCb, &TeensModel::inheritPlayer, source_->id(), target_->id());
+    request_.send(this, &TeensInheritLayer::onInheritPlayerCb, &TeensModel::inheritPlayer, source_->id(),
+                  target_->id());
 }
 
 void TeensInheritLayer::onInheritPlayerCb(TeensModel& model) {

@@ -1,15 +1,10 @@
 #include "Scenes/Teens/TeensPage.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
-
-namespace {
-
-float actionY() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
-
-}  // namespace
 
 void TeensPage::setUp(std::string_view background, std::string_view layout) {
   const float middle = width() / 2;
@@ -20,12 +15,12 @@ void TeensPage::setUp(std::string_view background, std::string_view layout) {
 }
 
 ControlButton* TeensPage::addAction(std::string_view key, const Tap& tap) {
-  ControlButton* button = add(GmControl::createTextButton(key, tap), Vec{width() / 2, actionY()}, 2);
+  ControlButton* button = add(GmControl::createTextButton(key, tap), Vec{width() / 2, barButtonY()}, 2);
   button->setTouchPriority(-10);
   return button;
 }
 
-void TeensPage::addRules(int rule) { add(CommonRulePop::button(rule), Vec{560, actionY()}, 2); }
+void TeensPage::addRules(int rule) { add(CommonRulePop::button(rule), Vec{560, barButtonY()}, 2); }
 
 Widget* TeensPage::swelling(Widget* entry) {
   if (auto* button = as<Button>(entry)) button->setZooms(false);

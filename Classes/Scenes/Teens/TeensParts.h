@@ -8,11 +8,6 @@ namespace teens {
 
 inline constexpr Color kRed{255, 0, 0}, kReached{4, 235, 14};
 
-// For things that stand by their left side.
-inline void putAfter(Node& thing, const Node& before, float gap = 0) {
-  thing.setX(before.position().x + before.width() + gap);
-}
-
 inline void pulse(Node& thing, bool pulses, float scale, float seconds) {
   thing.stopActions();
   thing.setScale(1);
@@ -27,7 +22,8 @@ inline Button* dress(Widget& root, const char* button, const char* pictures) {
   return found;
 }
 
-inline void dressBoards(Widget& root, const char* back = "bg1", const char* well = "bg2", const char* title = "bg_title") {
+inline void dressBoards(Widget& root, const char* back = "bg1", const char* well = "bg2",
+                        const char* title = "bg_title") {
   root.get<ImageView>(back)->load("awaed_pop1.png");
   root.get<ImageView>(well)->load("awaed_pop2.png");
   root.get<ImageView>(title)->load("awaed_popTitle.png");

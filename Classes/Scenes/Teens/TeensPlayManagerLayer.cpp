@@ -4,6 +4,7 @@
 
 #include "Model/Readers/AcademyReader.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Teens/TeensCardInfoLayer.h"
 #include "Scenes/Teens/TeensInheritLayer.h"
 #include "Scenes/Teens/TeensParts.h"
@@ -103,7 +104,7 @@ void TeensPlayManagerLayer::updateView() {
   write("templateLa", youth->getTemplateName());
   write("contractLa", format(teens::text("hetongYear"), youth->getContract()));
   write("tutorLa", tutor ? tutor->getName() : "");
-  teens::putAfter(*root_->get("gaiNameBtn"), *root_->get("nameLa"), 15);
+  putBehind(*root_->get("gaiNameBtn"), *root_->get("nameLa"), 15);
   card_->setConfigData(make<ConfigCardItem>(youth->playerInstance));
   heads_->redraw();
   updateCareerView(*youth);

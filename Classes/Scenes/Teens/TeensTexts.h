@@ -1,12 +1,12 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
 namespace teens {
 
-inline std::string text(const std::string& key) { return StringHelp::get("teens.xml", key); }
-inline std::string groundsText(const std::string& key) { return StringHelp::get("stadium.xml", key); }
+inline constexpr TextTable text{"teens.xml"};
+inline constexpr TextTable groundsText{"stadium.xml"};
 inline std::string gradeText(int growth) { return text(format("gear_%d", growth)); }
 inline void tell(const std::string& key) { CommonTip::show(text(key)); }
 inline void ask(const std::string& key, const std::string& yes, Align align = Align::Center) {

@@ -5,6 +5,7 @@
 #include "Model/Readers/AcademyReader.h"
 #include "Model/Teens/TeensRules.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Help/HelpCareerInfoPop.h"
 #include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensTexts.h"
@@ -19,7 +20,7 @@ void showFees(Widget& row, const TeensContractVo& contract) {
   TextView& caption = *row.get<TextView>("fee");
   caption.setText(teens::text(contract.getCoin() != 0 ? "contractFees" : "rescissionFees"));
   Widget& prices = *row.get("prices");
-  teens::putAfter(prices, caption);
+  putBehind(prices, caption);
   float x = 0;
   for (const auto& [currency, amount] : {std::pair{kCoins, contract.getCoin()}, {kDiamonds, contract.getDiamond()}}) {
     prices.removeByTag(currency);
@@ -60,7 +61,7 @@ void TeensTreatyPop::showRow(Widget& row, size_t index) {
   row.get<TextView>("title")->setText(contract.getTitle());
   row.get<TextView>("about")->setText(contract.getText());
   row.get("info")->setVisible(type == kRetirement);
-  teens::putAfter(*row.get("info"), *row.get("title"), 20);
+  putBehind(*row.get("info"), *row.get("title"), 20);
   showFees(row, contract);
 
   Button& button = *row.get<Button>("act");

@@ -3,6 +3,7 @@
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
@@ -21,8 +22,8 @@ void showTutor(Widget& row, const TeensTutorVo& tutor, const PlayerInstanceVo& p
   growth.setText(gives ? PlayerDataItem::getInstance()->nameOf(tutor.getAttr()) + teens::text("chengzhang")
                        : teens::text("noAddition"));
   gain.setText(gives ? format("+%d", tutor.getGrowValue()) : "");
-  teens::putAfter(growth, *row.get("caption"));
-  teens::putAfter(gain, growth);
+  putBehind(growth, *row.get("caption"));
+  putBehind(gain, growth);
 }
 
 }  // namespace

@@ -1,9 +1,10 @@
 #include "Scenes/TeensTraining/AssessPanel.h"
 
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
-#include "Scenes/Teens/TeensParts.h"
 #include "engine/ui/widgets.h"
 
 namespace {
@@ -29,8 +30,8 @@ void AssessPanel::showItems(const std::string& from, const std::string& to) {
   left.setText(from.empty() ? to : from);
   right.setText(from.empty() ? "" : to);
   arrow.setVisible(!right.text().empty());
-  teens::putAfter(arrow, left);
-  teens::putAfter(right, arrow);
+  putBehind(arrow, left);
+  putBehind(right, arrow);
 }
 
 void AssessPanel::showCosts(const TeensPlayerAssessVo& row) {
@@ -58,7 +59,8 @@ void AssessPanel::updateCost() {
     if (have < need) covered_ = false;
     TextView* label = costLabel(*board_, i);
     if (!label) continue;
-    label->setText(item == kCoinItem ? getShowCoinNum(have) + "/" + getShowCoinNum(need) : format("%lld/%d", have, need));
+    label->setText(item == kCoinItem ? getShowCoinNum(have) + "/" + getShowCoinNum(need)
+                                     : format("%lld/%d", have, need));
     label->setColor(have < need ? teens::kRed : colors::green);
   }
 }
@@ -66,5 +68,6 @@ void AssessPanel::updateCost() {
 std::string AssessPanel::getShowCoinNum(long long coins) {
   constexpr long long kWan = 10'000, kYi = 100'000'000;
   if (coins < kWan) return std::to_string(coins);
-  return coins < kYi ? format(teens::text("reset_coin_w"), coins / kWan) : format(teens::text("reset_coin_y"), coins / kYi);
+  return coins < kYi ? format(teens::text("reset_coin_w"), coins / kWan)
+                     : format(teens::text("reset_coin_y"), coins / kYi);
 }

@@ -6,6 +6,7 @@
 #include "Scenes/Career/PlayerCareerLayer.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/League/MatchCupLayer.h"
 #include "Scenes/Matches/MatchesLayer.h"
@@ -96,7 +97,7 @@ void TeensDayTrainLayer::showSeasonTarget() {
   task.setText(has ? format(teens::text("assess_task_desc"), day_.getPerDesc()) : teens::text("train_task_tip"));
   progress.setText(has ? format(teens::text("assess_task_per"), day_.getPerCurNum(), day_.getPerNeedNum()) : "");
   progress.setColor(progressColor(day_));
-  teens::putAfter(progress, task);
+  putBehind(progress, task);
 
   if (has && day_.getRemainTime() > 0) {
     timer_->setCustomFormat(teens::text("deadTime"), CommonTimer::Days);

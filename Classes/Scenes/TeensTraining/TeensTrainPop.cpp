@@ -1,8 +1,9 @@
 #include "Scenes/TeensTraining/TeensTrainPop.h"
 
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/TeensTraining/TeensPropItem.h"
-#include "Scenes/Teens/TeensParts.h"
 #include "engine/ui/scroll.h"
 
 bool TeensTrainPop::init() {
@@ -49,8 +50,8 @@ void TeensTrainPop::addRow(size_t index) {
   row.get<TextView>("des1")->setText(teens::text(format("train_des%d_1", prop.getType())));
   row.get<TextView>("num")->setText(prop.getValue());
   row.get<TextView>("des2")->setText(teens::text(format("train_des%d_2", prop.getType())));
-  teens::putAfter(*row.get("num"), *row.get("des1"));
-  teens::putAfter(*row.get("des2"), *row.get("num"));
+  putBehind(*row.get("num"), *row.get("des1"));
+  putBehind(*row.get("des2"), *row.get("num"));
   row.get("btn_use")->setTag(tag);
   row.get("btn_use")->onTap(this, &TeensTrainPop::useBtnCallback);
 
@@ -74,9 +75,11 @@ void TeensTrainPop::propTouchEvent(TeensPropItem* item) {
 void TeensTrainPop::useBtnCallback(Widget* button) {
   const auto& [prop, item] = rows_[static_cast<size_t>(button->tag())];
   const int type = prop->getType();
-  if (item->owned() < 1) return teens::tell(type == kIntimacy && day_.getMaxGoodWill() == -1 ? "train_tip8" : "train_tip7");
+  if (item->owned() < 1)
+    return teens::tell(type == kIntimacy && day_.getMaxGoodWill() == -1 ? "train_tip8" : "train_tip7");
   if (const char* why = whyUseless(type)) return teens::tell(why);
-  if (!request_.send(this, &TeensTrainPop::onTrainCb, &TeensModel::getTrainPromote, prop->getId(), item->picked())) return;
+  if (!request_.send(this, &TeensTrainPop::onTrainCb, &TeensModel::getTrainPromote, prop->getId(), item->picked()))
+    return;
   sentType_ = type;
   sentGain_ = item->gain();
 }

@@ -1,5 +1,5 @@
 // The packages of the time-limited merchant: opening one, and buying it.
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -12,7 +12,7 @@
 namespace {
 
 constexpr int kOnSale = 1;
-std::string word(const char* key) { return StringHelp::get("activity.xml", key); }
+constexpr TextTable word{"activity.xml"};
 
 // The class of a price, by which buttons look and the server asks.
 int getTypeByMoney(int money) { return money == 30 ? 2 : money == 68 ? 3 : 1; }

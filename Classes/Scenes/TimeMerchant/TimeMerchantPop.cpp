@@ -15,7 +15,6 @@ const Door door{"TimeMerchantPop", [](int) { return Ref<Layer>(make<TimeMerchant
 
 constexpr size_t kMostPages = 2;
 constexpr float kSide = 500;
-long long now() { return SchedulerUtil::getInstance()->serverTime; }
 
 // What is on sale comes first, cheap things before dear ones.
 bool before(const Ref<TimeMerchantVo>& a, const Ref<TimeMerchantVo>& b) { return a->getScore() < b->getScore(); }
@@ -71,7 +70,7 @@ bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
   bool found = false;
   size_t place = 0;
   for (auto [key, group] : offer) {
-    if (place < pages_.size()) pages_[place++].end = now() + group.remaining;
+    if (place < pages_.size()) pages_[place++].end = serverNow() + group.remaining;
     for (const auto& gift : group.packages) {
       if (gift->getId() != mine->getId() || gift->getMoney() != mine->getMoney()) continue;
       mine->setStatus(gift->getStatus());
@@ -88,7 +87,7 @@ void TimeMerchantPop::setData(const Ref<PushPackages>& offer) {
     for (const auto& gift : group.packages) {
       gift->setScore(gift->getStatus() * 1000 + gift->getMoney());
       gift->setOpen(false);
-      if (gift->getTime() == 0) gift->setTime(now() + group.remaining);
+      if (gift->getTime() == 0) gift->setTime(serverNow() + group.remaining);
     }
     std::stable_sort(group.packages.begin(), group.packages.end(), before);
   }
@@ -118,7 +117,7 @@ void TimeMerchantPop::addPage(Node& sheets, PushPackage& group) {
   page.group = Ref<PushPackage>(&group);
   page.list = sheets.add(make<ListView>(), kSide * static_cast<float>(pages_.size() - 1), 0);
   page.list->setSize(kSide, kSide);
-  page.end = group.packages.empty() ? now() + group.remaining : group.packages.front()->getTime();
+  page.end = group.packages.empty() ? serverNow() + group.remaining : group.packages.front()->getTime();
   for (int i = 1; i <= static_cast<int>(group.packages.size()); ++i) addRow(page, i);
 }
 
@@ -134,7 +133,7 @@ void TimeMerchantPop::addRow(Page& page, int number) {
 
 void TimeMerchantPop::updateTimeLab() {
   if (!running_) return;
-  const long long left = std::max(0LL, pages_[page_].end - now());
+  const long long left = std::max(0LL, pages_[page_].end - serverNow());
   root_->get<TextView>("time")->setText(
       format(StringHelp::get("activity.xml", "tmTimeStr"), left / 3600, left / 60 % 60, left % 60));
   if (left > 0) return;

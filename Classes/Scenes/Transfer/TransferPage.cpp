@@ -4,6 +4,7 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -38,7 +39,7 @@ void TransferPage::setUp(const Kind& kind) {
   coinOwned_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, false), width() - 20, kind.coinsY);
   for (LabelCoin* label : {coinCost_, coinOwned_}) label->setColor(colors::white);
 
-  const float y = LayoutHelp::getInstance()->getOffsetBottom() + 32;
+  const float y = barButtonY();
   ControlButton* transfer = add(GmControl::createTextButton(kind.button, {this, &TransferPage::onTransfer}), 320, y);
   transfer->setName("transfer");
   transfer->setTouchPriority(-10);

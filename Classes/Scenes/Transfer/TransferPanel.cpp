@@ -2,10 +2,10 @@
 
 #include "Model/Transfer/PlayerTransfer.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Transfer/TransferTexts.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
@@ -38,8 +38,7 @@ bool TransferPanel::init() {
     select->setTag(static_cast<int>(kind));
     select->onTap(this, &TransferPanel::onKind);
   }
-  button_ = add(GmControl::createTextButton("chuancheng", {this, &TransferPanel::onTransfer}), 320,
-                LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  button_ = add(GmControl::createTextButton("chuancheng", {this, &TransferPanel::onTransfer}), 320, barButtonY());
   button_->setTouchPriority(-10);
   update();
   return true;

@@ -1,10 +1,7 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-template <class... A>
-std::string transferText(const std::string& key, const A&... arguments) {
-  return TextKey{"reinforce.xml", key.c_str()}.text(arguments...);
-}
+inline constexpr TextTable transferText{"reinforce.xml"};
 
 inline void showTransferTip(const char* key) { CommonTip::show(transferText(key)); }

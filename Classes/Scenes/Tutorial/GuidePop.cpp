@@ -1,6 +1,6 @@
 #include "Scenes/Tutorial/GuidePop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
@@ -21,7 +21,7 @@ const Door door{"GuidePop", [](int) { return Ref<Layer>(make<GuidePop>()); }};
 constexpr int kPriority = -129;
 enum Status { Closed = 1, Running, Ready, Taken };
 
-std::string word(const char* key) { return StringHelp::get("helper.xml", key); }
+constexpr TextTable word{"helper.xml"};
 
 }  // namespace
 

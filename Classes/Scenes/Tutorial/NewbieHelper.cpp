@@ -4,10 +4,10 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Tutorial/NewbieHelperClick.h"
 #include "Scenes/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Tutorial/NewbieHelperPop.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 #include "engine/scene/node.h"
@@ -119,4 +119,4 @@ bool NewbieHelper::passOver(int step) {
 void NewbieHelper::checkEnterGuide(int feature) { NewbieHelperEnterPop::show(feature); }
 
 Vec NewbieHelper::middleOf(const Node& shown) { return shown.toWorld(shown.size().middle()); }
-Vec NewbieHelper::backButton() { return {80, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }
+Vec NewbieHelper::backButton() { return {80, barButtonY()}; }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/Doors.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -12,7 +12,7 @@
 
 namespace {
 
-std::string speechText(const std::string& key) { return StringHelp::get("helper.xml", key); }
+constexpr TextTable speechText{"helper.xml"};
 
 // Some stages have a text for each club.
 std::string stageText(int step, int sub) {

@@ -1,7 +1,7 @@
 #include "Scenes/Update/ResourceUpdateScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Data/Table.h"
 #include "Model/Update/Packages.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -15,7 +15,7 @@
 
 namespace {
 
-std::string say(const char* key) { return StringHelp::get("update.xml", key); }
+constexpr TextTable say{"update.xml"};
 
 }  // namespace
 

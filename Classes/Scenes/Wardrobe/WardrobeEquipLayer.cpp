@@ -2,11 +2,12 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/EquipRow.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Gear/GearTexts.h"
 #include "Scenes/Gear/SlotBoard.h"
 #include "Scenes/Wardrobe/WardrobeEquipListLayer.h"
 #include "Scenes/Wardrobe/WardrobeTexts.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
@@ -49,8 +50,7 @@ void WardrobeEquipLayer::addButtons() {
                 {width() / 2 - 120, y}, &WardrobeEquipLayer::save);
   addButton(*this, "delete", make<Button>("wardrobe_df1.png", "wardrobe_df2.png"), {width() / 2 + 120, y},
             &WardrobeEquipLayer::askDelete);
-  apply_ = add(GmControl::createTextButton("yyfa", {this, &WardrobeEquipLayer::apply}), 320,
-               LayoutHelp::getInstance()->getOffsetBottom() + 32);
+  apply_ = add(GmControl::createTextButton("yyfa", {this, &WardrobeEquipLayer::apply}), 320, barButtonY());
 }
 
 void WardrobeEquipLayer::onEnter() {
@@ -89,12 +89,12 @@ void WardrobeEquipLayer::showSummary() {
   for (const int kind : kSummedKinds) {
     const Vec place{kLeft + static_cast<float>(n % 3 * 185), static_cast<float>(125 - n / 3 * 65)};
     const TextView* name = addLine(*summary_, attributeName(kind) + ":", place);
-    addLine(*summary_, std::to_string(totals.of(kind)), {endOf(*name) + 10, place.y}, kSum)
+    addLine(*summary_, std::to_string(totals.of(kind)), {rightOf(*name) + 10, place.y}, kSum)
         ->setName(format("total %d", kind));
     ++n;
   }
   Vec place{kLeft, -70};
-  place.x = endOf(*addLine(*summary_, gearText("wardrobe_jhtz"), place));
+  place.x = rightOf(*addLine(*summary_, gearText("wardrobe_jhtz"), place));
   for (const std::string& line : identifyLines(power.identifySets(pieces))) {
     addLine(*summary_, line, place, kSum);
     place.y -= 35;

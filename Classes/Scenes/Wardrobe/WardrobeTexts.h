@@ -1,6 +1,6 @@
 #pragma once
 #include <string>
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 
-inline std::string wardrobeText(const char* key) { return StringHelp::get("cardinfo.xml", key); }
+inline constexpr TextTable wardrobeText{"cardinfo.xml"};

@@ -1,7 +1,7 @@
 #include "Control/Doors.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Store/ShopPage.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -24,7 +24,7 @@ class WorldRankStore : public ShopPage {
  private:
   void onGetMallGoodsListCb(MallModel& model) override {
     ShopPage::onGetMallGoodsListCb(model);
-    NewbieHelper::getInstance()->checkHelpStep(14, 5, {65, LayoutHelp::getInstance()->getOffsetBottom() + 32});
+    NewbieHelper::getInstance()->checkHelpStep(14, 5, {65, barButtonY()});
   }
 };
 

@@ -1,7 +1,4 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/TextTable.h"
 
-template <class... A>
-std::string worldRankText(const char* key, const A&... arguments) {
-  return TextKey{"worldrank.xml", key}.text(arguments...);
-}
+inline constexpr TextTable worldRankText{"worldrank.xml"};

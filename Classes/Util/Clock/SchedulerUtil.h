@@ -48,3 +48,5 @@ class SchedulerUtil : public Object {
   int tiliCountdown_ = 0, jingliCountdown_ = 0;
   Pending<PollingModel> polling_, forcePolling_, euroCup_, fuztion_;
 };
+
+inline long long serverNow() { return SchedulerUtil::getInstance()->serverTime; }

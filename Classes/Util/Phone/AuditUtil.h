@@ -73,3 +73,5 @@ class AuditUtil : public Object {
   Art art() const { return getAuditFlag() == 1 ? Art::Review : getResFlag() ? Art::Real : Art::Default; }
   bool real() const { return art() == Art::Real; }
 };
+
+inline bool isUnderReview() { return AuditUtil::getInstance()->getAuditFlag() == 1; }

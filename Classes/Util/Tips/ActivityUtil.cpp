@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/ConfigInfo.h"
+#include "Base/ClubSettingKey.h"
 #include "Util/Tips/DayMark.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -98,8 +98,7 @@ constexpr Seen kSeen[] = {{1, "bashen"},
 std::string keyOf(int type) {
   const auto* seen = std::find_if(std::begin(kSeen), std::end(kSeen), [&](const Seen& s) { return s.type == type; });
   if (seen == std::end(kSeen)) return "";
-  const ConfigInfo& config = *ConfigInfo::getInstance();
-  return format("%d-%d-%s", config.getLatestServerId(), config.getUid(), seen->name);
+  return clubSettingKey(seen->name);
 }
 
 }  // namespace

@@ -7,8 +7,7 @@ namespace {
 
 constexpr int kMinute = 60;  // between two looks
 
-long long now() { return SchedulerUtil::getInstance()->serverTime; }
-long long remainingOf(const TimeEvent& event) { return event.getLeftTime() + event.getCreateTime() - now(); }
+long long remainingOf(const TimeEvent& event) { return event.getLeftTime() + event.getCreateTime() - serverNow(); }
 
 }  // namespace
 
@@ -17,14 +16,14 @@ void TipUtil::createTimeEvent(const std::string& name, long long seconds) {
   event = TimeEvent();
   event.setName(name);
   event.setLeftTime(seconds);
-  event.setCreateTime(now());
+  event.setCreateTime(serverNow());
 }
 
 bool TipUtil::getLeftTime(const std::string& name, long long& remaining) const {
   const TimeEvent* event = timeEventDic.at(name);
   if (!event) return false;
   remaining = remainingOf(*event);
-  return event->getLastGetTime() != now();
+  return event->getLastGetTime() != serverNow();
 }
 
 bool TipUtil::getLeftTime(const std::string& name) const {

@@ -11,8 +11,7 @@ namespace {
 constexpr int kSuccess = 200;
 constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
 
-long long serverTime() { return SchedulerUtil::getInstance()->serverTime; }
-bool isResting(long long failedAt) { return std::llabs(serverTime() - failedAt) < kRest; }
+bool isResting(long long failedAt) { return std::llabs(serverNow() - failedAt) < kRest; }
 int diamonds() { return UserData::getInstance()->teamInfo.getDiamond(); }
 
 }  // namespace
@@ -27,7 +26,7 @@ void TipUtil::handleLingTili(int window) {
 }
 
 void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_.tili = serverTime());
+  if (model.getCode() != kSuccess) return void(failedAt_.tili = serverNow());
   const int status = model.getAddTiliStatus();
   setLingTiliCount(status != 0 && status != 2);
   if (model.getAddTiliType() == 1) setNoonLingTili(1);
@@ -42,7 +41,7 @@ void TipUtil::handleDati() {
 }
 
 void TipUtil::onGetDatiStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_.dati = serverTime());
+  if (model.getCode() != kSuccess) return void(failedAt_.dati = serverNow());
   const int status = model.getAnswerStatus();
   setDatiCount(status != 0 && status != 2 && status != 3);
   setNightDati(1);
@@ -90,7 +89,7 @@ void TipUtil::handleRechargeCostTip() {
 }
 
 void TipUtil::rechargeCostTipCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_.cost = serverTime());
+  if (model.getCode() != kSuccess) return void(failedAt_.cost = serverNow());
   setRechargeStatus(model.getRechargeStatus());
   setConsStatus(model.getConsStatus());
   setBootStatus(model.getBootStatus());

@@ -15,7 +15,6 @@ enum Feature { FansHelp = 27, PeakArena = 32, Qualifying = 39, CulturalTourism =
 
 int level() { return UserData::getInstance()->teamInfo.getLevel(); }
 bool isOpen(Feature feature) { return level() >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
-bool isUnderReview() { return AuditUtil::getInstance()->getAuditFlag() == 1; }
 
 std::string accountKey(const char* format_) {
   const ConfigInfo& config = *ConfigInfo::getInstance();

@@ -12,7 +12,6 @@ constexpr int kPicture = 100;
 const std::string kUnknown = "700.png";
 
 const AuditUtil& art() { return *AuditUtil::getInstance(); }
-bool inReview() { return art().getAuditFlag() == 1; }
 std::string pictureOr(const std::string& name, const std::string& otherwise) {
   return GmControl::getImageNameOrDefault(name, otherwise);
 }
@@ -25,7 +24,7 @@ void PropertySmallItem::setConfigData(const Ref<ConfigPropertySmallItem>& item) 
   const PropertyVo& goods = *item->propertyVo;
   const int icon = goods.getIcon();
   std::string picture = pictureOr(format("%d.png", icon), kUnknown);
-  if (picture != kUnknown && icon == kPotential && inReview()) picture = "audit_710.png";
+  if (picture != kUnknown && icon == kPotential && isUnderReview()) picture = "audit_710.png";
   Sprite* shown = put(picture, kPicture);
   if (goods.getBigNum() > 0 || goods.getPropNum() > 0) {
     const std::string count = icon == kTwoDays ? format(StringHelp::get("activity.xml", "twoday"), goods.getPropNum())
@@ -93,7 +92,7 @@ void FightSpiritItem::setConfigData(const Ref<CongigFightSpiritItem>& item) {
   put(pictureOr(format("headlight%d.png", card.getQuality() + 1), "headlight1.png"), kLight);
   Node* wheel = board()->add(make<Node>(), Vec{}, 0, kWheel);
   const std::string sector = format("fs_%d_%d.png", card.getType(), slot);
-  wheel->add(make<Sprite>(inReview() ? kUnknown : pictureOr(sector, kUnknown)), Vec{}, 0, kPicture);
+  wheel->add(make<Sprite>(isUnderReview() ? kUnknown : pictureOr(sector, kUnknown)), Vec{}, 0, kPicture);
   wheel->add(make<Sprite>(format("fs_t_%d.png", card.getQuality())), Vec{0, -7}, 1);
   wheel->add(make<Sprite>(format("fs_d_%d.png", card.getQuality())), Vec{}, 2);
   wheel->setScale(0.2f);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Control/TapItem.h"
+#include "Scenes/Common/Effects/FreshArmature.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
@@ -11,13 +12,6 @@ namespace {
 
 constexpr int kEgg = 9, kClosed = 69;
 constexpr float kTop = 55, kButtons = 95, kSide = 69, kRow = 81;
-
-Ref<Armature> freshArmature(const std::string& name) {
-  const std::string file = name + "/" + name + ".ExportJson";
-  Armature::removeFile(file);
-  Armature::addFile(file);
-  return make<Armature>(name);
-}
 
 // Up to three stand in a row in the middle, more from the top on.
 Vec placeOf(int index, int count, int across, Size board, float top) {

@@ -1,6 +1,7 @@
 #include "Scenes/Common/Pages/PlainTabs.h"
 
 #include "Control/BackfroundController.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 void PlainTabs::setPlainTabs(std::vector<Tab> tabs, int first, const char* background) {
@@ -17,5 +18,5 @@ void PlainTabs::onEnter() {
 ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, const char* name, float x) {
   button->setName(name);
   button->setTouchPriority(-20);
-  return screen.add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 3);
+  return screen.add(button, Vec{x, barButtonY()}, 3);
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Common/Pages/StaffPage.h"
 
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/controls.h"
@@ -10,7 +11,7 @@ float staffAreaBottom() { return LayoutHelp::getInstance()->getMidLayoutBottom()
 
 ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button, float x) {
   button->setTouchPriority(-10);
-  return screen.add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 2);
+  return screen.add(button, Vec{x, barButtonY()}, 2);
 }
 
 LabelCoin* addStaffBalance(Node& page, const std::string& text, int currency, bool left) {

@@ -1,5 +1,6 @@
 #include "Scenes/Common/Pages/StockList.h"
 
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 StockList* StockList::on(Node& page, std::string_view layout, const Fill& fill, float freeBelow) {
@@ -32,7 +33,7 @@ void SaleButtons::addRight(Mode mode, std::string_view captionPicture, const Tap
 void SaleButtons::put(Mode mode, const Ref<ControlButton>& button, float x) {
   button->setTouchPriority(-10);
   button->setVisible(mode == mode_);
-  add(button, Vec{x, LayoutHelp::getInstance()->getOffsetBottom() + 32}, 0, mode);
+  add(button, Vec{x, barButtonY()}, 0, mode);
 }
 
 void SaleButtons::setMode(Mode mode) {

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 
-#include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/Doors.h"
 #include "Data/Club/UserVip.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -13,7 +13,7 @@ namespace {
 enum Code { Money = 302, Resource = 303, Energy = 304, Sponsor = 305, Item = 306, Vip = 4094, Recharge = 9998 };
 constexpr int kSponsors = 1007, kRechargeTab = 27, kVipScreen = 9, kOtherText = 11;
 
-std::string popupText(const char* key) { return StringHelp::get("popup.xml", key); }
+constexpr TextTable popupText{"popup.xml"};
 
 const char* textKey(int code) {
   switch (code) {

@@ -3,8 +3,10 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
+#include "Base/TextTable.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
@@ -17,12 +19,10 @@ namespace {
 
 constexpr int kDrink = 742, kGoodsTab = 1001;
 
-std::string reinforceText(const char* key) { return StringHelp::get("reinforce.xml", key); }
+constexpr TextTable reinforceText{"reinforce.xml"};
 
 TextView* addLine(Widget& row, const std::string& text, float fontSize, Vec place, Color color = colors::white) {
-  auto* line = row.add(make<TextView>(text, fontSize, color), place);
-  line->setAnchor(0, 0.5f);
-  return line;
+  return addFromLeft(row, make<TextView>(text, fontSize, color), place);
 }
 
 }  // namespace
