@@ -15,10 +15,6 @@ class ModelTest : public GameTest {
   };
 
   void SetUp() override { show(make<Layer>()); }
-  static UserData& user() { return *UserData::getInstance(); }
-  void answerWith(int command, const std::string& data) {
-    net().answer(std::to_string(command), R"({"code":200,"data":)" + data + "}");
-  }
 
   template <class M, class... P, class... A>
   Ref<M> ask(bool (M::*operation)(P...), A&&... arguments) {

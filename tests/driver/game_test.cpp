@@ -7,6 +7,8 @@
 
 #include "Control/LayerController.h"
 #include "Data/Table.h"
+#include "Scenes/Home/GmHomeScene.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -15,7 +17,6 @@
 #include "host/desktop/places.h"
 #include "sample/world/player.h"
 #include "tests/support/gl_window.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -208,4 +209,15 @@ void GameTest::forget() {
   posts.clear();
   const std::lock_guard lock(guard_);
   log_.clear();
+}
+
+void GameTest::openHome() {
+  user().setAffiche(true);
+  stage::run(GmHomeScene::scene());
+  step(1);
+}
+
+void GameTest::expectMoneyAsOnServer() {
+  EXPECT_EQ(user().teamInfo.getCoin(), onServer("club.coin").asInt64());
+  EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
 }

@@ -50,6 +50,7 @@ class GameTest : public testing::Test {
   // Reads or changes the club on the server, in Lua: onServer("club.cards[9000000001].level"), onServer("gain{[981] =
   // 5}").
   Json::Value onServer(const std::string& lua) { return TestNet::answers().run(lua); }
+  void openHome();  // with the news already read
   // A screen in a new scene. It is entered when this returns.
   template <class T>
   T* show(const Ref<T>& screen) {
@@ -70,6 +71,21 @@ class GameTest : public testing::Test {
   }
   void tap(Node* node, Here here = Here::current()) {
     if (node) check(finger_.tap(*node), here);
+  }
+  // A tap, and the time that the game takes to answer it.
+  virtual float pace() const { return 0.5f; }
+  void press(const std::string& what, int which = 1, Here here = Here::current()) {
+    tap(what, which, here);
+    step(pace());
+  }
+  void press(const std::string& what, Here here) { press(what, 1, here); }
+  void press(Node* node, Here here = Here::current()) {
+    tap(node, here);
+    step(pace());
+  }
+  void pressAndWait(const std::string& what, float seconds, Here here = Here::current()) {
+    tap(what, 1, here);
+    step(seconds);
   }
   void tapAt(Vec place) { finger_.tapAt(place); }
   bool canTap(const std::string& what, int which = 1);                        // presses and calls it off
@@ -100,6 +116,14 @@ class GameTest : public testing::Test {
   bool has(const std::string& what) { return !find(what).empty(); }
   Canvas::Counts draw();                  // of one frame
   void picture(const std::string& file);  // into the folder "pictures" of the build; for looking at
+
+  // ---- the server's side
+  void answerWith(const std::string& command, const std::string& data) {  // a success, with this JSON as its "data"
+    net().answer(command, R"({"code":200,"msg":"","data":)" + data + "}");
+  }
+  void answerWith(int command, const std::string& data) { answerWith(std::to_string(command), data); }
+  std::string sent(const char* command, const char* parameter) { return net().last(command)[parameter].asString(); }
+  void expectMoneyAsOnServer();
 
   // ---- what happened
   int posted(const std::string& notification) const;  // how often, since the start or forget()

@@ -1,9 +1,12 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include <utility>
+
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
-#include "engine/ui/widget.h"
+#include "engine/ui/controls.h"
+#include "engine/ui/widgets.h"
 
 // A window with a widget layer on it, and a finger.
 class UiKit : public ::testing::Test {
@@ -43,3 +46,28 @@ class UiKit : public ::testing::Test {
   Ref<Scene> scene_;
   WidgetLayer* layer_;
 };
+
+// Writes down what reaches it.
+struct Listener : Object {
+  std::string heard;
+  Node* last = nullptr;
+  void touch(Widget* widget, TouchEvent event) {
+    last = widget;
+    heard += static_cast<char>('0' + static_cast<int>(event));
+  }
+  void tap(Widget* widget) {
+    last = widget;
+    heard += 't';
+  }
+  void control(Control* control) {
+    last = control;
+    heard += 'c';
+  }
+  std::string take() { return std::exchange(heard, ""); }
+};
+
+inline Ref<Panel> panel(float width, float height, float x = 0, float y = 0) {
+  auto made = make<Panel>(width, height);
+  made->setPosition(x, y);
+  return made;
+}

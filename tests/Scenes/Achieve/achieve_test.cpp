@@ -9,10 +9,7 @@ namespace {
 // The manager can claim the third grade of category 1: 15,000 coins, 30 diamonds and stamina.
 class AchievementsTest : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(1);
-  }
+  float pace() const override { return 1; }
   void claimFirst() {
     if (Node* row = node("achievement 1")) tap(row->find("claim"));
     step(2);

@@ -12,10 +12,7 @@ class PlainActivities : public GameTest {
     panel_ = show(make<Layer>())->add(makeScreen(format("ActivityCommonLayer%d", type), 5200 + type));
     step(0.3f);
   }
-  void tapAndWait(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.4f);
-  }
+  float pace() const override { return 0.4f; }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
   Node* panel_ = nullptr;
 };
@@ -43,14 +40,14 @@ TEST_F(PlainActivities, TheLastClaimPutsOutTheRedDot) {
   const long long before = diamonds();
   open(13);
   net().trouble("1139", TestNet::Trouble::Refused);
-  tapAndWait("claim 1302");
+  press("claim 1302");
   EXPECT_EQ(diamonds(), before);
   net().trouble("1139", TestNet::Trouble::None);
-  tapAndWait("claim 1302");
+  press("claim 1302");
   EXPECT_EQ(diamonds(), before + 100);
   EXPECT_FALSE(node<Widget>("claim 1302")->isTouchable());
   EXPECT_EQ(TipUtil::getInstance()->getCumulativeLogin(), 1);
-  tapAndWait("claim 1301");
+  press("claim 1301");
   EXPECT_EQ(TipUtil::getInstance()->getCumulativeLogin(), 0);
   EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
   EXPECT_EQ(net().count("1192"), 3);
@@ -60,24 +57,24 @@ TEST_F(PlainActivities, AnExchangeRaisesTheOwnedCountOnceAndOnlyOnSuccess) {
   open(6);
   EXPECT_TRUE(shows("拥有 12"));
   net().trouble("1142", TestNet::Trouble::Refused);
-  tapAndWait("exchange 1");
-  tapAndWait("btn_duihuan");
+  press("exchange 1");
+  press("btn_duihuan");
   net().trouble("1142", TestNet::Trouble::None);
-  tapAndWait("exchange 1");
+  press("exchange 1");
   tap("btn_add");
   tap("btn_add");
-  tapAndWait("btn_duihuan");
+  press("btn_duihuan");
   EXPECT_EQ(net().last("1142")["count"].asString(), "3");
   EXPECT_TRUE(shows("拥有 18"));
   EXPECT_TRUE(shows("已兑换 3/5"));
-  tapAndWait("exchange 1");
+  press("exchange 1");
   tap("btn_add_ten");
-  tapAndWait("btn_duihuan");
+  press("btn_duihuan");
   EXPECT_EQ(net().last("1142")["count"].asString(), "2");
   EXPECT_TRUE(shows("拥有 22"));
   EXPECT_FALSE(node<Widget>("exchange 1")->isTouchable());
 
-  tapAndWait("exchange 2");
+  press("exchange 2");
   panel_->remove();
   EXPECT_FALSE(has("btn_duihuan"));
 }
@@ -91,10 +88,10 @@ TEST_F(PlainActivities, OffersNeedTheirCostsAndASkinIsPutOnAtOnce) {
   open(6);
   EXPECT_FALSE(has("refresh"));
   EXPECT_TRUE(shows("拥有 9000000000"));
-  tapAndWait("exchange 1");
+  press("exchange 1");
   EXPECT_TRUE(shows("道具不足"));
-  tapAndWait("exchange 2");
-  tapAndWait("btn_duihuan");
+  press("exchange 2");
+  press("btn_duihuan");
   EXPECT_EQ(user().teamInfo.getCoin(), coins - 5);
   EXPECT_EQ(user().getNewSkinType(), 3);
 }
@@ -102,14 +99,14 @@ TEST_F(PlainActivities, OffersNeedTheirCostsAndASkinIsPutOnAtOnce) {
 TEST_F(PlainActivities, NewOffersCostDiamonds) {
   const long long before = diamonds();
   open(6);
-  tapAndWait("refresh");
+  press("refresh");
   EXPECT_TRUE(shows("花费 20 钻石刷新兑换列表"));
-  tapAndWait("ok");
+  press("ok");
   EXPECT_EQ(diamonds(), before - 20);
   EXPECT_EQ(text("diamonds").find(std::to_string(before - 20)), 0u);
   user().teamInfo.setDiamond(19);
-  tapAndWait("refresh");
-  tapAndWait("ok");
+  press("refresh");
+  press("ok");
   EXPECT_EQ(net().count("1799"), 1);
 }
 

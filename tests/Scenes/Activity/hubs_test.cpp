@@ -17,15 +17,11 @@ namespace {
 
 class Hubs : public HomeTest {
  protected:
-  void tapAndWait(const std::string& what, float seconds = 0.5f, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(seconds);
-  }
   void choose(int tag, Here here = Here::current()) {
     constexpr int kMostDrags = 40;
     for (int i = 0; i < kMostDrags && !canTap(iconName(tag)); ++i)
       drag("icons", {tag > current() ? -250.0f : 250.0f, 0}, here);
-    tapAndWait(iconName(tag), 0.5f, here);
+    pressAndWait(iconName(tag), 0.5f, here);
   }
   void open(const char* hub, int tag = 0) {
     openScreen(hub, tag);
@@ -56,10 +52,10 @@ class Hubs : public HomeTest {
 TEST_F(Hubs, ThePlayerClaimsExchangesAndRedeemsInTheActivityCentre) {
   openHome();
   const long long before = user().teamInfo.getDiamond();
-  tapAndWait("ActivityLayer", 1);
+  pressAndWait("ActivityLayer", 1);
   EXPECT_EQ(current(), 1000);
   EXPECT_TRUE(hasDot(1000)) << "the day's bundle waits";
-  tapAndWait("claim 2", 3);
+  pressAndWait("claim 2", 3);
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 80);
   EXPECT_FALSE(node<Widget>("claim 2")->isTouchable());
   EXPECT_FALSE(hasDot(1000));
@@ -67,23 +63,23 @@ TEST_F(Hubs, ThePlayerClaimsExchangesAndRedeemsInTheActivityCentre) {
   EXPECT_TRUE(hasDot(1030));
   choose(1030);
   EXPECT_FALSE(hasDot(1030));
-  tapAndWait("claim 401");
+  press("claim 401");
   EXPECT_EQ(net().last("1139")["activityId"].asString(), "5204");
 
   choose(1066);
-  tapAndWait("exchange 1");
+  press("exchange 1");
   tap("btn_add");
-  tapAndWait("btn_duihuan", 3);
+  pressAndWait("btn_duihuan", 3);
   EXPECT_TRUE(shows("已兑换 2/5"));
 
   choose(1079);
-  tapAndWait("redeem", 3);
+  pressAndWait("redeem", 3);
   EXPECT_EQ(net().count("1060"), 0);
   type("code", "wrong");
-  tapAndWait("redeem", 3);
+  pressAndWait("redeem", 3);
   EXPECT_EQ(node<EditBox>("code")->text(), "wrong");
   type("code", "GOAL2026");
-  tapAndWait("redeem", 2);
+  pressAndWait("redeem", 2);
   EXPECT_TRUE(shows("获得以下奖励"));
   EXPECT_EQ(node<EditBox>("code")->text(), "");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 80 + 50 + 100);
@@ -93,14 +89,14 @@ TEST_F(Hubs, ThePlayerClaimsExchangesAndRedeemsInTheActivityCentre) {
 TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {
   setTime("2026-03-04 18:30:00");
   openHome();
-  tapAndWait("EveryDayLayer", 1);
+  pressAndWait("EveryDayLayer", 1);
   if (current() != 1000) choose(1000);
   EXPECT_TRUE(shows("完成生涯赛"));
 
   choose(1001);
   EXPECT_TRUE(hasDot(1001));
-  tapAndWait("chest2");
-  tapAndWait("take", 0.3f);
+  press("chest2");
+  pressAndWait("take", 0.3f);
   EXPECT_EQ(net().last("1602")["id"].asString(), "482");
   EXPECT_FALSE(canTap("chest3")) << "while the chest opens";
   step(3);
@@ -110,8 +106,8 @@ TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {
   choose(1004);
   TipUtil::getInstance()->setLingTiliCount(1);
   EXPECT_FALSE(node<Widget>("stamina 3")->isTouchable());
-  tapAndWait("stamina 2", 2);
-  tapAndWait("ok");
+  pressAndWait("stamina 2", 2);
+  press("ok");
   EXPECT_EQ(user().teamInfo.getTili(), onServer("club.tili").asInt());
   EXPECT_EQ(TipUtil::getInstance()->getLingTiliCount(), 0);
   EXPECT_FALSE(node<Widget>("stamina 2")->isTouchable());
@@ -119,7 +115,7 @@ TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {
   choose(1007);
   for (const char* price : {"10", "20", "30"}) {
     EXPECT_EQ(text("price"), price);
-    tapAndWait("buy", 3);
+    pressAndWait("buy", 3);
   }
   EXPECT_TRUE(shows("达到VIP7"));
   EXPECT_FALSE(node<ControlButton>("buy")->isEnabled());
@@ -230,14 +226,14 @@ TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
     EXPECT_EQ(net().count(command), *command ? 1 : 0);
     EXPECT_TRUE(shows(shown));
     forget();
-    tapAndWait(button);
+    press(button);
     EXPECT_EQ(posted("bottommenu"), 1);
     EXPECT_FALSE(has("icons"));
     notifications::post("bottommenu", 1);
   }
   open("ActivityLayer", 1071);
   EXPECT_TRUE(shows("原价 100") && shows("现价 60"));
-  tapAndWait("qianwang");
+  press("qianwang");
   EXPECT_TRUE(has("storeicon 1001"));
   EXPECT_EQ(current(), 1001);
 }

@@ -16,13 +16,6 @@ class SmallPanels : public GameTest {
     panel_ = show(make<Layer>())->add(makeScreen(door, activityId));
     step(0.3f);
   }
-  void answer(const std::string& command, const std::string& data) {
-    net().answer(command, R"({"code":200,"data":)" + data + "}");
-  }
-  void tapAndWait(const std::string& what, float seconds = 0.5f, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(seconds);
-  }
   Node* panel_ = nullptr;
 };
 
@@ -30,11 +23,11 @@ TEST_F(SmallPanels, TheSeventhDayIsScrolledToAndItsPlayerJoinsAtOnce) {
   onServer("club.sevenDays.taken = 6");
   const size_t cards = user().playerDic.count();
   open("ActivityDengluLayer");
-  answer("1100", "{}");
-  tapAndWait("claim 7");
+  answerWith("1100", "{}");
+  press("claim 7");
   EXPECT_TRUE(shows("list error"));
-  answer("1100", R"({"list":[{"t":0,"p":5},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":9}]})");
-  tapAndWait("claim 7");
+  answerWith("1100", R"({"list":[{"t":0,"p":5},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":9}]})");
+  press("claim 7");
   ASSERT_EQ(user().playerDic.count(), cards + 1);
   EXPECT_EQ(user().playerDic.at(77000000001)->getLevel(), 1);
 }
@@ -43,22 +36,22 @@ TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {
   const long long before = user().teamInfo.getDiamond();
   open("ActivityFestivalLayer", 5267);
   EXPECT_FALSE(node<Widget>("claim 6702")->isTouchable());
-  tapAndWait("claim 6701");
+  press("claim 6701");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 50);
   EXPECT_EQ(net().count("1192"), 2);
 }
 
 TEST_F(SmallPanels, MissedStaminaIsAskedAboutAndNeverExceeds999) {
-  answer("1077", R"({"list":[{"id":4,"status":3,"diamond":25},{"id":5},{"id":6}],"threevo":{"id":7,"status":1}})");
-  answer("1078", R"({"tili":1200})");
+  answerWith("1077", R"({"list":[{"id":4,"status":3,"diamond":25},{"id":5},{"id":6}],"threevo":{"id":7,"status":1}})");
+  answerWith("1078", R"({"tili":1200})");
   TipUtil::getInstance()->setLingTiliCount(1);
   open("ActivityLingtiliLayer");
-  tapAndWait("stamina 1");
+  press("stamina 1");
   EXPECT_TRUE(shows("花费 25 钻石"));
-  tapAndWait("cancel");
+  press("cancel");
   EXPECT_EQ(net().count("1078"), 0);
-  tapAndWait("stamina 1");
-  tapAndWait("ok");
+  press("stamina 1");
+  press("ok");
   notifications::post("TiliBuLing");
   step(0.3f);
   EXPECT_EQ(net().count("1078"), 1);
@@ -70,22 +63,22 @@ TEST_F(SmallPanels, MissedStaminaIsAskedAboutAndNeverExceeds999) {
 TEST_F(SmallPanels, TheSponsorSetsOnlyBalancesThatCame) {
   const long long before = user().teamInfo.getCoin();
   open("ActivityZanzhushangLayer");
-  answer("1080", R"({"count":2})");
-  tapAndWait("buy");
+  answerWith("1080", R"({"count":2})");
+  press("buy");
   EXPECT_EQ(user().teamInfo.getCoin(), before);
   step(1);  // until the message has gone
-  answer("1080", R"({"count":2,"vip":12,"newCoin":"5000000000","newDiamond":3})");
-  tapAndWait("buy");
+  answerWith("1080", R"({"count":2,"vip":12,"newCoin":"5000000000","newDiamond":3})");
+  press("buy");
   EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
   EXPECT_EQ(text("hint"), "赞助次数已是最高");
 }
 
 TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {
   SchedulerUtil::getInstance()->start();
-  answer("1601", R"({"remainingTime":2,"awardList":[{},{},{},{},{},{},{},{"awardStatus":1}]})");
+  answerWith("1601", R"({"remainingTime":2,"awardList":[{},{},{},{},{},{},{},{"awardStatus":1}]})");
   open("ActivityActiveLayer");
   EXPECT_EQ(TipUtil::getInstance()->getWeekTaskStatus(), 0) << "an eighth chest has no place";
-  answer("1601", R"({"remainingTime":0})");
+  answerWith("1601", R"({"remainingTime":0})");
   step(6);
   EXPECT_EQ(net().count("1601"), 2);
   EXPECT_FALSE(has("chest1"));
@@ -93,8 +86,8 @@ TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {
 
 TEST_F(SmallPanels, AChestThatLeavesWhileItOpensLetsTheTouchesGo) {
   open("ActivityActiveLayer", 5248);
-  tapAndWait("chest2");
-  tapAndWait("take", 0.3f);
+  press("chest2");
+  pressAndWait("take", 0.3f);
   const Ref<Node> panel(panel_);
   Node* hub = panel->parent();
   panel->remove();
@@ -104,7 +97,7 @@ TEST_F(SmallPanels, AChestThatLeavesWhileItOpensLetsTheTouchesGo) {
 }
 
 TEST_F(SmallPanels, TheWeeksStarsStandOnThePitchAndOnTheBench) {
-  answer("1349", R"({"formatId":1,"startTime":"a","endTime":"b","list":[{"playerId":10030210,"position":11},
+  answerWith("1349", R"({"formatId":1,"startTime":"a","endTime":"b","list":[{"playerId":10030210,"position":11},
                     {"playerId":10030101,"position":12}]})");
   open("ActivityWeekStarLayer");
   EXPECT_TRUE(shows("a 至 b"));
@@ -117,9 +110,9 @@ TEST_F(SmallPanels, ActivityCoinsBuySeveralAtOnce) {
   const int coins = onServer("count(1562)").asInt();
   open("ActiveStoreLayer", 25);
   EXPECT_TRUE(shows("每人限购 0/1"));
-  tapAndWait("buy 125001");
+  press("buy 125001");
   tap("btn_add");
-  tapAndWait("btn_duihuan");
+  press("btn_duihuan");
   EXPECT_TRUE(shows("今日限购 2/5"));
   EXPECT_TRUE(shows(format("活跃币：%d", coins - 20)));
 }

@@ -9,9 +9,9 @@ class Appointments : public TrainingRoomTest {
  protected:
   void arrive(const std::string& prepare = "") {
     enterHub(prepare);
-    go("appointments");
+    press("appointments");
   }
-  void openTask(int place) { go(part(format("task %d", place), "cellbg")); }
+  void openTask(int place) { press(part(format("task %d", place), "cellbg")); }
   static int away() {
     int count = 0;
     for (auto [id, player] : user().playerDic) count += player.getOutStatus();
@@ -22,9 +22,9 @@ class Appointments : public TrainingRoomTest {
 TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   arrive();
   openTask(2);
-  go("Btn_Appoint");
+  press("Btn_Appoint");
   EXPECT_TRUE(shows(stadiumText("qybz")));
-  go("btn_select");
+  press("btn_select");
   const int stamina = team().getTili();
   net().hold();
   tap("Btn_Appoint");
@@ -47,10 +47,10 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 1);
   const long long coins = team().getCoin();
   openTask(2);
-  go("Btn_finsh");
+  press("Btn_finsh");
   EXPECT_EQ(team().getCoin(), coins + 40000);
   EXPECT_EQ(team().getDiamond(), onTheServer("club.diamond"));
-  go("ok");
+  press("ok");
   EXPECT_EQ(text("taskcount"), "1/5");
   EXPECT_EQ(away(), 0);
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 0);
@@ -69,23 +69,23 @@ TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
 TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
   arrive("for id, card in pairs(club.cards) do if card.position == 0 then card.star = 4 end end");
   openTask(2);
-  go("slot 1");
-  go("tick", 2);
-  go("tick", 3);
-  go("queding");
+  press("slot 1");
+  press("tick", 2);
+  press("tick", 3);
+  press("queding");
   EXPECT_EQ(net().count("1950"), 1) << "the server's empty slots would replace the choice";
-  go("Btn_Appoint");
+  press("Btn_Appoint");
   EXPECT_EQ(net().count("1952"), 0);
-  go("ok");
+  press("ok");
   EXPECT_FALSE(has("Btn_Appoint"));
 
   onServer("club.appointments.tasks[2].ends = now()");
   SchedulerUtil::getInstance()->serverTime += 3600;
   step(2);
   EXPECT_TRUE(has("Btn_finsh"));
-  go("Btn_cancel");
+  press("Btn_cancel");
   EXPECT_TRUE(shows(stadiumText("cancel_task_tip")));
-  go("ok");
+  press("ok");
   EXPECT_EQ(text("rate"), "0%");
   EXPECT_TRUE(has("Btn_Appoint"));
   EXPECT_TRUE(onServer("club.appointments.tasks[2].players").isNull());
@@ -94,10 +94,10 @@ TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
 TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
   arrive("club.tili = 0");
   openTask(2);
-  go("btn_select");
-  go("Btn_Appoint");
+  press("btn_select");
+  press("Btn_Appoint");
   EXPECT_TRUE(has("Btn_Appoint"));
-  go("buy");
+  press("buy");
   step(1);
   EXPECT_EQ(text("stamina"), stadiumText("huoli", 60));
 }
@@ -105,14 +105,14 @@ TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
 TEST_F(Appointments, RefreshesCostDiamondsOnceTheFreeOnesAreUsed) {
   arrive();
   const int diamonds = team().getDiamond();
-  go("refresh");
-  go("refresh");
+  press("refresh");
+  press("refresh");
   EXPECT_FALSE(has("free refreshes"));
   EXPECT_EQ(text("refresh price"), "20");
-  go("refresh");
+  press("refresh");
   EXPECT_EQ(team().getDiamond(), diamonds - 20);
   net().answer("1951", R"({"code":200,"data":{"freeFreshNum":0,"taskList":[]}})");
-  go("refresh");
+  press("refresh");
   EXPECT_EQ(team().getDiamond(), diamonds - 20);
 }
 

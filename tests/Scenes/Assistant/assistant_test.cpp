@@ -25,9 +25,9 @@ class Assistant : public HelpTest {
     step();
   }
   void pickFirst(const char* block) {
-    go(part(block, "con1"));
-    go(node("picks")->find("tick"));
-    go("queding");
+    press(part(block, "con1"));
+    press(node("picks")->find("tick"));
+    press("queding");
   }
   const PlayerInstanceVo& orderedPlayer() { return *user().playerDic.at(number(net().last("2057"), "playerId")); }
 };
@@ -35,25 +35,25 @@ class Assistant : public HelpTest {
 TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
   openAssistant("club.tili = 30");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
-  go(part("title1", "con1"));
+  press(part("title1", "con1"));
   EXPECT_FALSE(has("choices")) << "its chore is not ticked";
-  go("box1");
-  go(part("title1", "con1"));
-  go("choice 2");
+  press("box1");
+  press(part("title1", "con1"));
+  press("choice 2");
   EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "请选择");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
-  go(part("title1", "con2"));
-  go("第3关");
+  press(part("title1", "con2"));
+  press("第3关");
   const std::string match = sent("2060", {"matchId"});
 
   typeInto(part("title1", "con4"), "500");
   const int affordable = std::stoi(wordsOf("title1", "con4", "lab"));
   EXPECT_LE(affordable, 6);
-  go(part("title1", "con4")->get("add"));
+  press(part("title1", "con4")->get("add"));
   EXPECT_TRUE(shows("体力不足"));
-  go(part("btn_saodang", "add"));
+  press(part("btn_saodang", "add"));
   typeInto(part("title1", "con4"), "12");
-  go(part("btn_saodang", "con3")->get("box"));
+  press(part("btn_saodang", "con3")->get("box"));
   const int before = diamonds(), asked = price();
   EXPECT_GT(asked, 10 + 50) << "a reset is needed";
   net().hold();
@@ -74,7 +74,7 @@ TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
   EXPECT_TRUE(shows("已完成全部扫荡"));
   EXPECT_EQ(TipUtil::getInstance()->getAssistantAwardStatus(), 1);
   const long long coin = user().teamInfo.getCoin();
-  go("btn_lingqu");
+  press("btn_lingqu");
   EXPECT_EQ(user().teamInfo.getCoin(), coin + 12 * 8600);
   EXPECT_EQ(TipUtil::getInstance()->getAssistantAwardStatus(), 0);
   EXPECT_FALSE(TipUtil::getInstance()->hasKey("helptime1"));
@@ -84,22 +84,22 @@ TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
 
 TEST_F(Assistant, TheQuickSweepIsForMembers) {
   openAssistant("club.vip = 0");
-  go("box3");
+  press("box3");
   EXPECT_TRUE(shows("会员等级不足"));
   EXPECT_FALSE(node<CheckBox>("box3")->isSelected());
 }
 
 TEST_F(Assistant, AFailedOrderChangesNothing) {
   openAssistant();
-  go("box3");
-  go("btn_info");
+  press("box3");
+  press("btn_info");
   EXPECT_TRUE(shows("自动挑选"));
   tapAt({20, 400});
-  go(part("title3", "con2")->get("box"));
+  press(part("title3", "con2")->get("box"));
   const int before = diamonds();
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::EmptyData}) {
     net().trouble("2057", trouble);
-    go("btn_saodang");
+    press("btn_saodang");
     EXPECT_EQ(diamonds(), before);
     EXPECT_EQ(PlayerUtil::getInstance()->getHelpCareer(), 0);
   }
@@ -110,25 +110,25 @@ TEST_F(Assistant, AFailedOrderChangesNothing) {
 
 TEST_F(Assistant, TheTrainerPlaysTheChosenCompetitions) {
   openAssistant();
-  go("赛事陪练");
+  press("赛事陪练");
   EXPECT_FALSE(node<Widget>("start")->isTouchable());
-  go("preview");
+  press("preview");
   EXPECT_FALSE(canTap("box1"));
-  go("ok");
+  press("ok");
   for (const char* control : {"box1", "eventsUp", "eventsUp", "bossUp", "box3", "cupUp", "matchesUp", "matchesUp"})
-    go(control);
+    press(control);
   EXPECT_EQ(text("cup"), "淘汰赛");
   EXPECT_EQ(price(), (20 + 15 + 2) + (15 + 20 + 2));
   const int before = diamonds();
   const long long coin = user().teamInfo.getCoin();
-  go("start");
+  press("start");
   EXPECT_EQ(sent("1604", {"richFamily", "eventCount", "matchBoss", "inspire", "europe", "europeType", "matchCount",
                           "teamClimbingTower", "peak"}),
             "1 9 1 0 1 2 3 0 0");
   EXPECT_EQ(diamonds(), before - 74);
   EXPECT_TRUE(TipUtil::getInstance()->hasKey("helptime2"));
   ASSERT_TRUE(waitFor("awards", 25));
-  go("ok");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getCoin(), coin + 50000);
   EXPECT_FALSE(TipUtil::getInstance()->hasKey("helptime2"));
   EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
@@ -137,23 +137,23 @@ TEST_F(Assistant, TheTrainerPlaysTheChosenCompetitions) {
 
 TEST_F(Assistant, APlayerIsTrained) {
   openAssistant("for _, card in pairs(club.cards) do card.tq, card.ts = 40, 3 end");
-  go("球队助理");
-  go("box1");
+  press("球队助理");
+  press("box1");
   pickFirst("title1");
   EXPECT_EQ(net().count("2055"), 1) << "the pop is found as it was left";
   EXPECT_EQ(wordsOf("title1", "con3", "lab_des"), "潜力");
-  go(part("title1", "con6")->get("box"));
+  press(part("title1", "con6")->get("box"));
   EXPECT_TRUE(part("title1", "con6")->get<CheckBox>("box")->isSelected()) << "one option stays on";
   typeInto(part("title1", "con4"), "25");
   EXPECT_EQ(price(), 20);
-  go("btn_saodang");
+  press("btn_saodang");
   EXPECT_EQ(sent("2057", {"type", "specify", "buyNum", "minType"}), "4 9 25 1");
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpTexun(), 1);
   ASSERT_TRUE(waitFor("特训后"));
   EXPECT_EQ(wordsOf("title1", "con2", "lab1_7") + wordsOf("title1", "con3", "lab1_7"), "(3)(28)");
   EXPECT_EQ(wordsOf("title1", "con3", "qianli"), "15");
   const int power = orderedPlayer().getZhanLi();
-  go("btn_saodang");
+  press("btn_saodang");
   EXPECT_EQ(orderedPlayer().getAddShemen(), 28);
   EXPECT_EQ(orderedPlayer().getQianli(), 15);
   EXPECT_GT(orderedPlayer().getZhanLi(), power);
@@ -163,21 +163,21 @@ TEST_F(Assistant, APlayerIsTrained) {
 
 TEST_F(Assistant, ARelationGetsNewBonuses) {
   openAssistant();
-  go("球队助理");
-  go("box2");
+  press("球队助理");
+  press("box2");
   pickFirst("title2");
   EXPECT_EQ(node<ScrollView>("scrollview")->percent(), 100);
   EXPECT_EQ(wordsOf("title2", "con4", "lab_des"), "射门");
   EXPECT_FALSE(part("title2", "con5")->isVisible()) << "a pair has one bonus";
-  go(part("title2", "con4"));
-  go("choice 2");
+  press(part("title2", "con4"));
+  press("choice 2");
   typeInto(part("title2", "con9"), "10");
-  go("btn_saodang");
+  press("btn_saodang");
   EXPECT_EQ(sent("2057", {"type", "specify", "buyNum", "minType", "mainProperty", "secondProperty"}), "5 1 10 4 1 3");
   ASSERT_TRUE(waitFor("洗练后"));
   EXPECT_TRUE(shows("+3.5%"));
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpRelation(), 1);
-  go("btn_saodang");
+  press("btn_saodang");
   const SelfPlayerRelationVo& stage = *user().playerRelationDic.at(pairKey(orderedPlayer().getPlayerId(), 1));
   EXPECT_EQ(std::tuple(stage.getAddType1(), stage.getAddValue1(), stage.getAdd1()), std::tuple(7, 35, 12));
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpRelation(), 0);
@@ -185,23 +185,23 @@ TEST_F(Assistant, ARelationGetsNewBonuses) {
 
 TEST_F(Assistant, ATrainingKeepsItsOptionAfterALookAtTheRelations) {
   openAssistant("for _, card in pairs(club.cards) do card.tq = 0 end");
-  go("球队助理");
-  go("box1");
+  press("球队助理");
+  press("box1");
   pickFirst("title1");
-  go(part("title1", "con6")->get("box"));
+  press(part("title1", "con6")->get("box"));
   EXPECT_TRUE(shows("没有潜力点"));
-  go("box2");
+  press("box2");
   pickFirst("title2");
   node<ScrollView>("scrollview")->scrollToTop();
-  go("box1");
-  go("btn_saodang");
+  press("box1");
+  press("btn_saodang");
   EXPECT_EQ(sent("2057", {"type", "specify", "buyNum", "minType"}), "4 7 9000 6");
 }
 
 TEST_F(Assistant, TheTrainingOfAPlayerWhoHasLeftCanBeClaimed) {
   openAssistant("club.assistant.jobs[3] = {ends = 0, values = {}, asked = {type = 4, playerId = 77, buyNum = 8}}");
   EXPECT_EQ(price(), 8);
-  go("btn_saodang");
+  press("btn_saodang");
   EXPECT_EQ(sent("2059", {"type"}), "4");
   EXPECT_TRUE(shows("球员特训"));
 }

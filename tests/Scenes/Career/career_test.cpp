@@ -22,10 +22,7 @@ class Career : public GameTest {
     if (has("close")) tap("close");  // the news
     step(1);
   }
-  void tapAndWait(const std::string& what) {
-    tap(what);
-    step(1);
-  }
+  float pace() const override { return 1; }
   void openChapter(int categoryId, bool elite = false) {
     show(make<PlayerCareerMatchLayer>(readCareerChapters(), PlayerCareerMatchLayer::Opening{categoryId, elite}));
     step(1);
@@ -56,10 +53,10 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   playAs(Account::Manager, "club.tili = 100");
   const TeamInfoVo& team = user().teamInfo;
   goHome();
-  tapAndWait("career001");
+  press("career001");
   EXPECT_TRUE(isChosen("chapter 6"));
   EXPECT_EQ(node<SliderView>("progress")->percent(), 45);
-  tapAndWait("kaishichuanqi");
+  press("kaishichuanqi");
 
   EXPECT_TRUE(row(4).isExpanded());
   EXPECT_EQ(offer(5), "nothing");
@@ -88,26 +85,26 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   EXPECT_EQ(text("attempts left"), "4");
   EXPECT_EQ(team.getTili(), 100 - 6 * 6);
   EXPECT_TRUE(shows("当前体力：64"));
-  tapAndWait("扫荡4次");
+  press("扫荡4次");
   EXPECT_EQ(offer(1), "reset") << "in the row that was swept, not in the one that is open";
   EXPECT_EQ(offer(5), "play");
 
   const auto diamonds = team.getDiamond();
-  tapAndWait("扫荡1次");
+  press("扫荡1次");
   EXPECT_EQ(net().count("1683"), 2);
-  tapAndWait("ok");
+  press("ok");
   EXPECT_EQ(team.getDiamond(), diamonds - 20);
   EXPECT_EQ(offer(1), "sweep");
   EXPECT_EQ(row(1).match()->getResetCount(), 1);
 
-  tapAndWait("back");
+  press("back");
   drag("strip", {250, 0});
   step(1);
   EXPECT_TRUE(has("reward waits"));
-  tapAndWait("chapter 5");
-  tapAndWait("kaishichuanqi");
+  press("chapter 5");
+  press("kaishichuanqi");
   scrollTo("claim", "normal list");
-  tapAndWait("claim");
+  press("claim");
   EXPECT_EQ(compactJson(net().last("1076")["type"]), R"("1")");
   EXPECT_EQ(team.getDiamond(), diamonds - 20 + 100);
   EXPECT_TRUE(shows("已领取"));
@@ -115,19 +112,19 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   EXPECT_EQ(net().count("1076"), 1);
 
   step(3);
-  tapAndWait("xiayiguan");
+  press("xiayiguan");
   EXPECT_EQ(net().last("1072")["categoryId"].asString(), "506");
   EXPECT_EQ(offer(5), "play");
   EXPECT_FALSE(has("xiayiguan"));
-  tapAndWait("back");
+  press("back");
   EXPECT_TRUE(isChosen("chapter 6")) << "the tab follows";
 }
 
 TEST_F(Career, TheTabShowsLockedChaptersButDoesNotOpenThem) {
   goHome();
-  tapAndWait("career001");
+  press("career001");
   EXPECT_EQ(TipUtil::getInstance()->getCareerStatus(), 1);
-  tapAndWait("chapter 8");
+  press("chapter 8");
   EXPECT_FALSE(isChosen("chapter 6"));
   EXPECT_TRUE(shows("未开启"));
   EXPECT_FALSE(canTap("kaishichuanqi"));
@@ -136,7 +133,7 @@ TEST_F(Career, TheTabShowsLockedChaptersButDoesNotOpenThem) {
   notifications::post("playercareer", 1110);
   step(1);
   EXPECT_EQ(net().last("1072")["categoryId"].asString(), "501");
-  tapAndWait("back");
+  press("back");
   EXPECT_TRUE(isChosen("chapter 8"));
 }
 
@@ -146,14 +143,14 @@ TEST_F(Career, WhoCameFromElsewhereIsLedBackThere) {
   PlayerCareerLayer::push();
   step(1);
   forget();
-  tapAndWait("back");
+  press("back");
   EXPECT_FALSE(screens.getCurSubLayer());
   EXPECT_EQ(posted("bottommenu"), 0);
 
   PlayerCareerMatchLayer::openFromHome(502, true);
   step(1);
   EXPECT_EQ(node("elite list")->position().x, 0);
-  tapAndWait("back");
+  press("back");
   EXPECT_EQ(screens.getCurTag(), 1);
   EXPECT_TRUE(canTap("career001"));
 }
@@ -166,9 +163,9 @@ TEST_F(Career, TheEliteMatchesWaitForTheStarsAndForTheServer) {
 
   openChapter(501);
   EXPECT_FALSE(has("elite lock"));
-  tapAndWait("elite");
+  press("elite");
   scrollTo("claim", "elite list");
-  tapAndWait("claim");
+  press("claim");
   EXPECT_EQ(net().last("1076")["type"].asString(), "2");
   EXPECT_TRUE(has("xiayiguan"));
 
@@ -200,10 +197,10 @@ TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
   playAs(Account::Manager, "club.diamond = 0 club.career.played[10097] = 10");
   openChapter(506);
   use(1);
-  tapAndWait("ok");
+  press("ok");
   EXPECT_EQ(net().count("1074"), 1);
   EXPECT_EQ(offer(1), "reset");
-  tapAndWait("cancel");
+  press("cancel");
   PlayerUtil::getInstance()->setHelpCareer(1);
   use(3);
   EXPECT_TRUE(shows("助理"));

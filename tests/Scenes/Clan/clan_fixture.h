@@ -10,20 +10,15 @@ class ClanWalk : public GameTest {
  protected:
   static constexpr const char* kWithoutClan = "club.clan = {}";
 
-  void go(const std::string& what, int which = 1, Here here = Here::current()) {
-    tap(what, which, here);
-    step(0.3f);
-  }
+  float pace() const override { return 0.3f; }
   void goHome(const std::string& prepare, int lesson = 100) {
     playAs(Account::Veteran, prepare);
-    user().setAffiche(true);
     user().setHelpStep(lesson);
-    stage::run(GmHomeScene::scene());
-    step(1);
+    openHome();
   }
   void walkIn(const std::string& prepare = "") {
     goHome(prepare);
-    go("audit_stadium001");
+    press("audit_stadium001");
   }
   void goInRow(const std::string& row, const std::string& button, Here here = Here::current()) {
     Node* found = node(row, 1, here);
@@ -36,5 +31,4 @@ class ClanWalk : public GameTest {
     return as<Screen>(LayerController::getInstance()->getCurSubLayer());
   }
   bool says(const char* key) { return shows(clanText(key)); }
-  std::string sent(const char* command, const char* parameter) { return net().last(command)[parameter].asString(); }
 };

@@ -23,101 +23,101 @@ TEST_F(ClanWalk, ThePlayerSearchesThenFoundsHisOwn) {
   EXPECT_EQ(net().count("1708"), 1);
   EXPECT_FALSE(canTap("searchBtn"));
   type("clan name", "风暴");
-  go("searchBtn");
+  press("searchBtn");
   EXPECT_TRUE(shows("蓝色风暴"));
   EXPECT_FALSE(has("clan 2"));
   type("clan name", "无此队");
-  go("searchBtn");
+  press("searchBtn");
   EXPECT_TRUE(says("search_tip"));
-  go("btn_text_shuaxin");
+  press("btn_text_shuaxin");
   EXPECT_EQ(sent("1716", "corpsName"), "");
   EXPECT_TRUE(has("clan 2"));
 
   const int diamonds = user().teamInfo.getDiamond();
-  go("chuangjian");
+  press("chuangjian");
   type("clan name", "%s<b>一二三四");
   EXPECT_FALSE(canTap("btn2")) << "no emblem yet";
-  go("emblem 6");
+  press("emblem 6");
   EXPECT_FALSE(canTap("addBtn"));
-  go("con");
-  go(clanText("con1"));
+  press("con");
+  press(clanText("con1"));
   EXPECT_EQ(text("input2"), "60");
   EXPECT_FALSE(canTap("subBtn"));
-  go("addBtn");
-  go("btn2");
+  press("addBtn");
+  press("btn2");
   EXPECT_TRUE(shows(clanText("create_tip", 500)));
-  go("ok");
+  press("ok");
   EXPECT_EQ(compactJson(onServer("{club.clan.name, club.clan.icon, club.clan.joinType, club.clan.joinLevel}")),
             R"(["%s<b>一二三",6,1,61])");
   ASSERT_TRUE(isOnTop<ClanMainLayer>());
   EXPECT_EQ(text("tname"), "%s<b>一二三");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 500);
   EXPECT_EQ(ClanUserData::getInstance()->getCorpsId(), onServer("club.clan.id").asInt());
-  go("back");
+  press("back");
   EXPECT_FALSE(isOnTop<Layer>()) << "the search is gone";
 }
 
 TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
   walkIn(kWithoutClan);
   goInRow("clan 2", "btn");
-  go("btn2");
+  press("btn2");
   EXPECT_TRUE(says("apply_tip"));
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
   goInRow("clan 1", "btn");
-  go("btn2");
+  press("btn2");
   ASSERT_TRUE(isOnTop<ClanMainLayer>());
   EXPECT_EQ(text("tname"), "北境狼群");
   for (const char* leadersOnly : {"modify", "btn_shenpi", "change"}) EXPECT_FALSE(has(leadersOnly)) << leadersOnly;
   EXPECT_FALSE(canTap("icon"));
 
-  go("btn_sign");
-  go("btn_chakan");
+  press("btn_sign");
+  press("btn_chakan");
   EXPECT_FALSE(has("btn") || has("zdgl"));
-  go("lkzd");
+  press("lkzd");
   net().forget();
-  go("ok");
+  press("ok");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
   EXPECT_EQ(net().count("1977"), 0) << "the screens on the way out ask for nothing";
   EXPECT_EQ(net().count("1708"), 1);
   EXPECT_EQ(ClanUserData::getInstance()->getCorpsId(), 0);
-  go("back");
+  press("back");
   EXPECT_FALSE(isOnTop<Layer>());
 }
 
 TEST_F(ClanWalk, WhoWasExpelledMeanwhileComesBackToTheSearch) {
   walkIn();
-  go("btn_chakan");
+  press("btn_chakan");
   onServer(kWithoutClan);
-  go("back");
+  press("back");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
 }
 
 TEST_F(ClanWalk, ARefusedNoticeCanBeSentAgain) {
   walkIn("club.clan.notice = '旧'");
   EXPECT_EQ(net().count("1708"), 1);
-  go("modify");
-  go("modify");
+  press("modify");
+  press("modify");
   EXPECT_EQ(net().count("1711"), 0) << "nothing has changed";
 
   net().trouble("1711", Trouble::Refused);
-  go("modify");
+  press("modify");
   keyboard::type("与新");
   keyboard::confirm();
-  go("modify");
+  press("modify");
   EXPECT_FALSE(says("modefy_tip"));
   net().trouble("1711", Trouble::None);
-  for (int tapped = 0; tapped < 4; ++tapped) go("modify");
+  for (int tapped = 0; tapped < 4; ++tapped) press("modify");
   EXPECT_EQ(net().count("1711"), 2);
   EXPECT_EQ(onServer("club.clan.notice").asString(), "旧与新");
 }
 
 TEST_F(ClanWalk, TheEmblemIsChangedFromAnyScreenWithTheHeader) {
   walkIn();
-  go("btn_exchange");
-  go("icon");
+  press("btn_exchange");
+  press("icon");
   EXPECT_FALSE(canTap("btn2"));
-  go("emblem 2");
-  go("btn2");
+  press("emblem 2");
+  press("btn2");
   EXPECT_EQ(sent("1744", "icon"), "14") << "the earned ones come first";
   EXPECT_EQ(node<ImageView>("icon")->pictureName(), "clan_icon14.png");
   EXPECT_TRUE(says("icon_change_tip"));
@@ -126,70 +126,70 @@ TEST_F(ClanWalk, TheEmblemIsChangedFromAnyScreenWithTheHeader) {
 TEST_F(ClanWalk, TheLeaderAnswersApplications) {
   walkIn();
   EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 14, 25));
-  go("btn_shenpi");
+  press("btn_shenpi");
   goInRow("applicant 2", "agree");
   EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "22 1");
   EXPECT_TRUE(says("clanTip3"));
   goInRow("applicant 2", "refuse");
   EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "23 2");
-  go("btn_text_yjjj");
+  press("btn_text_yjjj");
   EXPECT_TRUE(has("no applications"));
-  go("back");
+  press("back");
   EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 15, 25));
   EXPECT_FALSE(node("btn_shenpi")->child(100)->isVisible());
 }
 
 TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
   walkIn();
-  go("btn_chakan");
+  press("btn_chakan");
   goInRow("member 3", "btn");
-  go("action4");
-  go("cancel");
+  press("action4");
+  press("cancel");
   EXPECT_EQ(net().count("1715"), 0);
   goInRow("member 3", "btn");
-  go("action4");
-  go("ok");
+  press("action4");
+  press("ok");
   EXPECT_EQ(sent("1715", "corpsUid"), "1-100302");
   EXPECT_EQ(onServer("#club.clan.members").asInt(), 12);
 
   goInRow("member 2", "btn");
-  go("action1");
-  go("ok");
+  press("action1");
+  press("ok");
   EXPECT_FALSE(node("member 1")->find("btn")->isVisible()) << "the deputy does not manage the leader";
   goInRow("member 2", "btn");
-  go("action3");
+  press("action3");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
 }
 
 TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {
   walkIn();
-  go("btn_chakan");
-  go("zdgl");
+  press("btn_chakan");
+  press("zdgl");
   EXPECT_FALSE(canTap("baocun"));
   for (const auto& [type, level] : {std::pair{"con2", "0"}, {"con1", "65"}}) {
-    go("con");
-    go(clanText(type));
+    press("con");
+    press(clanText(type));
     EXPECT_EQ(text("input2"), level);
     EXPECT_EQ(canTap("baocun"), level == std::string("0"));
   }
-  go("subBtn");
+  press("subBtn");
   net().trouble("1714", Trouble::Refused);
-  go("back");
-  go("ok");
+  press("back");
+  press("ok");
   ASSERT_TRUE(isOnTop<ClanManageLayer>());
   net().trouble("1714", Trouble::None);
-  go("back");
-  go("ok");
+  press("back");
+  press("ok");
   EXPECT_FALSE(isOnTop<ClanManageLayer>());
   EXPECT_EQ(onServer("club.clan.joinLevel").asInt(), 64);
 }
 
 TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
   walkIn("club.diamond = 49");
-  go("btn_sign");
+  press("btn_sign");
   goInRow("sign_type3", "btn");
   EXPECT_TRUE(has("cancel")) << "diamonds are offered";
-  go("cancel");
+  press("cancel");
   const long long coins = user().teamInfo.getCoin();
   goInRow("sign_type2", "btn");
   EXPECT_EQ(user().teamInfo.getCoin(), coins - 20000);
@@ -198,22 +198,22 @@ TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
   EXPECT_EQ(node<LoadingBar>("bar")->percent(), 50);
   EXPECT_TRUE(says("clan_sign_msg2_2"));
 
-  go("btn_lingqu");
+  press("btn_lingqu");
   EXPECT_EQ(user().teamInfo.getCoin(), coins);
-  go("btn_2");
+  press("btn_2");
   EXPECT_EQ(sent("1979", "awardId"), "2");
   EXPECT_EQ(user().teamInfo.getTili(), onServer("club.tili").asInt());
   EXPECT_EQ(text("lab_need_num"), clanText("clan_sign_needNum", 2));
-  go("btn_lingqu");
+  press("btn_lingqu");
   EXPECT_TRUE(says("clan_sign_tip1"));
   EXPECT_EQ(net().count("1979"), 2);
-  go("btn_call");
+  press("btn_call");
   EXPECT_FALSE(canTap("btn_call"));
 }
 
 TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
   walkIn();
-  go("btn_exchange");
+  press("btn_exchange");
   EXPECT_EQ(sent("1980", "type"), "0");
   goInRow("request 1", "give");
   EXPECT_EQ(sent("1982", "debrisUid") + " " + sent("1982", "debrisId"), "1-100301 10030203");
@@ -225,13 +225,13 @@ TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
   EXPECT_TRUE(says("clan_exchange_tip"));
   EXPECT_EQ(net().count("1980"), 2);
 
-  go("fqjh");
+  press("fqjh");
   goInRow("wish 1", "beg");
-  go("ok");
+  press("ok");
   EXPECT_EQ(sent("1981", "debrisId"), "10030210");
   ASSERT_TRUE(isOnTop<ClanDebrisExchangeLayer>());
   EXPECT_EQ(sent("1980", "type"), "1");
-  go("fqjh");
+  press("fqjh");
   EXPECT_TRUE(says("clan_publish_tip"));
 }
 
@@ -240,16 +240,16 @@ TEST_F(ClanWalk, TheExchangeHandsOutAwardsAndShowsNamesAsTheyAre) {
   const int diamonds = user().teamInfo.getDiamond();
   net().answer("1980", R"({"code":200,"data":{"awardStatus":1,"awardList":[{"type":3,"id":714,"num":7}],
       "teamList":[{"type":1,"giveTeamName":"</t><c2>&%s","debrisName":"甲"}]}})");
-  go("btn_exchange");
+  press("btn_exchange");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 7);
   EXPECT_TRUE(shows("</t><c2>&%s"));
 }
 
 TEST_F(ClanWalk, HeBuysForHisContribution) {
   walkIn();
-  go("btn_store");
+  press("btn_store");
   EXPECT_EQ(sent("1569", "mallType"), "20");
-  go("buy 120003");
+  press("buy 120003");
   EXPECT_EQ(onServer("count(706)").asInt(), 9001);
   EXPECT_EQ(text("balance"), clanText("gxstr", 6400 - 150));
 }

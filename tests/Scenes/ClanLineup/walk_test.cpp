@@ -19,8 +19,8 @@ class ClanLineupWalk : public ClanWalk {
     open();
   }
   void open() {
-    if (!has("zrgl")) go("img_icon");
-    go("zrgl");
+    if (!has("zrgl")) press("img_icon");
+    press("zrgl");
     step(0.5f);
     editor_ = Ref<ClanLineupLayer>(as<ClanLineupLayer>(LayerController::getInstance()->getCurSubLayer()));
     ASSERT_TRUE(editor_);
@@ -43,7 +43,7 @@ class ClanLineupWalk : public ClanWalk {
     scrollTo(name, "players");
     return node(name)->parent();
   }
-  void press(Node* row, const char* button) {
+  void pressIn(Node* row, const char* button) {
     tap(row->find(button));
     step(0.3f);
   }
@@ -59,8 +59,8 @@ TEST_F(ClanLineupWalk, TwoPlayersAreSwappedAndFoundSoOnComingBack) {
   const std::string ratings = text("ratings");
   dragCard(1, 11);
   EXPECT_NE(text("ratings"), ratings);
-  go("back");
-  go("ok");
+  press("back");
+  press("ok");
   step(0.5f);
   EXPECT_EQ(sent("1736", "position1"), std::to_string(borrowed));
   EXPECT_TRUE(shows(StringHelp::get("lineup.xml", "saveOk2")));
@@ -79,10 +79,10 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   const long long substitute = at(12).getId();
   const int shirt = at(3).getNumber();
   EXPECT_EQ(at(3).getZhanLi(), onServer("club.cards[9000000003].power").asInt()) << "as the server has it";
-  go("md");
+  press("md");
   EXPECT_EQ(rowOf(starter)->find("rating")->shownText(), std::to_string(at(3).getZonghe3()));
   tap(rowOf(spare));
-  press(rowOf(starter), "swap");
+  pressIn(rowOf(starter), "swap");
   EXPECT_EQ(sent("1737", "playerId2"), std::to_string(kSpare));
   EXPECT_EQ(at(3).getId(), kSpare);
   EXPECT_EQ(at(3).getNumber(), shirt);
@@ -90,9 +90,9 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   EXPECT_EQ(user().playerDic.at(kSpare)->getPosition(), 0);
 
   tap(rowOf(at(12).getName()));
-  press(rowOf(at(12).getName()), "off");
+  pressIn(rowOf(at(12).getName()), "off");
   EXPECT_EQ(sent("1738", "playerId"), std::to_string(substitute));
-  go("zr");
+  press("zr");
   EXPECT_EQ(pitch().getPositions()[3], kSpare);
   EXPECT_FALSE(pitch().cardAt(12));
 }
@@ -100,12 +100,12 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
 TEST_F(ClanLineupWalk, ASwapHoldsWhenTheSavedLineupArrivesAfterTheListWasMade) {
   enter();
   dragCard(2, 3);
-  go("md");
-  go("ok");
+  press("md");
+  press("ok");
   ASSERT_EQ(editor_->currentTab(), SquadEditor::kList);
   ASSERT_FALSE(clan().playerDic.has(kSpare));
   tap(rowOf(user().playerDic.at(kSpare)->getName()));
-  press(rowOf(at(5).getName()), "swap");
+  pressIn(rowOf(at(5).getName()), "swap");
   ASSERT_TRUE(clan().lineup().has(5));
   EXPECT_EQ(at(5).getId(), kSpare);
 }
@@ -114,12 +114,12 @@ TEST_F(ClanLineupWalk, WhoIsLentOutStaysOutsideAndAnEndedLoanGoesWithHisPlace) {
   enter("own.lentOut = {9000000019} for _, card in pairs(own.borrowed) do card.rentStatus = 3 end");
   EXPECT_TRUE(says("lineup_tip"));
   const std::string ended = at(11).getName();
-  go("md");
+  press("md");
   ASSERT_EQ(clan().playerDic.at(kSpare)->getRentStatus(), 2);
   const int rows = static_cast<int>(node<RowList>("players")->count());
   tap(rowOf(ended));
   EXPECT_FALSE(as<Widget>(rowOf(user().playerDic.at(kSpare)->getName())->find("swap"))->isTouchable());
-  press(rowOf(user().playerDic.at(kSpare + 1)->getName()), "swap");
+  pressIn(rowOf(user().playerDic.at(kSpare + 1)->getName()), "swap");
   EXPECT_EQ(at(11).getId(), kSpare + 1);
   EXPECT_EQ(static_cast<int>(node<RowList>("players")->count()), rows - 1);
 }
@@ -130,7 +130,7 @@ TEST_F(ClanLineupWalk, ACardShowsNoInjuryRefusesTrainingAndLeavesTheArrangementA
   step(0.3f);
   ASSERT_GT(at(4).getWound(), 0);
   EXPECT_FALSE(has("injury") || has("refill") || has("skin"));
-  go("back");
+  press("back");
 
   const long long forward = at(10).getId();
   dragCard(10, 9);
@@ -138,39 +138,39 @@ TEST_F(ClanLineupWalk, ACardShowsNoInjuryRefusesTrainingAndLeavesTheArrangementA
   step(0.3f);
   ASSERT_TRUE(isOnTop<ClanCardInfoLayer>());
   EXPECT_NE(text("bigCard").find(std::to_string(at(10).getZonghe3())), std::string::npos);
-  go("jianjie");
+  press("jianjie");
   EXPECT_FALSE(has("develop"));
-  go("peiyang");
+  press("peiyang");
   step(0.3f);
-  go("develop");
+  press("develop");
   EXPECT_TRUE(says("reforce_tip1"));
-  go("back");
+  press("back");
   EXPECT_EQ(pitch().getPositions()[9], forward);
 }
 
 TEST_F(ClanLineupWalk, TheClanWearsAnotherKitThanTheClubAndCannotEvolveIt) {
   enter();
-  for (const char* button : {"kits", "xzqy", "wdqyg", "kit 6103"}) go(button);
+  for (const char* button : {"kits", "xzqy", "wdqyg", "kit 6103"}) press(button);
   EXPECT_TRUE(says("cloth_tip2"));
-  go("kit 6002");
-  go("evolve");
+  press("kit 6002");
+  press("evolve");
   EXPECT_TRUE(says("cloth_tip1"));
   EXPECT_EQ(net().count("1608"), 0);
-  go("action");
+  press("action");
   EXPECT_EQ(sent("1748", "debrisId"), "6002");
   EXPECT_FALSE(canTap("action"));
   EXPECT_EQ(user().clothInfo.getDebrisId(), 6001);
-  go("back");
+  press("back");
   constexpr int kWornMark = 7;
   EXPECT_TRUE(node<Widget>("kit 6002")->get(kWornMark)->isVisible());
   EXPECT_FALSE(node<Widget>("kit 6001")->get(kWornMark)->isVisible());
-  go("back");
+  press("back");
   EXPECT_TRUE(shows("客场球衣"));
 }
 
 TEST_F(ClanLineupWalk, TheTacticIsTheClansOwn) {
   enter();
-  for (const char* button : {"zs", "nzs_icon1", "zw", "ok"}) go(button);
+  for (const char* button : {"zs", "nzs_icon1", "zw", "ok"}) press(button);
   EXPECT_EQ(onServer("club.clanLineup.tactic.type").asInt(), 1);
   EXPECT_EQ(onServer("club.tactic.type").asInt(), 2);
   EXPECT_EQ(editor_->currentTab(), SquadEditor::kCheer);
@@ -181,9 +181,9 @@ TEST_F(ClanLineupWalk, MissingSectionsLeaveTheirTablesExceptKitBonusesAndHonourP
   enter("own.lentOut = {9000000019}");
   const int players = clan().playerDic.count(), kit = clan().clothInfo.getDebrisId();
   ASSERT_FALSE(clan().honorPlayerDic.empty() || clan().clothAddDic.empty());
-  go("zs");
+  press("zs");
   net().answer("1735", R"({"code":200,"data":{"formatId":2,"clubAdd":250,"clubAddId":20101,"corpsList":null}})");
-  go("zr");
+  press("zr");
   EXPECT_EQ(clan().playerDic.count(), players);
   EXPECT_EQ(clan().corpsIdDic.count(), 1);
   EXPECT_EQ(clan().clothInfo.getDebrisId(), kit);

@@ -42,9 +42,9 @@ class ClanMelee : public ClanWalk {
  protected:
   void toMap(const std::string& change = "") {
     walkIn();
-    go("btn_promote");
+    press("btn_promote");
     if (!change.empty()) onServer("local melee = club.clan.melee " + change);
-    go("chufa");
+    press("chufa");
   }
   ImageView* point(int number) { return node("Grap")->find<ImageView>(std::to_string(number)); }
   void openPoint(int number) {
@@ -65,35 +65,35 @@ TEST_F(ClanMelee, ThePhaseDecidesWhetherHeArrangesOrSetsOff) {
   for (const auto& phase : kCases) {
     SCOPED_TRACE(phase.state);
     net().answer("2032", format(R"({"code":200,"data":{%s}})", phase.state));
-    go("btn_promote");
-    go("btn_bzdw");
+    press("btn_promote");
+    press("btn_bzdw");
     EXPECT_TRUE(phase.arranging ? says(phase.arranging) : shows(TextKey{"nation.xml", "nation_tip1"}.text()));
-    go("chufa");
+    press("chufa");
     EXPECT_TRUE(says(phase.settingOff));
-    go("back");
+    press("back");
     step(4);
   }
   EXPECT_EQ(net().count("2026"), 0);
   EXPECT_EQ(NationUserData::getInstance()->getPromoteMeleeSyncFlag(), 0);
 
   net().answer("2032", R"({"code":200,"data":{"myStatus":1,"timeStatus":1,"battleStatus":1}})");
-  go("btn_promote");
-  go("ok");
+  press("btn_promote");
+  press("ok");
   EXPECT_EQ(NationUserData::getInstance()->getPromoteMeleeSyncFlag(), 1);
 }
 
 TEST_F(ClanMelee, TheArrowsEndWithTheCards) {
   walkIn();
-  go("btn_promote");
+  press("btn_promote");
   for (int card = 5; card > 0; --card) {
-    go("btn_left");
+    press("btn_left");
     step(0.5f);
   }
   EXPECT_FALSE(has("btn_left"));
-  go("btn_right");
+  press("btn_right");
   step(0.5f);
   EXPECT_TRUE(has("btn_left"));
-  go("btn_phb");
+  press("btn_phb");
   EXPECT_EQ(text("myRank"), clanText("my_rank", 5));
 }
 
@@ -103,22 +103,22 @@ TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
   EXPECT_EQ(text("lab_score_2"), clanText("pm_score", 7820));
   EXPECT_EQ(node<ImageView>("img_score2")->pictureName(), "pm_bg8.png");
   openPoint(40);
-  go("btn_1");
+  press("btn_1");
   EXPECT_TRUE(says("pm_tip5"));
-  go("btn_close");
+  press("btn_close");
 
   openPoint(31);
   EXPECT_TRUE(has("btn_2")) << "the leader's way into a stronghold";
-  go("btn_1");
+  press("btn_1");
   EXPECT_TRUE(says("pm_fight_succeed"));
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
   EXPECT_EQ(text("lab_my_left_count"), clanText("pm_my_count", 2));
   openPoint(31);
   EXPECT_FALSE(has("btn_1"));
-  go("btn_2");
+  press("btn_2");
   EXPECT_EQ(text("lab_my_name"), clanText("pm_no_name"));
 
-  go("tgxx");
+  press("tgxx");
   goInRow("img_bg2", "btn_view");
   EXPECT_EQ(sent("2165", "corpsId"), "250001");
   EXPECT_TRUE(has("member 1"));
@@ -129,27 +129,27 @@ TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
   Launcher::useScript();
   const int diamonds = user().teamInfo.getDiamond();
   openPoint(14);
-  go("btn_1");
+  press("btn_1");
   EXPECT_EQ(net().count("2027"), 1) << "a vacant point of his clan is free";
   step(4);
 
   openPoint(24);
-  go("btn_1");
-  go("ok");
+  press("btn_1");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
   ASSERT_TRUE(waitFor("tiaoguo000"));
   step(3);
-  go("tiaoguo000");
+  press("tiaoguo000");
   step(1);
-  go("jieshu000");
+  press("jieshu000");
   step(0.5f);
   EXPECT_TRUE(says("pm_fight_succeed"));
   EXPECT_EQ(point(24)->pictureName(), "pm_icon_21.png");
 
   user().teamInfo.setDiamond(49);
   openPoint(31);
-  go("btn_1");
-  go("ok");
+  press("btn_1");
+  press("ok");
   EXPECT_EQ(net().count("2031"), 1);
 }
 
@@ -157,7 +157,7 @@ TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
   toMap();
   openPoint(31);
   onServer("club.clan.melee.taken.p31 = true");
-  go("btn_1");
+  press("btn_1");
   EXPECT_TRUE(shows("据点已经易主"));
   EXPECT_EQ(sent("2026", "accountType"), "0");
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
@@ -173,9 +173,9 @@ TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
   ASSERT_TRUE(isOnTop<PromoteMeleeResultLayer>());
   EXPECT_EQ(node<ImageView>("img_rank")->pictureName(), "pm_result_rank2.png");
   EXPECT_EQ(node("rank2")->find<TextView>("lab_name")->text(), "星辰联盟");
-  go("btn_close");
+  press("btn_close");
   EXPECT_TRUE(isOnTop<PromoteMeleeLayer>());
-  go("chufa");
+  press("chufa");
   EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
 }
 

@@ -11,7 +11,7 @@ class ClubSkills : public TrainingRoomTest {
  protected:
   void arrive(const std::string& prepare = "") {
     enterHub("club.clubSkills.introduced = true " + prepare);
-    go("club_skills");
+    press("club_skills");
   }
 };
 
@@ -23,7 +23,7 @@ TEST_F(ClubSkills, ARaisedSkillRaisesTheTeamsPower) {
     return sum;
   };
   const int before = power();
-  go("skill3");
+  press("skill3");
   EXPECT_TRUE(shows("2.0%"));
   EXPECT_EQ(text("num1"), "x50");
   net().hold();
@@ -34,10 +34,10 @@ TEST_F(ClubSkills, ARaisedSkillRaisesTheTeamsPower) {
   EXPECT_EQ(net().count("1583"), 1);
   EXPECT_TRUE(has("max"));
   EXPECT_FALSE(has("num1"));
-  go("close");
-  go("skill5");
-  for (int level = 1; level <= 3; ++level) go("upgradeBtn");
-  go("close");
+  press("close");
+  press("skill5");
+  for (int level = 1; level <= 3; ++level) press("upgradeBtn");
+  press("close");
   EXPECT_EQ(text("skill level"), "17");
   EXPECT_EQ(node<ImageView>("line_8_5")->pictureName(), "cs_line1.png");
   EXPECT_EQ(team().getCoin(), onTheServer("club.coin"));
@@ -49,31 +49,31 @@ TEST_F(ClubSkills, ARaisedSkillRaisesTheTeamsPower) {
 
 TEST_F(ClubSkills, MissingSignaturesLeadToTheLegendStory) {
   arrive("club.clubSkills.signatures = 49");
-  go("skill3");
+  press("skill3");
   EXPECT_EQ(node("num1")->color(), colors::red);
-  go("upgradeBtn");
+  press("upgradeBtn");
   EXPECT_EQ(text("message"), stadiumText("signlack"));
-  go("ok");
+  press("ok");
   EXPECT_TRUE(as<LegendStoryLayer>(LayerController::getInstance()->getCurLayer()));
 }
 
 TEST_F(ClubSkills, ALimitBreakIsBoughtUpToAWeek) {
   arrive();
-  go("jixian");
+  press("jixian");
   EXPECT_FALSE(canTap("minusBtn"));
   for (int day = 2; day <= 7; ++day) tap("addBtn");
   EXPECT_FALSE(canTap("addBtn"));
   EXPECT_EQ(text("price"), "140");
-  go("okBtn");
+  press("okBtn");
   EXPECT_EQ(text("props"), stadiumText("legendsign", 40));
   EXPECT_TRUE(has("countdown"));
   EXPECT_FALSE(canTap("jixian"));
 
   SchedulerUtil::getInstance()->serverTime += 86400 + 600;  // in the background
   step(10);
-  go("jixian");
+  press("jixian");
   EXPECT_FALSE(canTap("addBtn"));
-  go("cancelBtn");
+  press("cancelBtn");
   SchedulerUtil::getInstance()->serverTime += 6 * 86400;
   step(1.5f);
   EXPECT_FALSE(has("countdown"));

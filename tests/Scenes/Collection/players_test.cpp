@@ -22,10 +22,6 @@ class PlayerCollectionTest : public GameTest {
     show(make<PlayerActiveLayer>(Call<Object*>(opener_.get(), &Opener::changed)));
     step(0.5f);
   }
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
-  }
   static void own(const std::vector<Owned>& players) {
     user().playerCollectDic.clear();
     for (const Owned& one : players) {

@@ -9,11 +9,9 @@ class CompetitionTest : public ModeTest {
  protected:
   void enterHub(const std::string& prepare = "", Account account = Account::Manager) {
     playAs(account, prepare);
-    user().setAffiche(true);
     user().setHelpStep(100);
-    stage::run(GmHomeScene::scene());
-    step(1);
-    go("cup001");
+    openHome();
+    press("cup001");
   }
   void turnWheel(float rows) {
     drag("group wheel", {0, 44 * rows});
@@ -28,8 +26,5 @@ class CompetitionTest : public ModeTest {
     step(1);
   }
   const std::vector<Fixture>& fixtures() { return node<FixtureList>("fixtures")->fixtures(); }
-  void answerWith(const char* command, const std::string& data) {
-    net().answer(command, R"({"code":200,"data":)" + data + "}");
-  }
   int asked(const char* command, const char* parameter) { return integer(net().last(command), parameter); }
 };

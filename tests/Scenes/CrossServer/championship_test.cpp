@@ -25,18 +25,18 @@ TEST_F(CrossServerWalk, ThePlayerTurnsToGroupCSavesHisLineupAndPagesBackASeason)
   walkIn("cs001", "");
   EXPECT_EQ(text("state"), "当前状态：已晋级淘汰赛");
   EXPECT_EQ(node("present stage")->position(), node("taotai")->position());
-  go("xiaozu");
+  press("xiaozu");
   EXPECT_EQ(text("group title"), "小组赛A组");
   EXPECT_TRUE(fixtures()[0].own);
-  go("jfb");
+  press("jfb");
   const std::string table = text("table");
   EXPECT_TRUE(shows(user().teamInfo.getTeamName() + " S1"));
-  go("groups");
+  press("groups");
   turnWheel(2.2f);
   EXPECT_EQ(asked("1332", "group"), 3);
   EXPECT_TRUE(shows("小组赛C组"));
   EXPECT_NE(text("table"), table);
-  go("sc");
+  press("sc");
   const Fixture first = fixtures()[0];
   EXPECT_FALSE(first.own);
   tap("replay");
@@ -44,37 +44,37 @@ TEST_F(CrossServerWalk, ThePlayerTurnsToGroupCSavesHisLineupAndPagesBackASeason)
   EXPECT_EQ(asked("1337", "matchId"), first.matchId);
   EXPECT_EQ(MatchCommon::getInstance()->model()->home.score, first.home.score);
   EXPECT_EQ(net().count("1332"), 2);
-  go("back");
+  press("back");
   EXPECT_EQ(net().count("1336"), 2);
 
-  go("taotai");
+  press("taotai");
   const std::string upper = text("bracket");
-  go("groups");
+  press("groups");
   turnWheel(0.9f);
   EXPECT_EQ(asked("1333", "group"), 2);
   EXPECT_NE(text("bracket"), upper);
-  go("back");
+  press("back");
 
-  go("tbzr");
-  go("bczr");
+  press("tbzr");
+  press("bczr");
   EXPECT_EQ(std::pair(net().count("1338"), net().count("1339")), std::pair(1, 1));
   EXPECT_TRUE(shows(StringHelp::get("lineup.xml", "saveOk")));
-  go("back");
-  go("awards");
+  press("back");
+  press("awards");
   EXPECT_TRUE(shows("季军"));
-  go("back");
+  press("back");
 
-  go("btn_text_wzb");
+  press("btn_text_wzb");
   const std::string third = text("ranking");
   EXPECT_EQ(text("season"), ";3<");
   EXPECT_FALSE(has("later"));
-  go("earlier");
+  press("earlier");
   EXPECT_EQ(asked("1330", "fall"), 2);
   EXPECT_NE(text("ranking"), third);
-  go("earlier");
+  press("earlier");
   EXPECT_TRUE(has("later") && !has("earlier"));
   tapAt({5, 5});
-  go("rules");
+  press("rules");
   EXPECT_TRUE(shows("入围赛"));
 }
 
@@ -84,7 +84,7 @@ TEST_F(CrossServerWalk, TheHubShowsTheFormOfTheLastAnswer) {
   auto* hub = show(make<CrossServerLayer>());
   step(0.2f);
   EXPECT_EQ(TipUtil::getInstance()->getCrossServerStatus(), 0);
-  go("ruwei");
+  press("ruwei");
   EXPECT_TRUE(shows("本届比赛尚未开始"));
   EXPECT_FALSE(has("present stage") || shows("当前状态") || net().count("1331"));
 
@@ -98,7 +98,7 @@ TEST_F(CrossServerWalk, TheHubShowsTheFormOfTheLastAnswer) {
   enterAgain(*hub);
   EXPECT_FALSE(has("settling") || canTap("tbzr"));
   EXPECT_EQ(text("state"), "当前状态：未获得参赛资格");
-  go("btn_text_wzb");
+  press("btn_text_wzb");
   EXPECT_EQ(asked("1330", "fall"), 1);
 }
 
@@ -164,7 +164,7 @@ TEST_F(CrossServerWalk, TheFirstFinalNamesTheChampionAndOnlyAPlayedOneIsReplayed
   EXPECT_TRUE(shows("S12") && !shows("S0"));
   EXPECT_EQ(find("no club").size(), 2u);
   net().trouble("1337", TestNet::Trouble::Refused);
-  go("replay");
+  press("replay");
   EXPECT_EQ(asked("1337", "matchId"), 77);
 }
 

@@ -13,38 +13,38 @@ using CupsWalk = CompetitionTest;
 TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
   enterHub();
   const Fixture today = fixtures()[0];
-  go("cup_zx_1t");
+  press("cup_zx_1t");
   EXPECT_EQ(asked("1193", "cupGroup"), 9);
   EXPECT_EQ(text("group title"), "复赛A组");
   EXPECT_EQ(node("tie 5")->find("leg 1")->shownText(), format("%d:%d", today.home.score, today.away.score));
   EXPECT_NE(text("tie 5").find(today.away.name), std::string::npos);
 
-  go("groups");
+  press("groups");
   turnWheel(1.2f);
   EXPECT_EQ(asked("1193", "cupGroup"), 7) << "the group in the seat b1";
   EXPECT_EQ(text("group title"), "复赛B组");
-  go("zuxie1");
+  press("zuxie1");
   EXPECT_EQ(text("group title"), "预赛b1组");
-  go("zuxie0");
-  go("groups");
+  press("zuxie0");
+  press("groups");
   turnWheel(1.2f);
   EXPECT_EQ(text("group title"), "资格赛b2组");
   ASSERT_EQ(fixtures().size(), 8u);
   EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{2, 10, 1, 0, 1}));
-  go("groups");
-  go("zuxie3");
+  press("groups");
+  press("zuxie3");
   EXPECT_EQ(text("group title"), "决赛圈");
   EXPECT_FALSE(has("groups"));
 
   net().forget();
-  go("btn_text_jl");
-  go("back");
+  press("btn_text_jl");
+  press("back");
   EXPECT_EQ(std::pair(net().count("1194"), net().count("1193")), std::pair(1, 0));
   tickAt(11, 15, 0);
   tickAt(11, 15, 1);
   EXPECT_EQ(net().count("1193"), 1);
 
-  go("zuxie0");
+  press("zuxie0");
   const Fixture first = fixtures()[0];
   tap("replay");
   watchMatchAndLeave("zuxie0");
@@ -55,42 +55,42 @@ TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
 TEST_F(CupsWalk, OneButtonLeadsThroughTheStagesOfTheChampionsCup) {
   enterHub();
   const Fixture today = fixtures()[2];
-  go("cup_gj_1t");
+  press("cup_gj_1t");
   EXPECT_EQ(text("group title"), "小组赛A组");
-  go("sc");
+  press("sc");
   EXPECT_EQ(fixtures()[0].id, today.id);
-  go("preview");
+  press("preview");
   EXPECT_EQ(std::pair(asked("1647", "matchType"), asked("1647", "matchId")), std::pair(3, today.id));
-  go("btn");
-  go("week 2");
-  go("groups");
+  press("btn");
+  press("week 2");
+  press("groups");
   turnWheel(2.2f);
   EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{3, 3, 2, 0, 1}));
 
   EXPECT_FALSE(has("zige") || has("xiaozu"));
-  go("taotai");
+  press("taotai");
   EXPECT_TRUE(has("bracket") && !has("fixtures"));
-  go("zige");
+  press("zige");
   EXPECT_EQ(fixtures().size(), 8u);
-  go("chamzige2");
+  press("chamzige2");
   ASSERT_EQ(fixtures().size(), 4u);
   EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{3, 0, 19, 0, 1}));
   EXPECT_EQ(find("lost").size(), 4u);
-  go("xiaozu");
+  press("xiaozu");
   EXPECT_EQ(text("group title"), "小组赛C组");
-  go("btn_text_jl");
-  go("back");
+  press("btn_text_jl");
+  press("back");
   EXPECT_EQ(std::pair(net().count("1196"), net().count("1198")), std::pair(2, 1));
 }
 
 TEST_F(CupsWalk, TheChampionsCupOpensOnTheTabOfItsLevelAndHoldsBothHalves) {
   enterHub("", Account::Veteran);
-  go("cup_gj_1t");
+  press("cup_gj_1t");
   EXPECT_EQ(text("replay"), "未开赛");
-  go("chamjuesai");
+  press("chamjuesai");
   const std::string own = user().teamInfo.getTeamName();
   EXPECT_EQ(text("tie 8"), own);
-  go("groups");
+  press("groups");
   turnWheel(0.9f);
   EXPECT_NE(text("tie 8"), own);
   EXPECT_EQ(net().count("1196"), 1);
@@ -109,10 +109,10 @@ TEST_F(CupsWalk, TheChampionsCupOpensOnTheTabOfItsLevelAndHoldsBothHalves) {
 
 TEST_F(CupsWalk, TheAllianceCupAsksForAHalfByItsFirstGroupAndKeepsItsBracketAfterAFailure) {
   enterHub();
-  go("cup_lm_1t");
+  press("cup_lm_1t");
   EXPECT_TRUE(has("leg 2"));
   const std::string upper = text("bracket");
-  go("groups");
+  press("groups");
   net().trouble("1314", TestNet::Trouble::Refused);
   turnWheel(0.9f);
   EXPECT_EQ(text("bracket"), upper);
@@ -122,20 +122,20 @@ TEST_F(CupsWalk, TheAllianceCupAsksForAHalfByItsFirstGroupAndKeepsItsBracketAfte
   EXPECT_EQ(asked("1314", "cupGroup"), 9);
   EXPECT_NE(text("bracket"), upper);
 
-  go("taotaisai");
+  press("taotaisai");
   EXPECT_FALSE(has("leg 2"));
-  go("groups");
+  press("groups");
   turnWheel(-2.2f);
   EXPECT_EQ(asked("1314", "cupGroup"), 7);
   EXPECT_TRUE(shows("b3"));
-  go("btn_text_jl");
-  go("back");
+  press("btn_text_jl");
+  press("back");
   EXPECT_EQ(std::pair(net().count("1314"), net().count("1315")), std::pair(4, 1));
 }
 
 TEST_F(CupsWalk, AClubOfABracketIsPreviewedWithItsNextOpponent) {
   enterHub();
-  go("cup_lm_1t");
+  press("cup_lm_1t");
   const std::string tie = text("tie 6");
   tap(node("tie 6")->find("away"));
   step(0.5f);
@@ -168,16 +168,16 @@ TEST_F(CupsWalk, AFinalNamesItsWinnerAndItsEmblemPreviewsTheRunnerUp) {
     tap("emblem");
     step(0.5f);
     EXPECT_EQ(::text(net().last("1691"), "matchUid"), one.previewed);
-    go("btn");
+    press("btn");
     net().trouble("1104", TestNet::Trouble::Refused);
-    go("replay");
+    press("replay");
     EXPECT_EQ(asked("1104", "matchId"), 77);
   }
 }
 
 TEST_F(CupsWalk, TheStatisticsFollowTheirTabsAndTheChosenCompetition) {
   enterHub("club.league = {level = 3, group = 2}");
-  go("cup_rank_1t");
+  press("cup_rank_1t");
   EXPECT_EQ(asked("1350", "matchType"), 0);
   EXPECT_EQ(text("competition"), "乙级联赛");
   EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "7");
@@ -185,9 +185,9 @@ TEST_F(CupsWalk, TheStatisticsFollowTheirTabsAndTheChosenCompetition) {
   EXPECT_EQ(node("row 4")->find("jinqiu")->color(), colors::white);
   EXPECT_EQ(node("row 5")->find("jinqiu")->color(), colors::black);
 
-  go("competition");
+  press("competition");
   EXPECT_TRUE(node<CheckBox>("competition 3")->isSelected());
-  go("zgb");
+  press("zgb");
   EXPECT_FALSE(has("competition 3"));
   EXPECT_EQ(node<ImageView>("heading")->pictureName(), "cup_rank_info_panel2.png");
   EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "未上榜");
@@ -197,17 +197,17 @@ TEST_F(CupsWalk, TheStatisticsFollowTheirTabsAndTheChosenCompetition) {
   for (const auto& [trouble, named] :
        {std::pair(TestNet::Trouble::Refused, "乙级联赛"), {TestNet::Trouble::None, "冠军杯"}}) {
     net().trouble("1350", trouble);
-    go("competition");
-    go("competition 6");
+    press("competition");
+    press("competition 6");
     EXPECT_EQ(text("competition"), named);
     EXPECT_EQ(text("ranking") == rows, trouble == TestNet::Trouble::Refused);
   }
 
-  go("history");
+  press("history");
   EXPECT_EQ(std::pair(asked("1351", "type"), asked("1351", "matchType")), std::pair(2, 6));
   tapAt({5, 5});
   EXPECT_TRUE(shows("140"));
-  go("signinclose");
+  press("signinclose");
   EXPECT_FALSE(shows("140"));
 }
 
@@ -215,16 +215,16 @@ TEST_F(CupsWalk, TheHubShowsHonoursAndRules) {
   enterHub();
   answerWith("1133",
              R"({"rankList":[{"teamName":"abc","serverId":7}],"faCupList":[{"teamName":"def"}],"chamCupList":[]})");
-  go("btn_text_rongyu");
+  press("btn_text_rongyu");
   EXPECT_TRUE(shows("abc_S7"));
   EXPECT_FALSE(canTap("cup_title1") || has("no seasons"));
-  go("cup_title2");
+  press("cup_title2");
   EXPECT_TRUE(shows("def") && !shows("_S"));
-  go("cup_title3");
+  press("cup_title3");
   EXPECT_TRUE(has("no seasons"));
   tapAt({5, 5});
   EXPECT_FALSE(has("cup_title1"));
-  go("gz000_1t");
+  press("gz000_1t");
   EXPECT_FALSE(canTap("zrgl"));
   tapAt({5, 5});
   EXPECT_TRUE(canTap("zrgl"));

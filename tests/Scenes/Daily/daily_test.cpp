@@ -15,11 +15,6 @@ namespace {
 
 class Daily : public HomeTest {
  protected:
-  static UserData& user() { return *UserData::getInstance(); }
-  // An answer of the sample's, with one of its members changed.
-  void answer(const std::string& command, const std::string& data) {
-    net().answer(command, R"({"code":200,"msg":"","data":)" + data + "}");
-  }
 };
 
 TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
@@ -64,9 +59,9 @@ TEST_F(Daily, ThreeSignedDaysOpenTheFirstBox) {
 
 TEST_F(Daily, ASignedPlayerIsInTheClubAtOnce) {
   constexpr long long kCard = 77000000001;  // longer than 32 bits
-  answer("1044", R"({"type":0,"day":0,"month":3,"newDay":1,"siginList":[{"id":1,"day":1,"propType":1,
+  answerWith("1044", R"({"type":0,"day":0,"month":3,"newDay":1,"siginList":[{"id":1,"day":1,"propType":1,
                      "propId":10030210,"propNum":1}],"awardList":[]})");
-  answer("1045", R"({"list":[{"t":0,"p":0},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1}]})");
+  answerWith("1045", R"({"list":[{"t":0,"p":0},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1}]})");
   show(make<SignInPop>());
   step(1);
   tap("day 1");
@@ -126,7 +121,7 @@ TEST_F(Daily, TasksLeadToWhereTheyAreDone) {
     const char* posted;
   } cases[] = {{1, "bottommenu"}, {6, "bottommenu"}, {7, "EveryDayLayer"}, {9, "EveryDayLayer"}};
   for (const auto& c : cases) {
-    answer("1128", format(R"({"fixedTaskList":[{"taskDesc":"a","jump":%d}]})", c.jump));
+    answerWith("1128", format(R"({"fixedTaskList":[{"taskDesc":"a","jump":%d}]})", c.jump));
     forget();
     show(make<DailyTaskLayer>());
     step(1);
@@ -194,7 +189,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   step(1);
   EXPECT_EQ(net().last("2252")["type"].asString(), "2");
   EXPECT_TRUE(phone().last("ucPay").find("30.00") != std::string::npos) << phone().last("ucPay");
-  answer("1627", R"({"pushPackageList":[{"remainingTime":60,"awardList":[{"id":2,"money":30,"status":2},
+  answerWith("1627", R"({"pushPackageList":[{"remainingTime":60,"awardList":[{"id":2,"money":30,"status":2},
                      {"id":1,"money":6,"status":1}]}]})");
   phone().say("ucPayResultResp", "0");
   step(1);
@@ -204,7 +199,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
 
 TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
   open();
-  answer("1627", R"({"pushPackageList":[]})");
+  answerWith("1627", R"({"pushPackageList":[]})");
   SchedulerUtil::getInstance()->serverTime += 7200;
   step(2);
   EXPECT_FALSE(has("TimeMerchantPop"));
@@ -224,7 +219,7 @@ TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
 }
 
 TEST_F(Daily, TheSheetShowsWhatTheClubHasCollected) {
-  answer("1186", R"({"list":[{"id":1142,"num":27}]})");
+  answerWith("1186", R"({"list":[{"id":1142,"num":27}]})");
   show(make<PlayerInfoPop>());
   step(1);
   EXPECT_EQ(net().last("1186")["propId"].asString(), "1101-1142");

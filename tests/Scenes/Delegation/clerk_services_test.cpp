@@ -15,7 +15,7 @@ class ClerkServices : public HelpTest {
  protected:
   void open(const char* service, const std::string& prepare = "") {
     openAssistant(prepare);
-    go(service);
+    press(service);
   }
   std::string sent(const char* command, std::initializer_list<const char*> names) {
     std::string values;
@@ -25,10 +25,6 @@ class ClerkServices : public HelpTest {
   std::string cost() { return part("cost", "num1")->shownText() + " " + part("cost", "num2")->shownText(); }
   bool ticked(const char* block, const char* box) { return as<CheckBox>(part(block, box))->isSelected(); }
   static int positionOf(int clerkId) { return user().managerDic.at(clerkId)->getCurPosition(); }
-  void expectMoneyAsOnServer() {
-    EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
-    EXPECT_EQ(user().teamInfo.getCoin(), onServer("club.coin").asInt64());
-  }
   void openRunningFans(const std::string& members, const std::string& prepare = "") {
     openAssistant(prepare);
     answerWith("2234",
@@ -41,60 +37,60 @@ class ClerkServices : public HelpTest {
 TEST_F(ClerkServices, ActivitiesAreDelegatedAndClaimed) {
   open("活动委托", "find(club.clerks.list, {managerId = 30006}).position = 100");
   EXPECT_EQ(cost(), "10 8");
-  go(part("panel2", "box"));
+  press(part("panel2", "box"));
   EXPECT_FALSE(ticked("panel2", "box")) << "its activity is not chosen";
-  go("box3");
-  go(part("panel2", "box"));
+  press("box3");
+  press(part("panel2", "box"));
   EXPECT_EQ(cost(), "10 9");
 
-  go(part("title1", "con1"));
-  go("clerk 30009");
+  press(part("title1", "con1"));
+  press("clerk 30009");
   EXPECT_TRUE(shows("最多只能派出两名职员"));
-  go("clerk 30006");
-  go("queding");
+  press("clerk 30006");
+  press("queding");
   EXPECT_TRUE(shows("请选择两名职员"));
   EXPECT_FALSE(node<Widget>("clerk 30001")->isTouchable()) << "he leads a department";
-  go("clerk 30009");
-  go("queding");
+  press("clerk 30009");
+  press("queding");
   EXPECT_TRUE(has("head 30009"));
   EXPECT_EQ(net().count("2132"), 1);
 
-  go("btn_saodang");
+  press("btn_saodang");
   EXPECT_EQ(net().count("2135"), 0) << "a week award is asked about first";
-  go("ok");
+  press("ok");
   EXPECT_EQ(sent("2135", {"type", "weekAward", "manager", "autoDayA", "autoDayB", "autoDayC"}),
             "7 16 30008-30009 0 7 0");
   EXPECT_EQ((std::vector{positionOf(30006), positionOf(30008), positionOf(30009)}), (std::vector{0, 100, 100}));
   expectMoneyAsOnServer();
   ASSERT_TRUE(waitFor("btn_lingqu", 25));
   EXPECT_TRUE(shows("自动委托剩余7天"));
-  go("btn_lingqu");
+  press("btn_lingqu");
   expectMoneyAsOnServer();
   EXPECT_EQ(part("panel1", "lab_finish")->shownText(), "今日已完成");
   EXPECT_EQ(part("panel1", "lab_left2")->shownText(), "7");
   EXPECT_TRUE(ticked("panel2", "box"));
   EXPECT_EQ(TipUtil::getInstance()->getAssistantAwardStatus(), 0);
 
-  go(part("title2", "btn"));
+  press(part("title2", "btn"));
   EXPECT_TRUE(as<TaFacilityLayer>(LayerController::getInstance()->getCurLayer()));
 }
 
 TEST_F(ClerkServices, TheAdvertisingClerkWorksForAWeek) {
   open("广告专员", "club.bag[1119] = 23 find(club.clerks.list, {managerId = 30019}).position = 101");
   EXPECT_EQ(cost(), "5 16");
-  go(part("title1", "con1"));
+  press(part("title1", "con1"));
   EXPECT_FALSE(has("clerk 30022"));
-  go("clerk 30020");
+  press("clerk 30020");
   EXPECT_EQ(find("mark").size(), 1u);
-  go("queding");
+  press("queding");
   EXPECT_EQ(cost(), "5 8") << "a new clerk has no type yet";
-  go(part("title1", "con2"));
+  press(part("title1", "con2"));
   EXPECT_FALSE(has("汽车名表"));
-  go("食品饮料");
-  go("box2");
-  go("btn_saodang");
+  press("食品饮料");
+  press("box2");
+  press("btn_saodang");
   EXPECT_TRUE(shows("训练卡不足"));
-  go("box2");
+  press("box2");
   net().hold();
   tap("btn_saodang");
   tapAt(node("btn_saodang")->toWorld({20, 20}));
@@ -104,22 +100,22 @@ TEST_F(ClerkServices, TheAdvertisingClerkWorksForAWeek) {
   EXPECT_EQ(sent("2135", {"type", "autoDayD", "manager"}), "32 7 30020-3-0");
   EXPECT_EQ((std::vector{positionOf(30019), positionOf(30020)}), (std::vector{0, 101}));
   ASSERT_TRUE(waitFor("ok", 25));
-  go("ok");
+  press("ok");
   expectMoneyAsOnServer();
   EXPECT_EQ(text("lab_left2"), "7");
-  go("box1");
+  press("box1");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable()) << "today's work is done";
 }
 
 TEST_F(ClerkServices, AClosedServiceLeavesThePanelAndOneWithoutClerkAsksForHim) {
   openAssistant();
   answerWith("2157", R"("level":0)");
-  go("广告专员");
+  press("广告专员");
   EXPECT_TRUE(shows("相关建筑建成后开放"));
   EXPECT_TRUE(shows("普通比赛"));
   answerWith("2157", R"("level":1,"costDiamond":5)");
-  go("广告专员");
-  go("box1");
+  press("广告专员");
+  press("box1");
   EXPECT_TRUE(shows("请先指派一名广告专员"));
   EXPECT_FALSE(ticked("title1", "box1"));
   EXPECT_EQ(cost(), "0 0");
@@ -128,9 +124,9 @@ TEST_F(ClerkServices, AClosedServiceLeavesThePanelAndOneWithoutClerkAsksForHim) 
 TEST_F(ClerkServices, ACountdownGoesOnAfterALookAtAClosedService) {
   openAssistant();
   answerWith("1603", R"("matchStatus":2,"matchTime":3)");
-  go("赛事陪练");
+  press("赛事陪练");
   answerWith("2157", R"("level":0)");
-  go("广告专员");
+  press("广告专员");
   net().forget();
   step(4);
   EXPECT_EQ(net().count("1603"), 1);
@@ -140,10 +136,10 @@ TEST_F(ClerkServices, ACountdownGoesOnAfterALookAtAClosedService) {
 TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   playAs(Account::Veteran);
   goHome();
-  go("help");
+  press("help");
   EXPECT_EQ(TipUtil::getInstance()->getFensiHelpTip(), 0) << "the day's first visit begins with the fans";
-  go(part("title1", "con2"));
-  go("球迷优先");
+  press(part("title1", "con2"));
+  press("球迷优先");
   EXPECT_EQ(sent("2235", {"type", "refreshCount", "manager"}), "1 2 30022");
   EXPECT_EQ(text("lab_add1"), "270球迷");
 
@@ -158,23 +154,23 @@ TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   EXPECT_EQ(text("lab_need2"), "50") << "what was typed last is priced";
 
   net().trouble("2133", TestNet::Trouble::Refused);
-  go("box");
+  press("box");
   EXPECT_FALSE(ticked("title1", "box"));
   net().trouble("2133", TestNet::Trouble::None);
-  go("box");
+  press("box");
   EXPECT_EQ(sent("2133", {"type", "weekAward", "autoDay", "manager"}), "64 1 1 30022");
 
   net().trouble("2236", TestNet::Trouble::EmptyData);
-  go("btn_saodang");
+  press("btn_saodang");
   expectMoneyAsOnServer();
   net().trouble("2236", TestNet::Trouble::None);
-  go("btn_saodang");
+  press("btn_saodang");
   EXPECT_EQ(sent("2236", {"type", "refreshCount", "manager"}), "1 10 30022");
   expectMoneyAsOnServer();
-  go("btn_lingqu");
+  press("btn_lingqu");
   expectMoneyAsOnServer();
   EXPECT_FALSE(node<Widget>("btn_lingqu")->isTouchable());
-  go("box");
+  press("box");
   EXPECT_EQ(sent("2134", {"type", "weekAward"}), "64 0");
 }
 

@@ -19,11 +19,6 @@ class TrainingWalk : public GameTest {
                kStriker, prepare));
   }
 
-  void openHome() {
-    user().setAffiche(true);
-    stage::run(GmHomeScene::scene());
-    step(1);
-  }
   void openFromHub(int entry) {
     openHome();
     press("ReinforceLayer");
@@ -35,10 +30,7 @@ class TrainingWalk : public GameTest {
     LayerController::getInstance()->pushSubLayer(screen, false);
     step(1);
   }
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(1);
-  }
+  float pace() const override { return 1; }
   // In the list that is open.
   void pick(const PickList::Ids& ids, const std::string& rowName = "player") {
     const auto* list = as<PickList>(top());

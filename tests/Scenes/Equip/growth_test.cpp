@@ -20,10 +20,6 @@ struct EquipGrowthTest : TrainingTest {
     openScreen(screen, EquipToTrain{kSocks, tab});
     step(0.5f);
   }
-  void press(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
   bool isRed(const std::string& amount) { return node<LabelCoin>(amount)->getLabel()->color() == colors::red; }
 };
 

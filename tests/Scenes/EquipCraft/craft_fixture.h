@@ -16,10 +16,6 @@ struct EquipCraftTest : TrainingTest {
     openScreen(screen, EquipToTrain{kSocks, tab});
     step(0.5f);
   }
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
-  }
   // In the list that is open; gives the piece's id.
   long long pickRow(int number) {
     const auto* list = as<PickList>(LayerController::getInstance()->getCurSubLayer());

@@ -11,9 +11,9 @@ class Facilities : public GroundsTest {
   void enterMedical(const std::string& prepare) {
     arrive();
     visit("infirmary");
-    go("jinru");
+    press("jinru");
     onServer(prepare);
-    go("material");
+    press("material");
   }
   Node* part(int row, const char* name) { return node(format("facility %d", row))->find(name); }
   void act(int row) {
@@ -51,7 +51,7 @@ TEST_F(Facilities, PacksAreClaimedAndARunIsSpedUp) {
 TEST_F(Facilities, CentresOpenWithTheVipLevelAndARunEndsOnTheScreen) {
   arrive("club.vip = 2", Account::Veteran);
   visit("club");
-  go("coach_centres");
+  press("coach_centres");
   EXPECT_TRUE(part(4, "lock")->isShown());
   EXPECT_EQ(part(3, "price")->shownText(), "30") << "three started hours at ten diamonds";
   SchedulerUtil::getInstance()->serverTime += 3600;
@@ -69,7 +69,7 @@ TEST_F(Facilities, TheDotsAreKeptWhereTheGroundsWereNotVisited) {
   openHome();
   openScreen("InfirmaryLayer");
   step(0.5f);
-  go("material");
+  press("material");
   EXPECT_EQ(tips().getInfyCardTip(), 1);
   EXPECT_TRUE(tips().hasKey("roomtime2"));
   EXPECT_FALSE(tips().hasKey("roomtime3")) << "it is locked";

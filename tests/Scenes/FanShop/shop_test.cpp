@@ -10,15 +10,11 @@ class FanShop : public GroundsTest {
   void enter(const std::string& prepare = "") {
     arrive(prepare);
     visit("fan shop");
-    go("jinru");
+    press("jinru");
   }
   // A part of one of the three windows in a row.
   Node* part(const std::string& row, int panel, const char* name) {
     return node<Widget>(row)->get(format("Panel_%d", panel))->get(name);
-  }
-  void press(Node* widget) {
-    tap(widget);
-    step(0.5f);
   }
   Node* stepper(const char* panel, const char* button) { return node<Widget>(panel)->get(button); }
   void expectTheServersMoney() {
@@ -30,24 +26,24 @@ class FanShop : public GroundsTest {
 TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   enter();
   const long long coins = team().getCoin();
-  go("cangku");
-  go("jinhuo");
-  go("qiuxieImg");
+  press("cangku");
+  press("jinhuo");
+  press("qiuxieImg");
   EXPECT_TRUE(has("offer 3") && !has("offer 4"));
   press(node<Widget>("offer 2")->get("goodsshow"));
-  go("buhuoBtn");
+  press("buhuoBtn");
   EXPECT_EQ(text("amount"), "60");
   type("amount", "20");
   EXPECT_EQ(text("time"), "0小时13分");
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_EQ(number(net().last("1887"), "goodsId"), 90014);
   EXPECT_EQ(text("money"), std::to_string(coins - 20 * 600));
 
   press(node<Widget>("offer 2")->get("goodsshow"));
   EXPECT_TRUE(text("countdown").starts_with("00:13:"));
-  go("jiasuBtn");
+  press("jiasuBtn");
   EXPECT_TRUE(shows(fanShopText("jinhuozuanshi", 100)));
-  go("ok");
+  press("ok");
   expectTheServersMoney();
   back();
   back();
@@ -55,11 +51,11 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
 
   press(part("shelves 3", 1, "goodsAdd"));
   press(part("places 2", 3, "goodsshow"));
-  go("shangjiaBtn");
+  press("shangjiaBtn");
   for (int taps = 0; taps < 3; ++taps) press(stepper("Panel_jiage", "addBtn"));
   EXPECT_TRUE(shows(fanShopText("maxNum")));
   EXPECT_EQ(text("money"), "23100");
-  go("sureBtn");
+  press("sureBtn");
   const Json::Value sent = net().last("1879");
   EXPECT_EQ(number(sent, "windowId"), 7);
   EXPECT_EQ(number(sent, "wharehouseWindowId"), 6);
@@ -93,7 +89,7 @@ TEST_F(FanShop, AShelfIsRestockedTakenOffAndSoldAtOnce) {
   const long long coins = team().getCoin();
   press(part("shelves 1", 3, "goodsshow"));
   EXPECT_TRUE(shows(fanShopText("sendzuanshi", 50)));
-  go("ok");
+  press("ok");
   EXPECT_TRUE(waitFor(fanShopText("jiasushouyi")));
   EXPECT_EQ(team().getCoin(), coins + 50 * 420);
   expectTheServersMoney();
@@ -109,7 +105,7 @@ TEST_F(FanShop, IncomeIsBookedAlsoWhileItsPopIsHeldBack) {
   EXPECT_FALSE(shows(fanShopText("entershouyi")));
   EXPECT_EQ(team().getCoin(), coins + 70);
   EXPECT_EQ(text("time"), fanShopText("yishouwan"));
-  go("cangku");
+  press("cangku");
   back();
   EXPECT_TRUE(waitFor(fanShopText("entershouyi")));
 }
@@ -127,36 +123,36 @@ TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
 
 TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
   enter("club.fanShop.changes = 2 club.diamond = 39");
-  go("cangku");
-  go("jinhuo");
+  press("cangku");
+  press("jinhuo");
   for (const std::string& question : {fanShopText("refreshstockfree", 1), fanShopText("refreshstockDia", 20)}) {
     const std::string first = text("offer 1");
-    go("huanhuo");
+    press("huanhuo");
     EXPECT_TRUE(shows(question));
-    go("ok");
+    press("ok");
     EXPECT_NE(text("offer 1"), first);
   }
   EXPECT_EQ(team().getDiamond(), 19);
-  go("huanhuo");
+  press("huanhuo");
   EXPECT_FALSE(shows(fanShopText("refreshstockDia", 20)));
 }
 
 TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
   enter("club.coin = 2000");
-  go("cangku");
-  go("jinhuo");
-  go("buhuoBtn");
+  press("cangku");
+  press("jinhuo");
+  press("buhuoBtn");
   type("amount", "99999999999");
   EXPECT_EQ(text("amount"), "5");
   type("amount", "");
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_TRUE(shows(fanShopText("shuliang0")));
   press(stepper("Panel_shuliang", "addBtn"));
   net().answer("1887", R"({"code":500,"msg":"no"})");
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_EQ(net().count("1887"), 1);
   net().answer("1887", R"({"code":200,"data":{}})");
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_FALSE(has("sureBtn"));
   EXPECT_EQ(team().getCoin(), 2000);
 }
@@ -173,7 +169,7 @@ TEST_F(FanShop, TheBoardsBarIsCutAndLimited) {
     board.setNextFansNum(next);
     BallfanShopInfo::show(board);
     EXPECT_EQ(node<LoadingBar>("pro")->percent(), percent) << fans << " of " << next;
-    go("sureBtn");
+    press("sureBtn");
   }
 }
 

@@ -131,7 +131,7 @@ TEST_F(SpiritWalk, TheWorldCupSquadKeepsItsOwnSpirits) {
 
 TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   walkIn("cqdh001", "club.level = 100 club.diamond = 70 club.spirits.left = 0");
-  go("kaishi");
+  press("kaishi");
   EXPECT_TRUE(shows("花费50钻石"));
   notifications::post("FightSpiritBuyCount");
   step(0.5f);
@@ -144,10 +144,10 @@ TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
 TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
   walkIn("cqdh001", "club.level = 100");
   Launcher::useScript();
-  go("kaishi");
+  press("kaishi");
   for (const char* button : {"tiaoguo000", "jieshu000"}) {
     ASSERT_TRUE(waitFor(button, 5));
-    go(button);
+    press(button);
   }
   step(1);
   EXPECT_TRUE(shows("剩余挑战次数：2"));
@@ -158,11 +158,11 @@ TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
   step(0.5f);
   back();
   step(0.5f);
-  go("CardLayer");
+  press("CardLayer");
   scrollTo("FightSpiritListLayer", "rooms");
-  go("FightSpiritListLayer");
-  go("suits");
-  go("suit 2");
+  press("FightSpiritListLayer");
+  press("suits");
+  press("suit 2");
   EXPECT_TRUE(shows("猎鹰之爪"));
   EXPECT_FALSE(shows("雄狮之心"));
 }

@@ -8,9 +8,9 @@ class FitnessCentre : public TrainingRoomTest {
  protected:
   void arrive(const std::string& prepare = "") {
     enterHub(prepare);
-    go("fitness");
+    press("fitness");
   }
-  void raise(int item) { go(part(format("item %d", item), "btn")); }
+  void raise(int item) { press(part(format("item %d", item), "btn")); }
 };
 
 TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {
@@ -29,10 +29,10 @@ TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {
   EXPECT_EQ(part<TextView>("item 2", "level")->text(), "Lv.4");
   EXPECT_EQ(text("coins"), std::to_string(onTheServer("club.coin")));
   EXPECT_EQ(text("props"), std::to_string(onTheServer("count(1555)")));
-  go("btn_text_jc");
+  press("btn_text_jc");
   EXPECT_TRUE(shows("+10"));
   EXPECT_NE(text("lab").find("+8"), std::string::npos);
-  go("btn");
+  press("btn");
   back();
   step(0.5f);
   EXPECT_EQ(net().count("2288"), 1);
@@ -69,13 +69,13 @@ TEST_F(FitnessCentre, TotalsThatAnAnswerLeavesOutAreKept) {
 TEST_F(FitnessCentre, TheRankingFillsTheTabThatIsChosenWhenItComes) {
   arrive();
   net().hold();
-  go("jsph");
+  press("jsph");
   node<Widget>("btn2")->sendTouch(TouchEvent::Ended);
   net().release();
   step(0.5f);
   EXPECT_TRUE(has("band 1"));
   EXPECT_FALSE(has("myRank"));
-  go("btn1");
+  press("btn1");
   EXPECT_EQ(part<TextView>("myRank", "rank")->text(), "19");
   EXPECT_EQ(part<TextView>("rank 4", "score")->text(), "80级");
   EXPECT_EQ(net().count("2293"), 1);

@@ -7,17 +7,11 @@
 // Friends, chat and mail, from the home screen.
 class SocialWalk : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
-  }
   void pressIn(const std::string& row, const char* button, Here here = Here::current()) {
     Node* found = node(row, 1, here);
     ASSERT_TRUE(found && found->find(button)) << row << ": " << button;
     tap(found->find(button), here);
     step(0.5f);
   }
-  void answerWith(const char* command, const std::string& data) { net().answer(command, R"({"code":200,"data":)" + data + "}"); }
   void refuse(const char* command, int code) { net().answer(command, format(R"({"code":%d,"msg":"refused"})", code)); }
-  std::string sent(const char* command, const char* name) { return net().last(command)[name].asString(); }
 };

@@ -22,10 +22,6 @@ class Glory : public HomeTest {
     openHome();
     user().teamInfo.setLevel(70);
   }
-  void press(const std::string& what, int which = 1) {
-    tap(what, which);
-    step(0.5f);
-  }
   Widget* in(const std::string& part, const char* name) { return node<Widget>(part)->get(name); }
   void pressIn(const std::string& part, const char* name) {
     tap(in(part, name));

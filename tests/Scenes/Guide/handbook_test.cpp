@@ -12,10 +12,7 @@ namespace {
 
 class HandbookTest : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(1);
-  }
+  float pace() const override { return 1; }
   void enter(const char* entry, int equipmentNews = 0) {
     openHome();
     TipUtil::getInstance()->setEquipAchieveiTip(equipmentNews);

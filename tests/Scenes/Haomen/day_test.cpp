@@ -53,10 +53,6 @@ class EliteClubs : public HomeTest {
     LayerController::getInstance()->pushSubLayer(screen);
     step(1);
   }
-  void press(const std::string& what, float wait = 0.5f) {
-    tap(what);
-    step(wait);
-  }
   void play(const std::string& button = "kaishibisai") {
     press(button);
     ASSERT_EQ(stage::depth(), 2);
@@ -72,7 +68,7 @@ class EliteClubs : public HomeTest {
 
 TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   enter();
-  press("kaishitiaozhan", 2);
+  pressAndWait("kaishitiaozhan", 2);
   EXPECT_EQ(node<HaomenClubItem>("club 1")->status(), 3);
   press("cmgg");
   EXPECT_EQ(net().last("1458")["type"].asString(), "2");
@@ -82,7 +78,7 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
 
   const std::string first = text("opponent");
   press("huanren");
-  press("ok", 2);
+  pressAndWait("ok", 2);
   EXPECT_NE(text("opponent"), first);
   EXPECT_FALSE(canTap("xiayao"));
   const int prestige = user().teamInfo.getPrestige();
@@ -152,7 +148,7 @@ TEST_F(EliteClubs, ADayThatTellsNoPrestigeLeavesIt) {
   enter();
   press("back");
   user().teamInfo.setPrestige(70);
-  press("gf001", 1);
+  pressAndWait("gf001", 1);
   ASSERT_TRUE(has("kaishitiaozhan"));
   EXPECT_EQ(user().teamInfo.getPrestige(), 70);
 }
@@ -173,7 +169,7 @@ TEST_F(EliteClubs, ADayThatHasEndedOnTheServerClosesThePage) {
 TEST_F(EliteClubs, ThePageOpensItsNeighboursAndIsAsItWasAfterThem) {
   enter("status = 1, event = 2");
   for (const char* button : {"view", "lineup", "store", "record"}) {
-    press(button, 1);
+    pressAndWait(button, 1);
     EXPECT_FALSE(isOn<NewHaomenPage>()) << button;
     press("back");
     ASSERT_TRUE(isOn<NewHaomenPage>()) << button;
@@ -241,7 +237,7 @@ TEST_F(EliteClubs, ALeagueIsChosenPlayedAndLeftWithARecruit) {
   press("ok");
   press("back");
   press("card 3");
-  press("card 1", 2);
+  pressAndWait("card 1", 2);
   EXPECT_EQ(node<CardItem>("card 3")->item()->playerVo.getPlayerId(), onServer("rival(2).playerId").asInt());
   EXPECT_EQ(node<CardItem>("card 1")->item()->playerVo.getPlayerId(), onServer("rival(3).playerId").asInt());
   press("back");

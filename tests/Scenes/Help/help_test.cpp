@@ -34,22 +34,22 @@ class Help : public HelpTest {
 
 TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
   goHome();
-  go("help");
-  go("找助理");
+  press("help");
+  press("找助理");
   EXPECT_TRUE(shows("助理尚未开放"));
   EXPECT_EQ(net().count("2055"), 0);
-  go("查看帮助");
+  press("查看帮助");
   EXPECT_TRUE(shows("大量球队经验"));
   EXPECT_FALSE(part("entry 4", "go")->isVisible()) << "it leads nowhere";
-  go("guides");
+  press("guides");
   EXPECT_TRUE(has("查看帮助")) << "the open tab folds";
-  go("guides");
-  go("我要变强");
+  press("guides");
+  press("我要变强");
   EXPECT_TRUE(shows("60级开放"));
   EXPECT_FALSE(part("entry 4", "go")->isTouchable());
-  go(part("entry 1", "go"));
+  press(part("entry 1", "go"));
   EXPECT_TRUE(as<NewReinforceLayer>(LayerController::getInstance()->getCurLayer()));
-  go("back");
+  press("back");
   EXPECT_FALSE(has("guides"));
 }
 
@@ -93,16 +93,16 @@ TEST_F(Help, AfterAMatchItOpensOnGettingStronger) {
 TEST_F(Help, AVisitPutsOutTheDaysDot) {
   openAssistant();
   EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
-  go("close");
+  press("close");
   goHome();
   EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
   net().forget();
-  go("help");
+  press("help");
   EXPECT_TRUE(has("找助理"));
   EXPECT_EQ(net().count("2055"), 0);
-  go("找助理");
+  press("找助理");
   EXPECT_EQ(net().count("2056"), 1);
-  go("生涯助理");
+  press("生涯助理");
   EXPECT_EQ(net().count("2056"), 1) << "it is open already";
 }
 
@@ -114,11 +114,11 @@ TEST_F(Help, TheFirstServiceWithNewsOpens) {
   } cases[] = {{0, "2056", ""}, {6, "1603", "3"}, {20, "2058", "5"}};  // the opened one's own answer puts its dot out
   for (const auto& one : cases) {
     SCOPED_TRACE(one.openTab);
-    go("close");
+    press("close");
     answerWith("2055", "\"openTab\":" + std::to_string(one.openTab));
     TipUtil::getInstance()->createTimeEvent("helptime2", -1);
     net().forget();
-    go("help");
+    press("help");
     EXPECT_EQ(net().count(one.asked), 1);
     EXPECT_EQ(dots(), one.dots);
     EXPECT_EQ(TipUtil::getInstance()->getAssistantAwardStatus(), one.openTab != 0);
@@ -129,12 +129,12 @@ TEST_F(Help, TheFirstServiceWithNewsOpens) {
 TEST_F(Help, ACountdownDoesNotBreakIntoAnotherPanel) {
   openAssistant();
   answerWith("1603", R"("matchStatus":2,"matchTime":3725)");
-  go("赛事陪练");
+  press("赛事陪练");
   EXPECT_EQ(text("countdown"), "01:02:05");
-  go("生涯助理");
+  press("生涯助理");
   answerWith("1603", R"("matchStatus":2,"matchTime":2)");
-  go("赛事陪练");
-  go("guides");
+  press("赛事陪练");
+  press("guides");
   net().forget();
   step(5);
   EXPECT_EQ(net().count("1603"), 0);
@@ -153,7 +153,7 @@ TEST_F(Help, TheLessonEndsAtTheAssistant) {
   EXPECT_FALSE(has("here"));
   EXPECT_GT(user().getHelpStep(), 27);
   EXPECT_TRUE(shows("普通比赛"));
-  go("close");
+  press("close");
   EXPECT_TRUE(canTap("help"));
 }
 

@@ -11,22 +11,14 @@ class HelpTest : public GameTest {
   void goHome() {
     stage::run(GmHomeScene::scene());
     step(2);
-    if (has("close")) go("close");  // the news
-  }
-  void go(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
-  }
-  void go(Node* node, Here here = Here::current()) {
-    tap(node, here);
-    step(0.5f);
+    if (has("close")) press("close");  // the news
   }
   // As the veteran, who has seen today's news of his fans.
   void openAssistant(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
     TipUtil::getInstance()->setFensiHelpTip(0);
     goHome();
-    go("help");
+    press("help");
   }
   void answerWith(const char* command, const std::string& members) {
     net().answer(command, R"({"code":200,"data":{)" + members + "}}");

@@ -20,7 +20,7 @@ class Dots : public HomeTest {
       if (const auto* mark = as<TipItem>(shown); mark && mark->getIsVisible() && mark->parent() == &control) return true;
     return false;
   }
-  void go(const std::string& what) {
+  void press(const std::string& what) {
     tap(what);
     step(1);
   }
@@ -75,7 +75,7 @@ TEST_F(Dots, AnEventHasItsEntryOnlyWithItsPanel) {
 TEST_F(Dots, TheGroundsMarkOnlyWhatOpens) {
   playAs(Account::Veteran, "club.readyCards = 0");
   openHome();
-  go("StadiumSceneModify");
+  press("StadiumSceneModify");
   tips().setAdvertiseAwardStatus(1);
   tips().setFootBallClassAward(1);
   tips().setPlayerAppoint(1);
@@ -88,7 +88,7 @@ TEST_F(Dots, TheGroundsMarkOnlyWhatOpens) {
   EXPECT_TRUE(dotted.contains(kAppointments));
   EXPECT_EQ(dotted.contains(kClass), hasScreen("FootballClassLayer"));
   EXPECT_EQ(dotted.contains(kTourism), hasScreen("CulturalTourismLayer"));
-  go("back");
+  press("back");
   EXPECT_EQ(has("advertising badge"), hasScreen("AdvertiseCenterLayer"));
 }
 

@@ -11,28 +11,25 @@ namespace {
 class HomeTabs : public HomeTest {
  protected:
   void SetUp() override { openHome(); }
-  void go(const std::string& what) {
-    tap(what);
-    step(1);
-  }
+  float pace() const override { return 1; }
 };
 
 TEST_F(HomeTabs, VipGiftsAreTakenOnce) {
-  go("vip");
-  go("vip gift 0");  // the free one comes first
+  press("vip");
+  press("vip gift 0");  // the free one comes first
   EXPECT_EQ(net().last("1034")["goodsId"].asString(), "9000");
-  go("ok");
+  press("ok");
   EXPECT_FALSE(node<Widget>("vip gift 0")->isTouchable());
-  go("back");
-  go("vip");
+  press("back");
+  press("vip");
   EXPECT_FALSE(node<Widget>("vip gift 7")->isTouchable()) << "the next level's gifts can be seen, not bought";
-  go("vip left");
+  press("vip left");
   EXPECT_TRUE(node<Widget>("vip gift 6")->isTouchable());
 }
 
 TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
   const char* const service = "btn_text_zskf";
-  go("vip");
+  press("vip");
   EXPECT_FALSE(has(service));
   UserData::getInstance()->teamInfo.setVip(9);
   notifications::post("tips");
@@ -44,36 +41,36 @@ TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
   const auto idAt = [&](int position) { return club.playerBattleDic.at(position)->getId(); };
   const long long first = idAt(9), second = idAt(10);
   const std::string from = club.playerBattleDic.at(9)->getName(), to = club.playerBattleDic.at(10)->getName();
-  go("lineup001");
+  press("lineup001");
   const Node *one = node(from), *other = node(to);
   const Vec start = one->toWorld(one->size().middle());
   dragAt(start, other->toWorld(other->size().middle()) - start);
   step(1);
-  go("save lineup");
+  press("save lineup");
   EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(second));
   EXPECT_EQ(idAt(9), second);
   EXPECT_EQ(idAt(10), first);
 }
 
 TEST_F(HomeTabs, AnotherFormationIsChosenInPlaceOfTheBench) {
-  go("lineup001");
-  go("zhenxing");
+  press("lineup001");
+  press("zhenxing");
   picture("lineup-formations.png");
   const FormationData& other = *LineupHelp::getInstance()->getFormationById(2);
-  go(other.getDescription());
-  go("save lineup");
+  press(other.getDescription());
+  press("save lineup");
   EXPECT_EQ(net().last("1012")["formatId"].asString(), "2");
   EXPECT_EQ(UserData::getInstance()->teamInfo.getformationId(), 2);
 }
 
 TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {
-  go("more");
-  go("MainRankLayer");
-  go("view");
+  press("more");
+  press("MainRankLayer");
+  press("view");
   EXPECT_EQ(net().count("1289"), 1);
   EXPECT_TRUE(shows("银杉镇"));
   EXPECT_FALSE(has("btn_left"));
-  go("back");
+  press("back");
   EXPECT_TRUE(has("btn_left")) << "the ranking is still there";
 }
 

@@ -15,10 +15,7 @@ struct HonourHall : TrainingTest {
     node<ScrollView>("grounds")->scrollTo(0);
     press("honour");
   }
-  void press(const std::string& name) {
-    tap(name);
-    step(1);
-  }
+  float pace() const override { return 1; }
 };
 
 TEST_F(HonourHall, SeasonsArePagedAndAFailedTurnStaysWhereItWas) {

@@ -26,10 +26,6 @@ struct HonourPlayers : TrainingTest {
     scrollTo(room, "rooms");
     press(room);
   }
-  void press(const std::string& name) {
-    tap(name);
-    step(0.5f);
-  }
   void choosePair() {
     enter("HorPlayerBindLayer");
     choose("squad player", {kSpare});

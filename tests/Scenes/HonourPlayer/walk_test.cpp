@@ -6,13 +6,10 @@
 namespace {
 
 struct HonourWalk : TrainingTest {
-  void go(const std::string& what, float seconds = 1) {
-    tap(what);
-    step(seconds);
-  }
+  float pace() const override { return 1; }
   void enter(const char* room) {
     scrollTo(room, "rooms");
-    go(room);
+    press(room);
   }
   void leave() {
     back();
@@ -21,7 +18,7 @@ struct HonourWalk : TrainingTest {
   // The first in the list behind "slot" who passes.
   template <class Test>
   long long pick(const std::string& slot, Test passes) {
-    go(slot);
+    press(slot);
     const PickList::Ids listed = as<PickList>(LayerController::getInstance()->getCurSubLayer())->listed();
     const auto found = std::ranges::find_if(listed, passes);
     leave();
@@ -35,25 +32,25 @@ TEST_F(HonourWalk, OneIsDrawnLevelledGivenAStarBoundAndUnbound) {
   using honourGrowth::cardOf;
   start(Account::Veteran);
   const auto owned = user().honourCardDic.count();
-  go("zhaomu_icon");
+  press("zhaomu_icon");
   scrollTo("honour draws", "draws");
-  for (const char* way : {"honour draws", "oneBtn", "Button_3", "back"}) go(way, 2);
+  for (const char* way : {"honour draws", "oneBtn", "Button_3", "back"}) pressAndWait(way, 2);
   const int drawn = onServer("club.honourPlayers[club.lastId].playerId").asInt();
   for (int screens = 0; screens < 3 && !canTap("CardLayer"); ++screens) leave();
 
-  go("CardLayer");
+  press("CardLayer");
   enter("HorPlayerLayer");
   enter("HorReinforceLayer");
   const long long id = pick("honour card", [&](long long one) { return cardOf(one)->getPlayerId() == drawn; });
   ASSERT_GT(id, 0);
   EXPECT_EQ(user().honourCardDic.count(), owned + 1);
-  go("shengji", 5);
+  pressAndWait("shengji", 5);
   EXPECT_EQ(cardOf(id)->getLevel(), 2);
 
-  go("rysx");
-  go("onekey", 3);
-  go("shengxin");
-  go("ok", 5);
+  press("rysx");
+  pressAndWait("onekey", 3);
+  press("shengxin");
+  pressAndWait("ok", 5);
   EXPECT_EQ(cardOf(id)->getStar(), 2);
   EXPECT_EQ(user().honourCardDic.count(), owned - 1) << "two materials have gone";
   EXPECT_EQ(onServer("#list(club.honourPlayers)").asInt(), owned - 1);
@@ -69,11 +66,11 @@ TEST_F(HonourWalk, OneIsDrawnLevelledGivenAStarBoundAndUnbound) {
   ASSERT_GT(spare, 0);
   choose("honour player", {id});
   const auto squad = user().playerDic.count();
-  go("band", 5);
+  pressAndWait("band", 5);
   EXPECT_EQ(PlayerUtil::getInstance()->getBindBasePlayerId(id), spare);
   EXPECT_EQ(user().playerDic.count(), squad + 1);
-  go("jiechu");
-  go("ok");
+  press("jiechu");
+  press("ok");
   EXPECT_EQ(cardOf(id)->getBindStatus(), 0);
   EXPECT_EQ(user().playerDic.count(), squad);
 }

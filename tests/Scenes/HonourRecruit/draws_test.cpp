@@ -9,16 +9,12 @@ class HonourDraws : public HomeTest {
   void open(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
     openHome();
-    go("zhaomu_icon");
+    press("zhaomu_icon");
     scrollTo("honour draws", "draws");
     user().teamInfo.setLevel(75);
-    go("honour draws");
+    press("honour draws");
   }
-  void go(const std::string& what, int which = 1) {
-    tap(what, which);
-    step(2);
-  }
-  std::string sent(const char* command, const char* name) { return net().last(command)[name].asString(); }
+  float pace() const override { return 2; }
   static std::vector<int> ids(const jackpot::Players& players) {
     std::vector<int> found;
     for (const auto& player : players) found.push_back(player->getPlayerId());
@@ -30,13 +26,13 @@ TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
   open();
   const int owned = onServer("#list(club.honourPlayers)").asInt();
   EXPECT_EQ(net().count("2205"), 1) << "the limited pool has not asked";
-  go("oneBtn");
-  go("Button_3");
+  press("oneBtn");
+  press("Button_3");
   EXPECT_EQ(sent("2209", "jackpotType") + sent("2209", "drawType"), "11");
   EXPECT_EQ(user().getHpSyncFlag(), 1);
-  go("zaichou");
-  go("Button_3");
-  go("back");
+  press("zaichou");
+  press("Button_3");
+  press("back");
   EXPECT_EQ(net().count("1036"), 0);
   EXPECT_EQ(onServer("#list(club.honourPlayers)").asInt(), owned + 2);
   EXPECT_EQ(text("draws left"), "198");
@@ -45,18 +41,18 @@ TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
 
 TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
   open("club.bag[1135] = 3; club.honourRecruit.legendPoints = 0");
-  go("ryxdzm");
+  press("ryxdzm");
   EXPECT_EQ(text("oneBtn tickets"), "1");
   EXPECT_EQ(text("tenBtn price"), "270");
   EXPECT_FALSE(has("oneBtn price") || has("tenBtn tickets"));
-  go("oneBtn");
+  press("oneBtn");
   EXPECT_EQ(sent("2209", "jackpotType"), "2");
-  go("back");
-  go("tenBtn");
-  go("ok");
+  press("back");
+  press("tenBtn");
+  press("ok");
   onServer("club.bag[1135] = 10");
-  go("back");
-  go("tenBtn");
+  press("back");
+  press("tenBtn");
   EXPECT_EQ(net().count("2209"), 2);
   EXPECT_EQ(sent("2209", "drawType"), "2");
 }
@@ -74,17 +70,17 @@ TEST_F(HonourDraws, TenNeedTenDrawsLeftAndTheHintFollowsTheServer) {
 TEST_F(HonourDraws, OnlyAFullBarGivesItsPrize) {
   open("club.honourRecruit.luck = 39");
   EXPECT_FALSE(canTap("lucky prize"));
-  go("oneBtn");
-  go("Button_3");
-  go("back");
-  go("lucky prize");
+  press("oneBtn");
+  press("Button_3");
+  press("back");
+  press("lucky prize");
   EXPECT_EQ(net().count("2206"), 1);
   EXPECT_EQ(text("jinduLa"), "0/40");
 }
 
 TEST_F(HonourDraws, AWishIsChosen) {
   open();
-  go("desireBtn");
+  press("desireBtn");
   tap(node("desire 3")->find("wish"));
   tap("ok");
   step(0.3f);
@@ -93,7 +89,7 @@ TEST_F(HonourDraws, AWishIsChosen) {
   tap(node("candidate 2")->find("box"));
   tap(node("candidate 1")->find("box"));
   EXPECT_EQ(find("ticked").size(), 1u);
-  go("ok");
+  press("ok");
   EXPECT_EQ(sent("2208", "clubId") + " " + sent("2208", "jackpotId"), "21000 161311");
   EXPECT_EQ(node("desire 3")->find("head")->children().size(), 1u);
 }

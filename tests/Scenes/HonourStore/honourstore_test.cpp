@@ -12,10 +12,6 @@ struct HonourStore : TrainingTest {
     press("HorPlayerLayer");
     press("btn_text_rysc");
   }
-  void press(const std::string& name) {
-    tap(name);
-    step(0.5f);
-  }
   Widget* cell(int place) { return node<ListView>("listView")->row(0)->get(format("Panel_%d", place)); }
 };
 

@@ -20,7 +20,7 @@ class Infirmary : public GroundsTest {
   void enter(const std::string& prepare = "") {
     arrive(prepare);
     visit("infirmary");
-    go("jinru");
+    press("jinru");
   }
   static PlayerInstanceVo& starter(int position) { return *user().playerBattleDic.at(position); }
   Widget* ofBed(int bed, const char* name) { return node<Widget>(format("img_bed%d", bed))->get(name); }
@@ -36,13 +36,13 @@ TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
   const int rating = starter(4).getZonghe();
   ASSERT_TRUE(user().getTeamWound());
   EXPECT_TRUE(ofBed(2, "lab_tip")->isShown());
-  go("btn_add");
+  press("btn_add");
   EXPECT_TRUE(shows(infirmaryText("infi_select_player")));
   tapBed(1);
-  go("btn_zhiliao");
+  press("btn_zhiliao");
   EXPECT_TRUE(shows(infirmaryText("infi_select_time")));
-  go("btn_add");
-  go("btn_zhiliao");
+  press("btn_add");
+  press("btn_zhiliao");
   EXPECT_EQ(number(net().last("1914"), "playerId"), starter(4).getId());
   EXPECT_EQ(number(net().last("1914"), "treatHour"), 5);
   EXPECT_EQ(text("held senior"), "1");
@@ -60,15 +60,15 @@ TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
   EXPECT_FALSE(user().getTeamWound());
   EXPECT_EQ(TipUtil::getInstance()->getInfiPlayerCuer(), 0);
   EXPECT_TRUE(shows(infirmaryText("cureplayertip2", starter(4).getName())));
-  go("ok");
+  press("ok");
   EXPECT_TRUE(as<MatchLiansaiLineup>(screen()));
 }
 
 TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {
   enter(injure(6, 20));
   tapBed(2);
-  go("btn_add");
-  go("btn_zhiliao");
+  press("btn_add");
+  press("btn_zhiliao");
   EXPECT_EQ(text("lab_need_time"), "14小时");
   EXPECT_EQ(text("lab_cur_time"), "0小时");
   EXPECT_EQ(starter(6).getInjuryTime(), onServer("find(club.cards, {position = 6}).injuryTime").asInt64());
@@ -83,20 +83,20 @@ TEST_F(Infirmary, TheWishedPlayerComesFirstAndABedIsGivenToAnother) {
   arrive(injure(6, 20) + injure(7, 30) + injure(8, 10));
   openScreen("InfirmaryLayer", PlayerWish{.id = starter(7).getId()});
   step(0.5f);
-  go("img_bed1 card");
+  press("img_bed1 card");
   EXPECT_EQ(as<PickList>(screen())->listed(),
             (PickList::Ids{starter(7).getId(), starter(8).getId(), starter(6).getId()}));
   tap(node<Widget>("injured 3")->get("tick"));
-  go("queding");
+  press("queding");
   EXPECT_EQ(ofBed(1, "lab_name")->shownText(), starter(6).getName());
   EXPECT_EQ(ofBed(2, "lab_name")->shownText(), starter(4).getName());
 }
 
 TEST_F(Infirmary, AnEmptyBedOpensAnEmptyList) {
   enter();
-  go("img_bed2 card");
+  press("img_bed2 card");
   EXPECT_TRUE(has("empty"));
-  go("queding");
+  press("queding");
   EXPECT_TRUE(ofBed(2, "img_add")->isActing());
 }
 

@@ -12,9 +12,9 @@ class Ladder : public ModeTest {
     openHome();
     onServer("club.ladder.over = false " + prepare);
     user().teamInfo.setLevel(60);
-    go("match001");
+    press("match001");
     scrollTo("ladder", "modes");
-    go("ladder");
+    press("ladder");
   }
 };
 
@@ -30,7 +30,7 @@ LadderMatchLogVo logOf(int type, int least, int most, int matches) {
 TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
   walkIn();
   EXPECT_EQ(text("count"), "剩余次数 7/10");
-  go("pp");
+  press("pp");
   tapAt({320, 200});  // too early
   ASSERT_TRUE(waitFor("name2"));
   EXPECT_EQ(net().count("1643"), 0);
@@ -43,8 +43,8 @@ TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
   EXPECT_EQ(text("count"), "剩余次数 6/10");
 
   const int diamonds = user().teamInfo.getDiamond();
-  go("add");
-  go("ok");
+  press("add");
+  press("ok");
   EXPECT_EQ(text("count"), "剩余次数 7/10");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
 }
@@ -52,11 +52,11 @@ TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
 TEST_F(Ladder, TheMatchUpStartsTheMatchAfterFiveSecondsButNotAfterARefusal) {
   walkIn();
   net().trouble("1642", TestNet::Trouble::Refused);
-  go("pp");
+  press("pp");
   for (int i = 0; i < 80; ++i) step(0.1f);
   EXPECT_EQ(net().count("1643"), 0);
   net().trouble("1642", TestNet::Trouble::None);
-  go("pp");
+  press("pp");
   ASSERT_TRUE(waitFor("timer"));
   for (int i = 0; i < 45; ++i) step(0.1f);
   EXPECT_EQ(text("timer"), "1");
@@ -68,13 +68,13 @@ TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
   walkIn("club.ladder.count = 0 club.ladder.bought = 4");
   const int diamonds = user().teamInfo.getDiamond();
   net().answer("1644", R"({"code":200,"data":{"matchCount":1,"buyCount":5}})");
-  go("pp");
-  go("ok");
+  press("pp");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "an answer without diamonds is none";
   net().answer("1644", R"({"code":200,"data":{"matchCount":0,"buyCount":5,"diamond":7}})");
-  go("pp");
-  go("ok");
-  go("pp");
+  press("pp");
+  press("ok");
+  press("pp");
   EXPECT_TRUE(shows("请等待恢复"));
   EXPECT_EQ(net().count("1642"), 0);
 }
@@ -90,15 +90,15 @@ TEST_F(Ladder, TheHistoriesTurnRound) {
 
 TEST_F(Ladder, TheRanksWaitBeneathTheAwardsAndTheShopSells) {
   walkIn();
-  go("ranks");
+  press("ranks");
   EXPECT_EQ(text("rankNum"), "128");
-  go("awardBtn");
+  press("awardBtn");
   EXPECT_TRUE(shows("第4-10名"));
-  go("back");
+  press("back");
   EXPECT_EQ(net().count("1640"), 1);
-  go("closeBtn");
-  go("btn_text_ttsc");
-  go("buy 115001");
+  press("closeBtn");
+  press("btn_text_ttsc");
+  press("buy 115001");
   EXPECT_EQ(text("balance"), "天梯声望：340");
   EXPECT_TRUE(shows("今日限购 1/1"));
 }
@@ -123,14 +123,19 @@ TEST(LadderGrid, FitsTheLog) {
   const struct {
     int type, least, most, matches;
     std::vector<int> grid;  // match step, score step, rows, base; none: no chart
-  } cases[] = {{1, 1000, 1450, 11, {1, 200, 6, 800}},  {1, 1050, 2050, 21, {2, 200, 8, 1000}},
-               {2, 1050, 2051, 9, {2, 500, 5, 1000}},  {1, 1500, 3501, 12, {2, 1000, 5, 1000}},
-               {1, 150, 420, 1, {1, 200, 4, 200}},     {1, 0, 0, 0, {1, 200, 1, 200}},
-               {3, 1000, 1450, 5, {}},                 {1, 0, 2000000000, 5, {}},
+  } cases[] = {{1, 1000, 1450, 11, {1, 200, 6, 800}},
+               {1, 1050, 2050, 21, {2, 200, 8, 1000}},
+               {2, 1050, 2051, 9, {2, 500, 5, 1000}},
+               {1, 1500, 3501, 12, {2, 1000, 5, 1000}},
+               {1, 150, 420, 1, {1, 200, 4, 200}},
+               {1, 0, 0, 0, {1, 200, 1, 200}},
+               {3, 1000, 1450, 5, {}},
+               {1, 0, 2000000000, 5, {}},
                {1, 5000, 0, 5, {}}};
   for (const auto& one : cases) {
     const auto grid = LadderGrid::of(logOf(one.type, one.least, one.most, one.matches));
-    const auto found = grid ? std::vector{grid->matchStep, grid->scoreStep, grid->rows, grid->base} : std::vector<int>();
+    const auto found =
+        grid ? std::vector{grid->matchStep, grid->scoreStep, grid->rows, grid->base} : std::vector<int>();
     EXPECT_EQ(found, one.grid) << one.least << " to " << one.most;
   }
 }
@@ -138,8 +143,11 @@ TEST(LadderGrid, FitsTheLog) {
 TEST(LadderMatches, ComeBackHourlyInTheRegularPhase) {
   const struct {
     int phase, count, seconds, untilFull, countAfter, secondsAfter;
-  } cases[] = {{2, 9, 1800, 1800, 9, 1799}, {2, 7, 10, 7210, 7, 9}, {2, 9, 0, 0, 10, 3599},
-               {2, 10, 5, -1, 10, 3599},    {1, 3, 0, -1, 3, 3599}};
+  } cases[] = {{2, 9, 1800, 1800, 9, 1799},
+               {2, 7, 10, 7210, 7, 9},
+               {2, 9, 0, 0, 10, 3599},
+               {2, 10, 5, -1, 10, 3599},
+               {1, 3, 0, -1, 3, 3599}};
   for (const auto& one : cases) {
     LadderMainInfo info;
     info.setMatchStatus(one.phase);

@@ -33,7 +33,7 @@ TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
   EXPECT_EQ(text("name2"), league.away.name);
   EXPECT_EQ(text("form2"), StringHelp::get("main.xml", "form_" + onServer("rival(2).formatId").asString()));
   EXPECT_EQ(text("num1"), onServer("ask(1150).front").asString());
-  go("btn");
+  press("btn");
 
   net().hold();
   tap("replay");
@@ -49,18 +49,18 @@ TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
 
 TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   enterHub("club.league = {level = 3, group = 2}");
-  go("league");
+  press("league");
   EXPECT_TRUE(node("own level")->isBelow(node("level 3")));
-  go("my league");
+  press("my league");
   EXPECT_EQ(text("group title"), "乙级联赛 第2组");
   EXPECT_TRUE(shows(user().teamInfo.getTeamName()));
-  go("sc");
+  press("sc");
   EXPECT_FALSE(has("replay"));
-  go("week 10");
+  press("week 10");
   EXPECT_FALSE(has("preview"));
   EXPECT_TRUE(fixtures()[0].own);
 
-  go("groups");
+  press("groups");
   turnWheel(2.2f);
   EXPECT_EQ(askedGroup(), 4);
   EXPECT_EQ(text("group title"), "乙级联赛 第4组");
@@ -68,30 +68,30 @@ TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   EXPECT_FALSE(fixtures()[0].own);
   turnWheel(-0.4f);
   EXPECT_EQ(net().count("1102"), 2) << "it settled where it was";
-  go("ph");
+  press("ph");
   EXPECT_EQ(text("group title"), "乙级联赛 第4组");
 
-  go("back");
-  go("level 4");
+  press("back");
+  press("level 4");
   EXPECT_EQ(askedGroup(), 1);
-  go("back");
-  go("awards");
+  press("back");
+  press("awards");
   EXPECT_TRUE(shows("x640000"));
-  go("bj");
+  press("bj");
   EXPECT_FALSE(shows("x640000"));
   EXPECT_EQ(std::pair(net().count("1101"), net().count("1105")), std::pair(1, 1));
-  go("back");
-  go("back");
+  press("back");
+  press("back");
   EXPECT_EQ(net().count("1195"), 2);
-  go("zrgl");
-  go("bczr");
+  press("zrgl");
+  press("bczr");
   EXPECT_EQ(net().count("1151"), 1);
 }
 
 TEST_F(LeagueWalk, RowsNeverStandUnderAnotherGroupsTitle) {
   auto* home = show(make<MatchLianSaiHomeLayer>(4, 1, 3, 1));
   step(0.2f);
-  go("groups");
+  press("groups");
   const std::string first = text("table");
   net().trouble("1102", TestNet::Trouble::Refused);
   turnWheel(1.2f);
@@ -118,14 +118,14 @@ TEST_F(LeagueWalk, RowsNeverStandUnderAnotherGroupsTitle) {
 TEST_F(LeagueWalk, AnAmateurHasHisOwnLeagueWhichAsksAgainAtTheQuartersOfItsHour) {
   enterHub("club.league.level = 5");
   EXPECT_FALSE(node("row 2")->find("preview"));
-  go("league");
-  go("sc");
+  press("league");
+  press("sc");
   EXPECT_FALSE(has("replay") || has("preview") || has("groups"));
-  go("week 11");
+  press("week 11");
   EXPECT_EQ(find("replay").size(), 4u);
-  go("btn_text_jl");
+  press("btn_text_jl");
   EXPECT_EQ(net().count("1201"), 1);
-  go("back");
+  press("back");
   EXPECT_EQ(net().count("1200"), 1);
   for (const auto& [hour, minute, second, sent] :
        {std::tuple(14, 15, 1, 1), {13, 15, 0, 1}, {14, 20, 0, 1}, {14, 45, 0, 2}}) {
@@ -163,9 +163,9 @@ TEST_F(LeagueWalk, TheHubIsClosedBelowLevelTwentyAndBetweenSeasons) {
     showHub(format(R"({"fall":%d,"leagueLevel":1})", fall));
     EXPECT_EQ(text("league"), label);
     EXPECT_TRUE(shows("今天没有比赛"));
-    go("league");
+    press("league");
     EXPECT_EQ(net().count("1101"), 0);
-    go("zrgl");
+    press("zrgl");
     EXPECT_TRUE(shows(toast));
   }
   showHub(R"({"fall":2,"faCupStatus":2,"faCupLevel":1,"faCupGroup":1,"championCupStatus":-1,"uefaCupStatus":3})");
@@ -179,7 +179,7 @@ TEST_F(LeagueWalk, AChampionsGroupIsNamedByItsLetterAndMarksARowWithoutAClub) {
   for (const int rank : {4, 5}) rows.need(rank).setRank(rank);
   rows.at(4)->setTeamName("银杉镇");
   show(make<WidgetLayer>())->add(make<MatchCupGuanjunRank>())->setParam(3, rows);
-  go("groups");
+  press("groups");
   EXPECT_EQ(text("group title"), "小组赛C组");
   EXPECT_TRUE(node("no club")->isBelow(node("table")->find("row 2")));
   EXPECT_EQ(node("4")->color(), colors::white);

@@ -15,7 +15,8 @@ TEST(LegendRunRules, OnlyAStageThatIsNotPassedCostsAnAttempt) {
     int attempts, stage, stars;
     LegendRun::Step step;
     int attemptsLeft, starsShown, passed;
-  } cases[] = {{2, 5, 0, Advanced, 2, 0, 4}, {2, 4, 1, Stayed, 1, 2, 3}, {2, 4, 3, Stayed, 1, 3, 3}, {1, 4, 0, Over, 0, 2, 3}};
+  } cases[] = {
+      {2, 5, 0, Advanced, 2, 0, 4}, {2, 4, 1, Stayed, 1, 2, 3}, {2, 4, 3, Stayed, 1, 3, 3}, {1, 4, 0, Over, 0, 2, 3}};
   for (const auto& one : cases) {
     LegendRun run;
     run.setNewMatchId(4);
@@ -32,52 +33,52 @@ TEST_F(LegendTower, AStageIsBeatenForItsRewardsAndTheNextOneFollows) {
   walkIn("club.tower.stage = 5 club.tower.best = 0");
   EXPECT_FALSE(has("home page")) << "the run is under way";
   const int marks = user().teamInfo.getYinji();
-  go("yingzhan");
+  press("yingzhan");
   watchMatchAndLeave("attempts");
   EXPECT_EQ(node<Armature>("stages")->movement(), "anim");
   EXPECT_EQ(user().teamInfo.getYinji(), marks + 150);
   step(2);
   picture("legend-next-stage.png");
-  go("yingzhan");
+  press("yingzhan");
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "6");
 }
 
 TEST_F(LegendTower, MasteredStagesAreSweptOneByOneOrAtOnce) {
   walkIn();
-  go("chuanqi");
+  press("chuanqi");
   picture("legend-stage.png");
   EXPECT_FALSE(canTap("yingzhan"));
-  go("saodang");
+  press("saodang");
   notifications::post("matchresult");
   step(1);
   const int diamonds = user().teamInfo.getDiamond();
-  go("quick sweep");
-  go("ok");
+  press("quick sweep");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 20);
-  go("go on");
+  press("go on");
   EXPECT_FALSE(canTap("quick sweep"));
-  go("yingzhan");
+  press("yingzhan");
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "7");
 }
 
 TEST_F(LegendTower, ARefusedChallengeCostsNoAttempt) {
   walkIn("club.tower.stage = 8 club.tower.attempts = 1");
   net().trouble("1090", TestNet::Trouble::Refused);
-  go("yingzhan");
-  go("btn_text_cqsc");
-  go("back");
+  press("yingzhan");
+  press("btn_text_cqsc");
+  press("back");
   EXPECT_EQ(text("attempts"), "剩余挑战次数：1");
 }
 
 TEST_F(LegendTower, ARunThatIsOverShowsItsResult) {
   walkIn("club.tower.stage = 5 club.tower.attempts = 0");
-  go("ranks");
+  press("ranks");
   picture("legend-ranks.png");
-  go("crest");
+  press("crest");
   EXPECT_TRUE(has("pitch"));
-  go("back");
-  go("close");
-  go("chuanqi");
+  press("back");
+  press("close");
+  press("chuanqi");
   picture("legend-result.png");
   EXPECT_EQ(text("passed"), "4");
   EXPECT_EQ(text("best"), "6");

@@ -12,19 +12,10 @@
 // The lineup tab, reached from the home screen.
 class LineupWalk : public GameTest {
  protected:
-  void openHome() {
-    user().setAffiche(true);
-    stage::run(GmHomeScene::scene());
-    step(1);
-  }
   void openLineup(const char* tab = nullptr) {
     openHome();
     press("lineup001");
     if (tab) press(tab);
-  }
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
   }
   static SquadEditor* editor() { return as<SquadEditor>(LayerController::getInstance()->getCurLayer()); }
   static LineupView& pitch() { return editor()->page<SquadPitch>(SquadEditor::kPitch)->view(); }

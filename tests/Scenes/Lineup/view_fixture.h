@@ -17,7 +17,4 @@ class ViewWalk : public LineupWalk {
   static Layer* top() { return LayerController::getInstance()->getCurLayer(); }
   LineupView& shownPitch() { return *node<LineupView>("pitch"); }
   PlayerInstanceVo& shownAt(int position) { return shownPitch().cardAt(position)->item()->playerVo; }
-  void answerWith(int command, const std::string& data) {
-    net().answer(std::to_string(command), R"({"code":200,"data":)" + data + "}");
-  }
 };

@@ -37,7 +37,6 @@ class LoginAnswer : public GameTest {
     change(answer["data"]);
     return read(answer);
   }
-  static UserData& user() { return *UserData::getInstance(); }
 
   Json::Value whole_;
   Ref<LoginModel> model_;

@@ -8,14 +8,10 @@
 // A competition, reached by taps from the home screen through the hub of matches.
 class ModeTest : public HomeTest {
  protected:
-  void go(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
   void walkIn(const char* tile, const std::string& prepare) {
     goHome(prepare, kAllLearnt);
-    go("match001");
-    go(tile);
+    press("match001");
+    press(tile);
   }
   // Through the line-ups and the match, until the screen that started it shows this again.
   void watchMatchAndLeave(const char* backAt) {
@@ -43,9 +39,7 @@ class ModeTest : public HomeTest {
 
   void goHome(const std::string& prepare, int lesson) {
     playAs(Account::Manager, prepare);
-    user().setAffiche(true);
     user().setHelpStep(lesson);
-    stage::run(GmHomeScene::scene());
-    step(1);
+    openHome();
   }
 };

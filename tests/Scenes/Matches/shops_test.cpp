@@ -10,10 +10,6 @@ class ModeShops : public GameTest {
     show(make<NewStoreLayer>(tag));
     step(0.5f);
   }
-  void go(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
 };
 
 TEST_F(ModeShops, EachTakesItsOwnCurrency) {
@@ -29,9 +25,9 @@ TEST_F(ModeShops, EachTakesItsOwnCurrency) {
                {NewStoreLayer::Peak, "buy 109002", "巅峰积分：880", nullptr, 0}};
   for (const auto& shop : shops) {
     open(shop.tag);
-    go(shop.button);
-    go("btn_add");
-    go("btn_duihuan");
+    press(shop.button);
+    press("btn_add");
+    press("btn_duihuan");
     EXPECT_EQ(text("balance"), shop.balance);
     if (shop.kept) {
       EXPECT_EQ(user().teamInfo.*shop.kept, shop.left);
@@ -43,12 +39,12 @@ TEST_F(ModeShops, EachTakesItsOwnCurrency) {
 TEST_F(ModeShops, ASoldOutLegendEntryIsResetForDiamonds) {
   const int diamonds = user().teamInfo.getDiamond();
   open(NewStoreLayer::Legend);
-  go("buy 104001");
-  go("reset 104001");
-  go("cancel");
+  press("buy 104001");
+  press("reset 104001");
+  press("cancel");
   EXPECT_EQ(net().count("1182"), 0);
-  go("reset 104001");
-  go("ok");
+  press("reset 104001");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
   EXPECT_TRUE(canTap("buy 104001"));
 }

@@ -10,9 +10,9 @@ class OfficeTest : public GroundsTest {
     playAs(account, prepare);
     addCoachBonus();
     openHome();
-    go("StadiumSceneModify");
+    press("StadiumSceneModify");
     visit("office");
-    go("jinru");
+    press("jinru");
   }
   static void addCoachBonus() {  // as the login screens do
     ManagerUtil::getInstance()->updateCoachBonus();

@@ -15,8 +15,8 @@ class Office : public OfficeTest {
   }
   void appoint(int position, int id) {
     tapIn(format("position %d", position), "head");
-    go(format("clerk %d", id));
-    go("select");
+    press(format("clerk %d", id));
+    press("select");
   }
   // From left to right, row by row.
   std::vector<int> listed(std::vector<int> ids) {
@@ -31,7 +31,7 @@ class Office : public OfficeTest {
 TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   arrive("club.clerks.round = 2");
   const long long coins = team().getCoin(), power = startersPower();
-  go("recruit");
+  press("recruit");
   EXPECT_TRUE(node("offer 1")->find("new")->isVisible());
   net().hold();
   tapIn("offer 1", "sign");
@@ -42,9 +42,9 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   EXPECT_EQ(team().getCoin(), coins - 50000);
   EXPECT_EQ(text("coins"), format("欧元：%lld", coins - 50000));
   EXPECT_FALSE(node<Widget>("offer 1")->get("sign")->isTouchable());
-  go("back");
+  press("back");
 
-  go("department 1");
+  press("department 1");
   EXPECT_NE(text("position 1").find("程一帆"), std::string::npos);
   appoint(2, 30011);
   EXPECT_EQ(net().last("1932")["position"], "2");
@@ -61,12 +61,12 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
 
 TEST_F(Office, AnAppointmentMovesOrReplaces) {
   arrive("find(club.clerks.list, {managerId = 30010}).position = 101", Account::Veteran);
-  go("department 1");
+  press("department 1");
   tapIn("position 1", "head");
   EXPECT_EQ(listed({30011, 30010, 30009, 30002, 30001}), (std::vector{30001, 30002, 30009, 30011, 30010}));
   EXPECT_FALSE(node<Widget>("clerk 30010")->isTouchable());
-  go("clerk 30001");
-  go("select");
+  press("clerk 30001");
+  press("select");
   EXPECT_EQ(net().count("1932"), 0) << "he holds it already";
 
   appoint(2, 30002);
@@ -86,61 +86,61 @@ TEST_F(Office, LockedDepartmentsSayWhyAndStayShut) {
   arrive("club.grounds.office = 1");
   EXPECT_EQ(text("department 4"), "办公楼3级开启");
   EXPECT_EQ(text("department 1"), "");
-  go("department 4");
-  go("department 1");
+  press("department 4");
+  press("department 1");
   EXPECT_EQ(text("position 2"), "办公楼3级开启");
   tapIn("position 2", "head");
   EXPECT_FALSE(has("clerks"));
 
   const int clerks = user().managerDic.count();
   for (const char* command : {"1926", "1930"}) net().answer(command, R"({"code":200,"data":{"other":1}})");
-  go("back");
+  press("back");
   EXPECT_EQ(user().managerDic.count(), clerks);
-  go("department 1");
+  press("department 1");
   EXPECT_TRUE(shows("get data error,please exit current layer"));
 }
 
 TEST_F(Office, APromotionSpendsCardsAndRaisesTheBonus) {
   arrive("find(club.clerks.list, {managerId = 30001}).num = 17", Account::Veteran);
   const long long power = startersPower();
-  go("jltd");
+  press("jltd");
   EXPECT_EQ(listed({30001, 30002, 30011, 30012}), (std::vector{30011, 30002, 30001, 30012}));
-  go("clerk 30001");
+  press("clerk 30001");
   EXPECT_TRUE(shows("17/16"));
-  go("jinjie");
+  press("jinjie");
   back();
   EXPECT_TRUE(shows("1/25")) << "the card stays while the letters play";
   EXPECT_EQ(clerk(30001).getStar(), 4);
   EXPECT_GT(startersPower(), power);
   step(2);
-  go("jinjie");
+  press("jinjie");
   EXPECT_TRUE(shows(officeText("clerktip3")));
-  go("back");
+  press("back");
   EXPECT_NE(text("clerk 30001").find("1/25"), std::string::npos);
-  go("clerk 30009");
+  press("clerk 30009");
   EXPECT_TRUE(shows("max/max"));
-  go("jinjie");
+  press("jinjie");
   EXPECT_TRUE(shows(officeText("clerktip4")));
   EXPECT_EQ(net().count("1931"), 1);
-  go("back");
-  go("clerk 30012");
+  press("back");
+  press("clerk 30012");
   EXPECT_FALSE(has("jinjie") || shows(officeText("clerkinfotip1")));
 }
 
 TEST_F(Office, TheFilterLeavesTheChosenDepartments) {
   arrive();
-  go("jltd");
-  go("filter");
-  for (const char* what : {"chongzhi", "type_4", "btn_confirm"}) go(what);
+  press("jltd");
+  press("filter");
+  for (const char* what : {"chongzhi", "type_4", "btn_confirm"}) press(what);
   EXPECT_TRUE(has("clerk 30007"));
   EXPECT_FALSE(has("clerk 30006"));
 }
 
 TEST_F(Office, OffersChangeByTheClockAndForDiamonds) {
   arrive("club.diamond = 25");
-  go("recruit");
+  press("recruit");
   const std::string first = text("offer 1");
-  go("refresh");
+  press("refresh");
   EXPECT_EQ(team().getDiamond(), 5);
   const std::string second = text("offer 1");
   EXPECT_NE(second, first);
@@ -150,8 +150,8 @@ TEST_F(Office, OffersChangeByTheClockAndForDiamonds) {
   EXPECT_EQ(text("offer 1"), first);
   tapIn("offer 1", "head");
   EXPECT_TRUE(shows("能把录像看上一百遍。"));
-  go("back");
-  go("refresh");
+  press("back");
+  press("refresh");
   EXPECT_EQ(team().getDiamond(), 5);
   EXPECT_FALSE(canTap("refresh")) << "the offer of diamonds lies over it";
 }

@@ -10,10 +10,7 @@ namespace {
 
 class PalaceTest : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(1);
-  }
+  float pace() const override { return 1; }
   void pressIn(const std::string& row, const char* part) {
     if (Node* found = node(row)) tap(found->find(part));
     step(0.5f);

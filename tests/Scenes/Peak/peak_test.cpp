@@ -15,9 +15,9 @@ class Peak : public ModeTest {
     SchedulerUtil::getInstance()->start();
     if (!prepare.empty()) onServer(prepare);
     user().teamInfo.setLevel(60);
-    go("match001");
+    press("match001");
     scrollTo("smack001", "modes");
-    go("smack001");
+    press("smack001");
   }
   void walkInRunning(const std::string& prepare = "") { walkIn("club.peak.phase = 2 club.peak.side = 1 " + prepare); }
   void answer(const char* command, const std::string& data) {
@@ -37,25 +37,25 @@ TEST_F(Peak, ThePlayerJoinsASideInspiresAndChallenges) {
   walkIn();
   EXPECT_EQ(net().last("1354")["firstEnter"].asString(), "1");
   EXPECT_FALSE(has("chosen side"));
-  go("side 2");
-  go("ok");
+  press("side 2");
+  press("ok");
   EXPECT_EQ(net().last("1355")["peakId"].asString(), "2");
   EXPECT_TRUE(has("chosen side"));
   EXPECT_EQ(TipUtil::getInstance()->getPeakTeamId(), 2);
   ASSERT_TRUE(waitFor("inspire"));
 
   const int diamonds = user().teamInfo.getDiamond();
-  go("inspire");
-  go("ok");
+  press("inspire");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 10);
   EXPECT_EQ(text("bonus"), "实力加成 5%");
   EXPECT_EQ(text("inspires"), "剩余 4 次");
 
   const int side = std::stoi(text("defendScore"));
-  go("challenge");
+  press("challenge");
   for (int change = 0; change < 3; ++change) {
     const std::string opponent = text("club");
-    go("change");
+    press("change");
     EXPECT_NE(text("club"), opponent);
   }
   EXPECT_FALSE(node<Control>("change")->isEnabled());
@@ -143,28 +143,28 @@ TEST_F(Peak, AChallengeIsBoughtAfterOneReminderADay) {
   const int diamonds = user().teamInfo.getDiamond();
   EXPECT_EQ(text("price"), "20");
   user().teamInfo.setDiamond(19);
-  go("challenge");
+  press("challenge");
   EXPECT_FALSE(shows("今日不再提醒"));
-  go("cancel");
+  press("cancel");
 
   user().teamInfo.setDiamond(diamonds);
   net().trouble("1360", TestNet::Trouble::Refused);
-  go("challenge");
+  press("challenge");
   EXPECT_TRUE(shows("今日不再提醒"));
-  go("ok");
+  press("ok");
   EXPECT_EQ(net().count("1360"), 1);
   EXPECT_FALSE(has("yingzhan"));
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
 
   net().trouble("1360", TestNet::Trouble::None);
-  go("challenge");
+  press("challenge");
   EXPECT_TRUE(has("yingzhan"));
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 20);
 
   onServer("club.peak.used = 5 club.peak.bought = 10");
   back();
   step(0.5f);
-  go("challenge");
+  press("challenge");
   EXPECT_TRUE(shows("挑战次数已用完"));
   EXPECT_EQ(net().count("1360"), 2);
 }
@@ -198,14 +198,14 @@ TEST_F(Peak, TheRankingShowsOneSideAtATime) {
 TEST_F(Peak, TheAwardsOpenOnlyWithBothLists) {
   walkInRunning();
   answer("1352", R"("succList":[])");
-  go("awards");
+  press("awards");
   EXPECT_TRUE(shows("data error"));
   EXPECT_FALSE(has("winners"));
 
   answer("1352", R"("succList":[],"failList":[{"topRank":4,"lastRank":10,"propList":[{"id":717,"type":1,"num":5}]}])");
-  go("awards");
+  press("awards");
   EXPECT_TRUE(has("empty"));
-  go("losers");
+  press("losers");
   EXPECT_TRUE(shows("4/10"));
   EXPECT_EQ(node<ImageView>("after")->pictureName(), "rank_min02.png");
   notifications::post("HidePeakAwardPop");

@@ -15,10 +15,7 @@ constexpr long long kStriker = 9000000010, kPlaymaker = 9000000007;
 
 class SkinTest : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.6f);
-  }
+  float pace() const override { return 0.6f; }
   void pressIn(const char* row, const char* part) {
     if (Node* found = node(row)) tap(found->find(part));
     step(0.6f);
@@ -35,7 +32,6 @@ class SkinTest : public HomeTest {
     step(0.6f);
   }
   static PlayerInstanceVo& card(long long id) { return *user().playerDic.at(id); }
-  std::string sent(const char* command, const char* member) { return net().last(command)[member].asString(); }
 };
 
 TEST_F(SkinTest, ASkinIsCombinedInTheDressingRoomAndWornFromTheCard) {

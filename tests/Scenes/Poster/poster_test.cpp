@@ -9,10 +9,6 @@ namespace {
 // In the sample a step to quality q costs 20 q and a stage 200; a part is worth the two qualities multiplied.
 class PosterTest : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
-  }
   void pressIn(const char* panel, const char* part) {
     if (Node* found = node(panel)) tap(found->find(part));
     step(0.5f);

@@ -15,10 +15,10 @@ class PreTraining : public TrainingRoomTest {
     step(0.5f);
   }
   void chooseFour(const std::string& item) {
-    go("attack");
-    go(item);
-    for (int row = 1; row <= 4; ++row) go("tick", row);
-    go("queding");
+    press("attack");
+    press(item);
+    for (int row = 1; row <= 4; ++row) press("tick", row);
+    press("queding");
   }
   static PlayerInstanceVo& striker() { return *user().playerDic.at(kStriker); }
 };
@@ -30,7 +30,7 @@ TEST_F(PreTraining, ATrainingIsPaidShownAndBooked) {
   chooseFour("training 4");
   const std::string shown = part<TextView>("gain", "add")->text();
   net().hold();
-  go("ksxl");
+  press("ksxl");
   step(4);
   EXPECT_FALSE(has("trainingResult"));
   net().release();
@@ -41,7 +41,7 @@ TEST_F(PreTraining, ATrainingIsPaidShownAndBooked) {
   EXPECT_EQ(ranges[2][0], 7);
   EXPECT_NEAR(toDouble(shown), (124 + ranges[0][1]) / 10.0, 0.11);
   EXPECT_EQ(team().getCoin(), 5000000000 - 20000);
-  go("btn");
+  press("btn");
   EXPECT_EQ(striker().getTili(), 97 - 15);
   EXPECT_EQ(text("trainings left"), preTrainText("left_count", 9));
   EXPECT_EQ(part<TextView>("gain", "cur")->text(), format("%.1f%%", onTheServer("club.preTrain.gains[5]") / 10.0));
@@ -53,7 +53,7 @@ TEST_F(PreTraining, ATrainingIsPaidShownAndBooked) {
 TEST_F(PreTraining, ARefusedTrainingChangesNothing) {
   arrive("club.coin = 10");
   chooseFour("training 1");
-  go("ksxl");
+  press("ksxl");
   step(3);
   EXPECT_EQ(posted("TrainFinish"), 0);
   EXPECT_EQ(striker().getTili(), 97);
@@ -64,20 +64,20 @@ TEST_F(PreTraining, TheCeilingAndTiredPlayersAreQuestionedAndDrinksHelp) {
   arrive("club.preTrain.gains[5] = 200 club.cards[9000000010].stamina = 20");
   chooseFour("training 1");
   EXPECT_EQ(text("add"), "20.0%-20.0%");
-  go("ksxl");
-  go("ok");
+  press("ksxl");
+  press("ok");
   EXPECT_TRUE(shows(preTrainText("tip4")));
-  for (int slot = 1; slot <= 4; ++slot) go(format("slot%d", slot));
+  for (int slot = 1; slot <= 4; ++slot) press(format("slot%d", slot));
   EXPECT_GT(striker().getTili(), 20);
-  go("ksxl");
-  go("ok");
+  press("ksxl");
+  press("ok");
   EXPECT_EQ(text("message"), preTrainText("tip5"));
-  go("cancel");
-  go("btn2");
-  go("ok");
+  press("cancel");
+  press("btn2");
+  press("ok");
   EXPECT_EQ(striker().getTili(), 100);
   EXPECT_TRUE(has(std::to_string(onTheServer("count(742)"))));
-  go("btn2");
+  press("btn2");
   EXPECT_TRUE(shows(preTrainText("tip7")));
   EXPECT_EQ(net().count("1621"), 0);
 }
@@ -87,7 +87,7 @@ TEST_F(PreTraining, NothingStartsBeforeTheGainsAreKnown) {
   net().trouble("1615", TestNet::Trouble::Refused);
   chooseFour("training 1");
   net().trouble("1615", TestNet::Trouble::None);
-  go("ksxl");
+  press("ksxl");
   EXPECT_EQ(net().count("1621"), 0);
   EXPECT_TRUE(has("gain"));
 }
@@ -104,9 +104,9 @@ TEST_F(PreTraining, GainsThatRanOutInTheBackgroundAreGone) {
 
 TEST_F(PreTraining, AnAwardIsActivatedOnce) {
   arrive();
-  go("xljl");
+  press("xljl");
   EXPECT_FALSE(part("award 3", "btn")->isTouchable());
-  go(part("award 2", "btn"));
+  press(part("award 2", "btn"));
   EXPECT_EQ(integer(net().last("1618"), "id"), 2);
   EXPECT_EQ(find("activated").size(), 2u);
   EXPECT_FALSE(part("award 2", "btn")->isVisible());

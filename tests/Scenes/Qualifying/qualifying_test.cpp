@@ -33,10 +33,6 @@ class QualifyingSeason : public HomeTest {
     step(0.5f);
     press("qualifying1");
   }
-  void press(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
   template <class S>
   static bool isOn() {
     return as<S>(LayerController::getInstance()->getCurLayer());

@@ -19,10 +19,7 @@ class Recruitment : public HomeTest {
     show(make<StoreRecruitPanel>());
     step(0.5f);
   }
-  void go(const std::string& what, float seconds = 2) {
-    tap(what);
-    step(seconds);
-  }
+  float pace() const override { return 2; }
   std::string lastDraw() {
     return net().last("1036")["type"].asString() + net().last("1036")["recruitType"].asString();
   }
@@ -36,17 +33,17 @@ class Recruitment : public HomeTest {
 TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
   openHome();
   const int diamonds = user().teamInfo.getDiamond(), players = user().playerDic.count();
-  go("zhaomu_icon");
+  press("zhaomu_icon");
   EXPECT_EQ(text("points"), "320/1000");
-  go("draw 3");
+  press("draw 3");
   EXPECT_TRUE(shows("招募 10 名球员"));
-  go("Button_3", 1.5f);
+  pressAndWait("Button_3", 1.5f);
   EXPECT_EQ(lastDraw(), "31");
   EXPECT_LT(cardsShown(*stage::running()), 10);
-  go("skip", 0.1f);
+  pressAndWait("skip", 0.1f);
   EXPECT_EQ(cardsShown(*stage::running()), 10);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 2520);
-  go("back");
+  press("back");
   EXPECT_EQ(text("points"), "420/1000");
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
   EXPECT_EQ(onServer("#list(club.cards)").asInt(), players + 10);
@@ -54,29 +51,29 @@ TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
 
 TEST_F(Recruitment, IsFreeOnceADayAndDrawsAgainUnasked) {
   const int diamonds = user().teamInfo.getDiamond();
-  go("draw 2");
+  press("draw 2");
   EXPECT_EQ(lastDraw(), "20");
-  go("zaichou");
+  press("zaichou");
   EXPECT_EQ(lastDraw(), "21");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 280);
-  go("back");
+  press("back");
   EXPECT_TRUE(shows("23:59:"));
-  go("draw 2");
+  press("draw 2");
   EXPECT_EQ(net().count("1036"), 2) << "it costs now: the player is asked";
 }
 
 TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
   user().teamInfo.setDiamond(2519);
-  go("draw 3");
+  press("draw 3");
   tap("check");
-  go("Button_3");
+  press("Button_3");
   back();
-  go("draw 3");
+  press("draw 3");
   EXPECT_FALSE(has("Button_3"));
   EXPECT_EQ(net().count("1036"), 0);
   back();
   user().teamInfo.setDiamond(2520);
-  go("draw 3");
+  press("draw 3");
   EXPECT_EQ(lastDraw(), "31");
 }
 
@@ -90,19 +87,19 @@ TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
   EXPECT_EQ(net().count("1035"), 2);
   EXPECT_EQ(node<ListView>("draws")->count(), 5);
   scrollTo("draw 4", "draws");
-  go("draw 4");
+  press("draw 4");
   EXPECT_EQ(lastDraw(), "41");
 }
 
 TEST_F(Recruitment, HonourDrawsWaitForServerAndLevel) {
   user().setServerStatus(0);
   user().teamInfo.setLevel(74);
-  go("honour draws", 0.3f);
+  pressAndWait("honour draws", 0.3f);
   EXPECT_TRUE(shows("75级"));
   step(4);
   user().teamInfo.setLevel(75);
   user().setServerStatus(1);
-  go("honour draws", 0.3f);
+  pressAndWait("honour draws", 0.3f);
   EXPECT_TRUE(shows("还没有开放"));
   AuditUtil::getInstance()->setAuditFlag(1);
   open();
@@ -113,8 +110,8 @@ TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
   stage::open(640, 960);
   LayoutHelp::getInstance()->initLayout();
   open();
-  go("draw 3");
-  go("Button_3", 4);
+  press("draw 3");
+  pressAndWait("Button_3", 4);
   const Node* heading = node("heading");
   ASSERT_TRUE(heading);
   EXPECT_LE(heading->toWorld({0, heading->height()}).y, LayoutHelp::getInstance()->getMidLayoutTop());
@@ -124,9 +121,9 @@ TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
   net().trouble("1035", TestNet::Trouble::Refused);
   open();
   net().trouble("1035", TestNet::Trouble::None);
-  go("draw 2");
+  press("draw 2");
   EXPECT_EQ(net().count("1036"), 0);
-  go("draw 2");
+  press("draw 2");
   EXPECT_EQ(lastDraw(), "20");
 }
 
@@ -138,24 +135,24 @@ TEST_F(Recruitment, AnAnswerWithoutBalanceOrListLeavesTheDiamonds) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
 
   net().answer("1036", R"({"code":200,"data":{"list":[{"id":"77","playerId":10030408}]}})");
-  go("draw 2");
+  press("draw 2");
   EXPECT_TRUE(has("zaichou"));
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
 
   net().answer("1036", R"({"code":200,"data":{"list":0,"diamond":1}})");
-  go("zaichou", 0.5f);
+  pressAndWait("zaichou", 0.5f);
   EXPECT_TRUE(shows("data error"));
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
 }
 
 TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
-  go("draw 2");  // the free one
-  go("back");
+  press("draw 2");  // the free one
+  press("back");
   user().setHelpStep(3);
   NewbieHelper::getInstance()->setHelpStep(3);
   onServer("club.diamond = 0");
-  go("draw 2");
-  go("Button_3");
+  press("draw 2");
+  press("Button_3");
   EXPECT_EQ(user().getHelpStep(), 4);
 }
 

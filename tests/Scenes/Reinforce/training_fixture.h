@@ -4,11 +4,11 @@
 #include "Scenes/CardInfo/CardDoors.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Pages/PickList.h"
+#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Reinforce/NewReinforceLayer.h"
 #include "Scenes/Reinforce/ReinforceTexts.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
-#include "Scenes/Home/GmHomeScene.h"
 #include "tests/driver/game_test.h"
 
 struct TrainingTest : GameTest {
@@ -21,10 +21,8 @@ struct TrainingTest : GameTest {
   // On the home screen.
   void start(Account account, const std::string& prepare = "", int lesson = 100) {
     playAs(account, prepare);
-    user().setAffiche(true);
     user().setHelpStep(lesson);
-    stage::run(GmHomeScene::scene());
-    step(1);
+    openHome();
   }
   void open(int tab, long long id = 0) {
     openScreen("NewReinforceLayer", PlayerWish{.id = id, .tab = tab});

@@ -20,16 +20,13 @@ class Relations : public Road {
     enter();
     expectHome();
     step(2);
-    for (int notices = 0; notices < 5 && canTap("close"); ++notices) go("close");
+    for (int notices = 0; notices < 5 && canTap("close"); ++notices) press("close");
   }
   void open(int tab, long long card = kRelatedCard, int stage = 1) {
     RelationLayer::open({tab, card, stage});
     step(1);
   }
-  void go(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(1);
-  }
+  float pace() const override { return 1; }
   void tick(int row) { tap(node(format("player %d", row))->find("tick")); }
   RelationPlayerListLayer* picker() {
     return as<RelationPlayerListLayer>(LayerController::getInstance()->getCurLayer());
@@ -39,26 +36,26 @@ class Relations : public Road {
 
 TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   arrive("club.bag[744] = 5 club.bag[747] = 9");
-  if (!canTap("ReinforceLayer")) go("more");
-  go("ReinforceLayer");
+  if (!canTap("ReinforceLayer")) press("more");
+  press("ReinforceLayer");
   constexpr int kRelationEntry = 5;
   tap(LayerController::getInstance()->getCurLayer()->child(kRelationEntry));
   step(1);
   EXPECT_FALSE(canTap("combine"));
-  go("place 1");
+  press("place 1");
   EXPECT_FALSE(node("player 1")->find("tick")->isVisible()) << "the best player has a group already";
   for (const int row : {3, 4, 5}) tick(row);
   const auto cards = picker()->ticked();
   const auto ids = relation::playerIdsOf(cards);
-  go("queding");
+  press("queding");
   EXPECT_EQ(text("count 744"), "5/2");
   EXPECT_TRUE(has("same club"));
   EXPECT_FALSE(has("special"));
   const PlayerInstanceVo& player = *user().playerDic.at(cards[0]);
   user().calcPlayerZhanli(*user().playerDic.at(cards[0]), true);
   const int alone = user().playerDic.at(cards[0])->getZhanLi();
-  go("combine");
-  go("ok");
+  press("combine");
+  press("ok");
   for (int place = 0; place < 6; ++place) EXPECT_EQ(sent("1305", format("playerId%d", place + 1).c_str()), ids[place]);
   EXPECT_EQ(text("group"), "结成羁绊：铁三角");
   EXPECT_EQ(text("count 744"), "3/0");
@@ -68,55 +65,55 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   ASSERT_TRUE(has("speech")) << "the first group is explained";
   tapAt({320, 200});
 
-  go("gxpy");
-  go("bigCard");
+  press("gxpy");
+  press("bigCard");
   ASSERT_EQ(picker()->listed().size(), 5u);
   ASSERT_EQ(picker()->listed()[2], cards[0]);
   tick(3);
-  go("queding");
+  press("queding");
   EXPECT_FALSE(canTap("gbjc 2"));
-  go("gbjc 1");
+  press("gbjc 1");
   EXPECT_EQ(sent("1307", "type"), 2);
   EXPECT_TRUE(shows("+7.5%"));
   EXPECT_EQ(text("count"), "拥有洗练水晶：5");
-  go("cancel");
+  press("cancel");
   EXPECT_EQ(relation::membershipOf(ids[0], 1)->getAddValue1(), 60);
-  go("gbjc 1");
-  go("save");
+  press("gbjc 1");
+  press("save");
   EXPECT_EQ(net().count("1308"), 1);
   EXPECT_NE(text("stage 1").find("+7.5%"), std::string::npos);
 
-  go("gxjc");
-  go("place 1");
+  press("gxjc");
+  press("place 1");
   EXPECT_EQ(text("group"), "结成羁绊：铁三角") << "the result stays until it is finished with";
-  go("finish");
+  press("finish");
   EXPECT_FALSE(canTap("combine"));
 
-  go("gxcz");
-  go("place 1");
+  press("gxcz");
+  press("place 1");
   tick(3);
-  go("queding");
+  press("queding");
   EXPECT_EQ(text("cost"), "x12");
   const int diamonds = user().teamInfo.getDiamond();
-  go("rename");
-  go("ok");
+  press("rename");
+  press("ok");
   EXPECT_EQ(text("message"), "请输入新的名称");
   type("name", "%s中场 ");
-  go("ok");
+  press("ok");
   EXPECT_EQ(text("group"), "羁绊名称：%s中场 ");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 20);
   step(3);
-  go("dissolve");
-  go("ok");
+  press("dissolve");
+  press("ok");
   EXPECT_EQ(sent("1310", "relationId"), 12);
   EXPECT_FALSE(canTap("dissolve"));
   for (const int id : ids) EXPECT_FALSE(relation::membershipOf(id, 1));
   EXPECT_EQ(user().relationDic.count(), 1);
   EXPECT_EQ(player.getZhanLi(), alone);
 
-  go("store");
+  press("store");
   const int debris = onServer("count(140001)").asInt();
-  go("buy 108003");
+  press("buy 108003");
   EXPECT_EQ(text("balance"), format("羁绊碎片：%d", debris - 40));
   EXPECT_FALSE(canTap("buy 108003"));
 }
@@ -132,7 +129,7 @@ TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
   EXPECT_EQ(net().count("1067"), 1) << "the wash tab was visited";
   EXPECT_EQ(text("count 744"), "2/0");
   EXPECT_TRUE(shows("获得了结成羁绊的材料"));
-  go("back");
+  press("back");
   EXPECT_FALSE(has("speech")) << "it does not begin again on the way out";
 }
 
@@ -142,26 +139,26 @@ TEST_F(Relations, BadAnswersChangeNothing) {
   open(RelationLayer::Wash);
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::EmptyData}) {
     net().trouble("1307", trouble);
-    go("gbsx 1");
+    press("gbsx 1");
     EXPECT_FALSE(has("save"));
     net().trouble("1307", TestNet::Trouble::None);
     net().trouble("1308", trouble);
-    go("gbjc 1");
-    go("save");
+    press("gbjc 1");
+    press("save");
     ASSERT_TRUE(relation::membershipOf(kRelatedPlayer, 1));
     EXPECT_EQ(relation::membershipOf(kRelatedPlayer, 1)->getAddValue1(), 20);
   }
-  go("back");
+  press("back");
   open(RelationLayer::ReCombine);
   net().trouble("1310", TestNet::Trouble::Refused);
-  go("dissolve");
-  go("ok");
+  press("dissolve");
+  press("ok");
   EXPECT_EQ(relation::groupSize(kRelatedPlayer, 1), 2);
-  go("rename");
+  press("rename");
   type("name", "x");
   for (const int code : {4005, 500}) {
     net().answer("1309", format(R"({"code":%d,"msg":"told","data":{}})", code));
-    go("ok");
+    press("ok");
     EXPECT_TRUE(shows("told"));
     EXPECT_EQ(node("name")->parent()->find<Label>("message")->text(), code == 4005 ? "" : "told");
   }
@@ -178,14 +175,14 @@ TEST_F(Relations, NothingIsDoneWhileTheAssistantIsAtIt) {
     EXPECT_TRUE(shows("助理正在"));
     step(4);
     EXPECT_FALSE(has("ok") || has("save"));
-    go("back");
+    press("back");
   }
 }
 
 TEST_F(Relations, ThePickerTakesSixAndListsEachPlayerOnce) {
   arrive("addCard(10030101) club.level = 65");
   open(RelationLayer::Combine, 9000000001);
-  go("place 2");
+  press("place 2");
   const auto listed = picker()->listed();
   EXPECT_EQ(listed[0], 9000000001);
   std::set<int> players;
@@ -195,18 +192,18 @@ TEST_F(Relations, ThePickerTakesSixAndListsEachPlayerOnce) {
   }
   for (int row = 2; row <= 7; ++row) tick(row);
   EXPECT_TRUE(shows("最多选择6名球员"));
-  go("queding");
+  press("queding");
   EXPECT_TRUE(shows("结成 6 人"));
-  go("place 3");
+  press("place 3");
   EXPECT_TRUE(shows("结成 5 人"));
 }
 
 TEST_F(Relations, TheRulesShowEachClubsSpecialRelations) {
   arrive();
   open(RelationLayer::Combine, 0);
-  go("rules");
+  press("rules");
   EXPECT_FALSE(has("head 10030110"));
-  go("tsgx_guize001bt");
+  press("tsgx_guize001bt");
   EXPECT_TRUE(canTap("head 10030110"));
   tapAt({5, 600});
   EXPECT_FALSE(has("tsgx_guize001bt"));

@@ -19,10 +19,7 @@ class Remould : public PickTest {
     openScreen(screen, PlayerWish{kLegend});
     step(1);
   }
-  void press(const std::string& button, float seconds = 0.3f) {
-    tap(button);
-    step(seconds);
-  }
+  float pace() const override { return 0.3f; }
   void pick(const char* opener, std::initializer_list<int> boxes) {
     press(opener);
     for (const int box : boxes) tap(format("box%d", box));
@@ -71,11 +68,11 @@ TEST_F(Remould, TheCardLeadsToBothRemoulds) {
     PickTest::SetUp();
     openScreen("NewCardInfoLayer", ShownCard::owned(user().playerDic.need(id)));
     step(1);
-    if (has("peiyang")) press("peiyang", 1);
-    press(way, 1);
-    press(button, 3);
+    if (has("peiyang")) pressAndWait("peiyang", 1);
+    pressAndWait(way, 1);
+    pressAndWait(button, 3);
     EXPECT_EQ(net().last(command)["playerId"], std::to_string(id));
-    press("back", 1);
+    pressAndWait("back", 1);
     EXPECT_TRUE(has(way));
   }
 }
@@ -91,9 +88,9 @@ TEST_F(Remould, TheDefaultStageIsTheNextToBeDone) {
 
 TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
   open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 5, 5");
-  press("jingjin", 1);
+  pressAndWait("jingjin", 1);
   EXPECT_EQ(text("stage name"), "高阶第一重");
-  press("page arrow", 1);
+  pressAndWait("page arrow", 1);
   EXPECT_EQ(text("stage name"), "第六阶段");
   for (const auto& [share, name] : {std::pair{0.25f, "第六阶段"}, {0.5f, "高阶第一重"}}) {
     dragAt({600, node("pages")->position().y + 200}, {0, node("pages")->height() * share}, 2);
@@ -113,7 +110,7 @@ TEST_F(Remould, ASeniorChoiceCountsForItsOwnStageOnly) {
   EXPECT_EQ(net().count("2099"), 0);
 
   pick("select", {3});
-  press("jingjin", 3);
+  pressAndWait("jingjin", 3);
   EXPECT_EQ(card().getReformSenior(), "6-2-0#0-0-0#20-7-10#0-0-0#0-0-0#0-0-0");
   EXPECT_EQ(bondOf(card(), Bond::SecondEquip)->getAddType1(), 7);
   pick("select", {});
@@ -125,10 +122,10 @@ TEST_F(Remould, ASeniorChoiceCountsForItsOwnStageOnly) {
 TEST_F(Remould, TheSkinOfTheTenthStageBringsTheTwelfthWhichTakesTwoAttributes) {
   open("PlayerRemouldLayer", kSenior);
   EXPECT_FALSE(has("senior stage 12"));
-  press("page arrow", 1);
+  pressAndWait("page arrow", 1);
   press("stage 10");
   press("jingjin");
-  press("page arrow", 1);
+  pressAndWait("page arrow", 1);
   press("senior stage 12");
   pick("select", {8});
   EXPECT_TRUE(shows("最多选择两项属性"));
@@ -151,22 +148,22 @@ TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
   press("gz");
   EXPECT_TRUE(shows("请先完成基础改造"));
   press("option 0");
-  press("gz", 3);
-  press("gz", 3);
+  pressAndWait("gz", 3);
+  pressAndWait("gz", 3);
   EXPECT_EQ(card().getSelfPosition(), 3);
   press("gz");
   EXPECT_TRUE(shows("还没有选择改造的内容"));
   for (const int box : {4, 5, 6, 2, 6, 2}) {
     pick("btn_select", {box});
-    press("gz", 3);
+    pressAndWait("gz", 3);
   }
   EXPECT_EQ(bondOf(card(), Bond::FirstEquip)->getAddValue1(), 12);
   EXPECT_EQ(bondOf(card(), Bond::SecondEquip)->getRelation1Id(), 33150);
   EXPECT_EQ(card().getSkillId1(), 8015);
   pick("btn_select", {3, 1});
-  press("gz", 3);
+  pressAndWait("gz", 3);
   EXPECT_EQ(net().last("2066")["reformValue2"], "5");
-  press("gz", 3);
+  pressAndWait("gz", 3);
   EXPECT_EQ(card().getCommentBase(), 95);
   EXPECT_EQ(text("lab_pro"), "0/0");
   press("gz");
@@ -188,7 +185,7 @@ TEST_F(Remould, AnOptionIsNotAskedForWithoutItsPrice) {
 
 TEST_F(Remould, AnEmptyAnswerTakesNeitherCoinNorChoices) {
   open("NewRemouldLayer");
-  press("gz", 3);
+  pressAndWait("gz", 3);
   const long long coin = user().teamInfo.getCoin();
   net().trouble("2066", TestNet::Trouble::EmptyData);
   press("gz");

@@ -1,5 +1,4 @@
 #include "Base/ConfigInfo.h"
-#include "Scenes/Home/GmHomeScene.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/UserData.h"
@@ -11,18 +10,13 @@ namespace {
 struct Settings : Road {
   void home(Account account = Account::Veteran) {
     playAs(account);
-    user().setAffiche(true);
-    stage::run(GmHomeScene::scene());
-    step(1);
+    openHome();
   }
   void open() {
     if (!has("SettingLayer")) press("more");
     press("SettingLayer");
   }
-  void press(const std::string& name) {
-    tap(name);
-    step(1);
-  }
+  float pace() const override { return 1; }
   void row(const std::string& name) {
     scrollTo(name, "settings");
     press(name);

@@ -26,11 +26,11 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   enter();
   EXPECT_EQ(text("goals"), "1:2");
   EXPECT_EQ(pictureOf("mark1"), "smack_free.png");
-  go("box 1");
+  press("box 1");
   EXPECT_TRUE(shows("积分达到 6000"));
-  go("ok");
+  press("ok");
 
-  go("cheer2");
+  press("cheer2");
   watchMatchAndLeave("cheer2");
   EXPECT_EQ(net().last("1296")["type"].asString(), "2");
   EXPECT_EQ(text("own score"), "积分：7000");
@@ -40,23 +40,23 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   picture("smackdown-waiting.png");
 
   const int diamonds = user().teamInfo.getDiamond();
-  go("box 1");
-  go("take");
+  press("box 1");
+  press("take");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 20);
   EXPECT_EQ(text("diamonds"), format("钻石：%d", diamonds + 20));
   wait(6);
   EXPECT_EQ(pictureOf("box 1"), "dt_1_3t.png");
   EXPECT_FALSE(node("box 1")->isActing());
-  go("box 1");
+  press("box 1");
   EXPECT_FALSE(has("take"));
-  go("ok");
+  press("ok");
 
-  go("paihangdq");
+  press("paihangdq");
   EXPECT_TRUE(has("rank 1"));
-  go("close");
-  go("awards");
+  press("close");
+  press("awards");
   EXPECT_TRUE(shows("4-10名"));
-  go("score3");
+  press("score3");
   onServer("club.smackdown.status = 1");
   back();
   step(0.5f);
@@ -77,7 +77,8 @@ TEST_F(Smackdown, TheEndOfTheWaitAsksTheServerBeforeCheersAreFree) {
 }
 
 TEST_F(Smackdown, TheEndOfAPhasePollsOnceAndAFailedPollIsRepeated) {
-  net().answer("1293", R"({"code":200,"data":{"bossStatus":2,"stage":1,"remainTime":2,"visitingScore":4,"homeScore":-1}})");
+  net().answer("1293",
+               R"({"code":200,"data":{"bossStatus":2,"stage":1,"remainTime":2,"visitingScore":4,"homeScore":-1}})");
   net().trouble("1297", TestNet::Trouble::Refused);
   enter();
   EXPECT_EQ(text("goals"), "0:2");
@@ -89,7 +90,7 @@ TEST_F(Smackdown, TheEndOfAPhasePollsOnceAndAFailedPollIsRepeated) {
   EXPECT_EQ(net().count("1297"), 2);
   EXPECT_EQ(text("goals"), "0:2") << "a poll does not tell the legends' goals";
   EXPECT_EQ(text("countdown"), "第三阶段剩余 00:00:00");
-  go("cheer1");
+  press("cheer1");
   EXPECT_EQ(net().count("1296"), 0);
 }
 
@@ -99,10 +100,10 @@ TEST_F(Smackdown, WithoutTheFirstAnswerNothingIsPolled) {
   wait(6);
   EXPECT_TRUE(has("not open"));
   EXPECT_EQ(net().count("1297"), 0);
-  go("box 1");
+  press("box 1");
   EXPECT_FALSE(has("ok"));
   net().trouble("1293", TestNet::Trouble::None);
-  go("awards");
+  press("awards");
   back();
   step(0.5f);
   EXPECT_TRUE(has("cheer1"));

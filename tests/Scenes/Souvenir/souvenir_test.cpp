@@ -12,10 +12,7 @@ using Ids = PickList::Ids;
 // step from level l costs 10 l times the quality.
 class SouvenirTest : public HomeTest {
  protected:
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.6f);
-  }
+  float pace() const override { return 0.6f; }
   void enter(const std::string& prepare = "") {
     playAs(Account::Veteran, "club.level = 150; " + prepare);
     openHome();
@@ -62,7 +59,6 @@ class SouvenirTest : public HomeTest {
     tick(id);
     press("queding");
   }
-  std::string sent(const char* command, const char* member) { return net().last(command)[member].asString(); }
   static int power() {
     int sum = 0;
     user().updatePlayerBattleDic();

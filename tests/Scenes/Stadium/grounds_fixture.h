@@ -11,11 +11,7 @@ class GroundsTest : public HomeTest {
     playAs(account, prepare);
     openHome();
     SchedulerUtil::getInstance()->start();
-    go("StadiumSceneModify");
-  }
-  void go(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.5f);
+    press("StadiumSceneModify");
   }
   // Brings a building to the middle of the window, and taps it.
   void visit(const std::string& building, Here here = Here::current()) {
@@ -26,7 +22,7 @@ class GroundsTest : public HomeTest {
       const float y = house->toWorld(house->size().middle()).y;
       if (y > 220 && y < stage::window().height - 150) break;
     }
-    go(building, here);
+    press(building, here);
   }
   static TeamInfoVo& team() { return user().teamInfo; }
 };

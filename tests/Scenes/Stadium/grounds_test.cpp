@@ -21,8 +21,8 @@ class Grounds : public GroundsTest {
  protected:
   void beginUpgrade(const std::string& building) {
     visit(building);
-    go("shengji");
-    go("upgrade");
+    press("shengji");
+    press("upgrade");
   }
   void passOnServer(int seconds) {
     onServer(format("for name, at in pairs(club.grounds.ends) do club.grounds.ends[name] = at - %d end", seconds));
@@ -48,10 +48,10 @@ TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
   EXPECT_FALSE(has("coin bubble"));
   step(2.5f);
   EXPECT_EQ(text("ouyuan"), std::to_string(onServer("club.coin").asInt64()));
-  go("stadium");
+  press("stadium");
   EXPECT_FALSE(canTap("lingqu"));
   step(30);
-  go("lingqu");
+  press("lingqu");
   EXPECT_EQ(net().count("1166"), 2);
 }
 
@@ -75,22 +75,22 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
     EXPECT_EQ(team().getCoin(), coins - kind.level(level + 1).coins);
     EXPECT_TRUE(has(name + " scaffold"));
     EXPECT_EQ(text("price"), stadiumText("needzuanshi", kind.level(level + 1).minutes));
-    go("finish");
+    press("finish");
     EXPECT_EQ(net().count(finish), !asks);
-    if (asks) go(kind.confirmTag ? "ok" : "quding001_1t");
+    if (asks) press(kind.confirmTag ? "ok" : "quding001_1t");
     EXPECT_EQ(team().getDiamond(), onServer("club.diamond").asInt());
     EXPECT_EQ(team().*kind.teamLevel, level + 1);
     EXPECT_EQ(text(name + " level"), std::to_string(level + 1));
     EXPECT_EQ(text("next level"), format("Lv%d", level + 2));
     EXPECT_FALSE(has(name + " scaffold"));
 
-    go("upgrade");
-    go("close");
+    press("upgrade");
+    press("close");
     EXPECT_TRUE(TipUtil::getInstance()->hasKey("filedtime"));
-    go(name);
+    press(name);
     step(2);
-    go("quxiao");
-    go("ok");
+    press("quxiao");
+    press("ok");
     EXPECT_EQ(net().last("1230")["type"], std::to_string(static_cast<int>(building)));
     EXPECT_FALSE(has(name + " scaffold"));
     EXPECT_FALSE(TipUtil::getInstance()->hasKey("filedtime"));
@@ -102,7 +102,7 @@ TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
   arrive("club.grounds.stadium = 2 club.grounds.office = 0 club.grounds.collected = now()");
   EXPECT_TRUE(has("office lock"));
   beginUpgrade("stadium");  // 54 minutes
-  go("close");
+  press("close");
   passOnServer(27 * 60);
   EXPECT_NEAR(node<LoadingBar>("stadium bar")->percent(), 50, 0.5);
   EXPECT_TRUE(text("stadium time").starts_with("0天 00:26:5")) << text("stadium time");
@@ -120,7 +120,7 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
   net().answer("1231", R"({"code":200,"data":{"status":1,"level":3,"levelTime":90}})");
   passOnServer(64 * 60);
   EXPECT_EQ(text("price"), stadiumText("needzuanshi", 2)) << "the server's rest, not the whole time again";
-  go("close");
+  press("close");
 
   net().trouble("1231", TestNet::Trouble::Refused);
   passOnServer(90);
@@ -132,9 +132,9 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
   net().trouble("1231", TestNet::Trouble::None);
   net().answer("1231", R"({"code":200,"data":{"status":0,"level":5}})");
   visit("coach hall");
-  go("jinru");
+  press("jinru");
   EXPECT_TRUE(as<StadiumCoachLayer>(LayerController::getInstance()->getCurLayer()));
-  go("back");
+  press("back");
   step(1.5f);
   EXPECT_EQ(text("infirmary level"), "5");
   EXPECT_EQ(net().count("1165"), 1) << "coming back asks for nothing else";
@@ -145,16 +145,16 @@ TEST_F(Grounds, RefusalsChangeNothing) {
   beginUpgrade("office");
   EXPECT_TRUE(shows(stadiumText("noopen3", 9)));
   EXPECT_EQ(net().count("1924"), 0);
-  go("close");
+  press("close");
   beginUpgrade("coach hall");
-  go("cancel");
+  press("cancel");
   EXPECT_TRUE(canTap("upgrade"));
-  go("close");
+  press("close");
   visit("infirmary");
-  go("chakan");
-  go("finish");
-  go("cancel");
-  go("close");
+  press("chakan");
+  press("finish");
+  press("cancel");
+  press("close");
   net().trouble("1166", TestNet::Trouble::Refused);
   visit("stadium");
   EXPECT_TRUE(has("coin bubble"));
@@ -163,9 +163,9 @@ TEST_F(Grounds, RefusalsChangeNothing) {
   EXPECT_EQ(team().getCoin(), 5);
   EXPECT_EQ(team().getDiamond(), 5);
 
-  go("back");
+  press("back");
   net().trouble("1165", TestNet::Trouble::EmptyData);
-  go("StadiumSceneModify");
+  press("StadiumSceneModify");
   EXPECT_EQ(team().getCoachHallLevel(), 9);
 }
 
@@ -176,7 +176,7 @@ TEST_F(Grounds, DoorsOpenOnlyWhenTheServerAllowsIt) {
       {"office", "1"}, {"infirmary", "2"}, {"fan shop", "4"}, {"advertising centre", "5"}};
   for (const auto& [building, type] : kinds) {
     visit(building);
-    go("jinru");
+    press("jinru");
     EXPECT_EQ(net().last("1301")["type"], type);
     EXPECT_TRUE(has("grounds"));
   }
@@ -196,10 +196,10 @@ TEST_F(Grounds, WhatIsReadyIsCollectedBeforeAHouseOpens) {
   visit("club");
   EXPECT_EQ(text("gain"), "+4");
   AuditUtil::getInstance()->setAuditFlag(1);
-  go("club");
+  press("club");
   EXPECT_TRUE(shows(stadiumText("teensnotopen")));
   AuditUtil::getInstance()->setAuditFlag(0);
-  go("club");
+  press("club");
   EXPECT_TRUE(has("fitness"));
 }
 
@@ -213,11 +213,11 @@ TEST_F(Grounds, TheHousesLeadToTheirScreensAndBack) {
   Layer* society = opens("society");
   EXPECT_TRUE(as<SocietyLayer>(society));
   EXPECT_EQ(society->z(), groundsZ);
-  go("back");
+  press("back");
   EXPECT_TRUE(as<CommonHonourLayer>(opens("honour")));
-  go("back");
+  press("back");
   EXPECT_TRUE(as<TeensLayer>(opens("teens")));
-  go("back");
+  press("back");
   EXPECT_TRUE(has("grounds"));
   EXPECT_EQ(net().count("1165"), 1);
 }
@@ -225,7 +225,7 @@ TEST_F(Grounds, TheHousesLeadToTheirScreensAndBack) {
 TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
   arrive("club.level = 27");
   EXPECT_EQ(net().count("1165"), 0);
-  go("stadium");
+  press("stadium");
   EXPECT_TRUE(has("stadium lock"));
   EXPECT_FALSE(has("jianzao"));
   for (const std::string house : {"society", "honour", "club", "teens"}) {
@@ -237,12 +237,12 @@ TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
 TEST_F(Grounds, ALikeBringsItsRewardOnce) {
   arrive();
   const long long coins = team().getCoin();
-  go("news");
+  press("news");
   tap(node("news 1")->find("praiseBt"));
   step(3);
   EXPECT_EQ(net().last("1369")["id"], "1002");
   EXPECT_EQ(team().getCoin(), coins + 2000);
-  go("ok");
+  press("ok");
   step(1);
   EXPECT_EQ(text("likes left"), stadiumText("newscount", 2));
   EXPECT_EQ(node("news 1")->find("praiseLabel")->shownText(), "12");
@@ -250,7 +250,7 @@ TEST_F(Grounds, ALikeBringsItsRewardOnce) {
   EXPECT_TRUE(node("head news")->find<Widget>("praiseBt")->isTouchable());
   scrollTo("news 6", "news list");
   EXPECT_FALSE(node("news 6")->find("praiseBt")->isVisible()) << "its id is below 1000";
-  go("back");
+  press("back");
   EXPECT_EQ(text("ouyuan"), std::to_string(coins + 2000));
 }
 

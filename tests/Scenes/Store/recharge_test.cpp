@@ -10,20 +10,16 @@ class Recharge : public HomeTest {
   void SetUp() override {
     SchedulerUtil::getInstance()->start();
     openHome();
-    go("vip");
-    go("cz");
+    press("vip");
+    press("cz");
     diamonds_ = user().teamInfo.getDiamond();
-  }
-  void go(const std::string& what) {
-    tap(what);
-    step(0.5f);
   }
   int gainedOnServer() { return onServer("club.diamond").asInt() - diamonds_; }
   int diamonds_ = 0;
 };
 
 TEST_F(Recharge, DiamondsArriveWithTheNextPollAndAnOrderPaysOnce) {
-  go("buy pack 3");
+  press("buy pack 3");
   EXPECT_EQ(net().last("1162")["rechargeId"].asString(), "3");
   EXPECT_NE(phone().last("ucPay").find(" 30.00 "), std::string::npos);
   EXPECT_TRUE(shows("不会扣除真实的钱"));
@@ -37,7 +33,7 @@ TEST_F(Recharge, DiamondsArriveWithTheNextPollAndAnOrderPaysOnce) {
 
 TEST_F(Recharge, ACancelledPaymentGivesNothing) {
   phone().answer("ucPay", {});
-  go("buy pack 3");
+  press("buy pack 3");
   phone().say("ucPayResultResp", "-1");
   step(31);
   EXPECT_EQ(posted("buyFinishNotify"), 1);
@@ -45,9 +41,10 @@ TEST_F(Recharge, ACancelledPaymentGivesNothing) {
 }
 
 TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
-  for (const char* url : {"http://pay.example/paid", "http://127.0.0.1.example/paid", "http://127.0.0.1:80@a.example/paid"}) {
+  for (const char* url :
+       {"http://pay.example/paid", "http://127.0.0.1.example/paid", "http://127.0.0.1:80@a.example/paid"}) {
     net().answer("1162", format(R"({"code":200,"msg":"","data":{"orderId":"1","notifyUrl":"%s"}})", url));
-    go("buy pack 3");
+    press("buy pack 3");
     EXPECT_EQ(posted("buyFinishNotify"), 0) << url;
     EXPECT_TRUE(shows("不支持充值"));
   }
@@ -56,27 +53,27 @@ TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
 TEST_F(Recharge, AGuestIsAskedFirst) {
   ConfigInfo::getInstance()->setOfficialStatus(1);
   ConfigInfo::getInstance()->setTouristStatus(1);
-  go("buy pack 2");
+  press("buy pack 2");
   EXPECT_EQ(net().count("1162"), 0);
-  go("setting_recharge_1t");
+  press("setting_recharge_1t");
   EXPECT_EQ(gainedOnServer(), 120);
 }
 
 TEST_F(Recharge, LegendPointsBecomeDiamondsUpToAThousand) {
   onServer("club.recharge.exchanged = 900");
-  go("viptq");
-  go("cz");
-  go("btn_text_dh");
+  press("viptq");
+  press("cz");
+  press("btn_text_dh");
   type("typed number", "250");
-  go("ok");
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 100);
   EXPECT_EQ(text("legend points"), "传奇点：200");
 }
 
 TEST_F(Recharge, TheMonthCardsMarksGoWithItsTime) {
   onServer("club.recharge.cardEnds = now() + 5");
-  go("viptq");
-  go("cz");
+  press("viptq");
+  press("cz");
   EXPECT_TRUE(shows("剩0次"));
   step(6);
   EXPECT_FALSE(shows("剩0次"));

@@ -37,10 +37,6 @@ class Shop : public GameTest {
   void answer(const char* command, const std::string& data, int code = 200) {
     net().answer(command, format(R"({"code":%d,"msg":"told","data":%s})", code, data));
   }
-  void go(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
   long long gained() const { return user().teamInfo.getCoin() - coins_; }
   ShopPage* page_ = nullptr;
   long long coins_ = 0;
@@ -49,16 +45,16 @@ class Shop : public GameTest {
 TEST_F(Shop, SellsUpToTheLimitAndResetsIt) {
   EXPECT_EQ(text("balance"), "90 元");
   answer("1034", R"({"id":1,"toBuyCount":5,"score":75})");
-  go("buy 1");
+  press("buy 1");
   tap("btn_add_ten");
-  go("btn_duihuan");
+  press("btn_duihuan");
   EXPECT_EQ(net().last("1034")["num"].asString(), "3");
   EXPECT_EQ(gained(), 30);
   EXPECT_EQ(user().teamInfo.getPrestige(), 75);
   EXPECT_EQ(posted("test shop sold"), 1);
 
   answer("1182", R"({"resetDiamond":100,"remainDiamon":12})");
-  go("reset 1");
+  press("reset 1");
   EXPECT_TRUE(shows("今日限购 0/5"));
   EXPECT_EQ(user().teamInfo.getDiamond(), 12);
 }
@@ -78,7 +74,7 @@ TEST_F(Shop, ThePurchaseThatIsOutIsTheOneBooked) {
 TEST_F(Shop, RefusalsChangeNothing) {
   for (const int code : {500, 4127}) {
     answer("1034", R"({"id":2,"score":1})", code);
-    go("buy 2");
+    press("buy 2");
     EXPECT_TRUE(shows("told"));
     EXPECT_EQ(has("ok"), code == 4127);
     EXPECT_EQ(gained(), 0);
@@ -88,19 +84,19 @@ TEST_F(Shop, RefusalsChangeNothing) {
 
 TEST_F(Shop, SomeGoodsNeedAPrivilege) {
   user().teamInfo.setPrivilege(3);
-  go("buy 3");
+  press("buy 3");
   EXPECT_TRUE(shows("贵族"));
   EXPECT_EQ(net().count("1034"), 0);
 }
 
 TEST_F(Shop, APackageShowsWhatIsInIt) {
-  go("pack");
+  press("pack");
   EXPECT_TRUE(shows("礼包内容"));
   EXPECT_TRUE(shows("x4"));
 }
 
 TEST_F(Shop, ClosesWithItsCountdownOrTheServersWord) {
-  go("buy 1");
+  press("buy 1");
   step(62);
   EXPECT_FALSE(has("btn_duihuan"));
   EXPECT_EQ(posted("updateStorelayer"), 1);

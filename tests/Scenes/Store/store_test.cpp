@@ -14,16 +14,9 @@ class Store : public HomeTest {
     SchedulerUtil::getInstance()->start();
     openHome();
   }
-  void go(const std::string& what) {
-    tap(what);
-    step(0.5f);
-  }
   void openGoods() {
     NewStoreLayer::open(NewStoreLayer::Goods);
     step(0.5f);
-  }
-  void answer(const char* command, const std::string& data) {
-    net().answer(command, R"({"code":200,"msg":"","data":)" + data + "}");
   }
   static int tab() {
     const auto* store = as<NewStoreLayer>(LayerController::getInstance()->getCurSubLayer());
@@ -34,13 +27,13 @@ class Store : public HomeTest {
 
 TEST_F(Store, ThreeOfAnArticleAreBought) {
   const int before = diamonds(), inBag = onServer("count(717)").asInt();
-  go("store");
-  go("storeicon 1001");
-  go("buy 102001");
+  press("store");
+  press("storeicon 1001");
+  press("buy 102001");
   tap("btn_add");
   tap("btn_add");
   EXPECT_EQ(text("cost"), "120");
-  go("btn_duihuan");
+  press("btn_duihuan");
   EXPECT_EQ(net().last("1034")["num"].asString(), "3");
   EXPECT_EQ(diamonds(), before - 120);
   EXPECT_EQ(text("balance"), "钻石：" + std::to_string(before - 120));
@@ -50,33 +43,33 @@ TEST_F(Store, ThreeOfAnArticleAreBought) {
 
 TEST_F(Store, TheScoutSellsOnceHisDiscountIsDrawn) {
   const long long coins = user().teamInfo.getCoin();
-  go("store");
+  press("store");
   EXPECT_TRUE(has("hidden offer"));
-  go("draw discount");
+  press("draw discount");
   EXPECT_TRUE(shows("全部 6 折"));
-  go("ok");
+  press("ok");
   EXPECT_FALSE(has("draw discount"));
 
   user().teamInfo.setDiamond(299);
-  go("buy offer 1901");
-  go("cancel");
+  press("buy offer 1901");
+  press("cancel");
   EXPECT_EQ(net().count("1776"), 0) << "one diamond is short";
 
-  go("buy offer 1902");
-  go("quding001_1t");
+  press("buy offer 1902");
+  press("quding001_1t");
   EXPECT_EQ(user().teamInfo.getCoin(), coins - 120000);
-  go("ok");
+  press("ok");
   EXPECT_FALSE(node<Control>("buy offer 1902")->isEnabled());
 }
 
 TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
-  answer("1774", R"({"discount":5,"countDown":3,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1},
+  answerWith("1774", R"({"discount":5,"countDown":3,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1},
                      {"type":1,"id":10030101,"num":1}]}]})");
-  answer("1776", R"({"diamond":1,"coin":"5000000000"})");
+  answerWith("1776", R"({"diamond":1,"coin":"5000000000"})");
   user().setPlayerSyncFlag(0);
-  go("store");
-  go("buy offer 7");
-  go("quding001_1t");
+  press("store");
+  press("buy offer 7");
+  press("quding001_1t");
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
   EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
   step(4);
@@ -84,13 +77,14 @@ TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
 }
 
 TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
-  answer("1774", R"({"discount":5,"countDown":90,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1}]}]})");
-  answer("1776", R"({"status":1})");
+  answerWith("1774",
+             R"({"discount":5,"countDown":90,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1}]}]})");
+  answerWith("1776", R"({"status":1})");
   user().teamInfo.setCoin(5000000000);
   user().teamInfo.setDiamond(77);
-  go("store");
-  go("buy offer 7");
-  go("quding001_1t");
+  press("store");
+  press("buy offer 7");
+  press("quding001_1t");
   EXPECT_EQ(net().count("1776"), 1);
   EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
   EXPECT_EQ(user().teamInfo.getDiamond(), 77);
@@ -99,28 +93,28 @@ TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
 TEST_F(Store, APackageIsUnpackedAtItsDiscount) {
   const long long coins = user().teamInfo.getCoin();
   openGoods();
-  go("buy 102002");
+  press("buy 102002");
   tap("btn_add");
   EXPECT_EQ(text("cost"), "576");
-  go("btn_duihuan");
+  press("btn_duihuan");
   EXPECT_EQ(user().teamInfo.getCoin(), coins + 200000);
   EXPECT_TRUE(shows("x60"));
 }
 
 TEST_F(Store, ALimitThatTheNextVipLevelRaisesLeadsToTheRecharge) {
   openGoods();
-  go("buy 102003");
-  go("buy 102003");
+  press("buy 102003");
+  press("buy 102003");
   EXPECT_TRUE(shows("升到 VIP 7 后可以购买 2 次"));
   EXPECT_EQ(net().count("1034"), 1);
-  go("go");
+  press("go");
   user().teamInfo.setVip(7);
-  go("back");
+  press("back");
   EXPECT_EQ(net().count("1569"), 2);
 }
 
 TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {
-  answer("1569", R"({"propList":[{"id":1,"timeStatus":1,"timeRemainingTime":2},
+  answerWith("1569", R"({"propList":[{"id":1,"timeStatus":1,"timeRemainingTime":2},
                                  {"id":2,"timeStatus":1,"timeRemainingTime":3}]})");
   openGoods();
   EXPECT_TRUE(shows("限时 0天00:00:0"));
@@ -129,9 +123,9 @@ TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {
 }
 
 TEST_F(Store, TabsFollowTheServersList) {
-  go("store");
+  press("store");
   EXPECT_EQ(tab(), NewStoreLayer::Scout);
-  answer("1568", R"({"list":[{"mallType":2,"status":0},{"mallType":99,"status":1}]})");
+  answerWith("1568", R"({"list":[{"mallType":2,"status":0},{"mallType":99,"status":1}]})");
   notifications::post("updateStorelayer");
   step(0.5f);
   EXPECT_FALSE(has("storeicon 1000"));
@@ -139,23 +133,23 @@ TEST_F(Store, TabsFollowTheServersList) {
   notifications::post("updateStorelayer");
   step(0.5f);
   EXPECT_EQ(net().count("1569"), 2);
-  go("back");
-  go("store");
+  press("back");
+  press("store");
   EXPECT_EQ(tab(), 0) << "no shop is open";
 }
 
 TEST_F(Store, OthersLeadToItsTabs) {
   ConfirmWithButtonPop::show("", "?", 11);
-  go("ok");
+  press("ok");
   EXPECT_EQ(tab(), NewStoreLayer::Goods);
-  go("storeicon 1000");
+  press("storeicon 1000");
   goodsSources::jump("3-1", {3, 0});
   EXPECT_EQ(tab(), NewStoreLayer::Goods);
   EXPECT_EQ(net().count("1568"), 1) << "the open store has turned its page";
-  go("buy 102001");
+  press("buy 102001");
   NewStoreLayer::open();  // over a store whose quantity pop is open
   step(0.5f);
-  go("back");
+  press("back");
   EXPECT_FALSE(has("btn_duihuan"));
 }
 

@@ -20,18 +20,13 @@ class CampaignWalk : public GameTest {
     openScreen(screen);
     step(1);
   }
-  template <class T>
-  void press(const T& what) {
-    tap(what);
-    step(0.6f);
-  }
+  float pace() const override { return 0.6f; }
   // Also what is scrolled out of view.
   Widget* part(const std::string& whole, const char* name) {
     Widget* found = stage::running()->find<Widget>(whole);
     if (!found) throw std::runtime_error("there is no " + whole);
     return found->get(name);
   }
-  std::string sent(const char* command, const char* name) { return net().last(command)[name].asString(); }
   void watchMatch() {
     ASSERT_TRUE(waitFor("tiaoguo000", 15));
     ASSERT_TRUE(waitFor("result jieshu000", 100));

@@ -18,13 +18,11 @@ constexpr const char *kLongAgo = "2020-1-1 20:00:00", *kFarAhead = "2090-1-1 20:
 struct SummitWalk : ModeTest {
   void enter(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
-    user().setAffiche(true);
     user().setHelpStep(100);
-    stage::run(GmHomeScene::scene());
-    step(1);
-    go("match001");
+    openHome();
+    press("match001");
     scrollTo("summit", "modes");
-    go("summit");
+    press("summit");
     step(0.5f);
   }
   void serve(const char* command, const std::string& data) {
@@ -55,12 +53,12 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   EXPECT_TRUE(node("own level")->isBelow(node("cup 2")));
   EXPECT_TRUE(has("versus") && !has("result"));
   const std::string home = text("zhuName") + "_" + text("zhuSid");
-  go("view");
+  press("view");
   EXPECT_EQ(text("matchName"), "第7赛季 A组 第9轮");
   EXPECT_EQ(text("name1"), home);
-  go("btn");
+  press("btn");
 
-  go("cheer");
+  press("cheer");
   EXPECT_EQ(text("props left"), "5");
   EXPECT_EQ(node("cost")->color(), colors::red) << "the last props";
   net().hold();
@@ -78,15 +76,15 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   EXPECT_FALSE(has("content1"));
 
   onServer("club.summit.cheer = 0");
-  go("cheer");
-  go("cheerBtn1");
+  press("cheer");
+  press("cheerBtn1");
   EXPECT_TRUE(shows(StringHelp::get("reinforce.xml", "notEnoughProperty")));
   EXPECT_EQ(net().count("2231"), 1);
 }
 
 TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
   enter("club.diamond = 50");
-  go("adjust");
+  press("adjust");
   const auto change = [this] {
     tap(node("buff 2")->find("change"));
     step(0.2f);
@@ -94,7 +92,7 @@ TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
   EXPECT_NE(text("buff 2").find("雨战专家"), std::string::npos);
   change();
   EXPECT_TRUE(has("freeTip") && !has("price"));
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_EQ(integer(net().last("2224"), "buffNo"), 2);
   EXPECT_NE(text("buff 2").find("开场闪击"), std::string::npos);
   EXPECT_EQ(text("newState"), "出色");
@@ -102,27 +100,27 @@ TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
 
   net().trouble("2224", TestNet::Trouble::NoConnection);
   change();
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_EQ(user().teamInfo.getDiamond(), 50);
   net().trouble("2224", TestNet::Trouble::None);
   change();
   EXPECT_EQ(text("price"), "50");
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_EQ(user().teamInfo.getDiamond(), 0);
   EXPECT_EQ(onServer("club.diamond").asInt(), 0);
 
   change();
-  go("sureBtn");
+  press("sureBtn");
   EXPECT_EQ(net().count("2224"), 3);
-  go("cancel");
-  go("cancelBtn");
-  go("sureBtn");
+  press("cancel");
+  press("cancelBtn");
+  press("sureBtn");
   EXPECT_FALSE(has("ListView"));
 }
 
 TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
   enter();
-  go("cup 2");
+  press("cup 2");
   EXPECT_EQ(asked("2229"), std::pair(2, 1));
   EXPECT_FALSE(has("replay"));
   const Fixture today = fixtures().at(0);
@@ -131,10 +129,10 @@ TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
   step(0.5f);
   EXPECT_EQ(integer(net().last("2226"), "matchId"), today.id);
   EXPECT_EQ(text("name2"), today.away.name);
-  go("btn");
+  press("btn");
 
-  go("week 7");
-  go("groups");
+  press("week 7");
+  press("groups");
   turnWheel(0.8f);
   EXPECT_EQ(text("group title"), "B组");
   const Fixture played = fixtures().at(0);
@@ -150,33 +148,33 @@ TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
             std::tuple(played.away.uid, played.home.score, played.away.score));
   EXPECT_EQ(fixtures().at(0).stage.week, 7);
 
-  go("ranking");
+  press("ranking");
   EXPECT_EQ(asked("2228"), std::pair(2, 2));
   EXPECT_TRUE(shows(played.home.name));
-  go("dfry");
+  press("dfry");
   EXPECT_TRUE(has("seasons") && !has("no seasons"));
   tapBeside();
   serve("2227", R"({"rankList":0})");
-  go("dfry");
+  press("dfry");
   EXPECT_TRUE(has("no seasons"));
 }
 
 TEST_F(SummitWalk, ThePlayerLooksAtThePrizesAndSavesHisLineup) {
   enter();
-  go("prizes");
+  press("prizes");
   EXPECT_TRUE(shows("x1500") && shows("第4名"));
-  go("summit_prizeTitle3");
+  press("summit_prizeTitle3");
   EXPECT_TRUE(shows("x500") && !shows("x1500"));
   EXPECT_EQ(net().count("2225"), 1);
-  go("back");
+  press("back");
   EXPECT_EQ(net().count("2220"), 2);
 
-  go("zrgl");
+  press("zrgl");
   net().trouble("2222", TestNet::Trouble::Refused);
-  go("bczr");
+  press("bczr");
   EXPECT_EQ(net().count("2221"), 1);
   net().trouble("2222", TestNet::Trouble::None);
-  go("bczr");
+  press("bczr");
   EXPECT_TRUE(shows("保存成功"));
   EXPECT_EQ(net().count("2221"), 2);
 }
@@ -186,16 +184,16 @@ TEST_F(SummitWalk, OnlyTheCupInFrontOpensItsSchedule) {
   tapAt(node("cup 1")->toWorld(node("cup 1")->size().middle()) + Vec{30, -50});
   step(1);
   EXPECT_EQ(net().count("2229"), 0);
-  go("next cup");
-  go("cup 1");
+  press("next cup");
+  press("cup 1");
   EXPECT_EQ(asked("2229"), std::pair(1, 1));
-  go("back");
+  press("back");
   step(0.5f);
   tap("cup 3");
   tap("cup 3");
   step(0.5f);
   EXPECT_EQ(asked("2229"), std::pair(3, 4));
-  go("back");
+  press("back");
   EXPECT_TRUE(has("cheer")) << "the second tap has opened nothing";
 }
 
@@ -228,14 +226,14 @@ TEST_F(SummitWalk, AfterTheMatchTheCheerIsJudged) {
     serve("2230", format(R"({"cheerType":%d,"matchVo":{"homeScore":%d,"visitScore":%d,"time":"%s","homeName":"H",
         "visitName":"V","visitChannel":101,"visitSid":7}})",
                          choice, home, visitors, kLongAgo));
-    go("cheer");
+    press("cheer");
     EXPECT_EQ(text("Label_6"), competitionText(format("summit_cheerReslut%d", verdict)));
     EXPECT_EQ(std::pair(has("H"), has("V_A7")), std::pair(home >= visitors, home <= visitors));
     EXPECT_EQ(text("Label_73") == competitionText("summit_cheertitle"), home == visitors);
     tapBeside();
   }
   serve("2230", R"({"matchVo":{"matchStatus":2}})");
-  go("cheer");
+  press("cheer");
   EXPECT_EQ(text("content2"), competitionText("summit_zw"));
 }
 
@@ -250,12 +248,12 @@ TEST_F(SummitWalk, AnAdjustmentIsRefusedForTheFirstReasonThatHolds) {
     serve("2223", format(R"({"num":%d,"adjustStatus":0,"matchInfo":{"matchStatus":2,"time":"%s"},
         "buffList":[{"type":1,"buffId":3},{"type":2,"buffId":777},{"type":1,"buffId":6}]})",
                          left, time));
-    go("adjust");
+    press("adjust");
     EXPECT_EQ(find("change").size(), 1u);
     EXPECT_TRUE(shows("点球大师"));
-    go("change");
+    press("change");
     EXPECT_TRUE(shows(competitionText(key)) && !has("cancelBtn")) << key;
-    go("sureBtn");
+    press("sureBtn");
   }
 }
 
@@ -268,7 +266,7 @@ TEST_F(SummitWalk, TheTableHasItsLevelsCutAndStaysWithItsGroupAfterAFailure) {
     EXPECT_FALSE(shows("gone"));
   }
   net().answer("2228", R"({"code":500,"msg":"closed"})");
-  go("groups");
+  press("groups");
   turnWheel(1.2f);
   EXPECT_EQ(asked("2228"), std::pair(3, 3));
   EXPECT_EQ(text("group title"), "B组");

@@ -11,7 +11,7 @@ class Talk : public OfficeTest {
   // Everyone is in a middling condition but the striker, who is in a poor one and thus listed first.
   void enter(const std::string& prepare = "") {
     arrive("for _, card in pairs(club.cards) do card.form = card.position == 10 and 5 or 3 end " + prepare);
-    go("manager's room");
+    press("manager's room");
   }
   static PlayerInstanceVo& at(int position) {
     for (auto [id, player] : user().playerDic)
@@ -19,12 +19,12 @@ class Talk : public OfficeTest {
     return *user().playerDic.first();
   }
   void pickFirst() {
-    go("player");
+    press("player");
     tapIn("player 1", "tick");
-    go("queding");
+    press("queding");
   }
   void say(const char* button) {
-    go(button);
+    press(button);
     step(4);
   }
   int chatLines() { return node<ListView>("listView")->count(); }
@@ -34,16 +34,16 @@ TEST_F(Talk, APlayersConditionChangesAndTheChatGoesOn) {
   enter();
   const int diamonds = team().getDiamond();
   EXPECT_EQ(text("lab_leftCount"), "免费3次");
-  go("btn1");
-  go("player");
-  go("queding");
+  press("btn1");
+  press("player");
+  press("queding");
   EXPECT_TRUE(shows(talkText("select_player_tip")));
   tapIn("player 1", "tick");
-  go("queding");
+  press("queding");
   EXPECT_EQ(text("lab_name"), at(10).getName());
   EXPECT_EQ(net().last("1815")["playerId"], std::to_string(at(10).getId()));
   EXPECT_TRUE(shows(talkText("player_default_des")));
-  go("btn1");
+  press("btn1");
   EXPECT_EQ(net().last("1184")["wordsId"], "300");
   back();
   step(1.7f);
@@ -54,14 +54,14 @@ TEST_F(Talk, APlayersConditionChangesAndTheChatGoesOn) {
   EXPECT_EQ(text("talks left"), "今日免费谈话：2次");
   EXPECT_EQ(chatLines(), 3);
 
-  go("btn_talk_contiuns");
+  press("btn_talk_contiuns");
   EXPECT_FALSE(has("btn1")) << "no special line this time";
   say("btn3");
   EXPECT_EQ(net().last("1184")["wordsId"], "2");
   EXPECT_EQ(at(10).getZhuangTai(), 4);
   EXPECT_EQ(chatLines(), 5);
   EXPECT_EQ(team().getDiamond(), diamonds);
-  go("back");
+  press("back");
   EXPECT_EQ(text("lab_leftCount"), "免费1次");
   EXPECT_EQ(net().count("1183"), 1);
 }
@@ -69,32 +69,32 @@ TEST_F(Talk, APlayersConditionChangesAndTheChatGoesOn) {
 TEST_F(Talk, PaidTalksAreConfirmedUntilNoneIsLeft) {
   enter("club.talks.free = 3 club.vip = 0 club.diamond = 100");
   EXPECT_EQ(text("lab_leftCount"), "10钻石 剩2次");
-  go("btn1");
+  press("btn1");
   pickFirst();
   say("btn2");
   EXPECT_EQ(text("diamonds"), "钻石：90");
-  go("btn_talk_contiuns");
+  press("btn_talk_contiuns");
   EXPECT_TRUE(shows("花费15钻石"));
-  go("ok");
+  press("ok");
   say("btn2");
   EXPECT_EQ(team().getDiamond(), 75);
   EXPECT_FALSE(node<Widget>("btn_talk_contiuns")->isTouchable());
-  go("player");
+  press("player");
   EXPECT_TRUE(shows(talkText("no_count")));
-  go("back");
-  go("btn1");
+  press("back");
+  press("btn1");
   EXPECT_TRUE(shows(talkText("get_count_tip1")));
 }
 
 TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
   enter();
-  go("btn1");
+  press("btn1");
   net().trouble("1815", TestNet::Trouble::Refused);
   pickFirst();
   EXPECT_FALSE(has("btn2"));
   net().trouble("1815", TestNet::Trouble::None);
-  go("player");
-  go("queding");
+  press("player");
+  press("queding");
   net().trouble("1184", TestNet::Trouble::Refused);
   say("btn2");
   EXPECT_EQ(at(10).getZhuangTai(), 5);
@@ -111,43 +111,43 @@ TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
 
 TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   enter("club.diamond = 120");
-  go("btn2");
-  go("btn3");
+  press("btn2");
+  press("btn3");
   EXPECT_TRUE(shows(talkText("coachDes2_2")));
-  go("btn1");
+  press("btn1");
   EXPECT_EQ(net().last("1749")["type"], "4");
   EXPECT_TRUE(shows("您的鼓励"));
   EXPECT_EQ(team().getDiamond(), 90);
   EXPECT_EQ(std::pair(at(2).getOldZhuangTai(), at(2).getZhuangTai()), std::pair(3, 2));
   EXPECT_EQ(at(10).getZhuangTai(), 5);
-  go("go on");
+  press("go on");
   EXPECT_TRUE(shows(at(2).getName()));
   EXPECT_FALSE(shows(at(4).getName())) << "injured";
   EXPECT_FALSE(shows(at(10).getName()) || has("queding") || has("tick"));
-  go("back");
+  press("back");
   EXPECT_EQ(net().count("1183"), 1);
 
-  go("btn3");
+  press("btn3");
   net().answer("1185", R"({"code":200,"data":{"diamond":10}})");
-  go("btn3");
+  press("btn3");
   EXPECT_TRUE(shows("list error"));
   EXPECT_EQ(team().getDiamond(), 90);
   net().answer("1185", "");
-  go("btn3");
+  press("btn3");
   EXPECT_EQ(at(10).getZhuangTai(), 4);
   EXPECT_EQ(std::pair(at(0).getOldZhuangTai(), at(0).getZhuangTai()), std::pair(3, 3));
-  go("back");
-  go("btn2");
+  press("back");
+  press("btn2");
   EXPECT_FALSE(shows(talkText("coachDes2_1"))) << "10 diamonds are too few";
 }
 
 TEST_F(Talk, ComingBackFromTheLineupOneStepLeadsOut) {
   enter();
-  go("btn3");
-  go("zrgl");
-  go("back");
+  press("btn3");
+  press("zrgl");
+  press("back");
   EXPECT_TRUE(has("lab_leftCount"));
-  go("back");
+  press("back");
   EXPECT_TRUE(has("department 1"));
 }
 

@@ -16,10 +16,7 @@ class AcademyTest : public HomeTest {
     node<ScrollView>("grounds")->scrollToTop();
     press("teens");
   }
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.6f);
-  }
+  float pace() const override { return 0.6f; }
   void pressIn(const char* whole, const char* part, Here here = Here::current()) {
     if (Node* found = node(whole, 1, here)) tap(found->find(part), here);
     step(0.6f);
@@ -29,9 +26,4 @@ class AcademyTest : public HomeTest {
     step(0.6f);
   }
   bool told(const char* key) { return shows(teens::text(key)); }
-  std::string sent(const char* command, const char* member) { return net().last(command)[member].asString(); }
-  void expectMoneyAsOnServer() {
-    EXPECT_EQ(user().teamInfo.getCoin(), onServer("club.coin").asInt64());
-    EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
-  }
 };

@@ -11,7 +11,7 @@ class TrainingRoomTest : public HomeTest {
     playAs(account, prepare);
     openHome();
     SchedulerUtil::getInstance()->start();
-    go("StadiumSceneModify");
+    press("StadiumSceneModify");
     auto* view = node<ScrollView>("grounds");
     for (const float percent : {0, 100}) {
       view->scrollTo(percent);
@@ -19,22 +19,14 @@ class TrainingRoomTest : public HomeTest {
       const float y = house->toWorld(house->size().middle()).y;
       if (y > 220 && y < stage::window().height - 150) break;
     }
-    go("club");
-    if (!has("trainPanel")) go("club");  // the first tap has collected the cards
-  }
-  void go(const std::string& what, int which = 1, Here here = Here::current()) {
-    tap(what, which, here);
-    step(0.5f);
+    press("club");
+    if (!has("trainPanel")) press("club");  // the first tap has collected the cards
   }
   // A widget of a row or an item.
   template <class T = Widget>
   T* part(const std::string& holder, const char* name, Here here = Here::current()) {
     Widget* found = node<Widget>(holder, 1, here);
     return found ? found->get<T>(name) : nullptr;
-  }
-  void go(Node* widget, Here here = Here::current()) {
-    tap(widget, here);
-    step(0.5f);
   }
   long long onTheServer(const std::string& lua) { return onServer(lua).asInt64(); }
   static TeamInfoVo& team() { return user().teamInfo; }

@@ -1,7 +1,6 @@
 #include "Base/StringHelp.h"
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Model/Transfer/EquipTransfer.h"
-#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Transfer/TransferPanel.h"
 #include "tests/support/picks.h"
 
@@ -20,18 +19,13 @@ class Transfer : public PickTest {
   }
   void open(const std::string& prepare = "") {
     logIn(prepare);
-    user().setAffiche(true);
     user().setHelpStep(kAllLessonsDone);
-    stage::run(GmHomeScene::scene());
-    step(1);
+    openHome();
     tap("ReinforceLayer");
     step(0.5f);
     press("entry 4");
   }
-  void press(const std::string& button, float seconds = 0.4f) {
-    tap(button);
-    step(seconds);
-  }
+  float pace() const override { return 0.4f; }
   void choose(const char* side, long long id, const char* rows) {
     press(side);
     const Ids listed = as<PickList>(LayerController::getInstance()->getCurSubLayer())->listed();
@@ -57,7 +51,7 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
   const long long coin = user().teamInfo.getCoin();
   press("transfer");
   EXPECT_TRUE(shows("部分所选内容无法传承"));
-  press("ok", 3);
+  pressAndWait("ok", 3);
   EXPECT_EQ(net().count("2094"), 1);
   EXPECT_EQ(net().last("2095")["optionNum"], "1023");
   EXPECT_EQ(player(kGiver).getLevel(), 1);
@@ -77,7 +71,7 @@ TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
     choose("target", kTaker, "player");
     for (const int button : {1, 2, 3, 4}) toggle("bg3", button);
     for (const int button : {1, 2, 4, 5, 6, 3}) toggle("bg2", button);  // the last one stays
-    press("transfer", 3);
+    pressAndWait("transfer", 3);
     EXPECT_EQ(net().last("2094")["optionNum"], "4");
     EXPECT_EQ(shows("战力不会提升"), !helps);
     EXPECT_EQ(net().count("2095"), helps);
@@ -109,7 +103,7 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   press("transfer");
   press("ok");
   EXPECT_EQ(net().count("2160"), 0);
-  press("ok", 3);
+  pressAndWait("ok", 3);
   EXPECT_EQ(net().last("2160")["optionNum"], "15360");
   EXPECT_EQ(piece(kBoots).getStar(), 5);
   EXPECT_EQ(piece(kOtherBoots).getLevel(), 40);
@@ -123,7 +117,7 @@ TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
   choose("source", kBoots, "equipment");
   toggle("bg3", 1);
   EXPECT_EQ(text("coin cost"), "消耗：50000");
-  press("transfer", 3);
+  pressAndWait("transfer", 3);
   EXPECT_EQ(net().last("2160")["optionNum"], "262144");
   EXPECT_EQ(piece(kBoots).getEid(), 3114);
 

@@ -19,7 +19,6 @@ class Tutorial : public GameTest {
     guide().setSubHelpStep(0);
   }
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
-  static UserData& user() { return *UserData::getInstance(); }
 };
 
 TEST_F(Tutorial, ALessonGoesOnStageByStage) {
@@ -97,7 +96,6 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
     waitForLogin();
     makeTeam();
   }
-  static UserData& user() { return *UserData::getInstance(); }
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
   static Vec middle(Node* node) { return node->toWorld(node->size().middle()); }
 

@@ -12,10 +12,7 @@ struct WardrobeTest : PickTest {
     Pop::overScreen(card.get(), make<WardrobePop>(kPlayer, kClubGear, Call<>()));
     step();
   }
-  void press(const std::string& what, Here here = Here::current()) {
-    tap(what, 1, here);
-    step(0.2f);
-  }
+  float pace() const override { return 0.2f; }
   void name(const std::string& text) {
     type("name box", text);
     press("ok");

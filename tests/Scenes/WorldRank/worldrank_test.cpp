@@ -11,33 +11,33 @@ struct WorldRank : ModeTest {
 TEST_F(WorldRank, PointsOfSparsAndWorshipAreSpentInTheShop) {
   walkIn("club.jingli = 4 club.score = 100");
   picture("world-rank.png");
-  go("spar");
+  press("spar");
   EXPECT_TRUE(shows("获得积分 10"));
   picture("world-rank-spar.png");
-  go("qiecuo3");
+  press("qiecuo3");
   EXPECT_EQ(net().last("2061")["matchCount"].asString(), "3");
   EXPECT_EQ(net().last("2061")["oppUid"], net().last("1567")["oppUid"]);
   EXPECT_FALSE(has("qiecuo2")) << "no energy is left for a series";
-  go("queding");
+  press("queding");
   EXPECT_EQ(text("energy"), "0");
   EXPECT_EQ(points(), 140);
 
   node<ScrollView>("clubs")->scrollToTop();
   step(0.1f);
-  go("worship");
+  press("worship");
   EXPECT_EQ(text("own points"), "当前积分：190");
   EXPECT_FALSE(node<Widget>("worship")->isTouchable());
 
-  go("btn_text_jfsc");
-  go("buy 101005");
-  go("back");
+  press("btn_text_jfsc");
+  press("buy 101005");
+  press("back");
   EXPECT_EQ(text("own points"), "当前积分：70");
   EXPECT_EQ(net().count("1027"), 1) << "only a challenge changes the list";
 }
 
 TEST_F(WorldRank, AChallengeIsPlayedAndTheListAskedForAgain) {
   walkIn();
-  go("challenge");
+  press("challenge");
   watchMatchAndLeave("own points");
   EXPECT_EQ(net().count("1028"), 1);
   EXPECT_EQ(net().count("1027"), 2);
@@ -46,7 +46,7 @@ TEST_F(WorldRank, AChallengeIsPlayedAndTheListAskedForAgain) {
 TEST_F(WorldRank, ASparWithoutEnergyOffersSome) {
   walkIn("club.jingli = 0");
   const int before = points();
-  go("spar");
+  press("spar");
   EXPECT_TRUE(shows("精力"));
   EXPECT_FALSE(has("qiecuo"));
   EXPECT_EQ(points(), before);
@@ -54,7 +54,7 @@ TEST_F(WorldRank, ASparWithoutEnergyOffersSome) {
 
 TEST_F(WorldRank, TheAwardsNameTheirPlaces) {
   walkIn();
-  go("bzjl");
+  press("bzjl");
   EXPECT_TRUE(shows("4-10名"));
   EXPECT_FALSE(shows("1-1名")) << "the first three have cups";
 }
