@@ -211,7 +211,7 @@ void GameTest::forget() {
   log_.clear();
 }
 
-void GameTest::openHome() {
+void GameTest::showHome() {
   user().setAffiche(true);
   stage::run(GmHomeScene::scene());
   step(1);

@@ -50,7 +50,7 @@ class GameTest : public testing::Test {
   // Reads or changes the club on the server, in Lua: onServer("club.cards[9000000001].level"), onServer("gain{[981] =
   // 5}").
   Json::Value onServer(const std::string& lua) { return TestNet::answers().run(lua); }
-  void openHome();  // with the news already read
+  void showHome();  // the home screen, with the news already read
   // A screen in a new scene. It is entered when this returns.
   template <class T>
   T* show(const Ref<T>& screen) {

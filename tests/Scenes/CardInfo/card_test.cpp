@@ -33,7 +33,7 @@ class CardWalk : public LineupWalk {
     step(0.5f);
   }
   void open(const Ref<ConfigCardItem>& shown, const char* door = "NewCardInfoLayer") {
-    if (!top()) openHome();
+    if (!top()) showHome();
     openScreen(door, shown);
     step(0.5f);
   }
@@ -192,7 +192,7 @@ TEST_F(CardWalk, ACardOfTheTableIsOnlyToLookAt) {
 }
 
 TEST_F(CardWalk, AnInjuryTellsItsTimeAndLeadsToAnInfirmaryThatIsBuilt) {
-  openHome();
+  showHome();
   at(4).setInjuryTime(SchedulerUtil::getInstance()->serverTime + 3661);
   open(ShownCard::owned(at(4)));
   EXPECT_TRUE(shows(format(word("tian"), 1, 2)));
@@ -263,7 +263,7 @@ TEST_F(CardWalk, RelationStagesOpenWithStarsAndTheTeamsLevel) {
                {4, 1, 2, 0, "selfrelation4"},
                {4, 64, 2, 1, "selfrelation4"},
                {4, 65, 2, 2, "selfrelation2"}};
-  openHome();
+  showHome();
   for (const auto& c : cases) {
     at(2).setStar(c.star);
     user().teamInfo.setLevel(c.teamLevel);

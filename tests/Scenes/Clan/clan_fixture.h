@@ -14,7 +14,7 @@ class ClanWalk : public GameTest {
   void goHome(const std::string& prepare, int lesson = 100) {
     playAs(Account::Veteran, prepare);
     user().setHelpStep(lesson);
-    openHome();
+    showHome();
   }
   void walkIn(const std::string& prepare = "") {
     goHome(prepare);

@@ -100,7 +100,7 @@ TEST_F(CoachHall, TacticsCountAllCoachesAndFormationsThoseWithAPosition) {
 }
 
 TEST_F(CoachHall, TheEuroCupTeamHasItsOwnCoachesAndLeavesTheClubsAlone) {
-  openHome();
+  showHome();
   const int clubs = user().coachInfo.getShemen();
   push(make<StadiumCoachLayer>(true));
   EXPECT_FALSE(has("coach_chakan"));
@@ -206,7 +206,7 @@ TEST_F(CoachHall, ExpiredOffersAreFetchedAgainAndAnAnswerWithoutBalancesTakesNot
 TEST_F(CoachHall, EachPurposeListsItsOwnCoaches) {
   playAs(Account::Manager,
          "merge(club.coaches.list[8], {star = 7, level = 44, awaken = 6, num = 4}); gain{[776] = 70}");
-  openHome();
+  showHome();
   push(make<StadiumCoachSelectLayer>(CoachChoice{.purpose = CoachChoice::Advance}));
   EXPECT_EQ(listed(), std::vector{20000203});
   push(make<StadiumCoachSelectLayer>(CoachChoice{.purpose = CoachChoice::Awaken}));

@@ -10,7 +10,7 @@ class CompetitionTest : public ModeTest {
   void enterHub(const std::string& prepare = "", Account account = Account::Manager) {
     playAs(account, prepare);
     user().setHelpStep(100);
-    openHome();
+    showHome();
     press("cup001");
   }
   void turnWheel(float rows) {

@@ -120,7 +120,7 @@ TEST_F(Develop, SuperTrainingTakesThePlayerOverAndRaisesOneLevel) {
 TEST_F(Develop, TheLessonIsPlayedToItsEnd) {
   playAs(Account::Manager, "club.level = 12");
   user().setHelpStep(15);
-  openHome();
+  showHome();
   for (int pointer = 0; pointer < 2; ++pointer) {
     ASSERT_TRUE(waitFor("here"));
     tapAt(NewbieHelper::middleOf(*node("here")));

@@ -18,7 +18,7 @@ class Stages : public TrainingWalk {
   void openFor(const char* way, const std::string& prepare) {
     playWithStriker(Account::Veteran,
                     "club.bag = {}; card.position = 10; club.cards[9000000010].position = 0; " + prepare);
-    openHome();
+    showHome();
     press("lineup001");
     tap(as<SquadEditor>(LayerController::getInstance()->getCurLayer())
             ->page<SquadPitch>(SquadEditor::kPitch)

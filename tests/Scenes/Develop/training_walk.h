@@ -20,13 +20,13 @@ class TrainingWalk : public GameTest {
   }
 
   void openFromHub(int entry) {
-    openHome();
+    showHome();
     press("ReinforceLayer");
     tap(top()->child(entry));
     step(1);
   }
   void open(const Ref<Layer>& screen) {
-    openHome();
+    showHome();
     LayerController::getInstance()->pushSubLayer(screen, false);
     step(1);
   }

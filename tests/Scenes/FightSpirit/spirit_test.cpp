@@ -114,7 +114,7 @@ TEST_F(SpiritWalk, ASpiritTakenFromATeamMateWeakensHimAndCanBeTakenOff) {
 }
 
 TEST_F(SpiritWalk, TheWorldCupSquadKeepsItsOwnSpirits) {
-  openHome();
+  showHome();
   BwcUserData& squad = *BwcUserData::getInstance();
   squad.fightSpiritDic.need(kWorn) = *user().fightSpiritDic.at(kWorn);
   LayerController::getInstance()->pushSubLayer(

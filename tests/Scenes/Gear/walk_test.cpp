@@ -133,7 +133,7 @@ TEST_F(GearWalk, TheLessonLeadsIntoTheSecondSlotAndBack) {
 }
 
 TEST_F(GearWalk, AReservesSlotsAreLocked) {
-  openHome();
+  showHome();
   LayerController::getInstance()->pushSubLayer(
       make<NewCardInfoLayer>(*ShownCard::owned(*user().playerDic.at(9000000017))));
   step(1);

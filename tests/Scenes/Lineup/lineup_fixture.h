@@ -13,7 +13,7 @@
 class LineupWalk : public GameTest {
  protected:
   void openLineup(const char* tab = nullptr) {
-    openHome();
+    showHome();
     press("lineup001");
     if (tab) press(tab);
   }

@@ -146,7 +146,7 @@ const SquadMode kRivalMode{.squad = &rivalSquad,
 TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnCommands) {
   net().answer("1735", R"({"code":200,"data":{}})");
   net().answer("1736", R"({"code":200,"data":{}})");
-  openHome();
+  showHome();
   LayerController::getInstance()->pushSubLayer(make<SquadEditor>(kRivalMode));
   step(0.5f);
   EXPECT_EQ(rivalSquad().ratings().back, (3 * 424 + 4 * 5) / 7);

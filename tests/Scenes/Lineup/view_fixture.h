@@ -9,7 +9,7 @@ class ViewWalk : public LineupWalk {
 
   template <class T>
   T* open(const Ref<T>& view) {
-    if (!top()) openHome();
+    if (!top()) showHome();
     LayerController::getInstance()->pushSubLayer(view);
     step(0.5f);
     return view.get();

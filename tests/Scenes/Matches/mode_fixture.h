@@ -40,6 +40,6 @@ class ModeTest : public HomeTest {
   void goHome(const std::string& prepare, int lesson) {
     playAs(Account::Manager, prepare);
     user().setHelpStep(lesson);
-    openHome();
+    showHome();
   }
 };

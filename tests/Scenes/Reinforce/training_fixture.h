@@ -22,7 +22,7 @@ struct TrainingTest : GameTest {
   void start(Account account, const std::string& prepare = "", int lesson = 100) {
     playAs(account, prepare);
     user().setHelpStep(lesson);
-    openHome();
+    showHome();
   }
   void open(int tab, long long id = 0) {
     openScreen("NewReinforceLayer", PlayerWish{.id = id, .tab = tab});

@@ -10,7 +10,7 @@ namespace {
 struct Settings : Road {
   void home(Account account = Account::Veteran) {
     playAs(account);
-    openHome();
+    showHome();
   }
   void open() {
     if (!has("SettingLayer")) press("more");

@@ -19,7 +19,7 @@ struct SummitWalk : ModeTest {
   void enter(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
     user().setHelpStep(100);
-    openHome();
+    showHome();
     press("match001");
     scrollTo("summit", "modes");
     press("summit");

@@ -20,7 +20,7 @@ class Transfer : public PickTest {
   void open(const std::string& prepare = "") {
     logIn(prepare);
     user().setHelpStep(kAllLessonsDone);
-    openHome();
+    showHome();
     tap("ReinforceLayer");
     step(0.5f);
     press("entry 4");
