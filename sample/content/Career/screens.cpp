@@ -9,10 +9,8 @@ namespace {
 
 template <int categoryId, bool elite>
 Ref<Scene> careerMatches() {
-  auto scene = make<Scene>();
-  scene->add(make<Sprite>("bkg000.jpg"), scene->size().middle());
-  scene->add(make<PlayerCareerMatchLayer>(readCareerChapters(), PlayerCareerMatchLayer::Opening{categoryId, elite}));
-  return scene;
+  return overGround("bkg000.jpg", make<PlayerCareerMatchLayer>(readCareerChapters(),
+                                                               PlayerCareerMatchLayer::Opening{categoryId, elite}));
 }
 
 CareerSweep careerSweep() {

@@ -12,16 +12,14 @@
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "sample/content/Common/popstage.h"
+#include "sample/content/Common/samplegoods.h"
 #include "sample/world/gallery.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 Ref<GoodsExVo> goods(int type, int id, int count, long long bigCount = 0) {
-  auto one = make<GoodsExVo>();
-  one->setGoodsType(type);
-  one->setGoodsId(id);
-  one->setGoodsNum(count);
+  const auto one = sampleGoods(type, id, count);
   one->setBigNum(bigCount);
   return one;
 }

@@ -1,27 +1,20 @@
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Events/LotteryBetPop.h"
 #include "sample/content/Common/popstage.h"
+#include "sample/content/Common/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-Ref<GoodsVo> tenStones() {
-  auto goods = make<GoodsVo>();
-  goods->setGoodsType(3);
-  goods->setGoodsId(717);
-  goods->setGoodsNum(10);
-  return goods;
-}
-
 void askQuantity() { ActivityComForGiftPop::show(20, 40, ActivityComForGiftPop::Diamonds); }
 void askQuantityForGoods() {
   GoodsList cost;
-  cost.assign(2, tenStones());
+  cost.assign(2, sampleItem(717, 10));
   ActivityComForGiftPop::show(5, cost);
 }
 void askExchange() { ActivityLotteryPop::showExchange({}, 300); }
 void askShares() {
-  const Ref<GoodsVo> prize = tenStones();
+  const Ref<GoodsVo> prize = sampleItem(717, 10);
   ActivityLotteryPop::showSnatch({}, 60, prize.get());
 }
 void askBet() {

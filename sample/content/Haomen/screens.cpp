@@ -8,6 +8,7 @@
 #include "Scenes/Haomen/NewMatchesHaomenLayer.h"
 #include "Scenes/Haomen/NewMatchesHaomenPage.h"
 #include "Scenes/Haomen/NewMatchesHaomenRecord.h"
+#include "sample/content/Common/maintab.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -56,13 +57,6 @@ GoodsList eliteGoods(std::initializer_list<int> items) {
   return all;
 }
 
-Ref<Scene> overEliteGround(const Ref<Layer>& screen) {
-  auto scene = make<Scene>();
-  scene->add(make<Sprite>("hm_bkg.jpg"), scene->size().middle());
-  scene->add(screen);
-  return scene;
-}
-
 Ref<Layer> eliteLeague() {
   HaomenLeagueMatchVo league;
   league.setLeagueId(1);
@@ -80,18 +74,23 @@ Ref<Layer> eliteRecruit() {
 }
 
 const Screen eliteScreens[] = {
-    {"elite start", +[] { return overEliteGround(make<NewMatchesHaomenLayer>(eliteDay())); }},
+    {"elite start", +[] { return overGround("hm_bkg.jpg", make<NewMatchesHaomenLayer>(eliteDay())); }},
     {"elite map", +[] { return make<NewHaomenMapPage>(eliteDay(EliteClub::kNotDrawn)); }},
     {"elite challenge", +[] { return make<NewHaomenPage>(eliteDay()); }},
     {"elite trick", +[] { return make<HaomenJicePop>(HaomenJicePop::kXiayao); }},
     {"elite record", +[] { return make<NewMatchesHaomenRecord>(); }},
     {"elite result", +[] { return make<NewHaomenResult>(eliteDay()); }},
-    {"elite awards", +[] { return make<NewHaomenAwardPop>(eliteGoods({718, 701}), eliteGoods({701, 706, 713, 717, 718, 782, 783})); }},
+    {"elite awards",
+     +[] {
+       return make<NewHaomenAwardPop>(eliteGoods({718, 701}), eliteGoods({701, 706, 713, 717, 718, 782, 783}));
+     }},
     {"elite plain challenge", +[] { return make<NewMatchesHaomenPage>(eliteDay()); }},
     {"elite plain result", +[] { return make<NewMatchesHaomenResult>(eliteDay()); }},
-    {"elite leagues", +[] { return overEliteGround(make<MatchesHaomenLayer>()); }},
+    {"elite leagues", +[] { return overGround("hm_bkg.jpg", make<MatchesHaomenLayer>()); }},
     {"elite league map", &eliteLeague},
     {"elite league recruit", &eliteRecruit},
-    {"elite league awards", +[] { return make<HaomenAwardPop>(eliteGoods({718, 701}), eliteGoods({706, 717})); }}};
+    {"elite league awards", +[] {
+       return make<HaomenAwardPop>(eliteGoods({718, 701}), eliteGoods({706, 717}));
+     }}};
 
 }  // namespace

@@ -6,15 +6,13 @@
 #include "Scenes/Lineup/StadiumCheerInfoLayer.h"
 #include "Scenes/Lineup/TactiscRulesPop.h"
 #include "Util/Team/UserData.h"
+#include "sample/content/Common/maintab.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 Ref<Scene> overLineupGround(const Ref<Node>& screen, const char* ground = "bkg003.jpg") {
-  auto scene = make<Scene>();
-  scene->add(make<Sprite>(ground), scene->size().middle());
-  scene->add(screen);
-  return scene;
+  return overGround(ground, screen);
 }
 
 Ref<Scene> lineupPage(int tag, const char* ground = "bkg003.jpg") {

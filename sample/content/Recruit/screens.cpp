@@ -4,20 +4,13 @@
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
 #include "sample/content/Common/popstage.h"
+#include "sample/content/Common/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-Ref<GoodsVo> drawnItem(int id, int num) {
-  const auto goods = make<GoodsVo>();
-  goods->setGoodsType(3);
-  goods->setGoodsId(id);
-  goods->setGoodsNum(num);
-  return goods;
-}
-
 void showOne() {
-  const Ref<GoodsVo> gift = drawnItem(701, 2);
+  const Ref<GoodsVo> gift = sampleItem(701, 2);
   RecruitShow::show(nullptr, {gained::card(gained::kPlayer, 10030210)}, RecruitShow::DrawsAgain, gift.get());
 }
 
@@ -25,7 +18,7 @@ void showTen() {
   RecruitShow::Cards cards;
   for (int i = 1; i <= 10; ++i) cards.push_back(gained::card(gained::kPlayer, 10031300 + i));
   GoodsList goods;
-  for (const int item : {701, 706, 717}) goods.push_back(drawnItem(item, 10));
+  for (const int item : {701, 706, 717}) goods.push_back(sampleItem(item, 10));
   RecruitShow::show2(nullptr, cards, RecruitShow::DrawsAgain, goods);
 }
 

@@ -3,6 +3,7 @@
 #include "Scenes/Store/NewStoreLayer.h"
 #include "Scenes/Store/StoreScoutPops.h"
 #include "sample/content/Common/popstage.h"
+#include "sample/content/Common/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -21,17 +22,15 @@ class DrawnScout : public Layer {
 };
 
 void showScoutPurchase() {
-  auto goods = make<GoodsExVo>();
-  goods->setGoodsType(3);
-  goods->setGoodsId(717);
-  goods->setGoodsNum(100);
+  const auto goods = sampleItem(717, 100);
   Pop::show<StoreScoutPropPop>(goods);
 }
 
-const Screen storeScreens[] = {{"store goods", +[] { return make<NewStoreLayer>(NewStoreLayer::Goods); }},
-                               {"store scout", +[] { return make<NewStoreLayer>(); }},
-                               {"store scout drawn", +[] { return make<DrawnScout>(); }},
-                               {"store scout purchase", +[] { return make<PopStage>(&showScoutPurchase); }},
-                               {"store scout invitation", +[] { return make<PopStage>([] { StoreScoutPop::show(); }); }}};
+const Screen storeScreens[] = {
+    {"store goods", +[] { return make<NewStoreLayer>(NewStoreLayer::Goods); }},
+    {"store scout", +[] { return make<NewStoreLayer>(); }},
+    {"store scout drawn", +[] { return make<DrawnScout>(); }},
+    {"store scout purchase", +[] { return make<PopStage>(&showScoutPurchase); }},
+    {"store scout invitation", +[] { return make<PopStage>([] { StoreScoutPop::show(); }); }}};
 
 }  // namespace

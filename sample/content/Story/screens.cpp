@@ -4,20 +4,14 @@
 #include "Scenes/Story/StoryPlotLayer.h"
 #include "Scenes/Story/StoryPops.h"
 #include "Scenes/Story/StorySectionLayer.h"
+#include "sample/content/Common/maintab.h"
+#include "sample/content/Common/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 constexpr const char* kStoryWords =
     "那一天没有人看好这支球队，可是十一个人谁也没有后退一步。现在，轮到你带着他们再踢一次。";
-
-Ref<GoodsExVo> storyItem(int id, int count) {
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(3);
-  goods->setGoodsId(id);
-  goods->setGoodsNum(count);
-  return goods;
-}
 
 Ref<Scene> storySections() {
   CategoryListVo category;
@@ -31,10 +25,7 @@ Ref<Scene> storySections() {
     section.setStar(i < 3 ? 3 - i : 0);
     section.setMatchStatus(i < 3 ? StorySectionVo::Passed : i == 3 ? StorySectionVo::Open : StorySectionVo::Locked);
   }
-  auto scene = make<Scene>();
-  scene->add(make<Sprite>("bkg000.jpg"), scene->size().middle());
-  scene->add(make<StorySectionLayer>(category, 5, sections, true));
-  return scene;
+  return overGround("bkg000.jpg", make<StorySectionLayer>(category, 5, sections, true));
 }
 
 Ref<Layer> storyDetail() {
@@ -45,9 +36,9 @@ Ref<Layer> storyDetail() {
   detail->setMatchCondition1("首发阵容满11人");
   detail->setCondition1(1);
   detail->setMatchCondition2("球队等级达到60级");
-  *detail->awardVo = *storyItem(706, 2);
-  *detail->addAwardVo = *storyItem(717, 5);
-  *detail->oneAwardVo = *storyItem(714, 20);
+  *detail->awardVo = *sampleItem(706, 2);
+  *detail->addAwardVo = *sampleItem(717, 5);
+  *detail->oneAwardVo = *sampleItem(714, 20);
   return make<StoryDetailLayer>(StoryPlace{2, 2, 2, 6, 33, 5}, detail);
 }
 
@@ -58,7 +49,7 @@ Ref<Layer> storyAwards() {
     award.setId(100 + stars);
     award.setStar(stars);
     award.setAwardStatus(3 - awards.count());
-    for (const int item : {706, 714, 717}) award.propList.set(item, storyItem(item, stars));
+    for (const int item : {706, 714, 717}) award.propList.set(item, sampleItem(item, stars));
   }
   return make<StoryAwardPop>(awards);
 }

@@ -1,16 +1,11 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "sample/content/Common/samplegoods.h"
 #include "tests/driver/game_test.h"
 
 namespace {
 
-Ref<GoodsVo> oneOf(int type, int id) {
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(type);
-  goods->setGoodsId(id);
-  goods->setGoodsNum(2);
-  return goods;
-}
+Ref<GoodsVo> oneOf(int type, int id) { return sampleGoods(type, id, 2); }
 
 TEST(GoodsPlaces, FollowTheirLines) {
   const GoodsRow centred{.first = {60, 45}, .step = 60, .centred = true};

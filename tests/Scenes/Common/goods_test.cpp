@@ -9,15 +9,13 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
+#include "sample/content/Common/samplegoods.h"
 #include "tests/driver/game_test.h"
 
 namespace {
 
 Ref<GoodsExVo> goods(int type, int id, int count = 1, int level = 0) {
-  auto one = make<GoodsExVo>();
-  one->setGoodsType(type);
-  one->setGoodsId(id);
-  one->setGoodsNum(count);
+  const auto one = sampleGoods(type, id, count);
   one->setLevel(level);
   return one;
 }
