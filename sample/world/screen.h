@@ -23,6 +23,7 @@ class Screen {
   const std::string& name() const { return name_; }
   const std::string& feature() const { return feature_; }  // the folder in which it is registered
   sample::Account account() const { return account_; }
+  Ref<Node> alone() const { return make_(); }
   Ref<Scene> open() const;  // a new scene with the screen in it
 
   static const std::vector<const Screen*>& all();  // by name

@@ -9,6 +9,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Card/Fresh.h"
 #include "Util/Team/UserData.h"
+#include "sample/world/screen.h"
 #include "tests/random/random_player.h"
 
 namespace {
@@ -20,6 +21,10 @@ struct OneClub : RandomPlayer {
     Fresh lists(Fresh::kSquad | Fresh::kEquipment | Fresh::kHonourPlayers);
     lists.need({});
     for (int answers = 0; answers < 5; ++answers) step();
+    return inTeamState();
+  }
+
+  static Holdings inTeamState() {
     const TeamInfoVo& team = user().teamInfo;
     Holdings all{{"coins", std::to_string(team.getCoin())},
                  {"diamonds", std::to_string(team.getDiamond())},
@@ -31,9 +36,35 @@ struct OneClub : RandomPlayer {
       if (isStarter(card.getPosition())) all[format("power of %lld", id)] = std::to_string(card.getZhanLi());
     }
     for (auto [id, piece] : user().equipmentDic)
-      all[format("piece %lld", id)] = format("kind %d, level %d, %d stars, worn by %lld", piece.getEid(),
-                                             piece.getLevel(), piece.getStar(), piece.getPid());
+      all[format("piece %lld", id)] =
+          format("kind %d, level %d, %d stars, identified as %d, worn by %lld", piece.getEid(), piece.getLevel(),
+                 piece.getStar(), piece.getAuthType(), piece.getPid());
     return all;
+  }
+
+  // The evenings go round all registered screens. One that sets up a club of its own to be shown with is passed over.
+  std::string beginEvening(int number) {
+    constexpr size_t kStride = 7919;  // a prime
+    const Screen& screen = *Screen::all()[static_cast<size_t>(number) * kStride % Screen::all().size()];
+    if (screen.account() != Account::Veteran || screen.name() == "kit detail") return "home";  // its kit is made up
+    note("visit " + screen.feature() + "/" + screen.name());
+    const Holdings before = holdings();
+    if (screen.name() == "player collection") {  // the palace takes what it has changed
+      visit(named("palace").alone());
+      tap("rysj");
+      return screen.name();
+    }
+    if (screen.feature().starts_with("Coach")) visit(named("coach hall").alone());  // it adds up the coaches' tactics
+    const Ref<Node> made = screen.alone();
+    user().calePlayerCollectAddZhanli();
+    user().updatePlayersZhanli();
+    if (inTeamState() == before) return visit(made) ? screen.name() : "home";
+    goHome(Account::Veteran);
+    return "home";
+  }
+
+  static const Screen& named(const std::string& name) {
+    return **std::ranges::find(Screen::all(), name, &Screen::name);
   }
 
   std::string commandsSince(size_t first) {
@@ -56,19 +87,23 @@ struct OneClub : RandomPlayer {
 };
 
 TEST_P(OneClub, ANewLoginBringsWhatTheScreensHeld) {
-  constexpr int kEvening = 80;  // taps
+  constexpr int kEvening = 30;  // taps
+  constexpr int kPoll = 30;     // seconds, after which the game learns what a payment has brought
+  const int evenings = actionsWanted(4 * kEvening) / kEvening;
   goHome(Account::Veteran);
-  for (int taps = actionsWanted(2 * kEvening); taps > 0 && !isFaulty(); taps -= kEvening) {
+  for (int evening = 0; evening < evenings && !isFaulty(); ++evening) {
     const size_t first = net().sent().size();
+    const std::string place = beginEvening(GetParam() * evenings + evening);
     explore(kEvening);
     leave();
-    step(2);
+    step(commandsSince(first).ends_with("paid") ? kPoll + 1 : 2);
     const bool stillIn = has("more");
     const Holdings held = stillIn ? holdings() : Holdings{};
     const std::string commands = commandsSince(first);
+    note("changed by" + commands);
     goHome(Account::Veteran);
     if (const std::string told = stillIn ? differences(held, holdings()) : ""; !told.empty())
-      ADD_FAILURE() << "after" << commands << "\n" << told;
+      ADD_FAILURE() << "after" << commands << ", from " << place << "\n" << told;
   }
 }
 

@@ -1,11 +1,16 @@
 #include "tests/random/random_player.h"
 
+#include <algorithm>
+#include <cmath>
 #include <cstdio>
 #include <cstdlib>
 #include <set>
 
 #include "Control/LayerController.h"
 #include "Net/HttpManager.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/ScreenPop.h"
+#include "Scenes/Home/HomeLayer.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/UserData.h"
@@ -17,6 +22,16 @@
 #include "engine/ui/table.h"
 #include "sample/tour/view.h"
 #include "tests/Scenes/Show/launches.h"
+
+namespace {
+
+bool commits(const Node& node) {
+  static const char* const kWords[] = {"sure", "confirm", "queding", "queren", "yes", "tiaoguo", "确定", "确认"};
+  const std::string said = node.name() + seen::text(node);
+  return std::ranges::any_of(kWords, [&](const char* word) { return said.find(word) != std::string::npos; });
+}
+
+}  // namespace
 
 struct RandomPlayer::Action {
   int weight;
@@ -86,12 +101,31 @@ void RandomPlayer::goHome(Account account) {
   enter();
   expectHome();
   step(1);
+  for (int notices = 0; notices < 10 && !isOut(); ++notices) {
+    if (auto* notice = as<Pop>(sample::topScreen())) notice->close();
+    step(0.5f);
+  }
+}
+
+bool RandomPlayer::visit(const Ref<Node>& made) {
+  if (auto* ofScreen = as<ScreenPop>(made.get()))
+    ScreenPop::show(Ref<ScreenPop>(ofScreen));
+  else if (auto* pop = as<Pop>(made.get()))
+    Pop::over(stage::running(), Ref<Pop>(pop));
+  else if (auto* page = as<SubLayer>(made.get()))
+    LayerController::getInstance()->pushSubLayer(Ref<Layer>(page));
+  else
+    return false;
+  step(1);
+  return true;
 }
 
 void RandomPlayer::explore(int taps) {
+  tapped_.clear();
   for (int i = 0; i < taps && !faulty_ && !stage::hasEnded() && !has("enter001_1t"); ++i) {
     tapSomethingNew();
     check();
+    if (as<HomeLayer>(sample::topScreen()) && canTapQuietly("more") && oneIn(2)) return;
   }
 }
 
@@ -124,21 +158,44 @@ void RandomPlayer::tapAnything() {
   step(0.05f * static_cast<float>(below(10)));
 }
 
-// The thing that was tapped least on this screen: that leads deep into the game.
+// Drawn by lot among all that a finger reaches. What was seldom tapped and what commits an action lead deep into the
+// game; ways out, and the bars around a screen, lead away from it.
+const sample::Thing* RandomPlayer::somethingNew(const sample::View& view) {
+  using Kind = sample::Thing::Kind;
+  const Node* const top = sample::topScreen();
+  std::map<std::string, int> alike;
+  for (const sample::Thing& thing : view.things) ++alike[thing.like];
+  std::multimap<double, const sample::Thing*> drawn;
+  for (const sample::Thing& thing : view.things) {
+    const Node& node = *thing.node.get();
+    double weight = 1 / (std::sqrt(alike[thing.like]) * (1 + tapped_[view.screen + thing.like]));
+    if (thing.kind >= Kind::Cover) weight = 0.04;
+    if (thing.kind == Kind::Scroll) weight /= 4;
+    if (commits(node)) weight = 2 * weight + 0.3;
+    if (as<CheckBox>(&node)) weight += 0.15;
+    if (&node != top && !node.isBelow(top)) weight /= 20;
+    drawn.emplace(-std::log((1 + below(9999)) / 1e4) / weight, &thing);
+  }
+  Finger finger([this](float seconds) { step(seconds); });
+  for (const auto& [lot, thing] : drawn) {
+    if (!thing->node) continue;
+    const bool isWide = thing->kind == Kind::Cover || thing->kind == Kind::Scroll;
+    if ((isWide || finger.reach(*thing->node.get()).empty()) && thing->node) return thing;
+  }
+  return nullptr;
+}
+
 void RandomPlayer::tapSomethingNew() {
   const sample::View view = sample::look();
-  const sample::Thing* chosen = nullptr;
-  int least = 0;
-  for (const sample::Thing& thing : view.things) {
-    if (!thing.node || thing.kind == sample::Thing::Kind::Scroll) continue;
-    const bool leaves = thing.kind >= sample::Thing::Kind::Cover;
-    const int rank = 100 * tapped_[view.screen + thing.like] + below(100) + (leaves ? 70 : 0);
-    if (!chosen || rank < least) chosen = &thing, least = rank;
-  }
+  const sample::Thing* const chosen = somethingNew(view);
   if (!chosen) return oneIn(4) ? pressBack() : wait();
   note("tap " + chosen->id + " in " + view.screen);
   ++tapped_[view.screen + chosen->like];
-  tapAt(chosen->kind == sample::Thing::Kind::Cover ? Vec{4, 400} : seen::area(*chosen->node.get()).middle());
+  const Rect area = seen::area(*chosen->node.get());
+  if (chosen->kind == sample::Thing::Kind::Scroll)
+    dragAt(area.middle(), {-0.45f * area.width, 0.45f * area.height}, 0.1f);
+  else
+    tapAt(chosen->kind == sample::Thing::Kind::Cover ? Vec{4, 400} : area.middle());
   if (keyboard::openFor()) keyboard::type("5"), keyboard::confirm();
   step(0.2f);
   step(0.5f);
@@ -376,13 +433,14 @@ void RandomPlayer::leave() {
       dragAt(lesson->from(), lesson->to() - lesson->from());
     } else if (has("here")) {
       tapAt(seen::area(*find("here")[0]).middle());
-    } else if (tries % 3 == 0) {
+    } else if (oneIn(3)) {
       back();
     } else {
       const sample::View view = sample::look();
+      const bool anyWay = oneIn(2);  // a question whether to leave is not always cancelled
       std::vector<Node*> ways;
       for (const sample::Thing& thing : view.things)
-        if (thing.node && (thing.kind == sample::Thing::Kind::WayBack || tries % 3 == 2) &&
+        if (thing.node && (thing.kind == sample::Thing::Kind::WayBack || anyWay) &&
             finger.reach(*thing.node.get()).empty())
           ways.push_back(thing.node.get());
       if (ways.empty())

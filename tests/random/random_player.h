@@ -2,6 +2,7 @@
 #include <map>
 #include <random>
 
+#include "sample/tour/view.h"
 #include "tests/Scenes/Login/road.h"
 
 // A player who does what nobody thought of: taps anything, twice or two things in one frame, types odd texts, presses
@@ -23,8 +24,11 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
   void play(int actions);
   void leave();  // finds a way to the home screen or the login
   void expectNothingStays();
-  void explore(int taps);  // only taps, on a sound network
+  void explore(int taps);  // only taps, on a sound network; may end early at home
+  // Lays a screen over the home screen; false for one that never lies there, such as a scene.
+  bool visit(const Ref<Node>& made);
   void goHome(Account account);  // from a new start, through the login
+  void note(const std::string& action);
   bool isFaulty() const { return faulty_; }
 
  private:
@@ -33,9 +37,9 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
 
   int below(int limit) { return limit > 0 ? static_cast<int>(chance_() % static_cast<unsigned>(limit)) : 0; }
   bool oneIn(int count) { return below(count) == 0; }
-  void note(const std::string& action);
   void fail(const std::string& fault);
   Node* anything();
+  const sample::Thing* somethingNew(const sample::View& view);
   std::string nameOf(Node* node) const { return node ? seen::describe(*node) : "nothing"; }
 
   // ---- what it does

@@ -73,6 +73,20 @@ TEST_F(SampleClub, FeaturesShareACommand) {
   expectWarning("C/answers.lua:1: B/answers.lua:1 answers this request too");
 }
 
+TEST_F(SampleClub, AResetTakesBackTheAnswersThatATestHasAdded) {
+  write("A", R"(answer[1] = {by = "A"} extend(1, function(data) data.more = 1 end))");
+  startServer();
+  for (int round = 0; round < 2; ++round) {
+    server_->run(R"(extend(1, function(data) data.more = data.more + 1 end) when(1, {}, {by = "test"})
+                    answer[2] = {} extend(3, function() end))");
+    EXPECT_EQ(compactJson(ask(1)["data"]), R"({"by":"test","more":2})");
+    EXPECT_TRUE(server_->has("2") && server_->has("3"));
+    server_->reset();
+    EXPECT_EQ(compactJson(ask(1)["data"]), R"({"by":"A","more":1})");
+    EXPECT_FALSE(server_->has("2") || server_->has("3"));
+  }
+}
+
 TEST_F(SampleClub, LastsAndGetsThePartsOfNewFeatures) {
   write("A", R"(function start.notes() return {} end
                 answer[1] = function(asked, club) club.notes[#club.notes + 1] = asked.text return club.notes end)");

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Data/Players/CommonHonorJackpot.h"
 #include "Net/BaseModel.h"
 
@@ -34,6 +36,7 @@ class HorPlayerRecruitModel : public BaseModel {
   Dictionary<GoodsExVo> goodsDic;             // granted with a draw or a claim
   Dictionary<HorRecruitDesireVo> desireDic;   // by kind of club
   Dictionary<HorRecruiPlayerVo> playerArray;  // drawn, by place in the answer
+  std::optional<int> diamond;                 // the club's, with the state of a pool
 
   bool getMainInfo(int jackpotType, Call<> done) {
     return post(2205, {{"jackpotType", jackpotType}}, &HorPlayerRecruitModel::onGetMainInfoCb, done);

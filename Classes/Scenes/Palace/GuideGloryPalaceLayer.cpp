@@ -180,6 +180,8 @@ void GuideGloryPalaceLayer::onChooseHeamTeamCb(GuideGloryPalaceModel& model) {
   if (CommonTip::showFailure(model)) return;
   selected_.reset();
   markHomeTeam(model.getMainClubId());
+  for (const auto& item : items_)
+    if (item->club().getHomeTeam()) palace::moveHomeBonus(item->club().getId());
   carousel_->glideTo(selected_.value_or(0));
   CommonTip::show(palace::word("glory_homeTeamTip"));
 }

@@ -47,6 +47,12 @@ void setLit(const GuideGloryGoalVo& goal, bool lit, int homeTeam) {
   bonus.setIsHomeTeam(homeTeam);
 }
 
+void moveHomeBonus(int goalId) {
+  for (auto [key, bonus] : user().gloryAddDic) bonus.setIsHomeTeam(bonus.getId() == goalId);
+  user().updatePlayersZhanli();
+  user().setPlayerBattleSyncFlag(1);
+}
+
 std::set<int> askedForPlayers() {
   TextDictionary<GuideGloryGoalVo> goals;
   CommonHallHonorLevel::getInstance()->getAllHonorLevelData(goals);

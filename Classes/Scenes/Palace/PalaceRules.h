@@ -14,6 +14,7 @@ inline constexpr int kSecondHomeClub = 20890, kThirdHomeClub = 21000;
 int activationNum(std::string_view condition, const Dictionary<PlayerInstanceVo>& placed);
 // Enters a goal level into the club's bonuses, or takes it out.
 void setLit(const GuideGloryGoalVo& goal, bool lit, int homeTeam);
+void moveHomeBonus(int goalId);   // to the lit levels of this goal; the powers follow
 std::set<int> askedForPlayers();  // by any open goal level
 
 void commit(const std::string& cardId);  // keeps the card from being used up; an earlier mark stays

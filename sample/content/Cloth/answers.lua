@@ -24,10 +24,19 @@ local function form(club, id)
           userStatus = flag(id == club.kits.worn)}
 end
 
+-- By kind of bonus. A kit that is not worn brings half.
+local function bonuses(club)
+  local sums = {}
+  for id, level in pairs(club.kits.levels) do
+    local kit = row("common_jerseys_info", {debris_id = id, club = club.club}) or row("common_jerseys_info", {debris_id = id})
+    local value = kit.add_grow * (level + 1)
+    sums[kit.add_type] = (sums[kit.add_type] or 0) + (id == club.kits.worn and value or math.floor(value / 2))
+  end
+  return list(sums, function(value, type) return value > 0 and {type = type, value = value} end)
+end
+
 function login.kit(data, club)
-  data.jerseysvo = {levelStatus = 0, vo = form(club, club.kits.worn),
-                    addList = by{newcomer = {{type = 99, value = 8}},
-                                 manager = {{type = 99, value = 40}, {type = 1, value = 12}}}}
+  data.jerseysvo = {levelStatus = 0, vo = form(club, club.kits.worn), addList = bonuses(club)}
 end
 
 answer[1607] = function(_, club) return {jerseysList = list(GROWN, function(kit) return form(club, kit[1]) end)} end

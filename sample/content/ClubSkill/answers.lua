@@ -18,10 +18,10 @@ end
 function login.clubSkills(data, club)
   local levels = club.clubSkills.levels
   local root = valuesOf(ROOT, levels[ROOT])
-  data.clubSkillAdd = list(levels, function(level, id)
-    local values = valuesOf(id, level)
-    return id ~= ROOT and {attType = row("common_club_skill_data", {id = id}).att_type, addValue1 = values.add_value1,
-                           addValue2 = values.add_value2, addClubValue = root and root.add_value1 or 0}
+  data.clubSkillAdd = list(root and rows("common_club_skill_data") or {}, function(skill)
+    local values = valuesOf(skill.id, levels[skill.id]) or {add_value1 = 0, add_value2 = 0}
+    return skill.id ~= ROOT and {attType = skill.att_type, addValue1 = values.add_value1, addValue2 = values.add_value2,
+                                 addClubValue = root.add_value1}
   end)
 end
 

@@ -37,8 +37,9 @@ function login.coaches(data, club)
   if club.coaches.hallLevel == 0 then return end
   merge(data, {coachBuildStatus = 1, studyDiamond = 50, coachAwakenProp = count(AWAKENING_ITEM)})
   data.coach = {
-    shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66, atkTactics = 1,
-    defTactics = 8, coachLevel = club.coaches.hallLevel, coachList = club.coaches.list,
+    shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66,
+    atkTactics = club.tactic.atkTactics, defTactics = club.tactic.defTactics,
+    coachLevel = club.coaches.hallLevel, coachList = club.coaches.list,
     tactics = list(range(1, 10), function(id) return {tacticsId = id, addValue = tacticsAdd(club, id)} end),
   }
 end

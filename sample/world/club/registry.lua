@@ -7,6 +7,14 @@ local function here(level)
   return frame.short_src .. ":" .. frame.currentline
 end
 
+local undoings = {}  -- of what was entered since the scripts were read, the latest last
+
+function registry.keep() undoings = {} end
+
+function registry.undo()
+  while #undoings > 0 do table.remove(undoings)() end
+end
+
 -- A table that takes each key once. Its entries, {key, value, place}, are kept by key and in the order of their coming.
 local function once(what)
   local entries = {byKey = {}}
@@ -15,6 +23,7 @@ local function once(what)
     if other then error(("%s: %s %s is in %s too"):format(place, what, key, other.place), 0) end
     entries[#entries + 1] = {key = key, value = value, place = place}
     entries.byKey[tostring(key)] = entries[#entries]
+    undoings[#undoings + 1] = function() entries[#entries], entries.byKey[tostring(key)] = nil, nil end
   end
   return entries, setmetatable({}, {
     __newindex = function(_, key, value) entries.add(key, value, here(2)) end,
@@ -43,6 +52,10 @@ local cases, extensions = {}, {}
 local function append(lists, name, entry)
   lists[name] = lists[name] or {}
   table.insert(lists[name], entry)
+  undoings[#undoings + 1] = function()
+    table.remove(lists[name])
+    if #lists[name] == 0 then lists[name] = nil end
+  end
 end
 
 -- Answers only requests with these parameters, {type = 7}, or those that condition(asked, club) holds for.

@@ -55,6 +55,7 @@ function server.load(world, address, folder, files)
     end
     if not good then faults[#faults + 1] = fault end
   end
+  registry.keep()
   server.reset()
   return faults
 end
@@ -64,6 +65,7 @@ local changers = {}
 
 function server.reset()
   chosen, asking = nil, nil
+  registry.undo()
   clubs.forget()
   math.randomseed(1)
 end

@@ -66,9 +66,11 @@ select player_id % 100000 * 10 + number, player_id, c.name, type,
 from common_player_data d, choice c where star = 7 or player_id = 10030802 order by player_id, place;
 
 -- Breaking through the limits: each stage names what changes.
+-- A card is read with its latest stage alone, so each holds the changes of those before it.
 insert into common_legendary_counter_stage (id, stage, player_id, counter_str, prop_str)
 with stage(stage, change, cost) as (values
-  (1, '5-15#2-11', '1128-10'), (2, '7-12', '1128-20#1129-5'), (3, '2-12', '1129-15#1130-5'), (4, '5-20#7-18', '1130-15#1131-5'))
+  (1, '5-15#2-11', '1128-10'), (2, '5-15#2-11#7-12', '1128-20#1129-5'), (3, '5-15#2-12#7-12', '1129-15#1130-5'),
+  (4, '5-20#2-12#7-18', '1130-15#1131-5'))
 select player_id % 100000 * 10 + stage, stage, player_id, change, cost from common_player_data, stage where star >= 7;
 
 -- ---- Honour players

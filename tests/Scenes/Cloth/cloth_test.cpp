@@ -20,6 +20,19 @@ class Cloth : public GameTest {
   }
 };
 
+TEST_F(Cloth, ANewLoginBringsTheBonusOfTheKitThatWasPutOn) {
+  const auto bonus = [] { return user().clothAddDic.at(99)->value; };
+  const int before = bonus();
+  tap("kit 6002");
+  step(0.2f);
+  tap("action");
+  step(0.5f);
+  const int held = bonus();
+  EXPECT_NE(held, before);
+  playAs(Account::Manager);
+  EXPECT_EQ(bonus(), held);
+}
+
 TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
   tap("kit 6002");
   step(0.2f);

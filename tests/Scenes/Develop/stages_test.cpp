@@ -123,6 +123,8 @@ TEST_F(Stages, ALegendBreaksThroughStageByStage) {
   EXPECT_EQ(text("change2"), format(StringHelp::get("reinforce.xml", "breach_addEquipValue1"), 18));
   EXPECT_FALSE(has("arrow"));
   EXPECT_FALSE(canTap("tupo"));
+  playAs(Account::Veteran);
+  EXPECT_EQ(card().getGrowType(), 12) << "the last stage keeps what the third has brought";
 }
 
 TEST_F(Stages, ThePreviewListsTheGroupOfTheSkill) {

@@ -63,6 +63,8 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   EXPECT_NE(text("add1"), bonuses);
   const int wearing = power();
   EXPECT_GT(wearing, before);
+  const auto points = [] { return user().spiritPower(at(kStriker)).flat; };  // too few for the rating to show them
+  const int pointsBefore = points();
 
   const long long coins = user().teamInfo.getCoin();
   const size_t held = user().fightSpiritDic.count();
@@ -76,7 +78,7 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   EXPECT_EQ(user().fightSpiritDic.at(kWorn)->getStar(), 4);
   EXPECT_EQ(user().teamInfo.getCoin(), coins - (1 + toInt(net().last("2266")["less"].asString())) * 5000);
   const int evolved = power();
-  EXPECT_GT(evolved, wearing);
+  EXPECT_GT(points(), pointsBefore);
   playAs(Account::Veteran);
   openLineup();
   EXPECT_EQ(power(), evolved);

@@ -36,6 +36,7 @@ TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
   EXPECT_EQ(net().count("1036"), 0);
   EXPECT_EQ(onServer("#list(club.honourPlayers)").asInt(), owned + 2);
   EXPECT_EQ(text("draws left"), "198");
+  EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
   EXPECT_EQ(text("jinduLa"), "30/40");
 }
 

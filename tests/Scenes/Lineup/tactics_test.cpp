@@ -29,6 +29,7 @@ TEST_F(LineupWalk, AChangedPresetBecomesTheOwnTacticAndIsSaved) {
                                     {"luaMatchStatus", "1"}})
     EXPECT_EQ(sent[name].asString(), value) << name;
   EXPECT_EQ(user().teamInfo.getDefTactics(), 7);
+  EXPECT_EQ(onServer("loginParts({}, club).coach.defTactics"), 7) << "the next login brings it too";
   EXPECT_FALSE(canTap("baocun"));
 }
 

@@ -67,9 +67,7 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
 
 TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
   enter();
-  onServer(  // the script outlives the test, its club does not
-      "club.offeredTwice = true extend(2191, function(data, _, club) "
-      "if club.offeredTwice then data.playerList = {data.playerList[3], data.playerList[3]} end end)");
+  onServer("extend(2191, function(data) data.playerList = {data.playerList[3], data.playerList[3]} end)");
   press("next");
   press("club 20508");
   choose(1, 1);
@@ -89,6 +87,11 @@ TEST_F(PalaceTest, TheHomeTeamIsChanged) {
   EXPECT_TRUE(shows("主队更换成功"));
   EXPECT_TRUE(node("club 21000")->find("home team")->isVisible());
   EXPECT_FALSE(node("club 20101")->find("home team")->isVisible());
+
+  const auto strikersPower = [] { return user().playerDic.at(9000000010)->getZhanLi(); };
+  const int held = strikersPower();
+  playAs(Account::Manager);
+  EXPECT_EQ(held, strikersPower()) << "the former home team's bonus is gone at once";
 }
 
 TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {

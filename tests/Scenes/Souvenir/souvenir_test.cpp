@@ -93,7 +93,7 @@ TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   EXPECT_EQ(sent("2324", "id"), "10");
   EXPECT_FALSE(net().last("2324").isMember("position"));
   EXPECT_FALSE(has("placed 10"));
-  EXPECT_EQ(power(), before);
+  EXPECT_NEAR(power(), before, 1);  // the home screen cuts a rating off at another step
   place("souvenir 1", 41, 49);
   EXPECT_EQ(net().count("2323"), 2);
 }

@@ -3,7 +3,7 @@
 
 function start.tactic()
   return {type = 2, atkPosition = 2, atkXt = 2, atkZyd = 2, atkJz = 2, defPosition = 2, defMs = 2, defYpd = 2, defCqqd = 2,
-          zzPosition = 4, zzFs = 2, zzDq = 2, zzFj = 2, atkTactics = 1, defTactics = 6, luaMatchStatus = 1}
+          zzPosition = 4, zzFs = 2, zzDq = 2, zzFj = 2, atkTactics = 1, defTactics = 8, luaMatchStatus = 1}
 end
 
 answer[1491] = function(_, club) return club.tactic end
