@@ -25,6 +25,8 @@
 #include "sample/server/server.h"
 #include "sample/world/player.h"
 #include "sample/world/screen.h"
+#include "Net/HttpManager.h"
+#include "Control/LayerController.h"
 
 namespace {
 
@@ -68,8 +70,22 @@ class Game {
     stage::run(scene);
     frame();
   }
-  void logIn() {
-    login_ = sample::logIn(folder() + "/world", program.server()->address() + "game/");
+  // The longest frame until a screen stands with its answers.
+  double open(const Screen& screen) {
+    double before = threadMilliseconds();
+    show(screen.open());
+    double longest = threadMilliseconds() - before;
+    for (int frames = 0; frames < 500 && HttpManager::getInstance()->waiting() > 0; ++frames) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+      before = threadMilliseconds();
+      frame();
+      longest = std::max(longest, threadMilliseconds() - before);
+    }
+    return longest;
+  }
+  void logIn(sample::Account account = sample::Account::Manager) {
+    const int server = static_cast<int>(account);
+    login_ = sample::logIn(folder() + "/world", format("%ss%d/", program.server()->address(), server), server);
     for (int i = 0; i < 200; ++i) {
       std::this_thread::sleep_for(std::chrono::milliseconds(2));
       frame();
@@ -95,27 +111,29 @@ BENCHMARK(firstFrame)
     ->Unit(benchmark::kMillisecond)
     ->Name("from the graphics context to the first frame (budget 150 ms)");
 
-// Every screen some times, so that its pictures are in memory.
+// Every screen of the veteran some times; the one before is kept, so that its pictures stay in memory.
 void screens(benchmark::State& state) {
   Game game;
-  game.logIn();
-  double slowest = 0;
+  game.logIn(sample::Account::Veteran);
+  std::vector<const Screen*> all = Screen::all();
+  std::erase_if(all, [](const Screen* s) { return s->account() != sample::Account::Veteran; });
+  std::stable_partition(all.begin(), all.end(), [](const Screen* s) { return !s->name().starts_with("login"); });  // they log out
+  double slowest = 0, sum = 0;
   const Screen* which = nullptr;
   for (auto _ : state) {
-    double all = 0;
-    for (const Screen* screen : Screen::all()) {
+    for (const Screen* screen : all) {
       double spent = 1e9;  // the least of some: on a busy machine others are longer
       for (int i = 0; i < 4; ++i) {
+        const Ref<Scene> before(stage::running());
         game.show(make<Scene>());
-        const double before = threadMilliseconds();
-        game.show(screen->open());
-        spent = std::min(spent, threadMilliseconds() - before);
+        LayerController::getInstance()->purgeSelf();
+        spent = std::min(spent, game.open(*screen));
       }
-      all += spent;
+      sum += spent;
       if (spent > 4) std::fprintf(stderr, "%s %.1f\n", screen->name().c_str(), spent);
       if (spent > slowest) slowest = spent, which = screen;
     }
-    state.SetIterationTime(all / static_cast<double>(Screen::all().size()) / 1000);
+    state.SetIterationTime(sum / static_cast<double>(all.size()) / 1000);
   }
   state.counters["slowest, ms (budget 4)"] = slowest;
   if (which) state.SetLabel("slowest: " + which->name());
