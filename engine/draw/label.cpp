@@ -3,9 +3,12 @@
 #include <cmath>
 
 #include "engine/draw/font.h"
+#include "engine/draw/ink.h"
 #include "engine/draw/textshape.h"
 
 namespace {
+
+font::Ink hostInk = nullptr;
 
 Size measured(const TextShape& shape, float fontSize, Size box) {
   return {box.width > 0 ? box.width : std::ceil(shape.width - 0.01f),
@@ -13,6 +16,8 @@ Size measured(const TextShape& shape, float fontSize, Size box) {
 }
 
 }  // namespace
+
+void font::setInk(Ink ink) { hostInk = ink; }
 
 Size measureText(const std::string& text, float fontSize, Size box) {
   return measured(TextShape(text, fontSize, box.width), fontSize, box);
@@ -116,7 +121,7 @@ void Label::draw(Canvas& canvas) {
   if (scale_ != seen && (scale_ == 0 || seenScale_ == seen)) paint(seen);
   seenScale_ = seen;
   const float point = 1 / scale_;
-  Color color = this->color();
+  Color color = hostInk ? hostInk(this->color()) : this->color();
   color.a = static_cast<uint8_t>(drawnOpacity());
   if (shade_ == Canvas::Shade::Grey)
     color.r = color.g = color.b = static_cast<uint8_t>(0.299f * color.r + 0.587f * color.g + 0.114f * color.b);

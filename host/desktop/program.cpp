@@ -3,13 +3,17 @@
 #include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/text.h"
+#include "engine/draw/ink.h"
 #include "host/desktop/places.h"
 #include "sample/server/server.h"
+#include "sample/world/ink.h"
 #include "sample/world/world.h"
 
 Program::Program(const Options& options)
     : Runtime({options.width, options.height, options.data, options.resources, options.device, options.sound}) {
   if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
+  const bool paintedRows = world_ && files::find("panel007.png").empty();
+  font::setInk(paintedRows ? &sample::readableInk : nullptr);
   files::setStandIns(world_.get());
   const std::string own = options.resources + kKeyFile;
   loadKeys(files::isFile(own) ? own : places::sources() + kKeyFile);
@@ -26,4 +30,4 @@ Program::Program(const Options& options)
   }
 }
 
-Program::~Program() = default;
+Program::~Program() { font::setInk(nullptr); }

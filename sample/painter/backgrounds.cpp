@@ -108,7 +108,8 @@ void paintSurround(Canvas& canvas, const Picture& picture) {
   canvas.fill(seats, 0x235C79, .45);
   static constexpr const char* kSlogans[] = {"并肩作战", "永不言弃", "共创荣耀", "主场必胜"};
   for (int i = 0; i < 4; ++i) {
-    canvas.edged(box(w / 4 * i + 2, kNear, w / 4 - 4, kBoards, 4), canvas.down(kNear, kNear + kBoards, {0x1F5670, 0x102C3A}), 2);
+    canvas.edged(box(w / 4 * i + 2, kNear, w / 4 - 4, kBoards, 4),
+                 canvas.down(kNear, kNear + kBoards, {0x1F5670, 0x102C3A}), 2);
     canvas.text(w / 4 * (i + .5), kNear + kBoards / 2, kSlogans[i], 21, {.fill = kMist});
   }
 }
@@ -120,6 +121,11 @@ void paintRoom(Canvas& canvas, const Picture& picture) {
 void paintHall(Canvas& canvas, const Picture& picture) {
   const double floor = picture.height * (picture.is("high") ? .8 : picture.is("low") ? .962 : .92);
   drawHall(canvas, picture.width, picture.height, floor, picture.value("hall", "shelves"));
+  if (!picture.is("low")) return;
+  // Pages set their costs and dots just above the back bar, where the low hall has its lowest shelf.
+  const double top = picture.height * .884, dark = picture.height * .903;
+  canvas.fill(box(0, top, picture.width, picture.height - top),
+              canvas.down(top, dark, {{0, 0x081A26, 0}, {1, 0x081A26, 1}}));
 }
 
 void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest
@@ -264,7 +270,7 @@ constexpr std::pair<std::string_view, Painter> kScenes[] = {
     {"land", paintLand},       {"country", paintCountry},     {"stop", paintStop},
     {"event", paintEventCard}, {"tower", paintOfficeTower},   {"department", paintOfficeRoom},
     {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster},
-    {"team", paintTeam}, {"surround", paintSurround}};
+    {"team", paintTeam},       {"surround", paintSurround}};
 
 }  // namespace
 

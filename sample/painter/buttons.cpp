@@ -35,6 +35,16 @@ const Face& faceOf(const Picture& picture) {
   return kGo;
 }
 
+// The font's cross, plus and minus are too small to fill a button. Empty for other words.
+std::string strokesOf(std::string_view word, double x, double y) {
+  constexpr double kArm = 8;
+  if (word == "×")
+    return path("M", x - kArm, y - kArm, "L", x + kArm, y + kArm, "M", x + kArm, y - kArm, "L", x - kArm, y + kArm);
+  const std::string minus = path("M", x - kArm, y, "H", x + kArm);
+  if (word == "+" || word == "＋") return minus + path("M", x, y - kArm, "V", y + kArm);
+  return word == "-" || word == "−" || word == "－" ? minus : "";
+}
+
 // Outer, pressed, centre; then the same for two other seasons.
 void paintHexagon(Canvas& canvas, const Picture& picture) {
   struct Look {
@@ -90,12 +100,9 @@ void drawButton(Canvas& canvas, const Key& key) {
   const double line = y + lower + faceHeight / 2;
   if (!key.symbol.empty())
     drawSymbol(canvas, key.symbol, middle, line, std::min(faceHeight * .74, 46.), "pale", 4, face.ink);
-  if (key.word == "×") {
-    const double arm = 8;
-    const std::string cross = path("M", middle - arm, line - arm, "L", middle + arm, line + arm, "M", middle + arm,
-                                   line - arm, "L", middle - arm, line + arm);
-    canvas.line(cross, face.ink, 9);
-    canvas.line(cross, kWhite, 5);
+  if (const std::string sign = strokesOf(key.word, middle, line); !sign.empty()) {
+    canvas.line(sign, face.ink, 9);
+    canvas.line(sign, key.state == 3 ? 0xCDD5D9 : kWhite, 5);
   } else if (!key.word.empty()) {
     canvas.text(middle, line, key.word, size,
                 {.fill = key.state == 3 ? 0xCDD5D9 : kWhite, .bold = .045, .outline = static_cast<int>(face.ink)});

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/draw/ink.h"
 #include "engine/draw/label.h"
 #include "engine/draw/sprite.h"
 #include "tests/engine/glframe.h"
@@ -276,6 +277,19 @@ TEST(Label, IsPaintedForTheSizeAtWhichItIsSeen) {
   enlarged->setScale(10);
   frame.show(enlarged);
   EXPECT_NEAR(edges(), sharp, sharp / 10);
+}
+
+TEST(Label, IsDrawnInTheHostsInkAndKeepsItsColour) {
+  GlFrame frame;
+  const auto label = make<Label>("■", 100, kRed);
+  label->setPosition(200, 200);
+  font::setInk([](Color color) { return color == kRed ? kBlue : color; });
+  frame.show(label);
+  font::setInk(nullptr);
+  EXPECT_EQ(frame.at(200, 200), kBlue);
+  EXPECT_EQ(label->color(), kRed);
+  frame.redraw();
+  EXPECT_EQ(frame.at(200, 200), kRed);
 }
 
 TEST(Label, IsSharpOnWholePixels) {

@@ -1,5 +1,7 @@
 #include "Scenes/Qualifying/QualifyingPitch.h"
 
+#include <algorithm>
+
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Qualifying/QualifyingLooks.h"
@@ -31,8 +33,14 @@ void QualifyingPitch::addBadges(CardSmallItem& card, const QualifyingSquad& squa
   card.setGradationEnabled(false);
   card.add(make<Sprite>("q_bg20.png"), 10, 10);
   card.add(qualifying::ratingDigits(player), 10, 10);
-  const Node& name = *card.child(kNameTag);
-  card.add(squad.bonusBadge(player.getPlayerId()), name.position() + Vec{name.width() / 2 * card.scaleX() + 2, 0});
+  const Ref<Widget> badge = squad.bonusBadge(player.getPlayerId());
+  if (!badge) return;
+  Node& name = *card.child(kNameTag);
+  const float offset = name.width() / 2 * card.scaleX() + 2;
+  // A right winger's name makes way, or his badge would leave the window.
+  const float edge = (width() - card.position().x) / card.scaleX() + card.width() / 2;
+  name.setX(std::min(name.position().x, edge - badge->width() - offset - 2));
+  card.add(badge, name.position() + Vec{offset, 0});
 }
 
 void QualifyingPitch::updateRelation(const QualifyingSquad& squad) {

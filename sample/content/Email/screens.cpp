@@ -4,11 +4,15 @@
 
 namespace {
 
-Ref<EmailPop> mailWithText(EmailPop::Tag tag, const char* text, int times) {
-  std::string whole;
-  while (times-- > 0) whole += text;
+constexpr const char* kReleaseLetter =
+    "各位经理：\n\n本次更新调整了联赛的赛程，每轮比赛的间隔缩短为十分钟。\n\n杯赛的奖励有所提高，进入八强即可获得钻石。"
+    "\n\n"
+    "球员训练所需的材料减少，已经消耗的部分会通过邮件返还。\n\n好友每天可以互相鼓舞十次。\n\n"
+    "聊天中可以屏蔽和举报不当的发言。\n\n青训学院每天会有三名少年前来试训。\n\n感谢你一直以来的支持！";
+
+Ref<EmailPop> mailWithText(EmailPop::Tag tag, const char* text) {
   const auto pop = make<EmailPop>(tag);
-  pop->setViewContent(whole);
+  pop->setViewContent(text);
   return pop;
 }
 
@@ -29,7 +33,7 @@ Ref<EmailPop> claimedMail() {
 const Screen mailScreens[] = {
     {"mail box", +[] { return make<EmailListLayer>(); }},
     {"mail claimed", &claimedMail},
-    {"mail question", +[] { return mailWithText(EmailPop::kQuestion, "要忽略这一页所有可以忽略的邮件吗？", 1); }},
-    {"mail with a long text", +[] { return mailWithText(EmailPop::kLongText, "本次更新调整了联赛的赛程，杯赛的奖励也有所提高。\n\n", 9); }}};
+    {"mail question", +[] { return mailWithText(EmailPop::kQuestion, "要忽略这一页所有可以忽略的邮件吗？"); }},
+    {"mail with a long text", +[] { return mailWithText(EmailPop::kLongText, kReleaseLetter); }}};
 
 }  // namespace

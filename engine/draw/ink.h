@@ -1,0 +1,11 @@
+#pragma once
+#include "engine/scene/geometry.h"
+
+namespace font {
+
+// The colour in which texts of a given colour are drawn, for a host whose pictures are not those that the game chose
+// its colours for. The labels keep their own colours. Null: all as given.
+using Ink = Color (*)(Color);
+void setInk(Ink ink);
+
+}  // namespace font
