@@ -8,9 +8,9 @@
 
 #include "engine/base/files.h"
 #include "engine/base/text.h"
+#include "sample/painter/drawing/shapes.h"
 #include "sample/painter/painter.h"
 #include "sample/painter/picture.h"
-#include "sample/painter/shapes.h"
 
 namespace {
 

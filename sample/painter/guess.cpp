@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <utility>
 
-#include "sample/painter/features.h"
+#include "sample/painter/places/features.h"
 
 namespace painter {
 namespace {

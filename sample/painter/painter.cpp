@@ -7,7 +7,7 @@
 #include <utility>
 
 #include "engine/base/files.h"
-#include "sample/painter/fonts.h"
+#include "sample/painter/families/fonts.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/png.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "sample/painter/canvas.h"
+#include "sample/painter/drawing/canvas.h"
 #include "sample/painter/picture.h"
 
 // A painter for each family of pictures. Each fills the picture's own size.

@@ -9,8 +9,8 @@
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/text.h"
+#include "sample/painter/drawing/shapes.h"
 #include "sample/painter/guess.h"
-#include "sample/painter/shapes.h"
 
 namespace painter {
 namespace {

@@ -4,7 +4,7 @@
 #include <cstdio>
 
 #include "engine/base/log.h"
-#include "sample/painter/fonts.h"
+#include "sample/painter/families/fonts.h"
 #include "sample/painter/painter.h"
 #include "sample/painter/picture.h"
 

@@ -1,0 +1,19 @@
+#pragma once
+#include "sample/painter/drawing/palette.h"
+
+// What many pictures are made of. x, y: the upper left corner, or the middle where a size stands alone.
+namespace painter {
+
+void drawPlate(Canvas& canvas, double x, double y, double w, double h, double radius, Tone tone = {0x15384C, kDusk});
+void drawRow(Canvas& canvas, double x, double y, double w, double h, bool chosen = false);
+void drawWell(Canvas& canvas, double x, double y, double w, double h, double radius = 8, double alpha = .6);
+void drawTile(Canvas& canvas, double x, double y, double size, Tone tone, bool pressed = false);
+void drawTick(Canvas& canvas, double x, double y, double size);
+void drawDot(Canvas& canvas, double x, double y, double size);
+// A column or line of small stars, centred.
+void drawStars(Canvas& canvas, double x, double y, int count, double size, double gap, bool upright = false);
+void drawRays(Canvas& canvas, double x, double y, double radius, int count, Colour colour, double alpha);
+// A net of hexagon lines in a corner or over a ground.
+void drawNet(Canvas& canvas, double x, double y, double radius, int columns, int rows, double alpha);
+
+}  // namespace painter

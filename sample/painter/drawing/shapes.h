@@ -1,0 +1,28 @@
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "sample/painter/drawing/canvas.h"
+
+namespace painter {
+
+std::string dataFolder();  // where shapes.svg and pictures.tsv lie, with "/" at its end
+
+// A named group of shapes.svg, drawn in a box of 100 x 100.
+struct Part {
+  char tone;     // a body, b shade, c accent, g grass, e glass, k dark, w white
+  double width;  // of the stroke; 0 means filled
+  std::string path;
+};
+using Shape = std::vector<Part>;
+const Shape& shape(std::string_view id);          // empty when there is none
+const std::string& outline(std::string_view id);  // the path of its first part
+
+// Symbols have one dark outline round the whole and are lit from above in every part.
+// Palettes: pale, steel, gold, blue, green, red, violet, orange, pink.
+bool isSymbol(std::string_view name);
+void drawSymbol(Canvas& canvas, std::string_view name, double x, double y, double size,
+                std::string_view palette = "pale", double outline = 4.5, Colour ink = 0x071420);
+
+}  // namespace painter

@@ -1,0 +1,89 @@
+#include <algorithm>
+
+#include "sample/painter/drawing/elements.h"
+#include "sample/painter/drawing/shapes.h"
+#include "sample/painter/guess.h"
+#include "sample/painter/painters.h"
+
+namespace painter {
+namespace {
+
+// Which colour a group of entries has, by their symbols.
+std::string tileOf(const Picture& picture, std::string_view symbol) {
+  if (std::string named = picture.value("tile"); !named.empty()) return named;
+  static constexpr std::pair<std::string_view, std::string_view> kTiles[] = {
+      {"tick list train board drink", "green"}, {"shop money coin clock", "orange"}, {"crown gem", "violet"},
+      {"mail book globe camera", "blue"},       {"gift fire packet heart", "red"},   {"chat shield team share", "teal"},
+      {"cup medal rank star wheel", "gold"}};
+  for (const auto& [symbols, tile] : kTiles)
+    if (symbols.find(symbol) != std::string_view::npos) return std::string(tile);
+  return "steel";
+}
+
+void drawCaption(Canvas& canvas, const Picture& picture, double y, double size) {
+  if (picture.caption.empty()) return;
+  canvas.text(picture.width / 2., y, picture.caption, Canvas::fitted(picture.caption, size, picture.width - 6.),
+              {.bold = .05, .outline = kNight, .outlineWidth = .29});
+}
+
+void paintMenuSymbol(Canvas& canvas, const Picture& picture, const std::string& symbol) {  // of the bottom menu
+  const double x = picture.width / 2., y = picture.height / 2.;
+  if (picture.state == 2) {
+    canvas.fill(disc(x, y, y), canvas.radial(x, y, y, {{0, 0xFFD98A, .8}, {1, 0xFFA53A, 0}}));
+  }
+  const std::string palette = picture.state == 3 ? "grey" : picture.value("tone", "pale");
+  drawSymbol(canvas, symbol, x, y, picture.height * (picture.state == 2 ? .95 : .9), palette, 5);
+}
+
+void paintAge(Canvas& canvas, const Picture& picture) {  // shown at a fifth of its size
+  const double w = picture.width, h = picture.height;
+  canvas.edged(box(8, 8, w - 16, h - 16, 40), canvas.down(0, h, {0x4DB5F5, 0x1A5FBF}), 12);
+  canvas.text(w / 2, h * .36, "12+", 170, {.bold = .08, .outline = 0x0C3468, .outlineWidth = .12});
+  canvas.fill(box(20, h * .64, w - 40, h * .28, 26), kWhite);
+  canvas.text(w / 2, h * .78, picture.caption, 70, {.fill = 0x1A5FBF, .bold = .06});
+}
+
+// A banner that reaches in from the left or the right edge of the screen.
+void paintWideEntry(Canvas& canvas, const Picture& picture, const std::string& symbol) {
+  const double w = picture.width, h = picture.height, corner = 26;
+  const bool right = picture.is("right"), pressed = picture.state == 2;
+  const Tone tone = tileTone(tileOf(picture, symbol));
+  const auto fromEdge = [&](double distance) { return right ? w - distance : distance; };
+  const std::string plate = box(right ? 6 : -corner, 6, w + corner - 6, h - 18, corner);
+  canvas.shadow(plate);
+  canvas.edged(plate, canvas.across(fromEdge(0), fromEdge(w), {dark(tone.dark, pressed ? .3 : 0), 0x102B3C}), 3);
+  {
+    const auto inside = canvas.clip(plate);
+    for (const double at : {215, 262})
+      canvas.fill(
+          polygon({{fromEdge(at + 50), 0}, {fromEdge(at + 78), 0}, {fromEdge(at + 8), h}, {fromEdge(at - 20), h}}),
+          kWhite, .06);
+  }
+  drawTile(canvas, fromEdge(115), h / 2 - 2, h * .66, tone, pressed);
+  drawSymbol(canvas, symbol, fromEdge(115), h / 2 - 8, h * .46, "pale", 4, dark(tone.dark, .55));
+  canvas.text(fromEdge(345), h / 2 - 2, picture.caption, 52, {.bold = .06, .outline = kNight});
+}
+
+}  // namespace
+
+void paintEntry(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, x = w / 2;
+  const std::string symbol = symbolOf(picture);
+  if (picture.is("age")) return paintAge(canvas, picture);
+  if (picture.is("wide")) return paintWideEntry(canvas, picture, symbol);
+  if (picture.is("menu")) return paintMenuSymbol(canvas, picture, symbol);
+  if (picture.is("hexagon")) {  // stands on a hexagon, which is its tile
+    drawSymbol(canvas, symbol, x, h / 2 - 11, 44, picture.value("tone", "pale"), 4);
+    canvas.text(x, h / 2 + 23, picture.caption, 19, {.bold = .05, .outline = kDusk});
+    return;
+  }
+  const Tone tone = tileTone(tileOf(picture, symbol));
+  const bool chosen = picture.state == 2 && picture.is("hub"), pressed = picture.state == 2 && !chosen;
+  if (chosen) canvas.edged(box(2, 2, w - 4, h - 4, 14), canvas.down(0, h, {0x2F86AC, 0x184A63}), 3, 0xFFB02E);
+  const double lower = pressed ? 3 : 0, y = h / 2 + lower;
+  drawTile(canvas, x, y - 8, h * .69, tone, pressed);
+  drawSymbol(canvas, symbol, x, y - 12, h * .48, "pale", 4, dark(tone.dark, .55));
+  drawCaption(canvas, picture, h - 18 + lower, 19);
+}
+
+}  // namespace painter

@@ -1,0 +1,175 @@
+#include <algorithm>
+
+#include "sample/painter/drawing/elements.h"
+#include "sample/painter/drawing/people.h"
+#include "sample/painter/drawing/shapes.h"
+#include "sample/painter/guess.h"
+#include "sample/painter/painters.h"
+
+namespace painter {
+namespace {
+
+// A house of the club grounds; with its level it gets storeys, lights and flags.
+void paintBuilding(Canvas& canvas, const Picture& picture) {
+  const auto scaled = canvas.stretch(picture.width / 240., picture.height / 220.);
+  const Tone tone = tileTone(picture.value("tone", "blue"));
+  const int storeys = 1 + static_cast<int>(std::clamp(picture.number, 1u, 9u)) / 3;
+  canvas.edged("M120 216L12 168L120 122L228 168Z", canvas.down(122, 216, {0x6FB58A, 0x2E7A50}), 3);
+  const double roof = 134 - storeys * 28.;
+  canvas.edged(path("M40 166V", roof, "L120", roof + 34, "V200Z"),
+               canvas.down(roof, 200, {lite(tone.light, .35), tone.light}), 3);
+  canvas.edged(path("M200 166V", roof, "L120", roof + 34, "V200Z"),
+               canvas.down(roof, 200, {tone.dark, dark(tone.dark, .4)}), 3);
+  canvas.edged(path("M120", roof - 34, "L204", roof, "L120", roof + 36, "L36", roof, "Z"),
+               canvas.down(roof - 34, roof + 36, {0xF4FCFF, 0xB6CFDB}), 3);
+  std::string windows;
+  for (int i = 0; i < storeys; ++i)
+    for (int j = 0; j < 3; ++j) {
+      const double y = roof + 30 + i * 28 + j * 9.;
+      windows += path("M", 48 + j * 23, y, "l15 6v12l-15 -6Z", "M", 192 - j * 23, y, "l-15 6v12l15 -6Z");
+    }
+  canvas.fill(windows, 0xFFE9A6, .95);
+  drawSymbol(canvas, picture.value("symbol", "house"), 120, roof - 8, 66, "pale", 5);
+  if (picture.number > 3) {
+    canvas.line(path("M42", roof, "v-44M198", roof, "v-44"), kDusk, 4);
+    canvas.edged(path("M42", roof - 44, "l26 8l-26 9ZM198", roof - 44, "l26 8l-26 9Z"), 0xFFA53A);
+  }
+}
+
+// Its fingertip lies in the middle of the picture. With a plate it comes from above, else from below.
+void paintHand(Canvas& canvas, const Picture& picture) {
+  if (picture.is("plate")) drawPlate(canvas, 0, 16, picture.width, 44, 14);
+  const bool plate = picture.is("plate");
+  const auto placed = canvas.move(picture.width / 2., picture.height / 2., plate ? .66 : 1, plate ? 0 : 180);
+  const Paint skin = canvas.down(-90, 0, {0xFFFFFF, 0xD3E6EF});
+  const std::string hand =  // from the wrist over the thumb, the forefinger and three bent ones
+      "M-7 -82L-13 -71L-30 -54C-37 -46 -28 -37 -20 -43L-9 -52V-9a8.5 8.5 0 0 0 17 0V-35a5.5 5.5 0 0 0 11 0"
+      "V-38a5.5 5.5 0 0 0 11 0V-42a5.5 5.5 0 0 0 11 0V-62Q41 -75 33 -82Z";
+  canvas.shadow(hand, 2, 4, .3, 3);
+  canvas.edged(hand, skin, 4);
+  canvas.line("M8 -35v-13M19 -35v-15M30 -38v-14", kNight, 2.5);
+  canvas.edged(box(-12, -96, 50, 17, 6), canvas.down(-96, -79, {0xFFB648, 0xE25F12}), 4);
+}
+
+void paintPerson(Canvas& canvas, const Picture& picture) {  // from the waist up
+  const double w = picture.width, h = picture.height, scale = std::min(w / 104, h / 112), below = h / scale - 104;
+  const auto placed = canvas.move(w / 2 - 50 * scale, h - (100 + below) * scale, scale);
+  Person person = picture.is("guide") ? guide(picture.is("club") ? picture.number : 0)
+                                      : Person{.number = picture.number, .woman = 0};
+  person.below = below;
+  drawPerson(canvas, person);
+  if (picture.is("gloves"))
+    for (const double side : {17., 83.}) drawSymbol(canvas, "glove", side, 98, 32, "green", 5);
+}
+
+void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with pompoms
+  const double w = picture.width, h = picture.height, scale = std::min(w / 200, h / 560);
+  static constexpr const char* kTones[] = {"pink", "blue", "violet", "red", "gold"};
+  const auto placed = canvas.move(w / 2, h - 560 * scale, scale);
+  const Tone tone = picture.is("dark") ? tileTone("dark") : tileTone(kTones[picture.number % 5]);
+  const unsigned dancer = picture.first * 7 + 2;
+  const Colour skin = picture.is("dark") ? 0x14303F : skinOf(dancer).light, edge = kNight;
+  canvas.fill(oval(0, 544, 86, 13), kNight, .45);
+  canvas.edged("M-30 330L-26 520H-8L-3 340ZM30 330L26 520H8L3 340Z", canvas.down(330, 520, {skin, dark(skin, .2)}), 4,
+               edge);
+  canvas.edged("M-28 486H-6V540H-34C-34 528 -28 524 -28 516ZM28 486H6V540H34C34 528 28 524 28 516Z", kWhite, 4, edge);
+  canvas.line("M-34 190L-62 240L-58 170M34 190L62 240L58 170", edge, 25);
+  canvas.line("M-34 190L-62 240L-58 170M34 190L62 240L58 170", skin, 17);
+  canvas.edged("M-40 176C-20 186 20 186 40 176L34 270L60 356C20 372 -20 372 -60 356L-34 270Z",
+               canvas.down(176, 366, {tone.light, tone.dark}), 4, edge);
+  canvas.line("M-34 270H34M-55 344C-20 358 20 358 55 344", kWhite, 6, .9);
+  for (const double side : {-57., 57.}) {
+    canvas.edged(star(side, 146, 38, .72, 15), canvas.radial(side, 140, 38, {lite(tone.light, .5), tone.dark}), 4);
+    canvas.line(star(side, 146, 23, .6, 11), kWhite, 2, .5);
+  }
+  if (picture.is("dark")) {
+    canvas.edged("M0 60C34 60 40 92 36 128C30 156 16 170 0 170C-16 170 -30 156 -36 128C-40 92 -34 60 0 60Z", skin, 4);
+    return drawSymbol(canvas, "lock", 0, 260, 70, "steel", 4);
+  }
+  const auto inside = canvas.clip("M-80 20H80V186H-80Z");
+  const auto head = canvas.move(-72, 46, 1.44);
+  drawPerson(canvas, {.number = dancer, .woman = 1, .shirt = &tone});
+}
+
+// Stands behind what covers the lower part of the picture: only "seen" points of it are drawn. "face:7" tells who.
+void paintSpeaker(Canvas& canvas, const Picture& picture) {
+  static constexpr Tone kSuit{0x2C4658, 0xC2322B};
+  const double seen = picture.amount("seen", picture.height), scale = seen / 102;
+  const auto inside = canvas.clip(box(0, 0, picture.width, seen));
+  const auto larger = canvas.move(picture.width / 2 - 50 * scale, 0, scale);
+  drawPerson(canvas, {.number = static_cast<unsigned>(picture.amount("face", 1)),
+                      .dress = picture.is("suit") ? Dress::Suit : Dress::Shirt,
+                      .woman = 0,
+                      .below = 10,
+                      .shirt = picture.is("suit") ? &kSuit : nullptr});
+}
+
+void paintPhoto(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  static constexpr const char* kTones[] = {"pink", "violet", "teal", "orange", "blue"};
+  const Tone tone = tileTone(kTones[picture.number % 5]);
+  canvas.edged(box(4, 4, w - 8, h - 8, 18), 0xF6F1E2, 4);
+  const std::string inner = box(22, 22, w - 44, h - 90, 8);
+  canvas.fill(inner, canvas.down(0, h, {lite(tone.light, .4), tone.dark}));
+  const auto inside = canvas.clip(inner);
+  drawRays(canvas, w / 2, h * .4, h * .5, 18, kWhite, .4);
+  const auto placed = canvas.move(w * .06, h * .2, w * .0088);
+  drawPerson(canvas, {.number = picture.first * 7 + 2, .woman = 1, .below = 40, .shirt = &tone});
+}
+
+void paintCode(Canvas& canvas, const Picture& picture) {  // looks like a code to scan, says nothing
+  const double size = picture.width, cell = size / 29;
+  canvas.fill(box(0, 0, size, size, 12), kWhite);
+  const auto isFinder = [](int x, int y) { return (x < 8 && y < 8) || (x > 12 && y < 8) || (x < 8 && y > 12); };
+  std::string cells;
+  for (int y = 0; y < 21; ++y)
+    for (int x = 0; x < 21; ++x)
+      if (!isFinder(x, y) && choose(static_cast<unsigned>(y * 21 + x), 2, 80))
+        cells += box((x + 4) * cell, (y + 4) * cell, cell, cell);
+  for (const Point p : {Point{4, 4}, {18, 4}, {4, 18}}) {
+    canvas.line(box((p.x + .5) * cell, (p.y + .5) * cell, 6 * cell, 6 * cell), 0x102C3A, cell, 1, Ends::Mitred);
+    cells += box((p.x + 2) * cell, (p.y + 2) * cell, 3 * cell, 3 * cell);
+  }
+  canvas.fill(cells, 0x102C3A);
+}
+
+void paintPennants(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, count = 12;
+  canvas.line(path("M0 10Q", w / 2, 64, w, 10.), 0x5A2E05, 4);
+  for (int i = 0; i < count; ++i) {
+    const double t = (i + .5) / count, x = w * t, y = 10 + 108 * t * (1 - t);
+    canvas.edged(path("M", x - 18, y, "h36l-18 42Z"),
+                 canvas.down(y, y + 42, {i % 2 ? 0xFFD55Eu : 0xFF7B66u, i % 2 ? 0xD98A10u : 0xC22823u}));
+  }
+}
+
+void paintPompom(Canvas& canvas, const Picture& picture) {
+  const double x = picture.width / 2., y = picture.height / 2.;
+  canvas.edged(star(x, y, x * .92, .74, 18), canvas.radial(x, y - 10, x, {0xFFC9E2, 0xE84A90}), 3);
+  canvas.line(star(x, y, x * .6, .6, 13), kWhite, 2, .6);
+}
+
+void paintBow(Canvas& canvas, const Picture& picture) {
+  const auto scaled = canvas.stretch(picture.width / 114., picture.height / 120.);
+  canvas.edged("M50 52L24 112L44 104L56 116L62 60L88 108L96 90L112 92Z", canvas.down(50, 116, {0xE84A90, 0xA82460}), 3);
+  canvas.edged("M54 50C30 14 8 16 8 40C8 66 34 66 54 50C80 18 104 22 102 46C100 66 74 64 54 50Z",
+               canvas.down(14, 66, {0xFF9ED2, 0xE84A90}), 3);
+  canvas.edged(disc(54, 50, 11), 0xFFC9E2, 3);
+}
+
+using Painter = void (*)(Canvas&, const Picture&);
+constexpr std::pair<std::string_view, Painter> kFigures[] = {
+    {"building", paintBuilding}, {"hand", paintHand},   {"person", paintPerson}, {"dancer", paintDancer},
+    {"speaker", paintSpeaker},   {"photo", paintPhoto}, {"code", paintCode},     {"pennants", paintPennants},
+    {"pompom", paintPompom},     {"bow", paintBow}};
+
+}  // namespace
+
+void paintFigure(Canvas& canvas, const Picture& picture) {
+  for (const auto& [name, painter] : kFigures)
+    if (picture.is(name)) return painter(canvas, picture);
+  drawSymbol(canvas, symbolOf(picture), picture.width / 2., picture.height / 2.,
+             std::min(picture.width, picture.height) * .9, "pale", 4);
+}
+
+}  // namespace painter

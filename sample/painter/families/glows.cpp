@@ -1,0 +1,57 @@
+#include <algorithm>
+
+#include "sample/painter/drawing/elements.h"
+#include "sample/painter/painters.h"
+
+namespace painter {
+
+// Round a head card of 102. Its upper left corner stays free for the position.
+void paintFrame(Canvas& canvas, double w, double h) {
+  const double spread = (std::min(w, h) - 102) / 2, x = w / 2 - 52, y = h / 2 - 52;
+  for (int i = 4; i > 0; --i) canvas.line(box(x, y, 104, 104, 15), 0xFFD061, spread * i / 2, .09);
+  canvas.line(path("M", x + 50, y, "h40a14 14 0 0 1 14 14v40M", x + 54, y + 104, "h-40a14 14 0 0 1 -14 -14v-40"),
+              0xFFF3B0, 3.5);
+}
+
+// Rays behind a reward's board: what comes over the board leaves it free.
+void paintHalo(Canvas& canvas, double w, double h) {
+  const double left = w / 2 - 213, right = w / 2 + 213, top = h / 2 - 190, low = h / 2 + 182, r = 22;
+  const std::string board =
+      path("M", left + r, top, "Q", left, top, left, top + r, "V", low - r, "Q", left, low, left + r, low, "H",
+           right - r, "Q", right, low, right, low - r, "V", top + r, "Q", right, top, right - r, top, "Z");
+  const auto outside = canvas.clip(box(0, 0, w, h) + board);
+  drawRays(canvas, w / 2, h / 2 - 30, h / 2 - 30, 20, 0xFFD98A, .62);
+}
+
+// Light of several forms; it may turn and pulse, so it is lit from its middle.
+void paintGlow(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, x = w / 2, y = h / 2, radius = std::min(x, y);
+  if (picture.is("rays")) return drawRays(canvas, x, y, radius, 18, 0xFFD98A, picture.is("soft") ? .22 : .6);
+  if (picture.is("frame")) return paintFrame(canvas, w, h);
+  if (picture.is("halo")) return paintHalo(canvas, w, h);
+  if (picture.is("ring")) {
+    const bool thin = picture.is("thin");
+    for (const double width : {16., 9.}) canvas.line(disc(x, y, radius * .78), 0xFFD98A, thin ? width / 2 : width, .25);
+    return canvas.line(disc(x, y, radius * .78), 0xFFF6DC, thin ? 2 : 4);
+  }
+  if (picture.is("disc"))  // cuts a hole by its alpha
+    return canvas.fill(disc(x, y, radius),
+                       canvas.radial(x, y, radius, {{0, kWhite, 1}, {.6, kWhite, 1}, {1, kWhite, 0}}));
+  if (picture.is("wash")) {  // under the line of a chart; "even": a bar beside it
+    const Colour ink = picture.is("gold") ? 0xF5AE2B : picture.is("steel") ? 0x6B7A9E : 0x3FCF6A;
+    if (picture.is("even")) return canvas.fill(box(0, 1, w, h - 2), ink, .55);
+    return canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, ink, .7}, {1, ink, .08}}));
+  }
+  if (picture.is("shade")) return canvas.fill(oval(x, y, x, y), kNight, .6);
+  if (picture.is("beam"))  // from a lamp at its upper edge
+    return canvas.fill(path("M", x - 8, 0., "h16L", w, h, "H0Z"),
+                       canvas.down(0, h, {{0, 0xE9FAFF, .5}, {.5, 0xA8E4FA, .2}, {1, 0xA8E4FA, 0}}));
+  if (picture.is("spark")) {
+    canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, 0xFFF6DC, .9}, {1, 0xFFD061, 0}}));
+    return canvas.fill(star(x, y, radius * .95, .18, 4), kWhite);
+  }
+  const auto stretched = canvas.stretch(1, h / w);
+  canvas.fill(disc(x, x, x), canvas.radial(x, x, x, {{0, 0xFFF6DC, .9}, {.4, 0xFFD98A, .5}, {1, 0xFFB14A, 0}}));
+}
+
+}  // namespace painter

@@ -1,0 +1,226 @@
+#include <algorithm>
+
+#include "sample/painter/drawing/elements.h"
+#include "sample/painter/drawing/shapes.h"
+#include "sample/painter/families/crests.h"
+#include "sample/painter/guess.h"
+#include "sample/painter/painters.h"
+
+namespace painter {
+namespace {
+
+// The palette that suits a thing, when its row names none.
+std::string toneOf(const Picture& picture, std::string_view symbol) {
+  if (std::string named = picture.value("tone"); !named.empty()) return named;
+  static constexpr std::pair<std::string_view, std::string_view> kTones[] = {
+      {"coin cup medal crown money star key chest", "gold"},
+      {"gem bolt globe shield", "blue"},
+      {"drink tree board glove", "green"},
+      {"packet fire heart gift cross", "red"},
+      {"piece dice wheel", "violet"},
+      {"ticket boot horn train", "orange"},
+      {"pad whistle gear lock", "steel"}};
+  for (const auto& [symbols, tone] : kTones)
+    if (symbols.find(symbol) != std::string_view::npos) return std::string(tone);
+  return "pale";
+}
+
+const Tone& qualityOf(const Picture& picture) {
+  const int quality = static_cast<int>(picture.amount("quality"));
+  return kStars[quality > 0 ? std::min(quality, 9) : 2 + picture.choose(5, 21)];
+}
+
+void drawGoods(Canvas& canvas, double x, double y, double size, const Tone& tone, const Picture& picture) {
+  const std::string symbol = symbolOf(picture);
+  const double left = x - size / 2, top = y - size / 2;
+  canvas.edged(box(left + 1.5, top + 1.5, size - 3, size - 3, size * .16),
+               canvas.radial(x, y - size * .05, size * .72, {mix(tone.light, tone.dark, .45), dark(tone.dark, .62)}));
+  canvas.line(box(left + 3.5, top + 3.5, size - 7, size - 7, size * .13),
+              canvas.down(top, top + size, {tone.light, tone.dark}), 2.6);
+  drawSymbol(canvas, symbol, x, y + size * .09, size * .56, toneOf(picture, symbol));  // below the count
+}
+
+void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and shining, open and empty
+  static constexpr const char* kTones[] = {"steel", "green", "blue", "violet", "orange", "gold"};
+  const double x = picture.width / 2., y = picture.height / 2., size = picture.width * .92;
+  const std::string tone = kTones[std::clamp(picture.number, 1u, 6u) - 1];
+  const bool open = picture.state == 3 || picture.is("open");
+  if (picture.state == 2) drawRays(canvas, x, y, x, 12, 0xFFE08A, .9);
+  if (!open) return drawSymbol(canvas, "chest", x, y, size * (picture.state == 2 ? .86 : .9), tone, 4);
+  const auto inBox = canvas.move(x - size / 2, y - size / 2, size / 100);
+  canvas.edged("M14 34L20 10H80L86 34Z", 0x5C7686, 6);
+  canvas.edged("M10 40H90V84C90 87 88 89 85 89H15C12 89 10 87 10 84Z", canvas.down(40, 89, {0x8FA9B8, 0x46616F}), 6);
+  canvas.fill("M14 40H86L80 54H20Z", kNight);
+  canvas.fill("M42 58H58V70H42Z", 0xC3DAE6);
+}
+
+void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its tip below
+  const double w = picture.width, h = picture.height;
+  const std::string shape = path("M", w / 2, h - 4, "L10", h * .16, "Q", w / 2, -h * .09, w - 10, h * .16, "Z");
+  const Tone& tone = kStars[2 + picture.number % 6];
+  if (picture.is("edge") || picture.is("inner")) {
+    const bool inner = picture.is("inner");
+    const auto smaller = inner ? canvas.move(w * .06, h * .045, .88) : canvas.move(0, 0);
+    canvas.line(shape, inner ? lite(tone.light, .4) : tone.light, inner ? 3 : 7, inner ? .7 : 1);
+    return;
+  }
+  canvas.edged(shape, canvas.radial(w / 2, h, h, {dark(tone.dark, .5), tone.dark, mix(tone.light, tone.dark, .4)}), 4);
+  const std::string symbol = symbolOf(picture);
+  drawSymbol(canvas, symbol, w / 2, h * .36, h * .36, toneOf(picture, symbol));
+}
+
+void paintClubGoods(Canvas& canvas, const Picture& picture) {  // at its foot a name, or room for one
+  const double w = picture.width, h = picture.height;
+  drawPlate(canvas, 0, 0, w, h, 12);
+  if (picture.number == 1)
+    drawShirt(canvas, w / 2, (h - 44) / 2, w * .8, picture.first);
+  else
+    drawCrest(canvas, w / 2, (h - 44) / 2, w * .78, picture.first);
+  drawWell(canvas, 5, h - 48, w - 10, 42);
+  canvas.text(w / 2, h - 27, picture.caption, 21, {.fill = 0xFFE08A});
+}
+
+// One thing, or a heap of up to eight by the picture's number, with a shine behind large ones.
+void paintHeap(Canvas& canvas, const Picture& picture) {
+  static constexpr struct {
+    double x, y;
+  } kPlaces[] = {{.5, .56}, {.3, .64}, {.7, .64}, {.5, .78}, {.4, .36}, {.62, .38}, {.18, .8}, {.82, .8}};
+  const double w = picture.width, h = picture.height, size = std::min(w, h);
+  const unsigned count = std::clamp(picture.number, 1u, 8u);
+  if (picture.number > 3) drawRays(canvas, w / 2, h / 2, size / 2, 14, 0xBFEFFF, .5);
+  const std::string symbol = symbolOf(picture);
+  for (unsigned i = count; i-- > 0;)
+    drawSymbol(canvas, symbol, w * kPlaces[i].x, h * kPlaces[i].y, size * .42, toneOf(picture, symbol), 5);
+}
+
+// A piece of square cells; "cells:10/11" says row by row which are filled. Its symbol is as large as the piece where
+// that has no gap, else it stands on the cell with the most neighbours.
+void paintCells(Canvas& canvas, const Picture& picture) {
+  const std::string mask = picture.value("cells");
+  const int columns = static_cast<int>(std::min(mask.find('/'), mask.size()));
+  const int rows = (static_cast<int>(mask.size()) + 1) / (columns + 1);
+  const auto filled = [&](int column, int row) {
+    return column >= 0 && column < columns && row >= 0 && row < rows && mask[row * (columns + 1) + column] == '1';
+  };
+  const double w = picture.width, h = picture.height, side = w / columns;
+  const auto body = [&](double inset) {
+    const double inner = side - 2 * inset, radius = 14 - inset;
+    std::string shape;
+    for (int row = 0; row < rows; ++row)
+      for (int column = 0; column < columns; ++column) {
+        if (!filled(column, row)) continue;
+        const double x = column * side + inset, y = row * side + inset;
+        shape += box(x, y, inner + side * filled(column + 1, row), inner, radius);
+        shape += box(x, y, inner, inner + side * filled(column, row + 1), radius);
+      }
+    return mask.find('0') == std::string::npos ? box(inset, inset, w - 2 * inset, h - 2 * inset, radius) : shape;
+  };
+  const Tone& tone = qualityOf(picture);
+  if (picture.is("blank")) return canvas.fill(body(2), mix(tone.light, tone.dark, .5), .7);
+  canvas.fill(body(2), canvas.down(0, h, {tone.light, tone.dark}));
+  canvas.fill(body(5), canvas.down(0, h, {mix(tone.light, tone.dark, .7), dark(tone.dark, .62)}));
+  Point place{w / 2, h / 2};
+  double size = std::min(w, h) * .72;
+  for (int cell = 0, most = 0; mask.find('0') != std::string::npos && cell < columns * rows; ++cell) {
+    const int column = cell % columns, row = cell / columns;
+    const int around =
+        filled(column - 1, row) + filled(column + 1, row) + filled(column, row - 1) + filled(column, row + 1);
+    if (!filled(column, row) || around <= most) continue;
+    most = around;
+    place = {(column + .5) * side, (row + .5) * side};
+    size = side * .76;
+  }
+  const std::string symbol = symbolOf(picture);
+  drawSymbol(canvas, symbol, place.x, place.y, size, toneOf(picture, symbol), 4);
+}
+
+}  // namespace
+
+void paintItem(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("chest")) return paintChest(canvas, picture);
+  if (picture.is("sector")) return paintSector(canvas, picture);
+  if (picture.is("club")) return paintClubGoods(canvas, picture);
+  if (!picture.value("cells").empty()) return paintCells(canvas, picture);
+  if (picture.is("heap")) return paintHeap(canvas, picture);
+  if (picture.is("hidden")) {  // covers what is not known yet
+    drawPlate(canvas, 1, 1, w - 2, h - 2, 13, {0x3F87A8, 0x102C3A});
+    canvas.text(w / 2, h / 2, "?", h * .62, {.bold = .06, .outline = kNight});
+    return;
+  }
+  if (picture.is("bare")) {  // beside an amount
+    const std::string symbol = symbolOf(picture);
+    const double y = picture.is("high") ? w / 2 : h / 2;
+    return drawSymbol(canvas, symbol, w / 2, y, std::min(w, h) * .9, toneOf(picture, symbol), 5);
+  }
+  drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
+}
+
+// Equipment of kind 1 to 6 on a ground of its quality; big ones stand alone.
+void paintEquip(Canvas& canvas, const Picture& picture) {
+  static constexpr std::pair<const char*, const char*> kKinds[] = {{"boot", "red"},   {"sock", "pale"},
+                                                                   {"pad", "steel"},  {"glove", "green"},
+                                                                   {"shirt", "blue"}, {"wristband", "orange"}};
+  const double w = picture.width, h = picture.height;
+  const unsigned number = picture.number;
+  const bool isPiece = number / 1000 == 3 && number / 100 % 10 >= 1 && number / 100 % 10 <= 6;  // 3115: kind 1, 5 stars
+  const unsigned kind = number >= 1 && number <= 6 ? number - 1
+                        : isPiece                  ? number / 100 % 10 - 1
+                                                   : picture.choose(6, 24);
+  const auto& [symbol, tone] = kKinds[kind];
+  if (picture.is("slot")) {
+    drawWell(canvas, 3, 3, w - 6, h - 6, w * .12);
+    canvas.line(box(3, 3, w - 6, h - 6, w * .12), 0x4F8FAA, 2.5);
+    const auto faint = canvas.fade(.4);
+    drawSymbol(canvas, symbol, w / 2, h / 2, w * .6, "grey", 3);
+    return;
+  }
+  const Tone& quality = kStars[isPiece ? number % 10 : 2 + picture.choose(6, 25)];
+  if (h > w) {
+    canvas.fill(disc(w / 2, h * .42, w / 2),
+                canvas.radial(w / 2, h * .42, w / 2, {{0, lite(quality.light, .5), .8}, {1, quality.light, 0}}));
+    return drawSymbol(canvas, symbol, w / 2, h * .42, w * .78, tone, 4);
+  }
+  Picture goods = picture;
+  goods.look = std::string("symbol:") + symbol + " tone:" + tone;
+  drawGoods(canvas, w / 2, h / 2, w, quality, goods);
+}
+
+void paintCrest(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("small") && picture.state == 2)  // being played now
+    canvas.fill(disc(w / 2, h / 2, w / 2),
+                canvas.radial(w / 2, h / 2, w / 2, {{0, 0xFFE08A, 1}, {.75, 0xFFA53A, .8}, {1, 0xFFA53A, 0}}));
+  if (picture.is("blank")) {
+    const std::string& shield = outline("crest-0");
+    const auto inBox = canvas.move(w * .05, h * .05, w * .9 / 100);
+    const Tone tone = tileTone(picture.value("tone", "steel"));
+    canvas.edged(shield, canvas.down(0, 100, {tone.light, tone.dark}), 5);
+    canvas.line(shield, kWhite, 2.4, .4);
+    return drawSymbol(canvas, "ball", 50, 48, 48, "pale", 4);
+  }
+  drawCrest(canvas, w / 2, h / 2, std::min(w, h) * (picture.is("small") ? .8 : .96),
+            picture.is("first") ? picture.first : picture.number);
+}
+
+// "like:30" shows the kit of that number; "from:6201" counts clubs from there.
+unsigned kitOf(const Picture& picture) {
+  const auto like = static_cast<unsigned>(picture.amount("like")), from = static_cast<unsigned>(picture.amount("from"));
+  return like ? like : from ? picture.number - from + 1 : picture.number;
+}
+
+void paintKit(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("empty")) {
+    const auto faint = canvas.fade(.55);
+    return drawSymbol(canvas, "shirt", w / 2, h / 2, w * .84, "grey", 3);
+  }
+  drawShirt(canvas, w / 2, h / 2, w * .94, kitOf(picture), picture.is("away"));
+  if (picture.is("torn")) drawSymbol(canvas, "piece", w * .74, h * .74, w * .42, "violet", 5);
+}
+
+void paintFlag(Canvas& canvas, const Picture& picture) {
+  drawFlag(canvas, picture.width / 2., picture.height / 2., picture.width * .94, picture.number);
+}
+
+}  // namespace painter

@@ -1,0 +1,151 @@
+#include <algorithm>
+
+#include "sample/painter/drawing/elements.h"
+#include "sample/painter/drawing/people.h"
+#include "sample/painter/drawing/shapes.h"
+#include "sample/painter/families/boards.h"
+#include "sample/painter/painters.h"
+
+namespace painter {
+namespace {
+
+// Plain ones are stretched by the game, so their ornaments keep to the corners.
+void drawBoard(Canvas& canvas, double w, double h, bool ornaments) {
+  const std::string shape = box(8, 4, w - 16, h - 16, 22);
+  canvas.shadow(shape, 4, 6, .32, 4);
+  canvas.edged(shape, canvas.down(0, h, {0x1C4E67, 0x112F40, 0x0A1E2B}), 4);
+  if (ornaments) {
+    const auto inside = canvas.clip(shape);
+    canvas.fill(box(0, 0, w, std::min(h, w)),
+                canvas.radial(w / 2, -30, w * .55, {{0, 0x8FE0FF, .34}, {1, 0x8FE0FF, 0}}));
+    for (int i = 0; i < 3; ++i) {
+      canvas.line(regular(w - 44 + i * 34, h - 40 - i % 2 * 58, 36, 6, 4), 0x8FD4F0, 1.5, .07);
+      canvas.line(regular(38 - i * 34, 40 + i % 2 * 58, 36, 6, 4), 0x8FD4F0, 1.5, .06);
+    }
+  }
+  canvas.line(box(11, 7, w - 22, h - 22, 19),
+              canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
+}
+
+void drawRule(Canvas& canvas, double x, double y, double half) {  // under a title
+  canvas.line(path("M", x - half, y, "H", x + half),
+              canvas.across(x - half, x + half, {{0, 0xFFB14A, 0}, {.5, 0xFFB14A, .95}, {1, 0xFFB14A, 0}}), 2);
+  canvas.edged(regular(x, y, 6, 4), 0xFFC670, 3, 0x12303F);
+}
+
+void drawTitle(Canvas& canvas, double x, double y, const std::string& title, double room) {
+  canvas.text(x, y, title, Canvas::fitted(title, 26, room), {.bold = .04, .outline = 0x0A2230});
+}
+
+// A page of rules. It stands on a board or, alone on the screen, has one of its own.
+// Of a caption "title/heading=rule/..."; a title alone gets rules that fit anything.
+std::vector<std::pair<std::string_view, std::string_view>> rulesOf(std::string_view caption) {
+  std::vector<std::pair<std::string_view, std::string_view>> rules;
+  while (caption.find('/') != caption.npos) {
+    caption.remove_prefix(caption.find('/') + 1);
+    const std::string_view entry = caption.substr(0, caption.find('/'));
+    rules.emplace_back(entry.substr(0, entry.find('=')), entry.substr(entry.find('=') + 1));
+  }
+  if (!rules.empty()) return rules;
+  return {{"参与条件", "球队达到开放等级后即可参加。"},    {"开放时间", "每天早上五点重置次数与进度。"},
+          {"比赛结算", "胜负由双方阵容与战力共同决定。"},  {"积分排行", "积分相同时，先达到者排名在前。"},
+          {"奖励发放", "奖励通过邮件发放，请及时领取。"},  {"道具说明", "活动道具在结束后统一回收。"},
+          {"温馨提示", "合理安排体力，状态好发挥更稳定。"}};
+}
+
+void paintRules(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  double y = 40;
+  if (picture.is("alone")) {
+    drawBoard(canvas, w, h, true);
+    y = 58;
+  }
+  drawTitle(canvas, w / 2, y, picture.caption.substr(0, picture.caption.find('/')), w - 60);
+  drawRule(canvas, w / 2, y + 30, w * .36);
+  const auto rules = rulesOf(picture.caption);
+  size_t number = 0;
+  for (y += 76; y + 76 < h && number < rules.size(); y += (h > 900 ? 118 : 100)) {
+    const auto& [heading, rule] = rules[number++];
+    canvas.edged(disc(50, y, 15), canvas.down(y - 15, y + 15, {0xFFB648, 0xE25F12}));
+    canvas.text(50, y, std::to_string(number), 18, {.bold = .05});
+    canvas.text(78, y, heading, 22, {.fill = 0xFFE08A, .side = Side::Left});
+    canvas.text(78, y + 34, rule, Canvas::fitted(rule, 20, w - 110), {.fill = 0xE6F4FA, .bold = 0, .side = Side::Left});
+  }
+}
+
+// What the team will find later on.
+void drawFeatures(Canvas& canvas, double w, double top) {
+  static constexpr struct {
+    const char *symbol, *tone, *name, *level;
+  } kFeatures[] = {{"globe", "blue", "世界排名", "10级"},  {"train", "steel", "球员特训", "12级"},
+                   {"boot", "orange", "装备强化", "15级"}, {"crown", "gold", "传奇挑战", "17级"},
+                   {"cup", "gold", "杯赛", "20级"},        {"heart", "red", "球员羁绊", "23级"},
+                   {"coin", "gold", "商业赛", "25级"},     {"star", "violet", "欧洲杯", "30级"},
+                   {"rank", "green", "天梯赛", "40级"}};
+  int place = 0;
+  for (const auto& [symbol, tone, name, level] : kFeatures) {
+    const double x = w / 2 + (place % 3 - 1) * 172, y = top + place / 3 * 214;
+    drawPlate(canvas, x - 78, y - 96, 156, 198, 14);
+    drawSymbol(canvas, symbol, x, y - 28, 92, tone, 3);
+    canvas.text(x, y + 46, name, 23, {.bold = .04});
+    canvas.text(x, y + 76, level, 19, {.fill = 0xFFD23C});
+    ++place;
+  }
+}
+
+// The agent, and what he helps with; free at its foot for buttons.
+void drawAgent(Canvas& canvas, double w, double) {
+  static constexpr struct {
+    const char *symbol, *tone, *heading, *text;
+  } kServices[] = {{"chat", "green", "在线咨询", "游戏中的任何问题，都有专人解答"},
+                   {"gem", "blue", "充值帮助", "订单没有到账？客服为你逐笔核对"},
+                   {"shield", "gold", "账号安全", "找回账号、绑定手机与实名认证"}};
+  drawPortrait(canvas, w / 2, 186, 84, guide(), tileTone("blue"), 0xFFA53A);
+  canvas.text(w / 2, 300, "每天 9:00 - 23:00 为你服务", 21, {.fill = 0xFFE08A});
+  double y = 328;
+  for (const auto& [symbol, tone, heading, text] : kServices) {
+    drawRow(canvas, 44, y, w - 88, 78);
+    drawSymbol(canvas, symbol, 90, y + 39, 46, tone, 4);
+    canvas.text(132, y + 24, heading, 22, {.side = Side::Left});
+    canvas.text(132, y + 54, text, 18, {.fill = 0xB9D6E4, .bold = 0, .side = Side::Left});
+    y += 88;
+  }
+}
+
+}  // namespace
+
+void paintPop(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  if (picture.is("rules")) return paintRules(canvas, picture);
+  if (picture.is("narrow")) {  // the plate is less wide than the picture
+    const auto placed = canvas.move(50, 60);
+    drawBoard(canvas, w - 100, h - 53, true);
+    drawTitle(canvas, w / 2 - 50, 33, picture.caption, w - 200);
+    return;
+  }
+  const bool plain = picture.is("plain");
+  drawBoard(canvas, w, h, !plain);
+  if (picture.is("result")) {  // names and goals stand on both sides of its word
+    drawRow(canvas, 24, 54, w - 48, 68);
+    canvas.text(w / 2, 88, "VS", 44, {.fill = 0xFFD23C, .bold = .06, .outline = 0x0A2230});
+  }
+  if (picture.is("agent")) drawAgent(canvas, w, h);
+  if (picture.is("features")) drawFeatures(canvas, w, 204);
+  if (picture.is("rows"))
+    for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
+  if (const double under = picture.amount("tabs"); under > 0) {  // a well for what the tabs above it show
+    drawWell(canvas, 16, under, w - 32, h - under - 92, 4, picture.is("deep") ? .92 : .45);
+    canvas.line(path("M12", under, "H", w - 12), kIce, 2, .8, Ends::Flat);
+  }
+  const std::string field = picture.value("field");  // a label before an edit box
+  if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
+  const std::string note = picture.value("note");  // what it costs
+  if (!note.empty()) canvas.text(w / 2, h / 2 - 58, note, 20, {.fill = 0xFFE08A, .bold = 0});
+  if (picture.is("rule")) drawRule(canvas, w / 2, 28, w * .3);  // above the title, if there is one
+  if (picture.caption.empty()) return;
+  const double y = picture.amount("title", 46);
+  drawTitle(canvas, w / 2, y, picture.caption, w - 90);
+  if (h > 300) drawRule(canvas, w / 2, y + 30, w * .4);
+}
+
+}  // namespace painter

@@ -1,0 +1,117 @@
+#include "sample/painter/places/competitions.h"
+
+#include <algorithm>
+
+#include "sample/painter/drawing/elements.h"
+#include "sample/painter/drawing/shapes.h"
+
+namespace painter {
+namespace {
+
+constexpr double kSlotWidth = 130, kSlotHeight = 48;
+constexpr Tone kPale{0xEAF4F9, 0xB4CCD8};
+
+// The way into a competition: its symbol beside its name, or above it in an upright tile. "foot": a well for a text.
+void paintContest(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, foot = picture.amount("foot");
+  const Tone tone = tileTone(picture.value("tone", "blue"));
+  const std::string plate = box(4, 4, w - 8, h - 10, 16);
+  canvas.edged(plate, canvas.down(0, h, {dark(tone.dark, .05), dark(tone.dark, .7)}), 3);
+  const bool upright = h > w;
+  const double x = upright ? w / 2 : w * .21, y = upright ? h * .4 : (h - foot * 1.25) / 2;
+  const double size = upright ? w * .72 : std::min(h - foot * 1.5 - 14, w * .3);
+  {
+    const auto inside = canvas.clip(plate);
+    drawRays(canvas, x, y, size * 1.2, 14, tone.light, .6);
+  }
+  canvas.line(box(7, 7, w - 14, h - 16, 13), tone.light, 1.5, .55);
+  drawSymbol(canvas, picture.value("symbol", "cup"), x, y, size, picture.value("metal", "gold"), 4);
+  canvas.text(upright ? x : w * .63, upright ? h * .74 : y, picture.caption, upright ? 44 : 38,
+              {.bold = .06, .outline = kNight});
+  if (foot > 0) drawWell(canvas, 34, h - foot - 16, w - 68, 32, 16);
+}
+
+// Eight slots that lead to four, to two and to the winner.
+void paintBracket(Canvas& canvas, const Picture& picture) {
+  const double h = picture.height;
+  canvas.fill(box(0, 0, picture.width, h, 14), kNight, .85);
+  const struct {
+    double x, y, apart, nextX, nextEdge;
+  } matches[] = {{102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24},
+                 {102, 71.5, 46.5, 242, 24},  {242, 469, 79.5, 393, 24},   {242, 151, 79.5, 393, 24},
+                 {393, 310, 159, 561, 34}};
+  for (const auto& match : matches)
+    for (const double side : {-1., 1.}) {
+      const double y = h - match.y + side * match.apart;
+      canvas.line(path("M", match.x, y, "H", match.nextX, "V", h - match.y + side * match.nextEdge), 0x3F87A8, 2, .8);
+      canvas.edged(box(match.x - kSlotWidth / 2, y - kSlotHeight / 2, kSlotWidth, kSlotHeight, 8),
+                   canvas.down(y - 24, y + 24, {0x1D4E68, 0x102C3A}), 1.5, 0x3F87A8);
+    }
+}
+
+// From the left, then down to the edge, or "up".
+void paintConnector(Canvas& canvas, const Picture& picture) {
+  const double h = picture.height, from = picture.is("up") ? h - 2 : 2, to = picture.is("up") ? 0 : h;
+  canvas.line(path("M", 0., from, "H", picture.width - 2., "V", to), picture.is("dim") ? 0x5F8598 : 0xFFD061, 3.5, 1,
+              Ends::Flat);
+}
+
+// Two matches, one above the other, each on a plate with the slots of its clubs.
+void paintFinals(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width;
+  for (const double above : {50., -118.}) {
+    const double y = picture.height / 2. - above;
+    canvas.edged(box(10, y - 62, w - 20, 104, 14), canvas.down(y - 62, y + 42, {0x14394D, 0x081925}), 2, 0x3F87A8);
+    for (const double x : {-152., 152.})
+      canvas.edged(box(w / 2 + x - 70, y - 26, 140, 52, 8), canvas.down(y - 26, y + 26, {0x1D4E68, 0x102C3A}), 1.5,
+                   0x3F87A8);
+  }
+}
+
+// A golden frame around the stage that is being played, with its caption on a tag.
+void paintPresent(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width;
+  canvas.line(box(6, 6, w - 12, picture.height - 14, 18), 0xFFD061, 6);
+  canvas.edged(box(w / 2 - 52, 2, 104, 32, 16), canvas.down(2, 34, {0xF5AE2B, 0xC9700F}), 2);
+  canvas.text(w / 2, 18, picture.caption, 20, {.bold = .05, .outline = kNight});
+}
+
+// A small plate at the lower end of a clear picture, or at its upper end.
+void paintLeg(Canvas& canvas, const Picture& picture) {
+  const double y = picture.is("below") ? picture.height - 21. : 1;
+  canvas.edged(box(1, y, picture.width - 2, 20, 10), 0x081925, 1, 0x3F87A8);
+}
+
+// For black texts. "wheel": its middle row is lit.
+void paintSheet(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const bool wheel = picture.is("wheel");
+  canvas.edged(box(1.5, 1.5, w - 3, h - 3, std::min(8., h / 3)),
+               wheel ? canvas.down(0, h, {{0, 0x7F9DAD}, {.5, 0xD6E6EE}, {1, 0x7F9DAD}})
+                     : canvas.down(0, h, {dark(kPale.light, .12), dark(kPale.dark, .12)}));
+  if (wheel)
+    canvas.edged(box(8, h / 2 - 22, w - 16, 44, 8), canvas.down(h / 2 - 22, h / 2 + 22, {0xFFF4D6, 0xFFE2A0}), 1.5);
+}
+
+// A cup over a pale plate for the winner's name, "name" points below the middle.
+void paintWinner(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, y = h / 2 + picture.amount("name");
+  drawRays(canvas, w / 2, h * .4, w / 2, 14, 0xFFD98A, .6);
+  drawSymbol(canvas, picture.value("symbol", "cup"), w / 2, y - w * .52, w * .8, "gold", 3.5);
+  canvas.edged(box(4, y - 20, w - 8, 40, 14), canvas.down(y - 20, y + 20, {0xFFF4D6, 0xFFE2A0}), 3);
+}
+
+}  // namespace
+
+bool paintCompetitionPanel(Canvas& canvas, const Picture& picture) {
+  using Painter = void (*)(Canvas&, const Picture&);
+  constexpr std::pair<std::string_view, Painter> kKinds[] = {
+      {"contest", paintContest}, {"bracket", paintBracket}, {"connector", paintConnector}, {"leg", paintLeg},
+      {"palesheet", paintSheet}, {"winner", paintWinner},   {"finals", paintFinals},       {"present", paintPresent}};
+  const auto* kind = std::ranges::find_if(kKinds, [&](const auto& known) { return picture.is(known.first); });
+  if (kind == std::end(kKinds)) return false;
+  kind->second(canvas, picture);
+  return true;
+}
+
+}  // namespace painter
