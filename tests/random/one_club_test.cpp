@@ -55,10 +55,11 @@ struct OneClub : RandomPlayer {
       return screen.name();
     }
     if (screen.feature().starts_with("Coach")) visit(named("coach hall").alone());  // it adds up the coaches' tactics
-    const Ref<Node> made = screen.alone();
+    const bool visited = visit(screen.alone());
     user().calePlayerCollectAddZhanli();
     user().updatePlayersZhanli();
-    if (inTeamState() == before) return visit(made) ? screen.name() : "home";
+    const bool orderedForItself = onServer("club.diamond") != user().teamInfo.getDiamond();
+    if (inTeamState() == before && !orderedForItself) return visited ? screen.name() : "home";
     goHome(Account::Veteran);
     return "home";
   }

@@ -12,6 +12,7 @@
 #include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Home/HomeLayer.h"
 #include "Scenes/Tutorial/NewbieHelper.h"
+#include "Scenes/Tutorial/NewbieHelperClick.h"
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
@@ -112,10 +113,11 @@ bool RandomPlayer::visit(const Ref<Node>& made) {
     ScreenPop::show(Ref<ScreenPop>(ofScreen));
   else if (auto* pop = as<Pop>(made.get()))
     Pop::over(stage::running(), Ref<Pop>(pop));
-  else if (auto* page = as<SubLayer>(made.get()))
+  else if (auto* page = as<Layer>(made.get()))
     LayerController::getInstance()->pushSubLayer(Ref<Layer>(page));
   else
     return false;
+  if (!as<Pop>(made.get()) && !as<SubLayer>(made.get())) stand_ = Weak<Node>(made.get());
   step(1);
   return true;
 }
@@ -336,7 +338,8 @@ void RandomPlayer::loseContext() {
 }
 
 void RandomPlayer::startMatch() {
-  if (!stage::running()) return;
+  if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()))
+    return;  // no control starts one in a match or a lesson
   const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);
@@ -427,7 +430,9 @@ void RandomPlayer::leave() {
     if (tries % 10 == 9)
       note(format("in %s, lesson %d.%d", seen::className(*sample::topScreen()), guide.getHelpStep(),
                   guide.getSubHelpStep()));
-    if (has("exit")) {
+    if (stand_ && stand_ == LayerController::getInstance()->getCurSubLayer()) {
+      LayerController::getInstance()->popSubLayer();
+    } else if (has("exit")) {
       tap("exit");
     } else if (const auto* lesson = has("drag") ? as<NewbieHelperTouch>(find("drag")[0]->parent()) : nullptr) {
       dragAt(lesson->from(), lesson->to() - lesson->from());

@@ -75,6 +75,7 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
   std::mt19937 chance_;
   std::vector<std::string> story_;
   std::map<std::string, int> tapped_;  // how often, by screen and thing
+  Weak<Node> stand_;                   // a visited layer that only holds a part of a screen, and so has no way back
   bool faulty_ = false;
   size_t sentBefore_ = 0;  // requests before the answers were held back
   bool held_ = false;
