@@ -130,6 +130,8 @@ void TeamService::claimed(const HelpTrainModel& model) {
     user().setPlayerBattleSyncFlag(1);
   } else if (SelfPlayerRelationVo* stage = teamChores::stageOf(*player, helpUser_.getRelation())) {
     teamChores::takeBonuses(*stage, teamVo_);
+    user().updatePlayersZhanli();
+    user().setPlayerBattleSyncFlag(1);
   }
 }
 

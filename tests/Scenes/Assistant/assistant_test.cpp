@@ -177,7 +177,9 @@ TEST_F(Assistant, ARelationGetsNewBonuses) {
   ASSERT_TRUE(waitFor("洗练后"));
   EXPECT_TRUE(shows("+3.5%"));
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpRelation(), 1);
+  const int power = orderedPlayer().getZhanLi();
   press("btn_saodang");
+  EXPECT_NE(orderedPlayer().getZhanLi(), power);
   const SelfPlayerRelationVo& stage = *user().playerRelationDic.at(pairKey(orderedPlayer().getPlayerId(), 1));
   EXPECT_EQ(std::tuple(stage.getAddType1(), stage.getAddValue1(), stage.getAdd1()), std::tuple(7, 35, 12));
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpRelation(), 0);
