@@ -229,7 +229,8 @@ void CommonHonourLayer::takeTitles(const HonourModel& model) {
 }
 
 long long CommonHonourLayer::clubValue() const {
-  auto value = static_cast<long long>(std::pow(getZhanli(), 2.5));
+  constexpr int kHighestRating = 1000000;  // of another club it is what the server says
+  auto value = static_cast<long long>(std::pow(std::clamp(getZhanli(), 0, kHighestRating), 2.5));
   for (const Title& title : kTitles) value += 1LL * (this->*title.count)() * title.value;
   return value;
 }
