@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <filesystem>
 
+#include "Control/BackfroundController.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "engine/draw/sprite.h"
 
 namespace {
@@ -21,10 +23,13 @@ void Screen::enrol(const char* file) {
 }
 
 Ref<Scene> Screen::open() const {
+  const auto ground = make<Sprite>("bkg000.jpg");  // as in the home scene, where a screen may ask for another
+  BackfroundController::getInstance()->setBackgroundImage(ground.get());
   const Ref<Node> made = make_();
   if (Scene* scene = as<Scene>(made.get())) return Ref<Scene>(scene);
+  if (as<Pop>(made.get())) ground->load("new_homebg1.jpg");
   auto scene = make<Scene>();
-  scene->add(make<Sprite>("new_homebg1.jpg"), scene->size().middle());  // pops and parts need something beneath
+  scene->add(ground, scene->size().middle());
   scene->add(made);
   return scene;
 }

@@ -1,14 +1,13 @@
 // The five plain activities, each by itself.
 #include "Control/Doors.h"
 #include "engine/base/text.h"
-#include "sample/content/Activity/overground.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 template <int type>
 Ref<Layer> plainActivity() {
-  return overHubGround(makeScreen(format("ActivityCommonLayer%d", type), 5200 + type));
+  return makeScreen(format("ActivityCommonLayer%d", type), 5200 + type);
 }
 
 const Screen plainActivities[] = {{"activity recharge", &plainActivity<4>},

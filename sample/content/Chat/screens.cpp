@@ -1,7 +1,6 @@
 #include "Scenes/Chat/ChatFriendPop.h"
 #include "Scenes/Chat/ChatLayer.h"
 #include "Util/Phone/AuditUtil.h"
-#include "sample/content/Activity/overground.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -16,9 +15,12 @@ Ref<ChatFriendPop> aSender() {
   return make<ChatFriendPop>(message);
 }
 
-const Screen chatScreens[] = {{"chat of the world", +[] { return overHubGround(make<ChatLayer>()); }},
-                              {"chat of the club", +[] { return overHubGround(make<ChatLayer>(ChatWish{ChatWish::kClub})); }},
-                              {"chat of the team", +[] { return overHubGround(make<ChatLayer>(ChatWish{ChatWish::kTeam, true})); }},
+const Screen chatScreens[] = {{"chat of the world", +[] { return make<ChatLayer>(); }},
+                              {"chat of the club", +[] { return make<ChatLayer>(ChatWish{ChatWish::kClub}); }},
+                              {"chat of the team",
+                               +[] {
+                                 return make<ChatLayer>(ChatWish{ChatWish::kTeam, true});
+                               }},
                               {"chat sender", &aSender}};
 
 }  // namespace

@@ -1,12 +1,11 @@
 #include "Control/Doors.h"
 #include "Scenes/Daily/SignInPop.h"
-#include "sample/content/Activity/overground.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 Ref<SignInPop> signIn() { return make<SignInPop>(); }
-Ref<Layer> dailyPage(const char* door, int argument = 0) { return overHubGround(makeScreen(door, argument)); }
+Ref<Layer> dailyPage(const char* door, int argument = 0) { return makeScreen(door, argument); }
 
 const Screen screens[] = {
     {"sign in", &signIn},

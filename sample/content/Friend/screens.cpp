@@ -1,6 +1,5 @@
 #include "Scenes/Friend/FriendChatPop.h"
 #include "Scenes/Friend/FriendLayer.h"
-#include "sample/content/Activity/overground.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -12,9 +11,9 @@ Ref<FriendChatPop> messageToAFriend() {
   return make<FriendChatPop>(club);
 }
 
-const Screen friendScreens[] = {{"friends", +[] { return overHubGround(make<FriendLayer>()); }},
-                                {"friends to find", +[] { return overHubGround(make<FriendLayer>(FriendLayer::kFind)); }},
-                                {"friends' black list", +[] { return overHubGround(make<FriendLayer>(FriendLayer::kBlackList)); }},
+const Screen friendScreens[] = {{"friends", +[] { return make<FriendLayer>(); }},
+                                {"friends to find", +[] { return make<FriendLayer>(FriendLayer::kFind); }},
+                                {"friends' black list", +[] { return make<FriendLayer>(FriendLayer::kBlackList); }},
                                 {"friend message", &messageToAFriend}};
 
 }  // namespace

@@ -23,22 +23,7 @@ Season seasonOf(const Picture& picture) {
                                   : Season::Usual;
 }
 
-void paintStadium(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
-  const double scale = std::max(w, 400.) / 640, horizon = picture.amount("horizon", h > w ? 747 : 0);
-  {
-    const auto scaled = canvas.move(0, 0, scale);
-    drawStadium(canvas, w / scale, h / scale, horizon > 0 ? horizon : h / scale * .64, seasonOf(picture));
-  }
-  if (const double circle = picture.amount("circle"); circle > 0)  // the middle of the pitch, in that row
-    canvas.line(oval(w / 2, circle, 226, 158) + path("M0", circle, "H", w), 0xE9FFF0, 4, .34, Ends::Flat);
-  if (picture.is("dusk"))  // for texts on the grass
-    canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, 0}, {.6, 0x061420, .25}, {1, 0x061420, .6}}));
-  if (picture.is("dark"))
-    canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
-}
-
-// A team behind its banner, which ends "foot" above the lower edge.
+// A team behind its banner, which ends "foot" above the lower edge. A "dim" one stands in the shade, for texts over it.
 void drawTeamLine(Canvas& canvas, const Picture& picture) {
   const double scale = picture.width / 640., h = picture.height / scale, foot = h - picture.amount("foot", 80);
   const auto scaled = canvas.move(0, 0, scale);
@@ -52,9 +37,28 @@ void drawTeamLine(Canvas& canvas, const Picture& picture) {
   }
   canvas.edged(box(-4, foot - 58, 648, h - foot + 62), canvas.down(foot - 58, h, {0x1F5670, 0x0B2231}), 3);
   canvas.line(path("M0", foot - 52, "H640"), 0xFFC53A, 3);
+  if (picture.is("dim"))
+    return canvas.fill(box(0, foot - 400, 640, h - foot + 400),
+                       canvas.down(foot - 400, foot - 200, {{0, 0x081A26, 0}, {1, 0x081A26, .74}}));
   if (picture.is("blank")) return;
   canvas.text(320, foot - 24, "并肩作战  共创荣耀", 26, {.fill = 0xFFE08A});
   for (const double x : {130., 510.}) drawStars(canvas, x, foot - 24, 3, 22, 28);
+}
+
+void paintStadium(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  const double scale = std::max(w, 400.) / 640, horizon = picture.amount("horizon", h > w ? 747 : 0);
+  {
+    const auto scaled = canvas.move(0, 0, scale);
+    drawStadium(canvas, w / scale, h / scale, horizon > 0 ? horizon : h / scale * .64, seasonOf(picture));
+  }
+  if (const double circle = picture.amount("circle"); circle > 0)  // the middle of the pitch, in that row
+    canvas.line(oval(w / 2, circle, 226, 158) + path("M0", circle, "H", w), 0xE9FFF0, 4, .34, Ends::Flat);
+  if (picture.is("dusk"))  // for texts on the grass
+    canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, 0}, {.6, 0x061420, .25}, {1, 0x061420, .6}}));
+  if (picture.is("dark"))
+    canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
+  if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 
 // A calm night for the plates above; below them a team lines up.
@@ -207,8 +211,7 @@ void paintActivityPoster(Canvas& canvas, const Picture& picture) {
     canvas.fill(shape, 0x0A1B28, .8);
     canvas.line(shape, 0xFFE08A, 2, .6);
   }
-  if (const double slot = picture.amount("slot"); slot > 0)  // for red words
-    canvas.fill(box(100, slot - 22, w - 200, 44, 22), 0xFFF0C8);
+  if (const double slot = picture.amount("slot"); slot > 0) drawWell(canvas, 100, slot - 22, w - 200, 44, 22);
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
   drawLabels(canvas, picture);
 }
@@ -259,6 +262,23 @@ void paintGround(Canvas& canvas, const Picture& picture) {
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 
+void paintDuel(Canvas& canvas, const Picture& picture) {  // a board: two captains before the stand, a title below
+  const double w = picture.width, h = picture.height, foot = h - 84;
+  const std::string board = box(4, 4, w - 8, h - 8, 22);
+  {
+    const auto inside = canvas.clip(board);
+    paintMatchHead(canvas, picture);
+    for (const int side : {0, 1}) {
+      const auto placed = canvas.move(side ? w - 250 : 10, foot - 250, 2.4);
+      drawPerson(canvas, {.number = 48u + 7 * side, .woman = 0, .below = 20, .shirt = &clubColours(1 - side)});
+    }
+    canvas.edged(box(0, foot, w, h - foot), canvas.down(foot, h, {0x1F5670, 0x0B2231}), 3);
+  }
+  canvas.line(board, kNight, 4);
+  canvas.text(w / 2, h * .42, "VS", 84, {.fill = 0xFFD23C, .bold = .06, .outline = kNight});
+  canvas.text(w / 2, foot + 40, picture.caption, 36, {.fill = 0xFFE08A, .bold = .05, .outline = kNight});
+}
+
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kScenes[] = {
     {"stadium", paintStadium}, {"fans", paintFans},           {"pitch", paintPitch},
@@ -270,7 +290,7 @@ constexpr std::pair<std::string_view, Painter> kScenes[] = {
     {"land", paintLand},       {"country", paintCountry},     {"stop", paintStop},
     {"event", paintEventCard}, {"tower", paintOfficeTower},   {"department", paintOfficeRoom},
     {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster},
-    {"team", paintTeam},       {"surround", paintSurround}};
+    {"team", paintTeam},       {"surround", paintSurround},   {"duel", paintDuel}};
 
 }  // namespace
 

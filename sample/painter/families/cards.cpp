@@ -81,8 +81,8 @@ void paintPoster(Canvas& canvas, const Picture& picture) {
   const Tone tone = kStars[2 + picture.choose(6, 12)];
   canvas.fill(box(0, 0, kWidth, kHeight), canvas.down(0, kHeight, {lite(tone.light), tone.dark, dark(tone.dark, .6)}));
   canvas.fill(beams(114, 150, 18), kWhite, .12);
-  const auto larger = canvas.move(14, 92, 2);
-  drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 20});
+  const auto larger = canvas.move(34, 2, 1.6);  // the face stays above the middle, where the count of parts stands
+  drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 100});
 }
 
 // As the game puts a card together: "position:FW" and "rating:92" stand on it, "face:7" tells whose it is.

@@ -28,8 +28,9 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
   const double slim = picture.amount("slim", h);             // clear above and below
   drawPlate(canvas, 0, (h - slim) / 2, picture.width, slim, picture.is("round") ? slim / 2 : std::min(14., slim * .3),
             toneOf(picture));
-  if (const double y = picture.amount("slot"); y > 0)  // pale, for a red text
-    canvas.fill(box(picture.width / 2 - 180, y - 15, 360, 30, 15), canvas.down(y - 15, y + 15, {0xFFF4D6, 0xFFE2A0}));
+  if (const double y = picture.amount("slot"); y > 0) drawWell(canvas, picture.width / 2 - 180, y - 15, 360, 30, 15);
+  if (double x, y, w, deep; std::sscanf(picture.value("well").c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &deep) == 4)
+    drawWell(canvas, x, y, w, deep, 10);
 }
 
 void paintRow(Canvas& canvas, const Picture& picture) {
@@ -185,10 +186,10 @@ void paintToast(Canvas& canvas, const Picture& picture) {
   canvas.line(shape, 0xFFB02E, 2);
 }
 
-void paintVipHead(Canvas& canvas, const Picture& picture) {  // its pale foot holds a red text
+void paintVipHead(Canvas& canvas, const Picture& picture) {  // the well at its foot holds a hint
   const double w = picture.width, h = picture.height;
   drawPlate(canvas, 0, 0, w, h, 14);
-  canvas.fill(box(12, h - 35, w - 24, 28, 14), canvas.down(h - 35, h - 7, {0xFFF4D6, 0xFFE2A0}));
+  drawWell(canvas, 12, h - 35, w - 24, 28, 14);
   canvas.text(44, h / 2 + 6, "VIP", 28, {.fill = 0xFFE08A, .bold = .06, .outline = kNight});
   drawSymbol(canvas, "crown", 66, 36, 52, "gold", 4);
   drawSymbol(canvas, "gem", w - 62, h / 2 - 10, 68, "blue", 4);
@@ -206,7 +207,7 @@ void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows
   drawWell(canvas, 44, h - 152, 232, 144, 10);
 }
 
-// "paper:x,y,w,h": a pale field, for red texts.
+// "paper:x,y,w,h": a pale field, for black and grey texts.
 void drawPaper(Canvas& canvas, const Picture& picture) {
   double x, y, w, h;
   if (std::sscanf(picture.value("paper").c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &h) != 4) return;
@@ -215,7 +216,7 @@ void drawPaper(Canvas& canvas, const Picture& picture) {
 
 void paintCornerSlip(Canvas& canvas, const Picture& picture) {  // across the corner of a head, under a slanted red text
   const auto turned = canvas.move(23, picture.height - 25., 1, -43);
-  canvas.edged(box(-23, -9, 46, 18, 5), canvas.down(-9, 9, {0xFFF4D6, 0xFFE2A0}), 1.2);
+  canvas.edged(box(-23, -9, 46, 18, 5), canvas.down(-9, 9, {0x102C3A, 0x0A1B28}), 1.2);
 }
 
 void paintNothing(Canvas&, const Picture&) {}

@@ -30,7 +30,7 @@ with recursive type(type) as (select 1 union all select type + 1 from type where
     select step from step
     union all select a.step * 1000 + b.step from step a, step b where a.step between 1 and 5 and b.step <= 3)
 select type * 1000000 + star * 10000 + gradation, type, star, gradation,
-  1 + (type + star) / 4 + gradation % 1000 / 3 + gradation / 1000 * 2,
+  1 + (type + star) / 4 + max(0, type - 10) + gradation % 1000 / 3 + gradation / 1000 * 2,
   5 + type * 2 + star * 20 + gradation % 1000 * 12 + gradation / 1000 * 40
 from type, star, stage
 where gradation < 1000 or star >= 5;
