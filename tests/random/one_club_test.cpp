@@ -54,7 +54,6 @@ struct OneClub : RandomPlayer {
       tap("rysj");
       return screen.name();
     }
-    if (screen.feature().starts_with("Coach")) visit(named("coach hall").alone());  // it adds up the coaches' tactics
     const bool visited = visit(screen.alone());
     user().calePlayerCollectAddZhanli();
     user().updatePlayersZhanli();

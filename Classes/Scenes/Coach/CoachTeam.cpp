@@ -43,6 +43,8 @@ CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<
 
 void coachesChanged() {
   ManagerUtil::getInstance()->updateCoachBonus();
+  if (CoachUtil::getInstance()->getSyncCoachListFlag() == 0)  // the tactics need the whole list
+    user().coachInfo = coachGains(user().coachDic, user().coachBattleDic, user().getLuaMatchStatus() == 1);
   user().updatePlayersZhanli();
   user().setPlayerBattleSyncFlag(1);
 }
