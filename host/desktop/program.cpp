@@ -24,7 +24,7 @@ Program::Program(const Options& options)
         sample::Server::Options{.world = options.world,
                                 .signingKeys = keys().signing,
                                 .port = toInt(keys().updateBaseUrl.substr(kHere.size())),
-                                .clubs = options.data + "/sample-clubs"});
+                                .clubs = options.data + kClubs});
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn";
   }

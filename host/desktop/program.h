@@ -27,6 +27,7 @@ class Program : private SampleSide, public Runtime {
     graphics::Device device = graphics::Device::Null;
     bool sound = false;
   };
+  static constexpr const char* kClubs = "/sample-clubs";  // the sample server's folder in "data"
   explicit Program(const Options& options);
   ~Program();
 

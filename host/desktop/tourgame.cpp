@@ -7,6 +7,7 @@
 
 #include "Net/HttpManager.h"
 #include "engine/base/clock.h"
+#include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/mainthread.h"
 #include "engine/scene/stage.h"
@@ -47,6 +48,11 @@ void TourGame::start() {
   program_->launch();
 }
 
+void TourGame::forgetClubs() {
+  program_ = nullptr;
+  files::removeTree(options_.data + Program::kClubs);
+}
+
 void TourGame::step(float seconds) {
   constexpr float kFrame = 1 / 30.0f;
   for (; seconds > 0.0005f; seconds -= kFrame) {
@@ -54,8 +60,8 @@ void TourGame::step(float seconds) {
     wallClock::advance(now);
     stage::step(now);
     // Answers get the real time that they need.
-    for (int waits = 0; HttpManager::getInstance()->waiting() > 0 && waits < 2000; ++waits) {
-      std::this_thread::sleep_for(std::chrono::microseconds(500));
+    for (int waits = 0; HttpManager::getInstance()->waiting() > 0 && waits < 10000; ++waits) {
+      std::this_thread::sleep_for(std::chrono::microseconds(100));
       runWaitingOnMain();
     }
   }

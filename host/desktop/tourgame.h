@@ -12,6 +12,7 @@ class TourGame : public sample::Game {
   ~TourGame() override;
   void step(float seconds) override;
   void start() override;
+  void forgetClubs() override;
   bool picture(const std::string& file) override;
   std::vector<std::string> warnings() override;
 

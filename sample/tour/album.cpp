@@ -26,7 +26,7 @@ int Album::recognise(const View& view) const {
   int best = -1, alike = 0;
   float most = 0;
   for (size_t i = 0; i < pages_.size(); ++i) {
-    if (pages_[i].screen != view.screen) continue;
+    if (pages_[i].screen != view.screen || pages_[i].panels != view.panels) continue;
     alike += shareOf(view.parts, pages_[i].parts) >= kAlike;
     const float share = std::min(shareOf(view.content, pages_[i].content), shareOf(view.parts, pages_[i].parts));
     if (best < 0 || share > most) best = static_cast<int>(i), most = share;
@@ -37,15 +37,15 @@ int Album::recognise(const View& view) const {
 int Album::meet(const View& view, const std::string& how) {
   if (const int known = recognise(view); known >= 0) return known;
   pages_.push_back(view);
+  for (const std::string& part : view.parts) classes_.insert(part.substr(0, part.find(' ')));
   pages_.back().things.clear();
   add(view.screen, how);
-  if (view.content.size() < 2 && view.things.size() < 2) addFault(format("%s shows nothing (%s)", view.screen, how));
+  if (view.parts.size() < 2) addFault(format("%s shows nothing (%s)", view.screen, how));
   return static_cast<int>(pages_.size()) - 1;
 }
 
-void Album::forgetPages() { pages_.clear(); }
-
 void Album::add(const std::string& screen, const std::string& how) {
+  classes_.insert(screen);
   const int time = ++times_[screen];
   screens_.push_back(time == 1 ? screen : format("%s-%d", screen, time));
   if (folder_.empty()) return;

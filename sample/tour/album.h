@@ -18,7 +18,7 @@ class Album {
   int meet(const View& view, const std::string& how = "");
   bool isNew(const View& view) const { return recognise(view) < 0; }
   void add(const std::string& name, const std::string& how = "");  // in any case
-  void forgetPages();                                              // their pictures stay
+  bool hasMet(const std::string& screen) const { return classes_.contains(screen); }  // by itself or within another
 
   void addFault(const std::string& text);       // none when empty
   void noteWarnings(const std::string& where);  // each warning of the game is a fault
@@ -32,6 +32,7 @@ class Album {
   Game& game_;
   std::string folder_;
   std::vector<View> pages_;
+  std::set<std::string> classes_;
   std::map<std::string, int> times_;
   std::vector<std::string> screens_, faults_;
 };

@@ -1,230 +1,208 @@
 #include "sample/tour/explorer.h"
 
 #include <algorithm>
-#include <queue>
-
-#include "engine/base/text.h"
-#include "engine/scene/stage.h"
-#include "engine/ui/editbox.h"
-#include "engine/ui/scroll.h"
-#include "engine/ui/table.h"
+#include <numeric>
 
 namespace sample {
 namespace {
 
-constexpr const char* kLogin = "LoginScene";
-constexpr int kNowhere = -1;  // the page stayed
-constexpr int kVaries = -2;   // a way back, for instance, leads to whatever lies beneath
+constexpr int kClubsAtMost = 3;  // with which one task is tried
+
+size_t depthOf(const Route& route) { return static_cast<size_t>(std::ranges::count(route, false, &Step::isInPop)); }
+
+bool isSame(const Step& a, const Step& b) { return a.isSame(b); }
+
+std::string nameOf(const Step& step) { return step.id + " " + step.after; }
+
+// The same screen with other buttons is something new.
+std::string outlineOf(const View& view) {
+  std::set<std::string> buttons;
+  for (const Thing& thing : view.things)
+    if (!thing.isScrolled && thing.like.find_first_of("abcdefghijklmnopqrstuvwxyz", thing.like.find(' ')) != std::string::npos)
+      buttons.insert(thing.like);
+  return std::accumulate(buttons.begin(), buttons.end(), view.screen);
+}
 
 }  // namespace
 
-bool settle(Game& game) {
-  constexpr float kSlice = 0.1f, kCalm = 0.3f, kLongest = 4, kLocked = 15;
-  std::string before;
-  float calm = 0;
-  for (float waited = 0; waited < kLocked; waited += kSlice) {
-    game.step(kSlice);
-    if (isCovered()) {
-      calm = 0;
-      continue;
-    }
-    std::string now = shownContent();
-    calm = now == before ? calm + kSlice : 0;
-    before = std::move(now);
-    if (calm >= kCalm || waited > kLongest) return true;
-  }
-  return false;
-}
-
 Explorer::Explorer(Game& game, Album& album, std::function<std::string()> enter)
-    : game_(game), album_(album), enter_(std::move(enter)), finger_([&game](float seconds) { game.step(seconds); }) {}
+    : rover_(game, album, std::move(enter)) {
+  rover_.onLook = [this] { note(); };
+}
 
 std::string Explorer::run(const std::string& home, int taps) {
-  home_ = home;
-  std::string fault = arrive("");
-  int stepsBack = 0;
-  while (fault.empty() && taps-- > 0) {
-    std::string next = untriedHere();
-    if (next.empty()) next = wayToUntried();
-    if (next.empty() && view_.screen == home) return "";
-    stepsBack = next.empty() ? stepsBack + 1 : 0;
-    if (stepsBack > 30) return format("%s: no way leads from here to %s", view_.screen, home);
-    if (next.empty()) next = wayBack(stepsBack > 10 ? stepsBack : 0);
-    fault = next.empty() ? leaveByKey() : use(next);
-  }
-  return fault;
-}
-
-std::string Explorer::arrive(const std::string& how) {
-  bool free = stage::hasEnded() || settle(game_);
-  if (stage::hasEnded() || (home_ != kLogin && look().screen == kLogin)) {
-    game_.start();
-    if (std::string fault = enter_(); !fault.empty()) return fault;
-    free = settle(game_);
-  }
-  view_ = look();
-  album_.noteWarnings(how.empty() ? view_.screen : view_.screen + " (" + how + ")");
-  if (!free) return format("%s takes no touches any more (%s)", view_.screen, how);
-  if (album_.isNew(view_)) {
-    for (int i = 0; i < 10 && (i < 4 || isToasting()); ++i) game_.step(0.25f);  // all that moves in has come
-    view_ = look();
-  }
-  here_ = album_.meet(view_, how);
-  const bool first = !pages_.contains(here_);
-  Page& page = pages_[here_];
-  page.screen = view_.screen;
-  page.sought = 0;
-  note(page);
-  if (first) scrollThrough(page);
-  return "";
-}
-
-void Explorer::note(Page& page) const {
-  for (const Thing& thing : view_.things)
-    if (thing.kind != Thing::Kind::Scroll && !page.ledTo.contains(thing.id) && !avoided_.contains(thing.node->name()))
-      page.untried.insert(thing.id);
-}
-
-// ---- lists that are longer than their window
-
-bool Explorer::drag(const Thing& scroller, float way) {
-  const Node* node = scroller.node.get();
-  if (!node) return false;
-  const auto* view = as<ScrollView>(node);
-  const auto* offset = as<OffsetScroll>(node);
-  const bool across = view ? view->direction() == ScrollView::Direction::Horizontal : offset && offset->isHorizontal();
-  const Rect area = seen::area(*node);
-  const Vec path = across ? Vec{-way * area.width * 0.6f, 0} : Vec{0, way * area.height * 0.6f};
-  finger_.dragAt(area.middle() - path * 0.5f, path, 0.2f);
-  const std::set<std::string> before = std::exchange(view_, look()).content;
-  return view_.content != before;
-}
-
-void Explorer::scrollThrough(Page& page) {
-  for (const Thing& thing : View(view_).things)
-    for (int i = 0; i < 3 && thing.kind == Thing::Kind::Scroll; ++i) {
-      if (!drag(thing, 1) || view_.screen != page.screen) break;
-      note(page);
+  rover_.begin(home, taps);
+  while (rover_.canGoOn()) {
+    if (Task* task = nextTask()) {
+      carryOut(*task);
+    } else if (mayStartAnew_ && takeUpMissed()) {
+      rover_.startAnew();
+    } else {
+      rover_.goHome();
+      break;
     }
+  }
+  return rover_.fault();
 }
 
-bool Explorer::bringIntoView(const std::string& id) {
-  for (const float way : {-1.0f, 1.0f})
-    for (const Thing& thing : View(view_).things)
-      for (int i = 0; i < 4 && thing.kind == Thing::Kind::Scroll; ++i)
-        if (view_.thing(id) || !drag(thing, way)) break;
-  return view_.thing(id);
+// What the buttons of a pop or a picker do depends on who has opened it.
+std::string Explorer::place() const {
+  const std::string page = std::to_string(rover_.page());
+  if (rover_.trail().empty() || !(rover_.view().isPop || isPicking())) return page;
+  return page + " " + rover_.trail().back().screen + " " + rover_.trail().back().like;
+}
+
+void Explorer::note() {
+  if (!rover_.isOnAWayFromHome()) return;  // but from a notice of the login, which does not come again
+  noteWay();
+  const std::string here = place(), &screen = rover_.view().screen;
+  Route route = rover_.trail();
+  route.push_back(rover_.stepTo({}));
+  Route asFound = route;
+  shorten(route);
+  const std::vector<Thing>& things = rover_.view().things;
+  for (const Thing& thing : things) {
+    if (thing.kind == Thing::Kind::Scroll || !thing.node || avoided_.contains(thing.node->name())) continue;
+    const bool isWayOut = thing.kind >= Thing::Kind::Cover;
+    const bool isOfScreen = thing.kind >= Thing::Kind::Wait || (!isPicking() && tabs_.contains(screen + thing.like));
+    const std::string at = thing.isOnBar ? "bar" : isOfScreen ? screen : here;
+    route.back() = rover_.stepTo(thing);
+    route.back().isOnEveryPage = isOfScreen || thing.isOnBar;
+    asFound.back() = route.back();
+    Task*& task = placed_[at][nameOf(route.back())];
+    if (!task)
+      task = &tasks_.emplace_back(Task{at, route, asFound, &kin_[at + " " + thing.like + route.back().after], &kin_["all " + screen + thing.like], isWayOut});
+    else if (task->state == Task::Missed)
+      task->route = task->asFound = asFound;
+    else if (task->state == Task::Open && asFound.size() < task->asFound.size())
+      task->route = route, task->asFound = asFound;
+  }
+}
+
+void Explorer::noteWay() {
+  if (rover_.view().isPop || isPicking()) return;
+  const auto [way, isFirst] = ways_.try_emplace(rover_.page(), rover_.trail());
+  if (isFirst || way->second.size() <= rover_.trail().size()) return;
+  way->second = rover_.trail();
+  for (Task& task : tasks_)
+    if (task.misses == 0) shorten(task.route);
+}
+
+void Explorer::shorten(Route& route) const {
+  for (size_t step = route.size(); step-- > 0;) {
+    const auto way = ways_.find(route[step].page);
+    if (way == ways_.end() || way->second.size() >= step || pickers_.contains(route[step].screen)) continue;
+    route.erase(route.begin(), route.begin() + static_cast<long>(step));
+    route.insert(route.begin(), way->second.begin(), way->second.end());
+    step = way->second.size();
+  }
 }
 
 // ---- what to do next
 
-bool Explorer::isDull(const Page& page, const Thing& thing) const {
-  const auto known = page.alike.find(thing.like);
-  if (known == page.alike.end() || thing.kind == Thing::Kind::WayBack) return false;
-  const std::vector<std::string>& led = known->second;
-  const size_t enough = led[0].empty() ? 4 : 2;
-  return led.size() >= enough && std::count(led.begin(), led.end(), led[0]) == static_cast<int>(led.size());
+bool Explorer::isDull(const Task& task) {
+  constexpr int kHabit = 4;  // so often a thing has opened the same pop, or jumped from a pop to the same screen
+  if (task.cousins->ledTo.size() == 1 && task.cousins->repeats >= kHabit) return true;
+  return task.kin->repeats >= 2 * std::max<int>(1, static_cast<int>(task.kin->ledTo.size()));
 }
 
-std::string Explorer::untriedHere() {
-  Page& page = pages_[here_];
-  std::string last;  // ways out come after all that has to be scrolled for
-  for (const Thing& thing : view_.things) {
-    if (!page.untried.contains(thing.id)) continue;
-    if (isDull(page, thing))
-      page.untried.erase(thing.id);
-    else if (thing.kind == Thing::Kind::Tap || thing.kind == Thing::Kind::Box)
-      return thing.id;
-    else if (last.empty())
-      last = thing.id;
+Explorer::Task* Explorer::taskHere() {
+  const std::map<std::string, Task*>& tasks = placed_[place()];
+  std::vector<Thing> things = rover_.view().things;
+  if (isPicking())  // it is chosen before it is confirmed
+    std::stable_partition(things.begin(), things.end(), [](const Thing& thing) { return thing.isScrolled; });
+  for (const Thing& thing : things) {
+    const auto found = tasks.find(nameOf(rover_.stepTo(thing)));
+    if (found == tasks.end()) continue;
+    Task& task = *found->second;
+    const bool isDue = task.state == Task::Open || (task.state == Task::Missed && task.tries == 0);
+    if (isDue && !isDull(task)) return &task;
   }
-  for (const std::string& id : std::set<std::string>(page.untried)) {
-    if (view_.thing(id)) continue;
-    if (bringIntoView(id) && !isDull(page, *view_.thing(id))) return id;
-    page.untried.erase(id);
-  }
-  return last;
+  return nullptr;
 }
 
-std::string Explorer::wayToUntried() {
-  constexpr int kGivenUp = 25;                    // steps towards a page that does not come any more
-  std::map<int, std::string> first{{here_, ""}};  // page -> the tap that the way to it begins with
-  std::queue<int> next({here_});
-  for (; !next.empty(); next.pop()) {
-    const int at = next.front();
-    Page& page = pages_[at];
-    if (page.sought >= kGivenUp) page.untried.clear();
-    if (at != here_ && !page.untried.empty()) {
-      ++page.sought;
-      return first[at];
-    }
-    for (const auto& [id, to] : page.ledTo)
-      if (to >= 0 && !first.contains(to) && (at != here_ || view_.thing(id))) {
-        first[to] = at == here_ ? id : first[at];
-        next.push(to);
+// The screens near home come first, so that the ways stay short; a pop cannot wait, since many come only once.
+Explorer::Task* Explorer::nextTask() {
+  if (rover_.view().isPop || isPicking() || depthOf(rover_.trail()) < reach_)
+    if (Task* task = taskHere()) return task;
+  for (bool isAnyOpen = true; isAnyOpen; ++reach_) {
+    isAnyOpen = false;
+    Task* best = nullptr;
+    std::tuple<bool, bool, size_t, bool> bestRank;
+    for (Task& task : tasks_) {
+      if (task.state != Task::Open) continue;
+      if (isDull(task)) {
+        task.state = Task::Done;
+        continue;
       }
+      isAnyOpen = true;
+      if (depthOf(task.route) > reach_) continue;
+      const auto [left, unused] = std::ranges::mismatch(rover_.trail(), task.route, isSame);
+      const bool isOnPage = task.route.back().page == rover_.page() && !task.route.back().isOnEveryPage;
+      const std::tuple rank{isOnPage, task.route.back().screen == rover_.view().screen && !task.isWayOut, static_cast<size_t>(left - rover_.trail().begin()), !task.isWayOut};
+      if (!best || rank > bestRank) best = &task, bestRank = rank;
+    }
+    if (best) return best;
   }
-  return "";
+  return nullptr;
 }
 
-std::string Explorer::wayBack(int turn) const {
-  const Page& page = pages_.at(here_);
-  std::vector<std::string> found;
-  for (const Thing& thing : view_.things) {  // the last kinds are the ways out
-    const auto led = page.ledTo.find(thing.id);
-    if (led == page.ledTo.end()) continue;
-    const bool leftBefore =
-        led->second == kVaries || (led->second >= 0 && pages_.at(led->second).screen != page.screen);
-    // A screen that was opened from one of its own kind seems to stay when it is left.
-    const bool mayLeave = thing.kind == Thing::Kind::WayBack && page.usable.contains(thing.id);
-    if (leftBefore || mayLeave) found.push_back(thing.id);
-  }
-  // The likeliest way may lead in a circle: later turns take the others.
-  return found.empty() ? "" : found.rbegin()[(turn / 2) % std::ssize(found)];
+bool Explorer::takeUpMissed() {
+  bool any = false;
+  for (Task& task : tasks_)
+    if (task.state == Task::Missed && task.misses < kClubsAtMost && !task.isWayOut && !isDull(task))
+      task.state = Task::Open, any = true;
+  return any;
 }
 
 // ---- doing it
 
-std::string Explorer::use(const std::string& id) {
-  const int from = here_;
-  pages_[from].untried.erase(id);
-  if (!view_.thing(id)) return "";
-  const Thing thing = *view_.thing(id);
-  const auto [known, first] = pages_[from].ledTo.try_emplace(id, kNowhere);
-  const bool done = touch(thing);
-  if (done) pages_[from].usable.insert(id);
-  const std::string fault = done ? arrive(view_.screen + ": " + thing.id) : "";
-  const int to = here_ == from ? kNowhere : here_;
-  known->second = first || known->second == to ? to : kVaries;
-  if (!done || !first) return fault;
-  Page& page = pages_[from];
-  // Tabs of one screen are worth a look each; buttons of a list that all open another screen are not.
-  const std::string& screen = pages_[here_].screen;
-  page.alike[thing.like].push_back(to == kNowhere ? "" : screen == page.screen ? std::to_string(to) : screen);
-  return fault;
+// When the way itself is barred, so it is for all that lies behind.
+void Explorer::miss(Task& missed) {
+  const Route way(missed.route.begin(), missed.route.end() - 1);
+  const bool isBarred = rover_.view().screen != missed.route.back().screen;
+  for (Task& task : tasks_) {
+    const bool isBehind = task.route.size() > way.size() && std::equal(way.begin(), way.end(), task.route.begin(), isSame);
+    if (&task == &missed || (task.state == Task::Open && isBarred && isBehind)) task.state = Task::Missed, ++task.misses, task.route = task.asFound;
+  }
 }
 
-bool Explorer::touch(const Thing& thing) {
-  Node* const node = thing.node.get();
-  if (!node) return false;
-  if (thing.kind == Thing::Kind::Cover) {
-    finger_.tapAt({4, stage::window().height / 2});
-    return true;
-  }
-  if (!finger_.tap(*node).empty()) return false;
-  if (keyboard::openFor()) {
-    if (keyboard::openFor()->text().empty()) keyboard::type("5");
-    keyboard::confirm();
-  }
-  return true;
+void Explorer::carryOut(Task& task) {
+  const Step step = task.route.back();
+  const Thing* thing = rover_.view().thing(step.id);
+  const bool isHere = task.place == place() && thing && rover_.stepTo(*thing).isSame(step);
+  if (!isHere && !rover_.goTo(Route(task.route))) return miss(task);
+  const View before = rover_.view();
+  const size_t depth = rover_.trail().size();
+  thing = before.thing(step.id);
+  ++task.tries;
+  task.state = Task::Done;
+  if (!rover_.tap(step.id)) return miss(task);
+
+  const bool stayed = rover_.view().top.get() == before.top.get();
+  if (stayed && rover_.page() == step.page) task.state = Task::Idle;
+  if (stayed && rover_.page() != step.page && thing && thing->isScrolled && thing->node) tabs_.insert(step.screen + step.like);
+  // Tabs of one screen are worth a look each, and so are those that say why they do not open.
+  Kin& kin = *task.kin;
+  if (!kin.ledTo.insert(stayed ? std::to_string(rover_.page()) : outlineOf(rover_.view())).second && !(stayed && tabs_.contains(step.screen + step.like) && isToasting()))
+    ++kin.repeats;
+
+  task.cousins->ledTo.insert(stayed ? "" : rover_.view().screen);
+  if (!stayed && (before.isPop ? !rover_.view().isPop && rover_.trail().size() + 1 != depth : rover_.view().isPop)) ++task.cousins->repeats;
+  if (!stayed) task.opened = rover_.view().screen;
+  const bool cameBack = rover_.trail().size() + 1 == depth && depth > 1;
+  if (cameBack && !task.isWayOut && !before.isPop && step.id != "wait") takeChoice(before.screen);
 }
 
-std::string Explorer::leaveByKey() {
-  const std::string screen = view_.screen;
-  finger_.back();
-  for (int seconds = 0; seconds < 15 && look().screen == screen; ++seconds) game_.step(1);  // some go on by themselves
-  if (std::string fault = arrive(screen + ": back key"); !fault.empty()) return fault;
-  return view_.screen == screen ? format("%s: no way leads back from here", screen) : "";
+// With the choice made, a button that did nothing may work.
+void Explorer::takeChoice(const std::string& picker) {
+  constexpr int kTriesAtMost = 4;
+  for (auto& [id, task] : placed_[place()])
+    if ((task->state == Task::Idle || task->state == Task::Missed) && task->tries < kTriesAtMost)
+      task->state = Task::Open, *task->kin = {};
+  if (!pickers_.insert(picker).second) return;
+  for (Task& task : tasks_)  // those who opened it before have not got their choice
+    if (task.opened == picker && !task.isWayOut && task.route.size() > 1) task.state = Task::Open, *task.kin = {};
 }
 
 }  // namespace sample

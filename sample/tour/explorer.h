@@ -1,60 +1,63 @@
 #pragma once
-#include <functional>
-#include <map>
+#include <deque>
 
-#include "sample/tour/album.h"
-#include "sample/tour/finger.h"
-#include "sample/tour/view.h"
+#include "sample/tour/rover.h"
 
 namespace sample {
 
-// Finds every screen that can be reached by taps. Each thing that answers a finger is tried once on the page where it
-// stands, of things that are alike and lead to the same place only two. It knows a page again by what it shows and
-// remembers what led where, so it finds back to whatever is still untried.
+// Finds every screen that can be reached by taps. Each thing that answers a finger is noted with the way to it, and
+// tried once on the page where it stands; things that are alike only as long as they lead to something new. What
+// earlier taps have put out of reach (the clan was left, the money is spent) is tried again with a new club.
 class Explorer {
  public:
   // "enter" leads from the start of the program to the game, after a tap has ended it or logged out.
   Explorer(Game& game, Album& album, std::function<std::string()> enter);
 
-  // Starts anywhere and ends at the home screen when nothing is untried, or after so many taps. The answer is the fault
-  // that ended it; "" when it went well.
+  // Starts at the home screen and ends there when nothing is untried, or anywhere after so many taps. The answer is the
+  // fault that ended it; "" when it went well.
   std::string run(const std::string& home, int taps);
   void avoid(const std::string& name) { avoided_.insert(name); }  // a thing that is never tapped
+  void keepClub() { mayStartAnew_ = false; }
 
  private:
-  struct Page {
-    std::string screen;
-    std::set<std::string> untried, usable;                  // the latter: the finger has reached them
-    int sought = 0;                                         // steps taken towards it since it was last seen
-    std::map<std::string, int> ledTo;                       // the page, by thing
-    std::map<std::string, std::vector<std::string>> alike;  // the place, by what the things have in common
+  struct Kin {  // things that are alike
+    std::set<std::string> ledTo;
+    int repeats = 0;
+  };
+  struct Task {
+    std::string place;
+    Route route;         // its last step is the task
+    Route asFound;  // a shorter way may lead to the same page of another card
+    Kin *kin, *cousins;  // at its place, and on all pages of its screen
+    bool isWayOut = false;
+    enum { Open, Missed, Idle, Done } state = Open;  // missed: with this club; idle: its tap opened nothing
+    int misses = 0, tries = 0;
+    std::string opened{};  // a screen
   };
 
-  std::string arrive(const std::string& how);
-  void note(Page& page) const;
-  void scrollThrough(Page& page);
-  bool bringIntoView(const std::string& id);
-  bool isDull(const Page& page, const Thing& thing) const;
-  std::string untriedHere();
-  std::string wayToUntried();  // the first tap of it
-  std::string wayBack(int turn) const;
-  std::string use(const std::string& id);
-  bool touch(const Thing& thing);
-  bool drag(const Thing& scroller, float way);
-  std::string leaveByKey();
+  std::string place() const;
+  bool isPicking() const { return pickers_.contains(rover_.view().screen); }
+  void note();
+  void noteWay();
+  void shorten(Route& route) const;
+  static bool isDull(const Task& task);
+  Task* taskHere();
+  Task* nextTask();
+  bool takeUpMissed();
+  void miss(Task& task);
+  void carryOut(Task& task);
+  void takeChoice(const std::string& picker);
 
-  Game& game_;
-  Album& album_;
-  std::function<std::string()> enter_;
-  Finger finger_;
+  Rover rover_;
   std::set<std::string> avoided_;
-  std::map<int, Page> pages_;  // by their number in the album
-  std::string home_;
-  View view_;
-  int here_ = 0;
+  std::deque<Task> tasks_;                                      // in the order found
+  std::map<std::string, std::map<std::string, Task*>> placed_;  // by place and thing
+  std::map<std::string, Kin> kin_;  // by place or screen, and what they have in common
+  std::map<int, Route> ways_;  // the shortest to each page: jumps from other features depend on the moment
+  std::set<std::string> tabs_;  // the same on all pages of their screen
+  std::set<std::string> pickers_;                               // screens that hand a choice back to their opener
+  bool mayStartAnew_ = true;
+  size_t reach_ = 0;                                            // screens so far from home are looked into
 };
-
-// Lets time go by until nothing changes any more. False when the game still takes no touches after long.
-bool settle(Game& game);
 
 }  // namespace sample

@@ -10,6 +10,7 @@ class Game {
   virtual ~Game() = default;
   virtual void step(float seconds) = 0;  // of the game's time, with the answers that are due
   virtual void start() = 0;              // again if need be, with what it and the sample server have kept
+  virtual void forgetClubs() = 0;       // each begins anew at the next start
   virtual bool picture(const std::string& file) = 0;
   virtual std::vector<std::string> warnings() = 0;  // since the last call
 };

@@ -6,6 +6,7 @@
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Scenes/Update/UpdateScreen.h"
 #include "Util/Team/UserData.h"
+#include "engine/ui/controls.h"
 #include "sample/tour/view.h"
 
 namespace sample {
@@ -102,7 +103,9 @@ void Player::followGuide() {
       watch(1);
       continue;
     }
-    const std::vector<Node*> pointer = seen::find("here");
+    std::vector<Node*> pointer = seen::find("here");
+    for (Node* button : seen::tappable())
+      if (pointer.empty() && as<ControlButton>(button) && button->isBelow(guide.get())) pointer = {button};
     pointer.empty() ? finger_.tapAt(seen::area(*guide).middle()) : fail(finger_.tap(*pointer.front()));
     watch(1);
   }

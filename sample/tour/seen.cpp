@@ -3,6 +3,8 @@
 #include <cxxabi.h>
 
 #include <cstdlib>
+#include <typeinfo>
+#include <unordered_map>
 
 #include "engine/scene/stage.h"
 #include "engine/ui/controls.h"
@@ -18,14 +20,25 @@ void walk(Node& node, F& f) {
   for (const Ref<Node>& child : children) walk(*child, f);
 }
 
+void gather(Node& node, const Rect& window, std::vector<Node*>& found) {
+  if (!node.isVisible()) return;
+  const Rect whole = node.toWorld().box({0, 0, node.width(), node.height()});
+  if (whole.meets(window)) found.push_back(&node);
+  const Rect inner = node.clips() ? window.common(whole) : window;
+  for (const Ref<Node>& child : node.children()) gather(*child, inner, found);
+}
+
 }  // namespace
 
-std::string className(const Node& node) {
+const std::string& className(const Node& node) {
+  static std::unordered_map<const std::type_info*, std::string> names;
+  std::string& known = names[&typeid(node)];
+  if (!known.empty()) return known;
   int status = 0;
   char* const text = abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status);
   std::string name = text ? text : "";
   std::free(text);
-  return name.substr(name.rfind(':') + 1);
+  return known = name.substr(name.rfind(':') + 1);
 }
 
 Rect area(const Node& node) {
@@ -34,14 +47,7 @@ Rect area(const Node& node) {
 
 std::vector<Node*> all() {
   std::vector<Node*> found;
-  if (!stage::running()) return found;
-  const auto gather = [&](auto& self, Node& node) -> void {
-    if (!node.isVisible()) return;
-    const Rect whole = node.toWorld().box({0, 0, node.width(), node.height()});
-    if (whole.meets(node.visibleWindow())) found.push_back(&node);
-    for (const Ref<Node>& child : node.children()) self(self, *child);
-  };
-  gather(gather, *stage::running());
+  if (Scene* scene = stage::running()) gather(*scene, scene->visibleWindow(), found);
   return found;
 }
 
@@ -105,8 +111,12 @@ std::vector<std::string> texts() {
 std::string text(const Node& node) {
   std::string own = node.shownText();
   if (!own.empty()) return own;
-  for (const Node* below : all())
-    if (const std::string part = below->shownText(); !part.empty() && below->isBelow(&node))
+  std::vector<Node*> held;
+  const Rect window = node.clips() ? area(node) : node.visibleWindow();
+  if (node.isShown())
+    for (const Ref<Node>& child : node.children()) gather(*child, window, held);
+  for (const Node* below : held)
+    if (const std::string part = below->shownText(); !part.empty())
       own += (own.empty() ? "" : " ") + part;
   return own;
 }

@@ -9,7 +9,7 @@ namespace seen {
 
 std::vector<Node*> all();     // every shown node with a part inside the window, in the order of drawing
 Rect area(const Node& node);  // the part of it that can be seen, in window points
-std::string className(const Node& node);
+const std::string& className(const Node& node);
 std::string describe(const Node& node);    // "ControlButton 'use' (使用)"
 std::string list();                        // names and texts, for failures
 std::string why(const std::string& what);  // why a thing of this name or text cannot be seen

@@ -79,11 +79,24 @@ std::string toHome(Game& game, Album& album, const std::string& server) {
   return play.fault();
 }
 
+// The game offers the server on which he played last.
+std::string exploreNewcomer(Game& game, Album& album, int taps) {
+  Explorer newcomer(game, album, [&] {
+    Player play(game, album);
+    play.tap("enter001_1t");
+    play.waitFor("more");
+    return play.fault();
+  });
+  newcomer.keepClub();  // a new one would have to be founded
+  return newcomer.run("HomeLayer", taps);
+}
+
 // What a player finds before the login.
 std::string exploreLogin(Game& game, Album& album, int taps) {
   game.start();
   if (std::string fault = toLogin(game, album); !fault.empty()) return fault;
   Explorer login(game, album, [&] { return toLogin(game, album); });
+  login.keepClub();
   for (const char* way : {"enter001_1t", "box"}) login.avoid(way);
   return login.run("LoginScene", taps);
 }
@@ -104,16 +117,20 @@ Album playTour(Game& game, const std::string& folder, int taps) {
   playMatches(play);
   album.addFault(play.fault());
   if (!play.fault().empty()) return album;
+  album.addFault(exploreNewcomer(game, album, taps));
   album.addFault(exploreLogin(game, album, taps));
-  album.forgetPages();  // a grown club looks different
   for (const char* server : {kManagersServer, kVeteransServer}) album.addFault(exploreClub(game, album, server, taps));
   return album;
 }
 
 Album showOthers(Game& game, const std::string& folder, const Album& met) {
   Album album(game, folder);
+  game.forgetClubs();  // they show what the veteran has at first
+  game.start();
+  Album way(game, "");
+  album.addFault(toHome(game, way, kVeteransServer));
   std::vector<const Screen*> screens = Screen::all();
-  std::erase_if(screens, [](const Screen* s) { return s->account() != Account::Veteran; });  // who played last
+  std::erase_if(screens, [](const Screen* s) { return s->account() != Account::Veteran; });
   // Those of the login forget who plays, so they come last.
   std::stable_partition(screens.begin(), screens.end(),
                         [](const Screen* s) { return !s->name().starts_with("login"); });
@@ -126,10 +143,10 @@ Album showOthers(Game& game, const std::string& folder, const Album& met) {
     game.step(1);
     const Node* top = topScreen();
     const std::string shown = top ? seen::className(*top) : "";
-    if (std::find(met.screens().begin(), met.screens().end(), shown) != met.screens().end()) continue;
+    if (met.hasMet(shown)) continue;
     std::string name = screen->name();
     std::replace(name.begin(), name.end(), ' ', '-');
-    album.add(name);
+    album.add(name, shown);
     album.noteWarnings(screen->name());
   }
   return album;

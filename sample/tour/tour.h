@@ -6,11 +6,11 @@
 namespace sample {
 
 // Plays the game by taps alone: the first evening of a new player, from an empty installation on, and then every
-// screen to which a grown club finds a way. It stops at the first screen that locks.
-// "taps": how many at most, after the first evening.
+// screen to which he, the manager and the veteran find a way. It stops at the first screen that locks.
+// "taps": how many at most for each of them, after the first evening.
 Album playTour(Game& game, const std::string& folder, int taps);
 
-// The veteran's registered screens that the tour did not meet, each by itself.
+// The veteran's registered screens whose class the tour did not meet, each by itself.
 Album showOthers(Game& game, const std::string& folder, const Album& met);
 
 }  // namespace sample

@@ -5,6 +5,7 @@
 
 #include "Control/GmProgressHUD.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/Carousel.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/Pop.h"
@@ -19,6 +20,12 @@ namespace {
 
 std::string withoutNumbers(std::string text) {
   std::erase_if(text, [](unsigned char sign) { return sign < 128 && !std::isalpha(sign); });
+  return text;
+}
+
+// Goods and cards are named after what they show.
+std::string lettersOf(std::string text) {
+  std::erase_if(text, [](unsigned char sign) { return !std::isalpha(sign) || sign >= 128; });
   return text;
 }
 
@@ -53,15 +60,40 @@ Thing::Kind kindOf(const Node& node) {
   return leadsBack(node) ? Thing::Kind::WayBack : Thing::Kind::Tap;
 }
 
-// Everything that answers a finger, and the rows of lists, for which their list answers.
-std::vector<Node*> answering() {
+// Everything that answers a finger, and the rows of lists and items of carousels, for which those answer. What is drawn
+// before a pop lies beneath it.
+std::vector<Node*> answering(const std::vector<Node*>& shown, const Node* top) {
   std::vector<Node*> found;
-  for (Node* node : seen::all()) {
-    if (node->width() * node->height() <= 0 || as<TouchEffectLayer>(node)) continue;
+  bool isBeneath = top != LayerController::getInstance()->getCurLayer() && std::ranges::count(shown, top) > 0;
+  for (Node* node : shown) {
+    isBeneath &= node != top;
+    if (isBeneath || node->width() * node->height() <= 0 || as<TouchEffectLayer>(node)) continue;
     const Node* receiver = seen::receiver(*node);
-    if ((receiver == node && !seen::passesOn(*node)) || as<TableCell>(node)) found.push_back(node);
+    if ((receiver == node && !seen::passesOn(*node)) || as<TableCell>(node) || as<Carousel>(node->parent())) found.push_back(node);
   }
-  return found;
+  // A tap on the middle of a frame is one on the button that it holds.
+  std::vector<Node*> own = found;
+  std::erase_if(own, [&](const Node* frame) {
+    const Vec middle = seen::area(*frame).middle();
+    return kindOf(*frame) == Thing::Kind::Tap && std::ranges::any_of(found, [&](const Node* held) {
+             return held != frame && held->isBelow(frame) && !scrolls(*held) && seen::area(*held).contains(middle);
+           });
+  });
+  return own;
+}
+
+// What tells a thing from others. The texts that it holds may change, so they count only where its name is not enough.
+std::string captionOf(const Thing& thing) {
+  const Node& node = *thing.node.get();
+  if (thing.kind == Thing::Kind::Cover || thing.kind == Thing::Kind::Scroll) return "";
+  const bool isNumbered = node.name().find_first_of("0123456789") != std::string::npos;
+  const bool isToldByName = !node.name().empty() && (isNumbered || !thing.isScrolled);
+  return withoutNumbers(isToldByName ? node.shownText() : seen::text(node)).substr(0, 60);
+}
+
+bool isPanel(const Node& node) {
+  const Size window = stage::window();
+  return node.width() >= window.width * 0.8f && node.height() >= window.height * 0.3f && as<Layer>(&node);
 }
 
 }  // namespace
@@ -111,28 +143,53 @@ bool isToasting() {
 
 View look() {
   View view;
-  const Node* top = topScreen();
+  Node* const top = topScreen();
   if (!top) return view;
+  view.top = Weak<Node>(top);
   view.screen = seen::className(*top);
-  for (const Node* node : seen::all()) {
+  view.isPop = as<Pop>(top);
+  const std::vector<Node*> shown = seen::all();
+  for (const Node* node : shown) {
     if (!node->isBelow(top)) continue;
+    if (isPanel(*node)) view.panels.insert(seen::className(*node));
     view.parts.insert(seen::className(*node) + " " + withoutNumbers(node->name()));
     for (const std::string& part : {withoutNumbers(node->name()), withoutNumbers(node->shownText())})
       if (!part.empty()) view.content.insert(part);
   }
   std::map<std::string, int> times;
-  for (Node* node : answering()) {
-    Thing thing{Weak<Node>(node), {}, seen::className(*node) + " " + withoutNumbers(node->name()), kindOf(*node)};
-    std::string text = withoutNumbers(seen::text(*node)).substr(0, 60);
-    if (thing.kind == Thing::Kind::Cover || thing.kind == Thing::Kind::Scroll) text.clear();
-    if (!scrollerOf(*node)) thing.like += " " + text;
+  for (Node* node : answering(shown, top)) {
+    Thing thing{Weak<Node>(node), {}, seen::className(*node) + " " + lettersOf(node->name()), kindOf(*node)};
+    thing.place = seen::area(*node).middle();
+    thing.isScrolled = scrollerOf(*node);
+    const std::string text = captionOf(thing);
+    thing.isOnBar = node != top && !node->isBelow(top);
+    if (!thing.isScrolled && node->name().empty()) thing.like += " " + text;
     thing.id = seen::className(*node) + " " + node->name() + " " + text;
     if (const int before = times[thing.id]++; before > 0) thing.id += " " + std::to_string(before + 1);
     view.things.push_back(std::move(thing));
   }
+  if (!view.isPop) view.things.push_back({view.top, "wait", "wait", Thing::Kind::Wait});
   std::stable_sort(view.things.begin(), view.things.end(),
                    [](const Thing& a, const Thing& b) { return a.kind < b.kind; });
   return view;
+}
+
+bool scrollsAcross(const Node& scroller) {
+  const auto* view = as<ScrollView>(&scroller);
+  return view ? view->direction() == ScrollView::Direction::Horizontal : as<OffsetScroll>(&scroller)->isHorizontal();
+}
+
+Vec scrollPlace(const Node& scroller) {
+  const auto* view = as<ScrollView>(&scroller);
+  return view ? view->innerPosition() : as<OffsetScroll>(&scroller)->offset();
+}
+
+bool canScroll(const Node& scroller, float way) {
+  const auto* view = as<ScrollView>(&scroller);
+  const Size whole = view ? view->innerSize() : as<OffsetScroll>(&scroller)->contentSize();
+  const Vec place = scrollPlace(scroller);
+  if (scrollsAcross(scroller)) return (way > 0 ? whole.width + place.x - scroller.width() : -place.x) > 1;
+  return (way > 0 ? -place.y : whole.height + place.y - scroller.height()) > 1;
 }
 
 }  // namespace sample

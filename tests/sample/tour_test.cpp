@@ -18,6 +18,7 @@ class Tour : public GameTest {
       test.net().answers().choose(Account::ByServer);
       std::exchange(isInstalled, true) ? test.restart() : test.launch();
     }
+    void forgetClubs() override { test.net().answers().reset(); }
     bool picture(const std::string&) override { return true; }
     std::vector<std::string> warnings() override { return test.takeWarnings(); }
     Tour& test;
@@ -27,7 +28,7 @@ class Tour : public GameTest {
 };
 
 TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
-  const sample::Album album = sample::playTour(game_, "", 300);
+  const sample::Album album = sample::playTour(game_, "", 150);
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
   EXPECT_GT(album.screens().size(), 20u);
   EXPECT_EQ(onServer("club.account"), "veteran") << "he is the last to look round";
@@ -36,11 +37,12 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
 // ---- a house with rooms
 
 struct Room : Layer {
-  void door(const std::string& name, Control::Handler opens) {
+  ControlButton* door(const std::string& name, Control::Handler opens) {
     ControlButton* button = add(make<ControlButton>("btn_normal.png"), 320, y_ -= 100);
     button->setName(name);
     button->setTitle(name);
     button->onTap(opens);
+    return button;
   }
   bool init() override {
     takeTouches();
@@ -103,6 +105,72 @@ TEST_F(Tour, FindsEveryRoomAndTheOnesThatLock) {
     ASSERT_GE(album.screens().size(), rooms.size());
     EXPECT_TRUE(std::equal(rooms.begin(), rooms.end(), album.screens().begin()));
   }
+}
+
+// ---- a house whose doors come and go
+
+template <int kNumber>
+struct Chamber : Room {
+  bool init() override {
+    door("close", {this, &Chamber::leave});
+    return Room::init();
+  }
+};
+struct Club : Room {
+  bool init() override {
+    door("resign", {this, &Club::resign});
+    door("bar", {this, &Club::enter<Chamber<3>>});
+    door("close", {this, &Club::leave});
+    return Room::init();
+  }
+  void resign() {
+    isMember = false;
+    leave();
+  }
+  static inline bool isMember = true;
+};
+struct Yard : Room {
+  bool init() override {
+    door("turn", {this, &Yard::turn});
+    front = door("club", {this, &Yard::enterClub});
+    rear = door("attic", {this, &Yard::enter<Chamber<0>>});
+    rear->setVisible(false);
+    door("house 1", {this, &Yard::choose<1>});
+    door("house 2", {this, &Yard::choose<2>});
+    bubble = door("go in", {this, &Yard::goIn});
+    bubble->setVisible(false);
+    return Room::init();
+  }
+  void turn() {
+    front->setVisible(rear->isVisible());
+    rear->setVisible(!front->isVisible());
+  }
+  void enterClub() {
+    if (Club::isMember) enter<Club>();
+  }
+  template <int kHouse>
+  void choose() {
+    house = kHouse;
+    bubble->setVisible(true);
+    bubble->setPosition(200.0f * kHouse, 300);
+  }
+  void goIn() { house == 1 ? enter<Chamber<1>>() : enter<Chamber<2>>(); }
+  Node *front = nullptr, *rear = nullptr, *bubble = nullptr;
+  int house = 0;
+};
+
+TEST_F(Tour, FindsRoomsBehindSwitchesSharedButtonsAndOneWayDeeds) {
+  struct Yarded : Played {
+    using Played::Played;
+    void start() override { test.show(make<Yard>()); }
+    void forgetClubs() override { Club::isMember = true; }
+  } game(*this);
+  game.forgetClubs();
+  game.start();
+  sample::Album album(game, "");
+  EXPECT_EQ(sample::Explorer(game, album, [] { return std::string(); }).run("Yard", 300), "");
+  for (const char* room : {"Chamber<0>", "Chamber<1>", "Chamber<2>", "Chamber<3>"})
+    EXPECT_TRUE(album.hasMet(room)) << room;
 }
 
 }  // namespace

@@ -8,7 +8,7 @@ function start.developed()  -- by player: those who have left the club
   for place, player in ipairs(sql("select player_id from common_player_data where star >= 6 order by player_id")) do
     if place % 5 > 0 then states[player.player_id] = place % 5 end
   end
-  return by{manager = {}, veteran = states}
+  return by{newcomer = {}, manager = {}, veteran = states}
 end
 
 local function developmentOf(card, club)
@@ -28,7 +28,7 @@ answer[1050] = function(asked, club)
   if asked.type == REMOULDED then return {type = asked.type, reformList = developments(club)} end
   if asked.type ~= PLAYERS then
     local pieces = list(club.equipment, function(piece) return piece.equipmentId end)
-    for _, outgrown in ipairs(sql("select id from common_equipment_info where star <= " .. by{manager = 0, veteran = 2})) do
+    for _, outgrown in ipairs(sql("select id from common_equipment_info where star <= " .. by{newcomer = 0, manager = 0, veteran = 2})) do
       pieces[#pieces + 1] = outgrown.id
     end
     return {type = asked.type, list = pieces}
