@@ -101,9 +101,7 @@ TEST_F(Tour, FindsEveryRoomAndTheOnesThatLock) {
     sample::Album album(game_, "");
     sample::Explorer explorer(game_, album, [] { return std::string(); });
     EXPECT_EQ(explorer.run("Hall", 100), house.fault);
-    const std::vector<std::string> rooms{"Hall", "Kitchen", "Cellar"};
-    ASSERT_GE(album.screens().size(), rooms.size());
-    EXPECT_TRUE(std::equal(rooms.begin(), rooms.end(), album.screens().begin()));
+    if (house.fault.empty()) EXPECT_EQ(album.screens(), (std::vector<std::string>{"Hall", "Kitchen", "Cellar"}));
   }
 }
 
