@@ -54,6 +54,7 @@ struct OneClub : RandomPlayer {
       tap("rysj");
       return screen.name();
     }
+    if (screen.feature().starts_with("Coach")) visit(named("coach hall").alone());  // it fetches all coaches
     const bool visited = visit(screen.alone());
     user().calePlayerCollectAddZhanli();
     user().updatePlayersZhanli();
