@@ -1,5 +1,6 @@
 #include "sample/tour/player.h"
 
+#include <algorithm>
 #include <chrono>
 #include <thread>
 
@@ -72,6 +73,50 @@ void Player::tap(const std::string& what, int which) {
     if (fault.empty()) return;
   }
   fail(fault);
+}
+
+void Player::tapPart(const std::string& whole, const std::string& part) {
+  waitFor(whole);
+  watch(1.2f);
+  if (isFaulty()) return;
+  const std::vector<Node*> wholes = seen::find(whole);
+  Node* const node = wholes.empty() ? nullptr : wholes.front()->find(part);
+  fail(node ? finger_.tap(*node) : whole + " has no " + part + "; on the screen:\n" + seen::list());
+  watch(0.3f);
+}
+
+void Player::scrollTo(const std::string& what, const std::string& list) {
+  waitFor(list);
+  watch(1.2f);
+  if (!isFaulty()) fail(finger_.scrollTo(what, list, {0, 1}));
+}
+
+void Player::turnBack(const std::string& pages) {
+  waitFor(pages);
+  watch(1.2f);
+  if (!isFaulty()) fail(finger_.drag(pages, {300, 0}));
+}
+
+void Player::closeNotices() {
+  constexpr int kNoticesAtMost = 10;
+  watch(2);
+  for (int notices = 0; notices < kNoticesAtMost && sees("close"); ++notices) {
+    tap("close");
+    watch(1);
+  }
+}
+
+void Player::arriveAt(const std::string& screen) {
+  constexpr int kSecondsAtMost = 400;  // some come when a countdown ends
+  const auto isThere = [&] {
+    return std::ranges::any_of(seen::all(), [&](const Node* node) { return seen::className(*node) == screen; });
+  };
+  for (int seconds = 0; seconds < kSecondsAtMost && !isThere(); ++seconds) watch(1);
+  watch(1.5f);
+  if (!isThere()) fail(screen + " does not come; on the screen:\n" + seen::list());
+  if (isFaulty()) return;
+  picture();
+  if (!album_.hasMet(screen)) album_.add(screen);
 }
 
 void Player::type(const std::string& box, const std::string& text) {

@@ -11,6 +11,11 @@ class Player {
   Player(Game& game, Album& album);
 
   void tap(const std::string& what, int which = 1);  // waits for it, too
+  void tapPart(const std::string& whole, const std::string& part);
+  void scrollTo(const std::string& what, const std::string& list);
+  void turnBack(const std::string& pages);
+  void closeNotices();                       // that lie over the home screen after a login
+  void arriveAt(const std::string& screen);  // waits for a screen of this class, and takes its picture
   void type(const std::string& box, const std::string& text);
   void waitFor(const std::string& what, float seconds = 30);
   void tapOn(const std::string& what, const std::string& until);  // again and again

@@ -4,6 +4,7 @@
 
 #include "Control/LayerController.h"
 #include "engine/scene/stage.h"
+#include "sample/tour/errands.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/player.h"
 #include "sample/tour/view.h"
@@ -107,9 +108,20 @@ std::string exploreClub(Game& game, Album& album, const std::string& server, int
   return Explorer(game, album, [&] { return toHome(game, album, server); }).run("HomeLayer", taps);
 }
 
+// Each errand has a fresh club, and so has whoever comes after them.
+void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
+  for (const Errand& errand : errands) {
+    game.forgetClubs();
+    game.start();
+    const std::string fault = toHome(game, album, kVeteransServer);
+    album.addFault(fault.empty() ? runErrand(game, album, errand) : fault);
+  }
+  game.forgetClubs();
+}
+
 }  // namespace
 
-Album playTour(Game& game, const std::string& folder, int taps) {
+Album playTour(Game& game, const std::string& folder, int taps, std::span<const Errand> errands) {
   Album album(game, folder);
   game.start();
   Player play(game, album);
@@ -119,7 +131,9 @@ Album playTour(Game& game, const std::string& folder, int taps) {
   if (!play.fault().empty()) return album;
   album.addFault(exploreNewcomer(game, album, taps));
   album.addFault(exploreLogin(game, album, taps));
-  for (const char* server : {kManagersServer, kVeteransServer}) album.addFault(exploreClub(game, album, server, taps));
+  album.addFault(exploreClub(game, album, kManagersServer, taps));
+  runErrands(game, album, errands);
+  album.addFault(exploreClub(game, album, kVeteransServer, taps));
   return album;
 }
 

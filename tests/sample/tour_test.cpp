@@ -28,11 +28,25 @@ class Tour : public GameTest {
 };
 
 TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
-  const sample::Album album = sample::playTour(game_, "", 150);
+  const sample::Album album = sample::playTour(game_, "", 150, sample::errands().first(1));
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
   EXPECT_GT(album.screens().size(), 20u);
   EXPECT_EQ(onServer("club.account"), "veteran") << "he is the last to look round";
 }
+
+class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {};
+
+TEST_P(Errands, EndAtTheirScreen) {
+  playAs(Account::Veteran);
+  showHome();
+  sample::Album album(game_, "");
+  EXPECT_EQ(sample::runErrand(game_, album, GetParam()), "");
+  EXPECT_TRUE(album.hasMet(GetParam().screen));
+  for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+}
+
+INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::errands().begin(), sample::errands().end()),
+                         [](const auto& info) { return std::string(info.param.screen); });
 
 // ---- a house with rooms
 
