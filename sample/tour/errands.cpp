@@ -8,7 +8,7 @@ namespace {
 
 constexpr Errand kErrands[] = {
     {"ClothNumberPop", "lineup001, kits, 顾长风"},
-    {"DevelopPop", "lineup001, 顾长风, develop, develop 1"},
+    {"DevelopPop", "lineup001, 顾长风, infoSheet>develop, develop 1"},
     {"SkillBreakLayer", "lineup001, 陈啸天, skillBreak"},
     {"SkinChoosePop", "lineup001, 陈啸天, skin, attributes"},
     {"FetterGiftPop", "lineup001, 陈啸天, fetter, tshg, btn_text_yjxz1, queding, tupo"},

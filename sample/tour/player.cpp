@@ -7,6 +7,7 @@
 #include "Scenes/Tutorial/NewbieHelperTouch.h"
 #include "Scenes/Update/UpdateScreen.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/stage.h"
 #include "engine/ui/controls.h"
 #include "sample/tour/view.h"
 
@@ -53,8 +54,9 @@ void Player::keep() {
 void Player::waitFor(const std::string& what, float seconds) {
   // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
   const auto start = std::chrono::steady_clock::now();
-  while (!isFaulty() && !sees(what)) {
+  for (int looks = 0; !isFaulty() && !sees(what); ++looks) {
     watch(0.1f);
+    if (looks < 30 && looks % 5 == 0) stage::draw();  // lists lay their rows out when they are drawn
     seconds -= 0.1f;
     if (seconds > 0) continue;
     if (std::chrono::steady_clock::now() - start > std::chrono::seconds(20))
@@ -66,6 +68,7 @@ void Player::waitFor(const std::string& what, float seconds) {
 void Player::tap(const std::string& what, int which) {
   waitFor(what);
   watch(1.2f);
+  stage::draw();
   std::string fault;
   for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons wait before they can be used
     fault = finger_.tap(what, which);
@@ -86,9 +89,19 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
 }
 
 void Player::scrollTo(const std::string& what, const std::string& list) {
+  constexpr int kTries = 8;  // the finger gives up after one drag where a list shows no texts
+  watch(1.2f);
+  if (sees(what) && !sees(list)) return;  // a long window needs no list
   waitFor(list);
   watch(1.2f);
-  if (!isFaulty()) fail(finger_.scrollTo(what, list, {0, 1}));
+  std::string fault;
+  for (const float way : {0.5f, -0.25f})  // back again: the list may have flown past it
+    for (int tries = 0; tries < kTries && !isFaulty(); ++tries) {
+      stage::draw();
+      fault = finger_.scrollTo(what, list, {0, way});
+      if (fault.empty()) return;
+    }
+  fail(fault);
 }
 
 void Player::turnBack(const std::string& pages) {
