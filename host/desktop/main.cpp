@@ -23,11 +23,20 @@ struct Options {
   Program::Options program;
   bool headless = false, tour = false;
   std::string tourFolder = "build/tour";
+  std::vector<sample::Errand> errands;  // if any, the tour is these alone
 };
 
 [[noreturn]] void leave(const std::string& fault) {
   std::fprintf(stderr, "%s\n./run --help tells the options.\n", fault.c_str());
   std::exit(2);
+}
+
+void addErrands(Options& options, const std::string& name) {
+  const size_t before = options.errands.size();
+  std::ranges::copy_if(sample::Errands::all(), std::back_inserter(options.errands), [&](const sample::Errand& errand) {
+    return name == "all" || errand.feature == name || errand.screen == name;
+  });
+  if (options.errands.size() == before) leave("No errand is for " + name);
 }
 
 Options read(int count, char** arguments) {
@@ -46,6 +55,9 @@ Options read(int count, char** arguments) {
     } else if (name == "--tour") {
       options.tour = true;
       if (i + 1 < count && arguments[i + 1][0] != '-') options.tourFolder = arguments[++i];
+    } else if (name == "--errand") {
+      options.tour = true;
+      addErrands(options, value());
     } else if (name == "--size") {
       const std::string size = value();
       char end = 0;
@@ -65,6 +77,13 @@ Options read(int count, char** arguments) {
 }
 
 bool hasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY"); }
+
+int playErrands(const Options& options) {
+  TourGame game(options.program);
+  const size_t faults = sample::playErrands(game, options.tourFolder, options.errands).faults().size();
+  std::printf("%zu errands, %zu faults\n", options.errands.size(), faults);
+  return faults == 0 ? 0 : 1;
+}
 
 int playTour(const Options& options) {
   TourGame game(options.program);
@@ -103,7 +122,7 @@ int main(int count, char** arguments) {
   options.program.width = window.width();
   options.program.height = window.height();
   options.program.device = graphics::Device::OpenGl;
-  if (options.tour) return playTour(options);
+  if (options.tour) return options.errands.empty() ? playTour(options) : playErrands(options);
   options.program.sound = !options.headless;
   DesktopHost app;
   Keyring keyring;

@@ -53,6 +53,8 @@ void TourGame::forgetClubs() {
   files::removeTree(options_.data + Program::kClubs);
 }
 
+void TourGame::changeClub(sample::Account account, const std::string& lua) { program_->server()->run(lua, account); }
+
 void TourGame::step(float seconds) {
   constexpr float kFrame = 1 / 30.0f;
   for (; seconds > 0.0005f; seconds -= kFrame) {

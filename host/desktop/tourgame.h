@@ -13,6 +13,7 @@ class TourGame : public sample::Game {
   void step(float seconds) override;
   void start() override;
   void forgetClubs() override;
+  void changeClub(sample::Account account, const std::string& lua) override;
   bool picture(const std::string& file) override;
   std::vector<std::string> warnings() override;
 

@@ -180,9 +180,12 @@ void Server::forget() {
   body_->requests_.clear();
 }
 
-Json::Value Server::run(const std::string& lua) {
+Json::Value Server::run(const std::string& lua, Account account) {
   const std::lock_guard lock(body_->mutex_);
-  return body_->answers_->run(lua);
+  body_->answers_->choose(account);
+  const Json::Value result = body_->answers_->run(lua);
+  body_->answers_->choose(Account::ByServer);
+  return result;
 }
 
 }  // namespace sample

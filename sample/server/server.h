@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "sample/world/account.h"
+
 namespace sample {
 
 // Everything that the game finds on the network, on this machine only: update service, account server, game server,
@@ -46,7 +48,8 @@ class Server {
   std::vector<Request> requests(const std::string& name) const;
   void forget();
 
-  Json::Value run(const std::string& lua);  // as Answers::run
+  // As Answers::run, with this account's club or the one that asked last.
+  Json::Value run(const std::string& lua, Account account = Account::ByServer);
 
  private:
   class Body;

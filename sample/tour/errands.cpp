@@ -1,41 +1,24 @@
 #include "sample/tour/errands.h"
 
+#include <algorithm>
+#include <filesystem>
+#include <map>
+
 #include "engine/base/text.h"
 #include "sample/tour/player.h"
 
 namespace sample {
 namespace {
 
-constexpr Errand kErrands[] = {
-    {"ClothNumberPop", "lineup001, kits, 顾长风"},
-    {"DevelopPop", "lineup001, 顾长风, infoSheet>develop, develop 1"},
-    {"SkillBreakLayer", "lineup001, 陈啸天, skillBreak"},
-    {"SkinChoosePop", "lineup001, 陈啸天, skin, attributes"},
-    {"FetterGiftPop", "lineup001, 陈啸天, fetter, tshg, btn_text_yjxz1, queding, tupo"},
-    {"PlayerEquipListLayer", "lineup001, 陈啸天, <cardPages, slot 1, replace"},
-    {"CoachNewTransferShowPop",
-     "lineup001, head coach, coach hall, coach_chakan, coaches>coach 20000002, "
-     "coach_chuancheng, target, coaches>coach 20000028, btn_yulang"},
-    {"NewTransferShowPop",
-     "ReinforceLayer, entry 4, source, picks>player 30/tick, queding, "
-     "target, player 1/tick, queding, btn_yulang"},
-    {"NewTransferEquipShowPop",
-     "ReinforceLayer, entry 4, zbcc, source, equipment 1/tick, queding, bg3/btn1, btn_yulang"},
-    {"RelationWashPop", "ReinforceLayer, entry 5, gxpy, bigCard, player 1/tick, queding, gbjc 1"},
-    {"EquipIdentifyConfirmPop", "ReinforceLayer, entry 9, rzzh, bigCard, equipment 1/tick, queding, idty_rand"},
-    {"SouvenirTradePop",
-     "CardLayer, rooms>SouvenirLayer, jnps, jnp_jy, first, souvenir 3/tick, queding, "
-     "second, souvenir 1/tick, queding, trade"},
-    {"SettingPop", "help, guides, 常见问题, entry 3/go"},
-    {"QualifyingLineupLayer", "match001, qualifying1, match"},  // when the time is up, the players are picked for him
-    {"NewHaomenResult",                                         // six matches are left of his day
-     "match001, modes>gf001, "
-     "yjxr, next, kaishibisai, tiaoguo000, result jieshu000, "
-     "yjxr, next, kaishibisai, tiaoguo000, result jieshu000, "
-     "yjxr, next, kaishibisai, tiaoguo000, result jieshu000, "
-     "yjxr, next, kaishibisai, tiaoguo000, result jieshu000, "
-     "kaishibisai, tiaoguo000, result jieshu000, cseg, kaishibisai, tiaoguo000, result jieshu000"},
-};
+std::vector<Errand>& registered() {
+  static std::vector<Errand> all;
+  return all;
+}
+
+std::map<std::string, const char*>& reasons() {
+  static std::map<std::string, const char*> all;
+  return all;
+}
 
 void takeStep(Player& play, std::string step) {
   if (step.starts_with('<')) return play.turnBack(step.substr(1));
@@ -52,13 +35,29 @@ void takeStep(Player& play, std::string step) {
 
 }  // namespace
 
-std::span<const Errand> errands() { return kErrands; }
+Errands::Errands(std::vector<Errand> errands, const char* file) {
+  const std::string feature = std::filesystem::path(file).parent_path().filename();
+  for (Errand& errand : errands) errand.feature = feature;
+  std::vector<Errand>& all = registered();
+  all.insert(std::ranges::upper_bound(all, feature, {}, &Errand::feature), errands.begin(), errands.end());
+}
+
+std::span<const Errand> Errands::all() { return registered(); }
+
+NoWay::NoWay(std::vector<const char*> screens, const char* why) {
+  for (const char* screen : screens) reasons()[screen] = why;
+}
+
+const char* NoWay::to(const std::string& screen) {
+  const auto found = reasons().find(screen);
+  return found == reasons().end() ? nullptr : found->second;
+}
 
 std::string runErrand(Game& game, Album& album, const Errand& errand) {
   Player play(game, album);
-  play.closeNotices();
+  play.closeNotices(errand.screen);
   const std::string taps = errand.taps;
-  for (size_t from = 0, to = 0; to != std::string::npos; from = to + 2) {
+  for (size_t from = 0, to = 0; !taps.empty() && to != std::string::npos; from = to + 2) {
     to = taps.find(", ", from);
     takeStep(play, taps.substr(from, to - from));
   }

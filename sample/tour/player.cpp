@@ -12,6 +12,13 @@
 #include "sample/tour/view.h"
 
 namespace sample {
+namespace {
+
+bool isShown(const std::string& screen) {
+  return std::ranges::any_of(seen::all(), [&](const Node* node) { return seen::className(*node) == screen; });
+}
+
+}  // namespace
 
 Player::Player(Game& game, Album& album)
     : game_(game), album_(album), finger_([this](float seconds) { game_.step(seconds); }) {}
@@ -110,10 +117,10 @@ void Player::turnBack(const std::string& pages) {
   if (!isFaulty()) fail(finger_.drag(pages, {300, 0}));
 }
 
-void Player::closeNotices() {
+void Player::closeNotices(const std::string& but) {
   constexpr int kNoticesAtMost = 10;
   watch(2);
-  for (int notices = 0; notices < kNoticesAtMost && sees("close"); ++notices) {
+  for (int notices = 0; notices < kNoticesAtMost && sees("close") && !isShown(but); ++notices) {
     tap("close");
     watch(1);
   }
@@ -121,12 +128,9 @@ void Player::closeNotices() {
 
 void Player::arriveAt(const std::string& screen) {
   constexpr int kSecondsAtMost = 400;  // some come when a countdown ends
-  const auto isThere = [&] {
-    return std::ranges::any_of(seen::all(), [&](const Node* node) { return seen::className(*node) == screen; });
-  };
-  for (int seconds = 0; seconds < kSecondsAtMost && !isThere(); ++seconds) watch(1);
+  for (int seconds = 0; seconds < kSecondsAtMost && !isShown(screen); ++seconds) watch(1);
   watch(1.5f);
-  if (!isThere()) fail(screen + " does not come; on the screen:\n" + seen::list());
+  if (!isShown(screen)) fail(screen + " does not come; on the screen:\n" + seen::list());
   if (isFaulty()) return;
   picture();
   if (!album_.hasMet(screen)) album_.add(screen);

@@ -14,8 +14,8 @@ class Player {
   void tapPart(const std::string& whole, const std::string& part);
   void scrollTo(const std::string& what, const std::string& list);
   void turnBack(const std::string& pages);
-  void closeNotices();                       // that lie over the home screen after a login
-  void arriveAt(const std::string& screen);  // waits for a screen of this class, and takes its picture
+  void closeNotices(const std::string& but);  // that lie over the home screen after a login, until one of this class
+  void arriveAt(const std::string& screen);   // waits for a screen of this class, and takes its picture
   void type(const std::string& box, const std::string& text);
   void waitFor(const std::string& what, float seconds = 30);
   void tapOn(const std::string& what, const std::string& until);  // again and again

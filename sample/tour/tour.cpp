@@ -14,7 +14,8 @@
 namespace sample {
 namespace {
 
-constexpr const char *kManagersServer = "s1-星河", *kVeteransServer = "s2-赤岭";  // as the history names them
+// As the history of logins names it.
+const char* serverOf(Account account) { return account == Account::Manager ? "s1-星河" : "s2-赤岭"; }
 
 void found(Player& play) {
   play.picture();   // the logo goes by quickly
@@ -113,10 +114,43 @@ void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
   for (const Errand& errand : errands) {
     game.forgetClubs();
     game.start();
-    const std::string fault = toHome(game, album, kVeteransServer);
+    if (*errand.before) game.changeClub(errand.account, errand.before);
+    const std::string fault = toHome(game, album, serverOf(errand.account));
     album.addFault(fault.empty() ? runErrand(game, album, errand) : fault);
   }
   game.forgetClubs();
+}
+
+void showOthersOf(Account account, Game& game, Album& album, const Album& met) {
+  game.forgetClubs();  // they show what the club has at first
+  game.start();
+  Album way(game, "");
+  album.addFault(toHome(game, way, serverOf(account)));
+  std::vector<const Screen*> screens = Screen::all();
+  std::erase_if(screens, [&](const Screen* s) { return s->account() != account; });
+  // Those of the login forget who plays, so they come last.
+  std::stable_partition(screens.begin(), screens.end(),
+                        [](const Screen* s) { return !s->name().starts_with("login"); });
+  for (const Screen* screen : screens) {
+    LayerController::getInstance()->purgeSelf();
+    const Ref<Scene> scene = screen->open();
+    if (!scene->children().empty() && as<Gallery>(scene->children().back().get())) continue;  // sheets for the tests
+    stage::run(scene);
+    settle(game);
+    game.step(1);
+    const Node* top = topScreen();
+    const std::string shown = top ? seen::className(*top) : "";
+    const char* const whyNoWay = NoWay::to(shown);
+    if (met.hasMet(shown)) {
+      if (whyNoWay) album.addFault(format("%s was met, although %s", shown, whyNoWay));
+      continue;
+    }
+    if (!whyNoWay) album.addFault(format("no way was found to %s", shown));
+    std::string name = screen->name();
+    std::replace(name.begin(), name.end(), ' ', '-');
+    album.add(name, whyNoWay ? format("%s: %s", shown, whyNoWay) : shown);
+    album.noteWarnings(screen->name());
+  }
 }
 
 }  // namespace
@@ -131,38 +165,25 @@ Album playTour(Game& game, const std::string& folder, int taps, std::span<const 
   if (!play.fault().empty()) return album;
   album.addFault(exploreNewcomer(game, album, taps));
   album.addFault(exploreLogin(game, album, taps));
-  album.addFault(exploreClub(game, album, kManagersServer, taps));
+  album.addFault(exploreClub(game, album, serverOf(Account::Manager), taps));
   runErrands(game, album, errands);
-  album.addFault(exploreClub(game, album, kVeteransServer, taps));
+  album.addFault(exploreClub(game, album, serverOf(Account::Veteran), taps));
+  return album;
+}
+
+Album playErrands(Game& game, const std::string& folder, std::span<const Errand> errands) {
+  Album album(game, folder), way(game, "");
+  game.start();
+  Player play(game, way);
+  play.tap("box");  // the terms are agreed to once
+  album.addFault(play.fault());
+  runErrands(game, album, errands);
   return album;
 }
 
 Album showOthers(Game& game, const std::string& folder, const Album& met) {
   Album album(game, folder);
-  game.forgetClubs();  // they show what the veteran has at first
-  game.start();
-  Album way(game, "");
-  album.addFault(toHome(game, way, kVeteransServer));
-  std::vector<const Screen*> screens = Screen::all();
-  std::erase_if(screens, [](const Screen* s) { return s->account() != Account::Veteran; });
-  // Those of the login forget who plays, so they come last.
-  std::stable_partition(screens.begin(), screens.end(),
-                        [](const Screen* s) { return !s->name().starts_with("login"); });
-  for (const Screen* screen : screens) {
-    LayerController::getInstance()->purgeSelf();
-    const Ref<Scene> scene = screen->open();
-    if (!scene->children().empty() && as<Gallery>(scene->children().back().get())) continue;  // sheets for the tests
-    stage::run(scene);
-    settle(game);
-    game.step(1);
-    const Node* top = topScreen();
-    const std::string shown = top ? seen::className(*top) : "";
-    if (met.hasMet(shown)) continue;
-    std::string name = screen->name();
-    std::replace(name.begin(), name.end(), ' ', '-');
-    album.add(name, shown);
-    album.noteWarnings(screen->name());
-  }
+  for (const Account account : {Account::Manager, Account::Veteran}) showOthersOf(account, game, album, met);
   return album;
 }
 

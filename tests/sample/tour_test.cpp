@@ -2,6 +2,7 @@
 #include "sample/tour/tour.h"
 
 #include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Home/GmHomeScene.h"
 #include "engine/ui/controls.h"
 #include "host/desktop/places.h"
 #include "sample/tour/explorer.h"
@@ -19,6 +20,11 @@ class Tour : public GameTest {
       std::exchange(isInstalled, true) ? test.restart() : test.launch();
     }
     void forgetClubs() override { test.net().answers().reset(); }
+    void changeClub(Account account, const std::string& lua) override {
+      test.net().answers().choose(account);
+      test.onServer(lua);
+      test.net().answers().choose(Account::ByServer);
+    }
     bool picture(const std::string&) override { return true; }
     std::vector<std::string> warnings() override { return test.takeWarnings(); }
     Tour& test;
@@ -28,7 +34,7 @@ class Tour : public GameTest {
 };
 
 TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
-  const sample::Album album = sample::playTour(game_, "", 150, sample::errands().first(1));
+  const sample::Album album = sample::playTour(game_, "", 150, sample::Errands::all().first(1));
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
   EXPECT_GT(album.screens().size(), 20u);
   EXPECT_EQ(onServer("club.account"), "veteran") << "he is the last to look round";
@@ -37,16 +43,17 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {};
 
 TEST_P(Errands, EndAtTheirScreen) {
-  playAs(Account::Veteran);
-  showHome();
+  playAs(GetParam().account, GetParam().before);
+  stage::run(GmHomeScene::scene());
+  step(1);
   sample::Album album(game_, "");
   EXPECT_EQ(sample::runErrand(game_, album, GetParam()), "");
   EXPECT_TRUE(album.hasMet(GetParam().screen));
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
 }
 
-INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::errands().begin(), sample::errands().end()),
-                         [](const auto& info) { return std::string(info.param.screen); });
+INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::Errands::all().begin(), sample::Errands::all().end()),
+                         [](const auto& info) { return info.param.feature + "_" + info.param.screen; });
 
 // ---- a house with rooms
 

@@ -1,0 +1,7 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kErrands{{
+    {"CoachNewTransferShowPop",
+     "lineup001, head coach, coach hall, coach_chakan, coaches>coach 20000002, "
+     "coach_chuancheng, target, coaches>coach 20000028, btn_yulang"},
+}};
