@@ -14,7 +14,7 @@ void PageView::insertPage(const Ref<Widget>& page, int index) {
 void PageView::removeAll() {
   ScrollView::removeAll();
   pages_.clear();
-  current_ = 0;
+  current_ = heading_ = 0;
   place();
 }
 
@@ -36,7 +36,9 @@ void PageView::place() {
 }
 
 void PageView::scrollToPage(int index) {
-  if (page(index)) glide({-width() * static_cast<float>(index), 0}, 0.3f, true);
+  if (!page(index)) return;
+  heading_ = index;
+  glide({-width() * static_cast<float>(index), 0}, 0.3f, true);
 }
 
 void PageView::jumpToPage(int index) {
@@ -47,15 +49,20 @@ void PageView::jumpToPage(int index) {
 
 void PageView::settled() {
   if (width() > 0) current_ = std::clamp(static_cast<int>(std::lround(-innerPosition().x / width())), 0, count() - 1);
+  heading_ = current_;
   turn_(this);
 }
 
-// A short push turns one page, never more.
+void PageView::grabbed() { grabbedAt_ = innerPosition().x; }
+
+bool PageView::mayRestAt(Vec place) const { return std::abs(place.x + width() * static_cast<float>(heading_)) < 0.5f; }
+
+// A short push turns one page, never more; caught on their way, the pages count from where they were going.
 Vec PageView::restingPlace(Vec place, Vec speed) {
-  const float pages = width() > 0 ? -place.x / width() : 0;
-  const float way = pages - static_cast<float>(current_);
-  int next = current_;
+  const float way = width() > 0 ? (grabbedAt_ - place.x) / width() : 0;
+  int next = heading_;
   if (way > 0.3f || (way > 0 && speed.x < -300)) ++next;
   if (way < -0.3f || (way < 0 && speed.x > 300)) --next;
-  return {-width() * static_cast<float>(std::clamp(next, 0, std::max(0, count() - 1))), 0};
+  heading_ = std::clamp(next, 0, std::max(0, count() - 1));
+  return {-width() * static_cast<float>(heading_), 0};
 }

@@ -114,6 +114,7 @@ void ScrollView::step(float seconds) {
 void ScrollView::begin() {
   layOut();
   motion_.press();
+  grabbed();
   down_ = true, dragging_ = false;
   if (scrolls_) schedule(&ScrollView::step);
 }
@@ -130,10 +131,12 @@ void ScrollView::follow(const Touch& touch) {
 
 Vec ScrollView::restingPlace(Vec place, Vec speed) { return Motion::rest(place, speed, least(), {}, bounces_); }
 
+bool ScrollView::mayRestAt(Vec place) const { return Motion::within(place, least(), {}) == place; }
+
 void ScrollView::liftFinger() {
   if (!down_) return;
   down_ = false;
-  if (!dragging_ && Motion::within(inner_->position(), least(), {}) == inner_->position()) return;
+  if (!dragging_ && mayRestAt(inner_->position())) return;
   dragging_ = false;
   const Vec place = inner_->position(), rest = restingPlace(place, motion_.speed());
   glide(rest, rest == place ? 0.001f : motion_.restTime(place, rest), true);

@@ -55,6 +55,8 @@ class ScrollView : public Panel {
   virtual void layOut() const {}                   // before anything is read
   virtual void settled() {}                        // a drag or an animated scroll has come to rest
   virtual Vec restingPlace(Vec place, Vec speed);  // where a released inner container goes
+  virtual void grabbed() {}                        // a finger has come down, and has stopped what moved
+  virtual bool mayRestAt(Vec place) const;         // after a touch that was no drag
   Vec least() const;                               // the inner container's range
   Widget* holding() const { return inner_; }       // inner() without the laying out
   void moveInner(Vec place);
@@ -140,10 +142,13 @@ class PageView : public ScrollView {
  protected:
   void settled() override;
   Vec restingPlace(Vec place, Vec speed) override;
+  void grabbed() override;
+  bool mayRestAt(Vec place) const override;
 
  private:
   void place();
   std::vector<Ref<Widget>> pages_;
-  int current_ = 0;
+  int current_ = 0, heading_ = 0;  // they differ while the pages move
+  float grabbedAt_ = 0;
   Call<PageView*> turn_;
 };

@@ -3,6 +3,7 @@
 #include <cxxabi.h>
 
 #include <cstdlib>
+#include <cstring>
 #include <typeinfo>
 #include <unordered_map>
 
@@ -30,15 +31,25 @@ void gather(Node& node, const Rect& window, std::vector<Node*>& found) {
 
 }  // namespace
 
-const std::string& className(const Node& node) {
+static const std::string& nameOf(const std::type_info& type) {
   static std::unordered_map<const std::type_info*, std::string> names;
-  std::string& known = names[&typeid(node)];
+  std::string& known = names[&type];
   if (!known.empty()) return known;
   int status = 0;
-  char* const text = abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status);
+  char* const text = abi::__cxa_demangle(type.name(), nullptr, nullptr, &status);
   std::string name = text ? text : "";
   std::free(text);
   return known = name.substr(name.rfind(':') + 1);
+}
+
+const std::string& className(const Node& node) { return nameOf(typeid(node)); }
+
+const std::string& screenName(const Node& node) {
+  const auto* derived = dynamic_cast<const abi::__si_class_type_info*>(&typeid(node));
+  const bool isLocal = std::strstr(typeid(node).name(), "_GLOBAL__N");
+  if (!derived || !isLocal) return className(node);
+  const std::string& base = nameOf(*derived->__base_type);
+  return base == "Layer" || base == "SubLayer" || base == "Pop" ? className(node) : base;
 }
 
 Rect area(const Node& node) {

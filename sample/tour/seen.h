@@ -10,6 +10,8 @@ namespace seen {
 std::vector<Node*> all();     // every shown node with a part inside the window, in the order of drawing
 Rect area(const Node& node);  // the part of it that can be seen, in window points
 const std::string& className(const Node& node);
+// The same, but a class that is local to a file and only varies a screen counts as that screen.
+const std::string& screenName(const Node& node);
 std::string describe(const Node& node);    // "ControlButton 'use' (使用)"
 std::string list();                        // names and texts, for failures
 std::string why(const std::string& what);  // why a thing of this name or text cannot be seen

@@ -139,7 +139,8 @@ void showOthersOf(Account account, Game& game, Album& album, const Album& met) {
     settle(game);
     game.step(1);
     const Node* top = topScreen();
-    const std::string shown = top ? seen::className(*top) : "";
+    const std::string own = top ? seen::className(*top) : "";
+    const std::string shown = !top || met.hasMet(own) || NoWay::to(own) ? own : seen::screenName(*top);
     const char* const whyNoWay = NoWay::to(shown);
     if (met.hasMet(shown)) {
       if (whyNoWay) album.addFault(format("%s was met, although %s", shown, whyNoWay));

@@ -171,6 +171,24 @@ TEST_F(UiKit, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
   EXPECT_EQ(pages->current(), 0);
 }
 
+TEST_F(UiKit, PagesCaughtOnTheirWayCountFromWhereTheyWereGoing) {
+  auto* pages = layer_->add(make<PageView>());
+  pages->setSize(400, 300);
+  for (int i = 0; i < 4; ++i) pages->addPage(make<Panel>());
+  const struct {
+    float way;  // of the finger
+    int page;
+  } cases[] = {{-200, 2}, {-40, 1}, {0, 1}, {200, 0}};
+  for (const auto& c : cases) {
+    pages->jumpToPage(0);
+    pages->scrollToPage(1);
+    frames(6);
+    drag({200, 100}, {200 + c.way, 100});
+    EXPECT_EQ(pages->current(), c.page) << c.way;
+    EXPECT_FLOAT_EQ(pages->innerPosition().x, -400.0f * static_cast<float>(c.page)) << c.way;
+  }
+}
+
 TEST_F(UiKit, AVerticalListInsidePagesAndTheOtherWayRound) {
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);

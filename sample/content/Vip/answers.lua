@@ -97,10 +97,19 @@ local GIFTS = {
   },
 }
 
+-- The highest one holds a package of choices too.
+local function contents(gift)
+  local all = copy(gift.propList)
+  if gift == GIFTS[#GIFTS] then all[#all + 1] = require("Package/bag").choice(2) end
+  return all
+end
+
 function start.vipGifts() return {} end
 
 answer[1572] = function(_, club)
-  return {vipList = list(GIFTS, function(gift) return merge({buyStatus = flag(club.vipGifts[gift.id])}, gift) end)}
+  return {vipList = list(GIFTS, function(gift)
+    return {id = gift.id, vipLevel = gift.vipLevel, buyStatus = flag(club.vipGifts[gift.id]), propList = contents(gift)}
+  end)}
 end
 
 when(1034, function(asked) return find(GIFTS, {id = asked.goodsId}) end, function(asked, club)
@@ -108,6 +117,6 @@ when(1034, function(asked) return find(GIFTS, {id = asked.goodsId}) end, functio
   if club.vipGifts[gift.id] then refuse("已经购买过了") end
   club.vipGifts[gift.id] = true
   spend{[DIAMOND] = gift.vipLevel > 0 and PRICE or 0}
-  gain(gift.propList)
+  gain(contents(gift))
   return {coin = tostring(club.coin), diamond = club.diamond, score = club.score}
 end)

@@ -112,6 +112,21 @@ void drawAgent(Canvas& canvas, double w, double) {
   }
 }
 
+// The board's letter to a new manager. The game writes the club's name, in black, after the greeting.
+void drawLetter(Canvas& canvas, double w, double h) {
+  static constexpr const char* kLines[] = {"董事会一致决定，把球队交到你的手中。", "发掘新星，排出最强的十一人；",
+                                           "扩建球场，让每个主场之夜座无虚席。", "从生涯赛的第一场比赛开始，",
+                                           "我们期待奖杯摆满陈列室的那一天。"};
+  const Letters ink{.fill = 0x3A2A12, .bold = 0, .side = Side::Left};
+  canvas.fill(box(36, 110, w - 72, h - 150, 10), canvas.down(110, h - 40, {0xFFF4D6, 0xFFE2A0}));
+  canvas.text(70, 172, "尊敬的", 20, ink);
+  canvas.text(310, 172, "主教练：", 20, ink);
+  double y = 236;
+  for (const char* line : kLines) canvas.text(70, std::exchange(y, y + 52), line, 22, ink);
+  drawSymbol(canvas, "cup", 130, h - 130, 100, "gold", 3);
+  canvas.text(w - 220, h - 110, "俱乐部董事会", 22, ink);
+}
+
 }  // namespace
 
 void paintPop(Canvas& canvas, const Picture& picture) {
@@ -130,6 +145,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
     canvas.text(w / 2, 88, "VS", 44, {.fill = 0xFFD23C, .bold = .06, .outline = 0x0A2230});
   }
   if (picture.is("agent")) drawAgent(canvas, w, h);
+  if (picture.is("letter")) drawLetter(canvas, w, h);
   if (picture.is("features")) drawFeatures(canvas, w, 204);
   if (picture.is("rows"))
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);

@@ -27,9 +27,8 @@ local function itemForm(id, num)
   return item and {type = ITEM, id = id, num = num, name = item.name, desc = item.desc, status = flag(id == EXP_CARD)}
 end
 
-local function packageForm(package)
-  local num = count(package.id, package.type)
-  return num > 0 and {
+local function packageForm(package, num)
+  return {
     type = package.type, id = package.id, num = num, icon1 = package.icon, icon2 = package.icon, icon3 = "",
     name = package.name, desc = package.desc, status = 1,
     propList = package.type == CHOICE and list(package.contents, function(one, place)
@@ -40,7 +39,10 @@ local function packageForm(package)
 end
 
 local function bag()
-  local entries = list(PACKAGES, packageForm)
+  local entries = list(PACKAGES, function(package)
+    local num = count(package.id, package.type)
+    return num > 0 and packageForm(package, num)
+  end)
   for _, item in ipairs(list(theClub().bag, function(num, id) return itemForm(id, num) end)) do
     entries[#entries + 1] = item
   end
@@ -91,3 +93,6 @@ answer[2239] = function(asked, club)
   club.packages.expCardsEnd = math.max(club.packages.expCardsEnd, now()) + asked.day * DAY
   return {teamEndTime = date(club.packages.expCardsEnd)}
 end
+
+-- The package of choices, as goods in another's answer.
+return {choice = function(num) return packageForm(find(PACKAGES, {type = CHOICE}), num) end}
