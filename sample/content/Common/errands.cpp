@@ -1,13 +1,13 @@
 #include "sample/tour/errands.h"
 
 static const sample::Errands kErrands{{
-    {"CommonConfirmPop",
-     "CardLayer, rooms>SouvenirLayer, jnps, jnp_cr, slot 1, souvenir 3/tick, queding, decompose"},
-    {"CommonJumpPop", "sign, day 4", "club.signIn.late = 2 club.signIn.last = today()"},
-    {"OutOfMoneyPop", "zhaomu_icon, draw 3", "club.diamond = 0"},
+    {"CommonConfirmPop", "CardLayer, rooms>SouvenirLayer, jnps, jnp_cr, slot 1, souvenir 1/tick, queding, decompose",
+     "club.souvenirs.owned = {{id = 1, commonId = 14, level = 1, position = 0}}"},
+    {"CommonJumpPop", "sign, day 3", "club.signIn.late = 1 club.signIn.last = today()"},
+    {"OutOfMoneyPop", "zhaomu_icon, draw 3, Button_3", "club.diamond = 0"},
     {"OutOfResPop", "match001, wr001, spar", "club.jingli = 0"},
-    {"PackagePreviewPop", "vip, 会员特权, 自选材料包"},
-    {"ActivityPop", "mail, 系统, open"},
+    {"PackagePreviewPop", "vip, 自选材料包", "club.vipGifts[9000] = true"},
+    {"ActivityPop", "mail, 系统, mail 2/open"},
 }};
 
 static const sample::NoWay kOfEvents{{"DescriptionScrollPop", "ItemPopNode", "LotteryBetPop", "RioGoldPop"},

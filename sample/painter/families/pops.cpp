@@ -122,7 +122,10 @@ void drawLetter(Canvas& canvas, double w, double h) {
   canvas.text(70, 172, "尊敬的", 20, ink);
   canvas.text(310, 172, "主教练：", 20, ink);
   double y = 236;
-  for (const char* line : kLines) canvas.text(70, std::exchange(y, y + 52), line, 22, ink);
+  for (const char* line : kLines) {
+    canvas.text(70, y, line, 22, ink);
+    y += 52;
+  }
   drawSymbol(canvas, "cup", 130, h - 130, 100, "gold", 3);
   canvas.text(w - 220, h - 110, "俱乐部董事会", 22, ink);
 }
