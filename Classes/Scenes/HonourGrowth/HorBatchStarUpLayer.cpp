@@ -15,7 +15,6 @@ namespace {
 
 constexpr int kBatchRule = 143;
 
-
 Ref<Widget> blankRow(Size size) {
   const auto row = make<Widget>();
   row->setAnchor(0, 0);
@@ -70,6 +69,7 @@ bool HorBatchShowLayer::init() {
   auto shares = plan_.shares();
   for (const long long id : plan_.mains)
     if (const PlayerInstanceVo* card = cardOf(id)) list->append(shareRow(*card, shares[id]));
+  if (plan_.mains.empty()) addText(*this, reinforceText("hp_ref_noplayer"), {width() / 2, height() * 0.6f}, 26);
   return true;
 }
 

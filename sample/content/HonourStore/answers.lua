@@ -10,6 +10,8 @@ local OFFERS = {
   {propId = 1143, propNum = 10, price = 200, maxNum = 10},
   {propId = 742, propNum = 5, price = 120, maxNum = 5},
   {propId = 714, propNum = 100, price = 800, maxNum = 2, vip = 6},
+  {propId = 734, propNum = 5, price = 350, maxNum = 10},
+  {propId = 1146, propNum = 1, price = 600, maxNum = 3},
 }
 
 function start.honourStore() return {} end  -- by offer: {day, count}

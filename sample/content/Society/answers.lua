@@ -127,7 +127,7 @@ answer[1276] = function(asked, club)
 end
 
 require("Store/shops").open(6, {purse = "contribution", goods = {
-  {758, name = "协会礼包", price = 300, buyCount = 1, hotStatus = 1, packageList = {[982] = 10, [706] = 10}},
+  {754, name = "协会礼包", price = 300, buyCount = 1, hotStatus = 1, packageList = {[982] = 10, [706] = 10}},
   {717, num = 10, price = 40, buyCount = 5}, {744, num = 5, price = 60, buyCount = 5}, {745, price = 120, buyCount = 3},
   {746, price = 240, buyCount = 1}, {1032, num = 2, price = 90, buyCount = 5}, {1045, price = 150, buyCount = 2},
   {735, price = 30}, {COIN, num = 50000, price = 80},

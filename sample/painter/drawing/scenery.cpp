@@ -74,9 +74,8 @@ void drawFurniture(Canvas& canvas, std::string_view kind, int place, double x, d
   drawSymbol(canvas, things[(place + 2) % 4], x + w / 2, y + h * .74, w * .42, "steel", 4);
 }
 
-void drawFurnishedFloor(Canvas& canvas, double w, double h, double floor, std::string_view furniture) {
-  for (int i = 0; i < 6; ++i)
-    drawFurniture(canvas, furniture, i, w / 6 * (i + .06), floor - h * .17, w / 6 * .88, h * .17);
+void drawFurnishedFloor(Canvas& canvas, double w, double h, double floor, double tall, std::string_view furniture) {
+  for (int i = 0; i < 6; ++i) drawFurniture(canvas, furniture, i, w / 6 * (i + .06), floor - tall, w / 6 * .88, tall);
   canvas.fill(box(0, floor, w, h - floor), canvas.down(floor, h, {0x174258, 0x081C28}));
   canvas.line(path("M0", floor, "H", w), kDusk, w * .012);
   {
@@ -195,7 +194,7 @@ void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture) {
   canvas.line(path("M", left + width / 3, top, "v", height, "M", left + width * 2 / 3, top, "v", height), kDusk,
               w * .014, 1, Ends::Flat);
   canvas.line(path("M", left, top + height + w * .012, "h", width), 0x8FE0FF, w * .004, .5);
-  drawFurnishedFloor(canvas, w, h, floor, furniture);
+  drawFurnishedFloor(canvas, w, h, floor, h * .17, furniture);
   for (const double place : {.26, .74}) {  // hanging lamps
     const double x = w * place;
     canvas.fill(path("M", x - w * .09, h * .13, "H", x + w * .09, "L", x + w * .3, floor, "H", x - w * .3, "Z"),
@@ -208,9 +207,9 @@ void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture) {
   }
 }
 
-void drawHall(Canvas& canvas, double w, double h, double floor, std::string_view furniture) {
+void drawHall(Canvas& canvas, double w, double h, double floor, double tall, std::string_view furniture) {
   canvas.fill(box(0, 0, w, floor), canvas.down(0, floor, {0x091C28, 0x0E2B3B, 0x1F5670}));
-  drawFurnishedFloor(canvas, w, h, floor, furniture);
+  drawFurnishedFloor(canvas, w, h, floor, tall, furniture);
   canvas.fill(box(0, 0, w, h), 0x061420, .25);
 }
 

@@ -14,7 +14,7 @@ void drawPitch(Canvas& canvas, double w, double h, double middle, double half, b
 // A wall with a window on the lit pitch, a row of furniture, a floor: "lockers", "shelves" or "weights".
 void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture);
 // A plain wall for plates to lie on, with the furniture far down, where only a long window has room: also "medicine".
-void drawHall(Canvas& canvas, double w, double h, double floor, std::string_view furniture);
+void drawHall(Canvas& canvas, double w, double h, double floor, double tall, std::string_view furniture);
 // Night with a cone of light from above and a faint net: club, honour, training, vip, events, national.
 void drawGround(Canvas& canvas, double w, double h, std::string_view tone);
 

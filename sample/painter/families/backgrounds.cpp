@@ -123,13 +123,16 @@ void paintRoom(Canvas& canvas, const Picture& picture) {
 }
 
 void paintHall(Canvas& canvas, const Picture& picture) {
-  const double floor = picture.height * (picture.is("high") ? .8 : picture.is("low") ? .962 : .92);
-  drawHall(canvas, picture.width, picture.height, floor, picture.value("hall", "shelves"));
-  if (!picture.is("low")) return;
-  // Pages set their costs and dots just above the back bar, where the low hall has its lowest shelf.
-  const double top = picture.height * .884, dark = picture.height * .903;
-  canvas.fill(box(0, top, picture.width, picture.height - top),
-              canvas.down(top, dark, {{0, 0x081A26, 0}, {1, 0x081A26, 1}}));
+  const double w = picture.width, h = picture.height;
+  // Low furniture begins below a short window, and leaves the floor to the costs and dots above the back bar.
+  const bool low = picture.is("low");
+  const double floor = h * (picture.is("high") ? .8 : low ? .902 : .92);
+  drawHall(canvas, w, h, floor, h * (low ? .11 : .17), picture.value("hall", "shelves"));
+  if (low) canvas.fill(box(0, floor, w, h - floor), 0x081A26, .45);
+  if (const double row = picture.amount("mural"); row > 0) {
+    const auto faint = canvas.fade(.07);
+    drawSymbol(canvas, "ball", w / 2, row, 250, "pale", 3);
+  }
 }
 
 void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest
@@ -183,13 +186,14 @@ void paintMatchHead(Canvas& canvas, const Picture& picture) {  // a lit stand be
   canvas.line(path("M0", h - 1, "H", w), 0x8FE0FF, 2, .6);
 }
 
-void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a round floor
+void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a round floor, or on a team
   const double w = picture.width, h = picture.height;
   drawGround(canvas, w, h, picture.value("tone", "vip"));
   for (const double x : {.12, .38, .62, .88})
     canvas.fill(path("M", w * x - 12, 0., "h24L", w * (x + (.5 - x) * .6) + w * .2, h * .56, "H",
                      w * (x + (.5 - x) * .6) - w * .2, "Z"),
                 canvas.down(0, h * .56, {{0, 0xFFE9F4, .34}, {1, 0xFFE9F4, 0}}));
+  if (picture.amount("foot") > 0) return drawTeamLine(canvas, picture);
   canvas.fill(oval(w / 2, h * .61, w * .48, h * .05), 0x0A1B28, .7);
   const Stops golden{0xFFE9A6, 0xC9952C, 0x3A2A12}, violet{0xFFD9EC, 0x8B52E0, 0x2A1C52};
   canvas.edged(oval(w / 2, h * .597, w * .46, h * .043),

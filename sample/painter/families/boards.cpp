@@ -226,7 +226,6 @@ void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its pl
   caption(801, "主教练");
   caption(852, "创建日期");
   caption(908, "战力");
-  canvas.fill(box(w / 2 + 107, 898, 31, 20, 5), 0xFFF1DC);  // under the red "FW"
   caption(957, "俱乐部身价");
   drawPlate(canvas, 14, 1062, w - 28, 196, 14, {0x2E2410, 0x14100A});  // a showcase, which only a long window reaches
   drawRays(canvas, w / 2, 1156, 92, 16, 0xFFD98A, .4);

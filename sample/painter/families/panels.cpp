@@ -103,7 +103,7 @@ void paintVeil(Canvas& canvas, const Picture& picture) {
               picture.is("black")  ? 0x000000
               : picture.is("grey") ? 0x26333B
                                    : kNight,
-              picture.is("black") ? 1 : .62);
+              picture.is("black") ? 1 : picture.is("thin") ? .34 : .62);
 }
 
 void paintBoard(Canvas& canvas, const Picture& picture) {  // the square under a head, item or piece of equipment

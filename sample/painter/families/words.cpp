@@ -50,7 +50,7 @@ void paintWord(Canvas& canvas, const Picture& picture) {
   if (picture.is("white") || h <= 36) {
     const double size = Canvas::fitted(picture.caption, std::min(h * .78, 28.), w * .94);
     const Colour colour = grey ? 0xA9B8C1 : picture.is("green") ? 0xA4FF86 : picture.is("gold") ? 0xFFE08A : kWhite;
-    return canvas.text(w / 2, h / 2, picture.caption, size,
+    return canvas.text(w / 2, h / 2 + picture.amount("sink"), picture.caption, size,
                        {.fill = colour, .bold = .045, .outline = kDusk, .outlineWidth = .2});
   }
   const double middle = picture.is("right") ? w * .4 : picture.is("left") ? w * .6 : w / 2;  // room for the streaks

@@ -32,8 +32,7 @@ with recursive type(type) as (select 1 union all select type + 1 from type where
 select type * 1000000 + star * 10000 + gradation, type, star, gradation,
   1 + (type + star) / 4 + max(0, type - 10) + gradation % 1000 / 3 + gradation / 1000 * 2,
   5 + type * 2 + star * 20 + gradation % 1000 * 12 + gradation / 1000 * 40
-from type, star, stage
-where gradation < 1000 or star >= 5;
+from type, star, stage;
 
 insert into common_player_level (level, need_experience)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)

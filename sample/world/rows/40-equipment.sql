@@ -2,9 +2,12 @@
 -- All pieces of a kind and make share a relation: ten times the id of the one with five stars.
 create temp table kind (kind integer, name text, attribute1 integer, attribute2 integer, about text);
 insert into kind values
-  (1, '战靴', 5, 7, '鞋钉抓地有力，触球感觉清晰。'), (2, '球袜', 6, 10, '贴合小腿，急停变向不打滑。'),
-  (3, '护腿板', 8, 9, '轻薄坚韧，拼抢时毫无顾虑。'), (4, '手套', 14, 15, '掌面乳胶，雨天也能牢牢抱住皮球。'),
-  (5, '训练衫', 7, 5, '透气排汗，九十分钟始终干爽。'), (6, '护腕', 10, 6, '稳定手腕，对抗中保持平衡。');
+  (1, '战靴', 5, 7, '鞋钉抓地有力，触球感觉清晰。鞋面的纹路让皮球更听话，无论大力抽射还是贴地直塞，都能送到想去的地方。'),
+  (2, '球袜', 6, 10, '贴合小腿，急停变向不打滑。脚踝处加厚编织，带球突破和倒地铲抢时，每一步都踩得扎实。'),
+  (3, '护腿板', 8, 9, '轻薄坚韧，拼抢时毫无顾虑。外壳分散冲击，内衬柔软贴身，是后卫贴身盯防、果断解围的底气。'),
+  (4, '手套', 14, 15, '掌面乳胶，雨天也能牢牢抱住皮球。指背带有支撑，面对近在咫尺的单刀，门将也敢于出击。'),
+  (5, '训练衫', 7, 5, '透气排汗，九十分钟始终干爽。剪裁不妨碍转身和摆腿，到了最后时刻，传射依然不走样。'),
+  (6, '护腕', 10, 6, '稳定手腕，对抗中保持平衡。卡位时撑得住，摆脱时甩得开，是中场球员不起眼的好帮手。');
 create temp table make (make integer, name text);
 insert into make values (1, '疾风'), (2, '磐石');
 create temp table grade (star integer, name text);

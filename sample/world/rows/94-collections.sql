@@ -3,7 +3,7 @@ with badge(id, name, about, person, line, attribute) as (values
   (1, '帽子戏法', '单场攻入三球', '陈啸天', 1, 5), (2, '助攻大师', '单场送出三次助攻', '沈岳川', 2, 7), (3, '铜墙铁壁', '连续五场零封', '彭重山', 4, 8), (4, '点球克星', '单场扑出两粒点球', '顾长风', 8, 14),
   (5, '绝杀时刻', '补时阶段攻入制胜球', '罗西奥', 1, 5), (6, '过人之王', '单场过人十次', '林海东', 1, 6), (7, '永不疲倦', '单场跑动超过十三公里', '奥兰戈', 2, 7), (8, '空中霸主', '单场争顶成功十次', '贝尔托', 4, 9),
   (9, '青训之光', '十八岁前完成首秀', '叶知秋', 4, 8), (10, '忠诚之心', '为一家俱乐部出场三百次', '独孤守', 8, 15), (11, '世界波', '三十米外破门', '费尔加诺', 2, 5), (12, '冠军之星', '赢得联赛冠军', '老船长', 1, 6))
-select id, name, about, 1, person, person || '曾经完成的壮举：' || about || '。', line, attribute,
+select id, name, about, 1, person, person || '曾经完成的壮举：' || about || '。看台上的球迷至今还在传唱那一天，俱乐部为此铸造了这枚徽章，激励每一位后来者。', line, attribute,
   case id when 2 then 8 when 5 then 22 when 7 then 6 when 9 then 18 else 10 + id end, 1 from badge;
 
 insert into common_poster_data (id, quality, name, pic, part1, part2, part3, part4)

@@ -1,6 +1,7 @@
 local shops = require "Store/shops"
 
 local COINS, DIAMONDS, DISCOUNT = 1, 2, 6  -- the discount in tenths of the price
+local SWEEPS_A_VISIT = 5
 local OFFERS = {
   {id = 1901, priceType = DIAMONDS, price = 500, propList = {{id = 717, num = 100}, {id = 706, num = 2}}},
   {id = 1902, priceType = COINS, price = 200000, propList = {[742] = 5}},
@@ -19,6 +20,14 @@ function start.scoutShop() return {day = "", bought = {}} end  -- of the day on 
 
 local function isDrawn(club) return club.scoutShop.day == today() end
 local function priceOf(offer) return offer.price * DISCOUNT / 10 end
+
+function start.scoutSweeps() return 0 end
+
+-- In the career the scouts come by after every few sweeps, unless their shop has been seen today.
+extend(1683, function(data, _, club)
+  club.scoutSweeps = club.scoutSweeps + 1
+  data.scoutMallStatus = flag(club.scoutSweeps % SWEEPS_A_VISIT == 0 and not isDrawn(club))
+end)
 
 answer[1774] = function(_, club)
   return {discount = isDrawn(club) and DISCOUNT or 0, countDown = shops.secondsToMidnight(),
