@@ -46,7 +46,8 @@ bool FetterInfoPop::init() {
   setBoard(make<NineSlice>("fl_info_bg.png"));
   board()->setAnchor(0.5f, 0.5f);
   board()->setPosition(width() - 220, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - 348);
-  addFromLeft(*board(), make<Label>(fetterText("fl_next_unlock"), 16.0f), {10, 56});
-  addFromLeft(*board(), make<Label>(stage_ > 1 ? fetterBonusText(stage_) : fetterText("fl_add_none"), 16.0f), {10, 34});
+  const std::string bonus = stage_ > 1 ? fetterBonusText(stage_) : fetterText("fl_add_none");
+  addFromLeft(*board(), make<Label>(fetterText("fl_next_unlock"), 16.0f), {10, 56})->setColor(colors::black);
+  addFromLeft(*board(), make<Label>(bonus, 16.0f), {10, 34})->setColor(colors::black);
   return true;
 }

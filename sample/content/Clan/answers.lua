@@ -3,6 +3,7 @@
 --   clans.own(club)      its state, or a refusal: {id, name, icon, level, myRank, members = {{n, rank, score}} ...}
 --   clans.members(club)  all of them as the member list has them, the player included
 --   clans.corps(club)    the member "corps" of an answer with the header
+--   clans.ratings(team)  front, middle and back line of the club or a rival
 --   clans.other(n)       the n-th other clan, as the search lists it
 local LEADER, DEPUTY, MEMBER = 1, 2, 3
 local PROMOTE, DEMOTE, QUIT, EXPEL = 1, 2, 3, 4
@@ -41,10 +42,15 @@ local function managed(club)
   return clan.myRank ~= MEMBER and clan or refuse("只有队长和副队长可以操作")
 end
 
+function clans.ratings(team)
+  local rating = math.floor((team.power or 19800) / 83)
+  return rating + 12, rating, rating - 4
+end
+
 local function clubForm(team)
-  local rating = math.floor((team.power or 19800) / 11)
+  local front, middle, back = clans.ratings(team)
   return {uid = team.uid, teamName = team.teamName, level = team.level, icon = team.icon, channel = team.channel or 1,
-          sid = team.sid or 2, fw = rating + 42, mf = rating, df = rating - 35}
+          sid = team.sid or 2, fw = front, mf = middle, df = back}
 end
 
 function clans.members(club)

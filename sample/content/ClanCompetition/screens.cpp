@@ -27,9 +27,9 @@ Dictionary<ClanMatchOrderVo> someClanMembers() {
     club.setLevel(94 - place);
     club.setCorpsType(std::min(place + 1, 3));
     club.setScore(5200 - 310 * place);
-    club.setFw(1748 - 20 * place);
-    club.setMf(1706 - 20 * place);
-    club.setDf(1671 - 20 * place);
+    club.setFw(238 - 3 * place);
+    club.setMf(226 - 3 * place);
+    club.setDf(222 - 3 * place);
   }
   return members;
 }

@@ -7,9 +7,15 @@ local lineup = {}
 
 function start.clanLineup() return {} end
 
+-- How far a team-mate has brought the player that he lends.
+function lineup.lentCard(playerId)
+  local star = 6 - playerId % 5 % 3
+  local level = 10 * star - playerId * 7 % 11
+  return {playerId = playerId, level = level, star = star, gradation = star + 2, power = 60 * star + 3 * level}
+end
+
 function lineup.borrow(own, playerId, lenderUid)
-  local card = newCard(playerId, {level = 60, star = 6, gradation = 8, power = 660, uid = lenderUid, rentOutUid = lenderUid,
-                                  rentStatus = BORROWED})
+  local card = newCard(playerId, merge(lineup.lentCard(playerId), {uid = lenderUid, rentOutUid = lenderUid, rentStatus = BORROWED}))
   own.borrowed[card.id] = card
   return card
 end

@@ -223,7 +223,7 @@ answer[1666] = function(_, club)
   return {clubStatus = 1, clubName = society(club, 1).name, list = list(range(1, 9), function(id)
     local defeat = id % 2 == 0
     local content = defeat and "<c1>" .. society(club, foeOf(id)).name .. "</c1><t>攻破了我们的</t><c4>" ..
-                               NAMES[id + 7] .. "</c4><t>，守卫们请求协会为他们复仇！</t>" or
+                               NAMES[id + 7] .. "</c4><t>，等待复仇！</t>" or
                     "<player1>" .. rival(id).teamName .. "</player1><t>在</t><c4>中央体育场</c4><t>击败了一名守卫。</t>"
     return {id = id, type = defeat and 2 or 1, content = "<row>" .. content .. "</row>",
             updateTime = string.format("今天 13:%02d", id * 6), matchStatus = flag(contention(club).revenged[id]),

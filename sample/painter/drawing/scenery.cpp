@@ -96,6 +96,24 @@ void drawFans(Canvas& canvas, double w, double horizon, double left, double righ
   });
 }
 
+void drawBunting(Canvas& canvas, double w) {
+  static constexpr Colour kCloths[] = {0x3FA6EC, 0xFFA53A, 0xE6F4FA, 0x43C463};
+  constexpr double kTop = 36, kSag = 16, kReach = 420;
+  constexpr int kPennants = 8;  // of a string
+  for (const double x : {0., w})
+    canvas.fill(path("M", x, 0., "L", w / 2, kReach, "L", x > 0 ? 0 : w, kReach * .7, "Z"),
+                canvas.radial(x, 0, kReach, {{0, 0xA8E4FA, .3}, {1, 0xA8E4FA, 0}}));
+  const auto faded = canvas.fade(.8);
+  for (const double left : {0., w / 2}) {
+    canvas.line(path("M", left, kTop, "q", w / 4, 2 * kSag, w / 2, 0.), kMist, 2);
+    for (int i = 0; i < kPennants; ++i) {
+      const double part = (i + .5) / kPennants;
+      const auto hung = canvas.move(left + part * w / 2, kTop + 4 * kSag * part * (1 - part), 1, 22 * (.5 - part));
+      canvas.edged("M-14 0H14L0 30Z", kCloths[i % std::size(kCloths)], 1.5);
+    }
+  }
+}
+
 void drawStadium(Canvas& canvas, double w, double h, double horizon, Season season) {
   const bool white = season == Season::Winter || season == Season::Gala;
   const Stops usual{0x071827, 0x0F3A55, 0x2C86A6}, red{0x1A0D1E, 0x5A1F2E, 0xC0553A};

@@ -9,6 +9,8 @@ enum class Season { Usual, Winter, Gala, Festival };
 void drawStadium(Canvas& canvas, double w, double h, double horizon, Season season = Season::Usual);
 // Those between two columns of its stand who jump up.
 void drawFans(Canvas& canvas, double w, double horizon, double left, double right);
+// Two strings of pennants under the ticker, and the beams of two lamps.
+void drawBunting(Canvas& canvas, double w);
 // From above. "middle" is the row of the centre line; the goal lines lie "half" away from it.
 void drawPitch(Canvas& canvas, double w, double h, double middle, double half, bool lines = true);
 // A wall with a window on the lit pitch, a row of furniture, a floor: "lockers", "shelves" or "weights".

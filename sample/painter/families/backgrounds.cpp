@@ -69,6 +69,7 @@ void paintTeam(Canvas& canvas, const Picture& picture) {
     drawStadium(canvas, 640, h, foot - 60, seasonOf(picture));
     canvas.fill(box(0, 0, 640, foot),
                 canvas.down(foot - 560, foot, {{0, 0x0B2231, 1}, {.3, 0x0B2231, .7}, {1, 0x0B2231, 0}}));
+    if (picture.is("bunting")) drawBunting(canvas, 640);
   }
   drawTeamLine(canvas, picture);
 }

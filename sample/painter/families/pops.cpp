@@ -164,6 +164,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.caption.empty()) return;
   const double y = picture.amount("title", 46);
   drawTitle(canvas, w / 2, y, picture.caption, w - 90);
+  if (const double deep = picture.amount("well"); deep > 0) return drawWell(canvas, 26, y + 26, w - 52, deep, 10);
   if (h > 300) drawRule(canvas, w / 2, y + 30, w * .4);
 }
 

@@ -4,6 +4,7 @@
 
 #include "sample/painter/drawing/elements.h"
 #include "sample/painter/drawing/people.h"
+#include "sample/painter/drawing/scenery.h"
 #include "sample/painter/drawing/shapes.h"
 
 namespace painter {
@@ -59,7 +60,10 @@ void paintSocietyDrill(Canvas& canvas, const Picture& picture) {  // five player
     const auto placed = canvas.move(w / 2 + place * 108 - side / 2, 205 - side, side / 100);
     drawPerson(canvas, {.number = static_cast<unsigned>(place + 9) * 97, .below = 0});
   }
-  drawWell(canvas, 14, 205, w - 28, picture.height - 219., 10, .75);
+  const double lawn = picture.height - 219.;
+  canvas.edged(box(14, 205, w - 28, lawn, 10), canvas.down(205, 205 + lawn, {0x06281A, 0x0B3A22}), 1.5);
+  for (const double x : {44., 84., w - 84, w - 44})
+    drawSymbol(canvas, "ball", x, 205 + lawn * (x == 44 || x == w - 44 ? .36 : .68), 36, "pale", 3);
 }
 
 void drawSideOfTie(Canvas& canvas, double left, double y) { drawRow(canvas, left, y - 31, 138, 62); }
@@ -69,6 +73,13 @@ void paintSocietyTie(Canvas& canvas, const Picture& picture) {  // two sides, an
   canvas.line(path("M", x + 20, y - spread, "H", x + 50, "V", y + spread, "H", x + 20, "M", x + 50, y, "H", x + 100),
               0x8FE0FF, 3, .9);
   for (const double side : {-1., 1.}) drawSideOfTie(canvas, x - 110, y + side * spread);
+  // Half a cup at its edge; the mirrored tie beside it brings the other half.
+  if (const double cup = picture.amount("cup"); cup > 0) {
+    canvas.fill(disc(picture.width, y + cup, 150),
+                canvas.radial(picture.width, y + cup, 150, {{0, 0xFFE08A, .45}, {1, 0xFFE08A, 0}}));
+    constexpr double kStarOffCentre = 9;
+    drawSymbol(canvas, "cup", picture.width + kStarOffCentre, y + cup, 220, "gold", 4);
+  }
 }
 
 void paintSocietyFinal(Canvas& canvas, const Picture& picture) {
@@ -89,9 +100,12 @@ void paintSocietyStage(Canvas& canvas, const Picture& picture) {
   drawTonedPlate(canvas, picture, picture.width / 2., picture.height * .4);
 }
 
-void paintSocietyOut(Canvas& canvas, const Picture& picture) {  // lies on a name: a stamp at the plate's corner
-  const auto turned = canvas.move(picture.width / 2. + 26, picture.height / 2. - 28, 1, 8);
-  canvas.edged(box(-22, -10, 44, 20, 5), 0xC22823, 1.5);
+// A stamp, "x" and "y" away from the middle, where the game lays it on other words.
+void paintSocietyOut(Canvas& canvas, const Picture& picture) {
+  const double wide = Canvas::widthOf(picture.caption, 15) + 14;
+  const auto turned = canvas.move(picture.width / 2. + picture.amount("x"), picture.height / 2. + picture.amount("y"),
+                                  picture.amount("large", 1), 8);
+  canvas.edged(box(-wide / 2, -10, wide, 20, 5), 0xC22823, 1.5);
   canvas.text(0, 0, picture.caption, 15, {.bold = .05});
 }
 
@@ -143,13 +157,27 @@ void paintSocietyGrounds(Canvas& canvas, const Picture& picture) {
     }
 }
 
+// Calm for the plates in its middle: pennants above, and below them the stands and the grass at night.
+void paintSocietyNight(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, horizon = h - 230, roof = horizon - 196;
+  drawGround(canvas, w, h, "dark");
+  {
+    const auto stands =
+        canvas.clip(path("M0", roof, "C", w * .3, roof + 46, w * .7, roof + 46, w, roof, "V", h, "H0Z"));
+    drawStadium(canvas, w, h, horizon);
+    canvas.fill(box(0, roof, w, h - roof),
+                canvas.down(roof, h, {{0, 0x081A26, .9}, {.5, 0x081A26, .62}, {1, 0x081A26, .7}}));
+  }
+  drawBunting(canvas, w);
+}
+
 void paintSocietyOrder(Canvas& canvas, const Picture& picture) {  // a button; the game writes below its word
   const double w = picture.width, h = picture.height;
   const bool off = picture.state == 3;
   const Tone tone = tileTone(off ? "dark" : picture.value("tone"));
   drawPlate(canvas, 0, 0, w, h, 12, {dark(tone.dark, picture.state == 2 ? .4 : 0), dark(tone.dark, .55)});
   drawSymbol(canvas, picture.value("symbol"), 28, h / 2, 38, off ? "steel" : "gold", 4);
-  canvas.text(w / 2 + 13, 23, picture.caption, 22, {.bold = .05, .outline = kNight});
+  canvas.text(w / 2 + 13, picture.is("alone") ? h / 2 : 23, picture.caption, 22, {.bold = .05, .outline = kNight});
 }
 
 void paintSocietyFocus(Canvas& canvas, const Picture& picture) {  // round a row
@@ -162,7 +190,7 @@ constexpr std::pair<std::string_view, SocietyPainter> kSocietyBoards[] = {
     {"drill", paintSocietyDrill}, {"tie", paintSocietyTie},     {"cup", paintSocietyCup},
     {"final", paintSocietyFinal}, {"stage", paintSocietyStage}, {"lineup", paintSocietyLineup},
     {"out", paintSocietyOut},     {"arena", paintSocietyArena}, {"grounds", paintSocietyGrounds},
-    {"order", paintSocietyOrder}, {"focus", paintSocietyFocus}};
+    {"order", paintSocietyOrder}, {"focus", paintSocietyFocus}, {"night", paintSocietyNight}};
 
 }  // namespace
 

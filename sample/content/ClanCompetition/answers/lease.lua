@@ -13,7 +13,7 @@ local function offers(club)
   local borrowed = lineup.own(club).borrowed
   return list(range(1, OFFERS), function(n)
     local owner = rival(n % 12 + 1)
-    local card = {playerId = 10030000 + owner.club * 100 + 11 - n % 11, level = 60, star = 6, gradation = 8, power = 660}
+    local card = lineup.lentCard(10030000 + owner.club * 100 + 11 - n % 11)
     return lease(250000 + n, card, owner.uid, find(borrowed, {playerId = card.playerId}) and club or n % 7 == 6 and rival(13))
   end)
 end

@@ -147,10 +147,10 @@ answer[2162] = function(asked, club)
   return {rankList = list(ranking(club, SEASON + 1 - season, season), function(entry, place)
     local members = list(range(1, 5), function(n)
       local member = rival(5 * place + n)
-      local rating = math.floor(member.power / 11)
+      local front, middle, back = clans.ratings(member)
       return {rank = n, teamIcon = member.icon, level = member.level, teamUid = member.uid, teamName = member.teamName,
               sid = member.sid, channel = member.channel, memberType = ({1, 3})[n] or 0, score = 70 - 6 * n,
-              forward = rating + 42, midfielder = rating, defender = rating - 35}
+              forward = front, midfielder = middle, defender = back}
     end)
     local honoured = merge({corpsId = entry.id, icon = entry.corpsIcon, formation = 1, season = season, memeber = members}, entry)
     honoured.id, honoured.corpsIcon = nil, nil
