@@ -42,7 +42,8 @@ void HaomenResultPage::onEnter() {
 void HaomenResultPage::bounce() {
   const float w = std::max(claim_->width(), 1.0f), h = std::max(claim_->height(), 1.0f);
   const auto press = [&](float seconds, float by) {
-    return act::together({act::moveTo(seconds, claimPlace_ - Vec{0, by}), act::scaleTo(seconds, (w + by) / w, (h - by) / h)});
+    return act::together(
+        {act::moveTo(seconds, claimPlace_ - Vec{0, by}), act::scaleTo(seconds, (w + by) / w, (h - by) / h)});
   };
   claim_->run(act::forEver(
       act::sequence({act::delay(0.5f), press(0.08f, 40), press(0.09f, 0), press(0.1f, 20), press(0.11f, 0)})));
@@ -72,8 +73,11 @@ bool NewHaomenResult::init() {
   Sprite& ground = *addGround("hm_bkg4.jpg");
   const Vec middle = ground.size().middle();
   ground.add(make<Sprite>("hm_title.png"), middle + Vec{0, 359})->setScale(0.5f);
-  ground.add(make<Label>(haomenText("hmResultTip1") + std::to_string(day_.getWinNum()) + haomenText("hmResultTip2") +
-                           std::to_string(day_.getFailNum()), 32.0f), middle + Vec{0, 280})
+  ground
+      .add(make<Label>(haomenText("hmResultTip1") + std::to_string(day_.getWinNum()) + haomenText("hmResultTip2") +
+                           std::to_string(day_.getFailNum()),
+                       32.0f),
+           middle + Vec{0, 280})
       ->setName("counts");
   ground.add(make<Label>(haomenText("hmResultTip3") + std::to_string(day_.getAwardNum()), 28.0f, kHaomenAwardColor),
              middle + Vec{0, 223});
@@ -106,11 +110,20 @@ bool NewMatchesHaomenResult::init() {
   addGround("hm_bkg4.jpg");
   Sprite& panel = *add(make<Sprite>("hm_panel.png"), area().getMidCenterPoint());
   const float top = panel.height();
+  // The league map has the same panel, so the picture cannot hold these words.
+  const auto addCaption = [&](const std::string& text, float right, float down) {
+    panel.add(make<Label>(text.substr(0, text.find('%')), 20.0f), right, top - down)->setAnchor(1, 0.5f);
+  };
+  addCaption(haomenText("hmResultTip1"), 140, 118);
+  addCaption(haomenText("hmResultTip2"), 240, 118);
+  addCaption(haomenText("hmResultTip3"), 292, 180);
   panel.add(make<Label>(std::to_string(day_.getWinNum()), 36.0f), 164, top - 118);
   panel.add(make<Label>(std::to_string(day_.getFailNum()), 36.0f), 264, top - 118);
   addLeftLabel(panel, std::to_string(day_.getAwardNum()), 30, {296, top - 180}, kHaomenAwardColor);
   for (int type = 0; const float down : {250.0f, 319.0f, 387.0f, 457.0f}) {
     const NewHaomenGoalListVo* goal = day_.goalListDic.at(++type);
+    addCaption(haomenText(format("hmResultType%d", type)), 180, down);
+    addCaption(haomenText("hmResultTip4"), 380, down);
     addLeftLabel(panel, std::to_string(goal ? goal->getNum() : 0), 30, {193, top - down});
     addLeftLabel(panel, std::to_string(goal ? goal->getAwardStatus() : 0), 28, {384, top - down}, kHaomenAwardColor);
   }

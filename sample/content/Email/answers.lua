@@ -4,26 +4,28 @@ local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
 
 local function prize(tab, title, desc, given, more) return merge({type = tab, annex = GOODS, title = title, desc = desc, goods = given}, more or {}) end
-local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你的球队加油，送来了体力。", {[TILI] = 2}, {from = from}) end
+local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你加油，送来体力。", {[TILI] = 2}, {from = from}) end
 
 -- "from": a rival, whose name stands for %s.
 local MAILS = {
-  prize(MINE, "联赛排名奖励", "你的球队本轮联赛排名第三，奖励已经送达。", {[COIN] = 20000, [981] = 5}),
-  prize(MINE, "每日登录礼包", "感谢你每天来到俱乐部，请收下这份礼物。", {[742] = 3}, {days = 7}),
-  prize(MINE, "杯赛晋级奖励", "球队闯入杯赛八强，球迷们送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1001] = 3}, {minType = 2}),
+  prize(MINE, "联赛排名奖励", "本轮联赛排名第三，奖励已送达。", {[COIN] = 20000, [981] = 5}),
+  prize(MINE, "每日登录礼包", "欢迎回来，请收下今天的礼物。", {[742] = 3}, {days = 7}),
+  prize(MINE, "杯赛晋级奖励", "闯入杯赛八强，球迷送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1001] = 3}, {minType = 2}),
   gift(1), gift(2),
-  {type = MINE, annex = REPORT, from = 1, special = "4601", title = "天梯战报", desc = "%s 向你发起挑战，你的球队 3:1 获胜。"},
+  {type = MINE, annex = REPORT, from = 1, special = "4601", title = "天梯战报", desc = "%s 前来挑战，你以 3:1 获胜。"},
   {type = MINE, annex = CLAN_REQUEST, from = 21, fromName = "265-232-213", title = "战队申请", desc = "%s 申请加入战队。"},
   {type = MINE, annex = REPORT, from = 3, title = "友谊赛战报", desc = "%s 与你的球队 1:1 握手言和。"},
-  {type = MINE, annex = LETTER, title = "球探的来信", desc = "球探发现了几名值得关注的年轻球员。"},
+  {type = MINE, annex = LETTER, title = "球探的来信", desc = "球探发现了几名值得关注的新人。",
+   text = "经理，这一周我跑了六座城市，看了十一场青年比赛。\n\n有一名左边锋速度惊人，还有一名门将扑出了两个点球。别的俱乐部也在打听他们，请尽早到招募中心看一看。"},
   prize(MINE, "首领挑战奖励", "你对首领造成的伤害排在前十名。", {[737] = 20, [COIN] = 5000}, {days = 3}),
   prize(MINE, "充值返利", "感谢支持，返还的钻石请查收。", {[DIAMOND] = 120}),
   {type = FRIENDS, annex = FRIEND_REQUEST, from = 17, title = "好友申请", desc = "%s 想和你成为好友。"},
-  {type = FRIENDS, annex = FRIEND_MESSAGE, from = 4, title = "%s", desc = "今晚有空吗？来踢一场友谊赛吧"},
+  {type = FRIENDS, annex = FRIEND_MESSAGE, from = 4, title = "%s", desc = "今晚来踢场友谊赛吧"},
   {type = FRIENDS, annex = FRIEND_REQUEST, from = 18, title = "好友申请", desc = "%s 想和你成为好友。"},
   gift(5), gift(6), gift(7),
   prize(SEASON, "赛季结算奖励", "上个赛季已经结束，这是你应得的奖励。", {[DIAMOND] = 200, [754] = 1}, {days = 14}),
-  {type = SEASON, annex = LETTER, title = "新赛季开幕", desc = "新赛季今天开始，祝你的球队取得好成绩。"},
+  {type = SEASON, annex = LETTER, title = "新赛季开幕", desc = "新赛季今天开幕，祝你旗开得胜。",
+   text = "新赛季今天开幕，联赛积分已经清零，各队重新站在同一条起跑线上。\n\n赛季结束时将按最终排名发放奖励。调整好阵容，祝你的球队旗开得胜！"},
   {type = SYSTEM, annex = LETTER, minType = 106, title = "版本更新说明", desc = "新版本带来了这些变化。",
    text = ("各位经理：\n\n本次更新调整了联赛的赛程，每轮比赛的间隔缩短为十分钟。\n\n杯赛的奖励有所提高，进入八强即可获得钻石。\n\n" ..
            "球员训练所需的材料减少，已经消耗的部分会通过邮件返还。\n\n好友每天可以互相鼓舞十次。\n\n聊天中可以屏蔽和举报不当的发言。\n\n感谢你一直以来的支持！")},

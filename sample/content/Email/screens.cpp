@@ -26,7 +26,7 @@ Ref<EmailPop> claimedMail() {
     goods.back()->setGoodsNum(5);
   }
   const auto pop = make<EmailPop>(EmailPop::kClaimed);
-  pop->setGetContent("球队闯入杯赛八强，球迷们送来了贺礼。", goods);
+  pop->setGetContent("闯入杯赛八强，球迷送来了贺礼。", goods);
   return pop;
 }
 

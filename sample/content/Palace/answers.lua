@@ -41,7 +41,12 @@ function start.palace(club)
   local function filled(goal, star)
     return list(playersOf(goal), function(playerId) return borrowed(playerId, star).player end)
   end
-  return {home = club.icon, lent = {}, slots = by{newcomer = {}, manager = {[1] = filled(1, 5), [3] = filled(3, 4)}}}
+  local lent = {}
+  for _, position in ipairs(by{newcomer = {}, manager = {}, veteran = {10, 11}}) do
+    local card = find(club.cards, {position = position})
+    lent[card.id] = card.playerId
+  end
+  return {home = club.icon, lent = lent, slots = by{newcomer = {}, manager = {[1] = filled(1, 5), [3] = filled(3, 4)}}}
 end
 
 local function levelOf(placed, goal)

@@ -24,7 +24,7 @@ Ref<Layer> reviewOpponent() {
   const auto detail = make<LRSectionDetailVo>();
   detail->setUserIn(2);
   detail->setStarNum(5);
-  detail->additionList = {5, 0, 2, -3};
+  detail->additionList = {5, 10, 2, -3};
   detail->driveList = {1, 2, 3};
   return make<ReviewStartLayer>(detail);
 }

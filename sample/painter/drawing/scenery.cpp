@@ -114,6 +114,11 @@ void drawBunting(Canvas& canvas, double w) {
   }
 }
 
+void drawFloodlights(Canvas& canvas, double w, double y) {
+  for (const double place : {.13, .87}) drawLamps(canvas, w * place, y);
+  drawGarlands(canvas, w, y + 30);
+}
+
 void drawStadium(Canvas& canvas, double w, double h, double horizon, Season season) {
   const bool white = season == Season::Winter || season == Season::Gala;
   const Stops usual{0x071827, 0x0F3A55, 0x2C86A6}, red{0x1A0D1E, 0x5A1F2E, 0xC0553A};

@@ -7,6 +7,8 @@ namespace painter {
 enum class Season { Usual, Winter, Gala, Festival };
 
 void drawStadium(Canvas& canvas, double w, double h, double horizon, Season season = Season::Usual);
+// Lamps and garlands alone, for a sky that is otherwise bare.
+void drawFloodlights(Canvas& canvas, double w, double y);
 // Those between two columns of its stand who jump up.
 void drawFans(Canvas& canvas, double w, double horizon, double left, double right);
 // Two strings of pennants under the ticker, and the beams of two lamps.

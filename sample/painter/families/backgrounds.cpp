@@ -38,8 +38,9 @@ void drawTeamLine(Canvas& canvas, const Picture& picture) {
   canvas.edged(box(-4, foot - 58, 648, h - foot + 62), canvas.down(foot - 58, h, {0x1F5670, 0x0B2231}), 3);
   canvas.line(path("M0", foot - 52, "H640"), 0xFFC53A, 3);
   if (picture.is("dim"))
-    return canvas.fill(box(0, foot - 400, 640, h - foot + 400),
-                       canvas.down(foot - 400, foot - 200, {{0, 0x081A26, 0}, {1, 0x081A26, .74}}));
+    return canvas.fill(
+        box(0, foot - 400, 640, h - foot + 400),
+        canvas.down(foot - 400, foot - 200, {{0, 0x081A26, 0}, {1, 0x081A26, picture.amount("shade", 74) / 100}}));
   if (picture.is("blank")) return;
   canvas.text(320, foot - 24, "并肩作战  共创荣耀", 26, {.fill = 0xFFE08A});
   for (const double x : {130., 510.}) drawStars(canvas, x, foot - 24, 3, 22, 28);
@@ -70,6 +71,7 @@ void paintTeam(Canvas& canvas, const Picture& picture) {
     canvas.fill(box(0, 0, 640, foot),
                 canvas.down(foot - 560, foot, {{0, 0x0B2231, 1}, {.3, 0x0B2231, .7}, {1, 0x0B2231, 0}}));
     if (picture.is("bunting")) drawBunting(canvas, 640);
+    if (picture.is("lamps")) drawFloodlights(canvas, 640, 160);  // above what a short window shows
   }
   drawTeamLine(canvas, picture);
 }

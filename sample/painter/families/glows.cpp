@@ -20,7 +20,15 @@ void paintHalo(Canvas& canvas, double w, double h) {
       path("M", left + r, top, "Q", left, top, left, top + r, "V", low - r, "Q", left, low, left + r, low, "H",
            right - r, "Q", right, low, right, low - r, "V", top + r, "Q", right, top, right - r, top, "Z");
   const auto outside = canvas.clip(box(0, 0, w, h) + board);
-  drawRays(canvas, w / 2, h / 2 - 30, h / 2 - 30, 20, 0xFFD98A, .62);
+  // Boards differ in height, so the rays begin softly, clear of the highest.
+  constexpr int kRays = 20;
+  const double x = w / 2, y = h / 2, radius = h / 2;
+  std::string rays;
+  for (int i = 0; i < kRays; ++i) {
+    const Point a = around(x, y, radius, (i - .23) * 360 / kRays), b = around(x, y, radius, (i + .23) * 360 / kRays);
+    rays += path("M", x, y, "L", a.x, a.y, "L", b.x, b.y, "Z");
+  }
+  canvas.fill(rays, canvas.radial(x, y, radius, {{.55, 0xFFD98A, 0}, {.72, 0xFFD98A, .4}, {1, 0xFFD98A, 0}}));
 }
 
 // Light of several forms; it may turn and pulse, so it is lit from its middle.

@@ -50,7 +50,7 @@ void paintChapter(Canvas& canvas, const Picture& picture) {
     }
     canvas.fill(frame, canvas.down(0, h, {{0, tile.light, .42}, {.6, tile.dark, .2}, {1, kNight, .75}}));
     drawRays(canvas, x, y, w > h ? h * .62 : w * .8, 18, 0xFFE6A8, .5);
-    drawSymbol(canvas, chapter.symbol, x, y, w > h ? h * .46 : w * .6, chapter.palette, 4);
+    drawSymbol(canvas, picture.value("symbol", chapter.symbol), x, y, w > h ? h * .46 : w * .6, chapter.palette, 4);
   }
   canvas.text(x, h * (w > h ? .82 : .59), picture.caption, Canvas::fitted(picture.caption, w > h ? 44 : 20, w - 16),
               {.fill = 0xFFE08A, .bold = .05, .outline = kNight});

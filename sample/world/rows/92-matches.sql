@@ -18,7 +18,7 @@ from (select *, 10030000 + club * 100 as first, min(7, 1 + strength / 6) as star
 -- leads newcomers to the matches 40001 to 40004, the first ones. A club that would meet itself meets the sixth one after it.
 create temp table chapter (chapter integer, name text, about text);
 insert into chapter values
-  (1, '社区杯', '从家门口的草皮出发，这里没有看台，只有梦想。'), (2, '城市联赛', '全城最好的十六支球队，只有一个冠军。'), (3, '丙级风云', '第一次拥有自己的更衣室。'),
+  (1, '社区杯', '家门口的草皮没有看台，只有梦想。'), (2, '城市联赛', '全城最好的十六支球队，只有一个冠军。'), (3, '丙级风云', '第一次拥有自己的更衣室。'),
   (4, '乙级征途', '客场大巴开了整整一夜。'), (5, '甲级门槛', '电视转播车停在了球场门口。'), (6, '升级附加赛', '一场比赛，决定一整年。'), (7, '超级联赛', '灯光、大雨和五万人的合唱。'),
   (8, '足总杯奇迹', '小球队也能掀翻巨人。'), (9, '洲际之夜', '护照盖满了印章。'), (10, '卫冕之路', '所有人都想打败你。'), (11, '传奇挑战', '与历史上的名字同场竞技。'), (12, '世界之巅', '最后一级台阶。');
 
@@ -30,7 +30,8 @@ insert into common_player_pve_match (id, match_id, category_id, club, type, name
   match_tili, pre_pve_match_id, reset_diamond, prop_type1, prop_id1, prop_type2, prop_id2, boss_status, time)
 with recursive m(n) as (select 1 union all select n + 1 from m where n < 8), kind(type, extra) as (values (1, 0), (2, 3))
 select (first + n) * 100 + own.id, iif(first + n between 10017 and 10020, 29984 + first + n, first + n), 500 + chapter, own.id, type, rival.name, substr(rival.name, 1, 2) || '之战', rival.icon,
-  case n when 8 then '决战时刻，球迷早已坐满看台。' when 4 then '强敌当前，先稳住防线。' else '拿下三分，继续前进。' end,
+  '本轮的对手是' || rival.name || '。' || case n when 8 then '决战时刻，球迷早已坐满看台，赢下这一场就能捧起奖杯。'
+    when 4 then '强敌当前，先稳住防线，再耐心等待反击的机会。' else '他们的后防并不稳固，大胆压上，拿下三分继续前进。' end,
   iif(type = 1, 10, 3), 1000 + rival.id * 100 + min(40, chapter * 3 + n / 3 + extra), iif(type = 1, 6, 12),
   case when first + n between 10018 and 10021 then 29983 + first + n when n > 1 then first + n - 1 when chapter > 1 then first - 8 else 0 end, 20 * type,
   3, iif(n % 2 = 0, 706, 701), iif(n = 8, 2, 3), iif(n = 8, 3110 + min(7, 1 + chapter / 2), 717), n = 8, 2000 + chapter * 2 + n / 4
@@ -49,5 +50,5 @@ select league * 100 + c.id, c.name, 43900 + c.id, '豪门的底蕴不容小觑�
 insert into common_pve_match_climbing_tower (id, match_icon, name, match_desc, match_player, match_number, match_award_type, match_award_count, prop_type1,
   prop_id1, prop_type2, prop_id2, prop_random1, prop_random2)
 with recursive f(floor) as (select 1 union all select floor + 1 from f where floor < 60)
-select floor, c.icon, '第 ' || floor || ' 关·' || c.name, '传奇之路，一关更比一关难。', 1000 + c.id * 100 + min(40, 1 + floor * 2 / 3), floor, 3, 100 + floor * 10, 3, 1125, 3, 734,
+select floor, c.icon, c.name, '传奇之路，一关更比一关难。', 1000 + c.id * 100 + min(40, 1 + floor * 2 / 3), floor, 3, 100 + floor * 10, 3, 1125, 3, 734,
   1 + floor / 10, 1 + floor / 20 from f join common_team_club c on c.id = 1 + floor % 12;

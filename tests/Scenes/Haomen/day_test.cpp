@@ -212,10 +212,12 @@ TEST_F(EliteClubs, ThePlainPageShowsTheMapFirstAndEndsInItsOwnResult) {
   play();
   EXPECT_TRUE(isOn<NewMatchesHaomenResult>());
   EXPECT_TRUE(has("13"));
+  EXPECT_TRUE(shows("净胜球"));
 }
 
 TEST_F(EliteClubs, ALeagueIsChosenPlayedAndLeftWithARecruit) {
   open(make<MatchesHaomenLayer>());
+  EXPECT_GT(haomenCard(onServer("rival(1).playerId").asInt())->playerVo.getZonghe(), 0) << "the star's card is rated";
   drag("leagues", {-300, 0});
   step(1);
   press("jinru");

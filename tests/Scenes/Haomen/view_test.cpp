@@ -31,6 +31,15 @@ TEST_F(ClubView, TheTypeChoosesRequestAndExtras) {
   }
 }
 
+TEST_F(ClubView, TheOwnRowOfAListShowsTheOwnClub) {
+  const std::string uid = onServer("club.uid").asString();
+  for (const auto type : {ViewedClub::kClanMember, ViewedClub::kRival}) {
+    EXPECT_TRUE(open(make<HaomenViewLayer>(ViewedClub{type, uid}))->getLineupInited());
+    EXPECT_TRUE(shows(onServer("club.teamName").asString()));
+    press("back");
+  }
+}
+
 TEST_F(ClubView, HonoursOpenAlsoAfterAFailedViewWhichIsThenAskedForAgain) {
   answerWith(1175, R"({"name":"x"})");
   HaomenViewLayer* view = open(make<HaomenViewLayer>(ViewedClub{ViewedClub::kRival, "1-100302"}));
