@@ -6,6 +6,7 @@
 #include "engine/ui/controls.h"
 #include "host/desktop/places.h"
 #include "sample/tour/explorer.h"
+#include "tests/Scenes/Show/launches.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -44,6 +45,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
 
 TEST_P(Errands, EndAtTheirScreen) {
   playAs(GetParam().account, GetParam().before);
+  Launcher::useScript();  // some screens come after a match that only scripts play
   stage::run(GmHomeScene::scene());
   step(1);
   sample::Album album(game_, "");

@@ -55,5 +55,7 @@ void Standings::addName(Widget& row, const LeagueRankVo& club, Color color) cons
   name->setHonourInfo(club.honorDic);
   name->setColor(color);
   name->setAnchor(0, 0.5f);
-  name->setScale(0.9f);
+  constexpr float kScale = 0.9f, kHalfColumn = 22;
+  const float room = kind_.columns.front() - kHalfColumn - kind_.nameX;
+  name->setScale(name->width() * kScale > room ? room / name->width() : kScale);
 }

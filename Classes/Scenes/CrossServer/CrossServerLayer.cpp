@@ -80,7 +80,6 @@ void CrossServerLayer::createMainLayer() {
   mask_ = main_->add(make<ImageView>("crse_bkg_mask.png"));
   mask_->setName("present stage");
   state_ = main_->add(make<TextView>("", 20.0f, Color{255, 0, 0}), middle + Vec{0, -352});
-  state_->setOutline(colors::white, 2);
   state_->setName("state");
 
   rank_ = add(GmControl::createImageButton("btn_text_wzb.png", {this, &CrossServerLayer::rankBtnCallback}),

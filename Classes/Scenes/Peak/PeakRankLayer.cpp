@@ -77,7 +77,6 @@ void PeakRankLayer::showClub(Widget& row, size_t index) {
   row.get<ImageView>("crest")->load(peakCrest(club->getIcon()));
   row.get<TextView>("name")->setText(club->getTeamName());
   row.get("name")->setColor(clubNameColor(club->getUid()));
-  for (const char* dark : {"front", "back"}) row.get<TextView>(dark)->setOutline(colors::white, 1.5f);
   row.get<TextView>("fw")->setText(club->getFw());
   row.get<TextView>("mf")->setText(club->getMf());
   row.get<TextView>("df")->setText(club->getDf());

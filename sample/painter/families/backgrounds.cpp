@@ -55,6 +55,9 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
   }
   if (const double circle = picture.amount("circle"); circle > 0)  // the middle of the pitch, in that row
     canvas.line(oval(w / 2, circle, 226, 158) + path("M0", circle, "H", w), 0xE9FFF0, 4, .34, Ends::Flat);
+  if (picture.is("calm"))  // no lamps, and the stand in the shade: for plates with gaps between them
+    canvas.fill(box(0, 0, w, horizon),
+                canvas.down(horizon - 200, horizon, {{0, 0x0B2231, 1}, {.2, 0x0B2231, .72}, {1, 0x0B2231, .4}}));
   if (picture.is("dusk"))  // for texts on the grass
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, 0}, {.6, 0x061420, .25}, {1, 0x061420, .6}}));
   if (picture.is("dark"))

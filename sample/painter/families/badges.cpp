@@ -12,8 +12,12 @@ constexpr const char* kPlaces[] = {"gold", "silver", "bronze"};
 
 std::string placeTone(unsigned place) { return place >= 1 && place <= 3 ? kPlaces[place - 1] : "steel"; }
 
+std::string metalOf(const std::string& tone) {
+  return tone == "silver" ? "steel" : tone;
+}  // among the symbols' colours
+
 void drawMetalSymbol(Canvas& canvas, std::string_view symbol, double x, double y, double size, unsigned place) {
-  drawSymbol(canvas, symbol, x, y, size, place == 1 ? "gold" : place == 3 ? "bronze" : "steel", 4);
+  drawSymbol(canvas, symbol, x, y, size, metalOf(placeTone(place)), 4);
 }
 
 void paintPlace(Canvas& canvas, const Picture& picture) {  // a medal with its number
@@ -32,7 +36,7 @@ void paintTrophy(Canvas& canvas, const Picture& picture) {
   if (won) drawRays(canvas, w / 2, h / 2, std::min(w, h) / 2, 14, 0xFFD98A, .45);
   const std::string palette = !won                                        ? "grey"
                               : picture.is("stars") && picture.number < 3 ? (picture.number == 1 ? "bronze" : "steel")
-                                                                          : "gold";
+                                                                          : metalOf(picture.value("tone", "gold"));
   drawSymbol(canvas, picture.value("symbol", "cup"), w / 2, h * .47, std::min(w, h) * .84, palette, 3.5);
   if (picture.is("stars")) drawStars(canvas, w / 2, h * .93, static_cast<int>(std::min(picture.number, 5u)), h * .1, 2);
 }
@@ -49,7 +53,7 @@ void paintResult(Canvas& canvas, const Picture& picture) {  // of a competition:
 void paintLevelCup(Canvas& canvas, const Picture& picture) {  // in its number's metal, over its name
   const double w = picture.width, h = picture.height;
   drawRays(canvas, w / 2, h * .42, h * .42, 16, 0xFFD98A, .5);
-  drawMetalSymbol(canvas, "cup", w / 2, h * .4, h * .66, picture.number);
+  drawSymbol(canvas, "cup", w / 2, h * .4, h * .66, metalOf(picture.value("tone", placeTone(picture.number))), 4);
   canvas.edged(box(w * .2, h * .715, w * .6, h * .19, 10), canvas.down(h * .7, h * .9, {0x2A5E7A, kNight}), 3);
   canvas.text(w / 2, h * .775, picture.caption, h * .075, {.bold = .05, .outline = kNight});
 }

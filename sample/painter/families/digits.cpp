@@ -90,6 +90,7 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
                height = picture.height * .82;
   const double widened = std::min(1.3, cell / (height * .88));  // with its outline a digit fills the cell
   for (size_t i = 0; i < signs.size(); ++i) {
+    const auto ownCell = canvas.clip(box(cell * static_cast<double>(i), 0, cell, picture.height));
     const auto placed = canvas.move(cell * (static_cast<double>(i) + .5), picture.height / 2.);
     const auto fitted = canvas.stretch(signs[i] < 0x80 ? widened : 1, 1);  // Chinese signs are square already
     const std::string sign = utf8(signs[i]);

@@ -11,14 +11,15 @@ namespace {
 constexpr double kSlotWidth = 130, kSlotHeight = 48;
 constexpr Tone kPale{0xEAF4F9, 0xB4CCD8};
 
-// The way into a competition: its symbol beside its name, or above it in an upright tile. "foot": a well for a text.
+// The way into a competition: its symbol beside its name, or above it in an upright tile.
+// "foot": a well for a text; the symbol then stands on the right, and leaves room for a ribbon above the name.
 void paintContest(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, foot = picture.amount("foot");
   const Tone tone = tileTone(picture.value("tone", "blue"));
   const std::string plate = box(4, 4, w - 8, h - 10, 16);
   canvas.edged(plate, canvas.down(0, h, {dark(tone.dark, .05), dark(tone.dark, .7)}), 3);
   const bool upright = h > w;
-  const double x = upright ? w / 2 : w * .21, y = upright ? h * .4 : (h - foot * 1.25) / 2;
+  const double x = upright ? w / 2 : w * (foot > 0 ? .76 : .21), y = upright ? h * .4 : (h - foot * 1.25) / 2;
   const double size = upright ? w * .72 : std::min(h - foot * 1.5 - 14, w * .3);
   {
     const auto inside = canvas.clip(plate);
@@ -26,9 +27,11 @@ void paintContest(Canvas& canvas, const Picture& picture) {
   }
   canvas.line(box(7, 7, w - 14, h - 16, 13), tone.light, 1.5, .55);
   drawSymbol(canvas, picture.value("symbol", "cup"), x, y, size, picture.value("metal", "gold"), 4);
-  canvas.text(upright ? x : w * .63, upright ? h * .74 : y, picture.caption, upright ? 44 : 38,
-              {.bold = .06, .outline = kNight});
-  if (foot > 0) drawWell(canvas, 34, h - foot - 16, w - 68, 32, 16);
+  if (foot == 0)
+    return canvas.text(upright ? x : w * .63, upright ? h * .74 : y, picture.caption, upright ? 44 : 38,
+                       {.bold = .06, .outline = kNight});
+  canvas.text(44, h - foot - 39, picture.caption, 34, {.bold = .06, .outline = kNight, .side = Side::Left});
+  drawWell(canvas, 34, h - foot - 16, w - 68, 32, 16);
 }
 
 // Eight slots that lead to four, to two and to the winner.

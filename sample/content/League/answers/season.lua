@@ -4,7 +4,7 @@ local play = require "Competition/play"
 local FALL, WEEK, AMATEURS, PLAYING = 1, 12, 5, 2
 local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
 
-function start.league() return {level = 1, group = 1} end
+function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
 
 local function weeksOf(club, level, group)
   if level == club.league.level and group == club.league.group then return play.weeks({5, 6, 7, 1, 2, 3, 4, play.OWN}, WEEK - 1) end
@@ -28,8 +28,11 @@ answer[1195] = function(_, club)
           league = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[WEEK][1].match, KICK_OFF)}
 end
 
--- The home screen previews the same fixture.
-extend(1627, function(data, _, club) find(data.matchList, {matchWeek = WEEK}).matchId = ownWeeks(club)[WEEK][1].match.id end)
+-- The home screen previews the same fixture, unless the club is still among the amateurs.
+extend(1627, function(data, _, club)
+  if club.league.level == AMATEURS then return end
+  find(data.matchList, {matchWeek = WEEK}).matchId = ownWeeks(club)[WEEK][1].match.id
+end)
 
 answer[1133] = function()
   local function winners(first)
