@@ -44,6 +44,7 @@ void paintRow(Canvas& canvas, const Picture& picture) {
 
 void paintWell(Canvas& canvas, const Picture& picture) {
   const double w = picture.width - 2, h = picture.height - 2, radius = std::min(8., h / 3);
+  if (picture.is("solid")) canvas.fill(box(1, 1, w, h, radius), 0x133446);  // hides the scenery behind it
   drawWell(canvas, 1, 1, w, h, radius);
   canvas.line(box(1, 1, w, h, radius), 0x3A738F, 1, .7);
 }
