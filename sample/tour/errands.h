@@ -24,6 +24,7 @@ struct Errand {
   const char* taps;
   const char* before = "";             // Lua: what has become of the fresh club before the login
   Account account = Account::Veteran;  // or the manager
+  bool logsOut = false;                // on the way
   std::string feature{};               // the folder in which it is registered
 };
 

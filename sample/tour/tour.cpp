@@ -70,14 +70,23 @@ std::string toLogin(Game& game, Album& album) {
   return play.fault();
 }
 
+// Whoever has tried the deletion of his account has to take it back first.
+void enter(Player& play) {
+  play.tap("enter001_1t");
+  if (play.sees("btn_undo")) {
+    play.tap("btn_undo");
+    play.tap("enter001_1t");
+  }
+  play.waitFor("more");
+}
+
 std::string toHome(Game& game, Album& album, const std::string& server) {
   Player play(game, album);
   play.tap("server001");
   play.watch(0.5f);  // the history comes
   if (!play.sees(server)) play.tap("lsdl");
   play.tap(server);
-  play.tap("enter001_1t");
-  play.waitFor("more");
+  enter(play);
   return play.fault();
 }
 
@@ -85,8 +94,7 @@ std::string toHome(Game& game, Album& album, const std::string& server) {
 std::string exploreNewcomer(Game& game, Album& album, int taps) {
   Explorer newcomer(game, album, [&] {
     Player play(game, album);
-    play.tap("enter001_1t");
-    play.waitFor("more");
+    enter(play);
     return play.fault();
   });
   newcomer.keepClub();  // a new one would have to be founded

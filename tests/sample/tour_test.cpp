@@ -44,6 +44,12 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {};
 
 TEST_P(Errands, EndAtTheirScreen) {
+  if (GetParam().logsOut) {  // only a game that was launched finds back to its login
+    const sample::Album album = sample::playErrands(game_, "", {&GetParam(), 1});
+    EXPECT_TRUE(album.hasMet(GetParam().screen));
+    for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+    return;
+  }
   playAs(GetParam().account, GetParam().before);
   Launcher::useScript();  // some screens come after a match that only scripts play
   stage::run(GmHomeScene::scene());

@@ -1,10 +1,9 @@
 // The entries left and right of the ring, and when their dots show.
 #include "Base/ConfigInfo.h"
-#include "Scenes/Activity/ActivityLayer.h"
-#include "Scenes/Home/HomeTips.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Activity/ActivityLayer.h"
 #include "Scenes/Chat/ChatWish.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -12,6 +11,8 @@
 #include "Scenes/Help/HelpVisit.h"
 #include "Scenes/Help/HelpWish.h"
 #include "Scenes/Home/HomeLayer.h"
+#include "Scenes/Home/HomeTips.h"
+#include "Scenes/Tutorial/GuidePop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
@@ -142,7 +143,8 @@ void HomeLayer::topmatchStatus() {
   const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
   showEntry(TopMatch, top);
   showEntry(Contention, contention);
-  showEntry(Eleven, tips().getDoubleElevenStatus() == 1 && ActivityLayer::hasPanel(kDoubleEleven), top || contention ? kFourthRow : kThirdRow);
+  showEntry(Eleven, tips().getDoubleElevenStatus() == 1 && ActivityLayer::hasPanel(kDoubleEleven),
+            top || contention ? kFourthRow : kThirdRow);
   if (!top) return;
   const float x = LayoutHelp::getInstance()->getWinWidth() - 50;
   add(make<Particles>("fire1.plist"), Vec{x, this->top() - 775}, 8, kFire)->setScale(0.9f);
@@ -211,8 +213,9 @@ void HomeLayer::buildHelp(bool growing) {
 }
 
 void HomeLayer::helpCallback() {
+  constexpr int kOverHome = 100;  // the guide stays here when one of its awards leads elsewhere
   if (teamLevel() <= kGrowthLevel && UserData::getInstance()->getMidGuideStatus() == 2)
-    openScreen("GuidePop", 100);
+    Pop::over(this, make<GuidePop>(), kOverHome);
   else
     openScreen("NewHelpPop", HelpWish{helpCount() || tips().getHelpTip() ? HelpWish::kAssistant : HelpWish::kMain});
 }

@@ -16,8 +16,6 @@
 
 namespace {
 
-const Door door{"GuidePop", [](int) { return Ref<Layer>(make<GuidePop>()); }};
-
 constexpr int kPriority = -129;
 enum Status { Closed = 1, Running, Ready, Taken };
 
@@ -33,10 +31,10 @@ bool GuidePop::init() {
   auto* host = pop.add(make<WidgetLayer>(kPriority - 1, false));
   list_ = host->add(make<ListView>(), middle.x - 246, middle.y - 338);
   list_->setSize(492, 620);
-  auto* tip = pop.add(make<Label>(word("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, -36);
+  auto* tip = pop.add(make<Label>(word("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, middle.y - 390);
   tip->setAnchor(0, 0.5f);
   const std::string head = AuditUtil::getInstance()->getHelperHeadImage(UserData::getInstance()->teamInfo.getClub());
-  addButton(head, head, middle.x + 190, -42, {this, &GuidePop::helpCallback})->setName("assistant");
+  addButton(head, head, middle.x + 175, middle.y - 395, {this, &GuidePop::helpCallback})->setName("assistant");
   return true;
 }
 

@@ -26,7 +26,7 @@ local OPEN = {
 answer[1627] = function(_, club)
   return merge({
     pveMatchPlainId = 10100, pveMatchEliteId = 20081, matchType = 0, matchRank = 0, resourcesStatus = 1,
-    myResourcesStatus = 0, newAssistantStatus = 0, imBoardVo = {showStatus = -1},
+    myResourcesStatus = flag(club.choosesPictures), newAssistantStatus = 0, imBoardVo = {showStatus = -1},
     matchList = {
       {
         type = 1, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
@@ -48,10 +48,6 @@ answer[1627] = function(_, club)
     ladderStatus = 1, ladderTime = "10月1日-10月31日", ladderMatchStatus = 1, ladderRank = 128,
     ladderRankDesc = "黄金二段", ladderScore = 1460, ladderRemaining = 86400, playerDebrisStatus = 1, talkCount = 2,
     teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
-    honorList = {
-      {id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"},
-      {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},
-    },
     doubleElevenTimeList = {},
   }, by{veteran = OPEN} or {})
 end

@@ -46,6 +46,10 @@ answer[1288] = function(_, club)
 end
 
 answer[2248] = function(_, club)
+  if club.account == "newcomer" then
+    return {equipAddLevel = 1, equipAddTitle = "装备学徒", equipAddProp = 0, equipAddPre = "0.0", achievementLevel = 1,
+            achievementScore = 0, badgeList = placed(club)}
+  end
   return {equipAddLevel = 7, equipAddTitle = "装备名匠", equipAddProp = 3260, equipAddPre = "12.5", achievementLevel = 4,
           achievementScore = 1850, badgeList = placed(club)}
 end

@@ -20,7 +20,7 @@ answer[1292] = function(_, club) club.step = STEP_LAST end
 local WAITS, TAKEN = 3, 4
 local GOALS = {
   {
-    id = 1, type = 1, name = "初出茅庐", desc = "球队等级达到 10 级", level = 10, jump = 1, needNum = 10, num = 10,
+    id = 1, type = 1, name = "初出茅庐", desc = "球队等级达到 3 级", level = 3, jump = 1, needNum = 3, num = 3,
     propList = {{type = 3, id = 714, num = 50}},
   },
   {

@@ -217,11 +217,13 @@ void paintActivityPoster(Canvas& canvas, const Picture& picture) {
   if (const std::string symbol = picture.value("symbol"); !symbol.empty())
     drawSymbol(canvas, symbol, x, y, large, picture.value("ink", "gold"), 4);
   if (const double plate = picture.amount("plate"); plate > 0) {
-    const std::string shape = box(28, plate, w - 56, picture.amount("deep", 110), 14);
-    canvas.fill(shape, 0x0A1B28, .8);
+    const bool isWall = picture.is("wall");  // hides what the ground shows there
+    const double margin = isWall ? 2 : 28;
+    const std::string shape = box(margin, plate, w - 2 * margin, picture.amount("deep", 110), 14);
+    canvas.fill(shape, 0x0A1B28, isWall ? 1 : .8);
     canvas.line(shape, 0xFFE08A, 2, .6);
   }
-  if (const double slot = picture.amount("slot"); slot > 0) drawWell(canvas, 100, slot - 22, w - 200, 44, 22);
+  if (const double slot = picture.amount("slot"); slot > 0) canvas.fill(box(100, slot - 22, w - 200, 44, 22), 0x06131D);
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
   drawLabels(canvas, picture);
 }

@@ -84,6 +84,7 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
   if (picture.is("green")) style.fill = {0xD6FFC4, 0x8CFF6B};
   if (picture.is("grey")) style.fill = {0xB9C4CB, 0x7F8E98};
+  if (picture.is("dark")) style = {.fill = {0x4A2506, 0x4A2506}, .outline = 0x4A2506, .outlineWidth = 0};  // on gold
   const std::u32string signs = codePoints(picture.caption);
   if (signs.empty()) return;
   const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size()),

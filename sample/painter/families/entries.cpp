@@ -67,7 +67,7 @@ void paintWideEntry(Canvas& canvas, const Picture& picture, const std::string& s
 }  // namespace
 
 void paintEntry(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height, x = w / 2;
+  const double w = picture.width, h = picture.amount("upper", picture.height), x = w / 2;
   const std::string symbol = symbolOf(picture);
   if (picture.is("age")) return paintAge(canvas, picture);
   if (picture.is("wide")) return paintWideEntry(canvas, picture, symbol);

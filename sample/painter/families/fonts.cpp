@@ -57,7 +57,7 @@ const Face& faceOf(std::string_view name) {
   return kOther;
 }
 
-constexpr std::string_view kFigures = "0123456789/:-+.%,!()xLv";
+constexpr std::string_view kFigures = "0123456789/:-+.%,!()xLvM";
 
 struct Sign {
   char32_t code;

@@ -100,9 +100,9 @@ void drawAgent(Canvas& canvas, double w, double) {
   } kServices[] = {{"chat", "green", "在线咨询", "游戏中的任何问题，都有专人解答"},
                    {"gem", "blue", "充值帮助", "订单没有到账？客服为你逐笔核对"},
                    {"shield", "gold", "账号安全", "找回账号、绑定手机与实名认证"}};
-  drawPortrait(canvas, w / 2, 186, 84, guide(), tileTone("blue"), 0xFFA53A);
-  canvas.text(w / 2, 300, "每天 9:00 - 23:00 为你服务", 21, {.fill = 0xFFE08A});
-  double y = 328;
+  drawPortrait(canvas, w / 2, 146, 54, guide(), tileTone("blue"), 0xFFA53A);
+  canvas.text(w / 2, 222, "每天 9:00 - 23:00 为你服务", 21, {.fill = 0xFFE08A});
+  double y = 246;
   for (const auto& [symbol, tone, heading, text] : kServices) {
     drawRow(canvas, 44, y, w - 88, 78);
     drawSymbol(canvas, symbol, 90, y + 39, 46, tone, 4);
@@ -133,8 +133,9 @@ void drawLetter(Canvas& canvas, double w, double h) {
 }  // namespace
 
 void paintPop(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
   if (picture.is("rules")) return paintRules(canvas, picture);
+  const double w = picture.width, h = picture.amount("lower", picture.height);  // the rest is clear
+  const auto lowered = canvas.move(0, picture.height - h);
   if (picture.is("narrow")) {  // the plate is less wide than the picture
     const auto placed = canvas.move(50, 60);
     drawBoard(canvas, w - 100, h - 53, true);
@@ -156,6 +157,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
     drawWell(canvas, 16, under, w - 32, h - under - 92, 4, picture.is("deep") ? .92 : .45);
     canvas.line(path("M12", under, "H", w - 12), kIce, 2, .8, Ends::Flat);
   }
+  if (const double foot = picture.amount("foot"); foot > 0) drawWell(canvas, 18, h - foot, w - 36, foot - 22, 14);
   const std::string field = picture.value("field");  // a label before an edit box
   if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
   const std::string note = picture.value("note");  // what it costs

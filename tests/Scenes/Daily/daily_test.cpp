@@ -1,8 +1,10 @@
 // Sign-in, daily tasks, the merchant and the manager's sheet.
 #include "Base/ConfigInfo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Daily/DailyTaskLayer.h"
 #include "Scenes/Daily/SignInPop.h"
+#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Manager/PlayerInfoPop.h"
 #include "Scenes/TimeMerchant/TimeMerchantPop.h"
 #include "Scenes/Tutorial/GuidePop.h"
@@ -142,6 +144,22 @@ TEST_F(Daily, AReachedGoalOfTheGrowthGuideIsRewardedOnce) {
   tap("take 2");
   step(3);
   EXPECT_EQ(TipUtil::getInstance()->getMidGuideStatus(), 1);
+}
+
+TEST_F(Daily, TheGrowthGuideStaysOnTheHomeScreenWhenAnAwardLeadsElsewhere) {
+  playAs(Account::Manager, "extend(1001, function(data) data.midGuideStatus = 2 end)");
+  stage::run(GmHomeScene::scene());
+  step(2);
+  while (has("close")) tap("close");  // the notices
+  tap("help");
+  step(1);
+  ASSERT_TRUE(has("take 1"));
+  goodsSources::jump("3-1", {});  // the store
+  step(1);
+  EXPECT_FALSE(has("take 1"));
+  tap("back");
+  step(1);
+  EXPECT_TRUE(has("take 1"));
 }
 
 class Merchant : public Daily {

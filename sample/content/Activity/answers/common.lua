@@ -4,18 +4,19 @@ local LOCKED, READY, TAKEN = 0, 1, 2
 local DAYS_LEFT, REFRESH_PRICE, GIFT_PACKAGE = 3, 20, 4
 
 local PRIZES = {"714-50#713-20000", "714-100#717-10#706-2", "714-200#717-20#732-5#742-5",
-                "714-500#713-200000#717-50#732-10", "714-800#713-500000#701-5#742-20", "714-1200#701-10#706-10#717-99"}
+                "714-500#713-200000#717-50#732-10", "714-800#713-500000#701-5#742-20", "714-1200#701-10#706-10#717-99",
+                "714-2000#701-20#706-20#732-30"}
 
 local TIERS = {
-  [RECHARGE] = {command = 1138, title = "充值返利", needs = {60, 300, 980, 1980, 3280, 6480}, money = true, extra = "#981-20",
+  [RECHARGE] = {command = 1138, title = "充值返利", needs = {60, 300, 980, 1980, 3280, 6480, 12800}, money = true, extra = "#981-20",
                 desc = "活动期间累计充值达到指定数额，即可领取对应档位的奖励，每档限领一次。", reached = function() return 680 end},
-  [CONSUMPTION] = {command = 1140, title = "消费返利", needs = {100, 500, 1000, 3000, 6000, 10000}, money = true,
+  [CONSUMPTION] = {command = 1140, title = "消费返利", needs = {100, 500, 1000, 3000, 6000, 10000, 20000}, money = true,
                    desc = "活动期间累计消费钻石达到指定数额，即可领取丰厚奖励。", reached = function() return 1260 end},
-  [LEVEL_SPRINT] = {command = 1191, title = "冲级奖励", needs = {30, 40, 50, 60, 70, 80},
+  [LEVEL_SPRINT] = {command = 1191, title = "冲级奖励", needs = {30, 40, 50, 60, 70, 80, 100},
                     desc = "活动结束前把球队提升到指定等级，即可领取冲级奖励。", reached = function(club) return club.level end},
-  [LOGIN] = {command = 1192, title = "累计登录", needs = {1, 2, 3, 4, 5, 7},
+  [LOGIN] = {command = 1192, title = "累计登录", needs = {1, 2, 3, 4, 5, 7, 10},
              desc = "活动期间每天登录游戏，累计天数越多，奖励越丰厚。", reached = function() return 2 end},
-  [FESTIVAL] = {command = 1192, title = "节日登录", needs = {1, 2, 3, 4, 5, 6},
+  [FESTIVAL] = {command = 1192, title = "节日登录", needs = {1, 2, 3, 4, 5, 6, 7},
                 desc = "节日期间每天登录游戏，都可以领取一份节日礼物。", reached = function() return 1 end},
 }
 

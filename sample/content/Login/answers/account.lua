@@ -39,12 +39,17 @@ for _, name in ipairs{"baiduGetUserInfo", "mzGetUserInfo", "oppoGetSsoid", "qqGe
 end
 answer.login = session{status = 0, logout = 0}
 answer.register = session{status = 0}
-answer.ucGetUserInfo = session{accountId = "uc-" .. UID, logout = 0}
 answer.kqqqGetUserInfo = session{accountId = "uc-" .. UID, logout = 0}
 answer.HWHMSGetAccTokenLoginLCS = session{accStatus = 1, bindingStatus = 0, logout = 0}
 answer.qihooGetUserInfo = session{qihooUserId = "3600", name = "星河球迷", nick = "星河球迷", area = "", avatar = "", logout = 0}
 answer.getHWAccInfoToken = session{accStatus = 1, bindingStatus = 0}
 
-for _, name in ipairs{"accountLogout", "getHWAccInfoBinding", "guestBind", "hwGetAccessToken", "HWgetAccessInfoIsAuth"} do
+for _, name in ipairs{"getHWAccInfoBinding", "guestBind", "hwGetAccessToken", "HWgetAccessInfoIsAuth"} do
   answer[name] = {}
 end
+
+-- An account that is to be deleted stays so until its player takes that back.
+local ASKS_FOR_DELETION = 1
+
+answer.accountLogout = function(asked, club) club.toBeDeleted = asked.type == ASKS_FOR_DELETION or nil end
+answer.ucGetUserInfo = function(_, club) return session{accountId = "uc-" .. UID, logout = flag(club.toBeDeleted)} end

@@ -18,11 +18,6 @@ return function(data, club)
 
   data.teamList = {{teamUid = "3-100777"}}
 
-  data.honorList = {
-    {id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"},
-    {id = 2, type = 2, minType = 2, status = 1, desc = "杯赛之王"},
-  }
-
   data.culturalExchangeList = {
     {type = 1, level = 6, space = 1}, {type = 1, level = 3, space = 2}, {type = 2, level = 1, space = 1},
   }
