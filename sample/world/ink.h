@@ -1,13 +1,18 @@
 #pragma once
+#include <array>
+
 #include "engine/scene/geometry.h"
 
 namespace sample {
 
-// The painted rows and plates are too dark for deep red and deep blue. These lighter ones can be read on them.
+// The painted rows and plates are too dark for deep colours. These lighter ones can be read on them.
 inline Color readableInk(Color color) {
-  const bool deepRed = color.r >= 180 && color.g <= 60 && color.b <= 60;
-  const bool deepBlue = color.b >= 180 && color.r <= 60 && color.g <= 60;
-  return deepRed ? Color{255, 84, 72} : deepBlue ? Color{79, 180, 245} : color;
+  const auto [r, g, b] = std::array<int, 3>{color.r, color.g, color.b};
+  if (r >= 165 && g <= 65 && b <= 60) return {255, 84, 72};
+  if (r <= 30 && g >= 160 && g <= 200 && b <= 50) return {64, 220, 84};
+  if (r <= 60 && g <= 120 && b >= 180) return {79, 180, 245};
+  if (r >= 120 && r <= 170 && g <= 60 && b >= 200) return {200, 140, 255};
+  return color;
 }
 
 }  // namespace sample

@@ -29,6 +29,8 @@ class ActivityWeekStarLayer : public ActivityPanel {
     lineup_->setTouchEnabled(true);
     lineup_->setCardMoveEnable(false);
     lineup_->setOwnCards(false);
+    lineup_->setManagesCards(false);
+    lineup_->setCardEquipSelectEnable(false);
     return true;
   }
 

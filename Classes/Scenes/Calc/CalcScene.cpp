@@ -50,7 +50,7 @@ Label* CalcScene::addLine(const std::string& text, Vec place, float fontSize) {
 
 bool CalcScene::init() {
   const float top = height();
-  add(make<Panel>(width(), top))->setBackground(Color{10, 28, 42});
+  add(make<Sprite>("bkg000.jpg"), width() / 2, top)->setAnchor(0.5f, 1);
   card_ = add(make<CardSmallItem>(), 70, top - 70);
   about_ = addLine("", {140, top - 70}, 18);
   about_->setBox({380, 0});
@@ -67,7 +67,7 @@ bool CalcScene::init() {
     x += 150;
   }
   for (int i = 0; i < CalcPower::kKinds; ++i)
-    attributes_[i] = addLine("", {100, top - 205 - 27 * static_cast<float>(i)}, 15);
+    attributes_[i] = addLine("", {100, top - 205 - 27 * static_cast<float>(i)}, 17);
   for (int i = 0; i < static_cast<int>(std::size(kPotentials)); ++i)
     addBox(Potential + i, {50, top - 205 - 27 * static_cast<float>(kPotentials[i].place)}, {60, 26}, "0");
   potentialLeft_ = addLine("", {20, top - 530});
@@ -86,7 +86,7 @@ void CalcScene::addSlots() {
     addBox(Piece + slot, place + Vec{95, 30}, {80, 28}, "0");
     addBox(PieceStar + slot, place + Vec{95, 0}, {80, 28}, "0");
     addBox(PieceLevel + slot, place + Vec{95, -30}, {80, 28}, "0");
-    addLine("", place + Vec{-50, -64}, 14)->setTag(kText + slot);
+    addLine("", place + Vec{-50, -64}, 16)->setTag(kText + slot);
   }
 }
 

@@ -26,8 +26,8 @@ class CardPage : public Panel {
 };
 
 // The frame of every screen that shows one player in full: title, pages side by side, dots, bottom row and back bar.
-//   struct NationCardInfoLayer : CardScreen {
-//     explicit NationCardInfoLayer(const ConfigCardItem& card) : CardScreen(kNationCard, card) {}
+//   struct GuestCardLayer : CardScreen {
+//     explicit GuestCardLayer(const ConfigCardItem& card) : CardScreen(kGuestCard, card) {}
 //     void addPages() override {
 //       addPage(make<EquipPage>(*this));
 //       addPage(make<InfoPage>(*this, InfoLook{}));

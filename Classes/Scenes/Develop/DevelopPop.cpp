@@ -34,7 +34,6 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
     addValue(value, addition + change, {420, kLines[i]})->setName(format("after %d", attribute.kind));
     if (change == 0) continue;
     const auto label = make<Label>(format(change > 0 ? "+%d" : "%d", change), 20.0f, change > 0 ? colors::red : kBlue);
-    if (change > 0) label->setOutline(colors::white, 1.5f);
     addFromLeft(*board(), label, behind(*before))->setName(format("change %d", attribute.kind));
   }
   if (const int sum = trial.sum(); sum != 0) {

@@ -15,7 +15,7 @@ bool RelationModifyNamePop::init() {
   box_->setTouchPriority(buttonPriority());
   box_->setDelegate(this);
   message_ = addText("", 16, middle.x, 139, board()->width());
-  showAsWarning(*message_);
+  message_->setColor(colors::red);
   message_->setName("message");
   addOk({this, &RelationModifyNamePop::okBtnCallback}, {middle.x - 95, 87});
   addCancel({this, &RelationModifyNamePop::cancelBtnCallback}, {middle.x + 95, 87});

@@ -47,7 +47,7 @@ void RelationReCombinePanel::addCost() {
   terms_ = put(make<Node>(), 0, 0);
   Label* hint = terms_->add(make<Label>(relationText("relationrecombine7"), 20.0f), kMiddle, -480);
   hint->setAnchor(0.5f, 0.5f);
-  showAsWarning(*hint);
+  hint->setColor(colors::red);
   terms_->add(make<Label>(relationText("relationrecombine6"), 22.0f), 235, -700)->setAnchor(0.5f, 0.5f);
   terms_->add(make<Sprite>("propertybkg000.png"), 365, -700)->setScale(0.7f);
   Sprite* item = terms_->add(make<Sprite>("748.png"), 365, -700);
@@ -112,9 +112,7 @@ void RelationReCombinePanel::showMembers(const PlayerInstanceVo& player, const r
 
 void RelationReCombinePanel::showName(const relation::Group* group) {
   name_->setText(group ? relationText("relationrecombine2") + group->getName() : relationText("relationrecombine1"));
-  name_->setColor({248, 158, 0});
-  name_->setOutline({}, 0);
-  if (!group) showAsWarning(*name_);
+  name_->setColor(group ? Color{248, 158, 0} : colors::red);
   name_->setX(group ? 105 : kMiddle - name_->width() / 2);
   rename_->setVisible(group);
 }

@@ -5,12 +5,6 @@
 
 inline constexpr TextTable relationText{"reinforce.xml"};
 
-// Red is hard to read on the dark boards without a pale edge.
-inline void showAsWarning(Label& text) {
-  text.setColor(colors::red);
-  text.setOutline({255, 244, 214}, 1);
-}
-
 // A page of the relation screen. Its pieces hang from the tabs; in a low window the whole page shrinks.
 class RelationTab : public Layer {
  protected:

@@ -28,6 +28,7 @@ NewTransferShowPop::NewTransferShowPop(const PlayerInstanceVo& source, const Pla
   addCard<CardItem>(true, 506)->setConfigData(make<ConfigCardItem>(source));
   addCard<CardItem>(false, 506)->setConfigData(make<ConfigCardItem>(target));
   showGoods(root, goods, {.first = {101, 244}, .step = 120, .across = 4, .down = 88, .tappable = false});
+  if (goods.empty()) root.add(make<ImageView>("emptylist.png"), 283, 205)->setScale(0.5f);
   root.get<TextView>("lab_fetter")
       ->setText(transferText("transfer_fetter_level", std::max(bondBefore, 1), std::max(bondAfter, 1)));
 }

@@ -61,7 +61,7 @@ void drawFurniture(Canvas& canvas, std::string_view kind, int place, double x, d
   canvas.edged(box(x, y, w, h, w * .08), canvas.down(y, y + h, {0x3A6C84, 0x153A4C}), 3, kDusk);
   if (kind == "lockers") {
     canvas.fill(box(x + w * .1, y + h * .08, w * .8, h * .84, 4), 0x06131D, .62);
-    drawShirt(canvas, x + w / 2, y + h * .48, w * .7, place % 2 ? 8 : 40);
+    drawShirt(canvas, x + w / 2, y + h * .33, w * .7, place % 2 ? 8 : 40);
     return;
   }
   canvas.line(path("M", x, y + h * .5, "h", w), kDusk, 4);

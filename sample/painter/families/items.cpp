@@ -66,7 +66,7 @@ void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its t
   }
   canvas.edged(shape, canvas.radial(w / 2, h, h, {dark(tone.dark, .5), tone.dark, mix(tone.light, tone.dark, .4)}), 4);
   const std::string symbol = symbolOf(picture);
-  drawSymbol(canvas, symbol, w / 2, h * .36, h * .36, toneOf(picture, symbol));
+  drawSymbol(canvas, symbol, w / 2, h * .36, h * .52, toneOf(picture, symbol));
 }
 
 void paintClubGoods(Canvas& canvas, const Picture& picture) {  // at its foot a name, or room for one

@@ -24,6 +24,7 @@ void paintTitle(Canvas& canvas, const Picture& picture) {
     canvas.fill(marks, kOrange, .8);
   }
   canvas.line(path("M0", h - 1, "H", w), 0x8FE0FF, 2, .8, Ends::Flat);
+  if (!picture.caption.empty()) canvas.text(w / 2, h - 31, picture.caption, 32, {.bold = .04, .outline = kNight});
 }
 
 void paintHeading(Canvas& canvas, const Picture& picture) {  // over a part of a board

@@ -69,7 +69,7 @@ insert into common_player_decompose_prop (min_score, max_score, prop_str) values
 
 -- What a card passes on to another one. The inherit type says what is carried, the range which potential it costs.
 insert into common_player_inherit_open (id, type, "desc", inherit_type) values
-  (1, 1, '等级经验', 1), (2, 2, '星级', 1), (3, 4, '晋级', 1), (4, 8, '特训', 1), (5, 16, '技能突破', 1), (21, 32, '好感', 1),
+  (1, 1, '等级经验', 1), (2, 2, '星级', 1), (3, 4, '进阶', 1), (4, 8, '特训', 1), (5, 16, '技能突破', 1), (21, 32, '好感', 1),
   (22, 64, '精进', 2), (23, 128, '改造', 2), (24, 256, '升华', 2), (25, 512, '极限突破', 2),
   (6, 1024, '星级', 3), (7, 2048, '等级', 3), (8, 4096, '改造属性', 3), (9, 8192, '认证属性', 3), (26, 262144, '还原', 6),
   (10, 32768, '教练等级', 4), (12, 65536, '专精阵型', 5), (13, 131072, '擅长阵型', 5);

@@ -2,6 +2,7 @@
 #include "Control/Doors.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Activity/BadgeGetAnim.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
@@ -104,6 +105,17 @@ TEST_F(SmallPanels, TheWeeksStarsStandOnThePitchAndOnTheBench) {
   const auto* lineup = node<LineupView>("lineup");
   EXPECT_TRUE(lineup->cardAt(11) && lineup->cardAt(12));
   EXPECT_FALSE(lineup->cardAt(1));
+}
+
+TEST_F(SmallPanels, AStarOfTheWeekIsOnlyToLookAt) {
+  answerWith("1349", R"({"formatId":1,"list":[{"playerId":10030210,"position":11}]})");
+  showHome();
+  openScreen("ActivityWeekStarLayer");
+  step(1);
+  tap(node<LineupView>("lineup")->cardAt(11));
+  step(1);
+  EXPECT_TRUE(has("cardPages"));
+  EXPECT_FALSE(has("fetter"));
 }
 
 TEST_F(SmallPanels, ActivityCoinsBuySeveralAtOnce) {
