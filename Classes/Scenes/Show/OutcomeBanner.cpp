@@ -16,7 +16,10 @@ OutcomeBanner::OutcomeBanner(const Side& home, const Side& away) {
 }
 
 void OutcomeBanner::addSide(const Side& side, float direction) {
-  add(make<Label>(side.name, 24.0f), 107 * direction, 134)->setAnchor(direction < 0 ? 1 : 0, 0.5f);
+  constexpr float kRoom = 190;  // up to the edge of the board
+  auto* name = add(make<Label>(side.name, 24.0f), 107 * direction, 134);
+  name->setAnchor(direction < 0 ? 1 : 0, 0.5f);
+  if (name->width() > kRoom) name->setScale(kRoom / name->width());
   add(make<AtlasLabel>(std::to_string(side.goals), "score002.png", 22.0f, 39.0f, '/'), 82 * direction, 134)
       ->setAnchor(0.5f, 0.5f);
 }

@@ -1,5 +1,7 @@
 #include "Scenes/Show/TeamViews.h"
 
+#include <algorithm>
+
 #include "Control/GmControl.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
@@ -29,6 +31,8 @@ void addNameBoard(LineupView& pitch, const ShownTeam& side, bool home) {
   const Vec middle = board->size().middle();
   auto* name = board->add(make<Label>(side.name, 40.0f), middle.x, middle.y);
   name->setAnchor(0.5f, 0.5f);
-  const float beside = name->width() / 2 + 100;
+  constexpr float kWidest = 270;  // a longer name would push the crest out of the window
+  if (name->width() > kWidest) name->setScale(kWidest / name->width());
+  const float beside = std::min(name->width(), kWidest) / 2 + 100;
   board->add(crestOf(side, home, 160), middle.x + (home ? -beside : beside), middle.y);
 }

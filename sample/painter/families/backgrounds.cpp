@@ -71,6 +71,8 @@ void paintTeam(Canvas& canvas, const Picture& picture) {
   {
     const auto scaled = canvas.move(0, 0, scale);
     drawStadium(canvas, 640, h, foot - 60, seasonOf(picture));
+    if (picture.is("unlit"))  // a short window would show the lamps between its plates
+      canvas.fill(box(0, 0, 640, foot), canvas.down(foot - 300, foot - 150, {{0, 0x0B2231, 1}, {1, 0x0B2231, 0}}));
     canvas.fill(box(0, 0, 640, foot),
                 canvas.down(foot - 560, foot, {{0, 0x0B2231, 1}, {.3, 0x0B2231, .7}, {1, 0x0B2231, 0}}));
     if (picture.is("bunting")) drawBunting(canvas, 640);
@@ -101,7 +103,8 @@ void paintPitch(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// What a long window shows round the pitch of a lineup: the far stand, boards at both ends, the seats of the near one.
+// What a long window shows round the pitch of a lineup: the far stand, the boards, and the near stand, which
+// fades into the dark under the ratings.
 void paintSurround(Canvas& canvas, const Picture& picture) {
   constexpr double kFar = 262, kNear = 1016, kBoards = 42;
   const double w = picture.width, h = picture.height;
@@ -111,17 +114,29 @@ void paintSurround(Canvas& canvas, const Picture& picture) {
     const auto grass = canvas.move(0, kFar);
     drawPitch(canvas, w, kNear - kFar, 376, 301, false);
   }
-  canvas.fill(box(0, kNear, w, h - kNear), canvas.down(kNear, h, {0x0E2C3D, 0x06131D}));
-  std::string seats;
-  for (int row = 0; row < 3; ++row)
-    for (double x = row % 2 * -16 + 3; x < w; x += 32) seats += box(x, kNear + 82 + row * 28, 26, 20, 6);
-  canvas.fill(seats, 0x235C79, .45);
+  {
+    const auto near = canvas.clip(box(0, kNear, w, h - kNear));
+    drawStadium(canvas, w, h, kNear + 196);
+  }
+  canvas.fill(box(0, kNear, w, h - kNear), canvas.down(kNear + kBoards, kNear + 124, {{0, kDusk, .55}, {1, kDusk, 1}}));
   static constexpr const char* kSlogans[] = {"并肩作战", "永不言弃", "共创荣耀", "主场必胜"};
   for (int i = 0; i < 4; ++i) {
     canvas.edged(box(w / 4 * i + 2, kNear, w / 4 - 4, kBoards, 4),
                  canvas.down(kNear, kNear + kBoards, {0x1F5670, 0x102C3A}), 2);
     canvas.text(w / 4 * (i + .5), kNear + kBoards / 2, kSlogans[i], 21, {.fill = kMist});
   }
+}
+
+// Calm under the commentary of a match. Only a long window shows the stand, above the pitches of the two teams.
+void paintMatchNight(Canvas& canvas, const Picture& picture) {
+  constexpr double kHorizon = 392;
+  const double w = picture.width, h = picture.height;
+  drawGround(canvas, w, h, "club");
+  const auto above = canvas.clip(box(0, 0, w, kHorizon - 18));
+  drawStadium(canvas, w, h, kHorizon);
+  canvas.fill(
+      box(0, 0, w, kHorizon),
+      canvas.down(0, kHorizon - 18, {{0, 0x061420, .2}, {.5, 0x0B2231, .66}, {.85, 0x10303F, .8}, {1, 0x143B50, 1}}));
 }
 
 void paintRoom(Canvas& canvas, const Picture& picture) {
@@ -292,17 +307,37 @@ void paintDuel(Canvas& canvas, const Picture& picture) {  // a board: two captai
 }
 
 using Painter = void (*)(Canvas&, const Picture&);
-constexpr std::pair<std::string_view, Painter> kScenes[] = {
-    {"stadium", paintStadium}, {"fans", paintFans},           {"pitch", paintPitch},
-    {"room", paintRoom},       {"hall", paintHall},           {"desk", paintDesk},
-    {"opening", paintOpening}, {"banner", paintBanner},       {"fund", paintFund},
-    {"page", paintPage},       {"match", paintMatchHead},     {"stage", paintStage},
-    {"floor", paintFloor},     {"haze", paintHaze},           {"album", paintAlbum},
-    {"scene", paintScene},     {"versus", paintVersus},       {"chapter", paintChapter},
-    {"land", paintLand},       {"country", paintCountry},     {"stop", paintStop},
-    {"event", paintEventCard}, {"tower", paintOfficeTower},   {"department", paintOfficeRoom},
-    {"mode", paintMode},       {"sidepitch", paintSidePitch}, {"poster", paintActivityPoster},
-    {"team", paintTeam},       {"surround", paintSurround},   {"duel", paintDuel}};
+constexpr std::pair<std::string_view, Painter> kScenes[] = {{"stadium", paintStadium},
+                                                            {"fans", paintFans},
+                                                            {"pitch", paintPitch},
+                                                            {"room", paintRoom},
+                                                            {"hall", paintHall},
+                                                            {"desk", paintDesk},
+                                                            {"opening", paintOpening},
+                                                            {"banner", paintBanner},
+                                                            {"fund", paintFund},
+                                                            {"page", paintPage},
+                                                            {"match", paintMatchHead},
+                                                            {"stage", paintStage},
+                                                            {"floor", paintFloor},
+                                                            {"haze", paintHaze},
+                                                            {"album", paintAlbum},
+                                                            {"scene", paintScene},
+                                                            {"versus", paintVersus},
+                                                            {"chapter", paintChapter},
+                                                            {"land", paintLand},
+                                                            {"country", paintCountry},
+                                                            {"stop", paintStop},
+                                                            {"event", paintEventCard},
+                                                            {"tower", paintOfficeTower},
+                                                            {"department", paintOfficeRoom},
+                                                            {"mode", paintMode},
+                                                            {"sidepitch", paintSidePitch},
+                                                            {"poster", paintActivityPoster},
+                                                            {"team", paintTeam},
+                                                            {"surround", paintSurround},
+                                                            {"duel", paintDuel},
+                                                            {"matchnight", paintMatchNight}};
 
 }  // namespace
 

@@ -104,7 +104,9 @@ void paintVeil(Canvas& canvas, const Picture& picture) {
               picture.is("black")  ? 0x000000
               : picture.is("grey") ? 0x26333B
                                    : kNight,
-              picture.is("black") ? 1 : picture.is("thin") ? .34 : .62);
+              picture.is("black")  ? 1
+              : picture.is("thin") ? .34
+                                   : .62);
 }
 
 void paintBoard(Canvas& canvas, const Picture& picture) {  // the square under a head, item or piece of equipment
@@ -164,13 +166,17 @@ void paintBubble(Canvas& canvas, const Picture& picture) {  // of a side
   const double w = picture.width, h = picture.height;
   const bool home = picture.is("home");
   const Colour edge = home ? 0x5AF5DE : 0xFF8A78;
-  // Its text fills it from edge to edge, so it has no border at its sides.
-  canvas.fill(box(0, 0, w, h, 6), home ? 0x0D3340 : 0x2A1A24, .92);
-  for (const double y : {1., h - 1}) canvas.line(path("M4", y, "H", w - 4), edge, 1.5, .7);
+  // Its text fills it from edge to edge, so it fades at its sides instead of ending.
+  const auto faded = [&](Colour colour) {
+    return canvas.across(0, w, {{0, colour, 0}, {.3, colour, 1}, {.7, colour, 1}, {1, colour, 0}});
+  };
+  canvas.fill(box(0, 0, w, h), faded(home ? 0x17505F : 0x47212A));
+  canvas.fill(box(0, h - 2, w, 2), faded(edge), .8);
 }
 
 void paintTime(Canvas& canvas, const Picture& picture) {
-  canvas.edged(box(2, 2, picture.width - 4, picture.height - 4, picture.height / 2.), 0x0C2635, 2, 0x5DA5C4);
+  const double margin = picture.amount("margin", 2), h = picture.height - 4;
+  canvas.edged(box(margin, 2, picture.width - 2 * margin, h, h / 2), 0x0C2635, 2, 0x5DA5C4);
 }
 
 void paintGoldTag(Canvas& canvas, const Picture& picture) {  // a short word, and room for digits

@@ -93,6 +93,17 @@ void drawFeatures(Canvas& canvas, double w, double top) {
   }
 }
 
+// After a match: rays behind the word in that row, and the dark grass of an empty pitch under what was won.
+void drawOutcomeGround(Canvas& canvas, double w, double h, double word) {
+  const double line = h * .72;
+  const auto inside = canvas.clip(box(12, 8, w - 24, h - 24, 18));
+  drawRays(canvas, w / 2, word - 8, 96, 14, 0xBFEFFF, .3);
+  canvas.fill(box(0, h * .45, w, h * .55),
+              canvas.down(h * .45, h, {{0, 0x12512D, 0}, {.5, 0x12512D, .6}, {1, 0x06301A, .7}}));
+  canvas.line(oval(w / 2, line, 170, 62) + path("M0", line, "H", w), 0xE9FFF0, 3, .13, Ends::Flat);
+  canvas.fill(oval(w / 2, line, 9, 4), 0xE9FFF0, .13);
+}
+
 // The agent, and what he helps with; free at its foot for buttons.
 void drawAgent(Canvas& canvas, double w, double) {
   static constexpr struct {
@@ -144,6 +155,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   }
   const bool plain = picture.is("plain");
   drawBoard(canvas, w, h, !plain);
+  if (const double word = picture.amount("outcome"); word > 0) drawOutcomeGround(canvas, w, h, word);
   if (picture.is("result")) {  // names and goals stand on both sides of its word
     drawRow(canvas, 24, 54, w - 48, 68);
     canvas.text(w / 2, 88, "VS", 44, {.fill = 0xFFD23C, .bold = .06, .outline = 0x0A2230});

@@ -89,13 +89,13 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
   if (const std::string about = picture.value("about"); !about.empty())
     canvas.text(18, foot + 19, about, Canvas::fitted(about, 17, w - 36),
                 {.fill = 0xC9E4F2, .bold = 0, .side = Side::Left});
-  const double title = h * (picture.is("lower") ? .6 : .24);  // lower: the game writes along the top
+  const double title = h * (picture.is("lower") ? .67 : .24);  // lower: the game writes above it
   canvas.text(20, title, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8),
               {.fill = canvas.down(title - h * .1, title + h * .1, {0xFFF3B0, 0xFF9A1F}),
                .bold = .05,
                .outline = 0x2A1004,
                .side = Side::Left});
-  if (picture.state == 3) canvas.fill(card, 0x26333B, .72);
+  if (picture.state == 3) canvas.fill(card, 0x16232B, .58);
 }
 
 void paintSidePitch(Canvas& canvas, const Picture& picture) {

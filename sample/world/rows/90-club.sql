@@ -32,8 +32,8 @@ select line * 10 + stage, line, low, high, min(stage, 5), name || '：' || text 
 insert into common_court_boost (id, boost_splace, growth_type, growth_grade, battle_num, battle_perc, upgrade_prop, upgrade_num, coin_num,
   breach_num, nid, sum_battle_num, sum_battle_perc)
 with recursive g(grade) as (select 1 union all select grade + 1 from g where grade < 30), t(type) as (values (1), (2), (3))
-select line * 1000 + type * 100 + grade, line, type, grade, 2, 5, 776 + type, grade * 2, grade * 5000, iif(grade % 10 = 0, grade / 5, 0),
-  iif(grade < 30, line * 1000 + type * 100 + grade + 1, 0), grade * 2, grade * 5
+select line * 1000 + type * 100 + grade, line, type, grade, 2, 25, 776 + type, grade * 2, grade * 5000, iif(grade % 10 = 0, grade / 5, 0),
+  iif(grade < 30, line * 1000 + type * 100 + grade + 1, 0), grade * 2, grade * 25
 from g, t, (select distinct line from cheer);
 
 insert into common_assistant_coach_center (id, type, prop_id, prop_num, vip, minute, diamond) values

@@ -111,7 +111,7 @@ TEST_F(LineupWalk, DraggingACardIsNoSwipe) {
 TEST_F(LineupWalk, TheVeteranRaisesACheerAndGoesOnToTheCheerleaders) {
   playAs(Account::Veteran);
   openLineup("zw");
-  EXPECT_TRUE(shows("+20 +0%"));
+  EXPECT_TRUE(shows("+20 +2%"));
   const long long coins = user().teamInfo.getCoin();
   press("item1");
   tap(node("item1")->find("btn"));
@@ -124,7 +124,7 @@ TEST_F(LineupWalk, TheVeteranRaisesACheerAndGoesOnToTheCheerleaders) {
   EXPECT_EQ(net().count("2317"), 0);
   press("cancel");
   press("back");
-  EXPECT_TRUE(shows("+22 +0%"));
+  EXPECT_TRUE(shows("+22 +2%"));
   press("lld");
   EXPECT_EQ(net().count("2301"), 1);
 }

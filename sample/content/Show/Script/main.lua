@@ -49,6 +49,11 @@ local function opponents(match)
   return team.playerList or team
 end
 
+local function crestOf(log, side)
+  local icon = number(side == 1 and log.atkIcon or log.defIcon)
+  return icon > 0 and icon .. ".png" or "matchicon00" .. side .. ".png"
+end
+
 local function addHeader(scene, match)
   local log = match.data.matchLog or {}
   local top = windowHeight()
@@ -58,8 +63,7 @@ local function addHeader(scene, match)
     match.data.defNickName or match.data.nickName or log.defName or ""
   }
   for side, x in ipairs({96, 544}) do
-    local icon = number(side == 1 and log.atkIcon or log.defIcon)
-    scene:picture(icon > 0 and icon .. ".png" or "matchicon00" .. side .. ".png", x, top - 66):stretch(95, 95)
+    scene:picture(crestOf(log, side), x, top - 66):stretch(95, 95)
     scene:text(names[side], x, top - 133, 22)
   end
   local board = scene:picture("scorebkg001.png", 320, top - 76)
@@ -85,8 +89,21 @@ local function addGoals(board, goals, below)
   for _, goal in ipairs(goals or {}) do
     local side = goal.type == 1 and 1 or 2
     local text = math.floor(number(goal.time) / 60) .. "′ " .. (getPlayerInfoById(number(goal.playerId)).name or "")
-    if rows[side] < 5 then board:text(text, side == 1 and 170 or 470, 760 - below - 32 * rows[side], 22) end
+    if rows[side] < 4 then
+      local band = board:picture("tongjibkg" .. side .. ".png", side == 1 and 166 or 474, 760 - below - 35 * rows[side])
+      band:picture("qiu.png", side == 1 and 26 or 274, 16):stretch(24, 24)
+      band:text(text, 150, 16, 22)
+    end
     rows[side] = rows[side] + 1
+  end
+end
+
+local function addFigures(board, statistics)
+  for place, figure in ipairs({{"KongQiu", "%"}, {"SheMen", ""}, {"SheZheng", ""}}) do
+    local band = board:picture("match_figure.png", 320, 330 - 54 * place)
+    band:picture("tongji" .. place .. ".png", 220, 22)
+    band:text(number(statistics["atk" .. figure[1]]) .. figure[2], 100, 22, 24)
+    band:text(number(statistics["def" .. figure[1]]) .. figure[2], 340, 22, 24)
   end
 end
 
@@ -119,12 +136,18 @@ local function addResult(scene, match, names)
   local board = scene:picture("jiesuan_board.png", 320, windowHeight() / 2)
   board:scaleTo(0.5, 0)
   board:scaleTo(1, 0.3)
-  board:text(names[1], 115, 648, 24)
-  board:text(names[2], 525, 648, 24)
+  for side, x in ipairs({115, 525}) do
+    board:picture(crestOf(log, side), x, 660):stretch(96, 96)
+    board:text(names[side], x, 594, 24)
+  end
   board:digits(number(log.atkScore) .. "/" .. number(log.defScore), "score001.png", 320, 648, 51, 78, "/"):scaleTo(0.7, 0)
   board:picture(wordOf(match, log), 320, 555)
   local rewarded = number(match.data.experience) > 0
-  if rewarded then addRewards(board, match) end
+  if rewarded then
+    addRewards(board, match)
+  elseif match.data.statistics then
+    addFigures(board, match.data.statistics)
+  end
   addGoals(board, (match.data.statistics or {}).goalList, rewarded and 360 or 300)
   board:button("jieshu000", 520, 64, exitMatch)  -- where the lessons point
 end
@@ -134,6 +157,7 @@ local function show(match, ended)
   local log = match.data.matchLog or {}
   local scene = newScene()
   scene:picture("bkg010.jpg", 320, windowHeight() / 2)
+  scene:picture("bkg_mask.png", 320, 60)
   local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList, opponents(match))
   local score, names = addHeader(scene, match)
   local news = scene:picture("df_img12.png", 320, 150):text("双方入场", 280, 40, 30)

@@ -12,8 +12,8 @@ local function lineOf(card)
   return position >= 8 and 1 or position >= 4 and 2 or position >= 2 and 3 or 4
 end
 
--- How far up each line stands: at the kick-off, attacking and defending.
-local depths = {{0.04, 0.17, 0.31, 0.44}, {0.08, 0.38, 0.6, 0.82}, {0.03, 0.14, 0.27, 0.42}}
+-- How far up each line stands: at the kick-off, attacking and defending. The lines of the two sides never meet.
+local depths = {{0.04, 0.17, 0.31, 0.44}, {0.08, 0.33, 0.52, 0.79}, {0.02, 0.11, 0.3, 0.39}}
 
 local Pitch = {}
 Pitch.__index = Pitch
@@ -55,7 +55,7 @@ function Pitch:line(kind, side, seconds)
   for _, player in ipairs(self.players) do
     local depth = depths[kind == 1 and 1 or player.side == side and 2 or 3][player.line]
     local drift = kind == 1 and 0 or (math.random() - 0.5) * 0.12
-    player.x, player.y = self:place(player.side, player.across + drift, depth + drift / 2)
+    player.x, player.y = self:place(player.side, player.across + drift, depth + drift / 8)
     player.dot:moveTo(player.x, player.y, seconds)
   end
 end
@@ -64,7 +64,7 @@ function Pitch:kickOff()
   self.side = nil
   self:line(1, 1, 0.8)
   self.ball:moveTo(320, self.middle, 0.6)
-  self.label:setText("")
+  self.tag:scaleTo(0, 0)
 end
 
 function Pitch:attack(side)
@@ -79,7 +79,8 @@ function Pitch:lightUp(player)
   self.lit = player
   player.dot:scaleTo(1.35, 0.2)
   self.label:setText(player.name)
-  self.label:moveTo(player.x, player.y - 40, 0.3)
+  self.tag:scaleTo(1, 0)
+  self.tag:moveTo(player.x, player.y + (player.side == 1 and -40 or 40), 0.3)
 end
 
 -- The ball comes to the player; from a shot (4 and 5 thousands) it flies on towards the goal and past it.
@@ -122,14 +123,16 @@ end
 
 function newPitch(scene, home, away)
   local height = (windowHeight() - header - foot) / (1 - margin)
-  scene:picture("match_pitch.png", 320, windowHeight() - header - height / 2):stretch(640, height)
+  local grass = height < 800 and "match_pitch_low.png" or "match_pitch.png"  -- keeps the circle round
+  scene:picture(grass, 320, windowHeight() - header - height / 2):stretch(640, height)
   local pitch = setmetatable({scene = scene, players = {}, height = height * lines}, Pitch)
   pitch.middle = foot + pitch.height / 2
   pitch:addTeam(1, home)
   pitch:addTeam(2, away)
   pitch.ball = scene:picture("qiu.png", 320, pitch.middle)
   pitch.ball:scaleTo(0.24, 0)
-  pitch.label = scene:text("", 320, pitch.middle, 24)
+  pitch.tag = scene:picture("match_name.png", 320, pitch.middle)
+  pitch.label = pitch.tag:text("", 60, 15, 20)
   pitch.label:setColor(255, 224, 138)
   return pitch
 end
