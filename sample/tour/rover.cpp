@@ -144,10 +144,11 @@ bool Rover::tap(const std::string& id) {
     for (const Thing& scroller : before.things)
       for (const float way : {0.4f, -0.8f})
         if (!done && scroller.kind == Thing::Kind::Scroll && drag(scroller, way)) done = touch(id);
+  const View touched = view_;  // what a drag has brought up is not the tap's doing
   if (!done) game_.step(0.5f), done = touch(id);  // it may still be moving in
   arrive(before.screen + ": " + id);
   if (!fault_.empty()) return false;
-  learn(before, step, thing.kind);
+  learn(touched, step, thing.kind);
   onLook();
   scrollThrough();
   return done;

@@ -1,12 +1,14 @@
 #include "Scenes/Achieve/AchieveLayer.h"
 
+#include <algorithm>
+
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Achieve/AchieveDetailsLayer.h"
 #include "Scenes/Achieve/AchieveItem.h"
 #include "Scenes/Achieve/AchieveRankPop.h"
-#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/text.h"
 
@@ -30,7 +32,12 @@ void updateAchievementDot(const Dictionary<AchieveInfoVo>& categories) {
 bool AchieveLayer::init() {
   setUp("", "cjiu");
   add(make<AchieveRankButton>());
-  summary_ = addLayout("achieveSummary.json", {320, LayoutHelp::getInstance()->getOffsetBottom() + 140});
+  const float foot = LayoutHelp::getInstance()->getOffsetBottom();
+  summary_ = addLayout("achieveSummary.json", {320, foot + 140});
+  view_ = add(make<ScrollView>(), 0, foot + 176);
+  view_->setName("categories");
+  view_->setBounces(false);
+  view_->setSize(width(), top() - view_->position().y);
   return true;
 }
 
@@ -52,11 +59,13 @@ void AchieveLayer::infoCb(AchieveModel& model) {
 void AchieveLayer::showCategories(const Dictionary<AchieveInfoVo>& categories) {
   constexpr int kAcross = 3;
   constexpr Vec kStep{207, 228};
-  constexpr float kFirstRow = 208, kTitle = 68, kSummary = 180;
+  constexpr float kFirstRow = 140;  // below the title
   const int rows = (categories.count() + kAcross - 1) / kAcross;
+  const float depth = std::max(view_->height(), kFirstRow + kStep.y * (static_cast<float>(rows) - 0.5f));
+  if (depth != view_->innerSize().height) view_->setInnerSize({width(), depth});
   if (tiles_) tiles_->remove();
-  tiles_ = addSheet(*this, kFirstRow + kStep.y * (static_cast<float>(rows) - 0.5f), kTitle, kSummary);
-  const Vec first{113, LayoutHelp::getInstance()->getMidLayoutTop() - kFirstRow};
+  tiles_ = view_->add(make<Widget>());
+  const Vec first{113, depth - kFirstRow};
   int place = 0;
   for (auto [type, category] : categories) {
     const Vec way{kStep.x * static_cast<float>(place % kAcross), -kStep.y * static_cast<float>(place / kAcross)};

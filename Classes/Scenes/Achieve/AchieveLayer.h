@@ -2,6 +2,7 @@
 #include "Model/Achieve/AchieveModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "engine/ui/scroll.h"
 
 // The club's achievement level, and a tile for each category.
 class AchieveLayer : public SubLayer {
@@ -16,4 +17,5 @@ class AchieveLayer : public SubLayer {
 
   Widget *summary_ = nullptr, *tiles_ = nullptr;
   Pending<AchieveModel> request_;
+  ScrollView* view_ = nullptr;
 };

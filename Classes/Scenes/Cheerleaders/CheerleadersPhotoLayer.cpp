@@ -15,8 +15,8 @@ constexpr int kMark = 100;
 bool CheerleadersPhotoLayer::init() {
   setUp("laladui_xiangce_bg.png", "xc");
   const Vec middle = size().middle();
-  add(make<Sprite>("laladui_xiangce_zhuangshi_01.png"), Vec{57, middle.y + 373}, -1);
-  add(make<Sprite>("laladui_xiangce_zhuangshi_02.png"), Vec{middle.x + 256, middle.y - 435}, -1);
+  add(make<Sprite>("laladui_xiangce_zhuangshi_01.png"), Vec{57, middle.y + 373}, -2);
+  add(make<Sprite>("laladui_xiangce_zhuangshi_02.png"), Vec{middle.x + 256, middle.y - 435}, -2);
   root_ = addLayout("CheerleadersPhotoLayer.json", {middle.x, middle.y + 508}, {0.5f, 1});
   root_->get("girl")->get("img")->onTap(this, &CheerleadersPhotoLayer::showBigCardCallback);
   Widget* texts = root_->get("bg2");

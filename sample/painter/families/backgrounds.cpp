@@ -219,6 +219,7 @@ void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a ro
   const Stops golden{0xFFE9A6, 0xC9952C, 0x3A2A12}, violet{0xFFD9EC, 0x8B52E0, 0x2A1C52};
   canvas.edged(oval(w / 2, h * .597, w * .46, h * .043),
                canvas.radial(w / 2, h * .597, w * .46, picture.value("tone") == "honour" ? golden : violet), 4);
+  if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 
 // Of an activity: a shining symbol in one row, a plate for texts from another row on, and labels.

@@ -59,9 +59,16 @@ void paintWideEntry(Canvas& canvas, const Picture& picture, const std::string& s
           polygon({{fromEdge(at + 50), 0}, {fromEdge(at + 78), 0}, {fromEdge(at + 8), h}, {fromEdge(at - 20), h}}),
           kWhite, .06);
   }
-  drawTile(canvas, fromEdge(115), h / 2 - 2, h * .66, tone, pressed);
-  drawSymbol(canvas, symbol, fromEdge(115), h / 2 - 8, h * .46, "pale", 4, dark(tone.dark, .55));
-  canvas.text(fromEdge(345), h / 2 - 2, picture.caption, 52, {.bold = .06, .outline = kNight});
+  const std::string about = picture.value("about");
+  const double tile = fromEdge(about.empty() ? 115 : 90), words = fromEdge(about.empty() ? 345 : 325);
+  drawTile(canvas, tile, h / 2 - 2, h * .66, tone, pressed);
+  drawSymbol(canvas, symbol, tile, h / 2 - 8, h * .46, "pale", 4, dark(tone.dark, .55));
+  canvas.text(words, about.empty() ? h / 2 - 2 : h * .28, picture.caption, 52, {.bold = .06, .outline = kNight});
+  if (about.empty()) return;
+  // Between the two lines the game writes when a locked entry opens.
+  canvas.line(path("M", words - 150, h * .55, "h300"),
+              canvas.across(words - 150, words + 150, {{0, kIce, 0}, {.5, kIce, .6}, {1, kIce, 0}}), 2);
+  canvas.text(words, h * .79, about, 24, {.fill = 0xD6EBF4});
 }
 
 }  // namespace

@@ -144,13 +144,28 @@ void paintPennants(Canvas& canvas, const Picture& picture) {
 }
 
 void paintPompom(Canvas& canvas, const Picture& picture) {
-  const double x = picture.width / 2., y = picture.height / 2.;
-  canvas.edged(star(x, y, x * .92, .74, 18), canvas.radial(x, y - 10, x, {0xFFC9E2, 0xE84A90}), 3);
-  canvas.line(star(x, y, x * .6, .6, 13), kWhite, 2, .6);
+  constexpr int kStrands = 26;
+  const double radius = picture.width * .22;
+  for (const Point middle : {Point{picture.width * .62, picture.height * .6}, {picture.width * .36, picture.height * .72}}) {
+    const auto strands = [&](double length, int turn) {
+      std::string all;
+      for (int i = 0; i < kStrands; ++i) {
+        const double angle = turn + 360. * i / kStrands;
+        const Point bend = around(middle.x, middle.y, length * .6, angle - 14);
+        const Point end = around(middle.x, middle.y, length * (1 - i % 3 * .07), angle);
+        all += path("M", middle.x, middle.y, "Q", bend.x, bend.y, end.x, end.y);
+      }
+      return all;
+    };
+    canvas.line(strands(radius, 0), kNight, 9);
+    canvas.line(strands(radius, 0), 0xE84A90, 5);
+    canvas.line(strands(radius * .8, 7), 0xFF9ED2, 3);
+    canvas.line(strands(radius * .45, 0), 0xFFE3F0, 2);
+  }
 }
 
-void paintBow(Canvas& canvas, const Picture& picture) {
-  const auto scaled = canvas.stretch(picture.width / 114., picture.height / 120.);
+void paintBow(Canvas& canvas, const Picture& picture) {  // in the lower half: a short window has its title above
+  const auto placed = canvas.move(picture.width * .2, picture.height * .44, picture.height * .55 / 120);
   canvas.edged("M50 52L24 112L44 104L56 116L62 60L88 108L96 90L112 92Z", canvas.down(50, 116, {0xE84A90, 0xA82460}), 3);
   canvas.edged("M54 50C30 14 8 16 8 40C8 66 34 66 54 50C80 18 104 22 102 46C100 66 74 64 54 50Z",
                canvas.down(14, 66, {0xFF9ED2, 0xE84A90}), 3);

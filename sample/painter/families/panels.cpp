@@ -38,7 +38,7 @@ void paintRow(Canvas& canvas, const Picture& picture) {
   drawRow(canvas, 0, 0, w, h);
   if (picture.is("chosen")) canvas.line(box(2, 2, w - 4, h - 4, 10), 0xFFE08A, 3);
   if (const std::string symbol = picture.value("symbol"); !symbol.empty())
-    drawSymbol(canvas, symbol, h * .62, h / 2, h * .66, picture.value("tone", "gold"), 4);
+    drawSymbol(canvas, symbol, h * .62, h / 2, picture.amount("large", h * .66), picture.value("tone", "gold"), 4);
   if (picture.is("opens")) canvas.line(path("M", w - 46, h / 2 - 5, "l11 11l11 -11"), 0xA9E8FF, 4);
 }
 

@@ -44,8 +44,8 @@ void paintOfficeRoom(Canvas& canvas, const Picture& picture) {
   const auto inside = canvas.clip(room);
   canvas.fill(box(0, h - 26, w, 26), canvas.down(h - 26, h, {0x7A5A3A, 0x3D2A18}));
   canvas.fill(polygon({{at(340), 0}, {at(390), 0}, {at(470), h - 26}, {at(260), h - 26}}), 0xFFE9BD, .14);
-  canvas.edged(box(at(452) - 34, 20, 68, 64, 6), kDusk, 3, 0xD6EBF4);
-  drawSymbol(canvas, picture.value("symbol", "house"), at(452), 52, 50);
+  canvas.edged(box(at(452) - 34, 32, 68, 64, 6), kDusk, 3, 0xD6EBF4);
+  drawSymbol(canvas, picture.value("symbol", "house"), at(452), 64, 50);
   {
     const auto seated = canvas.move(at(355) - 46, 20, .92);
     drawPerson(canvas, {.number = static_cast<unsigned>(tone.light % 997), .dress = Dress::Suit});

@@ -52,6 +52,10 @@ TEST_F(CollectionRanks, RowsShowMedalsServersAndTheOwnClub) {
 }
 
 TEST_F(CollectionRanks, RowsNeverStandUnderTheWrongTab) {
+  const auto bestOf = [&](int tab) {
+    return std::to_string(onServer(format("ask(2251, {type = %d}).rankList[1].propNum", tab)).asInt());
+  };
+  ASSERT_NE(bestOf(3), bestOf(2));
   show(make<PlayerActiveRankLayer>());
   step(0.2f);
   net().hold();
@@ -60,12 +64,12 @@ TEST_F(CollectionRanks, RowsNeverStandUnderTheWrongTab) {
   net().release();
   step(0.5f);
   EXPECT_EQ(net().count("2251"), 3);
-  EXPECT_EQ(row(1).get<TextView>("collect")->text(), "10860");
+  EXPECT_EQ(row(1).get<TextView>("collect")->text(), bestOf(3));
 
   net().trouble("2251", TestNet::Trouble::Refused);
   tap("btn1");
   step(0.5f);
-  EXPECT_EQ(row(1).get<TextView>("collect")->text(), "10860");
+  EXPECT_EQ(row(1).get<TextView>("collect")->text(), bestOf(3));
   EXPECT_FALSE(node<Widget>("btn3")->isTouchable());
   EXPECT_TRUE(node<Widget>("btn1")->isTouchable());
 }

@@ -87,3 +87,5 @@ answer[2243] = function(asked, club)
   club.showroom.claimed[level.id] = true
   return {awardList = gain(level.propList)}
 end
+
+return {summary = summary}

@@ -68,3 +68,5 @@ answer[2250] = function(asked, club)
   end
   return state(club)
 end
+
+return {state = state}

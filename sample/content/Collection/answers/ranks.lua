@@ -1,20 +1,25 @@
--- The rankings of the two collections have the same clubs.
-local function ranking(tab, club, more)
+-- The rankings of the two collections have the same clubs, above and below what the own one has collected.
+local RANKED, LEAD = 30, 0.08
+
+local function ranking(tab, club, points, more)
   local own = 2 + 3 * tab
-  return {kuafuStatus = 1, rankList = list(range(1, 30), function(rank)
+  return {kuafuStatus = 1, rankList = list(range(1, RANKED), function(rank)
     local team = rank == own and club or rival(rank + 12 * (tab - 1))
+    local share = rank < own and 1 + LEAD * (own - rank) or (RANKED + 1 - rank) / (RANKED + 1 - own)
     return merge({rank = rank, uid = team.uid, teamName = team.teamName, channel = team.channel or 1, sid = team.sid or 1,
-                  propNum = 9000 + 700 * tab - 240 * rank}, more(team, rank))
+                  propNum = math.ceil(points * share)}, more(team, rank, share))
   end)}
 end
 
 answer[2251] = function(asked, club)
-  return ranking(asked.type, club, function(team) return {icon = team.icon} end)
+  local points = require("Collection/players").state(club).require
+  return ranking(asked.type, club, points, function(team) return {icon = team.icon} end)
 end
 
 answer[2246] = function(asked, club)
-  return ranking(asked.type, club, function(_, rank)
+  local own = require("Collection/equipment").summary(club)
+  return ranking(asked.type, club, own.propNum, function(_, rank, share)
     local prizes = {[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil}
-    return {pre = ("%.1f"):format(96 - 2.3 * rank), propList = goods(prizes)}
+    return {pre = ("%.1f"):format(math.min(100, own.pre * share)), propList = goods(prizes)}
   end)
 end
