@@ -144,11 +144,10 @@ bool Rover::tap(const std::string& id) {
     for (const Thing& scroller : before.things)
       for (const float way : {0.4f, -0.8f})
         if (!done && scroller.kind == Thing::Kind::Scroll && drag(scroller, way)) done = touch(id);
-  const View touched = view_;  // what a drag has brought up is not the tap's doing
   if (!done) game_.step(0.5f), done = touch(id);  // it may still be moving in
   arrive(before.screen + ": " + id);
   if (!fault_.empty()) return false;
-  learn(touched, step, thing.kind);
+  learn(before, step, thing.kind);
   onLook();
   scrollThrough();
   return done;
@@ -261,6 +260,7 @@ bool Rover::bringUp(const Step& step, bool onItsPage) {
     if (onItsPage && !(step.isOnEveryPage && reveal(step.id, 0))) reveal(pageMark(step.page), kTabsDeep);
   } else if (const Thing* thing = view_.thing(step.id); !thing || stepTo(*thing).after != step.after) {
     if (!reveal(step.after, kTabsDeep) || !tap(step.after)) return false;
+    cameAfter_[step.id] = step.after;  // also when it has come up outside the window
   }
   return view_.screen == step.screen && reveal(step.id, kTabsDeep);
 }
