@@ -214,12 +214,14 @@ void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a ro
     canvas.fill(path("M", w * x - 12, 0., "h24L", w * (x + (.5 - x) * .6) + w * .2, h * .56, "H",
                      w * (x + (.5 - x) * .6) - w * .2, "Z"),
                 canvas.down(0, h * .56, {{0, 0xFFE9F4, .34}, {1, 0xFFE9F4, 0}}));
-  if (picture.amount("foot") > 0) return drawTeamLine(canvas, picture);
+  if (picture.amount("foot") > 0) {
+    drawTeamLine(canvas, picture);
+    if (!picture.is("podium")) return;
+  }
   canvas.fill(oval(w / 2, h * .61, w * .48, h * .05), 0x0A1B28, .7);
   const Stops golden{0xFFE9A6, 0xC9952C, 0x3A2A12}, violet{0xFFD9EC, 0x8B52E0, 0x2A1C52};
   canvas.edged(oval(w / 2, h * .597, w * .46, h * .043),
                canvas.radial(w / 2, h * .597, w * .46, picture.value("tone") == "honour" ? golden : violet), 4);
-  if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 
 // Of an activity: a shining symbol in one row, a plate for texts from another row on, and labels.

@@ -1,5 +1,6 @@
 #include "Scenes/Achieve/AchieveDetailsLayer.h"
 #include "Scenes/Achieve/AchieveRankPop.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/home_fixture.h"
@@ -51,6 +52,19 @@ TEST_F(AchievementsTest, AClaimOverTheLimitIsSentAgainOnlyWhenConfirmed) {
   press("ok");
   EXPECT_EQ(net().last("1489")["id"].asString(), "103");
   EXPECT_EQ(user().teamInfo.getTili(), 510);
+}
+
+TEST_F(AchievementsTest, TheLastCategoryIsScrolledToAndStaysInViewOnReturn) {
+  stage::open(640, 960);
+  LayoutHelp::getInstance()->initLayout();
+  openHome();
+  for (const char* way : {"more", "AchieveLayer"}) press(way);
+  ASSERT_FALSE(canTap("category 12"));
+  scrollTo("category 12", "categories");
+  press("category 12");
+  EXPECT_EQ(net().last("1483")["type"].asString(), "12");
+  back();
+  EXPECT_TRUE(canTap("category 12"));
 }
 
 TEST_F(AchievementsTest, ProgressStaysWithinItsBar) {
