@@ -9,7 +9,7 @@ struct DigitStyle {
   double outlineWidth = 1.5;  // on a grid of 10 x 16
   double slant = -8;
 };
-// Whether all signs of the text can be drawn as digits: figures and "/:-+.%,x()Lv".
+// Whether all signs of the text can be drawn as digits: figures and "/:-+.%,x()LvM".
 bool areDigits(std::string_view text);
 double digitsWidth(std::string_view text, double height);
 void drawDigits(Canvas& canvas, double x, double y, std::string_view text, double height, const DigitStyle& style = {});
