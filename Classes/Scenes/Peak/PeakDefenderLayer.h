@@ -6,7 +6,7 @@
 // The opponent of a challenge. It closes when the match begins, so that the player comes back to the arena.
 class PeakDefenderLayer : public ClubSquadView {
  public:
-  PeakDefenderLayer() : ClubSquadView({.coach = SquadViewKind::Coach::None}) {}
+  PeakDefenderLayer() : ClubSquadView({.coach = SquadViewKind::Coach::None, .stamina = false}) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;

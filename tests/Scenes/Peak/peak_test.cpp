@@ -1,4 +1,5 @@
 #include "Scenes/Common/Boards/RankBand.h"
+#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Peak/PeakAwardPop.h"
 #include "Scenes/Peak/PeakLayer.h"
 #include "Scenes/Peak/PeakRankLayer.h"
@@ -59,6 +60,7 @@ TEST_F(Peak, ThePlayerJoinsASideInspiresAndChallenges) {
     EXPECT_NE(text("club"), opponent);
   }
   EXPECT_FALSE(node<Control>("change")->isEnabled());
+  EXPECT_FALSE(node<LineupView>("pitch")->getTiliBarEnable()) << "another club's stamina is not shown";
   net().hold();
   tap("yingzhan");
   EXPECT_FALSE(canTap("yingzhan"));
