@@ -8,6 +8,7 @@
 #include "Control/LayerController.h"
 #include "Data/Table.h"
 #include "Scenes/Home/GmHomeScene.h"
+#include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
@@ -63,7 +64,9 @@ void GameTest::start(bool loggedIn) {
   if (!loggedIn) return;
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
-  user().updatePlayersZhanli();  // as the login screens do before the home screen comes
+  // As the login screens do before the home screen comes.
+  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
+  user().updatePlayersZhanli();
   user().calcAllPlayerZhanli();
   forget();
 }

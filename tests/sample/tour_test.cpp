@@ -8,6 +8,7 @@
 #include "sample/tour/explorer.h"
 #include "tests/Scenes/Show/launches.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -58,6 +59,7 @@ TEST_P(Errands, EndAtTheirScreen) {
   EXPECT_EQ(sample::runErrand(game_, album, GetParam()), "");
   EXPECT_TRUE(album.hasMet(GetParam().screen));
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+  expectSameAfterNewLogin(*this);
 }
 
 INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::Errands::all().begin(), sample::Errands::all().end()),

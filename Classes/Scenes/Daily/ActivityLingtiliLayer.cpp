@@ -43,6 +43,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     Button* button = nullptr;
     int id = 0;
     bool late = false;
+    int price = 0;  // diamonds
   };
 
   void requestInfo() override {
@@ -72,7 +73,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     const LingTiliVo& entry = *as<LingTiliVo>(button->userObject());
     const bool late = entry.getStatus() == LingTiliVo::Missed;
     if (!late && entry.getStatus() != LingTiliVo::Free) return;
-    chosen_ = {as<Button>(button), entry.getId(), late};
+    chosen_ = {as<Button>(button), entry.getId(), late, late ? std::max(entry.getDiamond(), 0) : 0};
     if (late)
       CsCommonPop::show("", activityText("tili_tip", entry.getDiamond()), "TiliBuLing");
     else
@@ -88,9 +89,12 @@ class ActivityLingtiliLayer : public ActivityPanel {
   void onLingtiliCb(ActivityLingTiliModel& model) {
     constexpr int kMostStamina = 999;
     if (showGainFailure(model)) return;
+    TeamInfoVo& team = user().teamInfo;
+    team.setDiamond(std::max(team.getDiamond() - sent_.price, 0));  // the answer tells no balance
+    if (sent_.price > 0) notifications::post("teaminfo");
     gainGoods(model.claimAwardDic);
     PropertyPop::showProperty("", model.claimAwardDic);
-    user().teamInfo.setTili(std::min(model.getTili(), kMostStamina));
+    team.setTili(std::min(model.getTili(), kMostStamina));
     showEntry(*sent_.button, LingTiliVo::Taken);
     if (!sent_.late) updateTip();
   }

@@ -25,6 +25,7 @@ answer[1106] = function(asked, club)
   if first.id and second.id and math.min(first.position, second.position) == 0 then
     local heirs = {[first.id] = second.id, [second.id] = first.id}
     for _, piece in pairs(club.equipment) do piece.playerId = heirs[piece.playerId] or piece.playerId end
+    for _, spirit in ipairs(club.spirits.owned) do spirit.playerId = heirs[spirit.playerId] or spirit.playerId end
     first.number, second.number = second.number, first.number
   end
   first.position, second.position = second.position, first.position

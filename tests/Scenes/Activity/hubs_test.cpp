@@ -12,6 +12,7 @@
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/home_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -83,7 +84,7 @@ TEST_F(Hubs, ThePlayerClaimsExchangesAndRedeemsInTheActivityCentre) {
   EXPECT_TRUE(shows("获得以下奖励"));
   EXPECT_EQ(node<EditBox>("code")->text(), "");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 80 + 50 + 100);
-  expectBalancesOfTheServer();
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {

@@ -8,6 +8,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -40,6 +41,17 @@ TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {
   press("claim 6701");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 50);
   EXPECT_EQ(net().count("1192"), 2);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(SmallPanels, MissedStaminaCostsDiamonds) {
+  setTime("2026-03-04 18:30:00");
+  const int diamonds = user().teamInfo.getDiamond();
+  open("ActivityLingtiliLayer");
+  press("stamina 1");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 20);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(SmallPanels, MissedStaminaIsAskedAboutAndNeverExceeds999) {

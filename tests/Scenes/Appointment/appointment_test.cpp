@@ -2,6 +2,7 @@
 #include "Scenes/Stadium/StadiumTexts.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/TrainHub/rooms_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -54,6 +55,7 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   EXPECT_EQ(text("taskcount"), "1/5");
   EXPECT_EQ(away(), 0);
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 0);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {

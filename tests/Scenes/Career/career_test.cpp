@@ -11,6 +11,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -118,6 +119,7 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   EXPECT_FALSE(has("xiayiguan"));
   press("back");
   EXPECT_TRUE(isChosen("chapter 6")) << "the tab follows";
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Career, TheTabShowsLockedChaptersButDoesNotOpenThem) {

@@ -7,6 +7,7 @@
 #include "Util/Team/NationUserData.h"
 #include "tests/Scenes/Clan/clan_fixture.h"
 #include "tests/Scenes/Show/launches.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -146,11 +147,14 @@ TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
   EXPECT_TRUE(says("pm_fight_succeed"));
   EXPECT_EQ(point(24)->pictureName(), "pm_icon_21.png");
 
+  const int left = user().teamInfo.getDiamond();
   user().teamInfo.setDiamond(49);
   openPoint(31);
   press("btn_1");
   press("ok");
   EXPECT_EQ(net().count("2031"), 1);
+  user().teamInfo.setDiamond(left);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {

@@ -6,6 +6,7 @@
 #include "Util/Helpers/Util.h"
 #include "engine/ui/editbox.h"
 #include "tests/Scenes/Help/help_test.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -105,6 +106,7 @@ TEST_F(ClerkServices, TheAdvertisingClerkWorksForAWeek) {
   EXPECT_EQ(text("lab_left2"), "7");
   press("box1");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable()) << "today's work is done";
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(ClerkServices, AClosedServiceLeavesThePanelAndOneWithoutClerkAsksForHim) {

@@ -9,6 +9,7 @@
 #include "Scenes/Lineup/SquadPitch.h"
 #include "Util/Players/PlayerUtil.h"
 #include "tests/Scenes/Develop/training_walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -51,6 +52,7 @@ TEST_F(Stages, AwakeningGivesTheEighthStar) {
   press("back");
   EXPECT_TRUE(has("skillBreak"));
   EXPECT_FALSE(has("awaken")) << "his card knows it";
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Stages, NobodyAwakensBelowHisTopLevel) {

@@ -12,6 +12,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/home_fixture.h"
 #include "tests/Scenes/Show/launches.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -113,6 +114,7 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   press("gf001");
   EXPECT_TRUE(isOn<NewHaomenResult>());
   EXPECT_FALSE(canTap("claim"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST(EliteMap, ThePresentClubSaysWhatComesNext) {

@@ -18,7 +18,7 @@ struct HonourPlayers : TrainingTest {
       for id = 1, 4 do club.honourPlayers[id] = merge(copy(own), {id = id, star = 1, level = 1, follow = flag(id == 4)}) end
       local mate = sql("select player_id from common_player_data where honor_status = 0 and position = 1 and club_add = " .. his.club_add)[1]
       club.cards[77] = newCard(mate.player_id, {id = 77, star = 5})
-      gain{[1125] = 500, [714] = 500})");
+      gain{[1125] = 500, [717] = 500})");
     press("CardLayer");
     enter("HorPlayerLayer");
   }

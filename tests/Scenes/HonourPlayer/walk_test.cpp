@@ -2,6 +2,7 @@
 #include "Scenes/HonourPlayer/HorPlayerSelectLayer.h"
 #include "Util/Players/PlayerUtil.h"
 #include "tests/Scenes/Reinforce/training_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -73,6 +74,7 @@ TEST_F(HonourWalk, OneIsDrawnLevelledGivenAStarBoundAndUnbound) {
   press("ok");
   EXPECT_EQ(cardOf(id)->getBindStatus(), 0);
   EXPECT_EQ(user().playerDic.count(), squad);
+  expectSameAfterNewLogin(*this);
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "Scenes/League/MatchLiansaiLineup.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Stadium/grounds_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -62,6 +63,7 @@ TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
   EXPECT_TRUE(shows(infirmaryText("cureplayertip2", starter(4).getName())));
   press("ok");
   EXPECT_TRUE(as<MatchLiansaiLineup>(screen()));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {

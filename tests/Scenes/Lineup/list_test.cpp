@@ -3,6 +3,7 @@
 #include "Util/Team/SquadData.h"
 #include "engine/ui/rows.h"
 #include "tests/Scenes/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -50,6 +51,7 @@ TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
   EXPECT_EQ(std::pair(newcomer.getNumber(), starter.getNumber()), std::pair(17, -1));
   EXPECT_EQ(std::pair(piecesOf(newcomer), piecesOf(starter)), std::pair(pieces, 0));
   EXPECT_EQ(node("player 10")->find("name")->shownText(), "新援");
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
@@ -68,6 +70,7 @@ TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
   EXPECT_EQ(net().last("1106")["playerId1"].asString(), "12");
   EXPECT_EQ(newcomer.getPosition(), 12);
   EXPECT_EQ(node<RowList>("players")->count(), rows);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(LineupListWalk, TheFilterNarrowsOutsidersUntilTheTabIsLeft) {

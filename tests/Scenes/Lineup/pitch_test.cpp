@@ -1,5 +1,6 @@
 #include "Util/Team/SquadData.h"
 #include "tests/Scenes/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -23,6 +24,7 @@ TEST_F(LineupWalk, ASubstituteDraggedOntoThePitchCountsAtOnceAndIsSavedAfterTheQ
   EXPECT_TRUE(net().last("1012")["alternate"].asString().starts_with("12-" + std::to_string(starter)));
   EXPECT_EQ(at(9).getId(), substitute);
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlone) {
@@ -42,6 +44,7 @@ TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlon
   EXPECT_EQ(clubSquad().formation(), 2);
   EXPECT_NEAR(clubSquad().ratings().all, preview.all, 1);
   EXPECT_NEAR(clubSquad().ratings().front, preview.front, 1);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {

@@ -2,6 +2,7 @@
 #include "Scenes/Package/PackageLayer.h"
 #include "Util/Players/PlayerUtil.h"
 #include "tests/Scenes/Card/dressing_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -63,6 +64,7 @@ TEST_F(Bag, APackageIsOpenedAndThreeOfAnItemAreSold) {
   EXPECT_EQ(held(701), 7);
   EXPECT_EQ(placeOf(742), bag_->shown().size());
   EXPECT_EQ(held(kCardPack), 12);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Bag, ATypedCountIsKeptWithinWhatIsHeldAndOutlastsARefusal) {

@@ -6,6 +6,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Matches/mode_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -15,6 +16,7 @@ class Peak : public ModeTest {
     openHome();
     SchedulerUtil::getInstance()->start();
     if (!prepare.empty()) onServer(prepare);
+    onServer("club.level = 60");
     user().teamInfo.setLevel(60);
     press("match001");
     scrollTo("smack001", "modes");
@@ -169,6 +171,7 @@ TEST_F(Peak, AChallengeIsBoughtAfterOneReminderADay) {
   press("challenge");
   EXPECT_TRUE(shows("挑战次数已用完"));
   EXPECT_EQ(net().count("1360"), 2);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Peak, TheResultFillsThePodiumWithVacantPlaces) {

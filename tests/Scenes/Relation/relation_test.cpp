@@ -6,6 +6,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Login/road.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -116,6 +117,7 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   press("buy 108003");
   EXPECT_EQ(text("balance"), format("羁绊碎片：%d", debris - 40));
   EXPECT_FALSE(canTap("buy 108003"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
@@ -131,6 +133,7 @@ TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
   EXPECT_TRUE(shows("获得了结成羁绊的材料"));
   press("back");
   EXPECT_FALSE(has("speech")) << "it does not begin again on the way out";
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Relations, BadAnswersChangeNothing) {

@@ -4,6 +4,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/base/settings.h"
 #include "tests/Scenes/Login/road.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -131,6 +132,7 @@ TEST_F(Settings, TheRewardForARealNameIsClaimedOnceAndAnotherArtPackageLogsOut) 
   press("ok");
   EXPECT_EQ(settings::getInt(format("%d-resType", uid), 1), 0);
   EXPECT_EQ(posted("gameLogout"), 1);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Settings, TheTimeForARealNameRunsOut) {

@@ -7,6 +7,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/editbox.h"
 #include "tests/Scenes/Society/walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -136,6 +137,16 @@ TEST_F(Society, AnOddMaintenanceAnswerTakesNothingAway) {
   press("chore1");
   EXPECT_FALSE(has("close"));
   expectMoneyAsOnServer();
+}
+
+TEST_F(Society, TheStarterOfATrainingPaysAndIsRewarded) {
+  const int diamonds = user().teamInfo.getDiamond();
+  openSociety();
+  press("training");
+  press("faqijixun");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 100);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Society, ATrainingIsStartedAndRunsOut) {

@@ -13,6 +13,7 @@
 #include "engine/base/files.h"
 #include "tests/Scenes/Show/launches.h"
 #include "tests/Scenes/Story/walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -127,6 +128,7 @@ TEST_F(Story, TheLastAttemptIsBoughtAndSwept) {
   EXPECT_TRUE(shows("今日的挑战次数已用完"));
   press("back");
   EXPECT_EQ(text("attempts"), "剩余挑战次数：0");
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Story, TheMissingPackageIsOfferedOnceADay) {

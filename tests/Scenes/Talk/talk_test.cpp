@@ -3,6 +3,7 @@
 #include "Scenes/Talk/StadiumPlayerListLayer.h"
 #include "Scenes/Talk/TalkLines.h"
 #include "tests/Scenes/Office/office_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -64,6 +65,7 @@ TEST_F(Talk, APlayersConditionChangesAndTheChatGoesOn) {
   press("back");
   EXPECT_EQ(text("lab_leftCount"), "免费1次");
   EXPECT_EQ(net().count("1183"), 1);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Talk, PaidTalksAreConfirmedUntilNoneIsLeft) {

@@ -1,6 +1,7 @@
 #include "Model/Teens/TeensRules.h"
 #include "sample/content/Teens/youth.h"
 #include "tests/Scenes/Teens/academy_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -236,7 +237,7 @@ TEST_F(YouthAcademy, TrainingIsInheritedAndTheAssessmentsAreRefunded) {
   EXPECT_EQ(onServer("count(1119)").asInt(), cards + 30);
   EXPECT_TRUE(has("训练卡"));
   EXPECT_EQ(text("sourceValue") + " " + text("targetValue"), "0 2600");
-  expectMoneyAsOnServer();
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(YouthAcademy, AnInheritanceNeedsItsItems) {

@@ -3,6 +3,7 @@
 #include "Model/Transfer/EquipTransfer.h"
 #include "Scenes/Transfer/TransferPanel.h"
 #include "tests/support/picks.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -109,6 +110,7 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   EXPECT_EQ(piece(kOtherBoots).getLevel(), 40);
   EXPECT_EQ(user().getEquipRemouldValue(kBoots), 0);
   EXPECT_EQ(user().getEquipRemouldValue(kOtherBoots), 2);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
@@ -124,6 +126,7 @@ TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
   EquipUpgradeVo recipe;
   recipe.setPopStr("717-30#1124-2");
   EXPECT_EQ(equipTransfer::outcomeOfReturn(piece(kBoots), recipe).returned.keys(), std::vector{1124LL});
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Transfer, TheOutcomeForEquipment) {
@@ -186,6 +189,7 @@ TEST_F(Transfer, ExperienceAboveTheTargetsStarsHasToBeConfirmed) {
   EXPECT_EQ(player(kThreeStars).getLevel(), 30);
   EXPECT_EQ(player(kGiver).getLevel(), 1);
   EXPECT_EQ(toInt(node<Widget>("kind3")->get<TextView>("owned")->text()), held - 1);
+  expectSameAfterNewLogin(*this);
 }
 
 }  // namespace

@@ -91,7 +91,8 @@ answer[2160] = function(asked, club)
       returned = option.move(source, target or source, club) or returned
     end
   end
-  return {coin = tostring(club.coin), propList = counts(TRANSFER_ITEMS), retrunList = returned,
+  local refunded = find(returned, {id = COIN}) or {num = 0}  -- the game adds these to "coin"
+  return {coin = tostring(club.coin - refunded.num), propList = counts(TRANSFER_ITEMS), retrunList = returned,
           sourceEquipment = transferForm(source), sourceReform = remould.slots(source),
           targetEquipment = target and transferForm(target), targetReform = target and remould.slots(target)}
 end
