@@ -87,8 +87,10 @@ int playErrands(const Options& options) {
 
 int playTour(const Options& options) {
   TourGame game(options.program);
-  const sample::Album album = sample::playTour(game, options.tourFolder, 1000000);
-  const sample::Album others = sample::showOthers(game, options.tourFolder + "/others", album);
+  constexpr int kTaps = 1000000;  // no limit
+  sample::Album album = sample::playTour(game, options.tourFolder, kTaps);
+  const auto [others, missed] = sample::showOthers(game, options.tourFolder + "/others", album);
+  sample::searchFor(game, album, missed, kTaps);
   for (const std::string& door : Door::foundClosed()) std::printf("closed door: %s\n", door.c_str());
   constexpr size_t kPictureBudget = 128;  // MB
   const size_t held = pages::mostBytes() >> 20;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <numeric>
+#include <random>
 
 namespace sample {
 namespace {
@@ -18,7 +19,8 @@ std::string nameOf(const Step& step) { return step.id + " " + step.after; }
 std::string outlineOf(const View& view) {
   std::set<std::string> buttons;
   for (const Thing& thing : view.things)
-    if (!thing.isScrolled && thing.like.find_first_of("abcdefghijklmnopqrstuvwxyz", thing.like.find(' ')) != std::string::npos)
+    if (!thing.isScrolled &&
+        thing.like.find_first_of("abcdefghijklmnopqrstuvwxyz", thing.like.find(' ')) != std::string::npos)
       buttons.insert(thing.like);
   return std::accumulate(buttons.begin(), buttons.end(), view.screen);
 }
@@ -30,9 +32,14 @@ Explorer::Explorer(Game& game, Album& album, std::function<std::string()> enter)
   rover_.onLook = [this] { note(); };
 }
 
+void Explorer::search(unsigned order, std::function<bool()> hasFound) {
+  order_ = order;
+  hasFound_ = std::move(hasFound);
+}
+
 std::string Explorer::run(const std::string& home, int taps) {
   rover_.begin(home, taps);
-  while (rover_.canGoOn()) {
+  while (rover_.canGoOn() && !hasFound_()) {
     if (Task* task = nextTask()) {
       carryOut(*task);
     } else if (mayStartAnew_ && takeUpMissed()) {
@@ -52,6 +59,14 @@ std::string Explorer::place() const {
   return page + " " + rover_.trail().back().screen + " " + rover_.trail().back().like;
 }
 
+std::vector<Thing> Explorer::things() const {
+  std::vector<Thing> things = rover_.view().things;
+  if (order_ == 0) return things;
+  std::ranges::shuffle(things, std::mt19937(order_));
+  std::ranges::stable_sort(things, {}, &Thing::kind);
+  return things;
+}
+
 void Explorer::note() {
   if (!rover_.isOnAWayFromHome()) return;  // but from a notice of the login, which does not come again
   noteWay();
@@ -60,8 +75,7 @@ void Explorer::note() {
   route.push_back(rover_.stepTo({}));
   Route asFound = route;
   shorten(route);
-  const std::vector<Thing>& things = rover_.view().things;
-  for (const Thing& thing : things) {
+  for (const Thing& thing : things()) {
     if (thing.kind == Thing::Kind::Scroll || !thing.node || avoided_.contains(thing.node->name())) continue;
     const bool isWayOut = thing.kind >= Thing::Kind::Cover;
     const bool isOfScreen = thing.kind >= Thing::Kind::Wait || (!isPicking() && tabs_.contains(screen + thing.like));
@@ -71,7 +85,8 @@ void Explorer::note() {
     asFound.back() = route.back();
     Task*& task = placed_[at][nameOf(route.back())];
     if (!task)
-      task = &tasks_.emplace_back(Task{at, route, asFound, &kin_[at + " " + thing.like + route.back().after], &kin_["all " + screen + thing.like], isWayOut});
+      task = &tasks_.emplace_back(Task{at, route, asFound, &kin_[at + " " + thing.like + route.back().after],
+                                       &kin_["all " + screen + thing.like], isWayOut});
     else if (task->state == Task::Missed)
       task->route = task->asFound = asFound;
     else if (task->state == Task::Open && asFound.size() < task->asFound.size())
@@ -108,7 +123,7 @@ bool Explorer::isDull(const Task& task) {
 
 Explorer::Task* Explorer::taskHere() {
   const std::map<std::string, Task*>& tasks = placed_[place()];
-  std::vector<Thing> things = rover_.view().things;
+  std::vector<Thing> things = this->things();
   if (isPicking())  // it is chosen before it is confirmed
     std::stable_partition(things.begin(), things.end(), [](const Thing& thing) { return thing.isScrolled; });
   for (const Thing& thing : things) {
@@ -139,7 +154,8 @@ Explorer::Task* Explorer::nextTask() {
       if (depthOf(task.route) > reach_) continue;
       const auto [left, unused] = std::ranges::mismatch(rover_.trail(), task.route, isSame);
       const bool isOnPage = task.route.back().page == rover_.page() && !task.route.back().isOnEveryPage;
-      const std::tuple rank{isOnPage, task.route.back().screen == rover_.view().screen && !task.isWayOut, static_cast<size_t>(left - rover_.trail().begin()), !task.isWayOut};
+      const std::tuple rank{isOnPage, task.route.back().screen == rover_.view().screen && !task.isWayOut,
+                            static_cast<size_t>(left - rover_.trail().begin()), !task.isWayOut};
       if (!best || rank > bestRank) best = &task, bestRank = rank;
     }
     if (best) return best;
@@ -162,8 +178,10 @@ void Explorer::miss(Task& missed) {
   const Route way(missed.route.begin(), missed.route.end() - 1);
   const bool isBarred = rover_.view().screen != missed.route.back().screen;
   for (Task& task : tasks_) {
-    const bool isBehind = task.route.size() > way.size() && std::equal(way.begin(), way.end(), task.route.begin(), isSame);
-    if (&task == &missed || (task.state == Task::Open && isBarred && isBehind)) task.state = Task::Missed, ++task.misses, task.route = task.asFound;
+    const bool isBehind =
+        task.route.size() > way.size() && std::equal(way.begin(), way.end(), task.route.begin(), isSame);
+    if (&task == &missed || (task.state == Task::Open && isBarred && isBehind))
+      task.state = Task::Missed, ++task.misses, task.route = task.asFound;
   }
 }
 
@@ -181,14 +199,17 @@ void Explorer::carryOut(Task& task) {
 
   const bool stayed = rover_.view().top.get() == before.top.get();
   if (stayed && rover_.page() == step.page) task.state = Task::Idle;
-  if (stayed && rover_.page() != step.page && thing && thing->isScrolled && thing->node) tabs_.insert(step.screen + step.like);
+  if (stayed && rover_.page() != step.page && thing && thing->isScrolled && thing->node)
+    tabs_.insert(step.screen + step.like);
   // Tabs of one screen are worth a look each, and so are those that say why they do not open.
   Kin& kin = *task.kin;
-  if (!kin.ledTo.insert(stayed ? std::to_string(rover_.page()) : outlineOf(rover_.view())).second && !(stayed && tabs_.contains(step.screen + step.like) && isToasting()))
+  if (!kin.ledTo.insert(stayed ? std::to_string(rover_.page()) : outlineOf(rover_.view())).second &&
+      !(stayed && tabs_.contains(step.screen + step.like) && isToasting()))
     ++kin.repeats;
 
   task.cousins->ledTo.insert(stayed ? "" : rover_.view().screen);
-  if (!stayed && (before.isPop ? !rover_.view().isPop && rover_.trail().size() + 1 != depth : rover_.view().isPop)) ++task.cousins->repeats;
+  if (!stayed && (before.isPop ? !rover_.view().isPop && rover_.trail().size() + 1 != depth : rover_.view().isPop))
+    ++task.cousins->repeats;
   if (!stayed) task.opened = rover_.view().screen;
   const bool cameBack = rover_.trail().size() + 1 == depth && depth > 1;
   if (cameBack && !task.isWayOut && !before.isPop && step.id != "wait") takeChoice(before.screen);

@@ -18,6 +18,8 @@ class Explorer {
   std::string run(const std::string& home, int taps);
   void avoid(const std::string& name) { avoided_.insert(name); }  // a thing that is never tapped
   void keepClub() { mayStartAnew_ = false; }
+  // Tries the things of a page in another order for each number above 0, and ends as soon as it has found enough.
+  void search(unsigned order, std::function<bool()> hasFound);
 
  private:
   struct Kin {  // things that are alike
@@ -27,7 +29,7 @@ class Explorer {
   struct Task {
     std::string place;
     Route route;         // its last step is the task
-    Route asFound;  // a shorter way may lead to the same page of another card
+    Route asFound;       // a shorter way may lead to the same page of another card
     Kin *kin, *cousins;  // at its place, and on all pages of its screen
     bool isWayOut = false;
     enum { Open, Missed, Idle, Done } state = Open;  // missed: with this club; idle: its tap opened nothing
@@ -37,6 +39,7 @@ class Explorer {
 
   std::string place() const;
   bool isPicking() const { return pickers_.contains(rover_.view().screen); }
+  std::vector<Thing> things() const;  // in the order in which they are tried
   void note();
   void noteWay();
   void shorten(Route& route) const;
@@ -52,12 +55,14 @@ class Explorer {
   std::set<std::string> avoided_;
   std::deque<Task> tasks_;                                      // in the order found
   std::map<std::string, std::map<std::string, Task*>> placed_;  // by place and thing
-  std::map<std::string, Kin> kin_;  // by place or screen, and what they have in common
-  std::map<int, Route> ways_;  // the shortest to each page: jumps from other features depend on the moment
-  std::set<std::string> tabs_;  // the same on all pages of their screen
-  std::set<std::string> pickers_;                               // screens that hand a choice back to their opener
+  std::map<std::string, Kin> kin_;                              // by place or screen, and what they have in common
+  std::map<int, Route> ways_;      // the shortest to each page: jumps from other features depend on the moment
+  std::set<std::string> tabs_;     // the same on all pages of their screen
+  std::set<std::string> pickers_;  // screens that hand a choice back to their opener
   bool mayStartAnew_ = true;
-  size_t reach_ = 0;                                            // screens so far from home are looked into
+  unsigned order_ = 0;
+  std::function<bool()> hasFound_ = [] { return false; };
+  size_t reach_ = 0;  // screens so far from home are looked into
 };
 
 }  // namespace sample

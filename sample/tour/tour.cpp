@@ -129,7 +129,8 @@ void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
   game.forgetClubs();
 }
 
-void showOthersOf(Account account, Game& game, Album& album, const Album& met) {
+void showOthersOf(Account account, Game& game, Others& others, const Album& met) {
+  Album& album = others.album;
   game.forgetClubs();  // they show what the club has at first
   game.start();
   Album way(game, "");
@@ -154,10 +155,13 @@ void showOthersOf(Account account, Game& game, Album& album, const Album& met) {
       if (whyNoWay) album.addFault(format("%s was met, although %s", shown, whyNoWay));
       continue;
     }
-    if (!whyNoWay) album.addFault(format("no way was found to %s", shown));
+    if (!whyNoWay) {
+      others.missed.insert(shown);
+      continue;
+    }
     std::string name = screen->name();
     std::replace(name.begin(), name.end(), ' ', '-');
-    album.add(name, whyNoWay ? format("%s: %s", shown, whyNoWay) : shown);
+    album.add(name, format("%s: %s", shown, whyNoWay));
     album.noteWarnings(screen->name());
   }
 }
@@ -190,10 +194,30 @@ Album playErrands(Game& game, const std::string& folder, std::span<const Errand>
   return album;
 }
 
-Album showOthers(Game& game, const std::string& folder, const Album& met) {
-  Album album(game, folder);
-  for (const Account account : {Account::Manager, Account::Veteran}) showOthersOf(account, game, album, met);
-  return album;
+Others showOthers(Game& game, const std::string& folder, const Album& met) {
+  Others others{Album(game, folder), {}};
+  for (const Account account : {Account::Manager, Account::Veteran}) showOthersOf(account, game, others, met);
+  return others;
+}
+
+void searchFor(Game& game, Album& album, std::set<std::string> screens, int taps) {
+  const auto areAllMet = [&] {
+    std::erase_if(screens, [&](const std::string& screen) { return album.hasMet(screen); });
+    return screens.empty();
+  };
+  unsigned order = 0;
+  for (const Account account : {Account::Veteran, Account::Manager, Account::Veteran, Account::Veteran}) {
+    if (areAllMet()) return;
+    const auto enter = [&] { return toHome(game, album, serverOf(account)); };
+    game.forgetClubs();
+    game.start();
+    if (const std::string fault = enter(); !fault.empty()) return album.addFault(fault);
+    Explorer explorer(game, album, enter);
+    explorer.search(++order, areAllMet);
+    album.addFault(explorer.run("HomeLayer", taps));
+  }
+  if (areAllMet()) return;
+  for (const std::string& screen : screens) album.addFault("no way was found to " + screen);
 }
 
 }  // namespace sample

@@ -1,4 +1,5 @@
 #pragma once
+#include <set>
 #include <string>
 
 #include "sample/tour/album.h"
@@ -14,8 +15,15 @@ Album playTour(Game& game, const std::string& folder, int taps, std::span<const 
 // These errands alone.
 Album playErrands(Game& game, const std::string& folder, std::span<const Errand> errands);
 
-// The registered screens whose class the tour did not meet, each by itself. Each is a fault unless it is known
-// that no control leads to it (NoWay), and so is one that was met although none should.
-Album showOthers(Game& game, const std::string& folder, const Album& met);
+// The registered screens whose class the tour did not meet.
+struct Others {
+  Album album;                   // those to which no control leads (NoWay), each shown by itself
+  std::set<std::string> missed;  // the rest
+};
+Others showOthers(Game& game, const std::string& folder, const Album& met);
+
+// What one tap spends or finishes, the next cannot find: fresh clubs try things in other orders until these screens are
+// met. Each that is not is a fault.
+void searchFor(Game& game, Album& album, std::set<std::string> screens, int taps);
 
 }  // namespace sample

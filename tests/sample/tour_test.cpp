@@ -42,6 +42,13 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
   EXPECT_EQ(onServer("club.account"), "veteran") << "he is the last to look round";
 }
 
+TEST_F(Tour, SearchesForWhatItHasMissedAndNamesWhatItCannotFind) {
+  sample::Album album = sample::playErrands(game_, "", {});
+  sample::searchFor(game_, album, {"SignInPop", "LostLayer"}, 60);
+  EXPECT_TRUE(album.hasMet("SignInPop"));
+  EXPECT_EQ(album.faults(), std::vector<std::string>{"no way was found to LostLayer"});
+}
+
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {};
 
 TEST_P(Errands, EndAtTheirScreen) {
