@@ -212,7 +212,10 @@ TEST_F(ClanChampionship, HeLendsAPlayer) {
   for (int lent = 3; lent > 0; --lent) goInRow("slot1", "btn");
   EXPECT_EQ(text("title"), clanText("cur_rentout", 0, 4));
   EXPECT_FALSE(canTap("tongbu"));
-  EXPECT_TRUE(committed.empty());
+  constexpr int kInPalace = 16;
+  std::vector<int> bonds;
+  for (auto [id, bond] : committed) bonds.push_back(bond.value);
+  EXPECT_EQ(bonds, std::vector(2, kInPalace)) << "the two that he lends to the palace stay bound";
 }
 
 TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {
