@@ -149,7 +149,11 @@ void paintHall(Canvas& canvas, const Picture& picture) {
   const bool low = picture.is("low");
   const double floor = h * (picture.is("high") ? .8 : low ? .902 : .92);
   drawHall(canvas, w, h, floor, h * (low ? .11 : .17), picture.value("hall", "shelves"));
-  if (low) canvas.fill(box(0, floor, w, h - floor), 0x081A26, .45);
+  if (low) {  // in the shade, or its shelves would pass for buttons
+    const double dusk = floor - h * .24;
+    canvas.fill(box(0, dusk, w, h - dusk),
+                canvas.down(dusk, h, {{0, 0x081A26, 0}, {.4, 0x081A26, .5}, {1, 0x081A26, .55}}));
+  }
   if (const double row = picture.amount("mural"); row > 0) {
     const auto faint = canvas.fade(.07);
     drawSymbol(canvas, "ball", w / 2, row, 250, "pale", 3);

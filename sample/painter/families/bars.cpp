@@ -44,7 +44,13 @@ void paintBar(Canvas& canvas, const Picture& picture) {
                  tone.light);
     return;
   }
-  if (picture.is("track")) return drawTrack(canvas, w, h);
+  if (picture.is("track")) {
+    drawTrack(canvas, w, h);
+    const double steps = picture.amount("steps");
+    for (int i = 0; i < steps; ++i)
+      canvas.fill(box(5 + (w - 8) * i / steps, 4, (w - 8) / steps - 2, h - 8, 2), 0x3F87A8, .4);
+    return;
+  }
   const bool deep = picture.is("deep");  // under white words
   const Tone bright = toneOf(picture), tone = deep ? Tone{dark(bright.dark, .15), dark(bright.dark, .45)} : bright;
   if (picture.is("flush")) {  // from the very edge, so that a hundredth of it shows

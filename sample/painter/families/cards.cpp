@@ -174,14 +174,14 @@ void paintHead(Canvas& canvas, const Picture& picture) {
   const auto scaled = canvas.stretch(w / 102, h / 102);
   // The shoulders end with the rounded lower edge of the board.
   const auto inside = canvas.clip("M0 0H102V86C102 93 96 97 88 97H14C6 97 0 93 0 86Z");
-  if (picture.is("shield"))  // in an empty place that may be for a player or for equipment
-    return canvas.fill("M51 8L88 19V52C88 74 70 88 51 96C32 88 14 74 14 52V19Z", 0x0A1B28);
-  if (picture.is("unknown")) {
-    canvas.fill(
+  if (picture.is("shield") || picture.is("unknown")) {
+    // The shield is for an empty place that may take a player or equipment.
+    constexpr const char* kShield = "M51 8L88 19V52C88 74 70 88 51 96C32 88 14 74 14 52V19Z";
+    constexpr const char* kBust =
         "M51 14C68 14 74 28 72 44C71 54 66 60 62 64L64 74C80 78 92 82 96 97H6C10 82 22 78 38 74L40 64C36 60 31 54 30 "
-        "44C28 28 34 14 51 14Z",
-        0x0A1B28);
-    if (!picture.is("blank")) canvas.text(51, 48, "?", 44, {.fill = 0x5DA5C4});
+        "44C28 28 34 14 51 14Z";
+    canvas.fill(picture.is("shield") ? kShield : kBust, 0x0A1B28);
+    if (picture.is("unknown") && !picture.is("blank")) canvas.text(51, 48, "?", 44, {.fill = 0x5DA5C4});
     return;
   }
   {

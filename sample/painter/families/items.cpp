@@ -57,6 +57,10 @@ void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and
 void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its tip below
   const double w = picture.width, h = picture.height;
   const std::string shape = path("M", w / 2, h - 4, "L10", h * .16, "Q", w / 2, -h * .09, w - 10, h * .16, "Z");
+  if (picture.is("vacant")) {
+    canvas.fill(shape, kNight, .55);
+    return canvas.line(shape, 0x4F8FAA, 3, .7);
+  }
   const Tone& tone = kStars[2 + picture.number % 6];
   if (picture.is("edge") || picture.is("inner")) {
     const bool inner = picture.is("inner");

@@ -154,7 +154,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
     return;
   }
   const bool plain = picture.is("plain");
-  drawBoard(canvas, w, h, !plain);
+  drawBoard(canvas, w, picture.is("flush") ? h + 10 : h, !plain);
   if (const double word = picture.amount("outcome"); word > 0) drawOutcomeGround(canvas, w, h, word);
   if (picture.is("result")) {  // names and goals stand on both sides of its word
     drawRow(canvas, 24, 54, w - 48, 68);

@@ -104,7 +104,9 @@ from common_player_country c, company o where not of_club;
 insert into common_player_skin (id, icon, battle_id, type, name, "desc", need_num, add_type1, add_value1, add_type2,
   add_value2, jump)
 with look(type, name, about, need) as (values
-  (1, '冠军之夜', '决赛夜的聚光灯下。', 30), (2, '雨战英雄', '泥泞中依然闪耀。', 50), (3, '改造形态', '突破极限后的姿态。', 80))
+  (1, '冠军之夜', '决赛夜的聚光灯下，六万人齐声呼喊他的名字。这身战袍记下了捧起奖杯的那一刻。', 30),
+  (2, '雨战英雄', '泥泞中依然闪耀。大雨下了整整九十分钟，他在补时阶段为球队带回了胜利。', 50),
+  (3, '改造形态', '突破极限后的姿态。日复一日的苦练，让他成为对手从未见过的球员。', 80))
 select player_id % 100000 * 10 + type, player_id, player_id, type, d.name || '·' || l.name, about, need,
   case position when 8 then 14 when 4 then 8 when 2 then 7 else 5 end, 3 + type,
   case position when 8 then 15 when 4 then 9 when 2 then 10 else 6 end, 2 + type,
