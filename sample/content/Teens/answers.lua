@@ -9,15 +9,18 @@ local TEMPLATES = {
   {"门线卫士", 8, 10, 8041, {70, 72, 70, 80, 80, 80, 170, 140}},
   {"边路快马", 3, 2, 8013, {125, 120, 168, 85, 82, 80, 80, 80}},
 }
+-- Portraits without a beard or grey hair.
+local FACES = {10240014, 10240039, 10240066, 10240069, 10240084, 10240256, 10240328, 10240539, 10240561, 10240573, 10240583}
+local FREE_CLUB = 21000
 local module = {attributes = ATTRIBUTES}
 
 local function newYouth(academy, quality)
   academy.made = academy.made + 1
   local n = academy.made
   local name, position, playerType, skill, born = unpack(TEMPLATES[(n - 1) % #TEMPLATES + 1])
-  return {id = FIRST_ID + n, fetterId = 240000 + n, bigIcon = 10030001 + ((n + 5) % 12 + 1) * 100, name = "", templateDesc = name,
+  return {id = FIRST_ID + n, fetterId = 240000 + n, bigIcon = FACES[(n - 1) % #FACES + 1], name = "", templateDesc = name,
           text = "球探眼中的下一位" .. name .. "，还需要时间打磨。", position = position, playerType = playerType, skill = skill,
-          quality = quality, star = math.max(3, quality), grow = quality + 2, club = 0, sign = 0, age = 16, contract = 3,
+          quality = quality, star = math.max(4, quality), grow = quality + 2, club = FREE_CLUB, sign = 0, age = 16, contract = 3,
           supervisorId = "", assessmentId = 0, totalTrainVal = 0, skinStr = "", assessmentTemp = "", reassessmentTemp = "",
           born = copy(born), points = {0, 0, 0, 0, 0, 0, 0, 0}, potential = 10, trainValue = 0, trainNum = 0, trainType = 0,
           intimacy = 0, report = {{id = 1, season = 1, text = "通过试训，加入青训学院。"}}}
@@ -30,7 +33,7 @@ end
 function start.academy(club)
   local academy = {made = 0, players = {}, retired = {}, free = 1}
   if club.account == "veteran" then
-    for i, name in ipairs {"林一鸣", "周子墨", "高远", "许星河", "叶知秋"} do
+    for i, name in ipairs {"林一鸣", "周子墨", "高远", "许星河", "方小舟"} do
       academy.players[i] = merge(newYouth(academy, ({5, 4, 3, 4, 5})[i]), {name = name, sign = IN_ACADEMY, age = 16 + i})
     end
     local first = merge(academy.players[1], {

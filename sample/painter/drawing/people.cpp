@@ -25,11 +25,12 @@ class Portrait {
     const auto pick = [&](unsigned count, unsigned salt) { return choose(person.number, count, salt); };
     const unsigned skin = pick(6, 1);
     skin_ = skinOf(person.number);
-    hair_ = kHairs[skin > 3 ? pick(2, 2) : pick(pick(3, 9) == 0 ? 7 : 4, 2)];
+    hair_ = kHairs[skin > 3 ? pick(2, 2) : pick(pick(3, 9) == 0 && !person.young ? 7 : 4, 2)];
     woman_ = person.woman < 0 ? pick(9, 3) == 0 : person.woman > 0;
     style_ = static_cast<int>(woman_ ? pick(3, 4) + 10 : pick(9, 4));
+    if (person.young && style_ == kBald) style_ = kCurls;
     static constexpr int kBeards[] = {kNone, kNone, kStubble, kNone, kFull, kGoatee, kNone, kStubble};
-    beard_ = woman_ ? kNone : kBeards[pick(8, 5)];
+    beard_ = woman_ || person.young ? kNone : kBeards[pick(8, 5)];
     static constexpr double kJaws[] = {0, 1.6, -1.2};
     jaw_ = woman_ ? 0 : kJaws[pick(3, 6)];
     shirt_ = person.shirt ? *person.shirt : kShirts[pick(std::size(kShirts), 7)];

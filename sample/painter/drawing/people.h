@@ -12,6 +12,7 @@ struct Person {
   int woman = -1;               // -1: the number decides
   double below = 0;             // how far the shirt reaches below 100
   const Tone* shirt = nullptr;  // main and second colour; none: the number decides
+  bool young = false;           // no beard, no grey hair, not bald
 };
 void drawPerson(Canvas& canvas, const Person& person);
 Tone skinOf(unsigned number);

@@ -33,7 +33,7 @@ void drawTeamLine(Canvas& canvas, const Picture& picture) {
     const double size = 1.5 - .1 * std::abs(place);
     const auto placed = canvas.move(320 + 88 * place - 50 * size, foot - 54 - 106 * size, size);
     drawPerson(canvas,
-               {.number = static_cast<unsigned>(45 + kit + 7 * place), .woman = 0, .below = 20, .shirt = &colours});
+               {.number = static_cast<unsigned>(45 + kit + 7 * place), .woman = 0, .below = 20, .shirt = &colours, .young = picture.is("young")});
   }
   canvas.edged(box(-4, foot - 58, 648, h - foot + 62), canvas.down(foot - 58, h, {0x1F5670, 0x0B2231}), 3);
   canvas.line(path("M0", foot - 52, "H640"), 0xFFC53A, 3);
@@ -90,6 +90,10 @@ void paintFans(Canvas& canvas, const Picture& picture) {  // a part of the stadi
 
 void paintPitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
+  if (picture.is("small")) {  // too low for lines of the usual size
+    const auto halved = canvas.move(0, 0, .5);
+    return drawPitch(canvas, 2 * w, 2 * h, h, h - 8);
+  }
   if (!picture.is("lines")) return drawPitch(canvas, w, h, h / 2, h * .47, false);
   drawPitch(canvas, w, h, h * .474, h * .445);
   if (!picture.is("squad")) return;

@@ -146,7 +146,7 @@ void paintBench(Canvas& canvas, const Picture& picture) {  // six places 105 apa
   const double w = picture.width, h = picture.height;
   canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x184158, kDusk}));
   canvas.line(path("M0 1H", w), 0x8FE0FF, 2, .65, Ends::Flat);
-  if (picture.is("named")) drawWell(canvas, -14, 96, 108, 25, 12);  // the game writes the formation at the very edge
+  if (picture.is("named")) drawWell(canvas, -14, 96, 284, 25, 12);  // the game writes the formation at the very edge
   if (!picture.is("places")) return;
   for (int i = 0; i < 6; ++i) {
     const std::string place = box(57.5 + i * 105 - 46, h / 2 - 52, 92, 92, 12);

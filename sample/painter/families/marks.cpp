@@ -51,7 +51,10 @@ void paintChevron(Canvas& canvas, const Picture& picture) {  // on a small plate
 void paintDot(Canvas& canvas, const Picture& picture) {  // of a row of pages
   const bool lit = picture.state == 2 || picture.is("lit");
   const double x = picture.width / 2., y = picture.height / 2.;
-  canvas.edged(disc(x, y, x * (lit ? .72 : .56)), lit ? kOrange : 0x8FB4C4);
+  const double size = picture.is("backed") ? 8 : x;
+  if (picture.is("backed"))  // with those of its neighbours one dark band, over whatever scrolls below
+    canvas.fill(box(0, 0, picture.width, picture.height, 6), kDusk);
+  canvas.edged(disc(x, y, size * (lit ? .72 : .56)), lit ? kOrange : 0x8FB4C4);
 }
 
 void paintNews(Canvas& canvas, const Picture& picture) {  // the red dot

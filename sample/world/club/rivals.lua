@@ -24,6 +24,12 @@ local function player(playerId, level, star, position, number)
   return {playerId = playerId, level = level, star = star, position = position, number = number or position}
 end
 
+-- A rival's player: the more stars, the further trained.
+local function regular(team, position)
+  local known = row("common_player_data", {player_id = 10030000 + team.club * 100 + position})
+  return player(known.player_id, math.max(1, math.ceil(team.level / 4) + 2 * (known.star - 4)), known.star, position)
+end
+
 -- One side of a match, of the club or of a rival:
 -- {uid, teamName, nickName, icon, formatId, players}, its players by position as {playerId, level, star, position, number}.
 function eleven(team)
@@ -31,7 +37,7 @@ function eleven(team)
   for position = 1, 11 do
     local card = team.account and find(team.cards, {position = position})
     players[position] = card and player(card.playerId, card.level, card.star, position, card.number) or
-                        player(10030000 + team.club * 100 + position, math.ceil(team.level / 4), 4, position)
+                        regular(team, position)
   end
   return {uid = team.uid, teamName = team.teamName, nickName = team.nickName, icon = team.icon, formatId = team.formatId,
           players = players}

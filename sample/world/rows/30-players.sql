@@ -71,9 +71,18 @@ with place(place, position, type1, type2, line, about) as (values
     (9, 1, 2, 3, 1, '边路爆点，变向过人让后卫连连失位。'),
     (10, 1, 1, 1, 1, '天生的射手，只需要半步空间。'),
     (11, 1, 3, 2, 1, '回撤能组织，前插能破门，无所不能。')),
+  -- A player can also play where his club's formation puts him.
+  formation(id, defenders, midfielders) as (values
+    (1, 3, 5), (2, 3, 4), (3, 4, 3), (4, 4, 2), (5, 3, 6), (6, 4, 5), (7, 4, 4), (8, 4, 4), (9, 4, 5), (10, 5, 4), (11, 5, 4),
+    (12, 5, 3)),
+  fielded(club, number, position_in_formation) as (
+    select icon, place, case when place = 1 then 8 when place <= 1 + defenders then 4
+      when place <= 1 + defenders + midfielders then 2 else 1 end
+    from common_team_club c join formation f on f.id = c.format_id, place),
   built as (
-    select p.*, position, line, about, iif(p.id % 3 = 0, type2, type1) as type,
-      44 + star * 6 + (p.id * 7 + p.id / 100) % 5 as base from person p join place using (place)),
+    select p.*, position | coalesce(f.position_in_formation, 0) as position, line, about, iif(p.id % 3 = 0, type2, type1) as type,
+      44 + star * 6 + (p.id * 7 + p.id / 100) % 5 as base from person p join place using (place)
+      left join fielded f on f.club = p.club and f.number = p.place),
   -- The best are honour players, but for those whom the sample club trains.
   rated as (
     select b.*, (base - 5) * (base - 5) * 63 / 1000 as sum, star >= 7 and b.id <> 10030110 and club <> 20888 as honour,
