@@ -240,7 +240,7 @@ TEST_F(CoachHall, TheCatalogueBeginsWithTheClubsOwnAndIsFilteredByType) {
   press("ok");
   ids = listed();
   ids.resize(3);
-  EXPECT_EQ(ids, (std::vector{20000107, 20000003, 20000011}));
+  EXPECT_EQ(ids, (std::vector{20000107, 20000003, 20000205}));
 }
 
 }  // namespace

@@ -2,11 +2,15 @@
 
 local Coach = require "Coach"
 local VOUCHER, SENIOR_PRICE, REFRESH_PRICE = 781, 20, 20
+local SENIOR_ONLY = "高级猎头"
 
 function start.coachOffers() return {round = 0, signed = {}} end
 
 local function offers(club)
-  local catalogue, places = rows("common_coach_info", {atlas_open = 1}), Coach.openPlaces(3)
+  local catalogue = list(rows("common_coach_info", {atlas_open = 1}), function(info)
+    if info.road ~= SENIOR_ONLY then return info end
+  end)
+  local places = Coach.openPlaces(3)
   return list(places, function(place, index)
     local info = catalogue[(club.coachOffers.round * #places + index) * 3 % #catalogue + 1]
     local owned = find(club.coaches.list, {coachId = info.coach_id})
