@@ -38,8 +38,8 @@ void PlayerActiveLayer::addHead() {
 void PlayerActiveLayer::addFoot() {
   constexpr int kPriority = -10;
   add(make<Sprite>("pc_mask.png"), 0, bottom())->setAnchor(0, 0);
-  add(make<Sprite>("1156.png"), 36, bottom() + 24)->setScale(0.4f);
-  propLabel_ = add(make<Label>("0", 24), 64, bottom() + 24);
+  add(make<Sprite>("1156.png"), 36, bottom() + 20)->setScale(0.4f);
+  propLabel_ = add(make<Label>("0", 24), 64, bottom() + 15);
   propLabel_->setAnchor(0, 0.5f);
   propLabel_->setName("props");
 

@@ -14,7 +14,7 @@ Ref<EquipProPop> bonusesOfCompleteSets() {
 
 const Screen showRoom[] = {{"showroom", +[] { return make<EquipShowRoomLayer>(); }},
                            {"showroom exhibit", +[] { return make<EquipActiveLayer>(1, 3); }},
-                           {"showroom levels", +[] { return make<EquipLevelPop>(70); }},
+                           {"showroom levels", +[] { return make<EquipLevelPop>(125); }},
                            {"showroom bonuses", &bonusesOfCompleteSets}};
 
 }  // namespace

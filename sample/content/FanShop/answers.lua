@@ -3,7 +3,7 @@
 local FIRST_ID = 90009
 local GOODS = list({  -- name, type, quality, price when bought and when sold, fashion, description
   {"主场球衣", 1, 4, 400, 720, 6, "本赛季的主场战袍，每位球迷都想拥有一件。"},
-  {"球队围巾", 2, 2, 80, 140, 2, "高高举起，看台就成了一片海洋。"},
+  {"助威花球", 2, 2, 80, 140, 2, "高高举起，看台就成了一片海洋。"},
   {"纪念足球", 3, 3, 240, 420, 4, "印有全队签名的比赛用球。"},
   {"客场球衣", 1, 3, 320, 560, 5, "跟随球队远征时的最佳选择。"},
   {"球星战靴", 2, 4, 600, 1050, 8, "与当家射手同款的球鞋。"},
@@ -20,7 +20,7 @@ local GOODS = list({  -- name, type, quality, price when bought and when sold, f
 end)
 local WINDOW_LEVELS = {1, 1, 1, 2, 3, 4, 5, 7, 9}
 local ROOM, OFFERED, OFFERS, FREE_CHANGES, CHANGE_PRICE = 100, 60, 8, 3, 20
-local MESSAGES = {{"新球衣太帅了，全家一人一件！", "老球迷"}, {"围巾质量很好，下一场看台见。", "北看台"}, {"排了半小时队，值了！", "小前锋"}}
+local MESSAGES = {{"新球衣太帅了，全家一人一件！", "老球迷"}, {"花球质量很好，下一场看台见。", "北看台"}, {"排了半小时队，值了！", "小前锋"}}
 
 function start.fanShop()
   local shop = {shelves = list(WINDOW_LEVELS, function() return {} end), store = list(WINDOW_LEVELS, function() return {} end),

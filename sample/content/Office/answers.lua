@@ -6,11 +6,13 @@ local function clerk(id, star, position, num) return {managerId = id, star = sta
 
 function start.clerks()
   local staff = {clerk(30001, 3, 1, 4), clerk(30003, 2, 1, 1), clerk(30007, 3, 1, 2), clerk(30006, 1, 0, 1)}
+  local bench = {clerk(30009, 2, 0, 3), clerk(30002, 2, 0, 9), clerk(30010, 1, 0, 2), clerk(30004, 2, 0, 5),
+                 clerk(30013, 2, 0, 4)}
   local more = {clerk(30002, 5, 0, 40), clerk(30009, 7, 0, 3), clerk(30010, 2, 0, 5), clerk(30011, 1, 0, 6),
                 clerk(30005, 4, 1, 12), clerk(30004, 3, 2, 20), clerk(30008, 2, 0, 2),
                 clerk(30019, 4, 0, 3), clerk(30020, 3, 0, 1), clerk(30021, 1, 0, 0), clerk(30022, 4, 0, 5),
                 clerk(30023, 2, 0, 2), clerk(30024, 1, 0, 1)}
-  for _, one in ipairs(by{newcomer = {}, manager = {}, veteran = more}) do table.insert(staff, one) end
+  for _, one in ipairs(by{newcomer = {}, manager = bench, veteran = more}) do table.insert(staff, one) end
   return {list = by{newcomer = {}, manager = staff}, round = 0, signed = {}}
 end
 

@@ -2,14 +2,25 @@
 local TICKETS, MAX_STAGE, TOP_QUALITY, STAGE_ROW = {1684, 1685}, 20, 5, 10
 local FREE, TEN = 1, 3
 
-function start.posters()
-  return {freeAt = 0, drawn = 0, owned = by{newcomer = {}, manager = {
-    [1] = {id = 1, compose = 1, position = "1-2-3-4", quality = 2, stage = 0},
-    [4] = {id = 4, compose = 0, position = "1-3", quality = 2, stage = 0}}}}
+local function piecesOf(poster) return {poster.part1, poster.part2, poster.part3, poster.part4} end
+
+local function whole(id, quality) return {id = id, compose = 1, position = "1-2-3-4", quality = quality, stage = 0} end
+local function begun(id, quality, position) return merge(whole(id, quality), {compose = 0, position = position}) end
+
+function start.posters(club)
+  for _, poster in ipairs(by{newcomer = {}, manager = {}, veteran = rows("common_poster_data", {})}) do
+    for _, piece in ipairs(piecesOf(poster)) do club.bag[piece] = 14 + piece % 9 end
+  end
+  local owned = {}
+  for _, record in ipairs(by{newcomer = {}, manager = {whole(1, 2), begun(4, 2, "1-3")},
+                             veteran = {whole(1, 2), whole(2, 3), begun(3, 1, "2"), begun(4, 2, "1-3"), whole(5, 4),
+                                        whole(6, 2), whole(7, 3), begun(8, 3, "1-2-4")}}) do
+    owned[record.id] = record
+  end
+  return {freeAt = 0, drawn = 0, owned = owned}
 end
 
 local function form(record) return merge({uid = theClub().uid}, record) end
-local function piecesOf(poster) return {poster.part1, poster.part2, poster.part3, poster.part4} end
 
 local function home(club)
   return {freeTime = date(club.posters.freeAt), maxStage = MAX_STAGE, mustCount = "10", propNum1 = count(TICKETS[1]),

@@ -73,14 +73,15 @@ void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with
   canvas.edged("M-30 330L-26 520H-8L-3 340ZM30 330L26 520H8L3 340Z", canvas.down(330, 520, {skin, dark(skin, .2)}), 4,
                edge);
   canvas.edged("M-28 486H-6V540H-34C-34 528 -28 524 -28 516ZM28 486H6V540H34C34 528 28 524 28 516Z", kWhite, 4, edge);
-  canvas.line("M-34 190L-62 240L-58 170M34 190L62 240L58 170", edge, 25);
-  canvas.line("M-34 190L-62 240L-58 170M34 190L62 240L58 170", skin, 17);
+  constexpr const char* kArms = "M-36 190L-60 240L-46 282M36 190L60 240L46 282";
+  canvas.line(kArms, edge, 25);
+  canvas.line(kArms, skin, 17);
   canvas.edged("M-40 176C-20 186 20 186 40 176L34 270L60 356C20 372 -20 372 -60 356L-34 270Z",
                canvas.down(176, 366, {tone.light, tone.dark}), 4, edge);
   canvas.line("M-34 270H34M-55 344C-20 358 20 358 55 344", kWhite, 6, .9);
-  for (const double side : {-57., 57.}) {
-    canvas.edged(star(side, 146, 38, .72, 15), canvas.radial(side, 140, 38, {lite(tone.light, .5), tone.dark}), 4);
-    canvas.line(star(side, 146, 23, .6, 11), kWhite, 2, .5);
+  for (const double side : {-43., 43.}) {
+    canvas.edged(star(side, 288, 31, .72, 15), canvas.radial(side, 282, 31, {kWhite, 0xFFC24A}), 4);
+    canvas.line(star(side, 288, 19, .6, 11), kWhite, 2, .5);
   }
   if (picture.is("dark")) {
     canvas.edged("M0 60C34 60 40 92 36 128C30 156 16 170 0 170C-16 170 -30 156 -36 128C-40 92 -34 60 0 60Z", skin, 4);

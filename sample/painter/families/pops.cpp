@@ -27,6 +27,13 @@ void drawBoard(Canvas& canvas, double w, double h, bool ornaments) {
               canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
 }
 
+// Its corners lie within the 12 points that stay unstretched when the game makes a page's frame of it.
+void drawTightBoard(Canvas& canvas, double w, double h) {
+  canvas.edged(box(2, 2, w - 4, h - 4, 10), canvas.down(0, h, {0x1C4E67, 0x112F40, 0x0A1E2B}), 4);
+  canvas.line(box(4, 4, w - 8, h - 8, 8),
+              canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
+}
+
 void drawRule(Canvas& canvas, double x, double y, double half) {  // under a title
   canvas.line(path("M", x - half, y, "H", x + half),
               canvas.across(x - half, x + half, {{0, 0xFFB14A, 0}, {.5, 0xFFB14A, .95}, {1, 0xFFB14A, 0}}), 2);
@@ -153,6 +160,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
     drawTitle(canvas, w / 2 - 50, 33, picture.caption, w - 200);
     return;
   }
+  if (picture.is("tight")) return drawTightBoard(canvas, w, h);
   const bool plain = picture.is("plain");
   drawBoard(canvas, w, picture.is("flush") ? h + 10 : h, !plain);
   if (const double word = picture.amount("outcome"); word > 0) drawOutcomeGround(canvas, w, h, word);

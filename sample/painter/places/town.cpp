@@ -187,12 +187,12 @@ void drawView(Canvas& canvas, const Picture& picture) {
       if (!stadium) drawPlot(canvas, {});
       drawHouse(canvas, picture.value("house"), static_cast<int>(picture.amount("level", 9)));
     }
+    if (picture.state > 1) canvas.fill(frame, picture.state == 3 ? 0x1B262E : kNight, picture.state == 3 ? .72 : .25);
     if (captioned) {
       canvas.fill(box(0, h - 52, w, 52), canvas.down(h - 52, h, {{0, kDusk, .8}, {1, kNight, .95}}));
       drawSymbol(canvas, picture.value("symbol"), 36, h - 29, 34, "gold");
       canvas.text(64, h - 29, picture.caption, 26, {.outline = kNight, .side = Side::Left});
     }
-    if (picture.state > 1) canvas.fill(frame, picture.state == 3 ? 0x1B262E : kNight, picture.state == 3 ? .72 : .25);
   }
   if (edge == 0) return;
   canvas.line(frame, kNight, 3);

@@ -44,11 +44,11 @@ TEST_F(ShowRoomTest, OneKeyActivatesAllThatTheClubHolds) {
   EXPECT_FALSE(node<Control>("activate 114")->isEnabled());
   tapTwice("yjjh", "2245");
   EXPECT_EQ(net().last("2245")["id"].asString(), "0");
-  EXPECT_EQ(text("collect") + " " + text("dot") + text("per"), "100 16/32(50.0%)");
+  EXPECT_EQ(text("collect") + " " + text("dot") + text("per"), "155 19/32(59.4%)");
   EXPECT_FALSE(canTap("yjjh") || has("activate 113"));
   EXPECT_EQ(node<Widget>("row 1")->get("add")->opacity(), 76);
   EXPECT_EQ(node<Widget>("row 2")->get("add")->opacity(), 255);
-  EXPECT_EQ(user().getEquipCollectAdd(1, 8), 14);
+  EXPECT_EQ(user().getEquipCollectAdd(1, 8), 14 + 16 + 18);
   press("back");
   EXPECT_EQ(litExhibits(), "++-+");
 }
@@ -62,7 +62,7 @@ TEST_F(ShowRoomTest, AFailedActivationLeavesThePositionOpen) {
     for (const char* button : {"activate 113", "yjjh"}) press(button);
     EXPECT_EQ(equipCollection::stateOf(user().equipCollectDic, 1, 1, 1), equipCollection::kActivated);
     EXPECT_EQ(equipCollection::stateOf(user().equipCollectDic, 1, 1, 3), equipCollection::kHeld);
-    EXPECT_EQ(text("collect"), "70");
+    EXPECT_EQ(text("collect"), "125");
   }
   EXPECT_EQ(net().count("2245"), 4);
 }
@@ -85,14 +85,14 @@ TEST_F(ShowRoomTest, TheDotGoesWithTheLastReward) {
     step(0.5f);
   };
   net().trouble("2243", TestNet::Trouble::Refused);
-  claim("row 2");
-  net().trouble("2243", TestNet::Trouble::None);
-  claim("row 2");
-  EXPECT_TRUE(lit("award dot"));
   claim("row 3");
+  net().trouble("2243", TestNet::Trouble::None);
+  claim("row 3");
+  EXPECT_TRUE(lit("award dot"));
+  claim("row 4");
   EXPECT_FALSE(lit("award dot"));
-  EXPECT_TRUE(node<Widget>("row 3")->get("get")->isVisible());
-  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 100 + 150);
+  EXPECT_TRUE(node<Widget>("row 4")->get("get")->isVisible());
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 150 + 200);
 }
 
 TEST(CollectionLevels, TheListOpensAtTheLevelThatMatters) {

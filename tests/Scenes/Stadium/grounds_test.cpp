@@ -245,7 +245,7 @@ TEST_F(Grounds, ALikeBringsItsRewardOnce) {
   press("ok");
   step(1);
   EXPECT_EQ(text("likes left"), stadiumText("newscount", 2));
-  EXPECT_EQ(node("news 1")->find("praiseLabel")->shownText(), "12");
+  EXPECT_EQ(node("news 1")->find("praiseLabel")->shownText(), "139");
   EXPECT_FALSE(node("news 1")->find<Widget>("praiseBt")->isTouchable());
   EXPECT_TRUE(node("head news")->find<Widget>("praiseBt")->isTouchable());
   scrollTo("news 6", "news list");

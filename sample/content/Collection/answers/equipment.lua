@@ -11,9 +11,10 @@ end
 
 function start.showroom()
   return {
-    activated = setOf(by{newcomer = {}, manager = {111, 112, 221},
-                         veteran = {111, 112, 121, 122, 123, 211, 212, 221, 311, 312, 313, 411, 412, 421}}),
-    claimed = setOf(by{newcomer = {}, manager = {1}}),
+    activated = setOf(by{newcomer = {}, manager = {111, 112, 113, 114, 211, 212, 213, 214, 221, 411, 412},
+                         veteran = {111, 112, 121, 122, 123, 211, 212, 213, 214, 221,
+                                    311, 312, 313, 314, 411, 412, 421}}),
+    claimed = setOf(by{newcomer = {}, manager = {1, 2}}),
   }
 end
 

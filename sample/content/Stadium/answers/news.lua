@@ -12,7 +12,7 @@ local LIKES = 3
 
 function start.news() return {liked = {}, likesLeft = LIKES} end
 
-local function likes(club, id) return id % 7 * 11 + flag(club.news.liked[id]) end
+local function likes(club, id) return id * 389 % 900 + 60 + flag(club.news.liked[id]) end
 
 local function news(_, club)
   local function form(one)
