@@ -12,6 +12,7 @@ inline Color readableInk(Color color) {
   if (r <= 30 && g >= 160 && g <= 200 && b <= 50) return {64, 220, 84};
   if (r <= 60 && g <= 120 && b >= 180) return {79, 180, 245};
   if (r >= 120 && r <= 170 && g <= 60 && b >= 200) return {200, 140, 255};
+  if (r >= 200 && r <= 215 && g >= 100 && g <= 110 && b <= 30) return {255, 165, 58};
   return color;
 }
 

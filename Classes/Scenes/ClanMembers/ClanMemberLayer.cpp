@@ -14,6 +14,7 @@
 bool ClanMemberLayer::init() {
   setUp("cylb");
   tip_ = add(make<Sprite>("clan_mem_tip.png"), Vec{320, bottom() + 55}, -1);
+  tip_->setVisible(false);
   rows_ = addRows("ClanMemCell.json", {this, &ClanMemberLayer::fillRow});
   rows_->setSize(width(), top() - bottom() - 12);
   rows_->setMargin(5);

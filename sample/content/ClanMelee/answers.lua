@@ -3,6 +3,7 @@
 local clans, matches = require "Clan", require "ClanCompetition/matches"
 local RADIUS, FIRST_ID, PRICE, DURABILITY, OUT_OF_DATE = 4, 260000, 50, 100, 8482
 local HOMES = {{0, -4}, {4, 0}, {-4, 4}}
+local CONQUERED = {[47] = 2, [53] = 2, [54] = 2, [59] = 2, [60] = 2}  -- by number: the side that has taken it
 local KINDS = {"街区店铺", "球迷中心", "地标球场", "城市中心"}
 local FIGHTING, ENDED = 1, 2
 
@@ -45,7 +46,7 @@ local function point(club, number)
   local state, place = melee(club), PLACES[number] or refuse("没有这个据点")
   local kind, side, isHome = kindOf(place), reach(place)
   local homeId = isHome and contenders(club)[side].id or 0
-  if state.taken["p" .. number] then side = 1 end
+  side = state.taken["p" .. number] and 1 or CONQUERED[number] or side
   local clan = side and contenders(club)[side]
   local holder = number == state.place and {uid = club.uid, teamName = club.teamName, channel = 1, sid = 2} or
                  clan and number % 3 == 0 and not state.taken["p" .. number] and rival(number % 12 + 1) or {}
@@ -135,8 +136,10 @@ end
 
 answer[2165] = function(asked, club)
   local members = asked.corpsId == clans.own(club).id and clans.members(club) or list(range(41, 49), function(n) return rival(n) end)
-  return {userList = list(members, function(member, n)
+  local scorers = list(members, function(member, n)
     return {icon = member.icon, teamName = member.teamName, channel = member.channel, sid = member.sid, num = 9 - n % 7,
             score = member.uid == club.uid and melee(club).score or math.max(30, 900 - 55 * n)}
-  end)}
+  end)
+  table.sort(scorers, function(a, b) return a.score > b.score end)
+  return {userList = scorers}
 end

@@ -62,8 +62,12 @@ void paintSocietyDrill(Canvas& canvas, const Picture& picture) {  // five player
   }
   const double lawn = picture.height - 219.;
   canvas.edged(box(14, 205, w - 28, lawn, 10), canvas.down(205, 205 + lawn, {0x06281A, 0x0B3A22}), 1.5);
-  for (const double x : {44., 84., w - 84, w - 44})
-    drawSymbol(canvas, "ball", x, 205 + lawn * (x == 44 || x == w - 44 ? .36 : .68), 36, "pale", 3);
+  for (double x = 70; x < w - 70; x += 102) canvas.fill(box(x, 206, 51, lawn - 2), kWhite, .04);
+  const double middle = 205 + lawn / 2;
+  canvas.line(box(24, 213, w - 48, lawn - 16, 2) + box(24, middle - 28, 56, 56) + box(w - 80, middle - 28, 56, 56), kWhite,
+              2, .4);
+  canvas.line(path("M", w / 2, 213., "v", lawn - 16) + disc(w / 2, middle, 30), kWhite, 2, .12);
+  for (const double x : {112., w - 112}) drawSymbol(canvas, "ball", x, middle, 32, "pale", 3);
 }
 
 void drawSideOfTie(Canvas& canvas, double left, double y) { drawRow(canvas, left, y - 31, 138, 62); }

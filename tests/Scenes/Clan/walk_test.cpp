@@ -128,10 +128,10 @@ TEST_F(ClanWalk, TheLeaderAnswersApplications) {
   EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 14, 25));
   press("btn_shenpi");
   goInRow("applicant 2", "agree");
-  EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "22 1");
+  EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "20 1");
   EXPECT_TRUE(says("clanTip3"));
   goInRow("applicant 2", "refuse");
-  EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "23 2");
+  EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "21 2");
   press("btn_text_yjjj");
   EXPECT_TRUE(has("no applications"));
   press("back");

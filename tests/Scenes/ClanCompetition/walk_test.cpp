@@ -45,9 +45,11 @@ TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {
   EXPECT_EQ(text("lab_num"), "<;");
   EXPECT_EQ(node("match4")->find<ImageView>("img_line")->pictureName(), "jbs_line2.png");
   EXPECT_FALSE(node("match3")->find("img_vectory")->isVisible());
+  EXPECT_FALSE(node("match13")->find("img_xwyd")->isVisible());
+  EXPECT_TRUE(node("match14")->find("img_xwyd")->isVisible()) << "the second finalist is still to be found";
   goInRow("match4", "img_bg");
   goInRow("match13", "img_bg");
-  EXPECT_EQ(text("lab_num"), "6:9") << "the final is not drawn yet";
+  EXPECT_EQ(text("lab_num"), "6:9") << "the final lacks a clan";
   press("img_mid");
   EXPECT_EQ(sent("1956", "matchId"), "2");
   EXPECT_FALSE(canTap("btn_gw"));

@@ -5,7 +5,8 @@ local LENT, IN_PALACE = 8, 16
 
 local function lease(id, card, owner, borrower)
   return {id = tostring(id), uid = owner, indexId = card.playerId, playerId = card.playerId, level = card.level,
-          star = card.star, gradation = card.gradation, skinId = card.skinId or 0, comment = card.power,
+          star = card.star, gradation = card.gradation, skinId = card.skinId or 0,
+          comment = 100 + 6 * card.star + 2 * card.level,
           status = flag(borrower), rentUid = borrower and borrower.uid or "", rentName = borrower and borrower.teamName or ""}
 end
 

@@ -11,7 +11,8 @@ local LEAGUE = {
   [201] = {2, 1, 0, 3}, [202] = {2, 1, 1, 2, 8, 5}, [203] = {2, 2, 4, 6}, [204] = {2, 2, 5, 7, 6, 9},
   [301] = {3, 1, 0}, [302] = {3, 1}, [303] = {3, 2}, [304] = {3, 2}, [401] = {4, 1}, [402] = {4, 2}}
 local BRACKET = {{1, 1, 1, 8, 10, 4}, {1, 2, 4, 5, 6, 9}, {1, 3, 0, 7, 12, 3}, {1, 4, 3, 6, 5, 8},
-                 {2, 1, 1, 5, 9, 6}, {2, 2, 0, 6}, {3, 1}}
+                 {2, 1, 1, 5, 9, 6}, {2, 2, 0, 6}, {3, 1, 1}}
+local DUELS = {{2, 1}, {1, 3}, {1, 0}, {0, 2}, {3, 1}}  -- the goals, by place in the batting order
 
 local function clan(club, n)
   if n > 0 then return clans.other(n) end
@@ -34,7 +35,7 @@ local function side(club, name, n, score)
 end
 
 local function head(club, plan)
-  local day = date(now() + (plan[5] and -1 or 0) * 86400, "%m-%d 20:00")
+  local day = date(now() + (plan[5] and plan[1] - 3 or 0) * 86400, "%m-%d 20:00")
   return merge({matchDate = day, matchStatus = plan[5] and 2 or 0}, side(club, "home", plan[3], plan[5]),
                side(club, "visiting", plan[4], plan[6]))
 end
@@ -89,14 +90,16 @@ local function matchPage(plans)
     local inspired, taunted = unpack(cheers(club, asked.matchId))
     local duels = list(range(1, 5), function(place)
       local played = plan[5] ~= nil or place <= 2
-      local function result(goals, points)
+      local home, visiting = unpack(DUELS[place])
+      local function result(goals, conceded)
+        local points = goals > conceded and 3 or 0
         return {Score = played and goals or 0, Add = played and points or 0, TopAdd = flag(played), Insprie = inspired,
                 Taunt = taunted}
       end
       return merge({type = place, matchDate = "20:" .. place .. "0", matchStatus = flag(played),
                     matchLogId = played and 10 * asked.matchId + place or 0},
-                   prefixed("home", merge(duellist(club, plan[3], place), result(2, 3))),
-                   prefixed("visiting", merge(duellist(club, plan[4], place), result(1, 0))))
+                   prefixed("home", merge(duellist(club, plan[3], place), result(home, visiting))),
+                   prefixed("visiting", merge(duellist(club, plan[4], place), result(visiting, home))))
     end)
     return merge(head(club, plan), {seasonWeek = WEEK, inspireStatus = flag(plan[3] == 0 and not plan[5]), userMatchList = duels})
   end
@@ -112,7 +115,10 @@ end
 
 answer[1718], answer[1956] = matchPage(LEAGUE), matchPage(BRACKET)
 answer[1719], answer[1957] = cheer(LEAGUE), cheer(BRACKET)
-answer[1751] = function(asked, club) return scriptedMatch(eleven(club), eleven(rival(asked.matchId % 12 + 1)), "2:1") end
+answer[1751] = function(asked, club)
+  local goals = DUELS[asked.matchId % 10] or DUELS[1]
+  return scriptedMatch(eleven(club), eleven(rival(asked.matchId % 12 + 1)), table.concat(goals, ":"))
+end
 
 answer[1725] = function(_, club)
   local own = clan(club, 0)
@@ -146,10 +152,11 @@ answer[2162] = function(asked, club)
   local season = asked.curSeason > 0 and asked.curSeason or SEASON - 1
   return {rankList = list(ranking(club, SEASON + 1 - season, season), function(entry, place)
     local members = list(range(1, 5), function(n)
-      local member = rival(5 * place + n)
+      local member = n > 1 and rival(5 * place + n) or entry.teamUid == club.uid and club or rival(entry.teamUid)
       local front, middle, back = clans.ratings(member)
       return {rank = n, teamIcon = member.icon, level = member.level, teamUid = member.uid, teamName = member.teamName,
-              sid = member.sid, channel = member.channel, memberType = ({1, 3})[n] or 0, score = 70 - 6 * n,
+              sid = member.sid or entry.teamSid, channel = member.channel or entry.teamChannel,
+              memberType = ({1, 3})[n] or 0, score = 70 - 6 * n,
               forward = front, midfielder = middle, defender = back}
     end)
     local honoured = merge({corpsId = entry.id, icon = entry.corpsIcon, formation = 1, season = season, memeber = members}, entry)
