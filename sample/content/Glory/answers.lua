@@ -76,7 +76,9 @@ answer[1693] = function(asked, club)
                 isEnd = flag(at == #STORIES[glory.story])}
   if isEvent(glory, at) then
     return merge(info, {type = 2, gloryName1 = 1, gloryName2 = 2, conditions = {}, awardList = {},
-                        desc = "一周双赛，主力们已经显出疲态。助理教练递来两份名单：是继续信任这套阵容，还是让替补们证明自己？"})
+                        desc = "一周双赛，主力们已经显出疲态。队医提醒，再踢满全场恐怕有人受伤。\n\n" ..
+                               "更衣室的另一头，替补们加练了整整一周，只等一个上场的机会。\n\n" ..
+                               "助理教练递来两份名单：是继续信任这套阵容，还是让替补们证明自己？"})
   end
   return merge(info, {type = 1, gloryName1 = 0, gloryName2 = 0, awardList = goods(DROPS),
                       desc = "看台早已座无虚席。对手近来状态正佳，只有拿下这场比赛，球队才能继续向冠军前进。",

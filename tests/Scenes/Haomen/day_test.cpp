@@ -70,7 +70,8 @@ class EliteClubs : public HomeTest {
 TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   enter();
   pressAndWait("kaishitiaozhan", 2);
-  EXPECT_EQ(node<HaomenClubItem>("club 1")->status(), 3);
+  const std::string firstClub = "club " + onServer("rival(1).club").asString();
+  EXPECT_EQ(node<HaomenClubItem>(firstClub)->status(), 3);
   press("cmgg");
   EXPECT_EQ(net().last("1458")["type"].asString(), "2");
   EXPECT_EQ(text("effect"), "前锋射门");
@@ -85,7 +86,7 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   const int prestige = user().teamInfo.getPrestige();
   play();
   EXPECT_EQ(user().teamInfo.getPrestige(), prestige + 30);
-  EXPECT_EQ(node<HaomenClubItem>("club 1")->status(), 1);
+  EXPECT_EQ(node<HaomenClubItem>(firstClub)->status(), 1);
 
   for (int club = 2; club <= 12; ++club) {
     if (club % 4 != 0) {
@@ -173,6 +174,9 @@ TEST_F(EliteClubs, ThePageOpensItsNeighboursAndIsAsItWasAfterThem) {
   for (const char* button : {"view", "lineup", "store", "record"}) {
     pressAndWait(button, 1);
     EXPECT_FALSE(isOn<NewHaomenPage>()) << button;
+    if (button == std::string("view")) {
+      EXPECT_TRUE(shows(onServer("rival(1).teamName").asString()));
+    }
     press("back");
     ASSERT_TRUE(isOn<NewHaomenPage>()) << button;
   }

@@ -1,5 +1,6 @@
 -- The elite-club day: twelve clubs and the boss, most with an event before the match.
 local PRESTIGE, BOSS = 718, 13
+local ALL_STARS = {teamName = "全明星队", icon = 20999}
 local WON, LOST, CURRENT = 1, 2, 3
 local NOT_DRAWN, EFFECTS_OFF, SETTLED, OPEN, NO_EVENT = 0, 1, 2, 3, 4
 local TRICKS = {[1157] = "opponent", [1158] = "laxative", [1159] = "mobilize"}
@@ -22,7 +23,16 @@ function start.haomen()
 end
 
 local function current(day) return math.min(#day.results + 1, BOSS) end
-local function opponent(day) return rival(current(day) + (day.trick == "opponent" and 12 or 0)) end
+
+-- In the last match the rival plays as the all-stars.
+local function inMatch(n, other) return n == BOSS and merge(other, ALL_STARS) or other end
+
+local function opponent(day)
+  return inMatch(current(day), rival(current(day) + (day.trick == "opponent" and 12 or 0)))
+end
+
+-- The n-th match is against the map's club of the n-th rival.
+local function clubAt(n) return n == BOSS and BOSS or rival(n).club end
 
 local function underWay(club)
   if club.haomen.status ~= 1 then refuse("今日的挑战已经结束", 4188) end
@@ -71,11 +81,11 @@ end
 local function state(day)
   local clubs = list(range(1, current(day)), function(n)
     local result = day.results[n]
-    return {club = n, matchStatus = result and result.status or CURRENT, matchEventStatus = result and SETTLED or day.event}
+    return {club = clubAt(n), matchStatus = result and result.status or CURRENT, matchEventStatus = result and SETTLED or day.event}
   end)
   local other = opponent(day)
   return merge(merge(standing(day), tricks(day)), {
-    matchList = clubs, mtchIcon = other.icon, matchName = other.teamName, matchClub = current(day),
+    matchList = clubs, mtchIcon = other.icon, matchName = other.teamName, matchClub = clubAt(current(day)),
     addId1 = "对手前锋射门提升5%", addId2 = "对手后卫抢断提升5%", prestige = count(PRESTIGE),
   })
 end
@@ -138,7 +148,7 @@ answer[1156] = function(_, club)
   local sum, counts, matches, goals = tally(day), standing(day), {}, {}
   for n = 1, current(day) do
     local result = day.results[n]
-    local other = result and rival(result.rival) or opponent(day)
+    local other = result and inMatch(n, rival(result.rival)) or opponent(day)
     matches[n] = {teamIcon = other.icon, teamName = other.teamName, teamUid = other.uid,
                   matchStatus = result and result.status or CURRENT}
   end
@@ -157,3 +167,5 @@ answer[1155] = function(_, club)
   return {awardList = gain{[PRESTIGE] = 200, [COIN] = 50000},
           addAawardList = gain{[701] = standing(day).awardNum + 1, [717] = 5}}
 end
+
+return {opponent = opponent}

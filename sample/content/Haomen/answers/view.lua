@@ -1,9 +1,10 @@
 -- Another club to look at.
-local shown = require "Lineup/shown"
+local shown, day = require "Lineup/shown", require "Haomen/day"
 
 local function own(club)
-  local saved = shown.saved(club)
-  return {icon = club.icon, coachId = 0, formatId = saved.formatId, jerseysId = saved.jerseysId, playerList = saved.playerList},
+  local saved, coach = shown.saved(club), find(club.coaches.list, {position = 1})
+  return {icon = club.icon, coachId = coach and coach.coachId or 0, formatId = saved.formatId, jerseysId = saved.jerseysId,
+          playerList = saved.playerList},
          {fw = saved.front, mf = saved.mid, df = saved.back}
 end
 
@@ -18,7 +19,7 @@ end
 -- Rankings and member lists have a row of the player's own.
 local function clubOf(uid, club) return tostring(uid) == tostring(club.uid) and club or rival(tostring(uid)) end
 
-answer[1160] = function() return view(rival(3)) end
+answer[1160] = function(_, club) return view(day.opponent(club.haomen)) end
 answer[1175] = function(asked, club) return view(clubOf(asked.friendUid, club)) end
 answer[1699] = function(asked) return view(rival(asked.positionId % 12 + 1)) end
 answer[1734] = function(asked, club) return view(clubOf(asked.corpsUid, club)) end

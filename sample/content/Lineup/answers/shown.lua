@@ -1,7 +1,13 @@
 -- Lineups to look at: require "Lineup/shown".
 local shown = {}
 
-local COACH, AWAY_KIT, BENCH = 20000010, 6002, {10031301, 10031303, 10031306, 10031309, 10031311}
+local AWAY_KIT = 6002
+local COACHES = {20000003, 20000010, 20000007, 20000107, 20000009, 20000006, 20000024}
+-- For each place on the bench, those who may sit there.
+local BENCH = {{10031301, 10031312}, {10031303, 10031302, 10031304}, {10031306, 10031307}, {10031309, 10031305, 10031308},
+               {10031311, 10031310}}
+
+local function choiceOf(other, among) return among[other.club % #among + 1] end
 
 local function entry(card, uid)
   return {id = tostring(card.id), uid = uid, playerId = card.playerId, level = card.level, star = card.star,
@@ -33,8 +39,9 @@ end
 
 local function cardsOf(other)
   local cards = eleven(other).players
-  for place, playerId in ipairs(BENCH) do
-    cards[11 + place] = {playerId = playerId, level = 10 + place, star = 3, position = 11 + place, number = 11 + place}
+  for place, among in ipairs(BENCH) do
+    cards[11 + place] = {playerId = choiceOf(other, among), level = 10 + place, star = 3, position = 11 + place,
+                         number = 11 + place}
   end
   return list(cards, function(card)
     return merge(card, {id = card.position, form = 3 + card.position % 3, gradation = card.position % 4,
@@ -45,7 +52,7 @@ end
 -- A rival's: {icon, coachId, formatId, jerseysId, playerList}, and the ratings of its three lines.
 function shown.foreign(other)
   local cards = cardsOf(other)
-  return {icon = other.icon, coachId = COACH, formatId = other.formatId, jerseysId = AWAY_KIT,
+  return {icon = other.icon, coachId = choiceOf(other, COACHES), formatId = other.formatId, jerseysId = AWAY_KIT,
           playerList = list(cards, function(card) return entry(card, other.uid) end)},
          {fw = rating(cards, 9, 11), mf = rating(cards, 6, 8), df = rating(cards, 1, 5)}
 end
