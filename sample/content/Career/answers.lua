@@ -73,6 +73,19 @@ answer[1071] = function(_, club)
   return {categoryId = chapters[#chapters].id, categoryList = chapters}
 end
 
+-- The home screen shows the last match that each of the two ways has reached.
+extend(1627, function(data, _, club)
+  data.pveMatchEliteId = 0
+  local eliteGoesOn = true
+  for _, known in ipairs(sql("select distinct category_id id from common_player_pve_match order by 1")) do
+    local state = chapterState(club, known.id)
+    local normal, elite = state.matchList, state.eliteMatchList
+    if #normal > 0 then data.pveMatchPlainId = normal[#normal].matchId end
+    if eliteGoesOn and #elite > 0 then data.pveMatchEliteId, eliteGoesOn = elite[#elite].matchId, isWon(elite) end
+    if not isWon(normal) then break end
+  end
+end)
+
 answer[1072] = function(asked, club)
   local state = chapterState(club, asked.categoryId)
   club.career.justOpened = nil

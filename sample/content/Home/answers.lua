@@ -23,29 +23,35 @@ local OPEN = {
   gloryRoad = {status = 1},
 }
 
+local LEAGUE_LEVEL, LADDER_LEVEL = 20, 40
+
+local function fixtures(club)
+  return {
+    {
+      type = 1, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
+      matchWeek = 11, matchDate = "10月12日", matchTime = "20:30", homeUid = "1-100301", homeName = "银杉镇",
+      homeIcon = 20317, homeScore = 1, homeWin = "1-3-2-1-1", visitingUid = club.uid, visitingName = club.teamName,
+      visitingIcon = club.icon, visitingScore = 3, visitingWin = "1-1-2-1-3",
+    },
+    {
+      type = 2, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1012, matchLogId = 0,
+      matchWeek = 12, matchDate = "今晚", matchTime = "20:30", homeUid = club.uid, homeName = club.teamName,
+      homeIcon = club.icon, homeScore = 0, homeWin = "1-1-2-1-3", visitingUid = "1-100302",
+      visitingName = "赤岭流浪者", visitingIcon = 20508, visitingScore = 0, visitingWin = "2-1-3-1-1",
+    },
+  }
+end
+
 answer[1627] = function(_, club)
   return merge({
-    pveMatchPlainId = 10100, pveMatchEliteId = 20081, matchType = 0, matchRank = 0, resourcesStatus = 1,
+    matchType = 0, matchRank = 0, resourcesStatus = 1,
     myResourcesStatus = flag(club.choosesPictures), newAssistantStatus = 0, imBoardVo = {showStatus = -1},
-    matchList = {
-      {
-        type = 1, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
-        matchWeek = 11, matchDate = "10月12日", matchTime = "20:30", homeUid = "1-100301", homeName = "银杉镇",
-        homeIcon = 20317, homeScore = 1, homeWin = "1-3-2-1-1", visitingUid = club.uid, visitingName = club.teamName,
-        visitingIcon = club.icon, visitingScore = 3, visitingWin = "1-1-2-1-3",
-      },
-      {
-        type = 2, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1012, matchLogId = 0,
-        matchWeek = 12, matchDate = "今晚", matchTime = "20:30", homeUid = club.uid, homeName = club.teamName,
-        homeIcon = club.icon, homeScore = 0, homeWin = "1-1-2-1-3", visitingUid = "1-100302",
-        visitingName = "赤岭流浪者", visitingIcon = 20508, visitingScore = 0, visitingWin = "2-1-3-1-1",
-      },
-    },
-    honorRoom = {
+    matchList = club.level >= LEAGUE_LEVEL and fixtures(club) or {},
+    honorRoom = by{newcomer = object(), manager = {
       chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1, uefaCup = 0,
       cost = 0, kuafuCount = 0,
-    },
-    ladderStatus = 1, ladderTime = "10月1日-10月31日", ladderMatchStatus = 1, ladderRank = 128,
+    }},
+    ladderStatus = flag(club.level >= LADDER_LEVEL), ladderTime = "10月1日-10月31日", ladderMatchStatus = 1, ladderRank = 128,
     ladderRankDesc = "黄金二段", ladderScore = 1460, ladderRemaining = 86400, playerDebrisStatus = 1, talkCount = 2,
     teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
     doubleElevenTimeList = {},
@@ -55,9 +61,18 @@ end
 answer[1037] = function(_, club)
   return {
     recruitCount = 1, tili = club.tili, jingli = club.jingli, tiliTime = 9000, jingliTime = 5400,
-    diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond, dayTaskCount = 2,
-    woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
-    midGuideStatus = 1, privilege = club.privilege, privilegeDay = 12, list = {},
+    diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond,
+    dayTaskCount = by{newcomer = 0, manager = 2}, woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
+    midGuideStatus = 1, privilege = club.privilege, privilegeDay = by{newcomer = 0, manager = 12}, list = {},
+  }
+end
+
+answer[1520] = function()
+  local grown = by{newcomer = 0, manager = 1}
+  return {
+    signStatus = grown, richStatus = 0, towerStatus = grown, cupStatus = 0, pveStatus = grown, filedTime = 5400,
+    coinTime = 3600, rechargeStatus = 0, consStatus = 0, bootStatus = 0, eqStatus = grown, playerStatus = grown,
+    actionCount = 0, coachStatus = 0, businessStatus = 0, coachAwakenStatus = 0, coachList = {1800, 7200},
   }
 end
 

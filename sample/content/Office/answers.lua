@@ -12,6 +12,7 @@ function start.clerks()
                 clerk(30005, 4, 1, 12), clerk(30004, 3, 2, 20), clerk(30008, 2, 0, 2),
                 clerk(30019, 4, 0, 3), clerk(30020, 3, 0, 1), clerk(30021, 1, 0, 0), clerk(30022, 4, 0, 5),
                 clerk(30023, 2, 0, 2), clerk(30024, 1, 0, 1)}
+  for id = 30025, 30038 do table.insert(more, clerk(id, 1 + id % 3, 0, id % 4)) end
   for _, one in ipairs(by{newcomer = {}, manager = bench, veteran = more}) do table.insert(staff, one) end
   return {list = by{newcomer = {}, manager = staff}, round = 0, signed = {}}
 end

@@ -18,6 +18,7 @@ end
 answer[1292] = function(_, club) club.step = STEP_LAST end
 
 local WAITS, TAKEN = 3, 4
+local WINS = 6  -- the type of goal that counts them
 local GOALS = {
   {
     id = 1, type = 1, name = "初出茅庐", desc = "球队等级达到 3 级", level = 3, jump = 1, needNum = 3, num = 3,
@@ -28,7 +29,7 @@ local GOALS = {
     propList = {{type = 3, id = 1135, num = 2}},
   },
   {
-    id = 3, type = 6, name = "常胜之师", desc = "赢得二十场比赛", level = 1, jump = 1, needNum = 20, num = 13,
+    id = 3, type = WINS, name = "常胜之师", desc = "赢得二十场比赛", level = 1, jump = 1, needNum = 20, num = 13,
     propList = {{type = 3, id = 714, num = 100}},
   },
   {
@@ -49,10 +50,22 @@ local GOALS = {
   },
 }
 
-function start.guide() return {WAITS, WAITS, 2, 2, 2, TAKEN, 1} end
+function start.guide() return {WAITS, WAITS, 2, 2, 2, by{newcomer = 2, manager = TAKEN}, 1} end
 function login.guide(data) data.midGuideStatus = by{newcomer = 2, manager = 1} end
 
-local function goals(club) return list(GOALS, function(goal, id) return merge({taskStatus = club.guide[id]}, goal) end) end
+local function wins(club)
+  local won = 0
+  for _, stars in pairs(club.career.stars) do won = won + flag(stars > 0) end
+  return won
+end
+
+local function goals(club)
+  return list(GOALS, function(goal, id)
+    local shown = merge({taskStatus = club.guide[id]}, goal)
+    if club.account == "newcomer" and shown.taskStatus < WAITS then shown.num = goal.type == WINS and wins(club) or 0 end
+    return shown
+  end)
+end
 
 answer[1463] = function(_, club) return {taskList = goals(club)} end
 

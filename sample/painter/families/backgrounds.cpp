@@ -32,8 +32,11 @@ void drawTeamLine(Canvas& canvas, const Picture& picture) {
   for (const int place : {-3, 3, -2, 2, -1, 1, 0}) {  // the captain in front
     const double size = 1.5 - .1 * std::abs(place);
     const auto placed = canvas.move(320 + 88 * place - 50 * size, foot - 54 - 106 * size, size);
-    drawPerson(canvas,
-               {.number = static_cast<unsigned>(45 + kit + 7 * place), .woman = 0, .below = 20, .shirt = &colours, .young = picture.is("young")});
+    drawPerson(canvas, {.number = static_cast<unsigned>(45 + kit + 7 * place),
+                        .woman = 0,
+                        .below = 20,
+                        .shirt = &colours,
+                        .young = picture.is("young")});
   }
   canvas.edged(box(-4, foot - 58, 648, h - foot + 62), canvas.down(foot - 58, h, {0x1F5670, 0x0B2231}), 3);
   canvas.line(path("M0", foot - 52, "H640"), 0xFFC53A, 3);
@@ -173,6 +176,8 @@ void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its st
     drawStadium(canvas, 640, h / scale + 190, 190 + h / scale * .62);
   }
   canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .45, w * .5, {{0, 0x061420, .1}, {1, 0x061420, .6}}));
+  if (picture.is("fading"))  // into the night sky that a long window shows above it
+    canvas.fill(box(0, 0, w, h), canvas.down(0, h * .5, {{0, 0x091D2C, 1}, {1, 0x091D2C, 0}}));
   drawCrest(canvas, w / 2, h * .48, h * .7, picture.number);
 }
 

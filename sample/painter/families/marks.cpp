@@ -177,6 +177,13 @@ void paintDisc(Canvas& canvas, const Picture& picture) {  // a symbol or word on
     canvas.text(x, y, picture.caption, size * .56, {.bold = .07, .outline = static_cast<int>(dark(tone.dark, .6))});
 }
 
+void paintForm(Canvas& canvas, const Picture& picture) {  // won, drawn or lost: one sign that fills its tile
+  const double w = picture.width, h = picture.height;
+  const Tone tone = tileTone(picture.value("tone", "green"));
+  canvas.edged(box(1.5, 1.5, w - 3, h - 3, 5), canvas.down(0, h, {mix(tone.light, tone.dark, .6), tone.dark}), 2);
+  canvas.text(w / 2, h / 2, picture.caption, h * .66, {.bold = .03});
+}
+
 void paintLocked(Canvas& canvas, const Picture& picture) {  // over a hexagon icon
   const double x = picture.width / 2., y = picture.height / 2.;
   canvas.fill(regular(x, y, x * .98, 6, 10), kNight, .66);
@@ -191,7 +198,7 @@ constexpr std::pair<std::string_view, Painter> kMarks[] = {
     {"box", paintBox},           {"tick", paintTickAlone},  {"plus", paintPlus},     {"star", paintStar},
     {"position", paintPosition}, {"ribbon", paintRibbon},   {"wings", paintWings},   {"condition", paintCondition},
     {"injury", paintInjury},     {"booking", paintBooking}, {"symbol", paintSymbol}, {"disc", paintDisc},
-    {"locked", paintLocked}};
+    {"form", paintForm},         {"locked", paintLocked}};
 
 }  // namespace
 

@@ -35,7 +35,8 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
 
 void paintRow(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  drawRow(canvas, 0, 0, w, h);
+  const double from = picture.amount("from");  // clear on the left
+  drawRow(canvas, from, 0, w - from, h);
   if (picture.is("chosen")) canvas.line(box(2, 2, w - 4, h - 4, 10), 0xFFE08A, 3);
   if (const std::string symbol = picture.value("symbol"); !symbol.empty())
     drawSymbol(canvas, symbol, h * .62, h / 2, picture.amount("large", h * .66), picture.value("tone", "gold"), 4);
@@ -146,9 +147,9 @@ void paintFrame(Canvas& canvas, const Picture& picture) {  // its middle is clea
   const double w = picture.width, h = picture.height;
   const Tone tone =
       picture.value("tone") == "type" ? kStars[3 + picture.number % 6] : tileTone(picture.value("tone", "gold"));
-  canvas.line(box(4, 4, w - 8, h - 8, w * .11), kNight, 7);
-  canvas.line(box(4, 4, w - 8, h - 8, w * .11),
-              canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.light, tone.dark, lite(tone.light)}), 4.5);
+  const std::string shape = box(4, 4, w - 8, h - 8, picture.amount("radius", w * .11));
+  canvas.line(shape, kNight, 7);
+  canvas.line(shape, canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.light, tone.dark, lite(tone.light)}), 4.5);
 }
 
 void paintJigsaw(Canvas& canvas, const Picture& picture) {  // marks a fragment

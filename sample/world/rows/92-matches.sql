@@ -23,8 +23,8 @@ insert into chapter values
   (8, '足总杯奇迹', '小球队也能掀翻巨人。'), (9, '洲际之夜', '护照盖满了印章。'), (10, '卫冕之路', '所有人都想打败你。'), (11, '传奇挑战', '与历史上的名字同场竞技。'), (12, '世界之巅', '最后一级台阶。');
 
 insert into common_player_pve_category (id, club, category_id, icon, club_icon, name, "desc", diamond, open_level)
-select chapter, 0, 500 + chapter, 4300 + chapter, icon, c.name, about, 50 + chapter * 10, 1 + (chapter - 1) * 5
-from chapter c join common_team_club t on t.id = chapter;
+select chapter, 0, 500 + chapter, 4300 + chapter, 43800 + chapter, c.name, about, 50 + chapter * 10, 1 + (chapter - 1) * 5
+from chapter c;
 
 insert into common_player_pve_match (id, match_id, category_id, club, type, name, match_name, match_icon, match_desc, match_count, match_player,
   match_tili, pre_pve_match_id, reset_diamond, prop_type1, prop_id1, prop_type2, prop_id2, boss_status, time)

@@ -1,6 +1,7 @@
 // The turning pages of the home screen, and the stage texts on them.
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Competition/MatchStage.h"
+#include "Scenes/Home/GmHomeScene.h"
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -169,3 +170,13 @@ TEST_F(HomePages, StagesReadAsTheirCompetitionCountsThem) {
 }
 
 }  // namespace
+
+TEST_F(HomePages, ANewClubSeesOnlyItsCareerAtTheMatchThatItHasReached) {
+  playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
+  stage::run(GmHomeScene::scene());
+  step(1);
+  pages_ = as<PageView>(find("pageView").at(0));
+  ASSERT_EQ(tags(), (std::vector{9}));
+  EXPECT_EQ(pages_->page(0)->get("icon1")->tag(), 501);
+  EXPECT_TRUE(pages_->page(0)->get("notopen")->isVisible());
+}

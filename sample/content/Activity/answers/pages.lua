@@ -8,7 +8,7 @@ end
 
 local function head(title, desc) return {titile = title, desc = desc, remainingTime = SECONDS_LEFT, jump = 0} end
 
-answer[1177] = head("生涯双倍经验", "活动期间参加生涯比赛，获得的球队经验和金币全部翻倍。扫荡同样有效，快去带领球队征战吧！")
+answer[1177] = head("生涯双倍经验", "活动期间参加生涯比赛，获得的球队经验和欧元全部翻倍。扫荡同样有效，快去带领球队征战吧！")
 answer[1254] = head("双倍积分", "活动期间参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在排名商店兑换球员和道具。")
 answer[1747] = head("巅峰活动", "活动期间参加巅峰赛，每场胜利获得的奖励翻倍。\n组建最强的队伍，向更高的排名发起冲击吧！")
 

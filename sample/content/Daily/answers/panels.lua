@@ -4,7 +4,7 @@ local ACTIVE_POINTS, WECHAT, ACTIVE_COIN = 48, 208, 1562
 activity[ACTIVE_POINTS] = 5248
 activity[WECHAT] = 5408
 
-function start.dailyPanels() return {stamina = {}, sponsored = 0, chests = {true}} end
+function start.dailyPanels() return {stamina = {}, sponsored = 0, chests = by{newcomer = {}, manager = {true}}} end
 
 -- The stamina and the sponsor begin anew each day.
 local function ofToday(club)
@@ -55,16 +55,18 @@ answer[1080] = function(_, club)
 end
 
 -- ---- the week's chests
-local POINTS, POINTS_A_CHEST, CHESTS = 245, 100, 7
+local POINTS_A_CHEST, CHESTS = 100, 7
+
+local function points() return by{newcomer = 0, manager = 245} end
 
 local function chest(place, club)
   return {id = 480 + place, sumMoney = POINTS_A_CHEST * place,
-          awardStatus = club.dailyPanels.chests[place] and TAKEN or flag(POINTS >= POINTS_A_CHEST * place),
+          awardStatus = club.dailyPanels.chests[place] and TAKEN or flag(points() >= POINTS_A_CHEST * place),
           propList = goods{[DIAMOND] = 20 * place, [ACTIVE_COIN] = 10 * place, [COIN] = 10000 * place}}
 end
 
 answer[1601] = function(_, club)
-  return {propNum = POINTS, remainingTime = 4 * 86400 + require("Store/shops").secondsToMidnight(),
+  return {propNum = points(), remainingTime = 4 * 86400 + require("Store/shops").secondsToMidnight(),
           awardList = list(range(1, CHESTS), function(place) return chest(place, club) end)}
 end
 

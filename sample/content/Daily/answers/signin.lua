@@ -26,7 +26,7 @@ local BOXES = {
 }
 local LATE_PRICE = 20  -- of the first day that is signed afterwards; each further one costs that much more
 
-function start.signIn() return {days = 2, late = 0, boxes = {}} end
+function start.signIn() return {days = by{newcomer = 0, manager = 2}, late = 0, boxes = {}} end
 
 local function signedToday(club) return club.signIn.last == today() end
 local function latePrice(club) return LATE_PRICE * (club.signIn.late + 1) end

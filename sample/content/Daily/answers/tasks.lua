@@ -1,5 +1,5 @@
 -- The tasks of the day, and the chests that their points open.
-local SCORE_REACHED, REFRESH_PRICE = 45, 20
+local REFRESH_PRICE = 20
 
 local CHESTS = {
   {
@@ -49,18 +49,25 @@ local RANDOM = {
   },
 }
 
-function start.dailyTasks() return {refreshes = 0, opened = {true}} end
+function start.dailyTasks() return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}} end
 
-local function chestStatus(club, id)
-  return club.dailyTasks.opened[id] and 2 or flag(SCORE_REACHED >= CHESTS[id].needScore)
+local function score() return by{newcomer = 0, manager = 45} end
+
+local function progress(tasks)
+  return list(tasks, function(task) return merge(copy(task), by{newcomer = {count = 0, taskStatus = 0}, manager = {}}) end)
 end
 
-local function randomTasks(club) return RANDOM[club.dailyTasks.refreshes % #RANDOM + 1] end
+local function chestStatus(club, id)
+  return club.dailyTasks.opened[id] and 2 or flag(score() >= CHESTS[id].needScore)
+end
+
+local function randomTasks(club) return progress(RANDOM[club.dailyTasks.refreshes % #RANDOM + 1]) end
 
 answer[1128] = function(_, club)
   return {
-    score = SCORE_REACHED, randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
-    refreshDiamond = REFRESH_PRICE, activityStatus = 0, fixedTaskList = FIXED, randomTaskList = randomTasks(club),
+    score = score(), randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
+    refreshDiamond = REFRESH_PRICE, activityStatus = 0, fixedTaskList = progress(FIXED),
+    randomTaskList = randomTasks(club),
     packgeList = list(CHESTS, function(chest, id)
       return merge({packageId = id, awardStatus = chestStatus(club, id)}, chest)
     end),

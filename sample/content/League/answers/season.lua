@@ -30,8 +30,8 @@ end
 
 -- The home screen previews the same fixture, unless the club is still among the amateurs.
 extend(1627, function(data, _, club)
-  if club.league.level == AMATEURS then return end
-  find(data.matchList, {matchWeek = WEEK}).matchId = ownWeeks(club)[WEEK][1].match.id
+  local fixture = find(data.matchList, {matchWeek = WEEK})
+  if fixture and club.league.level ~= AMATEURS then fixture.matchId = ownWeeks(club)[WEEK][1].match.id end
 end)
 
 answer[1133] = function()
