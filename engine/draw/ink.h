@@ -7,5 +7,8 @@ namespace font {
 // its colours for. The labels keep their own colours. Null: all as given.
 using Ink = Color (*)(Color);
 void setInk(Ink ink);
+// The same for the hints of edit boxes that are typed in black, and so are pale.
+void setHintInk(Ink ink);
+Color hintInk(Color color);
 
 }  // namespace font

@@ -8,7 +8,7 @@
 
 namespace {
 
-font::Ink hostInk = nullptr;
+font::Ink hostInk = nullptr, hostHintInk = nullptr;
 
 Size measured(const TextShape& shape, float fontSize, Size box) {
   return {box.width > 0 ? box.width : std::ceil(shape.width - 0.01f),
@@ -18,6 +18,8 @@ Size measured(const TextShape& shape, float fontSize, Size box) {
 }  // namespace
 
 void font::setInk(Ink ink) { hostInk = ink; }
+void font::setHintInk(Ink ink) { hostHintInk = ink; }
+Color font::hintInk(Color color) { return hostHintInk ? hostHintInk(color) : color; }
 
 Size measureText(const std::string& text, float fontSize, Size box) {
   return measured(TextShape(text, fontSize, box.width), fontSize, box);

@@ -1,6 +1,7 @@
 #include "engine/ui/editbox.h"
 
 #include "engine/base/text.h"
+#include "engine/draw/ink.h"
 
 namespace {
 
@@ -132,7 +133,10 @@ void EditBox::draw(Canvas& canvas) {
   const Vec corner{kPadding - (open ? over : 0), (height() - text.height) / 2};
   canvas.clip(own.box({kPadding - 1, 0, room + 4, height()}));
   canvas.setTransform(own * Transform{1, 0, 0, 1, corner.x, corner.y});
+  const Color given = shown.color();
+  if (hint && label_->color() == colors::black) shown.setColor(font::hintInk(given));
   shown.draw(canvas);
+  shown.setColor(given);
   if (open) canvas.fill({text.width + 1, text.height * 0.1f, 2, text.height * 0.8f}, label_->color());
   canvas.unclip();
   canvas.setTransform(own);

@@ -14,6 +14,7 @@ Program::Program(const Options& options)
   if (!options.world.empty()) world_ = std::make_unique<sample::World>(options.world);
   const bool paintedRows = world_ && files::find("panel007.png").empty();
   font::setInk(paintedRows ? &sample::readableInk : nullptr);
+  font::setHintInk(paintedRows ? &sample::inkOnPale : nullptr);
   files::setStandIns(world_.get());
   const std::string own = options.resources + kKeyFile;
   loadKeys(files::isFile(own) ? own : places::sources() + kKeyFile);
@@ -30,4 +31,7 @@ Program::Program(const Options& options)
   }
 }
 
-Program::~Program() { font::setInk(nullptr); }
+Program::~Program() {
+  font::setInk(nullptr);
+  font::setHintInk(nullptr);
+}

@@ -74,7 +74,7 @@ class Table {
     const Row* best = nullptr;
     for (const Row& row : patterns_) {
       std::string_view now;
-      // The more a pattern says, the better it fits.
+      // The longest pattern wins, whatever it leaves open.
       if ((!best || row.name.size() >= best->name.size()) && matches(row.name, name, now)) best = &row, filled = now;
     }
     return best;

@@ -16,4 +16,7 @@ inline Color readableInk(Color color) {
   return color;
 }
 
+// The grey of hints is too light for the pale edit boxes.
+inline Color inkOnPale(Color color) { return color == colors::grey ? Color{72, 100, 118} : color; }
+
 }  // namespace sample

@@ -3,6 +3,7 @@
 #include "engine/draw/ink.h"
 #include "engine/draw/label.h"
 #include "engine/draw/sprite.h"
+#include "engine/ui/editbox.h"
 #include "tests/engine/glframe.h"
 
 namespace {
@@ -290,6 +291,20 @@ TEST(Label, IsDrawnInTheHostsInkAndKeepsItsColour) {
   EXPECT_EQ(label->color(), kRed);
   frame.redraw();
   EXPECT_EQ(frame.at(200, 200), kRed);
+}
+
+TEST(EditBox, ShowsItsHintInTheHostsInkOnlyWhereItIsTypedInBlack) {
+  for (const auto& [typed, drawn] : {std::pair{colors::black, kBlue}, std::pair{colors::white, kRed}}) {
+    GlFrame frame;
+    const auto box = make<EditBox>(Size{110, 120}, "");
+    box->setPosition(200, 200);
+    box->setFont(20, typed);
+    box->setPlaceholder("■", 100, kRed);
+    font::setHintInk([](Color) { return kBlue; });
+    frame.show(box);
+    font::setHintInk(nullptr);
+    EXPECT_EQ(frame.at(200, 200), drawn);
+  }
 }
 
 TEST(Label, IsSharpOnWholePixels) {

@@ -150,6 +150,20 @@ void paintRoom(Canvas& canvas, const Picture& picture) {
   drawRoom(canvas, picture.width, picture.height, picture.value("room", "lockers"));
 }
 
+// A move chalked on the wall, faint enough to lie under texts.
+void drawMural(Canvas& canvas, double x, double y) {
+  static constexpr Point kOwn[] = {{-250, 0}, {-170, -70}, {-170, 70}, {-80, 10}, {30, -80}, {40, 76}, {130, -10}},
+                         kOthers[] = {{90, 36}, {170, -78}, {176, 72}, {250, 0}};
+  const auto placed = canvas.move(x, y);
+  canvas.fill(box(-300, -135, 600, 270, 14), 0x0B4426, .14);
+  canvas.line(box(-284, -119, 568, 238, 4) + disc(0, 0, 44) + "M0 -119V119M-284 -62h66v124h-66M284 -62h-66v124h66",
+              kIce, 2.5, .07);
+  canvas.line("M-64 0Q-30 -60 12 -74M48 -76Q96 -66 118 -26M148 -12L206 -22m-14 -8l14 8l-11 12", 0xFFB648, 3, .13);
+  for (const Point& own : kOwn) canvas.fill(disc(own.x, own.y, 12), 0x5AF5DE, .09);
+  for (const Point& other : kOthers)
+    canvas.line(path("M", other.x - 9, other.y - 9, "l18 18m0 -18l-18 18"), 0xFF8A78, 4, .14);
+}
+
 void paintHall(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   // Low furniture begins below a short window, and leaves the floor to the costs and dots above the back bar.
@@ -161,10 +175,7 @@ void paintHall(Canvas& canvas, const Picture& picture) {
     canvas.fill(box(0, dusk, w, h - dusk),
                 canvas.down(dusk, h, {{0, 0x081A26, 0}, {.4, 0x081A26, .5}, {1, 0x081A26, .55}}));
   }
-  if (const double row = picture.amount("mural"); row > 0) {
-    const auto faint = canvas.fade(.07);
-    drawSymbol(canvas, "ball", w / 2, row, 250, "pale", 3);
-  }
+  if (const double row = picture.amount("mural"); row > 0) drawMural(canvas, w / 2, row);
 }
 
 void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest

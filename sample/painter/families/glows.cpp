@@ -34,6 +34,8 @@ void paintHalo(Canvas& canvas, double w, double h) {
 // Light of several forms; it may turn and pulse, so it is lit from its middle.
 void paintGlow(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = w / 2, y = h / 2, radius = std::min(x, y);
+  if (picture.is("shaded"))  // hides what lies under the texts in its middle
+    canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, kNight, 1}, {.55, kNight, 1}, {1, kNight, 0}}));
   if (picture.is("rays")) return drawRays(canvas, x, y, radius, 18, 0xFFD98A, picture.is("soft") ? .22 : .6);
   if (picture.is("frame")) return paintFrame(canvas, w, h);
   if (picture.is("halo")) return paintHalo(canvas, w, h);

@@ -33,11 +33,24 @@ const Tone& qualityOf(const Picture& picture) {
 void drawGoods(Canvas& canvas, double x, double y, double size, const Tone& tone, const Picture& picture) {
   const std::string symbol = symbolOf(picture);
   const double left = x - size / 2, top = y - size / 2;
-  canvas.edged(box(left + 1.5, top + 1.5, size - 3, size - 3, size * .16),
-               canvas.radial(x, y - size * .05, size * .72, {mix(tone.light, tone.dark, .45), dark(tone.dark, .62)}));
-  canvas.line(box(left + 3.5, top + 3.5, size - 7, size - 7, size * .13),
-              canvas.down(top, top + size, {tone.light, tone.dark}), 2.6);
-  drawSymbol(canvas, symbol, x, y + size * .09, size * .56, toneOf(picture, symbol));  // below the count
+  const bool inlaid = picture.is("inlaid");
+  const auto ground =
+      canvas.radial(x, y - size * .05, size * .72, {mix(tone.light, tone.dark, .45), dark(tone.dark, .62)});
+  if (inlaid) {
+    const std::string shape = box(left, top, size, size, size * .1);
+    canvas.fill(shape, ground);
+    canvas.fill(shape, canvas.down(top, top + size * .45, {{0, kNight, .6}, {1, kNight, 0}}));  // under the level
+  } else {
+    canvas.edged(box(left + 1.5, top + 1.5, size - 3, size - 3, size * .16), ground);
+    canvas.line(box(left + 3.5, top + 3.5, size - 7, size - 7, size * .13),
+                canvas.down(top, top + size, {tone.light, tone.dark}), 2.6);
+  }
+  drawSymbol(canvas, symbol, x, y + size * .09, size * (inlaid ? .62 : .56),
+             toneOf(picture, symbol));  // below the count
+  if (!picture.is("corner")) return;
+  // The game's white count runs up to the frame, so its ground covers that too.
+  const auto inBox = canvas.move(left, top, size / 102);
+  canvas.fill("M38 1H93Q102 1 102 10V24Q102 30 96 30H50Q44 30 43 25Z", kNight, .94);
 }
 
 void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and shining, open and empty
@@ -186,7 +199,7 @@ void paintEquip(Canvas& canvas, const Picture& picture) {
     return drawSymbol(canvas, symbol, w / 2, h * .42, w * .78, tone, 4);
   }
   Picture goods = picture;
-  goods.look = std::string("symbol:") + symbol + " tone:" + tone;
+  goods.look = picture.look + " symbol:" + symbol + " tone:" + tone;
   drawGoods(canvas, w / 2, h / 2, w, quality, goods);
 }
 

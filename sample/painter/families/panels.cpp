@@ -26,8 +26,9 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
 void paintPlate(Canvas& canvas, const Picture& picture) {
   const double h = picture.amount("upper", picture.height);  // the rest is clear
   const double slim = picture.amount("slim", h);             // clear above and below
-  drawPlate(canvas, 0, (h - slim) / 2, picture.width, slim, picture.is("round") ? slim / 2 : std::min(14., slim * .3),
-            toneOf(picture));
+  const double inset = picture.amount("inset");              // clear all round
+  drawPlate(canvas, inset, (h - slim) / 2 + inset, picture.width - 2 * inset, slim - 2 * inset,
+            picture.is("round") ? slim / 2 : std::min(14., slim * .3), toneOf(picture));
   if (const double y = picture.amount("slot"); y > 0) drawWell(canvas, picture.width / 2 - 180, y - 15, 360, 30, 15);
   if (double x, y, w, deep; std::sscanf(picture.value("well").c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &deep) == 4)
     drawWell(canvas, x, y, w, deep, 10);
@@ -54,7 +55,7 @@ void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold bla
   const double w = picture.width, h = picture.height;
   const bool light = picture.is("pale");
   const std::string shape = box(1.5, 1.5, w - 3, h - 3, std::min(8., h / 4));
-  canvas.fill(shape, light ? canvas.down(0, h, {0xC7DCE6, 0xE6F2F8}) : canvas.down(0, h, {0x06131D, 0x0D2230}));
+  canvas.fill(shape, light ? canvas.down(0, h, {0xDDECF3, 0xF4FAFD}) : canvas.down(0, h, {0x06131D, 0x0D2230}));
   canvas.line(shape, light ? 0x3F87A8 : 0x4F8FAA, 2);
   if (picture.caption.empty()) return;
   canvas.text(14, h / 2, picture.caption, 22, {.fill = kMist, .side = Side::Left});
@@ -101,10 +102,7 @@ void paintVeil(Canvas& canvas, const Picture& picture) {
   const double radius = picture.is("flat") ? 0 : std::min(13., w * .13);
   if (const std::string tone = picture.value("tone"); !tone.empty())
     return canvas.fill(box(0, 0, w, h, radius), dark(tileTone(tone).dark, .25), .68);
-  canvas.fill(box(0, 0, w, h, radius),
-              picture.is("black")  ? 0x000000
-              : picture.is("grey") ? 0x26333B
-                                   : kNight,
+  canvas.fill(box(0, 0, w, h, radius), picture.is("grey") ? 0x26333B : kNight,
               picture.is("black")  ? 1
               : picture.is("thin") ? .34
                                    : .62);

@@ -111,6 +111,17 @@ void drawOutcomeGround(Canvas& canvas, double w, double h, double word) {
   canvas.fill(oval(w / 2, line, 9, 4), 0xE9FFF0, .13);
 }
 
+// The centre circle with the ball on its spot, dim enough for a long text to run over it.
+void drawLawn(Canvas& canvas, double w, double h) {
+  const double line = h - 92;
+  const auto inside = canvas.clip(box(12, 8, w - 24, h - 24, 18));
+  canvas.fill(box(0, line - 130, w, 222),
+              canvas.down(line - 130, h, {{0, 0x12512D, 0}, {.5, 0x12512D, .55}, {1, 0x06301A, .7}}));
+  canvas.line(oval(w / 2, line, 170, 52) + path("M0", line, "H", w), 0xE9FFF0, 3, .1, Ends::Flat);
+  const auto faint = canvas.fade(.1);
+  drawSymbol(canvas, "ball", w / 2, line - 44, 116, "pale", 3);
+}
+
 // The agent, and what he helps with; free at its foot for buttons.
 void drawAgent(Canvas& canvas, double w, double) {
   static constexpr struct {
@@ -164,6 +175,8 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   const bool plain = picture.is("plain");
   drawBoard(canvas, w, picture.is("flush") ? h + 10 : h, !plain);
   if (const double word = picture.amount("outcome"); word > 0) drawOutcomeGround(canvas, w, h, word);
+  if (picture.is("lawn")) drawLawn(canvas, w, h);
+  if (const double row = picture.amount("underline"); row > 0) drawRule(canvas, w / 2, row, w * .4);
   if (picture.is("result")) {  // names and goals stand on both sides of its word
     drawRow(canvas, 24, 54, w - 48, 68);
     canvas.text(w / 2, 88, "VS", 44, {.fill = 0xFFD23C, .bold = .06, .outline = 0x0A2230});

@@ -79,4 +79,19 @@ TEST_F(Hub, BringsTheWantedIconIntoView) {
   EXPECT_FALSE(has("icon 2"));
 }
 
+TEST_F(Hub, UncoversAnIconThatIsTappedAtTheEdge) {
+  show(make<ListedHub>(2))->list({12, 13, 16, 17, 18, 19});
+  draw();
+  const auto* strip = node<ListView>("icons");
+  tap("icon 7");
+  step(0.5f);
+  EXPECT_EQ(strip->innerPosition().x, 0) << "it was whole";
+  tap("icon 8");
+  step(0.5f);
+  EXPECT_NEAR(strip->innerPosition().x, strip->width() - 6 * 112, 0.5f);
+  tap("icon 2");
+  step(0.5f);
+  EXPECT_NEAR(strip->innerPosition().x, 0, 0.5f);
+}
+
 }  // namespace

@@ -90,6 +90,11 @@ void IconHub::jumpToTag(int tag) {
   scrollToCurrent();
 }
 
+void IconHub::selectedStateEvent(Widget* box) {
+  uncover(*icons_.at(box->tag()).cell);
+  select(box->tag());
+}
+
 void IconHub::select(int tag) {
   if (tag == current_) return;
   unselect();
@@ -126,4 +131,12 @@ void IconHub::scrollToCurrent() {
   if (room <= 0 || !hasIcon(current_)) return;
   const auto place = static_cast<float>(strip_->indexOf(icons_.at(current_).cell));
   strip_->scrollTo(std::clamp((place - kBefore) * kStep / room * 100, 0.0f, 100.0f));
+}
+
+// The strip slides just far enough to show all of a cell at its edge.
+void IconHub::uncover(const Widget& cell) {
+  constexpr float kSeconds = 0.15f;
+  const float room = strip_->innerSize().width - strip_->width(), scrolled = -strip_->innerPosition().x;
+  const float left = cell.position().x, wanted = std::clamp(scrolled, left + cell.width() - strip_->width(), left);
+  if (room > 0 && wanted != scrolled) strip_->scrollTo(wanted / room * 100, kSeconds);
 }

@@ -92,11 +92,12 @@ class IconHub : public SubLayer, public TabScreen {
   bool deservesIcon(const HubEntry& entry) const;
   void addIcon(const HubEntry& entry);
   void removeIcon(int tag);
-  void selectedStateEvent(Widget* box) { select(box->tag()); }
+  void selectedStateEvent(Widget* box);
   void select(int tag);
   void unselect();
   void showPage(const HubEntry& entry);
   void scrollToCurrent();
+  void uncover(const Widget& cell);
 
   std::span<const HubEntry> entries_;
   const char* iconName_;

@@ -11,8 +11,8 @@ local PACKAGES = {
   {type = PACKAGE, id = 100003, held = 1, icon = 798, name = "赞助商礼包", desc = "里面有一笔运营资金。",
    contents = goods "713-50000"},
   {type = GIFT_BOX, id = 798, held = 2, icon = 798, name = "球迷礼盒", desc = "球迷们送来的心意。", contents = goods "714-20"},
-  {type = CHOICE, id = 100004, held = 4, icon = 754, name = "自选材料包", desc = "从三种材料中选择一种。",
-   contents = goods "701-5#706-10#717-20"},
+  {type = CHOICE, id = 100004, held = 4, icon = 754, name = "自选材料包", desc = "从六种材料中选择一种。",
+   contents = goods "701-5#706-10#717-20#734-3#754-5#981-10"},
 }
 
 function start.packages()
@@ -29,7 +29,7 @@ end
 
 local function packageForm(package, num)
   return {
-    type = package.type, id = package.id, num = num, icon1 = package.icon, icon2 = package.icon, icon3 = "",
+    type = package.type, id = package.id, num = num, icon1 = package.icon, icon2 = package.id, icon3 = "",
     name = package.name, desc = package.desc, status = 1,
     propList = package.type == CHOICE and list(package.contents, function(one, place)
       local form = itemForm(one.id, one.num)
