@@ -157,7 +157,7 @@ local function show(match, ended)
   local log = match.data.matchLog or {}
   local scene = newScene()
   scene:picture("bkg010.jpg", 320, windowHeight() / 2)
-  scene:picture("bkg_mask.png", 320, 60)
+  scene:picture("match_foot.png", 320, 60)
   local pitch = newPitch(scene, match.data.atkPlayerList or getTeamBattlePlayer().playerList, opponents(match))
   local score, names = addHeader(scene, match)
   local news = scene:picture("df_img12.png", 320, 150):text("双方入场", 280, 40, 30)
