@@ -28,13 +28,13 @@ local LEAGUE_LEVEL, LADDER_LEVEL = 20, 40
 local function fixtures(club)
   return {
     {
-      type = 1, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
+      type = 1, fall = 13, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
       matchWeek = 11, matchDate = "10月12日", matchTime = "20:30", homeUid = "1-100301", homeName = "银杉镇",
       homeIcon = 20317, homeScore = 1, homeWin = "1-3-2-1-1", visitingUid = club.uid, visitingName = club.teamName,
       visitingIcon = club.icon, visitingScore = 3, visitingWin = "1-1-2-1-3",
     },
     {
-      type = 2, fall = 1, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1012, matchLogId = 0,
+      type = 2, fall = 13, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1012, matchLogId = 0,
       matchWeek = 12, matchDate = "今晚", matchTime = "20:30", homeUid = club.uid, homeName = club.teamName,
       homeIcon = club.icon, homeScore = 0, homeWin = "1-1-2-1-3", visitingUid = "1-100302",
       visitingName = "赤岭流浪者", visitingIcon = 20508, visitingScore = 0, visitingWin = "2-1-3-1-1",

@@ -2,7 +2,7 @@
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
-local SEASON, ROUND, HOUR, CLUBS, GROUPS = 7, 9, 20, 10, {1, 2, 4}
+local SEASON, ROUND, HOUR, CLUBS, GROUPS = 13, 9, 20, 10, {1, 2, 4}
 local FLAG, FLAGS_A_CHEER, ADJUSTMENTS, NO_MATCH = 410001, 5, 99, 2
 local PERFORMANCES = {"一般", "良好", "出色"}
 

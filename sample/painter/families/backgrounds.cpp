@@ -65,6 +65,8 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, 0}, {.6, 0x061420, .25}, {1, 0x061420, .6}}));
   if (picture.is("dark"))
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
+  if (const double glow = picture.amount("glow"); glow > 0)  // light in the empty sky, round that row
+    canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, glow, w * .85, {{0, 0x2C86A6, .5}, {1, 0x2C86A6, 0}}));
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 

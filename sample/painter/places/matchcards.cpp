@@ -101,8 +101,9 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
 void paintSidePitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const auto inside = canvas.clip(box(1, 1, w - 2, h - 2, 10));
-  const auto turned = canvas.move(w, 0, 1, 90);
-  drawPitch(canvas, h, w, w / 2, w * .47);
+  const double scale = h / 520;  // the marks are made for a pitch of about that width
+  const auto turned = canvas.move(w, 0, scale, 90);
+  drawPitch(canvas, h / scale, w / scale, w / scale / 2, w / scale / 2 - 20);
 }
 
 }  // namespace painter

@@ -2,18 +2,25 @@
 
 local CLUBS = {6, 2, 3, 7, 8, 4, 9, 10, 11, 12, 5, 1}
 local MANAGERS = {"老木匠", "红土", "高原鹰", "守塔人", "铁骑长", "老船工", "驼铃", "风车手", "火山", "海风", "矿灯", "启明"}
-local SUFFIXES = {"", "二队", "青年队", "元老队", "联队"}
-local FIRST_UID = 100300
+-- Behind the first twelve come clubs with their players, but with names and crests of their own. The names are short
+-- enough for a bracket.
+local TOWNS = {"白桦岭", "青石港", "落霞湾", "金沙洲", "望海角", "枫林渡", "苍狼山", "碧波湖", "长风谷", "铜铃镇",
+               "雪松堡", "红帆港", "天门关", "翡翠岛", "飞瀑城", "紫荆园", "磐石城", "流萤谷", "白鹭洲", "烈阳城",
+               "蓝鲸湾", "古桥镇", "麦浪原", "北境熊", "南屿联", "东篱镇", "西风烈", "鹿鸣坡", "琥珀城", "珊瑚礁",
+               "铁砧堡", "月牙泉", "九曲河", "燕归岭", "松涛联", "丹霞山", "临江城", "猎鹰崖", "梧桐巷", "霜叶城",
+               "石狮镇", "芦花荡", "奔牛原", "钟楼联", "银鸥岛", "橡树湾", "灯笼街", "冰川谷"}
+local FIRST_UID, FIRST_CREST = 100300, 21100
 
 -- The n-th, from 1 on and ever weaker, or the one with that uid:
 -- {uid, teamName, nickName, club, icon, level, vip, power, formatId, playerId (its best), sid, channel}.
 function rival(which)
   local n = type(which) == "string" and (tonumber(which:match("%d+$")) or 0) - FIRST_UID or which
   if not n or n < 1 then refuse("没有这支球队") end
-  local place, round = (n - 1) % #CLUBS + 1, math.floor((n - 1) / #CLUBS)
+  local place, town = (n - 1) % #CLUBS + 1, (n - 1) % (#CLUBS + #TOWNS) + 1 - #CLUBS
   local team = row("common_team_club", {id = CLUBS[place]})
-  return {uid = "1-" .. FIRST_UID + n, teamName = (team.id == 1 and "晨星竞技" or team.name) .. SUFFIXES[round % #SUFFIXES + 1],
-          nickName = MANAGERS[place], club = team.id, icon = team.icon, level = math.max(10, 95 - n), vip = (12 - n) % 13,
+  return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or team.id == 1 and "晨星竞技" or team.name,
+          icon = (TOWNS[town] or team.id == 1) and FIRST_CREST + town or team.icon,
+          nickName = MANAGERS[place], club = team.id, level = math.max(10, 95 - n), vip = (12 - n) % 13,
           power = math.max(2000, 19000 - 230 * n), formatId = team.format_id, playerId = team.player_id, sid = n % 3 + 1,
           channel = n % 3 == 2 and 101 or 1}
 end

@@ -30,7 +30,7 @@ TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
   turnWheel(1.2f);
   EXPECT_EQ(text("group title"), "资格赛b2组");
   ASSERT_EQ(fixtures().size(), 8u);
-  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{2, 10, 1, 0, 1}));
+  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{2, 10, 1, 0, 13}));
   press("groups");
   press("zuxie3");
   EXPECT_EQ(text("group title"), "决赛圈");
@@ -65,7 +65,7 @@ TEST_F(CupsWalk, OneButtonLeadsThroughTheStagesOfTheChampionsCup) {
   press("week 2");
   press("groups");
   turnWheel(2.2f);
-  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{3, 3, 2, 0, 1}));
+  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{3, 3, 2, 0, 13}));
 
   EXPECT_FALSE(has("zige") || has("xiaozu"));
   press("taotai");
@@ -74,7 +74,7 @@ TEST_F(CupsWalk, OneButtonLeadsThroughTheStagesOfTheChampionsCup) {
   EXPECT_EQ(fixtures().size(), 8u);
   press("chamzige2");
   ASSERT_EQ(fixtures().size(), 4u);
-  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{3, 0, 19, 0, 1}));
+  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{3, 0, 19, 0, 13}));
   EXPECT_EQ(find("lost").size(), 4u);
   press("xiaozu");
   EXPECT_EQ(text("group title"), "小组赛C组");

@@ -17,7 +17,7 @@ struct LeagueWalk : CompetitionTest {
 
 TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
   enterHub();
-  EXPECT_EQ(text("season"), "第1赛季");
+  EXPECT_EQ(text("season"), "第13赛季");
   EXPECT_EQ(text("matchday"), "赛程 12/14");
   ASSERT_EQ(fixtures().size(), 3u);
   const Fixture cup = fixtures()[0], league = fixtures()[1];
@@ -64,7 +64,7 @@ TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   turnWheel(2.2f);
   EXPECT_EQ(askedGroup(), 4);
   EXPECT_EQ(text("group title"), "乙级联赛 第4组");
-  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{1, 4, 3, 10, 1}));
+  EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{1, 4, 3, 10, 13}));
   EXPECT_FALSE(fixtures()[0].own);
   turnWheel(-0.4f);
   EXPECT_EQ(net().count("1102"), 2) << "it settled where it was";

@@ -54,7 +54,7 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   EXPECT_TRUE(has("versus") && !has("result"));
   const std::string home = text("zhuName") + "_" + text("zhuSid");
   press("view");
-  EXPECT_EQ(text("matchName"), "第7赛季 A组 第9轮");
+  EXPECT_EQ(text("matchName"), "第13赛季 A组 第9轮");
   EXPECT_EQ(text("name1"), home);
   press("btn");
 
@@ -136,7 +136,7 @@ TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
   turnWheel(0.8f);
   EXPECT_EQ(text("group title"), "B组");
   const Fixture played = fixtures().at(0);
-  EXPECT_EQ(played.stage, (Fixture::Stage{6, 2, 2, 7, 7}));
+  EXPECT_EQ(played.stage, (Fixture::Stage{6, 2, 2, 7, 13}));
   turnWheel(-0.3f);
   EXPECT_EQ(net().count("2229"), 3) << "it asks also where it settles on its group";
   tap(node("row 1")->find("replay"));

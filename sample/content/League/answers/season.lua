@@ -1,7 +1,7 @@
 -- The league, on the twelfth day of its season, and the cup hub. The cups add their state to the hub with extend(1195).
 local play = require "Competition/play"
 
-local FALL, WEEK, AMATEURS, PLAYING = 1, 12, 5, 2
+local FALL, WEEK, AMATEURS, PLAYING = 13, 12, 5, 2
 local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
 
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
@@ -38,7 +38,7 @@ answer[1133] = function()
   local function winners(first)
     return list(range(1, 12), function(n)
       local winner = rival(first + n * 5 % 12)
-      return {fall = 13 - n, teamName = winner.teamName, clubName = winner.teamName, clubIcon = winner.icon,
+      return {fall = FALL - n, teamName = winner.teamName, clubName = winner.teamName, clubIcon = winner.icon,
               score = 30 + (n * 7 + first) % 9, serverId = winner.sid}
     end)
   end

@@ -75,7 +75,8 @@ local function defender(peak)
   return {opponentStatus = flag(peak.changes >= CHANGES), icon = team.icon, name = team.teamName, vip = team.vip,
           level = team.level, privilege = 0, coachId = 0, formatId = team.formatId, playerReformAdd = {},
           playerList = list(players, function(player)
-            return merge({id = tostring(400000 + player.position), uid = team.uid, status = 3}, player)
+            return merge({id = tostring(400000 + player.position), uid = team.uid, status = 1 + player.position % 3}, player,
+                         {level = team.level - 30 + player.playerId * 7 % 13, star = 4 + player.playerId % 3})
           end)}
 end
 

@@ -1,22 +1,27 @@
 -- The list has the best three, and the clubs around the player's place. A won challenge takes the other's place.
+local shown = require "Lineup/shown"
+
 local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT = 10, 30, 50, 717
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 
 function start.worldRank() return {rank = by{newcomer = 60, manager = 24, veteran = 9}, worshipped = ""} end
 
-local function entry(team, rank, type)
-  local line = math.max(40, 700 - 6 * rank)
+-- The lines of the others are the club's own, some more for each place above it.
+local function entry(team, rank, type, club)
+  local own, lead = shown.saved(club), club.worldRank.rank - rank
+  local function line(rating, spread) return math.max(40, rating + 4 * lead + lead * spread % 7) end
   return {uid = team.uid, name = team.teamName, icon = team.icon, level = team.level, rank = rank, type = type,
-          zhanli = team.power or 0, score = math.max(50, 1000 - 15 * rank), front = line + 12, mid = line, back = line - 9}
+          zhanli = team.power or 0, score = math.max(50, 1000 - 15 * rank),
+          front = line(own.front, 2), mid = line(own.mid, 3), back = line(own.back, 5)}
 end
 
 answer[1027] = function(_, club)
   local own, clubs = club.worldRank.rank, {}
   for rank = 1, own + 4 do
     if rank == own then
-      clubs[#clubs + 1] = entry(club, rank, OWN)
+      clubs[#clubs + 1] = entry(club, rank, OWN, club)
     elseif rank <= 3 or rank >= own - 4 then
-      clubs[#clubs + 1] = entry(rival(rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP)
+      clubs[#clubs + 1] = entry(rival(rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP, club)
     end
   end
   return {season = 12, settlementTime = 0, remainingTime = 200000, list = clubs,
@@ -57,9 +62,9 @@ answer[1028] = function(asked, club)
 end
 
 answer[1033] = function()
-  local bands = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}, {51, 100}, {101, 300}, {301, 999}, {1000, 0}}
+  local bands = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 20}, {21, 50}, {51, 100}, {101, 300}, {301, 999}, {1000, 0}}
   return list(range(1, #bands), function(n)
     return {id = n, topRank = bands[n][1], lastRank = bands[n][2],
-            propList = goods{{id = DIAMOND, num = 500 - 50 * n}, {id = SCORE, num = 2000 - 200 * n}, {id = COIN, num = 100000 - 10000 * n}}}
+            propList = goods{{id = DIAMOND, num = 550 - 50 * n}, {id = SCORE, num = 2200 - 200 * n}, {id = COIN, num = 110000 - 10000 * n}}}
   end)
 end
