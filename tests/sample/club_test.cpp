@@ -124,3 +124,12 @@ TEST_F(GameTest, TheListsOfEveryAccountAgreeWithItsLogin) {
 }
 
 }  // namespace
+
+TEST_F(GameTest, ANewClubHasDoneNothingYet) {
+  playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
+  for (const char* done : {"ask(1128, {}).score", "ask(1128, {}).fixedTaskList[2].count", "ask(1044, {}).day",
+                           "ask(1601, {}).propNum", "ask(1463, {}).taskList[3].num"})
+    EXPECT_EQ(onServer(done), 0) << done;
+  onServer("club.career.stars[40001] = 1");
+  EXPECT_EQ(onServer("ask(1463, {}).taskList[3].num"), 1) << "the guide counts the wins";
+}
