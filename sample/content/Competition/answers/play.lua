@@ -9,7 +9,7 @@
 local show = require "Show"
 local shown = require "Lineup/shown"
 
-local play = {OWN = 0}
+local play = {OWN = 0, OPENING_LEVEL = 20}
 
 local SCORES = {"2:1", "1:1", "3:2", "1:3", "1:2"}
 local DRAW, FIRST_ID, ROUND_ID = 2, 10000000, 1000000

@@ -58,7 +58,8 @@ play.previews(1193, {"preMatch", "pfMatch", "fMatch"})
 
 answer[1194] = function() return {cupAward = play.awards(7)} end
 
-extend(1195, function(data)
+extend(1195, function(data, _, club)
+  if club.level < play.OPENING_LEVEL then return end
   local won = level() == 10
   local today = won and finals().matchvo7 or intermediate(letterOf(OWN_GROUP)).matchvo5
   today.time, today.matchTime, today.matchDate = KICK_OFF, nil, nil

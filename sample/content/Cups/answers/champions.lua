@@ -56,7 +56,8 @@ play.previews(1196, {"chamCupFinalMatch", "chamCupFinalMatch2", "finalMatch"})
 answer[1197] = function() return {matchvo1 = final()} end
 answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
 
-extend(1195, function(data)
+extend(1195, function(data, _, club)
+  if club.level < play.OPENING_LEVEL then return end
   local today = level() == FINAL and final() or weeksOf(1)[level()][1].match
   today.matchTime, today.matchDate = nil, nil
   merge(data, {championCupStatus = 1, championCupLevel = level(), championCupGroup = 1, championCupFinalGroup = 1,

@@ -23,9 +23,10 @@ end
 
 answer[1195] = function(_, club)
   local amateur = club.league.level == AMATEURS
+  local today = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[WEEK][1].match, KICK_OFF)
   return {fall = FALL, day = WEEK, initStatus = 1, leagueLevel = club.league.level, leagueGroup = club.league.group,
           leagueRank = ownRank(club), rankStatus = 0, faCupStatus = -1, championCupStatus = -1, uefaCupStatus = -1,
-          league = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[WEEK][1].match, KICK_OFF)}
+          league = club.level >= play.OPENING_LEVEL and today or nil}
 end
 
 -- The home screen previews the same fixture, unless the club is still among the amateurs.
