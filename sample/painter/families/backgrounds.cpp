@@ -160,10 +160,10 @@ void drawMural(Canvas& canvas, double x, double y) {
   canvas.fill(box(-300, -135, 600, 270, 14), 0x0B4426, .14);
   canvas.line(box(-284, -119, 568, 238, 4) + disc(0, 0, 44) + "M0 -119V119M-284 -62h66v124h-66M284 -62h-66v124h66",
               kIce, 2.5, .07);
-  canvas.line("M-64 0Q-30 -60 12 -74M48 -76Q96 -66 118 -26M148 -12L206 -22m-14 -8l14 8l-11 12", 0xFFB648, 3, .13);
-  for (const Point& own : kOwn) canvas.fill(disc(own.x, own.y, 12), 0x5AF5DE, .09);
+  canvas.line("M-64 0Q-30 -60 12 -74M48 -76Q96 -66 118 -26M148 -12L206 -22m-14 -8l14 8l-11 12", 0xFFB648, 3, .1);
+  for (const Point& own : kOwn) canvas.fill(disc(own.x, own.y, 12), 0x5AF5DE, .06);
   for (const Point& other : kOthers)
-    canvas.line(path("M", other.x - 9, other.y - 9, "l18 18m0 -18l-18 18"), 0xFF8A78, 4, .14);
+    canvas.line(path("M", other.x - 9, other.y - 9, "l18 18m0 -18l-18 18"), 0xFF8A78, 4, .1);
 }
 
 void paintHall(Canvas& canvas, const Picture& picture) {
