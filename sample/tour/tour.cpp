@@ -43,8 +43,6 @@ void lookRound(Player& play) {
   play.tap("more");  // the ring's other side
   play.keep();
   play.tap("more");
-  play.tap("zbBtn");  // what the next match still needs
-  play.keep();
 }
 
 void playMatches(Player& play) {
@@ -120,6 +118,10 @@ std::string exploreClub(Game& game, Album& album, const std::string& server, int
 // Each errand has a fresh club, and so has whoever comes after them.
 void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
   for (const Errand& errand : errands) {
+    if (errand.account == Account::Newcomer) {
+      album.addFault(format("the errand to %s is a newcomer's, who has no club to begin with", errand.screen));
+      continue;
+    }
     game.forgetClubs();
     game.start();
     if (*errand.before) game.changeClub(errand.account, errand.before);

@@ -12,7 +12,7 @@ local LEAGUE = {
   [301] = {3, 1, 0}, [302] = {3, 1}, [303] = {3, 2}, [304] = {3, 2}, [401] = {4, 1}, [402] = {4, 2}}
 local BRACKET = {{1, 1, 1, 8, 10, 4}, {1, 2, 4, 5, 6, 9}, {1, 3, 0, 7, 12, 3}, {1, 4, 3, 6, 5, 8},
                  {2, 1, 1, 5, 9, 6}, {2, 2, 0, 6}, {3, 1, 1}}
-local DUELS = {{2, 1}, {1, 3}, {1, 0}, {0, 2}, {3, 1}}  -- the goals, by place in the batting order
+local DUELS = {{2, 1}, {1, 3}, {3, 2}, {1, 2}, {2, 1}}  -- the goals, by place in the batting order
 
 local function clan(club, n)
   if n > 0 then return clans.other(n) end
