@@ -75,7 +75,7 @@ constexpr struct {
 } kTaskLevels[] = {{4, 0, 16}, {5, 10, 0}, {11, 10, 0}, {12, 0, 23}, {kGroundsTask, 0, 21}, {17, 0, 15}, {18, 0, 35}};
 
 bool leadsOn(const Jump& jump, int number) {
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   return number >= jump.first && number <= jump.last && team.getLevel() >= jump.level &&
          team.getStadiumLevel() >= jump.stadium &&
          (!jump.activity || ActivityUtil::getInstance()->isOpen(jump.activity));
@@ -116,7 +116,7 @@ void jumpByTask(int number, std::span<const Jump> own) {
 }
 
 bool hasLevelForTask(int number) {
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   if (number == kHonoursTask && team.getStadiumLevel() < 1) number = kGroundsTask;
   for (const auto& [task, level, feature] : kTaskLevels) {
     if (task != number) continue;

@@ -25,7 +25,7 @@ void forgetLogin() {
   PlayerUtil::getInstance()->purgeSelf();
   ClanUserData::getInstance()->purgeSelf();
   EuroCupData::getInstance()->purgeSelf();
-  UserData::getInstance()->purgeSelf();
+  user().purgeSelf();
   LayerController::getInstance()->purgeSelf();
   if (screens.dropLesson) screens.dropLesson();
 }

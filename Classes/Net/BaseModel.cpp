@@ -13,7 +13,7 @@ namespace {
 // Without the network the first steps of the tutorial cannot go on. On the home screen, 0 comes after the last lesson.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
-  const int step = UserData::getInstance()->getHelpStep();
+  const int step = user().getHelpStep();
   return step < kFirstSteps && (step > 0 || ConfigInfo::getInstance()->getInGameStatus() != 1);
 }
 

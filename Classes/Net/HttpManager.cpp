@@ -52,7 +52,7 @@ void HttpManager::send(HttpSlot& slot, HttpRequest request) {
 
 std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
   Json::Value data;
-  data["uid"] = UserData::getInstance()->getUid();
+  data["uid"] = user().getUid();
   data["token"] = ConfigInfo::getInstance()->getToken();
   for (const std::string& name : parameters.json().getMemberNames()) data[name] = parameters.json()[name];
 

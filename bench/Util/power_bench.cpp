@@ -84,7 +84,7 @@ UserData& grownClub() {
       std::fprintf(stderr, "%s\n", fault.c_str());
     files::setWritableDirectory(world + "/db");
     config::reopen();
-    UserData& club = *UserData::getInstance();
+    UserData& club = user();
     club.teamInfo.setformationId(1);
     club.teamInfo.setClub(2);
     club.teamInfo.setStadiumLevel(3);
@@ -110,7 +110,7 @@ UserData& grownClub() {
     return true;
   }();
   (void)made;
-  return *UserData::getInstance();
+  return user();
 }
 
 void afterALogin(benchmark::State& state) {

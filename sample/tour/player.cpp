@@ -155,7 +155,7 @@ void Player::followGuide() {
   float silence = 0;                 // a match may lie between two hints
   for (int taps = 0; taps < 100 && silence < 300 && !isFaulty();) {
     const Ref<GuideOverlay> guide(as<GuideOverlay>(topScreen()));
-    if (!guide && UserData::getInstance()->getHelpStep() >= kLaterLessons) return;
+    if (!guide && user().getHelpStep() >= kLaterLessons) return;
     watch(0.8f);
     silence = guide ? 0 : silence + 0.8f;
     if (!guide) continue;

@@ -70,7 +70,7 @@ TEST_F(Launched, DownloadsComeBeforeTheOwnFiles) {
 }
 
 TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
-  UserData::getInstance()->setServerTime(1000);
+  user().setServerTime(1000);
   TipUtil::getInstance()->setNeedRequestUserTip(0);
   for (int frame = 0; frame < 180; ++frame) stage::step(1 / 60.0f);
   EXPECT_NEAR(static_cast<double>(SchedulerUtil::getInstance()->serverTime), 1003, 1);
@@ -88,7 +88,7 @@ TEST_F(Launched, ALogoutLeavesNothingOfTheTeam) {
   for (int tag : {1, 2}) control->addMainLayerWithTag(make<Layer>(), tag);
   control->jumpToMainLayerByTag(1);
   control->pushSubLayer(make<Layer>());
-  UserData::getInstance()->setServerTime(1000);
+  user().setServerTime(1000);
   TipUtil::getInstance()->setLoginOk(1);
   home = {};
 
@@ -98,7 +98,7 @@ TEST_F(Launched, ALogoutLeavesNothingOfTheTeam) {
   stage::step(0);
   EXPECT_EQ(stage::running()->name(), "login");
   EXPECT_EQ(Node::alive(), 1);
-  EXPECT_EQ(UserData::getInstance()->getServerTime(), 0);
+  EXPECT_EQ(user().getServerTime(), 0);
   EXPECT_EQ(TipUtil::getInstance()->getLoginOk(), 0);
 
   notifications::post("touristBind");

@@ -189,7 +189,7 @@ TEST(Qualifying, RelationsHoldForEnoughPlayers) {
       "insert into common_qualifying_relation (id, type, id1, id2, id3, num) values (1, 1, 44, 0, 0, 3), "
       "(2, 9, 101, 102, 999, 2), (3, 3, 30, 0, 0, 1), (4, 4, 30, 0, 0, 1), (5, 7, 8, 0, 0, 1), (6, 1, 55, 0, 0, 2), "
       "(7, 2, 8, 0, 0, 1);");
-  UserData::getInstance()->setServerTime(1560000000);  // 2019
+  user().setServerTime(1560000000);  // 2019
   Dictionary<PlayerInstanceVo> lineup;
   for (int place = 1; place <= 4; ++place) {
     PlayerInstanceVo& player = lineup.need(place);
@@ -207,7 +207,7 @@ TEST(Qualifying, RelationsHoldForEnoughPlayers) {
     EXPECT_EQ(relations.at(104)->keys(), (Keys{3, 4})) << "just thirty: neither too old nor too young";
     EXPECT_EQ(relations.at(999)->keys(), Keys{2}) << "named, though not in the lineup";
   }
-  UserData::getInstance()->purgeSelf();
+  user().purgeSelf();
 }
 
 }  // namespace

@@ -162,12 +162,12 @@ insert into common_user_level (level, experience_str) values (1, '0'), (2, '3000
   auto* open = CommonOpenLevel::getInstance();
   const std::pair<int, int> levels[] = {{14, 20}, {15, 8}, {16, -5}, {17, 12}, {99, 0}};
   for (const auto& [type, level] : levels) EXPECT_EQ(open->getOpenLevelByType(type), level) << type;
-  UserData::getInstance()->teamInfo.setLevel(10);
+  user().teamInfo.setLevel(10);
   const std::pair<int, bool> reached[] = {{14, false}, {15, true}, {16, true}, {99, true}};
   int needed = 0;
   for (const auto& [type, is] : reached) EXPECT_EQ(open->checkOpen(type, needed), is) << type;
   EXPECT_EQ(needed, 0);
-  UserData::getInstance()->teamInfo.setLevel(0);
+  user().teamInfo.setLevel(0);
   EXPECT_EQ(open->getNextHelpStep(15), 16);
   EXPECT_EQ(open->getNextHelpStep(14), 0);
   const std::pair<int, const char*> texts[] = {{4, ""}, {5, "快到了"}, {8, "快到了"}, {9, ""}};
@@ -185,7 +185,7 @@ TEST(ItemRules, AcademyPlayersComeFirst) {
   own->setPlayerId(7);
   own->setName("青训");
   own->setStar(5);
-  UserData::getInstance()->teensPlayerDic.set(7, own);
+  user().teensPlayerDic.set(7, own);
   const std::pair<int, const char*> names[] = {{7, "青训"}, {8, "格"}, {9, "谁"}};
   for (const auto& [id, name] : names) {
     PlayerInstanceVo player;
@@ -194,7 +194,7 @@ TEST(ItemRules, AcademyPlayersComeFirst) {
     EXPECT_EQ(player.getName(), name);
     EXPECT_EQ(player.getStar(), 0);
   }
-  UserData::getInstance()->teensPlayerDic.clear();
+  user().teensPlayerDic.clear();
 }
 
 TEST(ItemRules, ListsKeepTheirOrder) {

@@ -62,22 +62,21 @@ TEST(PlayerData, CopiesTemplatesAndListsLevelOneCards) {
 
 TEST(PlayerData, SixPlayersPlayForTheClubOfTheMomentAndTheAcademyComesFirst) {
   Databases databases("insert into common_player_data (player_id, club, club_add) values (10021498, 3, 3), (5, 3, 3);");
-  auto* team = UserData::getInstance();
   PlayerInstanceVo card;
   for (const int club : {20888, 7}) {
-    team->teamInfo.setIcon(club);
+    user().teamInfo.setIcon(club);
     PlayerData::getInstance()->getPlayerInfoById(10021498, card);
     EXPECT_EQ(card.getClub(), club);
     EXPECT_EQ(card.getClubAdd(), club);
   }
   PlayerData::getInstance()->getPlayerInfoById(5, card);
   EXPECT_EQ(card.getClub(), 3);
-  team->teensPlayerDic.need(5).setInitStar(6);
+  user().teensPlayerDic.need(5).setInitStar(6);
   PlayerData::getInstance()->getPlayerInfoById(5, card);
   EXPECT_EQ(card.getInitStar(), 6);
   EXPECT_EQ(PlayerData::getInstance()->getOriginalStar(5), 6);
-  team->purgeSelf();
-  team->teamInfo.setIcon(0);
+  user().purgeSelf();
+  user().teamInfo.setIcon(0);
 }
 
 TEST(PlayerData, ForgetsTemplatesWhenNewDatabasesCome) {

@@ -48,15 +48,14 @@ TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
 }
 
 TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {
-  UserData& user = *UserData::getInstance();
-  user.setTeamTiliCardTime("500");
+  user().setTeamTiliCardTime("500");
   net().answer(
       "2151", R"({"code":200,"data":{"statusVo":{"teamEndTime":"900","playerEndList":[{"id":"7","endTime":"800"}]}}})");
   auto model = make<LineupListModel>();
   ask(*model, &LineupListModel::useTeamCard, 701);
-  EXPECT_EQ(user.getTeamStatusCardTime(), "900");
-  EXPECT_EQ(user.playerStatusCardDic.at(7)->value, "800");
-  EXPECT_EQ(user.getTeamTiliCardTime(), "500");
+  EXPECT_EQ(user().getTeamStatusCardTime(), "900");
+  EXPECT_EQ(user().playerStatusCardDic.at(7)->value, "800");
+  EXPECT_EQ(user().getTeamTiliCardTime(), "500");
 }
 
 TEST_F(LineupModels, TheBenchIsKnownOnlyWithItsList) {

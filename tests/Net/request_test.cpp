@@ -171,7 +171,7 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
   Phone phone;
   Host::use(&phone);
   for (int step : {5, 12}) {
-    UserData::getInstance()->setHelpStep(step);
+    user().setHelpStep(step);
     Screen screen;
     screen.open();
     shown.clear();
@@ -181,7 +181,7 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
     EXPECT_EQ(phone.called, step < 12 ? "" : "toast 网络");
     EXPECT_EQ(shown.size(), step < 12 ? 2u : 1u);
   }
-  UserData::getInstance()->setHelpStep(0);
+  user().setHelpStep(0);
   ConfigInfo::getInstance()->setInGameStatus(1);
   Screen screen;
   screen.open();

@@ -34,21 +34,21 @@ class GameClock : public testing::Test {
  protected:
   void SetUp() override {
     singles::drop();
-    UserData::getInstance()->purgeSelf();
-    UserData::getInstance()->teamInfo = TeamInfoVo();
+    user().purgeSelf();
+    user().teamInfo = TeamInfoVo();
     notifications::setSpy([](std::string_view name, Object*) { posted.emplace_back(name); });
     login();
   }
   void TearDown() override {
     notifications::setSpy(nullptr);
     singles::drop();
-    UserData::getInstance()->purgeSelf();
+    user().purgeSelf();
     settings::reload();
   }
   static SchedulerUtil& clock() { return *SchedulerUtil::getInstance(); }
   static TipUtil& tips() { return *TipUtil::getInstance(); }
   static void login() {
-    UserData::getInstance()->setServerTime(moment(3, 10));
+    user().setServerTime(moment(3, 10));
     tips().setNeedRequestUserTip(0);
   }
   // One second passes and ends at this moment; answers whether that was told.
@@ -74,7 +74,7 @@ class GameClock : public testing::Test {
 };
 
 TEST_F(GameClock, StandsStillBeforeTheLogin) {
-  UserData::getInstance()->setServerTime(0);
+  user().setServerTime(0);
   posted.clear();
   clock().updatePerSecond();
   EXPECT_EQ(posted, (std::vector<std::string>{"recoverytilitimer", "recoveryjinglitimer"}));
@@ -112,7 +112,7 @@ TEST_F(GameClock, TellsTheSetTimesOfTheDay) {
 }
 
 TEST_F(GameClock, MidnightStartsANewDay) {
-  UserData::getInstance()->teamInfo.setLevel(45);
+  user().teamInfo.setLevel(45);
   tips().setSign(1);
   EXPECT_TRUE(tells("updateStorelayer", moment(4, 0)));
   EXPECT_EQ(tips().getSign(), 0);
@@ -123,7 +123,7 @@ TEST_F(GameClock, MidnightStartsANewDay) {
   http.answer(R"({"code":200,"data":{"europeStatus":2}})");
   http.answer(R"({"code":200,"data":{"timeList":[{"startTime":"10:00:00","endTime":"11:00:00"},
                                                  {"startTime":"15:00:00","endTime":"16:00:00"}]}})");
-  EXPECT_EQ(UserData::getInstance()->getEuropeStatus(), 2);
+  EXPECT_EQ(user().getEuropeStatus(), 2);
   EXPECT_FALSE(tells("topmatchstatus", moment(4, 9, 59, 59)));
   EXPECT_TRUE(tells("topmatchstatus", moment(4, 10)));
   EXPECT_TRUE(tells("topmatchstatus", moment(4, 11, 0, 1)));
@@ -137,9 +137,9 @@ TEST_F(GameClock, OpensTheStadiumContentionForItsGuilds) {
     int level, day, hour, minute, open;
   } cases[] = {{55, 1, 5, 0, 1},   {55, 1, 4, 59, 0},  {55, 2, 13, 0, 1}, {55, 2, 16, 28, 0},
                {55, 2, 16, 29, 1}, {55, 2, 19, 30, 0}, {55, 3, 13, 0, 0}, {54, 5, 12, 0, 0}};
-  UserData::getInstance()->setGuildTypeStatus(1);
+  user().setGuildTypeStatus(1);
   for (auto& c : cases) {
-    UserData::getInstance()->teamInfo.setLevel(c.level);
+    user().teamInfo.setLevel(c.level);
     tips().setStadiumContentionStatus(0);
     tells("", moment(c.day, c.hour, c.minute));
     EXPECT_EQ(tips().getStadiumContentionStatus(), c.open) << c.day << " " << c.hour << ":" << c.minute;
@@ -206,8 +206,8 @@ TEST_F(GameClock, AsksForFreeStaminaInItsHours) {
 }
 
 TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
-  UserData::getInstance()->teamInfo.setLevel(20);
-  UserData::getInstance()->teamInfo.setDiamond(100);
+  user().teamInfo.setLevel(20);
+  user().teamInfo.setDiamond(100);
   tips().setNeedRequestUserTip(1);
   tips().setLoginOk(1);
   tells("", moment(3, 10));
@@ -221,7 +221,7 @@ TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
   tells("", moment(3, 10, 0, 10));
   EXPECT_EQ(tips().getCoachStatus(), 1);
   EXPECT_EQ(http.sent.size(), 1u) << "only the home screen asks for more";
-  UserData::getInstance()->teamInfo.setDiamond(40);
+  user().teamInfo.setDiamond(40);
   tips().setNeedRequestCostTip(0);
   tips().setHomePage(true);
   tells("", moment(3, 10, 0, 11));
@@ -274,13 +274,13 @@ TEST_F(GameClock, StopsMinorsAndGuests) {
     config.setRealNameTotlteTime(c.total);
     config.setRealNameDayTime(c.day);
     config.setRealNameShowPop(0);
-    UserData::getInstance()->setRealNameStatus(c.realName);
+    user().setRealNameStatus(c.realName);
     FunctionUtil::getInstance()->setRealNameStatus(c.age);
     clock().serverTime = c.now;
     EXPECT_EQ(clock().checkRealNameStatus(), c.pop > 0);
     EXPECT_EQ(config.getRealNameShowPop(), c.pop);
   }
-  UserData::getInstance()->setRealNameStatus(0);
+  user().setRealNameStatus(0);
 }
 
 }  // namespace

@@ -12,7 +12,7 @@
 struct Club {
   explicit Club(const std::string& rows = "")
       : databases("insert into common_formation_info (id, name) values (1, '442'), (2, '541'), (3, '333');" + rows),
-        data(*UserData::getInstance()) {
+        data(user()) {
     reset();
     data.teamInfo.setformationId(1);
   }

@@ -365,7 +365,7 @@ void RandomPlayer::wait() {
 
 void RandomPlayer::check() {
   if (stage::hasEnded()) return startAgain();
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   if (team.getCoin() < 0 || team.getDiamond() < 0 || team.getTili() < 0 || team.getJingli() < 0)
     fail(format("the club has %s euros, %d diamonds, %d stamina, %d energy", std::to_string(team.getCoin()),
                 team.getDiamond(), team.getTili(), team.getJingli()));

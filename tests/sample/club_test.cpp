@@ -111,15 +111,14 @@ TEST_F(GameTest, TheListsOfEveryAccountAgreeWithItsLogin) {
   for (const auto& [account, level] : levels) {
     playAs(account,
            "club.step, club.legendStep = 100, 100 gain{{type = EQUIPMENT, id = 3115}} removeCard(next(club.cards))");
-    const UserData& user = *UserData::getInstance();
-    EXPECT_EQ(user.teamInfo.getLevel(), level);
+    EXPECT_EQ(user().teamInfo.getLevel(), level);
     const Json::Value cards = net().answers().ask("1025")["data"]["list"],
                       pieces = net().answers().ask("1030")["data"]["eqList"];
-    EXPECT_EQ(static_cast<int>(cards.size()), user.playerDic.count());
-    EXPECT_EQ(static_cast<int>(pieces.size()), user.equipmentDic.count());
-    for (const Json::Value& card : cards) EXPECT_TRUE(card["i"].isString() && user.playerDic.has(number(card, "i")));
+    EXPECT_EQ(static_cast<int>(cards.size()), user().playerDic.count());
+    EXPECT_EQ(static_cast<int>(pieces.size()), user().equipmentDic.count());
+    for (const Json::Value& card : cards) EXPECT_TRUE(card["i"].isString() && user().playerDic.has(number(card, "i")));
     for (const Json::Value& piece : pieces)
-      EXPECT_TRUE(piece["playerId"] == "0" || user.playerDic.has(number(piece, "playerId")));
+      EXPECT_TRUE(piece["playerId"] == "0" || user().playerDic.has(number(piece, "playerId")));
   }
 }
 

@@ -16,7 +16,7 @@ void ClanData::getClanIconDic(int type, Dictionary<ClanIconVo>& emblems) {
 }
 
 void ClanData::getPlayerInfoById(int playerId, PlayerInstanceVo& player) {
-  if (const PlayerInstanceVo* own = UserData::getInstance()->teensPlayerDic.at(playerId))
+  if (const PlayerInstanceVo* own = user().teensPlayerDic.at(playerId))
     copy(player, *own, kPlayer);
   else
     players.one(player, "where player_id = ?", playerId);

@@ -28,7 +28,7 @@ int CommonOpenLevel::getOpenLevelByType(int type) {
 
 bool CommonOpenLevel::checkOpen(int type, int& openLevel) {
   openLevel = getOpenLevelByType(type);
-  return UserData::getInstance()->teamInfo.getLevel() >= openLevel;
+  return user().teamInfo.getLevel() >= openLevel;
 }
 
 int CommonOpenLevel::getNextHelpStep(int type) {

@@ -37,7 +37,7 @@ int CommonEquipmentSoul::getEquipSoulActiveValue(int star) {
 }
 
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host) {
-  const UserData& club = *UserData::getInstance();
+  const UserData& club = user();
   return getEquipAllAdd(host, club.equipmentDic, club.equipSoulDic);
 }
 

@@ -47,11 +47,11 @@ constexpr Field kPlayerDataCostFields[] = {FIELDS(GradationCostVo, Id, Grade, Ne
                                            FIELDS(GradationCostVo, FailGrade)};
 const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kPlayerDataCostFields};
 
-const PlayerData::Cards& academyPlayers() { return UserData::getInstance()->teensPlayerDic; }
+const PlayerData::Cards& academyPlayers() { return user().teensPlayerDic; }
 
 void joinOwnClub(Card& card) {
   if (!PlayerData::playsForOwnClub(card.getPlayerId())) return;
-  const int club = UserData::getInstance()->teamInfo.getIcon();
+  const int club = user().teamInfo.getIcon();
   card.setClub(club);
   card.setClubAdd(club);
 }

@@ -18,12 +18,11 @@ void Fresh::drop() {
 
 // Equipment first: the power of the squad's cards is computed with what they wear.
 void Fresh::proceed() {
-  const UserData& user = *UserData::getInstance();
-  if (lists_ & kEquipment && user.getEquiptSyncFlag())
+  if (lists_ & kEquipment && user().getEquiptSyncFlag())
     equipment_.send(this, &Fresh::onEquipment, &EquipmentModel::getEquipmentList);
-  else if (lists_ & kSquad && user.getPlayerSyncFlag())
+  else if (lists_ & kSquad && user().getPlayerSyncFlag())
     players_.send(this, &Fresh::onSquad, &PlayerListModel::getPlayerList);
-  else if (lists_ & kHonourPlayers && user.getHpSyncFlag())
+  else if (lists_ & kHonourPlayers && user().getHpSyncFlag())
     players_.send(this, &Fresh::onHonourPlayers, &PlayerListModel::getHonourPlayerList);
   else
     std::exchange(then_, {})();

@@ -13,14 +13,15 @@ constexpr Field kCondition[] = {{"status", &PlayerInstanceVo::mZhuangTai},
                                 {"power", &PlayerInstanceVo::mTili},
                                 FIELDS(PlayerInstanceVo, InjuryTime)};
 
-void refreshYouthCards(UserData& user) {
+void refreshYouthCards() {
   IntDictionary inAcademy;  // player ids, by academy id
-  for (auto [playerId, youth] : user.teensPlayerDic) inAcademy.set(youth.getId(), make<Box<int>>(youth.getPlayerId()));
-  for (auto [id, card] : user.playerDic) {
+  for (auto [playerId, youth] : user().teensPlayerDic)
+    inAcademy.set(youth.getId(), make<Box<int>>(youth.getPlayerId()));
+  for (auto [id, card] : user().playerDic) {
     if (card.getAcademyId() <= 0 || !inAcademy.has(card.getAcademyId())) continue;
     rebuildCard(card);
-    user.calcPlayerZhanli(card, true);
-    user.setPlayerBattleSyncFlag(1);
+    user().calcPlayerZhanli(card, true);
+    user().setPlayerBattleSyncFlag(1);
   }
 }
 
@@ -28,9 +29,8 @@ void refreshYouthCards(UserData& user) {
 
 void PlayerListModel::onGetPlayerListCb(const Json::Value& data) {
   if (!hasList(data, "list")) return void(fail());  // no club is without players
-  UserData& user = *UserData::getInstance();
   if (const Json::Value& reforms = member(data, "playerReformAdd"); reforms.isArray())
-    readReforms(reforms, user.playerReformAddDic);
+    readReforms(reforms, user().playerReformAddDic);
   readAcademy(list(data, "academyBaseData"));
   readUsersHonourPlayers(data, HonourSource::Squad);
   readOwnedCards(data["list"], ownedCardForm(), playerListDic);
@@ -39,16 +39,15 @@ void PlayerListModel::onGetPlayerListCb(const Json::Value& data) {
     const int playerId = card.getPlayerId();
     if (!clubNames.has(playerId)) clubNames.set(playerId, make<Box<std::string>>(clubNameOf(playerId)));
     card.setClubName(clubNames.at(playerId)->value);
-    user.calcPlayerZhanli(card, card.getPosition() > 0);
+    user().calcPlayerZhanli(card, card.getPosition() > 0);
   }
   readSupervisors(list(data, "supervisorList"));
 }
 
 void PlayerListModel::takePlayers() const {
-  UserData& user = *UserData::getInstance();
-  user.playerDic = playerListDic;
-  user.setPlayerSyncFlag(0);
-  user.setPlayerBattleSyncFlag(1);  // the lineup still holds the old records
+  user().playerDic = playerListDic;
+  user().setPlayerSyncFlag(0);
+  user().setPlayerBattleSyncFlag(1);  // the lineup still holds the old records
 }
 
 void PlayerListModel::onGetHonourPlayerListCb(const Json::Value& data) {
@@ -56,29 +55,26 @@ void PlayerListModel::onGetHonourPlayerListCb(const Json::Value& data) {
 }
 
 void PlayerListModel::takeHonourPlayers() const {
-  UserData& user = *UserData::getInstance();
-  user.honourRecordDic = honourDataListDic;
-  user.honourCardDic = honourPlayerListDic;
-  user.setHpSyncFlag(0);
+  user().honourRecordDic = honourDataListDic;
+  user().honourCardDic = honourPlayerListDic;
+  user().setHpSyncFlag(0);
 }
 
 void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
-  UserData& user = *UserData::getInstance();
   for (const Json::Value& entry : list(data, "list"))
-    if (PlayerInstanceVo* player = user.playerDic.at(number(entry, "id"))) read(*player, entry, kCondition);
+    if (PlayerInstanceVo* player = user().playerDic.at(number(entry, "id"))) read(*player, entry, kCondition);
 
-  const int retired = user.getTeensTuiYiNum();
+  const int retired = user().getTeensTuiYiNum();
   readAcademy(list(data, "academyBaseData"));
-  if (user.getTeensTuiYiNum() > retired)
-    user.setPlayerSyncFlag(1);
+  if (user().getTeensTuiYiNum() > retired)
+    user().setPlayerSyncFlag(1);
   else
-    refreshYouthCards(user);
+    refreshYouthCards();
 }
 
 void PlayerListModel::onGetNewWoundListCb(const Json::Value& data) {
   constexpr Field kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, CardType, CardNum, InjuryTime),
                                {"power", &PlayerInstanceVo::mTili}};
   for (const Json::Value& entry : list(data, "list"))
-    if (PlayerInstanceVo* player = UserData::getInstance()->playerDic.at(number(entry, "pid")))
-      read(*player, entry, kInjury);
+    if (PlayerInstanceVo* player = user().playerDic.at(number(entry, "pid"))) read(*player, entry, kInjury);
 }

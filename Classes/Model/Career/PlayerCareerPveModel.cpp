@@ -21,15 +21,14 @@ MatchGains::Drops careerDropsOf(const Json::Value& from) {
 }  // namespace
 
 void PlayerCareerPveModel::onMatchCb(const Json::Value& data) {
-  const UserData& user = *UserData::getInstance();
   Json::Value more = teamBefore(matchId_);
-  more["expDouble"] = Util::checkTimeStatus(user.getExpCardTime()) ? 1 : 0;
+  more["expDouble"] = Util::checkTimeStatus(user().getExpCardTime()) ? 1 : 0;
   if (isForScripts(data, more)) {
     if (!require(data, {"teaminfo"})) return;
     readTotals(member(data, "teaminfo"));
     readScoutOffer(data);
   } else if (readGains(data) && readPlayback(data)) {
-    takeComputersEleven(PlayerCareerMatch::getInstance()->getMatchPlayerId(user.teamInfo.getClub(), matchId_));
+    takeComputersEleven(PlayerCareerMatch::getInstance()->getMatchPlayerId(user().teamInfo.getClub(), matchId_));
   }
 }
 

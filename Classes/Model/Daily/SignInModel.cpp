@@ -46,7 +46,7 @@ void SignInModel::onGetSignInAddActionCb(const Json::Value& data) {
   if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), signInAddVo->goodsDic);
   setDiamond(signInAddVo->getDiamond());
-  UserData::getInstance()->teamInfo.setDiamond(signInAddVo->getDiamond());
+  user().teamInfo.setDiamond(signInAddVo->getDiamond());
 }
 
 void SignInModel::onGetSignInAwardActionCb(const Json::Value& data) {

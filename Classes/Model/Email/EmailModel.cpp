@@ -47,14 +47,13 @@ void readTips(const Json::Value& data) {
 void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   read(*this, data, kStatus);
   readTips(data);
-  UserData& user = *UserData::getInstance();
-  user.teamInfo.setVipDiamond(integer(data, "vipDiamond"));
+  user().teamInfo.setVipDiamond(integer(data, "vipDiamond"));
   const int privilege = std::max(1, integer(data, "privilege"));
-  if (privilege != user.teamInfo.getPrivilege()) {
-    user.teamInfo.setPrivilege(privilege);
-    user.subPositionDic.clear();
+  if (privilege != user().teamInfo.getPrivilege()) {
+    user().teamInfo.setPrivilege(privilege);
+    user().subPositionDic.clear();
   }
-  user.teamInfo.setPrivilegeDay(integer(data, "privilegeDay"));
+  user().teamInfo.setPrivilegeDay(integer(data, "privilegeDay"));
   if (member(data, "list").isNull()) {
     fail();
     return;
@@ -64,8 +63,8 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
 }
 
 void EmailModel::onGetEmailListCb(const Json::Value& data) {
-  static constexpr Field kMail[] = {FIELDS(EmailVo, Id, Type, MinType, FromId, ToId, FromName, ToName, Title, Annex,
-                                           AddTime, Desc, Special, Ignore)};
+  static constexpr Field kMail[] = {
+      FIELDS(EmailVo, Id, Type, MinType, FromId, ToId, FromName, ToName, Title, Annex, AddTime, Desc, Special, Ignore)};
   if (!data.isArray()) return;
   for (const Json::Value& entry : data) {
     const auto mail = make<EmailVo>();

@@ -9,15 +9,13 @@
 
 void EquipmentModel::onGetEquipmentListCb(const Json::Value& data) {
   if (!hasList(data, "eqList")) return void(fail());
-  UserData& user = *UserData::getInstance();
-  readEquipment(data["eqList"], equipmentDic, user.equipSoulDic);
-  readEquipRemoulds(list(data, "equipReformAtt"), user.equipRemouldDic);
+  readEquipment(data["eqList"], equipmentDic, user().equipSoulDic);
+  readEquipRemoulds(list(data, "equipReformAtt"), user().equipRemouldDic);
 }
 
 void EquipmentModel::takeEquipment() const {
-  UserData& user = *UserData::getInstance();
-  user.equipmentDic = equipmentDic;
-  user.setEquiptSyncFlag(0);
+  user().equipmentDic = equipmentDic;
+  user().setEquiptSyncFlag(0);
 }
 
 void EquipmentModel::onReplaceEquipmentCb(const Json::Value& data) {
@@ -73,7 +71,7 @@ void EquipmentModel::parseEquipTransferData(const Json::Value& piece, const Json
   static constexpr Field kSoul[] = {FIELDS(EquipmentInstanceVo, SoulPayerId, SoulEquipId, SoulPosition)};
   if (piece.isObject()) {
     if (integer(piece, "equipmentId") == 0) return;
-    Dictionary<EquipmentInstanceVo>& owned = UserData::getInstance()->equipmentDic;
+    Dictionary<EquipmentInstanceVo>& owned = user().equipmentDic;
     const Ref<EquipmentInstanceVo> now = readPiece(piece, kRecruit);
     if (const EquipmentInstanceVo* before = owned.at(now->getId())) copy(*now, *before, kSoul);
     owned.set(now->getId(), now);

@@ -98,15 +98,14 @@ void MatchShowModel::readBoards(const Json::Value& data) {
 }
 
 void MatchShowModel::readTeamState(const Json::Value& data) {
-  UserData& user = *UserData::getInstance();
-  user.setResourceStatus(integer(data, "resourcesStatus"));
-  user.setMyResourceStatus(integer(data, "myResourcesStatus"));
-  user.setServerStatus(integer(data, "serverStatus"));
-  user.setExpCardNum(integer(data, "teamExpPropNum"));
-  user.setExpCardTime(text(data, "teamExpPropTime"));
+  user().setResourceStatus(integer(data, "resourcesStatus"));
+  user().setMyResourceStatus(integer(data, "myResourcesStatus"));
+  user().setServerStatus(integer(data, "serverStatus"));
+  user().setExpCardNum(integer(data, "teamExpPropNum"));
+  user().setExpCardTime(text(data, "teamExpPropTime"));
   if (const Json::Value& titles = member(data, "honorList"); !titles.isNull()) {
-    user.honourDic.clear();
-    readList(user.honourDic, titles, kHonourInfo, &HonourInfoVo::mId);
+    user().honourDic.clear();
+    readList(user().honourDic, titles, kHonourInfo, &HonourInfoVo::mId);
   }
   const Json::Value& windows = member(data, "doubleElevenTimeList");
   if (!windows.isArray()) return;

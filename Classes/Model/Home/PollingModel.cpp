@@ -28,7 +28,7 @@ constexpr int kBehind = 60;  // seconds that the game clock keeps behind the ser
 }  // namespace
 
 void PollingModel::onGetServerTimeCb(const Json::Value& data) {
-  UserData::getInstance()->setServerTime(number(data, "serverTime") / 1000 - kBehind);
+  user().setServerTime(number(data, "serverTime") / 1000 - kBehind);
 }
 
 void PollingModel::onGetTipNumsCb(const Json::Value& data) {

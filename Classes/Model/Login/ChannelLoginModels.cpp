@@ -17,7 +17,7 @@ constexpr Field kBinding[] = {FIELDS(TongbuLoginModel, IsNew, BindingUid, Bindin
 
 bool ChannelLoginModel::exchange(const char* path, const Parameters& parameters, Call<> done, Reader reader,
                                  Indicator show) {
-  return postTo(UserData::getInstance()->getAccountUrl() + path, parameters,
+  return postTo(user().getAccountUrl() + path, parameters,
                 {this, reader ? reader : &ChannelLoginModel::onGetUserInfoCb}, std::move(done), show);
 }
 

@@ -16,10 +16,9 @@ void LoginModel::loginCallback(const Json::Value& data) {
   mLegendStep = member(data, "legendStep").isNull() ? kStoryFinished : integer(data, "legendStep");
   mClub = integer(data, "club");
 
-  UserData& user = *UserData::getInstance();
-  user.setResourceStatus(integer(data, "resourcesStatus"));
-  user.setMyResourceStatus(integer(data, "myResourcesStatus"));
-  user.setRealNameStatus(integer(data, "realNameStatus"));
+  user().setResourceStatus(integer(data, "resourcesStatus"));
+  user().setMyResourceStatus(integer(data, "myResourcesStatus"));
+  user().setRealNameStatus(integer(data, "realNameStatus"));
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.setRealNameOpen(integer(data, "antiAddictionStatus"));
   config.setRealNameDayTime(static_cast<float>(number(data, "dayPlayTime")) * 0.5f);
@@ -31,7 +30,7 @@ void LoginModel::loginCallback(const Json::Value& data) {
   parser.readClock();
 
   if (playTime::stopAtLogin() != playTime::Stop::None || mLegendStep != kStoryFinished) return;
-  user.setHelpStep(mStep);
+  user().setHelpStep(mStep);
   if (mStep < kTeamMade) {
     mTeamName = text(data, "teamName");
   } else if (!parser.readAll()) {

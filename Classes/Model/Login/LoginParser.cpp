@@ -8,7 +8,7 @@
 #include "Util/Tips/TipUtil.h"
 
 LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
-    : data_(data), model_(model), user_(*UserData::getInstance()), tips_(*TipUtil::getInstance()) {}
+    : data_(data), model_(model), user_(user()), tips_(*TipUtil::getInstance()) {}
 
 void LoginParser::readClock() {
   constexpr int kBehind = 60;  // seconds that the game clock keeps behind the server's

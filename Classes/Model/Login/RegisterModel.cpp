@@ -15,7 +15,7 @@ void markForDeletion(int marked) { ConfigInfo::getInstance()->setLogoutState(mar
 
 bool RegisterModel::ask(const char* path, const Parameters& parameters,
                         void (RegisterModel::*handler)(const Json::Value&), Call<> done) {
-  return postTo(UserData::getInstance()->getAccountUrl() + path, parameters, {this, handler}, std::move(done));
+  return postTo(user().getAccountUrl() + path, parameters, {this, handler}, std::move(done));
 }
 
 bool RegisterModel::accLogin(const std::string& email, const std::string& password, Call<> done) {

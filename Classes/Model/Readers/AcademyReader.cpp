@@ -58,15 +58,14 @@ Ref<PlayerInstanceVo> readAcademyPlayer(const Json::Value& entry) {
 }
 
 void readAcademy(const Json::Value& entries) {
-  UserData& user = *UserData::getInstance();
-  user.teensPlayerDic.clear();
+  user().teensPlayerDic.clear();
   int retired = 0;
   for (const Json::Value& entry : entries) {
     const Ref<Card> card = readAcademyPlayer(entry);
     if (card->getSign() == kRetired) ++retired;
-    user.teensPlayerDic.set(card->getPlayerId(), card);
+    user().teensPlayerDic.set(card->getPlayerId(), card);
   }
-  user.setTeensTuiYiNum(retired);
+  user().setTeensTuiYiNum(retired);
 }
 
 void ownAcademySkins(std::string_view skinIds, int playerId) {

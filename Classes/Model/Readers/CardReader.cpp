@@ -81,8 +81,7 @@ void joinOwner(Card& card, const CardForm& form) {
   if (!PlayerUtil::getIsVipPlayer(card.getPlayerId(), card.getBindPlayer())) return;
   if (form.ownersCountry != 0) return card.setCountry(form.ownersCountry);
   if (form.specialClub == CardForm::kTablesClub) return;
-  const int club =
-      form.specialClub == CardForm::kUsersClub ? UserData::getInstance()->teamInfo.getIcon() : form.specialClub;
+  const int club = form.specialClub == CardForm::kUsersClub ? user().teamInfo.getIcon() : form.specialClub;
   card.setClub(club);
   card.setClubAdd(club);
 }
@@ -120,7 +119,7 @@ void applyBondChoice(Card& card, const ReformChoices& choices) {
 }
 
 void applyChoices(Card& card, const CardForm& form) {
-  const ReformChoices* choices = form.usersReforms ? UserData::getInstance()->playerReformAddDic.at(card.getId())
+  const ReformChoices* choices = form.usersReforms ? user().playerReformAddDic.at(card.getId())
                                  : form.reforms    ? form.reforms->at(ownerKey(card.getId(), card.getUid()))
                                                    : nullptr;
   if (!choices) return;

@@ -85,11 +85,10 @@ void addHonour(Card& card, Card& base, int boundType) {
 }
 
 void lendSublimation(const Card& owned) {
-  UserData& user = *UserData::getInstance();
-  Card* honour = owned.getHonorId() > 0 ? user.honourCardDic.at(owned.getHonorId()) : nullptr;
+  Card* honour = owned.getHonorId() > 0 ? user().honourCardDic.at(owned.getHonorId()) : nullptr;
   if (!honour) return;
   copy(*honour, owned, kSublimation);
-  user.calcPlayerZhanli(*honour, true);
+  user().calcPlayerZhanli(*honour, true);
 }
 
 Ref<Honour> readHonourRecord(const Json::Value& entry) {
@@ -105,7 +104,6 @@ void readHonourRecords(const Json::Value& entries, Dictionary<Honour>& records) 
 }
 
 Ref<Card> makeHonourCard(const Honour& honour, HonourSource source) {
-  UserData& user = *UserData::getInstance();
   PlayerData& players = *PlayerData::getInstance();
   auto card = make<Card>();
   players.getPlayerInfoById(honour.getPlayerId(), *card);
@@ -114,24 +112,24 @@ Ref<Card> makeHonourCard(const Honour& honour, HonourSource source) {
   const int bound = honour.getOldPlayerId();
   const bool ofOwnList = source == HonourSource::OwnList;
   if (ofOwnList ? bound > 0 : honour.getBindPlayer() > 0) card->setPlayerType(honour.getPlayerType());
-  if (const Card* owned = user.playerDic.at(honour.getNewHonorId()); owned && ofOwnList)
+  if (const Card* owned = user().playerDic.at(honour.getNewHonorId()); owned && ofOwnList)
     copy(*card, *owned, kSublimation);
   if (PlayerUtil::getIsVipPlayer(card->getPlayerId(), card->getBindPlayer())) {
-    card->setClub(user.teamInfo.getIcon());
-    card->setClubAdd(user.teamInfo.getIcon());
+    card->setClub(user().teamInfo.getIcon());
+    card->setClubAdd(user().teamInfo.getIcon());
   }
   if (bound > 0) {
     card->relationDic.clear();
     PlayerUtil::getInstance()->getPlayerRelation(card->getPlayerId(), *card);
   }
   addHonour(*card, base, bound > 0 ? players.getPlayerTypeById(bound) : kUnboundType);
-  user.calcPlayerZhanli(*card, true);
+  user().calcPlayerZhanli(*card, true);
   return card;
 }
 
 void readHonourPlayers(const Json::Value& entries, HonourSource source, Dictionary<Honour>& records,
                        Dictionary<Card>& cards) {
-  const Dictionary<Honour> known = UserData::getInstance()->honourRecordDic;
+  const Dictionary<Honour> known = user().honourRecordDic;
   readHonourRecords(entries, records);
   cards.clear();
   for (auto [id, honour] : records) {
@@ -143,7 +141,6 @@ void readHonourPlayers(const Json::Value& entries, HonourSource source, Dictiona
 }
 
 void readUsersHonourPlayers(const Json::Value& data, HonourSource source) {
-  UserData& user = *UserData::getInstance();
-  readHonourPlayers(list(data, "honorPlayerList"), source, user.honourRecordDic, user.honourCardDic);
-  if (hasList(data, "honorPlayerList")) user.setHpSyncFlag(0);
+  readHonourPlayers(list(data, "honorPlayerList"), source, user().honourRecordDic, user().honourCardDic);
+  if (hasList(data, "honorPlayerList")) user().setHpSyncFlag(0);
 }

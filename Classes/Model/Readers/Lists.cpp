@@ -70,7 +70,7 @@ void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choic
 }
 
 void readSupervisors(const Json::Value& ids) {
-  TextDictionary<Box<int>>& supervisors = UserData::getInstance()->supervisorDic;
+  TextDictionary<Box<int>>& supervisors = user().supervisorDic;
   supervisors.clear();
   for (const Json::Value& entry : ids)
     if (const std::string id = text(entry); !id.empty()) supervisors.set(id, make<Box<int>>(1));

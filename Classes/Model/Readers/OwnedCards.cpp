@@ -8,7 +8,7 @@ namespace {
 
 bool hasSigned(const PlayerInstanceVo& youth) {
   constexpr int kSignedUp = 3;  // and every later stage
-  const PlayerInstanceVo* known = UserData::getInstance()->teensPlayerDic.at(youth.getPlayerId());
+  const PlayerInstanceVo* known = user().teensPlayerDic.at(youth.getPlayerId());
   return known && known->getSign() >= kSignedUp;
 }
 
@@ -18,7 +18,7 @@ CardForm ownedCardForm() {
   return {.fields = cardFields::kShort,
           .usersReforms = true,
           .bondChoice = true,
-          .honours = &UserData::getInstance()->honourRecordDic,
+          .honours = &user().honourRecordDic,
           .boundInRecord = true,
           .relations = true};
 }
@@ -36,19 +36,17 @@ void readOwnedCards(const Json::Value& entries, const CardForm& form, Dictionary
 }
 
 void rebuildCard(PlayerInstanceVo& card) {
-  UserData& user = *UserData::getInstance();
   card.relationDic.clear();
   completeCard(card, ownedCardForm());
-  user.calcPlayerZhanli(card, card.getPosition() > 0);
+  user().calcPlayerZhanli(card, card.getPosition() > 0);
 }
 
 PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered) {
-  UserData& user = *UserData::getInstance();
-  PlayerInstanceVo* owned = user.playerDic.at(rebuilt.getId());
+  PlayerInstanceVo* owned = user().playerDic.at(rebuilt.getId());
   if (!owned || owned->getPlayerId() != rebuilt.getPlayerId()) return nullptr;
   ::copy(*owned, rebuilt, answered);
   owned->setZhanLi(rebuilt.getZhanLi());
-  user.setPlayerBattleSyncFlag(1);
+  user().setPlayerBattleSyncFlag(1);
   rebuildCard(*owned);
   return owned;
 }

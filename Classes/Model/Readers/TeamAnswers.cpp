@@ -20,16 +20,15 @@ void readCard(const Json::Value& card, std::string& teamTime, Dictionary<Box<std
 }  // namespace
 
 void readTeamCards(const Json::Value& cards, bool isAll) {
-  UserData& user = *UserData::getInstance();
-  readCard(member(cards, "statusVo"), user.mTeamStatusCardTime, user.playerStatusCardDic, isAll);
-  readCard(member(cards, "powerVo"), user.mTeamTiliCardTime, user.playerTiliCardDic, isAll);
+  readCard(member(cards, "statusVo"), user().mTeamStatusCardTime, user().playerStatusCardDic, isAll);
+  readCard(member(cards, "powerVo"), user().mTeamTiliCardTime, user().playerTiliCardDic, isAll);
 }
 
 void readGlory(const Json::Value& levels) {
   if (!levels.isArray()) return;
   TextDictionary<GuideGloryGoalVo> known;
   CommonHallHonorLevel::getInstance()->getAllHonorLevelData(known);
-  Dictionary<GuideGloryAddVo>& additions = UserData::getInstance()->gloryAddDic;
+  Dictionary<GuideGloryAddVo>& additions = user().gloryAddDic;
   additions.clear();
   for (const Json::Value& entry : levels) {
     const long long goal = number(entry, "id"), reached = number(entry, "level");

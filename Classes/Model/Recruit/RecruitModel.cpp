@@ -29,5 +29,5 @@ void RecruitModel::onRecruitCb(const Json::Value& data) {
     PlayerUtil::getInstance()->getPlayerInitData(*player, false);
     drawn.set(drawn.count(), player);
   }
-  UserData::getInstance()->setPlayerBattleSyncFlag(1);
+  user().setPlayerBattleSyncFlag(1);
 }

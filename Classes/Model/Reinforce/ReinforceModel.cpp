@@ -66,7 +66,7 @@ void ReinforceModel::onRemouldPlayerCb(const Json::Value& data) {
   mPropNum1 = integer(data, "propNum1");
   mPropNum2 = integer(data, "propNum2");
   if (const Json::Value& skins = member(data, "playerSkinList"); skins.isArray())
-    readSkins(skins, UserData::getInstance()->playerSkinDic);
+    readSkins(skins, user().playerSkinDic);
 }
 
 bool ReinforceModel::seniorRemouldPlayer(const std::string& playerId, int position, int reformValue, int reformValue2,
@@ -95,7 +95,7 @@ void ReinforceModel::onNewRemouldPlayerCb(const Json::Value& data) {
   readReforms(list(data, "playerReformAdd"), playerReformAddDic);
   auto skin = make<PlayerSkinDataVo>();
   read(*skin, member(data, "skin"), kPlayerSkinData);
-  if (skin->getSkinId() > 0) UserData::getInstance()->playerSkinDic.set(skin->getSkinId(), skin);
+  if (skin->getSkinId() > 0) user().playerSkinDic.set(skin->getSkinId(), skin);
 }
 
 // ---- gifts

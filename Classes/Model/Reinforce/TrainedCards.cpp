@@ -55,7 +55,7 @@ void readTold(Card& card, const Json::Value& from, cardFields::List fields, Told
 
 Ref<Card> readProgress(const Json::Value& player, cardFields::List more, Told& told) {
   auto card = make<Card>();
-  card->setUid(UserData::getInstance()->getUid());
+  card->setUid(user().getUid());
   readCardMembers(*card, player, kIdentity);
   told.clear();
   readTold(*card, player, kProgress, told);
@@ -85,14 +85,14 @@ Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int 
   ReformsByOwner reforms;
   readChoices(list(data, side + "ReformList"), reforms.need(ownerKey(card->getId(), card->getUid())));
   completeCard(*card, {.reforms = &reforms});
-  UserData::getInstance()->calcPlayerTransferZhanli(*card, bondLevel);
+  user().calcPlayerTransferZhanli(*card, bondLevel);
   return card;
 }
 
 // A player who has broken through keeps his choices.
 void keepChoices(Card& card, const Json::Value& entries) {
   if (card.getBreachLevel() != 0) return;
-  Dictionary<ReformChoices>& all = UserData::getInstance()->playerReformAddDic;
+  Dictionary<ReformChoices>& all = user().playerReformAddDic;
   if (!entries.empty()) return readChoices(entries, all.need(card.getId()));
   all.remove(card.getId());
   PlayerUtil& util = *PlayerUtil::getInstance();

@@ -94,7 +94,7 @@ bool MatchModel::isForScripts(const Json::Value& data, const Json::Value& more) 
 }
 
 Json::Value MatchModel::teamBefore(int matchId) {
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   Json::Value more;
   more["matchId"] = matchId;
   more["oldLevel"] = team.getLevel();

@@ -11,7 +11,7 @@
 namespace {
 
 bool isReviewed() {
-  const auto& servers = UserData::getInstance()->serverListDic;
+  const auto& servers = user().serverListDic;
   return servers.count() == 1 && servers.has(ServerListVo::kReview);
 }
 

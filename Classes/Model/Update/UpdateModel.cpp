@@ -46,8 +46,8 @@ bool UpdateModel::getEngineResVer(int channelId, Call<> done) {
 }
 bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
   bare_ = true;
-  return postTo(format("%sgetUserCharList?uid=%d&gameId=1", UserData::getInstance()->getDcUrl(), uid), {},
-                {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
+  return postTo(format("%sgetUserCharList?uid=%d&gameId=1", user().getDcUrl(), uid), {}, {this, &M::userServerInfoCb},
+                done, showLoading ? Loading : Quiet);
 }
 bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
   const Parameters told{{"channel", channel}, {"imei", imei}, {"token", ""}};  // the session is none of its business
@@ -64,16 +64,15 @@ void UpdateModel::onGetUpdateInfoCb(const Json::Value& data) {
   read(*this, data, kUpdate);
   setServerSatus(integerOr(data, "serverStatus", 1));
   setCdnThreadNum(integerOr(data, "threadNum", 1));
-  UserData& user = *UserData::getInstance();
   for (const Json::Value& line : list(data, "icpList"))
-    user.updateInfoDic.set(integer(line, "order"), boxed(text(line, "value")));
+    user().updateInfoDic.set(integer(line, "order"), boxed(text(line, "value")));
   for (const Json::Value& one : list(data, "switchList")) {
     const int item = integer(one, "item");
     const std::string value = text(one, "value");
-    user.switchDic.set(item, boxed(value));
+    user().switchDic.set(item, boxed(value));
     if (item == kRealNameSwitch) ConfigInfo::getInstance()->setRealNameOpen(toInt(value));
   }
-  user.switchDic.set(kAgreementSwitch, boxed("1"));  // whatever the answer says
+  user().switchDic.set(kAgreementSwitch, boxed("1"));  // whatever the answer says
 }
 
 void UpdateModel::onGetServerListCb(const Json::Value& data) {

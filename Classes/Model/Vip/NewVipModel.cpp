@@ -19,7 +19,7 @@ void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
   setCoin(coinsAfter(data));
   setDiamond(diamondsAfter(data));
   setScore(integer(data, "score"));
-  UserData::getInstance()->teamInfo.setYinji(getScore());
+  user().teamInfo.setYinji(getScore());
 }
 
 void VipModel::onGetVipInfoCb(const Json::Value& data) {

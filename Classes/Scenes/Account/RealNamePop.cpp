@@ -22,7 +22,7 @@ void RealNamePop::requestCertify() {
 
 void RealNamePop::certifyCb(CertifyModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData::getInstance()->setRealNameStatus(1);
+  user().setRealNameStatus(1);
   CommonTip::show(StringHelp::get("setting.xml", "certify_tip"));
   close();
 }

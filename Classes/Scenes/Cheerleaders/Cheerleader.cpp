@@ -19,10 +19,8 @@ std::string photosKey(int line) { return format("CheerleadersPhoto%d", line); }
 
 Cheerleader::Cheerleader(int n) : number(n), line(kLines[n].code), place(kLines[n].place) {}
 
-int Cheerleader::grade() const { return numberIn(UserData::getInstance()->cheerleadingDic.at(line)); }
-void Cheerleader::setGrade(int grade) const {
-  UserData::getInstance()->cheerleadingDic.set(line, make<Box<int>>(grade));
-}
+int Cheerleader::grade() const { return numberIn(user().cheerleadingDic.at(line)); }
+void Cheerleader::setGrade(int grade) const { user().cheerleadingDic.set(line, make<Box<int>>(grade)); }
 
 CheerleaderVo Cheerleader::row(int ofGrade) const {
   CheerleaderVo row;

@@ -46,8 +46,8 @@ void CheerleadersLayer::enterCb(StadiumCheerModle& model) {
   CommonCheerleadingData& data = *CommonCheerleadingData::getInstance();
   data.cheerDic = model.imgDic;
   if (data.getNeedUpdateZhanli() == 1) {
-    UserData::getInstance()->caleCheerleadingAddZhanli();
-    UserData::getInstance()->updateBattlePlayerZonghe();
+    user().caleCheerleadingAddZhanli();
+    user().updateBattlePlayerZonghe();
     data.setNeedUpdateZhanli(0);
   }
   updateUI();
@@ -60,7 +60,7 @@ void CheerleadersLayer::updateUI() {
     const Cheerleader girl(number);
     updateGirl(girl);
     int add = 0, per = 0;
-    UserData::getInstance()->getCheerleadingAllAdd(girl.place, add, per);
+    user().getCheerleadingAllAdd(girl.place, add, per);
     if (girl.grade() <= 0 || (add <= 0 && per <= 0)) continue;
     lines += format(StringHelp::get("stadium.xml", "lld_add_3"), girl.lineName()) + "\n";
     if (add > 0) bonuses += format("+%d", add);

@@ -24,7 +24,7 @@ bool ClothBagLayer::init() {
 
 void ClothBagLayer::onEnter() {
   SubLayer::onEnter();
-  if (UserData::getInstance()->getClothSyncFlag() == 1)
+  if (user().getClothSyncFlag() == 1)
     bag_.send(this, &ClothBagLayer::onInfo, &ClothModel::bag);
   else
     updateInfo();
@@ -32,13 +32,13 @@ void ClothBagLayer::onEnter() {
 
 void ClothBagLayer::onInfo(ClothModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData::getInstance()->clothBagDic = model.clothDic;
-  UserData::getInstance()->setClothSyncFlag(0);
+  user().clothBagDic = model.clothDic;
+  user().setClothSyncFlag(0);
   updateInfo();
 }
 
 void ClothBagLayer::updateInfo() {
-  const Dictionary<ClothInfoVo>& kits = UserData::getInstance()->clothBagDic;
+  const Dictionary<ClothInfoVo>& kits = user().clothBagDic;
   const int rows = (kits.count() + kAcross - 1) / kAcross;
   while (list_->count() < rows) list_->append(loadLayout("teamCloth_4.json"));
   for (int place = 0; place < list_->count() * kAcross; ++place)

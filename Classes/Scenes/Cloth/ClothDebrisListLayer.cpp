@@ -20,7 +20,7 @@ bool ClothDebrisListLayer::init() {
 
 void ClothDebrisListLayer::onEnter() {
   SubLayer::onEnter();
-  if (UserData::getInstance()->getClothSyncFlag() == 1)
+  if (user().getClothSyncFlag() == 1)
     request_.send(this, &ClothDebrisListLayer::enterCb, &ClothModel::bag);
   else
     updateInfo();
@@ -28,24 +28,22 @@ void ClothDebrisListLayer::onEnter() {
 
 void ClothDebrisListLayer::enterCb(ClothModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData& user = *UserData::getInstance();
-  user.clothBagDic = model.clothDic;
-  user.setClothSyncFlag(0);
+  user().clothBagDic = model.clothDic;
+  user().setClothSyncFlag(0);
   updateInfo();
 }
 
 void ClothDebrisListLayer::updateInfo() {
-  UserData& user = *UserData::getInstance();
   TeamClothData& kits = *TeamClothData::getInstance();
   std::vector<Ref<ConfigClothDebrisItem>> found;
-  for (auto [key, kit] : user.clothBagDic) {
+  for (auto [key, kit] : user().clothBagDic) {
     if (kit.getNum() < 1) continue;
     auto item = make<ConfigClothDebrisItem>();
     item->setDebrisId(kit.getDebrisId());
     item->setSelected(kit.getDebrisId() == getClothId());
     item->setCurNum(kit.getNum());
     item->setNextNeedNum(kits.getClothNeedCount(kit.getLevel() + 1));
-    kits.getTeamClothInfo(kit.getDebrisId(), user.teamInfo.getClub(), item->clothVo);
+    kits.getTeamClothInfo(kit.getDebrisId(), user().teamInfo.getClub(), item->clothVo);
     item->setScore(item->getSelected() * 100000000000000LL + kit.getNum() * 100000000LL + 10000000 - kit.getDebrisId());
     found.push_back(item);
   }

@@ -137,10 +137,9 @@ void ClothInfoLayer::evlove() {
 void ClothInfoLayer::use() { request_.send(this, &ClothInfoLayer::onUseCb, mode_.use, kit_->getDebrisId()); }
 
 void ClothInfoLayer::refreshTeam() {
-  UserData& user = *UserData::getInstance();
-  if (isWorn()) user.clothInfo = *kit_;
-  user.calcClothAddValue();
-  user.updateBattlePlayerZonghe();
+  if (isWorn()) user().clothInfo = *kit_;
+  user().calcClothAddValue();
+  user().updateBattlePlayerZonghe();
 }
 
 void ClothInfoLayer::onEvloveCb(ClothModel& model) {
@@ -151,16 +150,16 @@ void ClothInfoLayer::onEvloveCb(ClothModel& model) {
   kit_->setLevelStatus(need > 0 && kit_->getNum() >= need);
   setConfigData(kit_);
   Pop::show<ClothEvlovePop>(kit_, kit_->getLevel() <= 0);
-  UserData::getInstance()->setClothSyncFlag(1);
+  user().setClothSyncFlag(1);
   refreshTeam();
 }
 
 void ClothInfoLayer::onUseCb(ClothModel& model) {
   if (CommonTip::showFailure(model)) return;
   if (mode_.squad) return setConfigData(kit_);  // the answer has dressed it
-  for (auto [place, kit] : UserData::getInstance()->clothBagDic) kit.setUserStatus(0);
+  for (auto [place, kit] : user().clothBagDic) kit.setUserStatus(0);
   kit_->setUserStatus(1);
-  UserData::getInstance()->clothInfo = *kit_;
+  user().clothInfo = *kit_;
   setConfigData(kit_);
   refreshTeam();
 }

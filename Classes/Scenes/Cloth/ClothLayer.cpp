@@ -69,7 +69,7 @@ void ClothLayer::updateInfo() {
 
 void ClothLayer::updateTip() {
   TipUtil& tips = *TipUtil::getInstance();
-  const Dictionary<ClothInfoVo>& bag = UserData::getInstance()->clothBagDic;
+  const Dictionary<ClothInfoVo>& bag = user().clothBagDic;
   if (!bag.empty()) {
     bool any = false;
     for (auto [place, kit] : bag) any = any || canGrow(kit);

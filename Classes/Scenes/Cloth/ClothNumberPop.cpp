@@ -36,12 +36,12 @@ SquadData* otherSquad(Squad squad) {
 
 int formationOf(Squad squad) {
   const SquadData* other = otherSquad(squad);
-  return other ? other->getFormationId() : UserData::getInstance()->teamInfo.getformationId();
+  return other ? other->getFormationId() : user().teamInfo.getformationId();
 }
 
 Dictionary<PlayerInstanceVo>& playersOf(Squad squad) {
   SquadData* other = otherSquad(squad);
-  return other ? other->playerDic : UserData::getInstance()->playerDic;
+  return other ? other->playerDic : user().playerDic;
 }
 
 }  // namespace
@@ -135,6 +135,6 @@ void ClothNumberPop::exchangeNumberCb(LineupListModel& model) {
     shown.setNumber(row.number);
     if (PlayerInstanceVo* stored = players.at(shown.getId())) stored->setNumber(row.number);
   }
-  if (squad_ == Club) UserData::getInstance()->setPlayerBattleSyncFlag(1);
+  if (squad_ == Club) user().setPlayerBattleSyncFlag(1);
   close();
 }

@@ -70,7 +70,7 @@ void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
 
 void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
   if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
-  UserData::getInstance()->teamInfo.setDiamond(model.getDiamond());
+  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   if (state_->getRefresh() == Free) state_->setRefresh(ForDiamonds);
   state_->randomTaskDic = model.randomTaskDic;
@@ -137,7 +137,7 @@ void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left,
       panel.add(make<PictureTextView>(std::to_string(task.getAddScore()), "dt_addnum.png", 51.0f, 59.0f, '0'), 75, 0);
   score->setAnchor(0, 0.5f);
   score->setScale(0.5f);
-  if (mayBeClosed && UserData::getInstance()->teamInfo.getLevel() < task.getLevel()) {
+  if (mayBeClosed && user().teamInfo.getLevel() < task.getLevel()) {
     panel.add(make<TextView>(taskText("oplevel", task.getLevel()), 20.0f, colors::yellow), kState, 0);
   } else if (task.getTaskStatus() == 1) {
     panel.add(make<ImageView>("dt_wancheng.png"), kState, 0);

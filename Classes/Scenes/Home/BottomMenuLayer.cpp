@@ -1,12 +1,12 @@
 #include "Scenes/Home/BottomMenuLayer.h"
 
-#include "Scenes/Home/HomeTips.h"
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Help/HelpWish.h"
+#include "Scenes/Home/HomeTips.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -31,7 +31,7 @@ std::string panelPicture(int skin) {
 
 bool BottomMenuLayer::init() {
   setSize(LayoutHelp::getInstance()->getWinWidth(), 80);
-  bkgType_ = UserData::getInstance()->getNewSkinType();
+  bkgType_ = user().getNewSkinType();
   panel_ = add(make<Sprite>(panelPicture(bkgType_)), Vec{0, -60}, 10);
   panel_->setAnchor(0, 0);
   menu_ = add(make<Menu>(), Vec{}, 11, 1000);
@@ -88,7 +88,7 @@ void BottomMenuLayer::goTo(int tab) {
   switch (tab) {
     case 27:
     case 28:
-      UserData::getInstance()->setEntryInfo(false);
+      user().setEntryInfo(false);
       LayerController::getInstance()->jumpToMainLayerByTag(28);
       notifications::post("rechargenotify", tab);
       break;
@@ -113,7 +113,7 @@ void BottomMenuLayer::menuCallback(MenuItem* chosen) { chooseTab(chosen->tag());
 void BottomMenuLayer::chooseTab(int tag) {
   if (!item(tag)) return;
   select(tag);
-  if (tag == 4) UserData::getInstance()->setNeedResetLineup(1);
+  if (tag == 4) user().setNeedResetLineup(1);
   if (tag == 3) {
     TipUtil::getInstance()->setDuikangCount(0);
     notifications::post("tips");

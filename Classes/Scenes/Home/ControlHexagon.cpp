@@ -40,7 +40,7 @@ float bearing(Vec p) { return std::atan2(p.x, p.y) * 180 / 3.14159265f; }
 
 }  // namespace
 
-ControlHexagon::ControlHexagon() : levelSeen_(UserData::getInstance()->teamInfo.getLevel()) { setAnchor(0, 0); }
+ControlHexagon::ControlHexagon() : levelSeen_(user().teamInfo.getLevel()) { setAnchor(0, 0); }
 
 std::string ControlHexagon::iconPicture(int index) const {
   return format(skin_ == 3 ? "hexagonIcon3_%d.png" : "hexagonIcon_%d.png", 6 * page_ + index);
@@ -148,7 +148,7 @@ void ControlHexagon::hexgonBtnClicked(Control* sender) {
   if (sender->tag() == kCenter) return runExpendAction();
   if (moved_) return;
   const Target& target = kTargets[page_][sender->tag() - kCenter - 1];
-  if (UserData::getInstance()->teamInfo.getLevel() >= target.level) openScreen(target.screen, target.argument);
+  if (user().teamInfo.getLevel() >= target.level) openScreen(target.screen, target.argument);
   AudioMrg::getInstance()->playClick();
 }
 
@@ -187,7 +187,7 @@ void ControlHexagon::showPage() {
 // The marks on the buttons: red dots, and locks on what is not open yet.
 void ControlHexagon::setTips() {
   constexpr int kPastLevel = 45;  // opens the society's past matches, which deserve a dot then
-  const int level = UserData::getInstance()->teamInfo.getLevel();
+  const int level = user().teamInfo.getLevel();
   if (levelSeen_ < kPastLevel && level >= kPastLevel) TipUtil::getInstance()->setLegendPastStatus(1);
   levelSeen_ = level;
   for (int i = 0; i < kButtons; ++i) {
@@ -198,7 +198,7 @@ void ControlHexagon::setTips() {
 }
 
 void ControlHexagon::updateSkin() {
-  const int skin = UserData::getInstance()->getNewSkinType();
+  const int skin = user().getNewSkinType();
   if (skin == skin_ || skin < 1 || skin > 4) return;
   skin_ = skin;
   const int first = skin == 2 ? 7 : skin == 3 ? 4 : 1;  // outer, pressed, centre

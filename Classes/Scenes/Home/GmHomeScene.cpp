@@ -92,7 +92,7 @@ void GmHomeScene::menuVisible(int shown) {
     return;
   }
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
-  menu_->setBkgType(UserData::getInstance()->getNewSkinType());
+  menu_->setBkgType(user().getNewSkinType());
   menu_->run(act::moveTo(0.1f, {0, bottom}));
 }
 

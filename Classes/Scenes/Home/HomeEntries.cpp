@@ -27,7 +27,7 @@
 namespace {
 
 TipUtil& tips() { return *TipUtil::getInstance(); }
-int teamLevel() { return UserData::getInstance()->teamInfo.getLevel(); }
+int teamLevel() { return user().teamInfo.getLevel(); }
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59, kDoubleEleven = 87;
@@ -106,8 +106,8 @@ void HomeLayer::setTip() {
   const auto show = [&](Entry entry, bool waits) { entries_[entry].tip->setShown(waits); };
   show(Sign, tips().getSign() == 0 || tips().getSignStatus() > 0);
   show(Mail, tips().getMailCount() >= 1);
-  show(Vip, (settings::getInt("vipTipStatus", -1) == 1 && UserData::getInstance()->teamInfo.getVip() > 8) ||
-                tips().getMallVipStatus() == 1);
+  show(Vip,
+       (settings::getInt("vipTipStatus", -1) == 1 && user().teamInfo.getVip() > 8) || tips().getMallVipStatus() == 1);
   if (helpTip_ && teamLevel() >= openLevel(kAssistant)) {
     checkCoachAward();
     const int count = helpCount();
@@ -176,12 +176,12 @@ void HomeLayer::checkCoachAward() {
 }
 
 int HomeLayer::helpCount() const {
-  const bool fans = UserData::getInstance()->teamInfo.getBallfanLevel() > 0;
+  const bool fans = user().teamInfo.getBallfanLevel() > 0;
   return tips().getCoachAwardStatus() + tips().getAssistantAwardStatus() + (fans ? tips().getFensiHelpTip() : 0);
 }
 
 void HomeLayer::updateHelpBtn() {
-  const int status = UserData::getInstance()->getMidGuideStatus();
+  const int status = user().getMidGuideStatus();
   const bool growing = status == 2 && teamLevel() <= kGrowthLevel;
   if (status != midGuideStatusSeen_) buildHelp(growing);
   midGuideStatusSeen_ = status;
@@ -196,8 +196,7 @@ void HomeLayer::buildHelp(bool growing) {
   growth_ = growthMark_ = nullptr;
   helpTip_ = nullptr;
   const std::string picture =
-      growing ? "helpgrow1.png"
-              : AuditUtil::getInstance()->getHelperHeadImage(UserData::getInstance()->teamInfo.getClub());
+      growing ? "helpgrow1.png" : AuditUtil::getInstance()->getHelperHeadImage(user().teamInfo.getClub());
   ControlButton* button =
       add(GmControl::createButton(picture, picture, "", {this, &HomeLayer::helpCallback}), place, 7);
   button->setName("help");
@@ -214,7 +213,7 @@ void HomeLayer::buildHelp(bool growing) {
 
 void HomeLayer::helpCallback() {
   constexpr int kOverHome = 100;  // the guide stays here when one of its awards leads elsewhere
-  if (teamLevel() <= kGrowthLevel && UserData::getInstance()->getMidGuideStatus() == 2)
+  if (teamLevel() <= kGrowthLevel && user().getMidGuideStatus() == 2)
     Pop::over(this, make<GuidePop>(), kOverHome);
   else
     openScreen("NewHelpPop", HelpWish{helpCount() || tips().getHelpTip() ? HelpWish::kAssistant : HelpWish::kMain});

@@ -32,7 +32,7 @@ void HomeLayer::startLessons() {
     // What it needs can have run out, or the server refuses it: after three tries the next one comes.
     constexpr int kTries = 3;
     if (guide.checkCurHelper(first[i].step) && ++tries_[i] > kTries && i + 1 < std::size(first))
-      UserData::getInstance()->setHelpStep(first[i + 1].step);
+      user().setHelpStep(first[i + 1].step);
     guide.checkHelpStep(first[i].step, first[i].point);
   }
   const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},
@@ -47,7 +47,7 @@ void HomeLayer::startLessons() {
       if (hexagon_->getPage() == 1) hexagon_->runExpendAction();
       break;
     }
-  const int level = UserData::getInstance()->teamInfo.getLevel();
+  const int level = user().teamInfo.getLevel();
   if (guide.checkCurHelper(25) && level == lessonLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
   if (guide.checkCurHelper(29) && level == lessonLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
   if (guide.checkCurHelper(27) && level == lessonLevel(27) && !guide.passOver(27))
@@ -55,26 +55,25 @@ void HomeLayer::startLessons() {
 }
 
 void HomeLayer::showNotices() {
-  UserData& user = *UserData::getInstance();
-  const int level = user.teamInfo.getLevel(), step = user.getHelpStep();
+  const int level = user().teamInfo.getLevel(), step = user().getHelpStep();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   constexpr int kLastLesson = 50;
   // A lesson comes first.
   const bool lesson = step != kLastLesson && (opened ? opened->getType() == step : level <= 2 || step <= 13);
   if (!lesson) {
-    if (step == kLastLesson) user.setHelpStep(kLastLesson + 1);
-    if (!user.getAffiche()) openScreen("NewAffichePop");
-    user.setAffiche(true);
+    if (step == kLastLesson) user().setHelpStep(kLastLesson + 1);
+    if (!user().getAffiche()) openScreen("NewAffichePop");
+    user().setAffiche(true);
   }
-  if (!user.getHelpPop()) return;
+  if (!user().getHelpPop()) return;
   constexpr int kGetStronger = 5;
   // Nobody asked for it: no word when it is missing.
   if (hasScreen("NewHelpPop")) openScreen("NewHelpPop", HelpWish{HelpWish::kGuide, kGetStronger});
-  user.setHelpPop(false);
+  user().setHelpPop(false);
 }
 
 void HomeLayer::helperCallback(int lesson) {
-  const int level = UserData::getInstance()->teamInfo.getLevel();
+  const int level = user().teamInfo.getLevel();
   switch (lesson) {
     case 2400:
       return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});

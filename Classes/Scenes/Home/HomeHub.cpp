@@ -101,12 +101,11 @@ void HomeLayer::requestMatchInfo() { hub_.send(this, &HomeLayer::onMatchInfoCb, 
 
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData& user = *UserData::getInstance();
   matchInfo_->setConfigData(Ref<MatchShowModel>(&model));
   ratings_->refreshValue(model.honorRoomVo, 0);
   openSeverFirstDay_ = model.getOpenSeverFirstDay();
-  copy(user.honorRoom, model.honorRoomVo, kHonorRoom);
-  user.setLoginOrActyStatus(model.getAnniversaryStatus());
+  copy(user().honorRoom, model.honorRoomVo, kHonorRoom);
+  user().setLoginOrActyStatus(model.getAnniversaryStatus());
   checkPictureSet();
   takeTips(model);
   handleTmData(model.pushPackageDic.get());
@@ -127,10 +126,9 @@ void HomeLayer::takeTips(const MatchShowModel& model) {
 
 // The server has changed which pictures the account may see: they come with the next login.
 void HomeLayer::checkPictureSet() {
-  const UserData& user = *UserData::getInstance();
   AuditUtil& pictures = *AuditUtil::getInstance();
-  const int now = pictures.getResFlag(), common = user.getResourceStatus();
-  const int wanted = common == 3 ? 0 : user.getMyResourceStatus() != 0 ? now : common == 1;
+  const int now = pictures.getResFlag(), common = user().getResourceStatus();
+  const int wanted = common == 3 ? 0 : user().getMyResourceStatus() != 0 ? now : common == 1;
   if (wanted == now) return;
   pictures.setResFlag(wanted);
   const int uid = ConfigInfo::getInstance()->getUid();

@@ -28,7 +28,7 @@ bool HomeLayer::init() {
   auto strip = make<NewPlayerInfoLayer>();
   add(strip, Vec{middle - strip->width() / 2, top() - strip->height()}, 10);
   hexagon_ = add(make<ControlHexagon>(), Vec{middle, ringHeight()}, 5);
-  UserData::getInstance()->updatePlayerBattleDic();
+  user().updatePlayerBattleDic();
   matchInfo_ = add(make<MatchInfoLayer>(), Vec{middle, top() - 274 - notch()}, 8);
   ratings_ = add(make<NewZongHeItem>(), Vec{middle, top() - 495 - notch()}, 9);
   addEntries();
@@ -88,13 +88,12 @@ void HomeLayer::onExit() {
   BaseLayer::onExit();
 }
 
-void HomeLayer::updateCardStage() { UserData::getInstance()->updatePlayerBattleDic(); }
+void HomeLayer::updateCardStage() { user().updatePlayerBattleDic(); }
 
 void HomeLayer::updateTeamZhanli() {
-  UserData& user = *UserData::getInstance();
-  user.calcBattleZhanli();
-  ratings_->refreshZongHe(user.getZongheQianchang(), user.getZongheZhongchang(), user.getZongheHouchang());
-  ratings_->setWoundState(user.getTeamWound());
+  user().calcBattleZhanli();
+  ratings_->refreshZongHe(user().getZongheQianchang(), user().getZongheZhongchang(), user().getZongheHouchang());
+  ratings_->setWoundState(user().getTeamWound());
 }
 
 // True when the rules for play time stop the player here.
@@ -116,7 +115,7 @@ bool HomeLayer::checkRealName() {
 // Winter and festival looks with snow or fireworks.
 void HomeLayer::updateSkin() {
   constexpr int kFirst = 9527, kSecond = 9528, kFlag = 9600;
-  const int skin = UserData::getInstance()->getNewSkinType();
+  const int skin = user().getNewSkinType();
   const bool festive = skin >= 2 && skin <= 4;
   if (skin == skinSeen_ && !festive) return;
   skinSeen_ = skin;

@@ -2,11 +2,11 @@
 
 #include <initializer_list>
 
-#include "Scenes/Matches/MatchModes.h"
-#include "Control/DoorTips.h"
 #include "Base/ConfigInfo.h"
+#include "Control/DoorTips.h"
 #include "Scenes/Activity/ActivityLayer.h"
 #include "Scenes/Daily/EveryDayLayer.h"
+#include "Scenes/Matches/MatchModes.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -14,7 +14,7 @@
 namespace homeTips {
 namespace {
 
-int level() { return UserData::getInstance()->teamInfo.getLevel(); }
+int level() { return user().teamInfo.getLevel(); }
 // What has no panel in its hub lights no dot.
 bool hasPanel(int activity) { return ActivityLayer::hasPanel(activity) || EveryDayLayer::hasPanel(activity); }
 // 1 when the activity is open and was not looked at today.
@@ -47,21 +47,22 @@ int daily() {
 // "cat" counts for activity 82: the button and the page total look at different flags there.
 int activities(int cat) {
   const TipUtil& t = *TipUtil::getInstance();
-  const int always = tipBehind("ActivityRedPackage", t.getRedPackageStatus()) + sumOf({{35, t.getLevelPackage()},
-                                                      {16, t.getJijingAwardStatus()},
-                                                      {44, t.getFestStatus()},
-                                                      {45, t.getDiamondStatus()},
-                                                      {46, t.getEqExchangeStatus()},
-                                                      {49, t.getDirectCostStatus()},
-                                                      {54, t.getSingleRechargeStatus()},
-                                                      {63, t.getAnniversaryTaskStatus()},
-                                                      {62, t.getOnTimeGatherStatus()},
-                                                      {82, t.getScratchStatus()},
-                                                      {88, t.getFourYearGiftStatus()},
-                                                      {89, t.getFourYearBingoStatus()},
-                                                      {106, t.getSpecialMaganizeStatus()},
-                                                      {214, t.getEuroTrouTip()},
-                                                      {215, t.getAmerTrouTip()}});
+  const int always =
+      tipBehind("ActivityRedPackage", t.getRedPackageStatus()) + sumOf({{35, t.getLevelPackage()},
+                                                                        {16, t.getJijingAwardStatus()},
+                                                                        {44, t.getFestStatus()},
+                                                                        {45, t.getDiamondStatus()},
+                                                                        {46, t.getEqExchangeStatus()},
+                                                                        {49, t.getDirectCostStatus()},
+                                                                        {54, t.getSingleRechargeStatus()},
+                                                                        {63, t.getAnniversaryTaskStatus()},
+                                                                        {62, t.getOnTimeGatherStatus()},
+                                                                        {82, t.getScratchStatus()},
+                                                                        {88, t.getFourYearGiftStatus()},
+                                                                        {89, t.getFourYearBingoStatus()},
+                                                                        {106, t.getSpecialMaganizeStatus()},
+                                                                        {214, t.getEuroTrouTip()},
+                                                                        {215, t.getAmerTrouTip()}});
   if (always >= 1) return always;
 
   int sum = sumOf({{43, t.getActivityOlypics() == 2}});

@@ -104,7 +104,7 @@ void MatchInfoLayer::openMatches(Widget* page) {
 // ---- the career
 
 void MatchInfoLayer::fillCareer(Widget& page) {
-  const int club = UserData::getInstance()->teamInfo.getClub();
+  const int club = user().teamInfo.getClub();
   const int stages[] = {hub_->careerShowVo.getPveMatchPlainId(), hub_->careerShowVo.getPveMatchEliteId()};
   const AuditUtil& pictures = *AuditUtil::getInstance();
   for (int i = 0; i < 2; ++i) {
@@ -236,7 +236,7 @@ void MatchInfoLayer::fillWorldCup(Widget& page) {
 
 void MatchInfoLayer::openWorldCup() {
   constexpr int kLevel = 70;
-  if (UserData::getInstance()->teamInfo.getLevel() < kLevel) return toast("bestWorldCup.xml", "open_tip");
+  if (user().teamInfo.getLevel() < kLevel) return toast("bestWorldCup.xml", "open_tip");
   openScreen("BestWorldCupLayer");
   TipUtil::getInstance()->setBwcTip(1);
 }

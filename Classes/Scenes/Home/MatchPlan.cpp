@@ -3,13 +3,13 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Control/TabScreen.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/MatchInfoLayer.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
-#include "Control/TabScreen.h"
-#include "Control/LayerController.h"
 
 namespace {
 
@@ -20,8 +20,7 @@ constexpr int kLineupTab = 4, kPitchPage = 100;
 }  // namespace
 
 int MatchInfoLayer::getPlanRate() {
-  UserData& user = *UserData::getInstance();
-  user.updatePlayerBattleDic();
+  user().updatePlayerBattleDic();
   issues_.clear();
   int rate = 100, conditions = 0;
   const auto found = [&](Issue issue, int cost) {
@@ -29,11 +28,11 @@ int MatchInfoLayer::getPlanRate() {
     rate -= cost;
   };
   if (hub_->getPlayerStatus() == 1) found(NotSaved, 5);
-  for (auto [place, player] : user.playerBattleDic) {
+  for (auto [place, player] : user().playerBattleDic) {
     if (player.getPosition() < 1 || player.getPosition() > 11) continue;
     if (player.getWound() == 1 || player.getWound() == 2) found(Wounded, 20);
     if (player.getCardType() == 2 && player.getCardNum() > 0 && hub_->getCardStatus() == 1) found(Suspended, 20);
-    if (user.getPoistionMark(player.getSelfPosition(), player.getPosition(), user.teamInfo.getformationId()) == 2)
+    if (user().getPoistionMark(player.getSelfPosition(), player.getPosition(), user().teamInfo.getformationId()) == 2)
       found(OutOfPosition, 10);
     if (player.getTili() <= 99) found(Tired, 2);
     conditions += player.getZhuangTai();

@@ -30,7 +30,7 @@ void NewCardStage::onEnter() {
 }
 
 void NewCardStage::updateSkin() {
-  const int skin = UserData::getInstance()->getNewSkinType();
+  const int skin = user().getNewSkinType();
   if (skin == skin_ || !background_) return;
   skin_ = skin;
   background_->load(skin == 3 ? "cardstagebkg3.png" : "cardstagebkg.png");

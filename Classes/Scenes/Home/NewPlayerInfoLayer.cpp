@@ -37,29 +37,27 @@ void NewPlayerInfoLayer::onEnter() {
 }
 
 void NewPlayerInfoLayer::updateLayer() {
-  UserData& user = *UserData::getInstance();
-  const TeamInfoVo& team = user.teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   auto* name = root_->get<TextView>("name");
   name->setText(team.getTeamName());
-  name->setColor(user.getCrossServerChampion() ? kChampionColor : colors::white);
+  name->setColor(user().getCrossServerChampion() ? kChampionColor : colors::white);
   root_->get<PictureTextView>("vipNum")->setText(team.getVip());
   updateClub();
   root_->get<TextView>("level")->setText(team.getLevel());
   root_->get<TextView>("coinNum")->setText(team.getCoin());
   root_->get<TextView>("diamondNum")->setText(Util::getFormatIntText(team.getDiamond()));
-  titles_->setHonourInfo(user.honourDic);
+  titles_->setHonourInfo(user().honourDic);
   updateBars();
   updateExperience();
   updateCards();
 }
 
 void NewPlayerInfoLayer::updateClub() {
-  UserData& user = *UserData::getInstance();
-  const int own = user.teamInfo.getClub(), id = own >= 1 && own <= 12 ? own : 1;
+  const int own = user().teamInfo.getClub(), id = own >= 1 && own <= 12 ? own : 1;
   root_->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(id));
   TeamClubVo club;
   TeamClub::getInstance()->getTeamClubById(id, club);
-  user.setClubName(club.getName());
+  user().setClubName(club.getName());
 }
 
 // Days of more experience, while there are any.
@@ -80,7 +78,7 @@ void NewPlayerInfoLayer::expUpTouchCb(Widget* mark, TouchEvent event) {
 }
 
 void NewPlayerInfoLayer::updateBars() {
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   const int stamina = std::clamp(team.getTili(), 0, 999), energy = std::clamp(team.getJingli(), 0, 99);
   root_->get<TextView>("hlNum")->setText(stamina);
   root_->get<TextView>("jlNum")->setText(energy);
@@ -89,13 +87,13 @@ void NewPlayerInfoLayer::updateBars() {
 }
 
 void NewPlayerInfoLayer::updateExperience() {
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   const UserLevel::Progress level = UserLevel::getInstance()->getProgress(team.getLevel(), team.getExperience());
   ring_->setValue(level.needed ? 1 - level.part() : 0);  // the share that is missing
 }
 
 void NewPlayerInfoLayer::updateSkin() {
-  const int skin = UserData::getInstance()->getNewSkinType();
+  const int skin = user().getNewSkinType();
   if (skin == skin_ || skin < 1 || skin > 4) return;
   skin_ = skin;
   board_->load(format("new_info_board%d.png", skin));

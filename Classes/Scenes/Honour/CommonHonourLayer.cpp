@@ -175,18 +175,17 @@ void CommonHonourLayer::onExit() {
 
 void CommonHonourLayer::mySelfCb(HonourModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData& user = *UserData::getInstance();
-  user.updateCoachBattleDic();
-  const CoachInstanceVo* coach = user.coachBattleDic.at(1);
-  setClub(user.teamInfo.getClub());
-  setClubName(user.getClubName());
-  setTeamName(user.teamInfo.getTeamName());
+  user().updateCoachBattleDic();
+  const CoachInstanceVo* coach = user().coachBattleDic.at(1);
+  setClub(user().teamInfo.getClub());
+  setClubName(user().getClubName());
+  setTeamName(user().teamInfo.getTeamName());
   setCoachName(coach ? coach->getName() : "");
-  setFormatId(user.teamInfo.getformationId());
-  setZhanli(user.getTotalZonghe());
-  setFwZonghe(user.getZongheQianchang());
-  setMfZonghe(user.getZongheZhongchang());
-  setDfZonghe(user.getZongheHouchang());
+  setFormatId(user().teamInfo.getformationId());
+  setZhanli(user().getTotalZonghe());
+  setFwZonghe(user().getZongheQianchang());
+  setMfZonghe(user().getZongheZhongchang());
+  setDfZonghe(user().getZongheHouchang());
   setHomePlayerId(model.getPlayerId());
   setPlayerInstanceId(model.getPlayerInstanceId());
   takeTitles(model);
@@ -258,8 +257,7 @@ void CommonHonourLayer::updateHonour() {
 }
 
 void CommonHonourLayer::updateLineup() {
-  if (const PlayerInstanceVo* own = UserData::getInstance()->playerDic.at(getPlayerInstanceId()))
-    return updateCardInfo(own);
+  if (const PlayerInstanceVo* own = user().playerDic.at(getPlayerInstanceId())) return updateCardInfo(own);
   PlayerInstanceVo player;
   PlayerData::getInstance()->getPlayerInfoById(getHomePlayerId(), player);
   player.setZonghe(player.getCommentBase());

@@ -138,7 +138,7 @@ void ChooseClub::createClubInfoPage() {
 
 void ChooseClub::addStar(const TeamClubVo& club) {
   const Ref<ConfigCardItem> item = cardOf(club.getPlayerId());
-  UserData::getInstance()->calcPlayerZhanliNoFetter(item->playerVo, true);
+  user().calcPlayerZhanliNoFetter(item->playerVo, true);
   auto card = make<CardItem>();
   card->setConfigData(item);
   card->setScale(0.93f);

@@ -12,7 +12,7 @@ bool IpcInfoPop::init() {
   board()->setPosition(board()->position() + Vec{0, 70});
   board()->add(make<Sprite>("ipc_title.png"), middle + Vec{0, 195});
   float y = 160;
-  const auto& lines = UserData::getInstance()->updateInfoDic;
+  const auto& lines = user().updateInfoDic;
   for (int i = 1; i <= lines.count(); ++i) {
     const auto* text = lines.at(i);
     Label* line = addText(text ? text->value : "", 24, middle.x - 251, middle.y + y, 502, Align::Left);

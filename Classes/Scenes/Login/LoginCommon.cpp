@@ -32,12 +32,11 @@ constexpr int kInvalidToken = 4000, kStoryFinished = 100;
 
 // Which pictures of players the account may see.
 void choosePictures() {
-  const UserData& user = *UserData::getInstance();
   AuditUtil& pictures = *AuditUtil::getInstance();
-  const int allowed = user.getResourceStatus();
+  const int allowed = user().getResourceStatus();
   if (allowed == 3)
     pictures.setResFlag(0);
-  else if (user.getMyResourceStatus() != 0)
+  else if (user().getMyResourceStatus() != 0)
     pictures.setResFlag(settings::getInt(format("%d-resType", ConfigInfo::getInstance()->getUid()), 1));
   else if (allowed == 1 || allowed == 2)
     pictures.setResFlag(allowed == 1);
@@ -67,8 +66,8 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
     return stage::replace(QihooCoverScene::scene(0));
   }
   if (CommonTip::showFailure(model)) return;
-  UserData::getInstance()->setManagerName(model.getTeamName());
-  UserData::getInstance()->teamInfo.setClub(model.getClub());
+  user().setManagerName(model.getTeamName());
+  user().teamInfo.setClub(model.getClub());
   choosePictures();
   if (mayPlay()) showNext(model);
 }
@@ -77,9 +76,8 @@ bool LoginCommon::mayPlay() {
   const bool isOfficial = ConfigInfo::getInstance()->getOfficialStatus() == 1;
   const int age = FunctionUtil::getInstance()->getRealNameStatus();  // that the store has told
   if (!isOfficial && age == -1) return refuse("loginTipWarming2");
-  const bool isMinor =
-      isOfficial ? UserData::getInstance()->getRealNameStatus() == playTime::kMinor : age < playTime::kAdultAge;
-  if (isMinor && !playTime::mayMinorsPlay(UserData::getInstance()->getServerTime())) return refuse("loginTipWarming");
+  const bool isMinor = isOfficial ? user().getRealNameStatus() == playTime::kMinor : age < playTime::kAdultAge;
+  if (isMinor && !playTime::mayMinorsPlay(user().getServerTime())) return refuse("loginTipWarming");
 
   using playTime::Stop;
   const Stop stop = playTime::stopAtLogin();
@@ -98,7 +96,7 @@ void LoginCommon::showNext(const LoginModel& model) {
     stage::replace(ChooseClub::scene());
   else
     enterGame(model);
-  TalkingDataUtil::getInstance()->adTalkingLogin(UserData::getInstance()->getUid());
+  TalkingDataUtil::getInstance()->adTalkingLogin(user().getUid());
 }
 
 // The story is told in the real pictures; without them it counts as seen.
@@ -112,14 +110,13 @@ void LoginCommon::showStory(const LoginModel& model) {
 }
 
 void LoginCommon::enterGame(const LoginModel& model) {
-  UserData& user = *UserData::getInstance();
-  user.teamInfo = model.teamInfo;
+  user().teamInfo = model.teamInfo;
   TipUtil::getInstance()->setMailCount(model.getMailCount());
   TipUtil::getInstance()->setRecruitCount(model.getRecruitCount());
-  for (auto [id, notice] : model.noticeDic) user.noticeListDic.set(id, Ref(&notice));
+  for (auto [id, notice] : model.noticeDic) user().noticeListDic.set(id, Ref(&notice));
   addCoaches();
-  user.updatePlayersZhanli();
-  user.calcAllPlayerZhanli();
+  user().updatePlayersZhanli();
+  user().calcAllPlayerZhanli();
   stage::replace(GmHomeScene::scene());
 }
 
@@ -146,6 +143,4 @@ void LoginCommon::onSendDeviceCb(LoginModel& model) {
   jumpToGameScene();
 }
 
-void LoginCommon::jumpToGameScene() {
-  stage::replace(TeamCreateScene::scene(UserData::getInstance()->getManagerName()));
-}
+void LoginCommon::jumpToGameScene() { stage::replace(TeamCreateScene::scene(user().getManagerName())); }

@@ -35,14 +35,14 @@ std::string serverText(const ServerListVo& server) {
 }
 
 bool isOn(int item) {
-  const auto* value = UserData::getInstance()->switchDic.at(item);
+  const auto* value = user().switchDic.at(item);
   return value && value->value == "1";
 }
 
 // The newest one.
 const ServerListVo* recommendedServer() {
   const ServerListVo* best = nullptr;
-  for (auto [number, server] : UserData::getInstance()->serverListDic)
+  for (auto [number, server] : user().serverListDic)
     if (!best || server.getServerNo() > best->getServerNo()) best = &server;
   return best;
 }
@@ -51,7 +51,7 @@ const ServerListVo* recommendedServer() {
 const ServerListVo* lastServer() {
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getLatestServerId() == 0 || config.getLatestServerName().empty()) return nullptr;
-  const ServerListVo* server = UserData::getInstance()->serverListDic.at(config.getLatestServerId());
+  const ServerListVo* server = user().serverListDic.at(config.getLatestServerId());
   if (server && server->getName() == config.getLatestServerName() && server->getUrl() == config.getLatestServerUrl())
     return server;
   config.saveLatestServerInfo(0, "", "");
@@ -92,7 +92,7 @@ void LoginScene::addVersion() {
 
 void LoginScene::addFilingLines() {
   constexpr int kWithLink = 2;
-  const auto& lines = UserData::getInstance()->updateInfoDic;
+  const auto& lines = user().updateInfoDic;
   int y = static_cast<int>(LayoutHelp::getInstance()->getOffsetBottom() + 5);
   for (int i = 1; i <= lines.count(); ++i) {
     const auto* text = lines.at(i);
@@ -146,7 +146,7 @@ void LoginScene::resetCallback() {
 }
 
 void LoginScene::refreshServer() {
-  for (auto [number, server] : UserData::getInstance()->serverListDic) {
+  for (auto [number, server] : user().serverListDic) {
     if (server.getFlag() != kIsNew) continue;
     newServerTitle_->setText(loginText("newserver"));
     newServerName_->setText(serverText(server));
@@ -183,7 +183,7 @@ void LoginScene::onEnter() {
 
 void LoginScene::notificationCallback(int number) {
   if (number == currentServer_.getServerNo()) return;
-  const ServerListVo* server = UserData::getInstance()->serverListDic.at(number);
+  const ServerListVo* server = user().serverListDic.at(number);
   if (!server) return;
   currentServer_ = *server;
   showServer();
@@ -271,5 +271,5 @@ bool LoginScene::hasToWait() {
 // Between a logout and the next login the game's own clock stands still.
 void LoginScene::updatePerSecond() {
   long long& now = SchedulerUtil::getInstance()->serverTime;
-  if (now > 0 && UserData::getInstance()->getServerTime() == 0) ++now;
+  if (now > 0 && user().getServerTime() == 0) ++now;
 }

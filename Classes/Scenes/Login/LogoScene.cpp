@@ -148,18 +148,17 @@ void LogoScene::getServerList() {
 
 void LogoScene::onGetServerListCb(UpdateModel& model) {
   if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
-  UserData& user = *UserData::getInstance();
-  user.setAccountUrl(model.getAccountUrl());
-  user.setStaticUrl(model.getStaticUrl());
-  user.setCosUrl(model.getCosUrl());
-  user.setDcUrl(model.getDcUrl());
-  user.setPayUrl(model.getPayUrl());
+  user().setAccountUrl(model.getAccountUrl());
+  user().setStaticUrl(model.getStaticUrl());
+  user().setCosUrl(model.getCosUrl());
+  user().setDcUrl(model.getDcUrl());
+  user().setPayUrl(model.getPayUrl());
   saveServerList(model.serverDic);
   stage::replace(ResourceUpdateScene::scene());
 }
 
 void LogoScene::saveServerList(const Dictionary<ServerListVo>& servers) {
-  UserData::getInstance()->serverListDic = servers;
+  user().serverListDic = servers;
   if (servers.has(ServerListVo::kReview)) startReview(ConfigInfo::getInstance()->getChannelId());
   AudioMrg::getInstance()->playMusic("beijing4.mp3");
 }

@@ -86,7 +86,7 @@ void QihooCoverScene::onGetUcSid(Object* message) {
     logInfo("the value of sid is 0, not login in");
     return onLoginCancelled();
   }
-  UserData::getInstance()->setSid(session->param1);
+  user().setSid(session->param1);
   logInfo("continue uc login");
   stage::replace(UCLoginScene::scene());
 }
@@ -146,7 +146,7 @@ bool QihooCoverScene::isHuaweiUser(const std::string& account) {
 
 void QihooCoverScene::onGetHwUserInfo(const IpcMsg& told) {
   if (!isHuaweiUser(told.param2)) return;
-  HwLoginVo& login = UserData::getInstance()->hwLoginVo;
+  HwLoginVo& login = user().hwLoginVo;
   login.setUsername(told.param1);
   login.setUserId(told.param2);
   stage::replace(StoreChannel::huawei.exchange());
@@ -154,7 +154,7 @@ void QihooCoverScene::onGetHwUserInfo(const IpcMsg& told) {
 
 void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {
   if (!isHuaweiUser(told.param1)) return;
-  HwLoginVo& login = UserData::getInstance()->hwLoginVo;
+  HwLoginVo& login = user().hwLoginVo;
   login.setUserId(told.param1);
   login.setHwTs(told.param2);
   login.setGameAuthSign(told.param3);

@@ -11,9 +11,7 @@ constexpr float kTop = 526, kMiddle = 259.5f;
 
 std::string textOf(const ServerListVo& server) { return format("s%d-%s", server.shownNumber(), server.getName()); }
 
-const ServerListVo* serverOf(const UserServerInfoVo& club) {
-  return UserData::getInstance()->serverListDic.at(club.getServerNo());
-}
+const ServerListVo* serverOf(const UserServerInfoVo& club) { return user().serverListDic.at(club.getServerNo()); }
 
 }  // namespace
 
@@ -23,7 +21,7 @@ ServerListPop::~ServerListPop() { logInfo("ServerListPop destroy"); }
 bool ServerListPop::init() {
   if (!setUp({.board = "sp_pop.png"})) return false;
   clubs_ = ConfigInfo::getInstance()->getUserServerInfo();
-  for (auto [number, server] : UserData::getInstance()->serverListDic) servers_.push_back(Ref(&server));
+  for (auto [number, server] : user().serverListDic) servers_.push_back(Ref(&server));
   historyTab_ = addTab("sp_left_1.png", "sp_left_2.png", "lsdl", 130, {this, &ServerListPop::historyPanel});
   allTab_ = addTab("sp_right_1.png", "sp_right_2.png", "syfwq", 389, {this, &ServerListPop::allPanel});
   board()->add(make<Sprite>("sp_line.png"), kMiddle, 88);

@@ -30,7 +30,7 @@ bool TeamCreateScene::init() {
       createNamePage();
       break;
     case Prologue:
-      UserData::getInstance()->setManagerName(teamName_);
+      user().setManagerName(teamName_);
       add(make<ProloguePage>(teamName_));
       break;
     case Pitch:
@@ -45,7 +45,7 @@ void TeamCreateScene::createNamePage() {
   Sprite* page = add(make<Sprite>("tc_1.jpg"), LayoutHelp::getInstance()->getWinSize().middle());
   const float x = page->width() / 2, y = page->height() / 2;
   if (AuditUtil::getInstance()->getAuditFlag() == 0) {
-    const int club = UserData::getInstance()->teamInfo.getClub();
+    const int club = user().teamInfo.getClub();
     page->add(make<Sprite>(format("tc_icon%d.png", club)), 571, 472)->setAnchor(1, 0);
   }
   auto* random =
@@ -84,7 +84,7 @@ void TeamCreateScene::okBtnCallback() {
 
 void TeamCreateScene::onRequestTeamNameCb(TeamInfoModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData::getInstance()->setManagerName(teamName_);
+  user().setManagerName(teamName_);
   created_ = true;
   requestCountList();
   TalkingDataUtil::getInstance()->adTalkingRegister(std::to_string(ConfigInfo::getInstance()->getUid()));

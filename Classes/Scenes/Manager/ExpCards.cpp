@@ -9,14 +9,14 @@
 #include "Util/Team/UserData.h"
 
 int ExpCards::days() {
-  const std::string& end = UserData::getInstance()->getExpCardTime();
+  const std::string& end = user().getExpCardTime();
   return Util::checkTimeStatus(end) ? 0 : Util::getDayCount(end);
 }
 
 void ExpCards::add(Call<> used) {
   constexpr int kMostDays = 99;
   used_ = std::move(used);
-  const int held = UserData::getInstance()->getExpCardNum(), most = std::min(kMostDays - days(), held);
+  const int held = user().getExpCardNum(), most = std::min(kMostDays - days(), held);
   if (most < 1)
     CommonTip::show(StringHelp::get("reinforce.xml", held < 1 ? "notEnoughProperty" : "expCardMax"));
   else
@@ -29,9 +29,8 @@ void ExpCards::addExpCallback(int count) {
 
 void ExpCards::onUseExpCardCb(LineupListModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData& user = *UserData::getInstance();
-  user.setExpCardTime(model.getCardTime());
-  user.setExpCardNum(user.getExpCardNum() - count_);
+  user().setExpCardTime(model.getCardTime());
+  user().setExpCardNum(user().getExpCardNum() - count_);
   notifications::post("teaminfo");
   used_();
 }

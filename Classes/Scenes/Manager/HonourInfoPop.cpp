@@ -39,7 +39,7 @@ int HonourInfoPop::getHonorInfoScore(const HonourInfoExVo& title) {
 }
 
 void HonourInfoPop::showTitles(const std::vector<const HonourInfoExVo*>& titles) {
-  auto& shown = UserData::getInstance()->honourDic;
+  auto& shown = user().honourDic;
   shown.clear();
   for (const HonourInfoExVo* title : titles) {
     HonourInfoVo& record = shown.need(title->getId());

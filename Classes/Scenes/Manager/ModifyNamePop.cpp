@@ -37,7 +37,7 @@ void ModifyNamePop::modifyNameCb(TeamInfoModel& model) {
   constexpr int kToast = 4005;
   if (model.getCode() == kToast) return void(CommonTip::show(model.getMsg()));
   if (model.getCode() != 200) return message_->setText(model.getMsg());
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   team.setTeamName(name_->text());
   team.setDiamond(team.getDiamond() - kPrice);
   renamed_();

@@ -38,7 +38,7 @@ void addPicture(Widget& panel, const Ref<T>& picture, float width, float x, floa
   panel.add(picture, x, y);
 }
 
-const TeamInfoVo& team() { return UserData::getInstance()->teamInfo; }
+const TeamInfoVo& team() { return user().teamInfo; }
 
 }  // namespace
 
@@ -116,7 +116,7 @@ Ref<Widget> PlayerInfoPop::teamPanel() {
   panel->add(make<ImageView>("progress001_2t.png"), 152, middle - 58);
   panel->add(make<LoadingBar>("progress001_1t.png"), 152, middle - 58)->setName("experience");
   putText(*panel, "", 15, 152, middle - 58, 0.5f)->setName("experience text");
-  putText(*panel, "Uid:" + UserData::getInstance()->getUid(), 18, right, middle - 58, 1);
+  putText(*panel, "Uid:" + user().getUid(), 18, right, middle - 58, 1);
   auto* copy = panel->add(make<Button>("copy_1t.png", "copy_2t.png"), right, middle - 25);
   copy->setAnchor(1, 0.5f);
   copy->setName("copy");
@@ -126,12 +126,11 @@ Ref<Widget> PlayerInfoPop::teamPanel() {
                          middle + 25);
   vip->setAnchor(0, 0.5f);
   addName(*panel);
-  UserData& user = *UserData::getInstance();
-  user.calcBattleZhanli();
+  user().calcBattleZhanli();
   constexpr int kMost = 9999;
   panel->addNode(make<CommonZonghe>(), 161, middle - 18)
-      ->updateZonghe(std::min(user.getZongheQianchang(), kMost), std::min(user.getZongheZhongchang(), kMost),
-                     std::min(user.getZongheHouchang(), kMost));
+      ->updateZonghe(std::min(user().getZongheQianchang(), kMost), std::min(user().getZongheZhongchang(), kMost),
+                     std::min(user().getZongheHouchang(), kMost));
   return panel;
 }
 
@@ -150,10 +149,9 @@ void PlayerInfoPop::addName(Widget& panel) {
 }
 
 void PlayerInfoPop::updateTeam() {
-  UserData& user = *UserData::getInstance();
   name_->setText(team().getTeamName());
-  name_->setColor(user.getCrossServerChampion() ? kChampionColor : colors::white);
-  name_->setHonourInfo(user.honourDic);
+  name_->setColor(user().getCrossServerChampion() ? kChampionColor : colors::white);
+  name_->setHonourInfo(user().honourDic);
   placeNameButtons();
   wealth_->get<TextView>("lab1_1")->setText(team().getCoin());
   wealth_->get<TextView>("lab1_2")->setText(team().getDiamond());

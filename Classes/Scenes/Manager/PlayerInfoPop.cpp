@@ -44,7 +44,7 @@ bool PlayerInfoPop::init() {
 
 void PlayerInfoPop::onEnter() {
   ScreenPop::onEnter();
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   tili_.now = team.getTili();
   jingli_.now = team.getJingli();
   show(tili_);
@@ -99,15 +99,14 @@ void PlayerInfoPop::honorInfoCb(HonourModel& model) {
 }
 
 void PlayerInfoPop::copyCallback() {
-  SystemUtil::getInstance()->copyText(UserData::getInstance()->getUid());
+  SystemUtil::getInstance()->copyText(user().getUid());
   CommonTip::show(StringHelp::get("activity.xml", "copysuccess"));
 }
 void PlayerInfoPop::modifyNameCallback() { ModifyNamePop::show({this, &PlayerInfoPop::updateTeam}); }
 void PlayerInfoPop::rongyuBtnCallback() { HonourInfoPop::show({this, &PlayerInfoPop::updateTeam}); }
 
 void PlayerInfoPop::showCallback() {
-  if (UserData::getInstance()->teamInfo.getStadiumLevel() < 1)
-    return void(CommonTip::show(StringHelp::get("stadium.xml", "honouropen")));
+  if (user().teamInfo.getStadiumLevel() < 1) return void(CommonTip::show(StringHelp::get("stadium.xml", "honouropen")));
   auto places = make<BadgeHonourLayer>();
   places->onDone({this, &PlayerInfoPop::requestHonorInfo});
   LayerController::getInstance()->pushSubLayer(places);

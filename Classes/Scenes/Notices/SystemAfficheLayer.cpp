@@ -77,7 +77,7 @@ void SystemAfficheLayer::addOneSystemAffiche(const std::string& text) {
 
 void SystemAfficheLayer::getSystemAffich() {
   notices_.send(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
-  const auto* limited = UserData::getInstance()->switchDic.at(kPlayTimeItem);
+  const auto* limited = user().switchDic.at(kPlayTimeItem);
   if (limited && limited->value == "1") doStatisticalLogin();
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1) config.updateRealNameTime();
@@ -103,8 +103,7 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
 }
 
 void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
-  UserData& user = *UserData::getInstance();
-  TeamInfoVo& team = user.teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   SchedulerUtil& clock = *SchedulerUtil::getInstance();
   team.setTili(model.getTili());
   team.setJingli(model.getJingli());
@@ -118,7 +117,7 @@ void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   const int vip = model.getVip();
   if (vip == team.getVip()) return;
   team.setVip(vip);
-  if (vip == 3 || vip == 7) user.subPositionDic.clear();  // more room on the bench
+  if (vip == 3 || vip == 7) user().subPositionDic.clear();  // more room on the bench
   if (vip == 10) TipUtil::getInstance()->setSenoriCoachStatus(1);
 }
 
@@ -133,7 +132,7 @@ void SystemAfficheLayer::queueNotices(EmailModel& model) {
 
 void SystemAfficheLayer::onGetNewWoundListCb(PlayerListModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData::getInstance()->setPlayerBattleSyncFlag(1);
+  user().setPlayerBattleSyncFlag(1);
   for (const char* changed : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"})
     notifications::post(changed);
 }

@@ -43,8 +43,7 @@ void showLevelupTips(int oldLevel, int newLevel) {
   if (tips.getJijingOpenStatus() && (newLevel == 10 || (tips.getJijingBuyStatus() && isOneOf(kFund, newLevel))))
     tips.setJijingAwardStatus(tips.getJijingAwardStatus() + 1);
   // The lineup fetches the places on the bench anew.
-  if (newLevel > 1 && SubPos::getInstance()->getSubPosByLevel(newLevel) > 0)
-    UserData::getInstance()->subPositionDic.clear();
+  if (newLevel > 1 && SubPos::getInstance()->getSubPosByLevel(newLevel) > 0) user().subPositionDic.clear();
   notifications::post("tips");
 }
 

@@ -16,18 +16,18 @@ void exitMatch() { LuaHelp::getInstance()->leave(); }
 
 // Lost: the launching screen leads to the hints on how to get stronger.
 void matchFailHelp() {
-  UserData::getInstance()->setHelpPop(true);
+  user().setHelpPop(true);
   exitMatch();
 }
 
 void updateCardData(int kind, long long id, int tableId) { addWonCard(kind, id, tableId, 1); }
 void updateProperty(int type, int id, int count) { PropertyUtil::updateProperty(type, id, count); }
 void updateSynCardFlag(int flag) {
-  if (flag == 1) UserData::getInstance()->setPlayerSyncFlag(1);
+  if (flag == 1) user().setPlayerSyncFlag(1);
 }
 void submitSdkData() { SdkUtil::getInstance()->submitSdkExtendDataLvUp(); }
 void logCareerMatch(int type, int multiple) { make<LogToServerModel>()->mainLogToServer(type, multiple); }
-void setHelpStep(int step) { UserData::getInstance()->setHelpStep(step); }
+void setHelpStep(int step) { user().setHelpStep(step); }
 void careerMatchEnds() { checkStepGuideCareerMatch({520, stage::window().height / 2 - 332}); }
 void playMusic(const std::string& file) { AudioMrg::getInstance()->playMusic(file); }
 void iosGoogleAnalyticsLevel() {}  // no such service is connected

@@ -69,14 +69,12 @@ Json::Value getSkillInfoById(int id) {
 }
 
 Json::Value getTeamInfo() {
-  Json::Value team = tableOf(UserData::getInstance()->teamInfo, kTeam);
-  team["teamUid"] = UserData::getInstance()->getUid();
+  Json::Value team = tableOf(user().teamInfo, kTeam);
+  team["teamUid"] = user().getUid();
   return team;
 }
 
-bool getCrossServerChamStatus(const std::string& team) {
-  return UserData::getInstance()->getCrossServerChamStatus(team);
-}
+bool getCrossServerChamStatus(const std::string& team) { return user().getCrossServerChamStatus(team); }
 
 // The array is keyed by the place in the lineup.
 Json::Value lineup(int formation, const Json::Value& players) {
@@ -87,10 +85,9 @@ Json::Value lineup(int formation, const Json::Value& players) {
 }
 
 Json::Value getTeamBattlePlayer() {
-  UserData& user = *UserData::getInstance();
-  user.updatePlayerBattleDic();
+  user().updatePlayerBattleDic();
   Json::Value players{Json::arrayValue};
-  for (auto [key, card] : user.playerBattleDic) {
+  for (auto [key, card] : user().playerBattleDic) {
     if (card.getPosition() < 1 || card.getPosition() > 11) continue;
     Json::Value player = tableOf(card, kCard, kPlace);
     if (card.getAcademyId() > 0) player["playerId"] = card.getImage();
@@ -99,7 +96,7 @@ Json::Value getTeamBattlePlayer() {
     player["zonghe"] = card.getZonghe();
     players[card.getPosition() - 1] = player;
   }
-  return lineup(user.teamInfo.getformationId(), players);
+  return lineup(user().teamInfo.getformationId(), players);
 }
 
 Json::Value computerLineup(int id) {
@@ -115,7 +112,7 @@ Json::Value computerLineup(int id) {
 }
 
 Json::Value getCareerPveOppPlayer(int matchId) {
-  const int club = UserData::getInstance()->teamInfo.getClub();
+  const int club = user().teamInfo.getClub();
   return computerLineup(PlayerCareerMatch::getInstance()->getMatchPlayerId(club, matchId));
 }
 Json::Value getLegendPveOppPlayer(int matchId) {
@@ -169,7 +166,7 @@ Json::Value getReportMatchInfo() {
 }
 
 std::string getDownloadPath() { return ConfigInfo::getInstance()->getDownloadDir(); }
-int getHelpStep() { return UserData::getInstance()->getHelpStep(); }
+int getHelpStep() { return user().getHelpStep(); }
 int getAuditFlag() { return AuditUtil::getInstance()->getAuditFlag(); }
 int getResFlag() { return AuditUtil::getInstance()->getResFlag(); }
 int getPlayerSkinType(int skin) { return skin > 0 ? PlayerUtil::getInstance()->getPlayerSkinType(skin) : 0; }

@@ -89,7 +89,7 @@ void MatchCommon::failed(const Done& done) {
 
 void MatchCommon::takeTotals() {
   MatchGains& gains = model_->gains;
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   const MatchKind::Totals totals = kind_.totals;
   if (totals == MatchKind::Jingli) team.setJingli(gains.jingli);
   if (totals == MatchKind::None || totals == MatchKind::Jingli || gains.newLevel <= 0) return;

@@ -50,8 +50,8 @@ std::string nameOf(int id) {
 // The commentary's own table first, then the text table.
 std::string lineOf(const ActionVo& action) {
   if (action.getActId() <= 999 || action.args.empty() || action.args.size() > 7) return "";
-  UserData::getInstance()->updateMatchLog();
-  const MatchLogVo* entry = UserData::getInstance()->matchLogDic.at(action.getActId());
+  user().updateMatchLog();
+  const MatchLogVo* entry = user().matchLogDic.at(action.getActId());
   std::string line = entry ? "<row>" + entry->getDesc() + "</row>"
                            : StringHelp::get("showMatch.xml", std::to_string(action.getActId()));
   for (int argument : action.args) {

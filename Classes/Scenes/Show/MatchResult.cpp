@@ -8,6 +8,7 @@
 #include "Data/Club/UserLevel.h"
 #include "Scenes/Show/LevelUp.h"
 #include "Scenes/Show/MatchCommon.h"
+#include "Scenes/Show/OutcomeBanner.h"
 #include "Scenes/Show/RewardCards.h"
 #include "Scenes/Show/WonCards.h"
 #include "Scenes/Tutorial/NewbieHelperOpen.h"
@@ -15,7 +16,6 @@
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
-#include "Scenes/Show/OutcomeBanner.h"
 
 namespace {
 
@@ -74,7 +74,7 @@ void MatchResult::addLevelBar(Node& on, const char* fill, const char* ground, Ve
 }
 
 void MatchResult::addMarks(Node& on, Vec place, Doubled what, const char* more, const char* twice) const {
-  const int privilege = UserData::getInstance()->teamInfo.getPrivilege();
+  const int privilege = user().teamInfo.getPrivilege();
   if ((privilege == 2 || privilege == 4) && match().lead() > 0) {
     on.add(make<Sprite>(more), place)->setAnchor(kLeft);
     place.x += 30;
@@ -86,7 +86,7 @@ void MatchResult::addMarks(Node& on, Vec place, Doubled what, const char* more, 
 void MatchResult::addAdvice(Node& on, Vec speech, Vec button) {
   using enum MatchType;
   if (match().isOneOf({Friend, EuroCup, Smackdown, Peak, Glory, EuroLadder, StarsPrepare, Ladder})) return;
-  const int club = UserData::getInstance()->teamInfo.getClub();
+  const int club = user().teamInfo.getClub();
   auto* board = on.add(make<Sprite>("tongjipanel.png"), speech);
   board->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
   on.add(GmControl::createButton("bianqiang000_1t.png", "bianqiang000_2t.png", "",
@@ -128,7 +128,7 @@ void MatchResult::fanhuiCallback() {
 }
 
 void MatchResult::qianghuaCallback() {
-  UserData::getInstance()->setHelpPop(true);
+  user().setHelpPop(true);
   const MatchType type = match().type;
   for (int screens = type == MatchType::LegendReview  ? 2
                      : type == MatchType::LegendStory ? 3

@@ -27,8 +27,7 @@ constexpr int kSecondsToSkip = 5;
 
 // New teams watch their matches for a moment.
 bool mustWatch() {
-  const UserData& user = *UserData::getInstance();
-  return user.teamInfo.getVip() <= 0 && user.teamInfo.getLevel() <= 39 && user.getHelpStep() > 12;
+  return user().teamInfo.getVip() <= 0 && user().teamInfo.getLevel() <= 39 && user().getHelpStep() > 12;
 }
 
 }  // namespace

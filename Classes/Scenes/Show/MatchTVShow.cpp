@@ -66,7 +66,7 @@ bool MatchTVShow::start(int clip, const std::string& movement) {
 }
 
 bool MatchTVShow::play(const ActionVo& action) {
-  const MatchLogVo* entry = UserData::getInstance()->matchLogDic.at(action.getActId());
+  const MatchLogVo* entry = user().matchLogDic.at(action.getActId());
   if (!entry || entry->getType() <= 0 || entry->getAnim() <= 0) return false;
   const bool home = action.getHome();
   const auto player = [&](int place, bool ofHome) {

@@ -29,7 +29,7 @@ void RewardCards::onCardClickCb(Node* back) {
   if (drawn_ || cards_.empty()) return;
   drawn_ = true;
   std::erase(backs_, back);
-  UserData::getInstance()->setPlayerSyncFlag(1);
+  user().setPlayerSyncFlag(1);
   auto* light = add(make<Sprite>("cardflipmask.png"), back->position(), 2);
   if (light->width() > 0) light->setScale(kCardWidth / light->width());
   turnCard(*back, cards_.front());

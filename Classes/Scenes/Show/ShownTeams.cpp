@@ -60,10 +60,9 @@ Namings awayNamings(MatchType type) {
 }
 
 std::string ownClubName() {
-  const UserData& user = *UserData::getInstance();
-  if (!user.getClubName().empty()) return user.getClubName();
+  if (!user().getClubName().empty()) return user().getClubName();
   TeamClubVo club;
-  TeamClub::getInstance()->getTeamClubById(user.teamInfo.getClub(), club);
+  TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
   return club.getName();
 }
 
@@ -78,21 +77,20 @@ std::string nameFrom(From from, const MatchSide& side, const MatchModel& match) 
     case From::OwnClub:
       return ownClubName();
     case From::OwnTeam:
-      return UserData::getInstance()->teamInfo.getTeamName();
+      return user().teamInfo.getTeamName();
     default:
       return "";
   }
 }
 
 ShownTeam shownAs(Naming naming, const MatchSide& side, const MatchModel& match) {
-  UserData& user = *UserData::getInstance();
   ShownTeam team{side, nameFrom(naming.name, side, match), nameFrom(naming.subName, side, match)};
-  if (naming.name == From::OwnClub) team.icon = user.teamInfo.getIcon();
+  if (naming.name == From::OwnClub) team.icon = user().teamInfo.getIcon();
   if (naming.subName == From::OwnTeam) {
-    team.uid = user.getUid();
-    team.privilege = std::max(user.teamInfo.getPrivilege(), 1);
-    team.leagueRank = user.teamInfo.getLeagueRank();
-    team.guild = user.teamInfo.getGuildStatus() != 0;
+    team.uid = user().getUid();
+    team.privilege = std::max(user().teamInfo.getPrivilege(), 1);
+    team.leagueRank = user().teamInfo.getLeagueRank();
+    team.guild = user().teamInfo.getGuildStatus() != 0;
   }
   // Only these modes show a team without privileges as such.
   if (!match.isOneOf({MatchType::Friend, MatchType::CrossServerReplay, MatchType::Peak, MatchType::Ladder}))
@@ -101,11 +99,10 @@ ShownTeam shownAs(Naming naming, const MatchSide& side, const MatchModel& match)
 }
 
 void takeOwnEleven(MatchSide& side) {
-  UserData& user = *UserData::getInstance();
-  user.updatePlayerBattleDic();
-  side.formation = user.teamInfo.getformationId();
+  user().updatePlayerBattleDic();
+  side.formation = user().teamInfo.getformationId();
   side.players.clear();
-  for (auto [position, player] : user.playerBattleDic)
+  for (auto [position, player] : user().playerBattleDic)
     if (position >= 1 && position <= 11) side.players.set(position, Ref<PlayerInstanceVo>(&player));
 }
 

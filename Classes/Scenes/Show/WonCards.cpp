@@ -12,25 +12,24 @@
 #include "Util/Team/UserData.h"
 
 void addWonCard(int kind, long long id, int tableId, int level) {
-  UserData& user = *UserData::getInstance();
   if (kind == 1) {
     auto card = make<PlayerInstanceVo>();
     PlayerData::getInstance()->getPlayerInfoById(tableId, *card);
     card->setPlayerId(tableId);
     card->setLevel(level);
     PlayerUtil::getInstance()->calcPlayerDataItem(*card);
-    user.calcPlayerZhanli(*card, true);
+    user().calcPlayerZhanli(*card, true);
     PlayerUtil::calcLineRatings(*card);
     card->setZhuangTai(1);
     card->setExp(PlayerLevel::getInstance()->getLevelMinExp(level));
     card->setId(id);
-    user.playerDic.set(id, card);
+    user().playerDic.set(id, card);
   } else if (kind == 2) {
     auto piece = make<EquipmentInstanceVo>();
     Equipment::getInstance()->getEquipInfoById(tableId, *piece);
     piece->setLevel(level);
     piece->setId(id);
-    user.equipmentDic.set(id, piece);
+    user().equipmentDic.set(id, piece);
   }
 }
 
@@ -46,9 +45,9 @@ bool paysOnlyWinners(const MatchModel& match) {
 
 void noteWinnings(const MatchModel& match) {
   const MatchGains& gains = match.gains;
-  if (!gains.cards.empty()) UserData::getInstance()->setPlayerSyncFlag(1);  // one is the club's, turned over or not
-  if (match.getLuaMatchStatus() == 1) {  // only the scripts would have read which cards were won
-    UserData::getInstance()->setPlayerSyncFlag(1);
+  if (!gains.cards.empty()) user().setPlayerSyncFlag(1);  // one is the club's, turned over or not
+  if (match.getLuaMatchStatus() == 1) {                   // only the scripts would have read which cards were won
+    user().setPlayerSyncFlag(1);
   } else if (match.isOneOf({MatchType::WorldRank, MatchType::Business, MatchType::Glory})) {
     for (const Ref<GoodsExVo>& goods : gains.drops)
       PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());

@@ -33,7 +33,7 @@ bool GuidePop::init() {
   list_->setSize(492, 620);
   auto* tip = pop.add(make<Label>(word("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, middle.y - 390);
   tip->setAnchor(0, 0.5f);
-  const std::string head = AuditUtil::getInstance()->getHelperHeadImage(UserData::getInstance()->teamInfo.getClub());
+  const std::string head = AuditUtil::getInstance()->getHelperHeadImage(user().teamInfo.getClub());
   addButton(head, head, middle.x + 175, middle.y - 395, {this, &GuidePop::helpCallback})->setName("assistant");
   return true;
 }
@@ -114,7 +114,7 @@ void GuidePop::requestAward(Widget* button) {
 
 void GuidePop::awardCb(GuideModel& model) {
   if (CommonTip::showFailure(model)) return;
-  UserData::getInstance()->setMidGuideStatus(model.getMidGuideStatus());
+  user().setMidGuideStatus(model.getMidGuideStatus());
   take(model);
   for (auto [place, goods] : model.awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());

@@ -47,8 +47,7 @@ NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep)
     : GuideOverlay("NewbieHelperLevel", 100, -139), sweep_(sweep) {
   CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
   const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
-  UserData& user = *UserData::getInstance();
-  if (opened) user.setHelpStep(opened->getType());
+  if (opened) user().setHelpStep(opened->getType());
   const bool missing = opened && NewbieHelper::isMissing(opened->getType());
   if (missing) opened = nullptr;  // nothing to announce
   auto* panel = add(make<Sprite>("help004.png"), size().middle());
@@ -73,7 +72,7 @@ NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep)
     return;
   }
   for (const int step : {31, 29})
-    if (levels.getOpenLevelByType(step) == level) user.setHelpStep(step);
+    if (levels.getOpenLevelByType(step) == level) user().setHelpStep(step);
   run(act::sequence({act::delay(3), act::removeSelf()}));
 }
 

@@ -19,7 +19,7 @@ std::string stageText(int step, int sub) {
   constexpr int kByClub[] = {602, 604, 802, 1002, 1006};
   const int id = step * 100 + sub;
   const bool byClub = std::find(std::begin(kByClub), std::end(kByClub), id) != std::end(kByClub);
-  return speechText(byClub ? format("%d_%d", id, UserData::getInstance()->teamInfo.getClub()) : std::to_string(id));
+  return speechText(byClub ? format("%d_%d", id, user().teamInfo.getClub()) : std::to_string(id));
 }
 
 constexpr Vec kOpeningMark{1, 1};  // the mark of the dialogs that announce the features to come
@@ -41,8 +41,7 @@ bool isIn(const Stage (&stages)[n], Stage stage) {
 
 GuideSpeech::GuideSpeech(const char* name, const std::string& text) : GuideOverlay(name, 180, -140) {
   const float rise = (LayoutHelp::getInstance()->getWinHeight() - 960) / 2;
-  add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(UserData::getInstance()->teamInfo.getClub())), 106,
-      340 + rise);
+  add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(user().teamInfo.getClub())), 106, 340 + rise);
   auto* bubble = add(make<Sprite>("helper004.png"), 407, 300 + rise);
   auto* speech = bubble->add(make<Label>(text, 18.0f, Size{408, 150}, Align::Left, VAlign::Center), 222, 95);
   speech->setAnchor(0.5f, 0.5f);
@@ -68,17 +67,16 @@ void NewbieHelperPop::touchEnded(const Touch&) {
 
 void NewbieHelperPop::switchStep(int step, int sub, Vec point) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  UserData& user = *UserData::getInstance();
   if (point == Vec{}) {
-    if (user.getHelpStep() == 25) return guide.endCurHelpStep3();
-    if (user.getHelpStep() != 11) return guide.endCurHelpStep();
-    user.setHelpStep(13);
+    if (user().getHelpStep() == 25) return guide.endCurHelpStep3();
+    if (user().getHelpStep() != 11) return guide.endCurHelpStep();
+    user().setHelpStep(13);
     guide.setSubHelpStep(0);
-    if (!user.getAffiche()) openScreen("NewAffichePop");
-    return user.setAffiche(true);
+    if (!user().getAffiche()) openScreen("NewAffichePop");
+    return user().setAffiche(true);
   }
   if (point == kOpeningMark) {
-    if (user.getHelpStep() == 14) guide.endCurHelpStep();
+    if (user().getHelpStep() == 14) guide.endCurHelpStep();
     if (step == 13)
       NewbieHelperTipPop::show({54, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true, true, "bottommenu",
                                make<Box<int>>(2), true);

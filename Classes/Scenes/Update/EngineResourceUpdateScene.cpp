@@ -34,7 +34,7 @@ void EngineResourceUpdateScene::askVersion() {
 void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
   if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
   seedVersion();
-  start(scriptPackage(UserData::getInstance()->getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
+  start(scriptPackage(user().getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
 }
 
 // The scripts that came with the app need no download.

@@ -52,7 +52,7 @@ void ResourceUpdateScene::askVersion() {
 
 void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
   if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
-  start(dataPackage(UserData::getInstance()->getCosUrl() + "kq/db/", model.getVersion()));
+  start(dataPackage(user().getCosUrl() + "kq/db/", model.getVersion()));
 }
 
 std::string ResourceUpdateScene::progressText(int percent) const { return format(say("update"), percent); }

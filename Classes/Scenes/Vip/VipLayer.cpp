@@ -19,7 +19,7 @@ const Door door{"VipLayer", [](int page) {
                 }};
 
 constexpr int kServiceVip = 8;  // above it there is a service of their own
-int vip() { return UserData::getInstance()->teamInfo.getVip(); }
+int vip() { return user().teamInfo.getVip(); }
 
 template <class T>
 void putOn(Node& layer, Ref<T>& panel) {

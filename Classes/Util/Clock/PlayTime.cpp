@@ -24,7 +24,7 @@ bool playTime::mayMinorsPlay(long long seconds) {
 playTime::Stop playTime::stopAtLogin() {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() != 1) return Stop::None;
-  const int realName = UserData::getInstance()->getRealNameStatus();
+  const int realName = user().getRealNameStatus();
   if (config.getAntiAddictionOpen() == 1 && realName == kMinor) {
     if (config.getRealNameDayTime() >= kMinorDay) return Stop::MinorsDay;
     if (config.getTeePlayTimeStatus() == 1) return Stop::MinorsTime;
@@ -40,7 +40,7 @@ bool SchedulerUtil::checkRealNameStatus() {
   using namespace playTime;
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1) {
-    const int guest = config.getTouristStatus(), realName = UserData::getInstance()->getRealNameStatus();
+    const int guest = config.getTouristStatus(), realName = user().getRealNameStatus();
     if (guest == 1 && config.getRealNameTotlteTime() >= kGuestTotal) return stop(1);
     if (guest == 0 && config.getRealNameDayTime() >= kMinorDay && realName == kMinor) return stop(3);
     if (guest == 0 && config.getRealNameTotlteTime() >= kUnnamedTotal && realName == kUnnamed) return stop(2);

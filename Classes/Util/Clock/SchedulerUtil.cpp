@@ -59,17 +59,14 @@ void SchedulerUtil::updatePerSecond() {
   handleTime();
 }
 
-void SchedulerUtil::handleTili() {
-  countDown(tiliCountdown_, UserData::getInstance()->teamInfo.getTiliTime(), "recoverytilitimer");
-}
+void SchedulerUtil::handleTili() { countDown(tiliCountdown_, user().teamInfo.getTiliTime(), "recoverytilitimer"); }
 void SchedulerUtil::handleJingli() {
-  countDown(jingliCountdown_, UserData::getInstance()->teamInfo.getJingliTime(), "recoveryjinglitimer");
+  countDown(jingliCountdown_, user().teamInfo.getJingliTime(), "recoveryjinglitimer");
 }
 
 void SchedulerUtil::handleTime() {
-  const UserData& user = *UserData::getInstance();
-  if (user.getServerTime() == 0) return;
-  serverTime = (serverTime ? serverTime : user.getServerTime()) + 1;
+  if (user().getServerTime() == 0) return;
+  serverTime = (serverTime ? serverTime : user().getServerTime()) + 1;
   const TimeVo now = split(serverTime);
   const int second = Util::getTimeForSec(now);
 
@@ -80,8 +77,8 @@ void SchedulerUtil::handleTime() {
   if (now.getWeekDay() == 1 && second == at(0, 31)) CrossServerUtil::getInstance()->syncCrossServerChamDic();
   handleTopMatch(now);
   if (second == at(12) || second == at(20)) notifications::post("ManagerRecruitLayerRefresh");
-  if (user.teamInfo.getLevel() >= 40) handleFuztionWindows(now);
-  if (user.teamInfo.getLevel() >= 55) handleStadiumContention(now);
+  if (user().teamInfo.getLevel() >= 40) handleFuztionWindows(now);
+  if (user().teamInfo.getLevel() >= 55) handleStadiumContention(now);
   handleDoubleEleven();
 
   TipUtil& tips = *TipUtil::getInstance();
@@ -139,7 +136,7 @@ void SchedulerUtil::handleStadiumContention(const TimeVo& now) {
   const bool allDay = (day == 1 || day == 5) && second >= at(5);
   const bool inSpan = (day == 2 || day == 6) &&
                       ((second >= at(13) && second < at(16)) || (second >= at(16, 29) && second < at(19, 30)));
-  const bool open = UserData::getInstance()->getGuildTypeStatus() == 1 && (allDay || inSpan);
+  const bool open = user().getGuildTypeStatus() == 1 && (allDay || inSpan);
   TipUtil& tips = *TipUtil::getInstance();
   if (open == (tips.getStadiumContentionStatus() > 0)) return;
   tips.setStadiumContentionCount(open);
@@ -166,7 +163,6 @@ void SchedulerUtil::handleDoubleEleven() {
 
 void SchedulerUtil::midnightHandler() {
   distrustState();
-  const UserData& user = *UserData::getInstance();
   TipUtil& tips = *TipUtil::getInstance();
   tips.setDazhuanpanNum(3);
   tips.setMenshenNum(1);
@@ -180,8 +176,8 @@ void SchedulerUtil::midnightHandler() {
   tips.setCupStatus(1);
   tips.setSocietyMaintenance(1);
   tips.setSocietyGuildBattle(1);
-  if (user.teamInfo.getLevel() >= 45) tips.setLegendPastStatus(1);
-  if (user.getAllWayAlongStatus() == 1) notifications::post("updateAllWayAlongLayer");
+  if (user().teamInfo.getLevel() >= 45) tips.setLegendPastStatus(1);
+  if (user().getAllWayAlongStatus() == 1) notifications::post("updateAllWayAlongLayer");
   for (const char* name : {"tips", "updateActivitylayer", "updateStorelayer", "updateMatchlayer", "updateWorldCupInfo",
                            "UpdateNationInfo"})
     notifications::post(name);
@@ -199,7 +195,7 @@ void SchedulerUtil::updatePerMinute() {
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
   if (model.getCode() != kSuccess) return;  // the clock goes on by itself
-  serverTime = UserData::getInstance()->getServerTime();
+  serverTime = user().getServerTime();
   notifications::post("syncTime");
 }
 
@@ -207,9 +203,8 @@ void SchedulerUtil::handleEuroCup() {
   euroCup_.send(this, &SchedulerUtil::onHandleEuroCupCb, &PollingModel::euroCupStatus);
 }
 void SchedulerUtil::onHandleEuroCupCb(PollingModel& model) {
-  UserData& user = *UserData::getInstance();
-  if (model.getCode() != kSuccess || model.getEuropeStatus() == user.getEuropeStatus()) return;
-  user.setEuropeStatus(model.getEuropeStatus());
+  if (model.getCode() != kSuccess || model.getEuropeStatus() == user().getEuropeStatus()) return;
+  user().setEuropeStatus(model.getEuropeStatus());
   notifications::post("tips");
 }
 
@@ -226,7 +221,7 @@ void SchedulerUtil::saveTime() {
 
 void SchedulerUtil::loadTime() {
   if (TipUtil::getInstance()->getLoginOk() != 1) return;
-  serverTime = UserData::getInstance()->getServerTime();
+  serverTime = user().getServerTime();
   if (toLong(settings::getText("serverTime")) > 0) forcePolling();
 }
 
@@ -237,7 +232,7 @@ void SchedulerUtil::forcePolling() {
 // Makes up for what the time in the background has missed.
 void SchedulerUtil::onForcePollingCb(PollingModel& model) {
   if (model.getCode() != kSuccess) return distrustState();
-  serverTime = UserData::getInstance()->getServerTime();
+  serverTime = user().getServerTime();
   const TimeVo saved = split(toLong(settings::getText("serverTime"))), now = split(serverTime);
   const bool sameDay =
       saved.getDay() == now.getDay() && saved.getMonth() == now.getMonth() && saved.getYear() == now.getYear();

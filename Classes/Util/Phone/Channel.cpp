@@ -10,9 +10,8 @@ ChannelManager* ChannelManager::getInstance() { return single<ChannelManager>();
 SdkUtil* SdkUtil::getInstance() { return single<SdkUtil>(); }
 
 void SdkUtil::jniUcSubmitExtendData() {
-  const UserData& user = *UserData::getInstance();
   const ConfigInfo& config = *ConfigInfo::getInstance();
-  host::call("ucSdkSubmitExtendData", user.getUid(), user.teamInfo.getTeamName(),
-             std::to_string(user.teamInfo.getLevel()), std::to_string(config.getLatestServerId()),
-             config.getLatestServerName(), user.teamInfo.getRegistDate());
+  host::call("ucSdkSubmitExtendData", user().getUid(), user().teamInfo.getTeamName(),
+             std::to_string(user().teamInfo.getLevel()), std::to_string(config.getLatestServerId()),
+             config.getLatestServerName(), user().teamInfo.getRegistDate());
 }

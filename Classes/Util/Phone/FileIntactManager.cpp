@@ -25,7 +25,7 @@ std::string FileIntactManager::getPackageSize() const { return text(readStored()
 
 void FileIntactManager::getDownloadFileList() {
   HttpRequest request;
-  request.url = UserData::getInstance()->getCosUrl() + "kq/story/" + kList;
+  request.url = user().getCosUrl() + "kq/story/" + kList;
   request.tag = "FileListGet";
   request.connectSeconds = 30;
   HttpClient::get().send(std::move(request), {this, &FileIntactManager::onDownloadFileListCb});

@@ -19,7 +19,7 @@ void RechargeManager::recharge() {
   if (order_.waiting()) return;
   ordered_ = wanted_;
   order_.send(this, &RechargeManager::onGetUcOrderIdCb, &RechargeListModel::getUcOrderId, ordered_.id,
-              UserData::getInstance()->getUcAccountId());
+              user().getUcAccountId());
 }
 
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
@@ -29,10 +29,9 @@ void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
 }
 
 bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& notifyUrl) const {
-  const UserData& user = *UserData::getInstance();
-  return host::call("ucPay", std::to_string(ConfigInfo::getInstance()->getLatestServerId()), user.getUid(),
-                    user.teamInfo.getTeamName(), ordered_.id < 1 ? std::string() : format("%d.00", ordered_.money),
-                    notifyUrl, orderId, user.getUcAccountId());
+  return host::call("ucPay", std::to_string(ConfigInfo::getInstance()->getLatestServerId()), user().getUid(),
+                    user().teamInfo.getTeamName(), ordered_.id < 1 ? std::string() : format("%d.00", ordered_.money),
+                    notifyUrl, orderId, user().getUcAccountId());
 }
 
 void RechargeManager::onRechargePayRespCb(Object* answer) {

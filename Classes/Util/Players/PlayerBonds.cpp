@@ -103,7 +103,7 @@ bool wearsAll(long long cardId, const Relation& relation, const Dictionary<Equip
 }  // namespace
 
 void PlayerUtil::getPlayerRelation(int playerId, Card& card, const TextDictionary<Choices>* choices) {
-  const UserData& club = *UserData::getInstance();
+  const UserData& club = user();
   std::vector<int> ids;
   PlayerData::getInstance()->getPlayerRelations(playerId, ids);
   for (const int id : ids) {
@@ -125,7 +125,7 @@ void PlayerUtil::buildRelations(Card& card) {
 }
 
 bool PlayerUtil::isRelationEnabled(long long cardId, const Relation& relation) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   if (relation.getType() == kPlayers) {
     club.updatePlayerBattleDic();
     return isComplete(relation, club.playerBattleDic,
@@ -150,7 +150,7 @@ bool PlayerUtil::isRelationEnabled4(long long cardId, const Relation& relation) 
 }
 
 bool PlayerUtil::getHasFetterAdd(int playerId) {
-  const PlayerFetterItemVo* favour = UserData::getInstance()->playerFetterDic.at(playerId);
+  const PlayerFetterItemVo* favour = user().playerFetterDic.at(playerId);
   const int bits = favour ? FetterGiftData::getInstance()->getFetterAdd(favour->getLevel()) : 0;
   return bits >= 0 && (bits & 8);
 }

@@ -13,16 +13,15 @@ void recomputeCard(PlayerInstanceVo& card) {
   copy(card, base, kTwelve);
   PlayerUtil::getInstance()->calcPlayerDataItem(card);
   PlayerUtil::calcLineRatings(card);
-  UserData::getInstance()->calcPlayerZhanli(card, true);
+  user().calcPlayerZhanli(card, true);
 }
 
 void playerChanged(PlayerInstanceVo& player, Announce announce) {
-  UserData& user = *UserData::getInstance();
-  user.calcPlayerZhanli(player, true);
-  user.setPlayerBattleSyncFlag(1);
+  user().calcPlayerZhanli(player, true);
+  user().setPlayerBattleSyncFlag(1);
   if (announce == Announce::Always || player.getPosition() > 0) notifications::post("updatePlayer", &player);
 }
 
 void playerChanged(long long id, Announce announce) {
-  if (PlayerInstanceVo* player = UserData::getInstance()->playerDic.at(id)) playerChanged(*player, announce);
+  if (PlayerInstanceVo* player = user().playerDic.at(id)) playerChanged(*player, announce);
 }

@@ -66,12 +66,12 @@ bool PlayerUtil::getIsMaxAdvHonor(int gradation) {
 }
 
 long long PlayerUtil::getBindBasePlayerId(long long honourId) {
-  const HonourPlayerVo* honour = UserData::getInstance()->honourRecordDic.at(honourId);
+  const HonourPlayerVo* honour = user().honourRecordDic.at(honourId);
   return honour ? honour->getBindPlayer() : 0;
 }
 
 long long PlayerUtil::getBindHonourPlayerId(long long cardId) {
-  for (auto [id, honour] : UserData::getInstance()->honourRecordDic)
+  for (auto [id, honour] : user().honourRecordDic)
     if (honour.getBindPlayer() == cardId) return honour.getId();
   return 0;
 }

@@ -45,7 +45,7 @@ void PlayerUtil::getPlayerRemouldDic(const Card& card, Steps& steps, bool withSk
       step->setCurLevel(0);
       continue;
     }
-    if (withSkins && step->getMinType() == Skin && UserData::getInstance()->playerSkinDic.has(step->getAddValue1()))
+    if (withSkins && step->getMinType() == Skin && user().playerSkinDic.has(step->getAddValue1()))
       step->setCurLevel(step->getMaxLevel());
     if (position <= 10 && !remouldSteps::isComplete(*step)) step->setCurLevel(besideLevel(card, position));
   }
@@ -113,7 +113,7 @@ void PlayerUtil::remouldPlayerEquipRelaAddTypeChange(Card& card, const Steps& st
 }
 
 bool PlayerUtil::isPlayerRemouldEnd(long long cardId) {
-  const Card* card = UserData::getInstance()->playerDic.at(cardId);
+  const Card* card = user().playerDic.at(cardId);
   if (!card || card->getReformLevel() <= 5) return false;
   Steps steps;
   getPlayerRemouldDic(*card, steps, true);

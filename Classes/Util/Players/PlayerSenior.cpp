@@ -32,7 +32,7 @@ std::string choiceKey(const Card& card, int playerId, int skinId) {
 // The skin of the remould is worn out of choice: it is there, and both of its attributes are chosen.
 bool isSkinChosen(const Card& card) {
   constexpr int kSkinStep = 10, kSkin = 6;
-  const UserData& club = *UserData::getInstance();
+  const UserData& club = user();
   PlayerUtil::Steps steps;
   PlayerUtil::getInstance()->getPlayerRemouldDic(card, steps, true);
   const PlayerReformAddVo* step = steps.at(kSkinStep);
@@ -155,7 +155,7 @@ void PlayerUtil::seniorRemouldPlayerRelationChange(Card& card, const Steps& step
 }
 
 bool PlayerUtil::isPlayerSeniorRemouldEnd(long long cardId) {
-  const Card* card = UserData::getInstance()->playerDic.at(cardId);
+  const Card* card = user().playerDic.at(cardId);
   if (!card) return false;
   IntDictionary progress;
   getSeniorRemouldLevelAndCount(card->getReformSenior(), progress);
@@ -171,7 +171,7 @@ bool PlayerUtil::isSeniorReformPlayer(int playerId) {
 
 void PlayerUtil::seniorRemouldPlayerSkinChange(const Card& card, PlayerSkinVo& skin,
                                                const TextDictionary<Box<int>>* choices) {
-  if (!choices) choices = &UserData::getInstance()->seniorRemouldDic;
+  if (!choices) choices = &user().seniorRemouldDic;
   if (skin.getId() <= 0 || choices->empty()) return;
   const bool bound = card.getHonourStaus() == 1 && card.getBindPlayer() > 0;
   const std::string key = choiceKey(card, bound ? card.getBindPlayer() : card.getPlayerId(), skin.getId());

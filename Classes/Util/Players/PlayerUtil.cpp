@@ -68,9 +68,9 @@ void PlayerUtil::getPlayerInitData(Card& card, bool withFetter) {
   card.setLevel(1);
   calcPlayerDataItem(card);
   if (withFetter)
-    UserData::getInstance()->calcPlayerZhanli(card, true);
+    user().calcPlayerZhanli(card, true);
   else
-    UserData::getInstance()->calcPlayerZhanliNoFetter(card, true);
+    user().calcPlayerZhanliNoFetter(card, true);
   calcLineRatings(card);
 }
 
@@ -100,7 +100,7 @@ const Type* PlayerUtil::growType(int type) {
 
 void PlayerUtil::calcPlayerDataItem(Card& card, const Dictionary<HonourPlayerVo>* honours) {
   if (card.getHonorId() != 0) {
-    if (!honours) honours = &UserData::getInstance()->honourRecordDic;
+    if (!honours) honours = &user().honourRecordDic;
     if (const HonourPlayerVo* honour = honours->at(card.getHonorId())) takeHonour(card, *honour);
     return;
   }
@@ -165,7 +165,7 @@ bool PlayerUtil::getIsVipPlayer(int playerId, long long boundPlayer) {
 }
 
 bool PlayerUtil::isInPlayerBattleDic(int playerId) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   club.updatePlayerBattleDic();
   for (auto [position, player] : club.playerBattleDic)
     if (player.getPlayerId() == playerId) return true;
@@ -180,6 +180,6 @@ void PlayerUtil::onGetAllPlayerZhuangtaiCb(PlayerListModel& model) {
   const bool known = model.getCode() == 200;
   setSyncZhuangtaiFlag(known ? 0 : 1);
   if (!known) return;
-  UserData::getInstance()->setPlayerBattleSyncFlag(1);
+  user().setPlayerBattleSyncFlag(1);
   for (const char* name : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"}) notifications::post(name);
 }

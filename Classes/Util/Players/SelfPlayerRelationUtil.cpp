@@ -15,9 +15,7 @@ using Stage = SelfPlayerRelationVo;
 constexpr int kFirstLevel = 23, kSecondLevel = 65;  // team levels that open the stages
 constexpr int kRemouldStage = 7;                    // of the remould, brings a relation of its own
 
-UserData& club() { return *UserData::getInstance(); }
-
-const Stage* stageOf(int playerId, int stage) { return club().playerRelationDic.at(pairKey(playerId, stage)); }
+const Stage* stageOf(int playerId, int stage) { return user().playerRelationDic.at(pairKey(playerId, stage)); }
 
 bool isBound(const Stage* stage) { return stage && stage->getRelationId() > 0; }
 
@@ -28,7 +26,7 @@ bool arePartnersThere(const PlayerRelationVo& r) {
 
 // The relation of the remould, as the user has chosen it.
 const ReformUserVo* remouldRelation(int playerId, long long instanceId, PlayerRelationVo& relation) {
-  const auto* choices = club().playerReformAddDic.at(instanceId);
+  const auto* choices = user().playerReformAddDic.at(instanceId);
   if (!choices) return nullptr;
   Dictionary<PlayerNewReformVo> options;
   PlayerDataReform::getInstance()->getPlayerNewReformDataByPlayerId(playerId, options);
@@ -46,8 +44,8 @@ SelfPlayerRelationUtil* SelfPlayerRelationUtil::getInstance() { return single<Se
 bool SelfPlayerRelationUtil::isRelationEnabled(int a, int b, int c, int d, int e, int f) {
   const int ids[] = {a, b, c, d, e, f};
   auto missing = std::ranges::count_if(ids, [](int id) { return id > 0; });
-  club().updatePlayerBattleDic();
-  for (auto [position, player] : club().playerBattleDic)
+  user().updatePlayerBattleDic();
+  for (auto [position, player] : user().playerBattleDic)
     if (player.getPlayerId() > 0 && std::ranges::find(ids, player.getPlayerId()) != std::end(ids)) --missing;
   return missing == 0;
 }
@@ -60,22 +58,22 @@ const Stage* SelfPlayerRelationUtil::getPlayerRelationWithPlayerId(int playerId,
 
 bool SelfPlayerRelationUtil::isCanCombine(int playerId) {
   const Stage *first = stageOf(playerId, 1), *second = stageOf(playerId, 2);
-  if (club().teamInfo.getLevel() < kSecondLevel) return !isBound(first);
+  if (user().teamInfo.getLevel() < kSecondLevel) return !isBound(first);
   return !isBound(first) || !isBound(second);
 }
 
 bool SelfPlayerRelationUtil::isCanWash(int playerId) {
-  return isBound(stageOf(playerId, 1)) || (club().teamInfo.getLevel() >= kSecondLevel && isBound(stageOf(playerId, 2)));
+  return isBound(stageOf(playerId, 1)) || (user().teamInfo.getLevel() >= kSecondLevel && isBound(stageOf(playerId, 2)));
 }
 
 int SelfPlayerRelationUtil::getPlayerRelationStatus(int playerId, int stage) {
   if (stage != 1 && stage != 2) return 0;
-  if (club().teamInfo.getLevel() < (stage == 1 ? kFirstLevel : kSecondLevel)) return 1;
+  if (user().teamInfo.getLevel() < (stage == 1 ? kFirstLevel : kSecondLevel)) return 1;
   return isBound(stageOf(playerId, stage)) ? 2 : 3;
 }
 
 int SelfPlayerRelationUtil::getPercentByRelation(long long instanceId, int kind) {
-  const PlayerInstanceVo* player = club().playerDic.at(instanceId);
+  const PlayerInstanceVo* player = user().playerDic.at(instanceId);
   return player ? percents(*player).of(kind) : 0;
 }
 
@@ -88,7 +86,7 @@ power::Kinds<int> SelfPlayerRelationUtil::percents(const PlayerInstanceVo& playe
       (PlayerUtil::getInstance()->getHasFetterAdd(playerId) ? 50 : 0) + (honour && player.getHonorId() > 0 ? 100 : 0);
   for (const int number : {1, 2, 3}) {
     const Stage* stage = stageOf(playerId, number);
-    const SelfRelationListVo* group = isBound(stage) ? club().relationDic.at(stage->getRelationId()) : nullptr;
+    const SelfRelationListVo* group = isBound(stage) ? user().relationDic.at(stage->getRelationId()) : nullptr;
     if (!group || !isRelationEnabled(group->getPlayerId1(), group->getPlayerId2(), group->getPlayerId3(),
                                      group->getPlayerId4(), group->getPlayerId5(), group->getPlayerId6()))
       continue;

@@ -91,7 +91,7 @@ void CoachUtil::calcCoachBattleAddedProperty(const Coaches& coaches, IntDictiona
 }
 
 void CoachUtil::calcCoachFormateAddedProperty(const Coaches& coaches, IntDictionary& attributes) {
-  const int formation = UserData::getInstance()->teamInfo.getformationId();
+  const int formation = user().teamInfo.getformationId();
   CoachStudy* studies = CoachStudy::getInstance();
   int rate = 0, points = 0;
   for (auto [id, coach] : coaches) {
@@ -105,13 +105,13 @@ void CoachUtil::calcCoachFormateAddedProperty(const Coaches& coaches, IntDiction
 }
 
 void CoachUtil::takeAttributes(const IntDictionary& attributes) {
-  CoachInfoVo& club = UserData::getInstance()->coachInfo;
+  CoachInfoVo& club = user().coachInfo;
   for (const Attribute& a : kAttributes)
     if (const Box<int>* value = attributes.at(20 + a.place)) club.*a.club = value->value;
 }
 
 int CoachUtil::checkAwakeTip(int coachId) {
-  for (auto [id, coach] : UserData::getInstance()->coachDic)
+  for (auto [id, coach] : user().coachDic)
     if ((coachId < 1 || id == coachId) && coachCanAwaken(coach)) return 1;
   return 0;
 }

@@ -49,7 +49,7 @@ double ManagerUtil::getManagerCoachAdd(const Clerks& clerks, int post, int kind,
 
 void ManagerUtil::calcCoachBattleProperty(IntDictionary& attributes, int mode) {
   if (mode != 1) return;
-  const UserData& club = *UserData::getInstance();
+  const UserData& club = user();
   const int formation = club.teamInfo.getformationId();
   const auto add = [&](int post, int kind) { return getManagerCoachAdd(club.managerDic, post, kind, formation); };
   const double points2 = add(2, 1), rate2 = add(2, 2), points1 = add(1, 1), rate1 = add(1, 2);

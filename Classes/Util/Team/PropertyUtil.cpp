@@ -48,7 +48,7 @@ int sum(int amount, long long change, int most = 0) {
 }
 
 void changeItem(int item, long long change) {
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   if (item == Coin) team.setCoin(team.getCoin() + change);
   for (const Currency& currency : kCurrencies)
     if (currency.item == item && (change >= 0 || currency.isSpent))
@@ -66,20 +66,20 @@ void gainItem(int item, int count) {
     else
       tips.setNeedRequestDebrisTip(1);
   }
-  if (item == PlayerCollection) tips.setPlayerAchieveTip(UserData::getInstance()->checkPlayerActive(0, 0, 0));
+  if (item == PlayerCollection) tips.setPlayerAchieveTip(user().checkPlayerActive(0, 0, 0));
 }
 
 void gainEquipment(int eid) {
   if (eid <= 0) return;
   EquipmentInstanceVo piece;
   Equipment::getInstance()->getEquipInfoById(eid, piece);
-  const int gained = UserData::getInstance()->checkEquipActive(&piece, false);
+  const int gained = user().checkEquipActive(&piece, false);
   const int shown = TipUtil::getInstance()->getEquipAchieveiTip();
   if ((gained & shown) == 0) TipUtil::getInstance()->setEquipAchieveiTip(gained | shown);
 }
 
 void gainSkinDebris(int skinId, int count) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   PlayerSkinDataVo* owned = club.playerSkinDic.at(skinId);
   if (!owned) {
     PlayerSkinVo skin;
@@ -94,7 +94,7 @@ void gainSkinDebris(int skinId, int count) {
 
 // The lists that a gain or a loss makes old.
 void markLists(int goodsType) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   switch (goodsType) {
     case PlayerCard:
       return club.setPlayerSyncFlag(1);
@@ -130,8 +130,7 @@ void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
     case SkinDebris:
       return gainSkinDebris(goodsId, goodsNum);
     case HonourPlayer:
-      if (goodsId > 0 && UserData::getInstance()->checkPlayerActive(goodsId, 0, 1) > 0)
-        TipUtil::getInstance()->setPlayerAchieveTip(1);
+      if (goodsId > 0 && user().checkPlayerActive(goodsId, 0, 1) > 0) TipUtil::getInstance()->setPlayerAchieveTip(1);
       return;
   }
 }

@@ -12,7 +12,7 @@ constexpr int kSuccess = 200;
 constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
 
 bool isResting(long long failedAt) { return std::llabs(serverNow() - failedAt) < kRest; }
-int diamonds() { return UserData::getInstance()->teamInfo.getDiamond(); }
+int diamonds() { return user().teamInfo.getDiamond(); }
 
 }  // namespace
 
@@ -71,7 +71,7 @@ void TipUtil::userTipCb(PollingModel& model) {
   setCoachJinjieStatus(model.getCoachStatus());
   setBusinessStatus(model.getBusinessStatus());
   setCoachAwakeStatus(model.getCoachAwakeStatus());
-  setSaishiCount(UserData::getInstance()->teamInfo.getLevel() >= 20 && getStatus("Saishi"));
+  setSaishiCount(user().teamInfo.getLevel() >= 20 && getStatus("Saishi"));
   createTimeEvent("filedtime", getFiledTime());
   createTimeEvent("cointime", getCoinTime());
   removeAllCoach();

@@ -13,7 +13,7 @@ namespace {
 
 enum Feature { FansHelp = 27, PeakArena = 32, Qualifying = 39, CulturalTourism = 41, Cheerleaders = 42 };
 
-int level() { return UserData::getInstance()->teamInfo.getLevel(); }
+int level() { return user().teamInfo.getLevel(); }
 bool isOpen(Feature feature) { return level() >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 std::string accountKey(const char* format_) {
@@ -90,7 +90,7 @@ void TipUtil::setStadiumCheerStatus(int status) { look(kStadiumCheer, stadiumChe
 
 int TipUtil::getSenoriCoachStatus() const {
   if (senoriCoachStatus_ > 0) return senoriCoachStatus_;
-  return level() >= 100 || UserData::getInstance()->teamInfo.getVip() >= 10 ? unseen(kSeniorCoach) : 0;
+  return level() >= 100 || user().teamInfo.getVip() >= 10 ? unseen(kSeniorCoach) : 0;
 }
 void TipUtil::setSenoriCoachStatus(int status) { look(kSeniorCoach, senoriCoachStatus_ = status); }
 
@@ -113,7 +113,7 @@ int TipUtil::getCulturalTourismTip() const {
 }
 void TipUtil::setCulturalTourismTip(int status) { look(kCulturalTourism, status); }
 int TipUtil::getCheerleadersTip() const {
-  const bool open = !isUnderReview() && UserData::getInstance()->getCheerleading() == 1 && isOpen(Cheerleaders);
+  const bool open = !isUnderReview() && user().getCheerleading() == 1 && isOpen(Cheerleaders);
   return open ? unseen(kCheerleaders) : 0;
 }
 void TipUtil::setCheerleadersTip(int status) { look(kCheerleaders, status); }

@@ -31,8 +31,8 @@ const Screen made{"kit made", +[] { return make<ClothEvlovePop>(kit(6103, 0, 4),
 const Screen road{"kit source", +[] { return make<PlayerOutPutPop>("获得途径", "俱乐部商店、签到奖励、杯赛奖励"); }};
 const Screen numbers{"shirt numbers", +[] {
                        ClothNumberPop::Cards cards;
-                       UserData::getInstance()->updatePlayerBattleDic();
-                       for (auto [position, player] : UserData::getInstance()->playerBattleDic) {
+                       user().updatePlayerBattleDic();
+                       for (auto [position, player] : user().playerBattleDic) {
                          auto item = make<ConfigCardItem>();
                          item->playerVo = player;
                          cards.push_back(make<CardSmallItem>());

@@ -51,7 +51,7 @@ Dictionary<GoodsExVo> rewards(int count) {
 struct Icons : Gallery {
   Icons() : Gallery("物品") {
     frameAnimations::addFile("headeft.xml");
-    UserData::getInstance()->teamInfo.setClub(1);
+    user().teamInfo.setClub(1);
     row("球员 · 荣誉球员 · 随机球员 · 碎片 · 皮肤碎片", 150);
     for (const auto& [type, id] : {std::pair{1, 10030210}, {19, 10030107}, {6, 1}, {5, 10030110}, {17, 301101}})
       icon(goods(type, id, 8));

@@ -13,7 +13,7 @@ namespace {
 struct Pitch : Layer {
   Pitch() {
     add(make<Sprite>("bkg010.jpg"), width() / 2, height() / 2);
-    UserData& club = *UserData::getInstance();
+    UserData& club = user();
     club.updatePlayerBattleDic();
     auto* view = add(make<LineupView>(), 0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320);
     Dictionary<SubPosVo> places;
@@ -27,7 +27,7 @@ struct Pitch : Layer {
 void drink() { TiliAllPop::show(5, {}); }
 void recover() { TrainPop::show(3, nullptr, {}); }
 void relation() {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   club.updatePlayerBattleDic();
   auto relation = make<PlayerRelationVo>();
   relation->setName("黄金锋线");

@@ -8,9 +8,8 @@ namespace {
 
 // Of a club in its prime.
 Ref<Scene> home() {
-  UserData& user = *UserData::getInstance();
-  user.setHelpStep(100);
-  user.setAffiche(true);
+  user().setHelpStep(100);
+  user().setAffiche(true);
   AuditUtil::getInstance()->setResFlag(1);
   TipUtil::getInstance()->setMailCount(2);
   TipUtil::getInstance()->setNewDebrisStatus(1);

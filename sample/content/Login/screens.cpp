@@ -18,7 +18,7 @@ Ref<Scene> transition() {
 }
 
 Ref<Scene> team() {
-  UserData::getInstance()->teamInfo.setClub(3);
+  user().teamInfo.setClub(3);
   return TeamCreateScene::scene("云顶新军");
 }
 Ref<Scene> prologue() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Prologue); }

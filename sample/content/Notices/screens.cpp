@@ -13,7 +13,7 @@ Ref<NewAffichePop> notices() {
                             {"限时招募", "传奇球星限时加入招募，十连必得五星球员。活动持续到本周日。"},
                             {"每日体力", "每天 12 点、18 点、20 点可以领取免费体力，记得准时上线。"},
                             {"维护预告", "本周四凌晨 4 点至 6 点停机维护，结束后将通过邮件发放补偿。"}};
-  auto& board = UserData::getInstance()->noticeListDic;
+  auto& board = user().noticeListDic;
   for (int i = 0; i < std::ssize(texts); ++i) {
     auto notice = make<LoginNoticeVo>();
     notice->setId(i + 1);

@@ -56,7 +56,7 @@ TEST_F(Launcher, ACareerMatchIsAgainstTheTablesEleven) {
   play("career");
   EXPECT_EQ(model().away.players.count(), 11);
   EXPECT_GT(model().away.formation, 0);
-  const TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  const TeamInfoVo& team = user().teamInfo;
   EXPECT_EQ(team.getExperience(), 5000000001);
   EXPECT_EQ(team.getCoin(), 5000000002);
   EXPECT_EQ(team.getTili(), 44);
@@ -64,7 +64,7 @@ TEST_F(Launcher, ACareerMatchIsAgainstTheTablesEleven) {
 
 TEST_F(Launcher, TheScriptsLearnWhatTheTeamWasBeforeACareerMatch) {
   useScript();
-  const TeamInfoVo before = UserData::getInstance()->teamInfo;
+  const TeamInfoVo before = user().teamInfo;
   answer(1073, launch("career").scripted);
   start("career");
   step(0.2f);
@@ -72,7 +72,7 @@ TEST_F(Launcher, TheScriptsLearnWhatTheTeamWasBeforeACareerMatch) {
   EXPECT_EQ(told["matchId"], 10100);
   EXPECT_EQ(told["oldLevel"], before.getLevel());
   EXPECT_EQ(told["oldTotalExp"], std::to_string(before.getExperience()));
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getLevel(), 3);
+  EXPECT_EQ(user().teamInfo.getLevel(), 3);
   EXPECT_EQ(TipUtil::getInstance()->getScoutMallStatus(), 1);
 }
 
@@ -82,10 +82,9 @@ TEST_F(Launcher, SeveralSweepsBringTheirCardsAtOnce) {
   EXPECT_EQ(posted("saodangManyTimes"), 1);
   EXPECT_EQ(model<PlayerCareerPveModel>().sweeps.size(), 2u);
   EXPECT_EQ(model().gains.coin, 20);
-  UserData& user = *UserData::getInstance();
-  EXPECT_EQ(user.teamInfo.getCoin(), 777);
-  ASSERT_TRUE(user.playerDic.has(5000000003));
-  EXPECT_EQ(user.playerDic.at(5000000003)->getLevel(), 2);
+  EXPECT_EQ(user().teamInfo.getCoin(), 777);
+  ASSERT_TRUE(user().playerDic.has(5000000003));
+  EXPECT_EQ(user().playerDic.at(5000000003)->getLevel(), 2);
 }
 
 TEST_F(Launcher, ACountrysResultsAreKeptByStage) {

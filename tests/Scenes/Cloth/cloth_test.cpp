@@ -39,7 +39,7 @@ TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
   tap("action");
   step(0.5f);
   EXPECT_EQ(net().last("1609")["debrisId"].asString(), "6002");
-  EXPECT_EQ(UserData::getInstance()->clothInfo.getDebrisId(), 6002);
+  EXPECT_EQ(user().clothInfo.getDebrisId(), 6002);
   EXPECT_TRUE(shows("使用中"));
   back();
   step(0.2f);
@@ -69,7 +69,7 @@ TEST_F(Cloth, EnoughPiecesMakeAKit) {
   tap("close");
   step(0.2f);
   EXPECT_TRUE(shows("深海战衣"));
-  EXPECT_EQ(UserData::getInstance()->getClothSyncFlag(), 1);
+  EXPECT_EQ(user().getClothSyncFlag(), 1);
 }
 
 TEST_F(Cloth, ARefusalLeavesEverythingAsItWas) {
@@ -78,7 +78,7 @@ TEST_F(Cloth, ARefusalLeavesEverythingAsItWas) {
   step(0.2f);
   tap("action");
   step(0.5f);
-  EXPECT_EQ(UserData::getInstance()->clothInfo.getDebrisId(), 6001);
+  EXPECT_EQ(user().clothInfo.getDebrisId(), 6001);
 }
 
 }  // namespace

@@ -121,7 +121,7 @@ TEST_F(Pops, RewardsSpringUpToTheirSize) {
 }
 
 TEST_F(Pops, WhatIsShortIsBoughtOnce) {
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   team.setTili(10);
   net().answer("1034", R"({"code":200,"data":{"diamond":77}})");
   OutOfResPop::show(303, 3, 50, 60, 9, "");
@@ -170,7 +170,7 @@ TEST_F(Pops, OneThingIsTakenFromAPackage) {
 }
 
 TEST_F(Pops, SourcesOpenWithTheTeamsLevel) {
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   const struct {
     const char* tag;
     int level;

@@ -49,7 +49,7 @@ TEST_F(TabHostTest, ALeaningSwipeGoesRoundTheTabsThatTheLevelOpens) {
   } cases[] = {{50, {30, 8}, 30}, {49, {30, 8}, 20},  {50, {-30, -8}, 20},
                {50, {90, 0}, 10}, {50, {30, 40}, 10}, {50, {9, 8}, 10}};
   for (const auto& [level, way, tab] : cases) {
-    UserData::getInstance()->teamInfo.setLevel(level);
+    user().teamInfo.setLevel(level);
     ThreeTabs* tabs = show(make<ThreeTabs>());
     dragAt({320, 500}, way);
     step(0.3f);

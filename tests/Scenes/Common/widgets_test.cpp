@@ -73,7 +73,7 @@ TEST_F(Widgets, DigitsRollToTheNewValue) {
 }
 
 TEST_F(Widgets, TwoPlayersChangePlaces) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   club.updatePlayerBattleDic();
   Dictionary<SubPosVo> places;
   SubPos::getInstance()->getAllSubPos(places);

@@ -22,7 +22,7 @@ TEST_F(HomeServices, NoticesRunOneAfterTheOther) {
 }
 
 TEST_F(HomeServices, ANewNameCostsDiamonds) {
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   team.setDiamond(500);
   show(make<ModifyNamePop>(Call<>()));
   tap("ok");

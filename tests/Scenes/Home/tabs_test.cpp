@@ -31,13 +31,13 @@ TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
   const char* const service = "btn_text_zskf";
   press("vip");
   EXPECT_FALSE(has(service));
-  UserData::getInstance()->teamInfo.setVip(9);
+  user().teamInfo.setVip(9);
   notifications::post("tips");
   EXPECT_TRUE(canTap(service));
 }
 
 TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   const auto idAt = [&](int position) { return club.playerBattleDic.at(position)->getId(); };
   const long long first = idAt(9), second = idAt(10);
   const std::string from = club.playerBattleDic.at(9)->getName(), to = club.playerBattleDic.at(10)->getName();
@@ -60,7 +60,7 @@ TEST_F(HomeTabs, AnotherFormationIsChosenInPlaceOfTheBench) {
   press(other.getDescription());
   press("save lineup");
   EXPECT_EQ(net().last("1012")["formatId"].asString(), "2");
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getformationId(), 2);
+  EXPECT_EQ(user().teamInfo.getformationId(), 2);
 }
 
 TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {

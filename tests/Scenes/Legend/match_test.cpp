@@ -30,7 +30,7 @@ TEST_F(Launcher, ALegendsMatchLeadsToTheNextStage) {
   const auto& match = model<MatchesLegendPveModel>();
   EXPECT_EQ(match.getNewMatchId(), 4);
   EXPECT_EQ(match.away.players.count(), 11);
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getYinji(), 66);
+  EXPECT_EQ(user().teamInfo.getYinji(), 66);
 }
 
 }  // namespace

@@ -336,7 +336,7 @@ TEST_F(Official, WithoutARealNameThePlayerIsAskedForIt) {
   tap("btn");
   step(0.2f);
   EXPECT_EQ(net().last("1626")["idNo"], "110101");
-  EXPECT_EQ(UserData::getInstance()->getRealNameStatus(), 1);
+  EXPECT_EQ(user().getRealNameStatus(), 1);
   EXPECT_FALSE(has("inputName"));
 }
 

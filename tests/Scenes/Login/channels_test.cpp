@@ -65,7 +65,7 @@ TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
   EXPECT_FALSE(has("denglu000_1t"));
   cover->onGetUserInfo(StoreChannel::xiaomi, told);
   EXPECT_TRUE(has("denglu000_1t"));
-  EXPECT_EQ(UserData::getInstance()->miLoginVo.getUid(), "");
+  EXPECT_EQ(user().miLoginVo.getUid(), "");
   StoreChannel::oppo.askOtherUser();
   EXPECT_EQ(phone().count("kekeSwitchUser"), 1);
 }
@@ -93,7 +93,7 @@ TEST_F(Road, HuaweiSignaturesAreVerified) {
   cover->verifyHwAuthSign(told);
   step(0.2f);
   EXPECT_EQ(net().last("HWgetAccessInfoIsAuth")["playerId"], "hw-7");
-  EXPECT_EQ(UserData::getInstance()->hwLoginVo.getGameAuthSign(), "signature");
+  EXPECT_EQ(user().hwLoginVo.getGameAuthSign(), "signature");
 }
 
 TEST_F(Road, AnOlderHuaweiSdkTellsNameAndAccountOnly) {

@@ -35,9 +35,9 @@ TEST_F(Road, ANewPlayerReachesHome) {
   expectHome();
   step(1);
   picture("login-home.png");
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getTeamName(), "云顶新军");
-  for (int place = 1; place <= 11; ++place) EXPECT_TRUE(UserData::getInstance()->playerBattleDic.has(place)) << place;
-  EXPECT_GT(UserData::getInstance()->getTotalZhanli(), 0);
+  EXPECT_EQ(user().teamInfo.getTeamName(), "云顶新军");
+  for (int place = 1; place <= 11; ++place) EXPECT_TRUE(user().playerBattleDic.has(place)) << place;
+  EXPECT_GT(user().getTotalZhanli(), 0);
 }
 
 TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {

@@ -111,10 +111,10 @@ TEST_F(LevelUpPage, APreciousMaterialIsAskedAboutAndAFailureKeepsHim) {
 }
 
 TEST_F(GameTest, NothingOfTheSampleClubIsAboveWhatItsStarsAllow) {
-  const auto& players = UserData::getInstance()->playerDic;
+  const auto& players = user().playerDic;
   ASSERT_GT(players.count(), 0);
   for (auto [id, player] : players) EXPECT_LE(player.getLevel(), player.getStar() * 10) << id;
-  const auto& pieces = UserData::getInstance()->equipmentDic;
+  const auto& pieces = user().equipmentDic;
   ASSERT_GT(pieces.count(), 0);
   for (auto [id, piece] : pieces) EXPECT_LE(piece.getLevel(), piece.getStar() * 10) << id;
 }

@@ -25,7 +25,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
   step(2);
   picture("evening-matches.png");
   for (const char* match : {"match 4", "match 5"}) {
-    const long long coin = UserData::getInstance()->teamInfo.getCoin();
+    const long long coin = user().teamInfo.getCoin();
     auto* row = node<Widget>(match);
     ASSERT_TRUE(row);
     tap(row->get("play"));
@@ -35,7 +35,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
     picture(format("evening-%s.png", match));
     tap("result jieshu000");
     step(2);
-    EXPECT_GT(UserData::getInstance()->teamInfo.getCoin(), coin);
+    EXPECT_GT(user().teamInfo.getCoin(), coin);
   }
 
   // The downloaded scripts can play it, too.

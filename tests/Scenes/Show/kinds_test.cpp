@@ -119,7 +119,7 @@ TEST_F(Launcher, FaultyScriptsLeaveThePlayerWithHisGains) {
   play("career", R"({"luaMatchStatus":1})");
   EXPECT_TRUE(shows("data error"));
   EXPECT_TRUE(isBack());
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getTili(), 44);
+  EXPECT_EQ(user().teamInfo.getTili(), 44);
 }
 
 TEST_F(Launcher, ScriptsThatFailInTheMiddleLeadBack) {

@@ -69,8 +69,8 @@ TEST_F(Launcher, TheGainsCountWhenTheScreenHasGone) {
   close();
   net().release();
   step(0.2f);
-  EXPECT_EQ(UserData::getInstance()->teamInfo.getCoin(), 5000000002);
-  EXPECT_TRUE(UserData::getInstance()->playerDic.has(77));
+  EXPECT_EQ(user().teamInfo.getCoin(), 5000000002);
+  EXPECT_TRUE(user().playerDic.has(77));
   EXPECT_EQ(caller.calls, 0);
   EXPECT_EQ(stage::depth(), 1);
 }
@@ -106,16 +106,15 @@ TEST_F(Launcher, ScriptsReadAndChangeTheTeam) {
       "function card() updateCardData(1, 77, 10030101)  updateCardData(3, 78, 10030101)  showLevelupTips(9, 10) end\n"
       "function goods() return LuaHelp:getInstance():createProperty(706, 3, 2) ~= nil and 1 end");
   LuaHelp& scripts = *LuaHelp::getInstance();
-  UserData& user = *UserData::getInstance();
   EXPECT_EQ(scripts.callLuaFunc("eleven"), 11);
   EXPECT_EQ(scripts.callLuaFunc("opponent"), 11);
   MatchUtil::getInstance()->setMatchInfo(1, 2, 3, 4, 5, 0);
   EXPECT_EQ(scripts.callLuaFunc("report"), 401);
   const int duels = TipUtil::getInstance()->getDuikangCount();
   scripts.callLuaFunc("card");
-  ASSERT_TRUE(user.playerDic.has(77));
-  EXPECT_EQ(user.playerDic.at(77)->getLevel(), 1);
-  EXPECT_FALSE(user.playerDic.has(78));
+  ASSERT_TRUE(user().playerDic.has(77));
+  EXPECT_EQ(user().playerDic.at(77)->getLevel(), 1);
+  EXPECT_FALSE(user().playerDic.has(78));
   EXPECT_EQ(TipUtil::getInstance()->getDuikangCount(), duels + 1);
   EXPECT_EQ(scripts.callLuaFunc("goods"), 1);
   EXPECT_EQ(scripts.callLuaFunc("unknown"), 0);

@@ -69,9 +69,9 @@ TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {
 }
 
 TEST_F(Match, NewTeamsWatchForSixSecondsAtLeast) {
-  UserData::getInstance()->teamInfo.setVip(0);
+  user().teamInfo.setVip(0);
   onServer("club.level, club.experience = 12, 13000");
-  UserData::getInstance()->setHelpStep(20);
+  user().setHelpStep(20);
   start();
   step(4);
   tap("tiaoguo000");

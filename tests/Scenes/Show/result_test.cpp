@@ -47,12 +47,12 @@ TEST_F(Launcher, ALossGivesAdvice) {
   picture("result-loss.png");
   tap("stronger");
   step(0.2f);
-  EXPECT_TRUE(UserData::getInstance()->getHelpPop());
+  EXPECT_TRUE(user().getHelpPop());
   EXPECT_TRUE(isBack());
 }
 
 TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
-  UserData::getInstance()->teamInfo.setPrivilege(2);
+  user().teamInfo.setPrivilege(2);
   play("career", R"({"bossStatus":1,"cardList":[{"type":2,"playerId":10030207},{"type":1,"playerId":10030203},
     {"type":2,"playerId":10030302},{"type":2,"playerId":10030304}]})");
   toResult();
@@ -73,7 +73,7 @@ TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
 }
 
 TEST_F(Launcher, ANewLevelIsAnnounced) {
-  const int level = UserData::getInstance()->teamInfo.getLevel() + 1;
+  const int level = user().teamInfo.getLevel() + 1;
   play("career", format(R"({"teaminfo":{"level":%d}})", level));
   toCommentary();
   forget();

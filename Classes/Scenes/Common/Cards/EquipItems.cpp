@@ -49,7 +49,7 @@ void EquipSmallItem::setConfigData(const Ref<ConfigEquipItem>& item, bool showLe
     picture->add(souls, width() - 35, 0);
   }
   putAt(make<Label>("", 22.0f), {picture->width() - 5, 14}, {1, 0.5f}, kRemould);
-  const int remould = getShowRemould() ? UserData::getInstance()->getEquipRemouldValue(piece.getId()) : 0;
+  const int remould = getShowRemould() ? user().getEquipRemouldValue(piece.getId()) : 0;
   if (remould > 0) {
     updateRemoValue(remould);
     if (souls) souls->setY(25);
@@ -125,7 +125,7 @@ void EquipBigItem::setConfigData(const Ref<ConfigEquipItem>& item) {
   }
   putAt(make<Sprite>("eq_remould_num_bkg.png"), corner, {0.5f, 0.5f}, kPlate);
   putAt(make<AtlasLabel>("", "eq_num1.png", 18.0f, 27.0f, '/'), corner, {0.5f, 0.5f}, kDigits);
-  updateEquipRemouldValue(UserData::getInstance()->getEquipRemouldValue(piece.getId()));
+  updateEquipRemouldValue(user().getEquipRemouldValue(piece.getId()));
   if (piece.getAuthType() > 0) {
     const std::string sign = PlayerUtil::getInstance()->getEquipeIdentifyName(piece.getAuthType());
     putAt(make<Label>(sign, 20.0f), {16, 18}, {0, 0.5f}, -1, 4);

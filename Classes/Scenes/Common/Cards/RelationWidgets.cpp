@@ -15,7 +15,7 @@ namespace {
 constexpr Color kGold{255, 200, 0};
 
 PlayerInstanceVo* starter(int playerId) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   club.updatePlayerBattleDic();
   for (auto [position, player] : club.playerBattleDic)
     if (playerId > 0 && player.getPlayerId() == playerId) return &player;

@@ -72,7 +72,7 @@ void CoachBigItem::setConfigData(const Ref<ConfigCoachItem>& item) {
     foot->add(make<Sprite>(format("coachtype_%d.png", coach.getCoachType())), 38, 18);
   if (coach.getQuality() >= 1 && coach.getQuality() <= 3)
     foot->add(make<Sprite>(format("coachzizhi_%d.png", coach.getQuality())), foot->width() / 2, 28);
-  foot->add(levelDigits(coach.getLevel(), UserData::getInstance()->teamInfo.getLevel()), foot->width() - 9, 18);
+  foot->add(levelDigits(coach.getLevel(), user().teamInfo.getLevel()), foot->width() - 9, 18);
   putName(coach.getName(), 20);
   setFilled();
 }

@@ -42,7 +42,6 @@ ActivityPop::ActivityPop(int tag) : CsImagePop(rulePictureOf(tag)), pictureTag_(
 bool ActivityPop::init() {
   if (!CsImagePop::init()) return false;
   if (pictureTag_ == kNewPlayerLetter)
-    board()->add(make<Label>(UserData::getInstance()->teamInfo.getTeamName(), 20.0f, colors::black), 224,
-                 board()->height() - 172);
+    board()->add(make<Label>(user().teamInfo.getTeamName(), 20.0f, colors::black), 224, board()->height() - 172);
   return true;
 }

@@ -27,11 +27,11 @@ struct Wish {
 struct Icon {
   Ref<TapItem> widget;
   std::string name;
-  Ref<Object> shown;  // by a tap; none: it cannot be tapped
+  Ref<Object> shown;         // by a tap; none: it cannot be tapped
   bool ownPriority = false;  // it keeps its widget's, whatever the caller asks
 };
 
-void rate(PlayerInstanceVo& card) { card.setZonghe(UserData::getInstance()->getNackedPlayerZhanli(card)); }
+void rate(PlayerInstanceVo& card) { card.setZonghe(user().getNackedPlayerZhanli(card)); }
 
 Icon playerIcon(const Wish& wish, const Ref<ConfigCardItem>& item) {
   item->setCardNum(wish.count());
@@ -165,7 +165,7 @@ Icon makeBadge(const Wish& wish) {
 
 Icon makeKit(const Wish& wish) {
   auto item = make<ConfigClothItem>();
-  TeamClothData::getInstance()->getTeamClothInfo(wish.id(), UserData::getInstance()->teamInfo.getClub(), item->clothVo);
+  TeamClothData::getInstance()->getTeamClothInfo(wish.id(), user().teamInfo.getClub(), item->clothVo);
   item->setClothNum(wish.count());
   auto widget = make<ClothSmallItem>();
   widget->setConfigData(item);

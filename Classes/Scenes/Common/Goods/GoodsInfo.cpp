@@ -24,7 +24,7 @@ Ref<ConfigCardItem> freshPlayer(int playerId, bool isHonourPlayer = false) {
   PlayerData::getInstance()->getPlayerInfoById(playerId, card);
   card.setLevel(1);
   if (isHonourPlayer) card.setStar(1);
-  card.setZonghe(UserData::getInstance()->getNackedPlayerZhanli(card));
+  card.setZonghe(user().getNackedPlayerZhanli(card));
   return item;
 }
 

@@ -61,7 +61,7 @@ void openMatches(int page, bool areOpen) {
 
 bool isOpen(const std::string& jumpTag) {
   if (jumpTag.empty()) return false;
-  const int level = UserData::getInstance()->teamInfo.getLevel();
+  const int level = user().teamInfo.getLevel();
   for (const Lock& lock : kLocks)
     if (jumpTag == lock.tag)
       return level >= (lock.type ? CommonOpenLevel::getInstance()->getOpenLevelByType(lock.type) : lock.level);

@@ -3,5 +3,5 @@
 #include "Util/Team/UserData.h"
 
 Color clubNameColor(const std::string& uid, Color otherwise) {
-  return UserData::getInstance()->getCrossServerChamStatus(uid) ? kChampionColor : otherwise;
+  return user().getCrossServerChamStatus(uid) ? kChampionColor : otherwise;
 }

@@ -25,8 +25,7 @@ void MainTab::onEnter() {
 }
 
 void MainTab::showDiamonds() {
-  diamonds_->setText(StringHelp::get("store.xml", "zuanshinum") +
-                     std::to_string(UserData::getInstance()->teamInfo.getDiamond()));
+  diamonds_->setText(StringHelp::get("store.xml", "zuanshinum") + std::to_string(user().teamInfo.getDiamond()));
 }
 
 void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", 1); }

@@ -136,7 +136,7 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
 
 // Out of place, and of the club that brings the bonus.
 void LineupView::mark(CardSmallItem& card) {
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   const PlayerInstanceVo& player = card.item()->playerVo;
   const bool starts = isStarter(card.tag());
   const int bonus = ownClubBonus_ ? getClubAddValue() : club.getClubAddValue();
@@ -418,7 +418,7 @@ void LineupView::handleZhanli(int first, int second) const {
 void LineupView::showMasks(int selfPosition) {
   for (const auto& [position, card] : cards_)
     card->showCardMask(selfPosition && isStarter(position) &&
-                       UserData::getInstance()->getPoistionMark(selfPosition, position, formationId_) == kOutOfPlace);
+                       user().getPoistionMark(selfPosition, position, formationId_) == kOutOfPlace);
 }
 
 void LineupView::showCardInfo(Node* node) {

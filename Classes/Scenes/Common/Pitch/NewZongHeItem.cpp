@@ -41,7 +41,7 @@ long long NewZongHeItem::worth(const HonorRoomVo& titles, int rating) {
 }
 
 void NewZongHeItem::refreshValue(const HonorRoomVo& titles, int rating) {
-  worth_->setText(worth(titles, rating ? rating : UserData::getInstance()->getTotalZonghe()));
+  worth_->setText(worth(titles, rating ? rating : user().getTotalZonghe()));
   embrace();
 }
 

@@ -105,8 +105,7 @@ void OutOfResPop::setContent(int left, int price) {
                                      {"outofpop11", nullptr, "outofpop12", "outofpop13"}};
   const Words& words = kWords[code_ == Item ? 2 : code_ - Resource];
   const Vec middle = board()->size().middle();
-  const bool mayRise =
-      code_ == Item || UserData::getInstance()->teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
+  const bool mayRise = code_ == Item || user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
   addText(popupText(words.title), 24, middle.x, board()->height() - 55);
   if (words.left) addText(format(popupText(words.left), left), 20, middle.x, middle.y + 30);
   if (left > 0)
@@ -128,8 +127,7 @@ void OutOfResPop::setContent(int left, int price) {
 }
 
 void OutOfResPop::okBtnCallback() {
-  if (UserData::getInstance()->teamInfo.getVip() < UserVip::getInstance()->getMaxVip())
-    notifications::post("bottommenu", kRechargeTab);
+  if (user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip()) notifications::post("bottommenu", kRechargeTab);
   close();
 }
 
@@ -138,7 +136,7 @@ void OutOfResPop::goumaiCallback() {
 }
 
 void OutOfResPop::takeGoods() {
-  TeamInfoVo& team = UserData::getInstance()->teamInfo;
+  TeamInfoVo& team = user().teamInfo;
   if (code_ == Resource) team.setTili(team.getTili() + amount_);
   if (code_ == Energy) team.setJingli(team.getJingli() + amount_);
   notifications::post(code_ == Resource ? "CommonRefreshHuoLi"
@@ -149,7 +147,7 @@ void OutOfResPop::takeGoods() {
 void OutOfResPop::onGoumaiCb(MallModel& model) {
   switch (model.getCode()) {
     case 200:
-      UserData::getInstance()->teamInfo.setDiamond(model.getDiamond());
+      user().teamInfo.setDiamond(model.getDiamond());
       takeGoods();
       CommonTip::show(popupText("outofpop8"));
       break;

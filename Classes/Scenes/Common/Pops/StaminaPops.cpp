@@ -141,8 +141,8 @@ void TrainPop::addProp(int item) {
   addLine(*row, about.getName(), 22, {148, 84}, {255, 127, 0});
   addLine(*row, item == Drink ? reinforceText("train_pop_putaotang") : about.getDesc(), 18, {148, 35})
       ->setArea({230, 60});
-  if (item == TeamCondition) addDays(*row, UserData::getInstance()->getTeamStatusCardTime(), {320, 84});
-  if (item == TeamStamina) addDays(*row, UserData::getInstance()->getTeamTiliCardTime(), {320, 84});
+  if (item == TeamCondition) addDays(*row, user().getTeamStatusCardTime(), {320, 84});
+  if (item == TeamStamina) addDays(*row, user().getTeamTiliCardTime(), {320, 84});
 }
 
 void TrainPop::initPlayerListView() {
@@ -151,7 +151,7 @@ void TrainPop::initPlayerListView() {
   list_->removeAll();
   const bool forStamina = chosen_ == PlayerStamina;
   std::vector<Ref<ConfigCardItem>> players, sorted;
-  UserData& club = *UserData::getInstance();
+  UserData& club = user();
   club.updatePlayerBattleDic();
   for (auto [position, player] : club.playerBattleDic) {
     if (position < 1 || position > 11) continue;
@@ -171,7 +171,7 @@ void TrainPop::initPlayerListView() {
 
 void TrainPop::addPlayer(const Ref<ConfigCardItem>& item) {
   const PlayerInstanceVo& player = item->playerVo;
-  const UserData& club = *UserData::getInstance();
+  const UserData& club = user();
   const bool forStamina = chosen_ == PlayerStamina;
   Panel* row = addRow(chosen_);
   row->widgetByTag(chosen_)->setUserObject(item);
