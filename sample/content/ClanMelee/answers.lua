@@ -92,6 +92,8 @@ local function mainInfo(club)
   return data
 end
 
+extend(1627, function(data, _, club) data.pmStatus = flag(data.pmTime and club.clan.id) end)  -- its page at home
+
 answer[2032] = function(_, club)
   local state, me = melee(club), find(clans.members(club), {uid = club.uid})
   return {corps = clans.corps(club), worth = 186000, score = 7400 + state.score, matchStatus = 0, timeStatus = state.phase,

@@ -23,10 +23,25 @@ Season seasonOf(const Picture& picture) {
                                   : Season::Usual;
 }
 
-// A team behind its banner, which ends "foot" above the lower edge. A "dim" one stands in the shade, for texts over it.
+// A goal mouth in the dusk, with its goal line in this row. A list may end anywhere over it.
+void drawLawn(Canvas& canvas, double line, double h) {
+  constexpr double kDeep = 420;
+  const double top = line - kDeep;
+  canvas.fill(box(0, top, 640, h - top),
+              canvas.down(top, line, {{0, 0x0B4426, 0}, {.6, 0x0B4426, .5}, {1, 0x0B3320, .8}}));
+  for (double y = line, band = 62; y > top + 110; y -= 1.85 * band, band *= .72)
+    canvas.fill(box(0, y - band, 640, band), 0x2F9A55, .08 * (y - top) / kDeep);
+  const auto placed = canvas.move(320, line);
+  canvas.line("M-320 0H320M-286 0L-216 -196H216L286 0M-132 0L-116 -84H116L132 0M-92 -196Q0 -262 92 -196", 0xE9FFF0, 3,
+              .13);
+  canvas.fill(oval(0, -142, 7, 4), 0xE9FFF0, .16);
+}
+
+// A team behind its banner, which ends "foot" above the lower edge; under lists and texts only its "lawn".
 void drawTeamLine(Canvas& canvas, const Picture& picture) {
   const double scale = picture.width / 640., h = picture.height / scale, foot = h - picture.amount("foot", 80);
   const auto scaled = canvas.move(0, 0, scale);
+  if (picture.is("lawn")) return drawLawn(canvas, foot - 58, h);
   const int kit = static_cast<int>(picture.amount("kit", 3));
   const Tone& colours = clubColours(kit);
   for (const int place : {-3, 3, -2, 2, -1, 1, 0}) {  // the captain in front
@@ -40,10 +55,6 @@ void drawTeamLine(Canvas& canvas, const Picture& picture) {
   }
   canvas.edged(box(-4, foot - 58, 648, h - foot + 62), canvas.down(foot - 58, h, {0x1F5670, 0x0B2231}), 3);
   canvas.line(path("M0", foot - 52, "H640"), 0xFFC53A, 3);
-  if (picture.is("dim"))
-    return canvas.fill(
-        box(0, foot - 400, 640, h - foot + 400),
-        canvas.down(foot - 400, foot - 200, {{0, 0x081A26, 0}, {1, 0x081A26, picture.amount("shade", 74) / 100}}));
   if (picture.is("blank")) return;
   canvas.text(320, foot - 24, "并肩作战  共创荣耀", 26, {.fill = 0xFFE08A});
   for (const double x : {130., 510.}) drawStars(canvas, x, foot - 24, 3, 22, 28);
