@@ -5,9 +5,11 @@
 #include <filesystem>
 #include <thread>
 
+#include "Control/LayerController.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
+#include "Net/HttpManager.h"
 #include "Scenes/Card/CardTabs.h"
 #include "Scenes/Home/GmHomeScene.h"
 #include "Util/Team/UserData.h"
@@ -25,8 +27,6 @@
 #include "sample/server/server.h"
 #include "sample/world/player.h"
 #include "sample/world/screen.h"
-#include "Net/HttpManager.h"
-#include "Control/LayerController.h"
 
 namespace {
 
@@ -117,7 +117,8 @@ void screens(benchmark::State& state) {
   game.logIn(sample::Account::Veteran);
   std::vector<const Screen*> all = Screen::all();
   std::erase_if(all, [](const Screen* s) { return s->account() != sample::Account::Veteran; });
-  std::stable_partition(all.begin(), all.end(), [](const Screen* s) { return !s->name().starts_with("login"); });  // they log out
+  std::stable_partition(all.begin(), all.end(),
+                        [](const Screen* s) { return !s->name().starts_with("login"); });  // they log out
   double slowest = 0, sum = 0;
   const Screen* which = nullptr;
   for (auto _ : state) {

@@ -8,7 +8,9 @@ void TapItem::setHabits(const Habits& habits) {
     setTouchPriority(habits.priority);
 }
 
-void TapItem::setSwallows(bool swallows) { setHabits({touchPriority(), swallows, habits_.refusesHidden, habits_.needsHandler}); }
+void TapItem::setSwallows(bool swallows) {
+  setHabits({touchPriority(), swallows, habits_.refusesHidden, habits_.needsHandler});
+}
 
 void TapItem::setSelectorWithTarget(const Handler& handler) {
   tap_ = handler;

@@ -25,8 +25,7 @@ void remove(std::string_view name, const Observer& observer) {
 }
 
 void removeAll(const Object* target) {
-  for (auto& [name, list] : lists)
-    std::erase_if(list, [&](const Observer& o) { return !o || o.target() == target; });
+  for (auto& [name, list] : lists) std::erase_if(list, [&](const Observer& o) { return !o || o.target() == target; });
 }
 
 void removeAll(std::string_view name, const Object* target) {

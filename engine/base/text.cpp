@@ -62,8 +62,8 @@ std::string formatArguments(std::string_view text, const Argument* arguments, si
       continue;
     }
     const Argument& value = arguments[used++];
-    const std::string head = "%" + flags + (width ? std::to_string(width) : "") +
-                             (precision >= 0 ? "." + std::to_string(precision) : "");
+    const std::string head =
+        "%" + flags + (width ? std::to_string(width) : "") + (precision >= 0 ? "." + std::to_string(precision) : "");
     char buffer[1024];
     if (kind == 's') {
       std::string word = words(value);
@@ -147,6 +147,7 @@ std::string utf8(char32_t point) {
 
 std::string replaceAll(std::string text, std::string_view from, std::string_view to) {
   if (from.empty()) return text;
-  for (size_t at = 0; (at = text.find(from, at)) != std::string::npos; at += to.size()) text.replace(at, from.size(), to);
+  for (size_t at = 0; (at = text.find(from, at)) != std::string::npos; at += to.size())
+    text.replace(at, from.size(), to);
   return text;
 }

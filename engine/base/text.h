@@ -14,8 +14,7 @@ inline Argument argument(std::string_view text) { return text; }
 inline Argument argument(const std::string& text) { return std::string_view(text); }
 inline Argument argument(const char* text) { return std::string_view(text ? text : ""); }
 template <class T>
-  requires(std::is_arithmetic_v<T> || std::is_enum_v<T>)
-Argument argument(T number) {
+requires(std::is_arithmetic_v<T> || std::is_enum_v<T>) Argument argument(T number) {
   if constexpr (std::is_floating_point_v<T>)
     return static_cast<double>(number);
   else

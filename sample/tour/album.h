@@ -17,7 +17,7 @@ class Album {
   // The number of the page; a new one gets its picture. "how" it was reached.
   int meet(const View& view, const std::string& how = "");
   bool isNew(const View& view) const { return recognise(view) < 0; }
-  void add(const std::string& name, const std::string& how = "");  // in any case
+  void add(const std::string& name, const std::string& how = "");                     // in any case
   bool hasMet(const std::string& screen) const { return classes_.contains(screen); }  // by itself or within another
 
   void addFault(const std::string& text);       // none when empty

@@ -17,7 +17,7 @@ namespace {
 
 constexpr const char* kLogin = "LoginScene";
 constexpr float kTurning = 1.5f;  // seconds until a page has come to rest
-constexpr int kLongestList = 8;  // in drags
+constexpr int kLongestList = 8;   // in drags
 
 // A page is brought into view as a thing is.
 std::string pageMark(int page) { return format("#%d", page); }
@@ -275,8 +275,7 @@ bool Rover::take(const Step& step) {
 // Of the route, by the trail.
 size_t Rover::stepsMade(const Route& route) const {
   size_t same = 0;
-  while (same < trail_.size() && same + 1 < route.size() && trail_[same].isSame(route[same]))
-    ++same;
+  while (same < trail_.size() && same + 1 < route.size() && trail_[same].isSame(route[same])) ++same;
   return same;
 }
 
@@ -286,7 +285,8 @@ bool Rover::goTo(const Route& route) {
   // The present screen may have been changed by taps: then it is opened once more.
   size_t keep = route.size();
   for (int turn = 0; turn < 2 && canGoOn(); ++turn) {
-    const bool isThere = turn == 0 && view_.screen == route.back().screen && !view_.isPop && (page_ == route.back().page || route.back().isOnEveryPage);
+    const bool isThere = turn == 0 && view_.screen == route.back().screen && !view_.isPop &&
+                         (page_ == route.back().page || route.back().isOnEveryPage);
     size_t next = route.size() - 1;
     if (!isThere) {
       for (int steps = 0; trail_.size() > std::min(keep, stepsMade(route)) && canGoOn(); ++steps) {
@@ -331,7 +331,8 @@ void Rover::leave() {
   const auto rank = [&](const Thing& thing) {
     const bool isKnown = exits_.contains({view_.screen, thing.id}), isWayBack = thing.kind == Thing::Kind::WayBack;
     const bool isCover = thing.kind == Thing::Kind::Cover;
-    const int used = leftBy_[{trail_.size(), view_.screen + thing.id}] / (isWayBack && !view_.isPop ? kAnswersAtMost : 1);
+    const int used =
+        leftBy_[{trail_.size(), view_.screen + thing.id}] / (isWayBack && !view_.isPop ? kAnswersAtMost : 1);
     return std::tuple{used, !(isKnown && isWayBack), !isWayBack, !isKnown, !isCover, !thing.isOnBar};
   };
   const Thing* best = nullptr;

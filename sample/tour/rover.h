@@ -71,9 +71,9 @@ class Rover {
   View view_;
   int page_ = 0;
   Route trail_;
-  std::vector<Weak<Node>> beneath_;  // the screens of the trail's steps
+  std::vector<Weak<Node>> beneath_;                 // the screens of the trail's steps
   std::set<std::pair<int, std::string>> scrolled_;  // pages, by who opened them
-  std::map<std::string, std::string> cameAfter_;  // by thing of the present screen
+  std::map<std::string, std::string> cameAfter_;    // by thing of the present screen
   // All by screen and thing.
   using Key = std::pair<std::string, std::string>;
   std::map<Key, std::vector<std::string>> switches_;  // the taps with which it came or went, the likeliest first

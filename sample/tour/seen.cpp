@@ -127,8 +127,7 @@ std::string text(const Node& node) {
   if (node.isShown())
     for (const Ref<Node>& child : node.children()) gather(*child, window, held);
   for (const Node* below : held)
-    if (const std::string part = below->shownText(); !part.empty())
-      own += (own.empty() ? "" : " ") + part;
+    if (const std::string part = below->shownText(); !part.empty()) own += (own.empty() ? "" : " ") + part;
   return own;
 }
 

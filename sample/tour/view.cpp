@@ -69,7 +69,8 @@ std::vector<Node*> answering(const std::vector<Node*>& shown, const Node* top) {
     isBeneath &= node != top;
     if (isBeneath || node->width() * node->height() <= 0 || as<TouchEffectLayer>(node)) continue;
     const Node* receiver = seen::receiver(*node);
-    if ((receiver == node && !seen::passesOn(*node)) || as<TableCell>(node) || as<Carousel>(node->parent())) found.push_back(node);
+    if ((receiver == node && !seen::passesOn(*node)) || as<TableCell>(node) || as<Carousel>(node->parent()))
+      found.push_back(node);
   }
   // A tap on the middle of a frame is one on the button that it holds.
   std::vector<Node*> own = found;

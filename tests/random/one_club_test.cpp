@@ -6,8 +6,8 @@
 
 #include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
-#include "tests/random/random_player.h"
 #include "tests/driver/holdings.h"
+#include "tests/random/random_player.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #include "sample/painter/painter.h"
 
 #include <gtest/gtest.h>
-#include <unistd.h>
 #include <librsvg/rsvg.h>
+#include <unistd.h>
 
 #include <filesystem>
 

@@ -13,7 +13,7 @@ struct ActivityLotteryVo : BaseObject {
   FIELD(int, HomeRangQiu)  // the handicap in goals
   FIELD(long long, RemainTime)
   FIELD(int, QuizType)  // what is bet on,
-  FIELD(int, MinType)  // and its variant
+  FIELD(int, MinType)   // and its variant
 
   FIELD(double, HomeWinOdds)
   FIELD(double, DrawOdds)
@@ -41,7 +41,7 @@ struct ActivityLotteryVo : BaseObject {
   };
   Outcome outcome(int betType) const {  // 1 to 6
     const Outcome all[] = {{mHomeBetNum, mHomeWinOdds}, {mDrawBetNum, mDrawOdds}, {mVisitBetNum, mVisitWinOdds},
-                           {mFourBetNum, mFourOdds}, {mFiveBetNum, mFiveOdds}, {mSixBetNum, mSixOdds}};
+                           {mFourBetNum, mFourOdds},    {mFiveBetNum, mFiveOdds}, {mSixBetNum, mSixOdds}};
     return betType >= 1 && betType <= 6 ? all[betType - 1] : Outcome{};
   }
   int outcomeCount() const { return mQuizType == 2 ? 6 : mQuizType >= 4 && mQuizType <= 6 ? 2 : 3; }

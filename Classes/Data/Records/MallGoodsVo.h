@@ -3,7 +3,7 @@
 
 // An entry of a shop.
 struct MallGoodsVo : BaseObject {
-  enum { kPackage = 4, kChoice = 16 };  // the types that have a package list
+  enum { kPackage = 4, kChoice = 16 };   // the types that have a package list
   enum { kDaily = 1, kPerAccount = 2 };  // kinds of limit
   enum { kDiscount = 1, kTimedDiscount = 2 };
   static constexpr int kPrivileged = 100;  // as a VIP level: for privileged clubs only
@@ -25,7 +25,7 @@ struct MallGoodsVo : BaseObject {
   FIELD(int, DiscountPrice)
   FIELD(int, ActivityType)  // the kind of discount; 0: none
   FIELD(int, HotStatus)
-  FIELD(int, NeedNum)  // an exchange takes so many shards,
+  FIELD(int, NeedNum)    // an exchange takes so many shards,
   FIELD(int, DebrisNum)  // and the player has so many
 
   FIELD(int, BuyCount)  // the limit; 0: none
@@ -36,9 +36,9 @@ struct MallGoodsVo : BaseObject {
   FIELD(int, ResetDiamond)  // what it costs to begin the count anew
 
   FIELD(long long, RemainingTime)  // seconds, of the discount
-  FIELD(int, TimeStatus)  // 1: on sale for
-  FIELD(int, TimeRemainingTime)  // so many seconds
-  FIELD(long long, FinishTime)  // the end of either, on the server's clock
+  FIELD(int, TimeStatus)           // 1: on sale for
+  FIELD(int, TimeRemainingTime)    // so many seconds
+  FIELD(long long, FinishTime)     // the end of either, on the server's clock
 
   bool isSoldOut() const { return getBuyCount() != 0 && getBoughtCount() >= getBuyCount(); }
 };

@@ -6,8 +6,8 @@ constexpr Field kCareerState[] = {FIELDS(HelpTrainCareerVo, QuickOpenStatus, Max
                                          SweepTime, NormalDiamond, CreamDiamond, QuickDiamond, TiliDiamond, StopType),
                                   {"maxCategoryId", &HelpTrainCareerVo::mMaxCatergoryId},
                                   {"maxEliteCategoryId", &HelpTrainCareerVo::mMaxEliteCatergoryId}};
-constexpr Field kCareerOrder[] = {
-    FIELDS(HelpTrainLevelVo, Type, CategoryId, MatchId, SweepNum, BuyNum, MinType, Specify, MainProperty, SecondProperty)};
+constexpr Field kCareerOrder[] = {FIELDS(HelpTrainLevelVo, Type, CategoryId, MatchId, SweepNum, BuyNum, MinType,
+                                         Specify, MainProperty, SecondProperty)};
 constexpr Field kTeamState[] = {
     FIELDS(HelpTrainTeamVo, OpenStatus, PlayerDiamond, RelationDiamond, SweepStatus, SweepTime, AwardStatus)};
 constexpr Field kTeamOrder[] = {
@@ -34,10 +34,14 @@ Parameters HelpTrainModel::parametersOf(const HelpUserVo& order) {
   };
   switch (order.getType()) {
     case kNormalSweep:
-      put({{"categoryId", order.getNorCateId()}, {"matchId", order.getNorMatchId()}, {"sweepNum", order.getNorCount()}});
+      put({{"categoryId", order.getNorCateId()},
+           {"matchId", order.getNorMatchId()},
+           {"sweepNum", order.getNorCount()}});
       break;
     case kEliteSweep:
-      put({{"categoryId", order.getEliCateId()}, {"matchId", order.getEliMatchId()}, {"sweepNum", order.getEliCount()}});
+      put({{"categoryId", order.getEliCateId()},
+           {"matchId", order.getEliMatchId()},
+           {"sweepNum", order.getEliCount()}});
       break;
     case kTrainingChore:
       put({{"playerId", order.getPlayerId1()}, {"buyNum", order.getCostNum1()}});

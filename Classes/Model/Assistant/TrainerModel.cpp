@@ -9,8 +9,8 @@ constexpr Field kTrainerHaoMen[] = {
 constexpr Field kTrainerEuroCup[] = {
     FIELDS(TrainerEuroCupVo, OpenStatus, MatchCount, MaxMatchCount, BuyCount, MaxBuyCount, MatchDiamond)};
 constexpr Field kTrainerPeak[] = {FIELDS(TrainerPeakVo, OpenStatus, Diamond)};
-constexpr Field kTrainerJob[] = {FIELDS(HelpTrainMatchVo, RichFamily, EventCount, MatchBoss, Inspire, Europe, EuropeType,
-                                        MatchCount, TeamClimbingTower, Peak)};
+constexpr Field kTrainerJob[] = {FIELDS(HelpTrainMatchVo, RichFamily, EventCount, MatchBoss, Inspire, Europe,
+                                        EuropeType, MatchCount, TeamClimbingTower, Peak)};
 
 void readTrainerEuroCup(TrainerEuroCupVo& cup, const Json::Value& from) {
   read(cup, from, kTrainerEuroCup);

@@ -74,9 +74,10 @@ void ClanModel::onClanMainCb(const Json::Value& data) {
       {"joinStatus", &ClanModel::mMyJoinStatus}};
   static constexpr Field kHome[] = {FIELDS(ClanMainVo, Id, CorpsNotice, Rank, RankDesc)};
   static constexpr Field kRanked[] = {FIELDS(ClanListVo, Rank, RankDesc)};
-  static constexpr Field kMatch[] = {FIELDS(ClanMatchInfoVo, Id, Type, MatchDate, MatchLevel, MatchGroup, HomeId, HomeIcon,
-                                            HomeScore, HomeName, HomeWin, VisitingId, VisitingIcon, VisitingScore,
-                                            VisitingName, VisitingWin, HomeFormation, VisitingFormation, SeasonWeek)};
+  static constexpr Field kMatch[] = {FIELDS(ClanMatchInfoVo, Id, Type, MatchDate, MatchLevel, MatchGroup, HomeId,
+                                            HomeIcon, HomeScore, HomeName, HomeWin, VisitingId, VisitingIcon,
+                                            VisitingScore, VisitingName, VisitingWin, HomeFormation, VisitingFormation,
+                                            SeasonWeek)};
   read(*this, data, kStatus);
   read(*this, data, kApplications);
   clanMainVo = make<ClanMainVo>();
@@ -100,7 +101,9 @@ void ClanModel::onClanIconListCb(const Json::Value& data) {
   refill(iconDic, member(data, "iconList"), kEmblem);
 }
 
-void ClanModel::onClanSearchCb(const Json::Value& data) { refill(corpsListDic, member(data, "corpsList"), kListedClan); }
+void ClanModel::onClanSearchCb(const Json::Value& data) {
+  refill(corpsListDic, member(data, "corpsList"), kListedClan);
+}
 void ClanModel::onClanJoinCb(const Json::Value& data) { setJoinStatus(integer(data, "joinStatus")); }
 void ClanModel::onClanCreateCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
 
@@ -129,8 +132,9 @@ void ClanModel::onClanApprovalInfoListCb(const Json::Value& data) {
 
 void ClanModel::praseSignData(const Json::Value& data) {
   static constexpr Field kKind[] = {FIELDS(ClanSignInfoVo, AddNum, CorpsNum, Exp, PropId, PropNum, SignStatus, Type)};
-  static constexpr Field kLine[] = {
-      {"type", &ClanSignMsgVo::mSignType}, {"score", &ClanSignMsgVo::mAdd}, FIELDS(ClanSignMsgVo, TeamName, Channel, Sid)};
+  static constexpr Field kLine[] = {{"type", &ClanSignMsgVo::mSignType},
+                                    {"score", &ClanSignMsgVo::mAdd},
+                                    FIELDS(ClanSignMsgVo, TeamName, Channel, Sid)};
   static constexpr Field kAward[] = {FIELDS(ClanSignAwardVo, Count, Id, NeedCount, SignStatus)};
   setCurCoin(coinsAfter(data));
   setCurDiamond(diamondsAfter(data));
@@ -145,7 +149,8 @@ void ClanModel::praseSignData(const Json::Value& data) {
   refill(signLogArr, member(data, "signLogList"), kLine);
   const Json::Value& awards = member(data, "signCountList");
   refill(signAwardDic, awards, kAward);
-  for (auto [place, award] : signAwardDic) parseCommonAward(member(entryAt(awards, place), "awardList"), award.awardDic);
+  for (auto [place, award] : signAwardDic)
+    parseCommonAward(member(entryAt(awards, place), "awardList"), award.awardDic);
 }
 
 void ClanModel::praseDebrisExchangeData(const Json::Value& data) {

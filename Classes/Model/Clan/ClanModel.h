@@ -78,7 +78,9 @@ class ClanModel : public BaseModel {
   std::vector<Ref<ClanSignMsgVo>> signLogArr;
 
   bool clanSignInfo(Call<> done) { return post(1977, &ClanModel::praseSignData, done); }
-  bool clanSignLingQuAward(int type, Call<> done) { return post(1978, {{"type", type}}, &ClanModel::praseSignData, done); }
+  bool clanSignLingQuAward(int type, Call<> done) {
+    return post(1978, {{"type", type}}, &ClanModel::praseSignData, done);
+  }
   bool clanSignLingQuCountAward(int awardId, Call<> done) {
     return post(1979, {{"awardId", awardId}}, &ClanModel::praseSignData, done);
   }
@@ -102,7 +104,9 @@ class ClanModel : public BaseModel {
   Dictionary<ClanRentPlayerVo> rentInListDic;  // whom he has borrowed
 
   bool clanRentOutList(Call<> done) { return post(1720, &ClanModel::onClanRentOutListCb, done); }
-  bool clanRentInList(int page, Call<> done) { return post(1721, {{"page", page}}, &ClanModel::onClanRentInListCb, done); }
+  bool clanRentInList(int page, Call<> done) {
+    return post(1721, {{"page", page}}, &ClanModel::onClanRentInListCb, done);
+  }
   bool clanRentOut(const std::string& cardId, bool offer, Call<> done) {
     return post(1722, {{"id", cardId}, {"status", offer ? 1 : 0}}, done);
   }

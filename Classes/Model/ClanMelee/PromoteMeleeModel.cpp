@@ -14,7 +14,8 @@ Ref<PromoteMeleeMainVo> parseMainData(const Json::Value& data) {
   static constexpr Field kPoint[] = {FIELDS(PromoteMeleeGrapVo, Id, Type, Icon, PerScore, Level, Number, NeighborNumber,
                                             Durability, RemainDurability, Name, CorpsId, OccupyCorpsId, OccupyCorpsName,
                                             OccupyUid, OccupyName, Channel, Sid, IsEnemy, IsOwn)};
-  static constexpr Field kOwnClan[] = {FIELDS(PromoteMeleeTeamVo, CorpsId, Score, PointNum, PerScore, TeamName, Channel, Sid)};
+  static constexpr Field kOwnClan[] = {
+      FIELDS(PromoteMeleeTeamVo, CorpsId, Score, PointNum, PerScore, TeamName, Channel, Sid)};
   static constexpr Field kUser[] = {
       FIELDS(PromoteMeleeUserInfoVo, Name, Durability, TotalDurability, IsOwn, Num, BuyDiamond, Score)};
   static constexpr Field kScore[] = {FIELDS(PromoteMeleeTeamListVo, CorpsId, Score)};

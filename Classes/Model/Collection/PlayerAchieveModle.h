@@ -3,8 +3,8 @@
 #include "Model/Readers/AchieveRanks.h"
 
 inline constexpr Field kCollectedPlayer[] = {{"playerId", &PlayerAchieveVo::mPlayerId},
-                                {"level", &PlayerAchieveVo::mStar},
-                                {"star", &PlayerAchieveVo::mMaxStar}};
+                                             {"level", &PlayerAchieveVo::mStar},
+                                             {"star", &PlayerAchieveVo::mMaxStar}};
 
 // The club's collection of players. Team state is the caller's business.
 class PlayerAchieveModle : public AchieveRanksModel {

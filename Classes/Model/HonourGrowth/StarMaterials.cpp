@@ -52,7 +52,9 @@ std::vector<Need> needsOf(std::string_view condition) {
   return needs;
 }
 
-bool canGrow(const Card& card) { return card.getRecruit() != 1 && card.getAcademyId() == 0 && card.getHonourStaus() != 0; }
+bool canGrow(const Card& card) {
+  return card.getRecruit() != 1 && card.getAcademyId() == 0 && card.getHonourStaus() != 0;
+}
 
 bool isMaterial(const Card& card, const Need& need, const Card& receiver) {
   if (!isFree(card) || card.getId() == receiver.getId() || card.getStar() != need.what) return false;

@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kMainInfo[] = {FIELDS(LadderMainInfo, RemainingTime, MatchStatus, NewScore, NewRank, RankDesc, MatchCount,
-                                      MaxMatchCount, CountTime, BuyDiamond, BuyCount, MaxBuyCount)};
+constexpr Field kMainInfo[] = {FIELDS(LadderMainInfo, RemainingTime, MatchStatus, NewScore, NewRank, RankDesc,
+                                      MatchCount, MaxMatchCount, CountTime, BuyDiamond, BuyCount, MaxBuyCount)};
 constexpr Field kLog[] = {FIELDS(LadderMatchLogVo, Type, WinNum, FailNum, MinScore, MaxScore)};
 constexpr Field kResult[] = {FIELDS(LadderResultVo, MyRank, TeamName, Channel, Sid, TeamUid)};
 constexpr Field kRank[] = {FIELDS(LadderRankVo, Rank, Uid, TeamName, Sid, Channel, Score, TypeDesc, Type)};

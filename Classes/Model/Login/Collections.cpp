@@ -1,4 +1,3 @@
-#include "Model/Readers/SouvenirFields.h"
 #include "Data/Players/CommonPlayerCollectData.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
@@ -6,13 +5,11 @@
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
 #include "Model/Readers/Notices.h"
+#include "Model/Readers/SouvenirFields.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
-namespace {
-
-
-}  // namespace
+namespace {}  // namespace
 
 void LoginParser::readPosters() {
   user_.posterDic.clear();

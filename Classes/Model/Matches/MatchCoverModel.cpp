@@ -40,11 +40,10 @@ constexpr struct {
   const char* name;
   std::span<const Field> fields;
   bool required = false;
-} kBlocks[] = {{"worldRank", kWorldRank, true}, {"richFamily", kRichFamily, true},
-               {"league", kLeague, true},       {"extend", kBusiness, true},
-               {"gloryRoad", kGloryRoad, true}, {"swcBoardVo", kBestWorldCup},
-               {"imBoardVo", kIntegral},        {"greenBoardVo", kGreenTrain},
-               {"globalLeagueBoardVo", kSummit}, {"qualifyingStatus", kQualifying}};
+} kBlocks[] = {{"worldRank", kWorldRank, true},  {"richFamily", kRichFamily, true}, {"league", kLeague, true},
+               {"extend", kBusiness, true},      {"gloryRoad", kGloryRoad, true},   {"swcBoardVo", kBestWorldCup},
+               {"imBoardVo", kIntegral},         {"greenBoardVo", kGreenTrain},     {"globalLeagueBoardVo", kSummit},
+               {"qualifyingStatus", kQualifying}};
 
 // Null counts as a block without members; the number 0 stands for none.
 bool hasBlock(const Json::Value& data, const char* name) {

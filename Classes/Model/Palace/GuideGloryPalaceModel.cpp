@@ -5,12 +5,10 @@
 namespace {
 
 constexpr Field kPalaceClub[] = {FIELDS(GuideGloryItemVo, Id, ClubId), {"status", &GuideGloryItemVo::mBackTips}};
-constexpr Field kPalaceLoan[] = {{"id", &GuideGloryRentVo::mRendPlayId},
-                                 {"borUserChannel", &GuideGloryRentVo::mUserChannel},
-                                 {"borUserKid", &GuideGloryRentVo::mUserSid},
-                                 {"borUserName", &GuideGloryRentVo::mUserName},
-                                 {"status", &GuideGloryRentVo::mRentStatus},
-                                 FIELDS(GuideGloryRentVo, PlayerId)};
+constexpr Field kPalaceLoan[] = {
+    {"id", &GuideGloryRentVo::mRendPlayId},      {"borUserChannel", &GuideGloryRentVo::mUserChannel},
+    {"borUserKid", &GuideGloryRentVo::mUserSid}, {"borUserName", &GuideGloryRentVo::mUserName},
+    {"status", &GuideGloryRentVo::mRentStatus},  FIELDS(GuideGloryRentVo, PlayerId)};
 constexpr Field kPalaceOffer[] = {{"ownerChannel", &GuideGloryFormVo::mUserChannel},
                                   {"ownerUid", &GuideGloryFormVo::mUserUid},
                                   {"ownerName", &GuideGloryFormVo::mUserName},

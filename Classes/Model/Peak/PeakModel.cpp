@@ -8,9 +8,10 @@ namespace {
 
 constexpr int kWinnersAward = 1, kLosersAward = 2;
 
-constexpr Field kArena[] = {FIELDS(PeakArenaVo, OpenStatus, RemaingTime, PeakId, AtkScore, DefScore, Inspire, InspireAdd,
-                                   MatchTime, MyRank, MyScore, InspireDiamond, MatchDiamond, PropNum, PeakCount,
-                                   CoachSweepStatus, MaxFreeCount, FreeCount, MaxDiamondCount, DiamondCount)};
+constexpr Field kArena[] = {FIELDS(PeakArenaVo, OpenStatus, RemaingTime, PeakId, AtkScore, DefScore, Inspire,
+                                   InspireAdd, MatchTime, MyRank, MyScore, InspireDiamond, MatchDiamond, PropNum,
+                                   PeakCount, CoachSweepStatus, MaxFreeCount, FreeCount, MaxDiamondCount,
+                                   DiamondCount)};
 constexpr Field kInspire[] = {FIELDS(PeakArenaVo, Inspire, InspireAdd, InspireDiamond)};
 constexpr Field kRank[] = {FIELDS(PeakRankVo, Rank, Uid, Icon, TeamName, Fw, Mf, Df, PeakNum)};
 constexpr Field kMatch[] = {FIELDS(PeakMatchVo, AtkUid, DefUid, AtkIcon, DefIcon, AtkTeamName, DefTeamName, AtkScore,

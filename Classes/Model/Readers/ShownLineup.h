@@ -28,7 +28,7 @@ struct LineupForm {
   int specialClub = CardForm::kUsersClub;  // of the players who play for their owner's club
   cardFields::List more{};                 // members beside cardFields::kShown
   int noNumber = -1;                       // the shirt of an entry without "number"
-  bool bookings = false;  // "cardType", "cardNum"
+  bool bookings = false;                   // "cardType", "cardNum"
   bool extras = false;                     // youth and honour players bring "extraAdd"
 };
 

@@ -9,7 +9,8 @@ inline constexpr int kFavourRelationBonus = 5;
 inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
   auto membership = make<SelfPlayerRelationVo>();
   read(*membership, entry, kSelfPlayerRelation);
-  if (PlayerUtil::getInstance()->getHasFetterAdd(membership->getPlayerId())) membership->setFetterAdd(kFavourRelationBonus);
+  if (PlayerUtil::getInstance()->getHasFetterAdd(membership->getPlayerId()))
+    membership->setFetterAdd(kFavourRelationBonus);
   return membership;
 }
 

@@ -76,7 +76,9 @@ std::vector<Square> shapeOf(const SouvenirVo& kind) {
     }
     ++row;
   }
-  const auto outside = [&](Square square) { return square.column >= kind.getWidth() || square.row >= kind.getHeight(); };
+  const auto outside = [&](Square square) {
+    return square.column >= kind.getWidth() || square.row >= kind.getHeight();
+  };
   if (shape.size() > kMostSquares || std::ranges::any_of(shape, outside)) shape.clear();
   return shape;
 }
@@ -97,7 +99,8 @@ Cover coverAt(const SouvenirVo& kind, Vec place, int open) {
   Cover cover;
   cover.first = box.front();
   for (const Square square : shapeOf(kind))
-    if (const int cell = cellOf(square, cover.first); std::ranges::binary_search(box, cell)) cover.cells.push_back(cell);
+    if (const int cell = cellOf(square, cover.first); std::ranges::binary_search(box, cell))
+      cover.cells.push_back(cell);
   cover.whole = !cover.cells.empty() && cover.cells == filledCells(kind, cover.first, open);
   return cover;
 }

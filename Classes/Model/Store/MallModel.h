@@ -13,13 +13,13 @@ class MallModel : public BaseModel {
   static constexpr int kClosed = 9068;  // the code of a shop whose time is over
 
   Dictionary<MallStatusVo> mallStatusDic;  // by mall type
-  Dictionary<MallGoodsVo> mallGoodsDic;  // by id; after a purchase only that entry, with id and bought count
-  FIELD(int, PropNum)  // what the player has of the shop's currency
-  FIELD(int, RemainingTime)  // seconds until the shop closes
-  FIELD(long long, Coin)  // what is left after a purchase; the diamonds are in getDiamond(),
-  FIELD(int, Score)  // and this is the shop's currency
-  FIELD(int, ResetDiamond)  // the price of the next reset
-  FIELD(int, RemainDiamon)  // diamonds left after a reset
+  Dictionary<MallGoodsVo> mallGoodsDic;    // by id; after a purchase only that entry, with id and bought count
+  FIELD(int, PropNum)                      // what the player has of the shop's currency
+  FIELD(int, RemainingTime)                // seconds until the shop closes
+  FIELD(long long, Coin)                   // what is left after a purchase; the diamonds are in getDiamond(),
+  FIELD(int, Score)                        // and this is the shop's currency
+  FIELD(int, ResetDiamond)                 // the price of the next reset
+  FIELD(int, RemainDiamon)                 // diamonds left after a reset
 
   bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }
   bool getNewMallGoodsList(int mallType, Call<> done) {

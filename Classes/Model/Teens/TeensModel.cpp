@@ -59,8 +59,9 @@ void TeensModel::onInheritPlayerCb(const Json::Value& data) {
 }
 
 void TeensModel::onGetTutorInfoCb(const Json::Value& data) {
-  static constexpr Field kTutor[] = {
-      {"playerId", &TeensTutorVo::mId}, {"focus", &TeensTutorVo::mIsFocus}, FIELDS(TeensTutorVo, Attr, Intimacy, GrowValue)};
+  static constexpr Field kTutor[] = {{"playerId", &TeensTutorVo::mId},
+                                     {"focus", &TeensTutorVo::mIsFocus},
+                                     FIELDS(TeensTutorVo, Attr, Intimacy, GrowValue)};
   readList(tutorDic, list(data, "supervisorList"), kTutor);
 }
 
@@ -70,16 +71,20 @@ void TeensModel::onChooseTutorCb(const Json::Value& data) {
 
 void TeensModel::praseDayTrainInfo(const Json::Value& data) {
   using Day = TeensDayTrainVo;
-  static constexpr Field kDay[] = {{"countDown", &Day::mRemainTime}, {"maxTrain", &Day::mTrainNeedNum},
-                                   {"intimacy", &Day::mCurGoodWill}, {"maxIntimacy", &Day::mMaxGoodWill},
+  static constexpr Field kDay[] = {{"countDown", &Day::mRemainTime},
+                                   {"maxTrain", &Day::mTrainNeedNum},
+                                   {"intimacy", &Day::mCurGoodWill},
+                                   {"maxIntimacy", &Day::mMaxGoodWill},
                                    FIELDS(Day, MaxTrainNum)};
   static constexpr Field kSeason[] = {
       {"num", &Day::mPerCurNum}, {"maxNum", &Day::mPerNeedNum}, {"text", &Day::mPerDesc}, {"type", &Day::mTaskType}};
   static constexpr Field kCareer[] = {{"num", &Day::mCareerNum1}, {"maxNum", &Day::mCareerNum2}};
   static constexpr Field kMatches[] = {{"num", &Day::mMatchNum1}, {"maxNum", &Day::mMatchNum2}};
   static constexpr Field kCups[] = {{"num", &Day::mCupNum1}, {"maxNum", &Day::mCupNum2}};
-  static constexpr Field kPlayer[] = {{"trainValue", &Day::mTrainCurNum}, {"bigIcon", &Day::mPlayerImg},
-                                      {"name", &Day::mPlayreName},        {"trainType", &Day::mTarget},
+  static constexpr Field kPlayer[] = {{"trainValue", &Day::mTrainCurNum},
+                                      {"bigIcon", &Day::mPlayerImg},
+                                      {"name", &Day::mPlayreName},
+                                      {"trainType", &Day::mTarget},
                                       FIELDS(Day, TrainNum, Contract)};
   const Json::Value& player = member(data, "playerInfo");
   read(dayTrainVo, data, kDay);

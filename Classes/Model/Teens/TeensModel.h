@@ -13,9 +13,9 @@ class TeensModel : public BaseModel {
   }
   FIELD(int, FocusStatus)
   FIELD(int, AssessmentId)
-  FIELD(int, TeensStatus)           // 1: a red dot
+  FIELD(int, TeensStatus)            // 1: a red dot
   Ref<TeensPlayerVo> teensPlayerVo;  // also after a choice of tutor, and the source of an inheritance; or none
-  Dictionary<TeensTalkVo> talkDic;  // by type
+  Dictionary<TeensTalkVo> talkDic;   // by type
 
   // ---- trial players
   bool getTrialSignInfo(Call<> done) { return post(2105, &Self::onGetTrialSignInfoCb, done); }

@@ -12,11 +12,16 @@ using Youth = TeensPlayerVo;
 constexpr Field kState{"sign", &Youth::mIsChoose}, kAptitude{"quality", &Youth::mPlayerQuality},
     kFollowed{"focus", &Youth::mIsFocus}, kSkins{"skinStr", &Youth::mSkinAttr},
     kDescription{"templateDesc", &Youth::mTemplateName};
-constexpr Field kOfHome[] = {
-    kState, kFollowed, kSkins, kDescription, FIELDS(Youth, AssessmentTemp), {"reassessmentTemp", &Youth::mResetAssTemp}};
+constexpr Field kOfHome[] = {kState,
+                             kFollowed,
+                             kSkins,
+                             kDescription,
+                             FIELDS(Youth, AssessmentTemp),
+                             {"reassessmentTemp", &Youth::mResetAssTemp}};
 constexpr Field kOfTrial[] = {kState, kAptitude, kDescription};
-constexpr Field kOfSquad[] = {kState, kAptitude,    kFollowed,
-                              kSkins, kDescription, FIELDS(Youth, Age, Contract, SupervisorId, AssessmentId, TotalTrainVal)};
+constexpr Field kOfSquad[] = {kState,       kAptitude,
+                              kFollowed,    kSkins,
+                              kDescription, FIELDS(Youth, Age, Contract, SupervisorId, AssessmentId, TotalTrainVal)};
 constexpr Field kOfReport[] = {kDescription, FIELDS(Youth, AssessmentTemp)};
 constexpr Field kCareerLine[] = {FIELDS(TeensCareerVo, Id, Season), {"text", &TeensCareerVo::mCareerDec}};
 

@@ -29,7 +29,8 @@ void rebuildPromoted(const PlayerInstanceVo& youth) {
 std::vector<std::pair<int, int>> pairsOf(std::string_view text) {
   std::vector<std::pair<int, int>> pairs;
   for (const std::string& piece : Util::split(text, "#"))
-    if (const auto parts = Util::split(piece, "-"); parts.size() == 2) pairs.emplace_back(toInt(parts[0]), toInt(parts[1]));
+    if (const auto parts = Util::split(piece, "-"); parts.size() == 2)
+      pairs.emplace_back(toInt(parts[0]), toInt(parts[1]));
   return pairs;
 }
 
@@ -65,7 +66,8 @@ Items refundOf(const TeensPlayerVo& youth) {
   Items refund;
   for (auto [id, assessment] : passed)
     for (const Ref<GoodsVo>& paid : itemsOf(assessment.getProp())) {
-      const auto same = std::ranges::find(refund, paid->getGoodsId(), [](const auto& one) { return one->getGoodsId(); });
+      const auto same =
+          std::ranges::find(refund, paid->getGoodsId(), [](const auto& one) { return one->getGoodsId(); });
       if (same == refund.end())
         refund.push_back(paid);
       else

@@ -69,9 +69,12 @@ class RelationBlock : public ChoreBlock {
     choices().setRelation(stage);
     describe(kStageButton, stageName(stage));
     row(kStageButton).setTouchable(first && second);
-    setAttribute(kMainButton, choices().mMainProperty, record ? teamChores::attributeOfBonus(record->getAddType1()) : 0);
-    setAttribute(kSecondButton, choices().mSecondProperty, record ? teamChores::attributeOfBonus(record->getAddType2()) : 0);
-    for (const char* name : {kSecondButton, kParts.optionRows[1]}) row(name).setVisible(record && hasSecondBonus(*record));
+    setAttribute(kMainButton, choices().mMainProperty,
+                 record ? teamChores::attributeOfBonus(record->getAddType1()) : 0);
+    setAttribute(kSecondButton, choices().mSecondProperty,
+                 record ? teamChores::attributeOfBonus(record->getAddType2()) : 0);
+    for (const char* name : {kSecondButton, kParts.optionRows[1]})
+      row(name).setVisible(record && hasSecondBonus(*record));
     tickOnly(0);
   }
 

@@ -11,8 +11,8 @@ namespace teamChores {
 inline constexpr int kAttributes = 8, kShooting = 7, kPotential = 9, kStages = 2;
 inline constexpr const char *kTrainingItemPicture = "qianli.png", *kRelationItemPicture = "rl_jiban.png";
 
-std::string attributeName(int number);        // 0: none
-int attributeOfBonus(int code);               // 0: none of the eight
+std::string attributeName(int number);       // 0: none
+int attributeOfBonus(int code);              // 0: none of the eight
 std::vector<HelpChoice> attributeChoices();  // the eight
 
 // The result of a chore, written into the real record or into a copy for the preview.

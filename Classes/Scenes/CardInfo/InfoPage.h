@@ -23,7 +23,7 @@ struct InfoLook {
   int (*favourLevel)(const ShownCard&) = nullptr;            // none: the user's
   int (*skillOf)(const PlayerInstanceVo&) = nullptr;         // none: his first
   std::string (*typeOf)(const PlayerInstanceVo&) = nullptr;  // none: the name of his player type
-  void (*openSkins)(CardScreen&) = nullptr;  // skins of another kind, which only the button opens
+  void (*openSkins)(CardScreen&) = nullptr;                  // skins of another kind, which only the button opens
 };
 
 // Big card, eight bars, condition and stamina, skill, favour or honour, and the description. In its place the screen

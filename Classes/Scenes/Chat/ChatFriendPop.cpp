@@ -25,7 +25,9 @@ bool ChatFriendPop::init() {
   setUp({.board = "chatpop.png"});
   addSender();
   for (const auto& button : kButtons)
-    addButton(format("%s_1t.png", button.stem), format("%s_2t.png", button.stem), board()->width() * button.share, button.y, {this, button.tap})->setName(button.name);
+    addButton(format("%s_1t.png", button.stem), format("%s_2t.png", button.stem), board()->width() * button.share,
+              button.y, {this, button.tap})
+        ->setName(button.name);
   return true;
 }
 
@@ -35,7 +37,9 @@ void ChatFriendPop::addSender() {
   auto* icon = board()->add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(message_->getTeamIcon())), 95, y);
   if (icon->width() > 0) icon->setScale(kCrest / icon->width());
   const std::string name = oneLine(message_->getTeamName(), kSize, board()->width() - kTextLeft - kBadges);
-  board()->add(make<PrivilegeLabel>(name, kSize, std::max(1, message_->getPrivilege()), true, message_->getLeagueRank()), kTextLeft, y + 20);
+  board()->add(
+      make<PrivilegeLabel>(name, kSize, std::max(1, message_->getPrivilege()), true, message_->getLeagueRank()),
+      kTextLeft, y + 20);
   board()->add(make<Label>(format("Lv%d", message_->getLevel()), kSize), kTextLeft, y - 20)->setAnchor(0, 0.5f);
 }
 

@@ -17,6 +17,7 @@ struct ChatKind {
   Badges badges = Badges::Honours;
 };
 
-inline constexpr ChatKind kWorldChat{.horns = true, .shields = true, .envelopeChannel = 1, .nameTap = ChatKind::NameTap::Row};
+inline constexpr ChatKind kWorldChat{
+    .horns = true, .shields = true, .envelopeChannel = 1, .nameTap = ChatKind::NameTap::Row};
 inline constexpr ChatKind kClubChat{.shields = true, .envelopeChannel = 2, .nameTap = ChatKind::NameTap::Row};
 inline constexpr ChatKind kTeamChat{.serverMarks = true, .envelopeChannel = 3, .nameTap = ChatKind::NameTap::Title};

@@ -19,13 +19,17 @@ const Door chatDoor{"ChatLayer", [](const ChatWish& wish) { return make<ChatLaye
 
 bool ChatLayer::init() {
   if (wish_.teamOnly) {
-    setPlainTabs({{ChatWish::kTeam, "zd", pageOf<TeamChatRoom>(TeamChatKind{kTeamChatCommands, kTeamChat})}}, ChatWish::kTeam);
+    setPlainTabs({{ChatWish::kTeam, "zd", pageOf<TeamChatRoom>(TeamChatKind{kTeamChatCommands, kTeamChat})}},
+                 ChatWish::kTeam);
   } else {
-    setPlainTabs({{ChatWish::kWorld, "shijie", pageOf<ChatRoom>(kWorldChat)}, {ChatWish::kClub, "gh", pageOf<ChatRoom>(kClubChat)}}, wish_.tab);
+    setPlainTabs({{ChatWish::kWorld, "shijie", pageOf<ChatRoom>(kWorldChat)},
+                  {ChatWish::kClub, "gh", pageOf<ChatRoom>(kClubChat)}},
+                 wish_.tab);
     sendBtn_ = add(make<ChatSendButton>(Tap{this, &ChatLayer::sendCallback}), Vec{}, 1);
   }
   if (AuditUtil::getInstance()->getAuditFlag() == 0)
-    addBarButton(*this, GmControl::createImageButton("btn_text_lxkf.png", {this, &ChatLayer::contactCallback}), "contact", 560);
+    addBarButton(*this, GmControl::createImageButton("btn_text_lxkf.png", {this, &ChatLayer::contactCallback}),
+                 "contact", 560);
   return true;
 }
 

@@ -92,7 +92,8 @@ void ChatRoom::shieldCalback(Object* uid) {
 void ChatRoom::openEnvelope(const ChatMessageVo& message) {
   const int id = message.getNewsId();
   if (message.isPhraseEnvelope())
-    phraseEnvelope_.send(this, &ChatRoom::onPhraseEnvelopeCb, &LegRedEnvModel::showRedEnvInfo, kind_.envelopeChannel, id);
+    phraseEnvelope_.send(this, &ChatRoom::onPhraseEnvelopeCb, &LegRedEnvModel::showRedEnvInfo, kind_.envelopeChannel,
+                         id);
   else if (diamondEnvelope_.send(this, &ChatRoom::onDiamondEnvelopeCb, &ActivityRedEnvelopModel::openRedEnvelope,
                                  ActivityRedEnvelopModel::kFromChat, id))
     envelopeId_ = id;
@@ -104,5 +105,6 @@ void ChatRoom::onPhraseEnvelopeCb(LegRedEnvModel& model) {
 
 void ChatRoom::onDiamondEnvelopeCb(ActivityRedEnvelopModel& model) {
   if (CommonTip::showFailure(model)) return;
-  openScreen("ActivityRedEnvelopePop", RedEnvelopeWish{.entryType = ActivityRedEnvelopModel::kFromChat, .chatId = envelopeId_});
+  openScreen("ActivityRedEnvelopePop",
+             RedEnvelopeWish{.entryType = ActivityRedEnvelopModel::kFromChat, .chatId = envelopeId_});
 }

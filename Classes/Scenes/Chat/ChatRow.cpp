@@ -57,7 +57,8 @@ void ChatRow::addFrame(float titleHeight, float textHeight, const std::string& i
   icon_ = add(make<ImageView>(icon), hasPrivileges() ? 32 : 27, titleY_ - kPad);
   if (icon_->width() > 0) icon_->setScale((hasPrivileges() ? 40 : 28) / icon_->width());
   add(make<ImageView>("chatline.png"), kRowWidth / 2, 2);
-  time_ = add(make<Label>(message_->getTime(), kFont, hasPrivileges() ? Color{104, 104, 104} : Color{68, 68, 68}), 612, titleY_);
+  time_ = add(make<Label>(message_->getTime(), kFont, hasPrivileges() ? Color{104, 104, 104} : Color{68, 68, 68}), 612,
+              titleY_);
   time_->setAnchor(1, 0.5f);
 }
 
@@ -105,8 +106,10 @@ void ChatRow::buildMessage(bool envelope) {
   addFrame(name->height(), textHeight, system ? "" : AuditUtil::getInstance()->getClubIcon(message_->getTeamIcon()));
   addSender(name, system ? kSystemColor : clubNameColor(message_->getUid()));
   add(text, left(), textTop_)->setAnchor(0, 1);
-  if (envelope) addEnvelope(below ? Vec{left(), textTop_ - text->height()} : Vec{left() + lineWidth, textTop_}, textHeight);
-  if (!own && !system && kind_.nameTap != ChatKind::NameTap::None) takeNameTaps(kind_.nameTap == ChatKind::NameTap::Row);
+  if (envelope)
+    addEnvelope(below ? Vec{left(), textTop_ - text->height()} : Vec{left() + lineWidth, textTop_}, textHeight);
+  if (!own && !system && kind_.nameTap != ChatKind::NameTap::None)
+    takeNameTaps(kind_.nameTap == ChatKind::NameTap::Row);
 }
 
 Ref<Node> ChatRow::makeName(const std::string& name) const {

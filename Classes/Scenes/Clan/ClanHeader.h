@@ -38,7 +38,7 @@ class ClanHeader : public Widget {
   ClanScreen* screen_;
   Widget *layout_, *block_, *approvals_;
   Node* badge_;
-  NoticeEditor* notice_ = nullptr;  // none with a banner
+  NoticeEditor* notice_ = nullptr;       // none with a banner
   std::string noticeText_, sentNotice_;  // what the server has, and what is on its way there
   bool iconChanged_ = false;
   Pending<ClanModel> request_;

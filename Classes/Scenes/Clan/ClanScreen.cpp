@@ -1,8 +1,8 @@
 #include "Scenes/Clan/ClanScreen.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/ClanSearch/ClanCreateLayer.h"
+#include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Team/ClanUserData.h"
 
 ClanScreen::ClanScreen() : beneath_(as<ClanScreen>(LayerController::getInstance()->getCurSubLayer())) {}

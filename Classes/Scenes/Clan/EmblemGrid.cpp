@@ -22,7 +22,8 @@ EmblemGrid::EmblemGrid(const Dictionary<ClanIconVo>& earned) {
 
 void EmblemGrid::addEmblem(const ClanIconVo& emblem, int place) {
   const auto column = static_cast<float>(place % kEmblemsAcross), line = static_cast<float>(place / kEmblemsAcross);
-  auto* picture = add(make<ImageView>(clanEmblem(emblem.getIcon())), 55 + 107 * column, height() - kEmblemLine * (line + 0.5f));
+  auto* picture =
+      add(make<ImageView>(clanEmblem(emblem.getIcon())), 55 + 107 * column, height() - kEmblemLine * (line + 0.5f));
   picture->setTag(emblem.getId());
   picture->setName(format("emblem %d", place + 1));
   picture->setScale(0.8f);

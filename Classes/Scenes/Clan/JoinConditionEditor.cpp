@@ -14,7 +14,7 @@ bool canStep(JoinCondition from, int by) {
   if (from.type != JoinCondition::kTeamLevel && from.type != JoinCondition::kVipLevel) return false;
   if (by < 0) return from.level > leastLevel(from.type);
   return from.level < (from.type == JoinCondition::kTeamLevel ? UserLevel::getInstance()->getMaxUserLevel()
-                                                               : UserVip::getInstance()->getMaxVip());
+                                                              : UserVip::getInstance()->getMaxVip());
 }
 
 std::string conditionName(int type) { return clanText(format("con%d", type)); }

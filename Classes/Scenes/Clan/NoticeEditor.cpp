@@ -7,8 +7,9 @@ NoticeEditor::NoticeEditor(const Places& places)
     : field_(add(make<FieldView>(places.area, clanText(places.placeholder), 20.0f), places.middle)),
       cover_(add(make<Panel>(places.area.width, places.area.height), places.cover)),
       box_(addNode(make<EditBox>(places.area, "EMPTY.png"), 0, -2000)),
-      button_(addNode(GmControl::createButton("clan_modify.png", "clan_modify.png", "", {this, &NoticeEditor::toggle}, -101),
-                      places.button.x, places.button.y, 2)) {
+      button_(addNode(
+          GmControl::createButton("clan_modify.png", "clan_modify.png", "", {this, &NoticeEditor::toggle}, -101),
+          places.button.x, places.button.y, 2)) {
   field_->setName("notice text");
   cover_->onTap(this, &NoticeEditor::openKeyboard);
   cover_->setTouchable(false);

@@ -60,7 +60,8 @@ void ClanHonourRankPop::fillRow(Widget& row, size_t index) {
   showPlace(row, clan.getRank(), {.medal = "img_rank", .number = "lab_rank", .picture = "fa_rank_%d.png"});
   row.get<ImageView>("img_icon")->load(clanEmblem(clan.getIcon()));
   row.get<TextView>("lab_name1")->setText(clan.getCorpsName());
-  row.get<TextView>("lab_name2")->setText(Util::getStrBySid(clan.getTeamName(), clan.getTeamChannel(), clan.getTeamSid()));
+  row.get<TextView>("lab_name2")
+      ->setText(Util::getStrBySid(clan.getTeamName(), clan.getTeamChannel(), clan.getTeamSid()));
   row.get<TextView>("lab_score")->setText(clan.getScore());
 }
 

@@ -93,7 +93,8 @@ void ClanJBSLayer::updatePageInfo(int key, const ClanMatchListVo& match) {
   const bool drawn = match.home.id >= 1;
   const int winner = drawn && match.getMatchStatus() == ClanMatchListVo::kDecided ? match.getWinStatus() : 0;
   showBracketSlot(slot(2 * key - 1), round, drawn ? &match.home : nullptr, winner == ClanMatchListVo::kHome);
-  showBracketSlot(slot(2 * key), round, drawn && match.visiting.id >= 1 ? &match.visiting : nullptr, winner == ClanMatchListVo::kVisiting);
+  showBracketSlot(slot(2 * key), round, drawn && match.visiting.id >= 1 ? &match.visiting : nullptr,
+                  winner == ClanMatchListVo::kVisiting);
 }
 
 void ClanJBSLayer::matchInfoClick(Widget* ground) {

@@ -57,7 +57,8 @@ void ClanJinBiaoSaiLayer::lineupBtnCallback() {
 }
 
 void ClanJinBiaoSaiLayer::onLineupStateCb(ClanCompetitionModel& model) {
-  if (!CommonTip::showFailure(model) && isOnStage()) LayerController::getInstance()->pushSubLayer(make<ClanLineupLayer>());
+  if (!CommonTip::showFailure(model) && isOnStage())
+    LayerController::getInstance()->pushSubLayer(make<ClanLineupLayer>());
 }
 
 void ClanJinBiaoSaiLayer::leaseBtnCallback() { LayerController::getInstance()->pushSubLayer(make<ClanLeaseLayer>()); }

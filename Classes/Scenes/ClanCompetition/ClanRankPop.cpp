@@ -9,9 +9,10 @@
 namespace {
 
 constexpr int kLeadingClans = 1, kOwnSurroundings = 2;
-const RankKind kClanRanks{.tabs = {{kLeadingClans, kClanRankRow, "leftBtn"}, {kOwnSurroundings, kClanRankRow, "rightBtn"}},
-                          .look = RankKind::Dimmed,
-                          .emptyWidget = "wu"};
+const RankKind kClanRanks{
+    .tabs = {{kLeadingClans, kClanRankRow, "leftBtn"}, {kOwnSurroundings, kClanRankRow, "rightBtn"}},
+    .look = RankKind::Dimmed,
+    .emptyWidget = "wu"};
 
 }  // namespace
 

@@ -37,7 +37,8 @@ void ClanDebChgListLayer::fillRow(Widget& row, size_t index) {
 }
 
 void ClanDebChgListLayer::onBegDebris(size_t index) {
-  CsCommonPop::show("", clanText("clan_public_debris"), "ClanBegDebris", make<Box<int>>(items_[index]->debrisVo.getId()));
+  CsCommonPop::show("", clanText("clan_public_debris"), "ClanBegDebris",
+                    make<Box<int>>(items_[index]->debrisVo.getId()));
 }
 
 void ClanDebChgListLayer::requestBegDebris(int debrisId) {

@@ -22,7 +22,8 @@ std::string exchangeMarkUp(const std::string& before, const std::string& fragmen
 
 std::string exchangeLine(const ClanTeamListVo& entry) {
   const auto plain = &RichStringParser::escape;
-  const std::string actor = plain(Util::getStrBySid(entry.getGiveTeamName(), entry.getGiveChannel(), entry.getGiveSid())),
+  const std::string actor =
+                        plain(Util::getStrBySid(entry.getGiveTeamName(), entry.getGiveChannel(), entry.getGiveSid())),
                     receiver = plain(Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),
                     fragment = plain(entry.getDebrisName());
   if (entry.getType() == ClanTeamListVo::kAsked)
@@ -80,7 +81,8 @@ void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
 
   Widget* row = cell.add(loadLayout("ClanDebriseItem.json"), 310, 71);
   row->setAnchor(0.5f, 0.5f);
-  row->get<TextView>("lab_name")->setText(Util::getStrBySid(request->getTeamName(), request->getChannel(), request->getSid()));
+  row->get<TextView>("lab_name")
+      ->setText(Util::getStrBySid(request->getTeamName(), request->getChannel(), request->getSid()));
   row->get<TextView>("lab_debrise")->setText(item->debrisVo.getName() + clanText("clan_debris"));
   row->get<TextView>("lab_get_num")->setText(format("%d/%d", request->getGiveNum(), request->getNeedNum()));
   row->get<TextView>("lab_own_num")->setText(clanText("clan_own_num", request->getNum()));
@@ -95,7 +97,8 @@ void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
 }
 
 void ClanDebrisExchangeLayer::fillLogLine(Widget& line, size_t index) {
-  line.add(RichStringParser::parseRichString(exchangeLine(*state_->teamListArr[index]), {700, 0}, false, false), 10, 15)->setAnchor(0, 0.5f);
+  line.add(RichStringParser::parseRichString(exchangeLine(*state_->teamListArr[index]), {700, 0}, false, false), 10, 15)
+      ->setAnchor(0, 0.5f);
 }
 
 void ClanDebrisExchangeLayer::giveBtnCallback(Control* button) {

@@ -75,7 +75,8 @@ void ClanSignLayer::showKind(const KindBox& shown, const ClanSignInfoVo& kind) {
 void ClanSignLayer::fillLogLine(Widget& line, size_t index) {
   const ClanSignMsgVo& entry = *log_[index];
   const std::pair<std::string, Color> pieces[] = {
-      {clanText("clan_sign_msg1", Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())), colors::white},
+      {clanText("clan_sign_msg1", Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),
+       colors::white},
       {clanText(format("clan_sign_msg2_%d", entry.getSignType())), colors::green},
       {clanText("clan_sign_msg3", entry.getAdd()), colors::white}};
   float x = 22;

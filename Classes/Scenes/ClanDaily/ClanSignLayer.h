@@ -6,7 +6,8 @@ class LabelCoin;
 class SignAwards;
 class Ticker;
 
-// The daily sign-in for the clan, in one of three ways. Who has signed sees the others' sign-ins, and may call the rest.
+// The daily sign-in for the clan, in one of three ways. Who has signed sees the others' sign-ins, and may call the
+// rest.
 class ClanSignLayer : public ClanScreen {
  public:
   bool init() override;

@@ -44,7 +44,8 @@ ClanSignAwardVo* SignAwards::next(const Awards& awards) {
   for (const ClaimState wanted : {ClaimState::Ready, ClaimState::Locked})
     for (const Ref<ClanSignAwardVo>& award : awards)
       if (stateOf(*award) == wanted) return award.get();
-  const bool allTaken = std::ranges::all_of(awards, [](const auto& award) { return stateOf(*award) == ClaimState::Taken; });
+  const bool allTaken =
+      std::ranges::all_of(awards, [](const auto& award) { return stateOf(*award) == ClaimState::Taken; });
   return allTaken && !awards.empty() ? awards.back().get() : nullptr;
 }
 

@@ -66,7 +66,8 @@ void ClanLeasePanel::updateRentView() {
     cell->setAnchor(0.5f, 0.5f);
     auto* name = cell->add(make<TextView>(addLeasedHead(*cell, offer, kOfferCell.middle()), 18.0f), 51, -4);
     name->setAnchor(0.5f, 1);
-    cell->add(make<TextView>(clanText("p_score", offer.getComment()), 18.0f), 51, -6 - name->height())->setAnchor(0.5f, 1);
+    cell->add(make<TextView>(clanText("p_score", offer.getComment()), 18.0f), 51, -6 - name->height())
+        ->setAnchor(0.5f, 1);
     if (isRented(offer)) cell->add(make<ImageView>("clan_yzc.png"), 35, 80);
   }
 }

@@ -54,7 +54,8 @@ bool PromoteMeleeGrapLayer::init() {
 void PromoteMeleeGrapLayer::addTitle() {
   Node* holder = add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 31}, -1);
   const std::string key = format("pm_title_%d", state_->getLevel());
-  holder->add(make<PictureTextView>(TextKey{"title.xml", key.c_str()}.text(), "title_font.fnt"), holder->width() / 2, 34);
+  holder->add(make<PictureTextView>(TextKey{"title.xml", key.c_str()}.text(), "title_font.fnt"), holder->width() / 2,
+              34);
 }
 
 void PromoteMeleeGrapLayer::onEnter() {

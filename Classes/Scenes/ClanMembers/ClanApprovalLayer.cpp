@@ -52,6 +52,8 @@ void ClanApprovalLayer::approvalInfo(ClanModel::Verdict verdict, int newId) {
 
 void ClanApprovalLayer::onApprovalInfoCb(ClanModel& model) {
   if (!CommonTip::showFailure(model))
-    CommonTip::show(clanText(verdict_ == ClanModel::kAccept ? "clanTip3" : verdict_ == ClanModel::kRefuse ? "clanTip4" : "clanTip5"));
+    CommonTip::show(clanText(verdict_ == ClanModel::kAccept   ? "clanTip3"
+                             : verdict_ == ClanModel::kRefuse ? "clanTip4"
+                                                              : "clanTip5"));
   requestInfo();
 }

@@ -28,7 +28,8 @@ void ClanManageLayer::onEnter() {
 
 void ClanManageLayer::leftItemCb(Object*) {
   if (!save_->isEnabled()) return close();
-  CsCommonPop::show("", clanText("change_tip"), "SaveChange", {}, Align::Center, CsCommonPop::OkAndCancel, "CancleChange");
+  CsCommonPop::show("", clanText("change_tip"), "SaveChange", {}, Align::Center, CsCommonPop::OkAndCancel,
+                    "CancleChange");
 }
 
 void ClanManageLayer::onClanManageCb(ClanModel& model) {
@@ -49,7 +50,8 @@ void ClanManageLayer::updateSaveButton() {
 
 void ClanManageLayer::requestNoticeModify() {
   const Settings edited{message_->text(), condition_->value()};
-  if (request_.send(this, &ClanManageLayer::onNoticeModifyCb, &ClanModel::clanNoticeModify, edited.message, edited.join))
+  if (request_.send(this, &ClanManageLayer::onNoticeModifyCb, &ClanModel::clanNoticeModify, edited.message,
+                    edited.join))
     sent_ = edited;
 }
 

@@ -63,7 +63,8 @@ void CoachTrainPop::addAttributes() {
 
 void CoachTrainPop::addTactic() {
   const float y = rowY(std::size(kCoachAttributes));
-  const std::string before = coachText(format("coachtactics%d", before_.getTacticalId())) + format(" +%g%%", before_.getTactticsAdd() * 0.1);
+  const std::string before =
+      coachText(format("coachtactics%d", before_.getTacticalId())) + format(" +%g%%", before_.getTactticsAdd() * 0.1);
   const float end = 220 + addLine(before, 16, {220, y}, 0)->width();
   board()->add(make<Sprite>("cu_you2.png"), end + 20, y);
   addLine(format("%g%%", after_.getTactticsAdd() * 0.1), 16, {end + 30, y}, 0, colors::red);

@@ -12,7 +12,8 @@ constexpr int kCollectionPopPriority = -130;
 
 }  // namespace
 
-void CollectionBoardPop::setUpBoard(std::string_view layout, bool closesOutside, const char* plateName, const char* headingName) {
+void CollectionBoardPop::setUpBoard(std::string_view layout, bool closesOutside, const char* plateName,
+                                    const char* headingName) {
   setUp({.board = "", .priority = kCollectionPopPriority, .closesOutside = closesOutside});
   root_ = addLayout(layout);
   auto* plate = root_->get<ImageView>(plateName);
@@ -80,7 +81,8 @@ bool PlayerLevelPop::init() {
 
   CommonPlayerCollectData& tables = *CommonPlayerCollectData::getInstance();
   tables.getAllPlayerColLevelDic(levels_);
-  auto* rows = root_->add(make<RowList>("PlayerLevelItem.json", RowList::Fill(this, &PlayerLevelPop::showLevel)), 56, 274);
+  auto* rows =
+      root_->add(make<RowList>("PlayerLevelItem.json", RowList::Fill(this, &PlayerLevelPop::showLevel)), 56, 274);
   rows->setSize(530, 470);
   rows->setCount(static_cast<size_t>(levels_.count()));
   const int above = std::max(0, tables.getMaxColLevel(collect_) - 1);

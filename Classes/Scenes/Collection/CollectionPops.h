@@ -5,8 +5,9 @@
 // Base of the collections' pops whose layout has a board and a heading.
 class CollectionBoardPop : public Pop {
  protected:
-  void setUpBoard(std::string_view layout, bool closesOutside, const char* plateName = "bg1", const char* headingName = "bg2");
-  void addWell();                           // behind what the pop compares
+  void setUpBoard(std::string_view layout, bool closesOutside, const char* plateName = "bg1",
+                  const char* headingName = "bg2");
+  void addWell();                                        // behind what the pop compares
   void showCost(int held, long long cost, bool enough);  // in "num"
   Widget* root_ = nullptr;
 };

@@ -5,7 +5,8 @@
 
 class TipItem;
 
-// Base of the showroom and of its exhibits: how far the whole collection is, and the ways to its levels and its ranking.
+// Base of the showroom and of its exhibits: how far the whole collection is, and the ways to its levels and its
+// ranking.
 class EquipCollectionPage : public SubLayer {
  public:
   void onEnter() override;

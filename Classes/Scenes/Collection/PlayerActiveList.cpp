@@ -52,7 +52,8 @@ void PlayerActiveList::fillRow(Widget& row, size_t index) {
   for (int slot = 1; slot <= static_cast<int>(kSlots); ++slot) {
     const size_t place = line.first + static_cast<size_t>(slot - 1);
     const bool used = place < line.group->players.size();
-    for (const char* label : {"name%d", "name2_%d", "name1_%d", "num%d"}) item.get(format(label, slot))->setVisible(used);
+    for (const char* label : {"name%d", "name2_%d", "name1_%d", "num%d"})
+      item.get(format(label, slot))->setVisible(used);
     item.get(format("active%d", slot))->setVisible(false);
     if (used) fillSlot(item, slot, *line.group->players[place]);
   }

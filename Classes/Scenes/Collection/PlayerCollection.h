@@ -32,7 +32,9 @@ class PlayerCollection {
   PlayerCollection();
 
   static bool isMainClub(int club);
-  static bool fits(int club, Filter filter) { return filter == Filter::All || isMainClub(club) == (filter == Filter::Main); }
+  static bool fits(int club, Filter filter) {
+    return filter == Filter::All || isMainClub(club) == (filter == Filter::Main);
+  }
   static int starOf(int playerId);
   static State stateOf(const PlayerInstanceVo& player);
 

@@ -85,7 +85,8 @@ void PlayerLevelUpPop::confirm() {
     return;
   }
   const int id = player_.getPlayerId();
-  notifications::post("PlayerActiveOrLevelUp", make<Box<CollectionStep>>(CollectionStep{PlayerCollection::starOf(id), id}));
+  notifications::post("PlayerActiveOrLevelUp",
+                      make<Box<CollectionStep>>(CollectionStep{PlayerCollection::starOf(id), id}));
 }
 
 void PlayerLevelUpPop::finishCb(int props) {

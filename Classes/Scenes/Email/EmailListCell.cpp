@@ -35,7 +35,9 @@ std::vector<MailButton> buttonsOf(const EmailVo& mail) {
       if (mail.getSpecial() <= 0) return {{"ignore", "hulve001", 540, Ignore}};
       return {{"replay", "zhanbao000", 570, Replay}, {"ignore", "hulve000", 510, Ignore}};
     case EmailVo::kFriendRequest:
-      return {{"agree", "tongyi000", 570, AcceptFriend}, {"ignore", "hulve000", 510, RejectFriend}, {"shield", "pingbi000", 450, Shield}};
+      return {{"agree", "tongyi000", 570, AcceptFriend},
+              {"ignore", "hulve000", 510, RejectFriend},
+              {"shield", "pingbi000", 450, Shield}};
     case EmailVo::kFriendMessage:
       return {{"reply", "huifu000", 550, Reply, false}, {"ignore", "hulve001", 440, Ignore, false}};
     case EmailVo::kClanRequest:
@@ -56,7 +58,8 @@ void EmailListCell::setConfigData(const Ref<EmailVo>& mail) {
   const std::vector<MailButton> buttons = buttonsOf(*mail);
   for (const MailButton& kind : buttons) {
     const std::string normal = format("%s_1t.png", kind.stem), pressed = format("%s_2t.png", kind.stem);
-    const auto button = GmControl::createButton(normal, kind.hasPressedPicture ? pressed : normal, {this, &EmailListCell::onButton});
+    const auto button =
+        GmControl::createButton(normal, kind.hasPressedPicture ? pressed : normal, {this, &EmailListCell::onButton});
     add(button, Vec{kind.x, 48}, 0, static_cast<int>(kind.action))->setName(kind.name);
   }
   if (mail->getAnnex() == EmailVo::kClanRequest && !mail->getFromName().empty()) addRatings();
@@ -67,9 +70,12 @@ void EmailListCell::setConfigData(const Ref<EmailVo>& mail) {
 void EmailListCell::addTexts(bool hasButtons) {
   constexpr float kTitleWidth = 350, kClipScale = 0.8f;
   const bool isMessage = mail_->getAnnex() == EmailVo::kFriendMessage;
-  const auto worded = [&](const char* key, const std::string& text) { return isMessage ? format(friendText(key), text) : text; };
+  const auto worded = [&](const char* key, const std::string& text) {
+    return isMessage ? format(friendText(key), text) : text;
+  };
 
-  auto* title = add(make<Label>(oneLine(worded("sendMsgTitle", mail_->getTitle()), 20, kTitleWidth), 20.0f, kHeadColor), kMargin, kHeadY);
+  auto* title = add(make<Label>(oneLine(worded("sendMsgTitle", mail_->getTitle()), 20, kTitleWidth), 20.0f, kHeadColor),
+                    kMargin, kHeadY);
   title->setAnchor(0, 0.5f);
   if (mail_->hasGoods()) {
     const auto clip = make<Sprite>("email_attachment.png");
@@ -97,7 +103,8 @@ void EmailListCell::addRatings() {
   std::istringstream ratings(mail_->getFromName());
   std::string rating;
   for (const float x : {56.0f, 137.0f, 218.0f})
-    if (std::getline(ratings, rating, '-')) plate->add(make<Label>(oneLine(rating, 20, 80), 20.0f), x, 11)->setAnchor(0.5f, 0.5f);
+    if (std::getline(ratings, rating, '-'))
+      plate->add(make<Label>(oneLine(rating, 20, 80), 20.0f), x, 11)->setAnchor(0.5f, 0.5f);
 }
 
 void EmailListCell::onButton(Control* button) {

@@ -26,7 +26,9 @@ Ref<EmailPop> EmailPop::show(Tag tag) {
 
 bool EmailPop::init() {
   setUp({.board = ""});
-  setBoard(make<NineSlice>(popTag_ == kOpened ? "emailpop002.png" : popTag_ == kLongText ? "ls_pop.png" : "emailpop001.png"));
+  setBoard(make<NineSlice>(popTag_ == kOpened     ? "emailpop002.png"
+                           : popTag_ == kLongText ? "ls_pop.png"
+                                                  : "emailpop001.png"));
   board()->setAnchor(0.5f, 0.5f);
   const Tap ok{this, &EmailPop::okBtnCallback};
   if (popTag_ == kQuestion)
@@ -87,7 +89,8 @@ bool EmailPop::addGoods(const GoodsList& goods, float textBottom) {
     const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0");
     if (!icon) continue;
     if (icon->width() > 0) icon->setScale(kGoodsSide / icon->width());
-    board()->add(icon, first + Vec{kGoodsStep * static_cast<float>(placed % across), -kGoodsRow * static_cast<float>(placed / across)});
+    board()->add(icon, first + Vec{kGoodsStep * static_cast<float>(placed % across),
+                                   -kGoodsRow * static_cast<float>(placed / across)});
     ++placed;
   }
   return placed > 0;

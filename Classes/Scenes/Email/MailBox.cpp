@@ -35,7 +35,8 @@ void MailBox::remove(const std::string& id) {
 }
 
 void MailBox::removeIgnorable(int tab) {
-  countOff(std::erase_if(mails_, [&](const Ref<EmailVo>& mail) { return mail->getType() == tab && mail->isIgnorable(); }));
+  countOff(
+      std::erase_if(mails_, [&](const Ref<EmailVo>& mail) { return mail->getType() == tab && mail->isIgnorable(); }));
 }
 
 void MailBox::removeClaimed(const std::vector<std::string>& ids) {

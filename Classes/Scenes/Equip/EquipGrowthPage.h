@@ -13,8 +13,8 @@ class EquipGrowthPage : public ScreenPage {
  public:
   bool init() override;
   virtual void autoOnEnter() = 0;  // its tab has been chosen; not on the way back from the list
-  void choose(long long id);                                       // one that is not owned changes nothing
-  void show(long long id);                                         // 0 empties the page
+  void choose(long long id);       // one that is not owned changes nothing
+  void show(long long id);         // 0 empties the page
   virtual bool suits(const EquipmentInstanceVo& piece) const = 0;  // it may come along from the other page
 
   Call<long long> pieceChosen;

@@ -80,7 +80,8 @@ void EquipAddSoulLayer::updateEquipInfo() {
   if (bound) {
     CommonEquipmentSoul& table = *CommonEquipmentSoul::getInstance();
     slot_->setConfigData(itemOfPiece(*bound, mode_->dataType), true);
-    bonus = table.getEquipSoulAddValue(kByStar, bound->getStar()) + table.getEquipSoulAddValue(kByLevel, bound->getLevel());
+    bonus =
+        table.getEquipSoulAddValue(kByStar, bound->getStar()) + table.getEquipSoulAddValue(kByLevel, bound->getLevel());
   }
   showSoulLine(*root_->get<TextView>("add_self"), format(gearText("equip_soul_add"), bonus), bound != nullptr);
   showConditions(*shown, bound);
@@ -104,14 +105,18 @@ void EquipAddSoulLayer::addEquipSoul() {
   const Call<long long> chosen{this, &EquipAddSoulLayer::requestAddSoul};
   constexpr int kSpare = PlayerEquipListLayer::kOnlySpare;
   if (const EquipmentInstanceVo* bound = soul()) {
-    const GoodsInfoLayer::Wish wish{
-        .mode = mode_, .slot = bound->getCategory(), .training = mode_->ownPieces, .fromTag = kSpare, .replace = chosen};
+    const GoodsInfoLayer::Wish wish{.mode = mode_,
+                                    .slot = bound->getCategory(),
+                                    .training = mode_->ownPieces,
+                                    .fromTag = kSpare,
+                                    .replace = chosen};
     screens.pushSubLayer(make<GoodsInfoLayer>(*itemOfPiece(*bound, mode_->dataType), wish));
   } else if (mode_->ownPieces) {
     const auto list = make<EquipListLayer>();
     list->setEquipSoulId(0, host()->getCategory());
     list->chooseOne({this, &EquipAddSoulLayer::equipListCallback});
-  } else if (const Ref<Layer> list = mode_->picker({.slot = host()->getCategory(), .fromTag = kSpare, .chosen = chosen})) {
+  } else if (const Ref<Layer> list =
+                 mode_->picker({.slot = host()->getCategory(), .fromTag = kSpare, .chosen = chosen})) {
     screens.pushSubLayer(list);
   }
 }

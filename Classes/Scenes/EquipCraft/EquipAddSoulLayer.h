@@ -4,7 +4,8 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Gear/GearMode.h"
 
-// Gives a piece, the host, another piece as its soul, and shows what that brings. It is taken off on its own info screen.
+// Gives a piece, the host, another piece as its soul, and shows what that brings. It is taken off on its own info
+// screen.
 class EquipAddSoulLayer : public SubLayer {
  public:
   explicit EquipAddSoulLayer(long long hostId, const GearMode& mode = kClubGear) : hostId_(hostId), mode_(&mode) {}

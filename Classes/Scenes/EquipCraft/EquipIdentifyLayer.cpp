@@ -35,7 +35,8 @@ bool EquipIdentifyLayer::init() {
   card_ = sheet.add(make<CardSlot<EquipBigItem>>(pick, CardSlotLook{.sign = "chooseequip.png"}), 320, top() - 212);
 
   const float barY = frame.getOffsetBottom() + 32;
-  identify_ = add(GmControl::createTextButton("rz", {this, &EquipIdentifyLayer::centifyBtnCallback}), Vec{320, barY}, 2);
+  identify_ =
+      add(GmControl::createTextButton("rz", {this, &EquipIdentifyLayer::centifyBtnCallback}), Vec{320, barY}, 2);
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
 
   CommonEquipmentAuthCost::getInstance()->getAllEquipAuthCost(costs_);

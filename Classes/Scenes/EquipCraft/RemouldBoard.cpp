@@ -71,7 +71,9 @@ void RemouldBoard::showSlot(int slot, const EquipRemouldVo* line) {
   button.setTouchable(open);
   showChosen(button, locked);
   root_->get<ImageView>(format("img_status_%d", slot))
-      ->load(locked ? "eq_prop_tip2.png" : rolled ? "eq_prop_tip1.png" : "eq_prop_tip3.png");
+      ->load(locked   ? "eq_prop_tip2.png"
+             : rolled ? "eq_prop_tip1.png"
+                      : "eq_prop_tip3.png");
   root_->get<ImageView>(format("icon_%d", slot))->load(format("eq_remould_%ds.png", open ? line->getAddLevel() : 0));
   slots_[static_cast<size_t>(slot - 1)].show(rolled ? line : nullptr);
 

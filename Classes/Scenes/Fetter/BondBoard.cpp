@@ -21,7 +21,8 @@ BondBoard::BondBoard(Widget& root) : root_(root), middle_(*root.get("img_mid")) 
   bar_ = middle_.addNode(make<ProgressBar>(make<Sprite>("fl_bar2.png")), 62, -41);
   bar_->setAnchor(0.5f, 0.5f);
   bar_->setName("level bar");
-  gains_ = root.get("panel_property")->addNode(make<AttributeGains>(kBondGainPlaces, GainLook{.blank = "", .gap = 0}), 0, 0, 1);
+  gains_ = root.get("panel_property")
+               ->addNode(make<AttributeGains>(kBondGainPlaces, GainLook{.blank = "", .gap = 0}), 0, 0, 1);
   middle_.get("btn_info")->onTap(this, &BondBoard::infoBtnEvent);
 }
 
@@ -46,7 +47,8 @@ void BondBoard::preview(const BondProgress& bond, long long pendingExp) {
 void BondBoard::showStage(const BondProgress& bond) {
   constexpr float kLeft = -266;
   const bool top = bond.isTop();
-  for (const char* name : {"lab_next_des", "lab_next_name", "img_arrow", "lab_liking", "lab_pre", "img_bar_bg", "btn_info"})
+  for (const char* name :
+       {"lab_next_des", "lab_next_name", "img_arrow", "lab_liking", "lab_pre", "img_bar_bg", "btn_info"})
     middle_.get(name)->setVisible(!top);
   bar_->setVisible(!top);
   middle_.get("btn_info")->setTouchable(!top);
@@ -104,7 +106,8 @@ void BondBoard::sweepBar(float start, float end, int levels) {
     steps.push_back(act::progressFromTo(0.2f, start, end));
   } else {
     steps.push_back(act::progressFromTo(0.3f, start, 100));
-    for (int sweep = 1; sweep < std::min(levels, kMostSweeps); ++sweep) steps.push_back(act::progressFromTo(0.5f, 0, 100));
+    for (int sweep = 1; sweep < std::min(levels, kMostSweeps); ++sweep)
+      steps.push_back(act::progressFromTo(0.5f, 0, 100));
     steps.push_back(act::progressFromTo(0.3f, 0, end));
   }
   steps.push_back(act::call(this, &BondBoard::finished));

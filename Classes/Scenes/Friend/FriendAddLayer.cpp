@@ -10,7 +10,8 @@ bool FriendAddLayer::init() {
   empty_->setVisible(false);
   addSearch();
   addTable("found list", 0, 170);
-  addBarButton(*this, GmControl::createImageButton("btn_text_yjsq.png", {this, &FriendAddLayer::oneKeyApplyCallback}), "apply all", 560);
+  addBarButton(*this, GmControl::createImageButton("btn_text_yjsq.png", {this, &FriendAddLayer::oneKeyApplyCallback}),
+               "apply all", 560);
   return true;
 }
 
@@ -24,8 +25,10 @@ void FriendAddLayer::addSearch() {
   name_->setPlaceholder(friendText("placeHolder"), 16, {166, 166, 166});
   name_->setMaxLength(kLongestName);
   const Tap find{this, &FriendAddLayer::onFind}, refresh{this, &FriendAddLayer::onRefresh};
-  add(GmControl::createButton("friend_find_1t.png", "friend_find_2t.png", "", find, kPriority), 498, y)->setName("find");
-  add(GmControl::createButton("friend_refresh_1t.png", "friend_refresh_2t.png", "", refresh, kPriority), 587, y)->setName("refresh");
+  add(GmControl::createButton("friend_find_1t.png", "friend_find_2t.png", "", find, kPriority), 498, y)
+      ->setName("find");
+  add(GmControl::createButton("friend_refresh_1t.png", "friend_refresh_2t.png", "", refresh, kPriority), 587, y)
+      ->setName("refresh");
 }
 
 void FriendAddLayer::onEnter() {

@@ -32,8 +32,7 @@ bool FriendCell::init() {
   return true;
 }
 
-ControlButton* FriendCell::addButton(const char* name, const std::string& stem, float x,
-                                              const char* disabled) {
+ControlButton* FriendCell::addButton(const char* name, const std::string& stem, float x, const char* disabled) {
   constexpr int kPriority = -10;
   auto* button = add(GmControl::createButton(stem + "_1t.png", stem + "_2t.png", disabled, {}, kPriority), x, 48);
   button->setName(name);
@@ -51,7 +50,7 @@ void FriendCell::setIcon(int icon) { icon_->load(AuditUtil::getInstance()->getCl
 void FriendCell::setLevel(int level) { level_->setText(level < 1 ? "" : format("Lv%d", level)); }
 
 void FriendCell::setPrivilegeLabel(const Dictionary<HonourInfoVo>& honours, const std::string& teamName,
-                                            const std::string& uid, int vip) {
+                                   const std::string& uid, int vip) {
   name_->setText(oneLine(teamName, name_->fontSize(), kNameWidth));
   name_->setColor(clubNameColor(uid));
   vipMark_->setVisible(vip > 0);

@@ -8,11 +8,15 @@
 bool FriendChatPop::init() {
   setUp({.board = "fc_bkg1.png", .priority = -130});
   const Vec middle = board()->size().middle();
-  auto* name = board()->add(make<Label>(oneLine(friendName_, 20, 440), 20.0f, clubNameColor(friendUid_)), middle + Vec{0, 138});
+  auto* name =
+      board()->add(make<Label>(oneLine(friendName_, 20, 440), 20.0f, clubNameColor(friendUid_)), middle + Vec{0, 138});
   name->setAnchor(0.5f, 0.5f);
   addInput();
-  addButton("fc_send_000_1t.png", "fc_send_000_2t.png", middle.x, middle.y - 128, {this, &FriendChatPop::sendBtnCallback})->setName("send message");
-  addButton("friend_chat_close.png", "friend_chat_close.png", middle.x + 260, middle.y + 138, {this, &Pop::close})->setName("close");
+  addButton("fc_send_000_1t.png", "fc_send_000_2t.png", middle.x, middle.y - 128,
+            {this, &FriendChatPop::sendBtnCallback})
+      ->setName("send message");
+  addButton("friend_chat_close.png", "friend_chat_close.png", middle.x + 260, middle.y + 138, {this, &Pop::close})
+      ->setName("close");
   return true;
 }
 

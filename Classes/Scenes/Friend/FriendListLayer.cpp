@@ -22,9 +22,12 @@ bool FriendListLayer::init() {
   FriendPage::init();
   addTable("friend list", 30, 65);
   edit_ = addBarButton(*this, GmControl::createTextButton("bianji", {this, &FriendListLayer::onBianji}), "edit", 320);
-  done_ = addBarButton(*this, GmControl::createTextButton("wancheng", {this, &FriendListLayer::onWancheng}), "done", 320);
+  done_ =
+      addBarButton(*this, GmControl::createTextButton("wancheng", {this, &FriendListLayer::onWancheng}), "done", 320);
   done_->setVisible(false);
-  inspireAll_ = addBarButton(*this, GmControl::createImageButton("btn_text_yjgw.png", {this, &FriendListLayer::oneKeyCallback}), "inspire all", 560);
+  inspireAll_ =
+      addBarButton(*this, GmControl::createImageButton("btn_text_yjgw.png", {this, &FriendListLayer::oneKeyCallback}),
+                   "inspire all", 560);
   addCounts();
   takeTouches(-1, false);
   return true;

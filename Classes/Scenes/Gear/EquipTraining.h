@@ -5,7 +5,7 @@
 constexpr int kFirstGrowingStar = 4;  // from here a piece is evolved and remoulded
 constexpr int kMostPlainStars = 7;    // above, it takes a soul
 constexpr int kLastStar = 10;
-constexpr int kOpenRemouldSlot = 4;  // in place of a grade; 0 is a locked one
+constexpr int kOpenRemouldSlot = 4;     // in place of a grade; 0 is a locked one
 constexpr int kRemouldPerMille = 1000;  // in place of a slot's second attribute: raises the piece's first
 
 inline bool isRemoulded(const EquipRemouldVo& slot) { return slot.getAddLevel() >= 1 && slot.getAddLevel() <= 3; }

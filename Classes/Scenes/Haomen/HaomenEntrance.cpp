@@ -10,8 +10,9 @@ const char* HaomenEntrance::screenOf(const NewHaomenEnterCbVo& day) {
   if (day.getDayStatus() != NewHaomenEnterCbVo::kUnderWay) return "NewMatchesHaomenLayer";
   const Club* last = nullptr;
   for (auto [club, match] : day.matchListDic) last = &match;
-  const bool facesOpponent = last && last->getMatchStatus() == Club::kCurrent &&
-                             (last->getMatchEventStatus() == Club::kEffectsOff || last->getMatchEventStatus() == Club::kSettled);
+  const bool facesOpponent =
+      last && last->getMatchStatus() == Club::kCurrent &&
+      (last->getMatchEventStatus() == Club::kEffectsOff || last->getMatchEventStatus() == Club::kSettled);
   return facesOpponent ? "NewHaomenPage" : "NewHaomenMapPage";
 }
 

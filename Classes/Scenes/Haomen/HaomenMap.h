@@ -24,7 +24,18 @@ class HaomenClubItem : public Node {
 class HaomenMap : public Sprite {
  public:
   using Places = std::array<Vec, 12>;
-  static constexpr Places kPlaces{{{480, 98}, {164, 324}, {92, 69}, {422, 412}, {104, 381}, {355, 312}, {442, 130}, {356, 199}, {79, 456}, {190, 434}, {145, 530}, {155, 118}}};
+  static constexpr Places kPlaces{{{480, 98},
+                                   {164, 324},
+                                   {92, 69},
+                                   {422, 412},
+                                   {104, 381},
+                                   {355, 312},
+                                   {442, 130},
+                                   {356, 199},
+                                   {79, 456},
+                                   {190, 434},
+                                   {145, 530},
+                                   {155, 118}}};
 
   explicit HaomenMap(const Places& places = kPlaces);
   void show(const Dictionary<NewHaomenMatchListVo>& clubs);

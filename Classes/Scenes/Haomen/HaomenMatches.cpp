@@ -22,6 +22,9 @@ bool startNewHaomenPveMatch(Node* screen, const std::string& name, Call<MatchesN
 }
 
 bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesHaomenPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::EliteClub, .player = MatchKind::Native, .totals = MatchKind::Team, .brings = takeHaomenDiamonds},
+  return MatchCommon::start({.type = MatchType::EliteClub,
+                             .player = MatchKind::Native,
+                             .totals = MatchKind::Team,
+                             .brings = takeHaomenDiamonds},
                             {screen, done, name, matchId}, &MatchesHaomenPveModel::match, matchId);
 }

@@ -38,8 +38,9 @@ void NewHaomenAwardPop::addExtras() {
   const float firstLine = static_cast<float>(lines - 1) * kStep + 55;
   const auto content = make<Node>();
   content->setSize(kView.width, firstLine + 55);
-  showGoods(*content, second_,
-            {.first = {56, firstLine}, .width = 100, .step = kStep, .across = kAcross, .down = kStep, .tappable = false});
+  showGoods(
+      *content, second_,
+      {.first = {56, firstLine}, .width = 100, .step = kStep, .across = kAcross, .down = kStep, .tappable = false});
   auto* list = board()->add(make<OffsetScroll>(kView, content), 40, 108);
   list->setDirection(ScrollDirection::Vertical);
   list->setTouchPriority(buttonPriority());
@@ -51,7 +52,7 @@ bool HaomenAwardPop::init() {
   showGoods(*board()->add(make<Node>()), first_, {.first = {73, 267}, .width = 65, .step = 75, .tappable = false});
   showGoods(*board()->add(make<Node>()), second_, {.first = {73, 134}, .width = 65, .step = 75, .tappable = false});
   board()->setScale(0.8f);
-  board()->run(act::sequence({act::delay(0.1f), act::scaleTo(0.1f, 1), act::scaleTo(0.11f, 1.2f), act::scaleTo(0.12f, 1),
-                              act::scaleTo(0.13f, 1.1f), act::scaleTo(0.14f, 1)}));
+  board()->run(act::sequence({act::delay(0.1f), act::scaleTo(0.1f, 1), act::scaleTo(0.11f, 1.2f),
+                              act::scaleTo(0.12f, 1), act::scaleTo(0.13f, 1.1f), act::scaleTo(0.14f, 1)}));
   return true;
 }

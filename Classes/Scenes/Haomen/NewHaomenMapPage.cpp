@@ -74,14 +74,16 @@ Sprite* NewHaomenMapPage::ask(const char* promptKey) {
 }
 
 void NewHaomenMapPage::addChoice(Node& panel, const char* picture, int type, float y, const Tap& tap) {
-  panel.add(GmControl::createButton(format("hm_%s_btn1.png", picture), format("hm_%s_btn2.png", picture), tap),
+  panel
+      .add(GmControl::createButton(format("hm_%s_btn1.png", picture), format("hm_%s_btn2.png", picture), tap),
            Vec{haomenChoiceX(type), y}, 0, type)
       ->setName(picture);
 }
 
 void NewHaomenMapPage::showNormalDialog() {
   Sprite& panel = *ask("hmTip1");
-  for (const auto& [type, picture, caption] : {std::tuple(kFirstChoice, "yjxr", "hmTip9"), {kSecondChoice, "cmgg", "hmTip10"}}) {
+  for (const auto& [type, picture, caption] :
+       {std::tuple(kFirstChoice, "yjxr", "hmTip9"), {kSecondChoice, "cmgg", "hmTip10"}}) {
     addChoice(panel, picture, type, 52, {this, &NewHaomenMapPage::chooseNormal});
     panel.add(make<Label>(haomenText(caption), 18.0f, Color{255, 255, 0}), haomenChoiceX(type), 15);
   }
@@ -106,7 +108,8 @@ void NewHaomenMapPage::showEventDialog(const MatchesNewHaomenModel& event) {
     panel.add(make<Sprite>(haomenEffectMark(event.getEventType())), middle.x + line->width() / 2, 58)
         ->setAnchor(kLeftAnchor);
   }
-  dialog_->add(GmControl::createButton("hm_nextBtn.png", "hm_nextBtn.png", {this, &NewHaomenMapPage::nextPage}), 580,
+  dialog_
+      ->add(GmControl::createButton("hm_nextBtn.png", "hm_nextBtn.png", {this, &NewHaomenMapPage::nextPage}), 580,
             area().getMidLayoutBottom() + 39)
       ->setName("next");
 }

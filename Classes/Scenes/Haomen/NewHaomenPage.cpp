@@ -65,7 +65,8 @@ void NewHaomenPage::addEffect(const NewHaomenStatusListVo& effect, Vec place, bo
   constexpr int kAmount = 3, kMostMarks = 13;  // one event before each club
   if (effect.getType() == kAmount) addLeftLabel(*eventPanel_, format(haomenText("hmTip6"), effect.getNum()), 24, place);
   if (!isHaomenEffect(effect.getType())) return;
-  place.x += addLeftLabel(*eventPanel_, haomenEffectText(effect.getAddPosition(), effect.getAddType()), 24, place)->width();
+  place.x +=
+      addLeftLabel(*eventPanel_, haomenEffectText(effect.getAddPosition(), effect.getAddType()), 24, place)->width();
   for (int i = 0; i < std::min(effect.getAddCount(), kMostMarks); ++i) {
     Sprite* mark = eventPanel_->add(make<Sprite>(haomenEffectMark(effect.getType())), place);
     mark->setAnchor(kLeftAnchor);

@@ -12,8 +12,9 @@ constexpr struct {
   int type;
   Vec place;
   int target;
-} kHaomenDayGoals[] = {{1, {175, 161}, 4}, {2, {500, 161}, 7}, {3, {175, 128}, 10}, {4, {500, 128}, 12}, {5, {175, 97}, 4},
-                       {6, {500, 97}, 8},  {7, {175, 63}, 45}, {8, {500, 63}, 15},  {9, {175, 31}, 6}};
+} kHaomenDayGoals[] = {{1, {175, 161}, 4},  {2, {500, 161}, 7}, {3, {175, 128}, 10},
+                       {4, {500, 128}, 12}, {5, {175, 97}, 4},  {6, {500, 97}, 8},
+                       {7, {175, 63}, 45},  {8, {500, 63}, 15}, {9, {175, 31}, 6}};
 
 }  // namespace
 
@@ -47,7 +48,8 @@ void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
   enum { kUnderWay, kReached };
   const int wins = record.getWinNum(), losses = record.getFailNum();
   board_->removeAll();
-  addLeftLabel(*board_, format(haomenText("haomenzhanji"), wins, losses, wins + losses), 28, {46, board_->height() - 30})
+  addLeftLabel(*board_, format(haomenText("haomenzhanji"), wins, losses, wins + losses), 28,
+               {46, board_->height() - 30})
       ->setName("counts");
   addLeftLabel(*board_, format("+%d", record.getAwardNum()), 20, {500, 31}, kUnderWayColor);
   for (const auto& [type, place, target] : kHaomenDayGoals) {
@@ -55,7 +57,8 @@ void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
     if (!goal) continue;
     if (goal->getAwardStatus() == kUnderWay)
       addLeftLabel(*board_, format("%d/%d", goal->getNum(), target), 20, place, kUnderWayColor);
-    if (goal->getAwardStatus() == kReached) addLeftLabel(*board_, haomenText("hm_goal_status"), 20, place, kReachedColor);
+    if (goal->getAwardStatus() == kReached)
+      addLeftLabel(*board_, haomenText("hm_goal_status"), 20, place, kReachedColor);
   }
 }
 
@@ -63,7 +66,8 @@ void NewMatchesHaomenRecord::fill(Node& row, size_t index) {
   constexpr float kIconWidth = 90;
   const NewHaomenMatchListVo& match = *matches_[index];
   row.add(make<Sprite>("hm_line.png"))->setAnchor(0, 0);
-  Sprite* icon = row.add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(match.getClub(), "icondefault.png")), 174, 58);
+  Sprite* icon =
+      row.add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(match.getClub(), "icondefault.png")), 174, 58);
   icon->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   addLeftLabel(row, match.getTeamName(), 24, {251, 58}, clubNameColor(match.getTeamUid()));
   row.add(make<Sprite>(format("hm_status%d.png", match.getMatchStatus())), 515, 58);

@@ -47,8 +47,9 @@ bool HelpSelectLevelPop::init() {
   board()->setPosition(top);
   board()->setScale(look.backgroundScale, look.list.height / kListPictureHeight);
 
-  auto* rows = addWidgets(*this)->add(make<RowList>("helpChoice.json", RowList::Fill{this, &HelpSelectLevelPop::showRow}),
-                                      top - Vec{look.list.width / 2, look.list.height});
+  auto* rows =
+      addWidgets(*this)->add(make<RowList>("helpChoice.json", RowList::Fill{this, &HelpSelectLevelPop::showRow}),
+                             top - Vec{look.list.width / 2, look.list.height});
   rows->setName("choices");
   rows->setSize(look.list);
   rows->setBounces(look.bounces && entries_.size() > kRowsInView);

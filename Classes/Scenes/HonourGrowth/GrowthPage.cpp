@@ -84,7 +84,9 @@ void GrowthPage::addNext(const char* line, const std::string& text, bool fades) 
   marks_->add(label, endOf(line) + Vec{70, 0});
 }
 
-void GrowthPage::bigCardCallback() { HorReinforceList::chooseFor(step_, playerId_, {this, &GrowthPage::upDateBigCard}); }
+void GrowthPage::bigCardCallback() {
+  HorReinforceList::chooseFor(step_, playerId_, {this, &GrowthPage::upDateBigCard});
+}
 
 void GrowthPage::upDateBigCard(long long id) {
   picked(id);

@@ -15,7 +15,8 @@ class HorReinforceAttrPop : public Pop {
 // Shows the cards that a new star will use up, and asks whether it may.
 class HorRisingStarSurePop : public Pop {
  public:
-  HorRisingStarSurePop(honourGrowth::Ids materials, const Call<>& sure) : materials_(std::move(materials)), sure_(sure) {}
+  HorRisingStarSurePop(honourGrowth::Ids materials, const Call<>& sure)
+      : materials_(std::move(materials)), sure_(sure) {}
   bool init() override;
 
  private:

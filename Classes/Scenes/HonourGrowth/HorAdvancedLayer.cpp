@@ -17,10 +17,13 @@ constexpr Size kStepSize{213, 150};
 constexpr Color kStepYellow{255, 255, 0};
 
 const Door horAdvancedDoor{"HorAdvancedLayer", [](int) { return make<HorAdvancedLayer>(); }};
-const Door horAdvancedPlayerDoor{"HorAdvancedLayer", [](const PlayerWish& wish) { return make<HorAdvancedLayer>(wish); }};
+const Door horAdvancedPlayerDoor{"HorAdvancedLayer",
+                                 [](const PlayerWish& wish) { return make<HorAdvancedLayer>(wish); }};
 
 // Steps count from 1.
-int shownGrade(const PlayerInstanceVo& card) { return card.getGradation() + (card.getGradation() % kStepsPerStage == 0); }
+int shownGrade(const PlayerInstanceVo& card) {
+  return card.getGradation() + (card.getGradation() % kStepsPerStage == 0);
+}
 
 std::string numberWord(int number) { return numberedText("hp_ref_advNum%d", number); }
 
@@ -51,7 +54,8 @@ bool HorAdvancedLayer::init() {
 }
 
 bool HorAdvancePanel::init() {
-  setUp({HorReinforceList::Step::Grade, "hp_ref_jjTitle3.png", "hp_ref_adv", "hp_ref_advDesc", "hp_ref_jjTitle1.png", 305});
+  setUp({HorReinforceList::Step::Grade, "hp_ref_jjTitle3.png", "hp_ref_adv", "hp_ref_advDesc", "hp_ref_jjTitle1.png",
+         305});
   material_ = price_->add(make<Node>(), 0, 70);
   steps_ = sheet_->add(make<ListView>(), 0, marks_->position().y - 280);
   steps_->setDirection(ScrollDirection::Horizontal);
@@ -128,7 +132,8 @@ void HorAdvancePanel::showSteps(int stage, int step) {
     }
     if (k < last) item->add(make<Sprite>("hp_arrow.png"), middle + Vec{107, 0});
   }
-  if (last > 1) steps_->scrollTo(std::min(100.0f, 100 * static_cast<float>(step - 1) / static_cast<float>(last - 1)), 0.5f, false);
+  if (last > 1)
+    steps_->scrollTo(std::min(100.0f, 100 * static_cast<float>(step - 1) / static_cast<float>(last - 1)), 0.5f, false);
 }
 
 void HorAdvancePanel::showPrice(const Card* card) {
@@ -140,7 +145,8 @@ void HorAdvancePanel::showPrice(const Card* card) {
 
   material_->removeAll();
   hasEnough_ = true;
-  const std::vector<Cost> costs = !row ? std::vector<Cost>{{kAdvanceItem, 0}} : costsOf(breach ? row->getBreachProp() : row->getLevelProp());
+  const std::vector<Cost> costs =
+      !row ? std::vector<Cost>{{kAdvanceItem, 0}} : costsOf(breach ? row->getBreachProp() : row->getLevelProp());
   if (costs.size() == 1) {
     const auto [item, need] = costs.front();
     const int held = held_[item == kAdvanceItem ? kAdvanceItem : kBreachItem];
@@ -157,7 +163,8 @@ void HorAdvancePanel::showPrice(const Card* card) {
 void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {
   const auto tip = [](int number) { return numberedText("hp_ref_advTip%d", number); };
   if (!row.getBreachProp().empty()) {
-    const auto addLine = [this](const std::vector<std::string>& texts, const std::vector<std::string>& colorKeys, float y) {
+    const auto addLine = [this](const std::vector<std::string>& texts, const std::vector<std::string>& colorKeys,
+                                float y) {
       material_->add(CommonRichText::parseRichText(20, {}, texts, colorKeys), -80, y)->setAnchor(0, 0.5f);
     };
     addLine({tip(1), tip(2), tip(3), format(tip(4), row.getGradation() / kStepsPerStage + 1)},
@@ -167,8 +174,8 @@ void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {
   const Label* chance = addText(*material_, format(tip(8), row.getProb() / 10), {-80, 30}, 24, colors::white, 0);
   addText(*material_, format("+%.1f%%", extraChance_ / 10.0), {chance->width() - 80, 30}, 24, colors::green, 0);
   const bool keeps = row.getFailGradation() == row.getGradation();
-  addText(*material_, keeps ? tip(10) : format(tip(9), numberWord(row.getFailGradation() % kStepsPerStage)), {-80, -10}, 18,
-          colors::red, 0);
+  addText(*material_, keeps ? tip(10) : format(tip(9), numberWord(row.getFailGradation() % kStepsPerStage)), {-80, -10},
+          18, colors::red, 0);
 }
 
 void HorAdvancePanel::advanceCallback() {

@@ -38,7 +38,9 @@ void addDemandCell(Node& row, float x, const BatchPlan::Demand& demand, int star
 
 Ref<Widget> shareRow(const PlayerInstanceVo& main, const Ids& materials) {
   constexpr int kAcross = 4;
-  const auto starText = [](const PlayerInstanceVo& card) { return TextKey{"guide.xml", "glory_qualityShow"}.text(card.getStar()); };
+  const auto starText = [](const PlayerInstanceVo& card) {
+    return TextKey{"guide.xml", "glory_qualityShow"}.text(card.getStar());
+  };
   const float grown = 120 * static_cast<float>((std::ssize(materials) - 1) / kAcross);
   const auto row = blankRow({604, 310 + grown});
   auto* plate = row->add(make<ImageView>("awaed_pop2.png"), row->size().middle());
@@ -87,9 +89,11 @@ bool HorBatchStarUpLayer::init() {
   root_->get("xqBtn")->onTap(this, &HorBatchStarUpLayer::xqBtnCallBack);
   const Call<int> tap(this, &HorBatchStarUpLayer::newCardBtnCallback);
   for (size_t i = 0; i < kSlots; ++i)
-    slots_[i] = root_->get("bg3")->addNode(make<HeadSlot>(static_cast<int>(i), 0.88f, tap), 115 * static_cast<float>(i) - 230, -20);
+    slots_[i] = root_->get("bg3")->addNode(make<HeadSlot>(static_cast<int>(i), 0.88f, tap),
+                                           115 * static_cast<float>(i) - 230, -20);
   coins_ = addText(*this, "", {10, layout.getOffsetBottom() + 95}, 18, colors::white, 0);
-  addBarButtons(*this, GmControl::createTextButton("shengxin", {this, &HorBatchStarUpLayer::startupCallback}), kBatchRule);
+  addBarButtons(*this, GmControl::createTextButton("shengxin", {this, &HorBatchStarUpLayer::startupCallback}),
+                kBatchRule);
   setCheckBtnState(0);
   chooseClub(0, "");
   return true;
@@ -135,7 +139,8 @@ void HorBatchStarUpLayer::chooseBtnCallBack() {
 
 void HorBatchStarUpLayer::sureChooseClubCallBack() {
   clearDataAndView();
-  Pop::overScreen(this, make<HorChooseClubPop>(clubId_, HorChooseClubPop::Chosen(this, &HorBatchStarUpLayer::chooseClub)));
+  Pop::overScreen(this,
+                  make<HorChooseClubPop>(clubId_, HorChooseClubPop::Chosen(this, &HorBatchStarUpLayer::chooseClub)));
 }
 
 void HorBatchStarUpLayer::chooseClub(int club, std::string name) {
@@ -182,7 +187,9 @@ void HorBatchStarUpLayer::showPlan() {
   coins_->setText(reinforceText("hp_batch_coins", plan_.coins));
 }
 
-void HorBatchStarUpLayer::xqBtnCallBack() { LayerController::getInstance()->pushSubLayer(make<HorBatchShowLayer>(plan_)); }
+void HorBatchStarUpLayer::xqBtnCallBack() {
+  LayerController::getInstance()->pushSubLayer(make<HorBatchShowLayer>(plan_));
+}
 
 void HorBatchStarUpLayer::startupCallback() {
   if (plan_.mains.empty()) return reinforceTip("hp_ref_noplayer");

@@ -7,8 +7,10 @@
 
 namespace {
 
-const Door horReinforceDoor{"HorReinforceLayer", [](int tab) { return make<HorReinforceLayer>(PlayerWish{.tab = tab}); }};
-const Door horReinforcePlayerDoor{"HorReinforceLayer", [](const PlayerWish& wish) { return make<HorReinforceLayer>(wish); }};
+const Door horReinforceDoor{"HorReinforceLayer",
+                            [](int tab) { return make<HorReinforceLayer>(PlayerWish{.tab = tab}); }};
+const Door horReinforcePlayerDoor{"HorReinforceLayer",
+                                  [](const PlayerWish& wish) { return make<HorReinforceLayer>(wish); }};
 
 }  // namespace
 

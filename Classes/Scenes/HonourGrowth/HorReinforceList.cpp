@@ -69,7 +69,8 @@ void HorReinforceList::chooseMaterials(long long receiver, const Need& need, Ids
   list->open(std::move(current));
 }
 
-void HorReinforceList::chooseForBatch(int club, int star, long long current, Ids excluded, const Call<long long>& done) {
+void HorReinforceList::chooseForBatch(int club, int star, long long current, Ids excluded,
+                                      const Call<long long>& done) {
   const auto list = make<HorReinforceList>();
   list->scoreOf_ = [club, star](const Card& card, bool ticked) -> Score {
     if (card.getClubAdd() != club || card.getStar() < star - 2 || card.getStar() >= star) return {};

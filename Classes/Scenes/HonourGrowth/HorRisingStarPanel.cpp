@@ -27,14 +27,16 @@ class BlinkingStar : public Sprite {
 }  // namespace
 
 bool HorRisingStarPanel::init() {
-  setUp({HorReinforceList::Step::Star, "hp_ref_sxTitle2.png", "hp_ref_star", "hp_ref_level_limit", "hp_ref_sxTitle1.png"});
+  setUp({HorReinforceList::Step::Star, "hp_ref_sxTitle2.png", "hp_ref_star", "hp_ref_level_limit",
+         "hp_ref_sxTitle1.png"});
   costs_ = price_->add(make<CostBoard>());
   slots_ = price_->add(make<Node>());
   oneKey_ = sheet_->add(make<Button>(), 320, priceHeading_->position().y - 230);
   oneKey_->load("hp_ref_yjxzBtn1.png", "hp_ref_yjxzBtn2.png", "hp_ref_yjxzBtn3.png");
   oneKey_->setName("onekey");
   oneKey_->onTap(this, &HorRisingStarPanel::onekeyBtnCallback);
-  addBarButtons(*this, GmControl::createTextButton("shengxin", {this, &HorRisingStarPanel::startupCallback}), kStarRule);
+  addBarButtons(*this, GmControl::createTextButton("shengxin", {this, &HorRisingStarPanel::startupCallback}),
+                kStarRule);
   updateView();
   return true;
 }
@@ -85,7 +87,8 @@ void HorRisingStarPanel::showSlots() {
     std::erase_if(ids, [](long long id) { return !cardOf(id); });
     const float x = placeOf(i);
     const Call<int> tap(this, &HorRisingStarPanel::newCardBtnCallback);
-    slots_->add(make<HeadSlot>(static_cast<int>(i), kHeadScale, tap), x, 65)->show(ids.empty() ? nullptr : cardOf(ids[0]));
+    slots_->add(make<HeadSlot>(static_cast<int>(i), kHeadScale, tap), x, 65)
+        ->show(ids.empty() ? nullptr : cardOf(ids[0]));
     addText(*slots_, format(numberedText("hp_ref_chooseDesc%d", need.kind), need.what), {x, 5}, 18);
     Label* count = addText(*slots_, card() ? "MAX" : "0/0", {x, -15}, 18, colors::green);
     count->setName(format("chosen %d", need.kind));
@@ -113,7 +116,8 @@ std::string HorRisingStarPanel::conditionText() {
   std::string text;
   std::set<int> passed;
   for (const Need& need : needs_)
-    if (need.isCards() && passed.insert(need.kind).second) text += (passed.size() > 1 ? "#" : "") + joined(chosen_[need.kind]);
+    if (need.isCards() && passed.insert(need.kind).second)
+      text += (passed.size() > 1 ? "#" : "") + joined(chosen_[need.kind]);
   return text;
 }
 
@@ -160,12 +164,13 @@ void HorRisingStarPanel::startupCallback() {
   if (!costs_->hasGoods()) return reinforceTip("notEnoughProperty");
   for (const Need& need : needs_)
     if (need.isCards() && std::ssize(chosen_[need.kind]) < need.count) return reinforceTip("hp_ref_tjbz");
-  Pop::overScreen(this, make<HorRisingStarSurePop>(chosenCards(), Call<>(this, &HorRisingStarPanel::horPlayerRisingStar)));
+  Pop::overScreen(this,
+                  make<HorRisingStarSurePop>(chosenCards(), Call<>(this, &HorRisingStarPanel::horPlayerRisingStar)));
 }
 
 void HorRisingStarPanel::horPlayerRisingStar() {
-  if (!request_.send(this, &HorRisingStarPanel::onHorPlayerRisingStarCb, &ReinforceModel::horPlayerRisingStar, playerId_,
-                     conditionText()))
+  if (!request_.send(this, &HorRisingStarPanel::onHorPlayerRisingStarCb, &ReinforceModel::horPlayerRisingStar,
+                     playerId_, conditionText()))
     return;
   sentId_ = playerId_;
   sentMaterials_ = chosenCards();

@@ -17,7 +17,8 @@ int levelCapOf(const PlayerInstanceVo& card) {
 }  // namespace
 
 bool HorUpgradePanel::init() {
-  setUp({HorReinforceList::Step::Level, "hp_ref_sjTitle2.png", "hp_ref_level", "hp_ref_level_limit", "hp_ref_sjTitle1.png"});
+  setUp({HorReinforceList::Step::Level, "hp_ref_sjTitle2.png", "hp_ref_level", "hp_ref_level_limit",
+         "hp_ref_sjTitle1.png"});
   costs_ = price_->add(make<CostBoard>());
   const auto buttons = make<Node>();
   levelUp_ = buttons->add(GmControl::createTextButton("shengji", {this, &HorUpgradePanel::levelupCallback}));

@@ -98,7 +98,9 @@ void HorPlayerListLayer::switchBtnCallback() {
   narrow();
 }
 
-void HorPlayerListLayer::batchBtnCallback() { LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>()); }
+void HorPlayerListLayer::batchBtnCallback() {
+  LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>());
+}
 
 void HorPlayerListLayer::setFollowing(bool following) {
   following_ = following;

@@ -17,7 +17,7 @@ class HorPlayerSelectLayer : public PlayerPickList {
     bool fitsSomeHonour = false;  // only squad players of the club or the country of any honour player
   };
   static int lineOfPosition(int position);
-  static int lineOf(const Card& squadPlayer);      // a pure midfielder's is told by his type
+  static int lineOf(const Card& squadPlayer);  // a pure midfielder's is told by his type
 
   HorPlayerSelectLayer(const Wish& wish, const Call<long long>& done) : wish_(wish), done_(done) {}
   bool init() override;
@@ -36,7 +36,7 @@ class HorPlayerSelectLayer : public PlayerPickList {
 
   Wish wish_;
   Call<long long> done_;
-  IntDictionary growTypes_;  // of the listed squad players, by their id in the table
+  IntDictionary growTypes_;                      // of the listed squad players, by their id in the table
   IntDictionary flags_;                          // of the countries that bind as a club does
   std::set<int> honourClubs_, honourCountries_;  // of the club's honour players
   Fresh lists_{Fresh::kSquad | Fresh::kHonourPlayers};

@@ -2,11 +2,11 @@
 
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
-#include "Scenes/Common/Cards/RowParts.h"
 
 namespace {
 
@@ -64,8 +64,12 @@ void YulanPop::showPlayer(Widget& cell, size_t index) {
 
 bool DesirePop::init() {
   PlayerData::getInstance()->getAllGloryPlayers(templates_);
-  setUpBoard({.priority = -128, .title = "hp_re_title4.png", .rowLayout = "desireRow.json", .wellHeight = 590,
-              .wellY = -32, .listHeight = 575},
+  setUpBoard({.priority = -128,
+              .title = "hp_re_title4.png",
+              .rowLayout = "desireRow.json",
+              .wellHeight = 590,
+              .wellY = -32,
+              .listHeight = 575},
              {this, &DesirePop::showDesire});
   rows_->onButton("wish", this, &DesirePop::addBtnCallback);
   board()->add(make<Sprite>("hp_re_tip.png"), -235, 310);
@@ -101,7 +105,8 @@ void DesirePop::addBtnCallback(size_t index) {
 
 void DesirePop::choosePlayer(int playerId) {
   if (const HorRecruiPlayerVo* row = jackpot_.at(playerId))
-    request_.send(this, &DesirePop::onDesires, &HorPlayerRecruitModel::chooseDesire, row->getPlayerClub(), row->getId());
+    request_.send(this, &DesirePop::onDesires, &HorPlayerRecruitModel::chooseDesire, row->getPlayerClub(),
+                  row->getId());
 }
 
 bool DesirePlayerListPop::init() {

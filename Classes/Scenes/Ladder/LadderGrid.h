@@ -15,5 +15,7 @@ struct LadderGrid {
   long long top() const { return base + 1LL * scoreStep * (rows - 1); }
   bool hasLineAt(long long score) const { return (score - base) % scoreStep == 0; }
   float x(long long match) const { return static_cast<float>(kWidth / columns / matchStep * match); }
-  float y(long long score) const { return static_cast<float>((score - base) * kHeight / rows / scoreStep + kHeight / rows); }
+  float y(long long score) const {
+    return static_cast<float>((score - base) * kHeight / rows / scoreStep + kHeight / rows);
+  }
 };

@@ -38,13 +38,15 @@ void LegendKuaiSaoPop::addLevel(Node& on, float y) {
     return std::max(least, 100 * UserLevel::getInstance()->getProgress(level, total).part());
   };
   on.add(make<Sprite>("lv002.png"), 30, y);
-  on.add(make<AtlasLabel>(std::to_string(std::max(sweep_.oldLevel, sweep_.newLevel)), "num001.png", 17.0f, 22.0f), 40, y)
+  on.add(make<AtlasLabel>(std::to_string(std::max(sweep_.oldLevel, sweep_.newLevel)), "num001.png", 17.0f, 22.0f), 40,
+         y)
       ->setAnchor(0, 0.5f);
   on.add(make<Sprite>("me_exp_progress_bkg.png"), 305, y)->setOpacity(50);
   auto* bar = on.add(make<ProgressBar>(make<Sprite>("me_exp_progress_img.png")), 305, y);
   bar->setAnchor(0.5f, 0.5f);
   bar->setPercent(percent(sweep_.oldLevel, sweep_.oldTotalExp));
-  bar->run(levelBarRun(bar->percent(), sweep_.newLevel - sweep_.oldLevel, percent(sweep_.newLevel, sweep_.newTotalExp)));
+  bar->run(
+      levelBarRun(bar->percent(), sweep_.newLevel - sweep_.oldLevel, percent(sweep_.newLevel, sweep_.newTotalExp)));
 }
 
 void LegendKuaiSaoPop::jixutiaozhanEvent() {
@@ -59,7 +61,8 @@ LegendPop::LegendPop(const Dictionary<LegendRankVo>& ranks) {
 bool LegendPop::init() {
   setUp({.board = "ph_panel.png"});
   const auto [width, height] = board()->size();
-  auto* rows = addWidgets(*board())->add(make<RowList>("legendRankRow.json", RowList::Fill(this, &LegendPop::showRow)), 55, 30);
+  auto* rows =
+      addWidgets(*board())->add(make<RowList>("legendRankRow.json", RowList::Fill(this, &LegendPop::showRow)), 55, 30);
   rows->setSize(450, 555);
   rows->onButton("crest", this, &LegendPop::checkClubBattle);
   rows->setCount(clubs_.size());

@@ -8,7 +8,9 @@ using matchModes::Look;
 
 namespace {
 
-std::string tilePicture(const matchModes::Entry& entry, int state) { return format("%s_%dt.png", entry.picture, state); }
+std::string tilePicture(const matchModes::Entry& entry, int state) {
+  return format("%s_%dt.png", entry.picture, state);
+}
 
 }  // namespace
 

@@ -13,7 +13,8 @@ bool ManagerRecruitLayer::init() {
   add(make<ImageView>("mana_title_img6.png"), 320, staffAreaTop() - 36);
   Panel* board = addStaffBoard(*this, 950, staffAreaBottom() + 32, 68);
   board->add(makeStaffFrame({600, 840}), 320, -530);
-  board->add(make<ImageView>("nation_nr_bg1.png"), 320, -115)->add(make<TextView>(officeText("clerkrecruittitle"), 24.0f));
+  board->add(make<ImageView>("nation_nr_bg1.png"), 320, -115)
+      ->add(make<TextView>(officeText("clerkrecruittitle"), 24.0f));
   for (const Vec place : kPlaces) {
     ClerkRecruitItem* slot = slots_.emplace_back(board->add(make<ClerkRecruitItem>(), place));
     slot->setName(format("offer %d", static_cast<int>(slots_.size())));

@@ -8,8 +8,8 @@
 
 bool ManagerSelectLayer::init() {
   grid_ = setUpGallery(ClerkGrid::Use::Choice, {this, &ManagerSelectLayer::panelClicked});
-  empty_ = add(make<TextView>(officeText("clerktip6"), 28.0f, colors::red), 320,
-               grid_->position().y + grid_->height() / 2);
+  empty_ =
+      add(make<TextView>(officeText("clerktip6"), 28.0f, colors::red), 320, grid_->position().y + grid_->height() / 2);
   empty_->setVisible(false);
   return true;
 }

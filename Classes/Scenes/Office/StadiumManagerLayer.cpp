@@ -43,7 +43,8 @@ bool StadiumManagerLayer::init() {
     plate->setVisible(false);
   }
   addStaffBarButton(*this, GmControl::createTextButton("jltd", {this, &StadiumManagerLayer::managerTeamBtnCb}), 320);
-  addStaffBarButton(*this, GmControl::createImageButton("btn_text_lt.png", {this, &StadiumManagerLayer::hunterBtnCb}), 560)
+  addStaffBarButton(*this, GmControl::createImageButton("btn_text_lt.png", {this, &StadiumManagerLayer::hunterBtnCb}),
+                    560)
       ->setName("recruit");
   addBackBar();
   return true;

@@ -36,7 +36,8 @@ bool PosterLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   setUp("", "zchb");
   const Size view{640, layout.getMidLayoutTop() - layout.getMidLayoutBottom() - 65};
-  list_ = add(make<MixedRowList>(view, MixedRowList::Fill(this, &PosterLayer::showRow)), 0, layout.getMidLayoutBottom());
+  list_ =
+      add(make<MixedRowList>(view, MixedRowList::Fill(this, &PosterLayer::showRow)), 0, layout.getMidLayoutBottom());
   list_->setName("posters");
   Control* recruit = add(GmControl::createImageButton("btn_text_hb.png", {this, &PosterLayer::recruitCallback}), 560,
                          layout.getOffsetBottom() + 32);

@@ -23,17 +23,39 @@ struct RecruitCell::Look {
 
 const RecruitCell::Look& RecruitCell::kindLook() const {
   constexpr int kDiamond = 1, kStarTicket = 1000, kTopTicket = 1001;
-  static const Look kLooks[] = {
-      {.questionKey = "Type_Recruit_Star", .price = "1", .currency = kStarTicket, .priceEnd = {295, -120},
-       .title = Vec{80, -40}, .free = Vec{250, -110}, .timer = Vec{-200, -120}, .counter = Vec{0, -122},
-       .touch = Vec{27, -38}},
-      {.questionKey = "Type_Recruit_Top", .price = "1", .currency = kTopTicket, .priceEnd = {-200, -120},
-       .title = Vec{-74, -20}, .free = Vec{-230, -110}, .timer = Vec{230, -120}, .gift = Vec{44, -72},
-       .counter = Vec{-120, -122}, .touch = Vec{-4, -38}, .giftText = -1},
-      {.questionKey = "Type_Recruit_Ten", .price = "10", .currency = kTopTicket, .priceEnd = {295, -120},
-       .gift = Vec{-60, -75}, .counter = Vec{-20, -122}, .touch = Vec{27, -38}, .giftText = 1},
-      {.titlePicture = "zm_text4_1t.png", .currency = kDiamond, .priceEnd = {290, -75}, .title = Vec{66, 10},
-       .gift = Vec{-43, -45}}};
+  static const Look kLooks[] = {{.questionKey = "Type_Recruit_Star",
+                                 .price = "1",
+                                 .currency = kStarTicket,
+                                 .priceEnd = {295, -120},
+                                 .title = Vec{80, -40},
+                                 .free = Vec{250, -110},
+                                 .timer = Vec{-200, -120},
+                                 .counter = Vec{0, -122},
+                                 .touch = Vec{27, -38}},
+                                {.questionKey = "Type_Recruit_Top",
+                                 .price = "1",
+                                 .currency = kTopTicket,
+                                 .priceEnd = {-200, -120},
+                                 .title = Vec{-74, -20},
+                                 .free = Vec{-230, -110},
+                                 .timer = Vec{230, -120},
+                                 .gift = Vec{44, -72},
+                                 .counter = Vec{-120, -122},
+                                 .touch = Vec{-4, -38},
+                                 .giftText = -1},
+                                {.questionKey = "Type_Recruit_Ten",
+                                 .price = "10",
+                                 .currency = kTopTicket,
+                                 .priceEnd = {295, -120},
+                                 .gift = Vec{-60, -75},
+                                 .counter = Vec{-20, -122},
+                                 .touch = Vec{27, -38},
+                                 .giftText = 1},
+                                {.titlePicture = "zm_text4_1t.png",
+                                 .currency = kDiamond,
+                                 .priceEnd = {290, -75},
+                                 .title = Vec{66, 10},
+                                 .gift = Vec{-43, -45}}};
   return kLooks[kind_ - Star];
 }
 
@@ -102,9 +124,9 @@ void RecruitCell::showDayCount(int count) {
   if (!counter_) return;
   counter_->removeAll();
   float x = 0;
-  for (const Ref<Label>& part : {make<Label>(recruitText("tip1"), 20.0f),
-                                 make<Label>(std::to_string(count), 20.0f, Color{255, 255, 0}),
-                                 make<Label>(recruitText("tip2"), 20.0f)}) {
+  for (const Ref<Label>& part :
+       {make<Label>(recruitText("tip1"), 20.0f), make<Label>(std::to_string(count), 20.0f, Color{255, 255, 0}),
+        make<Label>(recruitText("tip2"), 20.0f)}) {
     counter_->add(part, x, 0)->setAnchor(0, 0.5f);
     x += part->width();
   }

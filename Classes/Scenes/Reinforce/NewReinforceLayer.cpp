@@ -15,7 +15,8 @@ namespace {
 constexpr int kEvolveLevel = 10, kSublimeLevel = 68;
 
 const Door newReinforceDoor{"NewReinforceLayer", [](int tab) { return make<NewReinforceLayer>(tab); }};
-const Door newReinforcePlayerDoor{"NewReinforceLayer", [](const PlayerWish& wish) { return make<NewReinforceLayer>(wish.tab, wish.id); }};
+const Door newReinforcePlayerDoor{"NewReinforceLayer",
+                                  [](const PlayerWish& wish) { return make<NewReinforceLayer>(wish.tab, wish.id); }};
 
 }  // namespace
 

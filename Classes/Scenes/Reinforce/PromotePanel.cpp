@@ -104,7 +104,8 @@ void PromotePanel::showItems() { showCount(*items_, ownPropNum_, cost_.getNeedNu
 void PromotePanel::showChance() {
   const bool canRise = player() && player()->getGradation() < kTopGrade;
   const bool canFall = canRise && cost_.getFailGrade() > 0 && cost_.getSuccessProb() < 100;
-  chance_->setText(canRise ? reinforceText("promoteProbStr1", cost_.getSuccessProb()) : reinforceText("promoteProbStr2"));
+  chance_->setText(canRise ? reinforceText("promoteProbStr1", cost_.getSuccessProb())
+                           : reinforceText("promoteProbStr2"));
   extraChance_->setText(canRise && addProbValue_ > 0 ? format("+%.1f%%", addProbValue_ / 10.0) : "");
   extraChance_->setX(chance_->position().x + chance_->width());
   failText_->setText(reinforceText("promoteFailStr", cost_.getFailGrade()));

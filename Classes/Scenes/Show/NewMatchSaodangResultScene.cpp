@@ -1,14 +1,15 @@
 #include "Scenes/Show/NewMatchSaodangResultScene.h"
 
 #include "Base/StringHelp.h"
-#include "Scenes/Show/WonCards.h"
 #include "Scenes/Show/OutcomeBanner.h"
+#include "Scenes/Show/WonCards.h"
 
 bool NewMatchSaodangResultScene::init() {
   begin();
   add(make<OutcomeBanner>(OutcomeBanner::Side{teams().home.name, match().home.score},
-                                    OutcomeBanner::Side{teams().away.name, match().away.score}),
-                at(0, 0))->showStars(gains().stars);
+                          OutcomeBanner::Side{teams().away.name, match().away.score}),
+      at(0, 0))
+      ->showStars(gains().stars);
   if (paysOnlyWinners(match())) addExperience();
   if (match().type == MatchType::WorldRank) addPoints();
   if (match().hasWon() || !paysOnlyWinners(match())) addDrops();

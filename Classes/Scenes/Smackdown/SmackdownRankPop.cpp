@@ -33,6 +33,7 @@ void SmackdownRankPop::showClub(Widget& row, size_t index) {
   row.get<TextView>("name")->setText(club.getTeamName());
   row.get("name")->setColor(clubNameColor(club.getTeamUid()));
   auto* crest = row.get<ImageView>("crest");
-  if (crest->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()))) crest->setScale(kCrestWidth / crest->width());
+  if (crest->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon())))
+    crest->setScale(kCrestWidth / crest->width());
   row.get<TextView>("score")->setText(club.getScore());
 }

@@ -48,8 +48,8 @@ class SouvenirLayer : public SubLayer {
   std::vector<ControlButton*> tabs_;  // by the number of cells
   int size_ = SouvenirTray::kAllSizes;
   int propNum_ = 0, freeStatus_ = 0;
-  int inspected_ = 0;   // the souvenir of the information pop
-  int cellBelow_ = 0;   // where the carried one would stand
+  int inspected_ = 0;  // the souvenir of the information pop
+  int cellBelow_ = 0;  // where the carried one would stand
   struct {
     int id = 0, cell = 0;
   } sent_;

@@ -34,9 +34,9 @@ void SouvenirTradePanel::addRules(Node& board) {
   for (int i = 0; i < kRules; ++i)
     board.add(make<Label>(souvenirText(format("tradeDesc%d", i + 1)), 20.0f), 15, 477 - 45 * static_cast<float>(i))
         ->setAnchor(0, 0.5f);
-  trade_ = board.add(GmControl::createButton("s_btn_trade1_1t.png", "s_btn_trade1_2t.png",
-                                             {this, &SouvenirTradePanel::tradeCallback}),
-                     320, 200);
+  trade_ = board.add(
+      GmControl::createButton("s_btn_trade1_1t.png", "s_btn_trade1_2t.png", {this, &SouvenirTradePanel::tradeCallback}),
+      320, 200);
   trade_->setName("trade");
   price_ = board.add(make<LabelCoin>("0", 20.0f, kCoinIcon), 320, 150);
   price_->setName("price");

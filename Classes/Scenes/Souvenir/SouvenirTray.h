@@ -12,7 +12,7 @@ class SouvenirTray : public TableView, private TableSource {
   struct Hand {
     Call<int> tapped;  // with the id
     Call<const SouvenirVo&> pickedUp;
-    Call<Vec> moved;  // in the window
+    Call<Vec> moved;     // in the window
     Call<bool> dropped;  // false: the touch was called off
   };
   explicit SouvenirTray(const Hand& hand);

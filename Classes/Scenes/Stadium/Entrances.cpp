@@ -98,11 +98,11 @@ class TrainingEntrance : public Entrance {
     const bool appointment = !hasCards() && tips.getPlayerAppoint() > 0;
     const int unvisited = tips.getFitnessCenterTip() + tipBehind("CulturalTourismLayer", tips.getCulturalTourismTip());
     badge_->setPosition(21, appointment ? 210 : 230);
-    badge_->show(!isOpen()                                                       ? nullptr
-                 : hasCards()                                                    ? "tasktip4.png"
-                 : appointment                                                   ? "tasktip2.png"
+    badge_->show(!isOpen()       ? nullptr
+                 : hasCards()    ? "tasktip4.png"
+                 : appointment   ? "tasktip2.png"
                  : unvisited > 0 ? "fittip.png"
-                                                                                 : nullptr);
+                                 : nullptr);
   }
 
  private:

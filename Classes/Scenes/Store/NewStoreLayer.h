@@ -8,9 +8,32 @@
 class NewStoreLayer : public IconHub {
  public:
   enum Tag {
-    Scout = 1000, Goods, FourYear, NationalDayCharge, NationalDayConsume, Ladder, SlotMachine, Flip, Rio, EuroCup,
-    Clan, NationCountry, Active, Skin, NewStar, StarMall, Stars, WorldRank, Legend, Haomen, Peak, Society, Relation,
-    Tactical, Lottery, Treasure,
+    Scout = 1000,
+    Goods,
+    FourYear,
+    NationalDayCharge,
+    NationalDayConsume,
+    Ladder,
+    SlotMachine,
+    Flip,
+    Rio,
+    EuroCup,
+    Clan,
+    NationCountry,
+    Active,
+    Skin,
+    NewStar,
+    StarMall,
+    Stars,
+    WorldRank,
+    Legend,
+    Haomen,
+    Peak,
+    Society,
+    Relation,
+    Tactical,
+    Lottery,
+    Treasure,
   };
   static void open(Tag tag = Scout);  // over the present screen
 

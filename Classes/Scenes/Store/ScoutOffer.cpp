@@ -40,7 +40,8 @@ Ref<Node> scoutOffer(const Ref<ScoutGoodsVo>& offer, const Tap& buy) {
   if (const GoodsExVo* first = offer->propDic.at(0))
     card->add(PropertyUtil::getInstance()->CreateProperty2(*first, true, !sold, 0, "0-0"), 0, 52);
   addScoutPrices(*card, *offer);
-  auto* button = card->add(GmControl::createButton("goumai003_1t.png", "goumai003_2t.png", "goumai003_3t.png", buy), 0, -102);
+  auto* button =
+      card->add(GmControl::createButton("goumai003_1t.png", "goumai003_2t.png", "goumai003_3t.png", buy), 0, -102);
   button->setName(format("buy offer %d", offer->getGoodsId()));
   button->setUserObject(offer);
   button->setEnabled(!sold);

@@ -10,7 +10,8 @@ class PropertyModel;
 class ShopRow;
 
 // A shop of the store: its goods, the balance, the time until it closes, and the purchase. A feature adds its shop with
-// one file in its own folder; the door has the name that the table in NewStoreLayer.cpp gives it, and gets the mall type.
+// one file in its own folder; the door has the name that the table in NewStoreLayer.cpp gives it, and gets the mall
+// type.
 //   constexpr ShopKind kRankShop{.mallType = 1,
 //                                .balance = {"worldrank.xml", "CurJifen"},
 //                                .coin = 4,
@@ -26,7 +27,8 @@ class ShopRow;
 //     WorldRankStore() : ShopPage(kRankShop) {}
 //   };
 //   const Door rankShop{"WorldRankStore", [](int) { return make<WorldRankStore>(); }};
-// What no member of ShopKind covers, it overrides. sample/content/Store/answers/shops.lua tells how it gets sample goods.
+// What no member of ShopKind covers, it overrides. sample/content/Store/answers/shops.lua tells how it gets sample
+// goods.
 class ShopPage : public HubPage {
  public:
   explicit ShopPage(const ShopKind& kind);
@@ -44,7 +46,7 @@ class ShopPage : public HubPage {
   void setGoods(const Dictionary<MallGoodsVo>& goods);
   virtual void fillRow(ShopRow& row);
   virtual void updateScore(int balance);
-  void showRows();  // anew; the list stays where it is
+  void showRows();                               // anew; the list stays where it is
   float footY() const { return bottom() + 15; }  // of the line with the balance
 
   // ---- a purchase
@@ -77,7 +79,7 @@ class ShopPage : public HubPage {
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
   long long endTime_ = 0;
-  Ref<MallGoodsVo> chosen_;  // what the open question is about
+  Ref<MallGoodsVo> chosen_;   // what the open question is about
   Ref<MallGoodsVo> ordered_;  // what the request that is out is about
   int orderedCount_ = 0;
 

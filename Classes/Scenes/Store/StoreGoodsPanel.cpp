@@ -43,9 +43,7 @@ class StoreGoodsPanel : public ShopPage {
     return goods.isSoldOut() && goods.getNextVipNum() > goods.getBuyCount();
   }
 
-  void refreshDiamond() {
-    diamonds_->setText(format("%s%d", storeText("zuanshinum"), club().getDiamond()));
-  }
+  void refreshDiamond() { diamonds_->setText(format("%s%d", storeText("zuanshinum"), club().getDiamond())); }
 
   void fillRow(ShopRow& row) override {
     const MallGoodsVo& goods = row.goods();
@@ -80,7 +78,8 @@ class StoreGoodsPanel : public ShopPage {
 
   void choose(MallGoodsVo& goods) override {
     if (!waitsForVip(goods)) return ShopPage::choose(goods);
-    CommonJumpPop::show("", format(StringHelp::get("popup.xml", "buy_tili_tip"), club().getVip() + 1, goods.getNextVipNum()));
+    CommonJumpPop::show(
+        "", format(StringHelp::get("popup.xml", "buy_tili_tip"), club().getVip() + 1, goods.getNextVipNum()));
   }
 
   int unitPrice(const MallGoodsVo& goods) const override {

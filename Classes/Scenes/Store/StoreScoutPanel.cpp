@@ -62,7 +62,8 @@ class StoreScoutPanel : public HubPage {
     auto* goods = add(make<NineSlice>("commonpop.png", Rect{13, 16, 413, 252}), frame->position() - Vec{0, 192});
     goods->setSize(572, high - 242);
     goods->setAnchor(0.5f, 1);
-    list_ = goods->add(make<CellList>("offers", Size{568, high - 250}, 286.0f, CellList::Fill{this, &StoreScoutPanel::fillRow}), 2, 4);
+    list_ = goods->add(
+        make<CellList>("offers", Size{568, high - 250}, 286.0f, CellList::Fill{this, &StoreScoutPanel::fillRow}), 2, 4);
 
     diamonds_ = add(make<LabelCoin>("", 20.0f, 1), 20, bottom() + 15);
     coins_ = add(make<LabelCoin>("", 20.0f, 0, false), 620, bottom() + 15);
@@ -78,10 +79,13 @@ class StoreScoutPanel : public HubPage {
     auto* tag = drawn_->add(make<Sprite>("discount_tag_bkg.png"), 285, -126);
     tag->setAnchor(1, 0.5f);
     discountTag_ = tag->add(make<ImageView>(), tag->size().middle() + Vec{0, 4});
-    draw_ = head.add(GmControl::createButton("scout_btn1_1t.png", "scout_btn1_2t.png", {this, &StoreScoutPanel::disCountBtnCallback}), 229, -107);
+    draw_ = head.add(GmControl::createButton("scout_btn1_1t.png", "scout_btn1_2t.png",
+                                             {this, &StoreScoutPanel::disCountBtnCallback}),
+                     229, -107);
     draw_->setName("draw discount");
     timer_ = head.add(make<DownCountLabel>(StringHelp::get("activity.xml", "downCount4"), 18.0f, colors::white,
-                                           Color{0, 255, 0}, DownCountLabel::From::Right), 285, -160);
+                                           Color{0, 255, 0}, DownCountLabel::From::Right),
+                      285, -160);
   }
 
   void updateInfoPanel(const StoreScoutModel& model) {

@@ -26,7 +26,7 @@ class StoreVipPanel : public ScreenPage {
   void vipBuyBtnTouchCallback(Widget* button);
   void onBuyVipGiftCb(NewVipModel& model);
 
-  Dictionary<VipListVo> gifts_;  // by VIP level,
+  Dictionary<VipListVo> gifts_;     // by VIP level,
   std::map<int, Button*> buttons_;  // as these
   BitmapLabel *level_ = nullptr, *numbers_ = nullptr;
   Label* next_ = nullptr;

@@ -27,8 +27,8 @@ bool ConditionFlight::play(Node& on, const Call<Node*>& landed) const {
   if (!first || !second) return false;
   const float angle = conditionAngle(after);
   const Any rise = sequence({fadeIn(0.1f), together({moveTo(0.2f, middle), scaleTo(0.2f, 1)})});
-  const Any land = sequence({delay(1), together({moveTo(0.2f, to), scaleTo(0.2f, kMarkScale)}), fadeOut(0.1f),
-                             call(landed), removeSelf()});
+  const Any land = sequence(
+      {delay(1), together({moveTo(0.2f, to), scaleTo(0.2f, kMarkScale)}), fadeOut(0.1f), call(landed), removeSelf()});
   on.add(first, from)->setScale(kMarkScale);
   if (before == after) {
     first->run(sequence({rise, rotateTo(0.25f, angle - 15), rotateTo(0.15f, angle + 25), rotateTo(0.1f, angle), land}));

@@ -11,7 +11,9 @@
 bool isInTalkGroup(TalkGroup group, int position, const std::string& formation, bool mustBeTen) {
   constexpr int kGoalkeeper = 1, kOutfield = 10;
   if (formation.size() < 3 || !isStarter(position)) return false;
-  const auto line = [&](size_t at) { return std::isdigit(static_cast<unsigned char>(formation[at])) ? formation[at] - '0' : 0; };
+  const auto line = [&](size_t at) {
+    return std::isdigit(static_cast<unsigned char>(formation[at])) ? formation[at] - '0' : 0;
+  };
   const int lastDefender = kGoalkeeper + line(0), lastMidfielder = lastDefender + line(1),
             lastForward = lastMidfielder + line(2);
   if (mustBeTen && lastForward != kGoalkeeper + kOutfield) return false;

@@ -117,7 +117,8 @@ void TalkAlonePanel::showCondition(int mark, int condition) {
 }
 
 void TalkAlonePanel::getPlayerTalkStatus() {
-  request_.send(this, &TalkAlonePanel::onGetPlayerTalkStatusCb, &StadiumManagerOfficeModel::playerTalkStatus, playerId_);
+  request_.send(this, &TalkAlonePanel::onGetPlayerTalkStatusCb, &StadiumManagerOfficeModel::playerTalkStatus,
+                playerId_);
 }
 
 void TalkAlonePanel::onGetPlayerTalkStatusCb(StadiumManagerOfficeModel& model) {
@@ -139,7 +140,8 @@ void TalkAlonePanel::updateAloneBtn(bool shown) {
     lineButton(index)->setVisible(shown && line.type != 0);
     auto* label = lineButton(index)->get<TextView>(kLineLabel);
     label->setText(line.words);
-    label->setAlign(measureText(line.words, kLineFont).width > kLineWidth ? Align::Left : Align::Center, VAlign::Center);
+    label->setAlign(measureText(line.words, kLineFont).width > kLineWidth ? Align::Left : Align::Center,
+                    VAlign::Center);
   }
 }
 

@@ -63,7 +63,8 @@ void TalkGroupPanel::takeConditions(const Dictionary<PlayerStatusVo>& conditions
 }
 
 void TalkGroupPanel::updateCoachDes() {
-  words_->setText(StringHelp::get("stadium.xml", kind_ == Group ? groupTalkKey(group_, manner_) : squadTalkKey(manner_)));
+  words_->setText(
+      StringHelp::get("stadium.xml", kind_ == Group ? groupTalkKey(group_, manner_) : squadTalkKey(manner_)));
   get("img_title_bg")
       ->add(make<ImageView>("sd_next.png"), 220, -30)
       ->run(act::forEver(act::sequence({act::moveTo(0.2f, {220, -40}), act::moveTo(0.2f, {220, -30})})));

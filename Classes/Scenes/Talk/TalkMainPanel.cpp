@@ -13,9 +13,10 @@ bool TalkMainPanel::init() {
   button(1)->onTap(this, &TalkMainPanel::talkToOne);
   button(2)->onTap(this, &TalkMainPanel::talkToGroup);
   button(3)->onTap(this, &TalkMainPanel::talkToSquad);
-  button(1)->get<TextView>("lab_leftCount")->setText(terms.freeLeft > 0
-                    ? format(talkText("freeCount"), terms.freeLeft)
-                    : format(talkText("buyCount"), terms.singlePrice, terms.paidLeft));
+  button(1)
+      ->get<TextView>("lab_leftCount")
+      ->setText(terms.freeLeft > 0 ? format(talkText("freeCount"), terms.freeLeft)
+                                   : format(talkText("buyCount"), terms.singlePrice, terms.paidLeft));
   addPrice(*button(2), terms.groupPrice);
   addPrice(*button(3), terms.squadPrice);
   return true;

@@ -13,7 +13,7 @@ class TalkPanel : public Widget {
   // The assistant with her opening words; answers their label.
   TextView* addAssistant();
   static TextView* addWords(Widget& to, Vec left, float width, const std::string& words);
-  Button* button(int number);  // 1 to 3, of "img_bg"
+  Button* button(int number);         // 1 to 3, of "img_bg"
   static bool affords(int diamonds);  // else more are offered
 
   StadiumNewManagerOffice& office_;

@@ -21,7 +21,8 @@ void drawHead(Button& frame, const TeensPlayerVo& youth, bool chosen) {
     part->setColor(chosen ? colors::white : Color{110, 110, 110});
 
   if (const int position = card.getSelfPosition(); position > 0) {
-    const std::string mark = GmControl::getImageNameOrDefault(format("headposition_%d.png", position), "headposition_0.png");
+    const std::string mark =
+        GmControl::getImageNameOrDefault(format("headposition_%d.png", position), "headposition_0.png");
     frame.add(make<ImageView>(mark), -half.x - 4, half.y + 3)->setAnchor(0, 1);
   }
   frame.add(make<ImageView>("t_cardType1.png"), 0, 5 - half.y);

@@ -18,7 +18,8 @@ class TeensPlayManagerLayer : public TeensPage {
   // A request about the chosen player; its answer finds him in asked_.
   template <class Operation, class... A>
   void sendFor(void (Self::*then)(TeensModel&), Operation operation, const A&... arguments) {
-    if (chosen() && request_.send(this, then, operation, chosen()->id(), arguments...)) asked_ = Ref<TeensPlayerVo>(chosen());
+    if (chosen() && request_.send(this, then, operation, chosen()->id(), arguments...))
+      asked_ = Ref<TeensPlayerVo>(chosen());
   }
 
   void onGetMainInfoCb(TeensModel& model);

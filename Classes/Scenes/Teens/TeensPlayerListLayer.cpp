@@ -17,7 +17,8 @@ TeensPlayerVo* TeensPlayerListLayer::youthOf(long long id) const {
 
 void TeensPlayerListLayer::gather() {
   for (const Ref<TeensPlayerVo>& youth : players_)
-    offer(youth->id(), make<ConfigCardItem>(youth->playerInstance), isTicked(youth->id()) * 100 + youth->getPlayerQuality());
+    offer(youth->id(), make<ConfigCardItem>(youth->playerInstance),
+          isTicked(youth->id()) * 100 + youth->getPlayerQuality());
 }
 
 void TeensPlayerListLayer::showRow(Widget& row, const Pick& pick) {
@@ -25,7 +26,8 @@ void TeensPlayerListLayer::showRow(Widget& row, const Pick& pick) {
 }
 
 void TeensPlayerListLayer::showInfo(const Pick& pick) {
-  LayerController::getInstance()->pushSubLayer(make<TeensCardInfoLayer>(*youthOf(pick.id), TeensCardInfoLayer::WithEquipment));
+  LayerController::getInstance()->pushSubLayer(
+      make<TeensCardInfoLayer>(*youthOf(pick.id), TeensCardInfoLayer::WithEquipment));
 }
 
 void TeensPlayerListLayer::chosen(const Ids& ids) {

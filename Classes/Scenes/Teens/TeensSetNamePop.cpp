@@ -20,5 +20,7 @@ void TeensSetNamePop::initContentGaiName() {
   board()->add(make<Sprite>("t_manage_gaiNameTitle.png"), middle + Vec{0, 100});
   board()->add(make<TextView>(teens::groundsText("teenNewName"), 24.0f), 100, middle.y + 30);
   const Node* caption = board()->add(make<TextView>(teens::groundsText("teenGaiName")), middle - Vec{50, 30});
-  board()->add(make<LabelCoin>("200", 20.0f, kDiamonds), caption->position() + Vec{caption->width() / 2 + 20, 0})->setColor(colors::white);
+  board()
+      ->add(make<LabelCoin>("200", 20.0f, kDiamonds), caption->position() + Vec{caption->width() / 2 + 20, 0})
+      ->setColor(colors::white);
 }

@@ -99,7 +99,8 @@ void TeensTrialSigningLayer::signBtnCallback() {
   const TeensPlayerVo* youth = players_.at(selected_);
   if (!youth) return;
   if (youth->getIsChoose() != 0) return teens::tell("yiqianyue");
-  namePop_ = Pop::show<TeensSetNamePop>(TeensSetNamePop::Signing, Call<Object*>(this, &TeensTrialSigningLayer::setPlayerName));
+  namePop_ =
+      Pop::show<TeensSetNamePop>(TeensSetNamePop::Signing, Call<Object*>(this, &TeensTrialSigningLayer::setPlayerName));
 }
 
 void TeensTrialSigningLayer::setPlayerName(Object* name) {

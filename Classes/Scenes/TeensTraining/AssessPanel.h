@@ -10,7 +10,7 @@ class AssessPanel : public Object {
  public:
   void attach(Widget& board) { board_ = &board; }
   void showPlayer(const PlayerInstanceVo& player);
-  void showText(const std::string& text);                           // in place of the items
+  void showText(const std::string& text);                          // in place of the items
   void showItems(const std::string& from, const std::string& to);  // without an arrow where one is missing
 
   void showCosts(const TeensPlayerAssessVo& row);  // and asks what the club holds

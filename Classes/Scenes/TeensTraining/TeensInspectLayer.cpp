@@ -71,7 +71,8 @@ void TeensInspectLayer::selectItemCallback(Object* option) {
   if (!choosing_.row) return showDetailItemPop(chosen->getId());
   const assess::Item& item = choosing_.item = assess::itemOfOption(choosing_.kind(), *chosen);
   request_.send(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
-                format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()), TeensModel::kChange);
+                format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
+                TeensModel::kChange);
 }
 
 void TeensInspectLayer::showDetailItemPop(int rowId) {
@@ -82,7 +83,8 @@ void TeensInspectLayer::showDetailItemPop(int rowId) {
   const int kind = choosing_.kind();
   Pop::show<TeensSelectPop>(
       offer.options,
-      TeensSelectPop::Choice{.kind = kind, .current = assess::itemOfPlayer(kind, player_).id, .percent = offer.percent, .changing = true});
+      TeensSelectPop::Choice{
+          .kind = kind, .current = assess::itemOfPlayer(kind, player_).id, .percent = offer.percent, .changing = true});
 }
 
 void TeensInspectLayer::selectKaoheItemCb(TeensModel& model) {
@@ -99,7 +101,8 @@ void TeensInspectLayer::xiugaiBtnCallback() {
   if (done_) return teens::tell("reset_tip4");
   if (!pending_) return teens::tell("reset_tip2");
   if (!panel_.isCovered()) return teens::tell("reset_tip3");
-  request_.send(this, &Self::resetTargetCb, &TeensModel::getResetTrainTarget, pending_->row->getId(), pending_->item.code);
+  request_.send(this, &Self::resetTargetCb, &TeensModel::getResetTrainTarget, pending_->row->getId(),
+                pending_->item.code);
 }
 
 void TeensInspectLayer::resetTargetCb(TeensModel& model) {

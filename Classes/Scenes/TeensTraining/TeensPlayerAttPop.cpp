@@ -2,8 +2,8 @@
 
 #include "Control/HoldRepeat.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/Teens/TeensParts.h"
+#include "Scenes/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
 
 bool TeensPlayerAttPop::init() {
@@ -17,7 +17,8 @@ bool TeensPlayerAttPop::init() {
   for (size_t i = 0; i < targets_.size(); ++i) {
     Widget& button = *table_->get(format("btn%d", i + 1));
     button.setTag(static_cast<int>(i));
-    holds_.emplace_back(HoldRepeat::on(button, {.tap = HoldKind::OnPress}))->step = {this, &TeensPlayerAttPop::addOneToLab};
+    holds_.emplace_back(HoldRepeat::on(button, {.tap = HoldKind::OnPress}))->step = {this,
+                                                                                     &TeensPlayerAttPop::addOneToLab};
   }
   card_ = root_->add(make<CardSmallItem>(), 146, 671);
   updatePageInfo();
@@ -36,7 +37,8 @@ void TeensPlayerAttPop::updatePageInfo() {
   root_->get<TextView>("lab_name")->setText(player.getName());
   root_->get<TextView>("lab_grow")->setText(teens::gradeText(now.getGrow()));
   root_->get<TextView>("lab_limit")->setText(teens::gradeText(now.getMaxGrow()));
-  for (size_t i = 0; i < now.values.size(); ++i) table_->get<TextView>(format("lab_num%d", i + 1))->setText(now.values[i]);
+  for (size_t i = 0; i < now.values.size(); ++i)
+    table_->get<TextView>(format("lab_num%d", i + 1))->setText(now.values[i]);
   table_->get<TextView>("lab_num9")->setText(now.getBase());
   showPoints();
 }
@@ -46,7 +48,9 @@ void TeensPlayerAttPop::showPoints() {
   for (size_t i = 0; i < targets_.size(); ++i) {
     TextView& label = *table_->get<TextView>(format("lab_num%d_1", i + 1));
     label.setText(spread_.value(i));
-    label.setColor(spread_.value(i) >= targets_[i] ? colors::yellow : spread_.added(i) > 0 ? teens::kReached : colors::white);
+    label.setColor(spread_.value(i) >= targets_[i] ? colors::yellow
+                   : spread_.added(i) > 0          ? teens::kReached
+                                                   : colors::white);
   }
   TextView& rating = *table_->get<TextView>("lab_num9_1");
   rating.setText(spread_.rating());

@@ -12,7 +12,8 @@ class TeensPlayerAttPop : public Pop {
  public:
   static constexpr char kChanged[] = "TPRLUpdateInfo";  // on closing
 
-  explicit TeensPlayerAttPop(const TeensPlayerReportVo& report) : spread_(report), targets_(report.targetAttVo.values) {}
+  explicit TeensPlayerAttPop(const TeensPlayerReportVo& report)
+      : spread_(report), targets_(report.targetAttVo.values) {}
   bool init() override;
   void close() override;
 

@@ -3,19 +3,21 @@
 #include <algorithm>
 
 #include "Data/Players/SkillData.h"
+#include "Scenes/Teens/TeensParts.h"
 #include "Scenes/Teens/TeensTexts.h"
 #include "Scenes/TeensTraining/TeensPlayerAttPop.h"
 #include "Scenes/TeensTraining/TeensSelectPop.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
-#include "Scenes/Teens/TeensParts.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
 
 constexpr char kChooseAnew[] = "ComfirmToChangeSelect";
 
-size_t choicesOf(const TeensPlayerAssessVo& assessment) { return Util::split(assessment.getAssessmentValue(), "#").size(); }
+size_t choicesOf(const TeensPlayerAssessVo& assessment) {
+  return Util::split(assessment.getAssessmentValue(), "#").size();
+}
 
 }  // namespace
 
@@ -121,7 +123,8 @@ void TeensPlayerReportLayer::selectBtnCallback() {
 void TeensPlayerReportLayer::selectLogic() {
   const assess::Offer offer = assess::offerOf(assessment_, user().teamInfo.getIcon());
   if (offer.options.empty()) return;
-  Pop::show<TeensSelectPop>(offer.options, TeensSelectPop::Choice{.kind = kind(), .current = item_.id, .percent = offer.percent});
+  Pop::show<TeensSelectPop>(offer.options,
+                            TeensSelectPop::Choice{.kind = kind(), .current = item_.id, .percent = offer.percent});
 }
 
 void TeensPlayerReportLayer::selectTargetCallback(Object* option) {

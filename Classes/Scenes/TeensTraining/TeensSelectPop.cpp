@@ -8,11 +8,16 @@
 
 namespace {
 
-constexpr std::pair<int, const char*> kSelectTitles[] = {
-    {TeensSelectPop::kTrainingTarget, "xlmb"}, {assess::kClub, "julebu"},       {assess::kPosition, "weizhi"},
-    {assess::kSkill, "jineng"},                {assess::kPlayerType, "qylx"},   {assess::kFirstEquipment, "zby"},
-    {assess::kSecondEquipment, "zby"},         {assess::kFirstBonus, "zbysx"},  {assess::kSecondBonus, "zbysx"},
-    {TeensSelectPop::kCategory, "xzlb"}};
+constexpr std::pair<int, const char*> kSelectTitles[] = {{TeensSelectPop::kTrainingTarget, "xlmb"},
+                                                         {assess::kClub, "julebu"},
+                                                         {assess::kPosition, "weizhi"},
+                                                         {assess::kSkill, "jineng"},
+                                                         {assess::kPlayerType, "qylx"},
+                                                         {assess::kFirstEquipment, "zby"},
+                                                         {assess::kSecondEquipment, "zby"},
+                                                         {assess::kFirstBonus, "zbysx"},
+                                                         {assess::kSecondBonus, "zbysx"},
+                                                         {TeensSelectPop::kCategory, "xzlb"}};
 
 }  // namespace
 
@@ -41,7 +46,8 @@ void TeensSelectPop::addBoxes() {
     if (i >= options_.size()) continue;
     box(i)->setTag(static_cast<int>(i));
     box(i)->onChange(this, &TeensSelectPop::selectedStateEvent);
-    box(i)->get<TextView>("lab")->setText(assess::Item{.percent = choice_.percent, .name = options_[i]->getName()}.caption());
+    box(i)->get<TextView>("lab")->setText(
+        assess::Item{.percent = choice_.percent, .name = options_[i]->getName()}.caption());
   }
   const auto current = std::ranges::find(options_, choice_.current, [](const auto& one) { return one->getItemId(); });
   if (current != options_.end())

@@ -55,7 +55,8 @@ bool TrainMainLayer::init() {
 void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
-  for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(tipBehind(kWays[i].door, kWays[i].hasDot(*TipUtil::getInstance())));
+  for (size_t i = 0; i < tips_.size(); ++i)
+    tips_[i]->setShown(tipBehind(kWays[i].door, kWays[i].hasDot(*TipUtil::getInstance())));
   if (CulturalTourismData& tourism = *CulturalTourismData::getInstance(); tourism.getNeedCalZhali() == 1) {
     tourism.setNeedCalZhali(0);
     onFcCb(TrainingWish::kTourism);

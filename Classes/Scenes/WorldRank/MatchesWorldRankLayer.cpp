@@ -57,7 +57,8 @@ bool MatchesWorldRankLayer::init() {
   rows_->onButton("worship", this, &MatchesWorldRankLayer::worshipCallback);
   rows_->onButton("challenge", this, &MatchesWorldRankLayer::challengeCallback);
   rows_->onButton("spar", this, &MatchesWorldRankLayer::qiecuoCallback);
-  add(make<Panel>(220.0f, 56.0f), Vec{404, head - 61}, 1)->setBackground(Color{10, 32, 46, 235});  // over the title's ornament
+  add(make<Panel>(220.0f, 56.0f), Vec{404, head - 61}, 1)
+      ->setBackground(Color{10, 32, 46, 235});  // over the title's ornament
   season_ = add(make<Label>(worldRankText("Text02", 1), 20.0f, kSeasonBlue), Vec{514, head - 20}, 2);
   season_->setAnchor(0.5f, 0.5f);
   timer_ = add(make<BashenTimer>(), Vec{514, head - 46}, 2);

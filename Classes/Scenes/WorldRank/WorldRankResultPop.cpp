@@ -15,7 +15,8 @@ WorldRankResultPop::WorldRankResultPop(const MatchModel& spar) {
       middle)
       ->showStars(spar.gains.stars);
   addPoints(spar.gains.points, spar.gains.activityNum);
-  showGoods(*this, spar.gains.drops, {.first = middle + Vec{0, -203}, .width = 82, .step = 120, .centred = true, .tappable = false});
+  showGoods(*this, spar.gains.drops,
+            {.first = middle + Vec{0, -203}, .width = 82, .step = 120, .centred = true, .tappable = false});
   addButtons();
 }
 
@@ -27,7 +28,8 @@ void WorldRankResultPop::addPoints(int points, int eventFactor) {
 void WorldRankResultPop::addButtons() {
   constexpr int kLongestSeries = 10;
   const auto put = [this](const std::string& key, float x, const Tap& tap, int spars = 0) {
-    const auto button = GmControl::createCaptionButton(key, "me_btn001_1t.png", "me_btn001_2t.png", "me_btn001_1t.png", tap);
+    const auto button =
+        GmControl::createCaptionButton(key, "me_btn001_1t.png", "me_btn001_2t.png", "me_btn001_1t.png", tap);
     button->setTouchPriority(buttonPriority());
     add(button, Vec{x, height() / 2 - 332}, 0, spars);
   };

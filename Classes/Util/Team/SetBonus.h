@@ -46,7 +46,7 @@ struct SetBonusRule {
   Second second = Second::FirstNamed;
   bool byCountry = false;      // countries in place of clubs, with the youth bonus
   bool generalsFirst = false;  // 20888 stands before the clubs that no user can choose; that decides ties
-  bool youth = false;  // the youth bonus with clubs too
+  bool youth = false;          // the youth bonus with clubs too
 };
 inline constexpr SetBonusRule kClubSetBonus{.specials = true,
                                             .honours = SetBonusRule::Honours::Starters,

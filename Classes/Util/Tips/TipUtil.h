@@ -114,7 +114,6 @@ class TipUtil : public Object, public TipFlags {
   void removeFamily(const std::string& name, int count);
   bool hasRunOut(const std::string& name, int count) const;
 
-
   Pending<PollingModel> timedPoll_, tipPoll_;
   struct {
     long long tili = 0, dati = 0, cost = 0;

@@ -36,21 +36,20 @@ void openClanJoinPop() {
   ClanJoinPop::show(clan);
 }
 
-const Screen clanScreens[] = {
-    {"clan home", +[] { return make<ClanMainLayer>(); }},
-    {"clan search", +[] { return make<ClanCreateLayer>(); }, sample::Account::Manager},
-    {"clan founding", &over<openClanCreatePop>, sample::Account::Manager},
-    {"clan to join", &over<openClanJoinPop>, sample::Account::Manager},
-    {"clan emblems", &over<openClanIconPop>},
-    {"clan level", &over<openClanLevelPop>},
-    {"clan members", +[] { return make<ClanMemberLayer>(); }},
-    {"clan member actions", &over<openClanMemberPop>},
-    {"clan applications", +[] { return make<ClanApprovalLayer>(); }},
-    {"clan settings", +[] { return make<ClanManageLayer>(); }},
-    {"clan sign-in", +[] { return make<ClanSignLayer>(); }},
-    {"clan exchange", +[] { return make<ClanDebrisExchangeLayer>(); }},
-    {"clan fragment choice", +[] { return make<ClanDebChgListLayer>(); }},
-    {"clan store", +[] { return make<NewStoreLayer>(NewStoreLayer::Clan); }},
-    {"clan rules", &over<openClanRulePop>}};
+const Screen clanScreens[] = {{"clan home", +[] { return make<ClanMainLayer>(); }},
+                              {"clan search", +[] { return make<ClanCreateLayer>(); }, sample::Account::Manager},
+                              {"clan founding", &over<openClanCreatePop>, sample::Account::Manager},
+                              {"clan to join", &over<openClanJoinPop>, sample::Account::Manager},
+                              {"clan emblems", &over<openClanIconPop>},
+                              {"clan level", &over<openClanLevelPop>},
+                              {"clan members", +[] { return make<ClanMemberLayer>(); }},
+                              {"clan member actions", &over<openClanMemberPop>},
+                              {"clan applications", +[] { return make<ClanApprovalLayer>(); }},
+                              {"clan settings", +[] { return make<ClanManageLayer>(); }},
+                              {"clan sign-in", +[] { return make<ClanSignLayer>(); }},
+                              {"clan exchange", +[] { return make<ClanDebrisExchangeLayer>(); }},
+                              {"clan fragment choice", +[] { return make<ClanDebChgListLayer>(); }},
+                              {"clan store", +[] { return make<NewStoreLayer>(NewStoreLayer::Clan); }},
+                              {"clan rules", &over<openClanRulePop>}};
 
 }  // namespace

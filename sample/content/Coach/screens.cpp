@@ -36,6 +36,8 @@ const Screen coachScreens[] = {
     {"coach advanced", &improvedCoach<0, 1>},
     {"coach offers", +[] { return make<StadiumCoachRecruitLayer>(); }},
     {"coach seniors", +[] { return make<StadiumCoachRecruitLayer>(StadiumCoachRecruitLayer::kSenior); }},
-    {"coach featured", +[] { return make<CoachZhiZunPop>(std::vector{20000003, 20000006, 20000010, 20000107}); }}};
+    {"coach featured", +[] {
+       return make<CoachZhiZunPop>(std::vector{20000003, 20000006, 20000010, 20000107});
+     }}};
 
 }  // namespace

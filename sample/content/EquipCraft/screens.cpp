@@ -33,15 +33,15 @@ Ref<EquipIdentifyConfirmPop> washed() {
   return make<EquipIdentifyConfirmPop>(Roll{5, 24}, Roll{kAttribute, kValue}, 40);
 }
 
-const Screen crafts[] = {
-    {"equipment remould", +[] { return make<EquipNewRemouldLayer>(kCraftedSocks); }},
-    {"equipment remould without a piece", +[] { return make<EquipNewRemouldLayer>(); }},
-    {"equipment soul", &socksWithSoul},
-    {"equipment identification", +[] { return make<EquipIdentifyLayer>(EquipIdentifyLayer::kIdentify, identifiedSocks(0)); }},
-    {"equipment identification wash",
-     +[] { return make<EquipIdentifyLayer>(EquipIdentifyLayer::kConvert, identifiedSocks(5)); }},
-    {"equipment identification washed", &washed<7, 19>},
-    {"equipment identification washed best", &washed<5, 40>},
-    {"equipment identification explained", +[] { return make<EquipIdentifyInfoPop>(); }}};
+const Screen crafts[] = {{"equipment remould", +[] { return make<EquipNewRemouldLayer>(kCraftedSocks); }},
+                         {"equipment remould without a piece", +[] { return make<EquipNewRemouldLayer>(); }},
+                         {"equipment soul", &socksWithSoul},
+                         {"equipment identification",
+                          +[] { return make<EquipIdentifyLayer>(EquipIdentifyLayer::kIdentify, identifiedSocks(0)); }},
+                         {"equipment identification wash",
+                          +[] { return make<EquipIdentifyLayer>(EquipIdentifyLayer::kConvert, identifiedSocks(5)); }},
+                         {"equipment identification washed", &washed<7, 19>},
+                         {"equipment identification washed best", &washed<5, 40>},
+                         {"equipment identification explained", +[] { return make<EquipIdentifyInfoPop>(); }}};
 
 }  // namespace

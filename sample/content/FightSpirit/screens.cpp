@@ -12,8 +12,10 @@ namespace {
 const FightSpiritVo& wornSpirit() { return *user().fightSpiritDic.first(); }
 
 const Screen spiritList{"spirit list", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};
-const Screen spiritPick{"spirit pick", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{.needPos = 5}); }};
-const Screen spiritSlots{"spirit slots", +[] { return make<FightSpiritAttrLayer>(SpiritWearer{wornSpirit().getPlayerId()}); }};
+const Screen spiritPick{"spirit pick",
+                        +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{.needPos = 5}); }};
+const Screen spiritSlots{"spirit slots",
+                         +[] { return make<FightSpiritAttrLayer>(SpiritWearer{wornSpirit().getPlayerId()}); }};
 const Screen spiritInfo{"spirit info", +[] { return make<FightSpiritInfoLayer>(wornSpirit(), spirits::kClub, true); }};
 const Screen spiritEvolution{"spirit evolution", +[] { return make<FightSpiritEvoluteLayer>(wornSpirit()); }};
 const Screen spiritSuits{"spirit suits", +[] { return make<FightSpiritSelectPop>(spirits::kClub); }};

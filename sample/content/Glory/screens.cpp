@@ -58,7 +58,9 @@ Ref<Layer> oldGloryNode() {
 Ref<Layer> oldGloryWays() {
   Dictionary<GloryRoadVo> ways;
   for (const auto& [title, about] : {std::pair<const char*, const char*>{"稳扎稳打", "按部就班，迎战实力相当的对手"},
-{"伤病来袭", "主力缺阵，替补们必须站出来"}, {"抽中强敌", "提前遭遇夺冠热门，奖励也更丰厚"}, {"天降大雨", "场地湿滑，传球更容易失误"}}) {
+                                     {"伤病来袭", "主力缺阵，替补们必须站出来"},
+                                     {"抽中强敌", "提前遭遇夺冠热门，奖励也更丰厚"},
+                                     {"天降大雨", "场地湿滑，传球更容易失误"}}) {
     GloryRoadVo& way = ways.need(ways.count());
     way.setTitle(title);
     way.setDesc(about);

@@ -12,10 +12,15 @@ Ref<Layer> helpChoices() {
   return make<HelpSelectLevelPop>(HelpSelectLevelPop::kCategories, Vec{320, 600}, 5, chapters, nullptr);
 }
 
-const Screen helpScreens[] = {
-    {"help", +[] { return make<NewHelpPop>(HelpWish{}); }, sample::Account::Manager},
-    {"help topic", +[] { return make<NewHelpPop>(HelpWish{HelpWish::kGuide, 5}); }, sample::Account::Manager},
-    {"help choices", &helpChoices},
-    {"help youth retirement", +[] { return make<HelpCareerInfoPop>(Vec{320, 400}, HelpCareerInfoPop::kYouthRetirement); }}};
+const Screen helpScreens[] = {{"help", +[] { return make<NewHelpPop>(HelpWish{}); }, sample::Account::Manager},
+                              {"help topic",
+                               +[] {
+                                 return make<NewHelpPop>(HelpWish{HelpWish::kGuide, 5});
+                               },
+                               sample::Account::Manager},
+                              {"help choices", &helpChoices},
+                              {"help youth retirement", +[] {
+                                 return make<HelpCareerInfoPop>(Vec{320, 400}, HelpCareerInfoPop::kYouthRetirement);
+                               }}};
 
 }  // namespace

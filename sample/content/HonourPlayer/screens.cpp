@@ -23,6 +23,6 @@ const Screen screens[] = {{"honour hub", &honourHub},
                           {"honour list", &honourList},
                           {"honour sale", &honourSale},
                           {"honour bind", &honourBind},
- {"honour bind preview", &over<showBindPreview>}};
+                          {"honour bind preview", &over<showBindPreview>}};
 
 }  // namespace

@@ -20,12 +20,11 @@ Ref<ClerkCardInfoLayer> ownClerk() {
   return make<ClerkCardInfoLayer>(*user().managerDic.at(30002), ClerkCardButtons{.select = true, .promote = true});
 }
 
-const Screen officeScreens[] = {
-    {"office", +[] { return make<StadiumManagerLayer>(); }},
-    {"office department", &technicalDepartment},
-    {"office choice", +[] { return make<ManagerSelectLayer>(1, 30001, Call<int>()); }},
-    {"office team", +[] { return make<ManagerTeamLayer>(); }},
-    {"office recruitment", +[] { return make<ManagerRecruitLayer>(); }},
-    {"office clerk", &ownClerk}};
+const Screen officeScreens[] = {{"office", +[] { return make<StadiumManagerLayer>(); }},
+                                {"office department", &technicalDepartment},
+                                {"office choice", +[] { return make<ManagerSelectLayer>(1, 30001, Call<int>()); }},
+                                {"office team", +[] { return make<ManagerTeamLayer>(); }},
+                                {"office recruitment", +[] { return make<ManagerRecruitLayer>(); }},
+                                {"office clerk", &ownClerk}};
 
 }  // namespace

@@ -22,12 +22,12 @@ const Screen palaceHub{"palace", +[] { return make<GuideGloryPalaceLayer>(); }};
 const Screen palaceClub{"palace club", &palaceHomeTeam};
 const Screen palacePlayers{"palace players", +[] { return make<GuideGloryPlayerLayer>(); }};
 const Screen palaceHome{"palace home team", +[] { return make<GuideGloryHomeTeamPop>(kPalaceHomeClub, Call<>()); }};
-const Screen palaceOffers{"palace offers", +[] {
-                            return make<GuideGloryChoosePop>(kPalaceHomeClub, 0, 9000000010,
-                                                             GuideGloryChoosePop::Chosen{});
-                          }};
+const Screen palaceOffers{
+    "palace offers",
+    +[] { return make<GuideGloryChoosePop>(kPalaceHomeClub, 0, 9000000010, GuideGloryChoosePop::Chosen{}); }};
 const Screen palaceAid{"palace aid", +[] { return make<GuideGloryAidPop>(); }};
-const Screen palaceAidList{
-    "palace aid list", +[] { return make<GuideGloryAidPlayerList>(palace::Loans{}, 2, GuideGloryAidPlayerList::Done{}); }};
+const Screen palaceAidList{"palace aid list", +[] {
+                             return make<GuideGloryAidPlayerList>(palace::Loans{}, 2, GuideGloryAidPlayerList::Done{});
+                           }};
 
 }  // namespace

@@ -5,9 +5,8 @@
 
 namespace {
 
-const Screen talkScreens[] = {
-    {"talk office", +[] { return make<StadiumNewManagerOffice>(); }},
-    {"talk picker", +[] { return make<StadiumPlayerListLayer>(0, Call<long long>()); }},
-    {"talk results", +[] { return make<StadiumPlayerListLayer>(TalkGroup::None); }}};
+const Screen talkScreens[] = {{"talk office", +[] { return make<StadiumNewManagerOffice>(); }},
+                              {"talk picker", +[] { return make<StadiumPlayerListLayer>(0, Call<long long>()); }},
+                              {"talk results", +[] { return make<StadiumPlayerListLayer>(TalkGroup::None); }}};
 
 }  // namespace

@@ -147,7 +147,8 @@ void paintPennants(Canvas& canvas, const Picture& picture) {
 void paintPompom(Canvas& canvas, const Picture& picture) {
   constexpr int kStrands = 26;
   const double radius = picture.width * .22;
-  for (const Point middle : {Point{picture.width * .62, picture.height * .6}, {picture.width * .36, picture.height * .72}}) {
+  for (const Point middle :
+       {Point{picture.width * .62, picture.height * .6}, {picture.width * .36, picture.height * .72}}) {
     const auto strands = [&](double length, int turn) {
       std::string all;
       for (int i = 0; i < kStrands; ++i) {

@@ -64,8 +64,8 @@ void paintSocietyDrill(Canvas& canvas, const Picture& picture) {  // five player
   canvas.edged(box(14, 205, w - 28, lawn, 10), canvas.down(205, 205 + lawn, {0x06281A, 0x0B3A22}), 1.5);
   for (double x = 70; x < w - 70; x += 102) canvas.fill(box(x, 206, 51, lawn - 2), kWhite, .04);
   const double middle = 205 + lawn / 2;
-  canvas.line(box(24, 213, w - 48, lawn - 16, 2) + box(24, middle - 28, 56, 56) + box(w - 80, middle - 28, 56, 56), kWhite,
-              2, .4);
+  canvas.line(box(24, 213, w - 48, lawn - 16, 2) + box(24, middle - 28, 56, 56) + box(w - 80, middle - 28, 56, 56),
+              kWhite, 2, .4);
   canvas.line(path("M", w / 2, 213., "v", lawn - 16) + disc(w / 2, middle, 30), kWhite, 2, .12);
   for (const double x : {112., w - 112}) drawSymbol(canvas, "ball", x, middle, 32, "pale", 3);
 }

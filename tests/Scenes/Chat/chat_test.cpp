@@ -24,7 +24,8 @@ class Chat : public SocialWalk {
   static std::string lines(int first, int count, const char* uid = "1-100301") {
     std::string all;
     for (int id = first; id < first + count; ++id)
-      all += format(R"(%s{"newsId":%d,"uid":"%s","teamName":"club","desc":"line %d"})", id > first ? "," : "", id, uid, id);
+      all += format(R"(%s{"newsId":%d,"uid":"%s","teamName":"club","desc":"line %d"})", id > first ? "," : "", id, uid,
+                    id);
     return all;
   }
   ListView& rows() { return *node<ListView>("messages"); }
@@ -126,7 +127,9 @@ TEST_F(Chat, BelowItsLevelThePlayerOnlyReads) {
 
 TEST_F(Chat, NoticesAndEnvelopes) {
   user().teamInfo.setLevel(34);
-  answerWith("1143", R"({"clubNewsList":[{"newsId":1,"type":1,"teamName":"</c4><c3>%n","desc":"a<b>&amp;","jump":32,"time":"noon"},
+  answerWith(
+      "1143",
+      R"({"clubNewsList":[{"newsId":1,"type":1,"teamName":"</c4><c3>%n","desc":"a<b>&amp;","jump":32,"time":"noon"},
       {"newsId":2,"type":3,"uid":"0","teamIcon":10,"desc":"gift"},{"newsId":3,"type":50001,"uid":"0","teamIcon":11}]})");
   show(make<ChatLayer>(ChatWish{ChatWish::kClub}));
   step(0.5f);
@@ -178,7 +181,8 @@ TEST_F(Chat, TheTeamsRoomAsksForItself) {
 TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
   ChatCommands commands = kTeamChatCommands;
   commands.parameters = [] { return Parameters{{"countryId", 5}}; };
-  show(make<TeamChatRoom>(TeamChatKind{.commands = commands, .room = {.horns = true, .badges = ChatKind::Badges::Privileges}, .coolsDown = false}));
+  show(make<TeamChatRoom>(TeamChatKind{
+      .commands = commands, .room = {.horns = true, .badges = ChatKind::Badges::Privileges}, .coolsDown = false}));
   step(0.5f);
   const std::string horns = text("horns");
   EXPECT_NE(horns, "x0");

@@ -13,7 +13,8 @@ using ClanAnswers = ModelTest;
 TEST_F(ClanRules, TheBarOfExperience) {
   const struct {
     int level, exp, maxExp, percent;
-  } cases[] = {{3, 3, 7, 42}, {3, 9, 7, 100}, {3, -1, 7, 0}, {3, 5, 0, 0}, {5, 0, 0, 100}, {3, 1'000'000'000, 2'000'000'000, 50}};
+  } cases[] = {{3, 3, 7, 42}, {3, 9, 7, 100}, {3, -1, 7, 0},
+               {3, 5, 0, 0},  {5, 0, 0, 100}, {3, 1'000'000'000, 2'000'000'000, 50}};
   for (const auto& one : cases) {
     ClanMainVo clan;
     clan.setExpLevel(one.level), clan.setExpMaxLevel(5), clan.setExp(one.exp), clan.setMaxExp(one.maxExp);
@@ -25,7 +26,8 @@ TEST_F(ClanRules, WhoManagesWhom) {
   const int kinds[3][3] = {{2, 1, 3}, {0, 2, 3}, {0, 0, 0}};  // by own rank and the target's
   for (int own = 1; own <= 3; ++own)
     for (int target = 1; target <= 3; ++target)
-      EXPECT_EQ(memberPopKind(own, target).value_or(ClanMemberPop::Kind{}), kinds[own - 1][target - 1]) << own << target;
+      EXPECT_EQ(memberPopKind(own, target).value_or(ClanMemberPop::Kind{}), kinds[own - 1][target - 1])
+          << own << target;
 }
 
 TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
@@ -54,11 +56,13 @@ TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
 }
 
 TEST_F(ClanRules, TheAwardThatComesNext) {
-  const std::pair<std::string, int> cases[] = {{"00000", 0}, {"22100", 2}, {"02010", 3}, {"22000", 2}, {"22222", 4}, {"22229", -1}};
+  const std::pair<std::string, int> cases[] = {{"00000", 0}, {"22100", 2}, {"02010", 3},
+                                               {"22000", 2}, {"22222", 4}, {"22229", -1}};
   for (const auto& [statuses, expected] : cases) {
     SignAwards::Awards awards;
     for (const char status : statuses) awards.emplace_back(make<ClanSignAwardVo>())->setSignStatus(status - '0');
-    EXPECT_EQ(SignAwards::next(awards), expected < 0 ? nullptr : awards[static_cast<size_t>(expected)].get()) << statuses;
+    EXPECT_EQ(SignAwards::next(awards), expected < 0 ? nullptr : awards[static_cast<size_t>(expected)].get())
+        << statuses;
   }
 }
 
@@ -69,7 +73,8 @@ TEST_F(ClanRules, WhichRequestTakesGifts) {
   } cases[] = {{1, 1, 0, false}, {0, 1, 4, true}, {0, 1, 5, false}, {0, 2, 0, false}, {0, 0, 5, true}};
   for (const auto& one : cases) {
     ClanDebrisVo request;
-    request.setMyStatus(one.own), request.setGiveStatus(one.status), request.setGiveNum(one.given), request.setNeedNum(5);
+    request.setMyStatus(one.own), request.setGiveStatus(one.status), request.setGiveNum(one.given),
+        request.setNeedNum(5);
     EXPECT_EQ(request.takesGifts(), one.takes) << &one - cases;
   }
 }
@@ -93,7 +98,8 @@ TEST_F(ClanAnswers, TheHomeFillsTheClansStore) {
 }
 
 TEST_F(ClanAnswers, ASignInThatTellsNoMoneyLeavesIt) {
-  answerWith(1978, R"({"diamond":3,"corps":{"corpsId":8,"maxCount":20},"signList":[{"signStatus":2},{"signStatus":1}]})");
+  answerWith(1978,
+             R"({"diamond":3,"corps":{"corpsId":8,"maxCount":20},"signList":[{"signStatus":2},{"signStatus":1}]})");
   const auto model = carryOut(&ClanModel::clanSignLingQuAward, 1);
   EXPECT_EQ(model->getCurDiamond(), 3);
   EXPECT_EQ(model->getCurCoin(), user().teamInfo.getCoin());
@@ -121,7 +127,8 @@ TEST_F(ClanAnswers, LeasesTakeWhatTheirOwnersRemouldChanged) {
 }
 
 TEST_F(ClanAnswers, RecordAndHonoursHaveSpellingsOfTheirOwn) {
-  answerWith(1725, R"({"coprsName":"clan","teamName":"club","coprsIcon":4,"rankList":[{"topScore":1,"lastScore":100}]})");
+  answerWith(1725,
+             R"({"coprsName":"clan","teamName":"club","coprsIcon":4,"rankList":[{"topScore":1,"lastScore":100}]})");
   const auto record = carryOut(&ClanModel::clanRecordInfo);
   EXPECT_EQ(record->clanMainVo->getName() + " " + record->clanMainVo->getCorpsName(), "clan club");
   EXPECT_EQ(record->clanMainVo->getCorpsIcon(), 4);

@@ -9,8 +9,8 @@ namespace {
 TEST(ClanCompetitionRules, TheScoreAxisHoldsTheSeason) {
   const struct {
     int least, most, rows, lowest;
-  } kCases[] = {{120, 200, 4, 100}, {100, 200, 5, 50}, {30, 200, 5, 50}, {0, 0, 1, 50}, {900, 100, 1, 850},
-                {0, 2000000000, 60, 50}};
+  } kCases[] = {{120, 200, 4, 100}, {100, 200, 5, 50},  {30, 200, 5, 50},
+                {0, 0, 1, 50},      {900, 100, 1, 850}, {0, 2000000000, 60, 50}};
   for (const auto& season : kCases) {
     const ClanScoreAxis axis(season.least, season.most);
     EXPECT_EQ(axis.rows, season.rows) << season.least << " to " << season.most;
@@ -34,9 +34,7 @@ TEST(ClanCompetitionRules, TheBracketOpensOnTheOwnMatchOfTheRound) {
   ClanJinBiaoSaiVo bracket;
   bracket.matchDic.need(3).home.id = 7;
   bracket.matchDic.need(6).visiting.id = 7;
-  const struct {
-    int round, clan, key;
-  } kCases[] = {{1, 7, 3}, {1, 8, 1}, {2, 7, 6}, {2, 8, 5}, {3, 7, 7}, {9, 7, 1}};
+  const struct { int round, clan, key; } kCases[] = {{1, 7, 3}, {1, 8, 1}, {2, 7, 6}, {2, 8, 5}, {3, 7, 7}, {9, 7, 1}};
   for (const auto& own : kCases) {
     bracket.setMatchLevel(own.round);
     bracket.setCorpsId(own.clan);

@@ -1,5 +1,5 @@
-#include "Scenes/Collection/PlayerActiveRankLayer.h"
 #include "Scenes/Collection/EquipActiveRankLayer.h"
+#include "Scenes/Collection/PlayerActiveRankLayer.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/home_fixture.h"
 

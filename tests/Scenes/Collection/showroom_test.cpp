@@ -38,7 +38,8 @@ TEST_F(ShowRoomTest, EachExhibitShowsItsKindAndItsDot) {
 }
 
 TEST_F(ShowRoomTest, OneKeyActivatesAllThatTheClubHolds) {
-  startVeteran("for id, piece in pairs(club.equipment) do if piece.equipmentId == 3117 then removeEquipment(id) end end");
+  startVeteran(
+      "for id, piece in pairs(club.equipment) do if piece.equipmentId == 3117 then removeEquipment(id) end end");
   openShowRoom();
   press("btn3");
   EXPECT_FALSE(node<Control>("activate 114")->isEnabled());

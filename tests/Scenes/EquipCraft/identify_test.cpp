@@ -10,7 +10,8 @@ TEST_F(EquipIdentifyTest, AWashCountsAtOnceAndItsRollOnlyWhenItIsSaved) {
   startVeteran();
   train("EquipIdentifyLayer", 1);
   const int power = freshPower();
-  net().answer("2020", R"({"code":200,"data":{"coin":"5000000000","propNum":7,"addType":6,"addValue":9,"washCount":2}})");
+  net().answer("2020",
+               R"({"code":200,"data":{"coin":"5000000000","propNum":7,"addType":6,"addValue":9,"washCount":2}})");
   tapTwice("idty_rand", "2020");
   press("btn_cancel");
   EXPECT_EQ(roll(), std::pair(5, 21));
@@ -42,7 +43,8 @@ TEST_F(EquipIdentifyTest, ThePopOffersOnlyAnswersThatMakeSense) {
   for (const auto& c : cases) {
     startVeteran();
     train("EquipIdentifyLayer", 1);
-    net().answer("2020", format(R"({"code":200,"data":{"addType":%d,"addValue":%d,"maxValue":40}})", c.attribute, c.value));
+    net().answer("2020",
+                 format(R"({"code":200,"data":{"addType":%d,"addValue":%d,"maxValue":40}})", c.attribute, c.value));
     press("idty_rand");
     std::string shown;
     for (const std::string part : {"btn_save", "btn_cancel", "lab_max", "img_arrow"})

@@ -41,7 +41,8 @@ TEST_F(EliteModel, ReadsAwardsRecordActionsAndEvents) {
   answerWith(1458, R"({"addPosition":3,"type":2,"desc":"rain","eventList":[{"num":9}]})");
   const auto event = carryOut(&Elite::haomenNormalEvent, 1);
   EXPECT_EQ(net().last("1458")["type"].asString(), "1");
-  EXPECT_EQ(std::tuple(event->getEventAddPos(), event->getEventType(), event->getEventDesc()), std::tuple(3, 2, "rain"));
+  EXPECT_EQ(std::tuple(event->getEventAddPos(), event->getEventType(), event->getEventDesc()),
+            std::tuple(3, 2, "rain"));
   EXPECT_EQ(event->statusListDic.at(0)->getNum(), 9);
 }
 

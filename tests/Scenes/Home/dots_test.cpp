@@ -17,7 +17,8 @@ class Dots : public HomeTest {
   static int allDots() { return homeTips::ofPage(0) + homeTips::ofMatches(); }
   static bool hasDot(const Node& control) {
     for (const Node* shown : seen::all())
-      if (const auto* mark = as<TipItem>(shown); mark && mark->getIsVisible() && mark->parent() == &control) return true;
+      if (const auto* mark = as<TipItem>(shown); mark && mark->getIsVisible() && mark->parent() == &control)
+        return true;
     return false;
   }
   void press(const std::string& what) {

@@ -26,8 +26,9 @@ struct HonourGrowth : TrainingTest {
 };
 
 TEST(HonourGrowthNumbers, AreCutToFourDigits) {
-  const std::pair<long long, const char*> cases[] = {{9999, "9999"}, {10000, "10.00k"}, {99999, "99.99k"},
-      {999999, "999.9k"}, {1000000, "1000k"}, {12045678, "12.04m"}, {999999999, "999.9m"}, {1000000000, "1000m"}};
+  const std::pair<long long, const char*> cases[] = {{9999, "9999"},        {10000, "10.00k"},    {99999, "99.99k"},
+                                                     {999999, "999.9k"},    {1000000, "1000k"},   {12045678, "12.04m"},
+                                                     {999999999, "999.9m"}, {1000000000, "1000m"}};
   for (const auto& [value, text] : cases) EXPECT_EQ(honourGrowth::shortNumber(value), text);
 }
 

@@ -8,7 +8,8 @@ class LeagueLineup : public ViewWalk {
  protected:
   MatchLiansaiLineup* openWith(int leagueStatus, int cardStatus, int cardType) {
     answerWith(1150, format(R"({"leagueStatus":%d,"cardStatus":%d,"formatId":1,
-        "playerList":[{"playerId":10030201,"position":1,"cardType":%d}]})", leagueStatus, cardStatus, cardType));
+        "playerList":[{"playerId":10030201,"position":1,"cardType":%d}]})",
+                            leagueStatus, cardStatus, cardType));
     return open(make<MatchLiansaiLineup>());
   }
 };
@@ -34,8 +35,11 @@ TEST_F(LeagueLineup, ASentOffStarterIsAskedAboutBeforeSavingAndLeaving) {
   const struct {
     int leagueStatus, cardStatus, cardType;
     bool saves, leaves;
-  } cases[] = {{0, 1, 2, false, false}, {1, 1, 2, true, true}, {2, 1, 2, false, true},
-               {0, 0, 2, true, true},   {0, 1, 1, true, true}};
+  } cases[] = {{0, 1, 2, false, false},
+               {1, 1, 2, true, true},
+               {2, 1, 2, false, true},
+               {0, 0, 2, true, true},
+               {0, 1, 1, true, true}};
   net().trouble("1151", TestNet::Trouble::Refused);
   for (const auto& [leagueStatus, cardStatus, cardType, saves, leaves] : cases) {
     SCOPED_TRACE(format("%d %d %d", leagueStatus, cardStatus, cardType));

@@ -79,7 +79,8 @@ TEST_F(GameTest, ShownPlayersFollowTheFormOfTheirAnswer) {
   EXPECT_FALSE(readShownPlayers(parseJson(R"({"playerList":0})"), players));
   EXPECT_EQ(players.count(), 2);
   EXPECT_TRUE(readShownPlayers(parseJson(R"({"playerList":[{"id":"5","uid":"u","playerId":10030201,"position":3}],
-      "playerReformAdd":[{"playerId":"5","uid":"u","type":6,"addValue2":4,"addValue3":77}]})"), players));
+      "playerReformAdd":[{"playerId":"5","uid":"u","type":6,"addValue2":4,"addValue3":77}]})"),
+                               players));
   ASSERT_EQ(players.count(), 1);
   EXPECT_EQ(std::pair(players.at(3)->getGrowType(), players.at(3)->getCommentBase()), std::pair(4, 77));
 }

@@ -2,8 +2,8 @@
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Model/Transfer/EquipTransfer.h"
 #include "Scenes/Transfer/TransferPanel.h"
-#include "tests/support/picks.h"
 #include "tests/driver/holdings.h"
+#include "tests/support/picks.h"
 
 namespace {
 

@@ -29,7 +29,8 @@ void StaffGrid::fillRow(Widget& row, size_t index) {
     row.add(make<ImageView>(look_.heading), look_.headingX, y)
         ->add(make<TextView>(line.title, 22.0f, look_.headingColor));
   for (size_t column = 0; column < line.count; ++column) {
-    auto* cell = row.add(make<ImageView>("coach_team_1.png"), look_.firstX + look_.step * static_cast<float>(column), y);
+    auto* cell =
+        row.add(make<ImageView>("coach_team_1.png"), look_.firstX + look_.step * static_cast<float>(column), y);
     cell->setScale(look_.cellScale);
     cell->setTag(static_cast<int>(line.first + column));
     cell->onTap(this, &StaffGrid::panelClicked);

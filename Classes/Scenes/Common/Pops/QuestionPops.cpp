@@ -69,7 +69,8 @@ SetNamePop* SetNamePop::show(const std::string& title, const std::string& sugges
   return pop;
 }
 
-void SetNamePop::setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named, Vec boxShift) {
+void SetNamePop::setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named,
+                            Vec boxShift) {
   name_ = suggested_ = suggested;
   named_ = named;
   auto plate = make<NineSlice>("emailpop002.png", Rect{0, 0, 438, 384}, Rect{30, 30, 378, 324});

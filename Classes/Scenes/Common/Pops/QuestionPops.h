@@ -49,7 +49,8 @@ class SetNamePop : public Pop, public EditBox::Delegate {
 
  protected:
   // The box stands in the middle of the board, or by "boxShift" beside it.
-  void setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named, Vec boxShift = {});
+  void setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named,
+                  Vec boxShift = {});
   TextKey noName_{"cardinfo.xml", "wardrobe_setNameTitle"};
 
  private:
