@@ -31,7 +31,7 @@ class Branches : public Road {
 TEST_F(Branches, ClosedServersStopTheStart) {
   net().answer("getUpdateInfo", kGood + R"("serverStatus":0,"has":1,"noticeDesc":"维护中"}})");
   launch();
-  waitFor("维护中");
+  waitForPackages("维护中");
   EXPECT_EQ(net().count("getServerList"), 0);
   tap("exit");
   EXPECT_TRUE(stage::hasEnded());
@@ -56,7 +56,7 @@ TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
 TEST_F(Branches, WithoutANetworkTheGameEnds) {
   net().trouble("", TestNet::Trouble::NoConnection);
   launch();
-  waitFor("exit");
+  waitForPackages("exit");
   tap("exit");
   EXPECT_TRUE(stage::hasEnded());
 }
@@ -112,7 +112,7 @@ TEST_F(Branches, WithoutANetworkALaterLoginCanBeTriedAgain) {
 TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
   launch();
   net().trouble("ucGetUserInfo", TestNet::Trouble::Refused);
-  waitFor("ok");
+  waitForPackages("ok");
   EXPECT_EQ(config().getUid(), 0);
   net().trouble("ucGetUserInfo", TestNet::Trouble::None);
   tap("ok");

@@ -154,7 +154,7 @@ TEST_F(Updates, ShowHowFarTheyAre) {
 TEST_F(Updates, OnMobileDataThePlayerIsAskedFirst) {
   phone().answer("getNetWorkStatus", 1);
   launch();
-  waitFor("ok");
+  waitForPackages("ok");
   EXPECT_TRUE(shows("MB"));
   EXPECT_EQ(net().count(package(kData)), 0);
   tap("ok");
