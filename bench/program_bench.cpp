@@ -7,6 +7,7 @@
 
 #include "Control/LayerController.h"
 #include "Data/Records/DisplayRecords.h"
+#include "Data/Table.h"
 #include "Model/Login/LoginModel.h"
 #include "Model/Login/LoginParser.h"
 #include "Net/HttpManager.h"
@@ -192,7 +193,7 @@ void resize(Dictionary<Record>& owned, int count) {
   }
 }
 
-// The time is that of opening the list; the counter that of a frame in which it moves by one row.
+// The time is that of opening the list; the counters are of a frame in which it moves by one row.
 template <class List>
 void ownedList(benchmark::State& state) {
   constexpr int kFrames = 20;
@@ -203,7 +204,7 @@ void ownedList(benchmark::State& state) {
   resize(user().equipmentDic, static_cast<int>(state.range(1)));
   user().setPlayerSyncFlag(0);
   user().setEquiptSyncFlag(0);
-  double scrolling = 1e9;
+  double scrolling = 1e9, queries = 0;
   const auto openAndScroll = [&] {
     game.show(make<Scene>());
     const double before = threadMilliseconds();
@@ -211,16 +212,19 @@ void ownedList(benchmark::State& state) {
     RowList* rows = scene->add(make<List>())->template find<RowList>("stock");
     game.show(scene);
     const double opened = threadMilliseconds();
+    const int asked = config::queriesRun();
     for (int i = 0; i < kFrames; ++i) {
       rows->setInnerPosition(rows->innerPosition() + Vec{0, kRow});
       game.frame();
     }
     scrolling = std::min(scrolling, (threadMilliseconds() - opened) / kFrames);
+    queries = std::max(queries, static_cast<double>(config::queriesRun() - asked) / kFrames);
     return opened - before;
   };
   openAndScroll();  // brings the pictures into memory
   for (auto _ : state) state.SetIterationTime(openAndScroll() / 1000);
   state.counters["scrolled frame, ms"] = scrolling;
+  state.counters["queries a new row (budget 2)"] = queries;
 }
 void smallAndLargeClub(benchmark::internal::Benchmark* bench) {
   bench->ArgNames({"cards", "pieces"})->Args({30, 30})->Args({300, 400});
