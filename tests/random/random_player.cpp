@@ -100,6 +100,12 @@ void RandomPlayer::goHome(Account account) {
   restart();
   waitForLogin();
   enter();
+  step(0.3f);
+  if (has("btn_undo")) {  // he has asked for the deletion of his account
+    tap("btn_undo");
+    step(0.5f);
+    enter();
+  }
   expectHome();
   step(1);
   for (int notices = 0; notices < 10 && !isOut(); ++notices) {
@@ -352,6 +358,7 @@ void RandomPlayer::startMatch() {
 void RandomPlayer::logOut() {
   note("logout");
   notifications::post("gameLogout");
+  sentBefore_ = net().sent().size();  // whoever waited for an answer is gone, and the next may ask anew
   step(1);
 }
 

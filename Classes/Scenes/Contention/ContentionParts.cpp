@@ -4,7 +4,7 @@
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 
-std::string societyName(int club) { return StringHelp::get("club.xml", format("club%d", club)); }
+std::string societyName(int club) { return club > 0 ? StringHelp::get("club.xml", format("club%d", club)) : ""; }
 
 std::string societyName(int club, int channel, int sid) { return Util::getStrBySid(societyName(club), channel, sid); }
 
