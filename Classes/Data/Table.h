@@ -1,10 +1,12 @@
 #pragma once
 #include <array>
 #include <functional>
+#include <map>
 #include <optional>
 #include <span>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "Data/Record.h"
@@ -133,6 +135,22 @@ class Kept {
 
  private:
   T value_;
+  int opening_ = 0;
+};
+
+// Single look-ups that come again and again, as for each card's power: made once for a key, until new databases come.
+template <class T, class Key = int>
+class Recalled {
+ public:
+  template <class F>
+  const T& get(const Key& key, F&& lookUp) {
+    if (std::exchange(opening_, opening()) != opening()) known_.clear();
+    const auto found = known_.find(key);
+    return found != known_.end() ? found->second : known_.emplace(key, lookUp()).first->second;
+  }
+
+ private:
+  std::map<Key, T> known_;
   int opening_ = 0;
 };
 

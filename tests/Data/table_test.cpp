@@ -2,9 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include "Data/Players/SkillData.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/SkillVo.h"
 #include "engine/base/json.h"
+#include "tests/Data/databases.h"
 
 namespace {
 
@@ -42,6 +44,20 @@ TEST(Record, APackageLetsGoOfItsContents) {
 TEST(Config, AcceptsOnlyListsOfDecimalIds) {
   EXPECT_EQ(config::idList("3,17,-4"), (std::vector<int>{3, 17, -4}));
   for (const char* bad : {"", "3,", "3 or 1=1", "99999999999", "(3)"}) EXPECT_FALSE(config::idList(bad)) << bad;
+}
+
+TEST(Recalled, AsksOnceForEachKeyUntilNewDatabasesCome) {
+  SkillData& skills = *SkillData::getInstance();
+  for (const int quality : {3, 5}) {
+    const Databases databases("insert into common_skill_data (id, quality) values (7, " + std::to_string(quality) +
+                              ");");
+    const int before = config::queriesRun();
+    for (int time = 0; time < 2; ++time) {
+      EXPECT_EQ(skills.getSkillQualityById(7), quality);
+      EXPECT_EQ(skills.getSkillQualityById(8), 0);
+    }
+    EXPECT_EQ(config::queriesRun() - before, 2);
+  }
 }
 
 }  // namespace

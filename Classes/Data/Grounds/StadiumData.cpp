@@ -15,6 +15,8 @@ void StadiumData::getStadiumInfoById(int clubId, int level, StadiumVo& stadium) 
 int StadiumData::getStadiumMaxLevel() { return config::integer(Db::Cache, "select max(level) from common_field"); }
 
 int StadiumData::getStadiumAddValue(int clubId, int level) {
-  return config::integer(Db::Cache, "select add_value from common_field where club_id = ? and level = ?", clubId,
-                         level);
+  return addValues_.get({clubId, level}, [&] {
+    return config::integer(Db::Cache, "select add_value from common_field where club_id = ? and level = ?", clubId,
+                           level);
+  });
 }

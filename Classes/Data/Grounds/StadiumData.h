@@ -23,4 +23,7 @@ class StadiumData : public Reader<StadiumData> {
   void getStadiumInfoById(int clubId, int level, StadiumVo& stadium);
   int getStadiumMaxLevel();                       // of any club
   int getStadiumAddValue(int clubId, int level);  // hundredths of a percent
+
+ private:
+  config::Recalled<int, std::pair<int, int>> addValues_;
 };

@@ -12,8 +12,11 @@ const Table<PlayerSkillPropVo> props{Db::Player, "common_player_skill_prop", kPr
 }  // namespace
 
 void PlayerSkillProp::getPlayerSkillBreakPropByLevel(int level, PlayerSkillPropVo& prop) {
-  prop = PlayerSkillPropVo();
-  if (level > 0) props.one(prop, "where level = ?", level);
+  prop = levels_.get(level, [&] {
+    PlayerSkillPropVo row;
+    if (level > 0) props.one(row, "where level = ?", level);
+    return row;
+  });
 }
 
 void PlayerSkillProp::getTotlePropNumByLevel(int level, int& propNum1, int& propNum2) {

@@ -15,4 +15,7 @@ class PlayerSkillProp : public Reader<PlayerSkillProp> {
  public:
   void getPlayerSkillBreakPropByLevel(int level, PlayerSkillPropVo& prop);  // all 0 without such a level
   void getTotlePropNumByLevel(int level, int& propNum1, int& propNum2);     // of all levels up to this one
+
+ private:
+  config::Recalled<PlayerSkillPropVo> levels_;
 };

@@ -15,11 +15,13 @@ const Table<SkillVo> skills{Db::Player, "common_skill_data", kSkill},
 void SkillData::getSkillDataById(int id, SkillVo& skill) { skills.one(skill, "where id = ?", id); }
 
 int SkillData::getSkillQualityById(int id) {
-  return config::integer(Db::Player, "select quality from common_skill_data where id = ?", id);
+  return qualities_.get(
+      id, [&] { return config::integer(Db::Player, "select quality from common_skill_data where id = ?", id); });
 }
 
 int SkillData::getSkillAddTypeById(int id) {
-  return config::integer(Db::Player, "select fetter_att from common_skill_data where id = ?", id);
+  return addTypes_.get(
+      id, [&] { return config::integer(Db::Player, "select fetter_att from common_skill_data where id = ?", id); });
 }
 
 void SkillData::getAllSkillAddType(IntDictionary& attributes) {

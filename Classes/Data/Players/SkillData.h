@@ -9,4 +9,7 @@ class SkillData : public Reader<SkillData> {
   int getSkillAddTypeById(int id);                     // the attribute that receives bond bonuses
   void getAllSkillAddType(IntDictionary& attributes);  // the same of all skills
   void getSkillDataByAddTypeAndQuality(int addType, int quality, SkillVo& skill);  // sets the id only
+
+ private:
+  config::Recalled<int> qualities_, addTypes_;
 };
