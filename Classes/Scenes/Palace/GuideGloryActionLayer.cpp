@@ -13,6 +13,7 @@
 #include "Scenes/Palace/PalaceRules.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
 
 bool GuideGloryActionLayer::init() {
   add(make<Sprite>("palace_bg2.jpg"), size().middle(), -2);
@@ -124,5 +125,7 @@ void GuideGloryActionLayer::onChoosePlayerCb(GuideGloryPalaceModel& model) {
   placed_ = model.playerIndexDic;
   for (auto [slot, player] : placed_) palace::commit(std::to_string(player.getId()));
   updateGoals();
+  user().updatePlayersZhanli();  // a goal may have been lit, or have gone out
+  user().setPlayerBattleSyncFlag(1);
   showSlots();
 }

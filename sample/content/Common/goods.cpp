@@ -1,4 +1,5 @@
 // Goods of all kinds, small and large, and the pops around them.
+#include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Items/Property.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -114,7 +115,7 @@ void openCaption() {
 }
 void openNoRewards() { PropertyPop::show(rewards(0)); }
 void openPreview() { PackagePreviewPop::show(package(16)->propList); }
-void openChoice() { PackageChoosePop::show(*package(16)); }
+void openChoice() { PackageChoosePop::show(*package(16), LayerController::getInstance()->getCurSubLayer()); }
 void openMoney() { OutOfMoneyPop::show(302, ""); }
 void openStamina() { OutOfResPop::show(303, 3, 50, 60, 9, ""); }
 void openNoPurchase() { OutOfResPop::show(306, 0, 50, 1, 9, ""); }

@@ -5,6 +5,7 @@
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/home_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -44,12 +45,14 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
   for (int slot = 1; slot <= 3; ++slot) choose(slot, 1);  // the best offer has seven stars
   EXPECT_NE(text("goal 1").find("3/4"), std::string::npos);
   EXPECT_FALSE(isLit(2, 1));
+  const Holdings unlit = Holdings::inTeamState();
   choose(4, 3);  // the club's own, of five stars
   EXPECT_EQ(net().last("2192")["id"].asString(), "9000000017");
   EXPECT_EQ(net().last("2192")["num"].asString(), "3");
   EXPECT_EQ(markOf("9000000017"), 16);
   EXPECT_TRUE(isLit(2, 2));
   EXPECT_FALSE(isLit(2, 3));
+  EXPECT_NE(unlit.differencesFrom(Holdings::inTeamState()).find("power of"), std::string::npos);
 
   pressIn("slot 4", "head");
   press("sureBtn");
@@ -58,6 +61,7 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
   EXPECT_EQ(net().last("2192")["type"].asString(), "0");
   EXPECT_FALSE(isLit(2, 1));
   EXPECT_TRUE(isLit(1, 2)) << "another club's goal";
+  EXPECT_EQ(unlit.differencesFrom(Holdings::inTeamState()), "");
 
   back();
   step(1);
