@@ -8,7 +8,7 @@
 // What the tour cannot find out by trying. A feature says it in its errands.cpp:
 //   static const sample::Errands kErrands{{
 //       {"DevelopPop", "lineup001, 顾长风, infoSheet>develop, develop 1"},
-//       {"OutOfMoneyPop", "store001, buy", "club.coin = 0"},
+//       {"OutOfMoneyPop", "zhaomu_icon, draw 3, Button_3", "club.diamond = 0"},
 //   }};
 //   static const sample::NoWay kNoWay{{"OldLayer", "OldPop"}, "the new screens have taken their place"};
 namespace sample {

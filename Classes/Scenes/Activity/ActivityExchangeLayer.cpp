@@ -8,6 +8,7 @@
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -123,7 +124,7 @@ void ActivityExchangeLayer::showPackage(Widget& row, ActivityExchangeVo& offer) 
   const GoodsRow look{.origin = "2"};
   if (type == kGiftPackage) {
     auto* frame = row.add(make<ImageView>("propertybkg000.png"), kPackageX, 0);
-    if (frame->width() > 0) frame->setScale(look.width / frame->width());
+    scaleToWidth(*frame, look.width);
   }
   for (TapItem* icon : showGoods(*row.add(make<Node>(), kPackageX, 0), offeredGoods(offer), look)) {
     if (type != kGiftPackage) continue;

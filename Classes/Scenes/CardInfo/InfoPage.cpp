@@ -12,6 +12,7 @@
 #include "Scenes/CardInfo/TiliPop.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/TiliBar.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
@@ -100,8 +101,7 @@ void InfoPage::addCardAndBars(float y) {
   skinBtn_->onTap(this, &InfoPage::enterSkinLayer);
   Button* rules = addButton("attributeRules", rule, "newcard_info_shuxin_2t.png", rule, {612, y + 148});
   rules->onTap(this, &InfoPage::shuxinEvent);
-  for (Button* button : {skinBtn_, rules})
-    if (button->width() > 0) button->setScale(45 / button->width());
+  for (Button* button : {skinBtn_, rules}) scaleToWidth(*button, 45);
   bigCard_->onTap(this, &InfoPage::cardTapped);
   updateSkinStatus();
 }

@@ -7,6 +7,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -32,7 +33,7 @@ std::vector<PlayerFetterItem::Bonus> PlayerFetterItem::bonusesOf(int preferred, 
 
 PlayerFetterItem::PlayerFetterItem() {
   icon_ = add(make<Sprite>("propertybkg000.png"), 0, -5);
-  if (icon_->width() > 0) icon_->setScale(92 / icon_->width());
+  scaleToWidth(*icon_, 92);
   stage_ = putText(*this, "", rightOf(*putText(*this, cardText("pf_fetterLevel"), kBondLeft, 32)) + 5, 32, kCardOrange);
   favour_ = putText(*this, "", rightOf(*putText(*this, cardText("pf_goodfeel"), 220, 32)) + 5, 32, kCardOrange);
   lines_ = add(make<Node>());

@@ -12,6 +12,7 @@
 #include "Scenes/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/CardInfo/RelationPanel.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Relation/RelationLayer.h"
 #include "Util/Players/PlayerUtil.h"
@@ -214,7 +215,7 @@ Ref<CardSmallItem> RelationPage::createRelationId(int playerId, long long id) co
     card->setConfigData(make<ConfigCardItem>(*own));
     return card;
   }
-  if (card->width() > 0) card->setScale(93 / card->width());
+  scaleToWidth(*card, 93);
   for (auto [position, player] : user().playerBattleDic) {
     if (player.getPlayerId() != playerId) continue;
     card->setConfigData(make<ConfigCardItem>(player));

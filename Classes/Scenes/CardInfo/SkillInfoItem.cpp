@@ -2,6 +2,7 @@
 
 #include "Scenes/CardInfo/CardLabels.h"
 #include "Scenes/CardInfo/CardTexts.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "engine/base/text.h"
 #include "engine/scene/actions.h"
@@ -14,7 +15,7 @@ constexpr float kSkillLeft = 56, kSkillTop = 32, kSkillWrap = 450, kSkillTextY =
 
 SkillInfoItem::SkillInfoItem() {
   icon_ = add(make<Sprite>("propertybkg000.png"), 0, -5);
-  if (icon_->width() > 0) icon_->setScale(92 / icon_->width());
+  scaleToWidth(*icon_, 92);
   const Sprite* badge = putLeft(*this, make<Sprite>("lv.png"), kSkillLeft, kSkillTop);
   level_ = putLeft(*this, make<AtlasLabel>("0", "vipnum000.png", 14.0f, 21.0f, '0'), rightOf(*badge) + 5, kSkillTop);
   name_ = putText(*this, "", rightOf(*level_) + 10, kSkillTop, kCardOrange);

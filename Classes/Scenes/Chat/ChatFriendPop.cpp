@@ -4,6 +4,7 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Friend/ChatFriendViewLayer.h"
@@ -35,7 +36,7 @@ void ChatFriendPop::addSender() {
   constexpr float kCrest = 88, kTextLeft = 160, kSize = 22, kBadges = 130;
   const float y = board()->height() - 85;
   auto* icon = board()->add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(message_->getTeamIcon())), 95, y);
-  if (icon->width() > 0) icon->setScale(kCrest / icon->width());
+  scaleToWidth(*icon, kCrest);
   const std::string name = oneLine(message_->getTeamName(), kSize, board()->width() - kTextLeft - kBadges);
   board()->add(
       make<PrivilegeLabel>(name, kSize, std::max(1, message_->getPrivilege()), true, message_->getLeagueRank()),

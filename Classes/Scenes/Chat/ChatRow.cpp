@@ -6,6 +6,7 @@
 #include "Scenes/Chat/ChatFriendPop.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Friend/FriendTexts.h"
@@ -55,7 +56,7 @@ void ChatRow::addFrame(float titleHeight, float textHeight, const std::string& i
   strip_ = add(make<ImageView>("worldbkg.png"), left(), titleY_);
   strip_->setAnchor(0, 0.5f);
   icon_ = add(make<ImageView>(icon), hasPrivileges() ? 32 : 27, titleY_ - kPad);
-  if (icon_->width() > 0) icon_->setScale((hasPrivileges() ? 40 : 28) / icon_->width());
+  scaleToWidth(*icon_, hasPrivileges() ? 40 : 28);
   add(make<ImageView>("chatline.png"), kRowWidth / 2, 2);
   time_ = add(make<Label>(message_->getTime(), kFont, hasPrivileges() ? Color{104, 104, 104} : Color{68, 68, 68}), 612,
               titleY_);

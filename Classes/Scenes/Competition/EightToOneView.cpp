@@ -3,6 +3,7 @@
 #include "Control/GmControl.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Competition/FixtureList.h"
 #include "Scenes/Show/ReplayMatches.h"
@@ -28,7 +29,7 @@ Ref<ImageView> makeFlag(int icon) {
   if (icon > 0 && !GmControl::getImageNameOrDefault(format("%d.png", icon), "").empty())
     return makeClubIcon(icon, "icondefault.png", kWidth);
   const auto flag = make<ImageView>("zx_un.png");
-  if (flag->width() > 0) flag->setScale(kWidth / flag->width());
+  scaleToWidth(*flag, kWidth);
   return flag;
 }
 

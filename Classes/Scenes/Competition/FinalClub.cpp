@@ -1,6 +1,7 @@
 #include "Scenes/Competition/FinalClub.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
@@ -30,5 +31,5 @@ void FinalClub::show(const Fixture::Side& side) {
 void FinalClub::showIcon(const std::string& picture) {
   constexpr float kWidth = 46;
   icon_->load(picture);
-  if (icon_->width() > 0) icon_->setScale(kWidth / icon_->width());
+  scaleToWidth(*icon_, kWidth);
 }

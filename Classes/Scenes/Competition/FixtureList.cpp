@@ -4,6 +4,7 @@
 
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Competition/CompetitionTexts.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -33,7 +34,7 @@ std::string scoreOf(const Fixture& fixture) {
 Ref<ImageView> makeClubIcon(int icon, const char* otherwise, float width) {
   const auto image = make<ImageView>(*otherwise ? AuditUtil::getInstance()->getClubIcon(icon, otherwise)
                                                 : GmControl::getImageNameOrDefault(format("%d.png", icon), ""));
-  if (image->width() > 0) image->setScale(width / image->width());
+  scaleToWidth(*image, width);
   return image;
 }
 

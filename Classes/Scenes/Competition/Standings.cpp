@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 
 namespace {
 
@@ -57,5 +58,5 @@ void Standings::addName(Widget& row, const LeagueRankVo& club, Color color) cons
   name->setAnchor(0, 0.5f);
   constexpr float kScale = 0.9f, kHalfColumn = 22;
   const float room = kind_.columns.front() - kHalfColumn - kind_.nameX;
-  name->setScale(name->width() * kScale > room ? room / name->width() : kScale);
+  shrinkToWidth(*name, room, kScale);
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Contention/ContentionNews.h"
 
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Contention/ContentionParts.h"
@@ -122,7 +123,7 @@ void SocietyStadiumRevengePop::infoCb(SocietyStadiumModel& model) {
   float x = kFoesMiddle - kFoesApart * static_cast<float>(model.revengeDic.count() - 1) / 2;
   for (auto [index, foe] : model.revengeDic) {
     auto* emblem = foes_->add(make<Sprite>(societyEmblem(foe.getClub())), x, 160);
-    if (emblem->width() > 0) emblem->setScale(kFoeEmblem / emblem->width());
+    scaleToWidth(*emblem, kFoeEmblem);
     foes_->add(make<TextView>(societyName(foe.getClub(), foe.getChannel(), foe.getSid())), x,
                160 - emblem->height() / 2 - 12);
     x += kFoesApart;

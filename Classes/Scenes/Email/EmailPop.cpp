@@ -6,6 +6,7 @@
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/table.h"
@@ -88,7 +89,7 @@ bool EmailPop::addGoods(const GoodsList& goods, float textBottom) {
   for (const Ref<GoodsVo>& one : goods) {
     const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0");
     if (!icon) continue;
-    if (icon->width() > 0) icon->setScale(kGoodsSide / icon->width());
+    scaleToWidth(*icon, kGoodsSide);
     board()->add(icon, first + Vec{kGoodsStep * static_cast<float>(placed % across),
                                    -kGoodsRow * static_cast<float>(placed / across)});
     ++placed;

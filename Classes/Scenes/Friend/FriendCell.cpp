@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
@@ -17,7 +18,7 @@ bool FriendCell::init() {
   board->setAnchor(0, 0);
   setSize(board->size());
   icon_ = add(make<Sprite>("icondefault.png"), 44, 64);
-  if (icon_->width() > 0) icon_->setScale(kCrestWidth / icon_->width());
+  scaleToWidth(*icon_, kCrestWidth);
   level_ = add(make<Label>("Lv0", 22.0f), 44, 20);
   level_->setAnchor(0.5f, 0.5f);
 

@@ -10,6 +10,7 @@
 #include "Data/Coaches/CoachData.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -236,7 +237,7 @@ long long CommonHonourLayer::clubValue() const {
 
 void CommonHonourLayer::updateHonour() {
   clubIcon_->load(AuditUtil::getInstance()->getClubIcon(getClub()));
-  if (clubIcon_->width() > 0) clubIcon_->setScale(42 / clubIcon_->width());
+  scaleToWidth(*clubIcon_, 42);
   clubName_->setText(getClubName());
   crown_->setX(clubName_->position().x + clubName_->width() + 5);
   crown_->load(getThreeStatus() == 1 ? "ho_three_1t.png" : "ho_three_2t.png");

@@ -3,6 +3,7 @@
 #include "Control/HoldRepeat.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -100,7 +101,7 @@ void HonorScoreLayer::fillCell(int index) {
   }
 
   auto* mask = panel.add(make<ImageView>("propmask.png"), kIcon, 1, kMask);
-  if (mask->width() > 0) mask->setScale(80 / mask->width());
+  scaleToWidth(*mask, 80);
   auto* close = mask->add(make<Button>("legendSlogan_closeBtn.png"), Vec{mask->width() / 2 - 5, mask->height() / 2 - 5},
                           0, index);
   close->setName("unchoose");

@@ -1,5 +1,6 @@
 #include "Scenes/Lineup/SquadPitch.h"
 
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Lineup/LineupClubPop.h"
@@ -122,7 +123,7 @@ void SquadPitch::showBonus(const SetBonus& bonus) {
   bonus_ = bonus;
   view_->showBonus(bonus);
   bonusLabel_->setText(bonus.text());
-  bonusLabel_->setScale(std::min(1.0f, (bonusLabel_->parent()->width() - 12) / std::max(1.0f, bonusLabel_->width())));
+  shrinkToWidth(*bonusLabel_, bonusLabel_->parent()->width() - 12);
 }
 
 void SquadPitch::showRatings(const SquadRatings& ratings) {

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Honour/BadgeWidgets.h"
 #include "Scenes/Manager/PlayerInfoPop.h"
@@ -34,7 +35,7 @@ TextView* putText(Widget& panel, const std::string& text, float size, float x, f
 
 template <class T>
 void addPicture(Widget& panel, const Ref<T>& picture, float width, float x, float y) {
-  if (picture->width() > 0) picture->setScale(width / picture->width());
+  scaleToWidth(*picture, width);
   panel.add(picture, x, y);
 }
 

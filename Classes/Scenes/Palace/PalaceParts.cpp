@@ -4,6 +4,7 @@
 #include "Scenes/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
+#include "Scenes/Common/Labels/Fit.h"
 
 namespace palace {
 
@@ -14,7 +15,7 @@ std::string qualityText(const PlayerInstanceVo& player) {
 CardSmallItem& showHead(Widget& row, const PlayerInstanceVo& player, bool showLevel) {
   CardSmallItem& card = headOf<CardSmallItem>(row);
   card.setConfigData(make<ConfigCardItem>(player), showLevel);
-  if (card.width() > 0) card.setScale(row.get("head")->width() / card.width());
+  scaleToWidth(card, row.get("head")->width());
   return card;
 }
 

@@ -2,6 +2,7 @@
 
 #include "Data/Records/LevelCap.h"
 #include "Model/PlayerSkin/PlayerSkins.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
 #include "engine/base/text.h"
@@ -47,7 +48,7 @@ void PlayerSkinPop::addMarks(Node& overlay, int skinType) const {
   put(make<BitmapLabel>(std::to_string(rating), "numbercard04.fnt"), {256, 60});
   Node* badge =
       put(make<Sprite>(AuditUtil::getInstance()->getClubIcon(player_.getClub(), "default002.png")), {481, 61});
-  if (badge->width() > 0) badge->setScale(90 / badge->width());
+  scaleToWidth(*badge, 90);
 }
 
 void PlayerSkinPop::onEnter() {

@@ -5,6 +5,7 @@
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Remould/RemouldTexts.h"
 
 namespace {
@@ -207,7 +208,7 @@ void RemouldOptionView::showSkill(Side side, int skillId) {
   SkillData::getInstance()->getSkillDataById(skillId, skill);
   if (skill.getId() < 1) return;
   const auto icon = make<Sprite>(format("%d.png", skill.getIcon()));
-  if (icon->width() > 0) icon->setScale(kIconWidth / icon->width());
+  scaleToWidth(*icon, kIconWidth);
   addIcon(side, icon);
   (side == kBefore ? before_ : after_)->setText(skill.getName());
   if (side == kAfter) after_->setY(kChosenNameY);

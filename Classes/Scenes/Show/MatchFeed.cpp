@@ -5,6 +5,7 @@
 #include "Data/Competitions/MatchLogInfo.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/SkillData.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Helpers/RichStringParser.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -158,7 +159,7 @@ int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec tim
     const std::string picture = GmControl::getImageNameOrDefault(format("%d.png", argument), "propertybkg000.png");
     const Vec place = time - Vec{0, kIconStep * static_cast<float>(icons + 1)};
     auto* icon = board.add(make<Sprite>(picture), place, 0, kFirstIcon + icons);
-    if (icon->width() > 0) icon->setScale(kIcon / icon->width());
+    scaleToWidth(*icon, kIcon);
     ++icons;
   }
   return icons;

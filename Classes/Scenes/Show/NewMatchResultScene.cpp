@@ -2,6 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Review/SweepAwardPop.h"
 #include "Scenes/Show/LevelUp.h"
@@ -208,7 +209,7 @@ void NewMatchResultScene::addDrops() {
   if (std::ssize(gains().drops) < kAcross) return addRow(gains().drops, kFirstGoods, kGoodsStep);
   int place = 0;
   for (const Ref<Node>& icon : iconsOf(gains().drops)) {
-    if (icon->width() > 0) icon->setScale(kSmall / icon->width());
+    scaleToWidth(*icon, kSmall);
     const int column = place % kAcross, row = place / kAcross;
     goods_->add(icon, 140 + kSmallStep * static_cast<float>(column), 310 - kSmallStep * static_cast<float>(row));
     ++place;

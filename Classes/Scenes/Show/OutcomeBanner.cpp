@@ -2,6 +2,7 @@
 
 #include "Base/TextKey.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "engine/draw/label.h"
 #include "engine/draw/sprite.h"
 
@@ -19,7 +20,7 @@ void OutcomeBanner::addSide(const Side& side, float direction) {
   constexpr float kRoom = 190;  // up to the edge of the board
   auto* name = add(make<Label>(side.name, 24.0f), 107 * direction, 134);
   name->setAnchor(direction < 0 ? 1 : 0, 0.5f);
-  if (name->width() > kRoom) name->setScale(kRoom / name->width());
+  shrinkToWidth(*name, kRoom);
   add(make<AtlasLabel>(std::to_string(side.goals), "score002.png", 22.0f, 39.0f, '/'), 82 * direction, 134)
       ->setAnchor(0.5f, 0.5f);
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Show/RewardCards.h"
 
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -16,7 +17,7 @@ RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority)
 bool RewardCards::init() {
   for (int i = 0; i < 4; ++i) {
     auto* back = add(make<TapItem>("cardflip.png"), kCardStep * (static_cast<float>(i) - 1.5f), 0);
-    if (back->width() > 0) back->setScale(kCardWidth / back->width());
+    scaleToWidth(*back, kCardWidth);
     back->setName(format("card %d", i + 1));
     back->onTap(this, &RewardCards::onCardClickCb);
     back->setTouchPriority(priority_);
@@ -31,7 +32,7 @@ void RewardCards::onCardClickCb(Node* back) {
   std::erase(backs_, back);
   user().setPlayerSyncFlag(1);
   auto* light = add(make<Sprite>("cardflipmask.png"), back->position(), 2);
-  if (light->width() > 0) light->setScale(kCardWidth / light->width());
+  scaleToWidth(*light, kCardWidth);
   turnCard(*back, cards_.front());
   scheduleOnce(&RewardCards::showOtherCard, 1);
 }

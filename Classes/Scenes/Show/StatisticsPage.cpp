@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Data/Players/PlayerData.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Show/MatchFeed.h"
 #include "engine/scene/actions.h"
 
@@ -55,7 +56,7 @@ GoalItem::GoalItem(int time, int playerId, int side) {
   add(make<Sprite>(format("tongjibkg%d.png", side)), Vec{}, -1)->setAnchor(side == 1 ? 0 : 1, 0.5f);
   add(make<Label>(MatchFeed::getTimeString(time), 20.0f), 5 * way, 0);
   add(make<Label>(scorer.getName(), 20.0f), 100 * way, 0);
-  if (ball->width() > 0) ball->setScale(25 / ball->width());
+  scaleToWidth(*ball, 25);
   for (const Ref<Node>& child : children()) child->setAnchor(side == 1 ? 0 : 1, 0.5f);
 }
 

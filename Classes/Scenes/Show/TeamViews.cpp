@@ -4,6 +4,7 @@
 
 #include "Control/GmControl.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Show/ShownTeams.h"
 #include "Util/Phone/AuditUtil.h"
@@ -12,7 +13,7 @@
 Ref<Sprite> crestOf(const ShownTeam& side, bool home, float width) {
   const std::string icon = side.icon ? AuditUtil::getInstance()->getClubIcon(side.icon) : "";
   auto crest = make<Sprite>(GmControl::getImageNameOrDefault(icon, home ? "matchicon001.png" : "matchicon002.png"));
-  if (crest->width() > 0) crest->setScale(width / crest->width());
+  scaleToWidth(*crest, width);
   return crest;
 }
 
@@ -32,7 +33,7 @@ void addNameBoard(LineupView& pitch, const ShownTeam& side, bool home) {
   auto* name = board->add(make<Label>(side.name, 40.0f), middle.x, middle.y);
   name->setAnchor(0.5f, 0.5f);
   constexpr float kWidest = 270;  // a longer name would push the crest out of the window
-  if (name->width() > kWidest) name->setScale(kWidest / name->width());
+  shrinkToWidth(*name, kWidest);
   const float beside = std::min(name->width(), kWidest) / 2 + 100;
   board->add(crestOf(side, home, 160), middle.x + (home ? -beside : beside), middle.y);
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Control/GmControl.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -16,7 +17,7 @@ void drawHead(Button& frame, const TeensPlayerVo& youth, bool chosen) {
   frame.load(format("headlight%d.png", std::max(1, card.getStar())));
   const Vec half = frame.size().middle();
   auto* picture = frame.add(make<ImageView>(AuditUtil::getInstance()->getSmallCard(card.getImage())));
-  if (picture->width() > 0) picture->setScale((frame.width() - 8) / picture->width());
+  scaleToWidth(*picture, frame.width() - 8);
   for (Node* part : {static_cast<Node*>(&frame), static_cast<Node*>(picture)})
     part->setColor(chosen ? colors::white : Color{110, 110, 110});
 

@@ -1,5 +1,7 @@
 #include "Scenes/Common/Cards/BoardItem.h"
 
+#include "Scenes/Common/Labels/Fit.h"
+
 #include <algorithm>
 
 #include "engine/base/text.h"
@@ -43,7 +45,7 @@ void BoardItem::addCount(Node& on, const std::string& text, float drop) {
   plate->setAnchor(1, 1);
   on.add(plate, on.width() - kEdge, on.height() - kEdge - drop);
   label->setAnchor(1, 0.5f);
-  label->setScale(std::min(1.0f, (width - 2 * kMargin) / std::max(label->width(), 1.0f)));
+  shrinkToWidth(*label, width - 2 * kMargin);
   plate->add(label, width - kMargin, plate->height() / 2);
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Data/Records/LevelCap.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
 
@@ -105,8 +106,8 @@ void CardItem::build(const Look& look, const std::string& back, const std::strin
   frame_ = board_->add(make<Sprite>(frame), middle, 3, 11);
   auto* portrait = board_->add(make<Sprite>(art), middle, 2, 12);
   if (skinned) {
-    if (ground->width() > 0) ground->setScale(228 / ground->width());
-    if (frame_->width() > 0) frame_->setScale(228 / frame_->width());
+    scaleToWidth(*ground, 228);
+    scaleToWidth(*frame_, 228);
   }
   if (portrait->height() > 0) portrait->setScale(look.artHeight / portrait->height());
 
@@ -128,7 +129,7 @@ void CardItem::build(const Look& look, const std::string& back, const std::strin
   rating_ = put(make<BitmapLabel>("", look.ratingFont), look.rating);
   put(make<Sprite>(format(look.positions, player().getSelfPosition())), look.position);
   badge_ = put(make<Sprite>(AuditUtil::getInstance()->getClubIcon(player().getClub(), "default002.png")), look.badge);
-  if (badge_->width() > 0) badge_->setScale(look.badgeWidth / badge_->width());
+  scaleToWidth(*badge_, look.badgeWidth);
 }
 
 void CardItem::addStars(const Look& look) {

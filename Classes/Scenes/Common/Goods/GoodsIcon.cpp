@@ -8,6 +8,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/ManagerUtil.h"
@@ -230,7 +231,7 @@ constexpr Icon (*kMakers[])(const Wish&) = {nullptr,
 void addName(Node& icon, const std::string& name) {
   auto label = make<Label>(name, 22.0f);
   label->setAnchor(0.5f, 0.5f);
-  label->setScale(std::min(1.0f, icon.width() * 1.12f / std::max(label->width(), 1.0f)));
+  shrinkToWidth(*label, icon.width() * 1.12f);
   icon.add(label, icon.width() / 2, -14);
 }
 

@@ -4,6 +4,7 @@
 
 #include "Base/StringHelp.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/PropertyUtil.h"
 
@@ -55,7 +56,7 @@ void PackagePreviewPop::addGoods(const GoodsList& goods) {
   for (const Ref<GoodsVo>& one : goods) {
     const Ref<TapItem> icon = iconOf(*one, buttonPriority(), true);
     if (!icon) continue;
-    if (icon->width() > 0) icon->setScale(kIconSide / icon->width());
+    scaleToWidth(*icon, kIconSide);
     board()->add(icon, board()->size().middle() + (next < offsets.size() ? offsets[next] : Vec{}));
     ++next;
   }

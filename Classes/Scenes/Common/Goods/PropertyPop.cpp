@@ -4,6 +4,7 @@
 
 #include "Control/TapItem.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
@@ -82,7 +83,7 @@ void PropertyPop::addGoods(const GoodsList& goods, bool tapForInfo, float captio
     Vec place = placeOf(index++, count, across, size, top);
     if (captioned && count == 1) place.y = top + 5;
     if (share < 1) place.y = top + kSide / 2 - (top + kSide / 2 - place.y) * share;
-    if (icon->width() > 0) icon->setScale(kSide * share / icon->width());
+    scaleToWidth(*icon, kSide * share);
     board()->add(icon, place);
     icons_.push_back(icon);
   }

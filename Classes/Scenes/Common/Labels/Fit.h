@@ -1,0 +1,12 @@
+#pragma once
+#include "engine/scene/node.h"
+
+// A node without a width, as a missing picture, stays as it is.
+inline void scaleToWidth(Node& node, float width) {
+  if (node.width() > 0) node.setScale(width / node.width());
+}
+
+// For names and other texts of any length: smaller than usual only when the room is too narrow.
+inline void shrinkToWidth(Node& node, float room, float usualScale = 1) {
+  node.setScale(node.width() * usualScale > room && node.width() > 0 ? room / node.width() : usualScale);
+}
