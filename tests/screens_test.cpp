@@ -5,7 +5,7 @@
 
 #include "engine/scene/actions.h"
 #include "sample/world/screen.h"
-#include "tests/Scenes/Show/launches.h"
+#include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/game_test.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include "Base/Screens.h"
 #include "Control/ReloginUtil.h"
 #include "Data/Table.h"
-#include "Model/Home/LogToServerModel.h"
+#include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AudioMrg.h"

@@ -10,7 +10,7 @@
 namespace sample {
 
 struct Source {
-  std::string feature;  // "world", or the folder below sample/content/
+  std::string feature;  // "world", or a folder sample/content/<Area>/<Feature>
   std::string name;     // the path below the feature's folder
   std::string path;
   std::string label() const { return feature + "/" + name; }

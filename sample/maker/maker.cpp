@@ -81,11 +81,12 @@ class World {
   }
 
  private:
-  // The world, and each folder below "content".
+  // The world, and each feature's folder: content/<Area>/<Feature>.
   std::vector<fs::path> features() const {
     std::vector<fs::path> folders{from_ + "world"};
     std::error_code none;
-    for (const auto& feature : fs::directory_iterator(from_ + "content", none)) folders.push_back(feature.path());
+    for (const auto& area : fs::directory_iterator(from_ + "content", none))
+      for (const auto& feature : fs::directory_iterator(area, none)) folders.push_back(feature.path());
     std::erase_if(folders, [](const fs::path& folder) { return !fs::is_directory(folder); });
     return folders;
   }

@@ -4,8 +4,8 @@
 #include <chrono>
 #include <thread>
 
-#include "Scenes/Tutorial/NewbieHelperTouch.h"
-#include "Scenes/Update/UpdateScreen.h"
+#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Start/Update/UpdateScreen.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/controls.h"

@@ -4,7 +4,7 @@
 #include <chrono>
 #include <thread>
 
-#include "Scenes/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"

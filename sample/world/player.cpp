@@ -4,7 +4,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Data/Table.h"
-#include "Model/Login/LoginModel.h"
+#include "Model/Start/Login/LoginModel.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/files.h"
 

@@ -1,5 +1,5 @@
 #include "Data/Players/PlayerData.h"
-#include "Model/Card/Fresh.h"
+#include "Model/Cards/Card/Fresh.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Util/Players/PlayerChanges.h"
 #include "tests/Model/model_test.h"

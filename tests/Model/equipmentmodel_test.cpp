@@ -1,9 +1,9 @@
-#include "Model/Equip/EquipmentModel.h"
+#include "Model/Equipment/Equip/EquipmentModel.h"
 
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
-#include "Model/Equip/EquipSaleModel.h"
+#include "Model/Equipment/Equip/EquipSaleModel.h"
 #include "tests/Model/model_test.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Model/HonourPlayer/HonourPlayerModel.h"
+#include "Model/Cards/HonourPlayer/HonourPlayerModel.h"
 
 #include "tests/Model/model_test.h"
 

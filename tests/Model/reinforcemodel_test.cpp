@@ -1,8 +1,8 @@
-#include "Model/Reinforce/ReinforceModel.h"
+#include "Model/Cards/Reinforce/ReinforceModel.h"
 
 #include "Data/Items/FetterGiftData.h"
 #include "Data/Items/Property.h"
-#include "Model/Card/PlayerListModel.h"
+#include "Model/Cards/Card/PlayerListModel.h"
 #include "tests/Model/model_test.h"
 
 namespace {

@@ -5,7 +5,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
-#include "Model/Home/LogToServerModel.h"
+#include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Triangulate.h"
 #include "Util/Helpers/Util.h"

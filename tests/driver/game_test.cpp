@@ -7,7 +7,7 @@
 
 #include "Control/LayerController.h"
 #include "Data/Table.h"
-#include "Scenes/Home/GmHomeScene.h"
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"

@@ -5,7 +5,7 @@
 
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
-#include "Model/Card/Fresh.h"
+#include "Model/Cards/Card/Fresh.h"
 #include "Util/Team/UserData.h"
 
 namespace {

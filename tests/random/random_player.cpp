@@ -10,10 +10,10 @@
 #include "Net/HttpManager.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
-#include "Scenes/Home/HomeLayer.h"
-#include "Scenes/Tutorial/NewbieHelper.h"
-#include "Scenes/Tutorial/NewbieHelperClick.h"
-#include "Scenes/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Home/HomeScreen/HomeLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Start/Tutorial/NewbieHelperClick.h"
+#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
@@ -22,7 +22,7 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/table.h"
 #include "sample/tour/view.h"
-#include "tests/Scenes/Show/launches.h"
+#include "tests/Scenes/Matches/Show/launches.h"
 
 namespace {
 

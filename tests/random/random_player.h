@@ -3,7 +3,7 @@
 #include <random>
 
 #include "sample/tour/view.h"
-#include "tests/Scenes/Login/road.h"
+#include "tests/Scenes/Start/Login/road.h"
 
 // A player who does what nobody thought of: taps anything, twice or two things in one frame, types odd texts, presses
 // the back key, leaves and comes back a month later, while the network fails in every way. All of it follows from the

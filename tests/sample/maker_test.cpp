@@ -21,9 +21,9 @@ class MakerTest : public testing::Test {
   ~MakerTest() override { std::filesystem::remove_all(folder_); }
 
   void write(const std::string& name, const std::string& bytes) {
-    files::makeFolder(std::filesystem::path(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/") + name)
+    files::makeFolder(std::filesystem::path(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/Area/") + name)
                           .parent_path());
-    ASSERT_TRUE(files::writePath(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/") + name, bytes));
+    ASSERT_TRUE(files::writePath(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/Area/") + name, bytes));
   }
   Faults make() { return sample::makeWorld(folder_ + "sample", folder_ + "world"); }
   std::string made(const std::string& name) { return files::readPath(folder_ + "world/" + name).value_or("(none)"); }
@@ -102,7 +102,7 @@ TEST_F(MakerTest, FollowsWhatChanges) {
   const std::string scripts = made("serve/app/kq/lua/android/version");
   EXPECT_EQ(made("serve/app/kq/lua/android/" + scripts + "/version"), scripts);
   write("A/Script/main.lua", "x = 22");
-  std::filesystem::remove(folder_ + "sample/content/A/cloth.json");
+  std::filesystem::remove(folder_ + "sample/content/Area/A/cloth.json");
   EXPECT_EQ(make(), Faults{});
   EXPECT_EQ(made("serve/kq/db/android/version"), data);
   EXPECT_NE(made("serve/app/kq/lua/android/version"), scripts);

@@ -2,11 +2,11 @@
 #include "sample/tour/tour.h"
 
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Scenes/Home/GmHomeScene.h"
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "engine/ui/controls.h"
 #include "host/desktop/places.h"
 #include "sample/tour/explorer.h"
-#include "tests/Scenes/Show/launches.h"
+#include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
 

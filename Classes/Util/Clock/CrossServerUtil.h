@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/CrossServer/CrossServerModel.h"
+#include "Model/Leagues/CrossServer/CrossServerModel.h"
 #include "Net/Pending.h"
 
 // Fetches the cross-server champions anew, once a week.

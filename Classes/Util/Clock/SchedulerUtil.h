@@ -1,6 +1,6 @@
 #pragma once
 #include "Data/Competitions/FuztionWindow.h"
-#include "Model/Home/PollingModel.h"
+#include "Model/Home/HomeScreen/PollingModel.h"
 #include "Net/Pending.h"
 
 // The game clock: the server's time, one second after the other, and what happens at set times of the day.

@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Model/Store/RechargeListModel.h"
+#include "Model/Shops/Store/RechargeListModel.h"
 #include "Net/Pending.h"
 
 // Takes a purchase to the store channel. However the payment ends, "buyFinishNotify" tells the screens to look at the

@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Model/Home/ShareModel.h"
+#include "Model/Home/HomeScreen/ShareModel.h"
 #include "Net/Pending.h"
 #include "engine/draw/sprite.h"
 

@@ -5,7 +5,7 @@
 #include "Data/Growth/PlayerGrowType.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/PlayerReformAddVo.h"
-#include "Model/Card/PlayerListModel.h"
+#include "Model/Cards/Card/PlayerListModel.h"
 #include "Net/Pending.h"
 #include "Util/Players/PlayerScores.h"
 

@@ -2,7 +2,7 @@
 #include <initializer_list>
 #include <string>
 
-#include "Model/Home/PollingModel.h"
+#include "Model/Home/HomeScreen/PollingModel.h"
 #include "Net/Pending.h"
 #include "Util/Clock/TimeEvent.h"
 #include "Util/Tips/TipFlags.h"

@@ -1,11 +1,11 @@
-#include "Scenes/Clan/ClanRulePop.h"
+#include "Scenes/Clans/Clan/ClanRulePop.h"
 #include "Scenes/Common/Boards/ChestBar.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/Ticker.h"
-#include "Scenes/Cups/CupMatchRulesPop.h"
+#include "Scenes/Leagues/Cups/CupMatchRulesPop.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 

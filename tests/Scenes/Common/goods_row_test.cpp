@@ -1,6 +1,6 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "sample/content/Common/samplegoods.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
 #include "tests/driver/game_test.h"
 
 namespace {

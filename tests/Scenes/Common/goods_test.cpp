@@ -9,7 +9,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
-#include "sample/content/Common/samplegoods.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
 #include "tests/driver/game_test.h"
 
 namespace {

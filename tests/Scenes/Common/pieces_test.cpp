@@ -1,4 +1,4 @@
-#include "Scenes/Cloth/ClothDebrisListLayer.h"
+#include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 #include "tests/driver/game_test.h"
 
 namespace {

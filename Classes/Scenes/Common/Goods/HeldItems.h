@@ -2,7 +2,7 @@
 #include <map>
 #include <vector>
 
-#include "Model/Package/PropertyModel.h"
+#include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
 
 // What the club holds of some items, for screens that show the counts in their own way (else see CostStrip).

@@ -1,7 +1,7 @@
 #pragma once
 #include <optional>
 
-#include "Model/Card/Fresh.h"
+#include "Model/Cards/Card/Fresh.h"
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Pages/PickList.h"
 

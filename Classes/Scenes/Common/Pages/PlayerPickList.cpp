@@ -1,7 +1,7 @@
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
 #include "Control/Doors.h"
-#include "Scenes/CardInfo/ShownCard.h"
+#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Util/Team/UserData.h"
 

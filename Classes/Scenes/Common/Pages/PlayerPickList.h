@@ -1,7 +1,7 @@
 #pragma once
 #include <optional>
 
-#include "Model/Card/Fresh.h"
+#include "Model/Cards/Card/Fresh.h"
 #include "Scenes/Common/Pages/PickList.h"
 
 // A pick list of the club's players, fetched first where they are stale. Recruits are never listed; a tap on a head

@@ -4,7 +4,7 @@
 
 #include "Data/Lineup/SubPos.h"
 #include "Data/Lineup/TacticsInfo.h"
-#include "Scenes/Lineup/LineupPop.h"
+#include "Scenes/Squads/Lineup/LineupPop.h"
 #include "engine/scene/actions.h"
 
 namespace {

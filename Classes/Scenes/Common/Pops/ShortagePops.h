@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Store/MallModel.h"
+#include "Model/Shops/Store/MallModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-#include "Model/Lineup/LineupListModel.h"
-#include "Model/Package/PropertyModel.h"
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Model/Squads/Lineup/LineupListModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 

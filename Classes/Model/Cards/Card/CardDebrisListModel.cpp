@@ -1,0 +1,63 @@
+#include "Model/Cards/Card/CardDebrisListModel.h"
+
+#include "Util/Team/UserData.h"
+
+bool CardDebrisListModel::onekeyHeChengSkin(Family family, Call<> done) {
+  mCombineType = family;
+  return post(1778, {{"type", mCombineType}}, &CardDebrisListModel::onOnekeyHeChengSkinCb, done);
+}
+
+bool CardDebrisListModel::equipDebrisSale(int debrisId, int num, Call<> done) {
+  constexpr int kGainForEach = 3;  // the answer does not tell it
+  mGainNum = kGainForEach * num;
+  return post(1645, {{"debrisId", debrisId}, {"num", num}}, &CardDebrisListModel::readFragments, done);
+}
+
+void CardDebrisListModel::onGetCardDebrisListCb(const Json::Value& data) {
+  mGuideStatus = integer(data, "guideStatus");
+  readFragments(data);
+}
+
+void CardDebrisListModel::onGetSkinDebrisListCb(const Json::Value& data) {
+  mGuideStatus = integer(data, "guideStatus");
+  readSkinFragments(data);
+}
+
+void CardDebrisListModel::onGetCardDebrisHecheng(const Json::Value& data) {
+  mComposeEquipId = integer(data, "equipId");
+  readFragments(data);
+}
+
+void CardDebrisListModel::onOnekeyHeChengSkinCb(const Json::Value& data) {
+  if (mCombineType != kSkins) return readFragments(data);
+  if (!readSkinFragments(data)) return;
+  const Json::Value& skins = member(data, "playerSkinList");
+  if (!skins.isArray()) return void(fail());
+  user().playerSkinDic.clear();
+  readList(user().playerSkinDic, skins, kPlayerSkinData, &PlayerSkinDataVo::mSkinId);
+}
+
+void CardDebrisListModel::onCardDebrisSaleCb(const Json::Value& data) {
+  if (const Json::Value& souls = member(data, "propNum"); !souls.isNull()) user().teamInfo.setQiuhun(integer(souls));
+  mGainNum = integer(data, "num");
+  readFragments(data);
+}
+
+void CardDebrisListModel::readFragments(const Json::Value& data) {
+  static constexpr Field kStack[] = {FIELDS(DebrisCellVo, DebrisId, Num)};
+  const Json::Value& stacks = member(data, "debrisList");
+  if (!stacks.isArray()) return void(fail());
+  debrisDic.clear();
+  readList(debrisDic, stacks, kStack, &DebrisCellVo::mDebrisId);
+}
+
+bool CardDebrisListModel::readSkinFragments(const Json::Value& data) {
+  static constexpr Field kStack[] = {{"debrisId", &PlayerSkinDataVo::mSkinId},
+                                     {"num", &PlayerSkinDataVo::mSkinNum},
+                                     FIELDS(PlayerSkinDataVo, NeedNum)};
+  const Json::Value& stacks = member(data, "debrisList");
+  if (!stacks.isArray()) return fail();
+  skinDebrisDic.clear();
+  readList(skinDebrisDic, stacks, kStack, &PlayerSkinDataVo::mSkinId);
+  return true;
+}

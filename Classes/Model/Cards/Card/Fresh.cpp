@@ -1,0 +1,54 @@
+#include "Model/Cards/Card/Fresh.h"
+
+#include <utility>
+
+#include "Base/Ui.h"
+#include "Util/Team/UserData.h"
+
+void Fresh::need(Call<> then, Call<> failed) {
+  then_ = std::move(then);
+  failed_ = std::move(failed);
+  if (!waiting()) proceed();
+}
+
+void Fresh::drop() {
+  players_.drop();
+  equipment_.drop();
+}
+
+// Equipment first: the power of the squad's cards is computed with what they wear.
+void Fresh::proceed() {
+  if (lists_ & kEquipment && user().getEquiptSyncFlag())
+    equipment_.send(this, &Fresh::onEquipment, &EquipmentModel::getEquipmentList);
+  else if (lists_ & kSquad && user().getPlayerSyncFlag())
+    players_.send(this, &Fresh::onSquad, &PlayerListModel::getPlayerList);
+  else if (lists_ & kHonourPlayers && user().getHpSyncFlag())
+    players_.send(this, &Fresh::onHonourPlayers, &PlayerListModel::getHonourPlayerList);
+  else
+    std::exchange(then_, {})();
+}
+
+void Fresh::onSquad(PlayerListModel& model) {
+  if (refused(model)) return;
+  model.takePlayers();
+  proceed();
+}
+
+void Fresh::onHonourPlayers(PlayerListModel& model) {
+  if (refused(model)) return;
+  model.takeHonourPlayers();
+  proceed();
+}
+
+void Fresh::onEquipment(EquipmentModel& model) {
+  if (refused(model)) return;
+  model.takeEquipment();
+  proceed();
+}
+
+bool Fresh::refused(const BaseModel& model) {
+  if (model.getCode() == 200) return false;
+  if (!model.getMsg().empty()) ask(ui.tip, model.getMsg());
+  std::exchange(failed_, {})();
+  return true;
+}

@@ -1,0 +1,61 @@
+#include "Model/Cards/FightSpirit/FightSpititModel.h"
+
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Readers/Balances.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr Field kOwnedSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid),
+                                  {"headId", &FightSpiritVo::mPropId},
+                                  {"stars", &FightSpiritVo::mStar},
+                                  {"exper", &FightSpiritVo::mExp}};
+
+}  // namespace
+
+void readClubSpirits(const Json::Value& entries) {
+  UserData& club = user();
+  club.fightSpiritDic.clear();
+  for (const Json::Value& entry : entries) {
+    auto card = make<FightSpiritVo>();
+    read(*card, entry, kOwnedSpirit);
+    if (const PlayerInstanceVo* wearer = club.playerDic.at(card->getPlayerId())) card->setWearName(wearer->getName());
+    FightSpiritData::getInstance()->getFightSpiritInfoById(card->getPropId(), *card);
+    club.fightSpiritDic.set(card->getId(), card);
+  }
+  club.setFsSyncFlag(0);
+}
+
+bool FightSpititModel::change(int command, long long wearId, long long playerId, int type, int layerType, Call<> done) {
+  return post(command, {{"wearId", wearId}, {"playerId", playerId}, {"type", type}, {"layerType", layerType}},
+              &FightSpititModel::changeCb, done);
+}
+
+void FightSpititModel::listCb(const Json::Value& data) {
+  if (data.isArray()) readClubSpirits(data);
+}
+
+void FightSpititModel::changeCb(const Json::Value& data) {
+  setZhanli(integer(data, "zhanli"));
+  setWearIds(text(data, "wear"));
+}
+
+void FightSpititModel::evoluteCb(const Json::Value& data) {
+  if (!data.isObject() || member(data, "stars").isNull()) {
+    fail();
+    return;
+  }
+  setZhanli(integer(data, "zhanli"));
+  setProNum1(integer(data, "less"));
+  setProNum2(integer(data, "high"));
+  setExp(integer(data, "exper"));
+  setStar(integer(data, "stars"));
+  setCoin(coinsAfter(data));
+}
+
+void FightSpititModel::evoluteInfoCb(const Json::Value& data) {
+  setProNum1(integer(data, "less"));
+  setProNum2(integer(data, "high"));
+  setCoinPrice(integer(data, "coin"));
+}

@@ -1,0 +1,30 @@
+#include "Model/Cards/HonourStore/HonorStoreModle.h"
+
+void HonorStoreModle::onGetDuihuanScoreCb(const Json::Value& data) {
+  for (const Json::Value& award : member(data, "awardList")) {
+    if (integer(award, "id") != kScore) continue;
+    setPropNum(integer(award, "num"));
+    break;
+  }
+  constexpr Field kLeft[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
+  readList(userPropDic, member(data, "userPropList"), kLeft);
+}
+
+void HonorStoreModle::onGetMallInfoCb(const Json::Value& data) {
+  constexpr Field kOffer[] = {FIELDS(HonorMallInfoVo, Id, Type, Club, Number, PropType, PropName, PropIcon, PropId,
+                                     PropNum, Prop, MaxNum, Vip, Sort, BuyNum, Price, Icon, Icon2, Icon3, CardName,
+                                     Desc)};
+  setRemainingTime(integer(data, "remainTime"));
+  for (const Json::Value& entry : member(data, "mallList")) {
+    const auto offer = make<HonorMallInfoVo>();
+    read(*offer, entry, kOffer);
+    parseCommonAward(member(entry, "propList"), offer->propList);
+    mallInfoDic.set(mallInfoDic.count(), offer);
+  }
+}
+
+void HonorStoreModle::onGetBuyCb(const Json::Value& data) {
+  if (member(data, "propNum").isNull()) return void(fail());
+  setPropNum(integer(data, "propNum"));
+  parseCommonAward(member(data, "awardList"), buyAwardDic);
+}

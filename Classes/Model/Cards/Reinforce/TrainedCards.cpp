@@ -1,0 +1,160 @@
+// The answers that bring cards: a level-up, special training that is kept, and both kinds of transfer.
+#include "Model/Cards/Reinforce/ReinforceModel.h"
+#include "Model/Readers/Balances.h"
+#include "Model/Readers/OwnedCards.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+using Card = PlayerInstanceVo;
+using Told = std::vector<Field>;
+
+// Who he is; no training changes it.
+constexpr Field kIdentity[] = {FIELDS(Card, Id, PlayerId, AcademyId, Number)};
+constexpr Field kProgress[] = {{"experience", &Card::mExp},
+                               {"counterStage", &Card::mBreachLevel},
+                               FIELDS(Card, Level, Position, Star, Wound, Day, Gradation, ReformLevel, ReformCount,
+                                      ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10)};
+constexpr Field kSenior = {"ReformSenior", &Card::mReformSenior}, kBind = {"bind", &Card::mBindCount},
+                kPotential = {"qianli", &Card::mQianli};
+constexpr Field kTransferred[] = {kSenior,
+                                  kBind,
+                                  {"playerStatus", &Card::mZhuangTai},
+                                  {"power", &Card::mTili},
+                                  {"isRecruit", &Card::mRecruit},
+                                  {"riseAtk", &Card::mRAtkLevel},
+                                  {"riseDef", &Card::mRDefLevel},
+                                  {"riseGk", &Card::mRGkLevel},
+                                  {"attack", &Card::mDAtkLevel},
+                                  {"defend", &Card::mDDefLevel},
+                                  {"gatekeeper", &Card::mDGkLevel},
+                                  {"skillBreach", &Card::mSkillBreakLv},
+                                  FIELDS(Card, InjuryTime, Number, CardType, CardNum, SkinId, SkinAttr, OutStatus)};
+constexpr Field kTrain[] = {kPotential,
+                            {"shemen", &Card::mAddShemen},
+                            {"chuanqiu", &Card::mAddChuanqiu},
+                            {"guoren", &Card::mAddGuoren},
+                            {"jiewei", &Card::mAddJiewei},
+                            {"qiangduan", &Card::mAddQiangduan},
+                            {"dingren", &Card::mAddDingren},
+                            {"pujiu", &Card::mAddPujiu},
+                            {"vs", &Card::mAdd1VS1}};
+
+constexpr Field kOfLevelUp[] = {kSenior}, kOfDevelop[] = {kSenior, kBind}, kOfOldTransfer[] = {kBind};
+const CardForm kLevelUpForm{.more = kOfLevelUp, .usersReforms = true, .relations = true};
+const CardForm kDevelopForm{
+    .more = kOfDevelop, .remould = CardForm::Always, .senior = CardForm::Always, .usersReforms = true};
+const CardForm kOldTransferForm{
+    .more = kOfOldTransfer, .remould = CardForm::Always, .senior = CardForm::Never, .usersReforms = true};
+
+void readTold(Card& card, const Json::Value& from, cardFields::List fields, Told& told) {
+  readCardMembers(card, from, fields);
+  told.insert(told.end(), fields.begin(), fields.end());
+}
+
+Ref<Card> readProgress(const Json::Value& player, cardFields::List more, Told& told) {
+  auto card = make<Card>();
+  card->setUid(user().getUid());
+  readCardMembers(*card, player, kIdentity);
+  told.clear();
+  readTold(*card, player, kProgress, told);
+  readTold(*card, player, more, told);
+  return card;
+}
+
+// None: there is no such player in the answer.
+Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& form, Told& told) {
+  if (!player.isObject()) return {};
+  const Ref<Card> card = readProgress(player, form.more, told);
+  card->setQianli(potential);
+  told.push_back(kPotential);
+  completeCard(*card, form);
+  card->setZhanLi(integer(player, "zhanli"));
+  card->setClubName(clubNameOf(card->getPlayerId()));
+  return card;
+}
+
+// One side of a new transfer: "source" or "target".
+Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int bondLevel, Told& told) {
+  const Json::Value& player = member(data, side + "Player");
+  if (!player.isObject()) return {};
+  const Ref<Card> card = readProgress(player, kTransferred, told);
+  card->setId(number(data, side + "Id"));
+  if (const Json::Value& train = member(data, side + "Train"); train.isObject()) readTold(*card, train, kTrain, told);
+  ReformsByOwner reforms;
+  readChoices(list(data, side + "ReformList"), reforms.need(ownerKey(card->getId(), card->getUid())));
+  completeCard(*card, {.reforms = &reforms});
+  user().calcPlayerTransferZhanli(*card, bondLevel);
+  return card;
+}
+
+// A player who has broken through keeps his choices.
+void keepChoices(Card& card, const Json::Value& entries) {
+  if (card.getBreachLevel() != 0) return;
+  Dictionary<ReformChoices>& all = user().playerReformAddDic;
+  if (!entries.empty()) return readChoices(entries, all.need(card.getId()));
+  all.remove(card.getId());
+  PlayerUtil& util = *PlayerUtil::getInstance();
+  if (!util.isNewRemouldPlayer(card.getPlayerId())) return;
+  card.relationDic.clear();
+  util.getPlayerRelation(card.getPlayerId(), card);
+}
+
+}  // namespace
+
+Card* ReinforceModel::takeSource() const {
+  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, sourceTold_) : nullptr;
+}
+Card* ReinforceModel::takeTarget() const {
+  return targetPlayer ? takeRebuiltCard(*targetPlayer, targetTold_) : nullptr;
+}
+
+void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
+  if (member(data, "experience").isNull()) return void(fail());
+  mExp = integer(data, "experience");
+  mLevelUp = integer(data, "level");
+  mCoin = coinsAfter(data);
+  mQianli = integer(data, "qianli");
+  if (mLevelUp != 1) return;
+  sourcePlayer = trainedCard(member(data, "player"), mQianli, kLevelUpForm, sourceTold_);
+  if (!sourcePlayer) fail();
+}
+
+void ReinforceModel::onDevelopSave(const Json::Value& data) {
+  mQianli = integer(data, "qianli");
+  sourcePlayer = trainedCard(member(data, "player"), mQianli, kDevelopForm, sourceTold_);
+  if (!sourcePlayer) fail();
+}
+
+void ReinforceModel::onPlayerTransfer(const Json::Value& data) {
+  sourcePlayer = trainedCard(member(data, "player1"), integer(data, "qianli"), kOldTransferForm, sourceTold_);
+  Told told;
+  const Ref<Card> material = trainedCard(member(data, "player2"), 0, kOldTransferForm, told);
+  if (!sourcePlayer || !material) return void(fail());
+  takeRebuiltCard(*material, told);
+}
+
+bool ReinforceModel::newTransferPlayer(long long sourceId, long long targetId, int percentType, int optionNum, int type,
+                                       Call<> done) {
+  mTransferType = type;
+  return post(type == kPreview ? 2094 : 2095,
+              {{"sourceId", sourceId}, {"targetId", targetId}, {"percentType", percentType}, {"optionNum", optionNum}},
+              &ReinforceModel::onNewTransferPlayerCb, done);
+}
+
+void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {
+  read(sourceFetter, member(data, "sourceFetter"), kPlayerFetterItem);
+  read(targetFetter, member(data, "targetFetter"), kPlayerFetterItem);
+  sourcePlayer = transferredCard(data, "source", sourceFetter.getLevel(), sourceTold_);
+  targetPlayer = transferredCard(data, "target", targetFetter.getLevel(), targetTold_);
+  if (!sourcePlayer || !targetPlayer) return void(fail());
+  if (mTransferType == kTransfer) {
+    keepChoices(*sourcePlayer, list(data, "sourceReformList"));
+    keepChoices(*targetPlayer, list(data, "targetReformList"));
+  }
+  mCoin = coinsAfter(data);
+  mSkinId = integer(data, "skinId");
+  parseCommonAward(member(data, "propList"), propListDic);
+  parseCommonAward(member(data, "remainList"), remainListDic);
+}

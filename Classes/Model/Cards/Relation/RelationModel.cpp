@@ -1,0 +1,34 @@
+#include "Model/Cards/Relation/RelationModel.h"
+
+#include "Model/Cards/Relation/RelationReader.h"
+
+void RelationModel::onCombineCb(const Json::Value& data) {
+  static constexpr Field kFields[] = {FIELDS(RelationModel, Name, PropNum1, PropNum2, PropNum3, RelationStatus)};
+  read(*this, data, kFields);
+  relationDic.clear();
+  for (const Json::Value& entry : list(data, "playerList")) {
+    const auto membership = readMembership(entry);
+    relationDic.set(membership->getPlayerId(), membership);
+  }
+}
+
+void RelationModel::onWashCb(const Json::Value& data) {
+  static constexpr Field kFields[] = {FIELDS(RelationModel, PropNum, AddType1, AddValue1, AddType2, AddValue2)};
+  if (readDiamonds(data)) read(*this, data, kFields);
+}
+
+void RelationModel::onWashSaveCb(const Json::Value& data) {
+  relationVo = readMembership(data);
+  if (relationVo->getPlayerId() <= 0 || relationVo->getRelationId() <= 0) fail();
+}
+
+void RelationModel::onModifyNameCb(const Json::Value& data) {
+  if (readDiamonds(data)) setName(text(data, "name"));
+}
+
+// The count replaces the club's, so an answer without it is of no use.
+bool RelationModel::readDiamonds(const Json::Value& data) {
+  if (member(data, "diamond").isNull()) return fail();
+  setDiamond(integer(data, "diamond"));
+  return true;
+}

@@ -1,0 +1,14 @@
+#include "Model/Clans/Contention/SocietyStadiumMatchModel.h"
+
+#include "Util/Team/UserData.h"
+
+void SocietyStadiumMatchModel::onMatchCb(const Json::Value& data) {
+  if (isForScripts(data) || !require(data, {"oppPlayerList", "matchLog", "statistics"})) return;
+  if (!member(data, "diamond").isNull()) user().teamInfo.setDiamond(integer(data, "diamond"));
+  gains.points = integer(data, "addScore");
+  gains.props = integer(data, "addProp");
+  away.leagueRank = integer(data, "leagueRank");
+  away.nickName = text(data, "nickName");
+  away.privilege = integer(data, "privilege");
+  if (readOpponent(data, "oppPlayerList", {.withState = true})) readPlayback(data);
+}

@@ -1,0 +1,16 @@
+#include "Model/Equipment/Equip/EquipIdentifyModel.h"
+
+#include "Model/Readers/Balances.h"
+
+void EquipIdentifyModel::parseData(const Json::Value& data) {
+  static constexpr Field kCounts[] = {FIELDS(EquipIdentifyModel, PropNum, WashCount, MaxValue)};
+  mTotleCoin = coinsAfter(data);
+  read(*this, data, kCounts);
+  parseRoll(data);
+}
+
+void EquipIdentifyModel::parseRoll(const Json::Value& data) {
+  mAddType = integer(data, "addType");
+  mAddValue = integer(data, "addValue");
+  if (mAddType < 1) fail();
+}

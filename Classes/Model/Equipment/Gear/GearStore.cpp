@@ -1,0 +1,100 @@
+#include "Model/Equipment/Gear/GearStore.h"
+
+#include <algorithm>
+#include <set>
+
+#include "Data/Items/CommonEquipmentSoul.h"
+#include "Util/Players/PlayerChanges.h"
+#include "Util/Team/BwcUserData.h"
+#include "engine/base/notifications.h"
+
+namespace {
+
+void linkSoul(EquipmentInstanceVo& soul, long long hostId, long long wearer, int slot) {
+  soul.setSoulEquipId(hostId);
+  soul.setSoulPayerId(wearer);
+  soul.setSoulPosition(slot);
+}
+
+}  // namespace
+
+GearStore clubGear() {
+  UserData& club = user();
+  return {club.playerDic,    club.equipmentDic,   club.equipRemouldDic,
+          club.equipSoulDic, club.fightSpiritDic, [](PlayerInstanceVo& player) { playerChanged(player); }};
+}
+
+GearStore bestWorldCupGear() {
+  BwcUserData& squad = *BwcUserData::getInstance();
+  const auto changed = [](PlayerInstanceVo& player) {
+    BwcUserData::getInstance()->recompute();
+    notifications::post("updatePlayer", &player);
+  };
+  return {squad.playerDic,    squad.equipmentDic,   squad.equipRemouldDic,
+          squad.equipSoulDic, squad.fightSpiritDic, changed};
+}
+
+EquipmentInstanceVo* GearStore::soulOf(long long hostId, int slot) const {
+  const auto* slots = souls.at(hostId);
+  const Box<long long>* soulId = slots ? slots->at(slot) : nullptr;
+  return soulId ? pieces.at(soulId->value) : nullptr;
+}
+
+void GearStore::playerChanged(long long playerId) const {
+  if (PlayerInstanceVo* player = players.at(playerId)) changed(*player);
+}
+
+// Its soul goes with it, and comes off when nobody wears it.
+void GearStore::hand(EquipmentInstanceVo& piece, long long playerId) const {
+  piece.setPid(playerId);
+  CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(playerId, piece.getId(), pieces, souls);
+}
+
+void GearStore::wear(long long playerId, long long pieceId) const {
+  EquipmentInstanceVo* piece = pieces.at(pieceId);
+  if (!piece) return;
+  for (auto [id, worn] : pieces)
+    if (worn.getPid() == playerId && worn.getCategory() == piece->getCategory()) hand(worn, piece->getPid());
+  hand(*piece, playerId);
+}
+
+void GearStore::takeOff(long long pieceId) const {
+  EquipmentInstanceVo* piece = pieces.at(pieceId);
+  if (!piece) return;
+  const long long wearer = piece->getPid();
+  hand(*piece, 0);
+  playerChanged(wearer);
+}
+
+void GearStore::putSoulOn(long long hostId, int slot, long long soulId) const {
+  const EquipmentInstanceVo* host = pieces.at(hostId);
+  EquipmentInstanceVo* soul = pieces.at(soulId);
+  if (!host || !soul) return;
+  if (EquipmentInstanceVo* before = soulOf(hostId, slot)) linkSoul(*before, 0, 0, 0);
+  linkSoul(*soul, hostId, host->getPid(), slot);
+  souls.need(hostId).set(slot, make<Box<long long>>(soulId));
+  playerChanged(host->getPid());
+}
+
+void GearStore::takeSoulOff(long long soulId) const {
+  EquipmentInstanceVo* soul = pieces.at(soulId);
+  if (!soul) return;
+  const long long wearer = soul->getSoulPayerId();
+  if (auto* slots = souls.at(soul->getSoulEquipId())) slots->remove(soul->getSoulPosition());
+  soul->setPid(0);
+  linkSoul(*soul, 0, 0, 0);
+  playerChanged(wearer);
+}
+
+void GearStore::wearSet(long long playerId, const std::vector<long long>& pieceIds) const {
+  std::set<long long> concerned{playerId};
+  for (auto [id, piece] : pieces) {
+    if (std::ranges::count(pieceIds, id)) {
+      concerned.insert(piece.getPid());
+      hand(piece, playerId);
+    } else if (piece.getPid() == playerId) {
+      hand(piece, 0);
+    }
+  }
+  for (const long long id : concerned) playerChanged(id);
+}

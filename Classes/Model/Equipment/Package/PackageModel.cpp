@@ -1,0 +1,54 @@
+#include "Model/Equipment/Package/PackageModel.h"
+
+namespace {
+
+constexpr Field kBagGoods[] = {
+    {"type", &GoodsVo::mGoodsType}, {"id", &GoodsVo::mGoodsId}, {"num", &GoodsVo::mGoodsNum}};
+
+bool isSingleCard(const GoodsVo& award) {
+  constexpr int kPlayer = 1, kEquipment = 2, kHonourPlayer = 19;
+  constexpr int kFirstWithoutCard = 10009998, kSecondWithoutCard = 10009999;
+  const int type = award.getGoodsType(), id = award.getGoodsId();
+  return (type == kPlayer || type == kEquipment || type == kHonourPlayer) && award.getGoodsNum() == 1 &&
+         id != kFirstWithoutCard && id != kSecondWithoutCard;
+}
+
+Ref<GoodsExVo> readDescribed(const Json::Value& entry, std::span<const Field> more) {
+  static constexpr Field kLooks[] = {FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc)};
+  auto goods = make<GoodsExVo>();
+  read(*goods, entry, kBagGoods);
+  read(*goods, entry, kLooks);
+  read(*goods, entry, more);
+  return goods;
+}
+
+}  // namespace
+
+void PackageModel::onGetPackageOpenCb(const Json::Value& data) {
+  const Json::Value& awards = member(data, "list");
+  if (!awards.isArray()) return void(fail());
+  awardDic.clear();
+  readList(awardDic, awards, kBagGoods);
+  for (auto [place, award] : awardDic) award.setId(place);
+  readBag(member(data, "proplist"));
+}
+
+void PackageModel::onGetPackageTenOpenCb(const Json::Value& data) {
+  onGetPackageOpenCb(data);
+  mTenCard = awardDic.count() >= 2;
+  for (auto [place, award] : awardDic) mTenCard = mTenCard && isSingleCard(award);
+}
+
+void PackageModel::readBag(const Json::Value& entries) {
+  static constexpr Field kEntry[] = {FIELDS(GoodsExVo, Status)};
+  static constexpr Field kContent[] = {FIELDS(GoodsExVo, OptionalId)};
+  if (!entries.isArray()) return void(fail());
+  packageDic.clear();
+  for (const Json::Value& entry : entries) {
+    const Ref<GoodsExVo> goods = readDescribed(entry, kEntry);
+    goods->setId(packageDic.count());
+    for (const Json::Value& content : list(entry, "propList"))
+      goods->propList.set(goods->propList.count(), readDescribed(content, kContent));
+    packageDic.set(goods->getId(), goods);
+  }
+}

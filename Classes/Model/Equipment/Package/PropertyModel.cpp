@@ -1,0 +1,19 @@
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Model/Readers/Balances.h"
+
+namespace {
+
+constexpr Field kCount[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
+
+}  // namespace
+
+void PropertyModel::onGetPropertyNumCb(const Json::Value& data) {
+  static constexpr Field kAnswer[] = {FIELDS(PropertyModel, PropNum, GuideStatus)};
+  read(*this, data, kAnswer);
+}
+void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(integer(data, "num")); }
+void PropertyModel::onSalePropertysCb(const Json::Value& data) { setCoin(coinsAfter(data)); }
+void PropertyModel::onGetSomePropertyCb(const Json::Value& data) {
+  propNumDic.clear();
+  readList(propNumDic, member(data, "list"), kCount, &PropertyVo::mPropId);
+}

@@ -1,0 +1,22 @@
+#include "Model/Grounds/Cheerleaders/StadiumCheerModle.h"
+
+void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
+  static constexpr Field kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum, CoinNum),
+                                      {"breachNum", &StadiumCheerModle::mBreathNum}};
+  if (member(data, "coinNum").isNull()) return void(fail());
+  read(*this, data, kAnswer);
+}
+
+void StadiumCheerModle::onCheerleadingLevelUpCb(const Json::Value& data) {
+  static constexpr Field kSpent[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
+  setCheerleadingLevel(integer(data, "grade"));
+  read(prop, member(data, "prop"), kSpent);
+}
+
+void StadiumCheerModle::onCheerleadingMianInfoCb(const Json::Value& data) {
+  if (!data.isArray()) return;
+  for (const Json::Value& entry : data) {
+    const int line = integer(entry, "pos"), picture = integer(entry, "img");
+    if (line >= 1 && picture >= 1) imgDic.set(line, make<Box<int>>(picture));
+  }
+}

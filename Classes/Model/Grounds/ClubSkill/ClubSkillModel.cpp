@@ -1,0 +1,26 @@
+#include "Model/Grounds/ClubSkill/ClubSkillModel.h"
+
+#include "Model/Readers/Totals.h"
+
+void ClubSkillModel::readSkills(const Json::Value& data) {
+  static constexpr Field kState[] = {FIELDS(ClubSkillModel, SkillLevel, PropNum, SkillTime, OpenLevel)};
+  static constexpr Field kSkill[] = {FIELDS(ClubSkillVo, SkillId, Level, OpenStatus, Status)};
+  read(*this, data, kState);
+  readList(skillDic, member(data, "skillList"), kSkill, &ClubSkillVo::mSkillId);
+}
+
+void ClubSkillModel::infoCb(const Json::Value& data) {
+  readSkills(data);
+  setSkillProp(integer(data, "skillProp"));
+  setGuideStatus(integer(data, "guideStatus"));
+}
+
+void ClubSkillModel::upgradeCb(const Json::Value& data) {
+  readSkills(data);
+  coin = totalIn<long long>(data, "coin");
+}
+
+void ClubSkillModel::limitBreakCb(const Json::Value& data) {
+  setPropNum(integer(data, "propNum"));
+  setSkillTime(integer(data, "skillTime"));
+}

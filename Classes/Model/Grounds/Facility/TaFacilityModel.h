@@ -1,0 +1,19 @@
+#pragma once
+#include "Model/Grounds/Facility/FacilityModel.h"
+
+// The assistant coach centres, which make training cards.
+class TaFacilityModel : public FacilityModel {
+ public:
+  FIELD(int, AddCardNum)  // just collected
+
+  bool getList(Call<> done) { return post(2137, &TaFacilityModel::onGetListCb, done); }
+  // The server tells a claim from a speed-up by what the centre holds.
+  bool facilityOperate(Operation operation, int id, Call<> done) {
+    setFacilityId(id);
+    return post(operation == kStart ? 2138 : 2139, {{"centerId", id}}, &TaFacilityModel::onfacilityOperateCb, done);
+  }
+  bool getAllFacCard(Call<> done) { return post(2140, &TaFacilityModel::onGetAllFacCard, done); }
+
+ private:
+  void onGetAllFacCard(const Json::Value& data) { setAddCardNum(integer(data, "addNum")); }
+};

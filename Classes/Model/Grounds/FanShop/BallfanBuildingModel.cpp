@@ -1,0 +1,133 @@
+#include "Model/Grounds/FanShop/BallfanBuildingModel.h"
+
+#include "Model/Readers/Balances.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/notifications.h"
+
+namespace {
+
+using Window = BallfanChuangkouVo;
+using Board = BallfanShopInfoVo;
+
+constexpr Field kAnyWindow[] = {{"windowId", &Window::mCid},
+                                {"position", &Window::mCposition},
+                                {"windowStatus", &Window::mCstatus},
+                                {"windowLevel", &Window::mClevel},
+                                {"goodsId", &Window::mGid},
+                                {"icon", &Window::mGicon},
+                                {"num", &Window::mGnum},
+                                {"name", &Window::mGname},
+                                {"fanshionDegree", &Window::mGchaoliu},
+                                {"desc", &Window::mGdes},
+                                {"stockPrice", &Window::mGstockPrice},
+                                {"sellPrice", &Window::mGsellPrice},
+                                {"maxPrice", &Window::mGmaxPrice},
+                                {"minPrice", &Window::mGminPrice},
+                                {"maxNum", &Window::mGmaxNum},
+                                {"quality", &Window::mGquality},
+                                {"totalCostTime", &Window::mGtotalCostTime},
+                                {"defaultSellPrice", &Window::mGdefaultSellPrice},
+                                FIELDS(Window, SellPercent, CoinPercent)};
+constexpr Field kShelfWindow[] = {{"sellTime", &Window::mGsellTime}, {"singleSellTime", &Window::mGsingleSellTime}};
+constexpr Field kWarehouseWindow[] = {{"type", &Window::mGtype}, {"singleSellTime", &Window::mGsellTime}};
+
+constexpr Field kOffer[] = {{"status", &Window::mCstatus},
+                            {"time", &Window::mCtime},
+                            {"totalStockTime", &Window::mCtotalStockTime},
+                            {"incomeNum", &Window::mCincomeNum},
+                            {"incomeNum2", &Window::mCincomeNum2},
+                            {"remainNum", &Window::mGremainNum},
+                            {"effectPercent", &Window::mSellPercent}};
+constexpr Field kOfferedGoods[] = {{"id", &Window::mGid},
+                                   {"icon", &Window::mGicon},
+                                   {"name", &Window::mGname},
+                                   {"type", &Window::mGtype},
+                                   {"priceType", &Window::mGpriceType},
+                                   {"stockPrice", &Window::mGstockPrice},
+                                   {"stockTime", &Window::mGstockTime},
+                                   {"fashionDegree", &Window::mGchaoliu},
+                                   {"desc", &Window::mGdes},
+                                   {"quality", &Window::mGquality}};
+
+constexpr Field kBoard[] = {{"customerFlow", &Board::mPeople},
+                            {"dayIncome", &Board::mIncome},
+                            {"totalFans", &Board::mFansNum},
+                            {"saleGoodsNum", &Board::mSaleNum},
+                            {"saleGoodsWindow", &Board::mShopHas},
+                            {"saleTotalWindow", &Board::mShopAll},
+                            {"warehouseGoodsWindow", &Board::mWarehouseHas},
+                            {"warehouseTotalWindow", &Board::mWarehouseAll},
+                            {"nextLevelFansNum", &Board::mNextFansNum},
+                            FIELDS(Board, DayFans, SaleTime, Level, Coin)};
+constexpr Field kShopMessage[] = {FIELDS(BallfanShopMsgInfoVo, MsgId, Type, Desc, Name, AddTime)};
+
+void readWindows(ShopWindows& windows, const Json::Value& entries, std::span<const Field> ofItsKind) {
+  readList(windows, entries, kAnyWindow);
+  for (auto [place, window] : windows) read(window, entries[static_cast<int>(place)], ofItsKind);
+}
+
+}  // namespace
+
+void BallfanBuildingModel::readInfo(const Json::Value& data) {
+  state = readState(data, "fansShopStatus");
+  setBallfanUserStatus(integer(data, "useStatus"));
+}
+
+void BallfanBuildingModel::paresShopInfo(const Json::Value& shop) {
+  parseCommonAward(member(member(shop, "account"), "awardList"), awardDic);
+  readList(msgDic, member(shop, "messagelist"), kShopMessage);
+  read(*shopInfoVo, member(shop, "boardInfo"), kBoard);
+  readWindows(windowDic, member(shop, "sellWindowInfo"), kShelfWindow);
+}
+
+void BallfanBuildingModel::onGetBuhuoNumCb(const Json::Value& data) {
+  static constexpr Field kLimit[] = {{"num", &Self::mMaxBuhuoNum},
+                                     FIELDS(Self, UserPriviligePercent, SellPercent, CoinPercent)};
+  read(*this, data, kLimit);
+}
+
+void BallfanBuildingModel::onQuickSaleCb(const Json::Value& data) {
+  takeDiamonds(diamondsAfter(data));
+  paresShopInfo(member(data, "fansShopInfo"));
+}
+
+void BallfanBuildingModel::onWareHouseInfo(const Json::Value& data) {
+  setUserPriviligePercent(integer(data, "userPriviligePercent"));
+  readWindows(wareHouseDic, member(data, "wharehouseWindowInfo"), kWarehouseWindow);
+}
+
+void BallfanBuildingModel::onStockInfoCb(const Json::Value& data) {
+  static constexpr Field kMarket[] = {{"time", &Self::mCountdownTime},
+                                      {"nextDiamond", &Self::mNeedDiamond},
+                                      FIELDS(Self, FreeNum, UserPriviligePercent)};
+  read(*this, data, kMarket);
+  read(*shopInfoVo, member(data, "boardInfo"), kBoard);
+  readOffers(member(data, "goodsList"));
+}
+
+void BallfanBuildingModel::onHuanhuoCb(const Json::Value& data) {
+  static constexpr Field kMarket[] = {{"diamond", &Self::mNeedDiamond},
+                                      {"incomePercent", &Self::mSellPercent},
+                                      FIELDS(Self, FreeNum, UserPriviligePercent)};
+  read(*this, data, kMarket);
+  takeDiamonds(diamondsAfter(data, "userDiamond"));
+  readOffers(member(data, "stockList"));
+}
+
+void BallfanBuildingModel::onPostGoods(const Json::Value& data) {
+  user().teamInfo.setCoin(coinsAfter(data));
+  notifications::post("teaminfo");
+}
+
+void BallfanBuildingModel::onJiasuCb(const Json::Value& data) { takeDiamonds(diamondsAfter(data)); }
+
+void BallfanBuildingModel::readOffers(const Json::Value& entries) {
+  readList(goodsDic, entries, kOffer);
+  for (auto [place, offer] : goodsDic) read(offer, member(entries[static_cast<int>(place)], "goods"), kOfferedGoods);
+}
+
+void BallfanBuildingModel::takeDiamonds(int total) {
+  setDiamond(total);
+  user().teamInfo.setDiamond(total);
+  notifications::post("teaminfo");
+}

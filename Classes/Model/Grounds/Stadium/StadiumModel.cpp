@@ -1,0 +1,25 @@
+#include "Model/Grounds/Stadium/StadiumModel.h"
+
+#include <algorithm>
+
+void StadiumModel::readInfo(const Json::Value& data) {
+  const Json::Value &coaches = member(data, "coachvo"), &ads = member(data, "adCentervo"),
+                    &shop = member(data, "fansShopvo");
+  state = readState(member(data, "fieldvo"), "fieldStatus", "fieldTime");
+  coachHall = readState(coaches);
+  infirmary = readState(member(data, "roomvo"));
+  advertising = readState(ads, "adCenterStatus", "adCenterTime");
+  fanShop = readState(shop, "fansShopStatus");
+  office = readState(member(data, "managerBuildingvo"));
+  setCoachPropNum(integer(coaches, "propNum"));
+  setInfiPlayerCuer(integer(data, "leaveHospitalStatus"));
+  setInfyCardTip(integer(data, "medicalCenterStatus"));
+  setAdvertiseAward(integer(ads, "advetiseAwardStatus"));
+  setAdvertiseOpenStatus(integer(ads, "openStatus"));
+  setBallfanUserStatus(integer(shop, "useStatus"));
+  setTeensStatus(integer(data, "academyFreedomStatus"));
+  setTeensOpenStatus(integer(data, "academyOpenStatus"));
+  setTaNewCardTip(integer(data, "assistantCenterStatus"));
+}
+
+void StadiumModel::onGetGoldCb(const Json::Value& data) { setCoin(std::max(0LL, number(data, "coin"))); }

@@ -1,0 +1,14 @@
+#include "Model/Home/Daily/ActivityLingTiliModel.h"
+
+void ActivityLingTiliModel::onGetTiliPageCb(const Json::Value& data) {
+  static constexpr Field kEntry[] = {FIELDS(LingTiliVo, Id, Status, Diamond, Tili)};
+  for (const Json::Value& entry : list(data, "list")) read(*entries.emplace_back(make<LingTiliVo>()), entry, kEntry);
+  if (const Json::Value& third = member(data, "threevo"); !third.isNull())
+    read(*entries.emplace_back(make<LingTiliVo>()), third, kEntry);
+}
+
+void ActivityLingTiliModel::onGetLingTiliCb(const Json::Value& data) {
+  if (member(data, "tili").isNull()) return void(fail());
+  setTili(integer(data, "tili"));
+  parseCommonAward(list(data, "propList"), claimAwardDic);
+}

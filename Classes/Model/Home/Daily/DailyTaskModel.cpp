@@ -1,0 +1,32 @@
+#include "Model/Home/Daily/DailyTaskModel.h"
+#include "Model/Readers/Balances.h"
+
+namespace {
+
+constexpr Field kTask[] = {FIELDS(DailyTaskVo, TaskDesc, NeedCount, Count, AddScore, Jump, TaskStatus, Level)};
+
+}  // namespace
+
+void DailyTaskModel::onGetTaskListCb(const Json::Value& data) {
+  constexpr Field kState[] = {
+      FIELDS(DailyTaskModel, Score, RandomTaskCount, MaxRandomTaskCount, Refresh, RefreshDiamond, ActivityStatus)};
+  constexpr Field kPackage[] = {FIELDS(DailyTaskPackageVo, PackageId, NeedScore, AwardStatus)};
+  read(*this, data, kState);
+  packageDic.clear();
+  for (const Json::Value& entry : list(data, "packgeList")) {
+    auto package = make<DailyTaskPackageVo>();
+    read(*package, entry, kPackage);
+    parseCommonAward(list(entry, "awardList"), package->awardDic);
+    packageDic.set(package->getPackageId(), package);
+  }
+  fixedTaskDic.clear();
+  readList(fixedTaskDic, list(data, "fixedTaskList"), kTask);
+  randomTaskDic.clear();
+  readList(randomTaskDic, list(data, "randomTaskList"), kTask);
+}
+
+void DailyTaskModel::onGetTaskRefreshCb(const Json::Value& data) {
+  setDiamond(diamondsAfter(data));
+  randomTaskDic.clear();
+  readList(randomTaskDic, list(data, "randomTaskList"), kTask);
+}

@@ -1,0 +1,40 @@
+#include "Model/Home/Delegation/FansClerkModel.h"
+
+namespace {
+
+constexpr Field kFansState[] = {FIELDS(HelpFsMainVo, SweepStatus, SweepTime, Level, Coin),
+                                {"openStatus", &HelpFsMainVo::mAutoAssigned}};
+constexpr Field kFansPresentQuote[] = {FIELDS(FansQuoteVo, RedueCoin, RedueDiamond, AwardCoin, AwardFans),
+                                       {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
+constexpr Field kFansAskedQuote[] = {{"reduCoin", &FansQuoteVo::mRedueCoin},
+                                     {"reduDiamond", &FansQuoteVo::mRedueDiamond},
+                                     {"coin", &FansQuoteVo::mAwardCoin},
+                                     {"fans", &FansQuoteVo::mAwardFans},
+                                     {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
+
+}  // namespace
+
+void FansClerkModel::parseFSMainInfo(const Json::Value& info) {
+  const Json::Value& order = member(info, "reqParamvo");
+  fsMainInfo.order = {integer(order, "manager"), integer(order, "type"), integer(order, "refreshCount")};
+  read(fsMainInfo, info, kFansState);
+  read(fsMainInfo.quote, info, kFansPresentQuote);
+  fsMainInfo.setCardNum(integer(member(info, "prop"), "num"));
+  fsMainInfo.setCostCardNum(integer(member(info, "costProp"), "num"));
+
+  const Json::Value& awards = member(info, "awardList");
+  parseCommonAward(awards, fsMainInfo.awardDic);
+  for (auto [place, goods] : fsMainInfo.awardDic) {
+    goods.setGoodsNum(0);
+    goods.setBigNum(number(awards[static_cast<int>(place)], "bigNum"));
+    if (goods.getBigNum() > 0) fsMainInfo.setAwardStatus(1);
+  }
+}
+
+void FansClerkModel::omGetFsCostCb(const Json::Value& data) { read(fsMainInfo.quote, data, kFansAskedQuote); }
+
+// Its "coin" becomes the club's balance.
+void FansClerkModel::onGetFsTaskCb(const Json::Value& data) {
+  if (member(data, "coin").isNull()) return void(fail());
+  parseFSMainInfo(data);
+}

@@ -1,0 +1,63 @@
+#pragma once
+#include "Model/Home/Chat/ChatMessageVo.h"
+#include "Model/Home/Friend/FriendVo.h"
+#include "Model/Readers/ShownLineup.h"
+#include "Net/BaseModel.h"
+
+class FriendModel : public BaseModel {
+ public:
+  // ---- of the lists
+  FIELD(int, InspireCount)  // gifts of stamina given today
+  FIELD(int, FriendCount)
+  FIELD(int, FriendMaxCount)
+  TextDictionary<FriendVo> friendDic;  // by uid
+  FIELD(int, Tili)                     // the player's, after a gift
+
+  // ---- of the club that is looked at
+  FIELD(int, FormationId)
+  FIELD(int, CoachId)
+  FIELD(int, JerseysId)
+  Dictionary<PlayerInstanceVo> playerDic;  // by position
+
+  // ---- the chat, after a shield or a report
+  FIELD(int, PropNum)
+  ChatMessages worldNewsDic, clubNewsDic;
+
+  bool getRefreshList(Call<> done) { return post(1110, &FriendModel::onGetRefreshListCb, done); }
+  bool getFriendFind(const std::string& name, Call<> done) {
+    return post(1111, {{"name", name}}, &FriendModel::onGetFriendFindCb, done);
+  }
+  bool getFriendApply(const std::string& uid, Call<> done) { return post(1112, {{"friendUid", uid}}, done); }
+  // "uids": joined by "#".
+  bool getOneKeyFriendApply(const std::string& uids, Call<> done) { return post(1682, {{"friendUid", uids}}, done); }
+
+  bool getFriendList(Call<> done) { return post(1113, &FriendModel::onGetFriendListCb, done); }
+  bool getFriendEnhance(const std::string& uid, Call<> done) {
+    return post(1114, {{"friendUid", uid}}, &FriendModel::onStaminaCb, done);
+  }
+  bool getFriendOneKey(Call<> done) { return post(1646, &FriendModel::onStaminaCb, done); }
+  bool getFriendDelete(const std::string& uid, Call<> done) { return post(1115, {{"friendUid", uid}}, done); }
+  bool getFriendView(const std::string& uid, Call<> done) {
+    return post(1120, {{"friendUid", uid}}, &FriendModel::onGetFriendViewCb, done);
+  }
+  bool sendFriendMessage(const std::string& uid, const std::string& desc, Call<> done) {
+    return post(1299, {{"friendUid", uid}, {"desc", desc}}, done);
+  }
+
+  bool getFriendShield(const std::string& uid, Call<> done) {
+    return post(1622, {{"toId", uid}}, &FriendModel::onChatCb, done);
+  }
+  bool getFriendReport(int newsId, Call<> done) { return post(1623, {{"id", newsId}}, &FriendModel::onChatCb, done); }
+  bool getFriendBlackList(Call<> done) { return post(1965, &FriendModel::onGetFriendBlackListCb, done); }
+  bool getFriendJieJin(const std::string& uid, Call<> done) { return post(1966, {{"friendUid", uid}}, done); }
+
+ private:
+  void onGetRefreshListCb(const Json::Value& data) { readClubs(data, "teamList", nullptr); }
+  void onGetFriendFindCb(const Json::Value& data) { readClubs(data, "teamList", "status"); }
+  void onGetFriendListCb(const Json::Value& data);
+  void onGetFriendBlackListCb(const Json::Value& data) { readClubs(data, "shieldFriendList", "inspireStatus"); }
+  void onStaminaCb(const Json::Value& data);
+  void onGetFriendViewCb(const Json::Value& data);
+  void onChatCb(const Json::Value& data);
+  void readClubs(const Json::Value& data, const char* listName, const char* statusName);
+};

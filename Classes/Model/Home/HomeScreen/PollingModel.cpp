@@ -1,0 +1,53 @@
+#include "Model/Home/HomeScreen/PollingModel.h"
+
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/json.h"
+
+namespace {
+
+using M = PollingModel;
+
+constexpr Field kLingTili[] = {FIELDS(M, AddTiliStatus, AddTiliType)};
+constexpr Field kDati[] = {FIELDS(M, AnswerStatus)};
+constexpr Field kEuroCup[] = {FIELDS(M, EuropeStatus)};
+constexpr Field kGreenShade[] = {FIELDS(M, BigMatchTime, KuafuMatchStatus, CorpsMatchStatus, OpenCorpsStatus)};
+constexpr Field kUserTip[] = {
+    FIELDS(M, SignStatus, RichStatus, TowerStatus, CupStatus, PveStatus, FiledTime, CoinTime, RechargeStatus,
+           ConsStatus, BootStatus, EqStatus, PlayerStatus, ActionCount, CoachStatus, BusinessStatus),
+    {"coachAwakenStatus", &M::mCoachAwakeStatus}};
+constexpr Field kRechargeCost[] = {FIELDS(M, RechargeStatus, ConsStatus, BootStatus),
+                                   {"consPropStatus", &M::mDirectCostStatus},
+                                   {"oneRechargeStatus", &M::mSingleRechargeStatus}};
+constexpr Field kDebris[] = {FIELDS(M, EqStatus, PlayerStatus, CoachStatus, LevelStatus),
+                             {"coachAwakenStatus", &M::mCoachAwakeStatus}};
+
+constexpr int kBehind = 60;  // seconds that the game clock keeps behind the server's
+
+}  // namespace
+
+void PollingModel::onGetServerTimeCb(const Json::Value& data) {
+  user().setServerTime(number(data, "serverTime") / 1000 - kBehind);
+}
+
+void PollingModel::onGetTipNumsCb(const Json::Value& data) {
+  TipUtil& tips = *TipUtil::getInstance();
+  tips.setSign(integer(data, "dayStatus"));
+  tips.setDazhuanpanNum(integer(data, "lotteryCount"));
+  tips.setMenshenNum(integer(data, "bargodCount"));
+}
+
+void PollingModel::onGetLingTiliStatusCb(const Json::Value& data) { read(*this, data, kLingTili); }
+void PollingModel::onGetDatiStatusCb(const Json::Value& data) { read(*this, data, kDati); }
+void PollingModel::onGetEuroCupStatus(const Json::Value& data) { read(*this, data, kEuroCup); }
+void PollingModel::onGreenShade(const Json::Value& data) { read(*this, data, kGreenShade); }
+void PollingModel::onRechargeCostTipCb(const Json::Value& data) { read(*this, data, kRechargeCost); }
+void PollingModel::onDebrisTipCb(const Json::Value& data) { read(*this, data, kDebris); }
+
+void PollingModel::onUserTipCb(const Json::Value& data) {
+  read(*this, data, kUserTip);
+  for (const Json::Value& seconds : list(data, "coachList")) coachList.push_back(integer(seconds));
+}
+
+void PollingModel::onFuztionStatusCb(const Json::Value& data) { readFuztionTimes(data, fuztionTimes); }

@@ -1,0 +1,18 @@
+#include "Model/Home/HomeScreen/TeamInfoModel.h"
+
+#include "Base/Ui.h"
+
+namespace {
+
+constexpr Field kTitle[] = {FIELDS(HonourInfoExVo, Id, Type, MinType, Status, Desc),
+                            {"userAccumulativeNum", &HonourInfoExVo::mCurNum},
+                            {"accumulativeLevelUpNum", &HonourInfoExVo::mNextNum}};
+
+}  // namespace
+
+void TeamInfoModel::onGetHonorInfoListCb(const Json::Value& data) {
+  const Json::Value& titles = list(data, "honorList");
+  if (titles.empty()) return ask(ui.tip, std::string("data error"));
+  honourInfoDic.clear();
+  readList<HonourInfoExVo>(honourInfoDic, titles, kTitle, &HonourInfoExVo::mId);
+}

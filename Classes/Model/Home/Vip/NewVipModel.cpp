@@ -1,0 +1,28 @@
+#include "Model/Home/Vip/NewVipModel.h"
+
+#include "Model/Readers/Balances.h"
+#include "Util/Team/UserData.h"
+
+void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
+  constexpr Field kPack[] = {FIELDS(VipListVo, Id, VipLevel, BuyStatus)};
+  if (member(data, "vipList").isNull()) return;
+  vipDic.clear();
+  for (const Json::Value& entry : list(data, "vipList")) {
+    auto pack = make<VipListVo>();
+    read(*pack, entry, kPack);
+    parseCommonAward(list(entry, "propList"), pack->propDic);
+    vipDic.set(pack->getVipLevel(), pack);
+  }
+}
+
+void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
+  setCoin(coinsAfter(data));
+  setDiamond(diamondsAfter(data));
+  setScore(integer(data, "score"));
+  user().teamInfo.setYinji(getScore());
+}
+
+void VipModel::onGetVipInfoCb(const Json::Value& data) {
+  constexpr Field kState[] = {FIELDS(VipModel, Vip, Diamond, Privilege, PrivilegeDay)};
+  read(*this, data, kState);
+}

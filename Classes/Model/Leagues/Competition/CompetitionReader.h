@@ -1,0 +1,38 @@
+#pragma once
+#include "Model/Leagues/Competition/CompetitionRecords.h"
+#include "engine/base/text.h"
+
+// Reads the records of leagues and cups. A dictionary is filled in place of what it held.
+//   if (!competition::has(data, "chamCupRank")) return void(fail());
+//   competition::readTable(list(data, "chamCupRank"), rankDic);
+namespace competition {
+
+// The server leaves a member out, or sends 0 for it; null is an empty list or object.
+bool has(const Json::Value& object, const char* name);
+
+// What the fixtures carry beside their sides, score and time.
+enum class Entries { Bare, WithId, WithIdAndDate };
+void readSchedule(const Json::Value& weeks, Dictionary<LeagueSchedulerVo>& byWeek, Entries entries);
+
+enum class Rows { Numbers, WithClubs };
+void readTable(const Json::Value& rows, Dictionary<LeagueRankVo>& byRank, Rows kind = Rows::WithClubs);
+void readTableRow(const Json::Value& entry, LeagueRankVo& row, Rows kind = Rows::WithClubs);
+
+// Sides, score and both ids; a uid that is left out is "0".
+Ref<MatchCupZuxieVo> readSides(const Json::Value& entry);
+Ref<MatchCupZuxieVo> readCupMatch(const Json::Value& entry);  // with "matchName", "matchDate" and "matchTime"
+Ref<MatchCupGuanjunVo> readCupTie(const Json::Value& entry);
+
+// The members "matchvo1", "matchvo2" ... by their numbers; one that is left out leaves its place empty.
+template <class R>
+void readPlaces(const Json::Value& stage, Dictionary<R>& byPlace, Ref<R> (*readEntry)(const Json::Value&),
+                int places = 8) {
+  byPlace.clear();
+  for (int place = 1; place <= places; ++place)
+    if (const std::string name = format("matchvo%d", place); has(stage, name.c_str()))
+      byPlace.set(place, readEntry(stage[name]));
+}
+
+void readAwards(const Json::Value& bands, Dictionary<MatchCupZuxieAwardVo>& byLevel, const char* level = "level");
+
+}  // namespace competition

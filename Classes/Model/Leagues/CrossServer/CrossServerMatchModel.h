@@ -1,0 +1,15 @@
+#pragma once
+#include "Model/Squads/Lineup/SavedLineupModel.h"
+
+// The lineup that plays the cross-server championship.
+class CrossServerMatchModel : public SavedLineupModel {
+ public:
+  bool getKuafuLineup(Call<> done) { return post(1338, &CrossServerMatchModel::onGetKuafuLineup, done); }
+  // The present lineup plays from now on, and comes back.
+  bool saveKufafuLineUp(Call<> done) { return post(1339, &CrossServerMatchModel::onGetKuafuLineup, done); }
+
+ private:
+  void onGetKuafuLineup(const Json::Value& data) {
+    readSavedLineup(data, {.more = cardFields::kCondition, .noNumber = 0});
+  }
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Leagues/Competition/CupAwardModel.h"
+
+// The alliance cup. Its brackets are those that one of its sixteen groups leads through, by place.
+class MatchCupLianmengModel : public CupAwardModel {
+ public:
+  Dictionary<MatchCupZuxieVo> lianmengTaotaiDic;
+  Dictionary<MatchCupGuanjunVo> lianmengFusaiDic;
+  Dictionary<MatchCupZuxieVo> lianmengJuesaiDic;
+
+  bool getLianmengInfo(int cupGroup, Call<> done) {
+    return post(1314, {{"cupGroup", cupGroup}}, &MatchCupLianmengModel::onGetLianmengInfoCb, done);
+  }
+  bool getLianmengAward(Call<> done) { return post(1315, &MatchCupLianmengModel::onAwardsCb, done); }
+
+ private:
+  void onGetLianmengInfoCb(const Json::Value& data);
+};

@@ -1,0 +1,17 @@
+#pragma once
+#include "Model/Leagues/Competition/CupAwardModel.h"
+
+// The association cup. Its stages are those that one of its 56 groups leads through.
+class MatchCupZuxieModel : public CupAwardModel {
+ public:
+  Dictionary<MatchCupZuxieVo> zigeDic;                        // by "matches"
+  Dictionary<MatchCupZuxieVo> yusaiDic, fusaiDic, juesaiDic;  // by place in the bracket
+
+  bool getZuxieInfo(int cupGroup, Call<> done) {
+    return post(1193, {{"cupGroup", cupGroup}}, &MatchCupZuxieModel::onGetZuxieInfoCb, done);
+  }
+  bool getZuxieAward(Call<> done) { return post(1194, &MatchCupZuxieModel::onAwardsCb, done); }
+
+ private:
+  void onGetZuxieInfoCb(const Json::Value& data);
+};

@@ -1,0 +1,49 @@
+#pragma once
+#include "Model/Leagues/Competition/CompetitionRecords.h"
+#include "Net/BaseModel.h"
+
+// The club's season in the league and the three cups. A cup's level is its round; its status is -1 while it is closed.
+struct SeasonVo : BaseObject {
+  enum Competition { kLeague = 1, kAssociationCup, kChampionsCup, kAllianceCup };
+
+  FIELD(int, Fall)  // 0: between seasons
+  FIELD(int, Day)
+  FIELD(int, InitStatus)
+  FIELD(int, LeagueLevel)  // 0: no place, 5: the amateur league
+  FIELD(int, LeagueGroup)
+  FIELD(int, LeagueRank)
+  FIELD(int, FaCupLevel)
+  FIELD(int, FaCupGroup)
+  FIELD(int, FaCupStatus)
+  FIELD(int, ChampionCupLevel)
+  FIELD(int, ChampionCupGroup)
+  FIELD(int, ChampionCupFinGroup)  // its half of the knock-out
+  FIELD(int, ChampionCupStatus)
+  FIELD(int, LmCupLevel)
+  FIELD(int, LmCupGroup)
+  FIELD(int, LmCupStatus)
+  FIELD(int, RankStatus)                    // 1: the cup ranking has news
+  Dictionary<MatchCupZuxieVo> cupMatchDic;  // today's fixtures, by competition
+};
+
+// The winners of past seasons; each list counts from 0.
+struct CupHistory {
+  Dictionary<HistoryRankVo> leagueHistory, zuxieHistory, championHistory;
+};
+
+// What the cup hub asks for.
+class MatchCupModel : public BaseModel {
+ public:
+  static constexpr int kSettling = 4143;  // the code while a season is being settled
+
+  SeasonVo season;
+  CupHistory history;
+
+  bool getMatchList(Call<> done) { return post(1195, &MatchCupModel::onGetMatchListCb, done); }
+  bool getMatchHistoryList(Call<> done) { return post(1133, &MatchCupModel::onGetMatchHistoryListCb, done); }
+
+ private:
+  void onGetMatchListCb(const Json::Value& data);
+  MatchCupZuxieVo* readFixture(const Json::Value& data, const char* name, SeasonVo::Competition key);
+  void onGetMatchHistoryListCb(const Json::Value& data);
+};

@@ -1,0 +1,38 @@
+#pragma once
+#include "Model/Home/Friend/FriendVo.h"
+#include "Model/Leagues/Peak/PeakRecords.h"
+#include "Model/Readers/ShownLineup.h"
+#include "Net/BaseModel.h"
+
+class PeakModel : public BaseModel {
+ public:
+  // After an inspire or a purchase it holds only what they change, and getDiamond() is the club's balance.
+  PeakArenaVo arena;
+
+  FIELD(int, MyRank)
+  Dictionary<PeakRankVo> rankListDic, peakListDic;  // of side 1 and side 2, by rank
+  Dictionary<PeakAwardVo> succAwardDic, failAwardDic;
+
+  FIELD(int, OpponentStatus)  // from 1: he cannot be changed
+  FriendVo defender;
+  ShownLineup lineup;
+
+  bool rankAward(Call<> done) { return post(1352, &PeakModel::rankAwardCb, done); }
+  bool getRankList(Call<> done) { return post(1353, &PeakModel::rankListCb, done); }
+  bool info(bool showLoading, int firstEnter, Call<> done) {
+    return post(1354, {{"firstEnter", firstEnter}}, &PeakModel::infoCb, done, showLoading ? Loading : Quiet);
+  }
+  bool select(int peakId, Call<> done) { return post(1355, {{"peakId", peakId}}, &PeakModel::infoCb, done); }
+  bool getInspir(Call<> done) { return post(1356, &PeakModel::inspireCb, done); }
+  bool randDefender(Call<> done) { return post(1357, &PeakModel::randDefenderCb, done); }
+  bool changeDefender(Call<> done) { return post(1358, &PeakModel::randDefenderCb, done); }
+  bool cleanCD(Call<> done) { return post(1360, &PeakModel::cleanCDCb, done); }  // buys a challenge
+
+ private:
+  void rankAwardCb(const Json::Value& data);
+  void rankListCb(const Json::Value& data);
+  void infoCb(const Json::Value& data);
+  void inspireCb(const Json::Value& data);
+  void randDefenderCb(const Json::Value& data);
+  void cleanCDCb(const Json::Value& data);
+};

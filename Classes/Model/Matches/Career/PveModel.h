@@ -1,0 +1,34 @@
+#pragma once
+#include "Model/Matches/Show/MatchModel.h"
+
+// How a stage of the club career has gone so far.
+struct PveMatchResultVo : BaseObject {
+  FIELD(int, MatchId)
+  FIELD(int, Category)
+  FIELD(int, Star)
+  FIELD(int, Count)
+};
+
+// The club career: a country's results, a stage's match and its sweep.
+class PveModel : public MatchModel {
+ public:
+  FIELD(int, Mark)
+  Dictionary<PveMatchResultVo> matchResultDic;  // by match id
+
+  bool getUserPveMatchInfo(int category, Call<> done) {
+    return post(1013, {{"category", category}}, &PveModel::onMatchInfoCb, done);
+  }
+  bool match(int matchId, Call<> done) {
+    matchId_ = matchId;
+    return post(1014, {{"matchId", matchId}}, &PveModel::onMatchCb, done);
+  }
+  bool saodang(int matchId, Call<> done) { return post(1049, {{"matchId", matchId}}, &PveModel::onSaodangCb, done); }
+
+ private:
+  void onMatchInfoCb(const Json::Value& data);
+  void onMatchCb(const Json::Value& data);
+  void onSaodangCb(const Json::Value& data);
+  bool readGains(const Json::Value& data);
+
+  int matchId_ = 0;  // also the number of the computer's lineup
+};

@@ -1,0 +1,83 @@
+#include "Model/Matches/Glory/GloryModel.h"
+
+#include "Util/Team/UserData.h"
+
+namespace {
+
+void readPlainGoods(const Json::Value& entries, Dictionary<GoodsExVo>& goods) {
+  constexpr Field kGoods[] = {{"type", &GoodsExVo::mGoodsType},
+                              {"id", &GoodsExVo::mGoodsId},
+                              {"num", &GoodsExVo::mGoodsNum},
+                              FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc)};
+  goods.clear();
+  readList(goods, entries, kGoods);
+  for (auto [place, one] : goods) one.setId(place);
+}
+
+// None when one of its lists is missing.
+Ref<GloryInfoVo> readOldRoad(const Json::Value& entry) {
+  constexpr Field kRoad[] = {FIELDS(GloryInfoVo, GloryType, OpenStatus)};
+  constexpr Field kNode[] = {{"nodeId", &GloryNodeVo::mId},
+                             {"nodeStar", &GloryNodeVo::mStar},
+                             {"name", &GloryNodeVo::mTitle},
+                             FIELDS(GloryNodeVo, NodeStatus, Desc)};
+  constexpr struct {
+    const char *status, *goods;
+  } kAwards[] = {{"bossAwardStatus", "bossAwardList"},
+                 {"matchAwardStatus", "matchAwardList"},
+                 {"starAwardStatus", "starAwardList"}};
+  constexpr int kStartNode = 1;
+
+  const auto road = make<GloryInfoVo>();
+  read(*road, entry, kRoad);
+  for (size_t i = 0; i < road->awards.size(); ++i) {
+    const Json::Value& goods = member(entry, kAwards[i].goods);
+    if (!goods.isArray()) return {};
+    road->awards[i].status = integer(entry, kAwards[i].status);
+    readPlainGoods(goods, road->awards[i].goods);
+  }
+  const Json::Value& nodes = member(entry, "gloryNodeRespVos");
+  if (!nodes.isArray()) return {};
+  readList(road->nodeDic, nodes, kNode, &GloryNodeVo::mId);
+  if (GloryNodeVo* start = road->nodeDic.at(kStartNode)) start->setNodeStatus(GloryNodeVo::Passed);
+  return road;
+}
+
+}  // namespace
+
+void GloryModel::onGloryInfoCb(const Json::Value& data) {
+  constexpr Field kState[] = {FIELDS(GloryModel, Huoli, GloryStatus, GloryType, DramaId, StartTime, EndTime)};
+  read(*this, data, kState);
+  gloryInfoDic.clear();
+  for (const Json::Value& entry : list(data, "list")) {
+    const Ref<GloryInfoVo> road = readOldRoad(entry);
+    if (!road) return void(fail());
+    gloryInfoDic.set(gloryInfoDic.count(), road);
+  }
+  if (gloryInfoDic.empty()) fail();
+}
+
+void GloryModel::onGloryForwardCb(const Json::Value& data) {
+  constexpr Field kWay[] = {FIELDS(GloryRoadVo, Title, Desc), {"check", &GloryRoadVo::mChoosed}};
+  const Json::Value& ways = member(data, "forwardVos");
+  if (!ways.isArray()) return void(fail());
+  setNextNodeId(integer(data, "nextNodeId"));
+  user().teamInfo.setTili(integer(data, "huoli"));
+  roadDic.clear();
+  readList(roadDic, ways, kWay);
+}
+
+void GloryModel::onGloryLingquCb(const Json::Value& data) {
+  if (!member(data, "list").isArray()) return void(fail());
+  readPlainGoods(member(data, "list"), lingquDic);
+}
+
+void GloryModel::onGetGloryNodeInfoCb(const Json::Value& data) {
+  constexpr Field kNode[] = {{"name", &GloryModel::mNodeTitle},
+                             {"probability", &GloryModel::mNodeInProbability},
+                             {"conditions", &GloryModel::mNodeCondition}};
+  read(*this, data, kNode);
+  readPlainGoods(member(data, "awardList"), nodeAwardDic);
+  for (auto [place, one] : nodeAwardDic)
+    if (one.getGoodsId() <= 0 || one.getGoodsType() <= 0 || one.getGoodsNum() <= 0) nodeAwardDic.remove(place);
+}

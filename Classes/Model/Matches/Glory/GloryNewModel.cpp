@@ -1,0 +1,80 @@
+#include "Model/Matches/Glory/GloryNewModel.h"
+
+namespace {
+
+void readAwardEntries(const Json::Value& owner, const char* name, Dictionary<GoodsExVo>& goods) {
+  BaseModel::parseCommonAward(member(owner, name), goods);
+  for (auto [place, one] : goods) one.setId(place);
+}
+
+Ref<GloryNewAwardVo> readLineRewards(const Json::Value& line) {
+  constexpr Field kDetail[] = {FIELDS(GloryNewAwardDetailVo, BossCategory, Status, Num)};
+  const auto rewards = make<GloryNewAwardVo>();
+  rewards->setMatchType(integer(line, "matchType"));
+  for (const Json::Value& entry : list(line, "awardList")) {
+    GloryNewAwardDetailVo& detail = rewards->detailDic.need(rewards->detailDic.count());
+    read(detail, entry, kDetail);
+    readAwardEntries(entry, "propList", detail.propDic);
+  }
+  return rewards;
+}
+
+}  // namespace
+
+void GloryNewModel::readStages(const Json::Value& data) {
+  constexpr Field kStage[] = {FIELDS(GloryNewMatchVo, Id, StoryId, MatchId, Name, MatchStar, Type, Status, MatchType,
+                                     NextMatchId, PreviousMatchId1, PreviousMatchId2, WholeStatus)};
+  matchDic.clear();
+  readList(matchDic, list(data, "matchList"), kStage, &GloryNewMatchVo::mMatchId);
+}
+
+void GloryNewModel::onGloryNewInfoCb(const Json::Value& data) {
+  constexpr Field kRoad[] = {FIELDS(GloryNewModel, StoryId, EliteStatus, MatchStatus, StartTime, EndTime, Name)};
+  constexpr Field kNormal[] = {{"bigBoss", &GloryNewModel::mMatchBigBoss},
+                               {"smallBoss", &GloryNewModel::mMatchSmallBoss}};
+  constexpr Field kElite[] = {{"bigBoss", &GloryNewModel::mEliteBigBoss},
+                              {"smallBoss", &GloryNewModel::mEliteSmallBoss}};
+  if (!member(data, "awardList").isArray()) return void(fail());
+  read(*this, data, kRoad);
+  read(*this, member(data, "matchOpen"), kNormal);
+  read(*this, member(data, "eliteOpen"), kElite);
+  readStages(data);
+  chapterAwardDic.clear();
+  for (const Json::Value& line : list(data, "awardList")) {
+    const Ref<GloryNewAwardVo> rewards = readLineRewards(line);
+    chapterAwardDic.set(rewards->getMatchType(), rewards);
+  }
+}
+
+void GloryNewModel::onGloryNewMatchInfoCb(const Json::Value& data) {
+  constexpr Field kInfo[] = {
+      FIELDS(GloryNewMatchInfoVo, Id, MatchId, StoryId, MatchType, Type, IsEnd, GloryName1, GloryName2, Name, Desc)};
+  constexpr Field kCondition[] = {FIELDS(GloryNewMatchConditionVo, Desc, Status)};
+  read(*matchInfoVo, data, kInfo);
+  matchInfoVo->conditionDic.clear();
+  readList(matchInfoVo->conditionDic, list(data, "conditions"), kCondition);
+  readAwardEntries(data, "awardList", matchInfoVo->awardDic);
+}
+
+void GloryNewModel::onGloryNewGetRewardCb(const Json::Value& data) {
+  if (!member(data, "awardList").isArray()) return void(fail());
+  readAwardEntries(data, "awardList", rewardDic);
+}
+
+void GloryNewModel::onSelectMatchTypeCb(const Json::Value& data) {
+  if (!member(data, "matchList").isArray()) return void(fail());
+  readStages(data);
+}
+
+void GloryNewModel::onGloryNewSaodangCb(const Json::Value& data) {
+  setTili(integer(data, "tili"));
+  saodangDic.clear();
+  for (const Json::Value& entry : list(data, "awardList")) {
+    GloryNewSaodangVo& result = saodangDic.need(saodangDic.count());
+    result.setId(integer(entry, "num"));
+    readAwardEntries(entry, "awardList", result.awardDic);
+    // Only here the contents of a package are an "awardList" too.
+    for (auto [place, one] : result.awardDic)
+      parseCommonAward(member(member(entry, "awardList")[static_cast<int>(place)], "awardList"), one.propList);
+  }
+}

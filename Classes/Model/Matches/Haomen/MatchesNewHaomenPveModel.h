@@ -1,0 +1,23 @@
+#pragma once
+#include <optional>
+
+#include "Model/Matches/Haomen/HaomenRecords.h"
+#include "Model/Matches/Show/MatchModel.h"
+
+// A match of the elite-club day, against whoever is the present opponent.
+class MatchesNewHaomenPveModel : public MatchModel {
+ public:
+  std::optional<int> prestige;  // the club's, after the match
+
+  bool match(Call<> done) { return post(1154, &MatchesNewHaomenPveModel::onMatchCb, done); }
+  // Brings the day to where the match has left it: at the next opponent, or at its result.
+  void advance(NewHaomenEnterCbVo& day) const;
+
+ private:
+  void onMatchCb(const Json::Value& data);
+  bool readDay(const Json::Value& data);
+
+  enum Outcome { kGoesOn, kDayIsOver };
+  int matchStatus_ = kGoesOn;
+  NewHaomenEnterCbVo after_;
+};

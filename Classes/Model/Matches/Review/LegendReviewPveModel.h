@@ -1,0 +1,16 @@
+#pragma once
+#include "Model/Matches/Show/MatchModel.h"
+
+// The match at the node where a review's run stands, and the sweep of a whole run. Both fill gains.review.
+class LegendReviewPveModel : public MatchModel {
+ public:
+  // "driveId": the type of the buff; 0: none.
+  bool match(int driveId, Call<> done) {
+    return post(1539, {{"driveId", driveId}}, &LegendReviewPveModel::onMatchCb, done);
+  }
+  bool saodang(Call<> done) { return post(1540, &LegendReviewPveModel::onSaodangCb, done); }
+
+ private:
+  void onMatchCb(const Json::Value& data);
+  void onSaodangCb(const Json::Value& data);
+};

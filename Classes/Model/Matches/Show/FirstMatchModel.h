@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Matches/Show/MatchModel.h"
+
+// The match that a new team watches before anything else.
+class FirstMatchModel : public MatchModel {
+ public:
+  bool viewMatch(Call<> done) { return post(1108, &FirstMatchModel::onViewMatchCb, done); }
+
+ private:
+  void onViewMatchCb(const Json::Value& data) {
+    if (!require(data, {"atkPlayerList", "defPlayerList", "matchLog"})) return;
+    home.formation = integer(data, "atkFormation");
+    away.formation = integer(data, "defFormation");
+    readPlayers(home, list(data, "atkPlayerList"));
+    readPlayers(away, list(data, "defPlayerList"));
+    readPlayback(data);
+  }
+};

@@ -1,0 +1,23 @@
+#pragma once
+#include "Model/Matches/Show/MatchModel.h"
+
+// A match that the answer tells whole, with both line-ups: mostly one that was played before.
+class MatchViewModel : public MatchModel {
+ public:
+  bool viewMatch(int matchId, Call<> done) { return view(1104, matchId, done); }
+  bool emailViewMatch(int matchId, Call<> done) { return view(1164, matchId, done); }
+  bool kuafuViewMatch(int matchId, Call<> done) { return view(1337, matchId, done); }
+  bool finalViewMatch(int matchId, Call<> done) { return view(1410, matchId, done); }
+  bool starPvpViewMatch(int matchId, Call<> done) { return view(1548, matchId, done); }
+  bool clanPvpViewMatch(int matchId, Call<> done) { return view(1751, matchId, done); }
+  bool ladderViewMatch(Call<> done) { return post(1383, &MatchViewModel::onViewMatchCb, done); }
+  bool prepareFriendViewMatch(Call<> done) { return post(1411, &MatchViewModel::onViewMatchCb, done); }
+  bool starViewMatch(Call<> done) { return post(1530, &MatchViewModel::onViewMatchCb, done); }
+
+ private:
+  bool view(int command, int matchId, const Call<>& done);
+  void onViewMatchCb(const Json::Value& data);
+  static void readSide(MatchSide& team, const Json::Value& data, const std::string& side);
+
+  int matchId_ = 0;
+};

@@ -1,0 +1,67 @@
+#include "Model/Shops/Store/MallModel.h"
+
+#include "Model/Readers/Balances.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr Field kMallEntry[] = {
+    FIELDS(MallGoodsVo, Id, MallType, Type, GoodsId, Name, CardName, Desc, Icon, Icon2, Icon3, Price, ActivityType,
+           HotStatus, NeedNum, DebrisNum, BuyCount, BuyType, NextVipNum, VipLevel, ResetDiamond, RemainingTime,
+           TimeStatus, TimeRemainingTime),
+    {"goodsNum", &MallGoodsVo::mNum},
+    {"disCountPrice", &MallGoodsVo::mDiscountPrice},
+    {"toBuyCount", &MallGoodsVo::mBoughtCount}};
+
+void readPackage(Dictionary<GoodsExVo>& contents, const Json::Value& entries) {
+  static constexpr Field kContent[] = {{"type", &GoodsExVo::mGoodsType},
+                                       {"id", &GoodsExVo::mGoodsId},
+                                       {"num", &GoodsExVo::mGoodsNum},
+                                       FIELDS(GoodsExVo, Icon1, Icon2, Icon3)};
+  for (const Json::Value& entry : entries) {
+    auto goods = make<GoodsExVo>();
+    read(*goods, entry, kContent);
+    if (goods->getGoodsType() != 0 && goods->getGoodsId() != 0) contents.set(contents.count(), goods);
+  }
+}
+
+}  // namespace
+
+void MallModel::onMallListCb(const Json::Value& data) {
+  static constexpr Field kShop[] = {FIELDS(MallStatusVo, MallType, Status)};
+  readList(mallStatusDic, list(data, "list"), kShop, &MallStatusVo::mMallType);
+}
+
+void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
+  static constexpr Field kShop[] = {FIELDS(MallModel, PropNum, RemainingTime)};
+  read(*this, data, kShop);
+  const long long now = SchedulerUtil::getInstance()->serverTime;
+  for (const Json::Value& entry : list(data, "propList")) {
+    auto goods = make<MallGoodsVo>();
+    read(*goods, entry, kMallEntry);
+    if (goods->getTimeStatus() == 1)
+      goods->setFinishTime(now + goods->getTimeRemainingTime());
+    else if (goods->getActivityType() == MallGoodsVo::kTimedDiscount)
+      goods->setFinishTime(now + integer(entry, "remainingTime"));
+    if (goods->getType() == MallGoodsVo::kPackage || goods->getType() == MallGoodsVo::kChoice)
+      readPackage(goods->packageList, list(entry, "packageList"));
+    mallGoodsDic.set(goods->getId(), goods);
+  }
+}
+
+void MallModel::onSomethingBought(const Json::Value& data) {
+  setCoin(coinsAfter(data));
+  setDiamond(diamondsAfter(data));
+  setScore(integer(data, "score"));
+  user().teamInfo.setYinji(getScore());
+  const int id = integer(data, "id");
+  MallGoodsVo& bought = mallGoodsDic.need(id);
+  bought.setId(id);
+  bought.setBoughtCount(integer(data, "toBuyCount"));
+}
+
+void MallModel::onResetGoodsCb(const Json::Value& data) {
+  setResetDiamond(integer(data, "resetDiamond"));
+  setRemainDiamon(diamondsAfter(data, "remainDiamon"));
+}

@@ -1,0 +1,17 @@
+#pragma once
+#include "Model/Home/HomeScreen/MatchShowModel.h"
+
+// The packages that are on sale for a short time.
+class TimeMerchantModle : public BaseModel {
+ public:
+  Ref<PushPackages> pushPackageDic = make<PushPackages>();
+
+  bool getActivityInfo(Call<> done) { return post(1627, &TimeMerchantModle::onGetActivityInfoCb, done); }
+  // Whether a package may still be bought; the type is its price class.
+  bool getBuyStatus(int type, int id, Call<> done) { return post(2252, {{"type", type}, {"id", id}}, done); }
+
+ private:
+  void onGetActivityInfoCb(const Json::Value& data) {
+    MatchShowModel::readPackages(list(data, "pushPackageList"), *pushPackageDic);
+  }
+};

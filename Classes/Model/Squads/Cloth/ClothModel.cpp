@@ -1,0 +1,16 @@
+#include "Model/Squads/Cloth/ClothModel.h"
+
+#include "Model/Readers/SquadReader.h"
+#include "Util/Team/BwcUserData.h"
+#include "Util/Team/ClanUserData.h"
+#include "engine/base/json.h"
+
+void ClothModel::bagCb(const Json::Value& data) { readList(clothDic, member(data, "jerseysList"), kClothInfo); }
+
+void ClothModel::useCb(const Json::Value& data) { readWornKit(data, *ClanUserData::getInstance()); }
+void ClothModel::bwcUseCb(const Json::Value& data) { readWornKit(data, *BwcUserData::getInstance()); }
+
+void ClothModel::evloveCb(const Json::Value& data) {
+  setNum(integer(data, "num"));
+  setLevel(integer(data, "level"));
+}

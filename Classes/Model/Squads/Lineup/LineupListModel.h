@@ -1,0 +1,36 @@
+#pragma once
+#include "Model/Squads/Lineup/SquadLineupModel.h"
+
+// Changes the line-up, and what belongs to its players.
+class LineupListModel : public SquadLineupModel {
+ public:
+  static const LineupRequests kRequests;  // of the club: saving, swapping and taking off
+  FIELD(std::string, CardTime)            // until when the experience cards last
+
+  bool tiliAllup(Call<> done) { return post(1300, {}, done); }
+
+  // Shirt numbers, as ClothNumberPop writes them: of the club, the clan, the national team, the best world cup and the
+  // tactical campaign.
+  bool exchangeNumber(const std::string& numbers, Call<> done) { return post(1581, {{"number", numbers}}, done); }
+  bool exchangeNumber2(const std::string& numbers, Call<> done) { return post(1739, {{"number", numbers}}, done); }
+  bool exchangeNumber3(const std::string& numbers, Call<> done);
+  bool exchangeNumber4(const std::string& numbers, Call<> done) { return post(2084, {{"number", numbers}}, done); }
+  bool exchangeNumber5(const std::string& numbers, Call<> done) {
+    return post(2178, {{"playerBattle", numbers}}, done);
+  }
+
+  // Condition and stamina cards; the answer writes how long they last into the team state.
+  bool useTeamCard(int item, Call<> done) {
+    return post(2151, {{"propId", item}}, &LineupListModel::onUseTeamCardCb, done);
+  }
+  bool usePersonalCard(int item, long long playerId, Call<> done) {
+    return post(2151, {{"propId", item}, {"playerId", playerId}}, &LineupListModel::onUseTeamCardCb, done);
+  }
+  bool useExpUpCard(int day, Call<> done) {
+    return post(2239, {{"day", day}}, &LineupListModel::onUseExpUpCardCb, done);
+  }
+
+ private:
+  void onUseTeamCardCb(const Json::Value& data);
+  void onUseExpUpCardCb(const Json::Value& data);
+};

@@ -1,0 +1,30 @@
+#include "Model/Squads/Lineup/SavedLineupModel.h"
+
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr Field kSavedLineup[] = {
+    FIELDS(SavedLineupModel, LeagueStatus, Zhanli, AtkTactics, DefTactics, FormatId, JerseysId),
+    {"front", &SavedLineupModel::mFwZonghe},
+    {"mid", &SavedLineupModel::mMfZonghe},
+    {"back", &SavedLineupModel::mDfZonghe}};
+
+}  // namespace
+
+bool SavedLineupModel::readSavedLineup(const Json::Value& data, const LineupForm& form) {
+  if (!data.isObject()) return fail();
+  read(*this, data, kSavedLineup);
+  return readShownPlayers(data, lineupDic, form) || fail(kListError);
+}
+
+ShownLineup SavedLineupModel::shown() const {
+  return {.players = lineupDic,
+          .formationId = getFormatId(),
+          .club = user().teamInfo.getClub(),
+          .kit = getJerseysId(),
+          .front = getFwZonghe(),
+          .middle = getMfZonghe(),
+          .back = getDfZonghe(),
+          .power = getZhanli()};
+}

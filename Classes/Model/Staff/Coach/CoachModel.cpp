@@ -1,0 +1,79 @@
+#include "Model/Staff/Coach/CoachModel.h"
+
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/json.h"
+
+namespace {
+
+constexpr Field kTransferredCoach[] = {
+    FIELDS(CoachListVo, CoachId, Position),      {"coachLevel", &CoachListVo::mLevel},
+    {"coachStar", &CoachListVo::mStar},          {"coachNum", &CoachListVo::mNum},
+    {"masteryFormat", &CoachListVo::mFormatId1}, {"masteryLevel", &CoachListVo::mFormatLevel1},
+    {"adeptFormat", &CoachListVo::mFormatId2},   {"adeptLevel", &CoachListVo::mFormatLevel2}};
+
+// His awakening stays where the fields do not name it.
+void changeOwnedCoach(const Json::Value& entry, std::span<const Field> fields) {
+  CoachInstanceVo* coach = user().coachDic.at(integer(entry, "coachId"));
+  if (!coach) return;
+  CoachListVo changed;
+  changed.setAwakeLevel(coach->getAwakeLevel());
+  read(changed, entry, fields);
+  changed.applyTo(*coach);
+}
+
+}  // namespace
+
+void CoachModel::onCoachListCb(const Json::Value& data) {
+  const Json::Value& coaches = member(data, "coachList");
+  if (!coaches.isArray() && !user().coachDic.empty()) return void(fail());  // no coach ever leaves a club
+  setLuaMatchStatus(integer(data, "luaMatchStatus"));
+  coachListDic.clear();
+  readList(coachListDic, coaches, kCoachListEntry, &CoachListVo::mCoachId);
+}
+
+void CoachModel::takeCoachList() const {
+  UserData& club = user();
+  club.coachDic.clear();
+  for (auto [id, entry] : coachListDic)
+    if (const auto coach = entry.makeCoach(); coach->getCoachId() != 0) club.coachDic.set(id, coach);
+  club.updateCoachBattleDic();
+  CoachUtil::getInstance()->setSyncCoachListFlag(0);
+}
+
+void CoachModel::onCoachEvolveCb(const Json::Value& data) {
+  if (member(data, "num").isNull()) return void(fail());
+  setNum(integer(data, "num"));
+}
+
+void CoachModel::onCoachForamtStudyCb(const Json::Value& data) {
+  if (member(data, "propNum1").isNull()) return void(fail());
+  setFormatPropNum1(integer(data, "propNum1"));
+  setFormatPropNum2(integer(data, "propNum2"));
+}
+
+void CoachModel::onCoachForamtResetCb(const Json::Value& data) {
+  if (member(data, "diamond").isNull()) return void(fail());
+  setTotleDiamond(integer(data, "diamond"));
+}
+
+void CoachModel::onCoachNewTransferCb(const Json::Value& data) {
+  if (member(data, "coin").isNull()) return void(fail());
+  setTotleCoin(number(data, "coin"));
+  parseCommonAward(member(data, "costPropList"), costPropDic);
+  parseCommonAward(member(data, "returnPropList"), returnPropDic);
+  for (const char* side : {"sourceCoach", "targetCoach"}) changeOwnedCoach(member(data, side), kTransferredCoach);
+}
+
+void CoachModel::onCoachAwakeCb(const Json::Value& data) {
+  if (member(data, "num").isNull()) return void(fail());
+  setNum(integer(data, "num"));
+  if (const Json::Value& items = list(data, "propList"); !items.empty()) setAwakeNum(integer(*items.begin(), "num"));
+}
+
+void CoachModel::onCoachResetCb(const Json::Value& data) {
+  setNum(integer(data, "num"));
+  parseCommonAward(member(data, "propList"), resetPropDic);
+  for (auto [place, goods] : resetPropDic) goods.setId(static_cast<int>(place));
+  changeOwnedCoach(member(data, "coachRespVo"), kCoachListEntry);
+}

@@ -1,0 +1,37 @@
+#include "Model/Staff/Coach/CoachRecruitModel.h"
+
+#include "engine/base/json.h"
+
+void CoachRecruitModel::readOffers(const Json::Value& data) {
+  static constexpr Field kOffer[] = {FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus, CoachStar, CoachNum,
+                                            NeedStarNum, BuyType, Price, RecruitStatus)};
+  setDiamond(integer(data, "diamond"));
+  recruitDic.clear();
+  readList(recruitDic, member(data, "recrutiList"), kOffer, &CoachRecruitVo::mRecruitId);
+}
+
+void CoachRecruitModel::onEnterCb(const Json::Value& data) {
+  setSeniroCost(integer(data, "usePropCount"));
+  setUserTicket(integer(data, "propNum"));
+  readOffers(data);
+}
+
+void CoachRecruitModel::onRefreshCb(const Json::Value& data) {
+  if (member(data, "diamond").isNull()) return void(fail());
+  readOffers(data);
+}
+
+void CoachRecruitModel::onSignCb(const Json::Value& data) {
+  if (member(data, "diamond").isNull() || member(data, "coin").isNull()) return void(fail());
+  setCoin(number(data, "coin"));
+  readOffers(data);
+}
+
+void CoachRecruitModel::onBqZhizunCb(const Json::Value& data) {
+  for (const Json::Value& entry : list(data, "list")) zhizunArray.push_back(integer(entry, "coachId"));
+}
+
+void CoachRecruitModel::onSeniorSignCb(const Json::Value& data) {
+  if (member(data, "property").isNull()) return void(fail());
+  setUserTicket(integer(data, "property"));
+}

@@ -1,0 +1,36 @@
+#include "Model/Staff/Office/ManagerModel.h"
+
+#include "Model/Readers/Balances.h"
+#include "Model/Readers/ClerkReader.h"
+#include "Model/Readers/Lists.h"
+
+namespace {
+
+constexpr Field kOfficePosition[] = {FIELDS(ManagerBuildingOpenVo, OpenStatus, Department, Position, Desc)};
+constexpr Field kClerkOffer[] = {FIELDS(ClerkRecruitVo, RecruitId, NeedStarNum, BuyType, Price, RecruitStatus),
+                                 {"managerId", &ClerkRecruitVo::mClerkId},
+                                 {"managerStatus", &ClerkRecruitVo::mClerkStatus},
+                                 {"managerStar", &ClerkRecruitVo::mClerkStar},
+                                 {"managerNum", &ClerkRecruitVo::mClerkNum}};
+
+}  // namespace
+
+void ManagerModel::onGetBuildingOpenInfoCb(const Json::Value& data) {
+  for (const Json::Value& entry : list(data, "postionList")) {
+    auto position = make<ManagerBuildingOpenVo>();
+    read(*position, entry, kOfficePosition);
+    openPositionDic.set(ManagerBuildingOpenVo::key(position->getDepartment(), position->getPosition()), position);
+  }
+}
+
+void ManagerModel::onGetRecruitListCb(const Json::Value& data) {
+  setCurCoin(coinsAfter(data));
+  setDiamond(diamondsAfter(data));
+  setRefreshDiamond(integer(data, "managerBuildRefreshDiamond"));
+  readList(recruitDic, list(data, "recrutiList"), kClerkOffer, &ClerkRecruitVo::mRecruitId);
+}
+
+void ManagerModel::onGetClerkListCb(const Json::Value& data) {
+  setClerksListed(hasList(data, "managerList"));
+  readClerks(list(data, "managerList"), managerListDic);
+}

@@ -1,0 +1,31 @@
+#include "Model/Staff/Talk/StadiumManagerOfficeModel.h"
+
+#include "Model/Readers/Balances.h"
+
+namespace {
+
+constexpr Field kTalkTerms[] = {FIELDS(StadiumManagerOfficeModel, Count, SumCount, Diamond, ActivityCount,
+                                       PositionDiamond, BuyDiamond, DiamondMaxCount, DiamondCount, RechargeStatus,
+                                       VipStatus)};
+constexpr Field kTalkedPlayer[] = {FIELDS(PlayerStatusVo, Id, Status)};
+
+}  // namespace
+
+void StadiumManagerOfficeModel::onEnterCb(const Json::Value& data) { read(*this, data, kTalkTerms); }
+
+void StadiumManagerOfficeModel::onTalkOneCb(const Json::Value& data) {
+  setPlayerStatus(integer(data, "playerStatus"));
+  setTotleDiamond(diamondsAfter(data));
+  setBuyDiamond(integer(data, "consDiamond"));
+}
+
+void StadiumManagerOfficeModel::onTalkSeveralCb(const Json::Value& data) {
+  setDiamond(diamondsAfter(data));
+  // An explicit null is an empty list.
+  if (!data.isObject() || !data.isMember("list") || data["list"].isNumeric()) return void(fail("list error"));
+  for (const Json::Value& entry : list(data, "list")) {
+    auto player = make<PlayerStatusVo>();
+    read(*player, entry, kTalkedPlayer);
+    playerStatusDic.set(player->getId(), player);
+  }
+}

@@ -1,0 +1,23 @@
+#pragma once
+#include "Model/Staff/Teens/TeensRecords.h"
+
+// Free points that are being spread over a youth player's attributes, before the server hears of it.
+class PointSpread {
+ public:
+  enum Result { Added, NoPoints, AtCap };
+
+  explicit PointSpread(const TeensPlayerReportVo& report) : report_(report) {}
+  Result addTo(size_t attribute);
+
+  const TeensPlayerReportVo& report() const { return report_; }
+  int added(size_t attribute) const { return added_[attribute]; }
+  int value(size_t attribute) const { return report_.curAttVo.values[attribute] + added_[attribute]; }
+  int used() const;
+  int left() const { return report_.getFreedomAttr() - used(); }
+  int rating() const;
+  std::string code() const;  // kind-points#kind-points
+
+ private:
+  TeensPlayerReportVo report_;
+  TeensPlayerAttInfoVo::Eight added_{};
+};

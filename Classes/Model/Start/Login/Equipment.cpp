@@ -1,0 +1,15 @@
+#include "Model/Readers/EquipmentReader.h"
+#include "Model/Start/Login/LoginParser.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/json.h"
+
+bool LoginParser::readEquipment() {
+  ::readEquipment(list(data_, "eqList"), user_.equipmentDic, user_.equipSoulDic);
+  if (!hasList("eqList")) return false;
+  user_.setEquiptSyncFlag(0);
+  const int gained = user_.checkEquipActive(nullptr, true);
+  tips_.setEquipAchieveiTip(gained & equipAwards_ ? equipAwards_ : gained | equipAwards_);
+  user_.caleEquipCollectAddZhanli();
+  return true;
+}

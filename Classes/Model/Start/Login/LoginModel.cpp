@@ -1,0 +1,40 @@
+#include "Model/Start/Login/LoginModel.h"
+
+#include "Base/ConfigInfo.h"
+#include "Model/Start/Login/LoginParser.h"
+#include "Util/Clock/PlayTime.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kStoryFinished = 100, kTeamMade = 3;
+
+}  // namespace
+
+void LoginModel::loginCallback(const Json::Value& data) {
+  mStep = integer(data, "step");
+  mLegendStep = member(data, "legendStep").isNull() ? kStoryFinished : integer(data, "legendStep");
+  mClub = integer(data, "club");
+
+  user().setResourceStatus(integer(data, "resourcesStatus"));
+  user().setMyResourceStatus(integer(data, "myResourcesStatus"));
+  user().setRealNameStatus(integer(data, "realNameStatus"));
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  config.setRealNameOpen(integer(data, "antiAddictionStatus"));
+  config.setRealNameDayTime(static_cast<float>(number(data, "dayPlayTime")) * 0.5f);
+  config.setRealNameTotlteTime(static_cast<float>(number(data, "totalPlayTime")) * 0.5f);
+  config.setRealNameAward(integer(data, "antiAddictionAwardStatus"));
+  config.setAntiAddictionOpen(integer(data, "antiAddictionBranchStatus"));
+  config.setTeePlayTimeStatus(integer(data, "teenagerPlayTimeStatus"));
+  LoginParser parser(data, *this);
+  parser.readClock();
+
+  if (playTime::stopAtLogin() != playTime::Stop::None || mLegendStep != kStoryFinished) return;
+  user().setHelpStep(mStep);
+  if (mStep < kTeamMade) {
+    mTeamName = text(data, "teamName");
+  } else if (!parser.readAll()) {
+    mCode = 0;
+    mMsg = "data error";
+  }
+}

@@ -1,0 +1,27 @@
+#include "Model/Start/Setting/SettingModel.h"
+
+#include "Model/Readers/Notices.h"
+#include "Util/Team/UserData.h"
+
+void SettingModel::onStatusCb(const Json::Value& data) {
+  static constexpr Field kStatus[] = {FIELDS(SettingModel, EmailStatus, Email, CustomerUrl),
+                                      {"official", &SettingModel::mOfficialStatus},
+                                      {"awardStatus", &SettingModel::mEmailAwardStatus}};
+  read(*this, data, kStatus);
+  // An answer that does not tell must not lift the limits of a minor.
+  if (!member(data, "realNameStatus").isNull()) user().setRealNameStatus(integer(data, "realNameStatus"));
+  readSkins(data);
+}
+
+void SettingModel::onBindEmailCb(const Json::Value& data) {
+  static constexpr Field kBound[] = {FIELDS(SettingModel, Email)};
+  read(*this, data, kBound);
+}
+
+void SettingModel::readSkins(const Json::Value& data) {
+  static constexpr Field kSkin[] = {FIELDS(SkinVo, Type, SkinStatus, Name)};
+  setNewSkinType(integer(data, "newSkinType"));
+  readList(skinDic, member(data, "skinList"), kSkin, &SkinVo::mType);
+}
+
+void SettingModel::onNoticeInfoCb(const Json::Value& data) { readNotices(data, noticeDic); }

@@ -1,0 +1,86 @@
+#include "Model/Start/Update/Packages.h"
+
+#include <cctype>
+
+#include "Base/ConfigInfo.h"
+#include "Data/NewDatabases.h"
+#include "Data/Records/ServerListVo.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+bool isReviewed() {
+  const auto& servers = user().serverListDic;
+  return servers.count() == 1 && servers.has(ServerListVo::kReview);
+}
+
+enum class Content { Script, Database, Download, Other };
+
+// Some phones' storage ignores the case of names.
+Content contentOf(std::string name) {
+  for (char& c : name) c = static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
+  if (name.find("_res.zip") != std::string::npos) return Content::Download;  // another package on its way in
+  if (name == "script" || name.starts_with("script/")) return Content::Script;
+  if (name.ends_with(".db") || name.find(".db-") != std::string::npos || name.find(".db/") != std::string::npos)
+    return Content::Database;
+  return name.ends_with(".lua") ? Content::Script : Content::Other;
+}
+
+// Scripts come from the script package alone, and databases from the data package.
+template <Content own>
+bool isForeignTo(const std::string& name) {
+  const Content content = contentOf(name);
+  return content != own && content != Content::Other;
+}
+
+// A package without a version of its own.
+Ref<PackageUpdater> plainPackage(std::string address, std::string temporary) {
+  PackageUpdater::Plan plan;
+  plan.package = std::move(address);
+  plan.folder = ConfigInfo::getInstance()->getDownloadDir();
+  plan.temporary = std::move(temporary);
+  plan.isForeign = isForeignTo<Content::Other>;
+  return make<PackageUpdater>(std::move(plan));
+}
+
+// Each kind has its temporary file, and settings that remember its version.
+PackageUpdater::Plan planOf(const std::string& folder, const std::string& version, const std::string& kind,
+                            const std::string& setting) {
+  const bool review = isReviewed();
+  const std::string platform = ConfigInfo::getInstance()->getChannelId() == 0 ? "ios" : "android";
+  const std::string place = folder + (review ? "audit" : platform + "/" + version) + "/";
+  const std::string uncached = review ? "?t=" + std::to_string(Util::getNow()) : "";
+  PackageUpdater::Plan plan;
+  plan.package = place + "1.zip" + uncached;
+  plan.versionFile = place + "version" + uncached;
+  plan.folder = ConfigInfo::getInstance()->getDownloadDir();
+  plan.temporary = kind + "_temp_res.zip";
+  plan.currentKey = "current-" + setting;
+  plan.downloadedKey = "downloaded-" + setting;
+  return plan;
+}
+
+}  // namespace
+
+Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version) {
+  PackageUpdater::Plan plan = planOf(folder, version, "data", "version-code");
+  plan.isSound = config::areReadable;
+  plan.isForeign = isForeignTo<Content::Database>;
+  return make<PackageUpdater>(std::move(plan));
+}
+
+Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version) {
+  PackageUpdater::Plan plan = planOf(folder, version, "script", "engine-version-code");
+  plan.replaced = "Script";
+  plan.isForeign = isForeignTo<Content::Script>;
+  return make<PackageUpdater>(std::move(plan));
+}
+
+Ref<PackageUpdater> storyPackage() {
+  return plainPackage(user().getCosUrl() + "kq/story/story.zip", "story_temp_res.zip");
+}
+
+Ref<PackageUpdater> versionInfoPackage() {
+  return plainPackage(user().getStaticUrl() + "app/kq/update/versionInfo.zip", "version_info_res.zip");
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "Model/Activities/Activity/ActivityCommonModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+class LabelCoin;
+
+// The frame of the five plain activities: title, countdown, description, and below them a list of tiers or of offers.
+class ActivityCommonLayer : public ActivityPanel {
+ public:
+  using Kind = ActivityCommonModel::Kind;
+  bool init() override;
+
+ protected:
+  ActivityCommonLayer(int activityId, Kind kind, const char* title)
+      : ActivityPanel(activityId), kind_(kind), title_(title) {}
+  void requestInfo() override;
+  virtual void showInfo(ActivityCommonModel& model) = 0;
+
+  Size listSize() const;
+  Vec listPlace() const;
+  void showDiamonds(const char* captionKey, int diamonds, float x);  // at the foot
+
+  Pending<ActivityCommonModel> model_;  // for all its requests
+
+ private:
+  float frameHeight() const;
+  void onActivityInfoCb(ActivityCommonModel& model);
+
+  Kind kind_;
+  const char* title_;
+  BashenTimer* timer_ = nullptr;
+  TextView *description_ = nullptr, *caption_ = nullptr;
+  LabelCoin* diamonds_ = nullptr;
+};

@@ -1,0 +1,197 @@
+#include "Scenes/Activities/Activity/ActivityExchangeLayer.h"
+
+#include <algorithm>
+#include <climits>
+
+#include "Control/Doors.h"
+#include "Scenes/Activities/Activity/ActivityTexts.h"
+#include "Scenes/Common/Boards/ClaimList.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+const Door exchangeDoor{"ActivityCommonLayer6", [](int activityId) { return make<ActivityExchangeLayer>(activityId); }};
+
+constexpr const char* kRefreshConfirmed = "ActivityCommonLayerRefesh";
+constexpr ClaimButtons kExchangeButtons{"duihuan003_1t.png", "duihuan003_2t.png", "duihuan003_3t.png",
+                                        "duihuan003_4t.png"};
+constexpr float kOfferHeight = 130, kCostStep = 110, kPackageX = 110;
+constexpr int kSkinPackage = 1004, kPackageSkin = 3;
+enum OfferedType { kItem = 3, kGiftPackage = 4, kPlayerPieces = 5, kEquipmentPieces = 10 };
+
+GoodsList offeredGoods(const ActivityExchangeVo& offer) {
+  const auto goods = make<GoodsExVo>();
+  goods->setGoodsType(offer.getPackageType());
+  goods->setGoodsId(offer.getPackageId());
+  goods->setGoodsNum(offer.getPackageNum());
+  goods->setIcon1(offer.getPackageIcon1());
+  goods->setIcon2(offer.getPackageIcon2());
+  goods->setIcon3(offer.getPackageIcon3());
+  goods->setName(offer.getPackageName());
+  goods->setDesc(offer.getPackageDesc());
+  goods->propList = offer.propDic;
+  GoodsList one;
+  one.push_back(goods);
+  return one;
+}
+
+bool hasEnough(const GoodsVo& cost) { return cost.getLevel() >= cost.getGoodsNum(); }
+
+// As often as the first of its costs can be paid, and as the offer still allows.
+int mostOf(const ActivityExchangeVo& offer) {
+  const GoodsExVo* cost = offer.exchangePropDic.first();
+  const long long paid = cost && cost->getGoodsNum() > 0 ? cost->getLevel() / cost->getGoodsNum() : 0;
+  return static_cast<int>(
+      std::clamp<long long>(std::min(paid, 0LL + offer.getCount() - offer.getNewCount()), 0, INT_MAX));
+}
+
+void showCosts(Widget& row, const ActivityExchangeVo& offer) {
+  Vec place{52 - row.width() / 2, 0};
+  showGoods(row, offer.exchangePropDic, {.first = place, .step = kCostStep, .origin = "2"});
+  for (auto [index, cost] : offer.exchangePropDic) {
+    if (index > 0) row.add(make<ImageView>("model_add.png"), place.x - kCostStep / 2, 0);
+    row.add(make<TextView>(activityText("commonnum2", cost.getLevel()), 16.0f,
+                           hasEnough(cost) ? colors::green : colors::red),
+            place.x, 16 - row.height() / 2);
+    place.x += kCostStep;
+  }
+}
+
+}  // namespace
+
+bool ActivityExchangeLayer::init() {
+  if (!ActivityCommonLayer::init()) return false;
+  list_ = add(make<MixedRowList>(listSize(), MixedRowList::Fill(this, &ActivityExchangeLayer::showOffer)), listPlace());
+  list_->setName("offers");
+  refresh_ = add(GmControl::createImageUIButton("btn_text_shuaxin.png"), inBar(560));
+  refresh_->setName("refresh");
+  refresh_->onTap(this, &ActivityExchangeLayer::shuaxinBtnCallback);
+  refresh_->setVisible(false);
+  return true;
+}
+
+void ActivityExchangeLayer::onEnter() {
+  ActivityCommonLayer::onEnter();
+  observe(kRefreshConfirmed, &ActivityExchangeLayer::requestRefeshList);
+  observe("ActivityComForGiftDuiHuan", &ActivityExchangeLayer::duhuanCb);
+}
+
+void ActivityExchangeLayer::showInfo(ActivityCommonModel& model) {
+  refresh_->setVisible(model.getRefreshStatus() == 1);
+  takeNewOffers(model);
+}
+
+void ActivityExchangeLayer::takeNewOffers(const ActivityCommonModel& model) {
+  refreshPrice_ = model.getRefeshDiamond();
+  owned_.clear();
+  for (auto [id, offer] : model.exchangeDic) owned_[offer.getId()] = offer.getNewPackageNum();
+  takeOffers(model);
+}
+
+void ActivityExchangeLayer::takeOffers(const ActivityCommonModel& model) {
+  exchangeStatus_ = model.getExchangeStatus();
+  offers_.clear();
+  for (auto [id, offer] : model.exchangeDic) offers_.emplace_back(&offer);
+  list_->setRows(offers_.size(), kOfferHeight);
+  showDiamonds("activity_totle_diamond", model.getRemainingDiamond(), 60);
+}
+
+void ActivityExchangeLayer::showOffer(Widget& line, size_t index) {
+  ActivityExchangeVo& offer = *offers_[index];
+  auto* row = line.add(make<ImageView>("model_line.png"), line.size().middle());
+  const char* limit = offer.getRandStatus() ? "commonexchange1" : "commonexchange2";
+  row->add(make<TextView>(activityText(limit, offer.getNewCount(), offer.getCount()), 18.0f), -row->width() / 2,
+           row->height() / 2 - 16)
+      ->setAnchor(0, 0.5f);
+  showCosts(*row, offer);
+  row->add(make<ImageView>("model_deng.png"), 54, 0);
+  showPackage(*row, offer);
+  auto* button = row->add(make<Button>(), row->width() / 2 - 53, 0);
+  button->setName(format("exchange %d", offer.getId()));
+  button->setUserObject(offers_[index]);
+  button->onTap(this, &ActivityExchangeLayer::duihuanBtnCallback);
+  showClaimButton(*button, ClaimNumbers().stateOf(offer.getAwardStatus()), false, kExchangeButtons);
+}
+
+void ActivityExchangeLayer::showPackage(Widget& row, ActivityExchangeVo& offer) {
+  const int type = offer.getPackageType();
+  const GoodsRow look{.origin = "2"};
+  if (type == kGiftPackage) {
+    auto* frame = row.add(make<ImageView>("propertybkg000.png"), kPackageX, 0);
+    scaleToWidth(*frame, look.width);
+  }
+  for (TapItem* icon : showGoods(*row.add(make<Node>(), kPackageX, 0), offeredGoods(offer), look)) {
+    if (type != kGiftPackage) continue;
+    icon->setUserObject(Ref<Object>(&offer));
+    icon->onTap(this, &ActivityExchangeLayer::showPackageInfo);
+  }
+  if (type == kItem || type == kPlayerPieces || type == kEquipmentPieces)
+    row.add(make<TextView>(activityText("commonnum", owned_[offer.getId()]), 16.0f, colors::green), kPackageX,
+            16 - row.height() / 2);
+}
+
+void ActivityExchangeLayer::showPackageInfo(Node* icon) {
+  const auto& contents = as<ActivityExchangeVo>(icon->userObject())->propDic;
+  if (!contents.empty()) PropertyPop::showProperty(StringHelp::get("popup.xml", "libao"), contents, nullptr, true);
+}
+
+void ActivityExchangeLayer::duihuanBtnCallback(Widget* button) {
+  const Ref<ActivityExchangeVo> offer(as<ActivityExchangeVo>(button->userObject()));
+  for (auto [index, cost] : offer->exchangePropDic)
+    if (!hasEnough(cost)) return void(CommonTip::show(activityText("not_enought_pro")));
+  chosen_ = offer;
+  keepPop(ActivityComForGiftPop::show(mostOf(*offer), offer->exchangePropDic, parent()));
+}
+
+void ActivityExchangeLayer::duhuanCb(int count) {
+  if (!chosen_ || count < 1 ||
+      !model_.send(this, &ActivityExchangeLayer::onActivityDuihuanCb, &ActivityCommonModel::getActivityDuihuan,
+                   activityId(), chosen_->getId(), count))
+    return;
+  sent_ = std::move(chosen_);
+  sentCount_ = count;
+}
+
+void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  spendGoods(sent_->exchangePropDic, sentCount_);
+  gainGoods(sent_->propDic.empty() ? offeredGoods(*sent_) : GoodsList(sent_->propDic), sentCount_);
+  owned_[sent_->getId()] += 1LL * sent_->getPackageNum() * sentCount_;
+  if (sent_->getPackageId() == kSkinPackage)
+    skin_.send(this, &ActivityExchangeLayer::updateSkin, &SettingModel::getSkinSelect, kPackageSkin);
+  user().teamInfo.setDiamond(model.getRemainingDiamond());
+  notifications::post("teaminfo");
+  takeOffers(model);
+  CommonTip::show(activityText("commonexchangesuccess"));
+}
+
+void ActivityExchangeLayer::updateSkin(SettingModel& model) {
+  if (!CommonTip::showFailure(model) && model.getNewSkinType() == kPackageSkin) user().setNewSkinType(kPackageSkin);
+}
+
+void ActivityExchangeLayer::shuaxinBtnCallback() {
+  const char* question = refreshPrice_ <= 0    ? "activity_free_refesh"
+                         : exchangeStatus_ > 0 ? "activity_refesh_exchange"
+                                               : "activity_refesh_cost";
+  CsCommonPop::show("", activityText(question, refreshPrice_), kRefreshConfirmed);
+}
+
+void ActivityExchangeLayer::requestRefeshList() {
+  constexpr int kTooFewDiamonds = 302, kFromActivity = 2;
+  if (user().teamInfo.getDiamond() < refreshPrice_)
+    return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromActivity));
+  model_.send(this, &ActivityExchangeLayer::onRefeshListCb, &ActivityCommonModel::getActivityRefeshList, activityId());
+}
+
+void ActivityExchangeLayer::onRefeshListCb(ActivityCommonModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setDiamond(model.getRemainingDiamond());
+  notifications::post("teaminfo");
+  takeNewOffers(model);
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include <map>
+
+#include "Model/Start/Setting/SettingModel.h"
+#include "Scenes/Activities/Activity/ActivityCommonLayer.h"
+
+class MixedRowList;
+
+// Goods for goods: a list of offers, which may be replaced by new ones.
+class ActivityExchangeLayer : public ActivityCommonLayer {
+ public:
+  explicit ActivityExchangeLayer(int activityId)
+      : ActivityCommonLayer(activityId, Kind::Exchange, "model_title3.png") {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void showInfo(ActivityCommonModel& model) override;
+  void takeNewOffers(const ActivityCommonModel& model);
+  void takeOffers(const ActivityCommonModel& model);
+  void showOffer(Widget& line, size_t index);
+  void showPackage(Widget& row, ActivityExchangeVo& offer);
+  void showPackageInfo(Node* icon);
+
+  void duihuanBtnCallback(Widget* button);
+  void duhuanCb(int count);
+  void onActivityDuihuanCb(ActivityCommonModel& model);
+  void updateSkin(SettingModel& model);
+  void shuaxinBtnCallback();
+  void requestRefeshList();
+  void onRefeshListCb(ActivityCommonModel& model);
+
+  MixedRowList* list_ = nullptr;
+  Button* refresh_ = nullptr;
+  std::vector<Ref<ActivityExchangeVo>> offers_;
+  std::map<int, long long> owned_;  // of each offer's goods, by its id
+  int refreshPrice_ = 0, exchangeStatus_ = 0;
+  Ref<ActivityExchangeVo> chosen_, sent_;  // in the quantity pop; of the request that is out
+  int sentCount_ = 0;
+  Pending<SettingModel> skin_;
+};

@@ -1,0 +1,52 @@
+#include "Scenes/Activities/Activity/ActivityHub.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Tips/ActivityUtil.h"
+
+bool ActivityHub::hasPanelIn(std::span<const HubEntry> entries, int type) {
+  const auto entry = std::ranges::find(entries, type, &HubEntry::type);
+  return entry != entries.end() && hasScreen(entry->door);
+}
+
+void ActivityHub::onEnter() {
+  IconHub::onEnter();
+  observe(turn_, &IconHub::jumpToTag);
+  observe("updateActivitylayer", &ActivityHub::requestSwitches);
+  if (!ActivityUtil::getInstance()->needRefresh) return showActivities();
+  updateIcons();
+  requestSwitches();
+}
+
+// A stale list adds no icon and takes none away.
+bool ActivityHub::isListed(const HubEntry& entry) const {
+  const ActivityUtil& activities = *ActivityUtil::getInstance();
+  return activities.needRefresh ? hasIcon(entry.tag) : entry.type != 0 && activities.isOpen(entry.type);
+}
+
+int ActivityHub::pageArgument(const HubEntry& entry) const {
+  const ActivitySwitchVo* activity = ActivityUtil::getInstance()->activityDic.at(entry.type);
+  return activity ? activity->getId() : 0;
+}
+
+void ActivityHub::requestSwitches() {
+  switches_.send(this, &ActivityHub::onGetActivitySwitchesCb, &ActivityModel::getActivitySwitches);
+}
+
+void ActivityHub::onGetActivitySwitchesCb(ActivityModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  takeSwitches(model);
+  showActivities();
+}
+
+void ActivityHub::takeSwitches(const ActivityModel& model) {
+  ActivityUtil::getInstance()->needRefresh = 0;
+  ActivityUtil::getInstance()->activityDic = model.switchDic;
+}
+
+void ActivityHub::showActivities() {
+  updateIcons();
+  selectFirst();
+}

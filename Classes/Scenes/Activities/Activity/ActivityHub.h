@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Activities/Activity/ActivityModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/IconHub.h"
+
+// What the activity centre and the daily hub share: their icons follow the list of open activities, which they fetch
+// again when it is stale, and each panel gets the id that its activity has when the panel is first shown.
+class ActivityHub : public IconHub {
+ public:
+  void onEnter() override;
+
+ protected:
+  // "turn": the notification by which panels and pops choose a tag.
+  ActivityHub(std::span<const HubEntry> entries, const char* turn, int firstTag)
+      : IconHub(entries, "activityicon", firstTag), turn_(turn) {}
+  static bool hasPanelIn(std::span<const HubEntry> entries, int type);
+  virtual void takeSwitches(const ActivityModel& model);
+
+ private:
+  bool isListed(const HubEntry& entry) const override;
+  int pageArgument(const HubEntry& entry) const override;
+  void requestSwitches();
+  void onGetActivitySwitchesCb(ActivityModel& model);
+  void showActivities();
+
+  const char* turn_;
+  Pending<ActivityModel> switches_;
+};

@@ -1,0 +1,106 @@
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+#include <algorithm>
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/BashenTimer.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+namespace {
+
+constexpr int kBarButtons = -100;  // before the back bar, behind the pops
+
+}  // namespace
+
+void ActivityPanel::onEnter() {
+  HubPage::onEnter();
+  requestInfo();
+}
+
+void ActivityPanel::onExit() {
+  keepPop(nullptr);
+  HubPage::onExit();
+}
+
+float ActivityPanel::areaBottom() const { return LayoutHelp::getInstance()->getMidLayoutBottom(); }
+
+Vec ActivityPanel::inBar(float x) const { return {x, barButtonY()}; }
+
+ImageView* ActivityPanel::addBackground(std::string_view picture) {
+  constexpr float kHidden = 157, kUnderStrip = 2;
+  auto* ground = add(make<ImageView>(picture), Vec{width() / 2, top() + kUnderStrip - areaHeight() / 2}, -1);
+  ground->setPart({0, kHidden, 640, areaHeight()});
+  return ground;
+}
+
+Sprite* ActivityPanel::addGround(std::string_view picture, float firstRow) {
+  auto* ground = add(make<Sprite>(picture), Vec{width() / 2, top() - areaHeight() / 2}, -1);
+  ground->setPart({0, firstRow, 640, areaHeight()});
+  return ground;
+}
+
+float ActivityPanel::addStandingGround(std::string_view picture) {
+  auto* ground = add(make<Sprite>(picture), Vec{width() / 2, bottom()}, -1);
+  const float edge = ground->height(), hidden = std::max(edge - top(), 0.0f);
+  ground->setPart({0, hidden, 640, edge - hidden - bottom()});
+  ground->setAnchor(0.5f, 0);
+  return edge;
+}
+
+BashenTimer* ActivityPanel::addCountdown(Vec place, std::optional<Color> color) {
+  auto* timer = add(make<BashenTimer>(), place, 1);
+  timer->setName("countdown");
+  if (color) timer->setColor(*color);
+  return timer;
+}
+
+CommonTimer* ActivityPanel::addClock(Vec place, const char* textKey) {
+  auto* timer = add(make<CommonTimer>(), place, 3);
+  timer->setName("countdown");
+  timer->setCustomFormat(StringHelp::get("activity.xml", textKey), CommonTimer::Days);
+  return timer;
+}
+
+TextView* ActivityPanel::addDescription(Vec upperLeft) {
+  auto* text = add(make<TextView>("", 18.0f), upperLeft);
+  text->setName("description");
+  text->setArea({540, 0});
+  text->setAnchor(0, 1);
+  return text;
+}
+
+ControlButton* ActivityPanel::addBarButton(const char* captionKey, Tap tap) {
+  auto* button = add(GmControl::createTextButton(captionKey, tap), inBar(320));
+  button->setTouchPriority(kBarButtons);
+  return button;
+}
+
+ControlButton* ActivityPanel::addRuleButton(Tap tap) {
+  auto* button = add(GmControl::createImageButton("btn_text_gz.png", tap), inBar(560));
+  button->setName("rules");
+  button->setTouchPriority(kBarButtons);
+  return button;
+}
+
+ControlButton* ActivityPanel::addRechargeButton() {
+  return addBarButton("torecharge", {this, &ActivityPanel::goToRecharge});
+}
+
+void ActivityPanel::goToRecharge() {
+  constexpr int kRechargePage = 27;
+  notifications::post("bottommenu", kRechargePage);
+}
+
+void ActivityPanel::gain(const GoodsList& goods) {
+  gainGoods(goods);
+  if (!goods.empty()) PropertyPop::show(goods);
+}
+
+void ActivityPanel::keepPop(Node* pop) {
+  if (Node* before = pop_.get()) before->remove();
+  pop_ = pop;
+}

@@ -1,0 +1,84 @@
+#include "Scenes/Activities/Activity/ActivityTiersLayer.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Scenes/Activities/Activity/ActivityTexts.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+template <ActivityCommonLayer::Kind kind>
+Ref<Layer> tiersOf(int activityId) {
+  return make<ActivityTiersLayer>(activityId, kind);
+}
+const Door tierDoors[] = {{"ActivityCommonLayer4", Door::Maker(tiersOf<ActivityCommonModel::Recharge>)},
+                          {"ActivityCommonLayer5", Door::Maker(tiersOf<ActivityCommonModel::Consumption>)},
+                          {"ActivityCommonLayer12", Door::Maker(tiersOf<ActivityCommonModel::LevelSprint>)},
+                          {"ActivityCommonLayer13", Door::Maker(tiersOf<ActivityCommonModel::Login>)}};
+
+}  // namespace
+
+struct ActivityTiersLayer::Rules {
+  Kind kind;
+  const char *title, *caption;
+  bool countsMoney = false;  // else the caption gets the tier's level
+  void (TipFlags::*setDot)(int) = nullptr;
+  size_t goodsAcross = 0;
+};
+
+const ActivityTiersLayer::Rules& ActivityTiersLayer::rulesOf(Kind kind) {
+  static constexpr Rules kRules[] = {
+      {Kind::Recharge, "model_title1.png", "commonrecharge", true, &TipFlags::setRechargeStatus, 4},
+      {Kind::Consumption, "model_title2.png", "commonconsume", true, &TipFlags::setConsStatus},
+      {Kind::LevelSprint, "model_title4.png", "awardlevel"},
+      {Kind::Login, "model_title5.png", "awardday", false, &TipFlags::setCumulativeLogin}};
+  const auto found = std::ranges::find(kRules, kind, &Rules::kind);
+  return found == std::end(kRules) ? kRules[0] : *found;
+}
+
+ActivityTiersLayer::ActivityTiersLayer(int activityId, Kind kind)
+    : ActivityCommonLayer(activityId, kind, rulesOf(kind).title), rules_(rulesOf(kind)) {}
+
+bool ActivityTiersLayer::init() {
+  if (!ActivityCommonLayer::init()) return false;
+  const ClaimKind rows{
+      .background = "model_line.png",
+      .slice = {13, 16, 500, 100},
+      .goods = {.first = {52, -70}, .step = 110, .across = rules_.goodsAcross, .down = 100, .origin = "2"}};
+  list_ = add(make<ClaimList>(rows, listSize()), listPlace());
+  list_->setName("tiers");
+  list_->onClaim = {this, &ActivityTiersLayer::claim};
+  if (rules_.kind == Kind::Recharge) addRechargeButton();
+  return true;
+}
+
+void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
+  std::vector<Claim> tiers;
+  for (auto [id, tier] : model.activityDic)
+    tiers.push_back({.id = tier.getId(),
+                     .state = ClaimNumbers().stateOf(tier.getAwardStatus()),
+                     .text = rules_.countsMoney ? activityText(rules_.caption, tier.getSumMoney(), tier.getNeedMoney())
+                                                : activityText(rules_.caption, tier.getLevel()),
+                     .goods = tier.propDic});
+  list_->show(std::move(tiers));
+  if (rules_.kind == Kind::Consumption) showDiamonds("total_cost", model.getRedueDiamond(), 98);
+}
+
+void ActivityTiersLayer::claim(const Claim& tier) {
+  if (model_.send(this, &ActivityTiersLayer::onActivityLingquCb, &ActivityCommonModel::getActivityLingqu, activityId(),
+                  tier.id))
+    claimed_ = tier;
+}
+
+void ActivityTiersLayer::onActivityLingquCb(ActivityCommonModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  list_->markTaken(claimed_.id);
+  gainGoods(claimed_.goods);
+  if (const auto setDot = rules_.setDot; setDot && list_->countReady() == 0) {
+    (TipUtil::getInstance()->*setDot)(0);
+    notifications::post("tips");
+  }
+  requestInfo();
+}

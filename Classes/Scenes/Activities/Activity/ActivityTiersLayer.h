@@ -1,0 +1,21 @@
+#pragma once
+#include "Scenes/Activities/Activity/ActivityCommonLayer.h"
+#include "Scenes/Common/Boards/ClaimList.h"
+
+// Rewards for recharging, for spending, for team levels or for days of login.
+class ActivityTiersLayer : public ActivityCommonLayer {
+ public:
+  ActivityTiersLayer(int activityId, Kind kind);
+  bool init() override;
+
+ private:
+  struct Rules;
+  static const Rules& rulesOf(Kind kind);
+  void showInfo(ActivityCommonModel& model) override;
+  void claim(const Claim& tier);
+  void onActivityLingquCb(ActivityCommonModel& model);
+
+  const Rules& rules_;
+  ClaimList* list_ = nullptr;
+  Claim claimed_;
+};

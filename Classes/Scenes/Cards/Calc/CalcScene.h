@@ -1,0 +1,43 @@
+#pragma once
+#include <map>
+
+#include "Control/GmControl.h"
+#include "Scenes/Cards/Calc/CalcPower.h"
+
+class CardSmallItem;
+
+// A tool to check a player's power by hand: numbers go in, every step of the power comes out. It touches nothing of the
+// club.
+class CalcScene : public ColorLayer, public EditBox::Delegate {
+ public:
+  static Ref<Scene> scene() { return sceneOf<CalcScene>(); }
+  CalcScene() : ColorLayer(colors::white) {}
+  bool init() override;
+  void editBoxReturned(EditBox* box) override;
+
+ private:
+  enum Tag { Player = 9527, Stadium, Level, Star, Potential = 8000, Piece = 5000, PieceStar = 6000, PieceLevel = 7000 };
+  EditBox* addBox(int tag, Vec place, Size size, const char* text, const char* picture = "calc.png");
+  Label* addLine(const std::string& text, Vec place, float fontSize = 16);
+  void addSlots();
+  int number(int tag) const;
+  void write(int tag, int number) { boxes_.at(tag)->setText(std::to_string(number)); }
+
+  void getData();
+  bool readPlayer();
+  void checkStar(int own);
+  void checkLevel();
+  void readPotential();
+  void initRelationNode();
+  void getEquipData();
+  void showPower();
+  void replaceCallback();
+
+  std::map<int, EditBox*> boxes_;
+  std::map<int, Label*> relationMarks_;  // of the relations that need equipment
+  CalcPower power_;
+  CardSmallItem* card_ = nullptr;
+  Node* relations_ = nullptr;
+  Label *about_ = nullptr, *potentialLeft_ = nullptr, *attributes_[CalcPower::kKinds] = {};
+  int lastPlayer_ = 0, level_ = 1, star_ = 1;
+};

@@ -1,0 +1,146 @@
+#include "Scenes/Cards/Card/FragmentList.h"
+
+#include <algorithm>
+
+#include "Control/TapItem.h"
+#include "Scenes/Cards/Card/CardDebrisSalePop.h"
+#include "Scenes/Cards/Card/CardTexts.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Start/Tutorial/NewbieHelperPop.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr const char* kCombineAll = "onekeyCombine";
+
+}  // namespace
+
+bool FragmentList::init() {
+  rows_ = StockList::on(*this, "fragmentRow.json", {this, &FragmentList::fillRow});
+  rows_->onButton("head", this, &FragmentList::onHead);
+  rows_->onButton("combine", this, &FragmentList::onCombine);
+  rows_->onButton("sell", this, &FragmentList::askSale);
+  buttons_ = add(make<SaleButtons>());
+  buttons_->addRight(SaleButtons::Browsing, "btn_text_yjhc.png", {this, &FragmentList::askCombineAll});
+  if (kind_.sale.send) {
+    buttons_->addMiddle(SaleButtons::Browsing, "chushou", {this, &FragmentList::onChushou});
+    buttons_->addRight(SaleButtons::Selling, "btn_text_qx.png", {this, &FragmentList::onCancel});
+  }
+  return true;
+}
+
+void FragmentList::onEnter() {
+  ScreenPage::onEnter();
+  observe(kCombineAll, &FragmentList::combineAll);
+  if (kind_.sale.send) observe(kind_.sale.notification, &FragmentList::sell);
+  if (items_.empty()) requestList();
+}
+
+void FragmentList::requestList() { request_.send(this, &FragmentList::onList, kind_.list); }
+
+void FragmentList::onList(CardDebrisListModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  showItems(model);
+  if (kind_.listSetsDot) updateDot();
+  if (kind_.introduction && model.getGuideStatus() == 0) NewbieHelperEnterPop::show(kind_.introduction);
+}
+
+bool FragmentList::takeChange(const CardDebrisListModel& model) {
+  if (CommonTip::showFailure(model)) return false;
+  showItems(model);
+  updateDot();
+  return true;
+}
+
+FragmentList::Items FragmentList::itemsFrom(const CardDebrisListModel& model,
+                                            void (DebrisData::*read)(int, DebrisVo&)) {
+  Items items;
+  for (auto [id, stack] : model.debrisDic) {
+    const auto item = make<ConfigDebrisItem>();
+    (DebrisData::getInstance()->*read)(stack.getDebrisId(), item->debrisVo);
+    item->debrisVo.setId(stack.getDebrisId());
+    item->setDebrisNum(stack.getNum());
+    items.push_back(item);
+  }
+  return items;
+}
+
+void FragmentList::showItems(const CardDebrisListModel& model) {
+  items_ = itemsOf(model);
+  rows_->show(items_.size());
+}
+
+bool FragmentList::canCombine() const {
+  return std::ranges::any_of(items_, [](const auto& item) { return isComplete(*item); });
+}
+
+void FragmentList::updateDot() const {
+  TipUtil& tips = *TipUtil::getInstance();
+  const int before = tips.getNewDebrisStatus(), now = (before & ~kind_.dotBit) | (canCombine() ? kind_.dotBit : 0);
+  if (now == before) return;
+  tips.setNewDebrisStatus(now);
+  notifications::post("tips");
+}
+
+void FragmentList::setMode(SaleButtons::Mode mode) {
+  buttons_->setMode(mode);
+  rows_->refresh();
+}
+
+void FragmentList::fillRow(Widget& row, size_t index) {
+  constexpr int kIcon = 1;
+  constexpr Color kEnough{0, 255, 66}, kTooFew{255, 0, 0};
+  const Ref<ConfigDebrisItem>& item = items_[index];
+  Widget* head = row.get("head");
+  head->removeByTag(kIcon);
+  head->add(iconOf(item), head->size().middle(), 0, kIcon);
+  row.get<TextView>("name")->setText(item->debrisVo.getName() + cardWord("suipian"));
+  auto* held = row.get<TextView>("held");
+  held->setText(item->getDebrisNum());
+  held->setColor(isComplete(*item) ? kEnough : kTooFew);
+  row.get<TextView>("needed")->setText(cardWord("hechengxuyao", item->debrisVo.getNeedNum()));
+  row.get("combine")->setEnabled(isComplete(*item));
+  row.get("combine")->setVisible(!buttons_->isSelling());
+  row.get("sell")->setVisible(buttons_->isSelling());
+}
+
+void FragmentList::onHead(size_t index) {
+  const Ref<TapItem> icon = iconOf(items_[index]);
+  PropertyUtil::getInstance()->showInfo(icon.get());
+}
+
+void FragmentList::onCombine(size_t index) {
+  if (!request_.waiting()) combine(items_[index]->debrisVo.getId());
+}
+
+void FragmentList::askCombineAll() {
+  if (canCombine())
+    CsCommonPop::show("", cardMessage(kind_.question), kCombineAll, {}, Align::Left);
+  else
+    CommonTip::show(cardMessage(kind_.nothingToCombine));
+}
+
+void FragmentList::combineAll() {
+  request_.send(this, &FragmentList::onCombinedAll, &CardDebrisListModel::onekeyHeChengSkin, kind_.family);
+}
+
+void FragmentList::onCombinedAll(CardDebrisListModel& model) {
+  if (!takeChange(model)) return;
+  CommonTip::show(cardMessage("combineSucceed"));
+  combinedAll();
+}
+
+void FragmentList::askSale(size_t index) {
+  Pop::show<CardDebrisSalePop>(*items_[index], cardWord(kind_.sale.hint), kind_.sale.notification);
+}
+
+void FragmentList::sell(Object* sale) {
+  if (const auto* chosen = as<FragmentSale>(sale))
+    request_.send(this, &FragmentList::onSold, kind_.sale.send, chosen->saleId, chosen->saleNum);
+}
+
+void FragmentList::onSold(CardDebrisListModel& model) {
+  if (takeChange(model)) CommonTip::show(cardWord(kind_.sale.gained, model.getGainNum()));
+}

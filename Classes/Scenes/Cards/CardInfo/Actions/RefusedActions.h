@@ -1,0 +1,19 @@
+#pragma once
+#include "Base/TextKey.h"
+#include "Scenes/Cards/CardInfo/Actions/SwitchedActions.h"
+
+class ActionButton;
+
+// The training buttons of a squad that cannot train: they are grey, and a tap says why.
+//   info->addActions(make<RefusedActions>(*this, *info, TextKey{"clanNew.xml", "reforce_tip1"}))->showButtons();
+class RefusedActions : public SwitchedActions {
+ public:
+  RefusedActions(CardScreen& screen, InfoPage& page, TextKey reason) : SwitchedActions(screen, page), reason_(reason) {}
+  bool init() override;
+
+ private:
+  ActionButton* addGrey(const char* name, const std::string& stem, float x);
+  void refuse();
+
+  const TextKey reason_;
+};

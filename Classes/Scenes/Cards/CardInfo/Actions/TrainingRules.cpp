@@ -1,0 +1,89 @@
+#include "Scenes/Cards/CardInfo/Actions/TrainingRules.h"
+
+#include "Data/Club/CommonOpenLevel.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+
+#include "Data/Records/LevelCap.h"
+
+namespace cardTraining {
+
+namespace {
+
+constexpr int kEvolveLevel = 10, kSublimeFeature = 26, kPromoteFeature = 23, kDevelopFeature = 15;
+constexpr int kMostSublimation = 50, kMostGradation = 20;
+constexpr int kTrainedStar = 4, kTopStar = 7, kTopLevel = 70;
+
+Offer openIf(bool open) { return open ? Offer::Open : Offer::Locked; }
+
+// The first place of the row has the level-up, and what follows it once the level is at its limit.
+void offerLevels(const Facts& f, Offers& offers) {
+  const bool atLimit = f.level == levelCap(f.star), top = f.star >= kTopStar && f.level >= kTopLevel;
+  if (top && f.newRemould) {
+    if (atLimit && f.star <= kTopStar + 1) offers[NewRemould] = Offer::Open;
+  } else if (top && f.remoulds && atLimit) {
+    offers[Remould] = f.remouldDone ? Offer::MaxOpen : Offer::Open;
+  }
+  if (f.breaches && atLimit) offers[Breach] = f.breachLeft ? Offer::Open : Offer::Max;
+  if (offers == Offers{}) offers[LevelUp] = f.level < levelCap(f.star) ? Offer::Open : Offer::Max;
+}
+
+bool isSublimedFully(const PlayerInstanceVo& player) {
+  return player.getRAtkLevel() == kMostSublimation && player.getRDefLevel() == kMostSublimation &&
+         player.getRGkLevel() == kMostSublimation;
+}
+
+}  // namespace
+
+Facts factsOf(const PlayerInstanceVo& player) {
+  PlayerUtil& util = *PlayerUtil::getInstance();
+  const int teamLevel = user().teamInfo.getLevel(), playerId = player.getPlayerId();
+  const auto open = [&](int feature) {
+    return teamLevel >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature);
+  };
+  const bool plain = util.isRemouldPlayer(playerId), senior = util.isSeniorReformPlayer(playerId);
+  const bool breaches = util.isBreachPlayer(playerId);
+  return {.level = player.getLevel(),
+          .star = player.getStar(),
+          .gradation = player.getGradation(),
+          .sublimedFully = isSublimedFully(player),
+          .evolveOpen = teamLevel >= kEvolveLevel,
+          .sublimeOpen = open(kSublimeFeature),
+          .promoteOpen = open(kPromoteFeature),
+          .developOpen = open(kDevelopFeature),
+          .remoulds = plain || senior,
+          .remouldDone = (!plain || util.isPlayerRemouldEnd(player.getId())) &&
+                         (!senior || util.isPlayerSeniorRemouldEnd(player.getId())),
+          .newRemould = util.isNewRemouldPlayer(playerId),
+          .breaches = breaches,
+          .breachLeft = breaches && util.isMaxBreach(playerId, player.getBreachLevel() + 1)};
+}
+
+Offers offersFor(const Facts& f) {
+  Offers offers{};
+  offerLevels(f, offers);
+  const bool trained = f.star >= kTrainedStar;
+  if (f.star < kTopStar)
+    offers[Evolve] = openIf(trained && f.evolveOpen);
+  else
+    offers[Sublime] = f.sublimeOpen && f.sublimedFully ? Offer::Max : openIf(f.sublimeOpen);
+  offers[Promote] = f.promoteOpen && f.gradation >= kMostGradation ? Offer::Max : openIf(trained && f.promoteOpen);
+  offers[Develop] = openIf(trained && f.developOpen);
+  return offers;
+}
+
+Offers refusedOffers(const PlayerInstanceVo& player, int teamLevel) {
+  constexpr int kSublimesFrom = 68, kPromotesFrom = 32;
+  const auto until = [](bool most) { return most ? Offer::Max : Offer::Open; };
+  Offers offers{};
+  offers[LevelUp] = until(player.getLevel() >= levelCap(player.getStar()));
+  if (player.getStar() < kTopStar)
+    offers[Evolve] = Offer::Open;
+  else
+    offers[Sublime] = until(teamLevel >= kSublimesFrom && isSublimedFully(player));
+  offers[Promote] = until(teamLevel >= kPromotesFrom && player.getGradation() >= kMostGradation);
+  offers[Develop] = Offer::Open;
+  return offers;
+}
+
+}  // namespace cardTraining

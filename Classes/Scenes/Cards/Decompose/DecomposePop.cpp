@@ -1,0 +1,21 @@
+#include "Scenes/Cards/Decompose/DecomposePop.h"
+
+#include "Base/StringHelp.h"
+
+void DecomposePop::show(const Subject& subject) {
+  static Weak<DecomposePop> shown;
+  if (!shown || !shown->isOnStage()) shown = Pop::show<DecomposePop>(subject);
+}
+
+bool DecomposePop::init() {
+  setUp({});
+  const Vec middle = board()->size().middle();
+  addText(StringHelp::get("popup.xml", subject_.question), 20, middle.x, middle.y + 20, 320, Align::Left);
+  addOkAndCancel({this, &DecomposePop::okBtnCallback}, {this, &DecomposePop::close});
+  return true;
+}
+
+void DecomposePop::okBtnCallback() {
+  notifications::post(subject_.confirmed);
+  close();
+}

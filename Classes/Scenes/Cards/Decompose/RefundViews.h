@@ -1,0 +1,26 @@
+#pragma once
+#include "Model/Cards/Decompose/Refunds.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+
+// What the club holds of one currency or item.
+class HeldLabel : public LabelCoin {
+ public:
+  enum Icon { kCoin = 0, kGem = 2, kPotential = 3, kEvolveStone = 6, kGradeItem = 9, kRiseGem = 24, kTupoItem = 44 };
+  HeldLabel(Icon icon, const char* name, long long count = 0);
+  void show(long long count);
+  void countTo(long long count);  // very large amounts are shown at once
+
+ private:
+  void settle() { setText(std::to_string(count_)); }
+  long long count_;
+};
+
+// Items, each with the number that a decomposition would give.
+class RefundIcons : public Node {
+ public:
+  void addItem(int item, Vec place, float scale, float fontSize);
+  void show(const refund::Items& items);
+
+ private:
+  std::map<int, Label*> labels_;
+};

@@ -1,0 +1,39 @@
+#pragma once
+#include "Model/Cards/Develop/AwakenCost.h"
+#include "Model/Cards/Reinforce/ReinforceModel.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Goods/HeldItems.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class LabelCoin;
+
+// Gives a player of seven stars at his top level the eighth.
+//   LayerController::getInstance()->pushSubLayer(make<AwakenLayer>(cardId), false);
+class AwakenLayer : public SubLayer {
+ public:
+  // "awakened" gets the card's id, in a Box<long long>, after each success.
+  explicit AwakenLayer(long long cardId, const Call<Object*>& awakened = {})
+      : bigCardId_(cardId), awakened_(awakened) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  LabelCoin* addCoins(const char* name, Vec place);
+  void updateInfo();
+  void updateCost();
+  void cardItemCb();
+  void setBigCard(long long id) { bigCardId_ = id; }
+  void juexingBtnCallback();
+  void awakeCb(ReinforceModel& model);
+
+  long long bigCardId_, askedId_ = 0;
+  Call<Object*> awakened_;
+  AwakenCost cost_;
+  bool firstEnter_ = true;
+  Widget* root_ = nullptr;
+  CardSlot<CardItem>* slot_ = nullptr;
+  LabelCoin *needCoins_ = nullptr, *coins_ = nullptr;
+  HeldItems held_;
+  Pending<ReinforceModel> request_;
+};

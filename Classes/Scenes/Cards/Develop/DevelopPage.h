@@ -1,0 +1,23 @@
+#pragma once
+#include "Scenes/Cards/Develop/DevelopParts.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// A page of the special training: it works on the player of its large card, who is chosen by a tap on it.
+class DevelopPage : public ScreenPage {
+ public:
+  static constexpr const char *kPlayerShown = "SelectDevelopPlayer",  // with his id
+      *kItemsCounted = "UpdateDevelopNum";                            // with the potential items left
+
+  void upDateBigCard(long long id);
+  virtual void setPotentialItems(int count) = 0;
+
+ protected:
+  void addSlot(Vec place);
+  void bigCardCallback();
+  PlayerInstanceVo* player() const { return user().playerDic.at(bigCardId_); }
+  virtual void updateInfo(PlayerInstanceVo& player) = 0;
+
+  Widget* sheet_ = nullptr;
+  develop::Slot* slot_ = nullptr;
+  long long bigCardId_ = 0;
+};

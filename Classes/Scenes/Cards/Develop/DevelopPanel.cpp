@@ -1,0 +1,144 @@
+#include "Scenes/Cards/Develop/DevelopPanel.h"
+
+#include "Scenes/Cards/Develop/DevelopPop.h"
+#include "Scenes/Common/Cards/AttributeGains.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerUtil.h"
+
+namespace {
+
+constexpr int kOrdinary = 1, kWithDiamonds = 2;
+constexpr struct DevelopKind {
+  int type;
+  int rounds;  // each takes one item
+  int diamonds;
+  Vec place;
+} kDevelopKinds[] = {{kOrdinary, 1, 0, {177, 350}},
+                     {kOrdinary, 10, 0, {177, 225}},
+                     {kWithDiamonds, 1, 3, {463, 350}},
+                     {kWithDiamonds, 10, 30, {463, 225}}};
+
+constexpr int kFirstKindTag = 900, kDiamondIcon = 1, kPotentialIcon = 3;
+
+Ref<LabelCoin> amountLabel(int amount, int icon) {
+  auto label = make<LabelCoin>(std::to_string(amount), 24.0f, icon);
+  label->setColor({0, 255, 156});
+  return label;
+}
+
+}  // namespace
+
+bool DevelopPanel::init() {
+  sheet_ = addSheet(*this, 990);
+  addSlot({145, develop::screenTop() - 278});
+  addInfoBoard();
+  addCostBoard();
+  return true;
+}
+
+void DevelopPanel::addInfoBoard() {
+  constexpr AttributeGains::Places kPlaces{
+      {{72, 211}, {245, 211}, {72, 175}, {245, 175}, {72, 137}, {245, 137}, {72, 100}, {245, 100}}};
+  const Vec place{454, develop::screenTop() - 278};
+  auto* board = sheet_->add(make<Sprite>("re_panel9.png"), place);
+  sheet_->add(make<Sprite>("re_panel11.png"), place);
+  attributes_ = board->add(make<AttributeGains>(kPlaces));
+  attributes_->setAdditions({});
+  potential_ = board->add(make<Label>("0", 24.0f, Color{3, 222, 255}), 169, 22);
+  potential_->setName("potential");
+}
+
+void DevelopPanel::addCostBoard() {
+  const Vec place{320, develop::screenTop() - 730};
+  auto* board = sheet_->add(make<Sprite>("re_panel8.png"), place);
+  sheet_->add(make<Sprite>("re_panel12.png"), place);
+  items_ = board->add(amountLabel(0, kPotentialIcon), 117, 481);
+  items_->setName("items");
+  for (int i = 0; const DevelopKind& kind : kDevelopKinds) {
+    auto* button = board->add(GmControl::createButton("rl_btn_1t.png", "rl_btn_2t.png", "rl_btn_3t.png",
+                                                      {this, &DevelopPanel::xuanzeBtnCallback}),
+                              kind.place, 0, kFirstKindTag + i);
+    button->setName(format("develop %d", ++i));
+    button->setEnabled(false);
+    button->add(make<Sprite>(format("texun_zi%d.png", i)), button->size().middle());
+    button->add(amountLabel(kind.rounds, kPotentialIcon), kind.diamonds ? 50 : 70, -15);
+    if (kind.diamonds) button->add(amountLabel(kind.diamonds, kDiamondIcon), 110, -15);
+    buttons_.push_back(button);
+  }
+  diamonds_ = board->add(make<LabelCoin>("", 20.0f, kDiamondIcon), 86, 28);
+  diamonds_->setColor(colors::white);
+  diamonds_->setName("diamonds");
+}
+
+void DevelopPanel::onEnter() {
+  DevelopPage::onEnter();
+  observe(DevelopPop::kKept, &DevelopPanel::requestDevelopSave);
+  observe("SN_TEXUN_3", &DevelopPanel::bigCardCallback);
+  observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
+  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
+  NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
+  count_.send(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, develop::kPotentialItem);
+}
+
+void DevelopPanel::onGetPropertyNum(PropertyModel& model) {
+  if (!CommonTip::showFailure(model)) setPotentialItems(model.getPropNum());
+}
+
+void DevelopPanel::setPotentialItems(int count) {
+  items_->setText(std::to_string(count));
+  user().teamInfo.setQianliProp(count);
+}
+
+void DevelopPanel::updateInfo(PlayerInstanceVo& player) {
+  attributes_->setValues(sublimedValues(player));
+  attributes_->setAdditions(inShownOrder(power::additionsOf(player)));
+  potential_->setText(player.getQianli());
+  for (ControlButton* button : buttons_) button->setEnabled(true);
+  user().calcPlayerZhanli(player, true);
+}
+
+// ---- a trial
+
+void DevelopPanel::tapFirstKind() {
+  if (buttons_.front()->isEnabled()) xuanzeBtnCallback(buttons_.front());
+}
+
+void DevelopPanel::xuanzeBtnCallback(Control* button) {
+  if (PlayerUtil::getInstance()->getHelpTexun() == 1)
+    return void(CommonTip::show(StringHelp::get("newhelp.xml", "tip6")));
+  if (!player()) return develop::toast("bigcard");
+  if (request_.waiting()) return;
+  const DevelopKind& kind = kDevelopKinds[button->tag() - kFirstKindTag];
+  trial_.cardId = bigCardId_;
+  request_.send(this, &DevelopPanel::onDevelopCb, &ReinforceModel::developPlayer, bigCardId_, kind.type, kind.rounds);
+}
+
+void DevelopPanel::onDevelopCb(ReinforceModel& model) {
+  if (OutOfMoneyPop::showFailure(model, develop::kShortageKind)) return;
+  trial_ = DevelopTrial(trial_.cardId, model.developDic);
+  user().teamInfo.setDiamond(model.getDiamond());
+  diamonds_->setText(std::to_string(model.getDiamond()));
+  setPotentialItems(model.getProp());
+  notifications::post(kItemsCounted, model.getProp());
+  if (const PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) DevelopPop::show(*trained, trial_);
+}
+
+void DevelopPanel::requestDevelopSave() {
+  request_.send(this, &DevelopPanel::onDevelopSaveCb, &ReinforceModel::developSave, trial_.cardId);
+}
+
+void DevelopPanel::onDevelopSaveCb(ReinforceModel& model) {
+  if (OutOfMoneyPop::showFailure(model, develop::kShortageKind)) return;
+  if (PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) {
+    trial_.applyTo(*trained);
+    trained->setQianli(model.getQianli());
+    user().calcPlayerZhanli(*trained, true);
+    if (trained == player()) updateInfo(*trained);
+    develop::showCard(*slot_, player());
+    notifications::post("updatePlayer", trained);
+  }
+  user().setPlayerBattleSyncFlag(1);
+  NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 9, {});
+}

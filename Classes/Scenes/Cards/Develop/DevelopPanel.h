@@ -1,0 +1,38 @@
+#pragma once
+#include "Model/Cards/Develop/DevelopTrial.h"
+#include "Model/Cards/Reinforce/ReinforceModel.h"
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Cards/Develop/DevelopPage.h"
+#include "engine/ui/controls.h"
+
+class AttributeGains;
+class LabelCoin;
+
+// Special training spreads a player's potential anew over his attributes. A trial is paid whether it is kept or not.
+class DevelopPanel : public DevelopPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void setPotentialItems(int count) override;
+
+ private:
+  void addInfoBoard();
+  void addCostBoard();
+  void updateInfo(PlayerInstanceVo& player) override;
+  void onGetPropertyNum(PropertyModel& model);
+
+  void xuanzeBtnCallback(Control* button);
+  void tapFirstKind();
+  void onDevelopCb(ReinforceModel& model);
+  void requestDevelopSave();
+  void onDevelopSaveCb(ReinforceModel& model);
+
+  AttributeGains* attributes_ = nullptr;
+  std::vector<ControlButton*> buttons_;
+  Label* potential_ = nullptr;
+  LabelCoin *items_ = nullptr, *diamonds_ = nullptr;
+  DevelopTrial trial_;
+  Pending<ReinforceModel> request_;  // a trial, or its keeping
+  Pending<PropertyModel> count_;
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Cards/Develop/DevelopTrial.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// A trial of special training, before and after, to be kept or given up. There is one at most.
+class DevelopPop : public Pop {
+ public:
+  static constexpr const char* kKept = "developplayer";
+  static constexpr int kLesson = 15;
+  static DevelopPop* show(const PlayerInstanceVo& player, const DevelopTrial& trial);
+
+  bool init() override;
+
+ private:
+  void setContent(const PlayerInstanceVo& player, const DevelopTrial& trial);
+  Label* addValue(int value, int addition, Vec place);  // gives the label of the addition
+  void okBtnCallback();
+};

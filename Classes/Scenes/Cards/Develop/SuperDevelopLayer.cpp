@@ -1,0 +1,126 @@
+#include "Scenes/Cards/Develop/SuperDevelopLayer.h"
+
+#include "Control/GmControl.h"
+#include "Data/Growth/CommonSuperTrain.h"
+#include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Util/Players/PlayerChanges.h"
+
+namespace {
+
+constexpr int kSuperItem = 784, kSuperTypes = 3, kSelectTag = 100;
+
+int& superLevelOf(PlayerInstanceVo& player, int type) {
+  return type == 1 ? player.mDAtkLevel : type == 2 ? player.mDDefLevel : player.mDGkLevel;
+}
+
+PlayerSuperTrainVo superTrainRow(int type, int level) {
+  PlayerSuperTrainVo row;
+  CommonSuperTrain::getInstance()->getCommonSuperTrain(type, level, row);
+  return row;
+}
+
+}  // namespace
+
+bool SuperDevelopLayer::init() {
+  topLevel_ = CommonSuperTrain::getInstance()->getMaxTrainLevel();
+  levelUpBtn_ = add(GmControl::createTextButton("texun", {this, &SuperDevelopLayer::shengjiBtnCallback}),
+                    Vec{320, barButtonY()}, 2);
+  levelUpBtn_->setTouchPriority(-10);
+  levelUpBtn_->setEnabled(false);
+  sheet_ = addSheet(*this, 900);
+  Widget* root = develop::addLayoutTo(*sheet_, "SuperDevelopLayer.json", {width() / 2, top()}, {0.5f, 1});
+  addSlot({320, develop::screenTop() - 248});
+  types_ = root->get("bg1");
+  for (int type = 1; type <= kSuperTypes; ++type) {
+    itemOf(type).setTouchable(false);
+    Widget* select = itemOf(type).get("select");
+    select->setTag(kSelectTag + type);
+    select->onTap(this, &SuperDevelopLayer::selectBtnCallback);
+  }
+  awardBg_ = root->get("bg2")->get("award_bg");
+  icons_ = awardBg_->addNode(make<CostStrip>(CostLook{.iconWidth = 0, .step = 160, .fontSize = 0, .touchPriority = 0}),
+                             0, 7);
+  return true;
+}
+
+void SuperDevelopLayer::onEnter() {
+  DevelopPage::onEnter();
+  held_.ask({develop::kPotentialItem, kSuperItem}, {this, &SuperDevelopLayer::updatePro});
+}
+
+Widget& SuperDevelopLayer::itemOf(int type) const { return *types_->get(format("item%d", type)); }
+
+void SuperDevelopLayer::updateInfo(PlayerInstanceVo& player) {
+  for (int type = 1; type <= kSuperTypes; ++type) updateItem(type, superLevelOf(player, type));
+  updatePro();
+}
+
+void SuperDevelopLayer::updateItem(int type, int level) {
+  const PlayerSuperTrainVo row = superTrainRow(type, level);
+  const bool isTop = row.getLevel() == topLevel_;
+  Widget& item = itemOf(type);
+  auto* digits = item.get("bun_bg")->get<PictureTextView>("num");
+  digits->setText(row.getLevel());
+  digits->setVisible(!isTop);
+  item.get("lv")->setVisible(!isTop);
+  item.get("max")->setVisible(isTop);
+  item.get<TextView>("lv1")->setText(format("+%d", row.getAddOneValue()));
+  item.get<TextView>("lv2")->setText(format("+%.1f%%", row.getAddTwoValue() / 100.0));
+}
+
+void SuperDevelopLayer::selectBtnCallback(Widget* chosen) {
+  if (!player()) return develop::toast("honour_show_tip");
+  selectType_ = chosen->tag() - kSelectTag;
+  for (int type = 1; type <= kSuperTypes; ++type) {
+    Widget* select = itemOf(type).get("select");
+    select->setTouchable(type != selectType_);
+    for (Widget* part : {&itemOf(type), select})
+      if (auto* button = as<Button>(part)) button->setHighlighted(type == selectType_);
+  }
+  updatePro();
+}
+
+// The counts are always those of the two training items, whichever the table names.
+void SuperDevelopLayer::updatePro() {
+  if (selectType_ == 0 || !player()) return;
+  const int level = superLevelOf(*player(), selectType_);
+  TextView &first = *awardBg_->get<TextView>("num1"), &second = *awardBg_->get<TextView>("num2");
+  first.setText("");
+  second.setText("");
+  levelUpBtn_->setEnabled(level < topLevel_);
+  if (level >= topLevel_) return icons_->setCosts({});
+
+  const PlayerSuperTrainVo next = superTrainRow(selectType_, level + 1);
+  std::vector<Cost> costs{{next.getPropOne(), next.getPropOneCount()}};
+  isEnough_ = held_[develop::kPotentialItem] >= next.getPropOneCount();
+  showCount(first, held_[develop::kPotentialItem], next.getPropOneCount());
+  if (next.getPropTwo() > 0) {
+    costs.push_back({next.getPropTwo(), next.getPropTwoCount()});
+    isEnough_ &= held_[kSuperItem] >= next.getPropTwoCount();
+    showCount(second, held_[kSuperItem], next.getPropTwoCount());
+  }
+  first.setX(costs.size() == 1 ? 0 : -80);
+  icons_->setCosts(costs);
+}
+
+void SuperDevelopLayer::shengjiBtnCallback() {
+  if (!isEnough_) return void(CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro")));
+  if (request_.waiting()) return;
+  asked_ = {bigCardId_, selectType_};
+  request_.send(this, &SuperDevelopLayer::superDevelopCb, &ReinforceModel::superDevelopPlayer, bigCardId_, selectType_);
+}
+
+void SuperDevelopLayer::superDevelopCb(ReinforceModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  held_.set(develop::kPotentialItem, model.getPropNum1());
+  held_.set(kSuperItem, model.getPropNum2());
+  if (PlayerInstanceVo* trained = user().playerDic.at(asked_.cardId)) {
+    superLevelOf(*trained, asked_.type) = model.getLevelUp();
+    playerChanged(*trained, Announce::InLineup);
+  }
+  upDateBigCard(bigCardId_);
+  user().teamInfo.setQianliProp(model.getPropNum1());
+  notifications::post(kItemsCounted, model.getPropNum1());
+  AnimateCommon::show({"sd_te.png", "sd_xun.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
+}

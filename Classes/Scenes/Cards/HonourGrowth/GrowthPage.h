@@ -1,0 +1,56 @@
+#pragma once
+#include "Model/Cards/Reinforce/ReinforceModel.h"
+#include "Scenes/Cards/HonourGrowth/GrowthParts.h"
+#include "Scenes/Cards/HonourGrowth/HorReinforceList.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// One way in which an honour player grows: his large card, a board with what the next step brings, and its price.
+class GrowthPage : public ScreenPage {
+ public:
+  virtual void updateViewByPlayerId(long long id);
+  long long playerId() const { return playerId_; }
+
+  Call<long long> picked;  // another player, from the list
+  Call<Object*> changed;   // after each step
+
+ protected:
+  using Card = PlayerInstanceVo;
+  struct Look {
+    HorReinforceList::Step step;
+    const char *boardHeading, *upperCaption, *lowerCaption, *priceHeading;
+    float priceBelow = 170;  // from the board's middle to the heading of the price
+  };
+
+  void setUp(const Look& look);
+  Card* card() const { return honourGrowth::cardOf(playerId_); }
+  void updateView();
+
+  virtual bool isAtTop(const Card& card) const = 0;
+  virtual void stepUp(Card& card) const = 0;  // on a copy, for the preview
+  virtual void showFacts(const Card& card) = 0;
+  virtual void showPrice(const Card* card) = 0;
+
+  // Both take the name of a line of the board, "upper" or "lower", and show something behind its text.
+  void addNext(const char* line, const std::string& text, bool fades);
+  Vec endOf(const char* line) const;
+
+  Widget *sheet_ = nullptr, *board_ = nullptr;
+  Node* marks_ = nullptr;  // on the board; emptied for each view
+  Node* price_ = nullptr;  // the middle of the area below the heading
+  ImageView* priceHeading_ = nullptr;
+  long long playerId_ = 0;
+  long long sentId_ = 0;  // whom the request is for
+  Pending<ReinforceModel> request_;
+
+ private:
+  Card afterStep(Card card) const;
+  void showAttributes(const Card& card);
+  void bigCardCallback();
+  void upDateBigCard(long long id);
+  void attrBtnCallback();
+
+  HorReinforceList::Step step_{};
+  CardSlot<CardItem>* slot_ = nullptr;
+};

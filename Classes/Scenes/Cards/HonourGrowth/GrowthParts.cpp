@@ -1,0 +1,125 @@
+#include "Scenes/Cards/HonourGrowth/GrowthParts.h"
+
+#include <algorithm>
+
+#include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace honourGrowth {
+
+std::string numberedText(const char* keyFormat, int number) {
+  return StringHelp::get("reinforce.xml", format(keyFormat, number));
+}
+
+Label* addText(Node& on, const std::string& text, Vec place, float size, Color color, float anchorX) {
+  return addAnchored(on, make<Label>(text, size, color), place, anchorX);
+}
+
+CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale) {
+  auto* head = on.add(make<CardSmallItem>(), place);
+  head->setConfigData(make<ConfigCardItem>(card));
+  head->setScale(scale);
+  return head;
+}
+
+void addGoods(Node& on, int item, Vec place, float nameBelow) {
+  constexpr int kItemType = 3;
+  GoodsExVo goods;
+  goods.setGoodsId(item);
+  goods.setGoodsType(kItemType);
+  PropertyUtil& util = *PropertyUtil::getInstance();
+  if (Node* icon = on.add(util.CreateProperty2(goods, false, true, 0, "0-0"), place)) icon->setScale(kHeadScale);
+  addText(on, util.getPropertyName(goods), place - Vec{0, nameBelow}, 18);
+}
+
+void showHeld(Label& label, long long held, long long need) {
+  label.setText(std::to_string(held) + "/" + std::to_string(need));
+  label.setColor(held < need ? colors::red : colors::green);
+}
+
+void addBarButtons(Node& page, const Ref<Node>& main, int rule) {
+  const float y = barButtonY();
+  page.add(main, 320, y);
+  page.add(CommonRulePop::button(rule), Vec{560, y}, 2);
+}
+
+void offerCoins() {
+  constexpr int kTooFewCoins = 305, kFromTraining = 3;
+  OutOfMoneyPop::show(kTooFewCoins, "", kFromTraining);
+}
+
+void playSuccess(const char* first, const char* second, bool touchCloses, const Call<>& done) {
+  AnimateCommon::show({first, second, "skillBreak_cheng.png", "skillBreak_gong.png"}, done, touchCloses);
+}
+
+HeadSlot::HeadSlot(int index, float scale, const Call<int>& tap) : index_(index), tap_(tap) {
+  head_ = add(make<CardSmallItem>());
+  head_->setScale(scale);
+  head_->setName(format("slot %d", index + 1));
+  if (tap) head_->onTap(this, &HeadSlot::tapped);
+  cover_ = add(make<Node>());
+  cover_->add(make<Sprite>("re_head.png"));
+  cover_->add(make<Sprite>("add.png"));
+}
+
+void HeadSlot::show(const Card* card) {
+  head_->setConfigData(card ? make<ConfigCardItem>(*card) : Ref<ConfigCardItem>());
+  cover_->setVisible(!card);
+}
+
+void CostBoard::clear(std::string fixedText) {
+  removeAll();
+  entries_.clear();
+  fixed_ = std::move(fixedText);
+}
+
+void CostBoard::addCost(int item, int need, float x, float nameBelow) {
+  addGoods(*this, item, {x, 65}, nameBelow);
+  entries_.push_back({item, need, addText(*this, "", {x, 45 - nameBelow}, 18)});
+  entries_.back().count->setName(format("cost %d", item));
+  showCounts();
+}
+
+void CostBoard::onEnter() {
+  Node::onEnter();
+  showCounts();
+  askCounts();
+}
+
+void CostBoard::askCounts() {
+  if (!isOnStage() || !fixed_.empty()) return;
+  std::vector<int> items;
+  for (const Entry& entry : entries_) items.push_back(entry.item);
+  held_.ask(items, {this, &CostBoard::showCounts});
+}
+
+bool CostBoard::covers(const Entry& entry) const {
+  return entry.item == kCoins ? user().teamInfo.getCoin() > entry.need : held_[entry.item] >= entry.need;
+}
+
+bool CostBoard::hasCoins() const {
+  return std::ranges::all_of(entries_, [this](const Entry& entry) { return entry.item != kCoins || covers(entry); });
+}
+
+bool CostBoard::has(int item) const {
+  return std::ranges::any_of(entries_, [&](const Entry& entry) { return entry.item == item && covers(entry); });
+}
+
+bool CostBoard::hasGoods() const {
+  return std::ranges::all_of(entries_, [this](const Entry& entry) { return entry.item == kCoins || covers(entry); });
+}
+
+void CostBoard::showCounts() {
+  for (const Entry& entry : entries_) {
+    const long long held = entry.item == kCoins ? user().teamInfo.getCoin() : held_[entry.item];
+    entry.count->setText(fixed_.empty() ? shortNumber(held) + "/" + shortNumber(entry.need) : fixed_);
+    entry.count->setColor(!fixed_.empty() || covers(entry) ? colors::green : colors::red);
+  }
+}
+
+}  // namespace honourGrowth

@@ -1,0 +1,209 @@
+#include "Scenes/Cards/HonourGrowth/HorAdvancedLayer.h"
+
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/SuperRichText.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "engine/scene/actions.h"
+
+using namespace honourGrowth;
+
+namespace {
+
+constexpr int kAdvanceRule = 142, kAdvanceItem = 734, kBreachItem = 1146;
+constexpr Size kStepSize{213, 150};
+constexpr Color kStepYellow{255, 255, 0};
+
+const Door horAdvancedDoor{"HorAdvancedLayer", [](int) { return make<HorAdvancedLayer>(); }};
+const Door horAdvancedPlayerDoor{"HorAdvancedLayer",
+                                 [](const PlayerWish& wish) { return make<HorAdvancedLayer>(wish); }};
+
+// Steps count from 1.
+int shownGrade(const PlayerInstanceVo& card) {
+  return card.getGradation() + (card.getGradation() % kStepsPerStage == 0);
+}
+
+std::string numberWord(int number) { return numberedText("hp_ref_advNum%d", number); }
+
+// Takes every touch while it shows.
+class FailureSign : public Sprite {
+ public:
+  FailureSign() : Sprite("promote_fail.png") {
+    constexpr int kBeforeAll = -1000;
+    takeTouches(kBeforeAll, true);
+  }
+  bool touchBegan(const Touch&) override { return true; }
+  void onEnter() override {
+    Sprite::onEnter();
+    setOpacity(0);
+    run(act::sequence({act::fadeIn(0.2f), act::delay(0.5f), act::fadeOut(0.4f), act::call(this, &FailureSign::end)}));
+  }
+
+ private:
+  void end() { remove(); }
+};
+
+}  // namespace
+
+bool HorAdvancedLayer::init() {
+  setUp("hp_ref_bg.jpg", "ryjj");
+  add(make<HorAdvancePanel>(wish_.id), Vec{})->changed = wish_.changed;
+  return true;
+}
+
+bool HorAdvancePanel::init() {
+  setUp({HorReinforceList::Step::Grade, "hp_ref_jjTitle3.png", "hp_ref_adv", "hp_ref_advDesc", "hp_ref_jjTitle1.png",
+         305});
+  material_ = price_->add(make<Node>(), 0, 70);
+  steps_ = sheet_->add(make<ListView>(), 0, marks_->position().y - 280);
+  steps_->setDirection(ScrollDirection::Horizontal);
+  steps_->setSize(640, 164);
+  const auto buttons = make<Node>();
+  advance_ = buttons->add(GmControl::createTextButton("jinjie", {this, &HorAdvancePanel::advanceCallback}));
+  breach_ = buttons->add(GmControl::createTextButton("tupo", {this, &HorAdvancePanel::advanceCallback}));
+  addBarButtons(*this, buttons, kAdvanceRule);
+  return true;
+}
+
+void HorAdvancePanel::onEnter() {
+  GrowthPage::onEnter();
+  updateView();
+  getAdvancedInfo();
+}
+
+void HorAdvancePanel::updateViewByPlayerId(long long id) {
+  extraChance_ = 0;
+  info_.drop();
+  GrowthPage::updateViewByPlayerId(id);
+  if (isOnStage()) getAdvancedInfo();
+}
+
+void HorAdvancePanel::getAdvancedInfo() {
+  if (card())
+    info_.send(this, &HorAdvancePanel::onGetAdvancedInfoCb, &ReinforceModel::getHorAdvancedInfo, playerId_,
+               format("%d-%d", kAdvanceItem, kBreachItem));
+}
+
+void HorAdvancePanel::onGetAdvancedInfoCb(ReinforceModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  extraChance_ = model.getAddProb();
+  held_.clear();
+  for (auto [key, item] : model.advanceItemDic) held_[item.getPropId()] = item.getPropNum();
+  updateView();
+}
+
+bool HorAdvancePanel::isAtTop(const Card& card) const { return !gradeRow(shownGrade(card)); }
+
+void HorAdvancePanel::stepUp(Card& card) const {
+  if (const auto row = gradeRow(shownGrade(card))) card.setGradation(row->getNextGradation());
+}
+
+void HorAdvancePanel::showFacts(const Card& card) {
+  const int grade = shownGrade(card), stage = grade / kStepsPerStage;
+  const auto row = gradeRow(grade);
+  board_->get<TextView>("upper")->setText(numberedText("hp_ref_advText%d", stage));
+  board_->get<TextView>("lower")->setText(row ? reinforceText("hp_ref_advDescText", numberWord(stepsOfStage(stage)))
+                                              : reinforceText("hp_ref_advMaxTip"));
+  if (!row)
+    addText(*marks_, "   MAX", endOf("upper"), 20, colors::green, 0);
+  else if (!row->getBreachProp().empty())
+    addNext("upper", numberedText("hp_ref_advText%d", stage + 1), true);
+  showSteps(stage, grade % kStepsPerStage);
+}
+
+void HorAdvancePanel::showSteps(int stage, int step) {
+  const int last = stepsOfStage(stage);
+  const Vec middle = kStepSize.middle();
+  steps_->removeAll();
+  for (int k = 0; k <= last + 1; ++k) {  // with a blank place at both ends
+    const auto item = make<Widget>();
+    item->setAnchor(0, 0);
+    item->setSize(kStepSize);
+    steps_->append(item);
+    if (k < 1 || k > last) continue;
+    Node* icon = item->add(make<Sprite>(k == last ? "hp_ref_advIcon2.png" : "hp_ref_advIcon1.png"), middle);
+    addText(*item, reinforceText("hp_ref_advStage", numberWord(k)), {middle.x, 23}, 20);
+    if (k == step) icon->run(act::forEver(act::sequence({act::scaleTo(0.8f, 1.2f), act::scaleTo(0.8f, 1)})));
+    if (k == step || k == last) {
+      const char* key = k != step ? "hp_ref_advMaxStage2" : k == last ? "hp_ref_advMaxStage" : "hp_ref_advCurStage";
+      addText(*item, reinforceText(key), {middle.x, 0}, 16, step == last ? colors::green : kStepYellow);
+    }
+    if (k < last) item->add(make<Sprite>("hp_arrow.png"), middle + Vec{107, 0});
+  }
+  if (last > 1)
+    steps_->scrollTo(std::min(100.0f, 100 * static_cast<float>(step - 1) / static_cast<float>(last - 1)), 0.5f, false);
+}
+
+void HorAdvancePanel::showPrice(const Card* card) {
+  const auto row = card ? gradeRow(shownGrade(*card)) : Ref<HorAdvancedVo>();
+  const bool breach = card && (!row || !row->getBreachProp().empty());
+  priceHeading_->load(breach ? "hp_ref_jjTitle2.png" : "hp_ref_jjTitle1.png");
+  advance_->setVisible(!breach);
+  breach_->setVisible(breach && row);
+
+  material_->removeAll();
+  hasEnough_ = true;
+  const std::vector<Cost> costs =
+      !row ? std::vector<Cost>{{kAdvanceItem, 0}} : costsOf(breach ? row->getBreachProp() : row->getLevelProp());
+  if (costs.size() == 1) {
+    const auto [item, need] = costs.front();
+    const int held = held_[item == kAdvanceItem ? kAdvanceItem : kBreachItem];
+    addGoods(*material_, item, {-160, 15}, 55);
+    Label* count = addText(*material_, card ? "MAX" : "0/0", {-160, -60}, 18, colors::green);
+    count->setName("material");
+    if (row) showHeld(*count, held, need);
+    hasEnough_ = held >= need;
+  }
+  if (row) return showOutlook(*row);
+  addText(*material_, reinforceText(card ? "hp_ref_advMaxTip2" : "hp_ref_noplayer"), {-80, 0}, 24, colors::green, 0);
+}
+
+void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {
+  const auto tip = [](int number) { return numberedText("hp_ref_advTip%d", number); };
+  if (!row.getBreachProp().empty()) {
+    const auto addLine = [this](const std::vector<std::string>& texts, const std::vector<std::string>& colorKeys,
+                                float y) {
+      material_->add(CommonRichText::parseRichText(20, {}, texts, colorKeys), -80, y)->setAnchor(0, 0.5f);
+    };
+    addLine({tip(1), tip(2), tip(3), format(tip(4), row.getGradation() / kStepsPerStage + 1)},
+            {"color1", "color4", "color1", "color4"}, 30);
+    return addLine({tip(5), tip(6), tip(7)}, {"color1", "color4", "color1"}, -10);
+  }
+  const Label* chance = addText(*material_, format(tip(8), row.getProb() / 10), {-80, 30}, 24, colors::white, 0);
+  addText(*material_, format("+%.1f%%", extraChance_ / 10.0), {chance->width() - 80, 30}, 24, colors::green, 0);
+  const bool keeps = row.getFailGradation() == row.getGradation();
+  addText(*material_, keeps ? tip(10) : format(tip(9), numberWord(row.getFailGradation() % kStepsPerStage)), {-80, -10},
+          18, colors::red, 0);
+}
+
+void HorAdvancePanel::advanceCallback() {
+  if (!card()) return reinforceTip("hp_ref_noplayer");
+  if (isAtTop(*card())) return reinforceTip("hp_ref_advMaxTip");
+  if (!hasEnough_) return reinforceTip("notEnoughProperty");
+  if (info_.waiting()) return;
+  if (request_.send(this, &HorAdvancePanel::onHorPlayerAdvanceCb, &ReinforceModel::horPlayerAdvanced, playerId_))
+    sentId_ = playerId_;
+}
+
+void HorAdvancePanel::onHorPlayerAdvanceCb(ReinforceModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  takeBalances(model);
+  for (auto [key, goods] : model.awardDic) held_[goods.getGoodsId()] = goods.getGoodsNum();
+  extraChance_ = model.getAddProb();
+  if (Card* grown = cardOf(sentId_)) {
+    const int before = shownGrade(*grown);
+    const auto row = gradeRow(before);
+    grown->setGradation(model.getGradation());
+    cardGrew(*grown);
+    if (model.getGradation() <= before)
+      add(make<FailureSign>(), 320, LayoutHelp::getInstance()->getMidLayoutTop() - 510);
+    else if (row && !row->getBreachProp().empty())
+      playSuccess("skillBreak_tu.png", "skillBreak_po.png", true);
+    else
+      playSuccess("promote_jin.png", "promote_jie.png", true);
+  }
+  updateView();
+  changed(nullptr);
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "Data/Records/DisplayRecords.h"
+#include "Model/Cards/Card/Fresh.h"
+#include "Scenes/Common/Catalogue/GuideFilter.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class MixedRowList;
+
+// Base of the screens that show the club's honour players side by side, sorted and filtered. The entries are made anew
+// from the team state whenever the screen comes on stage. Cells are called "honour <id>".
+class HonourGrid : public SubLayer {
+ public:
+  void onEnter() override;
+
+ protected:
+  using Entries = std::vector<Ref<ConfigCardItem>>;
+  static constexpr Color kGold{252, 198, 0};
+
+  void setUp(std::string_view titleKey, float freeBelow);
+  ControlButton* addBarButton(const Ref<ControlButton>& button, float x);
+  void rebuild();
+  void narrow();  // by the filter, where it holds
+  void redraw();
+  void openFilter(const char* whenEmpty);
+
+  virtual void gather() = 0;  // offers every entry
+  void offer(const PlayerInstanceVo& player);
+  virtual void tapped(ConfigCardItem& entry) = 0;
+  virtual void redrawn() {}
+  virtual bool filterHolds() const { return true; }
+  virtual bool showsLargeCards() const { return false; }
+  // At places counted from the middle of the cell's lower edge.
+  virtual void fillCell(Node& cell, const Ref<ConfigCardItem>& entry);
+
+  Entries all_, shown_;
+  GuideFilterPlayer filter_;
+
+ private:
+  size_t across() const { return showsLargeCards() ? 3 : 4; }
+  void fillRow(Widget& row, size_t index);
+  void onCell(Widget* cell) { tapped(*shown_[static_cast<size_t>(cell->tag())]); }
+
+  FreshHonourPlayers fresh_;
+  MixedRowList* list_ = nullptr;
+  Node *nobody_ = nullptr, *nonePasses_ = nullptr;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "Model/Cards/HonourPlayer/HonourPlayerModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// The way to everything about honour players. Its large buttons are closed until the server says otherwise.
+class HorPlayerLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void enterCb(HonourPlayerModel& model);
+  void openRoom(Widget* button);
+  void openPalace();
+  void openStore();
+
+  bool open_ = false;
+  Pending<HonourPlayerModel> request_;
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "Model/Cards/HonourPlayer/HonourPlayerModel.h"
+#include "Scenes/Cards/HonourPlayer/HonourGrid.h"
+
+class LabelCoin;
+
+// Sells, for diamonds, honour players on whom nothing has been spent.
+class HorPlayerSellListLayer : public HonourGrid {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void gather() override;
+  void tapped(ConfigCardItem& entry) override;
+  void redrawn() override;
+
+  std::vector<long long> selected() const;  // of those shown
+  void selectAll();
+  void shaixuanCallback() { openFilter("hor_player_text4"); }
+  void askToSell();
+  void requestSell();
+  void onSell(HonourPlayerModel& model);
+
+  std::vector<long long> selling_;
+  LabelCoin* price_ = nullptr;
+  Pending<HonourPlayerModel> request_;
+};

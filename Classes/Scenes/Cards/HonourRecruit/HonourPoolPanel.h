@@ -1,0 +1,84 @@
+#pragma once
+#include <span>
+#include <vector>
+
+#include "Model/Cards/HonourRecruit/HorPlayerRecruitModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Cards/HonourRecruit/Jackpot.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+class LabelCoin;
+class RecruitBar;
+
+// What sets one pool of honour players apart from the other.
+struct HonourPool {
+  using Amount = int HorRecruitMainVo::*;
+  struct Holding {  // a count in the bottom bar
+    Amount amount;
+    const char* icon;
+    float scale;
+  };
+  HorPlayerRecruitModel::Pool type;
+  const char *title, *icon;
+  std::span<const Holding> holdings;
+  Amount money;           // what its prices are counted in
+  int moneyIcon;          // as LabelCoin counts them; 0: the price is not shown, always the tickets
+  int ticketIcon;         // a ticket stands for one card
+  Amount tickets;         // those that are spent before the money; may be none
+  const char* shortage;   // key of the text
+  const char* asks[2]{};  // before one draw and ten: the keys of "do not ask again"; none: no question
+};
+extern const HonourPool kOrdinaryPool, kLimitedPool;
+
+// One pool: its lucky bar, what comes with a draw, and the draws.
+class HonourPoolPanel : public ScreenPage {
+ public:
+  explicit HonourPoolPanel(const HonourPool* pool) : pool_(*pool) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  using Model = HorPlayerRecruitModel;
+  struct Offer {
+    Model::Draw draw;
+    int cards;
+    HonourPool::Amount price;
+    const char* button;
+    LabelCoin *moneyLabel = nullptr, *ticketLabel = nullptr;
+  };
+
+  void addOffer(Offer& offer);
+  void addBottomBar(float y);
+  TextView* addCount(const char* box, Vec middle, float end);
+
+  void getMainInfo();
+  void onGetMainInfoCb(Model& model);
+  void showPrices();
+  void showLuckyBar();
+  void showReturnAwards();
+  void getTimesPrize();
+  void onGetTimesPrizeCb(Model& model);
+
+  bool hasTicketsFor(const Offer& offer) const;
+  void onOffer(Widget* button);
+  void askFor(const Offer& offer);
+  void recruit();
+  void recruitAgain();
+  void onRecruitCb(Model& model);
+
+  void desireBtnCallback();
+  void yulanBtnCallback();
+
+  const HonourPool& pool_;
+  const jackpot::Rows jackpot_ = jackpot::all();
+  Ref<HorRecruitMainVo> state_ = make<HorRecruitMainVo>();
+  Offer offers_[2] = {{Model::One, 1, &HorRecruitMainVo::mConsumeOne, "oneBtn"},
+                      {Model::Ten, 10, &HorRecruitMainVo::mConsumeTen, "tenBtn"}};
+  const Offer* asked_ = nullptr;  // last
+  Widget* root_ = nullptr;
+  RecruitBar* bar_ = nullptr;
+  Node* returnAwards_ = nullptr;
+  std::vector<TextView*> holdings_;
+  TextView* drawsLeft_ = nullptr;
+  Pending<Model> request_;
+};

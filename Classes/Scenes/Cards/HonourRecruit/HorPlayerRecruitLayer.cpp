@@ -1,0 +1,32 @@
+#include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
+
+#include "Control/Doors.h"
+#include "Scenes/Cards/HonourRecruit/HonourPoolPanel.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+bool HorPlayerRecruitLayer::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  add(make<Sprite>("title_bg_1.png"), Vec{320, layout.getMidLayoutTop() + 51}, -1);
+  setTabs({{kOrdinary, "ryqyzm", pageOf<HonourPoolPanel>(&kOrdinaryPool)},
+           {kLimited, "ryxdzm", pageOf<HonourPoolPanel>(&kLimitedPool)}},
+          {.background = "hp_bg.jpg", .swipes = true, .dots = false});
+  const auto rules = GmControl::createImageButton("hp_re_ruleBtn.png", {this, &HorPlayerRecruitLayer::ruleBtnCallback});
+  add(rules, 560, layout.getOffsetBottom() + 32)->setTouchPriority(-10);
+  return true;
+}
+
+void HorPlayerRecruitLayer::onEnter() {
+  TabHost::onEnter();
+  observe("horToRecharge", &HorPlayerRecruitLayer::noticeRecharge);
+}
+
+void HorPlayerRecruitLayer::ruleBtnCallback() {
+  constexpr int kRule = 136;
+  CommonRulePop::show(kRule);
+}
+
+void HorPlayerRecruitLayer::noticeRecharge() {
+  constexpr int kRechargePage = 1;
+  openScreen("VipLayer", kRechargePage);
+}

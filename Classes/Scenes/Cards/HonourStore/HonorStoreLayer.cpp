@@ -1,0 +1,189 @@
+#include "Scenes/Cards/HonourStore/HonorStoreLayer.h"
+
+#include <algorithm>
+
+#include "Control/LayerController.h"
+#include "Control/TapItem.h"
+#include "Scenes/Cards/HonourStore/HonorScoreLayer.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kStoreRule = 138, kScoreCoin = 46, kPack = 4, kBehindList = 129;
+
+}  // namespace
+
+bool HonorStoreLayer::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float head = layout.getMidLayoutTop(), foot = layout.getMidLayoutBottom();
+  setUp(GmControl::createTextButton("jfdh", {this, &HonorStoreLayer::duihuanBtnCallback}),
+        CommonRulePop::button(kStoreRule));
+  add(make<Sprite>("hs_title2.png"), width() / 2, head - 76);
+  add(make<Sprite>("hs_time_bg.png"), width() / 2, head - 148);
+  timeTitle_ = addFromLeft(*this, make<Label>(word("hs_time"), 20.0f), {275, head - 148});
+  timeTitle_->setVisible(false);
+  timer_ = add(make<CommonTimer>(), timeTitle_->position());
+  timer_->setColor({234, 255, 0});
+  timer_->setLabAnchorPoint({0, 0.5f});
+  timer_->setTimeFontSize(20);
+  list_ = add(
+      make<CellList>("offer", Size{640, head - foot - 210}, 121.0f, CellList::Fill{this, &HonorStoreLayer::fillRow}),
+      10, foot + 30);
+  return true;
+}
+
+void HonorStoreLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("ActivityComForGiftDuiHuan", &HonorStoreLayer::buyHonorInfoCb);
+  if (!knowsScore_)
+    scoreRequest_.send(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, HonorStoreModle::kScore);
+  if (goods_.empty() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
+}
+
+void HonorStoreLayer::onExit() {
+  closeQuantityPop();
+  SubLayer::onExit();
+}
+
+void HonorStoreLayer::propCb(PropertyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  knowsScore_ = true;
+  updateMyScore(model.getPropNum());
+}
+
+void HonorStoreLayer::requestGoods() {
+  goodsRequest_.send(this, &HonorStoreLayer::enterCb, &HonorStoreModle::getMallInfo);
+}
+
+void HonorStoreLayer::enterCb(HonorStoreModle& model) {
+  if (CommonTip::showFailure(model)) return;
+  deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
+  goods_ = model.mallInfoDic;
+  list_->setCount(goods_.count());
+  updateTimeLab();
+}
+
+void HonorStoreLayer::updateTimeLab() {
+  // An offer that comes without time would be asked for again and again.
+  const bool runs = deadTime_ > SchedulerUtil::getInstance()->serverTime;
+  timer_->onEnd(runs ? Call<CommonTimer*>(this, &HonorStoreLayer::timerCb) : nullptr);
+  timer_->setCustomFormat(word("timerFormat1"), CommonTimer::Days);
+  timer_->setFinishTime(deadTime_);
+  timeTitle_->setVisible(true);
+  timeTitle_->setX(320 - (timeTitle_->width() + timer_->textWidth()) / 2);
+  timer_->setX(timeTitle_->position().x + timeTitle_->width() + 2);
+}
+
+void HonorStoreLayer::timerCb() {
+  timer_->setDes(word("cc_show_time_0"));
+  closeQuantityPop();
+  scheduleOnce(&HonorStoreLayer::requestGoods, 0.2f);
+}
+
+void HonorStoreLayer::fillRow(Node& cell, size_t index) {
+  HonorMallInfoVo& offer = *goods_.at(index);
+  Sprite& board = *cell.add(make<Sprite>("panel007.png"));
+  board.setAnchor(0, 0);
+  const float middle = board.height() / 2;
+  addIcon(board, offer);
+  addFromLeft(board, make<Label>(offer.getPropName(), 22.0f), {118, 80});
+  board.add(make<LabelCoin>(std::to_string(offer.getPrice()), 20.0f, kScoreCoin), 123, 35)->setColor(colors::white);
+  if (offer.getMaxNum() > 0)
+    addFromLeft(board,
+                make<Label>(TextKey{"worldrank.xml", "hs_limit"}.text(offer.getBuyNum(), offer.getMaxNum()), 20.0f),
+                {320, 40})
+        ->setName("limit");
+  auto* button = board.add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png",
+                                                   {this, &HonorStoreLayer::goumaiCallback}),
+                           535, middle);
+  button->setName(format("buy %d", offer.getId()));
+  button->setUserObject(Ref(&offer));
+  button->setEnabled(offer.getMaxNum() <= 0 || offer.getBuyNum() < offer.getMaxNum());
+  if (offer.getNumber() > 0) {
+    auto* mark = board.add(make<Sprite>("zhekou_icon2.png"));
+    mark->setPosition(mark->width() / 2 + 8, middle + 20);
+  }
+}
+
+void HonorStoreLayer::addIcon(Node& board, const HonorMallInfoVo& offer) {
+  const auto goods = make<GoodsExVo>();
+  goods->setId(offer.getId());
+  goods->setGoodsType(offer.getPropType());
+  goods->setGoodsId(offer.getPropId());
+  goods->setGoodsNum(1);
+  goods->setLevel(1);
+  goods->setIcon1(offer.getIcon());
+  goods->setIcon2(offer.getIcon2());
+  goods->setIcon3(offer.getIcon3());
+  goods->setName(offer.getCardName());
+  goods->setDesc(offer.getDesc());
+  goods->propList = offer.propList;
+  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*goods, false, true, 0, "0-0");
+  if (!icon) return;
+  const Vec place{icon->width() / 2 + 10, board.height() / 2};
+  if (offer.getPropType() == kPack) {
+    board.add(make<Sprite>("propertybkg000.png"), place);
+    icon->setUserObject(goods);
+    icon->onTap(this, &HonorStoreLayer::packageCallback);
+    icon->setTouchPriority(kBehindList);
+  }
+  board.add(icon, place)->setName(format("goods %d", offer.getId()));
+}
+
+void HonorStoreLayer::packageCallback(Node* icon) {
+  PropertyPop::showProperty(StringHelp::get("popup.xml", "libao"), as<GoodsExVo>(icon->userObject())->propList, this,
+                            true);
+}
+
+void HonorStoreLayer::goumaiCallback(Control* button) {
+  if (buyRequest_.waiting()) return;
+  chosen_ = Ref(as<HonorMallInfoVo>(button->userObject()));
+  const int price = chosen_->getPrice(), limit = chosen_->getMaxNum();
+  if (score() < price) return void(CommonTip::show(word("hs_not_pro")));
+  if (user().teamInfo.getVip() < chosen_->getVip()) return void(CommonTip::show(word("hs_vip_tip")));
+  if (limit == 1) return buy(1);
+  const int affordable = price > 0 ? score() / price : 0;
+  const int most = limit > 0 ? std::min(limit - chosen_->getBuyNum(), affordable) : affordable;
+  quantityPop_ = ActivityComForGiftPop::show(most, price, ActivityComForGiftPop::Honor, this);
+}
+
+void HonorStoreLayer::buyHonorInfoCb(int count) {
+  if (quantityPop_) buy(count);
+}
+
+void HonorStoreLayer::buy(int count) {
+  if (buyRequest_.waiting()) return;
+  chosenCount_ = count;
+  buyRequest_.send(this, &HonorStoreLayer::buyCb, &HonorStoreModle::getBuy, chosen_->getId(), count);
+}
+
+void HonorStoreLayer::buyCb(HonorStoreModle& model) {
+  if (CommonTip::showFailure(model)) return;
+  for (auto [place, goods] : model.buyAwardDic)
+    PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+  updateMyScore(model.getPropNum());
+  chosen_->setBuyNum(chosen_->getBuyNum() + chosenCount_);
+  list_->setCount(goods_.count());
+  CommonTip::show(word("de_goumai_succ"));
+}
+
+void HonorStoreLayer::closeQuantityPop() {
+  if (quantityPop_) quantityPop_->close();
+}
+
+void HonorStoreLayer::duihuanBtnCallback() {
+  const auto exchange = make<HonorScoreLayer>(Call<int>(this, &HonorStoreLayer::updateMyScore));
+  exchange->updateMyScore(score());
+  LayerController::getInstance()->pushSubLayer(exchange);
+}

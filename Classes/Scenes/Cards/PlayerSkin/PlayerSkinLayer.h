@@ -1,0 +1,44 @@
+#pragma once
+#include "Model/Cards/PlayerSkin/PlayerSkinModel.h"
+#include "Model/Cards/PlayerSkin/SkinAttr.h"
+#include "Net/Pending.h"
+#include "Scenes/Cards/PlayerSkin/SkinPage.h"
+
+class SkinExchange;
+
+// The skins of one of the club's players: they are composed and put on, and two of their bonuses are chosen.
+class PlayerSkinLayer : public SkinPage {
+ public:
+  enum PanelType { kClub, kClan };  // whose copy of the player is shown
+
+  explicit PlayerSkinLayer(const PlayerInstanceVo& player, int panelType = kClub)
+      : player_(player), inClan_(panelType == kClan) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  const PlayerInstanceVo& player() const;
+  int rating() const { return inClan_ ? player().getZonghe3() : player().getZonghe(); }
+  void updateSkinInfo() override;
+  void showRow();
+  void notificationCallback(int skinId);
+
+  void send(PlayerSkinModel::Action action, int skinId, void (PlayerSkinLayer::*then)(PlayerSkinModel&));
+  void compose();
+  void compoundSkinCb(PlayerSkinModel& model);
+  void wear();
+  void chooseSkinCb(PlayerSkinModel& model);
+
+  void showPopBtnEvent();
+  void skinPopSureCb(const SkinAttr& chosen);
+  void chooseAttributeCb(PlayerSkinModel& model);
+  void change(int skinId, std::string skinAttr);
+
+  PlayerInstanceVo player_;  // stands in where team state does not have him
+  bool inClan_;
+  Ref<PlayerSkinVo> askedSkin_;  // these two: what the request that is out is about
+  SkinAttr askedAttr_;
+  Button *wear_ = nullptr, *compose_ = nullptr;
+  SkinExchange* exchange_ = nullptr;
+  Pending<PlayerSkinModel> request_;
+};

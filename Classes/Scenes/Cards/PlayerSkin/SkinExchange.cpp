@@ -1,0 +1,46 @@
+#include "Scenes/Cards/PlayerSkin/SkinExchange.h"
+
+#include "Control/LayerController.h"
+#include "Model/Cards/PlayerSkin/PlayerSkins.h"
+#include "Scenes/Cards/PlayerSkin/SkinParts.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Team/UserData.h"
+
+bool SkinExchange::init() {
+  if (user().getSkinMallStatus() != 1 || user().getEnterStoreStatus() != 0) return true;
+  Control* button =
+      add(GmControl::createImageButton("btn_text_dh.png", {this, &SkinExchange::duihuanEvent}), 560, barButtonY());
+  button->setName("exchange");
+  button->setTouchPriority(-5);
+  return true;
+}
+
+void SkinExchange::setSkin(const PlayerSkinVo& skin, bool ofYouthPlayer) {
+  type_ = skin.getType();
+  jumpId_ = skin.getJumpId();
+  ofYouthPlayer_ = ofYouthPlayer;
+  setVisible(type_ != skins::kOwnLook);
+}
+
+void SkinExchange::duihuanEvent() {
+  const auto tell = [](const char* key) { CommonTip::show(skinText(key)); };
+  if (ofYouthPlayer_) return tell("skin_teens_tip");
+  if (type_ == skins::kRemoulded) return tell("skin_jinjing_tip");
+  if (type_ == skins::kReformed) return tell("skin_gaizao_tip");
+  if (type_ != skins::kBought) return;
+  if (jumpId_ <= 0) return tell("skin_no_jump_tip");
+  if (jumpId_ == NewStoreLayer::Treasure)
+    malls_.send(this, &SkinExchange::onMallListCb, &MallModel::getMallList);
+  else
+    LayerController::getInstance()->pushSubLayer(make<NewStoreLayer>(jumpId_));
+}
+
+void SkinExchange::onMallListCb(MallModel& model) {
+  constexpr int kLegendMall = 16;
+  if (CommonTip::showFailure(model)) return;
+  const MallStatusVo* shop = model.mallStatusDic.at(kLegendMall);
+  if (shop && shop->getStatus() == 1) return NewStoreLayer::open(NewStoreLayer::Treasure);
+  CommonTip::show(skinText("skin_legend_tip"));
+}

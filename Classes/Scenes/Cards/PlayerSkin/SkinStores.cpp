@@ -1,0 +1,51 @@
+#include "Scenes/Cards/PlayerSkin/SkinStores.h"
+
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopRow.h"
+
+namespace {
+
+constexpr int kSkinMall = 17, kUniversalFragment = 1013;
+constexpr TextKey kSkinBalance{"worldrank.xml", "universalDebris"};
+
+constexpr ShopKind kSkinTab{.mallType = kSkinMall,
+                            .balance = kSkinBalance,
+                            .price = {"worldrank.xml", "xhwnsp"},
+                            .quantity = ActivityComForGiftPop::Skin,
+                            .unpacks = true,
+                            .currencyItem = kUniversalFragment,
+                            .marksVisit = true};
+constexpr ShopKind kSkinScreen{.mallType = kSkinMall, .alone = true, .balance = kSkinBalance};
+
+class SkinScreenGoods : public ShopPage {
+ public:
+  SkinScreenGoods() : ShopPage(kSkinScreen) {}
+
+ private:
+  void fillRow(ShopRow& row) override {
+    row.addIcon(kSkinScreen.origin, {}, false);
+    row.addText(row.goods().getName(), 22, {118, 80});
+    row.addText(TextKey{"worldrank.xml", "jiage2"}.text(row.goods().getPrice()), 20, {118, 40});
+    row.addLimit(false);
+    row.addBuyButton({this, &SkinScreenGoods::goumaiCallback});
+    row.addHotBadge();
+  }
+
+  void bought(MallGoodsVo& goods, int count, const MallModel& answer) override {
+    ShopPage::bought(goods, count, answer);
+    notifications::post("PlayerSkinLayerUpdateNum", goods.getGoodsId());
+  }
+};
+
+const Door skinTabDoor{"SkinStoreLayer", [](int) { return make<SkinStoreLayer>(); }};
+const Door skinStoreDoor{"PlayerSkinStoreLayer", [](int) { return make<PlayerSkinStoreLayer>(); }};
+
+}  // namespace
+
+SkinStoreLayer::SkinStoreLayer() : ShopPage(kSkinTab) {}
+
+bool PlayerSkinStoreLayer::init() {
+  setUp("", "pifusc");
+  add(make<SkinScreenGoods>());
+  return true;
+}

@@ -1,0 +1,13 @@
+#pragma once
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+
+// The skin shop as a tab of the store.
+struct SkinStoreLayer : ShopPage {
+  SkinStoreLayer();
+};
+
+// The same goods on a screen of their own, sold one at a time.
+struct PlayerSkinStoreLayer : SubLayer {
+  bool init() override;
+};

@@ -1,0 +1,107 @@
+// What can be done for players and equipment.
+#include <algorithm>
+
+#include "Base/TextKey.h"
+#include "Control/Doors.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+struct HubEntry {
+  const char* screen;
+  int argument = 0, feature = 0;  // the latter opens at a level of its own
+};
+// A button's tag is its place here, from 1.
+constexpr HubEntry kHubEntries[] = {
+    {"NewReinforceLayer"},     {"NewReinforceLayer", 4, 23},    {"NewDevelopLayer", 0, 15},
+    {"NewTransferLayer"},      {"RelationLayer", 0, 19},        {"EquipReinforceLayer", 0, 16},
+    {"DecomposeLayer"},        {"EquipNewRemouldLayer", 0, 35}, {"EquipIdentifyLayer", 0, 36},
+    {"CoachStudyLayer", 0, 37}};
+
+class ReinforceLayer : public SubLayer {
+ public:
+  bool init() override {
+    setUp("rl_bkg.jpg", "py");
+    // A short window gets smaller rows, above the back bar.
+    const float centre = LayoutHelp::getInstance()->getMidLayoutSize().height / 2;
+    const float row = std::min(kRow, (top() - bottom()) / kRows), middle = std::max(centre, bottom() + row * kRows / 2);
+    for (int i = 0; i < kCount; ++i)
+      addEntry(i + 1, {i % 2 ? 475.0f : 165.0f, middle + row * static_cast<float>(2 - i / 2)})->setScale(row / kRow);
+    auto* develop = child<Button>(kDevelop);
+    developTip_ = develop->addNode(make<TipItem>(), develop->width() / 2 - 30, develop->height() / 2 - 30);
+    mask_ = add(make<Sprite>("rf_mask.png"), width() / 2, centre);
+    return true;
+  }
+
+  void onEnter() override {
+    SubLayer::onEnter();
+    updateLayout();
+    goOnWithLesson();
+  }
+
+ private:
+  enum Tag { kLevelUp = 1, kPromotion, kDevelop, kRelations = 5, kEquipment, kCoachStudy = 10 };
+  static constexpr int kCount = std::size(kHubEntries), kRows = kCount / 2, kSuperDevelopLevel = 100;
+  static constexpr float kRow = 180;
+
+  static int openingLevel(int tag) {
+    const int feature = kHubEntries[tag - 1].feature;
+    return feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(feature) : 0;
+  }
+
+  Button* addEntry(int tag, Vec place) {
+    const std::string picture = format("rl_item%d_", tag);
+    auto* button = add(make<Button>(picture + "1t.png", picture + "2t.png", picture + "3t.png"), place, 0, tag);
+    button->setName(format("entry %d", tag));
+    button->setZooms(false);
+    button->onTap(this, &ReinforceLayer::itemTouchEvent);
+    if (kHubEntries[tag - 1].feature) button->add(make<CommonLevelImg>(openingLevel(tag)), Vec{}, 0, tag);
+    return button;
+  }
+
+  void updateLayout() {
+    const int level = user().teamInfo.getLevel();
+    for (int tag = 1; tag <= kCount; ++tag) {
+      auto* button = child<Button>(tag);
+      const bool open = level >= openingLevel(tag);
+      button->setEnabled(open);
+      if (Node* badge = button->child(tag)) badge->setVisible(!open);
+    }
+    if (level >= std::max(kSuperDevelopLevel, openingLevel(kDevelop)))
+      developTip_->setShown(TipUtil::getInstance()->getSuperDevelopTip() >= 1);
+  }
+
+  void goOnWithLesson() {
+    NewbieHelper& guide = *NewbieHelper::getInstance();
+    const auto placeOf = [this](int tag) { return NewbieHelper::middleOf(*child(tag)); };
+    mask_->setVisible(guide.checkCurHelper(9));
+    guide.checkSubHelpStep(9, 2, placeOf(kLevelUp));
+    guide.checkSubHelpStep(9, 15, NewbieHelper::backButton());
+    guide.checkHelpStep(19, 1, placeOf(kRelations));
+    for (const auto& [lesson, tag] : {std::pair(26, kLevelUp), {15, kDevelop}, {16, kEquipment}, {23, kPromotion}})
+      guide.checkSubHelpStep(lesson, 1, placeOf(tag));
+  }
+
+  void itemTouchEvent(Widget* button) {
+    if (button->tag() == kCoachStudy && CoachUtil::getInstance()->getCoachBuildStatus() != 1)
+      return void(CommonTip::show(TextKey{"coach.xml", "no_caoch_build"}.text()));
+    const HubEntry& entry = kHubEntries[button->tag() - 1];
+    openScreen(entry.screen, entry.argument);
+  }
+
+  TipItem* developTip_ = nullptr;
+  Sprite* mask_ = nullptr;
+};
+
+const Door reinforceDoor{"ReinforceLayer", [](int) { return Ref<Layer>(make<ReinforceLayer>()); }};
+
+}  // namespace

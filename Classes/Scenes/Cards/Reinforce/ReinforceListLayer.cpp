@@ -1,0 +1,111 @@
+#include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
+
+#include "Base/StringHelp.h"
+#include "Control/LayerController.h"
+#include "Scenes/Cards/Reinforce/PlayerUse.h"
+#include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+
+void ReinforceListLayer::setMode(Mode mode, const PickKind& kind, Ids chosen) {
+  mode_ = std::move(mode);
+  kind_ = kind;
+  preset(std::move(chosen));
+}
+
+void ReinforceListLayer::setSingle(Mode mode, long long uid, const PickKind& kind) {
+  setMode(std::move(mode), kind, {uid});
+  chooseUid_ = uid;
+}
+
+void ReinforceListLayer::setSmallCradList(long long target, const Ids& chosen, int expRoom) {
+  const auto lists = [](const Card& p) {
+    return isEdible(p) && p.getPosition() == 0 && !isInCorps(p) && p.getOutStatus() == 0 && p.getLockStatus() == 0;
+  };
+  const auto score = [](const Card& p, bool) {
+    return PlayerUtil::getEattenPlayerScore(p.getSex(), p.getStar(), p.getPlayerId());
+  };
+  setMode({.lists = lists, .score = score, .row = Mode::Row::Material}, {.most = SIZE_MAX, .unticks = true}, chosen);
+  target_ = target;
+  expRoom_ = expRoom + providedExpOf(chosen);
+}
+
+void ReinforceListLayer::chooseOne(const Call<long long>& then) {
+  one_ = then;
+  LayerController::getInstance()->pushSubLayer(Ref<Layer>(this));
+}
+
+void ReinforceListLayer::chooseSeveral(const Call<const Ids&>& then) {
+  several_ = then;
+  LayerController::getInstance()->pushSubLayer(Ref<Layer>(this));
+}
+
+void ReinforceListLayer::onEnter() {
+  PlayerPickList::onEnter();
+  observe("reinforcelist", &ReinforceListLayer::notificationCallback);
+}
+
+ReinforceListLayer::Score ReinforceListLayer::scoreOf(const Card& player, bool ticked) const {
+  if (player.getHonourStaus() != 0 || !mode_.lists || !mode_.lists(player)) return {};
+  return mode_.score(player, ticked);
+}
+
+bool ReinforceListLayer::isLocked(const Card& player) const {
+  return player.getId() == target_ || (mode_.locksBusy && isBusy(player));
+}
+
+void ReinforceListLayer::showRow(Widget& row, const Pick& pick) {
+  const Ref<ConfigCardItem> item = itemOf(pick);
+  const Card& player = item->playerVo;
+  const bool rent = mode_.row == Mode::Row::Rent, busy = pick.locked && mode_.locksBusy;
+  showPlayer(row, item, {.showsWound = !rent, .grey = pick.id == target_});
+  if (mode_.row == Mode::Row::Material)
+    row.get<TextView>("gives")->setText(format("%d %s", PlayerUtil::getInstance()->getProvidedExp(player),
+                                               StringHelp::get("reinforce.xml", "cellJingyan")));
+  else
+    row.get<TextView>("value")->setText(mode_.value ? mode_.value(player) : ratingText(player.getZonghe()));
+  row.get("place")->setVisible(!busy && !rent);
+  for (const char* part : {"tick", "value"}) row.get(part)->setVisible(!busy);
+  row.get("busy")->setVisible(busy);
+  if (busy) row.get<TextView>("status")->setText(busyText(player));
+}
+
+bool ReinforceListLayer::mayTick(const Pick& pick) {
+  if (mode_.row != Mode::Row::Material) return PlayerPickList::mayTick(pick);
+  if (providedExpOf(ticked()) < expRoom_) return true;
+  CommonTip::show(StringHelp::get("reinforce.xml", "fulllevel2"));
+  return false;
+}
+
+void ReinforceListLayer::ticksChanged() {
+  chooseUid_ = ticked().empty() ? 0 : ticked().front();
+  NewbieHelper::getInstance()->checkSubHelpStep(9, mode_.row == Mode::Row::Material ? 10 : 6, okPoint());
+}
+
+void ReinforceListLayer::chosen(const Ids& ids) {
+  several_(ids);
+  if (chooseUid_ > 0 || mode_.answersNobody) one_(chooseUid_);
+}
+
+// ---- the lessons: levelling up (9), special training (15), promotion (23)
+
+void ReinforceListLayer::built() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  guide.checkSubHelpStep(9, 5, listPoint());
+  guide.checkSubHelpStep(9, 9, listPoint());
+  guide.checkHelpStep(15, 4, listPoint());
+  guide.checkSubHelpStep(23, 4, listPoint());
+}
+
+void ReinforceListLayer::notificationCallback(int lesson) {
+  if (lesson == 906 || lesson == 910 || lesson == 1506 || lesson == 2305) return onOk();
+  if (lesson != 905 && lesson != 909 && lesson != 1505 && lesson != 2304) return;
+  tick(0);
+  // Also from an empty list the lesson goes on to OK, which is the only way out of it.
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  guide.checkSubHelpStep(9, lesson == 909 ? 10 : 6, okPoint());
+  guide.checkSubHelpStep(15, 6, okPoint());
+  guide.checkSubHelpStep(23, 5, okPoint());
+}

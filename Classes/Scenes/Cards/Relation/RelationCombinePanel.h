@@ -1,0 +1,53 @@
+#pragma once
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Cards/Relation/RelationGroups.h"
+#include "Scenes/Cards/Relation/RelationTab.h"
+
+class ControlButton;
+class PropertyNumLabel;
+class RelationHexagon;
+
+// Two to six players become a group. The result stays, with its places locked, until the player has finished with it.
+class RelationCombinePanel : public RelationTab {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void updateSmallCard(const relation::Cards& cards);
+
+ private:
+  void addHexagon();
+  void addCosts();
+  void addResult();
+
+  void showState();
+  void showMarks();
+  void showResult(const RelationModel& answer);
+  void showStars(bool special, bool sameClub);
+  void clearResult();
+
+  void smallCardCallback(Node* head);
+  void combineBtnCallback();
+  void finishBtnCallback();
+  void onNotification(int confirmed);
+
+  void requestCounts(bool forLesson);
+  bool takeCounts(const PropertyModel& model);
+  void onPropertyNumCb(PropertyModel& model);
+  void onPropertyNumHelpCb(PropertyModel& model);
+  void onCombineCb(RelationModel& model);
+
+  relation::Cards selection_;
+  bool finished_ = false;
+  std::array<int, 3> owned_{};
+  SelfPlayerRelationAddData::Groups specials_;
+
+  RelationHexagon* hexagon_ = nullptr;
+  ControlButton *combine_ = nullptr, *finish_ = nullptr;
+  Sprite *links_ = nullptr, *specialMark_ = nullptr, *clubMark_ = nullptr;
+  Sprite *addStar_ = nullptr, *blinkStar_ = nullptr, *clubStar_ = nullptr;
+  Label *cost_ = nullptr, *name_ = nullptr;
+  std::array<PropertyNumLabel*, 3> counts_{};
+  Pending<PropertyModel> counting_;
+  Pending<RelationModel> combining_;
+};

@@ -1,0 +1,47 @@
+#include "Scenes/Cards/Relation/RelationModifyNamePop.h"
+
+#include "Scenes/Cards/Relation/RelationReCombinePanel.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+
+bool RelationModifyNamePop::init() {
+  if (!setUp({.board = "rl_pop2.png", .priority = -140})) return false;
+  const Vec middle = board()->size().middle();
+  box_ = board()->add(make<EditBox>(Size{348, 30}, "editbkg2.png"), 324, middle.y - 5);
+  box_->setAnchor(0.5f, 0.5f);
+  box_->setName("name");
+  box_->setFont(20, colors::white);
+  box_->setMode(EditBox::Mode::Email);
+  box_->setTouchPriority(buttonPriority());
+  box_->setDelegate(this);
+  message_ = addText("", 16, middle.x, 139, board()->width());
+  message_->setColor(colors::red);
+  message_->setName("message");
+  addOk({this, &RelationModifyNamePop::okBtnCallback}, {middle.x - 95, 87});
+  addCancel({this, &RelationModifyNamePop::cancelBtnCallback}, {middle.x + 95, 87});
+  return true;
+}
+
+void RelationModifyNamePop::editBoxReturned(EditBox* box) {
+  if (!box->text().empty()) message_->setText("");
+}
+
+void RelationModifyNamePop::okBtnCallback() {
+  if (box_->text().empty()) return message_->setText(relationText("relationrecombine4"));
+  renaming_.send(this, &RelationModifyNamePop::modifyNameCb, &RelationModel::modifyName, relationId_, box_->text());
+}
+
+void RelationModifyNamePop::cancelBtnCallback() {
+  if (!renaming_.waiting()) close();  // the answer would go with the pop
+}
+
+void RelationModifyNamePop::modifyNameCb(RelationModel& model) {
+  constexpr int kRefusedByToast = 4005;
+  if (model.getCode() == kRefusedByToast) return void(CommonTip::show(model.getMsg()));
+  if (model.getCode() != 200) return message_->setText(model.getMsg());
+  user().teamInfo.setDiamond(model.getDiamond());
+  if (auto* group = user().relationDic.at(relationId_)) group->setName(model.getName());
+  notifications::post("RelationReCombinePanel", RelationReCombinePanel::kRenamed);
+  CommonTip::show(relationText("relationrecombine3"));
+  close();
+}

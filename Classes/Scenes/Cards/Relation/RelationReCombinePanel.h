@@ -1,0 +1,44 @@
+#pragma once
+#include "Net/Pending.h"
+#include "Scenes/Cards/Relation/RelationGroups.h"
+#include "Scenes/Cards/Relation/RelationTab.h"
+
+class Control;
+class ControlButton;
+class RelationHexagon;
+
+// A player's group at one of the stages, to be renamed or dissolved.
+class RelationReCombinePanel : public RelationTab {
+ public:
+  static constexpr int kConfirmed = 1, kRenamed = 2;  // come with "RelationReCombinePanel"
+
+  bool init() override;
+  void onEnter() override;
+  void updateSmallCard(long long card);  // at the first stage where he has a group
+  void setRelationType(int stage);
+
+ private:
+  void addStageButtons();
+  void addCost();
+  void showGroup();
+  void showMembers(const PlayerInstanceVo& player, const relation::Group& group);
+  void showName(const relation::Group* group);
+
+  void relationBtnCallback(Control* button);
+  void smallCardCallback();
+  void recombineBtnCallback();
+  void modifyBtnCallback();
+  void onNotification(int what);
+  void onReCombineCb(RelationModel& model);
+
+  long long card_ = 0;
+  int stage_ = 1;
+  int shownId_ = 0, actedId_ = 0;  // of groups; the latter is what the question is about
+
+  RelationHexagon* hexagon_ = nullptr;
+  std::array<ControlButton*, 2> stages_{};
+  ControlButton *dissolve_ = nullptr, *rename_ = nullptr;
+  Node* terms_ = nullptr;
+  Label *cost_ = nullptr, *name_ = nullptr;
+  Pending<RelationModel> dissolving_;
+};

@@ -1,0 +1,17 @@
+#pragma once
+#include "Scenes/Cards/Relation/RelationGroups.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// A player's bonuses beside what a wash proposes. Saving posts "RelationWashPanel".
+class RelationWashPop : public Pop {
+ public:
+  using Membership = relation::Membership;
+  // In place of one that is open.
+  static void show(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize);
+  bool init() override { return setUp({.board = "rl_pop.png"}); }
+  void setContent(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize);
+
+ private:
+  void addLine(Vec place, int attribute, int value, Color color, relation::Change change = relation::Change::None);
+  void okBtnCallback();
+};

@@ -1,0 +1,215 @@
+#include "Scenes/Cards/Remould/RemouldOptionView.h"
+
+#include "Data/Items/Equipment.h"
+#include "Data/Players/PlayerData.h"
+#include "Data/Players/PlayerSkin.h"
+#include "Data/Records/TeamRecords.h"
+#include "Scenes/Cards/Remould/RemouldTexts.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Labels/Fit.h"
+
+namespace {
+
+constexpr float kLargeText = 28, kSmallText = 20, kIconY = 100, kBelowIconY = 28;
+
+std::string positionName(int lines) {
+  const bool named = (lines >= 1 && lines <= 4) || lines == 6 || lines == 8;
+  return named ? remouldTexts::of(format("remould_pos%d", lines)) : "";
+}
+
+PlayerSkinVo skinOfOption(const RemouldOption& option) {
+  PlayerSkinVo skin;
+  PlayerSkin::getInstance()->getPlayerSkinInfoById(option.row.getAddValue1(), skin);
+  return skin;
+}
+
+std::string skinText(const RemouldOption& option, const std::string& first, const std::string& second) {
+  const PlayerSkinVo skin = skinOfOption(option);
+  return replaceAll(option.tag == RemouldTag::Skin ? remouldTexts::of("remould_skin_add", first, second)
+                                                   : remouldTexts::of("remould_skin_desc", first, skin.getAddValue1(),
+                                                                      second, skin.getAddValue2()),
+                    "\\n", "\n");
+}
+
+std::string partnerNames(int relationId) {
+  PlayerRelationVo bond;
+  PlayerRelation::getInstance()->getInfoByRelationId(relationId, bond);
+  std::string names;
+  for (const int id : {bond.getRelation1Id(), bond.getRelation2Id(), bond.getRelation3Id(), bond.getRelation4Id(),
+                       bond.getRelation5Id()}) {
+    if (id <= 0) continue;
+    PlayerInstanceVo partner;
+    PlayerData::getInstance()->getPlayerInfoById(id, partner);
+    names += (names.empty() ? "" : ",") + partner.getName();
+  }
+  return names;
+}
+
+const PlayerRelationVo* equipBondOfOption(PlayerInstanceVo& card, const RemouldOption& option) {
+  return bondOf(card, option.tag == RemouldTag::FirstEquipBonus ? Bond::FirstEquip : Bond::SecondEquip);
+}
+
+}  // namespace
+
+bool RemouldOptionView::init() {
+  setAnchor(0, 0);
+  area_ = add(loadLayout("NewRemouldItem.json"), 0, 0);
+  before_ = area_->get<TextView>("lab1");
+  after_ = area_->get<TextView>("lab2");
+  tip_ = area_->get<TextView>("tip");
+  area_->get("lab_lock")->setVisible(false);
+  return true;
+}
+
+void RemouldOptionView::clear(const RemouldOption& option) {
+  using enum RemouldTag;
+  before_->setText("");
+  before_->setFontSize(kLargeText);
+  before_->setY(option.tag == Position || option.tag >= PlayerType ? kIconY : kBelowIconY);
+  after_->setText("");
+  tip_->setText(option.hasCandidates() ? remouldTexts::of(format("remould_tip%d", option.tag)) : "");
+  area_->get("lab_lock")->setVisible(option.tag == Base);
+  area_->removeByTag(kBefore);
+  area_->removeByTag(kAfter);
+}
+
+RemouldHeld RemouldOptionView::show(PlayerInstanceVo& card, const RemouldOption& option) {
+  using enum RemouldTag;
+  clear(option);
+  switch (option.tag) {
+    case Base:
+      break;
+    case Position:
+      before_->setText(positionName(card.getSelfPosition()));
+      showAfter(positionName(toInt(option.row.getAddValue2())));
+      return {card.getSelfPosition()};
+    case FirstEquipBonus:
+    case SecondEquip:
+    case SecondEquipBonus: {
+      RemouldHeld held{.percent = option.row.getAddValue3()};
+      if (const PlayerRelationVo* bond = equipBondOfOption(card, option)) {
+        showEquipBond(kBefore, bond->getRelation1Id(), bond->getAddType1Name(), bond->getAddValue1());
+        held.value = option.tag == SecondEquip ? bond->getRelation1Id() : bond->getAddType1();
+      }
+      return held;
+    }
+    case Skill:
+      showSkill(kBefore, card.getSkillId1());
+      return {card.getSkillId1()};
+    case PlayerType:
+      before_->setText(remouldTexts::playerType(card.getPlayerType()));
+      return {card.getPlayerType()};
+    case BondBonus:
+      return showBond(card, option);
+    case Skin:
+    case SkinBonus:
+      return showSkin(card, option);
+    case Score:
+      before_->setText(remouldTexts::of("remould_score1", card.getCommentBase()));
+      showAfter(remouldTexts::of("remould_score2", option.row.getAddValue3()));
+      return {card.getCommentBase()};
+  }
+  return {};
+}
+
+RemouldHeld RemouldOptionView::showBond(PlayerInstanceVo& card, const RemouldOption& option) {
+  if (const PlayerRelationVo* bond = bondOf(card, Bond::FirstPlayers)) {
+    before_->setText(remouldTexts::of("remould_relation3", bond->getAddType1Name(), bond->getAddValue1()));
+    return {.value = bond->getAddType1(), .percent = bond->getAddValue1()};
+  }
+  if (const ReformUserVo* entry = option.entryOf(card)) {
+    if (const std::string name = remouldTexts::attribute(entry->getAddValue2()); !name.empty())
+      before_->setText(remouldTexts::of("remould_relation3", name, entry->getAddValue3()));
+    return {.value = entry->getAddValue2(), .percent = entry->getAddValue3()};
+  }
+  before_->setText(remouldTexts::of("remould_relation1"));
+  return {.percent = option.row.getAddValue3()};
+}
+
+RemouldHeld RemouldOptionView::showSkin(const PlayerInstanceVo& card, const RemouldOption& option) {
+  constexpr int kKind = 10000;  // an entry holds attribute x 10000 + percent
+  std::pair<int, int> kinds;
+  if (option.tag == RemouldTag::SkinBonus) {
+    const PlayerSkinVo skin = skinOfOption(option);
+    kinds = skinChoiceOf(card.getPlayerId(), option.row.getAddValue1())
+                .value_or(std::pair(skin.getAddType1(), skin.getAddType2()));
+  } else if (const ReformUserVo* entry = option.entryOf(card)) {
+    kinds = {entry->getAddValue2() / kKind, entry->getAddValue3() / kKind};
+  } else {
+    before_->setText(remouldTexts::of("remould_skin"));
+    return {};
+  }
+  const std::string first = remouldTexts::attribute(kinds.first), second = remouldTexts::attribute(kinds.second);
+  if (!first.empty() && !second.empty()) {
+    before_->setFontSize(kSmallText);
+    before_->setText(skinText(option, first, second));
+  }
+  return {kinds.first, kinds.second};
+}
+
+void RemouldOptionView::preview(PlayerInstanceVo& card, const RemouldOption& option, const RemouldChoice& choice) {
+  using enum RemouldTag;
+  area_->removeByTag(kAfter);
+  tip_->setText("");
+  after_->setText("");
+  const int percent = option.row.getAddValue3();
+  switch (option.tag) {
+    case FirstEquipBonus:
+    case SecondEquipBonus:
+      if (const PlayerRelationVo* bond = equipBondOfOption(card, option))
+        showEquipBond(kAfter, bond->getRelation1Id(), choice.name, percent);
+      break;
+    case SecondEquip:
+      if (const PlayerRelationVo* bond = equipBondOfOption(card, option))
+        showEquipBond(kAfter, choice.value, bond->getAddType1Name(), bond->getAddValue1());
+      break;
+    case Skill:
+      return showSkill(kAfter, choice.value);
+    case PlayerType:
+      return showAfter(choice.name);
+    case BondBonus:
+      if (option.done) return showAfter(remouldTexts::of("remould_relation3", choice.name, percent));
+      return tip_->setText(
+          remouldTexts::of("remould_relation2", partnerNames(option.row.getAddValue1()), choice.name, percent));
+    case Skin:
+    case SkinBonus:
+      return tip_->setText(skinText(option, choice.name, choice.name2));
+    default:
+      break;
+  }
+}
+
+void RemouldOptionView::showAfter(const std::string& text) {
+  after_->setFontSize(kLargeText);
+  after_->setY(kIconY);
+  after_->setText(text);
+}
+
+void RemouldOptionView::addIcon(Side side, const Ref<Node>& icon) {
+  area_->addNode(icon, side == kBefore ? 130 : 508, kIconY, 0, side);
+  TextView* label = side == kBefore ? before_ : after_;
+  label->setFontSize(kSmallText);
+  label->setY(kBelowIconY);
+}
+
+// A bond names its equipment by the id with one more digit.
+void RemouldOptionView::showEquipBond(Side side, int equipment, const std::string& attribute, int percent) {
+  const auto piece = make<ConfigEquipItem>();
+  Equipment::getInstance()->getEquipInfoById(equipment / 10, piece->equipVo);
+  const auto icon = make<EquipSmallItem>();
+  icon->setConfigData(piece, true);
+  addIcon(side, icon);
+  (side == kBefore ? before_ : after_)->setText(TextKey{"cardinfo.xml", "equipadd"}.text(attribute, percent));
+}
+
+void RemouldOptionView::showSkill(Side side, int skillId) {
+  constexpr float kIconWidth = 92, kChosenNameY = 20;
+  SkillVo skill;
+  SkillData::getInstance()->getSkillDataById(skillId, skill);
+  if (skill.getId() < 1) return;
+  const auto icon = make<Sprite>(format("%d.png", skill.getIcon()));
+  scaleToWidth(*icon, kIconWidth);
+  addIcon(side, icon);
+  (side == kBefore ? before_ : after_)->setText(skill.getName());
+  if (side == kAfter) after_->setY(kChosenNameY);
+}

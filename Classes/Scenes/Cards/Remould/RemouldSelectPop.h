@@ -1,0 +1,63 @@
+#pragma once
+#include "Data/Records/ReformItemVo.h"
+#include "Model/Cards/Remould/RemouldOptions.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// What a player has now of a property that is to be replaced, and the percentages that go with it.
+struct RemouldHeld {
+  int value = 0, value2 = 0;
+  int percent = 0, percent2 = 0;
+};
+
+// Up to ten candidates with a box each, of which one is picked, or two for a skin. The pick goes out as a notification
+// with the ReformItemVo, or with a dictionary of both under 1 and 2.
+class RemouldSelectPop : public Pop {
+ public:
+  using Candidates = Dictionary<ReformItemVo>;
+  static std::optional<RemouldChoice> choiceIn(Object* posted);
+  bool init() override;
+
+ protected:
+  struct Kind {
+    const char* notification;
+    const char* unchangedTip;
+    const char* title = "";  // picture; "": the layout's
+    bool picksTwo = false;
+    bool showsPercent = false;
+    bool takesHeld = false;  // what he has may be picked again
+  };
+  RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind);
+  Widget* root_ = nullptr;
+
+ private:
+  void pickByValue(int value);
+  void showPicks();
+  void selectedStateEvent(Widget* box);
+  void confirmBtnCallback();
+
+  std::vector<Ref<ReformItemVo>> candidates_;
+  std::vector<CheckBox*> boxes_;
+  std::vector<size_t> picks_;  // in the order of picking
+  RemouldHeld held_;
+  Kind offer_;
+};
+
+class NewRemouldSelectPop : public RemouldSelectPop {
+ public:
+  static constexpr const char* kPicked = "remouldSelectItem";
+  NewRemouldSelectPop(const RemouldOption& option, const RemouldHeld& held);
+
+ private:
+  static Kind kindOf(const RemouldOption& option);
+};
+
+// For a stage of the senior remould.
+class PlayerRemouldSelectPop : public RemouldSelectPop {
+ public:
+  static constexpr const char* kPicked = "SeniorRemouldSelectItem";
+  PlayerRemouldSelectPop(const PlayerReformAddVo& stage, const RemouldHeld& held);
+  bool init() override;
+
+ private:
+  static Kind kindOf(int change, const RemouldHeld& held);
+};

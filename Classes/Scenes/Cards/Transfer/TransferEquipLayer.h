@@ -1,0 +1,48 @@
+#pragma once
+#include <optional>
+
+#include "Data/Items/CommonEquipUpgradeInfo.h"
+#include "Model/Cards/Transfer/EquipTransfer.h"
+#include "Model/Equipment/Equip/EquipmentModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Cards/Transfer/TransferPage.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+
+// One piece's growth goes to another; or, with the option of the second group, the source turns back into the piece
+// that it was made from.
+class TransferEquipLayer : public TransferPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void beginVisit();  // empties the page, unless the player only comes back from its list or its preview
+  void updateLeftCard(const Ref<ConfigEquipItem>& item) { choose(kSource, item->equipVo.getId()); }
+  void updateRightCard(const Ref<ConfigEquipItem>& item) { choose(kTarget, item->equipVo.getId()); }
+
+ private:
+  const EquipmentInstanceVo* piece(Side side) const;
+  bool returns() const { return options_.selected() == equipTransfer::kReturn; }
+  const EquipUpgradeVo* recipe() const;
+  int viable() const;
+  void onSource() { openList(kSource); }
+  void onTarget() { openList(kTarget); }
+  void openList(Side side);
+  void choose(Side side, long long id);
+  void showCards();
+
+  void toggle(TransferItemVo& option, TransferOptions::Group group) override;
+  bool isReady() const override { return piece(kSource) && (returns() || piece(kTarget)); }
+  TransferPrice price() const override;
+  std::optional<equipTransfer::Outcome> outcome(const char* nothingChosen) const;  // none: it has said why
+  void onPreview() override;
+  void onTransfer() override;
+  void onConfirmed(int warning);
+  void confirmOrSend();
+  void transferCb(EquipmentModel& model);
+
+  std::array<long long, 2> ids_{};
+  std::array<CardSlot<EquipBigItem>*, 2> slots_{};
+  CommonPlayerInheritConsume::Costs costs_;
+  Dictionary<EquipUpgradeVo> recipes_;
+  int warnings_ = 0;                 // still to be confirmed
+  Pending<EquipmentModel> request_;  // pieces and options stand still while it is out
+};

@@ -1,0 +1,38 @@
+#pragma once
+#include "Model/Cards/Reinforce/ReinforceModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Cards/Transfer/TransferPage.h"
+
+class CardItem;
+
+// One player's training goes to another. The server tells the outcome, also for the preview.
+class TransferPlayerLayer : public TransferPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void updateLeftCard(long long id) { choose(kSource, id); }
+  void updateRightCard(long long id) { choose(kTarget, id); }
+
+ private:
+  PlayerInstanceVo* player(Side side) const;
+  void onSource() { openList(kSource); }
+  void onTarget() { openList(kTarget); }
+  void openList(Side side);
+  void choose(Side side, long long id);
+  void showCards();
+
+  bool isReady() const override { return player(kSource) && player(kTarget); }
+  TransferPrice price() const override;
+  void onPreview() override;
+  void onTransfer() override;
+  void send(int mode, void (TransferPlayerLayer::*then)(ReinforceModel&));
+  void requestTransfer() { send(ReinforceModel::kTransfer, &TransferPlayerLayer::transferCb); }
+  void previewCb(ReinforceModel& model);
+  void usefulCb(ReinforceModel& model);
+  void transferCb(ReinforceModel& model);
+
+  std::array<long long, 2> ids_{};
+  std::array<CardSlot<CardItem>*, 2> slots_{};
+  CommonPlayerInheritConsume::Costs costs_;  // of the source's grow type
+  Pending<ReinforceModel> request_;
+};

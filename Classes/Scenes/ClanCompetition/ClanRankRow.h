@@ -1,8 +1,0 @@
-#pragma once
-#include "Model/Clan/ClanStandings.h"
-#include "engine/ui/widgets.h"
-
-inline constexpr const char* kClanRankRow = "clanRankRow.json";
-
-// A clan in a ranking. The row of "myRank" stands out.
-void showClanRankRow(Widget& row, const ClanRankVo& clan, const std::string& name, int myRank);

@@ -1,0 +1,36 @@
+#include "Scenes/Clans/Clan/ClanEntry.h"
+
+#include "Control/LayerController.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Clans/Clan/ClanMainLayer.h"
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/UserData.h"
+
+void ClanEntry::open() {
+  if (user().teamInfo.getLevel() < kOpenLevel)
+    CommonTip::show(clanText("not_open"));
+  else
+    request_.send(this, &ClanEntry::clanInfoCb, &ClanModel::clanMain);
+}
+
+void ClanEntry::clanInfoCb(ClanModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  LayerController& layers = *LayerController::getInstance();
+  if (model.hasClan()) return layers.pushSubLayer(make<ClanMainLayer>(&model));
+  ClanUserData::getInstance()->setCorpsId(0);
+  layers.pushSubLayer(make<ClanCreateLayer>(&model));
+}
+
+bool ClanEntry::continueLesson() {
+  constexpr int kClanLesson = 29;
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (user().teamInfo.getLevel() != CommonOpenLevel::getInstance()->getOpenLevelByType(kClanLesson) ||
+      !guide.checkCurHelper(kClanLesson))
+    return false;
+  guide.checkHelpStep(kClanLesson, 1, {2, 2});
+  return true;
+}

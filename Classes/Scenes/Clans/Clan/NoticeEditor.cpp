@@ -1,0 +1,53 @@
+#include "Scenes/Clans/Clan/NoticeEditor.h"
+
+#include "Control/GmControl.h"
+#include "Scenes/Clans/Clan/ClanTexts.h"
+
+NoticeEditor::NoticeEditor(const Places& places)
+    : field_(add(make<FieldView>(places.area, clanText(places.placeholder), 20.0f), places.middle)),
+      cover_(add(make<Panel>(places.area.width, places.area.height), places.cover)),
+      box_(addNode(make<EditBox>(places.area, "EMPTY.png"), 0, -2000)),
+      button_(addNode(
+          GmControl::createButton("clan_modify.png", "clan_modify.png", "", {this, &NoticeEditor::toggle}, -101),
+          places.button.x, places.button.y, 2)) {
+  field_->setName("notice text");
+  cover_->onTap(this, &NoticeEditor::openKeyboard);
+  cover_->setTouchable(false);
+  box_->setVisible(false);
+  box_->setDelegate(this);
+  button_->setName("modify");
+}
+
+void NoticeEditor::onExit() {
+  endEditing();
+  Widget::onExit();
+}
+
+void NoticeEditor::setText(const std::string& text) {
+  field_->setText(text);
+  box_->setText(text);
+}
+
+void NoticeEditor::setEditable(bool editable) {
+  button_->setVisible(editable);
+  button_->setEnabled(editable);
+  if (!editable) endEditing();
+}
+
+void NoticeEditor::setEditing(bool editing) {
+  if (std::exchange(editing_, editing) == editing) return;
+  for (const ControlState state : {ControlState::Normal, ControlState::Highlighted})
+    button_->setPicture(editing ? "clan_sure.png" : "clan_modify.png", state);
+  cover_->setTouchable(editing);
+  box_->send(editing ? ControlEvent::TouchUpInside : ControlEvent::TouchUpOutside);
+}
+
+void NoticeEditor::toggle() {
+  setEditing(!editing_);
+  if (!editing_) onDone();
+}
+
+void NoticeEditor::editBoxChanged(EditBox*, const std::string& typed) {
+  field_->setText(typed);
+  onTyped();
+}

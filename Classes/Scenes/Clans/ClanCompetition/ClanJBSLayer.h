@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Clans/ClanCompetition/ClanCompetitionModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Clan/ClanPage.h"
+
+// The championship's bracket. One of its matches is shown large; a tap on that opens it.
+class ClanJBSLayer : public ClanPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  Widget& slot(int number) const;  // match k has 2k - 1 and 2k
+  void enterCb(ClanCompetitionModel& model);
+  void updatePageInfo(int key, const ClanMatchListVo& match);
+  void matchInfoClick(Widget* ground);
+  void select(int key);
+  void matchDetailClick();
+  void ruleBtnCallback();
+
+  Widget *root_ = nullptr, *detail_ = nullptr;
+  Dictionary<ClanMatchListVo> matches_;
+  int selected_ = 0;
+  Pending<ClanCompetitionModel> request_;
+};
+
+// The key of the own clan's match in the present round, else that of the round's first.
+int ownBracketMatch(const ClanJinBiaoSaiVo& bracket);

@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Clans/ClanCompetition/ClanCompetitionModel.h"
+#include "Scenes/Clans/Clan/ClanScreen.h"
+
+class ClanMatchPages;
+
+// The home of the clan's league and championship: its matches, its score, and the ways to lease, formations and lineup.
+class ClanJinBiaoSaiLayer : public ClanScreen {
+ public:
+  bool init() override;
+
+ private:
+  void requestEnter() override;
+  void onClanMainCb(ClanModel& model);
+  void updateBtnState(bool takesPart);
+  void lineupBtnCallback();
+  void onLineupStateCb(ClanCompetitionModel& model);
+  void leaseBtnCallback();
+  void batterBtnCallback();
+  void recordBtnCallback();
+  void ruleBtnCallback();
+
+  ClanMatchPages* pages_ = nullptr;
+  Widget* board_ = nullptr;
+  ControlButton* lineup_ = nullptr;
+  bool takesPart_ = false;
+  Pending<ClanCompetitionModel> lineupState_;
+};

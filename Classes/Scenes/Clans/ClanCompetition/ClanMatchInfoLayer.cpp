@@ -1,0 +1,156 @@
+#include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Scenes/Clans/Clan/ClanWidgets.h"
+#include "Scenes/Clans/ClanCompetition/MatchLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Matches/Show/ReplayMatches.h"
+#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+void showPlayingClan(Widget& page, const std::string& side, const ClanMatchSide& clan) {
+  page.get<ImageView>(side + "Img")->load(clanEmblem(clan.icon));
+  int state = 0;
+  for (const int count : {clan.win, clan.draw, clan.fail}) {
+    ++state;
+    page.get<ImageView>(format("%s_s%d", side, state))->load(format("state_%d.png", state));
+    page.get<TextView>(format("%s_s%d_label", side, state))->setText(count);
+  }
+}
+
+void showDuellist(Widget& row, const std::string& side, const ClanDuelSide& member, bool waiting) {
+  const bool present = member.icon != 0;
+  row.get<ImageView>(side + "Img")->load(present ? AuditUtil::getInstance()->getClubIcon(member.icon) : "zx_un.png");
+  auto *name = row.get<TextView>(side + "NameLabel"), *tip = row.get<TextView>(side + "TipLabel");
+  name->setVisible(present);
+  name->setText(Util::getStrBySid(member.teamName, member.channel, member.sid));
+  tip->setVisible(!present);
+  tip->setText(waiting ? clanText("waite_name") : "");
+}
+
+}  // namespace
+
+void ClanMatchInfoLayer::open(ClanContest contest, const ClanMatchListVo& match) {
+  LayerController::getInstance()->pushSubLayer(
+      make<ClanMatchInfoLayer>(contest, match.getId(), match.getMatchLevel(), match.getMatchGroup()));
+}
+
+bool ClanMatchInfoLayer::init() {
+  setUp(contest_ == ClanContest::Championship ? "ryjbs" : "zdjbs");
+  page_ = addLayout("ClanMatchInfo.json", {width() / 2, top() + 15}, {0.5f, 1});
+  page_->get("btn_gw")->onTap(this, &ClanMatchInfoLayer::inspire);
+  page_->get("btn_cf")->onTap(this, &ClanMatchInfoLayer::taunt);
+  allowCheering(false);
+
+  // Beside the page, whose widgets have the names of those in the rows. In a short window it ends at the back bar.
+  const Vec corner = Vec{page_->box().x, page_->box().y} + Vec{8, 26};
+  const float foot = std::max(corner.y, bottom());
+  rows_ = add(make<RowList>("ClanMatchCell2.json", RowList::Fill(this, &ClanMatchInfoLayer::fillDuel)), corner.x, foot);
+  rows_->setSize(586, corner.y + 652 - foot);
+  rows_->onButton("btn", this, &ClanMatchInfoLayer::viewMatchCallback);
+  addRightButton("btn_text_czsx.png", {this, &ClanMatchInfoLayer::chuzhanSxBtnCallback});
+  return true;
+}
+
+void ClanMatchInfoLayer::onEnter() {
+  ClanPage::onEnter();
+  observe("ClanMatchGuWu", &ClanMatchInfoLayer::requestMatchInspire);
+  requestMatchInfo();
+}
+
+void ClanMatchInfoLayer::requestMatchInfo() {
+  request_.send(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
+}
+
+void ClanMatchInfoLayer::onMatchInfoCb(ClanCompetitionModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  match_ = model.matchMainVo;
+  duels_ = model.duels;
+  inspirePer_ = model.getInspirePer();
+  allowCheering(model.getInspireStatus() > 0);
+  updateInfoLayout();
+  rows_->setCount(duels_.size());
+}
+
+void ClanMatchInfoLayer::allowCheering(bool allowed) {
+  page_->get("btn_gw")->setEnabled(allowed);
+  page_->get("btn_cf")->setEnabled(allowed);
+}
+
+void ClanMatchInfoLayer::updateInfoLayout() {
+  const std::string title = contest_ == ClanContest::Championship ? clanText(format("match_title_jbs_%d", level_))
+                                                                  : clanLeagueTitle(level_, group_);
+  page_->get<TextView>("titleLabel")->setText(match_->getSeasonWeek() + title);
+  page_->get<TextView>("dateLabel")->setText(match_->getMatchDate());
+  showPlayingClan(*page_, "atk", match_->home);
+  showPlayingClan(*page_, "def", match_->visiting);
+  showNamesAndScore(*page_, *match_, "scoreLabel");
+}
+
+void ClanMatchInfoLayer::fillDuel(Widget& row, size_t index) {
+  constexpr Color kOwn{255, 255, 0};
+  const ClanUserMatchVo& duel = *duels_[index];
+  const int status = duel.getMatchStatus();
+  auto* replay = row.get<Button>("btn");
+  replay->load("rep_btn_zk_1t.png", "rep_btn_zk_2t.png", "rep_btn_zk_1t.png");
+  replay->setVisible(duel.getMatchLogId() >= 1);
+  row.get<ImageView>("tagImg")->load(format("clan_mat_tag%d.png", duel.getType()));
+  row.get<TextView>("guwulabel")->setText(format("%d%%", duel.home.insprie));
+  row.get<TextView>("chaofenlabel")->setText(format("%d%%", duel.home.taunt));
+  row.get<TextView>("dateLabel")->setText(duel.getMatchDate());
+  row.get<PictureTextView>("atkScore")->setText(bonusText(duel.home));
+  row.get<PictureTextView>("defScore")->setText(bonusText(duel.visiting));
+  showDuellist(row, "atk", duel.home, status == ClanUserMatchVo::kWaiting);
+  showDuellist(row, "def", duel.visiting, status == ClanUserMatchVo::kWaiting);
+  row.get("atkNameLabel")->setColor(duel.home.uid == user().getUid() ? kOwn : colors::white);
+
+  auto* score = row.get<PictureTextView>("scoreLabel");
+  score->setText(format("%d/%d", duel.home.score, duel.visiting.score));
+  score->setVisible(status == ClanUserMatchVo::kPlayed);
+  row.get("vsImg")->setVisible(status == ClanUserMatchVo::kWaiting);
+  row.get("lunkong")->setVisible(status != ClanUserMatchVo::kPlayed && status != ClanUserMatchVo::kWaiting);
+}
+
+std::string ClanMatchInfoLayer::bonusText(const ClanDuelSide& member) const {
+  const bool secondLeg = contest_ == ClanContest::League && (level_ == 2 || level_ == 4);
+  return secondLeg ? format("%d;%d:", member.topAdd, member.add) : format("%d:", member.add);
+}
+
+void ClanMatchInfoLayer::viewMatchCallback(size_t index) {
+  startClanPvpMatch(this, duels_[index]->getMatchLogId(), {});
+}
+
+void ClanMatchInfoLayer::cheer(int type) {
+  constexpr int kAskedFromPercent = 25;
+  if (inspirePer_ < kAskedFromPercent)
+    requestMatchInspire(type);
+  else
+    CsCommonPop::show("", clanText("clan_guwu_tip"), "ClanMatchGuWu", make<Box<int>>(type), Align::Left);
+}
+
+void ClanMatchInfoLayer::requestMatchInspire(int type) {
+  if (request_.send(this, &ClanMatchInfoLayer::onMatchInspireCb, &ClanCompetitionModel::clanMatchInspire, contest_,
+                    matchId_, type))
+    sentCheer_ = type;
+}
+
+void ClanMatchInfoLayer::onMatchInspireCb(ClanCompetitionModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  CommonTip::show(clanText(sentCheer_ == ClanCompetitionModel::kInspire ? "clanTip1" : "clanTip2"));
+  requestMatchInfo();
+}
+
+void ClanMatchInfoLayer::chuzhanSxBtnCallback() {
+  const int own = ClanUserData::getInstance()->getCorpsId();
+  for (const ClanMatchSide* side : {&match_->home, &match_->visiting})
+    if (own > 0 && side->id == own)
+      return LayerController::getInstance()->pushSubLayer(make<ClanBatterLayer>(side->formation));
+  CommonTip::show(clanText("clanTip6"));
+}

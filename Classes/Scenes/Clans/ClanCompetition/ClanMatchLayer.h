@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Clans/ClanCompetition/ClanCompetitionModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Clan/ClanPage.h"
+
+// The matches of the clan league, with a tab for each of its levels.
+class ClanMatchLayer : public ClanPage {
+ public:
+  static constexpr int kLevels = 4;
+  explicit ClanMatchLayer(int level = 1) : level_(level) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void markTab(int level);
+  void selectedMatchTypeEvent(Widget* tab) { requestMatchInfo(tab->tag()); }
+  void requestMatchInfo(int level);
+  void onMatchInfoCb(ClanCompetitionModel& model);
+  void fillRow(Widget& row, size_t index);
+  void matchInfoEvent(size_t index);
+  void guizeBtnCallback();
+
+  int level_, askedLevel_ = 0;
+  std::vector<CheckBox*> tabs_;
+  std::vector<Ref<ClanMatchListVo>> matches_;
+  RowList* rows_ = nullptr;
+  Pending<ClanCompetitionModel> request_;
+};

@@ -1,0 +1,8 @@
+#pragma once
+#include "Model/Clans/Clan/ClanStandings.h"
+#include "engine/ui/widgets.h"
+
+inline constexpr const char* kClanRankRow = "clanRankRow.json";
+
+// A clan in a ranking. The row of "myRank" stands out.
+void showClanRankRow(Widget& row, const ClanRankVo& clan, const std::string& name, int myRank);

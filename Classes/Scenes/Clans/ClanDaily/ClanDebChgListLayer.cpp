@@ -1,0 +1,50 @@
+#include "Scenes/Clans/ClanDaily/ClanDebChgListLayer.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Cards/Card/CardDebrisListLayer.h"
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Scenes/Clans/ClanDaily/FragmentHead.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+
+bool ClanDebChgListLayer::init() {
+  setUp("spjh");
+  rows_ = StockList::on(*this, "clanBegRow.json", {this, &ClanDebChgListLayer::fillRow});
+  rows_->onButton("beg", this, &ClanDebChgListLayer::onBegDebris);
+  return true;
+}
+
+void ClanDebChgListLayer::onEnter() {
+  ClanPage::onEnter();
+  observe("ClanBegDebris", &ClanDebChgListLayer::requestBegDebris);
+  if (items_.empty()) list_.send(this, &ClanDebChgListLayer::onDebrisListCb, &CardDebrisListModel::getCardDebrisList);
+}
+
+void ClanDebChgListLayer::onDebrisListCb(CardDebrisListModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  items_ = CardDebrisListLayer::playerFragments(model);
+  rows_->show(items_.size());
+}
+
+void ClanDebChgListLayer::fillRow(Widget& row, size_t index) {
+  const DebrisVo& fragment = items_[index]->debrisVo;
+  if (Node* last = row.find("fragment")) last->remove();
+  const auto head = make<FragmentHead>(items_[index]);
+  row.addNode(head, head->width() / 2 + 10, row.height() / 2);
+  row.get<TextView>("name")->setText(fragment.getName() + StringHelp::get("reinforce.xml", "suipian"));
+  row.get<TextView>("count")->setText(items_[index]->getDebrisNum());
+  row.get<TextView>("need")->setText(TextKey{"reinforce.xml", "hechengxuyao"}.text(fragment.getNeedNum()));
+}
+
+void ClanDebChgListLayer::onBegDebris(size_t index) {
+  CsCommonPop::show("", clanText("clan_public_debris"), "ClanBegDebris",
+                    make<Box<int>>(items_[index]->debrisVo.getId()));
+}
+
+void ClanDebChgListLayer::requestBegDebris(int debrisId) {
+  publish_.send(this, &ClanDebChgListLayer::onBegDebrisCb, &ClanModel::clanDebrisePublic, debrisId);
+}
+
+void ClanDebChgListLayer::onBegDebrisCb(ClanModel& model) {
+  if (!CommonTip::showFailure(model)) LayerController::getInstance()->popSubLayer();
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Clans/Clan/ClanScreen.h"
+
+class CellList;
+class Ticker;
+
+// Members ask the clan for fragments of players, and give to those who have asked. All limits are the server's.
+class ClanDebrisExchangeLayer : public ClanScreen {
+ public:
+  bool init() override;
+
+ private:
+  void requestEnter() override;
+  void enterCb(ClanModel& model);
+  void showState(const ClanModel& model);
+  void fillRow(Node& cell, size_t index);
+  void fillLogLine(Widget& line, size_t index);
+  void giveBtnCallback(Control* button);
+  void giveDebrisCb(ClanModel& model);
+  void fqjhCallback();
+
+  Ref<ClanDebriseInfoVo> state_;  // none before the first answer
+  Widget* panel_ = nullptr;
+  Ticker* log_ = nullptr;
+  CellList* rows_ = nullptr;
+};

@@ -1,0 +1,35 @@
+#pragma once
+#include "Model/Clans/Clan/ClanModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// The clan's offers, page by page, and the three places for borrowed players.
+class ClanLeasePanel : public ScreenPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestRentInList(int page);
+  void onRentInListCb(ClanModel& model);
+  void updateRentView();
+  void updateRentInView();
+  void updateBtnState(int pages);
+  void previousPage() { requestRentInList(page_ - 1); }
+  void nextPage() { requestRentInList(page_ + 1); }
+
+  void playerTouchEvent();
+  void takeIn(int indexId);
+  void backBtnEvent(Widget* button);
+  void onRentInCb(ClanModel& model);
+
+  struct Slot {
+    Widget* widget;
+    Node* head;  // holds the borrowed player's
+  };
+  std::vector<Slot> slots_;
+  Dictionary<ClanRentPlayerVo> offers_, borrowed_;
+  int page_ = 1, askedPage_ = 1;
+  Widget *ground_ = nullptr, *pager_ = nullptr;
+  Pending<ClanModel> request_;
+};

@@ -1,0 +1,34 @@
+#pragma once
+#include "Control/GmControl.h"
+#include "Model/Clans/ClanCompetition/ClanCompetitionModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// The four places for the players whom the club offers to its clan.
+class ClanRentPanel : public ScreenPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestRentOutList();
+  void onRentOutListCb(ClanCompetitionModel& model);
+  void updatePanel();
+
+  void cardTouchEvent();
+  void cardSelectedCallback(long long cardId);
+  void backTouchEvent(Widget* button);
+  void onRentOutCb(ClanCompetitionModel& model);
+  void tongbuCallback();
+  void onSaveCb(ClanCompetitionModel& model);
+
+  struct Slot {
+    ImageView* widget;
+    Node* card;  // holds the offered player's
+  };
+  std::vector<Slot> slots_;
+  Dictionary<ClanRentPlayerVo> offered_;
+  Widget* ground_ = nullptr;
+  ControlButton* sync_ = nullptr;
+  Pending<ClanCompetitionModel> request_;
+};

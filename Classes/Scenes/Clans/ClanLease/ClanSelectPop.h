@@ -1,0 +1,14 @@
+#pragma once
+#include "Model/Clans/Clan/ClanRecords.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Dims all but the offers of the page beneath. A tap on a free one posts "BackPlayer" with its number.
+class ClanSelectPop : public Pop {
+ public:
+  static ClanSelectPop* show(const Dictionary<ClanRentPlayerVo>& offers) { return Pop::show<ClanSelectPop>(offers); }
+  explicit ClanSelectPop(const Dictionary<ClanRentPlayerVo>& offers);
+
+ private:
+  void dimAround(const Rect& hole);
+  void playerTouchEvent(Widget* cell);
+};

@@ -1,0 +1,14 @@
+#pragma once
+#include "Model/Clans/ClanMelee/PromoteMeleeModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+// The screen is called back after a refusal too, and reports it.
+inline bool startClanPMPvpMatch(Node* screen, const PromoteMeleeGrapVo& point, MatchesPromoteMeleeModel::Attack attack,
+                                Call<MatchesPromoteMeleeModel&> done) {
+  return MatchCommon::start({.type = MatchType::PromoteMelee,
+                             .luaTypeName = "clanpmpvp",
+                             .player = MatchKind::Scripts,
+                             .failure = MatchKind::CallOnly},
+                            {screen, done}, &MatchesPromoteMeleeModel::match, point.getId(), attack,
+                            point.getOccupyUid(), point.getOccupyCorpsId());
+}

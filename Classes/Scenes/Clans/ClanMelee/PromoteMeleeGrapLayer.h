@@ -1,0 +1,46 @@
+#pragma once
+#include "Model/Clans/ClanMelee/PromoteMeleeModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Clan/ClanPage.h"
+
+class CommonTimer;
+class MeleeMap;
+
+// The map of the melee, where points are attacked and given up. When the melee ends, its result takes the map's place.
+class PromoteMeleeGrapLayer : public ClanPage {
+ public:
+  explicit PromoteMeleeGrapLayer(const Ref<PromoteMeleeMainVo>& state) : state_(state) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addTitle();
+  void take(const Ref<PromoteMeleeMainVo>& state);
+  void updateTimeLab();
+  void timerCb();
+  void onStateCb(PromoteMeleeModel& model);
+  void tellOutcome();
+  void leaveIfEnded();
+
+  void openPoint(int number);
+  void btnTouchCb(int action);
+  void challenge();
+  void buyCountCb();
+  void onBuyCountCb(PromoteMeleeModel& model);
+  void requestTiaozhan(MatchesPromoteMeleeModel::Attack attack);
+  void tiaozhanCb(MatchesPromoteMeleeModel& model);
+  void onAttackRefused(const BaseModel& model);
+  void showStandings();
+  void showRules();
+
+  Ref<PromoteMeleeMainVo> state_;
+  long long endTime_ = 0;             // of the present status, on the game clock
+  Ref<PromoteMeleeGrapVo> selected_;  // as it was when it was tapped
+  bool attacking_ = false;
+  bool pointTaken_ = false;  // these two: what the player is still to be told
+  int matchScore_ = 0;
+  MeleeMap* map_ = nullptr;
+  TextView* phase_ = nullptr;
+  CommonTimer* timer_ = nullptr;
+  Pending<PromoteMeleeModel> request_, refresh_;
+};

@@ -1,0 +1,29 @@
+#pragma once
+#include "Model/Clans/ClanMelee/PromoteMeleeModel.h"
+#include "Scenes/Clans/Clan/ClanScreen.h"
+
+class NewZongHeItem;
+class PromoteMeleePlayerNode;
+
+// The home of the melee: the eleven that the player fields, and the way to the map.
+class PromoteMeleeLayer : public ClanScreen {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestEnter() override;
+  void enterCb(ClanMeleeModel& model);
+  void chufaBtCallback();
+  void promoteMeleeInfoCb(PromoteMeleeModel& model);
+  void bzdwBtnCallback();
+  void showRanking();
+  void showRules();
+
+  Ref<PromoteMeleeAmbInfoVo> team_ = make<PromoteMeleeAmbInfoVo>();
+  Widget* body_ = nullptr;
+  PromoteMeleePlayerNode* cards_ = nullptr;
+  NewZongHeItem* ratings_ = nullptr;
+  Pending<ClanMeleeModel> home_;
+  Pending<PromoteMeleeModel> map_;
+};

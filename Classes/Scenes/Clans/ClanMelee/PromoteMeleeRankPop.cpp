@@ -1,0 +1,34 @@
+#include "Scenes/Clans/ClanMelee/PromoteMeleeRankPop.h"
+
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Scenes/Clans/Clan/ClanWidgets.h"
+#include "Scenes/Clans/ClanCompetition/ClanRankRow.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+
+PromoteMeleeRankPop::PromoteMeleeRankPop() {
+  setUp({.board = "", .priority = -130});
+  Widget* root = addLayout("PromoteMeleeRankPop.json");
+  root->get<ImageView>("titleBg")->load("pm_bg5.png");
+  root->get("closeBtn")->onTap(this, &Pop::close);
+  ownRank_ = root->get<TextView>("myRank");
+  rows_ = addRowsInPlaceOf(*root->get("listview"), kClanRankRow, {this, &PromoteMeleeRankPop::fillRow});
+}
+
+void PromoteMeleeRankPop::onEnter() {
+  Pop::onEnter();
+  request_.send(this, &PromoteMeleeRankPop::onRankInfoCb, &ClanMeleeModel::clanPromoteMeleeRank);
+}
+
+void PromoteMeleeRankPop::onRankInfoCb(ClanMeleeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  myRank_ = model.getMyRank();
+  clans_ = model.rankDic;
+  rows_->setCount(static_cast<size_t>(clans_.count()));
+  ownRank_->setVisible(true);
+  ownRank_->setText(myRank_ < 1 ? clanText("pm_no_in_rank") : clanText("my_rank", myRank_));
+}
+
+void PromoteMeleeRankPop::fillRow(Widget& row, size_t index) {
+  const ClanRankVo& clan = *clans_.at(static_cast<long long>(index));
+  showClanRankRow(row, clan, clan.getCorpsName(), myRank_);
+}

@@ -1,0 +1,12 @@
+#pragma once
+#include "Model/Clans/ClanMelee/MeleeRecords.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+// How the melee has ended for the three clans.
+class PromoteMeleeResultLayer : public ScreenPage {
+ public:
+  explicit PromoteMeleeResultLayer(const Ref<PromoteMeleeMainVo>& ended);
+
+ private:
+  void close();
+};

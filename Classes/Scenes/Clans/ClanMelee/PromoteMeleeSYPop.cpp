@@ -1,0 +1,56 @@
+#include "Scenes/Clans/ClanMelee/PromoteMeleeSYPop.h"
+
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/ClanUserData.h"
+
+PromoteMeleeSYPop::PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leader, bool adjacent)
+    : MeleePop("PromoteMeleeSYPop.json"), adjacent_(adjacent) {
+  describe(point);
+  const bool ownClan = point.getOccupyCorpsId() == ClanUserData::getInstance()->getCorpsId();
+  auto* middle = root().get<Button>("btn_2");
+  if (ownClan && point.getIsOwn() == 1) {
+    middle->load("pm_fqsy_1t.png", "pm_fqsy_2t.png");
+    offer(kNone, kGiveUp, kNone);
+  } else if (ownClan && !point.getOccupyUid().empty()) {
+    middle->load("pm_dfzr_1t.png", "pm_dfzr_2t.png");
+    offer(kNone, kView, kNone);
+  } else {
+    offer(kChallenge, leader && point.isStronghold() ? kLeadersChallenge : kNone, kView);
+  }
+}
+
+void PromoteMeleeSYPop::describe(const PromoteMeleeGrapVo& point) {
+  const auto write = [this](const char* label, const std::string& text) { root().get<TextView>(label)->setText(text); };
+  const auto orNobody = [](const std::string& name) { return name.empty() ? clanText("pm_null") : name; };
+  std::string holder = orNobody(point.getOccupyName());
+  if (point.getOccupyUid() != "0") holder = Util::getStrBySid(holder, point.getChannel(), point.getSid());
+
+  root().get<ImageView>("img_bg1")->load(format("pm_bigIcon_%d.png", point.getIcon()));
+  write("lab_name", clanText("pm_info_name", point.getName()));
+  write("lab_type", clanText(format("pm_info_type%d", point.getType())));
+  write("lab_clan_name", clanText("pm_info_clan_name", orNobody(point.getOccupyCorpsName())));
+  write("lab_occupy", clanText("pm_info_user_name", holder));
+  write("lab_level", clanText("pm_info_level", point.getLevel()));
+  write("lab_speed", clanText(point.isStronghold() ? "pm_info_score" : "pm_info_score1", point.getPerScore()));
+  write("lab_durable", clanText("pm_info_durable", point.getRemainDurability(), point.getDurability()));
+}
+
+void PromoteMeleeSYPop::offer(Action left, Action middle, Action right) {
+  int place = 0;
+  for (const Action action : {left, middle, right}) {
+    Widget* button = root().get(format("btn_%d", ++place));
+    button->setVisible(action != kNone);
+    button->setTag(action);
+    button->onTap(this, &PromoteMeleeSYPop::handBtnCallback);
+  }
+}
+
+void PromoteMeleeSYPop::handBtnCallback(Widget* button) {
+  const int action = button->tag();
+  if (!adjacent_ && (action == kChallenge || action == kLeadersChallenge))
+    return void(CommonTip::show(clanText("pm_tip5")));
+  close();
+  notifications::post("PromoteMeleeSYBtn", action);
+}

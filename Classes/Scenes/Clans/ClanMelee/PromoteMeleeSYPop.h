@@ -1,0 +1,21 @@
+#pragma once
+#include "Model/Clans/ClanMelee/MeleeRecords.h"
+#include "Scenes/Clans/ClanMelee/MeleePop.h"
+
+// A point of the map with what can be done there. It posts "PromoteMeleeSYBtn" with the action.
+class PromoteMeleeSYPop : public MeleePop {
+ public:
+  enum Action { kNone = 0, kView = 101, kChallenge = 102, kGiveUp = 103, kLeadersChallenge = 104 };
+  // "adjacent": it borders on what the player's clan owns; no other can be attacked.
+  static PromoteMeleeSYPop* show(const PromoteMeleeGrapVo& point, bool leader, bool adjacent) {
+    return Pop::show<PromoteMeleeSYPop>(point, leader, adjacent);
+  }
+  PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leader, bool adjacent);
+
+ private:
+  void describe(const PromoteMeleeGrapVo& point);
+  void offer(Action left, Action middle, Action right);
+  void handBtnCallback(Widget* button);
+
+  const bool adjacent_;
+};

@@ -1,0 +1,69 @@
+#include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
+
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Scenes/Clans/Clan/JoinConditionEditor.h"
+#include "Scenes/Clans/Clan/NoticeEditor.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+
+bool ClanManageLayer::init() {
+  setUp("zdgl");
+  Widget* panel = addLayout("ClanManagePop.json", {0, top() - 12}, {0, 1});
+  for (const char* unused : {"input1", "btn"}) panel->get(unused)->setVisible(false);
+  message_ = panel->add(make<NoticeEditor>(NoticeEditor::Places{
+      .area = {576, 120}, .middle = {330, 200}, .cover = {32, 148}, .button = {571, 167}, .placeholder = "inputDes2"}));
+  condition_ = add(make<JoinConditionEditor>(*panel));
+  message_->onTyped = condition_->onChanged = {this, &ClanManageLayer::updateSaveButton};
+  save_ = addMiddleButton("baocun", {this, &ClanManageLayer::requestNoticeModify});
+  updateSaveButton();
+  return true;
+}
+
+void ClanManageLayer::onEnter() {
+  ClanPage::onEnter();
+  observe("SaveChange", &ClanManageLayer::saveAndClose);
+  observe("CancleChange", &ClanManageLayer::close);
+  request_.send(this, &ClanManageLayer::onClanManageCb, &ClanModel::clanManage);
+}
+
+void ClanManageLayer::leftItemCb(Object*) {
+  if (!save_->isEnabled()) return close();
+  CsCommonPop::show("", clanText("change_tip"), "SaveChange", {}, Align::Center, CsCommonPop::OkAndCancel,
+                    "CancleChange");
+}
+
+void ClanManageLayer::onClanManageCb(ClanModel& model) {
+  if (!CommonTip::showFailure(model)) showSaved({model.getCorpsMessage(), {model.getJoinType(), model.getJoinLevel()}});
+}
+
+void ClanManageLayer::showSaved(const Settings& settings) {
+  saved_ = settings;
+  message_->setText(settings.message);
+  condition_->load(settings.join);
+}
+
+// An emptied message is no change by itself.
+void ClanManageLayer::updateSaveButton() {
+  const std::string& message = message_->text();
+  save_->setEnabled((!message.empty() && message != saved_.message) || condition_->value() != saved_.join);
+}
+
+void ClanManageLayer::requestNoticeModify() {
+  const Settings edited{message_->text(), condition_->value()};
+  if (request_.send(this, &ClanManageLayer::onNoticeModifyCb, &ClanModel::clanNoticeModify, edited.message,
+                    edited.join))
+    sent_ = edited;
+}
+
+void ClanManageLayer::saveAndClose() {
+  closeAfterSave_ = true;
+  requestNoticeModify();
+}
+
+void ClanManageLayer::onNoticeModifyCb(ClanModel& model) {
+  const bool leaving = std::exchange(closeAfterSave_, false);
+  if (CommonTip::showFailure(model)) return;
+  message_->endEditing();
+  showSaved(sent_);
+  if (leaving) close();
+}

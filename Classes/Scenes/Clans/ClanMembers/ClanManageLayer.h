@@ -1,0 +1,35 @@
+#pragma once
+#include "Model/Clans/Clan/ClanModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Clan/ClanPage.h"
+
+class JoinConditionEditor;
+class NoticeEditor;
+
+// The clan's words to applicants, and who may join. Leaving with changes asks whether to save them.
+class ClanManageLayer : public ClanPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void leftItemCb(Object*) override;
+
+ private:
+  struct Settings {
+    std::string message;
+    JoinCondition join;
+  };
+  void onClanManageCb(ClanModel& model);
+  void showSaved(const Settings& settings);
+  void updateSaveButton();
+  void requestNoticeModify();
+  void saveAndClose();
+  void onNoticeModifyCb(ClanModel& model);
+  void close() { ClanPage::leftItemCb(nullptr); }
+
+  Settings saved_, sent_;
+  bool closeAfterSave_ = false;
+  NoticeEditor* message_ = nullptr;
+  JoinConditionEditor* condition_ = nullptr;
+  ControlButton* save_ = nullptr;
+  Pending<ClanModel> request_;
+};

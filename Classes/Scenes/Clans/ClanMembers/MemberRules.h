@@ -1,0 +1,19 @@
+#pragma once
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "Model/Clans/Clan/ClanRecords.h"
+#include "Scenes/Clans/ClanMembers/ClanMemberPop.h"
+
+using ClanMembers = std::vector<Ref<ClanMemberVo>>;
+
+enum MemberAction { kPromoteMember = 1, kDemoteMember = 2, kQuitClan = 3, kExpelMember = 4 };
+
+std::string clanMemberName(const ClanMemberVo& member);
+
+// What a member of one rank may do with one of another; none: nothing.
+std::optional<ClanMemberPop::Kind> memberPopKind(int ownRank, int targetRank);
+
+// What the player is asked before the action is sent; "": nothing.
+std::string memberQuestion(const ClanMemberVo& target, int action, const ClanMembers& all);

@@ -1,0 +1,38 @@
+#pragma once
+#include <vector>
+
+#include "Model/Clans/Clan/ClanModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Clan/ClanPage.h"
+
+class ClanNameBox;
+
+// For a player without a clan: those that he can join, the search for one by name, and the way to found his own.
+class ClanCreateLayer : public ClanPage {
+ public:
+  // With the answer of the home request its first entry asks for nothing.
+  explicit ClanCreateLayer(ClanModel* answer = nullptr) : firstAnswer_(answer) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  Widget* addPanel();
+  void takeHome(const ClanModel& model);
+  void onClanMainCb(ClanModel& model);
+  void refreshView(const Dictionary<ClanListVo>& clans);
+  void fillRow(Widget& row, size_t index);
+  void updateSearchButton();
+  void requestClanSearch();
+  void refreshBtnCallback();
+  void onClanSearchCb(ClanModel& model);
+  void openClan(size_t index);
+  void createBtnCallback();
+
+  Ref<ClanModel> firstAnswer_;
+  std::vector<Ref<ClanListVo>> clans_;
+  int price_ = 0;  // of founding one, in diamonds
+  ClanNameBox* name_ = nullptr;
+  Widget* search_ = nullptr;
+  RowList* rows_ = nullptr;
+  Pending<ClanModel> request_;
+};

@@ -1,0 +1,30 @@
+#pragma once
+#include "Model/Clans/Clan/ClanModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class ClanNameBox;
+class EmblemGrid;
+class JoinConditionEditor;
+
+// Founds a clan for diamonds: its name, its emblem, and who may join. Its home then replaces the screen on top.
+class ClanCreatePop : public Pop {
+ public:
+  static ClanCreatePop* show(int price) { return Pop::show<ClanCreatePop>(price); }
+  explicit ClanCreatePop(int price);
+  void onEnter() override;
+  bool backKey() override { return close(), true; }
+
+ private:
+  void updateCreateButton();
+  void askToCreate();
+  void requestClanCreate();
+  void onClanCreateCb(ClanModel& model);
+
+  const int price_;
+  ClanNameBox* name_;
+  EmblemGrid* emblems_;
+  JoinConditionEditor* condition_;
+  Widget* create_;
+  Pending<ClanModel> request_;
+};

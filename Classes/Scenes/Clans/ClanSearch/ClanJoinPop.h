@@ -1,0 +1,19 @@
+#pragma once
+#include "Model/Clans/Clan/ClanModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// A clan with its words to applicants. Where it takes the player at once, its home replaces the screen on top.
+class ClanJoinPop : public Pop {
+ public:
+  static ClanJoinPop* show(const ClanListVo& clan) { return Pop::show<ClanJoinPop>(clan); }
+  explicit ClanJoinPop(const ClanListVo& clan);
+  bool backKey() override { return close(), true; }
+
+ private:
+  void requestClanJoin() { request_.send(this, &ClanJoinPop::onClanJoinCb, &ClanModel::clanJoin, clanId_); }
+  void onClanJoinCb(ClanModel& model);
+
+  const int clanId_;
+  Pending<ClanModel> request_;
+};

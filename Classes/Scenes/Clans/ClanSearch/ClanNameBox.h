@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "engine/ui/editbox.h"
+
+// The line into which a clan's name is typed.
+class ClanNameBox : public EditBox, private EditBox::Delegate {
+ public:
+  ClanNameBox(float width, const char* placeholderKey) : EditBox({width, 35}, "EMPTY.png") {
+    constexpr int kLongestName = 8;
+    setName("clan name");
+    setFont(16, colors::white);
+    setPlaceholder(clanText(placeholderKey), 16, colors::grey);
+    setMaxLength(kLongestName);
+    setDelegate(this);
+  }
+
+  Call<> onTyped;
+
+ private:
+  void editBoxChanged(EditBox*, const std::string&) override { onTyped(); }
+  void editBoxReturned(EditBox*) override { onTyped(); }
+};

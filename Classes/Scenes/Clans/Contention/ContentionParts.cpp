@@ -1,0 +1,32 @@
+#include "Scenes/Clans/Contention/ContentionParts.h"
+
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/AuditUtil.h"
+
+std::string societyName(int club) { return club > 0 ? StringHelp::get("club.xml", format("club%d", club)) : ""; }
+
+std::string societyName(int club, int channel, int sid) { return Util::getStrBySid(societyName(club), channel, sid); }
+
+std::string societyEmblem(int club) { return AuditUtil::getInstance()->getClubIcon(club); }
+
+void showHolderEmblem(ImageView& icon, int club) {
+  icon.setVisible(club != 0);
+  if (club != 0) icon.load(societyEmblem(club));
+}
+
+void showDurability(Widget& stadium, const char* bar, int percent) {
+  constexpr int kMostYellow = 80, kLeastYellow = 40;
+  auto* filled = stadium.get<LoadingBar>(bar);
+  filled->load(percent > kMostYellow     ? "so_pro_green.png"
+               : percent >= kLeastYellow ? "so_pro_yellow.png"
+                                         : "so_pro_red.png");
+  filled->setPercent(static_cast<float>(percent));
+  stadium.get<TextView>("rate")->setText(format("%d%%", percent));
+}
+
+ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, BarPlace place) {
+  constexpr int kBeforeTheMap = -100;
+  button->setTouchPriority(kBeforeTheMap);
+  return screen.add(button, Vec{static_cast<float>(place), barButtonY()}, 1);
+}

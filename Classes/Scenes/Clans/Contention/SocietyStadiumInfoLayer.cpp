@@ -1,0 +1,218 @@
+#include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
+
+#include "Scenes/Clans/Contention/ContentionMatch.h"
+#include "Scenes/Clans/Contention/ContentionParts.h"
+#include "Scenes/Clans/Contention/ContentionRanks.h"
+#include "Scenes/Clans/Contention/PositionRow.h"
+#include "Scenes/Clans/Contention/SocietyStadiumLimitPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Matches/Haomen/HaomenViewLayer.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/Util.h"
+
+namespace {
+
+// Tags of ConfirmWithButtonPop, which choose the notification of its "ok".
+enum StadiumQuestion { kPaidChallenge = 16, kRelease = 17, kRooters = 18 };
+
+constexpr int kRootersPrices[] = {20, 100, 200};  // by the present level
+constexpr int kBestRooters = std::size(kRootersPrices);
+constexpr int kStadiumShortage = 6;
+
+}  // namespace
+
+SocietyStadiumInfoLayer::SocietyStadiumInfoLayer(int mapType, int stadiumId)
+    : mapType_(mapType), stadiumId_(stadiumId) {
+  oneKeyLimit_.setId(stadiumId);
+}
+
+bool SocietyStadiumInfoLayer::init() {
+  using Self = SocietyStadiumInfoLayer;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float head = layout.getMidLayoutTop(), foot = layout.getMidLayoutBottom();
+  add(make<Sprite>("so_sta_dfbg.png"), size().middle(), -1);
+  addHead()->add(make<ImageView>(format("so_sta_title%d.png", mapType_)), 0, 55);
+  info_ = addBelowTop("contentionStadium.json", 181);
+  info_->get("upgrade")->onTap(this, &Self::rootersUpgradeBtCallback);
+  attacks_ = add(make<TextView>(), 150, head - 280);
+  attacks_->setName("attacks");
+
+  rows_ = add(make<RowList>("contentionPosition.json", RowList::Fill(this, &Self::showRow)), width() / 2 - 320, foot);
+  rows_->setName("positions");
+  rows_->setSize(640, head - foot - 300);
+  rows_->setBounces(false);
+  rows_->onButton("challenge", this, &Self::challenge);
+  rows_->onButton("limit", this, &Self::limit);
+  rows_->onButton("view", this, &Self::view);
+  rows_->onButton("assist", this, &Self::assist);
+  rows_->onButton("release", this, &Self::askRelease);
+  rows_->onButton("lineup", this, &Self::lineupsBtCallback);
+
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  oneKey_ =
+      addBarButton(*this, GmControl::createTextButton("xianzhi", {this, &Self::onekeyBtnCallback}), BarPlace::Middle);
+  oneKey_->setVisible(false);
+  addBarButton(*this, GmControl::createImageButton("btn_text_jgb.png", {this, &Self::attackBtnCallback}),
+               BarPlace::Right)
+      ->setName("attackers");
+  return true;
+}
+
+void SocietyStadiumInfoLayer::onEnter() {
+  ContentionPage::onEnter();
+  observe(SocietyStadiumLimitPop::kNotification, &SocietyStadiumInfoLayer::notificationCallback);
+  observe("StadiumContentionNotFree", &SocietyStadiumInfoLayer::notifyTiaozhanCallback);
+  observe("StadiumContentionJiechu", &SocietyStadiumInfoLayer::notifyJiechuCallback);
+  observe("StadiumContentionRooters", &SocietyStadiumInfoLayer::notifyRootersUpgradeCallback);
+  request_.send(this, &SocietyStadiumInfoLayer::onGetDefendInfo, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_,
+                false);
+}
+
+void SocietyStadiumInfoLayer::sendPoll() {
+  polling_.send(this, &SocietyStadiumInfoLayer::onGetPollingInfoCb, &SocietyStadiumModel::getStadiumDefendInfo,
+                stadiumId_, true);
+}
+
+void SocietyStadiumInfoLayer::onGetDefendInfo(SocietyStadiumModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  show(model);
+  startPolling();
+}
+
+void SocietyStadiumInfoLayer::onDefendBtCb(SocietyStadiumModel& model) {
+  if (!CommonTip::showFailure(model)) show(model);
+}
+
+void SocietyStadiumInfoLayer::show(const SocietyStadiumModel& model) {
+  stadium_ = model.defence;
+  positions_ = model.positionDic;
+  showState(stadium_);
+  updateInfoPanel();
+  attacks_->setText(attacksLeft());
+  rows_->setCount(positions_.count());
+  oneKey_->setVisible(stage() == ContentionStateVo::kArranging && stadium_.getGuildStatus() == 1);
+}
+
+void SocietyStadiumInfoLayer::updateInfoPanel() {
+  const auto write = [this](const char* name, const std::string& text) { info_->get<TextView>(name)->setText(text); };
+  info_->setVisible(true);
+  write("stadiumName", stadium_.getStadiumName());
+  write("level", societyText("zhenduoinfo2", stadium_.getStadiumLevel()));
+  write("rooters", societyText("zhenduoinfo3", stadium_.getRootersLevel()));
+  write("holder", Util::getStrBySid(societyText("zhenduoinfo4", societyName(stadium_.getClubId())),
+                                    stadium_.getChannel(), stadium_.getSid()));
+  write("bonus", societyText("zhenduoinfo5", stadium_.getClubAdd()));
+  info_->get("breached")->setVisible(stadium_.getFieldStatus() == 1);
+  Widget* upgrade = info_->get("upgrade");
+  upgrade->setVisible(stage() == ContentionStateVo::kArranging && stadium_.getMyStatus() == 1);
+  upgrade->setEnabled(stadium_.getRootersLevel() < kBestRooters);
+}
+
+void SocietyStadiumInfoLayer::showRow(Widget& row, size_t index) {
+  showPositionRow(row, stadium_, *positions_.at(index));
+}
+
+// ---- the buttons of a position
+
+const StadiumContentionVo* SocietyStadiumInfoLayer::actedOn(size_t index) const {
+  return isPolling() ? nullptr : positions_.at(index);
+}
+
+void SocietyStadiumInfoLayer::challenge(size_t index) {
+  const StadiumContentionVo* position = actedOn(index);
+  if (!position) return;
+  if (stadium_.getFreeCount() >= 1)
+    requestTiaozhan(position->getId());
+  else if (stadium_.getDiamondCount() < 1)
+    CommonTip::show(societyText("zhenduojingong4"));
+  else
+    ConfirmWithButtonPop::show("", societyText("zhenduojingong3"), make<Box<int>>(position->getId()), kPaidChallenge,
+                               Align::Left);
+}
+
+void SocietyStadiumInfoLayer::notifyTiaozhanCallback(Object* positionId) {
+  if (positionId) requestTiaozhan(numberIn(positionId));
+}
+
+// Coming back from the match enters the screen anew, and so asks for what has become of the stadium.
+void SocietyStadiumInfoLayer::requestTiaozhan(int positionId) { startStadiumContentionMatch(this, positionId, {}); }
+
+void SocietyStadiumInfoLayer::limit(size_t index) {
+  const StadiumContentionVo* position = actedOn(index);
+  if (!position) return;
+  isOneKeyLimit_ = false;
+  SocietyStadiumLimitPop::show(*position);
+}
+
+void SocietyStadiumInfoLayer::view(size_t index) {
+  if (const StadiumContentionVo* position = actedOn(index))
+    HaomenViewLayer::open({ViewedClub::kRival, position->getDefendUId()});
+}
+
+void SocietyStadiumInfoLayer::assist(size_t index) {
+  if (const StadiumContentionVo* position = actedOn(index))
+    request_.send(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::zhushouDefendPos,
+                  position->getId());
+}
+
+void SocietyStadiumInfoLayer::askRelease(size_t index) {
+  if (const StadiumContentionVo* position = actedOn(index))
+    ConfirmWithButtonPop::show("", societyText("zhenduojiechu"), make<Box<int>>(position->getId()), kRelease);
+}
+
+void SocietyStadiumInfoLayer::notifyJiechuCallback(Object* positionId) {
+  if (positionId)
+    request_.send(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::jiechuDefendPos,
+                  numberIn(positionId));
+}
+
+void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
+  const StadiumContentionVo* position = positions_.at(index);
+  if (!position) return;
+  const bool canChallenge = offerOf(stadium_, *position).challenge == PositionOffer::Shown;
+  HaomenViewLayer::open({ViewedClub::kStadiumHolder, position->getDefendUId(), position->getId()})
+      ->setStaParam(canChallenge, stadium_.getFreeCount(), stadium_.getDiamondCount());
+}
+
+// ---- the whole stadium
+
+void SocietyStadiumInfoLayer::onekeyBtnCallback() {
+  isOneKeyLimit_ = true;
+  SocietyStadiumLimitPop::show(oneKeyLimit_);
+}
+
+void SocietyStadiumInfoLayer::notificationCallback(Object* limit) {
+  const auto* edited = as<StadiumContentionVo>(limit);
+  if (!edited) return;
+  if (isOneKeyLimit_) oneKeyLimit_ = *edited;
+  request_.send(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::limitDefendPos,
+                isOneKeyLimit_ ? SocietyStadiumModel::kWholeStadium : SocietyStadiumModel::kOnePosition,
+                edited->getId(), edited->getLimitLevel(), edited->getLimitChairman());
+}
+
+void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {
+  const int level = stadium_.getRootersLevel();
+  if (level == kBestRooters)
+    CommonTip::show(societyText("rootersUpgrade3"));
+  else if (level >= 0 && level < kBestRooters)
+    ConfirmWithButtonPop::show(
+        "", societyText(level == 0 ? "rootersUpgrade1" : "rootersUpgrade2", kRootersPrices[level]), kRooters);
+}
+
+void SocietyStadiumInfoLayer::notifyRootersUpgradeCallback() {
+  request_.send(this, &SocietyStadiumInfoLayer::onRootersUpgradeCb, &SocietyStadiumModel::upgradeRooters, stadiumId_,
+                stadium_.getRootersLevel());
+}
+
+void SocietyStadiumInfoLayer::onRootersUpgradeCb(SocietyStadiumModel& model) {
+  if (OutOfMoneyPop::showFailure(model, kStadiumShortage)) return;
+  stadium_.setRootersLevel(model.defence.getRootersLevel());
+  stadium_.setClubAdd(model.defence.getClubAdd());
+  updateInfoPanel();
+}
+
+void SocietyStadiumInfoLayer::attackBtnCallback() {
+  SocietyStadiumContentionRank::show(stadium_.getStadiumName(), stadiumId_, SocietyStadiumContentionRank::kAttackers);
+}

@@ -1,0 +1,49 @@
+#pragma once
+#include "Scenes/Clans/Contention/ContentionPage.h"
+
+// One stadium from the inside, with its defence positions. They are taken, released and limited while the defence is
+// arranged, and challenged in the attack windows.
+class SocietyStadiumInfoLayer : public ContentionPage {
+ public:
+  SocietyStadiumInfoLayer(int mapType, int stadiumId);
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onGetDefendInfo(SocietyStadiumModel& model);
+  void onDefendBtCb(SocietyStadiumModel& model);
+  void sendPoll() override;
+  void showPolled(const SocietyStadiumModel& model) override { show(model); }
+  void show(const SocietyStadiumModel& model);
+  void updateInfoPanel();
+  void showRow(Widget& row, size_t index);
+
+  const StadiumContentionVo* actedOn(size_t index) const;  // none while a poll is out
+  void challenge(size_t index);
+  void limit(size_t index);
+  void view(size_t index);
+  void assist(size_t index);
+  void askRelease(size_t index);
+  void lineupsBtCallback(size_t index);
+  void requestTiaozhan(int positionId);
+
+  void rootersUpgradeBtCallback();
+  void onRootersUpgradeCb(SocietyStadiumModel& model);
+  void onekeyBtnCallback();
+  void attackBtnCallback();
+
+  void notificationCallback(Object* limit);
+  void notifyTiaozhanCallback(Object* positionId);
+  void notifyJiechuCallback(Object* positionId);
+  void notifyRootersUpgradeCallback();
+
+  int mapType_, stadiumId_;
+  StadiumDefenceVo stadium_;
+  Dictionary<StadiumContentionVo> positions_;
+  StadiumContentionVo oneKeyLimit_;  // as it was last given to all positions
+  bool isOneKeyLimit_ = false;       // the limit pop is open for all of them
+  Widget* info_ = nullptr;
+  TextView* attacks_ = nullptr;
+  RowList* rows_ = nullptr;
+  ControlButton* oneKey_ = nullptr;
+};

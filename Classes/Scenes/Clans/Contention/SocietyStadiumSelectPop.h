@@ -1,0 +1,44 @@
+#pragma once
+#include "Model/Clans/Contention/SocietyStadiumModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Contention/ContentionMap.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "engine/ui/rows.h"
+
+// Chooses the stadium for a command and sends it. The focus has a second page, with that stadium's positions.
+class SocietyStadiumSelectPop : public Pop {
+ public:
+  struct Choice {
+    Ref<SocietyStadiumInfoVo> stadium;
+    BlockType block;
+  };
+  // Those of other societies: the nest, the clubs' home grounds, then the rest by level.
+  static std::vector<Choice> choicesOf(const Dictionary<SocietyStadiumInfoVo>& stadiums, int mapType);
+
+  SocietyStadiumSelectPop(const Dictionary<SocietyStadiumInfoVo>& stadiums, SocietyTypeVo::Command command, int mapType,
+                          int focusDiamond)
+      : choices_(choicesOf(stadiums, mapType)), command_(command), focusDiamond_(focusDiamond) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  RowList* addPage(Widget& root, const char* row, const RowList::Fill& fill);
+  void enableTargetView(bool on);
+  void showStadium(Widget& row, size_t index);
+  void showPosition(Widget& row, size_t index);
+  void itemTouchEvent(size_t index);
+  void requestDefend(int stadiumId);
+  void defendCb(SocietyStadiumModel& model);
+  void selectBtnCb(size_t index);
+  void notificationCallback(Object* id);
+  void commandCb(SocietyStadiumModel& model);
+  void closeBtnCallback();
+
+  std::vector<Choice> choices_;
+  SocietyTypeVo::Command command_;
+  int focusDiamond_;
+  RowList *stadiumList_ = nullptr, *targetList_ = nullptr;
+  Dictionary<StadiumContentionVo> positions_;
+  bool attacking_ = false;
+  Pending<SocietyStadiumModel> request_;
+};

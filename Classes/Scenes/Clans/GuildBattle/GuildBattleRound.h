@@ -1,0 +1,73 @@
+#pragma once
+#include "Model/Clans/GuildBattle/SocietyGuildBattleModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Effects/ChampionLight.h"
+#include "engine/ui/widgets.h"
+
+// One round of the bracket: a panel for each tie, on which a side can be supported. It stands in the middle of the
+// window.
+class GuildBattleRound : public Widget {
+ public:
+  static constexpr const char* kViewTie = "SocietyGuildBattleMainLayer";  // is posted with the tie's id
+
+  // Inside a panel.
+  struct SidePlaces {
+    Vec name;
+    float supportX;
+  };
+  struct TiePlaces {
+    Vec panel;
+    bool mirrored;
+    Vec view;
+    SidePlaces home, visiting;
+  };
+
+  void setTies(const SocietyGuildBattleModel::Ties& ties);  // a tie that is missing leaves its panel as it is
+
+ protected:
+  void addTies(const char* panel, const std::vector<TiePlaces>& ties);
+  virtual void updateMatchData();
+  const SocietyGuildBattleVo* tieAt(int place) const { return ties_.at(place); }
+
+ private:
+  void addSide(Widget& panel, const SidePlaces& places, int side);
+  void showTie(Widget& panel, const SocietyGuildBattleVo& tie);
+  void viewBtnTouchEvent(Widget* button);
+  void topBtnTouchEvent(Widget* button);
+  void topCb(SocietyGuildBattleModel& model);
+
+  std::vector<Widget*> panels_;  // tagged with their places
+  TextView* date_ = nullptr;
+  SocietyGuildBattleModel::Ties ties_;
+  Pending<SocietyGuildBattleModel> support_;
+};
+
+// The first round, over the four seeded societies.
+class SocietyGuildBattleEight : public GuildBattleRound {
+ public:
+  bool init() override;
+  void setSeeds(const std::vector<std::string>& names);
+
+ private:
+  std::vector<TextView*> seeds_;
+};
+
+struct SocietyGuildBattleFour : GuildBattleRound {
+  bool init() override;
+};
+
+struct SocietyGuildBattleHalf : GuildBattleRound {
+  bool init() override;
+};
+
+// Under the cup, which has a light turning behind it once it is won.
+class SocietyGuildBattleFinal : public GuildBattleRound {
+ public:
+  bool init() override;
+
+ private:
+  void updateMatchData() override;
+
+  ChampionLight* light_ = nullptr;
+  TextView* winner_ = nullptr;
+};

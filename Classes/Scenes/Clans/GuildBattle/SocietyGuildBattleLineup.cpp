@@ -1,0 +1,104 @@
+#include "Scenes/Clans/GuildBattle/SocietyGuildBattleLineup.h"
+
+#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+
+namespace {
+
+constexpr float kLineupItemX = -66;
+
+void addLineupCaption(Widget& panel, size_t number, float y) {
+  panel.add(make<TextView>(societyText(format("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
+}
+
+// Each record keeps its place in the lineup.
+void exchangeClubs(SocietyLineupVo& one, SocietyLineupVo& other) {
+  std::swap(one, other);
+  std::swap(one.mType, other.mType);
+}
+
+}  // namespace
+
+SocietyGuildBattleLineup::SocietyGuildBattleLineup(const SocietyGuildBattleLineupModel& lineup)
+    : withReserves_(lineup.getMatchStatus() == SocietyGuildBattleLineupModel::kWithReserves) {
+  for (size_t slot = 1; slot <= kSlots; ++slot) entries_.emplace_back(lineup.clubDic.at(static_cast<int>(slot)));
+  for (auto [uid, reserve] : lineup.teamDic) entries_.emplace_back(&reserve);
+}
+
+bool SocietyGuildBattleLineup::init() {
+  addFrame();
+  add(make<ImageView>("so_guild_text.png"), 320, 124);
+  auto* panel = add(make<ImageView>(withReserves_ ? "so_guild_lineup1.png" : "so_guild_lineup2.png"), size().middle());
+  if (withReserves_) addReserves(*panel);
+  float y = panel->height() / 2 - (withReserves_ ? 140 : 144);
+  for (size_t slot = 0; slot < kSlots; ++slot, y -= 57) {
+    addLineupCaption(*panel, slot + 1, y);
+    slots_.push_back(addItem(*panel, {kLineupItemX, y}, slot));
+    slots_.back()->setName(format("slot %d", slot + 1));
+  }
+  return true;
+}
+
+void SocietyGuildBattleLineup::addReserves(Widget& panel) {
+  addLineupCaption(panel, 0, 275 - panel.height() / 2);
+  reserves_ = panel.add(
+      make<MixedRowList>(Size{panel.width(), 250}, MixedRowList::Fill{this, &SocietyGuildBattleLineup::showReserve}),
+      -panel.width() / 2, 50 - panel.height() / 2);
+  reserves_->setName("reserves");
+  reserves_->setRows(entries_.size() - kSlots, 50);
+}
+
+void SocietyGuildBattleLineup::showReserve(Widget& row, size_t index) {
+  addItem(row, {row.width() / 2 + kLineupItemX, 25}, kSlots + index);
+}
+
+SocietyLineupItem* SocietyGuildBattleLineup::addItem(Widget& on, Vec place, size_t entry) {
+  auto* item = on.add(make<SocietyLineupItem>(Call<SocietyLineupItem*>{this, &SocietyGuildBattleLineup::itemEvent}),
+                      place, 0, static_cast<int>(entry));
+  showEntry(*item);
+  return item;
+}
+
+void SocietyGuildBattleLineup::showEntry(SocietyLineupItem& item) {
+  const auto entry = static_cast<size_t>(item.tag());
+  if (entries_[entry]) item.setData(*entries_[entry]);
+  item.setItemStatus(statusOf(entry));
+}
+
+void SocietyGuildBattleLineup::showEntries() {
+  for (SocietyLineupItem* item : slots_) showEntry(*item);
+  if (reserves_) reserves_->refresh();
+}
+
+// Two reserves are never exchanged.
+SocietyLineupItem::Status SocietyGuildBattleLineup::statusOf(size_t entry) const {
+  using Status = SocietyLineupItem::Status;
+  if (!selected_) return Status::Normal;
+  if (entry == *selected_) return Status::Selected;
+  return entry < kSlots || *selected_ < kSlots ? Status::ExchangeTarget : Status::Normal;
+}
+
+void SocietyGuildBattleLineup::itemEvent(SocietyLineupItem* item) {
+  if (lineupModel_.waiting()) return;
+  const auto entry = static_cast<size_t>(item->tag());
+  if (statusOf(entry) == SocietyLineupItem::Status::ExchangeTarget) return requestExchange(entry);
+  selected_ = selected_ == entry ? std::nullopt : std::optional(entry);
+  showEntries();
+}
+
+void SocietyGuildBattleLineup::requestExchange(size_t partner) {
+  constexpr int kEmptySlot = -1;
+  const auto type = [this](size_t entry) { return entries_[entry] ? entries_[entry]->getType() : kEmptySlot; };
+  const auto uid = [this](size_t entry) { return entries_[entry] ? entries_[entry]->getUid() : ""; };
+  partner_ = partner;
+  lineupModel_.send(this, &SocietyGuildBattleLineup::exchangeCb, &SocietyGuildBattleLineupModel::exchange,
+                    type(*selected_), type(partner), uid(*selected_), uid(partner));
+}
+
+void SocietyGuildBattleLineup::exchangeCb(SocietyGuildBattleLineupModel& model) {
+  const Ref<SocietyLineupVo> first = entries_[*selected_], second = entries_[partner_];
+  if (!CommonTip::showFailure(model) && first && second) exchangeClubs(*first, *second);
+  selected_.reset();
+  showEntries();
+}

@@ -1,0 +1,39 @@
+#pragma once
+#include <optional>
+
+#include "Model/Clans/GuildBattle/SocietyGuildBattleLineupModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/GuildBattle/SocietyLineupItem.h"
+#include "Scenes/Clans/Society/SocietyPage.h"
+
+class MixedRowList;
+
+// The society's five clubs, and its reserves while they may come in. A tap selects one, a tap on another exchanges the
+// two; the server keeps each exchange at once.
+class SocietyGuildBattleLineup : public SocietyPage {
+ public:
+  explicit SocietyGuildBattleLineup(const SocietyGuildBattleLineupModel& lineup);
+  bool init() override;
+
+ private:
+  static constexpr size_t kSlots = 5;
+
+  void addReserves(Widget& panel);
+  void showReserve(Widget& row, size_t index);
+  SocietyLineupItem* addItem(Widget& on, Vec place, size_t entry);
+  void showEntry(SocietyLineupItem& item);
+  void showEntries();
+  SocietyLineupItem::Status statusOf(size_t entry) const;
+
+  void itemEvent(SocietyLineupItem* item);
+  void requestExchange(size_t partner);
+  void exchangeCb(SocietyGuildBattleLineupModel& model);
+
+  bool withReserves_;
+  std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, none for an empty one; then the reserves
+  std::optional<size_t> selected_;
+  size_t partner_ = 0;
+  std::vector<SocietyLineupItem*> slots_;  // an item's tag is its entry
+  MixedRowList* reserves_ = nullptr;
+  Pending<SocietyGuildBattleLineupModel> lineupModel_;
+};

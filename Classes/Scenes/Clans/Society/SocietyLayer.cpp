@@ -1,0 +1,191 @@
+#include "Scenes/Clans/Society/SocietyLayer.h"
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Clans/Contention/NewStaContentionLayer.h"
+#include "Scenes/Clans/GuildBattle/SocietyGuildBattleLayer.h"
+#include "Scenes/Clans/Society/SocietyMaintenanceLayer.h"
+#include "Scenes/Clans/Society/SocietyMemberLayer.h"
+#include "Scenes/Clans/Society/SocietyNoticePop.h"
+#include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
+#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Home/Chat/ChatLayer.h"
+#include "Scenes/Matches/Story/LegendStoryLayer.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/ClubIcons.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+constexpr int kStoryLevel = 45, kContentionLevel = 55, kSocietyRule = 19, kLastBattlePhase = 4;
+constexpr int kStoryLesson = 25, kOpenMaintenanceStage = 2405;
+
+const Door societyDoor{"SocietyLayer", [](int) { return make<SocietyLayer>(); }};
+
+bool hasLevel(int level) { return user().teamInfo.getLevel() >= level; }
+
+}  // namespace
+
+bool SocietyLayer::init() {
+  addFrame("so_bkg1.jpg");
+  root_ = addCentred("societyHome.json");
+  root_->get<TextView>("club")->setText(user().getClubName());
+  setUpInfo();
+  setUpPanels();
+  addButtons();
+  return true;
+}
+
+void SocietyLayer::setUpInfo() {
+  constexpr float kCrestWidth = 132;
+  const int own = user().teamInfo.getClub(), club = own >= 1 && own <= std::ssize(kClubIcons) ? own : 1;
+  auto* crest = root_->get<ImageView>("crest");
+  if (crest->load(AuditUtil::getInstance()->getClubIcon(club))) crest->setScale(kCrestWidth / crest->width());
+  const Widget* caption = root_->get("caption");
+  root_->get("chairman")->setPosition(caption->position() + Vec{caption->width(), 0});
+  root_->get("edit")->onTap(this, &SocietyLayer::editNotice);
+  root_->get("edit")->setVisible(false);
+  root_->get("members")->onTap(this, &SocietyLayer::openMembers);
+  root_->get("chat")->onTap(this, &SocietyLayer::openChat);
+}
+
+void SocietyLayer::setUpPanels() {
+  root_->get("maintenance")->onTap(this, &SocietyLayer::openMaintenance);
+  root_->get("battle")->onTap(this, &SocietyLayer::openGuildBattle);
+  root_->get("training")->onTap(this, &SocietyLayer::openTraining);
+  if (hasLevel(kContentionLevel))
+    root_->get("contention")->onTap(this, &SocietyLayer::openContention);
+  else
+    root_->get<ImageView>("contention")->load("so_panel4_2.png");
+}
+
+void SocietyLayer::addButtons() {
+  add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &SocietyLayer::showRule}), 580,
+      height() / 2 + 365);
+  auto* story =
+      add(GmControl::createTextButton("legend_story", {this, &SocietyLayer::clubBtnCallback}, !hasLevel(kStoryLevel)),
+          320, barLine());
+  story->setVisible(!AuditUtil::getInstance()->getAuditFlag());
+  storyTip_ = TipItem::on(*story);
+  storyTip_->setPosition(story->width() - 13, story->height() - 13);
+  add(GmControl::createImageButton("btn_text_gxsc.png", {this, &SocietyLayer::storeBtnCallback}), 560, barLine());
+}
+
+void SocietyLayer::onEnter() {
+  SocietyPage::onEnter();
+  observe("SocietyLayer", &SocietyLayer::notificationCallback);
+  observe("SocietyLayerHelper", &SocietyLayer::helperCallback);
+}
+
+// ---- what the server says
+
+void SocietyLayer::onInfo(SocietyModel& model) {
+  if (!CommonTip::showFailure(model)) {
+    updateInfo(model);
+    updatePanels(model);
+  }
+  goOnWithLessons();
+}
+
+void SocietyLayer::updateInfo(const SocietyModel& info) {
+  root_->get<TextView>("notice")->setText(info.getTitle());
+  root_->get("edit")->setVisible(info.getTitleStatus() == 1);
+  auto* chairman = root_->get<TextView>("chairman");
+  chairman->setText(info.getChairman());
+  chairman->setColor(clubNameColor(info.getTeamUid()));
+  root_->get<TextView>("contribution")->setText(societyText("infocon", info.getFallCon()));
+}
+
+void SocietyLayer::updatePanels(const SocietyModel& info) {
+  TipUtil& tips = *TipUtil::getInstance();
+  const bool maintains = info.getActionCount() > 0;
+  root_->get("maintenance")->get("state")->setVisible(maintains);
+  showMark("maintenance", maintains);
+  tips.setSocietyMaintenance(maintains);
+
+  const bool trains = info.getTrainStatus() == SocietyModel::kRunning;
+  root_->get("training")->get("state")->setVisible(trains);
+  showMark("training", trains);
+
+  auto* phase = root_->get("battle")->get<ImageView>("state");
+  phase->setVisible(info.getMatchStatus() >= 0 && info.getMatchStatus() <= kLastBattlePhase);
+  if (phase->isVisible()) phase->load(format("so_guildbattle_text%d.png", info.getMatchStatus()));
+  const bool awardWaits = info.getMatchAwardStatus() == 1;
+  showMark("battle", awardWaits);
+  tips.setSocietyGuildBattle(awardWaits);
+
+  showMark("contention", hasLevel(kContentionLevel) && tips.getStadiumContentionCount() >= 1);
+  storyTip_->setShown(hasLevel(kStoryLevel) && tips.getLegendPastStatus() == 1);
+}
+
+void SocietyLayer::showMark(const char* panel, bool shown) {
+  Widget* mark = root_->get(panel)->get("mark");
+  mark->stopActions();
+  mark->setVisible(shown);
+  if (shown) mark->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.9f), act::scaleTo(0.5f, 1)})));
+}
+
+void SocietyLayer::goOnWithLessons() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kSocietyLesson))
+    guide.checkHelpStep(kSocietyLesson, 3, size().middle() + root_->get("maintenance")->position());
+  if (guide.checkCurHelper(kStoryLesson) && user().teamInfo.getLevel() == kStoryLevel)
+    guide.checkSubHelpStep(kStoryLesson, 2, {320, barLine()});
+}
+
+void SocietyLayer::helperCallback(int stage) {
+  if (stage == kOpenMaintenanceStage) openMaintenance();
+}
+
+// ---- the notice
+
+void SocietyLayer::editNotice() {
+  SocietyNoticePop::show(root_->get<TextView>("notice")->text(), SocietyNoticePop::Society);
+}
+
+void SocietyLayer::notificationCallback(Object* notice) {
+  const auto* typed = as<Box<std::string>>(notice);
+  if (typed && model_.send(this, &SocietyLayer::onModifyNotice, &SocietyModel::modifyNotice, typed->value))
+    modifyTitle_ = typed->value;
+}
+
+void SocietyLayer::onModifyNotice(SocietyModel& model) {
+  if (!CommonTip::showFailure(model)) root_->get<TextView>("notice")->setText(modifyTitle_);
+}
+
+// ---- the ways out
+
+void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule, nullptr, 100); }
+void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }
+void SocietyLayer::openChat() {
+  const ChatWish wish{.tab = ChatWish::kClub, .teamOnly = user().getCorpsStatus() == 2};
+  LayerController::getInstance()->pushSubLayer(make<ChatLayer>(wish), false);
+}
+void SocietyLayer::openMaintenance() {
+  LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>(), false);
+}
+void SocietyLayer::openGuildBattle() {
+  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLayer>(), false);
+}
+void SocietyLayer::openTraining() {
+  LayerController::getInstance()->pushSubLayer(make<SocietyPlayersTrainingLayer>(), false);
+}
+void SocietyLayer::openContention() {
+  LayerController::getInstance()->pushSubLayer(make<NewStaContentionLayer>(), false);
+}
+void SocietyLayer::storeBtnCallback() { NewStoreLayer::open(NewStoreLayer::Society); }
+
+void SocietyLayer::clubBtnCallback() {
+  if (hasLevel(kStoryLevel))
+    LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>(), false);
+  else
+    CommonTip::show(StringHelp::get("story.xml", "not_open_tip"));
+}

@@ -1,0 +1,45 @@
+#pragma once
+#include "Model/Clans/Society/SocietyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Society/SocietyPage.h"
+
+class TipItem;
+
+// The society's home: notice, chairman and contribution, and the ways to all that a society does.
+class SocietyLayer : public SocietyPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void setUpInfo();
+  void setUpPanels();
+  void addButtons();
+
+  void onEnterLogic() override { model_.send(this, &SocietyLayer::onInfo, &SocietyModel::getInfo); }
+  void onInfo(SocietyModel& model);
+  void updateInfo(const SocietyModel& info);
+  void updatePanels(const SocietyModel& info);
+  void showMark(const char* panel, bool shown);
+  void goOnWithLessons();
+
+  void editNotice();
+  void notificationCallback(Object* notice);
+  void onModifyNotice(SocietyModel& model);
+  void helperCallback(int stage);
+
+  void showRule();
+  void openMembers();
+  void openChat();
+  void openMaintenance();
+  void openGuildBattle();
+  void openTraining();
+  void openContention();
+  void clubBtnCallback();
+  void storeBtnCallback();
+
+  Widget* root_ = nullptr;
+  TipItem* storyTip_ = nullptr;
+  std::string modifyTitle_;  // the notice that is on its way
+  Pending<SocietyModel> model_;
+};

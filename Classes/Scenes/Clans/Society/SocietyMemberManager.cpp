@@ -1,0 +1,79 @@
+#include "Scenes/Clans/Society/SocietyMemberManager.h"
+
+#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+namespace {
+
+constexpr Color kOfficeColor{250, 135, 5};
+
+bool isVice(const SocietyMemberVo& member) { return member.getType() == SocietyMemberVo::kViceChairman; }
+
+}  // namespace
+
+bool SocietyMemberManager::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float high = layout.getMidLayoutTop() - 65;
+  addOfficers(high - 162);
+  add(make<Label>(societyText("lishihui"), 22.0f, kOfficeColor), 20, high - 324)->setAnchor(0, 0.5f);
+  addMembers(layout.getMidLayoutBottom(), layout.getMidLayoutSize().height - 409);
+  return true;
+}
+
+void SocietyMemberManager::addOfficers(float y) {
+  auto* panel = add(make<Sprite>("so_member_panel.png"), width() / 2, y);
+  float line = panel->height() - 49;
+  for (size_t place = 0; place < officers_.size(); ++place, line -= 29) {
+    const bool isChair = place == 0;
+    const float size = isChair ? 24 : 22;
+    const Color color = isChair ? kOfficeColor : colors::white;
+    panel->add(make<Label>(societyText(isChair ? "huizhang" : "fuhuizhang"), size, color), 76.5f, line)
+        ->setAnchor(0.5f, 0.5f);
+    officers_[place] = panel->add(make<Label>("", size, color), 189, line);
+    officers_[place]->setAnchor(0, 0.5f);
+    officers_[place]->setName(format("officer %d", place + 1));
+  }
+  panel->add(make<Label>(societyText("membertext3"), 20.0f, Size{590, 0}, Align::Left), 320, 18)->setAnchor(0.5f, 0);
+}
+
+void SocietyMemberManager::finishRow(Widget& row, const SocietyMemberVo& member, int index) {
+  auto* contribution = row.get<TextView>("contribution");
+  contribution->setPosition(245, 34);
+  contribution->setText(societyText("membertext4", member.getCon()));
+  row.addNode(make<CommonZonghe>(), 366, 68)->updateZonghe(member.getFront(), member.getMiddle(), member.getBack());
+  if (mayAppoint_ && member.getType() != SocietyMemberVo::kChairman)
+    addRowButton(row, isVice(member) ? "so_removal" : "so_appoint", 45, index)
+        ->onTap(this, &SocietyMemberManager::changePost);
+}
+
+void SocietyMemberManager::managerCb(SocietyMemberModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  mayAppoint_ = model.getAppointStatus() == 1;
+  showMembers(model);
+  updateViceChairman();
+}
+
+void SocietyMemberManager::changePost(Widget* button) {
+  const auto member = memberOf(*button);
+  if (member && model_.send(this, &SocietyMemberManager::onPostChanged, &SocietyMemberModel::appoint, member->getUid(),
+                            isVice(*member) ? SocietyMemberModel::kDismiss : SocietyMemberModel::kAppoint))
+    selected_ = member;
+}
+
+void SocietyMemberManager::onPostChanged(SocietyMemberModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  selected_->setType(isVice(*selected_) ? SocietyMemberVo::kMember : SocietyMemberVo::kViceChairman);
+  refreshRows();
+  updateViceChairman();
+}
+
+void SocietyMemberManager::updateViceChairman() {
+  for (Label* name : officers_) name->setText("");
+  size_t next = 1;
+  for (const Ref<SocietyMemberVo>& member : members_) {
+    if (member->getType() == SocietyMemberVo::kChairman) officers_.front()->setText(member->getTeamName());
+    if (isVice(*member) && next < officers_.size()) officers_[next++]->setText(member->getTeamName());
+  }
+}

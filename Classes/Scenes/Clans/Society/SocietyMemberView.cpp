@@ -1,0 +1,84 @@
+#include "Scenes/Clans/Society/SocietyMemberView.h"
+
+#include "Control/GmControl.h"
+#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+bool SocietyMemberView::init() {
+  constexpr int kLongestName = 16;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float searchY = layout.getMidLayoutTop() - 117, low = layout.getMidLayoutBottom();
+  addMembers(low + 58, layout.getMidLayoutSize().height - 228);
+  empty_ = add(make<Sprite>("friend_list_empty.png"), 320, layout.getMidCenterPoint().y);
+  empty_->setName("nobody");
+  empty_->setVisible(false);
+
+  add(make<Sprite>("friend_editbox.png"), 239, searchY);
+  search_ = add(make<EditBox>(Size{410, 40}, "tc_4.png"), 239, searchY);
+  search_->setName("search");
+  search_->setFont(16, colors::black);
+  search_->setMaxLength(kLongestName);
+  search_->setPlaceholder(StringHelp::get("friend.xml", "placeHolder"), 16, {166, 166, 166});
+  addButton("friend_find", 498, searchY, &SocietyMemberView::onFind);
+  addButton("so_member_reset", 587, searchY, &SocietyMemberView::onReset);
+  addButton("so_member_up", 90, low + 29, &SocietyMemberView::onPageUp);
+  addButton("so_member_home", 320, low + 29, &SocietyMemberView::onFind);
+  addButton("so_member_down", 550, low + 29, &SocietyMemberView::onPageDown);
+  return true;
+}
+
+void SocietyMemberView::addButton(const std::string& picture, float x, float y, void (SocietyMemberView::*tap)()) {
+  constexpr int kBeforeRows = -20;
+  add(GmControl::createButton(picture + "_1t.png", picture + "_2t.png", "", {this, tap}, kBeforeRows), x, y)
+      ->setName(picture);
+}
+
+void SocietyMemberView::finishRow(Widget& row, const SocietyMemberVo& member, int index) {
+  row.get<TextView>("contribution")->setText(societyText("membertext", member.getCon()));
+  if (!isOwn(member)) addRowButton(row, "so_addf", 48, index)->onTap(this, &SocietyMemberView::shenqingCallback);
+}
+
+void SocietyMemberView::request(Query query) {
+  if (model_.send(this, &SocietyMemberView::viewCb, &SocietyMemberModel::view, query.name, query.page))
+    asked_ = std::move(query);
+}
+
+void SocietyMemberView::viewCb(SocietyMemberModel& model) {
+  if (!CommonTip::showFailure(model)) {
+    pages_ = model.getZPage();
+    shown_ = asked_;
+    showMembers(model);
+  }
+  empty_->setVisible(members_.empty());
+}
+
+void SocietyMemberView::onReset() {
+  if (model_.waiting()) return;
+  search_->setText("");
+  request({});
+}
+
+void SocietyMemberView::onPageUp() {
+  if (shown_.page <= 1) return void(CommonTip::show(societyText("pageuptip")));
+  turnPage(-1);
+}
+
+void SocietyMemberView::onPageDown() {
+  if (shown_.page >= pages_) return void(CommonTip::show(societyText("pageudowntip")));
+  turnPage(1);
+}
+
+// Another name begins at its first page.
+void SocietyMemberView::turnPage(int by) {
+  request({search_->text(), search_->text() == shown_.name ? shown_.page + by : 1});
+}
+
+void SocietyMemberView::shenqingCallback(Widget* button) {
+  if (const auto member = memberOf(*button))
+    friend_.send(this, &SocietyMemberView::onFriendApplyCb, &FriendModel::getFriendApply, member->getUid());
+}
+
+void SocietyMemberView::onFriendApplyCb(FriendModel& model) {
+  if (!CommonTip::showFailure(model)) CommonTip::show(StringHelp::get("friend.xml", "sendok"));
+}

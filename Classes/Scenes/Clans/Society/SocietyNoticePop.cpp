@@ -1,0 +1,56 @@
+#include "Scenes/Clans/Society/SocietyNoticePop.h"
+
+#include "Scenes/Clans/Society/SocietyTexts.h"
+
+namespace {
+
+// Places count from the middle of the board.
+struct NoticeForm {
+  const char *board, *placeholder;
+  Size field;
+  float fieldY;
+  Size touchArea;
+  Vec touchCorner;
+  float buttonsAboveFoot;
+};
+constexpr NoticeForm kUsualNotice{"so_pop.png", "inputtext", {424, 190}, 6, {424, 190}, {-212, -89}, 42};
+constexpr NoticeForm kStadiumNotice{"so_stadium_notice.png", "inputtext2", {426, 170}, 19, {432, 176}, {-216, -69}, 50};
+
+constexpr const char* kNoticeListeners[] = {"SocietyLayer", "SocietyStadiumContentionLayer", "TeamLayer"};
+
+}  // namespace
+
+bool SocietyNoticePop::init() {
+  const NoticeForm& form = noticeType_ == Stadium ? kStadiumNotice : kUsualNotice;
+  setUp({.board = "", .priority = -130});
+  auto* board = addWidgets(*this)->add(make<ImageView>(form.board), size().middle());
+
+  field_ = board->add(make<FieldView>(form.field, societyText(form.placeholder)), 0, form.fieldY);
+  field_->setName("notice text");
+  field_->setText(firstText_);
+  auto* area = board->add(make<Panel>(form.touchArea.width, form.touchArea.height), form.touchCorner);
+  area->setName("notice area");
+  area->onTap(this, &SocietyNoticePop::openKeyboard);
+
+  input_ = board->addNode(make<EditBox>(Size{424, 4}, "showmask.png"), 0, 6);
+  input_->setFont(14, colors::white);
+  input_->setText(firstText_);
+  input_->setDelegate(this);
+  input_->setVisible(false);
+
+  const float y = form.buttonsAboveFoot - board->height() / 2;
+  auto* modify = board->add(make<Button>("so_pop_modify_1t.png", "so_pop_modify_2t.png"), -100, y);
+  modify->setName("modify");
+  modify->onTap(this, &SocietyNoticePop::modifyItemCallback);
+  auto* back = board->add(make<Button>("so_pop_back_1t.png", "so_pop_back_2t.png"), 100, y);
+  back->setName("cancel");
+  back->onTap(this, &SocietyNoticePop::close);
+  return true;
+}
+
+void SocietyNoticePop::modifyItemCallback() {
+  const Ref<Pop> held(this);
+  if (noticeType_ >= Society && noticeType_ <= Signature)
+    notifications::post(kNoticeListeners[noticeType_], make<Box<std::string>>(field_->text()));
+  close();
+}

@@ -1,0 +1,94 @@
+#include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Activities/Activity/ActivityLayer.h"
+#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/GainFailure.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kStartQuestion = 10, kPrivilegeQuestion = 12, kPrivilegeActivity = 1075;
+
+void takeTrainingAwards(const GoodsList& awards) {
+  gainGoods(awards);
+  PropertyPop::show(awards);
+}
+
+}  // namespace
+
+bool SocietyPlayersTrainingLayer::init() {
+  addFrame();
+  starter_ = addCentred("societyTraining.json")->get<TextView>("starter");
+  timer_ = add(make<CommonTimer>(), width() / 2, height() / 2 + 80);
+  timer_->setName("countdown");
+  timer_->setColor({209, 106, 27});
+  timer_->setCustomFormat(societyText("traintimer"), CommonTimer::HoursMinutesSeconds);
+  join_ =
+      add(GmControl::createTextButton("canjiajixun", "yicanjia", {this, &SocietyPlayersTrainingLayer::requestJoin}, 0),
+          320, barLine());
+  start_ = add(GmControl::createTextButton("faqijixun", {this, &SocietyPlayersTrainingLayer::sendBtnCallback}), 320,
+               barLine());
+  join_->setVisible(false);
+  start_->setVisible(false);
+  return true;
+}
+
+void SocietyPlayersTrainingLayer::onEnter() {
+  SocietyPage::onEnter();
+  observe("SocietyPlayersTrainingLayer", &SocietyPlayersTrainingLayer::requestStart);
+  observe("SocietyTrainingNeedPrivilege", &SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity);
+}
+
+void SocietyPlayersTrainingLayer::infoCb(SocietyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  price_ = model.getDiamond();
+  updatePanel(model);
+}
+
+void SocietyPlayersTrainingLayer::startCb(SocietyModel& model) {
+  if (showGainFailure(model)) return;
+  user().teamInfo.setDiamond(model.getDiamond());
+  price_ = model.getOpenDiamond();
+  takeTrainingAwards(model.awardDic);
+  updatePanel(model);
+}
+
+void SocietyPlayersTrainingLayer::joinCb(SocietyModel& model) {
+  if (showGainFailure(model)) return;
+  takeTrainingAwards(model.awardDic);
+  join_->setEnabled(false);
+}
+
+void SocietyPlayersTrainingLayer::updatePanel(const SocietyModel& training) {
+  trainStatus_ = training.getTrainStatus();
+  trainCount_ = training.getTrainCount();
+  // A countdown without time ends at once, and must not ask again.
+  timer_->onEnd(nullptr);
+  timer_->setLeftTime(training.getRemainTime());
+  timer_->onEnd({this, &SocietyPlayersTrainingLayer::requestInfo});
+  starter_->setText(training.getTrainName().empty() ? "" : societyText("traintext", training.getTrainName()));
+
+  const bool running = trainStatus_ == SocietyModel::kRunning;
+  start_->setVisible(!running);
+  join_->setVisible(running);
+  join_->setEnabled(training.getJoinStatus() != 1);
+}
+
+void SocietyPlayersTrainingLayer::sendBtnCallback() {
+  if (trainStatus_ == SocietyModel::kNeedsPrivilege)
+    ConfirmWithButtonPop::show("", societyText("trainstart2"), kPrivilegeQuestion, Align::Left);
+  else if (trainCount_ < 1)
+    CommonTip::show(societyText("trainstart3"));
+  else
+    ConfirmWithButtonPop::show("", societyText("trainstart", price_), kStartQuestion);
+}
+
+void SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity() {
+  LayerController::getInstance()->pushSubLayer(make<ActivityLayer>(kPrivilegeActivity), false);
+}

@@ -1,0 +1,95 @@
+#include "Scenes/Collections/Achieve/AchieveDetailsLayer.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "Scenes/Collections/Achieve/AchieveRankPop.h"
+#include "Scenes/Collections/Achieve/AchieveTexts.h"
+#include "Scenes/Common/Boards/ClaimList.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/GainFailure.h"
+
+namespace {
+
+ClaimState claimStateOf(const AchieveDetailsVo& achievement) {
+  if (achievement.getAwardStatus() == AchieveModel::kReady) return ClaimState::Ready;
+  return achievement.getAwardStatus() == AchieveModel::kTaken ? ClaimState::Taken : ClaimState::Locked;
+}
+
+float percentDone(const AchieveDetailsVo& achievement) {
+  if (achievement.getCount() < 1) return 0;
+  return static_cast<float>(std::min(100LL, 100LL * achievement.getNewCount() / achievement.getCount()));
+}
+
+}  // namespace
+
+bool AchieveDetailsLayer::init() {
+  setUp("", "");
+  add(make<PictureTextView>(achieveText(format("title%d", type_)), "title_font.fnt"), 320, top() + 34)
+      ->setName("titleLabel");
+  add(make<AchieveRankButton>());
+  rows_ = addRows("achieveRow.json", {this, &AchieveDetailsLayer::showRow});
+  rows_->setName("achievements");
+  rows_->setMargin(5);
+  rows_->onButton("claim", this, &AchieveDetailsLayer::itemBtnEvent);
+  return true;
+}
+
+void AchieveDetailsLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("AchieveLingquConfirm", &AchieveDetailsLayer::confirmBtnCallback);
+  observe("AchieveLingquCancel", &AchieveDetailsLayer::cancelBtnCallback);
+  requestInfo();
+}
+
+void AchieveDetailsLayer::requestInfo() {
+  request_.send(this, &AchieveDetailsLayer::infoCb, &AchieveModel::detalsInfo, type_);
+}
+
+void AchieveDetailsLayer::infoCb(AchieveModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  achievements_.clear();
+  for (auto [id, achievement] : model.detailsDic) achievements_.emplace_back(&achievement);
+  rows_->setCount(achievements_.size());
+  rows_->scrollToTop();
+}
+
+void AchieveDetailsLayer::showRow(Widget& row, size_t index) {
+  const AchieveDetailsVo& achievement = *achievements_[index];
+  row.get<TextView>("title")->setText(achievement.getTitle());
+  row.get<TextView>("desc")->setText(achievement.getDesc());
+  row.get<TextView>("score")->setText(achievement.getScore());
+  for (const char* part : {"score", "scoreCaption"}) row.get(part)->setVisible(achievement.getScore() > 0);
+  showGoods(row, achievement.propDic, {.first = {130, 78}, .step = 102});
+  row.get<LoadingBar>("progress")->setPercent(percentDone(achievement));
+  row.get<TextView>("count")->setText(format("%d/%d", achievement.getNewCount(), achievement.getCount()));
+  showClaimButton(*row.get<Button>("claim"), claimStateOf(achievement));
+}
+
+void AchieveDetailsLayer::itemBtnEvent(size_t index) {
+  const int id = achievements_[index]->getId();
+  if (request_.send(this, &AchieveDetailsLayer::awardCb, &AchieveModel::detalsAward, id)) selectedId_ = id;
+}
+
+void AchieveDetailsLayer::awardCb(AchieveModel& model) {
+  constexpr int kLimitQuestion = 37;
+  const int code = model.getCode();
+  if (code == AchieveModel::kTooMuchTili || code == AchieveModel::kTooMuchJingli) {
+    unconfirmed_ = selectedId_;
+    ConfirmWithButtonPop::show(
+        StringHelp::get("activity.xml", "achieveBagTitle"),
+        StringHelp::get("activity.xml", code == AchieveModel::kTooMuchTili ? "BaghuoliDes" : "BagjingliDes"),
+        kLimitQuestion, Align::Left);
+    return;
+  }
+  if (showGainFailure(model) || model.awardDic.empty()) return;
+  gainGoods(model.awardDic);
+  PropertyPop::show(model.awardDic, {this, &AchieveDetailsLayer::requestInfo});
+}
+
+void AchieveDetailsLayer::confirmBtnCallback() {
+  if (const auto id = std::exchange(unconfirmed_, {}))
+    request_.send(this, &AchieveDetailsLayer::awardCb, &AchieveModel::detalsOverAward, *id);
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include <optional>
+
+#include "Model/Collections/Achieve/AchieveModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// The achievements of one category, and the claiming of their awards.
+class AchieveDetailsLayer : public SubLayer {
+ public:
+  explicit AchieveDetailsLayer(int type) : type_(type) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestInfo();
+  void infoCb(AchieveModel& model);
+  void showRow(Widget& row, size_t index);
+  void itemBtnEvent(size_t index);
+  void awardCb(AchieveModel& model);
+  void confirmBtnCallback();
+  void cancelBtnCallback() { unconfirmed_.reset(); }
+
+  int type_, selectedId_ = 0;
+  std::optional<int> unconfirmed_;  // the claim that the open question is about
+  std::vector<Ref<AchieveDetailsVo>> achievements_;
+  RowList* rows_ = nullptr;
+  Pending<AchieveModel> request_;
+};

@@ -1,0 +1,24 @@
+#include "Scenes/Collections/Achieve/AchieveItem.h"
+
+#include "Scenes/Collections/Achieve/AchieveTexts.h"
+#include "engine/scene/actions.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/widgets.h"
+
+AchieveItem::AchieveItem(const AchieveInfoVo& category, const Call<int>& open)
+    : type_(category.getType()), open_(open) {
+  constexpr int kHalf = 50;
+  Widget* tile = add(loadLayout("achieveTile.json"));
+  tile->setName(format("category %d", type_));
+  tile->onTap(this, &AchieveItem::touchCallBack);
+  tile->get<ImageView>("icon")->load(format("ac_icon%d.png", type_));
+  tile->get<ImageView>("caption")->load(format("ac_text%d.png", type_));
+  tile->get<TextView>("point")->setText(achieveText("point", category.getPoint()));
+  tile->get<TextView>("percent")->setText(format("%d%%", category.getPercent()));
+  auto* bar = tile->get<LoadingBar>("progress");
+  if (category.getPercent() > kHalf) bar->load("ac_pro1_2t.png");
+  bar->setPercent(static_cast<float>(category.getPercent()));
+  Widget* mark = tile->get("mark");
+  mark->setVisible(category.getAwardStatus() == AchieveModel::kReady);
+  if (mark->isVisible()) mark->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.8f), act::scaleTo(0.5f, 1)})));
+}

@@ -1,0 +1,56 @@
+#pragma once
+#include "Control/GmControl.h"
+#include "Model/Collections/Collection/PlayerAchieveModle.h"
+#include "Net/Pending.h"
+#include "Scenes/Collections/Collection/PlayerCollection.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class PlayerActiveList;
+class TipItem;
+
+// The player collection: props activate the players that the club has owned, and raise their stars. "changed" is
+// called after each success; the opener then has the collection's bonuses and the powers computed again.
+class PlayerActiveLayer : public SubLayer {
+ public:
+  explicit PlayerActiveLayer(const Call<Object*>& changed = {}) : changed_(changed) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addHead();
+  void addFoot();
+  void updateTopInfo();
+  void updatePerNum();
+  void reload();
+
+  void levelBtnCallback(Widget* button, TouchEvent event);
+  void filterBtnCallback(Widget* button);
+  void rankBtnCallback();
+  void onekeyBtnCallback(Control* button);
+  void openPlayer(const PlayerInstanceVo& player);
+
+  void showTypeCb(Object* filter);
+  void activeOrLevelUpCb(Object* step);
+  void activeOnekeyCb(int levelType);
+
+  bool takeAnswer(const PlayerAchieveModle& model, bool replaces);
+  void onState(PlayerAchieveModle& model);
+  void onSingle(PlayerAchieveModle& model);
+  void onOneKey(PlayerAchieveModle& model);
+  void announceSuccess();
+
+  Call<Object*> changed_;
+  PlayerCollection collection_;
+  PlayerCollection::Filter filter_ = PlayerCollection::Filter::All;
+  PlayerCollection::Outlook outlook_;
+  int level_ = 0, collect_ = 0, props_ = 0;
+  int levelType_ = 0;  // of the request that was sent last
+  bool loaded_ = false;
+  Pending<PlayerAchieveModle> request_;
+
+  Widget* root_ = nullptr;
+  PlayerActiveList* list_ = nullptr;
+  ControlButton *activateAll_ = nullptr, *raiseAll_ = nullptr;
+  Label* propLabel_ = nullptr;
+  TipItem* tip_ = nullptr;
+};

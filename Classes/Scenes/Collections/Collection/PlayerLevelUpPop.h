@@ -1,0 +1,30 @@
+#pragma once
+#include "Scenes/Collections/Collection/CollectionPops.h"
+
+// What "PlayerActiveOrLevelUp" carries, in a Box.
+struct CollectionStep {
+  int star;  // the present one
+  int playerId;
+};
+
+// One player of the collection: what his activation or his next star brings and needs. It stays open after a step and
+// shows the next one.
+class PlayerLevelUpPop : public CollectionBoardPop {
+ public:
+  PlayerLevelUpPop(const PlayerInstanceVo& player, int props) : player_(player), props_(props) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void updateUI();
+  void showColumn(int column, int star, int value, int attribute, int bonus);
+  void showStep(int star, PlayerCollection::State state);
+  void showFull(int star);
+  void confirm();
+  void finishCb(int props);
+
+  PlayerInstanceVo player_;
+  int props_;
+  CommonPlayerCollectData::Stars stars_;
+  const char* refusal_ = nullptr;  // text key of the first condition that fails
+};

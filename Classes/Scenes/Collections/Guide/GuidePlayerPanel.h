@@ -1,0 +1,19 @@
+#pragma once
+#include "Model/Collections/Guide/ImageBookModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Catalogue/Catalogue.h"
+
+// Every player that can be had; those that the club has never had are grey.
+class GuidePlayerPanel : public Catalogue {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onGetImageBookCb(ImageBookModel& model);
+  void open(const Item& item) override;
+
+  bool inited_ = false;
+  GuideFilterPlayer filter_;
+  Pending<ImageBookModel> book_;
+};

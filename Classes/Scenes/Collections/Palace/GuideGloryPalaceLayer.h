@@ -1,0 +1,54 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "Control/GmControl.h"
+#include "Control/GmProgressHUD.h"
+#include "Net/Pending.h"
+#include "Scenes/Collections/Palace/GuideGloryItem.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class Carousel;
+
+// The glory palace: its clubs on a carousel, and the ways to the aid, the glory players and the collection.
+class GuideGloryPalaceLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void addBar();
+  void addCarousel();
+  Button* addButton(const char* name, const char* normal, const char* pressed, Vec place);
+  int frontClubId() const;
+
+  void onGetMainInfoCb(GuideGloryPalaceModel& model);
+  void markHomeTeam(int clubId);
+  void updateItemInfo(size_t index);
+  void updateFetterView();
+  void stopPulse();
+
+  void arrowBtnCallback(Control* arrow);
+  void clubBtnCallback(size_t index);
+  void switchBtnCallback();
+  void chooseHeamTeam();
+  void onChooseHeamTeamCb(GuideGloryPalaceModel& model);
+  void myAidBtnCallback();
+  void guideBtnCallback();
+  void chooseBtnCallback();
+  void activeCallback() { updateZhanli_ = true; }
+  void laterUpdateZhanli();
+
+  std::vector<Ref<GuideGloryItem>> items_;
+  std::optional<size_t> selected_;  // none before the first clubs have come
+  int homeClubId_ = 0;
+  bool stale_ = true, updateZhanli_ = false;
+  Pending<GuideGloryPalaceModel> request_;
+
+  Carousel* carousel_ = nullptr;
+  ImageView* clubName_ = nullptr;
+  Button* switch_ = nullptr;
+  TipItem* collectionTip_ = nullptr;
+  Ref<GmProgressHUD> progress_;
+};

@@ -1,0 +1,64 @@
+#include "Scenes/Collections/Palace/GuideGloryPlayerLayer.h"
+
+#include "Control/Doors.h"
+#include "Data/Players/PlayerData.h"
+#include "Scenes/Collections/Palace/PalaceRules.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Players/PlayerUtil.h"
+
+namespace {
+
+constexpr Field kGloryBaseValues[] = {
+    FIELDS(PlayerInstanceVo, SheMen, DaiQiu, ChuanQiu, JieWei, QiangDuan, DingRen, PuJiu, 1VS1)};
+constexpr Field kGloryAdditions[] = {FIELDS(PlayerInstanceVo, AddShemen, AddGuoren, AddChuanqiu, AddJiewei, AddDingren,
+                                            AddQiangduan, AddPujiu, Add1VS1)};
+
+// Leaves only what he would add as a new honour player.
+void setPlayerAttr(PlayerInstanceVo& player) {
+  PlayerInstanceVo fresh;
+  PlayerData::getInstance()->getPlayerInfoById(player.getPlayerId(), fresh);
+  fresh.setPlayerType(-1);
+  fresh.setHonourPlayerType(player.getPlayerType());
+  fresh.setLevel(1);
+  fresh.setStar(1);
+  fresh.setGradation(1);
+  PlayerUtil::getInstance()->calcHonourPlayerPro(fresh);
+  copy(player, PlayerInstanceVo(), kGloryBaseValues);
+  copy(player, fresh, kGloryAdditions);
+}
+
+}  // namespace
+
+bool GuideGloryPlayerLayer::init() {
+  setUp("palace_bg2.jpg", "rydt");
+  return addGrid({.hideStars = true}, filter_);
+}
+
+void GuideGloryPlayerLayer::onEnter() {
+  Catalogue::onEnter();
+  if (inited_) return;
+  book_.send(this, &GuideGloryPlayerLayer::onGetImageBookCb, &ImageBookModel::getImageBookListByCategory,
+             ImageBookModel::kPlayers);
+}
+
+void GuideGloryPlayerLayer::onGetImageBookCb(ImageBookModel& model) {
+  if (CommonTip::showFailure(model)) return setItems({});
+  PlayerData::Cards players;
+  PlayerData::getInstance()->getAllGloryPlayers(players);
+  std::vector<Item> cards;
+  for (auto [id, player] : players) {
+    const auto card = make<ConfigCardItem>(player);
+    palace::rateByTable(card->playerVo);
+    if (const Box<int>* star = model.honorStarDic.at(id)) card->playerVo.setHonourStar(star->value);
+    card->setSelected(model.idDic.has(id));
+    card->setHavePlayer(card->getSelected());
+    cards.push_back(card);
+  }
+  setItems(std::move(cards));
+  inited_ = true;
+}
+
+void GuideGloryPlayerLayer::open(const Item& item) {
+  setPlayerAttr(as<ConfigCardItem>(item.get())->playerVo);
+  openScreen("NewCardInfoLayer", item);
+}

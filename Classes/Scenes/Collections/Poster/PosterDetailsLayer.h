@@ -1,0 +1,33 @@
+#pragma once
+#include "Model/Collections/Poster/PosterModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Collections/Poster/PosterState.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// One poster: its four parts until it is composed, then its advances. Dots and power are left to the collection.
+class PosterDetailsLayer : public SubLayer {
+ public:
+  PosterDetailsLayer(const PosterDataVo& poster, int maxStage) : poster_(poster), maxStage_(maxStage) {}
+  bool init() override;
+
+ private:
+  const PosterUserVo* own() const;
+  PosterState state() const { return {poster_, own()}; }
+  Widget& partOf(int part) const;
+  void updateView();
+  void showParts();
+  void showComposed();
+  void showProgress(long long have, int need);
+
+  void itemCallback(Widget* mask);
+  void btnComposeCallback();
+  void btnStageCallback() { advance(&PosterModel::stage); }
+  void btnOnekeyStageCallback() { advance(&PosterModel::oneKeyStage); }
+  void advance(bool (PosterModel::*operation)(int, Call<>));
+  void onActionCb(PosterModel& model);
+
+  PosterDataVo poster_;
+  int maxStage_;
+  Pending<PosterModel> request_;
+  Widget *root_ = nullptr, *info_ = nullptr;
+};

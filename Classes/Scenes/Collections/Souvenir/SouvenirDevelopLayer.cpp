@@ -1,0 +1,34 @@
+#include "Scenes/Collections/Souvenir/SouvenirDevelopLayer.h"
+
+#include "Control/BackfroundController.h"
+#include "Model/Collections/Souvenir/SouvenirRules.h"
+#include "Scenes/Collections/Souvenir/SouvenirDecomposePanel.h"
+#include "Scenes/Collections/Souvenir/SouvenirLvPanel.h"
+#include "Scenes/Collections/Souvenir/SouvenirTradePanel.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+bool SouvenirDevelopLayer::init() {
+  add(make<Sprite>("title_bg_1.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
+  setTabs({{kLevelUp, "jnp_sj", pageOf<SouvenirLvPanel>()},
+           {kTrade, "jnp_jy", pageOf<SouvenirTradePanel>()},
+           {kDecompose, "jnp_cr", pageOf<SouvenirDecomposePanel>()}},
+          {.swipes = true}, first_);
+  return true;
+}
+
+void SouvenirDevelopLayer::onEnter() {
+  constexpr int kBackground = 11;
+  // Those of the login, which stay when the collection could not be fetched, lack their columns.
+  for (auto [id, owned] : user().souvenirDic) souvenir::complete(owned);
+  TabHost::onEnter();
+  BackfroundController::getInstance()->switchByTag(kBackground);
+}
+
+// A panel begins anew when its tab is chosen, not when a list over it closes.
+void SouvenirDevelopLayer::entered(int tag) {
+  if (std::exchange(active_, tag) == tag) return;
+  if (tag == kLevelUp) page<SouvenirLvPanel>(tag)->autoOnEnter();
+  if (tag == kTrade) page<SouvenirTradePanel>(tag)->autoOnEnter();
+  if (tag == kDecompose) page<SouvenirDecomposePanel>(tag)->autoOnEnter();
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "Model/Collections/Souvenir/SouvenirModle.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// Draws one souvenir, free or for a ticket, or ten.
+class SouvenirShopLayer : public SubLayer {
+ public:
+  SouvenirShopLayer(int propNum, int freeStatus) : propNum_(propNum), freeStatus_(freeStatus) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  struct Offer {
+    TextView* count = nullptr;
+    TipItem* dot = nullptr;
+  };
+  Offer setUpOffer(Widget& button);
+  void updateBtn();
+  void buyBtnEvent(Widget* button);
+  void requestRecruit();
+  void onRecruitCb(SouvenirModle& model);
+
+  int propNum_, freeStatus_;
+  bool single_ = true;  // the button last tapped
+  Offer one_, ten_;
+  Pending<SouvenirModle> request_;
+};
+
+// What a draw gave.
+class SouvenirShowLayer : public SubLayer {
+ public:
+  static constexpr const char* kAgain = "SouvenirRecruirAgain";
+  explicit SouvenirShowLayer(const Dictionary<SouvenirVo>& drawn) : drawn_(drawn) {}
+  bool init() override;
+
+ private:
+  void showDrawn();
+  void againBtCallback();
+  Dictionary<SouvenirVo> drawn_;
+};

@@ -1,9 +1,0 @@
-#pragma once
-#include "Model/Contention/SocietyStadiumMatchModel.h"
-#include "Scenes/Show/MatchCommon.h"
-
-inline bool startStadiumContentionMatch(Node* screen, int positionId, Call<SocietyStadiumMatchModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::Stadium, .luaTypeName = "stadiumcontention", .moneyPop = 6, .coinToo = true},
-      {.screen = screen, .done = done, .param = positionId}, &SocietyStadiumMatchModel::match, positionId);
-}

@@ -1,0 +1,128 @@
+#include "Scenes/Equipment/Equip/EquipEvolvePanel.h"
+
+#include <utility>
+
+#include "Data/Items/EquipmentLevel.h"
+#include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Equipment/Equip/EquipGrowth.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
+#include "Scenes/Equipment/Gear/GearTexts.h"
+#include "Scenes/Equipment/Gear/SlotBoard.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerChanges.h"
+#include "Util/Tips/TipUtil.h"
+
+void EquipEvolvePanel::fill() {
+  preview_ = sheet_->add(make<Slot>(TapItem::Handler(), CardSlotLook{.sign = ""}), 475, card_->position().y);
+  preview_->card().setName("preview");
+  now_ = addColumn(*board_, "attribute", {165, 450}, 40);
+  next_ = addColumn(*board_, "next attribute", {475, 450}, 40);
+  addCaption(*board_, gearText("xyoy"), {50, 335});
+  coins_ = addCoins(*board_, "coins", {140, 335});
+  addCaption(*board_, gearText("jhxy"), {380, 335});
+  price_ = addCoins(*board_, "price", {470, 335});
+  Sprite* frame = board_->add(make<Sprite>("propertybkg000.png"), 320, 210);
+  frame->add(make<Sprite>("717.png"), frame->size().middle());
+  stones_ = board_->add(make<Label>("", 20.0f), 320, 145);
+  stones_->setName("stones");
+
+  const float barY = barButtonY();
+  add(GmControl::createImageButton("btn_text_gzjs.png", {this, &EquipEvolvePanel::guizeCallback}), 560, barY);
+  evolve_ = add(GmControl::createTextButton("jinhua", {this, &EquipEvolvePanel::equipUpgradeCallback}), 320, barY);
+}
+
+void EquipEvolvePanel::onEnter() {
+  EquipGrowthPage::onEnter();
+  showCosts();
+}
+
+void EquipEvolvePanel::autoOnEnter() {
+  stoneCount_.send(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum,
+                   EquipmentModel::kEvolveItem);
+  goOnWithLesson();
+}
+
+void EquipEvolvePanel::goOnWithLesson() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (!guide.checkCurHelper(kLesson)) return;
+  guide.checkHelpStep(kLesson, 4, {});
+  if (!std::exchange(lessonReported_, true)) make<EquipmentModel>()->updateGuideStatus();
+}
+
+bool EquipEvolvePanel::suits(const EquipmentInstanceVo& piece) const {
+  return piece.getStar() >= kFirstGrowingStar && piece.getStar() < kMostPlainStars;
+}
+
+void EquipEvolvePanel::redraw() {
+  const EquipmentInstanceVo* shown = piece();
+  evolve_->setEnabled(shown != nullptr);
+  showCosts();
+  if (!shown) {
+    preview_->clear();
+    now_.setVisible(false);
+    return next_.setVisible(false);
+  }
+  const Ref<ConfigEquipItem> evolved = itemOfPiece(*shown, 0);
+  evolved->equipVo.setId(0);
+  evolved->equipVo.setStar(shown->getStar() + 1);
+  preview_->show(evolved);
+  preview_->card().setGrayEnabled(true);
+  showAttributes(*shown, shown->getStar() + 1, shown->getLevel());
+}
+
+void EquipEvolvePanel::showCosts() {
+  constexpr Color kEnoughCoins{21, 181, 36};
+  EquipmentLevel& table = *EquipmentLevel::getInstance();
+  const EquipmentInstanceVo* shown = piece();
+  const int price = shown ? table.getEvolveCoinBySatr(shown->getInitStar(), shown->getStar() + 1) : 0;
+  const int stones = shown ? table.getEvolvePropBySatr(shown->getInitStar(), shown->getStar() + 1) : 0;
+  const long long coins = user().teamInfo.getCoin();
+  price_->setText(std::to_string(price));
+  coins_->setText(std::to_string(coins));
+  coins_->setColor(coins < price ? colors::red : kEnoughCoins);
+  showCount(*stones_, ownedStones_, stones, {.enough = colors::yellow});
+}
+
+void EquipEvolvePanel::onGetPropertyNum(PropertyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  ownedStones_ = model.getPropNum();
+  user().teamInfo.setEquipProp(ownedStones_);
+  showCosts();
+}
+
+void EquipEvolvePanel::guizeCallback() {
+  constexpr int kRule = 31;
+  CommonRulePop::show(kRule, nullptr, 100);
+}
+
+void EquipEvolvePanel::equipUpgradeCallback() {
+  if (!checkChosen() || request_.waiting()) return;
+  askedId_ = equipId_;
+  request_.send(this, &EquipEvolvePanel::onEquipEvolveCb, &EquipmentModel::equipmentEvolve, askedId_);
+}
+
+void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
+  constexpr int kSuccess = 200;
+  if (model.getCode() != kSuccess) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kShortageKind));
+  user().teamInfo.setCoin(model.getCoin());
+  ownedStones_ = model.getProp();
+  TipUtil::getInstance()->setNeedRequestCostTip(1);
+  show(0);
+  EquipmentInstanceVo* evolved = user().equipmentDic.at(askedId_);
+  if (!evolved) return;
+  evolved->setStar(evolved->getStar() + 1);
+  if (model.getPid() > 0 && model.getZhanli() > 0) playerChanged(model.getPid());
+  soulHasGrown(*evolved);
+
+  // The result stays on the right until the next piece is chosen.
+  preview_->show(itemOfPiece(*evolved, 0));
+  preview_->card().setGrayEnabled(false);
+  showAttributes(*evolved, evolved->getStar(), evolved->getLevel());
+  now_.setVisible(false);
+  playFire();
+}

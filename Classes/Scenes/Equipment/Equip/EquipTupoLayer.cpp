@@ -1,0 +1,169 @@
+#include "Scenes/Equipment/Equip/EquipTupoLayer.h"
+
+#include <utility>
+
+#include "Control/Doors.h"
+#include "Data/Records/LevelCap.h"
+#include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/Sheet.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Equipment/Equip/EquipGrowth.h"
+#include "Scenes/Equipment/Equip/EquipListLayer.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
+#include "Scenes/Equipment/Gear/GearTexts.h"
+#include "Scenes/Equipment/Gear/SlotBoard.h"
+#include "Util/Players/PlayerChanges.h"
+#include "engine/ui/layout.h"
+
+namespace {
+
+const Door equipTupoDoor{"EquipTupoLayer", [](const EquipToTrain& wish) { return make<EquipTupoLayer>(wish.equipId); }};
+
+// What is counted against the table's two materials, whichever it names.
+constexpr std::array kTupoItems{EquipmentModel::kEvolveItem, EquipmentModel::kTupoItem};
+
+bool isAtCap(const EquipmentInstanceVo& piece) { return piece.getLevel() == levelCap(piece.getStar()); }
+
+// Fills "before" or "after" for that star, its attributes in one line from "x" on; answers where the line ends.
+float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, float x) {
+  const auto [first, second] = grownAttributes(piece, star, piece.getLevel());
+  const std::string line[] = {first.name, first.exists ? format(" %d", first.value) : "",
+                              second.exists ? format(gearText("equip_tupo_prop2"), second.name) : "",
+                              second.exists ? std::to_string(second.value) : ""};
+  int number = 0;
+  for (const std::string& text : line) {
+    auto* label = side.get<TextView>(format("pro%d", ++number));
+    label->setText(text);
+    label->setPosition(x, label->position().y);
+    x += label->width();
+  }
+  side.get<TextView>("pro5")->setText(std::to_string(levelCap(star)));
+  const bool high = star > kMostPlainStars;
+  for (int i = 1; i <= kMostPlainStars; ++i) {
+    auto* image = side.get<ImageView>(format("star%d", i));
+    image->load(high ? "rl_star_4t.png" : "rl_star_1t.png");
+    image->setVisible(i <= (high ? star - kMostPlainStars : star));
+  }
+  return x;
+}
+
+// A wearer outside the lineup keeps his power until he is put in.
+void refreshWearerInLineup(long long id) {
+  user().updatePlayerBattleDic();
+  for (auto [position, player] : user().playerBattleDic)
+    if (player.getId() == id) return playerChanged(player);
+}
+
+}  // namespace
+
+bool EquipTupoLayer::init() {
+  constexpr int kRule = 123;
+  const float barY = barButtonY();
+  setUp("lp_bg.jpg", "zbtp");
+  const auto button = GmControl::createTextButton("zbtp", {this, &EquipTupoLayer::juexingBtnCallback});
+  button->setName("break");
+  add(button, Vec{320, barY}, 2)->setTouchPriority(-10);
+  add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
+  root_ = addSheet(*this, 990)->add(loadLayout("EquipTupoLayer.json"), width() / 2, top());
+  root_->setAnchor(0.5f, 1);
+  root_->get<ImageView>("bg1")->load("lp_bg3.png");
+  slot_ = root_->addNode(make<CardSlot<EquipBigItem>>(TapItem::Handler(this, &EquipTupoLayer::cardItemCb),
+                                                      CardSlotLook{.sign = "", .figure = ""}),
+                         320, 780, 2);
+  root_->addNode(make<CostStrip>(CostLook{.iconWidth = 88, .step = 274, .fontSize = 0}), 310, 220)
+      ->setCosts({{kTupoItems[0], 0}, {kTupoItems[1], 0}});
+  needCoins_ = addCoins("needed coins", {124, 83});
+  coins_ = addCoins("coins", {460, 83});
+  return true;
+}
+
+LabelCoin* EquipTupoLayer::addCoins(const char* name, Vec place) {
+  auto* label = root_->addNode(make<LabelCoin>("", 18.0f, 0), place.x, place.y);
+  label->setColor(colors::green);
+  label->setName(name);
+  return label;
+}
+
+void EquipTupoLayer::onEnter() {
+  SubLayer::onEnter();
+  if (std::exchange(firstEnter_, false)) held_.ask({kTupoItems[0], kTupoItems[1]}, {this, &EquipTupoLayer::updateCost});
+  updateInfo();
+}
+
+EquipmentInstanceVo* EquipTupoLayer::piece() const { return user().equipmentDic.at(bigCardId_); }
+
+void EquipTupoLayer::updateInfo() {
+  const EquipmentInstanceVo* shown = piece();
+  root_->get("before")->setVisible(shown != nullptr);
+  root_->get("after")->setVisible(false);
+  updateCost();
+  if (!shown) return slot_->clear();
+  slot_->show(itemOfPiece(*shown, 0));
+  updateTupo(*shown);
+}
+
+void EquipTupoLayer::updateTupo(const EquipmentInstanceVo& piece) {
+  constexpr float kGap = 16;
+  Widget &before = *root_->get("before"), &after = *root_->get("after");
+  const int star = piece.getStar();
+  const float end = fillTupoSide(before, piece, star, before.get("pro1")->position().x);
+  if (star < kMostPlainStars || star >= kLastStar || !isAtCap(piece)) return;
+  after.setVisible(true);
+  Widget* arrow = after.get("img_arrow2");
+  arrow->setPosition(end + kGap, arrow->position().y);
+  fillTupoSide(after, piece, star + 1, arrow->position().x + arrow->width() + kGap);
+}
+
+void EquipTupoLayer::updateCost() {
+  const EquipmentInstanceVo* shown = piece();
+  const BreakThroughCost cost = shown ? breakThroughCost(*shown) : BreakThroughCost();
+  const bool last = shown && shown->getStar() == kLastStar;
+  coins_->setText(std::to_string(user().teamInfo.getCoin()));
+  needCoins_->setText(std::to_string(cost.coins));
+  for (size_t i = 0; i < kTupoItems.size(); ++i)
+    showCount(*root_->get<TextView>(format("lab%d", static_cast<int>(i) + 1)), held_[kTupoItems[i]], cost.items[i],
+              {.countText = last ? "%d" : "%d/%s"});
+}
+
+void EquipTupoLayer::cardItemCb() {
+  const auto list = make<EquipListLayer>();
+  list->setEquipId(EquipListLayer::kBreakThrough, bigCardId_);
+  list->chooseOne({this, &EquipTupoLayer::bigCardBgClickCb});
+}
+
+void EquipTupoLayer::bigCardBgClickCb(const Ref<ConfigEquipItem>& item) {
+  bigCardId_ = item->equipVo.getId();
+  updateInfo();
+}
+
+void EquipTupoLayer::juexingBtnCallback() {
+  constexpr int kTooFewCoins = 305, kShortageKind = 3;
+  const EquipmentInstanceVo* shown = piece();
+  if (!shown || request_.waiting()) return;
+  if (!isAtCap(*shown)) return void(CommonTip::show(gearText("equip_tupo_tip2")));
+  const BreakThroughCost cost = breakThroughCost(*shown);
+  for (size_t i = 0; i < kTupoItems.size(); ++i)
+    if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(gearText("equip_tupo_tip1")));
+  if (user().teamInfo.getCoin() < cost.coins) return void(OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind));
+  askedId_ = bigCardId_;
+  request_.send(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);
+}
+
+void EquipTupoLayer::awakeCb(EquipmentModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setCoin(model.getCoin());
+  held_.set(kTupoItems[0], model.getPropNum1());
+  held_.set(kTupoItems[1], model.getPropNum2());
+  if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {
+    raised->setStar(raised->getStar() + 1);
+    if (raised->getPid() > 0) refreshWearerInLineup(raised->getPid());
+    soulHasGrown(*raised);
+  }
+  updateInfo();
+  AnimateCommon::show({"skillBreak_tu.png", "skillBreak_po.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
+}

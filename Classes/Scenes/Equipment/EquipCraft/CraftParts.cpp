@@ -1,0 +1,26 @@
+#include "Scenes/Equipment/EquipCraft/CraftParts.h"
+
+#include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Equipment/Gear/GearTexts.h"
+
+void addMaterial(Widget& on, int item, float width, Vec place, const char* over) {
+  on.addNode(make<CostStrip>(CostLook{.iconWidth = width, .fontSize = 0, .over = over}), place.x, place.y, 1)
+      ->setCosts({{item, 0}});
+}
+
+LabelCoin* addAmount(Widget& on, const char* name, const Ref<LabelCoin>& amount, Vec place) {
+  amount->setName(name);
+  return on.addNode(amount, place.x, place.y, 1);
+}
+
+bool checkCoins(long long needed) {
+  constexpr int kTooFewCoins = 305;
+  const bool enough = user().teamInfo.getCoin() >= needed;
+  if (!enough) OutOfMoneyPop::show(kTooFewCoins, "", kCraftShortage);
+  return enough;
+}
+
+std::string identifiedText(int attribute, int value) {
+  return format(gearText("ei_lab_pro"), attributeName(attribute), value);
+}

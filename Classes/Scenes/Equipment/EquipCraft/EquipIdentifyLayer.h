@@ -1,0 +1,47 @@
+#pragma once
+#include "Model/Equipment/Equip/EquipIdentifyModel.h"
+#include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Goods/HeldItems.h"
+#include "Scenes/Common/Pages/TabHost.h"
+#include "Scenes/Equipment/EquipCraft/IdentifyPanels.h"
+
+// Identification gives a piece one further attribute; on the second tab it is rolled anew. The chosen piece is on the
+// card only in the tab that has something to do with it.
+class EquipIdentifyLayer : public TabHost {
+ public:
+  enum Tag { kIdentify, kConvert };
+
+  explicit EquipIdentifyLayer(int tab = kIdentify, long long equipId = 0) : firstTab_(tab), equipId_(equipId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void entered(int tag) override;
+  EquipmentInstanceVo* shown() const;
+  bool suitsTab(const EquipmentInstanceVo* piece) const;
+  void redraw();
+  void showPropBtnCallback();
+  void equipSelectCallback();
+  void equipListCallback(const Ref<ConfigEquipItem>& item);
+
+  bool prepare(int costKey, const char* tooFewKey);  // whether its request can go out; says what is short
+  EquipmentInstanceVo* takePayment(const EquipIdentifyModel& model);  // gives the piece that was paid for
+  void takeRoll(const EquipIdentifyModel& model);
+  void centifyBtnCallback();
+  void identifyCb(EquipIdentifyModel& model);
+  void requestWashEquipe(int wash);
+  void waashEquipeCb(EquipIdentifyModel& model);
+  void saveEquipIdentifyCb();
+  void saveEquipeCb(EquipIdentifyModel& model);
+
+  int firstTab_, filledTab_ = kNoTab;
+  long long equipId_, askedId_ = 0;
+  int askedItem_ = 0;
+  bool onCard_ = false, backFromPicker_ = false;
+  IdentifyPanel::Costs costs_;
+  HeldItems held_;
+  Pending<EquipIdentifyModel> request_;
+  CardSlot<EquipBigItem>* card_ = nullptr;
+  ControlButton* identify_ = nullptr;
+};

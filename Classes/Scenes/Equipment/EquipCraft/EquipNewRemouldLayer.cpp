@@ -1,0 +1,198 @@
+#include "Scenes/Equipment/EquipCraft/EquipNewRemouldLayer.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "Control/Doors.h"
+#include "Model/Equipment/Gear/GearStore.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/Sheet.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Equipment/Equip/EquipListLayer.h"
+#include "Scenes/Equipment/EquipCraft/CraftParts.h"
+#include "Scenes/Equipment/Gear/EquipBoard.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
+#include "Scenes/Equipment/Gear/GearTexts.h"
+#include "Scenes/Equipment/Gear/SlotBoard.h"
+#include "Util/Players/PlayerChanges.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+const Door equipRemouldDoor{"EquipNewRemouldLayer", [](int) { return make<EquipNewRemouldLayer>(); }};
+const Door equipRemouldPieceDoor{"EquipNewRemouldLayer",
+                                 [](const EquipToTrain& wish) { return make<EquipNewRemouldLayer>(wish.equipId); }};
+
+int knownOption(int option) { return std::clamp(option, 1, kRemouldOptions); }
+
+}  // namespace
+
+bool EquipNewRemouldLayer::init() {
+  constexpr int kRule = 9;
+  const float barY = barButtonY();
+  setUp("rl_bkg.jpg", "zbgz");
+  remould_ =
+      add(GmControl::createTextButton("gz", {this, &EquipNewRemouldLayer::gaiZaoBtnCallback}), Vec{320, barY}, 2);
+  remould_->setTouchPriority(-10);
+  add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
+
+  Widget& root = *addSheet(*this, 990, 68, 112)->add(loadLayout("EquipRemouldLayer.json"), width() / 2, top());
+  root.setAnchor(0.5f, 1);
+  const TapItem::Handler pick(this, &EquipNewRemouldLayer::equipSelectCallback);
+  card_ = root.addNode(make<CardSlot<EquipBigItem>>(pick, CardSlotLook{.sign = "chooseequip.png"}), 144, 750, 2);
+  board_.initLayout(root);
+  board_.onLock = {this, &EquipNewRemouldLayer::toggleLock};
+  board_.onOption = {this, &EquipNewRemouldLayer::chooseOption};
+  addBalances();
+
+  CommonEquipmentReformProp::getInstance()->getEquipmentReformProp(prices_.byLocks, prices_.byOption);
+  updateAllInfo();
+  return true;
+}
+
+void EquipNewRemouldLayer::addBalances() {
+  constexpr float kFontSize = 22;
+  constexpr int kLockItemIcon = 18;
+  Widget& line = *add(make<Widget>(), 0, LayoutHelp::getInstance()->getOffsetBottom() + 95);
+  TextView* caption = line.add(make<TextView>(gearText("yiyou"), kFontSize), 5, 0);
+  caption->setAnchor(0, 0.5f);
+  lockItems_ = addAmount(line, "lock items", make<LabelCoin>("0", kFontSize, kLockItemIcon), {rightOf(*caption), 0});
+  coins_ = addAmount(line, "coins", make<LabelCoin>("0", kFontSize, 0, false), {width() - 5, 0});
+  for (LabelCoin* amount : {lockItems_, coins_}) amount->setColor(colors::green);
+  coinsCaption_ = line.add(make<TextView>(gearText("has_ouyuan"), kFontSize));
+  coinsCaption_->setAnchor(1, 0.5f);
+}
+
+void EquipNewRemouldLayer::onEnter() {
+  SubLayer::onEnter();
+  std::vector<int> items(kRemouldMaterials.begin(), kRemouldMaterials.end());
+  items.push_back(kRemouldLockItem);
+  if (!std::exchange(backFromPicker_, false)) held_.ask(items, {this, &EquipNewRemouldLayer::updateCost});
+  if (!std::exchange(optionRecalled_, true)) recallOption();
+}
+
+// ---- what is shown
+
+EquipmentInstanceVo* EquipNewRemouldLayer::piece() const { return user().equipmentDic.at(equipId_); }
+
+Dictionary<EquipRemouldVo> EquipNewRemouldLayer::slots() const {
+  return piece() ? remouldSlotsOf(*piece(), clubGear()) : Dictionary<EquipRemouldVo>();
+}
+
+EquipRemouldCost EquipNewRemouldLayer::cost() const {
+  return prices_.costOf(static_cast<int>(lockedSlots(slots()).size()), option_);
+}
+
+void EquipNewRemouldLayer::updateAllInfo() {
+  const EquipmentInstanceVo* shown = piece();
+  shown ? card_->show(itemOfPiece(*shown, 0)) : card_->clear();
+  remould_->setEnabled(shown != nullptr);
+  board_.showSlots(slots(), user().getEquipRemouldValue(equipId_));
+  updateCost();
+}
+
+void EquipNewRemouldLayer::updateCost() {
+  board_.showOption(option_);
+  board_.showCost(cost(), option_, held_, piece() != nullptr);
+  lockItems_->setText(std::to_string(held_[kRemouldLockItem]));
+  coins_->setText(std::to_string(user().teamInfo.getCoin()));
+  coinsCaption_->setX(coins_->position().x - coins_->width());
+}
+
+// ---- the piece and its option
+
+void EquipNewRemouldLayer::equipSelectCallback() {
+  const auto list = make<EquipListLayer>();
+  list->setEquipId(EquipListLayer::kRemould, equipId_);
+  backFromPicker_ = true;
+  list->chooseOne({this, &EquipNewRemouldLayer::equipListCallback});
+}
+
+void EquipNewRemouldLayer::equipListCallback(const Ref<ConfigEquipItem>& item) {
+  equipId_ = item->equipVo.getId();
+  optionRecalled_ = false;
+  board_.showRoll(nullptr);
+  updateAllInfo();
+}
+
+// A piece comes with the option of its last remould; the server tells it once.
+void EquipNewRemouldLayer::recallOption() {
+  const EquipmentInstanceVo* shown = piece();
+  if (!shown) return;
+  if (shown->getRemouldItemType() > 0) return chooseOption(shown->getRemouldItemType());
+  if (request_.send(this, &EquipNewRemouldLayer::equipItemCb, &EquipmentModel::equipReouldItem, equipId_))
+    asked_.equipId = equipId_;
+}
+
+void EquipNewRemouldLayer::equipItemCb(EquipmentModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  const int option = knownOption(model.getRemouldType());
+  if (EquipmentInstanceVo* told = user().equipmentDic.at(asked_.equipId)) told->setRemouldItemType(option);
+  if (asked_.equipId == equipId_) chooseOption(option);
+}
+
+void EquipNewRemouldLayer::chooseOption(int option) {
+  option_ = knownOption(option);
+  updateCost();
+}
+
+// ---- locks and rolls
+
+void EquipNewRemouldLayer::toggleLock(int slot) {
+  const Dictionary<EquipRemouldVo> shown = slots();
+  const EquipRemouldVo* line = shown.at(slot);
+  if (!line || !isRemoulded(*line) || request_.waiting()) return;
+  asked_.equipId = equipId_;
+  asked_.slot = slot;
+  asked_.lockStatus = line->getLockStatus() != 1;
+  request_.send(this, &EquipNewRemouldLayer::onRemouldLockCb, &EquipmentModel::equipRemouldLock, equipId_, slot,
+                asked_.lockStatus);
+}
+
+void EquipNewRemouldLayer::onRemouldLockCb(EquipmentModel& model) {
+  if (OutOfMoneyPop::showFailure(model, kCraftShortage)) return;
+  if (EquipRemouldVo* line = user().equipRemouldDic.need(asked_.equipId).at(asked_.slot))
+    line->setLockStatus(asked_.lockStatus);
+  updateAllInfo();
+}
+
+bool EquipNewRemouldLayer::checkCost() const {
+  const EquipRemouldCost needed = cost();
+  const auto has = [this](int item, int need, int tip) {
+    if (held_[item] < need) CommonTip::show(gearText(format("remouldTip%d", tip).c_str()));
+    return held_[item] >= need;
+  };
+  const auto extra = static_cast<size_t>(option_ - 1);
+  return checkCoins(needed.coins) && has(kRemouldLockItem, needed.lockItems, 0) &&
+         has(kRemouldMaterials[0], needed.materials[0], 1) &&
+         has(kRemouldMaterials[extra], needed.materials[extra], option_);
+}
+
+void EquipNewRemouldLayer::gaiZaoBtnCallback() {
+  if (!piece() || request_.waiting() || !checkCost()) return;
+  asked_.equipId = equipId_;
+  asked_.option = option_;
+  asked_.locked = lockedSlots(slots());
+  std::string lockType;
+  for (const int slot : asked_.locked) lockType += format(lockType.empty() ? "%d" : "-%d", slot);
+  request_.send(this, &EquipNewRemouldLayer::onEquipRemouldCb, &EquipmentModel::equipRemould, equipId_, option_,
+                lockType);
+}
+
+void EquipNewRemouldLayer::onEquipRemouldCb(EquipmentModel& model) {
+  if (OutOfMoneyPop::showFailure(model, kCraftShortage)) return;
+  user().teamInfo.setCoin(model.getCoin());
+  for (auto [item, count] : model.propDic) held_.set(static_cast<int>(item), count.value);
+  Dictionary<EquipRemouldVo>& owned = user().equipRemouldDic.need(asked_.equipId);
+  for (auto [slot, line] : model.remouldDic) copy(owned.need(slot), line, kEquipRemould);
+  if (EquipmentInstanceVo* rolled = user().equipmentDic.at(asked_.equipId)) {
+    rolled->setRemouldItemType(asked_.option);
+    playerChanged(rolled->getPid());
+  }
+  TipUtil::getInstance()->setNeedRequestCostTip(1);
+  updateAllInfo();
+  if (asked_.equipId == equipId_) board_.showRoll(bestRoll(model.remouldDic, asked_.locked));
+}

@@ -1,0 +1,55 @@
+#pragma once
+#include "Model/Equipment/Equip/EquipmentModel.h"
+#include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Goods/HeldItems.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Equipment/EquipCraft/RemouldBoard.h"
+
+class LabelCoin;
+
+// Rolls the five further attributes of a piece anew. Its stars open the slots; a locked slot is kept, at a price.
+class EquipNewRemouldLayer : public SubLayer {
+ public:
+  explicit EquipNewRemouldLayer(long long equipId = 0) : equipId_(equipId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addBalances();
+  EquipmentInstanceVo* piece() const;
+  Dictionary<EquipRemouldVo> slots() const;  // none without a piece
+  EquipRemouldCost cost() const;
+  void updateAllInfo();
+  void updateCost();
+
+  void equipSelectCallback();
+  void equipListCallback(const Ref<ConfigEquipItem>& item);
+  void recallOption();
+  void equipItemCb(EquipmentModel& model);
+  void chooseOption(int option);
+
+  void toggleLock(int slot);
+  void onRemouldLockCb(EquipmentModel& model);
+  bool checkCost() const;  // says what is short
+  void gaiZaoBtnCallback();
+  void onEquipRemouldCb(EquipmentModel& model);
+
+  long long equipId_;
+  int option_ = 1;
+  bool optionRecalled_ = false, backFromPicker_ = false;
+  struct {
+    long long equipId = 0;
+    int option = 0, slot = 0, lockStatus = 0;
+    std::vector<int> locked;
+  } asked_;
+  EquipRemouldPrices prices_;
+  HeldItems held_;
+  Pending<EquipmentModel> request_;
+
+  RemouldBoard board_;
+  CardSlot<EquipBigItem>* card_ = nullptr;
+  ControlButton* remould_ = nullptr;
+  LabelCoin *lockItems_ = nullptr, *coins_ = nullptr;
+  TextView* coinsCaption_ = nullptr;
+};

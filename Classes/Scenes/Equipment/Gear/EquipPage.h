@@ -1,0 +1,49 @@
+#pragma once
+#include <vector>
+
+#include "Model/Equipment/Gear/GearStore.h"
+#include "Scenes/Cards/CardInfo/CardScreen.h"
+#include "Scenes/Equipment/Gear/SlotBoard.h"
+
+class EquipRelationPanel;
+class FightSpiriteEquipLittle;
+class ListView;
+
+// The page of a player's card that shows what he wears: six slots, and below them his equipment relations and the
+// bonuses of identification and fight spirits. It only shows; WearPage also changes.
+//   addPage(make<EquipPage>(*this, EquipPage::Kind{.store = &nationGear, .spirits = false}));
+class EquipPage : public CardPage {
+ public:
+  struct Kind {
+    GearStore (*store)() = &clubGear;
+    int dataType = 0;
+    bool identification = true, spirits = true;
+  };
+
+  // A player whose relations are not known yet gets those that the club would give him.
+  EquipPage(CardScreen& screen, const Kind& kind) : CardPage(screen), kind_(kind) {}
+  bool init() override;
+  void refresh() override;  // the slots, and all that follows from them
+  void showRelations() override;
+
+ protected:
+  // Else the slots are locked.
+  bool isOpen() const { return screen().cardPosition() > 0 && screen().card().equipSelectEnable; }
+  virtual long long wearerOf(const EquipmentInstanceVo& piece) const { return piece.getPid(); }
+  long long cardId() const { return screen().cardId(); }
+  SlotBoard& board() const { return *board_; }
+
+ private:
+  void addRelations(ListView& list);
+  void addSpirits(ListView& list);
+  void lightRelations();
+  void showIdentification();
+  void showSpirits();
+
+  Kind kind_;
+  SlotBoard* board_ = nullptr;
+  std::vector<EquipRelationPanel*> relations_;
+  ImageView* identification_ = nullptr;
+  FightSpiriteEquipLittle* strip_ = nullptr;
+  TextView* suits_ = nullptr;
+};

@@ -1,0 +1,43 @@
+#include "Scenes/Equipment/Gear/EquipRelationPanel.h"
+
+#include "Base/TextKey.h"
+#include "Data/Items/Equipment.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Equipment/Gear/GearTexts.h"
+
+namespace {
+
+constexpr TextKey kUnbound{"cardinfo.xml", "hp_equip_desc"}, kOneAttribute{"cardinfo.xml", "equipadd"},
+    kAllAttributes{"cardinfo.xml", "equipadd1"};
+
+}  // namespace
+
+EquipRelationPanel::EquipRelationPanel() {
+  const auto mask = make<ImageView>("info_mask1.png");
+  setSize(mask->size());
+  const float middle = height() / 2;
+  piece_ = addNode(make<EquipSmallItem>(), 73, middle);
+  name_ = addLine(*this, "", {144, middle + 20}, {255, 255, 0});
+  name_->setFontSize(30);
+  bonus_ = addLine(*this, "", {144, middle - 20});
+  status_ = add(make<ImageView>("info_jihuo2.png"), 558, middle);
+  mask_ = add(mask, size().middle());
+  mask_->setName("inactive");
+}
+
+void EquipRelationPanel::setRelationVo(const PlayerRelationVo& relation, bool unboundHonour) {
+  relationId_ = relation.getRelation1Id();
+  equipRelationId_ = relation.getRelationId();
+  auto item = make<ConfigEquipItem>();
+  Equipment::getInstance()->getEquipInfoById(relationId_ / 10, item->equipVo);
+  piece_->setConfigData(item, true);
+  name_->setText(relation.getName());
+  bonus_->setText(unboundHonour                ? kUnbound.text()
+                  : relation.getAddType1() > 0 ? kOneAttribute.text(relation.getAddType1Name(), relation.getAddValue1())
+                                               : kAllAttributes.text(relation.getAddValue1()));
+}
+
+void EquipRelationPanel::setActive(bool active) {
+  mask_->setVisible(!active);
+  status_->load(active ? "info_jihuo.png" : "info_jihuo2.png");
+}

@@ -1,0 +1,185 @@
+#include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
+
+#include "Control/BackfroundController.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Items/Equipment.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Equipment/Gear/EquipBoard.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
+#include "Scenes/Equipment/Gear/GearTexts.h"
+#include "Scenes/Equipment/Gear/SlotBoard.h"
+
+namespace {
+
+constexpr float kFirstColumn = 80, kSecondColumn = 240;
+constexpr int kMaxMark = 101, kUntouchedMark = 102, kSoulLevel = 110;
+constexpr int kGrowthFeature = 16, kRemouldFeature = 35, kIdentifyFeature = 36;
+
+struct TrainingButton {
+  const char* name;
+  const char* pictures;
+  float x;
+  EquipTraining::State EquipTraining::*state;
+  const char* screen;
+  int tab = 0;
+};
+constexpr TrainingButton kTrainingButtons[] = {
+    {"level up", "eq_info_sj_%dt.png", kFirstColumn, &EquipTraining::levelUp, "EquipReinforceLayer"},
+    {"identify", "eq_info_rz_%dt.png", 560, &EquipTraining::identify, "EquipIdentifyLayer"},
+    {"convert", "eq_info_zh_%dt.png", 560, &EquipTraining::convert, "EquipIdentifyLayer", 1},
+    {"evolve", "eq_info_jh_%dt.png", kSecondColumn, &EquipTraining::evolve, "EquipReinforceLayer", 1},
+    {"remould", "eq_info_gz_%dt.png", 400, &EquipTraining::remould, "EquipNewRemouldLayer"},
+    {"break through", "eq_info_tp_%dt.png", kSecondColumn, &EquipTraining::breakThrough, "EquipTupoLayer"},
+    {"add soul", "eq_info_fh_%dt.png", kSecondColumn, &EquipTraining::addSoul, "EquipAddSoulLayer"}};
+
+bool teamHasReached(int feature) {
+  return user().teamInfo.getLevel() >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature);
+}
+
+const Door goodsInfoDoor{
+    "GoodsInfoLayer", [](const ConfigEquipItem& item) { return make<GoodsInfoLayer>(item, GoodsInfoLayer::Wish{}); }};
+
+}  // namespace
+
+GoodsInfoLayer::GoodsInfoLayer(const ConfigEquipItem& item, const Wish& wish) : item_(item), wish_(wish) {
+  item_.setFromTag(wish.mode->dataType);
+}
+
+const EquipmentInstanceVo* GoodsInfoLayer::owned() const {
+  return wish_.mode->store().pieces.at(item_.equipVo.getId());
+}
+
+bool GoodsInfoLayer::init() {
+  setUp("info_bkg_new.jpg", "zbxq");
+  addBoard();
+  const float below = addEquipDescription(*this, item_.equipVo, board_->position().y);
+  const EquipmentInstanceVo& piece = item_.equipVo;
+  // Even the pieces of another competition take a soul.
+  if (wish_.training || (!wish_.mode->ownPieces && piece.getPid() > 0 && piece.getStar() > kMostPlainStars))
+    addTraining(below);
+  if (wish_.slot != 0) {
+    const float y = barButtonY();
+    wearing_ = {add(GmControl::createTextButton("xxzb", {this, &GoodsInfoLayer::unload}), 320, y),
+                add(GmControl::createImageButton("btn_text_th.png", {this, &GoodsInfoLayer::replace}), 560, y)};
+    wearing_.back()->setName("replace");
+  }
+  return true;
+}
+
+void GoodsInfoLayer::addBoard() {
+  const EquipmentInstanceVo &shown = item_.equipVo, *own = owned();
+  board_ = add(make<EquipBoard>(item_, own != nullptr));
+  board_->setPosition((width() - board_->width()) / 2, top() - board_->height());
+  EquipmentInstanceVo piece;
+  if (own && !wish_.jerseyUpgrade) {
+    piece = *own;
+  } else {
+    Equipment::getInstance()->getEquipInfoById(shown.getEid(), piece);
+    if (own) piece.setStar(shown.getStar());
+  }
+  board_->showAttributes(piece, shown.getLevel());
+  if (own) board_->showGrowth(shown, wish_.mode->store());
+}
+
+void GoodsInfoLayer::addTraining(float top) {
+  Sprite* title = add(make<Sprite>("eq_info_title2.png"), 0, top - 25);
+  title->setAnchor(0, 0.5f);
+  for (const TrainingButton& kind : kTrainingButtons) {
+    ControlButton* button = add(GmControl::createButton(format(kind.pictures, 1), format(kind.pictures, 2),
+                                                        format(kind.pictures, 3), {this, &GoodsInfoLayer::train}),
+                                Vec{kind.x, title->position().y - 80}, 0, static_cast<int>(training_.size()));
+    button->setName(kind.name);
+    button->add(make<Sprite>("eq_info_max.png"), Vec{0, 58}, 0, kMaxMark)->setAnchor(0, 0);
+    button->add(make<Sprite>("eq_info_wgz.png"), Vec{0, 58}, 0, kUntouchedMark)->setAnchor(0, 0);
+    training_.push_back(button);
+  }
+  updateButtons(item_.equipVo);
+}
+
+void GoodsInfoLayer::onEnter() {
+  SubLayer::onEnter();
+  user().setEntryInfo(true);
+  BackfroundController::getInstance()->setBackgroundImageWithName("bkg019.png");
+  updateView();
+  updateSoul();
+}
+
+// Only a piece that is trained from here can have changed.
+void GoodsInfoLayer::updateView() {
+  const EquipmentInstanceVo* piece = owned();
+  if (!piece || !wish_.training || item_.equipVo.getLevel() == 0 || item_.equipVo.getStar() == 0) return;
+  board_->showAttributes(*piece, piece->getLevel());
+  board_->showGrowth(*piece, wish_.mode->store());
+  updateButtons(*piece);
+}
+
+void GoodsInfoLayer::updateSoul() {
+  const EquipmentInstanceVo* piece = owned();
+  board_->showSoul(piece, wish_.mode->store());
+  if (piece) board_->showCard(itemOfPiece(*piece, wish_.mode->dataType));
+}
+
+void GoodsInfoLayer::updateButtons(const EquipmentInstanceVo& piece) {
+  using enum EquipTraining::State;
+  const EquipTraining offer = EquipTraining::of(piece, remouldSlotsOf(piece, wish_.mode->store()),
+                                                {.growth = teamHasReached(kGrowthFeature),
+                                                 .remould = teamHasReached(kRemouldFeature),
+                                                 .identify = teamHasReached(kIdentifyFeature),
+                                                 .ownPiece = wish_.mode->ownPieces});
+  for (ControlButton* button : training_) {
+    const TrainingButton& kind = kTrainingButtons[button->tag()];
+    const EquipTraining::State state = offer.*kind.state;
+    button->setVisible(state != Hidden);
+    button->setEnabled(state >= On);
+    button->child(kMaxMark)->setVisible(state == Max || state == OnAtMax);
+    button->child(kUntouchedMark)->setVisible(state == OnUntouched);
+    if (kind.state == &EquipTraining::breakThrough) button->setX(offer.levelUp == Hidden ? kFirstColumn : kind.x);
+  }
+}
+
+void GoodsInfoLayer::train(Control* button) {
+  const TrainingButton& kind = kTrainingButtons[button->tag()];
+  if (kind.state == &EquipTraining::addSoul && user().teamInfo.getLevel() < kSoulLevel)
+    CommonTip::show(gearText("equip_soul_tip"));
+  else
+    openScreen(kind.screen, EquipToTrain{item_.equipVo.getId(), kind.tab, wish_.mode->dataType});
+}
+
+void GoodsInfoLayer::replace() {
+  const Ref<Layer> list = wish_.mode->picker({.current = item_.equipVo.getId(),
+                                              .slot = wish_.slot,
+                                              .skillId = wish_.skillId,
+                                              .fromTag = wish_.fromTag,
+                                              .chosen = wish_.replace});
+  if (list) LayerController::getInstance()->replaceSubLayer(list);
+}
+
+void GoodsInfoLayer::unload() {
+  const long long id = item_.equipVo.getId();
+  if (item_.equipVo.getSoulEquipId() > 0)
+    unload_.send(this, &GoodsInfoLayer::onUnloadSoul, &EquipmentModel::equipUnloadSoul, id, !wish_.mode->ownPieces);
+  else
+    unload_.send(this, &GoodsInfoLayer::onUnload, wish_.mode->unload, id);
+}
+
+void GoodsInfoLayer::onUnload(EquipmentModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  wish_.mode->store().takeOff(item_.equipVo.getId());
+  updateSoul();
+  if (const EquipmentInstanceVo* piece = owned()) updateButtons(*piece);
+  unloaded();
+}
+
+void GoodsInfoLayer::onUnloadSoul(EquipmentModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  wish_.mode->store().takeSoulOff(item_.equipVo.getId());
+  unloaded();
+}
+
+void GoodsInfoLayer::unloaded() {
+  for (ControlButton* button : wearing_) button->setEnabled(false);
+  CommonTip::show(gearText("unload"));
+}

@@ -1,0 +1,80 @@
+#include "Scenes/Equipment/Package/BagRow.h"
+
+#include <algorithm>
+
+#include "Base/TextKey.h"
+#include "Control/TapItem.h"
+#include "Util/Team/PropertyUtil.h"
+#include "engine/ui/widgets.h"
+
+namespace {
+
+constexpr int kMostAtOnce = 10;
+constexpr TextKey kChosenForSale{"popup.xml", "sale_num"};
+
+constexpr ItemUse kItemUses[] = {{701, "NewReinforceLayer", 1, 0, 10}, {706, "NewDevelopLayer", 0, 15},
+                                 {717, "EquipReinforceLayer", 1, 16},  {734, "NewReinforceLayer", 4, 23},
+                                 {747, "RelationLayer", 0, 19},        {754, "EquipNewRemouldLayer", 0, 35},
+                                 {758, "EquipNewRemouldLayer", 0, 35}, {981, "NewReinforceLayer"},
+                                 {982, "NewReinforceLayer"},           {992, "NewReinforceLayer", 5, 26}};
+
+void showEntry(Widget& row, const ConfigGoodsItem& item, bool selling) {
+  constexpr int kIcon = 1;
+  Widget* place = row.get("icon");
+  place->removeByTag(kIcon);
+  place->add(PropertyUtil::getInstance()->CreateProperty2(item.goodsVo, true, false), place->size().middle(), 0, kIcon);
+  row.get<TextView>("name")->setText(item.goodsVo.getName());
+
+  const int several = selling ? 0 : item.opensAtOnce();
+  const bool usable = item.isExpCard() || useOf(item);
+  row.get("open")->setVisible(!selling && item.opens());
+  row.get("openSeveral")->setVisible(several > 0);
+  row.get("use")->setVisible(!selling && usable);
+  row.get("sale")->setVisible(selling);
+
+  // The description ends before whatever stands at the right.
+  const bool narrow = item.opensAtOnce() > 0;
+  auto* description = row.get<TextView>("desc");
+  description->setVisible(!(selling && usable));
+  description->setFontSize(narrow ? 16 : 20);
+  description->setArea({narrow ? 250.0f : selling || usable || item.opens() ? 360.0f : 490.0f, 0});
+  description->setY(narrow ? 45 : usable ? 30 : 40);
+  description->setText(item.goodsVo.getDesc());
+}
+
+}  // namespace
+
+int ConfigGoodsItem::opensAtOnce() const {
+  const int type = goodsVo.getGoodsType(), count = goodsVo.getGoodsNum();
+  return opens() && type != kGiftBox && type != kChoice && count > 1 ? std::min(count, kMostAtOnce) : 0;
+}
+
+const ItemUse* useOf(const ConfigGoodsItem& item) {
+  const ItemUse* use = std::ranges::find(kItemUses, item.goodsVo.getGoodsId(), &ItemUse::item);
+  return item.goodsVo.getStatus() != 1 && use != std::end(kItemUses) ? use : nullptr;
+}
+
+void showBagRow(Widget& row, const ConfigGoodsItem& item) {
+  showEntry(row, item, false);
+  if (item.opensAtOnce() == kMostAtOnce)
+    row.get<Button>("openSeveral")->load("open002_1t.png", "open002_2t.png");
+  else if (item.opensAtOnce() > 0)
+    row.get<Button>("openSeveral")->load("allOpen_1t.png", "allOpen_2t.png");
+}
+
+void showBagSaleRow(Widget& row, const ConfigGoodsItem& item, size_t index, EditBox::Delegate& typed) {
+  showEntry(row, item, true);
+  auto* box = row.find<EditBox>("count");
+  if (!box) {
+    box = row.get("sale")->addNode(make<EditBox>(Size{60, 32}, "help_selset_bg8.png"), 447, 88);
+    box->setName("count");
+    box->setAnchor(0.5f, 0.5f);
+    box->setFont(18, colors::white);
+    box->setMode(EditBox::Mode::Number);
+    box->setTouchPriority(-1);
+    box->setDelegate(&typed);
+  }
+  box->setTag(static_cast<int>(index));
+  box->setText(std::to_string(item.getSaleNum()));
+  row.get<TextView>("chosen")->setText(item.getSaleNum() > 0 ? kChosenForSale.text(item.getSaleNum()) : "");
+}

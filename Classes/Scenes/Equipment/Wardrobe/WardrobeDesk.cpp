@@ -1,0 +1,115 @@
+#include "Scenes/Equipment/Wardrobe/WardrobeDesk.h"
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Equipment/Wardrobe/WardrobeSurePop.h"
+#include "Scenes/Equipment/Wardrobe/WardrobeTexts.h"
+
+bool WardrobeDesk::refusesTwin(const Outfit& board) {
+  const bool twin = wardrobe::hasOutfit(board);
+  if (twin) CommonTip::show(wardrobeText("wardrobe_hadSome"));
+  return twin;
+}
+
+void WardrobeDesk::ask(const std::string& title, const char* textKey, const char* ok, const char* cancel) {
+  if (auto* pop =
+          CsCommonPop::show(title, wardrobeText(textKey), ok, {}, Align::Center, CsCommonPop::OkAndCancel, cancel))
+    pop->setDescLabelOffset({0, 30});
+}
+
+bool WardrobeDesk::begin(int index, Call<> done) {
+  if (request_.waiting() || (index != kNew && !wardrobe::at(index))) return false;
+  index_ = index;
+  done_ = done;
+  return true;
+}
+
+int WardrobeDesk::setId() const {
+  const WardrobeVo* set = wardrobe::at(index_);
+  return set ? set->getWardrobeId() : 0;
+}
+
+void WardrobeDesk::finish(const char* tipKey) {
+  if (namePop_) namePop_->remove();
+  if (tipKey) CommonTip::show(wardrobeText(tipKey));
+  done_();
+}
+
+void WardrobeDesk::saveNew(const Outfit& board, Call<> done) {
+  if (wardrobe::count() >= wardrobe::kMostSets) return void(CommonTip::show(wardrobeText("wardrobe_maxTip")));
+  if (refusesTwin(board) || !begin(kNew, done)) return;
+  board_ = board;
+  askName();
+}
+
+void WardrobeDesk::saveOver(int index, const Outfit& board, Call<> done) {
+  if (!begin(index, done)) return;
+  board_ = board;
+  request_.send(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, "", setId(), wardrobe::eqStr(board_));
+}
+
+void WardrobeDesk::rename(int index, Call<> done) {
+  if (begin(index, done)) askName();
+}
+
+void WardrobeDesk::askName() {
+  namePop_ = SetNamePop::show(wardrobeText("wardrobe_setNameTitle"), "", {this, &WardrobeDesk::named});
+}
+
+void WardrobeDesk::named(Object* name) {
+  const auto* text = as<Box<std::string>>(name);
+  if (!text || request_.waiting()) return;
+  if (wardrobe::hasName(text->value)) return void(CommonTip::show(wardrobeText("wardrobe_hadSomeName")));
+  name_ = text->value;
+  if (index_ == kNew)
+    request_.send(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, name_, 0, wardrobe::eqStr(board_));
+  else
+    request_.send(this, &WardrobeDesk::onRenamed, &WardrobeModel::modifyName, name_, setId());
+}
+
+void WardrobeDesk::onSaved(WardrobeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  if (WardrobeVo* set = wardrobe::at(index_))
+    wardrobe::store(*set, board_);
+  else
+    wardrobe::append(name_, model.getPlanId(), board_);
+  finish("wardrobe_keepOk");
+}
+
+void WardrobeDesk::onRenamed(WardrobeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  if (WardrobeVo* set = wardrobe::at(index_)) set->setPresetName(name_);
+  finish(nullptr);
+}
+
+void WardrobeDesk::remove(int index, Call<> done) {
+  if (index != kNew && begin(index, done))
+    request_.send(this, &WardrobeDesk::onRemoved, &WardrobeModel::deleteWardrobe, setId());
+}
+
+void WardrobeDesk::onRemoved(WardrobeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  wardrobe::remove(index_);
+  finish("wardrobe_deleteOk");
+}
+
+void WardrobeDesk::apply(int index, const Outfit& listed, Node& screen, Call<> done) {
+  if (index == kNew || !begin(index, done)) return;
+  Outfit worn;
+  for (const long long id : listed)
+    if (const EquipmentInstanceVo* piece = mode_.store().pieces.at(id); piece && piece->getPid() > 0)
+      worn.push_back(id);
+  if (worn.empty())
+    sendApply();
+  else
+    Pop::overScreen(&screen, make<WardrobeSurePop>(mode_, worn, Call<>(this, &WardrobeDesk::sendApply)));
+}
+
+void WardrobeDesk::sendApply() { request_.send(this, &WardrobeDesk::onApplied, mode_.applySet, setId(), playerId_); }
+
+void WardrobeDesk::onApplied(WardrobeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  if (const WardrobeVo* set = wardrobe::at(index_)) mode_.store().wearSet(playerId_, wardrobe::outfitOf(*set));
+  finish("wardrobe_applyOk");
+}

@@ -1,9 +1,0 @@
-#pragma once
-#include "Model/Friend/FriendMatchModel.h"
-#include "Scenes/Show/MatchCommon.h"
-
-inline bool startFriendMatch(Node* screen, const std::string& name, const std::string& friendUid,
-                             Call<FriendMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch"}, {screen, done, name},
-                            &FriendMatchModel::friendMatch, friendUid);
-}

@@ -1,0 +1,47 @@
+#pragma once
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Model/Grounds/Cheerleaders/StadiumCheerModle.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Grounds/Cheerleaders/Cheerleader.h"
+
+class Armature;
+class LabelCoin;
+class TipItem;
+
+// One cheerleader: her grade and the next one, and the items that it takes.
+class CheerleadersInfoLayer : public SubLayer {
+ public:
+  explicit CheerleadersInfoLayer(int number) : girl_(number) {}
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void enterCb(PropertyModel& model);
+  void levelUpBtnCallback();
+  void onekeyBtnCallback();
+  void levelUpCb(StadiumCheerModle& model);
+  void showBtnCallback();
+  void updateInfo();
+  void updateTip();
+  void fill(const char* panel, const CheerleaderVo& row);
+  void price(Button& button, const char* text, const CheerleaderVo& next);
+  void runLevelUpAni();
+  void removeLevelUpAni();
+  void runParticleAni();
+  void particleCallBack();
+  bool isFull() const;
+  bool canPay(const CheerleaderVo& next) const;
+
+  Cheerleader girl_;
+  Widget* root_ = nullptr;
+  Button *unlock_ = nullptr, *levelUp_ = nullptr, *oneKey_ = nullptr;
+  TipItem* tip_ = nullptr;
+  LabelCoin* amount_ = nullptr;
+  Armature* armature_ = nullptr;
+  Node* sparks_ = nullptr;
+  Dictionary<PropertyVo> propDic_;  // the items of all four, by id
+  Pending<PropertyModel> count_;
+  Pending<StadiumCheerModle> request_;
+};

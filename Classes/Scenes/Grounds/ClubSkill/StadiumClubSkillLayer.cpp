@@ -1,0 +1,221 @@
+#include "Scenes/Grounds/ClubSkill/StadiumClubSkillLayer.h"
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Scenes/Matches/Story/LegendStoryLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelperPop.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/draw/armature.h"
+
+namespace {
+
+constexpr int kClubSkillFeature = 4;  // of its rule and its introduction
+constexpr int kTopSkillLevel = 40;
+constexpr const char *kShineFile = "headanim.ExportJson", *kFetchProps = "StadiumClubSkillLayer.signlack";
+
+bool showPurchaseFailure(const ClubSkillModel& model) {
+  constexpr int kNoProps = 9076, kNoCoins = 305, kFromSkills = 6;
+  if (model.getCode() == kNoCoins)
+    OutOfMoneyPop::show(kNoCoins, model.getMsg(), kFromSkills);
+  else if (model.getCode() == kNoProps && !isUnderReview())
+    CsCommonPop::show({}, stadiumText("signlack"), kFetchProps);
+  else
+    return CommonTip::showFailure(model);
+  return true;
+}
+
+bool shines(const ClubSkillVo& skill) {
+  return skill.getStatus() == 1 ||
+         (skill.getSkillId() == ClubSkillTables::kSameClubSkill && skill.getLevel() > 0 && user().getMaxNumClub() > 5);
+}
+
+const Door clubSkillDoor{"StadiumClubSkillLayer", [](int) { return make<StadiumClubSkillLayer>(); }};
+
+}  // namespace
+
+StadiumClubSkillLayer::~StadiumClubSkillLayer() { Armature::removeFile(kShineFile); }
+
+bool StadiumClubSkillLayer::init() {
+  Armature::addFile(kShineFile);
+  tables_ = make<ClubSkillTables>();
+  root_ = addLayout("ClubSkillPanel.json", size().middle());
+  setUp("cs_bg.jpg", "jlbmq");
+  addHead();
+  props_ =
+      add(make<LabelCoin>(stadiumText("legendsign", 0), 20.0f, ClubSkillTables::kPropIcon), Vec{10, bottom() + 15}, 11);
+  props_->setName("props");
+  props_->setColor(colors::yellow);
+  breakButton_ =
+      add(GmControl::createTextButton("jixian", {this, &StadiumClubSkillLayer::breakBtnCb}, 1), 320, bottom() - 48);
+  breakButton_->setTouchPriority(-2);
+  add(GmControl::createImageButton("btn_text_gzjs.png", {this, &StadiumClubSkillLayer::ruleBtnCb}), 560, bottom() - 48)
+      ->setTouchPriority(-2);
+  return true;
+}
+
+void StadiumClubSkillLayer::addHead() {
+  const float y = top() - 26;
+  add(make<Sprite>("cs_text1.png"), 89, y);
+  level_ = add(make<PictureTextView>("0", "cs_num.png", 19.0f, 22.0f, '0'), 159, y);
+  level_->setName("skill level");
+  level_->setAnchor(0, 0.5f);
+  timeCaption_ = add(make<ImageView>("cs_text2.png"), 465, y);
+  timeCaption_->setVisible(false);
+  timeCaption_->add(make<Sprite>("cs_time_mask.png"), 0, -28);
+  timer_ = timeCaption_->add(make<CommonTimer>(), 0, -28);
+  timer_->setName("countdown");
+  timer_->setColor(colors::yellow);
+  timer_->onEnd({this, &StadiumClubSkillLayer::updateBreakBtn});
+  breakMark_ = add(make<ImageView>("cs_prop.png"), 575, y - 14);
+  breakMark_->setScale(0.65f);
+  breakMark_->setVisible(false);
+}
+
+void StadiumClubSkillLayer::onEnter() {
+  SubLayer::onEnter();
+  observe(ClubSkillUpgradePop::kUpgrade, &StadiumClubSkillLayer::requestUpgrade);
+  observe(ClubSkillUpgradePop::kClose, &StadiumClubSkillLayer::closeUpgradePop);
+  observe(ClubSkillBreakPop::kBreak, &StadiumClubSkillLayer::requestBreak);
+  observe(ClubSkillBreakPop::kClose, &StadiumClubSkillLayer::closeBreakPop);
+  observe(kFetchProps, &StadiumClubSkillLayer::openLegendStory);
+  every(10, &StadiumClubSkillLayer::updateBreakBtn);
+  requestInfo();
+}
+
+// ---- the state
+
+void StadiumClubSkillLayer::requestInfo() {
+  request_.send(this, &StadiumClubSkillLayer::onInfo, &ClubSkillModel::info);
+}
+
+void StadiumClubSkillLayer::onInfo(ClubSkillModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  dayPrice_ = model.getSkillProp();
+  takeSkills(model);
+  if (model.getGuideStatus() == 0) NewbieHelperEnterPop::show(kClubSkillFeature);
+}
+
+void StadiumClubSkillLayer::takeSkills(const ClubSkillModel& model) {
+  skillLevel_ = model.getSkillLevel();
+  openLevel_ = model.getOpenLevel();
+  skills_ = model.skillDic;
+  level_->setText(skillLevel_);
+  takeBreak(model);
+  for (auto [id, skill] : skills_) updateSkill(skill);
+  if (const ClubSkillVo* shown = upgradePop_ ? skills_.at(upgradePop_->skillId()) : nullptr)
+    upgradePop_->updateInfo(propNum_, *shown);
+  tables_->updateClubSkillAdd(skills_);
+}
+
+void StadiumClubSkillLayer::takeBreak(const ClubSkillModel& model) {
+  propNum_ = model.getPropNum();
+  props_->setText(stadiumText("legendsign", propNum_));
+  breakEnds_ = SchedulerUtil::getInstance()->serverTime + model.getSkillTime();
+  timer_->setFinishTime(breakEnds_);
+  updateBreakBtn();
+}
+
+void StadiumClubSkillLayer::updateSkill(const ClubSkillVo& skill) {
+  constexpr int kShineTag = 9999;
+  const int id = skill.getSkillId();
+  const bool open = skill.getOpenStatus() == 1;
+  if (auto* icon = root_->find<ImageView>(format("skill%d", id))) {
+    if (shines(skill) && !icon->child(kShineTag))
+      icon->addNode(make<Armature>("headanim"), 0, 0, 0, kShineTag)->play("light");
+    icon->setUserObject(make<Box<int>>(id));
+    icon->onTap(this, &StadiumClubSkillLayer::skillCb);
+    if (open) icon->load(format("%d_1t.png", icon->tag()));
+    auto* level = icon->get<TextView>("level");
+    if (skill.getLevel() > 0) level->setText(format("%d/5", skill.getLevel()));
+    if (open || skill.getLevel() > 0) level->setColor(colors::yellow);
+  }
+  const ClubSkillDataVo* row = tables_->skill(id);
+  if (!row || !open) return;
+  if (auto* line = root_->find<ImageView>(format("line_%d_%d", id, row->getPreId1()))) line->load("cs_line1.png");
+}
+
+long long StadiumClubSkillLayer::secondsLeft() const {
+  return std::max(0LL, breakEnds_ - SchedulerUtil::getInstance()->serverTime);
+}
+
+// While it is grey the button still takes taps, to tell why.
+void StadiumClubSkillLayer::updateBreakBtn() {
+  const bool reached = dayPrice_ && skillLevel_ >= openLevel_;
+  GmControl::grayButton(breakButton_, !reached);
+  breakButton_->setEnabled(!reached || ClubSkillBreakPop::daysThatFit(secondsLeft()) > 0);
+  timeCaption_->setVisible(secondsLeft() > 0);
+  breakMark_->setVisible(secondsLeft() > 0);
+}
+
+// ---- raising a skill
+
+void StadiumClubSkillLayer::skillCb(Widget* icon) {
+  const ClubSkillVo* skill = skills_.at(numberIn(icon->userObject()));
+  if (!skill) return;
+  upgradePop_ = Pop::overScreen(this, make<ClubSkillUpgradePop>(tables_));
+  upgradePop_->updateInfo(propNum_, *skill);
+}
+
+void StadiumClubSkillLayer::requestUpgrade(Object* row) {
+  if (const auto* skill = as<ClubSkillDataVo>(row))
+    request_.send(this, &StadiumClubSkillLayer::upgradeCb, &ClubSkillModel::upgrade, skill->getId());
+}
+
+void StadiumClubSkillLayer::upgradeCb(ClubSkillModel& model) {
+  if (showPurchaseFailure(model)) return;
+  if (model.coin) user().teamInfo.setCoin(*model.coin);
+  takeSkills(model);
+  user().updatePlayersZhanli();
+  if (skillLevel_ == kTopSkillLevel) CommonTip::show(stadiumText("breaklevel"));
+}
+
+void StadiumClubSkillLayer::closeUpgradePop() {
+  if (upgradePop_) upgradePop_->close();
+}
+
+// ---- the limit break
+
+void StadiumClubSkillLayer::breakBtnCb() {
+  if (!dayPrice_)
+    requestInfo();
+  else if (skillLevel_ < openLevel_)
+    CommonTip::show(stadiumText("opencondition", openLevel_));
+  else if (ClubSkillBreakPop::daysThatFit(secondsLeft()) < 1)
+    CommonTip::show(stadiumText("timecondition", openLevel_));
+  else
+    breakPop_ = Pop::overScreen(this, make<ClubSkillBreakPop>(secondsLeft(), *dayPrice_));
+}
+
+void StadiumClubSkillLayer::requestBreak(Object* days) {
+  if (days) request_.send(this, &StadiumClubSkillLayer::breakCb, &ClubSkillModel::limitBreak, numberIn(days));
+}
+
+void StadiumClubSkillLayer::breakCb(ClubSkillModel& model) {
+  if (showPurchaseFailure(model)) return;
+  takeBreak(model);
+  closeBreakPop();
+}
+
+void StadiumClubSkillLayer::closeBreakPop() {
+  if (breakPop_) breakPop_->close();
+}
+
+// ---- other screens
+
+void StadiumClubSkillLayer::openLegendStory() {
+  constexpr int kStoryLevel = 45;
+  if (user().teamInfo.getLevel() < kStoryLevel)
+    return void(CommonTip::show(StringHelp::get("story.xml", "not_open_tip")));
+  LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>());
+}
+
+void StadiumClubSkillLayer::ruleBtnCb() { CommonRulePop::show(kClubSkillFeature, nullptr, 100); }

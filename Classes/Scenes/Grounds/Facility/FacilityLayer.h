@@ -1,0 +1,52 @@
+#pragma once
+#include "Scenes/Common/Goods/HeldItems.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Grounds/Facility/FacilityItem.h"
+
+struct FacilityKind {
+  struct Goods {
+    int id, icon;  // icon: of LabelCoin
+  };
+  const char *background, *title, *goodsName;
+  std::vector<Goods> counted;  // below the list; the first is what is made
+  const char* event;           // the name of a facility's countdown for the red dot, with its id
+  void (*setDot)(int ready);
+  bool closedIsTinted = false;  // else it names the level at which it opens
+};
+
+// A list of facilities that make goods on a timer. Each has one button: start, speed up or claim.
+class FacilityLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ protected:
+  explicit FacilityLayer(FacilityKind kind) : kind_(std::move(kind)) {}
+  virtual void requestList() = 0;                                        // answered to listCb
+  virtual bool operate(FacilityModel::Operation operation, int id) = 0;  // answered to operateCb
+  virtual void takeList(const Dictionary<InfimaryPkgVo>& facilities) = 0;
+
+  void listCb(FacilityModel& model);
+  void operateCb(FacilityModel& model);
+  void addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate);
+  void watch(const InfimaryPkgVo& facility) const;  // the red dot comes when its run ends
+
+ private:
+  void showItem(Widget& row, size_t index);
+  void showRun(Widget& open, const FacilityItem& item);
+  void updateTimer();
+  void btnClicked(size_t index);
+  void lingquHandle(FacilityItem& item, const FacilityModel& model);
+  void notifyUpdateFacNum(int held);
+  void showCounts();
+  std::string eventOf(const InfimaryPkgVo& facility) const;
+
+  FacilityKind kind_;
+  RowList* rows_ = nullptr;
+  std::vector<FacilityItem> items_;
+  std::vector<LabelCoin*> counts_;
+  HeldItems held_;
+  bool requested_ = false;
+  FacilityModel::Operation sent_ = FacilityModel::kStart;
+};

@@ -1,0 +1,169 @@
+#include "Scenes/Grounds/FanShop/BallfanShop.h"
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
+#include "Scenes/Grounds/FanShop/BallfanWarehouse.h"
+#include "Scenes/Grounds/FanShop/ShopGoods.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+const Door fanShopDoor{"BallfanShop", [](int) { return make<BallfanShop>(); }};
+
+}  // namespace
+
+bool BallfanShop::init() {
+  setUp("ballfan_store.json", "cangku", {this, &BallfanShop::onCangkuBtn});
+  root_->get<ImageView>("time_bg")->load("cr_time_bg.png");
+  root_->get<ImageView>("kanbanBg")->load("nation_bg2.png");
+  Widget* panel = root_->get("Panel_chuangkou");
+  panel->get<ImageView>("Image_12")->load("tili_pop_bkg.png");
+  panel->get<ImageView>("Image_13")->load("nation_bg13.png");
+  shelves_ =
+      WindowRows::inPlaceOf(*panel->get("listview"), "ballfan_store_changkou.json", {this, &BallfanShop::finishShelf});
+  income_ = panel->addNode(make<LabelCoin>("0", 20.0f, 0), 121, 654);
+  income_->setName("income");
+  income_->setColor(colors::white);
+  income_->setVisible(false);
+  ticker_ = addTicker({this, &BallfanShop::createMsgCell});
+  timer_ = addTimer(*root_->get("time"), "shouhuotime", CommonTimer::HoursMinutes);
+  timer_->onEnd({this, &BallfanShop::timerCb});
+  return true;
+}
+
+void BallfanShop::onEnter() {
+  FanShopPage::onEnter();
+  observe("quedinghuafei", &BallfanShop::sellQuickly);
+  observe("refreshBallfanShop", &BallfanShop::requestEnter);
+  requestEnter();
+}
+
+void BallfanShop::requestEnter() {
+  request_.send(this, &BallfanShop::requestEnterCb, &BallfanBuildingModel::getShopInfo);
+}
+
+void BallfanShop::requestEnterCb(BallfanBuildingModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  if (const int level = model.shopInfoVo->getLevel(); level > 0) user().teamInfo.setBallfanLevel(level);
+  takeIncome(model.awardDic);
+  takeBoard(model.shopInfoVo);  // its coins include the income
+  shelves_->show(model.windowDic);
+  messages_ = model.msgDic;
+  refreshMsgView();
+}
+
+void BallfanShop::takeIncome(const Dictionary<GoodsExVo>& income) {
+  for (auto [place, goods] : income)
+    PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+  if (income.empty() || incomePop_ == IncomePop::None) return;
+  PropertyPop::showProperty(fanShopText(incomePop_ == IncomePop::OnEntry ? "entershouyi" : "jiasushouyi"), income,
+                            nullptr, true);
+  incomePop_ = IncomePop::None;
+}
+
+void BallfanShop::refreshMsgView() {
+  root_->get<TextView>("keliuliangNum")->setText(fanShopText("shopmin", board_->getPeople()));
+  income_->setText(board_->getIncome());
+  income_->setVisible(true);
+  auto* fans = root_->get<TextView>("fansnum");
+  fans->setText(board_->getDayFans());
+  root_->get("Label_15")->setX(fans->position().x - fans->width() - 5);
+
+  const bool selling = board_->getSaleTime() > 0, soldOut = !selling && incomePop_ == IncomePop::None;
+  root_->get<TextView>("time")->setText(fanShopText("yishouwan"));
+  root_->get("time")->setVisible(soldOut);
+  root_->get("time_bg")->setVisible(selling || soldOut);
+  timer_->reset();
+  if (selling) timer_->setLeftTime(board_->getSaleTime() * 60LL);
+
+  root_->get("tips")->setVisible(messages_.empty());
+  ticker_->setCount(messages_.count());
+}
+
+void BallfanShop::createMsgCell(Widget& line, size_t index) {
+  const BallfanShopMsgInfoVo& message = *messages_.at(index);
+  Widget* cell = line.add(loadLayout("ballfan_msg.json"));
+  cell->get<TextView>("msg")->setText(message.getDesc());
+  cell->get<TextView>("shuming")->setText(fanShopText("shuming", message.getName()));
+}
+
+void BallfanShop::finishShelf(Widget& panel, BallfanChuangkouVo& window) {
+  constexpr float kVacantNameY = 66;
+  const bool vacant = window.getCstatus() != BallfanChuangkouVo::kFilled;
+  for (Widget* part : {panel.get("goodsNamebg"), panel.get("goodsName")}) {
+    // Rows are used again, so each remembers where the layout has it.
+    if (!part->userObject()) part->setUserObject(make<Box<float>>(part->position().y));
+    part->setY(vacant ? kVacantNameY : as<Box<float>>(part->userObject())->value);
+  }
+  if (vacant) panel.get<TextView>("goodsName")->setText(fanShopText("kongxian"));
+  for (const auto& [name, handler] : {std::pair{"goodsAdd", &BallfanShop::addBtnClick},
+                                      {"xiajiaBtn", &BallfanShop::xiajiaBtnClick},
+                                      {"buhuoBtn", &BallfanShop::buhuoBtnClick},
+                                      {"goodsshow", &BallfanShop::goodsinfoClick}}) {
+    panel.get(name)->setUserObject(Ref<Object>(&window));
+    panel.get(name)->onTap(this, handler);
+  }
+}
+
+void BallfanShop::timerCb() {
+  root_->get("time")->setVisible(true);
+  requestEnter();
+}
+
+void BallfanShop::xiajiaBtnClick(Widget* button) {
+  request_.send(this, &BallfanShop::xiajiaBtnClickCb, &BallfanBuildingModel::xiajia, windowOf(button)->getCid());
+}
+
+void BallfanShop::xiajiaBtnClickCb(BallfanBuildingModel& model) {
+  if (!CommonTip::showFailure(model)) requestEnter();
+}
+
+void BallfanShop::buhuoBtnClick(Widget* button) {
+  const auto window = windowOf(button);
+  if (request_.send(this, &BallfanShop::buhuoBtnClickCb, &BallfanBuildingModel::getBuhuoNum, window->getCid()))
+    restocked_ = window;
+}
+
+void BallfanShop::buhuoBtnClickCb(BallfanBuildingModel& model) {
+  if (CommonTip::showFailure(model) || !isOnStage()) return;
+  restocked_->setGremainNum(model.getMaxBuhuoNum());
+  restocked_->setSellPercent(model.getSellPercent());
+  restocked_->setCoinPercent(model.getCoinPercent());
+  BallfanReplenPop::show(
+      {.mode = ShopOrder::kRestock, .goods = restocked_, .privilege = model.getUserPriviligePercent()});
+}
+
+void BallfanShop::goodsinfoClick(Widget* goods) {
+  const auto window = windowOf(goods);
+  quickSaleShelf_ = window->getCid();
+  const int price = hurryPrice(window->getGnum(), window->getGmaxNum());
+  askToPay(price, fanShopText("sendzuanshi", price), "quedinghuafei");
+}
+
+void BallfanShop::sellQuickly() {
+  request_.send(this, &BallfanShop::quickSaleCB, &BallfanBuildingModel::quickSale, quickSaleShelf_);
+}
+
+void BallfanShop::quickSaleCB(BallfanBuildingModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  incomePop_ = IncomePop::AfterQuickSale;
+  requestEnterCb(model);
+}
+
+void BallfanShop::addBtnClick(Widget* button) { openWarehouse(windowOf(button)->getCid(), IncomePop::None); }
+
+void BallfanShop::onCangkuBtn() {
+  if (board_) openWarehouse(0, IncomePop::OnEntry);
+}
+
+void BallfanShop::openWarehouse(int shelf, IncomePop onReturn) {
+  incomePop_ = onReturn;
+  ticker_->setCount(0);
+  const auto warehouse = make<BallfanWarehouse>();
+  warehouse->updateInfo(board_, shelf);
+  LayerController::getInstance()->pushSubLayer(warehouse);
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include "Scenes/Grounds/FanShop/FanShopPage.h"
+
+// The stock market, where goods are bought into the warehouse.
+class BallfanStock : public FanShopPage {
+ public:
+  using Left = Call<const Ref<BallfanShopInfoVo>&, int>;  // gets the newest board, and 0 for the shelf to be filled
+  explicit BallfanStock(const Left& left = {}) : left_(left) {}
+  bool init() override;
+  void onEnter() override;
+  void leftItemCb(Object* sender) override;
+
+ private:
+  void requestEnter();
+  void requestEnterCb(BallfanBuildingModel& model);
+  void takeOffers(const BallfanBuildingModel& model);
+  void changeTab(Widget* tab);
+  void refreshView();
+  void updateCell(Widget& cell, BallfanChuangkouVo& offer);
+  void goodsinfoClick(Widget* goods);
+  void showInfo(const Ref<BallfanChuangkouVo>& offer);
+  void createMsgCell(Widget& line, size_t index);
+
+  void buhuoBtnClick();
+  void jiasuBtnClick();
+  void onJiasuNotifiCB();
+  void onJiasuNotifiCBCB(BallfanBuildingModel& model);
+  void onHuanhuo();
+  void onHuanhuoNotifiCB();
+  void huanHuoCb(BallfanBuildingModel& model);
+
+  Left left_;
+  ListView* list_ = nullptr;
+  Widget* detail_ = nullptr;
+  CommonTimer* timer_ = nullptr;
+  ShopWindows offers_;
+  Ref<BallfanChuangkouVo> chosen_;
+  int type_ = 0;  // of the goods that are listed; 0: all
+  int hurriedGoods_ = 0;
+  int freeChanges_ = 3, changePrice_ = 0, privilege_ = 0;
+};

@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Grounds/FanShop/BallfanBuildingModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Ticker.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// The frame of shop, warehouse and stock market: coins and fans above the back bar, and the buttons for the next room,
+// the shop's board and the rules.
+class FanShopPage : public SubLayer {
+ protected:
+  void setUp(std::string_view layout, std::string_view buttonKey, const Tap& onButton);
+  void showBottom();
+  void takeBoard(const Ref<BallfanShopInfoVo>& board);  // of an answer, with the club's coins
+  Ticker* addTicker(const Ticker::Fill& fill);
+  static CommonTimer* addTimer(Widget& inPlaceOf, const char* formatKey, CommonTimer::Format mode);
+  static void askToPay(int diamonds, const std::string& question, const std::string& confirmed);
+
+  Widget* root_ = nullptr;
+  Ref<BallfanShopInfoVo> board_;  // none before the first answer
+  Pending<BallfanBuildingModel> request_;
+
+ private:
+  void onSpxx();
+  void guizeBtnEvent();
+
+  Widget* bar_ = nullptr;
+};

@@ -1,0 +1,19 @@
+#include "Scenes/Grounds/FanShop/ShopGoods.h"
+
+std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise) {
+  const int quality = goods.getGquality();
+  return format("headlight%d.png", quality >= 1 && quality <= 4 ? quality : otherwise);
+}
+
+void showShopGoods(Widget& cell, const BallfanChuangkouVo& goods, int count) {
+  cell.get<ImageView>("goodsBg")->load(qualityLight(goods));
+  cell.get<TextView>("goodsName")->setText(goods.getGname());
+  cell.get<ImageView>("goodsPhoto")->load(fanShopText("goodsPhoto", goods.getGicon()));
+  cell.get<TextView>("goodsNum")->setText(fanShopText("goodsNum", count));
+}
+
+void showGoodsType(TextView& label, const BallfanChuangkouVo& goods) {
+  constexpr const char* kTypes[] = {"ballcloth", "wear", "train"};
+  const int type = goods.getGtype();
+  label.setText(type >= 1 && type <= 3 ? fanShopText(kTypes[type - 1]) : "");
+}

@@ -1,0 +1,25 @@
+#include "Scenes/Grounds/Infirmary/Injuries.h"
+
+#include <algorithm>
+
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+
+long long healingLeft(const PlayerInstanceVo& player) {
+  return player.getInjuryTime() - SchedulerUtil::getInstance()->serverTime;
+}
+
+std::string recoveryText(long long secondsLeft) {
+  if (secondsLeft < 1) return infirmaryText("infi_recovered");
+  return infirmaryText("infi_recover_time", secondsLeft / 3600, (secondsLeft % 3600 + 59) / 60);
+}
+
+std::vector<Ref<PlayerInstanceVo>> injuredPlayers(long long first) {
+  std::vector<Ref<PlayerInstanceVo>> injured;
+  for (auto [id, player] : user().playerDic)
+    if (isInjured(player)) injured.emplace_back(&player);
+  std::ranges::stable_sort(injured, {}, [first](const Ref<PlayerInstanceVo>& player) {
+    return std::pair(player->getId() != first, player->getInjuryTime());
+  });
+  return injured;
+}

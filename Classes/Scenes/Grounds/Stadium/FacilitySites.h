@@ -1,0 +1,7 @@
+#pragma once
+#include <vector>
+
+#include "Scenes/Grounds/Stadium/Site.h"
+
+// Coach hall, infirmary, advertising centre, fan shop and office, in this order.
+std::vector<Ref<Site>> makeFacilitySites(StadiumSceneModify& grounds);

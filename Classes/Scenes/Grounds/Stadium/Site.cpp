@@ -1,0 +1,204 @@
+#include "Scenes/Grounds/Stadium/Site.h"
+
+#include <algorithm>
+
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Grounds/Stadium/GroundsBar.h"
+#include "Scenes/Grounds/Stadium/StadiumCancelPop.h"
+#include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+Site::Site(StadiumSceneModify& grounds, Building building)
+    : grounds_(grounds), kind_(kindOf(building)), topLevel_(kind_.topLevel()) {}
+
+bool Site::init() {
+  node_ = add(make<BuildingNode>(kind_));
+  node_->picture().onTap(this, &Site::onBuilding);
+  panel_ = make<BuildingPanel>(kind_, Call<BuildingPanel::Deed>(this, &Site::onPanel));
+  return true;
+}
+
+void Site::onEnter() {
+  Widget::onEnter();
+  observe(kind_.finishNotice, &Site::finish);
+  observe(StadiumCancelPop::kNotice, &Site::cancel);
+  every(1, &Site::tick);
+  if (works_ == Works::Finishing) works_ = Works::Running;  // the answer has failed: the next tick asks again
+  if (isUpgrading()) showTime();
+}
+
+// ---------------------------------------------------------------- state
+
+bool Site::isOpen() const { return grounds_.site(kind_.gate).level() >= kind_.gateLevel; }
+
+Site::State Site::state() const {
+  if (isUpgrading()) return works_ == Works::Running ? State::Upgrading : State::Finishing;
+  if (level_ == 0) return isOpen() ? State::Offered : State::Locked;
+  return level_ < topLevel_ ? State::Built : State::Top;
+}
+
+void Site::take(const BuildingState& state) {
+  works_ = Works::None;
+  setLevel(state.level);
+  if (state.status == kind_.upgradingStatus) startCountdown(state.time);
+}
+
+// Buildings are never pulled down, so a lower level is an answer that lacks it.
+void Site::setLevel(int level) {
+  constexpr int kBeyondAnyTable = 999;
+  if (level <= level_ || level > kBeyondAnyTable) return;
+  level_ = level;
+  user().teamInfo.*kind_.teamLevel = level;
+  if (pop_) pop_->setContent(level, BuildingPop::Upgrade);
+  levelChanged();
+}
+
+void Site::endWorks(int level) {
+  works_ = Works::None;
+  if (pop_) pop_->setFace(level > 0 ? BuildingPop::Upgrade : BuildingPop::Build);
+  setLevel(level);
+  panel_->setVisible(false);
+  upgradeEnded();
+  grounds_.redraw();  // it may open others
+}
+
+// ---------------------------------------------------------------- panel and pop
+
+void Site::onBuilding() {
+  if (collects()) return;
+  if (panel_->isVisible()) return panel_->setVisible(false);
+  if (refusesTap()) return;
+  grounds_.hidePanels();
+  panel_->show(state(), level_);
+}
+
+void Site::onPanel(BuildingPanel::Deed deed) {
+  panel_->setVisible(false);
+  switch (deed) {
+    case BuildingPanel::Build:
+      return openPop(BuildingPop::Build);
+    case BuildingPanel::View:
+      return openPop(BuildingPop::Finish);
+    case BuildingPanel::Upgrade:
+      return openPop(BuildingPop::Upgrade);
+    case BuildingPanel::Collect:
+      return collect();
+    case BuildingPanel::Enter:
+      return enter();
+    default:
+      return StadiumCancelPop::show(kind_.type);
+  }
+}
+
+void Site::openPop(BuildingPop::Face face) {
+  if (pop_) return;
+  pop_ = Pop::overScreen(&grounds_,
+                         make<BuildingPop>(kind_, Call<>(this, &Site::upgrade), Call<>(this, &Site::askToFinish)));
+  pop_->setContent(level_, face);
+  if (isUpgrading()) showTime();
+}
+
+void Site::enter() {
+  if (!mayEnter()) return;
+  if (!kind_.timeLimit) return grounds_.leaveFor(kind_.door);
+  question_.send(this, &Site::onEnterAllowed, &StadiumModel::getBuildingTimeLimited, kind_.timeLimit);
+}
+
+void Site::onEnterAllowed(StadiumModel& model) {
+  if (!CommonTip::showFailure(model) && isOnStage()) grounds_.leaveFor(kind_.door);
+}
+
+// ---------------------------------------------------------------- upgrade, finish, cancel
+
+void Site::upgrade() {
+  if (!isBusy() && !isUpgrading() && mayUpgrade()) send(&BuildingModel::upgreade, &Site::onUpgraded);
+}
+
+void Site::upgradeRefused(const BaseModel& model) {
+  OutOfMoneyPop::show(model.getCode(), model.getMsg(), kShortageKind);
+}
+
+void Site::onUpgraded(BuildingModel& model) {
+  if (model.getCode() != 200) return upgradeRefused(model);
+  grounds_.bar().bookCoins(model.getCurCoin());
+  startCountdown(kind_.level(level_ + 1).seconds());
+  upgradeStarted();
+}
+
+void Site::askToFinish() {
+  if (!pop_->getNeedUpgradeTip()) return finish();
+  const std::string question = stadiumText("quickupgradetip");
+  if (kind_.confirmTag)
+    ConfirmWithButtonPop::show("", question, kind_.confirmTag);
+  else
+    CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png", question,
+                    kind_.finishNotice, "");
+}
+
+// The time can run out while the player is being asked.
+void Site::finish() {
+  if (!isBusy() && isUpgrading()) send(&BuildingModel::finish, &Site::onFinished);
+}
+
+void Site::onFinished(BuildingModel& model) {
+  if (model.getCode() != 200) return Site::upgradeRefused(model);
+  grounds_.bar().bookDiamonds(model.getDiamond());
+  endWorks(level_ + 1);
+}
+
+void Site::cancel(int building) {
+  if (building == static_cast<int>(kind_.type) && !isBusy() && isUpgrading())
+    question_.send(this, &Site::onCancelled, &StadiumModel::cancel, building);
+}
+
+void Site::onCancelled(StadiumModel& model) {
+  if (model.getCode() != 200) return Site::upgradeRefused(model);
+  TipUtil::getInstance()->removeTimeEvent(kWorksEvent);
+  endWorks(level_);
+}
+
+// ---------------------------------------------------------------- countdown
+
+void Site::startCountdown(long long seconds) {
+  works_ = Works::Running;
+  endsAt_ = SchedulerUtil::getInstance()->serverTime + seconds;
+  wholeSeconds_ = kind_.level(level_ + 1).seconds();
+  TipUtil::getInstance()->createTimeEvent(kWorksEvent, seconds);
+  if (pop_) pop_->setFace(BuildingPop::Finish);
+  redraw();
+  showTime();
+}
+
+long long Site::secondsLeft() const { return std::max(0LL, endsAt_ - SchedulerUtil::getInstance()->serverTime); }
+
+void Site::showTime() {
+  node_->updateTime(secondsLeft(), wholeSeconds_);
+  if (pop_) pop_->updateTime(secondsLeft());
+}
+
+void Site::tick() {
+  if (works_ != Works::Running) return;
+  showTime();
+  if (secondsLeft() == 0 && !isBusy()) sync();
+}
+
+void Site::sync() {
+  works_ = Works::Finishing;
+  panel_->setVisible(false);
+  send(&BuildingModel::getInfo, &Site::onSynced);
+}
+
+void Site::onSynced(BuildingModel& model) {
+  if (CommonTip::showFailure(model) || model.state.level < level_) return;
+  readSync(model);
+  if (model.state.level == level_ && model.state.status == kind_.upgradingStatus)
+    startCountdown(model.state.time);
+  else
+    endWorks(model.state.level);
+}

@@ -1,0 +1,21 @@
+#include "Scenes/Grounds/Stadium/StadiumCancelPop.h"
+
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+
+void StadiumCancelPop::show(Building building) {
+  constexpr const char* kName = "give up the upgrade";
+  Scene* scene = stage::running();
+  if (scene && !scene->find(kName)) Pop::show<StadiumCancelPop>(building)->setName(kName);
+}
+
+bool StadiumCancelPop::init() {
+  setUp({});
+  addText(stadiumText("cancelpop"), 20, board()->width() / 2, board()->height() / 2 + 30);
+  addOkAndCancel({this, &StadiumCancelPop::okBtnCallback}, {this, &StadiumCancelPop::close});
+  return true;
+}
+
+void StadiumCancelPop::okBtnCallback() {
+  notifications::post(kNotice, static_cast<int>(building_));
+  close();
+}

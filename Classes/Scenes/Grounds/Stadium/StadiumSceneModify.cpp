@@ -1,0 +1,156 @@
+#include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
+
+#include <utility>
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Grounds/Stadium/Entrances.h"
+#include "Scenes/Grounds/Stadium/FacilitySites.h"
+#include "Scenes/Grounds/Stadium/GroundsBar.h"
+#include "Scenes/Grounds/Stadium/NewsCenter.h"
+#include "Scenes/Grounds/Stadium/StadiumSite.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+enum GroundsZ { kNewsZ = 3, kWeatherZ = 10, kPanelsZ = 10, kBarsZ = 20, kAboveNoticesZ = 101 };
+
+const Door groundsDoor{"StadiumSceneModify", [](int) { return make<StadiumSceneModify>(); }};
+
+}  // namespace
+
+bool StadiumSceneModify::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  setZ(kAboveNoticesZ);  // its own bar takes their place
+  addBuildings(addLand());
+  addBarAndNews();
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, kBarsZ);
+  weather_ = add(freshArmature("stadium"), Vec{320, layout.getMidLayoutTop()}, kWeatherZ);
+  gains_ = add(make<Node>(), Vec{}, kWeatherZ);
+  observe(kMoneyChanged, &StadiumSceneModify::keepOnReturn);
+  return true;
+}
+
+Widget& StadiumSceneModify::addLand() {
+  constexpr float kCutOff = 55, kFirstOffset = -211;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  view_ = add(make<ScrollView>(), 0, layout.getMidLayoutBottom());
+  view_->setName("grounds");
+  view_->setBounces(false);
+  view_->setSize(width(), height() - layout.getOffsetBottom());
+  ImageView& land = *view_->add(make<ImageView>("sd_bg1.jpg"));
+  land.setPosition(width() / 2, land.height() / 2 - kCutOff);
+  land.onTap(this, &StadiumSceneModify::hidePanels);
+  view_->setInnerSize({width(), land.height() - kCutOff});
+
+  const float travel = land.height() - kCutOff - view_->height();
+  if (layout.getNotchFlag() || travel == 0) {
+    view_->setY(layout.getMidLayoutBottom() - kCutOff);
+  } else if (travel > 0) {
+    arrow_ = add(make<Sprite>("fierce_arrow1.png"), Vec{width() - 40, 0}, kBarsZ);
+    arrow_->setScale(0.45f);
+    view_->scrollTo((1 + kFirstOffset / travel) * 100);
+    view_->onScroll(this, &StadiumSceneModify::turnArrow);
+    turnArrow();
+  }
+  return land;
+}
+
+// It points to where more of the grounds lie.
+void StadiumSceneModify::turnArrow() {
+  const bool down = view_->percent() < 50;
+  arrow_->setRotation(down ? 90 : -90);
+  arrow_->setY(LayoutHelp::getInstance()->getOffsetBottom() + (down ? 120 : 110));
+}
+
+void StadiumSceneModify::addBuildings(Widget& land) {
+  std::vector<Ref<Site>> sites = makeFacilitySites(*this);
+  sites.insert(sites.begin(), make<StadiumSite>(*this));
+  for (const Ref<Entrance>& entrance : Entrance::makeAll(*this)) entrances_.push_back(land.add(entrance));
+  for (const Ref<Site>& site : sites) {
+    const BuildingKind::Look& look = site->kind().look;
+    sites_.push_back(land.add(site, look.place, look.z));
+    land.addNode(site->panel(), look.panel.x, look.panel.y, kPanelsZ);
+  }
+}
+
+void StadiumSceneModify::addBarAndNews() {
+  constexpr float kNotices = 35, kNews = 48;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const bool inReview = isUnderReview();
+  const float top = layout.getMidLayoutTop() + (inReview || layout.getNotchFlag() ? 0 : kNotices);
+  bar_ = add(make<GroundsBar>(), Vec{}, kBarsZ);
+  bar_->setPosition(width() / 2, top - bar_->height() / 2);
+  bar_->setVisible(!inReview);
+  add(make<NewsCenter>(), Vec{0, top - (inReview ? 0 : bar_->height()) - kNews}, kNewsZ);
+}
+
+void StadiumSceneModify::onEnter() {
+  SubLayer::onEnter();
+  gains_->removeAll();
+  showSeason();
+  if (std::exchange(keeps_, false) || user().teamInfo.getLevel() < kGroundsTeamLevel)
+    redraw();
+  else
+    model_.send(this, &StadiumSceneModify::enterCb, &StadiumModel::enter);
+}
+
+void StadiumSceneModify::showSeason() {
+  static constexpr const char* kLaterSeasons[] = {"summer", "autumn", "winter"};
+  constexpr int kSummer = 2, kWinter = 4;
+  const int season = TipUtil::getInstance()->getFiledNum();
+  if (std::exchange(season_, season) == season && !weather_->movement().empty()) return;
+  if (season >= kSummer && season <= kWinter)
+    weather_->play(kLaterSeasons[season - kSummer], 0);
+  else
+    weather_->play("spring");
+}
+
+void StadiumSceneModify::enterCb(StadiumModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  for (Site* site : sites_) site->takeGrounds(model);
+  for (Entrance* entrance : entrances_) entrance->takeGrounds(model);
+  redraw();
+  if (!site(Building::Stadium).isUpgrading() && !site(Building::CoachHall).isUpgrading() &&
+      !site(Building::Infirmary).isUpgrading())
+    TipUtil::getInstance()->removeTimeEvent(Site::kWorksEvent);
+}
+
+void StadiumSceneModify::redraw() {
+  for (Site* site : sites_) site->redraw();
+  for (Entrance* entrance : entrances_) entrance->redraw();
+}
+
+void StadiumSceneModify::hidePanels() {
+  for (Site* site : sites_) site->panel()->setVisible(false);
+}
+
+void StadiumSceneModify::leaveFor(const char* door, bool coversNotices) {
+  if (!openScreen(door)) return;
+  keepOnReturn();
+  if (Layer* screen = LayerController::getInstance()->getCurLayer(); screen && coversNotices)
+    screen->setZ(kAboveNoticesZ);
+}
+
+void StadiumSceneModify::showGain(Gain gain, long long amount) {
+  const struct {
+    int icon;
+    Vec place;
+    float scale;
+  } looks[] = {{0, size().middle() + Vec{0, 100}, 1},
+               {11, {width() / 2 - 30, height() - 750}, 1},
+               {42, {width() - 100, height() - 700}, 1.4f}};
+  const auto& look = looks[static_cast<int>(gain)];
+  LabelCoin* label = gains_->add(make<LabelCoin>(format("+%lld", amount), 20.0f, look.icon), look.place);
+  label->setName("gain");
+  label->setScale(look.scale);
+  if (gain != Gain::Coins) label->setColor(colors::white);
+  label->run(act::sequence({act::moveBy(1.5f, {0, 100}), act::removeSelf()}));
+}

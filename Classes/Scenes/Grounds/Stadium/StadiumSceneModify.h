@@ -1,0 +1,50 @@
+#pragma once
+#include <vector>
+
+#include "Model/Grounds/Stadium/StadiumModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Grounds/Stadium/BuildingKind.h"
+
+class Armature;
+class Entrance;
+class GroundsBar;
+class Site;
+
+// The club's grounds: a tall picture with six buildings that have levels (Site) and four houses that lead elsewhere
+// (Entrance). It asks for the state of all of them at once; whatever happens at one of them is that one's affair.
+class StadiumSceneModify : public SubLayer {
+ public:
+  static constexpr const char* kMoneyChanged = "StadiumUpdateCoinAndDiamond";  // posted from a screen above this one
+  enum class Gain { Coins, Packs, Cards };
+
+  bool init() override;
+  void onEnter() override;
+
+  // ---- for its sites and entrances
+  Site& site(Building building) const { return *sites_[static_cast<size_t>(building) - 1]; }
+  GroundsBar& bar() const { return *bar_; }
+  void redraw();
+  void hidePanels();
+  void showGain(Gain gain, long long amount);
+  void leaveFor(const char* door, bool coversNotices = false);
+  void keepOnReturn() { keeps_ = true; }  // the next entering does not ask the server
+
+ private:
+  Widget& addLand();
+  void addBarAndNews();
+  void addBuildings(Widget& land);
+  void turnArrow();
+  void showSeason();
+  void enterCb(StadiumModel& model);
+
+  ScrollView* view_ = nullptr;
+  Node *arrow_ = nullptr, *gains_ = nullptr;
+  GroundsBar* bar_ = nullptr;
+  Armature* weather_ = nullptr;
+  std::vector<Site*> sites_;
+  std::vector<Entrance*> entrances_;
+  int season_ = -1;
+  bool keeps_ = false;
+  Pending<StadiumModel> model_;
+};

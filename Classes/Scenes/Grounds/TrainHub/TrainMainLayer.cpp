@@ -1,0 +1,83 @@
+#include "Scenes/Grounds/TrainHub/TrainMainLayer.h"
+
+#include "Control/DoorTips.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Competitions/CulturalTourismData.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Grounds/TrainHub/TrainingWish.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+struct TrainingWay {
+  const char* door;
+  bool (*hasDot)(const TipUtil&);
+  int level = 0;
+  int feature = 0;                         // its level comes from the table, and shows while it is locked
+  void (TipUtil::*setDot)(int) = nullptr;  // of those that change the team's power: a visit takes their dot
+};
+
+constexpr int kFirstWayTag = 2;
+constexpr TrainingWay kWays[] = {
+    {"StadiumClubSkillLayer", [](const TipUtil&) { return false; }},
+    {"FootballClassLayer", [](const TipUtil& tips) { return tips.getFootBallClassAward() > 0; }, 45},
+    {"PlayerAppoint", [](const TipUtil& tips) { return tips.getPlayerAppoint() > 0; }},
+    {"TaFacilityLayer", [](const TipUtil& tips) { return tips.getTaNewCardTip() > 0 || tips.getTaCardStatus(); }, 72},
+    {"FitnessCenterLayer", [](const TipUtil& tips) { return tips.getFitnessCenterTip() > 0; }, 0, 40,
+     &TipUtil::setFitnessCenterTip},
+    {"CulturalTourismLayer", [](const TipUtil& tips) { return tips.getCulturalTourismTip() > 0; }, 0, 41,
+     &TipUtil::setCulturalTourismTip}};
+
+const Door trainHubDoor{"TrainMainLayer", [](int) { return make<TrainMainLayer>(); }};
+
+}  // namespace
+
+bool TrainMainLayer::init() {
+  add(make<Sprite>("so_bkg1.jpg"), size().middle(), -1);
+  Widget* root = addLayout("trainPanel.json", size().middle() + Vec{0, 35});
+  add(BottomPanel::createWithType(this), 320, bottom() - 40);
+  int tag = kFirstWayTag;
+  for (const TrainingWay& way : kWays) {
+    Widget* button = root->get(tag++);
+    const int level = way.feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(way.feature) : way.level;
+    const bool open = user().teamInfo.getLevel() >= level;
+    button->onTap(this, &TrainMainLayer::btnTouchCallback);
+    button->setEnabled(open);
+    if (way.feature && !open) button->add(make<CommonLevelImg>(level))->setName("opens at");
+    tips_.push_back(button->addNode(make<TipItem>(), 127, 57));
+  }
+  return true;
+}
+
+void TrainMainLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
+  for (size_t i = 0; i < tips_.size(); ++i)
+    tips_[i]->setShown(tipBehind(kWays[i].door, kWays[i].hasDot(*TipUtil::getInstance())));
+  if (CulturalTourismData& tourism = *CulturalTourismData::getInstance(); tourism.getNeedCalZhali() == 1) {
+    tourism.setNeedCalZhali(0);
+    onFcCb(TrainingWish::kTourism);
+  }
+  if (needCalZhali_) power_.send(this, &TrainMainLayer::onUpdateZhanliCb, &FitnessCenterModle::updateZhanli);
+}
+
+void TrainMainLayer::btnTouchCallback(Widget* button) {
+  const TrainingWay& way = kWays[button->tag() - kFirstWayTag];
+  if (!way.setDot) return void(openScreen(way.door));
+  const auto setDot = way.setDot;
+  if (openScreen(way.door, TrainingWish{{this, &TrainMainLayer::onFcCb}})) (TipUtil::getInstance()->*setDot)(0);
+}
+
+void TrainMainLayer::openPreTrain() { openScreen("PreTrainLayer"); }
+
+// The levels have risen whatever the server says to this.
+void TrainMainLayer::onUpdateZhanliCb(FitnessCenterModle& model) {
+  CommonTip::showFailure(model);
+  if (needCalZhali_ & TrainingWish::kFitness) user().caleFitnessCenterAddZhanli();
+  if (needCalZhali_ & TrainingWish::kTourism) user().caleCulturalTourismAddZhanli();
+  user().updateBattlePlayerZonghe();
+  needCalZhali_ = 0;
+}

@@ -1,8 +1,0 @@
-#pragma once
-#include "Model/Haomen/MatchesHaomenModel.h"
-#include "Model/Haomen/MatchesNewHaomenPveModel.h"
-#include "engine/scene/layer.h"
-
-// "name" is the opponent's. The club has its new prestige, or its new diamonds, before the call back.
-bool startNewHaomenPveMatch(Node* screen, const std::string& name, Call<MatchesNewHaomenPveModel&> done);
-bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesHaomenPveModel&> done);

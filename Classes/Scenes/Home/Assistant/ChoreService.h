@@ -1,0 +1,33 @@
+#pragma once
+#include "Model/Home/Assistant/HelpTrainModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Home/Help/AssistantService.h"
+
+// What the career and the team service share: the player ticks one chore, orders it at its price, and claims it later.
+class ChoreService : public AssistantService {
+ protected:
+  using AssistantService::AssistantService;
+  Pending<HelpTrainModel>& pendingModel() const;
+  static void setBusy(int chore, bool busy);  // while the assistant is at it, the chore's own screens refuse to
+
+  void wireOrder(Widget& panel, std::initializer_list<const char*> choreBoxes);
+  void showOrder();  // the ticked chore, its controls, the price and the button
+  void requestLingqu();
+
+  virtual bool isLocked(int chore) const = 0;
+  virtual void showChore() = 0;  // its controls take touches, the others' do not
+  virtual bool isComplete() const = 0;
+  virtual long long price() const = 0;
+  virtual void claimed(const HelpTrainModel& model) = 0;
+
+  HelpUserVo helpUser_;
+
+ private:
+  void levelCheckBoxCb(Widget* box, CheckBox::Event event);
+  void requestSaodang();
+  void saodangCb(HelpTrainModel& model);
+  void lingquCb(HelpTrainModel& model);
+
+  Widget* orderPanel_ = nullptr;
+  std::vector<CheckBox*> choreBoxes_;  // each has its chore as tag
+};

@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Home/Friend/FriendModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// What can be done about the sender of a message. Any answer closes it.
+class ChatFriendPop : public Pop {
+ public:
+  static constexpr const char* kShielded = "ShieldFriend";  // posted with his uid, as Box<std::string>
+
+  static ChatFriendPop* show(const Ref<ChatMessageVo>& message) { return Pop::show<ChatFriendPop>(message); }
+  explicit ChatFriendPop(const Ref<ChatMessageVo>& message) : message_(message) {}
+  bool init() override;
+
+ private:
+  void addSender();
+  void requestApply();
+  void requestShield();
+  void requestReport();
+  void checkBattlecallback();
+  void onApplyCb(FriendModel& model) { finish(model, "sendok"); }
+  void onShieldCb(FriendModel& model);
+  void onReportCb(FriendModel& model) { finish(model, "report_tip"); }
+  void finish(const FriendModel& model, const char* successKey);
+
+  const Ref<ChatMessageVo> message_;
+  Pending<FriendModel> request_;
+};

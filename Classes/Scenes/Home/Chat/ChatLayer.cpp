@@ -1,0 +1,94 @@
+#include "Scenes/Home/Chat/ChatLayer.h"
+
+#include <utility>
+
+#include "Control/Doors.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Home/Chat/ChatSendButton.h"
+#include "Scenes/Home/Chat/TeamChatRoom.h"
+#include "Scenes/Start/Setting/ContactPop.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+const Door chatDoor{"ChatLayer", [](const ChatWish& wish) { return make<ChatLayer>(wish); }};
+
+}  // namespace
+
+bool ChatLayer::init() {
+  if (wish_.teamOnly) {
+    setPlainTabs({{ChatWish::kTeam, "zd", pageOf<TeamChatRoom>(TeamChatKind{kTeamChatCommands, kTeamChat})}},
+                 ChatWish::kTeam);
+  } else {
+    setPlainTabs({{ChatWish::kWorld, "shijie", pageOf<ChatRoom>(kWorldChat)},
+                  {ChatWish::kClub, "gh", pageOf<ChatRoom>(kClubChat)}},
+                 wish_.tab);
+    sendBtn_ = add(make<ChatSendButton>(Tap{this, &ChatLayer::sendCallback}), Vec{}, 1);
+  }
+  if (AuditUtil::getInstance()->getAuditFlag() == 0)
+    addBarButton(*this, GmControl::createImageButton("btn_text_lxkf.png", {this, &ChatLayer::contactCallback}),
+                 "contact", 560);
+  return true;
+}
+
+ChatRoom& ChatLayer::world() { return *page<ChatRoom>(ChatWish::kWorld); }
+ChatRoom& ChatLayer::club() { return *page<ChatRoom>(ChatWish::kClub); }
+
+// The first request also marks the chat as read, so it is sent even where only the team's room is shown.
+void ChatLayer::onEnter() {
+  PlainTabs::onEnter();
+  if (std::exchange(needMsgInit_, false))
+    request_.send(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
+  else if (!wish_.teamOnly)
+    pollAfter(kFirstPollSeconds);
+  if (!wish_.teamOnly) every(kChatRowSeconds, &ChatLayer::popMsg);
+}
+
+void ChatLayer::onMsgInitCb(ChatModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  TipUtil::getInstance()->setChatMsgNum(0);
+  if (wish_.teamOnly) return;
+  world().updatePropNum(model.getPropNum());
+  world().addMsgWithDic(model.worldNewsDic);
+  club().addMsgWithDic(model.clubNewsDic);
+  pollAfter(kFirstPollSeconds);
+}
+
+void ChatLayer::onMsgPollingCb(ChatModel& model) {
+  if (!CommonTip::showFailure(model)) takeNews(model);
+}
+
+void ChatLayer::sendCallback() {
+  const ChatRoom& room = *page<ChatRoom>(currentTab());
+  if (!room.hasSendMsg()) return;
+  if (request_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg()))
+    unschedule(&ChatLayer::requestMsgPolling);
+}
+
+void ChatLayer::onMsgSendCb(ChatModel& model) {
+  if (model.getCode() == kOutOfHorns) {
+    if (currentTab() == ChatWish::kWorld) OutOfResPop::show(model);
+    return;
+  }
+  if (CommonTip::showFailure(model)) return;
+  world().resetEditText();
+  club().resetEditText();
+  sendBtn_->startTimer();
+  takeNews(model);
+}
+
+void ChatLayer::takeNews(const ChatModel& model) {
+  world().updatePropNum(model.getPropNum());
+  world().pushMsg(model.worldNewsDic);
+  club().pushMsg(model.clubNewsDic);
+  pollAfter(kPollSeconds);
+}
+
+void ChatLayer::popMsg() {
+  world().popMsg();
+  club().popMsg();
+}
+
+void ChatLayer::contactCallback() { Pop::show<ContactPop>(); }

@@ -1,0 +1,35 @@
+#pragma once
+#include "Model/Home/Chat/ChatModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Home/Chat/ChatWish.h"
+
+class ChatRoom;
+class ChatSendButton;
+
+// The chat screen. One request serves the world's room and the club's; the team's room, which stands in place of both,
+// has its own.
+class ChatLayer : public PlainTabs {
+ public:
+  explicit ChatLayer(const ChatWish& wish = {}) : wish_(wish) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  ChatRoom& world();
+  ChatRoom& club();
+  void onMsgInitCb(ChatModel& model);
+  void requestMsgPolling() { request_.send(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling); }
+  void onMsgPollingCb(ChatModel& model);
+  void sendCallback();
+  void onMsgSendCb(ChatModel& model);
+  void takeNews(const ChatModel& model);
+  void popMsg();
+  void pollAfter(float seconds) { scheduleOnce(&ChatLayer::requestMsgPolling, seconds); }
+  void contactCallback();
+
+  const ChatWish wish_;
+  ChatSendButton* sendBtn_ = nullptr;
+  bool needMsgInit_ = true;
+  Pending<ChatModel> request_;
+};

@@ -1,0 +1,31 @@
+#include "Scenes/Home/Daily/ActiveAwardPop.h"
+
+#include "Scenes/Activities/Activity/ActivityTexts.h"
+
+namespace {
+
+std::string titleOf(const ActiveAwardVo& chest) {
+  switch (chest.getAwardStatus()) {
+    case AwardPop::Closed:
+      return activityText("awardpop6", chest.getSumMoney());
+    case AwardPop::Ready:
+      return activityText("awardpop1");
+    case AwardPop::Taken:
+      return activityText("awardpop2");
+    default:
+      return "";
+  }
+}
+
+}  // namespace
+
+ActiveAwardPop::ActiveAwardPop(const ActiveAwardVo& chest, int activityId)
+    : AwardPop(chest.goods, titleOf(chest), chest.getAwardStatus()), activityId_(activityId), id_(chest.getId()) {}
+
+void ActiveAwardPop::take() {
+  model_.send(this, &ActiveAwardPop::onLingquCb, &ActivityActiveModel::getAward, activityId_, id_);
+}
+
+void ActiveAwardPop::onLingquCb(ActivityActiveModel& model) {
+  taken(model, model.claimedGoods, "ActiveAwardGet", make<Box<int>>(id_));
+}

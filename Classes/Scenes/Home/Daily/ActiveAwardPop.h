@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Home/Daily/ActivityActiveModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Goods/AwardPop.h"
+
+// What a chest of the activity points holds. When it has been taken, "ActiveAwardGet" is posted with its id.
+class ActiveAwardPop : public AwardPop {
+ public:
+  static void show(const ActiveAwardVo& chest, int activityId) { Pop::show<ActiveAwardPop>(chest, activityId); }
+  ActiveAwardPop(const ActiveAwardVo& chest, int activityId);
+
+ private:
+  void take() override;
+  void onLingquCb(ActivityActiveModel& model);
+
+  int activityId_, id_;
+  Pending<ActivityActiveModel> model_;
+};

@@ -1,0 +1,23 @@
+// The shop for activity coins.
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+
+namespace {
+
+constexpr ShopKind kActiveShop{.mallType = 25,
+                               .balance = {"match.xml", "hyb"},
+                               .coin = 57,
+                               .price = {"worldrank.xml", "hyb"},
+                               .priceX = 200,
+                               .origin = "3-4",
+                               .limitByType = true,
+                               .opensPackages = true,
+                               .quantity = ActivityComForGiftPop::Active};
+
+struct ActiveStoreLayer : ShopPage {
+  ActiveStoreLayer() : ShopPage(kActiveShop) {}
+};
+
+const Door activeShop{"ActiveStoreLayer", [](int) { return make<ActiveStoreLayer>(); }};
+
+}  // namespace

@@ -1,0 +1,16 @@
+// The code of the game's WeChat account.
+#include "Control/Doors.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+namespace {
+
+struct ActivityWeiXinLayer : ActivityPanel {
+  bool init() override {
+    addLayout("WeiXinPanel.json", size().middle())->get<ImageView>("img")->load("weixin_qrcode.png");
+    return true;
+  }
+};
+
+const Door weChatDoor{"ActivityWeiXinLayer", [](int) { return make<ActivityWeiXinLayer>(); }};
+
+}  // namespace

@@ -1,0 +1,20 @@
+#include "Scenes/Home/Daily/CountAwardPop.h"
+
+#include "Base/StringHelp.h"
+
+namespace {
+
+std::string textOf(const CountAwardVo& award) {
+  static constexpr const char* kTexts[] = {"awardpop0", "awardpop1", "awardpop2", "awardpop8"};
+  const int status = award.getStatus();
+  return status < 0 || status > 3 ? "" : format(StringHelp::get("activity.xml", kTexts[status]), award.getCount());
+}
+
+}  // namespace
+
+CountAwardPop::CountAwardPop(const CountAwardVo& award)
+    : AwardPop(award.goodsDic, textOf(award), award.getStatus()), id_(award.getId()) {}
+
+void CountAwardPop::take() { model_.send(this, &CountAwardPop::onSignInCb, &SignInModel::getSignInAwardAction, id_); }
+
+void CountAwardPop::onSignInCb(SignInModel& model) { taken(model, model.awardGoodsDic, "SignInUpdateInfo"); }

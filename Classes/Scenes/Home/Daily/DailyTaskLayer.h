@@ -1,0 +1,34 @@
+#pragma once
+#include "Model/Home/Daily/DailyTaskModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+class ChestBar;
+
+// The tasks of the day: six chests over the points that they give, fixed tasks, and random ones that can be exchanged.
+class DailyTaskLayer : public ActivityPanel {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestInfo() override;
+  void requestTaskRefresh();
+  void onTaskListCb(DailyTaskModel& model);
+  void onTaskRefresh(DailyTaskModel& model);
+  void updatePackageList();
+  void updateTaskList();
+  void updateRandTask();
+  void addRefresh(Widget& panel);
+  void addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed);
+  void giftTouchEvent(int chest);
+  void notificationCallback(int package);
+  void jumpToLayerById(Widget* button);
+
+  ChestBar* chests_ = nullptr;
+  TextView *points_ = nullptr, *national_ = nullptr;
+  ListView* list_ = nullptr;
+  bool hasRandom_ = false;  // their panel is the last row
+  Ref<DailyTaskModel> state_;
+  Pending<DailyTaskModel> model_;
+};

@@ -1,0 +1,32 @@
+#include "Scenes/Home/Daily/DailyTaskPop.h"
+
+#include "Base/StringHelp.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+std::string textOf(const DailyTaskPackageVo& package) {
+  static constexpr const char* kTexts[] = {"awardpop3", "awardpop1", "awardpop2"};
+  const int status = package.getAwardStatus();
+  return status < 0 || status > 2 ? ""
+                                  : format(StringHelp::get("activity.xml", kTexts[status]), package.getNeedScore());
+}
+
+// One chest less waits for the player.
+void updateDailyTaskTip() {
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tips.getDailyTaskGiftCount() > 0) tips.setDailyTaskGiftCount(tips.getDailyTaskGiftCount() - 1);
+  notifications::post("tips");
+}
+
+}  // namespace
+
+DailyTaskPop::DailyTaskPop(const DailyTaskPackageVo& package)
+    : AwardPop(package.awardDic, textOf(package), package.getAwardStatus()), id_(package.getPackageId()) {}
+
+void DailyTaskPop::take() { model_.send(this, &DailyTaskPop::onLingquCb, &DailyTaskModel::getTaskAward, id_); }
+
+void DailyTaskPop::onLingquCb(DailyTaskModel& model) {
+  if (model.getCode() == 200) updateDailyTaskTip();
+  taken(model, goods(), "DailyTaskUpdateInfo", make<Box<int>>(id_));
+}

@@ -1,0 +1,17 @@
+#pragma once
+#include "Model/Home/Daily/DailyTaskModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Goods/AwardPop.h"
+
+// A chest of the daily tasks. "DailyTaskUpdateInfo" says with its number that it was taken.
+class DailyTaskPop : public AwardPop {
+ public:
+  static DailyTaskPop* show(const DailyTaskPackageVo& package) { return Pop::show<DailyTaskPop>(package); }
+  explicit DailyTaskPop(const DailyTaskPackageVo& package);
+
+ private:
+  void take() override;
+  void onLingquCb(DailyTaskModel& model);
+  int id_;
+  Pending<DailyTaskModel> model_;
+};

@@ -1,0 +1,12 @@
+#pragma once
+#include "Scenes/Activities/Activity/ActivityHub.h"
+
+// The hub of what there is to do each day, under the tags 1000 to 1011. "EveryDayLayer" with a tag turns to one.
+class EveryDayLayer : public ActivityHub {
+ public:
+  static constexpr int kTasks = 1000;
+
+  explicit EveryDayLayer(int tag = 0);
+  static bool hasPanel(int type);
+  static int freeStaminaCount();  // what the day before has left is void in the morning
+};

@@ -1,0 +1,62 @@
+#pragma once
+#include "Model/Home/Delegation/FansClerkModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Home/Delegation/ClerkHead.h"
+#include "Scenes/Home/Delegation/ClerkService.h"
+
+class HelpCounter;
+struct HelpChoice;
+
+// A clerk runs the day's task for the fans; what it has brought can be claimed while it goes on.
+class FansClerkService : public ClerkService {
+ public:
+  explicit FansClerkService(NewHelpPop& pop) : ClerkService(pop, kFans) {}
+  void select() override;  // the entry is lit once the server says that it is open
+  void request() override { model_.send(this, &FansClerkService::fensiInfoCb, &FansClerkModel::getFsInfo); }
+  void leave() override { unschedule(&FansClerkService::updateFsTime); }
+
+ private:
+  void fensiInfoCb(FansClerkModel& model);
+  void takeOver(const FansClerkModel& model);
+  bool asksForClerk() const;
+  void showPrices(Widget& holder) const;
+
+  void wireOrder(Widget& panel);
+  void showOrder();
+  void showQuote();
+  void selectClerkBtnCb();
+  void selectClerkCb(const ClerkIds& clerks);
+  void selectTypeBtnCb(Widget* button);
+  void selectTypeCb(const HelpChoice& type);
+  void fsCost();
+  void fsCostCb(FansClerkModel& model);
+  void fsSaodangBtnCb();
+  void fsTaskCb(FansClerkModel& model);
+
+  void fsCheckBoxCb(Widget* box, CheckBox::Event event);
+  void switchedCb(DelegationModel& model);
+  void showSwitch() { switchBox_->setSelected(state_.getAutoAssigned() == 1); }
+
+  void wireTask(Widget& panel);
+  void showTask();
+  void updateFsTime();
+  bool goesOnTomorrow() const;
+  void showAwards();
+  void fsAward() { model_.send(this, &FansClerkService::fsAwardCb, &FansClerkModel::getFsAward); }
+  void fsAwardCb(FansClerkModel& model);
+
+  Pending<FansClerkModel> model_;
+  Pending<DelegationModel> switch_;
+  HelpFsMainVo state_;  // its order has the count of the shown price
+  int userCount_ = 0;   // the count that the player has set
+  FansOrder asked_;     // whose price was asked for last
+  bool switchingOn_ = false;
+  int leftSeconds_ = 0, fsRefreshTicks_ = 0;
+
+  Widget* orderBlock_ = nullptr;
+  ClerkHead head_;
+  HelpCounter* counter_ = nullptr;
+  CheckBox* switchBox_ = nullptr;  // of the panel that is shown
+  TextView* fsTimeLabel_ = nullptr;
+  Node* awardIcons_ = nullptr;
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include <map>
+
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Home/Delegation/ClerkDuty.h"
+
+// The player marks the clerks for a duty. The back bar closes it without an answer.
+class HelpClerkListLayer : public SubLayer {
+ public:
+  using Answer = Call<const ClerkIds&>;  // as many as the duty needs, in the order of choice
+  HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Answer& answer);
+  bool init() override;
+
+ private:
+  void fillRow(Widget& row, size_t index);
+  void fillCell(Widget& cell, const ClerkInstanceVo& clerk);
+  bool isChosen(int clerkId) const;
+  void selectBtCallback(Widget* head);
+  void confirmBtCallback();
+
+  const ClerkDuty& duty_;
+  const Answer answer_;
+  ClerkIds chosenClerks_;
+  std::vector<ClerkInstanceVo> clerks_;
+  std::map<int, Weak<Node>> marks_;  // by clerk, of the rows that exist
+};

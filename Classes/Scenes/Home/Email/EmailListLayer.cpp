@@ -1,0 +1,258 @@
+#include "Scenes/Home/Email/EmailListLayer.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "Control/BaseLayer.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Events/ActivityPop.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/GainFailure.h"
+#include "Scenes/Home/Email/EmailListCell.h"
+#include "Scenes/Home/Email/EmailPop.h"
+#include "Scenes/Home/Friend/FriendChatPop.h"
+#include "Scenes/Home/Friend/FriendTexts.h"
+#include "Scenes/Matches/Show/ReplayMatches.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "engine/base/text.h"
+
+namespace {
+
+constexpr const char* kClaimAllConfirmed = "GetAllEmail";
+constexpr int kTabMark = 1;
+
+const Door mailDoor{"EmailListLayer", [](int) { return make<EmailListLayer>(); }};
+
+void replyTo(const EmailVo& mail) {
+  FriendVo sender;
+  sender.setTeamName(mail.getFromName());
+  sender.setUid(mail.getFromId());
+  FriendChatPop::show(sender);
+}
+
+}  // namespace
+
+bool EmailListLayer::init() {
+  setPlainTabs({{EmailVo::kMine, "wd", {}},
+                {EmailVo::kFriends, "hy", {}},
+                {EmailVo::kEvents, "sj", {}},
+                {EmailVo::kSystem, "xt", {}}},
+               EmailVo::kMine, "");
+  page_ = add(make<BaseLayer>());
+  const Size view{width(), LayoutHelp::getInstance()->getMidLayoutTop() - bottom() - 64};
+  table_ = page_->add(make<TableView>(static_cast<TableSource*>(this), view), 10, bottom());
+  table_->setName("mails");
+  oneKeyBtn_ =
+      addBarButton(*this, GmControl::createImageButton("btn_text_yjhl.png", {this, &EmailListLayer::oneKeyBtnCallback}),
+                   "ignore all", 560);
+  allGetBtn_ = addBarButton(*this, GmControl::createTextButton("qblq", {this, &EmailListLayer::allGetBtnCallback}),
+                            "claim all", 320);
+  return true;
+}
+
+void EmailListLayer::onEnter() {
+  PlainTabs::onEnter();
+  observe(EmailPop::kConfirmed, &EmailListLayer::notificationCallback);
+  observe(kClaimAllConfirmed, &EmailListLayer::claimAll);
+  observe(EmailListCell::kExpired, &EmailListLayer::updateEmailList);
+  if (mails_.empty()) requestGetEmailList();
+}
+
+void EmailListLayer::onExit() {
+  unschedule(&EmailListLayer::allowRefresh);
+  allowRefresh();
+  PlainTabs::onExit();
+}
+
+// ---- the list
+
+void EmailListLayer::madeButtons() {
+  for (const int tab : MailBox::kTabs) tabButton(tab)->add(make<TipItem>(), Vec{140, 43}, 1, kTabMark);
+}
+
+void EmailListLayer::entered(int tab) {
+  if (std::exchange(shownTab_, tab) == tab) return;
+  isGetAll_ = false;
+  showMails();
+  table_->reloadData();
+}
+
+void EmailListLayer::showMails() {
+  rows_ = mails_.of(currentTab());
+  for (const int tab : MailBox::kTabs) tabButton(tab)->child<TipItem>(kTabMark)->setShown(!mails_.of(tab).empty());
+  page_->showEmptyList(rows_.empty());
+  oneKeyBtn_->setEnabled(std::ranges::any_of(rows_, [](const Ref<EmailVo>& mail) { return mail->isIgnorable(); }));
+  allGetBtn_->setEnabled(std::ranges::any_of(rows_, [](const Ref<EmailVo>& mail) { return mail->hasGoods(); }));
+  table_->reloadInPlace();
+}
+
+Ref<TableCell> EmailListLayer::tableCellAtIndex(TableView* table, int index) {
+  Ref<TableCell> row = table->dequeue();
+  if (!row) row = make<EmailListCell>(EmailListCell::Act{this, &EmailListLayer::onCellCallback});
+  row->setName(format("mail %d", index + 1));
+  static_cast<EmailListCell&>(*row).setConfigData(rows_[static_cast<size_t>(index)]);
+  return row;
+}
+
+void EmailListLayer::requestGetEmailList() {
+  request_.send(this, &EmailListLayer::onGetEmialListCb, &EmailModel::getEmailList);
+}
+
+void EmailListLayer::onGetEmialListCb(EmailModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  mails_.replace(model.emailDic);
+  if (mails_.openingTab() == currentTab())
+    showMails();
+  else
+    jumpToTag(mails_.openingTab());
+}
+
+// Many mails can expire together.
+void EmailListLayer::updateEmailList() {
+  constexpr float kRestSeconds = 30;
+  if (!std::exchange(mayRefresh_, false)) return;
+  scheduleOnce(&EmailListLayer::allowRefresh, kRestSeconds);
+  requestGetEmailList();
+}
+
+// ---- one mail
+
+void EmailListLayer::onCellCallback(const EmailVo& mail, MailAction action) {
+  if (action == MailAction::Reply) return replyTo(mail);
+  if (action != MailAction::Replay) return void(request(mail, action));
+  if (startEmailPvpMatch(this, mail.getSpecial(), {this, &EmailListLayer::onReplayCb})) replayedId_ = mail.getId();
+}
+
+bool EmailListLayer::request(const EmailVo& mail, MailAction action) {
+  using enum MailAction;
+  if (request_.waiting()) return false;
+  const std::string& id = mail.getId();
+  asked_ = {id, mail.getType(), action};
+  const auto send = [&](auto operation, const auto&... arguments) {
+    return request_.send(this, &EmailListLayer::onMailCb, operation, arguments...);
+  };
+  switch (action) {
+    case Open:
+    case OpenLong:
+    case OpenWelcome:
+      return send(&EmailModel::viewEmail, id);
+    case Claim:
+    case ClaimShared:
+      return send(&EmailModel::getAnnex, id);
+    case Ignore:
+      return send(&EmailModel::ignoreEmail, id);
+    case AcceptFriend:
+      return send(&EmailModel::friendAgree, id);
+    case RejectFriend:
+      return send(&EmailModel::friendReject, id);
+    case Shield:
+      return send(&EmailModel::friendShield, mail.getFromId());
+    case AcceptClan:
+      return send(&EmailModel::clanEmail, id, EmailModel::kAgree);
+    case DeclineClan:
+      return send(&EmailModel::clanEmail, id, EmailModel::kDecline);
+    case Replay:
+    case Reply:
+      break;
+  }
+  return false;
+}
+
+// A clan's request is of no more use after a refusal either.
+bool EmailListLayer::showFailure(const EmailModel& model) {
+  const MailAction action = asked_.action;
+  if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
+  isGetAll_ = false;
+  if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(asked_.id);
+  return true;
+}
+
+void EmailListLayer::onMailCb(EmailModel& model) {
+  using enum MailAction;
+  if (showFailure(model)) return;
+  const auto pop = [&](EmailPop::Tag tag) {
+    openedId_ = asked_.id;
+    return EmailPop::show(tag);
+  };
+  switch (asked_.action) {
+    case Open:
+      return pop(EmailPop::kOpened)->setGetContent(model.getDesc(), model.annexDic);
+    case OpenLong:
+      return pop(EmailPop::kLongText)->setViewContent(model.getDesc());
+    case Claim:
+    case ClaimShared:
+      if (asked_.tab != EmailVo::kFriends)
+        return pop(asked_.action == Claim ? EmailPop::kClaimed : EmailPop::kClaimedShared)
+            ->setGetContent(model.getDesc(), model.annexDic);
+      gainGoods(model.annexDic);
+      CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
+      break;
+    case OpenWelcome:
+      ActivityPop::show(ActivityPop::kNewPlayerLetter);
+      break;
+    case AcceptFriend:
+      CommonTip::show(friendText("agree"));
+      break;
+    case Shield:
+      CommonTip::show(friendText("Shield_sucess"));
+      break;
+    case AcceptClan:
+      CommonTip::show(friendText("clan_agree"));
+      break;
+    default:
+      break;
+  }
+  deleteEmail(asked_.id);
+}
+
+void EmailListLayer::notificationCallback(int popTag) {
+  if (popTag != EmailPop::kQuestion) return deleteEmail(openedId_);
+  if (request_.send(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
+    ignoredTab_ = currentTab();
+}
+
+void EmailListLayer::deleteEmail(const std::string& id) {
+  mails_.remove(id);
+  showMails();
+  if (isGetAll_) claimNext();
+}
+
+// ---- a whole tab
+
+void EmailListLayer::oneKeyBtnCallback() {
+  EmailPop::show(EmailPop::kQuestion)->setViewContent(StringHelp::get("popup.xml", "ignoreemail"));
+}
+
+void EmailListLayer::onIgnoreAllCb(EmailModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  mails_.removeIgnorable(ignoredTab_);
+  showMails();
+}
+
+void EmailListLayer::allGetBtnCallback() {
+  CsCommonPop::show(std::nullopt, StringHelp::get("popup.xml", "getall"), kClaimAllConfirmed);
+}
+
+// Only the friends' gifts can be had with one request.
+void EmailListLayer::claimAll() {
+  if (currentTab() != EmailVo::kFriends) return claimNext();
+  std::string ids;
+  for (const Ref<EmailVo>& mail : rows_) ids += (ids.empty() ? "" : "-") + mail->getId();
+  request_.send(this, &EmailListLayer::onGetAllCb, &EmailModel::getAllEmail, ids);
+}
+
+void EmailListLayer::claimNext() {
+  const auto next = std::ranges::find_if(rows_, [](const Ref<EmailVo>& mail) { return mail->hasGoods(); });
+  isGetAll_ = next != rows_.end() && request(**next, claimOf(**next));
+  if (isGetAll_) table_->scrollToIndex(static_cast<int>(next - rows_.begin()));
+}
+
+void EmailListLayer::onGetAllCb(EmailModel& model) {
+  if (showGainFailure(model)) return;
+  gainGoods(model.allAwardDic);
+  PropertyPop::showProperty("", model.allAwardDic, this);
+  mails_.removeClaimed(model.claimedIds);
+  showMails();
+}

@@ -1,0 +1,64 @@
+#pragma once
+#include "Model/Home/Email/EmailModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Home/Email/MailAction.h"
+#include "Scenes/Home/Email/MailBox.h"
+#include "engine/ui/table.h"
+
+class BaseLayer;
+
+// The mail box: one list under four tabs. A mail leaves it when the player has dealt with it.
+class EmailListLayer : public PlainTabs, private TableSource {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  // ---- the list
+  void madeButtons() override;
+  void entered(int tab) override;
+  void showMails();
+  int numberOfCellsInTableView(TableView*) override { return static_cast<int>(rows_.size()); }
+  Size cellSizeForTable(TableView*) override { return {640, 136}; }
+  Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
+  void requestGetEmailList();
+  void onGetEmialListCb(EmailModel& model);
+  void updateEmailList();
+  void allowRefresh() { mayRefresh_ = true; }
+
+  // ---- one mail
+  void onCellCallback(const EmailVo& mail, MailAction action);
+  bool request(const EmailVo& mail, MailAction action);
+  void onMailCb(EmailModel& model);
+  bool showFailure(const EmailModel& model);
+  void onReplayCb() { deleteEmail(replayedId_); }
+  void notificationCallback(int popTag);
+  void deleteEmail(const std::string& id);
+
+  // ---- a whole tab
+  void oneKeyBtnCallback();
+  void onIgnoreAllCb(EmailModel& model);
+  void allGetBtnCallback();
+  void claimAll();
+  void claimNext();
+  void onGetAllCb(EmailModel& model);
+
+  MailBox mails_;
+  MailBox::Mails rows_;
+  int shownTab_ = kNoTab, ignoredTab_ = kNoTab;
+  struct {
+    std::string id;
+    int tab = kNoTab;
+    MailAction action = MailAction::Open;
+  } asked_;                            // what the request is about
+  std::string openedId_, replayedId_;  // the mails in the pop, and whose match is being fetched
+  bool isGetAll_ = false;              // mails are being claimed one after the other
+  bool mayRefresh_ = true;
+  Pending<EmailModel> request_;
+
+  BaseLayer* page_ = nullptr;
+  TableView* table_ = nullptr;
+  ControlButton *oneKeyBtn_ = nullptr, *allGetBtn_ = nullptr;
+};

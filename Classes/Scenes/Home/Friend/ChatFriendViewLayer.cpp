@@ -1,0 +1,31 @@
+#include "Scenes/Home/Friend/ChatFriendViewLayer.h"
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Home/Friend/FriendTexts.h"
+
+bool ChatFriendViewLayer::init() {
+  ClubSquadView::init();
+  addTextButton("jiahaoyou", {this, &ChatFriendViewLayer::addFriendCallback});
+  addImageButton("btn_text_ckry.png", {this, &ChatFriendViewLayer::honourCallback})->setName("honours");
+  return true;
+}
+
+void ChatFriendViewLayer::load() {
+  view_.send(this, &ChatFriendViewLayer::onFriendViewCb, &MatchesNewHaomenModel::clubChakan, friendUid_);
+}
+
+void ChatFriendViewLayer::onFriendViewCb(MatchesNewHaomenModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  setParam(ConfigFriendData(model.club(friendUid_)));
+  ShownLineup lineup = model.shown();
+  lineup.kit.reset();
+  show(lineup);
+}
+
+void ChatFriendViewLayer::addFriendCallback() {
+  apply_.send(this, &ChatFriendViewLayer::onAddFriendCb, &FriendModel::getFriendApply, friendUid_);
+}
+
+void ChatFriendViewLayer::onAddFriendCb(FriendModel& model) {
+  if (!CommonTip::showFailure(model)) CommonTip::show(friendText("sendok"));
+}

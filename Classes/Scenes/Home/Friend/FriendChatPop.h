@@ -1,0 +1,26 @@
+#pragma once
+#include "Model/Home/Friend/FriendModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// A private message to one club.
+class FriendChatPop : public Pop, private EditBox::Delegate {
+ public:
+  static FriendChatPop* show(const FriendVo& club) { return Pop::show<FriendChatPop>(club); }
+  explicit FriendChatPop(const FriendVo& club) : friendName_(club.getTeamName()), friendUid_(club.getUid()) {}
+  bool init() override;
+
+ private:
+  void addInput();
+  void openKeyboard() { editBox_->send(ControlEvent::TouchUpInside); }
+  void editBoxChanged(EditBox*, const std::string& text) override { inputField_->setText(text); }
+  void editBoxReturned(EditBox* box) override;
+  void sendBtnCallback();
+  void onSendMsgCb(FriendModel& model);
+
+  const std::string friendName_, friendUid_;
+  std::string inputText_;  // as last confirmed
+  FieldView* inputField_ = nullptr;
+  EditBox* editBox_ = nullptr;  // hidden: it has one line only, so the field shows its text
+  Pending<FriendModel> send_;
+};

@@ -1,0 +1,9 @@
+#pragma once
+#include "Model/Home/Friend/FriendMatchModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startFriendMatch(Node* screen, const std::string& name, const std::string& friendUid,
+                             Call<FriendMatchModel&> done) {
+  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch"}, {screen, done, name},
+                            &FriendMatchModel::friendMatch, friendUid);
+}

@@ -1,0 +1,143 @@
+#include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
+
+#include "Base/StringHelp.h"
+#include "Control/Doors.h"
+#include "Control/GmControl.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Home/Help/HelpWish.h"
+#include "Scenes/Home/HomeScreen/HomeTips.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+struct BottomMenuLayer::Entry {
+  int twelfth;  // its middle, in twelfths of the width
+  const char* picture;
+  const char* label;
+  int tag;  // of its main tab; -1: none
+  TipItem* BottomMenuLayer::*tip;
+  void (BottomMenuLayer::*open)() = nullptr;  // a screen, where there is no tab
+};
+
+namespace {
+
+std::string panelPicture(int skin) {
+  return skin == 2 || skin == 3 ? "menupanel1.png" : skin == 4 ? "menupanel2.png" : "menupanel0.png";
+}
+
+}  // namespace
+
+bool BottomMenuLayer::init() {
+  setSize(LayoutHelp::getInstance()->getWinWidth(), 80);
+  bkgType_ = user().getNewSkinType();
+  panel_ = add(make<Sprite>(panelPicture(bkgType_)), Vec{0, -60}, 10);
+  panel_->setAnchor(0, 0);
+  menu_ = add(make<Menu>(), Vec{}, 11, 1000);
+  const Entry entries[] = {
+      {-1, "home001", "", 1, nullptr},
+      {1, "career001", "career001.png", 2, &BottomMenuLayer::careerTip_},
+      {3, "match001", "match001.png", 3, &BottomMenuLayer::matchTip_},
+      {5, "cup001", "cup001.png", -1, &BottomMenuLayer::cupTip_, &BottomMenuLayer::cupCallback},
+      {7, "audit_stadium001", "audit_stadium001.png", -1, nullptr, &BottomMenuLayer::stadiumCallback},
+      {9, "lineup001", "lineup001.png", 4, &BottomMenuLayer::lineupTip_},
+      {11, "zhaomu_icon", "zhaomu_zi.png", 29, &BottomMenuLayer::recruitTip_}};
+  for (const Entry& entry : entries) addEntry(entry);
+  item(1)->setSelected(true);
+  notifications::add("bottommenu", {this, &BottomMenuLayer::goTo});
+  return true;
+}
+
+void BottomMenuLayer::addEntry(const Entry& entry) {
+  const float x = width() / 12 * static_cast<float>(entry.twelfth);
+  const std::string normal = std::string(entry.picture) + "_1t.png", chosen = std::string(entry.picture) + "_2t.png";
+  Ref<Node> button;
+  if (entry.open)
+    button = GmControl::createButton(normal, chosen, "", {this, entry.open}, -128);
+  else
+    button = make<MenuItem>(normal, chosen, this, &BottomMenuLayer::menuCallback);
+  menu_->add(button, Vec{x, 15}, 10000, entry.tag);
+  button->setAnchor(0.5f, 0);
+  button->setName(entry.picture);
+  if (entry.tip) this->*entry.tip = TipItem::on(*button);
+  if (*entry.label) add(make<Sprite>(entry.label), Vec{x, 2}, 11)->setAnchor(0.5f, 0);
+}
+
+void BottomMenuLayer::onEnter() {
+  Layer::onEnter();
+  observe("tips", &BottomMenuLayer::updateTip);
+  observe("BottomMenuStadiumBtn", &BottomMenuLayer::stadiumCallback);
+  updateTip();
+}
+
+void BottomMenuLayer::setBkgType(int skin) {
+  if (skin == bkgType_) return;
+  panel_->load(panelPicture(skin));
+  bkgType_ = skin;
+}
+
+void BottomMenuLayer::select(int tag) {
+  if (tag != lastSelectTag_)
+    if (MenuItem* last = item(lastSelectTag_)) last->setSelected(false);
+  if (MenuItem* now = item(tag)) now->setSelected(true);
+  lastSelectTag_ = tag;
+}
+
+void BottomMenuLayer::goTo(int tab) {
+  switch (tab) {
+    case 27:
+    case 28:
+      user().setEntryInfo(false);
+      LayerController::getInstance()->jumpToMainLayerByTag(28);
+      notifications::post("rechargenotify", tab);
+      break;
+    case 30:
+      openScreen("NewStoreLayer", 1000);
+      break;
+    case 40:
+      openScreen("ActivityLayer", 1075);
+      break;
+    case 41:
+      select(1);
+      LayerController::getInstance()->jumpToMainLayerByTag(1);
+      openScreen("NewHelpPop", HelpWish{});
+      break;
+    default:
+      chooseTab(tab);
+  }
+}
+
+void BottomMenuLayer::menuCallback(MenuItem* chosen) { chooseTab(chosen->tag()); }
+
+void BottomMenuLayer::chooseTab(int tag) {
+  if (!item(tag)) return;
+  select(tag);
+  if (tag == 4) user().setNeedResetLineup(1);
+  if (tag == 3) {
+    TipUtil::getInstance()->setDuikangCount(0);
+    notifications::post("tips");
+  }
+  LayerController::getInstance()->jumpToMainLayerByTag(tag);
+}
+
+void BottomMenuLayer::cupCallback() {
+  if (isUnderReview()) {
+    CommonTip::show(StringHelp::get("clanNew.xml", "clan_not_open_tip"));
+    return;
+  }
+  TipUtil::getInstance()->setSaishiCount(0);
+  notifications::post("tips");
+  openScreen("MatchCupLayer");
+}
+
+void BottomMenuLayer::updateTip() {
+  const TipUtil& tips = *TipUtil::getInstance();
+  recruitTip_->setShown(tips.getRecruitCount() >= 1);
+  careerTip_->setShown(tips.getCareerStatus() >= 1);
+  matchTip_->setShown(homeTips::ofMatches() > 0);
+  cupTip_->setShown(!isUnderReview() && tips.getSaishiCount() >= 1);
+  lineupTip_->setShown(tips.getLevelStatus() + tips.getStadiumCheerStatus() + tips.getSenoriCoachStatus() +
+                           tips.getCheerleadersTip() >=
+                       1);
+}

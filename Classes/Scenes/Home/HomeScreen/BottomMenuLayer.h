@@ -1,0 +1,32 @@
+#pragma once
+#include "Scenes/Clans/Clan/ClanEntry.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "engine/ui/controls.h"
+
+// The main tabs at the foot of the home screen. It answers "bottommenu", the way from anywhere to a main tab, also
+// while another tab has taken it off stage.
+class BottomMenuLayer : public Layer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void setBkgType(int skin);
+
+ private:
+  struct Entry;
+  MenuItem* item(int tag) const { return menu_->child<MenuItem>(tag); }
+  void addEntry(const Entry& entry);
+  void goTo(int tab);  // "bottommenu"
+  void select(int tag);
+  void menuCallback(MenuItem* item);
+  void chooseTab(int tag);
+  void cupCallback();
+  void stadiumCallback() { clan_->open(); }
+  void updateTip();
+
+  Ref<ClanEntry> clan_ = make<ClanEntry>();
+  Sprite* panel_ = nullptr;
+  Menu* menu_ = nullptr;
+  TipItem *recruitTip_ = nullptr, *careerTip_ = nullptr, *matchTip_ = nullptr, *cupTip_ = nullptr,
+          *lineupTip_ = nullptr;
+  int lastSelectTag_ = 1, bkgType_ = 0;
+};

@@ -1,0 +1,220 @@
+// The entries left and right of the ring, and when their dots show.
+#include "Base/ConfigInfo.h"
+#include "Control/Doors.h"
+#include "Control/GmControl.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Activities/Activity/ActivityLayer.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Home/Chat/ChatWish.h"
+#include "Scenes/Home/Help/HelpVisit.h"
+#include "Scenes/Home/Help/HelpWish.h"
+#include "Scenes/Home/HomeScreen/HomeLayer.h"
+#include "Scenes/Home/HomeScreen/HomeTips.h"
+#include "Scenes/Start/Tutorial/GuidePop.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/settings.h"
+#include "engine/draw/armature.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+TipUtil& tips() { return *TipUtil::getInstance(); }
+int teamLevel() { return user().teamInfo.getLevel(); }
+int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59, kDoubleEleven = 87;
+constexpr float kThirdRow = 770, kFourthRow = 860;
+
+struct Kind {
+  const char *name, *normal, *pressed;
+  bool left;
+  float below;  // the top of the middle area; 0: over the bottom menu
+  int z;
+  const char* screen = "";  // "": something else
+  int argument = 0;
+};
+// In the order of Entry.
+constexpr Kind kKinds[] = {
+    {"sign", "sign001_1t.png", "sign001_2t.png", true, 547, 7, "SignInPop"},
+    {"vip", "vip_icon_1t.png", "vip_icon_2t.png", true, 660, 7},
+    {"day7", "day7_1t.png", "day7_2t.png", true, kThirdRow, 7, "ActivityLayer", 1000},
+    {"lottery", "lottery_1t.png", "lottery_2t.png", true, kThirdRow, 7, "EveryDayLayer", 1003},
+    {"country", "zwgjd_btn_rukou_1.png", "zwgjd_btn_rukou_2.png", true, kThirdRow, 7, "ActivityLayer", 1012},
+    {"merchant", "tm_icon1_1t.png", "tm_icon1_2t.png", true, kFourthRow, 7, "TimeMerchantPop"},
+    {"mail", "affiche001_1t.png", "affiche001_2t.png", false, 547, 7, "EmailListLayer"},
+    {"store", "store_icon1t.png", "store_icon2t.png", false, 660, 7, "NewStoreLayer", 1000},
+    {"top match", "topmatch.png", "topmatch.png", false, kThirdRow, 9, "PeakLayer"},
+    {"contention", "home_qczd_1t.png", "home_qczd_2t.png", false, kThirdRow, 9, "NewStaContentionLayer"},
+    {"eleven", "dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "ActivityLayer", 1038},
+    {"chat", "chaticon_1t.png", "chaticon_2t.png", true, 0, 7},
+    {"envelope", "redEnvelop_1t.png", "redEnvelop_2t.png", true, 0, 8}};
+
+}  // namespace
+
+void HomeLayer::addEntries() {
+  static_assert(std::size(kKinds) == kEntries);
+  for (size_t i = 0; i < kEntries; ++i) {
+    const Kind& kind = kKinds[i];
+    auto* button = add(GmControl::createButton(kind.normal, kind.pressed, "", {this, &HomeLayer::entryCallback}),
+                       entryPlace(kind.left, kind.below), kind.z, static_cast<int>(i));
+    button->setName(kind.name);
+    button->setZooms(true);
+    entries_[i] = {button, TipItem::on(*button)};
+  }
+  for (Entry hidden : {Day7, Lottery, Country, Merchant, TopMatch, Contention, Eleven, RedBag})
+    showEntry(hidden, false);
+  ControlButton* merchant = entries_[Merchant].button;
+  offerTimer_ = merchant->add(make<CommonTimer>(), Vec{merchant->width() / 2, 0}, 7);
+  offerTimer_->onEnd({this, &HomeLayer::requestMatchInfo});
+}
+
+// Low windows have no room for the lower rows above the chat: they stand between the column and the ring there.
+Vec HomeLayer::entryPlace(bool left, float below) const {
+  constexpr float kEdge = 50, kInside = 146, kChat = 130, kHeight = 96;
+  const float low = LayoutHelp::getInstance()->getOffsetBottom() + kChat,
+              right = LayoutHelp::getInstance()->getWinWidth();
+  Vec place{kEdge, below > 0 ? top() - below : low};
+  if (below >= kThirdRow && top() - kFourthRow < low + kHeight)
+    place = {kInside, below >= kFourthRow ? ringHeight() + 115 : low + 2};
+  return {left ? place.x : right - place.x, place.y};
+}
+
+void HomeLayer::showEntry(Entry entry, bool shown, float below) {
+  ControlButton& button = *entries_[entry].button;
+  button.setVisible(shown);
+  if (below > 0) button.setPosition(entryPlace(kKinds[entry].left, below));
+}
+
+void HomeLayer::entryCallback(Control* sender) {
+  if (sender->tag() == Vip) return notifications::post("bottommenu", 28);
+  if (sender->tag() == RedBag) return openEnvelope();
+  if (sender->tag() == Chat) return void(openScreen("ChatLayer", ChatWish{.teamOnly = user().getCorpsStatus() == 2}));
+  const Kind& kind = kKinds[sender->tag()];
+  openScreen(kind.screen, kind.argument);
+  if (sender->tag() == TopMatch) tips().setPeakBallTip(1);
+}
+
+void HomeLayer::setTip() {
+  const auto show = [&](Entry entry, bool waits) { entries_[entry].tip->setShown(waits); };
+  show(Sign, tips().getSign() == 0 || tips().getSignStatus() > 0);
+  show(Mail, tips().getMailCount() >= 1);
+  show(Vip,
+       (settings::getInt("vipTipStatus", -1) == 1 && user().teamInfo.getVip() > 8) || tips().getMallVipStatus() == 1);
+  if (helpTip_ && teamLevel() >= openLevel(kAssistant)) {
+    checkCoachAward();
+    const int count = helpCount();
+    helpTip_->setShown(count + (tips().getAssistantAwardStatus() ? 0 : tips().getHelpTip()) >= 1);
+  }
+  topmatchStatus();
+  updateHelpBtn();
+  showEntry(Chat, tips().getRedBagChatId() == 0);
+  showEntry(RedBag, tips().getRedBagChatId() != 0);
+  updateDay7();
+}
+
+// One of three events has the third row on the left; the merchant stands below it, or in its place.
+void HomeLayer::updateDay7() {
+  const ActivityUtil& activities = *ActivityUtil::getInstance();
+  const bool country = homeTips::isOpen(213), week = !country && homeTips::isOpen(3),
+             lottery = !country && !week && homeTips::isOpen(201);
+  showEntry(Country, country);
+  showEntry(Day7, week);
+  showEntry(Lottery, lottery);
+  showEntry(Merchant, offerEnd_ > 0, country || week || lottery ? kFourthRow : kThirdRow);
+  entries_[Day7].tip->setShown(activities.getActivityStatus(3) >= 1);
+  entries_[Lottery].tip->setShown(activities.getActivityStatus(201) >= 1);
+  entries_[Country].tip->setShown(activities.getActivityStatus(213) + tips().getNationalCountryAwardTip() >= 1);
+}
+
+void HomeLayer::topmatchStatus() {
+  constexpr int kFire = 9700;
+  removeByTag(kFire);
+  if (isUnderReview()) return;
+  const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && teamLevel() >= openLevel(kTopMatch) &&
+                   tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
+  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
+  showEntry(TopMatch, top);
+  showEntry(Contention, contention);
+  showEntry(Eleven, tips().getDoubleElevenStatus() == 1 && ActivityLayer::hasPanel(kDoubleEleven),
+            top || contention ? kFourthRow : kThirdRow);
+  if (!top) return;
+  const float x = LayoutHelp::getInstance()->getWinWidth() - 50;
+  add(make<Particles>("fire1.plist"), Vec{x, this->top() - 775}, 8, kFire)->setScale(0.9f);
+}
+
+void HomeLayer::updateChatStatus() { entries_[Chat].button->setHighlighted(tips().getChatMsgNum() > 0); }
+void HomeLayer::jumpToChatLayer() { entries_[Chat].button->send(ControlEvent::TouchUpInside); }
+
+void HomeLayer::openEnvelope() {
+  envelope_.send(this, &HomeLayer::openEnvelopeCb, &LegRedEnvModel::showRedEnvInfo, tips().getRedBagType(),
+                 tips().getRedBagChatId());
+}
+
+void HomeLayer::openEnvelopeCb(LegRedEnvModel& model) {
+  if (!CommonTip::showFailure(model)) openScreen("LegRedEnvPop", model.detailVo);
+  tips().setRedBagChatId(0);
+  tips().setRedBagType(0);
+  setTip();
+}
+
+// ---- the assistant
+
+void HomeLayer::checkCoachAward() {
+  const long long taken = toLong(settings::getText(helpVisitKey(), "0"));
+  TimeVo then, now;
+  Util::getTime(taken, then);
+  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
+  if (taken == 0 || then.getDay() != now.getDay()) tips().setCoachAwardStatus(1);
+}
+
+int HomeLayer::helpCount() const {
+  const bool fans = user().teamInfo.getBallfanLevel() > 0;
+  return tips().getCoachAwardStatus() + tips().getAssistantAwardStatus() + (fans ? tips().getFensiHelpTip() : 0);
+}
+
+void HomeLayer::updateHelpBtn() {
+  const int status = user().getMidGuideStatus();
+  const bool growing = status == 2 && teamLevel() <= kGrowthLevel;
+  if (status != midGuideStatusSeen_) buildHelp(growing);
+  midGuideStatusSeen_ = status;
+  if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
+}
+
+void HomeLayer::buildHelp(bool growing) {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const Vec place{layout.getWinWidth() - 50, layout.getOffsetBottom() + 150};
+  if (help_) help_->remove();
+  if (growth_) growth_->remove();
+  growth_ = growthMark_ = nullptr;
+  helpTip_ = nullptr;
+  const std::string picture =
+      growing ? "helpgrow1.png" : AuditUtil::getInstance()->getHelperHeadImage(user().teamInfo.getClub());
+  ControlButton* button =
+      add(GmControl::createButton(picture, picture, "", {this, &HomeLayer::helpCallback}), place, 7);
+  button->setName("help");
+  button->setZooms(true);
+  help_ = button;
+  if (!growing) {
+    helpTip_ = button->add(make<TipItem>(), Vec{button->width() - 20, button->height() - 20}, 100);
+    return;
+  }
+  growth_ = add(make<Sprite>("helpgrow2.png"), place, 6);
+  growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
+  growthMark_ = button->add(make<Sprite>("tipMark.png"), button->size().middle() + Vec{-25, 25}, 100);
+}
+
+void HomeLayer::helpCallback() {
+  constexpr int kOverHome = 100;  // the guide stays here when one of its awards leads elsewhere
+  if (teamLevel() <= kGrowthLevel && user().getMidGuideStatus() == 2)
+    Pop::over(this, make<GuidePop>(), kOverHome);
+  else
+    openScreen("NewHelpPop", HelpWish{helpCount() || tips().getHelpTip() ? HelpWish::kAssistant : HelpWish::kMain});
+}

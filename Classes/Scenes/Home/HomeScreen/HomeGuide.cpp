@@ -1,0 +1,96 @@
+// What waits for the player on the home tab: the next lesson, and the notices after a login.
+#include "Control/Doors.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Home/Help/HelpWish.h"
+#include "Scenes/Home/HomeScreen/ControlHexagon.h"
+#include "Scenes/Home/HomeScreen/HomeLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Start/Tutorial/NewbieHelperClick.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr float kRingRow = 116;  // from the ring's middle to its upper and lower buttons
+int lessonLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+}  // namespace
+
+void HomeLayer::startLessons() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  // Who comes home before a lesson is over begins it again. The one on tactics comes through here.
+  if (!guide.checkCurHelper(11)) guide.setSubHelpStep(0);
+  const float menu = LayoutHelp::getInstance()->getOffsetBottom() + 50, ring = ringHeight();
+  struct Lesson {
+    int step;
+    Vec point;
+  };
+  const Lesson first[] = {{3, {586, menu}}, {4, {480, menu}}, {5, {480, menu}}, {6, {54, menu}},
+                          {9, {187, ring}}, {10, {54, menu}}, {13, {}}};
+  for (size_t i = 0; i < std::size(first); ++i) {
+    // What it needs can have run out, or the server refuses it: after three tries the next one comes.
+    constexpr int kTries = 3;
+    if (guide.checkCurHelper(first[i].step) && ++tries_[i] > kTries && i + 1 < std::size(first))
+      user().setHelpStep(first[i + 1].step);
+    guide.checkHelpStep(first[i].step, first[i].point);
+  }
+  const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},
+                         {20, {160, menu}}, {22, {160, menu}}, {31, {480, menu}}};
+  for (const auto& [step, point] : tabs) guide.checkHelpStepWithLevel(step, point);
+  // These point at the ring, so it has to stand as it was built.
+  const Lesson features[] = {{21, {387, ring - kRingRow}}, {15, {187, ring}}, {16, {187, ring}}, {19, {187, ring}},
+                             {24, {253, ring - kRingRow}}, {23, {187, ring}}, {26, {187, ring}}};
+  for (const auto& [step, point] : features)
+    if (guide.checkHelpStepWithLevel(step, point)) {
+      hexagon_->setValue(0);
+      if (hexagon_->getPage() == 1) hexagon_->runExpendAction();
+      break;
+    }
+  const int level = user().teamInfo.getLevel();
+  if (guide.checkCurHelper(25) && level == lessonLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
+  if (guide.checkCurHelper(29) && level == lessonLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
+  if (guide.checkCurHelper(27) && level == lessonLevel(27) && !guide.passOver(27))
+    NewbieHelperClick::show(2700, {592, menu + 93}, true);
+}
+
+void HomeLayer::showNotices() {
+  const int level = user().teamInfo.getLevel(), step = user().getHelpStep();
+  const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
+  constexpr int kLastLesson = 50;
+  // A lesson comes first.
+  const bool lesson = step != kLastLesson && (opened ? opened->getType() == step : level <= 2 || step <= 13);
+  if (!lesson) {
+    if (step == kLastLesson) user().setHelpStep(kLastLesson + 1);
+    if (!user().getAffiche()) openScreen("NewAffichePop");
+    user().setAffiche(true);
+  }
+  if (!user().getHelpPop()) return;
+  constexpr int kGetStronger = 5;
+  // Nobody asked for it: no word when it is missing.
+  if (hasScreen("NewHelpPop")) openScreen("NewHelpPop", HelpWish{HelpWish::kGuide, kGetStronger});
+  user().setHelpPop(false);
+}
+
+void HomeLayer::helperCallback(int lesson) {
+  const int level = user().teamInfo.getLevel();
+  switch (lesson) {
+    case 2400:
+      return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
+    case 2402:
+    case 2501:
+      if (level >= lessonLevel(24)) openScreen("SocietyLayer");
+      break;
+    case 2900:
+    case 2901:
+      if (level == lessonLevel(29)) notifications::post("BottomMenuStadiumBtn");
+      break;
+    default:
+      break;
+  }
+}
+
+void HomeLayer::notifyClanOpen() {
+  if (!TipUtil::getInstance()->getCorpsTwoOpen() && !NewbieHelper::isMissing(29))
+    NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
+}

@@ -1,0 +1,88 @@
+#pragma once
+#include <array>
+
+#include "Control/BaseLayer.h"
+#include "Model/Festivals/Envelope/LegRedEnvModel.h"
+#include "Model/Home/HomeScreen/MatchShowModel.h"
+#include "Net/Pending.h"
+
+class CommonTimer;
+class Control;
+class ControlButton;
+class ControlHexagon;
+class MatchInfoLayer;
+class NewZongHeItem;
+class TipItem;
+
+// The home tab: background, money, the turning pages, ratings, the feature ring and two columns of entries. Each time
+// it is entered it asks the server what is new.
+class HomeLayer : public BaseLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+  void requestMatchInfo();
+
+ private:
+  enum Entry { Sign, Vip, Day7, Lottery, Country, Merchant, Mail, Store, TopMatch, Contention, Eleven, Chat, RedBag };
+  static constexpr int kEntries = RedBag + 1;
+  struct Shown {
+    ControlButton* button = nullptr;
+    TipItem* tip = nullptr;
+  };
+
+  // ---- the columns of entries
+  void addEntries();
+  void entryCallback(Control* sender);
+  void setTip();
+  void updateDay7();
+  void topmatchStatus();
+  void updateChatStatus();
+  void showEntry(Entry entry, bool shown, float below = 0);
+  void openEnvelope();
+  void openEnvelopeCb(LegRedEnvModel& model);
+  void jumpToChatLayer();
+
+  // ---- the assistant, or the growth guide in its place
+  void updateHelpBtn();
+  void buildHelp(bool growing);
+  void checkCoachAward();
+  int helpCount() const;
+  void helpCallback();
+
+  // ---- what the server says
+  void onMatchInfoCb(MatchShowModel& model);
+  void takeTips(const MatchShowModel& model);
+  void checkPictureSet();
+  void handleTmData(Object* offers);
+  void updateTmBtn();
+
+  // ---- on entering
+  void updateSkin();
+  void updateTeamZhanli();
+  void updateCardStage();
+  bool checkRealName();
+  void startLessons();
+  void showNotices();
+  void helperCallback(int lesson);
+  void notifyClanOpen();
+
+  float top() const;    // of the middle area
+  float notch() const;  // how far the pages make room for a cut-out
+  float ringHeight() const;
+  Vec entryPlace(bool left, float below) const;  // "below" the top of the middle area; 0: over the bottom menu
+
+  std::array<Shown, kEntries> entries_;
+  Sprite* background_ = nullptr;
+  ControlHexagon* hexagon_ = nullptr;
+  NewZongHeItem* ratings_ = nullptr;
+  MatchInfoLayer* matchInfo_ = nullptr;
+  CommonTimer* offerTimer_ = nullptr;
+  Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
+  TipItem* helpTip_ = nullptr;
+  Pending<MatchShowModel> hub_;
+  Pending<LegRedEnvModel> envelope_;
+  std::array<int, 7> tries_{};  // of the first lessons
+  int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
+  long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
+};

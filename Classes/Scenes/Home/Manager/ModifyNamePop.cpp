@@ -1,0 +1,48 @@
+#include "Scenes/Home/Manager/ModifyNamePop.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kPrice = 200;
+
+}  // namespace
+
+bool ModifyNamePop::init() {
+  if (!setUp({.board = "modifynamepanel.png", .priority = -139})) return false;
+  const Size size = board()->size();
+  name_ = board()->add(
+      GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email), 324,
+      size.height / 2 - 10);
+  name_->setFont(20, colors::white);
+  name_->setTouchPriority(-140);
+  name_->setName("name");
+  message_ = addText("", 16, size.width / 2, 139);
+  message_->setColor(colors::red);
+  addButton("quding001_1t.png", "quding001_2t.png", size.width / 2 - 95, 87, {this, &ModifyNamePop::okBtnCallback})
+      ->setName("ok");
+  addButton("quxiao001_1t.png", "quxiao001_2t.png", size.width / 2 + 95, 87, {this, &Pop::close})->setName("cancel");
+  return true;
+}
+
+void ModifyNamePop::okBtnCallback() {
+  message_->setText("");
+  if (name_->text().empty()) return message_->setText(StringHelp::get("home.xml", "modifynametip"));
+  model_.send(this, &ModifyNamePop::modifyNameCb, &TeamInfoModel::modifyName, name_->text());
+}
+
+void ModifyNamePop::modifyNameCb(TeamInfoModel& model) {
+  constexpr int kToast = 4005;
+  if (model.getCode() == kToast) return void(CommonTip::show(model.getMsg()));
+  if (model.getCode() != 200) return message_->setText(model.getMsg());
+  TeamInfoVo& team = user().teamInfo;
+  team.setTeamName(name_->text());
+  team.setDiamond(team.getDiamond() - kPrice);
+  renamed_();
+  notifications::post("teaminfo");
+  notifications::post("HomeNotifyMatchInfo");
+  CommonTip::show(StringHelp::get("home.xml", "modifynametip2"));
+  close();
+}

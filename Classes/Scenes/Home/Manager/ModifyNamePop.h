@@ -1,0 +1,20 @@
+#pragma once
+#include "Model/Home/HomeScreen/TeamInfoModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Gives the team another name, for diamonds. The caller is told when it has one.
+class ModifyNamePop : public Pop {
+ public:
+  static ModifyNamePop* show(const Call<>& renamed) { return Pop::show<ModifyNamePop>(renamed); }
+  explicit ModifyNamePop(const Call<>& renamed) : renamed_(renamed) {}
+  bool init() override;
+
+ private:
+  void okBtnCallback();
+  void modifyNameCb(TeamInfoModel& model);
+  Call<> renamed_;
+  EditBox* name_ = nullptr;
+  Label* message_ = nullptr;
+  Pending<TeamInfoModel> model_;
+};

@@ -1,8 +1,0 @@
-#pragma once
-#include "Model/Ladder/LadderPvpModel.h"
-#include "Scenes/Show/MatchCommon.h"
-
-inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::Ladder, .luaTypeName = "ladder"}, {screen, done},
-                            &LadderPvpModel::match);
-}

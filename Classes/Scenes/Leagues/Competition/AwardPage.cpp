@@ -1,0 +1,70 @@
+#include "Scenes/Leagues/Competition/AwardPage.h"
+
+#include <cmath>
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "engine/base/text.h"
+
+std::string cupOf(const char* pictures, int level) { return level >= 1 ? format(pictures, bandUpTo(level, 4)) : ""; }
+
+bool AwardPage::init() {
+  addSeasonFrame(*this);
+  add(GmControl::createTitle(titleKey_), 320, top() + 34);
+  list_ = add(make<PrizeList>(Size{640, top() + 3 - bottom()}, kind_), 0, bottom());
+  return true;
+}
+
+void AwardPage::onEnter() {
+  SubLayer::onEnter();
+  if (!filled_) request();
+}
+
+void AwardPage::onAwardInfoCb(CupAwardModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  std::vector<PrizeBand> bands;
+  for (auto [level, award] : model.awardDic) bands.emplace_back(band_(award.getLevel())).goods = award.awardArray;
+  filled_ = !bands.empty();
+  list_->show(std::move(bands));
+}
+
+bool TierAwardPage::init() {
+  constexpr float kNote = 30;
+  addSeasonFrame(*this);
+  add(make<Sprite>("title_bg_1.png"), 320, top() + 119);
+  const float step = 640 / static_cast<float>(titleKeys_.size());
+  for (const char* key : titleKeys_) {
+    const float x = std::round(step * (static_cast<float>(tabs_.size()) + 0.5f));
+    tabs_.push_back(add(makeTab(key), Vec{x, top() + 34}, 0, static_cast<int>(tabs_.size()) + 1));
+    tabs_.back()->onTap(this, &TierAwardPage::tabTapped);
+  }
+  list_ = add(make<PrizeList>(Size{640, top() + 3 - bottom() - kNote}, PrizeKind{.titleMiddle = 55, .fontSize = 20}), 0,
+              bottom() + kNote);
+  add(make<Sprite>("ls_text.png"), 30, bottom() + kNote / 2)->setAnchor(0, 0.5f);
+  showTier();
+  return true;
+}
+
+Ref<ControlButton> TierAwardPage::makeTab(const char* titleKey) const {
+  return GmControl::createTitleButton(titleKey, static_cast<int>(titleKeys_.size()));
+}
+
+void TierAwardPage::onEnter() {
+  SubLayer::onEnter();
+  if (!filled_) request();
+}
+
+void TierAwardPage::tabTapped(Control* tab) {
+  tier_ = tab->tag();
+  showTier();
+}
+
+void TierAwardPage::showTier() {
+  for (ControlButton* tab : tabs_) {
+    tab->setEnabled(tab->tag() != tier_);
+    tab->setHighlighted(tab->tag() == tier_);
+  }
+  std::vector<PrizeBand> bands = bandsOf(tier_);
+  filled_ = !bands.empty();
+  list_->show(std::move(bands));
+}

@@ -1,0 +1,20 @@
+#include "Scenes/Leagues/Competition/ClubPreview.h"
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
+
+void ClubPreview::offer(Widget& area, const std::string& uid) {
+  constexpr const char* kUnknownClub = "0";
+  if (uid.empty() || uid == kUnknownClub) return area.noTouch();
+  area.setUserObject(make<Box<std::string>>(uid));
+  area.onTap(this, &ClubPreview::matchPreviewCallback);
+}
+
+void ClubPreview::matchPreviewCallback(Widget* area) {
+  request_.send(this, &ClubPreview::onPreviewCb, &MatchShowModel::getMatchYuLanInfo2,
+                as<Box<std::string>>(area->userObject())->value);
+}
+
+void ClubPreview::onPreviewCb(MatchShowModel& model) {
+  if (!CommonTip::showFailure(model)) MatchPreviewPop::show(*model.previewVo, *model.previewMatchInfoVo, 0, 2, nullptr);
+}

@@ -1,0 +1,61 @@
+#include "Scenes/Leagues/Competition/CompetitionHome.h"
+
+#include <utility>
+
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Leagues/Competition/MatchClock.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+void addSeasonFrame(SubLayer& screen, const char* background) {
+  if (*background) screen.add(make<Sprite>(background), Vec{320, 0}, -2)->setAnchor(0.5f, 0);
+  screen.add(BottomPanel::createWithType(&screen), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40},
+             kOverBackBar - 1);
+}
+
+void CompetitionHome::setUp(const char* background) { addSeasonFrame(*this, background); }
+
+void CompetitionHome::addClock(int refreshHour, float depth) {
+  add(make<MatchClock>(), Vec{45, LayoutHelp::getInstance()->getMidLayoutTop() - depth}, 1)
+      ->refreshesAt(refreshHour, {this, &CompetitionHome::refresh});
+}
+
+void CompetitionHome::addAwardButton(const Tap& tap) {
+  add(GmControl::createImageButton("btn_text_jl.png", tap), Vec{560, barButtonY()}, kOverBackBar);
+}
+
+void CompetitionHome::onEnter() {
+  SubLayer::onEnter();
+  if (!answered_) refresh();
+}
+
+void CompetitionHome::groupChangeCb(int group) {
+  if (group == picked_) return;
+  picked_ = group;
+  refresh();
+}
+
+void CompetitionHome::refresh() {
+  if (request(picked_)) asked_ = picked_;
+}
+
+bool CompetitionHome::accepts(const BaseModel& answer) {
+  if (CommonTip::showFailure(answer)) {
+    if (std::exchange(picked_, shown_) != shown_) feed();
+    return false;
+  }
+  if (asked_ != picked_) {
+    refresh();
+    return false;
+  }
+  shown_ = asked_;
+  return answered_ = true;
+}
+
+Node* addSettlingPicture(Node& screen) {
+  const double spare = LayoutHelp::getInstance()->getWinHeight() - 960;
+  auto* picture = screen.add(make<Sprite>("cup_bkg.jpg"), 320, static_cast<float>((1 - spare / 180) * -50));
+  picture->setAnchor(0.5f, 0);
+  picture->setName("settling");
+  return picture;
+}

@@ -1,0 +1,83 @@
+#include "Scenes/Leagues/Competition/MatchStage.h"
+
+#include "Base/TextTable.h"
+#include "Data/Records/MatchShowRecords.h"
+#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "engine/base/text.h"
+
+namespace matchStage {
+namespace {
+
+constexpr int kGroups = 56;
+
+constexpr TextTable word{"main.xml"};
+
+std::string withLetter(const std::string& key, const std::string& letter, int number = 0) {
+  return format(word(key), letter, number);
+}
+
+std::string cup(const MatchInfoVo& match, For reader) {
+  const int level = match.getMatchLevel(), group = match.getMatchGroup(), place = seat(group);
+  if (level >= 1 && level <= 4)
+    return withLetter(level == 1 ? "match2_1" : "match2_2", place ? groupLetter((place - 1) / 7 + 1, 'a') : "",
+                      place ? (place - 1) % 7 + 1 : 0);
+  if (level >= 5 && level <= 7)
+    return withLetter("match2_3", groupLetter(reader == For::CompetitionPreview ? (place + 6) / 7 : group));
+  return level >= 8 && level <= 10 ? word("match2_4") : "";
+}
+
+std::string champions(const MatchInfoVo& match, For reader) {
+  const int level = match.getMatchLevel(), group = match.getMatchGroup();
+  if (level >= 1 && level <= 6)
+    return withLetter("match3_2", reader == For::Page ? std::to_string(group) : groupLetter(group), level);
+  if (level >= 7 && level <= 15) return word(format("match3_3_%d", group));
+  if (level == 16) return word("match3_4");
+  return level == 18 || level == 19 ? format(word("match3_1"), level - 17) : "";
+}
+
+std::string europe(const MatchInfoVo& match) {
+  const int level = match.getMatchLevel(), group = match.getMatchGroup();
+  if (level >= 1 && level <= 3)
+    return withLetter("match4_1", group >= 1 ? groupLetter((group - 1) / 4 + 1, 'a') : "", (group - 1) % 4 + 1);
+  if (level >= 4 && level <= 12) return word(format("match4_2_%d", group));
+  return level == 13 ? word("match4_3") : "";
+}
+
+}  // namespace
+
+// The draw runs down one column of eight and up the next.
+int seat(int group) {
+  if (group < 1 || group > kGroups) return 0;
+  const int column = (group - 1) / 8, row = (group - 1) % 8;
+  return column % 2 == 0 ? 50 + column - 7 * row : column + 1 + 7 * row;
+}
+
+int groupOfSeat(int place) {
+  if (place < 1 || place > kGroups) return 0;
+  const int row = (place - 1) / 7, column = (place - 1) % 7;
+  return 8 * column + (column % 2 == 0 ? 8 - row : row + 1);
+}
+
+std::string seatName(int place) {
+  return place < 1 || place > kGroups ? ""
+                                      : groupLetter((place - 1) / 7 + 1, 'a') + std::to_string((place - 1) % 7 + 1);
+}
+
+std::string text(const MatchInfoVo& match, For reader) {
+  switch (match.getMatchType()) {
+    case 1:
+      return format(word(format("match1_%d", match.getMatchLevel())), match.getMatchGroup(), match.getMatchWeek());
+    case 2:
+      return cup(match, reader);
+    case 3:
+      return champions(match, reader);
+    case 5:
+      return europe(match);
+    default:
+      return "";
+  }
+}
+
+std::string season(const MatchInfoVo& match) { return format(word("fall"), match.getFall()); }
+
+}  // namespace matchStage

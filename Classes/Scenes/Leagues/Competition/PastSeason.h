@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Leagues/Competition/FixtureList.h"
+
+// The winner of a past season, in a row of an honours board.
+struct PastSeason {
+  static constexpr float kRowHeight = 46;
+
+  int number;
+  std::string winner;
+  int icon, score;
+  float winnerX = 156, iconX = 288;
+  const char* otherIcon = "icondefault.png";  // as in FixtureKind
+
+  void show(Widget& row) const {
+    constexpr float kY = kRowHeight / 2;
+    row.add(make<ImageView>("ph_line.png"))->setAnchor(0, 0);
+    row.add(make<TextView>(std::to_string(number)), 29, kY);
+    row.add(make<TextView>(winner), winnerX, kY);
+    row.add(makeClubIcon(icon, otherIcon, 40), iconX, kY);
+    row.add(make<TextView>(std::to_string(score)), 423, kY);
+  }
+};

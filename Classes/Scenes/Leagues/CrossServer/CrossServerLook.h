@@ -1,0 +1,23 @@
+#pragma once
+#include "Base/TextTable.h"
+#include "Model/Leagues/CrossServer/CrossServerRecords.h"
+#include "Scenes/Leagues/Competition/Fixture.h"
+
+class SubLayer;
+
+// What the screens of the cross-server championship share.
+namespace crossServer {
+
+inline constexpr TextTable text{"crossserver.xml"};
+
+// Nothing for a club that is not known yet.
+inline std::string clubWithServer(const std::string& name, int sid) {
+  return name.empty() ? "" : text("teamName1", name, sid);
+}
+
+Node* addBackground(Node& screen);
+void addStageFrame(SubLayer& screen);  // the background under a shade, and the back bar
+
+Fixture fixtureOf(const MatchKuafuVo& match);
+
+}  // namespace crossServer

@@ -1,0 +1,71 @@
+#pragma once
+#include "Scenes/Leagues/Competition/BracketKind.h"
+#include "Scenes/Leagues/Competition/GroupPage.h"
+
+class EightToOneView;
+
+// Base of the stages of a cup that have groups. A row of its picker may stand for several of the groups by which the
+// server is asked.
+class CupStagePage : public GroupPage {
+ public:
+  struct Draw {
+    Groups rows{};  // none: no picker
+    int (*rowOf)(int cupGroup) = [](int cupGroup) { return cupGroup; };
+    int (*cupGroupOf)(int row) = [](int row) { return row; };
+  };
+  Call<int> onCupGroup;
+
+ protected:
+  explicit CupStagePage(Draw draw);
+  void showGroup(int cupGroup) { setGroups(draw_.rows, draw_.rowOf(cupGroup)); }
+  static Draw bySeat(const char* titleKey);  // the 56 groups of the association cup, a1 to h7
+
+ private:
+  void rowPicked(int row) { onCupGroup(draw_.cupGroupOf(row)); }
+
+  Draw draw_;
+};
+
+// A stage that is a bracket.
+class CupBracketPage : public CupStagePage {
+ public:
+  void setParam(int cupGroup, const Ties& ties);
+
+ protected:
+  CupBracketPage(const BracketKind& kind, Draw draw);
+
+ private:
+  EightToOneView* bracket_;
+};
+
+// The champions cup holds both its halves, so its picker asks nobody.
+class MatchCupGuanjunFusai : public CupBracketPage {
+ public:
+  MatchCupGuanjunFusai();
+  void setParam(int finalGroup, Ties upper, Ties lower);
+
+ private:
+  void showHalf(int half);
+
+  Ties upper_, lower_;
+};
+
+struct MatchCupLianmengTaotai : CupBracketPage {
+  MatchCupLianmengTaotai();
+};
+
+struct MatchCupLianmengFusai : CupBracketPage {
+  MatchCupLianmengFusai();
+};
+
+struct MatchCupZuxieYusai : CupBracketPage {
+  MatchCupZuxieYusai();
+};
+
+struct MatchCupZuxieFusai : CupBracketPage {
+  MatchCupZuxieFusai();
+};
+
+struct MatchCupZuxieJuesai : CupBracketPage {
+  MatchCupZuxieJuesai();
+};

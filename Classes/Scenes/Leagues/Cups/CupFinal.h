@@ -1,0 +1,40 @@
+#pragma once
+#include "Scenes/Leagues/Competition/ClubPreview.h"
+#include "Scenes/Leagues/Competition/FinalClub.h"
+
+class ChampionLight;
+
+// The last match of a cup, under its emblem. A tap on a club previews it, one on the emblem the runner-up.
+class CupFinal : public Widget {
+ public:
+  void setParam(const Dictionary<MatchCupZuxieVo>& matches);  // without a final it stays as it is
+
+ protected:
+  CupFinal(const char* emblem, float scale, float winnerY);
+
+ private:
+  struct Side {
+    FinalClub* club;
+    Widget* area;
+  };
+  Side addSide(Widget& panel, const char* name, float nameX, float areaX);
+  void showSide(const Side& shown, const Fixture::Side& side);
+  void showWinner(const Fixture& match);
+  void viewMatchBtnCallback();
+
+  Side home_, away_;
+  ChampionLight* light_;
+  ImageView *emblem_, *stamp_;
+  TextView *date_, *winner_, *score_;
+  Button* view_;
+  int matchId_ = 0;
+  ClubPreview preview_;
+};
+
+struct MatchCupGuanjunFinJuesai : CupFinal {
+  MatchCupGuanjunFinJuesai() : CupFinal("zx_win2.png", 1, 42) {}
+};
+
+struct MatchCupLianmengJuesai : CupFinal {
+  MatchCupLianmengJuesai() : CupFinal("lm_win.png", 0.9f, 27) {}
+};

@@ -1,0 +1,54 @@
+#pragma once
+#include <array>
+
+#include "Model/Leagues/Cups/MatchCupGuanjunModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Leagues/Cups/CupBrackets.h"
+#include "Scenes/Leagues/Cups/CupFinal.h"
+#include "Scenes/Leagues/Cups/CupFixtures.h"
+#include "Scenes/Leagues/Cups/CupWishes.h"
+#include "Scenes/Leagues/Cups/MatchCupGuanjunRank.h"
+
+// The knock-out of the champions cup: the brackets of its halves, and its final.
+class MatchCupGuanjunJuesai : public StageTabs {
+ public:
+  MatchCupGuanjunJuesai();
+  void enterPageWithLevel(int level);
+  void setParam(int finalGroup, const MatchCupGuanjunModel& cup);
+
+ private:
+  MatchCupGuanjunFusai* halves_;
+  CupFinal* final_;
+};
+
+// The champions cup. One button leads from its groups to the knock-out, from there to the qualification, and back.
+class MatchCupGuanjunHome : public CompetitionHome {
+ public:
+  explicit MatchCupGuanjunHome(const ChampionsCupWish& wish)
+      : CompetitionHome(wish.group), wish_(wish), week_(wish.level) {}
+  bool init() override;
+
+ private:
+  enum Stage { kGroups, kKnockOut, kQualification, kStages };
+  Widget* addGroupStage(const Call<const Fixture&>& open);
+  void showStage(int stage);
+  void stageButtonTapped(Control* button) { showStage(button->tag()); }
+  bool request(int group) override;
+  void onGuanjunInfoCb(MatchCupGuanjunModel& model);
+  void feed() override;
+  void weekChangeCb(int week) { week_ = week; }
+  void openAwards();
+
+  const ChampionsCupWish wish_;
+  int week_;  // the cup's level, until the player chooses a week
+  Dictionary<LeagueSchedulerVo> weeks_;
+  Dictionary<LeagueRankVo> ranks_;
+  std::array<Widget*, kStages> pages_{};
+  std::array<ControlButton*, kStages> buttons_{};  // by the stage that they lead to
+  MatchCupGuanjunMain* fixtures_ = nullptr;
+  MatchCupGuanjunRank* table_ = nullptr;
+  MatchCupGuanjunJuesai* knockOut_ = nullptr;
+  MatchCupGuanjunZige* qualification_ = nullptr;
+  Pending<MatchCupGuanjunModel> model_;
+};

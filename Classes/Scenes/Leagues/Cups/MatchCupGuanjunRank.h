@@ -1,0 +1,19 @@
+#pragma once
+#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Leagues/Competition/Standings.h"
+
+// The groups of the champions cup, A to H.
+inline Groups championsGroups() {
+  return {8, [](int group) { return groupLetter(group); },
+          [](int group) { return competitionText("xiaozu", groupLetter(group)); }};
+}
+
+// The table of one of them.
+class MatchCupGuanjunRank : public Standings {
+ public:
+  MatchCupGuanjunRank() : Standings({.otherIcon = "", .marksEmpty = true}) {}
+  void setParam(int group, const Dictionary<LeagueRankVo>& rows) {
+    setGroups(championsGroups(), group);
+    show(rows);
+  }
+};

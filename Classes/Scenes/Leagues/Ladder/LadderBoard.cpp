@@ -1,0 +1,65 @@
+#include "Scenes/Leagues/Ladder/LadderBoard.h"
+
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Leagues/Ladder/LadderPage.h"
+#include "Scenes/Leagues/Ladder/LadderTexts.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "engine/ui/layout.h"
+
+LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page) : logs_(season.logDic), page_(page) {
+  const float top = LayoutHelp::getInstance()->getMidLayoutTop();
+  panel_ = add(loadLayout("ladderMainPanel.json"), 320, top - 165);
+  panel_->setAnchor(0.5f, 1);
+  pages_ = panel_->get<PageView>("pageview");
+
+  const LadderMainInfo& info = season.mainInfo;
+  const LadderMatchLogVo *present = logs_.at(LadderMatchLogVo::kPresent), *other = logs_.at(LadderMatchLogVo::kOther);
+  if (!present || logs_.count() != (other ? 2 : 1)) return;
+
+  auto* timer = panel_->get("timeBoard")->addNode(make<CommonTimer>());
+  timer->setColor({255, 200, 0});
+  timer->setCustomFormat(ladderText("active_time"), CommonTimer::Days);
+  timer->setTimeFontSize(20);
+  timer->setLeftTime(info.getRemainingTime());
+  // Before the pages are there: each has a "score" of its own.
+  panel_->get("score")->get<TextView>("num")->setText(info.getNewScore());
+  panel_->get<ImageView>("rank")->load(tierPicture(info.getNewRank()));
+
+  if (!other) {
+    const int phase = info.getMatchStatus();
+    showLog(*present, phase == LadderMainInfo::kGrading   ? "ladder_rank_dingji.png"
+                      : phase == LadderMainInfo::kRegular ? "ladder_rank_zhengsai1.png"
+                                                          : nullptr);
+    addPage(*present, season);
+    return;
+  }
+  // The outer pages are copies, so that turning goes round.
+  for (const LadderMatchLogVo* log : {other, present, other, present}) addPage(*log, season);
+  dots_ = addNode(make<CommonTabItem>(), 320, top - 975);
+  pages_->onTurn(this, &LadderBoard::pageScrollCallback);
+  pages_->jumpToPage(page_);
+}
+
+void LadderBoard::addPage(const LadderMatchLogVo& log, const MatchedLadderModel& season) {
+  const auto page = make<LadderPage>();
+  page->setConfigData(log);
+  if (log.getType() == LadderMatchLogVo::kPresent) page->setLevelData(season.mainInfo.getNewScore(), season.tierDic);
+  pages_->addPage(page);
+}
+
+void LadderBoard::pageScrollCallback() {
+  const int last = pages_->count() - 1;
+  page_ = pages_->current();
+  if (page_ == 0 || page_ == last) return pages_->jumpToPage(page_ == 0 ? last - 1 : 1);
+  dots_->refreshTab(last - 1, page_ - 1);
+  if (page_ == 1)
+    showLog(*logs_.at(LadderMatchLogVo::kPresent), "ladder_rank_zhengsai1.png");
+  else
+    showLog(*logs_.at(LadderMatchLogVo::kOther), "ladder_rank_zhengsai2.png");
+}
+
+void LadderBoard::showLog(const LadderMatchLogVo& log, const char* title) {
+  if (title) panel_->get<ImageView>("title")->load(title);
+  panel_->get("win")->get<TextView>("num")->setText(log.getWinNum());
+  panel_->get("lose")->get<TextView>("num")->setText(log.getFailNum());
+}

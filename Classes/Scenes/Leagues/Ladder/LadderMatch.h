@@ -1,0 +1,8 @@
+#pragma once
+#include "Model/Leagues/Ladder/LadderPvpModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
+  return MatchCommon::start({.type = MatchType::Ladder, .luaTypeName = "ladder"}, {screen, done},
+                            &LadderPvpModel::match);
+}

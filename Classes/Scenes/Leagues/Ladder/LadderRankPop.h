@@ -1,0 +1,25 @@
+#pragma once
+#include "Model/Leagues/Ladder/MatchedLadderModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class RowList;
+
+// It lies on the screen that opens it, and so waits beneath the list of awards.
+class LadderRankPop : public Pop {
+ public:
+  static void show(Node* screen) { over(screen ? screen : stage::running(), make<LadderRankPop>(), 1000); }
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onRankCb(MatchedLadderModel& model);
+  void showRow(Widget& row, size_t index);
+  void openAwards();
+
+  Dictionary<LadderRankVo> ranks_;
+  bool loaded_ = false;
+  RowList* rows_ = nullptr;
+  Widget* myRank_ = nullptr;
+  Pending<MatchedLadderModel> request_;
+};

@@ -1,0 +1,20 @@
+#include "Scenes/Leagues/Ladder/LadderStartPop.h"
+
+#include "Scenes/Common/Labels/ServerName.h"
+#include "Scenes/Leagues/Ladder/LadderTexts.h"
+
+MatchUpPop::Side ladderSide(const LadderRoleVo& role) {
+  return {.name = nameWithServer(role.getName(), role.getChannel(), role.getSid()),
+          .icon = format("%d.png", role.getIcon()),
+          .score = role.getScore(),
+          .rank = tierPicture(role.getRank())};
+}
+
+void LadderStartPop::onEnter() {
+  MatchUpPop::onEnter();
+  start_.send(this, &LadderStartPop::onStartCb, &MatchedLadderModel::startMatch);
+}
+
+void LadderStartPop::onStartCb(MatchedLadderModel& model) {
+  if (accepts(model)) showSides(ladderSide(*model.atkRoleVo), ladderSide(*model.defRoleVo));
+}

@@ -1,0 +1,165 @@
+#include "Scenes/Leagues/Ladder/MatchesLadderLayer.h"
+
+#include "Control/Doors.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/ServerName.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Leagues/Ladder/LadderBoard.h"
+#include "Scenes/Leagues/Ladder/LadderMatch.h"
+#include "Scenes/Leagues/Ladder/LadderRankPop.h"
+#include "Scenes/Leagues/Ladder/LadderStartPop.h"
+#include "Scenes/Leagues/Ladder/LadderTexts.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kLadderRules = 55, kBeforePage = -10;
+constexpr const char* kBuyConfirmed = "BuyMatchCount";
+
+float belowTop(float way) { return LayoutHelp::getInstance()->getMidLayoutTop() - way; }
+float aboveFoot(float way) { return LayoutHelp::getInstance()->getOffsetBottom() + way; }
+
+const Door ladderDoor{"MatchesLadderLayer", [](int) { return make<MatchesLadderLayer>(); }};
+
+}  // namespace
+
+bool MatchesLadderLayer::init() {
+  add(make<Sprite>("ladder_bg.jpg"), size().middle(), -1);
+  add(make<Sprite>("ladder_top.png"), Vec{width() / 2, belowTop(105)}, -1);
+  add(BottomPanel::createWithType(this), Vec{320, aboveFoot(40)}, -1);
+  add(GmControl::createImageButton("btn_text_ttsc.png", {this, &MatchesLadderLayer::openStore}), 560, aboveFoot(32))
+      ->setTouchPriority(kBeforePage);
+  return true;
+}
+
+void MatchesLadderLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("EnterLadderMatch", &MatchesLadderLayer::startMatch);
+  observe(kBuyConfirmed, &MatchesLadderLayer::requestBuyCount);
+  unschedule(&MatchesLadderLayer::regain);
+  request_.send(this, &MatchesLadderLayer::onMainInfoCb, &MatchedLadderModel::getMainInfo);
+}
+
+// ---- the pages
+
+void MatchesLadderLayer::onMainInfoCb(MatchedLadderModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  info_ = model.mainInfo;
+  if (model.getActivityStatus() == MatchedLadderModel::kRunning) createMatchPage(model);
+  if (model.getActivityStatus() == MatchedLadderModel::kOver) createResultPage(model.result);
+}
+
+void MatchesLadderLayer::newPage() {
+  if (page_) page_->remove();
+  page_ = add(make<Panel>(width(), height()));
+}
+
+void MatchesLadderLayer::createMatchPage(const MatchedLadderModel& season) {
+  newPage();
+  auto* ranks = page_->add(make<Button>("ladder_rank_1t.png", "ladder_rank_2t.png"), 60, belowTop(65));
+  ranks->setName("ranks");
+  ranks->onTap(this, &MatchesLadderLayer::openRanks);
+  auto* rules = page_->add(make<Button>("gz000_1t.png", "gz000_2t.png"), 580, belowTop(65));
+  rules->setName("rules");
+  rules->onTap(this, &MatchesLadderLayer::openRules);
+  page_->add(make<LadderBoard>(season, chartPage_));
+
+  const float y = aboveFoot(95);
+  page_->add(make<ImageView>("ladder_bottom_di.png"), 320, y);
+  const int full = LadderMainInfo::kFullCount;
+  count_ = page_->add(make<TextView>(ladderText("left", full, full)), 5, y);
+  count_->setAnchor(0, 0.5f);
+  count_->setName("count");
+  auto* more = page_->addNode(
+      GmControl::createButton("ladder_add_btn.png", "ladder_add_btn.png", {this, &MatchesLadderLayer::addBtnCallback}),
+      count_->width() + 30, y);
+  more->setName("add");
+  more->setVisible(season.logDic.count() != 1);
+  recovery_ = page_->add(make<TextView>(), more->position().x + 25, y);
+  recovery_->setAnchor(0, 0.5f);
+  addAction("pp", {this, &MatchesLadderLayer::pipeiBtnCallback});
+
+  showCount();
+  schedule(&MatchesLadderLayer::regain, 1);
+}
+
+void MatchesLadderLayer::createResultPage(const LadderResultVo& result) {
+  newPage();
+  Widget* panel = page_->add(loadLayout("ladderResultPanel.json"), width() / 2, belowTop(165));
+  panel->setAnchor(0.5f, 1);
+  auto* timer = panel->get("timeBg")->addNode(make<CommonTimer>());
+  timer->setColor({255, 200, 0});
+  timer->setCustomFormat(ladderText("store_time"), CommonTimer::Days);
+  timer->setTimeFontSize(20);
+  timer->setLeftTime(info_.getRemainingTime());
+
+  panel->get<TextView>("name")->setText(nameWithServer(result.getTeamName(), result.getChannel(), result.getSid()));
+  panel->get<PictureTextView>("rank")->setText(ladderText("result", result.getMyRank()));
+  for (const char* ranked : {"rank", "zi1"}) panel->get(ranked)->setVisible(result.getMyRank() != 0);
+  showGoods(*panel, result.propDic, {.first = {320, 200}, .step = 90, .centred = true, .origin = "4"});
+  addAction("phb", {this, &MatchesLadderLayer::openRanks});
+}
+
+void MatchesLadderLayer::addAction(const char* key, const Tap& tap) {
+  page_->addNode(GmControl::createTextButton(key, tap), 320, aboveFoot(32))->setTouchPriority(kBeforePage);
+}
+
+void MatchesLadderLayer::showCount() {
+  if (count_) count_->setText(ladderText("left", info_.getMatchCount(), LadderMainInfo::kFullCount));
+}
+
+void MatchesLadderLayer::regain() {
+  const long long left = info_.regain();
+  recovery_->setText(left < 0 ? "" : ladderText("time", left / 3600, left % 3600 / 60, left % 60));
+  showCount();
+}
+
+// ---- the buttons
+
+void MatchesLadderLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Ladder); }
+void MatchesLadderLayer::openRanks() { LadderRankPop::show(this); }
+void MatchesLadderLayer::openRules() { CommonRulePop::show(kLadderRules, nullptr, 100); }
+
+void MatchesLadderLayer::addBtnCallback() {
+  if (info_.getMatchCount() > LadderMainInfo::kFullCount)
+    CommonTip::show(ladderText("buy_tip1"));
+  else if (info_.mayBuy())
+    CsCommonPop::show("", ladderText("buy_tip2"), kBuyConfirmed);
+  else
+    CommonTip::show(ladderText("no_tip3"));
+}
+
+void MatchesLadderLayer::pipeiBtnCallback() {
+  if (info_.getMatchCount() >= 1)
+    Pop::show<LadderStartPop>();
+  else if (info_.mayBuy())
+    CsCommonPop::show(ladderText("no_title"), ladderText("no_tip1"), kBuyConfirmed);
+  else
+    CommonTip::show(ladderText("no_tip2"));
+}
+
+void MatchesLadderLayer::requestBuyCount() {
+  request_.send(this, &MatchesLadderLayer::onBuyCountCb, &MatchedLadderModel::buyCount);
+}
+
+void MatchesLadderLayer::onBuyCountCb(MatchedLadderModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  info_.setMatchCount(model.getMatchCount());
+  info_.setBuyCount(model.getBuyCount());
+  user().teamInfo.setDiamond(model.getDiamond());
+  notifications::post("teaminfo");
+  showCount();
+  CommonTip::show(ladderText("buy_tip3"));
+}
+
+void MatchesLadderLayer::startMatch() { startLadderMatch(this, {this, &MatchesLadderLayer::matchCb}); }
+
+void MatchesLadderLayer::matchCb() {
+  info_.setMatchCount(info_.getMatchCount() - 1);
+  showCount();
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Leagues/League/MatchesLianSaiModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Squads/Lineup/SquadView.h"
+
+// The lineup that plays the league; the club's present one can take its place. Where a starter is sent off, saving and
+// leaving point to the editor first.
+class MatchLiansaiLineup : public SquadView {
+ public:
+  MatchLiansaiLineup();
+  bool init() override;
+  void onEnter() override;
+  void leftItemCb(Object*) override;
+
+ private:
+  void load() override;
+  void onLineViewCb(MatchesLianSaiModel& model);
+  void saveCallback();
+  void onLineViewSaveCb(MatchesLianSaiModel& model);
+  ShownLineup take(const MatchesLianSaiModel& model);
+  bool getCanSave() const;
+  void changeLineUp();
+  void backCallback();
+
+  int leagueStatus_ = 0, cardStatus_ = 0;
+  ControlButton* save_ = nullptr;
+  Pending<MatchesLianSaiModel> request_;
+};

@@ -1,0 +1,200 @@
+#include "Scenes/Leagues/Peak/PeakLayer.h"
+
+#include <utility>
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Leagues/Peak/PeakAwardPop.h"
+#include "Scenes/Leagues/Peak/PeakDefenderLayer.h"
+#include "Scenes/Leagues/Peak/PeakRankLayer.h"
+#include "Scenes/Leagues/Peak/PeakResultPage.h"
+#include "Scenes/Leagues/Peak/PeakRunningPage.h"
+#include "Scenes/Leagues/Peak/PeakSelectPage.h"
+#include "Scenes/Leagues/Peak/PeakTexts.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr int kArenaRule = 33, kInspireQuestion = 26, kInspireChoice = 3, kNoDiamonds = 302, kFromMatches = 5;
+constexpr int kRetrySeconds = 30, kTieSeconds = 5;
+constexpr float kPollSeconds = 5, kFeedSeconds = 0.2f;
+constexpr const char *kConfirmed = "PeakLayer", *kCancelled = "PeakLayerCancel", *kBuyConfirmed = "PeakLayerBuyCount";
+
+const Door peakDoor{"PeakLayer", [](int) { return make<PeakLayer>(); }};
+
+}  // namespace
+
+bool PeakLayer::init() {
+  const float head = LayoutHelp::getInstance()->getMidLayoutTop() - 55;
+  add(make<Sprite>("peak_bg.jpg"), size().middle(), -2);
+  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  add(make<Sprite>("peak_title.png"), width() / 2, height() / 2 + 412);
+  addButton(GmControl::createButton("jl000_1t.png", "jl000_2t.png", {this, &PeakLayer::requestAwards}), "awards",
+            {58, head});
+  addButton(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &PeakLayer::openRules}), "rules",
+            {width() - 58, head});
+  addBarButton(*this, GmControl::createTextButton("paihang", {this, &PeakLayer::openRanks}), "paihang", 320);
+  addBarButton(*this, GmControl::createImageButton("btn_text_dfsc.png", {this, &PeakLayer::openStore}), "store", 560);
+  return true;
+}
+
+void PeakLayer::addButton(const Ref<ControlButton>& button, const char* name, Vec place) {
+  button->setName(name);
+  button->setTouchPriority(-10);
+  add(button, place, 1);
+}
+
+void PeakLayer::onEnter() {
+  SubLayer::onEnter();
+  observe(kConfirmed, &PeakLayer::onConfirmed);
+  observe(kCancelled, &PeakLayer::forgetQuestion);
+  observe(kBuyConfirmed, &PeakLayer::buyChallenge);
+  info_.send(this, &PeakLayer::onInfo, &PeakModel::info, true, std::exchange(firstEnter_, false) ? 1 : 0);
+}
+
+void PeakLayer::onExit() {
+  unschedule(&PeakLayer::refresh);
+  SubLayer::onExit();
+}
+
+// ---- phases
+
+void PeakLayer::refresh() { info_.send(this, &PeakLayer::onInfo, &PeakModel::info, false, 0); }
+
+void PeakLayer::onInfo(PeakModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  arena_ = model.arena;
+  if (arena_.getRemaingTime() <= 0) arena_.setRemaingTime(kRetrySeconds);
+  TipUtil::getInstance()->setPeakTeamId(arena_.getPeakId());
+  showPhase();
+  if (question_) question_->remove();
+  forgetQuestion();
+}
+
+void PeakLayer::showPhase() {
+  unschedule(&PeakLayer::refresh);
+  unschedule(&PeakLayer::feed);
+  const bool joined = arena_.getPeakId() > PeakArenaVo::NoSide;
+  switch (arena_.getOpenStatus()) {
+    case PeakArenaVo::SignUp:
+      return showSelect();
+    case PeakArenaVo::Running:
+      return joined ? showRunning() : showSelect();
+    case PeakArenaVo::Result:
+      if (arena_.getAtkScore() != arena_.getDefScore()) return turnTo<PeakResultPage>().update(arena_);
+      if (!joined) return showSelect();
+      // A tie is no result: the contest goes on.
+      arena_.setOpenStatus(PeakArenaVo::Running);
+      arena_.setRemaingTime(kTieSeconds);
+      return showRunning();
+  }
+}
+
+template <class Page>
+Page& PeakLayer::turnTo() {
+  if (Page* shown = as<Page>(page_)) return *shown;
+  if (page_) page_->remove();
+  Page* page = add(make<Page>());
+  page->onTimeUp = {this, &PeakLayer::refresh};
+  page_ = page;
+  return *page;
+}
+
+void PeakLayer::showSelect() {
+  auto& page = turnTo<PeakSelectPage>();
+  page.onSide = {this, &PeakLayer::askSide};
+  page.update(arena_);
+}
+
+void PeakLayer::showRunning() {
+  auto& page = turnTo<PeakRunningPage>();
+  page.onInspire = {this, &PeakLayer::askInspire};
+  page.onChallenge = {this, &PeakLayer::challenge};
+  page.update(arena_);
+  schedule(&PeakLayer::refresh, kPollSeconds);
+  schedule(&PeakLayer::feed, kFeedSeconds);
+}
+
+void PeakLayer::feed() {
+  if (auto* page = as<PeakRunningPage>(page_)) page->feedNext();
+}
+
+// ---- joining and inspiring
+
+void PeakLayer::askSide(int side) {
+  if (arena_.getCoachSweepStatus() == 1) return void(CommonTip::show(StringHelp::get("newhelp.xml", "tip11")));
+  if (arena_.getOpenStatus() != PeakArenaVo::SignUp) return void(CommonTip::show(peakText("peakstr5")));
+  if (arena_.getPeakId() == side) return void(CommonTip::show(peakText("peak_select_tip2")));
+  question_ = CsCommonPop::show("", peakText(side == PeakArenaVo::Attack ? "peakstr1" : "peakstr2"), kConfirmed,
+                                make<Box<int>>(side), Align::Center, CsCommonPop::OkAndCancel, kCancelled);
+}
+
+void PeakLayer::askInspire() {
+  ConfirmWithButtonPop::show("", peakText("peakstr15", arena_.getInspireDiamond()), make<Box<int>>(kInspireChoice),
+                             kInspireQuestion);
+}
+
+void PeakLayer::onConfirmed(Object* choice) {
+  const auto* number = as<Box<int>>(choice);
+  if (!number) return;
+  if (number->value == kInspireChoice) {
+    action_.send(this, &PeakLayer::onInspired, &PeakModel::getInspir);
+  } else if (number->value == PeakArenaVo::Attack || number->value == PeakArenaVo::Defend) {
+    forgetQuestion();
+    info_.send(this, &PeakLayer::onInfo, &PeakModel::select, number->value);
+  }
+}
+
+void PeakLayer::onInspired(PeakModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  arena_.setInspire(model.arena.getInspire());
+  arena_.setInspireAdd(model.arena.getInspireAdd());
+  arena_.setInspireDiamond(model.arena.getInspireDiamond());
+  user().teamInfo.setDiamond(model.getDiamond());
+  if (auto* page = as<PeakRunningPage>(page_)) page->updateInspire(arena_);
+}
+
+// ---- challenges
+
+void PeakLayer::challenge() {
+  if (arena_.freeLeft() > 0) return openDefender();
+  if (arena_.getDiamondCount() >= arena_.getMaxDiamondCount()) return void(CommonTip::show(peakText("peakstr27")));
+  if (user().teamInfo.getDiamond() < arena_.getMatchDiamond())
+    return void(OutOfMoneyPop::show(kNoDiamonds, "", kFromMatches));
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tips.getPeakBuyTip() != 1) return buyChallenge();
+  CsCommonPop::show("", peakText("peakstr28"), kBuyConfirmed);
+  tips.setPeakBuyTip(1);
+}
+
+void PeakLayer::buyChallenge() { action_.send(this, &PeakLayer::onBought, &PeakModel::cleanCD); }
+
+void PeakLayer::onBought(PeakModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  arena_.setMatchTime(model.arena.getMatchTime());
+  user().teamInfo.setDiamond(model.getDiamond());
+  openDefender();
+}
+
+void PeakLayer::openDefender() { LayerController::getInstance()->pushSubLayer(make<PeakDefenderLayer>()); }
+
+// ---- the frame's buttons
+
+void PeakLayer::requestAwards() { action_.send(this, &PeakLayer::onAwards, &PeakModel::rankAward); }
+
+void PeakLayer::onAwards(PeakModel& model) {
+  if (!CommonTip::showFailure(model)) PeakAwardPop::show(model.succAwardDic, model.failAwardDic, this);
+}
+
+void PeakLayer::openRules() { CommonRulePop::show(kArenaRule); }
+void PeakLayer::openRanks() { PeakRankLayer::show(arena_.getPeakId()); }
+void PeakLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Peak); }

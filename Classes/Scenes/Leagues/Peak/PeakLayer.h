@@ -1,0 +1,49 @@
+#pragma once
+#include "Model/Leagues/Peak/PeakModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class PeakPage;
+
+// The peak arena: a timed contest between two sides, with a page for each of its phases.
+class PeakLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void addButton(const Ref<ControlButton>& button, const char* name, Vec place);
+
+  void refresh();
+  void onInfo(PeakModel& model);
+  void showPhase();
+  template <class Page>
+  Page& turnTo();
+  void showSelect();
+  void showRunning();
+  void feed();
+
+  void askSide(int side);
+  void askInspire();
+  void onConfirmed(Object* choice);
+  void forgetQuestion() { question_ = nullptr; }
+  void onInspired(PeakModel& model);
+
+  void challenge();
+  void buyChallenge();
+  void onBought(PeakModel& model);
+  void openDefender();
+
+  void requestAwards();
+  void onAwards(PeakModel& model);
+  void openRules();
+  void openRanks();
+  void openStore();
+
+  PeakArenaVo arena_;
+  bool firstEnter_ = true;
+  PeakPage* page_ = nullptr;
+  Weak<Node> question_;  // whether to join a side
+  Pending<PeakModel> info_, action_;
+};

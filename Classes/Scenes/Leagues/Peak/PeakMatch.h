@@ -1,0 +1,7 @@
+#pragma once
+#include "Model/Leagues/Peak/PeakPvpModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startPeakMatch(Node* screen, Call<PeakPvpModel&> done) {
+  return MatchCommon::start({.type = MatchType::Peak, .luaTypeName = "peak"}, {screen, done}, &PeakPvpModel::match);
+}

@@ -1,0 +1,17 @@
+#pragma once
+#include "Scenes/Leagues/Peak/PeakPage.h"
+
+// The emblems of the two sides, to join one.
+class PeakSelectPage : public PeakPage {
+ public:
+  bool init() override;
+  void update(const PeakArenaVo& arena) override;
+  Call<int> onSide;
+
+ private:
+  void addEmblem(int side, const char* picture, Vec place, float degrees);
+  void emblemTapped(Widget* emblem);
+
+  ImageView *marker_ = nullptr, *doubleMask_ = nullptr;
+  TextView* doubleText_ = nullptr;
+};

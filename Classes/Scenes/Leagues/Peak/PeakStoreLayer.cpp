@@ -1,0 +1,20 @@
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+
+namespace {
+
+constexpr ShopKind kPeakShop{.mallType = 9,
+                             .balance = {"match.xml", "peakstr3"},
+                             .coin = 19,
+                             .price = {"worldrank.xml", "JifenPrice"},
+                             .origin = "3-4",
+                             .opensPackages = true,
+                             .quantity = ActivityComForGiftPop::Peak};
+
+struct PeakStoreLayer : ShopPage {
+  PeakStoreLayer() : ShopPage(kPeakShop) {}
+};
+
+const Door peakShopDoor{"PeakStoreLayer", [](int) { return make<PeakStoreLayer>(); }};
+
+}  // namespace

@@ -1,0 +1,14 @@
+#pragma once
+#include "Model/Leagues/Qualifying/QualifyingModel.h"
+#include "Net/Pending.h"
+
+// Asks how the season stands, and opens the screen that fits.
+class QualifyingEntrance : public Object {
+ public:
+  void enter() { info_.send(this, &QualifyingEntrance::qualifyingInfoCb, &QualifyingModel::getMainInfo); }
+
+ private:
+  void qualifyingInfoCb(QualifyingModel& model);
+
+  Pending<QualifyingModel> info_;
+};

@@ -1,0 +1,46 @@
+#pragma once
+#include "Model/Leagues/Qualifying/QualifyingModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class MatchesWorldCupReviewModel;
+class QualifyingPitch;
+
+// Between the pick and the match: places, formation and tactics, against the clock. Each change is saved at once. The
+// match begins when both clubs are ready or the time is up.
+class QualifyingLineupLayer : public SubLayer {
+ public:
+  explicit QualifyingLineupLayer(const Ref<QualifyingPollingVo>& match = {}) : match_(match) {}  // none: it asks
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+  void leftItemCb(Object*) override;  // to the tactics and back
+
+ private:
+  void initLineup();
+  void showMode();
+  void toggleFormations();
+  void waitForOpponent();
+  void updateTime();
+
+  void enterCb(QualifyingModel& model);
+  void requestSaveLineup();
+  void saveLineupCb(QualifyingModel& model);
+  void onPollingCb(QualifyingModel& model);
+  void requestStartMatch();
+  void startMatchCb(MatchesWorldCupReviewModel& match);
+  bool givesUp();
+  void laterEnterResutLayer();
+
+  Ref<QualifyingPollingVo> match_;
+  Ref<QualifyingInfoVo> result_;  // once the match is played
+  int countdown_ = 0, sincePoll_ = 0, lateFailures_ = 0;
+  bool showsFormations_ = false, showsTactics_ = false, unsaved_ = false, starting_ = false;
+
+  QualifyingPitch* pitch_ = nullptr;
+  BitmapLabel* title_ = nullptr;
+  BottomPanel* bar_ = nullptr;
+  Node *tactics_ = nullptr, *blocker_ = nullptr;
+  Node *startButton_ = nullptr, *formationButton_ = nullptr, *relationButton_ = nullptr;
+  Pending<QualifyingModel> request_, poll_;
+};

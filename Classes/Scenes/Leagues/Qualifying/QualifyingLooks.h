@@ -1,0 +1,47 @@
+#pragma once
+#include "Base/TextTable.h"
+#include "Data/Competitions/CommonQualifyingData.h"
+#include "Model/Leagues/Qualifying/QualifyingPollingVo.h"
+
+class BottomPanel;
+class Node;
+class Widget;
+
+// What the screens of the qualifying season show alike.
+namespace qualifying {
+
+constexpr int kTopGrade = 6;  // has no levels, and counts its stars
+constexpr int kMostStars = 5;
+constexpr int kPollSeconds = 5;  // from one answer to the next poll
+
+inline constexpr TextTable text{"match.xml"};
+
+inline bool isTop(const QualifyingInfoVo& rank) { return rank.getDan1() >= kTopGrade; }
+inline std::string badgePicture(const QualifyingInfoVo& rank) { return format("q_dan_%d.png", rank.getDan1()); }
+inline std::string platePicture(const QualifyingInfoVo& rank) {
+  return format("q_dan%d_%d.png", rank.getDan1(), isTop(rank) ? 0 : rank.getDan2());
+}
+inline std::string starCount(const QualifyingInfoVo& rank) { return format("x%d", rank.getStar()); }
+// Of a level's star, counted from 1; from the middle of their row.
+inline float starOffset(int star, int maxStar) { return static_cast<float>(40 * (2 * star - 1 - maxStar)); }
+inline const char* serverMark(const QualifyingInfoVo& club) { return club.getChannel() == 1 ? "A" : "S"; }
+
+void completeFromTable(QualifyingInfoVo& rank);  // name, stars and picture of its level
+
+// The two clubs of a match.
+QualifyingInfoVo ownSide(const QualifyingPollingVo& match);
+QualifyingInfoVo otherSide(const QualifyingPollingVo& match);
+
+// The widgets that present a club; stars are only shown at the top grade.
+struct SideWidgets {
+  const char *icon, *name, *dan, *star, *starNum;
+};
+void showSide(Widget& panel, const SideWidgets& widgets, const QualifyingInfoVo& club);
+
+void relabel(BottomPanel& bar, const char* picture);  // its left item
+
+// Labels anchored at their left end: each one follows the one before, or all stand centred on x.
+void chain(Node& first, Node& second, Node& third, float firstGap = 0, float secondGap = 2);
+void centre(float x, Node& first, Node& second, Node& third, float gap);
+
+}  // namespace qualifying

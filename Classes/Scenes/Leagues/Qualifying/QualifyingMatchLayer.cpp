@@ -1,0 +1,66 @@
+#include "Scenes/Leagues/Qualifying/QualifyingMatchLayer.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Leagues/Qualifying/QualifyingLooks.h"
+#include "Scenes/Leagues/Qualifying/QualifyingVsLayer.h"
+#include "engine/scene/actions.h"
+
+bool QualifyingMatchLayer::init() {
+  add(make<Sprite>("q_big_bg1.jpg"), size().middle(), -1);
+  Widget* root = addLayout("QualifyMatchLayer.json", size().middle());
+  spinner_ = root->get("bg3");
+  time_ = root->get<PictureTextView>("time");
+  cancelButton_ = root->get("cancel");
+  cancelButton_->onTap(this, &QualifyingMatchLayer::cancelBtnCb);
+  return true;
+}
+
+void QualifyingMatchLayer::onEnter() {
+  ScreenPage::onEnter();
+  waited_ = sincePoll_ = 0;
+  time_->setText("");
+  cancelButton_->setVisible(false);
+  spinner_->run(act::forEver(act::rotateBy(0.3f, 80)));
+  every(1, &QualifyingMatchLayer::updateTime);
+  requestPolling();
+}
+
+void QualifyingMatchLayer::onExit() {
+  poll_.drop();
+  cancel_.drop();
+  spinner_->stopActions();
+  ScreenPage::onExit();
+}
+
+void QualifyingMatchLayer::updateTime() {
+  constexpr int kCancelFrom = 4;
+  time_->setText(++waited_);
+  cancelButton_->setVisible(waited_ >= kCancelFrom);
+  if (++sincePoll_ >= qualifying::kPollSeconds && !cancel_.waiting()) requestPolling();
+}
+
+void QualifyingMatchLayer::requestPolling() {
+  poll_.send(this, &QualifyingMatchLayer::onPollingCb, &QualifyingModel::getPollingInfo, false);
+}
+
+void QualifyingMatchLayer::onPollingCb(QualifyingModel& model) {
+  sincePoll_ = 0;
+  if (CommonTip::showFailure(model)) {
+    if (model.getCode() == QualifyingModel::kMatchGone) LayerController::getInstance()->popSubLayer();
+    return;
+  }
+  const QualifyingPollingVo& match = *model.pollingVo;
+  if (match.getMatchSatus() != QualifyingPollingVo::Picking) return;
+  LayerController::getInstance()->replaceSubLayer(
+      make<QualifyingVsLayer>(qualifying::ownSide(match), qualifying::otherSide(match)));
+}
+
+void QualifyingMatchLayer::cancelBtnCb() {
+  cancel_.send(this, &QualifyingMatchLayer::onCancelMatchCb, &QualifyingModel::getMatch, QualifyingModel::Cancel);
+}
+
+void QualifyingMatchLayer::onCancelMatchCb(QualifyingModel& model) {
+  if (!CommonTip::showFailure(model)) return LayerController::getInstance()->popSubLayer();
+  if (model.getCode() == QualifyingModel::kTooLateToCancel) requestPolling();
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Leagues/Qualifying/QualifyingSquad.h"
+
+// The picked eleven on the pitch. Below them is the time that is left, and their relations or the formations.
+class QualifyingPitch : public LineupView {
+ public:
+  bool init() override;
+  void showSquad(const QualifyingSquad& squad, int formationId);
+  void showFormations(bool shown);  // else the relations
+  void showTime(int seconds);
+
+ private:
+  void addBadges(CardSmallItem& card, const QualifyingSquad& squad);
+  void updateRelation(const QualifyingSquad& squad);
+  void relationTipCallback(Widget* cell);
+
+  Widget *timeBar_ = nullptr, *relations_ = nullptr;
+};

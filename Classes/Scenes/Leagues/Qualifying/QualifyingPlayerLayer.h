@@ -1,0 +1,50 @@
+#pragma once
+#include "Model/Leagues/Qualifying/QualifyingModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Leagues/Qualifying/PickBoard.h"
+#include "Scenes/Leagues/Qualifying/QualifyingSquad.h"
+
+// The two clubs take turns to pick their elevens from one pool. The server keeps the pick and its clock.
+class QualifyingPlayerLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+  void leftItemCb(Object*) override;  // asks whether to give the match up
+
+ private:
+  bool isMyTurn() const { return match_.getIsMyTurn() == 1; }
+  int picksNow() const;  // of the side whose turn it is
+
+  void updateVsInfo();
+  void takeStep(const QualifyingPollingVo& match);
+  void showMyPlayerPanel(const std::vector<int>& picked);
+  void showRelationTipPop(Widget* row);
+  void showTipPanel();
+  void setTimeLab();
+  void updateTime();
+
+  bool failed(const QualifyingModel& model);  // told; the screen has left if the match is gone
+  void requestEnter();
+  void enterCb(QualifyingModel& model);
+  void requestPolling();
+  void onPollingCb(QualifyingModel& model);
+  void requestChoosePlayer(int playerA, int playerB);
+  void choosePlayerCb(QualifyingModel& model);
+  void requestEscape();
+  void onEscapeCb(QualifyingModel& model);
+
+  QualifyingPollingVo match_;
+  QualifyingSquad squad_;
+  int countdown_ = 0, sincePoll_ = 0, tipSeconds_ = 0;
+  bool tipDone_ = false;  // of this turn
+  bool chosen_ = false;   // the server has the picks of this turn
+
+  Widget *root_ = nullptr, *tip_ = nullptr, *pickPanel_ = nullptr, *squadPanel_ = nullptr;
+  Node* squadCards_ = nullptr;
+  Ref<PickBoard> board_;
+  Weak<Pop> escapePop_;
+  Pending<QualifyingModel> request_, poll_;
+};

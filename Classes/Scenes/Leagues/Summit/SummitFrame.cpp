@@ -1,0 +1,17 @@
+#include "Scenes/Leagues/Summit/SummitFrame.h"
+
+#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+void addSummitFrame(SubLayer& screen, const char* background) {
+  screen.add(make<Sprite>(background), screen.size().middle(), -2);
+  screen.add(BottomPanel::createWithType(&screen), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40}, -1);
+}
+
+ControlButton* addSummitTextButton(SubLayer& screen, const char* key, const Tap& tap) {
+  return addBarButton(screen, GmControl::createTextButton(key, tap), key, 320);
+}
+
+ControlButton* addSummitImageButton(SubLayer& screen, const char* picture, const char* name, const Tap& tap) {
+  return addBarButton(screen, GmControl::createImageButton(picture, tap), name, 560);
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Leagues/Summit/SummitRecords.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// The winners of the summit's past seasons. A tap beside the board closes it.
+class SummitHonorPop : public Pop {
+ public:
+  static SummitHonorPop* show(const Dictionary<SummitHonorVo>& seasons) {
+    return over(stage::running(), make<SummitHonorPop>(seasons), 100);
+  }
+  explicit SummitHonorPop(const Dictionary<SummitHonorVo>& seasons);
+  bool init() override;
+
+ private:
+  void showRow(Widget& row, size_t index);
+
+  std::vector<Ref<SummitHonorVo>> seasons_;
+};

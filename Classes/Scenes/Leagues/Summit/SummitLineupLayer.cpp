@@ -1,0 +1,39 @@
+#include "Scenes/Leagues/Summit/SummitLineupLayer.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+
+namespace {
+
+constexpr SquadViewKind kSummitView{
+    .bonus = {.honours = SetBonusRule::Honours::Squad, .second = SetBonusRule::Second::EveryNamed, .youth = true},
+    .ratings = SquadViewKind::Ratings::OnPitch,
+    .reloads = true};
+
+}  // namespace
+
+SummitLineupLayer::SummitLineupLayer() : SquadView(kSummitView) {}
+
+bool SummitLineupLayer::init() {
+  SquadView::init();
+  addTextButton("bczr", {this, &SummitLineupLayer::saveCallback});
+  return true;
+}
+
+void SummitLineupLayer::load() {
+  model_.send(this, &SummitLineupLayer::onLineViewCb, &SummitMatchModel::getMatchZhenRong);
+}
+
+void SummitLineupLayer::onLineViewCb(SummitMatchModel& model) {
+  if (!CommonTip::showFailure(model)) show(model.shown());
+}
+
+void SummitLineupLayer::saveCallback() {
+  model_.send(this, &SummitLineupLayer::onLineViewSaveCb, &SummitMatchModel::saveMatchZhenRong);
+}
+
+void SummitLineupLayer::onLineViewSaveCb(SummitMatchModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  CommonTip::show(StringHelp::get("integralMatch.xml", "bccg"));
+  load();
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "Model/Leagues/Summit/SummitMatchModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Squads/Lineup/SquadView.h"
+
+// The lineup that plays the summit; the club's present one can take its place.
+class SummitLineupLayer : public SquadView {
+ public:
+  SummitLineupLayer();
+  bool init() override;
+
+ private:
+  void load() override;
+  void onLineViewCb(SummitMatchModel& model);
+  void saveCallback();
+  void onLineViewSaveCb(SummitMatchModel& model);
+
+  Pending<SummitMatchModel> model_;
+};

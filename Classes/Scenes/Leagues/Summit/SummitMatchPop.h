@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Leagues/Summit/SummitViewer.h"
+
+// Base of the pops about the club's fixture, which they can preview until it has been played.
+class SummitMatchPop : public Pop {
+ protected:
+  explicit SummitMatchPop(int season) : season_(season) {}
+  void setUp(const char* layout, const char* previewButton);
+  void takeMatch(const SummitMatchModel& model);  // an answer without one leaves the last
+
+  Widget& root() const { return *root_; }
+  const Fixture& fixture() const { return fixture_; }  // as it stood at the last answer
+  bool hasMatch() const { return match_.getMatchStatus() != SummitSaiChenVo::kNoMatch; }
+
+  Pending<SummitMatchModel> model_;
+
+ private:
+  void viewMatchCallback();
+
+  int season_;
+  SummitSaiChenVo match_;
+  Fixture fixture_;
+  Widget* root_ = nullptr;
+  SummitPreview preview_;
+};

@@ -1,0 +1,12 @@
+#pragma once
+#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
+
+// The preview of a summit fixture: under its level's title, and with each club's server.
+class SummitMatchPreviewPop : public MatchPreviewPop {
+ public:
+  static SummitMatchPreviewPop* show(const MatchPreViewVo& preview, const Fixture& fixture);
+
+ private:
+  void setConfigData(const MatchPreViewVo& preview, const Fixture& fixture);
+};

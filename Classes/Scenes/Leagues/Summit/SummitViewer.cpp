@@ -1,0 +1,31 @@
+#include "Scenes/Leagues/Summit/SummitViewer.h"
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Leagues/Summit/SummitMatchPreviewPop.h"
+#include "Scenes/Matches/Show/MatchUtil.h"
+#include "Scenes/Matches/Show/ReplayMatches.h"
+
+void SummitPreview::getMatchYulan(const Fixture& fixture) {
+  if (model_.send(this, &SummitPreview::onGetMatchYulanCb, &SummitMatchModel::getMatchYuLan, fixture.id))
+    asked_ = fixture;
+}
+
+void SummitPreview::onGetMatchYulanCb(SummitMatchModel& model) {
+  if (!CommonTip::showFailure(model)) SummitMatchPreviewPop::show(model.preViewVo, asked_);
+}
+
+void SummitViewer::onEnter() {
+  Node::onEnter();
+  observe("viewMatch", &SummitViewer::viewMatchCb);
+}
+
+void SummitViewer::open(const Fixture& fixture) {
+  if (!fixture.played) return preview_.getMatchYulan(fixture);
+  const Fixture::Stage& stage = fixture.stage;
+  MatchUtil::getInstance()->setMatchInfo(stage.type, stage.group, stage.level, stage.week, stage.fall, 1);
+  startSummitPvpMatch(nullptr, fixture.matchId, {}, true);
+}
+
+void SummitViewer::viewMatchCb(int matchId) {
+  if (matchId > 0) startSummitPvpMatch(nullptr, matchId, {}, false);
+}

@@ -1,0 +1,52 @@
+#include "Scenes/Matches/Career/CareerMatches.h"
+
+#include "Model/Matches/Career/PveModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/WonCards.h"
+#include "engine/base/notifications.h"
+
+namespace {
+
+MatchKind careerKind(const char* luaTypeName, MatchKind::Sweep sweep) {
+  constexpr int kNoStamina = 303;
+  return {.type = MatchType::Career,
+          .luaTypeName = luaTypeName,
+          .totals = MatchKind::Team,
+          .sweep = sweep,
+          .shortage = kNoStamina};
+}
+
+void takeSweeps(MatchModel& match) {
+  const auto& career = static_cast<PlayerCareerPveModel&>(match);
+  for (const MatchGains::Drops& drops : career.sweeps) addWonCards(drops);
+  notifications::post("saodangManyTimes", career.askedCount);
+}
+
+}  // namespace
+
+bool startPlayerPveMatch(Node* screen, const std::string& name, int matchId, CareerDone done) {
+  return MatchCommon::start(careerKind("career", MatchKind::NoSweep), {screen, done, name, matchId},
+                            &PlayerCareerPveModel::match, matchId);
+}
+
+bool startPlayerPveMatchSaodang(Node* screen, const std::string& name, int matchId, CareerDone done) {
+  return MatchCommon::start(careerKind("", MatchKind::Repeatable), {screen, done, name, matchId},
+                            &PlayerCareerPveModel::saodang, matchId);
+}
+
+bool startPlayerCareerMatchSaodang(Node* screen, const std::string& name, int matchId, int count, CareerDone done) {
+  MatchKind kind = careerKind("", MatchKind::ScreensOwn);
+  kind.brings = takeSweeps;
+  return MatchCommon::start(kind, {screen, done, name, matchId}, &PlayerCareerPveModel::saodangManyTimes, matchId,
+                            count);
+}
+
+bool startPveMatch(const std::string& name, int matchId) {
+  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team}, {.title = name, .param = matchId},
+                            &PveModel::match, matchId);
+}
+
+bool startPveMatchSaodang(Node* screen, const std::string& name, int matchId) {
+  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team, .sweep = MatchKind::Plain},
+                            {screen, {}, name, matchId}, &PveModel::saodang, matchId);
+}

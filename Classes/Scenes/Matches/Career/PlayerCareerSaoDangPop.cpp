@@ -1,0 +1,73 @@
+#include "Scenes/Matches/Career/PlayerCareerSaoDangPop.h"
+
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Matches/Career/CareerMatchRow.h"
+#include "Scenes/Matches/Career/CareerTexts.h"
+#include "Scenes/Matches/Career/PlayerCareerPop.h"
+#include "Util/Team/UserData.h"
+
+int severalSweeps(const PlayerCareerMatchVo& match) {
+  constexpr int kFew = 5, kMany = 10;
+  const int left = attemptsLeft(match);
+  if (left >= kMany && match.getBossStatus() == 0) return kMany;
+  return left > 0 ? std::min(left, kFew) : kFew;
+}
+
+void CareerSweepPop::addFrame(std::string_view picture, const Tap& close) {
+  setUp({.board = picture});
+  content_ = board()->add(make<Node>(), board()->size().middle());
+  addButton("signinclose.png", "signinclose.png", board()->width() - 20, board()->height() - 20, close)
+      ->setName("close");
+}
+
+Label* CareerSweepPop::addLabel(const std::string& text, float size, Vec place, float anchorX, Color color) {
+  Label* label = content_->add(make<Label>(text, size, color), place);
+  label->setAnchor(anchorX, 0.5f);
+  return label;
+}
+
+void CareerSweepPop::addOffer(float lineY, float buttonsY) {
+  constexpr int kStaminaIcon = 23;
+  if (!sweep_.match) return;
+  addLabel(careerPopText("huoli"), 20, {-80, lineY}, 1);
+  auto* stamina =
+      content_->add(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, kStaminaIcon), -80, lineY);
+  stamina->setColor(colors::yellow);
+  stamina->setName("stamina");
+  const Label* caption = addLabel(careerPopText("leftcount"), 20, {30, lineY}, 0);
+  addLabel(std::to_string(attemptsLeft(*sweep_.match)), 20, {30 + caption->width(), lineY}, 0, colors::yellow)
+      ->setName("attempts left");
+  addSweepButton("btn_blue", 1, {-90, buttonsY}, {this, &CareerSweepPop::sweepOnce});
+  addSweepButton("btn_yellow", severalSweeps(*sweep_.match), {90, buttonsY}, {this, &CareerSweepPop::sweepSeveral});
+}
+
+void CareerSweepPop::addSweepButton(const char* picture, int count, Vec place, const Tap& tap) {
+  place = place + content_->position();
+  ControlButton* button = addButton(format("%s_1t.png", picture), format("%s_2t.png", picture), place.x, place.y, tap);
+  button
+      ->add(make<BitmapLabel>(format(careerPopText("saodangcount"), count), "saodang.fnt"),
+            button->size().middle() + Vec{3, 1})
+      ->setAnchor(0.5f, 0.5f);
+}
+
+void CareerSweepPop::sweep(int count) {
+  const CareerSweep wanted = sweep_;
+  remove();
+  if (attemptsLeft(*wanted.match) > 0)
+    wanted.start(count);
+  else
+    PlayerCareerPop::show(*wanted.match);
+}
+
+PlayerCareerSaoDangPop* PlayerCareerSaoDangPop::show(Node* screen, const CareerSweep& sweep) {
+  auto* pop = over(screen ? screen : stage::running(), make<PlayerCareerSaoDangPop>(sweep), kOverScreen);
+  notifications::post("CommonRefreshHuoLi");
+  return pop;
+}
+
+bool PlayerCareerSaoDangPop::init() {
+  addFrame("pop_bg1.png", {this, &Pop::close});
+  content().add(make<Sprite>("img_title1.png"), 0, 80);
+  addOffer(15, -60);
+  return true;
+}

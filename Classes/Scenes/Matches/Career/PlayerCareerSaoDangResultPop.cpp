@@ -1,0 +1,106 @@
+#include "Scenes/Matches/Career/PlayerCareerSaoDangResultPop.h"
+
+#include "Base/TextTable.h"
+#include "Data/Club/UserLevel.h"
+#include "Scenes/Common/Goods/SweepList.h"
+#include "Scenes/Matches/Show/LevelUp.h"
+#include "Scenes/Matches/Show/WonCards.h"
+#include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr TextTable sweepResultText{"matchresult.xml"};
+
+// So much of the bar always shows.
+float leastLevelPercent(int level) { return level < 100 ? 10.0f : level <= 200 ? 5.0f : 2.0f; }
+
+}  // namespace
+
+PlayerCareerSaoDangResultPop* PlayerCareerSaoDangResultPop::show(Node* screen, const CareerSweep& sweep,
+                                                                 PlayerCareerPveModel& result) {
+  noteWinnings(result);
+  auto* pop = over(screen ? screen : stage::running(), make<PlayerCareerSaoDangResultPop>(sweep, result), kOverScreen);
+  notifications::post("closeSaodangPop");
+  return pop;
+}
+
+bool PlayerCareerSaoDangResultPop::init() {
+  constexpr int kDoubleExperience = 1, kDoubleCoin = 2;
+  const MatchGains& gains = result_->gains;
+  const bool hasExperienceCard = !Util::checkTimeStatus(user().getExpCardTime());
+  addFrame("pop_bg2.png", {this, &Pop::close});
+  addOffer(-211, -264);
+  addPay("exp", gains.experience, 80, (gains.activityNum & kDoubleExperience) || hasExperienceCard);
+  addPay("ouyuan", gains.coin, -150, gains.activityNum & kDoubleCoin);
+  addLabel(sweepResultText("guizu2"), 18, {0, 156}, 0.5f, colors::yellow);
+  addLevel();
+  addSweeps();
+  return true;
+}
+
+void PlayerCareerSaoDangResultPop::close() {
+  remove();
+  notifications::post("closeSaodangPop");
+}
+
+void PlayerCareerSaoDangResultPop::addPay(const char* captionKey, int amount, float x, bool doubled) {
+  constexpr float kLine = 188;
+  addLabel(sweepResultText(captionKey), 18, {x, kLine}, 1);
+  x += addLabel(std::to_string(amount), 18, {x, kLine}, 0)->width() + 5;
+  const auto addMark = [&](const char* picture, const char* name) {
+    Sprite* mark = content().add(make<Sprite>(picture), x, kLine);
+    mark->setAnchor(0, 0.5f);
+    mark->setScale(0.8f);
+    mark->setName(format("%s %s", captionKey, name));
+    x += 30;
+  };
+  const int privilege = user().teamInfo.getPrivilege();
+  if (privilege == 2 || privilege == 4) addMark("me_buf_up.png", "raised");
+  if (doubled) addMark("me_buf_double.png", "doubled");
+}
+
+void PlayerCareerSaoDangResultPop::addLevel() {
+  constexpr Vec kNumber{-180, 220}, kBar{38, 220};
+  const MatchGains& gains = result_->gains;
+  const int risen = gains.oldLevel > 0 && gains.newLevel > gains.oldLevel ? gains.newLevel - gains.oldLevel : 0;
+  const auto percent = [&](int level, long long experience) {
+    return std::max(100 * UserLevel::getInstance()->getProgress(level, experience).part(),
+                    leastLevelPercent(gains.newLevel));
+  };
+  content().add(make<Sprite>("lv002.png"), kNumber)->setAnchor(1, 0.5f);
+  auto* level =
+      content().add(make<AtlasLabel>(std::to_string(gains.oldLevel + risen), "num001.png", 17.0f, 22.0f), kNumber);
+  level->setAnchor(0, 0.5f);
+  level->setName("level");
+  content().add(make<Sprite>("expProgress1.png"), kBar)->setOpacity(50);
+  auto* bar = content().add(make<ProgressBar>(make<Sprite>("expProgress2.png")), kBar);
+  bar->setAnchor(0.5f, 0.5f);
+  bar->setName("level bar");
+  bar->setPercent(percent(gains.oldLevel, gains.oldTotal));
+  bar->run(levelBarRun(bar->percent(), risen, percent(gains.newLevel, gains.newTotal)));
+  // On the next step, when this pop is on stage and the other can lie over it.
+  if (risen > 0) scheduleOnce(&PlayerCareerSaoDangResultPop::showNewLevel, 0);
+}
+
+void PlayerCareerSaoDangResultPop::showNewLevel() { NewbieHelperLevel::show(result_->gains.newLevel, true); }
+
+void PlayerCareerSaoDangResultPop::addSweeps() {
+  auto* title = content().add(make<ImageView>("img_title2.png"), 0, 273);
+  title->setName("title");
+  auto* list = addWidgets(content())->add(make<ListView>(), -236, -181);
+  list->setSize(475, 316);
+  list->setName("sweeps");
+  sweeps_ = add(make<SweepList>(list, title, SweepList::MakeRow{this, &PlayerCareerSaoDangResultPop::addSweep}));
+  if (TipUtil::getInstance()->getScoutMallStatus() > 0)  // their offer is about to cover the list
+    sweeps_->showAtOnce(result_->sweeps.size());
+  else
+    sweeps_->reveal(result_->sweeps.size());
+}
+
+void PlayerCareerSaoDangResultPop::addSweep(size_t index) {
+  Widget* row = sweeps_->appendRow({475, 130}, 117, "current_count", static_cast<long long>(index) + 1);
+  SweepList::addGoods(*row, result_->sweeps[index]);
+}

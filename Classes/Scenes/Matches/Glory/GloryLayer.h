@@ -1,0 +1,58 @@
+#pragma once
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Matches/Glory/GloryPanels.h"
+
+class GloryPveModel;
+
+// The old glory road. A step costs stamina, the server picks the node that it leads to, and there a match is played;
+// the run ends with the first one that is not won, or where the road does.
+class GloryLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  enum class Ending { None, Finished, NotWon };
+  GloryRoad& road() { return roads_[static_cast<size_t>(type_)]; }
+
+  void resume();
+  void showEnding();
+  void requestInfo();
+  void onInfoCb(GloryModel& model);
+  void initNodeStatus();
+
+  void showMainPanel();
+  void selectRoad(int type);
+  void requestStart();
+  void onStartCb(GloryModel& model);
+  void requestLingqu(int awardType);
+  void lingquCb(GloryModel& model);
+
+  void showGamePanel();
+  void gloryRefreshHuoLi();
+  void gloryNodeItemTouch(int id);
+  void nodeInfoCb(GloryModel& model);
+  void requestGoForward();
+  void goForwardCb(GloryModel& model);
+  void arrive();
+  void showArrival();
+  void playArrival();
+  void tiaozhanCb(GloryPveModel& match);
+  void requestFangqi();
+  void fangqiCb(GloryModel& model);
+
+  std::array<GloryRoad, GloryRoad::kCount> roads_;
+  int type_ = 0;
+  bool wasSelected_ = false;  // a road, on the main panel
+  int cost_ = 10, dramaId_ = 1;
+  std::string startTime_, endTime_;
+  int curStartNodeId_ = 0;  // the last one that is passed
+  int nextNodeId_ = 0;      // where the squad stands, or is going
+  bool needMatch_ = false, isArriving_ = false;
+  Ending ending_ = Ending::None;  // told on the return from the match
+  GloryMainPanel* main_ = nullptr;
+  GloryGamePanel* game_ = nullptr;
+  Pending<GloryModel> request_;
+};

@@ -1,0 +1,9 @@
+#pragma once
+#include "Model/Matches/Glory/GloryPveModel.h"
+#include "Scenes/Matches/Glory/GloryLooks.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startGloryRoadMatch(Node* screen, int matchId, Call<GloryPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = glory::kNoStamina},
+                            {screen, done, "", matchId}, &GloryPveModel::match, matchId);
+}

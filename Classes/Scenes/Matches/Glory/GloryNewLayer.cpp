@@ -1,0 +1,239 @@
+#include "Scenes/Matches/Glory/GloryNewLayer.h"
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Matches/Glory/GloryLooks.h"
+#include "Scenes/Matches/Glory/GloryNewMatchLayer.h"
+#include "Scenes/Matches/Glory/GloryNewPops.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+const Door gloryDoor{"GloryNewLayer", [](int) { return make<GloryNewLayer>(); }};
+
+constexpr int kGloryRules = 59;
+constexpr int kNormalStageCost = 10, kEliteStageCost = 15;
+
+}  // namespace
+
+bool GloryNewLayer::init() {
+  root_ = addLayout("GloryNewLayer.json", size().middle());
+  map_ = make<GloryStageMap>(*root_);
+  map_->onCurrentTapped = {this, &GloryNewLayer::requestGloryNewMatchInfo};
+  normal_ = root_->get<CheckBox>("btn_normal");
+  elite_ = root_->get<CheckBox>("btn_elite");
+  for (CheckBox* box : {normal_, elite_}) box->onChange(this, &GloryNewLayer::onLineBox);
+  glory::chooseBox(*normal_, *elite_);
+  addControls();
+  return true;
+}
+
+void GloryNewLayer::addControls() {
+  const LayoutHelp& area = *LayoutHelp::getInstance();
+  const float middle = width() / 2, foot = area.getOffsetBottom() + 32;
+  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, 1);
+  rules_ = add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_2t.png"), width() - 52, area.getMidLayoutTop() - 53);
+  rules_->setName("rules");
+  rules_->onTap(this, &GloryNewLayer::showRules);
+  rules_->setVisible(false);
+
+  start_ = add(GmControl::createTextButton("kaishi", {this, &GloryNewLayer::startBtCallback}), Vec{middle, foot}, 11);
+  challenge_ = add(GmControl::createTextButton("tiaozhan", {this, &GloryNewLayer::requestGloryNewMatchInfo}),
+                   Vec{middle, foot}, 11);
+  reset_ =
+      add(GmControl::createImageButton("btn_text_cz.png", {this, &GloryNewLayer::resetBtCallback}), Vec{560, foot}, 10);
+  reset_->setName("reset");
+  for (ControlButton* button : {start_, challenge_, reset_}) {
+    button->setTouchPriority(button == reset_ ? -101 : -102);
+    button->setVisible(false);
+  }
+
+  stamina_ = add(make<Label>("", 18.0f), 9, area.getMidLayoutBottom() + 15);
+  stamina_->setAnchor(0, 0.5f);
+  cost_ = add(make<Label>("", 18.0f), 629, area.getMidLayoutBottom() + 15);
+  cost_->setAnchor(1, 0.5f);
+}
+
+void GloryNewLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("gloryNewInfo", &GloryNewLayer::requestGloryInfo);
+  observe("gloryStartMatch", &GloryNewLayer::requestGlorySelectMatch);
+  observe("glorySaodang", &GloryNewLayer::saodangCallback);
+  requestGloryInfo();
+}
+
+void GloryNewLayer::showRules() { CommonRulePop::show(kGloryRules, nullptr, 100); }
+
+void GloryNewLayer::showView(bool map) {
+  root_->get<ImageView>("bg")->load(map ? "gl_bg1.png" : "gl_bg.jpg");
+  GloryStageMap::showPart(*root_->get("node_main"), !map);
+  GloryStageMap::showPart(*root_->get("node_match"), map);
+  for (Node* part : std::initializer_list<Node*>{rules_, start_}) part->setVisible(!map);
+  for (Node* part : std::initializer_list<Node*>{challenge_, reset_, stamina_, cost_}) part->setVisible(map);
+}
+
+void GloryNewLayer::requestGloryInfo() {
+  request_.send(this, &GloryNewLayer::glorygNewInfoCb, &GloryNewModel::gloryNewInfo);
+}
+
+void GloryNewLayer::glorygNewInfoCb(GloryNewModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  road_ = Ref<GloryNewModel>(&model);
+  updateTip();
+  if (model.getMatchStatus() == GloryNewModel::Choosing) showChapter();
+  if (model.getMatchStatus() == GloryNewModel::UnderWay) showMap(model.matchDic);
+}
+
+void GloryNewLayer::updateTip() {
+  int waits = 0;
+  for (auto [line, rewards] : road_->chapterAwardDic)
+    for (auto [place, reward] : rewards.detailDic)
+      if (ClaimNumbers{}.stateOf(reward.getStatus()) == ClaimState::Ready) waits = 1;
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tips.getStoryStatus() == waits) return;
+  tips.setStoryStatus(waits);
+  notifications::post("tips");
+}
+
+// ---- the chapter
+
+void GloryNewLayer::showChapter() {
+  showView(false);
+  map_->putOutGlow();
+  root_->get<TextView>("label_time")->setText(road_->getStartTime() + "-" + road_->getEndTime());
+  if (const int story = road_->getStoryId(); story == 1 || story == 2) {  // picture 1 is the lit one
+    root_->get<ImageView>("img_league")->load(format("gl_league_btn_%d.png", story));
+    root_->get<ImageView>("img_euro")->load(format("gl_euroPremium_btn_%d.png", 3 - story));
+  }
+  selectLine(line_);
+}
+
+void GloryNewLayer::onLineBox(Widget* box) {
+  selectLine(box == elite_ ? GloryNewModel::Elite : GloryNewModel::Normal);
+  if (!isLineOpen()) CommonTip::show(glory::matchText("clearNormal"));
+}
+
+bool GloryNewLayer::isLineOpen() const { return line_ == GloryNewModel::Normal || road_->getEliteStatus() == 1; }
+
+void GloryNewLayer::selectLine(int line) {
+  const bool isElite = line == GloryNewModel::Elite;
+  line_ = isElite ? GloryNewModel::Elite : GloryNewModel::Normal;
+  glory::chooseBox(isElite ? *elite_ : *normal_, isElite ? *normal_ : *elite_);
+  start_->setEnabled(isLineOpen());
+  const GloryNewAwardVo* rewards = road_->chapterAwardDic.at(line_);
+  if (!rewards) return;
+  for (auto [place, reward] : rewards->detailDic)
+    if (auto* panel = root_->find<Widget>(format("img_panel_bg%d", place + 1))) showReward(*panel, reward);
+}
+
+Ref<GloryNewRoadAwardDescVo> GloryNewLayer::describe(int category) const {
+  const auto described = make<GloryNewRoadAwardDescVo>();
+  if (category >= GloryNewAwardDetailVo::BigBoss && category <= GloryNewAwardDetailVo::Chapter)
+    GloryRoadAwardDesc::getInstance()->getGloryRoadAwardDesc(road_->getStoryId(), line_, category, *described);
+  return described;
+}
+
+void GloryNewLayer::showReward(Widget& panel, const GloryNewAwardDetailVo& reward) {
+  const int category = reward.getBossCategory();
+  const Ref<GloryNewRoadAwardDescVo> described = describe(category);
+  auto* task = panel.get<TextView>("label_award");
+  task->setText(described->getDesc());
+  auto* progress = panel.get<TextView>("label_award_per");
+  progress->setText(format("(%d/%d)", reward.getNum(), described->getNeedNum()));
+  progress->setColor(reward.getNum() >= described->getNeedNum() ? colors::green : colors::white);
+  progress->setX(task->position().x + task->width() + 2);
+  panel.get<ImageView>("img_award_icon")
+      ->load(category == GloryNewAwardDetailVo::Chapter ? "gl_award.png"
+                                                        : format("gl_award%d_%d.png", road_->getStoryId(), category));
+  auto* claim = panel.get<Button>("btn_lingqu");
+  claim->setTag(category);
+  claim->onTap(this, &GloryNewLayer::requestGloryGetReward);
+  glory::showClaim(*claim, ClaimNumbers{}.stateOf(reward.getStatus()));
+  glory::showRewardGoods(*panel.get("award_list"), reward.propDic, {280, 25}, -88, 3);
+}
+
+void GloryNewLayer::requestGloryGetReward(Widget* button) {
+  request_.send(this, &GloryNewLayer::gloryGetRewardCb, &GloryNewModel::glotyNewGetReward, button->tag(), line_);
+}
+
+void GloryNewLayer::gloryGetRewardCb(GloryNewModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  gainGoods(model.rewardDic);
+  CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
+  requestGloryInfo();
+}
+
+// ---- starting and sweeping
+
+void GloryNewLayer::startBtCallback() {
+  if (road_->getMatchStatus() != GloryNewModel::Choosing) return;
+  const bool isElite = line_ == GloryNewModel::Elite;
+  const auto big = describe(GloryNewAwardDetailVo::BigBoss), small = describe(GloryNewAwardDetailVo::SmallBoss);
+  big->setMatchStatus(isElite ? road_->getEliteBigBoss() : road_->getMatchBigBoss());
+  small->setMatchStatus(isElite ? road_->getEliteSmallBoss() : road_->getMatchSmallBoss());
+  Pop::show<GloryNewStartPop>(road_->getStoryId(), big, small);
+}
+
+void GloryNewLayer::requestGlorySelectMatch() {
+  request_.send(this, &GloryNewLayer::glorySelectMatchCb, &GloryNewModel::selsetMatchType, line_);
+}
+
+void GloryNewLayer::glorySelectMatchCb(GloryNewModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  road_->setMatchStatus(GloryNewModel::UnderWay);
+  showMap(model.matchDic);
+}
+
+// Without a category: the last one again.
+void GloryNewLayer::saodangCallback(Object* category) {
+  const auto* given = as<Box<int>>(category);
+  if (given) sweptBoss_ = given->value;
+  sweepsAgain_ = !given;
+  if (sweptBoss_ > 0)
+    request_.send(this, &GloryNewLayer::saodangCb, &GloryNewModel::glotyNewSaodang, line_, sweptBoss_);
+}
+
+void GloryNewLayer::saodangCb(GloryNewModel& model) {
+  if (model.getCode() == glory::kNoStamina) {
+    OutOfResPop::show(model);
+    if (sweepsAgain_) requestGloryInfo();  // the pop of the sweep before has gone without asking for it
+    return;
+  }
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setTili(model.getTili());
+  for (auto [place, result] : model.saodangDic) gainGoods(result.awardDic);
+  Dictionary<Box<std::string>> texts;
+  GloryRoadAwardDesc::getInstance()->getGloryRoadAwardAllDesc(road_->getStoryId(), line_, texts);
+  Pop::show<GloryNewSaodangPop>(model.saodangDic, texts);
+}
+
+// ---- the map
+
+void GloryNewLayer::showMap(const Dictionary<GloryNewMatchVo>& stages) {
+  showView(true);
+  for (auto [matchId, stage] : stages) line_ = stage.getMatchType();
+  map_->show(road_->getStoryId(), stages);
+  stamina_->setText(glory::ownStaminaText());
+  if (line_ == GloryNewModel::Normal || line_ == GloryNewModel::Elite)
+    cost_->setText(
+        glory::staminaText("currentcost", line_ == GloryNewModel::Elite ? kEliteStageCost : kNormalStageCost));
+}
+
+void GloryNewLayer::requestGloryNewMatchInfo() {
+  request_.send(this, &GloryNewLayer::gloryNewMatchInfoCb, &GloryNewModel::gloryNewMatchInfo, map_->currentStage());
+}
+
+void GloryNewLayer::gloryNewMatchInfoCb(GloryNewModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  const Ref<GloryNewMatchInfoVo>& stage = model.matchInfoVo;
+  if (stage->getType() == GloryNewMatchInfoVo::Match)
+    LayerController::getInstance()->pushSubLayer(make<GloryNewMatchLayer>(stage));
+  else if (stage->getType() == GloryNewMatchInfoVo::Event)
+    Pop::over(this, make<GloryNewRoadPop>(stage), GloryAskingPop::kOverScreen);
+}
+
+void GloryNewLayer::resetBtCallback() { Pop::over(this, make<GloryNewTipPop>(), GloryAskingPop::kOverScreen); }

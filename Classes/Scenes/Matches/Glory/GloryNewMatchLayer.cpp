@@ -1,0 +1,55 @@
+#include "Scenes/Matches/Glory/GloryNewMatchLayer.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Matches/Glory/GloryLooks.h"
+#include "Scenes/Matches/Glory/GloryMatch.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+
+bool GloryNewMatchLayer::init() {
+  const float middle = width() / 2, foot = barButtonY();
+  showStage(*addLayout("GloryNewMatchInfoLayer.json", size().middle()));
+  add(BottomPanel::createWithType(this), middle, bottom() - 40);
+  add(GmControl::createTextButton("kaishi", {this, &GloryNewMatchLayer::tioZhanBtCallback}), Vec{middle, foot}, 10)
+      ->setTouchPriority(-101);
+  ControlButton* lineup =
+      add(GmControl::createImageButton("btn_text_tzzr.png", {this, &GloryNewMatchLayer::lineUpBtnCallback}),
+          Vec{560, foot}, 10);
+  lineup->setTouchPriority(-102);
+  lineup->setName("lineup");
+  return true;
+}
+
+void GloryNewMatchLayer::showStage(Widget& root) {
+  constexpr int kConditions = 3, kRewards = 3;
+  Widget& board = *root.get("bg");
+  const auto addHeading = [&](const std::string& text, float x, float y) {
+    Label* heading = board.addNode(make<Label>(text, 24.0f, colors::black), x, y, 1);
+    heading->setAnchor(0.5f, 0.5f);
+    heading->setOutline({64, 43, 14}, 0.5f);  // a wider one fills in the signs
+  };
+  addHeading(stage_->getName(), 0, 419);
+  addHeading(glory::matchText("match_condition"), 0, -142);
+  addHeading(glory::matchText("match_reward"), -135, -338);
+  root.get<ImageView>("img_icon")
+      ->load(glory::hasRealArt() ? format("gl_level%d_%d.png", stage_->getStoryId(), stage_->getMatchId())
+                                 : "default_gl_level.png");
+  root.get<TextView>("label_desc")->setText(stage_->getDesc());
+  for (int i = 0; i < kConditions; ++i) {
+    const GloryNewMatchConditionVo* condition = stage_->conditionDic.at(i);
+    root.get<TextView>(format("label_condition_%d", i + 1))->setText(condition ? condition->getDesc() : "");
+  }
+  showGoods(board, stage_->awardDic,
+            {.first = {-20, -338}, .width = 0, .step = 120, .most = kRewards, .origin = glory::kOrigin});
+}
+
+void GloryNewMatchLayer::tioZhanBtCallback() {
+  startGloryRoadMatch(this, stage_->getId(), {this, &GloryNewMatchLayer::tiaozhanCb});
+}
+
+void GloryNewMatchLayer::tiaozhanCb(GloryPveModel& match) {
+  user().teamInfo.setTili(match.gains.tili);
+  LayerController::getInstance()->popSubLayer();
+}
+
+void GloryNewMatchLayer::lineUpBtnCallback() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

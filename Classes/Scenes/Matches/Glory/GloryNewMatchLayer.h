@@ -1,0 +1,20 @@
+#pragma once
+#include "Model/Matches/Glory/GloryNewModel.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class GloryPveModel;
+
+// A stage of the glory road before its match: its story, its conditions and its rewards.
+class GloryNewMatchLayer : public SubLayer {
+ public:
+  explicit GloryNewMatchLayer(const Ref<GloryNewMatchInfoVo>& stage) : stage_(stage) {}
+  bool init() override;
+
+ private:
+  void showStage(Widget& root);
+  void tioZhanBtCallback();
+  void tiaozhanCb(GloryPveModel& match);
+  void lineUpBtnCallback();
+
+  Ref<GloryNewMatchInfoVo> stage_;
+};

@@ -1,0 +1,71 @@
+#pragma once
+#include "Model/Matches/Glory/GloryModel.h"
+#include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// The pops of the old glory road.
+
+// How a run has ended. Any tap closes it, and calls the screen back if that is still there.
+class GloryEndPop : public Pop {
+ public:
+  GloryEndPop(bool finished, Node* screen, const Call<>& closed)
+      : finished_(finished), screen_(screen), closed_(closed) {}
+  bool init() override;
+  void close() override;
+
+ private:
+  bool finished_;
+  Weak<Node> screen_;
+  Call<> closed_;
+};
+
+// Whether to take a step towards one of these nodes (0: none). Posts "GloryLayerGoForward".
+class GloryGoForwardPop : public Pop {
+ public:
+  GloryGoForwardPop(int cost, int left, int right) : cost_(cost), left_(left), right_(right) {}
+  bool init() override;
+
+ private:
+  std::string question() const;
+  void okBtnCallback();
+
+  int cost_, left_, right_;
+};
+
+class GloryNodeInfoPop : public Pop {
+ public:
+  struct Info {
+    std::string title, probability, conditions;
+    GoodsList awards;
+  };
+  explicit GloryNodeInfoPop(Info info) : info_(std::move(info)) {}
+  bool init() override;
+
+ private:
+  void addRow(const char* captionKey, const std::string& text, float y);
+
+  Info info_;
+};
+
+// Reveals, one after the other, which of the ways a step has taken. A tap cuts that short; one after it posts
+// "GloryLayerRoadChoose".
+class GloryRoadPop : public Pop {
+ public:
+  explicit GloryRoadPop(const Dictionary<GloryRoadVo>& ways) : ways_(ways) {}
+  bool init() override;  // fails without ways
+  void close() override;
+
+ private:
+  struct Row {
+    ImageView *plate, *check;
+    bool chosen;
+  };
+  void addRow(const GloryRoadVo& way, float y);
+  void revealNext();
+  void stopAnimation();
+
+  Dictionary<GloryRoadVo> ways_;
+  std::vector<Row> rows_;
+  size_t revealed_ = 0;
+  bool animating_ = true;
+};

@@ -1,0 +1,50 @@
+#pragma once
+#include <array>
+
+#include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
+#include "Model/Matches/Haomen/MatchesNewHaomenPveModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Matches/Haomen/HaomenChakan.h"
+#include "Scenes/Matches/Haomen/HaomenJicePop.h"
+#include "Scenes/Matches/Haomen/HaomenScreen.h"
+
+// Base of the two challenge pages: the present opponent, three tricks on him, and the match.
+class HaomenChallenge : public HaomenScreen {
+ public:
+  void onEnter() override;
+
+ protected:
+  static constexpr float kMoveOnDelay = 0.1f;
+
+  explicit HaomenChallenge(const NewHaomenEnterCbVo& day) : day_(day) {}
+  void addOpponent(float lineupBelowMiddle);
+  void addFoot();
+  bool leavesForResult();
+  virtual void updatePage();
+
+  virtual void arrive() = 0;  // at first and after a match; not after a screen that it has opened
+  virtual Ref<Layer> resultPage() const = 0;
+  virtual std::string bigIcon() const;
+  virtual void changeOpponent(const MatchesNewHaomenModel& model) { day_.setMatchName(model.getName()); }
+
+  NewHaomenEnterCbVo day_;
+
+ private:
+  void push(const Ref<Layer>& screen) override;
+  void openView();
+  void openLineup();
+  void jump() { replaceWith(resultPage()); }
+
+  void askTrick(Control* button);
+  void playTrick(HaomenJicePop::Type type);
+  void onHuanrenCb(MatchesNewHaomenModel& model);
+  void onTrick(MatchesNewHaomenModel& model);
+  void startMatch();
+  void tiaozhanCb(MatchesNewHaomenPveModel& match) { match.advance(day_); }
+
+  bool hasPushed_ = false;
+  Sprite* bigIcon_ = nullptr;
+  HaomenChakan* chakan_ = nullptr;
+  std::array<ControlButton*, 3> tricks_{};  // by the type of their pop
+  Pending<MatchesNewHaomenModel> trick_;
+};

@@ -1,0 +1,36 @@
+#include "Scenes/Matches/Haomen/HaomenJicePop.h"
+
+#include "Base/StringHelp.h"
+
+void HaomenNotice::setUpWith(const std::string& text) {
+  setUp({});
+  Label* message = addText(text, 22, board()->width() / 2, board()->height() - 100);
+  message->setAnchor(0.5f, 1);
+  message->setName("message");
+}
+
+bool HaomenJicePop::init() {
+  constexpr const char* kKeys[] = {"huanren", "xiayao", "dongyuan", "jice2", "jicesuccess", "jiceother"};
+  setUpWith(StringHelp::get("popup.xml", kKeys[type_]));
+  const Tap ok{this, &HaomenJicePop::agree}, cancel{this, &Pop::close};
+  switch (type_) {
+    case kUsed:
+      addText(StringHelp::get("popup.xml", "jice"), 20, board()->width() / 2, board()->height() - 55);
+      addOk(cancel);
+      break;
+    case kSuccess:
+      closeAfter(1);
+      break;
+    case kLeave:
+      addOk(ok);
+      break;
+    default:
+      addOkAndCancel(ok, cancel);
+  }
+  return true;
+}
+
+void HaomenJicePop::agree() {
+  agreed_(type_);
+  close();
+}

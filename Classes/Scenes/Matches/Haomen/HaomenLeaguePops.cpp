@@ -1,0 +1,106 @@
+#include "Scenes/Matches/Haomen/HaomenLeaguePops.h"
+
+#include <algorithm>
+
+#include "Base/TextKey.h"
+#include "Data/Players/PlayerData.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "engine/scene/actions.h"
+
+Ref<ConfigCardItem> haomenCard(int playerId) {
+  const auto card = make<ConfigCardItem>();
+  PlayerData::getInstance()->getPlayerInfoById(playerId, card->playerVo);
+  card->playerVo.setStar(1);
+  card->playerVo.setZonghe(card->playerVo.getCommentBase());
+  return card;
+}
+
+HaomenPop::HaomenPop(HaomenWish wish, int price) : wish_(wish) {
+  if (wish == kHaomenAgain) text_ = TextKey{"popup.xml", "haomenAgain"}.text(price);
+  if (wish == kHaomenEnter) text_ = StringHelp::get("popup.xml", "haomenEnter");
+  if (wish == kHaomenZhaomu) text_ = StringHelp::get("popup.xml", "haomenZhaomu");
+}
+
+HaomenPop::HaomenPop(const std::string& text) : text_(text.empty() ? StringHelp::get("popup.xml", "manxing") : text) {}
+
+bool HaomenPop::init() {
+  setUpWith(text_);
+  if (wish_)
+    addOkAndCancel({this, &HaomenPop::confirm}, {this, &Pop::close});
+  else
+    closeAfter(1);
+  return true;
+}
+
+void HaomenPop::confirm() {
+  notifications::post("haomen", static_cast<int>(*wish_));
+  close();
+}
+
+bool HaomenZhaomuPop::init() {
+  constexpr float kCardWidth = 148;
+  setUp({.board = "bkg012.jpg"});
+  const Vec middle = board()->size().middle();
+  board()->add(make<Sprite>("hm_zm1.png"), middle + Vec{0, 360});
+  board()->add(make<Sprite>("hm_text.png"), middle - Vec{0, 170});
+  for (int i = 0; i < recruits_.count(); ++i) {
+    const Vec place{80 + 160 * static_cast<float>(i), middle.y + 100};
+    CardItem* card = cards_.emplace_back(board()->add(make<CardItem>(), place, 0, i));
+    Sprite* back = backs_.emplace_back(board()->add(make<Sprite>("cardflip.png"), place, 1));
+    for (Node* side : std::initializer_list<Node*>{card, back}) {
+      side->setAnchor(0.5f, 0.5f);
+      side->setScale(kCardWidth / std::max(side->width(), 1.0f));
+    }
+    card->setName(format("card %d", i + 1));
+    card->onTap(this, &HaomenZhaomuPop::onCardClickCb);
+    card->setTouchPriority(buttonPriority());
+  }
+  add(BottomPanel::createWithType(this), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40}, 2)
+      ->find("back")
+      ->setTouchPriority(buttonPriority());
+  return true;
+}
+
+void HaomenZhaomuPop::onCardClickCb(Node* card) {
+  if (cardFlip_) return;
+  cardFlip_ = true;
+  const auto index = static_cast<size_t>(card->tag());
+  for (auto [place, recruit] : recruits_) {
+    if (recruit.getStatus() != HaomenZhaomuVo::kGiven) continue;
+    cards_[index]->setConfigData(haomenCard(recruit.getPlayerId()));
+    user().setPlayerSyncFlag(1);
+    break;
+  }
+  turnCard(index);
+  scheduleOnce(&HaomenZhaomuPop::showOtherCard, 1);
+}
+
+void HaomenZhaomuPop::showOtherCard() {
+  for (auto [place, recruit] : recruits_) {
+    if (recruit.getStatus() == HaomenZhaomuVo::kGiven) continue;
+    const auto free = std::ranges::find_if(cards_, &CardItem::getEmpty);
+    if (free == cards_.end()) return;
+    (*free)->setConfigData(haomenCard(recruit.getPlayerId()));
+    turnCard(static_cast<size_t>(free - cards_.begin()));
+  }
+}
+
+void HaomenZhaomuPop::turnCard(size_t index) {
+  constexpr float kHalf = 0.15f;
+  cards_[index]->setVisible(false);
+  backs_[index]->run(act::sequence({act::turnCard(kHalf, 0, 90), act::hide()}));
+  cards_[index]->run(act::sequence({act::delay(kHalf), act::show(), act::turnCard(kHalf, 270, 90)}));
+}
+
+bool HaomenZhaomuPop::backKey() {
+  const Ref<Pop> held(this);
+  leftItemCb(nullptr);
+  return true;
+}
+
+void HaomenZhaomuPop::leftItemCb(Object*) {
+  if (!cardFlip_ && !cards_.empty()) return;
+  notifications::post("haomen", static_cast<int>(kHaomenLeave));
+  close();
+}

@@ -1,0 +1,30 @@
+#include "Scenes/Matches/Haomen/HaomenMatches.h"
+
+#include "Scenes/Matches/Show/MatchCommon.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+void takeHaomenPrestige(MatchModel& match) {
+  if (const auto prestige = static_cast<MatchesNewHaomenPveModel&>(match).prestige)
+    user().teamInfo.setPrestige(*prestige);
+}
+
+void takeHaomenDiamonds(MatchModel& match) {
+  if (const auto diamonds = static_cast<MatchesHaomenPveModel&>(match).diamonds) user().teamInfo.setDiamond(*diamonds);
+}
+
+}  // namespace
+
+bool startNewHaomenPveMatch(Node* screen, const std::string& name, Call<MatchesNewHaomenPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::NewEliteClub, .luaTypeName = "haomen", .brings = takeHaomenPrestige},
+                            {screen, done, name}, &MatchesNewHaomenPveModel::match);
+}
+
+bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesHaomenPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::EliteClub,
+                             .player = MatchKind::Native,
+                             .totals = MatchKind::Team,
+                             .brings = takeHaomenDiamonds},
+                            {screen, done, name, matchId}, &MatchesHaomenPveModel::match, matchId);
+}

@@ -1,0 +1,53 @@
+#include "Scenes/Matches/Haomen/HaomenScreen.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Matches/Haomen/HaomenJicePop.h"
+#include "Scenes/Matches/Haomen/NewMatchesHaomenRecord.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Team/UserData.h"
+
+Label* HaomenScreen::addLeftLabel(Node& on, const std::string& text, float size, Vec place, Color color) {
+  Label* label = on.add(make<Label>(text, size, color), place);
+  label->setAnchor(kLeftAnchor);
+  return label;
+}
+
+Sprite* HaomenScreen::addGround(std::string_view picture) { return add(make<Sprite>(picture), size().middle()); }
+
+void HaomenScreen::addBackBar(int z) { add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, z); }
+
+void HaomenScreen::addStoreButton() {
+  add(GmControl::createImageButton("btn_text_swsc.png", {this, &HaomenScreen::openStore}), Vec{560, footY()}, 1)
+      ->setName("store");
+}
+
+ControlButton* HaomenScreen::addRecordButton(std::string_view disabled) {
+  ControlButton* button =
+      add(GmControl::createButton("hm_zhanji_1t.png", "hm_zhanji_2t.png", disabled, {this, &HaomenScreen::openRecord}),
+          581, area().getMidLayoutTop() - 70);
+  button->setName("record");
+  return button;
+}
+
+void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
+void HaomenScreen::replaceWith(const Ref<Layer>& screen) { LayerController::getInstance()->replaceSubLayer(screen); }
+void HaomenScreen::openStore() { push(make<NewStoreLayer>(NewStoreLayer::Haomen)); }
+void HaomenScreen::openRecord() { push(make<NewMatchesHaomenRecord>()); }
+
+bool HaomenScreen::showFailure(const BaseModel& model) {
+  constexpr int kDayHasEnded = 4188;
+  if (model.getCode() != kDayHasEnded) return CommonTip::showFailure(model);
+  Pop::show<HaomenJicePop>(HaomenJicePop::kLeave, HaomenJicePop::Agreed(this, &HaomenScreen::leave));
+  return true;
+}
+
+bool HaomenScreen::leavesForHelp() {
+  if (user().getHelpPop()) scheduleOnce(&HaomenScreen::jumpToHome, 0);
+  return user().getHelpPop();
+}
+
+void HaomenScreen::jumpToHome() {
+  constexpr int kHomeTab = 1;
+  notifications::post("bottommenu", kHomeTab);
+}

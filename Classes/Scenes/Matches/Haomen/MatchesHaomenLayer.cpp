@@ -1,0 +1,79 @@
+#include "Scenes/Matches/Haomen/MatchesHaomenLayer.h"
+
+#include <algorithm>
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Matches/Haomen/HaomenLeaguePops.h"
+#include "Scenes/Matches/Haomen/MatchesCountryLayer.h"
+
+namespace {
+
+constexpr Size kLeaguePage{447, 570};
+
+}  // namespace
+
+bool MatchesHaomenLayer::init() {
+  const float top = area().getMidLayoutTop(), middle = area().getMidCenterPoint().y, half = kLeaguePage.height / 2;
+  add(make<Sprite>("hm_title.png"), width() / 2, top - (top - middle - half) / 2);
+  pages_ = add(make<PageView>(), 97, middle - half);
+  pages_->setSize(kLeaguePage);
+  pages_->setName("leagues");
+  pages_->onTurn(this, &MatchesHaomenLayer::pageViewEvent);
+  add(GmControl::createButton("gzjs000_1t.png", "gzjs000_2t.png", {this, &MatchesHaomenLayer::showRules}), 560, footY())
+      ->setName("rules");
+  add(GmControl::createUIButton("jinru"), 320, footY())->onTap(this, &MatchesHaomenLayer::askToEnter);
+  addBackBar(-1);
+  return true;
+}
+
+void MatchesHaomenLayer::onEnter() {
+  HaomenScreen::onEnter();
+  observe("haomen", &MatchesHaomenLayer::notificationCallback);
+  if (!dots_) info_.send(this, &MatchesHaomenLayer::onInfo, &MatchesHaomenModel::haomenInfo);
+}
+
+void MatchesHaomenLayer::onInfo(MatchesHaomenModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  for (auto [id, league] : model.leagues) addPage(league);
+  dots_ = add(make<PageCountView>("pagecount_1t.png", "pagecount_2t.png", pages_->count(), 10.0f));
+  dots_->setPosition(320 - dots_->width() / 2, area().getMidCenterPoint().y - 300);
+  pageViewEvent();
+}
+
+void MatchesHaomenLayer::addPage(HaomenLeagueMatchVo& league) {
+  constexpr float kCardWidth = 158;
+  const Vec middle = kLeaguePage.middle();
+  const auto page = make<Panel>();
+  page->setSize(kLeaguePage);
+  page->setUserObject(Ref<Object>(&league));
+  page->add(make<Sprite>(format("hm_%d.png", league.getLeagueId())), middle);
+  CardItem* card = page->add(make<CardItem>(), middle.x, 245);
+  card->setConfigData(haomenCard(league.getPlayerId()));
+  card->setAnchor(0.5f, 0.5f);
+  card->setScale(kCardWidth / std::max(card->width(), 1.0f));
+  page->add(make<Sprite>("hm_benzhou.png"), Vec{middle.x, 235}, 2);
+  pages_->addPage(page);
+}
+
+void MatchesHaomenLayer::pageViewEvent() {
+  const Widget* page = pages_->page(pages_->current());
+  if (!page || !dots_) return;
+  dots_->setPageIndex(pages_->current());
+  shown_ = *as<HaomenLeagueMatchVo>(page->userObject());
+}
+
+void MatchesHaomenLayer::showRules() { CommonRulePop::show(kRules); }
+void MatchesHaomenLayer::askToEnter() { Pop::show<HaomenPop>(kHaomenEnter); }
+
+void MatchesHaomenLayer::notificationCallback(int wish) {
+  if (wish != kHaomenEnter) return void(CommonTip::show("data error!"));
+  if (choice_.waiting()) return;
+  asked_ = shown_;
+  choice_.send(this, &MatchesHaomenLayer::onXuanzeCb, &MatchesHaomenModel::haomenXuanze, asked_.getLeagueId());
+}
+
+void MatchesHaomenLayer::onXuanzeCb(MatchesHaomenModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  replaceWith(make<MatchesCountryLayer>(asked_, model.getPlayerProp(), model.states));
+}

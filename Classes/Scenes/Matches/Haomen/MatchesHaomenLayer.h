@@ -1,0 +1,26 @@
+#pragma once
+#include "Model/Matches/Haomen/MatchesHaomenModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Matches/Haomen/HaomenScreen.h"
+
+// The older challenge: a page for each league, with the player that it features. The chosen league's map follows.
+class MatchesHaomenLayer : public HaomenScreen {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onInfo(MatchesHaomenModel& model);
+  void addPage(HaomenLeagueMatchVo& league);
+  void pageViewEvent();
+  void showRules();
+  void askToEnter();
+  void notificationCallback(int wish);
+  void onXuanzeCb(MatchesHaomenModel& model);
+
+  PageView* pages_ = nullptr;
+  PageCountView* dots_ = nullptr;
+  HaomenLeagueMatchVo shown_, asked_;
+  Pending<MatchesHaomenModel> info_, choice_;
+};

@@ -1,0 +1,40 @@
+#pragma once
+#include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Matches/Haomen/HaomenMap.h"
+#include "Scenes/Matches/Haomen/HaomenScreen.h"
+
+// The day's map, and the event before each match. When that is settled the challenge page takes its place.
+class NewHaomenMapPage : public HaomenScreen {
+ public:
+  enum class Step { NormalDialog, BossDialog, MoveOn };
+  static Step stepAt(const NewHaomenMatchListVo* current);
+
+  explicit NewHaomenMapPage(const NewHaomenEnterCbVo& day);
+  bool init() override;
+
+ private:
+  void updataClubData();
+  void setEventStatus(NewHaomenMatchListVo::Event status);
+  void nextPage();
+
+  Sprite* openDialog(float belowMiddle);  // the answer is its panel
+  Sprite* ask(const char* promptKey);
+  void addChoice(Node& panel, const char* picture, int type, float y, const Tap& tap);
+  void showNormalDialog();
+  void showBossDialog();
+  void showEventDialog(const MatchesNewHaomenModel& event);
+
+  void chooseNormal(Control* button);
+  void chooseBoss(Control* button);
+  void onNormalEvent(MatchesNewHaomenModel& model);
+  void onBossFaced(MatchesNewHaomenModel& model);
+  void onBossPutOff(MatchesNewHaomenModel& model);
+  void haomenInfoCb(MatchesNewHaomenModel& model);
+
+  NewHaomenEnterCbVo day_;
+  Ref<NewHaomenMatchListVo> current_;  // none: no club is being played
+  HaomenMap* map_ = nullptr;
+  Node* dialog_ = nullptr;
+  Pending<MatchesNewHaomenModel> request_;
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Matches/Haomen/HaomenScreen.h"
+
+// The day before it is started.
+class NewMatchesHaomenLayer : public HaomenScreen {
+ public:
+  explicit NewMatchesHaomenLayer(const NewHaomenEnterCbVo& day) : day_(make<NewHaomenEnterCbVo>(day)) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void showRules();
+  void requestStartMatch();
+  void startMatchCb(MatchesNewHaomenModel& model);
+
+  Ref<NewHaomenEnterCbVo> day_;
+  Pending<MatchesNewHaomenModel> start_;
+};

@@ -1,0 +1,74 @@
+#include "Scenes/Matches/Haomen/NewMatchesHaomenRecord.h"
+
+#include <algorithm>
+
+#include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Matches/Haomen/HaomenTexts.h"
+#include "Util/Phone/AuditUtil.h"
+
+namespace {
+
+constexpr struct {
+  int type;
+  Vec place;
+  int target;
+} kHaomenDayGoals[] = {{1, {175, 161}, 4},  {2, {500, 161}, 7}, {3, {175, 128}, 10},
+                       {4, {500, 128}, 12}, {5, {175, 97}, 4},  {6, {500, 97}, 8},
+                       {7, {175, 63}, 45},  {8, {500, 63}, 15}, {9, {175, 31}, 6}};
+
+}  // namespace
+
+bool NewMatchesHaomenRecord::init() {
+  const float foot = area().getMidLayoutBottom();
+  addGround("hm_bkg4.jpg");
+  board_ = add(make<Sprite>("hm_goal_board.png"));
+  board_->setPosition(width() / 2, foot + board_->height() / 2);
+  list_ = add(make<CellList>("match", Size{640, area().getMidLayoutTop() - foot - 245}, 116.0f,
+                             CellList::Fill{this, &NewMatchesHaomenRecord::fill}),
+              0, foot + board_->height());
+  addBackBar();
+  return true;
+}
+
+void NewMatchesHaomenRecord::onEnter() {
+  HaomenScreen::onEnter();
+  record_.send(this, &NewMatchesHaomenRecord::onZhanjiListCb, &MatchesNewHaomenModel::haomenZhanji);
+}
+
+void NewMatchesHaomenRecord::onZhanjiListCb(MatchesNewHaomenModel& model) {
+  if (showFailure(model)) return;
+  matches_.clear();
+  for (auto [place, match] : model.zhanjiCbVo->matchListDic) matches_.push_back(Ref<NewHaomenMatchListVo>(&match));
+  list_->setCount(matches_.size());
+  updateGoal(*model.zhanjiCbVo);
+}
+
+void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
+  constexpr Color kUnderWayColor{225, 234, 7}, kReachedColor{22, 236, 67};
+  enum { kUnderWay, kReached };
+  const int wins = record.getWinNum(), losses = record.getFailNum();
+  board_->removeAll();
+  addLeftLabel(*board_, format(haomenText("haomenzhanji"), wins, losses, wins + losses), 28,
+               {46, board_->height() - 30})
+      ->setName("counts");
+  addLeftLabel(*board_, format("+%d", record.getAwardNum()), 20, {500, 31}, kUnderWayColor);
+  for (const auto& [type, place, target] : kHaomenDayGoals) {
+    const NewHaomenGoalListVo* goal = record.goalListDic.at(type);
+    if (!goal) continue;
+    if (goal->getAwardStatus() == kUnderWay)
+      addLeftLabel(*board_, format("%d/%d", goal->getNum(), target), 20, place, kUnderWayColor);
+    if (goal->getAwardStatus() == kReached)
+      addLeftLabel(*board_, haomenText("hm_goal_status"), 20, place, kReachedColor);
+  }
+}
+
+void NewMatchesHaomenRecord::fill(Node& row, size_t index) {
+  constexpr float kIconWidth = 90;
+  const NewHaomenMatchListVo& match = *matches_[index];
+  row.add(make<Sprite>("hm_line.png"))->setAnchor(0, 0);
+  Sprite* icon =
+      row.add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(match.getClub(), "icondefault.png")), 174, 58);
+  icon->setScale(kIconWidth / std::max(icon->width(), 1.0f));
+  addLeftLabel(row, match.getTeamName(), 24, {251, 58}, clubNameColor(match.getTeamUid()));
+  row.add(make<Sprite>(format("hm_status%d.png", match.getMatchStatus())), 515, 58);
+}

@@ -1,0 +1,24 @@
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr ShopKind kHaomenShop{.mallType = 3,
+                               .balance = {"worldrank.xml", "curshengwang"},
+                               .coin = 5,
+                               .price = {"worldrank.xml", "shengwangPrice"},
+                               .origin = "3-5",
+                               .opensPackages = true,
+                               .quantity = ActivityComForGiftPop::Haomen,
+                               .privilege = true,
+                               .held = [] { return user().teamInfo.getPrestige(); },
+                               .keep = [](int left) { user().teamInfo.setPrestige(left); }};
+
+struct NewMatchesHaomenStore : ShopPage {
+  NewMatchesHaomenStore() : ShopPage(kHaomenShop) {}
+};
+
+const Door haomenShopDoor{"NewMatchesHaomenStore", [](int) { return make<NewMatchesHaomenStore>(); }};
+
+}  // namespace

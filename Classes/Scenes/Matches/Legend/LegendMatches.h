@@ -1,0 +1,14 @@
+#pragma once
+#include "Model/Matches/Legend/MatchesLegendPveModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startLegendPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesLegendPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::Legend, .luaTypeName = "legend", .totals = MatchKind::TeamAndYinji},
+                            {screen, done, name, matchId}, &MatchesLegendPveModel::match, matchId);
+}
+
+inline bool startLegendPveMatchSaodang(Node* screen, const std::string& name, int matchId,
+                                       Call<MatchesLegendPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::Legend, .totals = MatchKind::TeamAndYinji, .sweep = MatchKind::Plain},
+                            {screen, done, name, matchId}, &MatchesLegendPveModel::saodang, matchId);
+}

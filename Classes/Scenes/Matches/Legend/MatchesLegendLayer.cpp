@@ -1,0 +1,272 @@
+#include "Scenes/Matches/Legend/MatchesLegendLayer.h"
+
+#include "Control/Doors.h"
+#include "Data/Campaigns/MatchesLegendMatch.h"
+#include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Matches/Haomen/HaomenViewLayer.h"
+#include "Scenes/Matches/Legend/LegendMatches.h"
+#include "Scenes/Matches/Legend/LegendPops.h"
+#include "Scenes/Matches/Legend/LegendStages.h"
+#include "Scenes/Matches/Legend/LegendTexts.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kLegendLesson = 17, kGroundZ = -2;
+constexpr Color kFootYellow{255, 255, 0};
+
+Vec overFoot(float x, float way) { return {x, LayoutHelp::getInstance()->getOffsetBottom() + way}; }
+Vec mainButtonPlace() { return overFoot(320, 32); }
+
+MatchesLegendVo legendStage(int id) {
+  MatchesLegendVo stage;
+  MatchesLegendMatch::getInstance()->getMatchesLegendInfoById(id, stage);
+  return stage;
+}
+
+// Every fifth stage pays them.
+GoodsList milestoneAwards(int stage) {
+  constexpr int kEvery = 5;
+  const MatchesLegendVo milestone = legendStage((stage + kEvery - 1) / kEvery * kEvery);
+  GoodsList awards;
+  const auto add = [&awards](int type, int id, int count) {
+    awards.push_back(make<GoodsVo>());
+    awards.back()->setGoodsType(type);
+    awards.back()->setGoodsId(id);
+    awards.back()->setGoodsNum(count);
+  };
+  add(milestone.getPropType1(), milestone.getPropId1(), milestone.getPropNum1());
+  add(milestone.getPropType2(), milestone.getPropId2(), milestone.getPropNum2());
+  return awards;
+}
+
+void addDiamondPrice(Node& on, int price, Vec place) {
+  constexpr int kDiamond = 1;
+  on.add(make<LabelCoin>(std::to_string(price), 20.0f, kDiamond), place)->setColor(colors::white);
+}
+
+ControlButton* addWordButton(Node& on, const Ref<ControlButton>& button, const char* word, const char* name,
+                             Vec place) {
+  button->add(make<Sprite>(word), button->size().middle());
+  button->setName(name);
+  return on.add(button, place);
+}
+
+const Door legendDoor{"MatchesLegendLayer", [](int) { return make<MatchesLegendLayer>(); }};
+
+}  // namespace
+
+bool MatchesLegendLayer::init() {
+  add(make<Sprite>("new_legend_bg.jpg"), Vec{width() / 2, height()}, kGroundZ)->setAnchor(0.5f, 1);
+  add(make<Sprite>("new_legend_title.png"), Vec{width() / 2, height() - 190}, kGroundZ);
+  add(make<Sprite>("new_legend_line.png"), Vec{width() / 2, height() - 235}, kGroundZ);
+  add(BottomPanel::createWithType(this), overFoot(320, 40), -1);
+  return true;
+}
+
+void MatchesLegendLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("updatesaodang", &MatchesLegendLayer::updatePage);
+  observe("legendkuaisao", &MatchesLegendLayer::requestKaisuSaodang);
+  observe("MatchesLegendLayer", &MatchesLegendLayer::helperCallback);
+  observe(LegendKuaiSaoPop::kGoOn, &MatchesLegendLayer::startEvent);
+  observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
+  if (user().getHelpPop())
+    scheduleOnce(&MatchesLegendLayer::jumpToHome, 0);
+  else if (page_)
+    updatePage();
+  else
+    request_.send(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
+}
+
+void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  run_ = model.run;
+  ranks_ = model.rankListDic;
+  user().teamInfo.setYinji(model.getPropNum());
+  run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);
+  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(kLegendLesson))
+    guide.checkHelpStep(kLegendLesson, 2, mainButtonPlace());
+}
+
+// ---- the pages
+
+Node& MatchesLegendLayer::newPage(const char* name) {
+  if (page_) page_->remove();
+  page_ = add(make<Node>());
+  page_->setName(name);
+  return *page_;
+}
+
+void MatchesLegendLayer::addStoreButton() {
+  page_->add(GmControl::createImageButton("btn_text_cqsc.png", {this, &MatchesLegendLayer::duihuanBtnCallback}),
+             overFoot(560, 32));
+}
+
+void MatchesLegendLayer::createHomePage(const Dictionary<LegendRankVo>& best) {
+  Node& page = newPage("home page");
+  page.add(freshArmature("legend_effect1"), size().middle())->play("anim");
+  Node& panel = *page.add(make<Sprite>("new_legend_img1.png"), 320, height() - 650);
+  addWordButton(panel,
+                GmControl::createButton("help_btn_n.png", "help_btn_h.png", {this, &MatchesLegendLayer::paihangEvent}),
+                "new_legend_zi1.png", "ranks", {200, 20});
+  addQuickSweep(panel);
+  int place = 0;
+  for (auto [rank, club] : best) {
+    const auto x = static_cast<float>(200 * place + 120);
+    panel.add(make<Sprite>(format("new_legend_%d.png", ++place)), x, 174);
+    addLegendLabel(panel, club.getName(), 24, {x, 131}, 0.5f, clubNameColor(club.getUid()));
+    addLegendLabel(panel, legendText("guan", club.getMatchCount()), 20, {x, 103});
+  }
+  const Label* rank = addLegendLabel(page, legendText("rank", run_.getRank()), 20, overFoot(10, 95), 0);
+  addLegendLabel(page, legendText("guan", run_.getMatchCount()), 20, overFoot(rank->width() + 30, 95), 0);
+  addLegendLabel(page, legendText("tip"), 20, overFoot(630, 95), 1, kFootYellow);
+  page.add(GmControl::createTextButton("chuanqi", {this, &MatchesLegendLayer::startEvent}), mainButtonPlace());
+  addStoreButton();
+}
+
+void MatchesLegendLayer::addQuickSweep(Node& panel) {
+  const bool offered = run_.getSweepStatus() == 1;
+  ControlButton* button = addWordButton(panel,
+                                        GmControl::createButton("help_btn1_n.png", "help_btn1_h.png", "help_btn_s.png",
+                                                                {this, &MatchesLegendLayer::kuaisudaodangEvent}),
+                                        "new_legend_zi2.png", "quick sweep", {440, 20});
+  button->setEnabled(offered);
+  addDiamondPrice(panel, run_.getKuaiSaoPropNum(), {445 + button->width() / 2, 20});
+  if (offered) addLegendLabel(panel, legendText("legendkuaisao1", run_.getSweepMatchId()), 20, {440, 60});
+}
+
+void MatchesLegendLayer::createMatchPage() {
+  add(make<Sprite>("tx_bg.jpg"), size().middle(), kGroundZ);
+  Node& page = newPage("match page");
+  page.add(freshArmature("legend_effect2"), size().middle())->play("anim");
+  stages_ = page.add(make<LegendStages>(), size().middle());
+  stages_->show(run_.getNewMatchId(), run_.getNewMatchStar());
+  attempts_ = addLegendLabel(page, "", 20, overFoot(10, 95), 0, kFootYellow);
+  attempts_->setName("attempts");
+  addLegendLabel(page, legendResultText("guizu"), 20, overFoot(630, 95), 1, colors::red);
+  sweep_ =
+      page.add(GmControl::createTextButton("saodang", {this, &MatchesLegendLayer::requestSaodang}), mainButtonPlace());
+  challenge_ = page.add(GmControl::createTextButton("yingzhan", {this, &MatchesLegendLayer::requestTiaozhan}),
+                        mainButtonPlace());
+  quickSweep_ = page.add(
+      GmControl::createButton("onekey_sd_1t.png", "onekey_sd_2t.png", {this, &MatchesLegendLayer::kuaisudaodangEvent}),
+      overFoot(320, 170));
+  quickSweep_->setName("quick sweep");
+  const auto [width, height] = quickSweep_->size();
+  addLegendLabel(*quickSweep_, legendText("legendkuaisao1", run_.getSweepMatchId()), 20, {width / 2, height + 12});
+  addDiamondPrice(*quickSweep_, run_.getKuaiSaoPropNum(), {width + 5, height / 2});
+  addStoreButton();
+  updateMatchPage();
+}
+
+void MatchesLegendLayer::updateMatchPage() {
+  const bool mastered = run_.getNewMatchStar() >= LegendRun::kAllStars;
+  sweep_->setVisible(mastered);
+  challenge_->setVisible(!mastered);
+  quickSweep_->setVisible(run_.getNewMatchId() <= run_.getSweepMatchId());
+  attempts_->setText(legendResultText("left_count", run_.getNewMatchCount()));
+  // In a low window they stand above the quick sweep.
+  const float y = std::max(height() / 2 - 250, quickSweep_->isVisible() ? overFoot(0, 280).y : 0);
+  showGoods(*page_, milestoneAwards(run_.getNewMatchId()),
+            {.first = {260, y}, .width = 0, .step = 120, .origin = "4-4"});
+}
+
+void MatchesLegendLayer::createResultPage() {
+  constexpr int kComforts = 5;
+  add(make<Sprite>("tx_bg.jpg"), size().middle(), kGroundZ);
+  Node& page = newPage("result page");
+  stages_ = nullptr;
+  page.setPosition(size().middle());
+  page.add(make<Sprite>("legendpannel04.png"), -6.5f, 157.5f);
+  const std::string comfort = StringHelp::get("failed.xml", format("string%d", std::rand() % kComforts + 1));
+  page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);
+  page.add(make<Sprite>("legendpannel05.png"), 0, -152);
+  addLegendLabel(page, std::to_string(run_.getCount()), 24, {24, -122})->setName("passed");
+  addLegendLabel(page, std::to_string(std::max(run_.getCount(), run_.getMatchCount())), 24, {50, -179})
+      ->setName("best");
+}
+
+// ---- the buttons
+
+void MatchesLegendLayer::startEvent() { run_.isOver() ? createResultPage() : createMatchPage(); }
+
+void MatchesLegendLayer::paihangEvent() { Pop::overScreen(this, make<LegendPop>(ranks_)); }
+
+void MatchesLegendLayer::checkBattleCallback(Object* uid) {
+  if (const auto* text = as<Box<std::string>>(uid)) HaomenViewLayer::open({ViewedClub::kRival, text->value});
+}
+
+void MatchesLegendLayer::duihuanBtnCallback() { NewStoreLayer::open(NewStoreLayer::Legend); }
+
+void MatchesLegendLayer::helperCallback(int lesson) {
+  constexpr int kStart = 1703, kChallenge = 1705;
+  if (lesson == kChallenge) requestTiaozhan();
+  if (lesson != kStart) return;
+  startEvent();
+  NewbieHelper::getInstance()->checkHelpStep(kLegendLesson, 4, mainButtonPlace());
+}
+
+void MatchesLegendLayer::jumpToHome() {
+  constexpr int kHomeTab = 1;
+  notifications::post("bottommenu", kHomeTab);
+}
+
+// ---- a stage
+
+void MatchesLegendLayer::requestTiaozhan() {
+  const int stage = run_.getNewMatchId();
+  startLegendPveMatch(this, legendStage(stage).getMatchName(), stage, {this, &MatchesLegendLayer::onPlayed});
+}
+
+void MatchesLegendLayer::requestSaodang() {
+  const int stage = run_.getNewMatchId();
+  startLegendPveMatchSaodang(this, legendStage(stage).getMatchName(), stage, {this, &MatchesLegendLayer::onPlayed});
+}
+
+void MatchesLegendLayer::onPlayed(MatchesLegendPveModel& match) {
+  result_ = {match.getNewMatchId(), match.getNewMatchStar()};
+  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(kLegendLesson)) guide.endCurHelpStep3();
+}
+
+void MatchesLegendLayer::updatePage() {
+  const std::optional<Result> result = std::exchange(result_, std::nullopt);
+  if (!result || !stages_) return;
+  const int played = run_.getNewMatchId();
+  const LegendRun::Step step = run_.takeResult(result->stage, result->stars);
+  if (step == LegendRun::Step::Over) return createResultPage();
+  if (step == LegendRun::Step::Advanced)
+    stages_->advanceFrom(played, run_.getNewMatchStar());
+  else
+    stages_->show(played, run_.getNewMatchStar());
+  updateMatchPage();
+}
+
+// ---- the quick sweep
+
+void MatchesLegendLayer::kuaisudaodangEvent() {
+  constexpr int kQuickSweepQuestion = 2;
+  ConfirmWithButtonPop::show("", legendText("legendkuaisao2", run_.getKuaiSaoPropNum(), run_.getSweepMatchId()),
+                             kQuickSweepQuestion, Align::Left);
+}
+
+void MatchesLegendLayer::requestKaisuSaodang() {
+  request_.send(this, &MatchesLegendLayer::onKuaisuSaodang, &MatchesLegendModel::legendKuaisao);
+}
+
+void MatchesLegendLayer::onKuaisuSaodang(MatchesLegendModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setYinji(model.getPropNum());
+  run_.setCount(run_.getSweepMatchId());
+  run_.setNewMatchId(model.sweep.newMatchId);
+  run_.setNewMatchStar(model.sweep.newMatchStar);
+  Pop::show<LegendKuaiSaoPop>(model.sweep);
+}

@@ -1,0 +1,84 @@
+#pragma once
+#include <optional>
+#include <string>
+
+#include "Model/Matches/MatchHub/MatchCoverModel.h"
+
+// The competitions of the hub, and the rules for how their buttons look.
+namespace matchModes {
+
+// The tags of the buttons.
+enum Mode {
+  WorldRank = 0,
+  Legend = 2,
+  Haomen = 3,
+  Business = 5,
+  EuroCup = 6,
+  Peak = 8,
+  GloryRoad = 9,
+  Tactical = 10,
+  Ladder = 12,
+  CrossServer = 15,
+  Nation,
+  Champion,
+  BestWorldCup,
+  Integral,
+  GreenTrain,
+  Summit,
+  FightSpirit,
+  Qualifying,
+};
+
+struct Entry {
+  enum Place { Left, Right, Whole };
+  Mode mode;
+  int row;
+  Place place;
+  const char* picture;  // before "_1t.png"
+  const char* door;     // of a mode with several screens: the usual one
+  int levelType = 0;    // its opening level is in the table,
+  int level = 0;        // or fixed
+
+  int openingLevel() const;
+};
+
+inline constexpr int kRows = 7;
+inline constexpr Entry kEntries[] = {{Qualifying, 0, Entry::Whole, "qualifying1", "QualifyingLayer", 39},
+                                     {WorldRank, 1, Entry::Left, "wr001", "MatchesWorldRankLayer", 14},
+                                     {Legend, 1, Entry::Right, "lw001", "MatchesLegendLayer", 17},
+                                     {Business, 2, Entry::Left, "bp001", "BusinessLayer", 20},
+                                     {Peak, 2, Entry::Right, "smack001", "PeakLayer", 32},
+                                     {EuroCup, 3, Entry::Left, "ue001", "EuroCupLayer", 22},
+                                     {Haomen, 3, Entry::Right, "gf001", "NewMatchesHaomenLayer", 33},
+                                     {Tactical, 4, Entry::Left, "ta001", "TacticalMatchLayer", 0, 75},
+                                     {GloryRoad, 4, Entry::Right, "gr001", "GloryNewLayer", 0, 70},
+                                     {GreenTrain, 4, Entry::Right, "GreenTrain001", "GreenTrainingLayer", 0, 70},
+                                     {CrossServer, 5, Entry::Left, "cs001", "CrossServerLayer"},
+                                     {Nation, 5, Entry::Right, "nation001", "NationMainLayer", 0, 50},
+                                     {Ladder, 5, Entry::Right, "ladder", "MatchesLadderLayer", 0, 60},
+                                     {Champion, 5, Entry::Right, "cti001", "ChampionComeLayer", 0, 50},
+                                     {BestWorldCup, 5, Entry::Right, "bwc1", "BestWorldCupLayer", 0, 70},
+                                     {Integral, 5, Entry::Right, "integral", "IntegralMatchMainLayer"},
+                                     {Summit, 6, Entry::Left, "summit", "SummitMatchLayer"},
+                                     {FightSpirit, 6, Entry::Right, "cqdh001", "FightSpiritPveLayer", 38}};
+
+const Entry* entryOf(int tag);  // none for a tag without a button
+
+struct Situation {
+  const MatchCoverVo& status;
+  bool answered;  // else the status is all zeros
+  int level;
+  bool review;
+};
+
+struct Look {
+  bool shown = true, open = true;
+  enum Sign { None, Level, Tomorrow, NotOpen } sign = None;
+  bool busy = false;                  // under a grey cover
+  std::optional<std::string> time{};  // in the strip at its top
+};
+
+Look lookOf(const Entry& entry, const Situation& now);
+bool hasNews(Mode mode, const MatchCoverVo& status);  // its red dot
+
+}  // namespace matchModes

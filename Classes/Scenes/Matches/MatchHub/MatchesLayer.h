@@ -1,0 +1,53 @@
+#pragma once
+#include "Control/TabScreen.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/MainTab.h"
+#include "Scenes/Leagues/Qualifying/QualifyingEntrance.h"
+#include "Scenes/Matches/Haomen/HaomenEntrance.h"
+#include "Scenes/Matches/MatchHub/MatchModes.h"
+
+class MatchTile;
+
+// The tab of all competitions.
+class MatchesLayer : public MainTab, public TabScreen {
+ public:
+  static constexpr int kTab = 3;
+  FIELD(int, BackHome)  // not 0: it was pushed over another screen, to which its back bar leads
+
+  static void push();  // the tab over the present screen, to which its back bar then leads
+  MatchesLayer() : MainTab(kTab) {}
+  bool init() override;
+  void onEnter() override;
+  void leftItemCb(Object* sender) override;
+  void jumpToTag(int tag) override;  // as a tap on that mode's button, even a closed one
+
+ private:
+  // ---- what it shows
+  void addRow(int index);
+  matchModes::Situation situation() const;
+  void showTiles();
+  void getMatchStatus();
+  void onGetMatchStatusCb(MatchCoverModel& model);
+  void feedTips() const;
+  void pointAtLesson() const;
+  void updateQualifyingTime();
+
+  // ---- where it leads
+  void matchesBtnCallback(Widget* button);
+  void notificationCallback(int lessonStep);
+  void enter(const matchModes::Entry& entry);
+  void enterTactical() const;
+  void enterNation() const;
+  void enterIntegral() const;
+  void onLadderStateCb(MatchCoverModel& model);
+
+  MatchCoverVo status_;
+  bool answered_ = false;
+  ListView* list_ = nullptr;
+  std::vector<MatchTile*> tiles_;
+  std::vector<Widget*> placeholders_;
+  PictureTextView* season_ = nullptr;
+  Pending<MatchCoverModel> cover_;
+  HaomenEntrance haomen_;
+  QualifyingEntrance qualifying_;
+};

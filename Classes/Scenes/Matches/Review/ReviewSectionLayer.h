@@ -1,0 +1,43 @@
+#pragma once
+#include "Model/Matches/Review/LegendReviewModel.h"
+#include "Model/Matches/Review/LegendReviewPveModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class RioGoldItem;
+
+// The map of a review's run. It follows the run by itself; the matches' results come as notifications.
+class ReviewSectionLayer : public SubLayer {
+ public:
+  explicit ReviewSectionLayer(const Ref<LRSectionVo>& run) : run_(run) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addFoot();
+  // With a delay its stars grow one after the other.
+  void updateSecNode(const LRNodeVo& node, float delay = -1);
+  void scrollToNode(int number, float seconds = 0);
+
+  void enretBtnCallback();
+  void sectionDetailCb(LegendReviewModel& model);
+  void refreshStarNum(int more);
+  void showSectionPassAnim(int stars);
+  void showNextSectionOpen();
+
+  void sweepBtnCallback();
+  void requestSweep();
+  void sweepCb(LegendReviewPveModel& model);
+  void showSweepAward();
+
+  Ref<LRSectionVo> run_;
+  bool isPassing_ = false;  // the stars of a passed node still grow
+  ReviewAwardVo swept_;
+  ScrollView* view_ = nullptr;
+  Widget* map_ = nullptr;
+  Button* sweep_ = nullptr;
+  RioGoldItem *stars_ = nullptr, *tickets_ = nullptr;
+  Weak<Node> cover_;
+  Pending<LegendReviewModel> detail_;
+  Pending<LegendReviewPveModel> sweeping_;
+};

@@ -1,0 +1,116 @@
+#include "Scenes/Matches/Review/ReviewStartLayer.h"
+
+#include <cstdlib>
+
+#include "Control/LayerController.h"
+#include "Data/Campaigns/LegendReviewData.h"
+#include "Scenes/Common/Labels/RioGoldItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Matches/Review/ReviewTexts.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+namespace {
+
+namespace startPanel {
+constexpr const char* kFile = "StartPanel.json";
+enum { FirstAddition = 1001, Club = 1011, Description = 1012, Title = 1013 };
+}  // namespace startPanel
+
+// Tags in "StartPop.json".
+namespace buffPop {
+enum { FirstSlot = 1001, NoBuff = 1004 };
+enum { Name = 1, Value, Price, Description, OtherName, OtherValue };  // in a slot
+}  // namespace buffPop
+
+constexpr int kTradeOffBuff = 10;  // lowers one thing and raises another
+
+}  // namespace
+
+bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::LegendReview, .player = MatchKind::Native}, {screen, done},
+                            &LegendReviewPveModel::match, driveId);
+}
+
+bool ReviewStartLayer::init() {
+  add(make<Sprite>("legendreview_bg2.jpg"), size().middle(), -2);
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  updateStartPanel(*addLayout(startPanel::kFile, size().middle() + Vec{0, 15}));
+  add(make<RioGoldItem>("lr_star1.png"), 20, bottom() + 15)->setNum(detail_->getStarNum());
+  add(GmControl::createUIButton("kaishi"), 320, bottom() - 48)->onTap(this, &ReviewStartLayer::startBtnCallback);
+  return true;
+}
+
+void ReviewStartLayer::updateStartPanel(Widget& panel) {
+  using namespace startPanel;
+  LRNodeInfo row;
+  LegendReviewData::getInstance()->getLRNodeData(detail_->getUserIn(), row);
+  if (row.getState() != 1) return;
+  panel.get<ImageView>(Club)->load(format("lr_club%d.jpg", row.getImage()));
+  panel.get<TextView>(Description)->setText(row.getDesc());
+  panel.get<ImageView>(Title)->load(format("lr_sec_title%d.png", row.getNodeId()));
+  int tag = FirstAddition;
+  for (const int percent : detail_->additionList) {
+    if (tag == Club) break;
+    if (auto* line = as<TextView>(panel.widgetByTag(tag++)))
+      line->setText(format(percent < 0 ? "%d%%" : "+%d%%", percent));
+  }
+  playLayoutAnimation(kFile, panel, format("startAnim%d", std::rand() % 3 + 1));
+}
+
+void ReviewStartLayer::onEnter() {
+  SubLayer::onEnter();
+  observe("LegendReviewStart", &ReviewStartLayer::startMatch);
+}
+
+void ReviewStartLayer::startBtnCallback() { Pop::show<ReviewStartPop>(detail_->driveList, detail_->getStarNum()); }
+
+void ReviewStartLayer::startMatch(Object* buff) {
+  const auto* chosen = as<LRNodeBuffInfo>(buff);
+  price_ = chosen ? chosen->getNeedStar() : 0;
+  startLegnedReviewMatch(this, chosen ? chosen->getType() : 0, {this, &ReviewStartLayer::matchCb});
+}
+
+void ReviewStartLayer::matchCb(LegendReviewPveModel& match) {
+  notifications::post("RefreshStarNum", -price_);
+  LayerController::getInstance()->popSubLayer();
+  if (match.gains.review.getFall() == 1)
+    notifications::post("LegendReviewMain");
+  else
+    notifications::post("LegendReviewPass", match.gains.stars);
+}
+
+// ---- the buffs
+
+ReviewStartPop::ReviewStartPop(const std::vector<int>& buffIds, int stars) : stars_(stars) {
+  setUp({.board = "", .priority = -130});
+  Widget* root = addLayout("StartPop.json");
+  root->get(buffPop::NoBuff)->onTap(this, &ReviewStartPop::startBtnCallback);
+  int tag = buffPop::FirstSlot;
+  for (const int id : buffIds)
+    if (tag < buffPop::NoBuff) addBuff(*root->get(tag++), id);
+}
+
+void ReviewStartPop::addBuff(Widget& slot, int id) {
+  using namespace buffPop;
+  const auto buff = make<LRNodeBuffInfo>();
+  LegendReviewData::getInstance()->getLRNodeBuffData(id, *buff);
+  if (buff->getId() == 0) return;
+  slot.setUserObject(buff);
+  slot.onTap(this, &ReviewStartPop::startBtnCallback);
+  const bool tradesOff = buff->getType() == kTradeOffBuff;
+  slot.get<TextView>(Name)->setText(reviewText(format("lr_buff%d", buff->getType())));
+  slot.get<TextView>(Value)->setText(format(tradesOff ? "-%d%%" : "+%d%%", buff->getAdvance()));
+  slot.get<TextView>(Price)->setText(format("x%d", buff->getNeedStar()));
+  if (!tradesOff) return slot.get<TextView>(Description)->setText(buff->getDesc());
+  slot.get(Description)->setVisible(false);
+  slot.get(OtherName)->setVisible(true);
+  slot.get(OtherValue)->setVisible(true);
+  slot.get<TextView>(OtherValue)->setText(format("+%d%%", buff->getAdvance()));
+}
+
+void ReviewStartPop::startBtnCallback(Widget* slot) {
+  const Ref<LRNodeBuffInfo> buff(as<LRNodeBuffInfo>(slot->userObject()));
+  if (buff && stars_ < buff->getNeedStar()) return void(CommonTip::show(reviewText("lr_none_star_tip")));
+  close();
+  notifications::post("LegendReviewStart", buff);
+}

@@ -1,0 +1,117 @@
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Matches/Show/LuaHelp.h"
+#include "Scenes/Matches/Show/MatchOpenScene.h"
+#include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
+#include "Scenes/Matches/Show/WonCards.h"
+#include "Scenes/Start/Login/ChooseClub.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/single.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr int kGoodAnswer = 200, kNoDiamonds = 302, kNoCoin = 305;
+
+}  // namespace
+
+MatchCommon* MatchCommon::getInstance() { return single<MatchCommon>(); }
+
+void MatchCommon::clearModel() {
+  model_ = {};
+  done_ = {};
+}
+
+// A new team's first match has no screen to come back to.
+void MatchCommon::leave(const MatchModel& match) {
+  if (match.type == MatchType::First)
+    stage::replace(ChooseClub::scene());
+  else if (stage::depth() > 1)
+    stage::pop();
+}
+
+void MatchCommon::begin(const MatchKind& kind, const Ref<MatchModel>& model, Node* screen, bool report, Done done) {
+  model->type = kind.type;
+  model->isNativeOnly = kind.player == MatchKind::Native;
+  model->setLuaMatchTypeName(kind.luaTypeName);
+  kind_ = kind;
+  model_ = model;
+  screen_ = screen;
+  hasScreen_ = screen != nullptr;
+  report_ = report;
+  done_ = std::move(done);
+}
+
+void MatchCommon::answered() {
+  const Ref<MatchModel> model = model_;
+  const MatchKind kind = kind_;
+  const Done done = done_;
+  const Ref<Node> screen(screen_.get());
+  const bool isLeft = hasScreen_ && !screen;
+  if (model->getCode() != kGoodAnswer) {
+    if (!isLeft) failed(done);
+    return;
+  }
+  takeTotals();
+  if (kind.brings) kind.brings(*model);
+  if (isLeft) return noteWinnings(*model);
+  if (kind.sweep) model->away.teamName = model->title;
+  if (kind.calledOnDone) done();
+  if (kind.sweep == MatchKind::ScreensOwn) return;
+  if (kind.sweep && screen) {
+    const bool again = kind.sweep == MatchKind::Repeatable;
+    using Result = NewMatchSaodangResultScene;
+    screen->add(make<Result>(model, again ? Result::Repeatable : Result::Plain), Vec{}, again ? 101 : 10);
+  } else if (kind.sweep || model != model_) {  // nobody shows it, or the screen has started another match
+    noteWinnings(*model);
+  } else {
+    play();
+  }
+}
+
+void MatchCommon::failed(const Done& done) {
+  const Ref<MatchModel> model = model_;
+  const MatchKind kind = kind_;
+  const int code = model->getCode();
+  const auto is = [code](int wanted) { return wanted != 0 && code == wanted; };  // 0 is a lost connection
+  if (is(kind.shortage)) {
+    OutOfResPop::show(*model);
+  } else if (kind.moneyPop && (is(kNoDiamonds) || (kind.coinToo && is(kNoCoin)))) {
+    OutOfMoneyPop::show(code, model->getMsg(), kind.moneyPop);
+  } else {
+    if (kind.failure == MatchKind::CallAndText || kind.failure == MatchKind::CallOnly) done();
+    if (kind.failure != MatchKind::CallOnly) CommonTip::show(model->getMsg());
+    if (kind.failure == MatchKind::TextAndCall || is(kind.calledWith)) done();
+  }
+}
+
+void MatchCommon::takeTotals() {
+  MatchGains& gains = model_->gains;
+  TeamInfoVo& team = user().teamInfo;
+  const MatchKind::Totals totals = kind_.totals;
+  if (totals == MatchKind::Jingli) team.setJingli(gains.jingli);
+  if (totals == MatchKind::None || totals == MatchKind::Jingli || gains.newLevel <= 0) return;
+  gains.oldLevel = team.getLevel();
+  gains.oldTotal = team.getExperience();
+  if (totals != MatchKind::TeamButTili) team.setTili(gains.tili);
+  if (totals == MatchKind::TeamAndYinji) team.setYinji(gains.yinji);
+  team.setCoin(gains.totalCoin);
+  team.setLevel(gains.newLevel);
+  team.setExperience(gains.newTotal);
+}
+
+void MatchCommon::play() {
+  const Ref<MatchModel> model = model_;
+  if (model->getLuaMatchStatus() == 1) {
+    if (LuaHelp::getInstance()->play(model->getLuaMatchData(), report_)) return;
+    noteWinnings(*model);
+    CommonTip::show("data error");
+  } else if (kind_.player != MatchKind::Scripts && model->isPlayable()) {
+    if (model->type == MatchType::First)
+      stage::replace(MatchOpenScene::scene(model));
+    else
+      stage::push(MatchOpenScene::scene(model));
+  }
+}

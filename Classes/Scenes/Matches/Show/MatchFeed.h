@@ -1,0 +1,44 @@
+#pragma once
+#include <vector>
+
+#include "Model/Matches/Show/MatchModel.h"
+#include "engine/draw/sprite.h"
+#include "engine/ui/table.h"
+
+// The commentary: one bubble for each line of the match log, laid out from top to bottom and shown one after the other.
+class MatchFeed : public OffsetScroll {
+ public:
+  struct Line {
+    enum Kind { Note, Home, Away } kind;  // a note stands in the middle
+    Node* bubble;
+    Ref<ActionVo> action;  // none for notes and closing lines
+    bool goal = false;
+    int round = 0;           // 1 home, 2 away: a new attack begins before it
+    bool penalties = false;  // they begin
+  };
+
+  MatchFeed(Size view, const MatchModel& model);
+  const std::vector<Line>& lines() const { return lines_; }
+  void show(const Line& line);  // and scrolls there
+  void showAllAnimation();
+
+  static bool isGoal(int actionId);
+  static std::string getTimeString(int second);  // 85'00
+
+ private:
+  void addRound(const RoundVo& round);
+  void addAction(const Ref<ActionVo>& action, const RoundVo& round);
+  void addNote(int progress);
+  void addClosingLines();
+  void addInjury(const MatchSide& side, bool home);
+  Ref<NineSlice> bubble(const Ref<Node>& text, bool home) const;
+  static Vec addTime(Node& board, const std::string& text, bool home, Color color = colors::white);
+  static int addSkills(Node& board, const std::vector<int>& arguments, Vec time);
+  void put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo>& action = {});
+  void layOut();
+
+  std::vector<Line> lines_;
+  std::vector<float> heights_;
+  bool penalties_ = false;
+  int lastTime_ = 0, newRound_ = 0;
+};

@@ -1,0 +1,139 @@
+#include "Scenes/Matches/Show/MatchResult.h"
+
+#include <algorithm>
+
+#include "Base/StringHelp.h"
+#include "Control/LayerController.h"
+#include "Control/TapItem.h"
+#include "Data/Club/UserLevel.h"
+#include "Scenes/Matches/Show/LevelUp.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/OutcomeBanner.h"
+#include "Scenes/Matches/Show/RewardCards.h"
+#include "Scenes/Matches/Show/WonCards.h"
+#include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+float levelPercent(int level, long long total) {
+  return 100 * UserLevel::getInstance()->getProgress(level, total).part();
+}
+
+}  // namespace
+
+void MatchResult::begin() {
+  takeTouches(kPriority);
+  observe("matchresult", &MatchResult::leave);
+  add(make<NineSlice>("showmask.png"), size().middle())->setSize(width(), height());
+  noteWinnings(match());
+}
+
+std::string MatchResult::activityText() const { return eventBonusText(gains().activityNum); }
+
+std::vector<Ref<Node>> MatchResult::iconsOf(const MatchGains::Drops& goods) {
+  std::vector<Ref<Node>> icons;
+  for (const Ref<GoodsExVo>& one : goods)
+    if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0"))
+      icons.push_back(icon);
+  return icons;
+}
+
+Label* MatchResult::addText(Node& on, const std::string& text, float size, Vec place, Vec anchor, Color color) {
+  auto* label = on.add(make<Label>(text, size, color), place);
+  label->setAnchor(anchor);
+  return label;
+}
+
+AtlasLabel* MatchResult::addNumber(Node& on, int number, Vec place, Vec anchor) {
+  auto* digits = on.add(make<AtlasLabel>(std::to_string(number), "score002.png", 22.0f, 39.0f, '/'), place);
+  digits->setAnchor(anchor);
+  return digits;
+}
+
+void MatchResult::addPrivilegeHint(Node& on, Vec place) {
+  addText(on, StringHelp::get("matchresult.xml", "guizu2"), 20, place, kMiddle, {255, 0, 0});
+}
+
+void MatchResult::addLevel(Node& on, Vec mark, Vec number) const {
+  on.add(make<Sprite>("lv002.png"), mark);
+  const int level = std::max(gains().oldLevel, gains().newLevel);
+  on.add(make<AtlasLabel>(std::to_string(level), "num001.png", 17.0f, 22.0f), number)->setAnchor(kLeft);
+}
+
+void MatchResult::addLevelBar(Node& on, const char* fill, const char* ground, Vec place) const {
+  on.add(make<Sprite>(ground), place)->setOpacity(50);
+  auto* bar = on.add(make<ProgressBar>(make<Sprite>(fill)), place);
+  bar->setAnchor(kMiddle);
+  const float from = levelPercent(gains().oldLevel, gains().oldTotal),
+              to = std::max(levelPercent(gains().newLevel, gains().newTotal), 10.0f);
+  bar->run(levelBarRun(from, hasRisen() ? gains().newLevel - gains().oldLevel : 0, to));
+}
+
+void MatchResult::addMarks(Node& on, Vec place, Doubled what, const char* more, const char* twice) const {
+  const int privilege = user().teamInfo.getPrivilege();
+  if ((privilege == 2 || privilege == 4) && match().lead() > 0) {
+    on.add(make<Sprite>(more), place)->setAnchor(kLeft);
+    place.x += 30;
+  }
+  if (match().type == MatchType::Career && (gains().activityNum & what))
+    on.add(make<Sprite>(twice), place)->setAnchor(kLeft);
+}
+
+void MatchResult::addAdvice(Node& on, Vec speech, Vec button) {
+  using enum MatchType;
+  if (match().isOneOf({Friend, EuroCup, Smackdown, Peak, Glory, EuroLadder, StarsPrepare, Ladder})) return;
+  const int club = user().teamInfo.getClub();
+  auto* board = on.add(make<Sprite>("tongjipanel.png"), speech);
+  board->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
+  on.add(GmControl::createButton("bianqiang000_1t.png", "bianqiang000_2t.png", "",
+                                 {this, &MatchResult::qianghuaCallback}, kPriority - 1),
+         button)
+      ->setName("stronger");
+}
+
+bool MatchResult::hasCards() const { return match().hasWon() && gains().boss != 0 && !gains().cards.empty(); }
+
+void MatchResult::addCards(Node& on, Vec middle, const Call<>& shown) const {
+  on.add(make<RewardCards>(gains().cards, kPriority - 1), middle)->onShown(shown);
+}
+
+// On the next step, when this screen is on stage and the pop can lie over it.
+void MatchResult::finish() {
+  isComplete_ = true;
+  if (hasRisen()) scheduleOnce(&MatchResult::showNewLevel, 0);
+}
+
+void MatchResult::showNewLevel() { NewbieHelperLevel::show(gains().newLevel, sweep_); }
+
+bool MatchResult::backKey() {
+  if (isComplete_) fanhuiCallback();
+  return true;
+}
+
+void MatchResult::leave() {
+  if (left_) return;
+  left_ = true;
+  if (!sweep_) MatchCommon::leave(match());
+  remove();
+}
+
+void MatchResult::fanhuiCallback() {
+  if (match().type == MatchType::Legend) notifications::post("updatesaodang");
+  if (match().type == MatchType::Glory) notifications::post("GloryLayerSaodang");
+  leave();
+}
+
+void MatchResult::qianghuaCallback() {
+  user().setHelpPop(true);
+  const MatchType type = match().type;
+  for (int screens = type == MatchType::LegendReview  ? 2
+                     : type == MatchType::LegendStory ? 3
+                                                      : 0;
+       screens > 0; --screens)
+    LayerController::getInstance()->popSubLayer();
+  leave();
+}

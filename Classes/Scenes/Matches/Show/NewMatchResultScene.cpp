@@ -1,0 +1,246 @@
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Labels/AnimatedLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Matches/Review/SweepAwardPop.h"
+#include "Scenes/Matches/Show/LevelUp.h"
+#include "Scenes/Matches/Show/WonCards.h"
+#include "engine/ui/layout.h"
+
+namespace {
+
+constexpr float kEndX = 520, kButtonsY = 80, kButtonsBelowCards = 50;
+constexpr Vec kFirstGoods{162, 295};
+constexpr float kGoodsStep = 112;
+
+std::string resultText(const char* table, const char* key, int number) {
+  return format(StringHelp::get(table, key), number);
+}
+
+// What the stars league's preparation pays in.
+MatchGains::Drops starGoods(int count) {
+  auto item = make<GoodsExVo>();
+  item->setGoodsId(1001);
+  item->setGoodsType(3);
+  item->setGoodsNum(count);
+  return {item};
+}
+
+}  // namespace
+
+bool NewMatchResultScene::init() {
+  begin();
+  panel_ = add(make<Sprite>("showpannel.png"), size().middle());
+  goods_ = panel_->add(make<Node>());
+  addScore();
+  const char* result = match().lead() > 0 ? "showwin.png" : match().lead() == 0 ? "pingju.png" : "showfail.png";
+  if (match().type == MatchType::Business) result = match().hasWon() ? "bp_success.png" : "bp_fail.png";
+  panel_->add(make<Sprite>(result), at(320, 210));
+  addMode();
+  if (match().hasWon())
+    addDrops();
+  else
+    addAdvice(*panel_, {250, 200}, {320, 170});
+  if (hasCards()) {
+    scheduleOnce(&NewMatchResultScene::showRewordPanel, kBeforeCards);
+    return true;
+  }
+  addButtons(kButtonsY);
+  finish();
+  if (match().hasWon()) scheduleOnce(&NewMatchResultScene::goOnWithLesson, hasRisen() ? 3.5f : 0);  // the level first
+  return true;
+}
+
+// The numbers are the goals of the list; what the final score has more are penalties.
+void NewMatchResultScene::addScore() {
+  int home = 0, away = 0;
+  if (match().statistics)
+    for (const Ref<MatchJinqiuVo>& goal : match().statistics->goals) {
+      home += goal->getType() == 1;
+      away += goal->getType() == 2;
+    }
+  addText(*panel_, teams().home.name, 24, at(175, 88), kRight);
+  addText(*panel_, teams().away.name, 24, at(465, 88), kLeft);
+  addNumber(*panel_, home, at(200, 88));
+  addNumber(*panel_, away, at(440, 88));
+  if (home == match().home.score && away == match().away.score) return;
+  const std::string penalties =
+      format(StringHelp::get("matchresult.xml", "dianqiu"), match().home.score - home, match().away.score - away);
+  addText(*panel_, penalties, 22, at(320, 158), kMiddle, {3, 255, 255});
+}
+
+void NewMatchResultScene::addMode() {
+  const int points = gains().points, props = gains().props;
+  switch (match().type) {
+    case MatchType::WorldRank:
+      addText(*panel_, activityText(), 20, at(363 + addPoints("hdjf001.png", points)->width(), 295), kLeft);
+      return addGoodsRow(gains().drops);
+    case MatchType::Friend:
+      return;
+    case MatchType::NewEliteClub:
+      addPoints("hdjf002.png", points);
+      return;
+    case MatchType::Business:
+      return addGoodsRow(gains().drops);
+    case MatchType::Smackdown:
+      addPoints("hdjf001.png", points);
+      return addRow(gains().drops, kFirstGoods, kGoodsStep);
+    case MatchType::Stadium:
+      addPoints("hdjf001.png", points);
+      if (props > 0) addPoints("hdgx001.png", props, 345);
+      return;
+    case MatchType::Peak:
+      return addLines(resultText("matchresult.xml", "peakjifen", points),
+                      resultText("matchresult.xml", "peakjinqiu", props));
+    case MatchType::Glory:
+      return addRow(gains().drops, {kFirstGoods.x, 335}, kGoodsStep);
+    case MatchType::EuroLadder:
+      return addSignedPoints();
+    case MatchType::StarsPrepare:
+      addSignedPoints();
+      return addGoodsRow(starGoods(props));
+    case MatchType::EuroHistory:
+      if (props >= 0)
+        addText(*panel_, resultText("cseurocup.xml", "historyCount", props), 32, at(panel_->width() / 2, 295));
+      return;
+    case MatchType::LegendReview:
+      addStars();
+      return addReview();
+    case MatchType::LegendStory:
+      if (match().hasWon()) panel_->add(make<Sprite>("legend_story_zi8.png"), at(143, 400));
+      return addStars();
+    case MatchType::Ladder:
+      return addLines(resultText("ladder.xml", points < 0 ? "get_score2" : "get_score1", points),
+                      resultText("ladder.xml", "get_Prop", props));
+    default:
+      addStars();
+      return addExperience();
+  }
+}
+
+void NewMatchResultScene::addStars() {
+  auto* row = panel_->add(make<Sprite>("starbkg.png"), at(panel_->width() / 2, -23));
+  for (int i = 0; i < 3; ++i) {
+    const Vec place{165.5f + 80 * static_cast<float>(i), 65.5f};
+    row->add(make<Sprite>("star002_1t.png"), place);
+    if (i >= gains().stars) continue;
+    auto* star = row->add(make<Sprite>("star002_2t.png"), place, 2);
+    star->setScale(0.01f);
+    star->run(act::sequence(
+        {act::delay(0.6f + 0.5f * static_cast<float>(i)), act::scaleTo(0.4f, 1.2f), act::scaleTo(0.6f, 1)}));
+  }
+}
+
+void NewMatchResultScene::addExperience() {
+  constexpr float kDigit = 35, kScale = 0.5f;
+  const struct {
+    const char* caption;
+    float captionX, x;
+    int value;
+    Doubled doubled;
+  } counts[] = {{"hdjy001.png", 103, 170, gains().experience, Experience},
+                {"hdjb001.png", 391, 452, gains().coin, Coin}};
+  for (const auto& count : counts) {
+    panel_->add(make<Sprite>(count.caption), at(count.captionX, 255));
+    auto* number = panel_->add(make<AtlasLabel>("0", "num003.png", kDigit, 62.0f), at(count.x, 255));
+    number->setAnchor(kLeft);
+    number->setScale(kScale);
+    number->run(make<CountEffect>(1.0f, 0, count.value));
+    const float width = kDigit * kScale * static_cast<float>(std::to_string(count.value).size());
+    addMarks(*panel_, at(count.x + width + 5, 255), count.doubled, "jiantou.png", "fanbei.png");
+  }
+  addPrivilegeHint(*panel_, at(320, 285));
+  if (gains().newLevel <= 0) return;
+  addLevel(*panel_, at(84, 318), at(100, 318));
+  addLevelBar(*panel_, "progress003.png", "progress003_bg.png", at(354, 318));
+}
+
+void NewMatchResultScene::addReview() {
+  const ReviewAwardVo& review = gains().review;
+  if (review.getIsFirst() == 1) CommonTip::show(StringHelp::get("stars.xml", "lr_open_sweep_tip"));
+  if (review.getFall() != 1) return;
+  panel_->add(loadReviewAward(review), 320, panel_->height() / 2 + 30);
+}
+
+AtlasLabel* NewMatchResultScene::addPoints(const char* caption, int value, float below) {
+  panel_->add(make<Sprite>(caption), at(296, below));
+  AtlasLabel* number = addNumber(*panel_, value, at(363, below), kLeft);
+  number->setScale(0.75f);
+  return number;
+}
+
+// Points can be lost here: this strip of digits begins with a minus.
+void NewMatchResultScene::addSignedPoints() {
+  panel_->add(make<Sprite>("hdjf001.png"), at(296, 295));
+  auto* number =
+      panel_->add(make<AtlasLabel>(std::to_string(gains().points), "cseu_score.png", 30.0f, 42.0f, '-'), at(363, 295));
+  number->setAnchor(kLeft);
+  number->setScale(0.6f);
+}
+
+void NewMatchResultScene::addLines(const std::string& first, const std::string& second) {
+  for (const auto& [text, below] : {std::pair(&first, 350.0f), {&second, 460.0f}}) {
+    auto* strip = panel_->add(make<Sprite>("df_img12.png"), at(panel_->width() / 2, below));
+    addText(*strip, *text, 28, strip->size().middle());
+  }
+}
+
+void NewMatchResultScene::addRow(const MatchGains::Drops& goods, Vec first, float step, float scale) {
+  for (const Ref<Node>& icon : iconsOf(goods)) {
+    goods_->add(icon, first)->setScale(scale);
+    first.x += step;
+  }
+}
+
+// Without a win the goods leave room for the advice.
+void NewMatchResultScene::addGoodsRow(const MatchGains::Drops& goods) {
+  if (match().lead() > 0)
+    addRow(goods, kFirstGoods, kGoodsStep);
+  else
+    addRow(goods, {kFirstGoods.x, 355}, 92, 0.8f);
+}
+
+void NewMatchResultScene::addDrops() {
+  constexpr int kAcross = 5;
+  constexpr float kSmall = 80, kSmallStep = 90;
+  if (!paysOnlyWinners(match())) return;
+  if (std::ssize(gains().drops) < kAcross) return addRow(gains().drops, kFirstGoods, kGoodsStep);
+  int place = 0;
+  for (const Ref<Node>& icon : iconsOf(gains().drops)) {
+    scaleToWidth(*icon, kSmall);
+    const int column = place % kAcross, row = place / kAcross;
+    goods_->add(icon, 140 + kSmallStep * static_cast<float>(column), 310 - kSmallStep * static_cast<float>(row));
+    ++place;
+  }
+}
+
+void NewMatchResultScene::showRewordPanel() {
+  goods_->setVisible(false);
+  addCards(*panel_, {320, 253}, {this, &NewMatchResultScene::onCardsShown});
+}
+
+void NewMatchResultScene::onCardsShown() {
+  addButtons(kButtonsBelowCards);
+  finish();
+}
+
+void NewMatchResultScene::addButtons(float y) {
+  const auto addButton = [&](const std::string& name, float x, void (NewMatchResultScene::*handler)()) {
+    panel_->add(GmControl::createButton(name + "_1t.png", name + "_2t.png", "", {this, handler}, kPriority - 1), x, y)
+        ->setName("result " + name);
+  };
+  addButton("bsck000", 120, &NewMatchResultScene::chakanCallback);
+  addButton("bstj000", 320, &NewMatchResultScene::tongjiCallback);
+  addButton("jieshu000", kEndX, &NewMatchResultScene::fanhuiCallback);
+}
+
+void NewMatchResultScene::goOnWithLesson() {
+  checkStepGuideCareerMatch({kEndX, (height() - panel_->height()) / 2 + kButtonsY});
+}
+
+void NewMatchResultScene::answer(int button) {
+  notifications::post("bisaitongji", button);
+  remove();
+}

@@ -1,0 +1,92 @@
+#include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Matches/Show/OutcomeBanner.h"
+#include "Scenes/Matches/Show/WonCards.h"
+
+bool NewMatchSaodangResultScene::init() {
+  begin();
+  add(make<OutcomeBanner>(OutcomeBanner::Side{teams().home.name, match().home.score},
+                          OutcomeBanner::Side{teams().away.name, match().away.score}),
+      at(0, 0))
+      ->showStars(gains().stars);
+  if (paysOnlyWinners(match())) addExperience();
+  if (match().type == MatchType::WorldRank) addPoints();
+  if (match().hasWon() || !paysOnlyWinners(match())) addDrops();
+  if (!match().hasWon()) addAdvice(*this, at(-70, -220), at(0, -222));
+  addButtons();
+  if (hasCards())
+    scheduleOnce(&NewMatchSaodangResultScene::showRewordPanel, kBeforeCards);
+  else
+    finish();
+  return true;
+}
+
+void NewMatchSaodangResultScene::addExperience() {
+  const struct {
+    const char* key;
+    float y;
+    int value;
+    Doubled doubled;
+  } counts[] = {{"gainexp", -14, gains().experience, Experience}, {"gaincoin", -63, gains().coin, Coin}};
+  for (const auto& count : counts) {
+    const Vec place = at(-48, count.y);
+    addText(*this, StringHelp::get("matchresult.xml", count.key), 24, place, kRight);
+    const Label* value = addText(*this, std::to_string(count.value), 24, place, kLeft);
+    addMarks(*this, place + Vec{value->width() + 5, 0}, count.doubled, "me_buf_up.png", "me_buf_double.png");
+  }
+  addPrivilegeHint(*this, at(0, -105));
+  if (gains().newLevel <= 0) return;
+  addLevel(*this, at(-250, 44), at(-226, 44));
+  addLevelBar(*this, "me_exp_progress_img.png", "me_exp_progress_bkg.png", at(39, 44));
+}
+
+void NewMatchSaodangResultScene::addPoints() {
+  const Label* points =
+      addText(*this, format(StringHelp::get("matchresult.xml", "gainjifen"), gains().points), 20, at(-20, 40));
+  addText(*this, activityText(), 20, at(-20 + points->width() / 2, 40), kLeft);
+}
+
+// A row around the middle.
+void NewMatchSaodangResultScene::addDrops() {
+  constexpr float kStep = 120;
+  const std::vector<Ref<Node>> icons = iconsOf(gains().drops);
+  float x = -kStep / 2 * (static_cast<float>(icons.size()) - 1);
+  for (const Ref<Node>& icon : icons) {
+    add(icon, at(x, -203))->setScale(0.8f);
+    x += kStep;
+  }
+}
+
+void NewMatchSaodangResultScene::addButtons() {
+  const auto addButton = [this](const char* key, float x, void (NewMatchSaodangResultScene::*handler)()) {
+    constexpr const char *kUp = "me_btn001_1t.png", *kDown = "me_btn001_2t.png";
+    auto* button = add(GmControl::createCaptionButton(key, kUp, kDown, kUp, {this, handler}), x, height() / 2 - 332);
+    button->setName(key);
+    button->setTouchPriority(kPriority - 1);
+    button->setEnabled(!hasCards());
+    buttons_.push_back(button);
+  };
+  const Buttons kind = match().hasWon() ? saoDang_ : Plain;
+  if (kind == Repeatable) addButton("zcsd", 220, &NewMatchSaodangResultScene::saodangCallback);
+  addButton("jieshu",
+            kind == Repeatable    ? 420
+            : kind == InTheMiddle ? 320
+                                  : 520,
+            &NewMatchSaodangResultScene::fanhuiCallback);
+}
+
+void NewMatchSaodangResultScene::showRewordPanel() {
+  add(make<Sprite>("me_bkg1.png"), size().middle());
+  addCards(*this, size().middle(), {this, &NewMatchSaodangResultScene::onCardsShown});
+}
+
+void NewMatchSaodangResultScene::onCardsShown() {
+  for (ControlButton* button : buttons_) button->setEnabled(true);
+  finish();
+}
+
+void NewMatchSaodangResultScene::saodangCallback() {
+  notifications::post("zaicisaodang");
+  remove();
+}

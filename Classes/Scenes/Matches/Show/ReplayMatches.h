@@ -1,0 +1,23 @@
+#pragma once
+#include "Model/Matches/Show/MatchViewModel.h"
+#include "engine/scene/layer.h"
+
+// Matches whose answer tells both teams. Screen and call back may be none.
+using Replayed = Call<MatchViewModel&>;
+
+// "report": the scripts show it as one; MatchUtil tells them more.
+bool startLeaguePvpMatch(Node* screen, int matchId, Replayed done, bool report);  // cups and guild battles too
+bool startSummitPvpMatch(Node* screen, int matchId, Replayed done, bool report);
+bool startEmailPvpMatch(Node* screen, int matchId, Replayed done);
+bool startKuafuPvpMatch(Node* screen, int matchId, Replayed done);
+bool startStarsPvpMatch(Node* screen, int matchId, Replayed done);
+bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done);  // the team league too
+bool startClanPvpMatch(Node* screen, int matchId, Replayed done);       // points match and world cups too
+
+// The server knows the opponent. "value" is not sent; below 0 there is no match to show.
+bool startCSEUFriendPvpMatch(Node* screen, int value, Replayed done);
+bool startCSEULadderPvpMatch(Node* screen, int value, Replayed done);
+bool startStarsPrepareMatch(Node* screen, int value, Replayed done);
+
+// In place of the running scene; it leads on to the choice of a club.
+bool startFirstMatch(Node* screen);

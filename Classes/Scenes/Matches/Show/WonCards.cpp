@@ -1,0 +1,60 @@
+#include "Scenes/Matches/Show/WonCards.h"
+
+#include <algorithm>
+
+#include "Data/Growth/PlayerLevel.h"
+#include "Data/Items/Equipment.h"
+#include "Data/Players/PlayerData.h"
+#include "Scenes/Matches/Show/LevelUp.h"
+#include "Util/Phone/Channel.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+
+void addWonCard(int kind, long long id, int tableId, int level) {
+  if (kind == 1) {
+    auto card = make<PlayerInstanceVo>();
+    PlayerData::getInstance()->getPlayerInfoById(tableId, *card);
+    card->setPlayerId(tableId);
+    card->setLevel(level);
+    PlayerUtil::getInstance()->calcPlayerDataItem(*card);
+    user().calcPlayerZhanli(*card, true);
+    PlayerUtil::calcLineRatings(*card);
+    card->setZhuangTai(1);
+    card->setExp(PlayerLevel::getInstance()->getLevelMinExp(level));
+    card->setId(id);
+    user().playerDic.set(id, card);
+  } else if (kind == 2) {
+    auto piece = make<EquipmentInstanceVo>();
+    Equipment::getInstance()->getEquipInfoById(tableId, *piece);
+    piece->setLevel(level);
+    piece->setId(id);
+    user().equipmentDic.set(id, piece);
+  }
+}
+
+void addWonCards(const std::vector<Ref<GoodsExVo>>& drops) {
+  for (const Ref<GoodsExVo>& goods : drops)
+    addWonCard(goods->getGoodsType(), goods->getId(), goods->getGoodsId(),
+               std::max(static_cast<int>(goods->getLevel()), 1));
+}
+
+bool paysOnlyWinners(const MatchModel& match) {
+  return match.isOneOf({MatchType::Stage, MatchType::Career, MatchType::Legend, MatchType::LegendStory});
+}
+
+void noteWinnings(const MatchModel& match) {
+  const MatchGains& gains = match.gains;
+  if (!gains.cards.empty()) user().setPlayerSyncFlag(1);  // one is the club's, turned over or not
+  if (match.getLuaMatchStatus() == 1) {                   // only the scripts would have read which cards were won
+    user().setPlayerSyncFlag(1);
+  } else if (match.isOneOf({MatchType::WorldRank, MatchType::Business, MatchType::Glory})) {
+    for (const Ref<GoodsExVo>& goods : gains.drops)
+      PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
+  } else if (paysOnlyWinners(match) && match.hasWon()) {
+    addWonCards(gains.drops);
+  }
+  if (gains.newLevel <= gains.oldLevel || gains.oldLevel <= 0) return;
+  showLevelupTips(gains.oldLevel, gains.newLevel);
+  SdkUtil::getInstance()->submitSdkExtendDataLvUp();
+}

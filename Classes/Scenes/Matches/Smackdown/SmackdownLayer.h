@@ -1,0 +1,72 @@
+#pragma once
+#include "Model/Matches/Smackdown/SmackdownModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Matches/Smackdown/SmackdownRankPop.h"
+#include "Scenes/Matches/Smackdown/SmackdownStage.h"
+
+class LabelCoin;
+class SmackScoreManager;
+class SmackdownChat;
+class SmackdownMatchModel;
+class SmackdownMatchPanel;
+class SmackdownResultPanel;
+class SmackdownScorePanel;
+
+// The event in which all players cheer a visiting club on against the legends.
+class SmackdownLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void addHead();
+  void addPanels();
+  void addFoot();
+
+  void onSmackdownInfo(SmackdownModel& model);
+  void getPollingData();
+  void onGetPollingData(SmackdownModel& model);
+  void startPolling();
+  void take(const SmackdownModel& answer);
+  void redraw();
+  void showGoals();
+  void showStanding();
+  void showDiamonds();
+
+  void startTimer();
+  void updateTimer();
+  void showTimeLeft();
+  void startFreeTimer();
+  void updateFreeTimer();
+  void updateFreeTime();
+  void showFree();
+
+  void cheer(int number);
+  void onZhuweiCb(SmackdownMatchModel& model);
+  void askRank(Control* button);
+  void onRank(SmackdownModel& model);
+  void openAwards();
+  void openRules();
+
+  SmackdownStateVo state_;
+  SmackdownStage stage_;
+  long long finishTime_ = 0;  // of the phase, on the game clock
+  bool requested_ = false;    // the first answer has come
+  bool isMatchFree_ = false;
+  bool isStageTimeRefresh_ = false, isFreeTimeRefresh_ = false;  // that countdown's end brings a poll
+  SmackdownRankPop::Type askedRank_ = SmackdownRankPop::Current;
+
+  TextView *time_ = nullptr, *score_ = nullptr, *rank_ = nullptr;
+  PictureTextView* goals_ = nullptr;
+  ImageView* visitor_ = nullptr;
+  LabelCoin* diamonds_ = nullptr;
+  ControlButton *currentRank_ = nullptr, *lastRank_ = nullptr;
+  SmackdownChat* chat_ = nullptr;
+  SmackdownScorePanel* scorePanel_ = nullptr;
+  SmackdownMatchPanel* matchPanel_ = nullptr;
+  SmackdownResultPanel* resultPanel_ = nullptr;
+  SmackScoreManager* feed_ = nullptr;
+  Pending<SmackdownModel> request_, polling_;
+};

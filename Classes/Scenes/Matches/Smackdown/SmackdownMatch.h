@@ -1,0 +1,9 @@
+#pragma once
+#include "Model/Matches/Smackdown/SmackdownMatchModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+// "cheer": the number of its button, 1 to 3.
+inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchModel&> done) {
+  return MatchCommon::start({.type = MatchType::Smackdown, .player = MatchKind::Native, .moneyPop = 5}, {screen, done},
+                            &SmackdownMatchModel::match, cheer);
+}

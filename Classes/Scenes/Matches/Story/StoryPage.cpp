@@ -1,0 +1,31 @@
+#include "Scenes/Matches/Story/StoryPage.h"
+
+#include <algorithm>
+
+#include "Scenes/Common/Labels/RioGoldItem.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Phone/FileIntactManager.h"
+
+std::string storyPicture(const std::string& name, const std::string& otherwise) {
+  return AuditUtil::getInstance()->getResFlag() && FileIntactManager::getInstance()->isFileExist(name) ? name
+                                                                                                       : otherwise;
+}
+
+void StoryPage::addFoot() {
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  add(make<ImageView>("affichebkg.png"), 0, bottom())->setAnchor(0, 0);
+  left_ = add(make<TextView>(), 10, bottom() + 17);
+  left_->setName("attempts");
+  left_->setAnchor(0, 0.5f);
+  showLeft(0);
+}
+
+void StoryPage::showLeft(int attempts) { left_->setText(storyText("left_count", attempts)); }
+
+void StoryPage::showCounts(const StoryPlace& place) {
+  showLeft(place.leftNum);
+  if (!stars_) stars_ = add(make<RioGoldItem>("story_star2.png"));
+  stars_->setName("stars");
+  stars_->setNum2(place.starNum, place.allNum);
+  stars_->setPosition(640 - std::max(80.0f, stars_->itemWidth()), bottom() + 15);
+}

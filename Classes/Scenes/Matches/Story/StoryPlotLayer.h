@@ -1,0 +1,44 @@
+#pragma once
+#include <optional>
+
+#include "Data/Campaigns/LegendStoryData.h"
+#include "Model/Matches/Story/LegendStoryModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class TyperLabel;
+
+// Plays a plot over the whole window, step by step, until one has no row in the table.
+class StoryPlotLayer : public Pop {
+ public:
+  // The server keeps how far it has been read. Without this it is a replay from the start, and nothing is sent.
+  struct Saved {
+    int categoryId = 0, matchNumber = 0;
+    int step = 0;        // to begin with
+    std::string notify;  // posted when the server knows that it is over
+  };
+  explicit StoryPlotLayer(int plotId, std::optional<Saved> saved = {}) : plotId_(plotId), saved_(std::move(saved)) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  bool isOver() const { return step_.getStatus() == 0; }
+  void showStep(int step);
+  void showFigure(int tag, const std::string& picture, bool grey);
+  void typerEndCallback();
+  void nextBtnCallback();
+  void changeToNext();
+  void finish();
+  void requestUpdateStep(int step);
+  void updateStepCallback(LegendStoryModel& model);
+
+  int plotId_;
+  std::optional<Saved> saved_;
+  StoryPlotVo step_;
+  std::string music_;
+  bool begun_ = false;
+  ImageView* background_ = nullptr;
+  Widget* panel_ = nullptr;
+  TyperLabel* typer_ = nullptr;
+  Pending<LegendStoryModel> request_;
+};

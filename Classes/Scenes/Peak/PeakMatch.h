@@ -1,7 +1,0 @@
-#pragma once
-#include "Model/Peak/PeakPvpModel.h"
-#include "Scenes/Show/MatchCommon.h"
-
-inline bool startPeakMatch(Node* screen, Call<PeakPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::Peak, .luaTypeName = "peak"}, {screen, done}, &PeakPvpModel::match);
-}

@@ -1,0 +1,203 @@
+#include "Scenes/Shops/Recruit/RecruitShow.h"
+
+#include <algorithm>
+
+#include "Base/TextKey.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Cards/PosterItems.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Shops/Recruit/AnimCardItem.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/PropertyUtil.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+constexpr int kRecruitLesson = 3;
+constexpr float kDrawnIconWidth = 62;
+constexpr TextKey kDrawnGoods{"recruit.xml", "recruit"}, kDrawnGoodsTitle{"recruit.xml", "getGoodTitle"};
+
+// From the middle of the show. One card stands there; ten make rows of three, four and three.
+Vec placeOf(int card, int count) {
+  if (count == 1) return {};
+  if (count <= 6) return {static_cast<float>(card % 3 - 1) * 188, card < 3 ? 223.0f : -90.0f};
+  constexpr float kRows[] = {323, 65, -190};
+  if (count < 10) return {static_cast<float>(card % 3 - 1) * 188, kRows[card / 3]};
+  if (card >= 3 && card < 7) return {static_cast<float>(card - 3) * 162 - 243, kRows[1]};
+  return {static_cast<float>((card < 3 ? card : card - 7) - 1) * 188, kRows[card < 3 ? 0 : 2]};
+}
+
+int drawnQuality(TapItem* card) {
+  if (const auto* player = as<CardItem>(card); player && player->item()) return player->item()->playerVo.getStar();
+  if (const auto* piece = as<EquipBigItem>(card); piece && piece->item()) return piece->item()->equipVo.getStar();
+  const auto* poster = as<PosterRecruitItem>(card);
+  return poster ? poster->getQuality() : 0;
+}
+
+}  // namespace
+
+RecruitShow* RecruitShow::show(Node* screen, const Cards& cards, Again again, const GoodsVo* goods) {
+  RecruitShow* shown = overScreen(screen, make<RecruitShow>(cards, again));
+  if (shown && goods) shown->addGoods(*goods);
+  return shown;
+}
+
+RecruitShow* RecruitShow::show2(Node* screen, const Cards& cards, Again again, const GoodsList& goods) {
+  RecruitShow* shown = show(screen, cards, again);
+  if (shown) shown->addGoodsRow(goods);
+  return shown;
+}
+
+RecruitShow::RecruitShow(const Cards& cards, Again again) : cards_(cards), again_(again) {
+  if (cards_.size() > kMostCards) cards_.resize(kMostCards);
+}
+
+bool RecruitShow::init() {
+  if (!setUp({.board = "", .priority = -120})) return false;
+  setOpacity(255);
+  add(make<Sprite>("recruit_bg.jpg"), size().middle());
+  addField();
+  addCards();
+  addButtons();
+  const float middle = height() / 2 + 50;
+  for (const Vec place : {Vec{140, 220}, Vec{480, 220}, Vec{80, middle}, Vec{580, middle}})
+    add(make<Particles>("particle1.plist"), place);
+  return true;
+}
+
+// In a short window the field is made smaller, so that the notice bar and the back bar cover nothing.
+void RecruitShow::addField() {
+  constexpr float kGoodsRowBelow = 60 + kDrawnIconWidth / 2;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  field_ = add(make<Node>());
+  heading_ = field_->add(make<ProgressBar>(make<Sprite>("gxnhd.png")), 0, isSeveral() ? 462 : 370);
+  heading_->setName("heading");
+  heading_->setAnchor(0.5f, 0.5f);
+  heading_->setScale(isSeveral() ? 0.5f : 1);
+  heading_->setGrowth({0.5f, 0.5f}, {0, 1});
+  goods_ = field_->add(make<Node>());
+  goods_->setVisible(false);
+
+  const float above = heading_->position().y + heading_->height() * heading_->scaleY() / 2;
+  const float below = kGoodsRowBelow - goodsLine();
+  const float top = layout.getMidLayoutTop() - 1, bottom = layout.getMidLayoutBottom();
+  const float scale = std::min(1.0f, (top - bottom) / (above + below));
+  field_->setScale(scale);
+  field_->setPosition(width() / 2, std::min(std::max(height() / 2, bottom + below * scale), top - above * scale));
+}
+
+void RecruitShow::addCards() {
+  const int count = static_cast<int>(cards_.size());
+  const bool allOrange =
+      std::ranges::all_of(cards_, [](const auto& card) { return drawnQuality(card.get()) > AnimCardItem::kPurple; });
+  for (const Ref<TapItem>& card : cards_) {
+    card->setTouchPriority(buttonPriority());
+    card->setRefusesHidden(true);
+    const auto holder = make<AnimCardItem>(card, placeOf(static_cast<int>(holders_.size()), count), Vec{});
+    holder->setName(format("card %d", std::ssize(holders_) + 1));
+    holder->setQuality(drawnQuality(card.get()));
+    holder->setIsTen(isSeveral());
+    holder->setIsAllTen(allOrange);
+    if (as<PosterRecruitItem>(card.get())) {
+      card->setScale(1.42f);
+      holder->setScaleOne(1.7f);
+      holder->setScaleTen(1);
+    }
+    holders_.push_back(field_->add(holder, holder->position()));
+  }
+}
+
+void RecruitShow::addButtons() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const int priority = buttonPriority() - 1;  // before the cards
+  auto* bar = add(BottomPanel::createWithType(this), Vec{width() / 2, layout.getOffsetBottom() + 40}, 2);
+  bar->find<Control>("back")->setTouchPriority(priority);
+  if (again_ == DrawsAgain)
+    add(GmControl::createTextButton("zaichou", {this, &RecruitShow::okBtnCallback}),
+        Vec{width() / 2, layout.getOffsetBottom() + 32}, 3)
+        ->setTouchPriority(priority);
+  if (!isSeveral()) return;
+  skip_ = add(GmControl::createButton("legendstart_skip_bt.png", "", "", {this, &RecruitShow::skipCallback}, priority),
+              Vec{560, height() - 90 - layout.getOffsetTop()}, 3);
+  skip_->setName("skip");
+}
+
+void RecruitShow::addIcon(const GoodsVo& goods, bool showNum, Vec place) {
+  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, showNum, false);
+  if (icon && icon->width() > 0) goods_->add(icon, place)->setScale(kDrawnIconWidth / icon->width());
+}
+
+void RecruitShow::addGoods(const GoodsVo& goods) {
+  addIcon(goods, false, {-100, goodsLine()});
+  const std::string text = kDrawnGoods.text(goods.getGoodsNum()) + PropertyUtil::getInstance()->getPropertyName(goods);
+  goods_->add(make<Label>(text, 20.0f, Color{255, 255, 0}), -59, goodsLine())->setAnchor(0, 0.5f);
+}
+
+void RecruitShow::addGoodsRow(const GoodsList& goods) {
+  constexpr float kStep = 100;
+  goods_->add(make<Label>(kDrawnGoodsTitle.text(), 20.0f), 0, goodsLine())->setAnchor(0.5f, 0.5f);
+  float x = (1 - static_cast<float>(goods.size())) * kStep / 2;
+  for (const Ref<GoodsVo>& one : goods) {
+    addIcon(*one, true, {x, goodsLine() - 60});
+    x += kStep;
+  }
+}
+
+void RecruitShow::onEnter() {
+  Pop::onEnter();
+  observe("ShowNextCard", &RecruitShow::playNext);
+  observe("recruitshow", &RecruitShow::close);
+  if (std::exchange(entered_, true)) return;
+  TouchDisabled::show();
+  blocks_ = true;
+  scheduleOnce(&RecruitShow::showEffectEnd, isSeveral() ? 0.2f : 0.8f);
+  scheduleOnce(&RecruitShow::playFirst, 0.2f);
+}
+
+void RecruitShow::onExit() {
+  if (std::exchange(blocks_, false)) TouchDisabled::hide();
+  Pop::onExit();
+}
+
+void RecruitShow::showEffectEnd() {
+  if (std::exchange(blocks_, false)) TouchDisabled::hide();
+  heading_->run(act::progressTo(0.5f, 100));
+  goods_->setVisible(true);
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kRecruitLesson)) guide.checkHelpStep(kRecruitLesson, 5, NewbieHelper::backButton());
+}
+
+void RecruitShow::playFirst() {
+  if (!holders_.empty()) holders_.front()->playAnim();
+}
+
+void RecruitShow::playNext() {
+  if (playing_ + 1 < holders_.size())
+    holders_[++playing_]->playAnim();
+  else if (skip_)
+    skip_->setVisible(false);
+}
+
+void RecruitShow::skipCallback() {
+  skip_->setVisible(false);
+  for (AnimCardItem* holder : holders_) holder->skipAnim();
+}
+
+void RecruitShow::okBtnCallback() {
+  Pop::close();
+  notifications::post("storerecruit");
+}
+
+bool RecruitShow::backKey() {
+  if (!blocks_) close();
+  return true;
+}
+
+// Whoever has a new player has learnt how to get one.
+void RecruitShow::close() {
+  Pop::close();
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kRecruitLesson)) guide.endCurHelpStep();
+}

@@ -1,0 +1,182 @@
+#include "Scenes/Shops/Recruit/StoreRecruitPanel.h"
+
+#include <algorithm>
+
+#include "Control/LayerController.h"
+#include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Shops/Recruit/GainedCards.h"
+#include "Scenes/Shops/Recruit/RecruitBar.h"
+#include "Scenes/Shops/Recruit/RecruitShow.h"
+#include "Scenes/Shops/Recruit/RecruitTexts.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr int kLesson = 3, kLessonDraw = 304;
+constexpr int kTooFewDiamonds = 302, kTooFewDiamondsUnasked = 9998;
+
+}  // namespace
+
+bool StoreRecruitPanel::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  addPoints(layout.getMidLayoutTop() - 90);
+  list_ = add(make<ListView>(), 0, layout.getMidLayoutBottom() + 35);
+  list_->setName("draws");
+  list_->setSize(640, layout.getMidLayoutTop() - layout.getMidLayoutBottom() - 150);
+  for (const auto kind : {RecruitCell::Star, RecruitCell::Top, RecruitCell::Ten}) addCell(kind);
+  if (AuditUtil::getInstance()->getAuditFlag() == 0) addHonourCell();
+
+  reset_ = add(make<CommonTimer>(), 495, layout.getOffsetBottom() + 95);
+  reset_->setColor({255, 255, 0});
+  reset_->setCustomFormat(recruitText("time"), CommonTimer::HoursMinutesSeconds);
+  reset_->setTimeFontSize(20);
+  reset_->onEnd({this, &StoreRecruitPanel::requestStatus});
+  return true;
+}
+
+void StoreRecruitPanel::addPoints(float y) {
+  add(make<Sprite>("rp.png"), 60, y);
+  bar_ = add(make<RecruitBar>("progress_005_bg.png", "progress_005.png", "progress_005_anim.png"), 350, y);
+  points_ = add(make<AtlasLabel>("0/0", "exp001_01.png", 13.0f, 26.0f, '/'), 350, y);
+  points_->setAnchor(0.5f, 0.5f);
+  points_->setName("points");
+  add(make<Sprite>("rp00.png"), 335, y - 25)->setScale(0.7f);
+}
+
+void StoreRecruitPanel::addCell(RecruitCell::Kind kind) {
+  const auto cell = make<RecruitCell>(kind);
+  cell->touchArea()->onTap(this, &StoreRecruitPanel::recruitEvent);
+  cells_.set(kind, cell);
+  list_->append(cell);
+}
+
+void StoreRecruitPanel::addHonourCell() {
+  constexpr int kHonourPoster = 4;
+  Widget* poster = list_->append(make<ImageView>(AuditUtil::getInstance()->getRecruitImage(kHonourPoster)));
+  Widget* touchArea = poster->add(make<ImageView>("zm_touch.png"));
+  touchArea->setName("honour draws");
+  touchArea->onTap(this, &StoreRecruitPanel::horRecruitEvent);
+}
+
+void StoreRecruitPanel::horRecruitEvent() {
+  constexpr int kNotOpenOnServer = 1, kHonourLevel = 75;
+  if (user().getServerStatus() == kNotOpenOnServer)
+    CommonTip::show(StringHelp::get("reinforce.xml", "hp_recruit_openTip"));
+  else if (user().teamInfo.getLevel() < kHonourLevel)
+    CommonTip::show(StringHelp::get("reinforce.xml", "hp_open_level"));
+  else
+    LayerController::getInstance()->pushSubLayer(make<HorPlayerRecruitLayer>());
+}
+
+void StoreRecruitPanel::onEnter() {
+  ScreenPage::onEnter();
+  observe("storerecruit", &StoreRecruitPanel::recruitAgain);
+  observe("RecruitTenConfirm", &StoreRecruitPanel::recruit);
+  observe("RecruitConfirmPop", &StoreRecruitPanel::onConfirmed);
+  requestStatus();
+}
+
+void StoreRecruitPanel::requestStatus() {
+  status_.send(this, &StoreRecruitPanel::onGetUserRecruitStatusCb, &RecruitModel::getUserRecruitStatus);
+}
+
+void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  counts_ = model.getCountStatus() == 1;
+  maxRp_ = model.getMaxRp();
+  takeTotals(model);
+  for (auto [id, status] : model.recruitDic) {
+    if (status.getType() == RecruitCell::Club && !cells_.has(RecruitCell::Club)) addCell(RecruitCell::Club);
+    RecruitCell* cell = cells_.at(status.getType());
+    if (!cell) continue;
+    cell->showStatus(status);
+    if (counts_) cell->showDayCount(status.getDayCount());
+  }
+  // A countdown from 0 would end at once, and ask again without end.
+  if (counts_ && model.getRemainingTime() > 0) reset_->setLeftTime(model.getRemainingTime());
+
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const bool teaches = guide.checkCurHelper(kLesson);
+  list_->scrollTo(teaches ? 0 : 50);
+  if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
+}
+
+void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
+  user().teamInfo.setDiamond(model.getUserDiamond());
+  notifications::post("diamandupdate");
+  bar_->show(model.getUserRp(), maxRp_);
+  points_->setText(format("%d/%d", std::max(0, std::min(model.getUserRp(), maxRp_)), maxRp_));
+}
+
+void StoreRecruitPanel::recruitEvent(Widget* touched) {
+  if (draw_.waiting()) return;
+  current_ = cells_.at(touched->tag());
+  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
+  const std::string key = current_->questionKey();
+  if (current_->isFree() || current_->cost() < 1 || key.empty())
+    recruit();
+  else if (TipUtil::getInstance()->getStatus(key))
+    Pop::show<RecruitConfirmPop>(drawQuestion("recruit.xml", current_->kind()), key);
+  else
+    recruitIfAffordable(kTooFewDiamondsUnasked);
+}
+
+void StoreRecruitPanel::onConfirmed() { recruitIfAffordable(kTooFewDiamonds); }
+
+void StoreRecruitPanel::recruitIfAffordable(int shortageCode) {
+  if (current_ && user().teamInfo.getDiamond() < current_->cost())
+    OutOfMoneyPop::show(shortageCode, "");
+  else
+    recruit();
+}
+
+void StoreRecruitPanel::recruitAgain(int lesson) {
+  if (lesson == kLessonDraw && !draw_.waiting()) current_ = cells_.at(RecruitCell::Top);
+  recruit();
+}
+
+void StoreRecruitPanel::recruit() {
+  if (!current_ || draw_.waiting()) return;
+  paid_ = !current_->isFree();
+  draw_.send(this, &StoreRecruitPanel::onRecruitCb, &RecruitModel::recruit, current_->kind(), paid_);
+}
+
+void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
+  if (model.getCode() != 200) {
+    NewbieHelper& guide = *NewbieHelper::getInstance();  // would send the player here for ever
+    if (model.getCode() == kTooFewDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 1));
+  }
+  if (counts_) current_->showDayCount(model.getDayCount());
+  takeTotals(model);
+  if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0) {
+    tips.setRecruitCount(tips.getRecruitCount() - 1);
+    notifications::post("tips");
+  }
+  if (paid_)
+    current_->showPaidTitle();
+  else
+    current_->setFreeIn(model.getCdTime());
+  showCards(model);
+  PropertyUtil::updateProperty(model.getPropType(), model.getPropId(), model.getPropNum());
+  user().setPlayerSyncFlag(1);
+}
+
+void StoreRecruitPanel::showCards(const RecruitModel& model) {
+  RecruitShow::Cards cards;
+  for (auto [place, player] : model.drawn) cards.push_back(gained::card(player));
+  GoodsVo gift;
+  gift.setGoodsType(model.getPropType());
+  gift.setGoodsId(model.getPropId());
+  gift.setGoodsNum(model.getPropNum());
+  const bool hasGift = gift.getGoodsType() > 0 && gift.getGoodsId() > 0 && gift.getGoodsNum() > 0;
+  RecruitShow::show(parent(), cards, RecruitShow::DrawsAgain, hasGift ? &gift : nullptr);
+}

@@ -1,0 +1,112 @@
+#include "Scenes/Shops/Store/ShopRow.h"
+
+#include "Control/TapItem.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Shops/Store/StoreTexts.h"
+#include "Util/Team/PropertyUtil.h"
+#include "engine/base/text.h"
+
+namespace {
+
+Ref<GoodsExVo> shownGoods(const MallGoodsVo& entry) {
+  auto goods = make<GoodsExVo>();
+  goods->setId(entry.getId());
+  goods->setGoodsType(entry.getType());
+  goods->setGoodsId(entry.getGoodsId());
+  goods->setGoodsNum(1);
+  goods->setLevel(1);
+  goods->setIcon1(entry.getIcon());
+  goods->setIcon2(entry.getIcon2());
+  goods->setIcon3(entry.getIcon3());
+  goods->setName(entry.getCardName());
+  goods->setDesc(entry.getDesc());
+  goods->propList = entry.packageList;
+  return goods;
+}
+
+}  // namespace
+
+ShopRow::ShopRow(const Ref<MallGoodsVo>& goods) : Sprite("panel007.png"), goods_(goods) { setAnchor(0, 0); }
+
+void ShopRow::addIcon(const char* origin, const Call<Node*>& packageTapped, bool touchable) {
+  const Ref<TapItem> icon =
+      PropertyUtil::getInstance()->CreateProperty2(*shownGoods(*goods_), false, touchable, 0, origin);
+  if (!icon) return;
+  const Vec place{icon->width() / 2 + 10, height() / 2};
+  if (packageTapped && goods_->getType() == MallGoodsVo::kPackage) {
+    add(make<Sprite>("propertybkg000.png"), place);
+    icon->setUserObject(goods_);
+    icon->setSelectorWithTarget(packageTapped);
+  }
+  add(icon, place);
+}
+
+Label* ShopRow::addText(const std::string& text, float fontSize, Vec place) {
+  Label* label = add(make<Label>(text, fontSize), place);
+  label->setAnchor(0, 0.5f);
+  return label;
+}
+
+void ShopRow::addPrice(const TextKey& text, float priceX) {
+  constexpr Vec kPlace{118, 40};
+  if (priceX == ShopKind::kInText) return void(addText(text.text(goods_->getPrice()), 22, kPlace));
+  const Label* caption = addText(text.text(), 22, kPlace);
+  if (priceX == ShopKind::kBehindText) priceX = kPlace.x + caption->width();
+  addText(std::to_string(goods_->getPrice()), 22, {priceX, kPlace.y});
+}
+
+void ShopRow::addCoinPrice(int coin, Vec place, bool discounted, float gap) {
+  auto* price = add(make<LabelCoin>(std::to_string(goods_->getPrice()), 20.0f, coin), place);
+  price->setColor(colors::white);
+  if (!discounted) return;
+  add(make<Sprite>("model_line3.png"), place)->setAnchor(0, 0.5f);
+  const std::string now = format(priceText("xianjia2"), goods_->getDiscountPrice());
+  add(make<LabelCoin>(now, 20.0f, coin), place.x + price->width() + gap, place.y)->setColor(colors::white);
+}
+
+void ShopRow::addLimit(bool byType, Vec place) {
+  if (goods_->getBuyCount() < 1) return;
+  const int type = byType ? goods_->getBuyType() : MallGoodsVo::kDaily;
+  const char* key = type == MallGoodsVo::kDaily        ? "dayXiangou"
+                    : type == MallGoodsVo::kPerAccount ? "userXiangou"
+                                                       : "Xiangou";
+  addText(format(priceText(key), goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)->setName("limit");
+}
+
+void ShopRow::addBadge(const char* picture) {
+  const auto badge = make<Sprite>(picture);
+  badge->setName(picture);
+  add(badge, badge->width() / 2 + 8, height() / 2 + 20);
+}
+
+void ShopRow::addDiscountBadge() {
+  addBadge(goods_->getActivityType() == MallGoodsVo::kTimedDiscount ? "zhekou_icon2.png" : "zhekou_icon1.png");
+}
+
+void ShopRow::addHotBadge() {
+  if (goods_->getHotStatus() == 1) addBadge("zhekou_icon3.png");
+}
+
+void ShopRow::addTimer(GoodsTimer::Mode mode, const Call<GoodsTimer*>& end) {
+  auto* timer = add(make<GoodsTimer>(mode), 585, 97);
+  timer->setColor({255, 210, 0});
+  timer->onEnd(end);
+  timer->setFinishTime(goods_->getFinishTime());
+}
+
+ControlButton* ShopRow::addButton(const Ref<ControlButton>& button, const char* name) {
+  button->setName(format("%s %d", name, goods_->getId()));
+  button->setUserObject(goods_);
+  return add(button, 535, height() / 2);
+}
+
+ControlButton* ShopRow::addBuyButton(const Tap& tap) {
+  auto* buy =
+      addButton(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png", tap), "buy");
+  buy->setEnabled(!goods_->isSoldOut());
+  return buy;
+}
+
+void ShopRow::addResetButton(const Tap& tap) {
+  addButton(GmControl::createButton("reset002_1t.png", "reset002_2t.png", tap), "reset");
+}

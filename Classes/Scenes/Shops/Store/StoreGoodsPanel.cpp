@@ -1,0 +1,105 @@
+// The store's general shop, which sells for diamonds.
+#include "Control/Doors.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Shops/Store/ShopRow.h"
+#include "Scenes/Shops/Store/StoreTexts.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
+
+namespace {
+
+constexpr ShopKind kGoodsShop{.mallType = 2, .quantity = ActivityComForGiftPop::Diamonds, .unpacks = true};
+
+class StoreGoodsPanel : public ShopPage {
+ public:
+  StoreGoodsPanel() : ShopPage(kGoodsShop) {}
+
+  bool init() override {
+    diamonds_ = add(make<LabelCoin>("", 20.0f, kDiamond), 10, footY());
+    diamonds_->setColor({255, 255, 0});
+    diamonds_->setName("balance");
+    return ShopPage::init();
+  }
+
+  void onEnter() override {
+    ShopPage::onEnter();
+    refreshDiamond();
+    resting_ = false;
+    if (std::exchange(lastVip_, club().getVip()) != club().getVip()) refreshPanel(true);  // limits depend on it
+    observe("updateGoodsList", &StoreGoodsPanel::refreshCb);
+  }
+
+ private:
+  static constexpr int kDiamond = 1;
+  static TeamInfoVo& club() { return user().teamInfo; }
+  static bool isDiscounted(const MallGoodsVo& goods) {
+    return goods.getActivityType() >= 1 && goods.getDiscountPrice() >= 1;
+  }
+  static bool waitsForVip(const MallGoodsVo& goods) {
+    return goods.isSoldOut() && goods.getNextVipNum() > goods.getBuyCount();
+  }
+
+  void refreshDiamond() { diamonds_->setText(format("%s%d", storeText("zuanshinum"), club().getDiamond())); }
+
+  void fillRow(ShopRow& row) override {
+    const MallGoodsVo& goods = row.goods();
+    const Call<GoodsTimer*> ended(this, &StoreGoodsPanel::timerCb);
+    row.addIcon("3-1", {this, &StoreGoodsPanel::packageCallback});
+    row.addText(goods.getName(), 20, {123, 75});
+    row.addCoinPrice(kDiamond, {123, 35}, isDiscounted(goods));
+    row.addLimit(true, {320, 35});
+    if (isDiscounted(goods)) {
+      if (goods.getRemainingTime() > 0) row.addTimer(GoodsTimer::Discount, ended);
+      if (goods.getActivityType() <= MallGoodsVo::kTimedDiscount) row.addDiscountBadge();
+    } else if (goods.getHotStatus() == 1) {
+      row.addHotBadge();
+    } else if (goods.getTimeStatus() == 1) {
+      row.addTimer(GoodsTimer::Hours, ended);
+    }
+    ControlButton* buy = row.addBuyButton({this, &StoreGoodsPanel::goumaiCallback});
+    buy->setY(buy->position().y - 5);
+    if (waitsForVip(goods)) buy->setEnabled(true);
+  }
+
+  void timerCb() { notifications::post("updateGoodsList"); }
+
+  // However many countdowns end, the list is asked for once in a while.
+  void refreshCb() {
+    constexpr float kRest = 30;
+    if (std::exchange(resting_, true)) return;
+    scheduleOnce(&StoreGoodsPanel::wake, kRest);
+    refreshPanel(true);
+  }
+  void wake() { resting_ = false; }
+
+  void choose(MallGoodsVo& goods) override {
+    if (!waitsForVip(goods)) return ShopPage::choose(goods);
+    CommonJumpPop::show(
+        "", format(StringHelp::get("popup.xml", "buy_tili_tip"), club().getVip() + 1, goods.getNextVipNum()));
+  }
+
+  int unitPrice(const MallGoodsVo& goods) const override {
+    return isDiscounted(goods) ? goods.getDiscountPrice() : goods.getPrice();
+  }
+
+  void bought(MallGoodsVo& goods, int count, const MallModel& answer) override {
+    club().setDiamond(answer.getDiamond());
+    if (const GoodsList unpacked = gain(goods, count); !unpacked.empty()) PropertyPop::show(unpacked);
+    refreshDiamond();
+    if (goods.getBoughtCount() < goods.getBuyCount()) goods.setBoughtCount(goods.getBoughtCount() + count);
+  }
+
+  void refused(const MallModel& answer) override { OutOfMoneyPop::show(answer.getCode(), answer.getMsg(), 1); }
+
+  LabelCoin* diamonds_ = nullptr;
+  int lastVip_ = club().getVip();
+  bool resting_ = false;
+};
+
+const Door goodsShopDoor{"StoreGoodsPanel", [](int) { return make<StoreGoodsPanel>(); }};
+
+}  // namespace

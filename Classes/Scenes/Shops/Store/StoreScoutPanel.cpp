@@ -1,0 +1,172 @@
+// The scout's shop: its offers stay hidden until the player has drawn their discount.
+#include <algorithm>
+
+#include "Control/Doors.h"
+#include "Model/Shops/Store/StoreScoutModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Labels/AnimatedLabels.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/IconHub.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Shops/Store/ScoutOffer.h"
+#include "Scenes/Shops/Store/StoreScoutPops.h"
+#include "Scenes/Shops/Store/StoreTexts.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/text.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+class StoreScoutPanel : public HubPage {
+ public:
+  void onEnter() override {
+    HubPage::onEnter();
+    TipUtil::getInstance()->setScoutMallStatus(0);
+    observe("StoreScoutBuyOk", &StoreScoutPanel::requestBuyItem);
+    observe("StoreScoutRefresh", &StoreScoutPanel::requestInfo);
+    if (list_) updateTimer();
+    requestInfo();
+  }
+
+ private:
+  static constexpr int kAcross = 3;
+  static long long now() { return SchedulerUtil::getInstance()->serverTime; }
+
+  void requestInfo() { model_.send(this, &StoreScoutPanel::infoCb, &StoreScoutModel::getScoutInfo); }
+  void infoCb(StoreScoutModel& model) {
+    if (CommonTip::showFailure(model)) return;
+    finishTime_ = now() + model.getRemainTime();
+    updateInfoPanel(model);
+  }
+
+  void disCountBtnCallback() { model_.send(this, &StoreScoutPanel::getDiscountCb, &StoreScoutModel::drawDiscount); }
+  void getDiscountCb(StoreScoutModel& model) {
+    if (CommonTip::showFailure(model)) return;
+    updateInfoPanel(model);
+    CommonPop::show(format(storeText("scouttip2"), discount_), "");
+  }
+
+  void createInfoPanel() {
+    const float high = top() - bottom() - 68;
+    auto* frame = add(make<NineSlice>("qt_bkg.png", Rect{4, 566, 602, 259}), width() / 2, top() - 20);
+    frame->setSize(610, high);
+    frame->setAnchor(0.5f, 1);
+    addHead(*add(make<Node>(), frame->position()));
+
+    auto* goods = add(make<NineSlice>("commonpop.png", Rect{13, 16, 413, 252}), frame->position() - Vec{0, 192});
+    goods->setSize(572, high - 242);
+    goods->setAnchor(0.5f, 1);
+    list_ = goods->add(
+        make<CellList>("offers", Size{568, high - 250}, 286.0f, CellList::Fill{this, &StoreScoutPanel::fillRow}), 2, 4);
+
+    diamonds_ = add(make<LabelCoin>("", 20.0f, 1), 20, bottom() + 15);
+    coins_ = add(make<LabelCoin>("", 20.0f, 0, false), 620, bottom() + 15);
+    for (LabelCoin* money : {diamonds_, coins_}) money->setColor({255, 255, 0});
+  }
+
+  // Counted from the middle of the frame's upper edge.
+  void addHead(Node& head) {
+    head.add(make<Sprite>("scout_title.png"), 0, -27);
+    head.add(make<Label>(storeText("scouttip1"), 22.0f, Size{402, 0}), -280, -107)->setAnchor(0, 0.5f);
+    drawn_ = head.add(make<Node>());
+    drawn_->add(make<Sprite>("scout_text1.png"), 275, -82)->setAnchor(1, 0.5f);
+    auto* tag = drawn_->add(make<Sprite>("discount_tag_bkg.png"), 285, -126);
+    tag->setAnchor(1, 0.5f);
+    discountTag_ = tag->add(make<ImageView>(), tag->size().middle() + Vec{0, 4});
+    draw_ = head.add(GmControl::createButton("scout_btn1_1t.png", "scout_btn1_2t.png",
+                                             {this, &StoreScoutPanel::disCountBtnCallback}),
+                     229, -107);
+    draw_->setName("draw discount");
+    timer_ = head.add(make<DownCountLabel>(StringHelp::get("activity.xml", "downCount4"), 18.0f, colors::white,
+                                           Color{0, 255, 0}, DownCountLabel::From::Right),
+                      285, -160);
+  }
+
+  void updateInfoPanel(const StoreScoutModel& model) {
+    discount_ = model.getDiscount();
+    offers_ = model.goodsDic;
+    if (!list_) createInfoPanel();
+    drawn_->setVisible(discount_ > 0);
+    if (discount_ > 0) discountTag_->load(format("discount_img_tag%d.png", discount_));
+    draw_->setVisible(discount_ < 1);
+    updateTimer();
+    timer_->onEnd(timer_->leftTime >= 1 ? Call<DownCountLabel*>(this, &StoreScoutPanel::timerEndCb) : nullptr);
+    showMoney();
+    list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
+  }
+
+  void updateTimer() {
+    timer_->leftTime = std::max(0LL, finishTime_ - now());
+    timer_->updateTime();
+  }
+  void timerEndCb() { run(act::sequence({act::delay(1.5f), act::call(this, &StoreScoutPanel::delayJump)})); }
+  void delayJump() { notifications::post("updateStorelayer"); }
+
+  void showMoney() {
+    diamonds_->setText(format(StringHelp::get("lottery.xml", "currentDiamond"), user().teamInfo.getDiamond()));
+    coins_->setText(format(StringHelp::get("activity.xml", "coin_num2"), user().teamInfo.getCoin()));
+  }
+
+  void fillRow(Node& row, size_t index) {
+    const int first = static_cast<int>(index) * kAcross;
+    for (int column = 0; column < kAcross; ++column)
+      if (ScoutGoodsVo* offer = offers_.at(first + column))
+        row.add(discount_ > 0 ? scoutOffer(Ref(offer), {this, &StoreScoutPanel::goumaiCallback}) : hiddenScoutOffer(),
+                static_cast<float>(100 + 184 * column), 143);
+    if (first + kAcross < offers_.count()) row.add(make<Sprite>("scout_line2.png"), 284, 2);
+  }
+
+  void goumaiCallback(Control* button) {
+    constexpr int kNoCoins = 305, kNoDiamonds = 302;
+    auto& offer = *as<ScoutGoodsVo>(button->userObject());
+    if (offer.getPriceType() == ScoutGoodsVo::kCoins && user().teamInfo.getCoin() < offer.getDiscountPrice())
+      return void(OutOfMoneyPop::show(kNoCoins, "", 3));
+    if (offer.getPriceType() == ScoutGoodsVo::kDiamonds && user().teamInfo.getDiamond() < offer.getDiscountPrice())
+      return void(OutOfMoneyPop::show(kNoDiamonds, ""));
+    chosen_ = Ref(&offer);
+    CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
+                    storeText("confirmbuy"), "StoreScoutBuyOk", "");
+  }
+
+  void requestBuyItem() {
+    if (chosen_ && model_.send(this, &StoreScoutPanel::buyItemCb, &StoreScoutModel::buyItem, chosen_->getGoodsId()))
+      ordered_ = std::move(chosen_);
+  }
+
+  void buyItemCb(StoreScoutModel& model) {
+    if (CommonTip::showFailure(model)) return;
+    user().teamInfo.setDiamond(model.getDiamond());
+    user().teamInfo.setCoin(model.getCoin());
+    for (auto [place, goods] : ordered_->propDic)
+      PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+    showMoney();
+    if (GoodsExVo* first = ordered_->propDic.at(0))
+      Pop::show<StoreScoutPropPop>(Ref(first));
+    else
+      requestInfo();
+  }
+
+  int discount_ = 0;
+  long long finishTime_ = 0;
+  Dictionary<ScoutGoodsVo> offers_;
+  Ref<ScoutGoodsVo> chosen_, ordered_;  // what the player is asked about; what the request is about
+
+  // Built with the first answer.
+  CellList* list_ = nullptr;
+  Node* drawn_ = nullptr;
+  ImageView* discountTag_ = nullptr;
+  ControlButton* draw_ = nullptr;
+  DownCountLabel* timer_ = nullptr;
+  LabelCoin *diamonds_ = nullptr, *coins_ = nullptr;
+  Pending<StoreScoutModel> model_;
+};
+
+const Door scoutShopDoor{"StoreScoutPanel", [](int) { return make<StoreScoutPanel>(); }};
+
+}  // namespace

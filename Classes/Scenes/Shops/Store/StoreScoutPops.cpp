@@ -1,0 +1,43 @@
+#include "Scenes/Shops/Store/StoreScoutPops.h"
+
+#include "Control/TapItem.h"
+#include "Scenes/Shops/Store/StoreTexts.h"
+#include "Util/Team/PropertyUtil.h"
+
+bool StoreScoutPropPop::init() {
+  if (!setUp({.board = "emailpop002.png"})) return false;
+  const Vec middle = board()->size().middle();
+  addText(storeText("buysuccess"), 24, middle.x, board()->height() - 55);
+  if (auto* icon = board()->add(PropertyUtil::getInstance()->CreateProperty2(*goods_, true, false, 0, "0-0"),
+                                middle + Vec{0, 20}))
+    icon->setScale(0.8f);
+  addOk({this, &StoreScoutPropPop::okBtnCallback}, {middle.x, 85});
+  return true;
+}
+
+void StoreScoutPropPop::okBtnCallback() {
+  notifications::post("StoreScoutRefresh");
+  close();
+}
+
+StoreScoutPop* StoreScoutPop::show(Node* screen) {
+  return screen ? over(screen, make<StoreScoutPop>(), 1000) : Pop::show<StoreScoutPop>();
+}
+
+bool StoreScoutPop::init() {
+  if (!setUp({.board = "scout_pop_bkg1.png", .priority = -130})) return false;
+  const Vec middle = board()->size().middle();
+  board()->add(make<Sprite>("scout_pop_img1.png"), middle + Vec{-10, 11});
+  addButton("qianwang001_1t.png", "qianwang001_2t.png", middle.x - 85, middle.y - 117,
+            {this, &StoreScoutPop::goBtnCallback})
+      ->setName("go");
+  addButton("gaunglin000_1t.png", "gaunglin000_2t.png", middle.x + 85, middle.y - 117, {this, &Pop::close})
+      ->setName("close");
+  return true;
+}
+
+void StoreScoutPop::goBtnCallback() {
+  const Ref<Pop> held(this);
+  notifications::post("jumpToStoreScout");
+  close();
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include <map>
+
+#include "Model/Home/Vip/NewVipModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+class TipItem;
+
+// The player's VIP level and the way to the next one, and a page with the gifts of each level.
+class StoreVipPanel : public ScreenPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void resetPageView();  // to what can be claimed or comes next
+
+ private:
+  void initLayout(float line);
+  void initPageView(float line);
+  void onVipGiftListCb(NewVipModel& model);
+  void updateView();
+  void fillPage(const VipListVo& gifts);
+  void updatePageBtns();
+  void choosePackageCallback(Node* icon);
+  void turn(Widget* arrow);
+  void vipBuyBtnTouchCallback(Widget* button);
+  void onBuyVipGiftCb(NewVipModel& model);
+
+  Dictionary<VipListVo> gifts_;     // by VIP level,
+  std::map<int, Button*> buttons_;  // as these
+  BitmapLabel *level_ = nullptr, *numbers_ = nullptr;
+  Label* next_ = nullptr;
+  LoadingBar* bar_ = nullptr;
+  PageView* pages_ = nullptr;
+  TipItem* freeTip_ = nullptr;
+  int bought_ = 0;  // the level whose gifts are being bought
+  Pending<NewVipModel> model_;
+};

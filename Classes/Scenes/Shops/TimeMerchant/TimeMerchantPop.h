@@ -1,0 +1,55 @@
+#pragma once
+#include "Model/Shops/TimeMerchant/TimeMerchantModle.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class ListView;
+
+// Packages on sale until a countdown ends: one or two groups of them, a page each. A tap on a package opens it; the buy
+// button belongs to the open one.
+class TimeMerchantPop : public Pop {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  struct Page {
+    Ref<PushPackage> group;
+    ListView* list = nullptr;
+    long long end = 0;  // on the game clock
+    int open = 0;       // the row of the open package, from 1; 0: none
+  };
+  // ---- the offer
+  void requestOffer();
+  void enterCb(TimeMerchantModle& model);
+  void setData(const Ref<PushPackages>& offer);
+  bool takeStatus(const PushPackages& offer);
+  void updateUI();
+  void addPage(Node& pages, PushPackage& group);
+  void addRow(Page& page, int number);
+  void updateTimeLab();
+
+  // ---- its packages
+  void titleBtnCallback(Widget* row);
+  void open(Page& page, int row);
+  void closeOpen(Page& page);
+  void arrBtnCallback(Widget* arrow);
+  void showArrows();
+  void updateBuyBtn();
+  TimeMerchantVo* selected() const;  // none: nothing is open
+
+  // ---- buying
+  void buyBtnCallback();
+  void requestBuyStatus();
+  void onBuyStatusCb(TimeMerchantModle& model);
+  void requestBuyGift();
+  void buyFinished();
+
+  Ref<PushPackages> offer_;
+  std::vector<Page> pages_;
+  size_t page_ = 0;
+  bool running_ = false;  // the countdown
+  Widget* root_ = nullptr;
+  Node* sheets_ = nullptr;  // the lists of both pages, side by side
+  Pending<TimeMerchantModle> model_;
+};

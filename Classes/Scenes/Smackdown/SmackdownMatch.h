@@ -1,9 +1,0 @@
-#pragma once
-#include "Model/Smackdown/SmackdownMatchModel.h"
-#include "Scenes/Show/MatchCommon.h"
-
-// "cheer": the number of its button, 1 to 3.
-inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Smackdown, .player = MatchKind::Native, .moneyPop = 5}, {screen, done},
-                            &SmackdownMatchModel::match, cheer);
-}

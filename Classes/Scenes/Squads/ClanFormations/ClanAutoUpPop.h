@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Clans/ClanCompetition/ClanCompetitionModel.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "engine/ui/editbox.h"
+
+// Sets when members move up into a formation. It posts "AutoUpCondition" with a box of the choice.
+class ClanAutoUpPop : public Pop, private EditBox::Delegate {
+ public:
+  static ClanAutoUpPop* show(AutoUpCondition present, Node* screen) {
+    return overScreen(screen, make<ClanAutoUpPop>(present));
+  }
+  explicit ClanAutoUpPop(AutoUpCondition present);
+
+ private:
+  void showKinds(bool expanded);
+  void collapse() { showKinds(false); }
+  void selectKind(Widget* button);
+  void setLevel(int level);
+  void decrease() { setLevel(choice_.level - 1); }
+  void increase() { setLevel(choice_.level + 1); }
+  void editBoxEnded(EditBox* box) override;
+  void confirm();
+
+  AutoUpCondition choice_;
+  bool expanded_ = false;
+  Widget* root_;
+  EditBox* level_;
+};

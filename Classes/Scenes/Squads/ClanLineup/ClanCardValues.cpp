@@ -1,0 +1,78 @@
+#include "Scenes/Squads/ClanLineup/ClanCardValues.h"
+
+#include "Data/Growth/CommonSuperTrain.h"
+#include "Data/Items/FetterGiftData.h"
+#include "Data/Players/SkillData.h"
+#include "Util/Power/PlayerPower.h"
+#include "Util/Team/ClanUserData.h"
+
+namespace clanCard {
+namespace {
+
+using cardValues::Terms;
+
+double factorOf(const Terms& t) { return 1 + (t.gloryPercent + t.percent) / 100; }
+
+CardBar inLineup(const Terms& t, double value) {
+  return {static_cast<int>(value * power::percent(t.position) * power::more(t.club) * power::more(t.rate)),
+          static_cast<int>(t.flat)};
+}
+
+power::Bond favourBonus(const PlayerInstanceVo& player) {
+  PlayerFetterVo favour;
+  FetterGiftData::getInstance()->getPlayerFetterDataByLevel(favourLevel(player), favour);
+  return {favour.getPropBonusAll(), favour.getPropBonusSingle(),
+          SkillData::getInstance()->getSkillAddTypeById(player.getSkillId1())};
+}
+
+CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const power::Bond& bond,
+                const power::Sublimation& rise, CardBar (*bar)(const Terms&)) {
+  constexpr int kFlatTraining = 1;
+  UserData& club = user();
+  const ClanUserData& clan = *ClanUserData::getInstance();
+  const power::Kinds<int> base = power::attributesOf(player), training = power::additionsOf(player);
+  const power::Kinds<int> skin = clan.skinPercents(player);
+  const UserData::Glory glory = club.gloryOf(player);
+  const UserData::PlaceBonus placed = club.placeBonus(player.getPosition(), place.formationId);
+  const double kit = clan.getPercentByCloth(player);
+
+  Terms t;
+  t.rate = placed.rate + power::trainingOf(player).rate;
+  t.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
+  t.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
+  CardBars all;
+  std::ranges::transform(power::kShownKinds, all.begin(), [&](int kind) {
+    t.base = base.of(kind);
+    t.training = training.of(kind);
+    t.growth = rise.points.of(kind) + bond.all + (kind == bond.kind ? bond.single : 0);
+    t.percent = kit + skin.of(kind) + rise.rate.of(kind) / 10.0;
+    t.glory = glory.points.of(kind);
+    t.gloryPercent = glory.percent.of(kind);
+    t.flat = placed.flat + CommonSuperTrain::getInstance()->getPlayerAdd(kFlatTraining, kind, player) +
+             club.getFitnessCenterAdd(&player, kind) + club.getCulturalTourismAdd(&player, kind);
+    return bar(t);
+  });
+  return all;
+}
+
+}  // namespace
+
+CardBar regularBar(const Terms& t) { return inLineup(t, (t.glory + t.training + t.base + t.growth) * factorOf(t)); }
+CardBar honourBar(const Terms& t) { return inLineup(t, (t.glory + t.base) * factorOf(t) + t.training); }
+
+CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place) {
+  return player.getHonourStaus() == 1 ? barsOf(player, place, {}, {}, cardValues::firstHonourBar)
+                                      : barsOf(player, place, {}, power::sublimationOf(player), cardValues::firstBar);
+}
+
+CardBars bars(const PlayerInstanceVo& player, const CardPlace& place) {
+  return barsOf(player, place, favourBonus(player), power::sublimationOf(player),
+                player.getHonourStaus() != 0 ? honourBar : regularBar);
+}
+
+int favourLevel(const PlayerInstanceVo& player) {
+  const PlayerFetterItemVo* favour = ClanUserData::getInstance()->favourOf(player);
+  return favour ? favour->getLevel() : 0;
+}
+
+}  // namespace clanCard

@@ -1,0 +1,15 @@
+#pragma once
+#include "Scenes/Cards/CardInfo/CardValues.h"
+
+// The numbers on the cards of the clan lineup.
+namespace clanCard {
+
+CardBar regularBar(const cardValues::Terms& terms);
+CardBar honourBar(const cardValues::Terms& terms);
+
+CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // of a record that the squad does not have
+CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);
+
+int favourLevel(const PlayerInstanceVo& player);  // for his owner; 0 without a bond
+
+}  // namespace clanCard

@@ -1,0 +1,40 @@
+#include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
+
+#include "Control/Doors.h"
+#include "Model/Squads/ClanLineup/ClanLineupModel.h"
+#include "Scenes/Squads/Cloth/ClothNumberPop.h"
+#include "Scenes/Squads/Lineup/LineupRows.h"
+#include "Util/Team/ClanUserData.h"
+
+namespace {
+
+const Door clanKitsDoor{"ClanClothLayer", [](int) { return make<ClanClothLayer>(); }};
+
+// A borrowed player whose loan has ended stays only as long as he has his place.
+bool isStillThere(const PlayerInstanceVo& player) {
+  constexpr int kLoanEnded = 3;
+  return player.getPosition() != 0 || player.getRentStatus() != kLoanEnded;
+}
+
+}  // namespace
+
+const SquadMode kClanMode{
+    .squad = []() -> Squad& { return *ClanUserData::getInstance(); },
+    .requests = ClanLineupModel::kRequests,
+    .tactics = {&TacticsModel::getClanTacticsAtt, &TacticsModel::changeClanTacticsAtt, "ClanLineupTactisMooo"},
+    .cardScreen = "ClanCardInfoLayer",
+    .kitScreen = "ClanClothLayer",
+    .numbers = ClothNumberPop::Clan,
+    .statusTip = {"clanNew.xml", "lineup_tip"},
+    .gather = [] { ClanUserData::getInstance()->addClubPlayers(); },
+    .score = &plainLineupScore,
+    .lists = &isStillThere,
+    .rents = true,
+    .wounds = false,
+    .bookings = 2,
+    .pitchSkins = true};
+
+const KitMode kClanKits{.squad = []() -> SquadData& { return *ClanUserData::getInstance(); },
+                        .use = &ClothModel::use2,
+                        .noEvolving = {"clanNew.xml", "cloth_tip1"},
+                        .noMaking = {"clanNew.xml", "cloth_tip2"}};

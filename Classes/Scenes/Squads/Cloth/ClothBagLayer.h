@@ -1,0 +1,24 @@
+#pragma once
+#include "Data/Records/ClothInfoVo.h"
+#include "Model/Squads/Cloth/ClothModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Squads/Cloth/KitMode.h"
+
+// All kits of the club, three in a row, the made ones and those of which it only has pieces.
+class ClothBagLayer : public SubLayer {
+ public:
+  explicit ClothBagLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onInfo(ClothModel& model);
+  void updateInfo();
+  void refreshCloth(Widget& cell, ClothInfoVo* kit);
+  void cellCallback(Widget* cell);
+
+  const KitMode& mode_;
+  ListView* list_ = nullptr;
+  Pending<ClothModel> bag_;
+};

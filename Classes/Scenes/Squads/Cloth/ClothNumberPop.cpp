@@ -1,0 +1,140 @@
+#include "Scenes/Squads/Cloth/ClothNumberPop.h"
+
+#include <algorithm>
+
+#include "Data/Lineup/LineupHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/BwcUserData.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/HonourUserData.h"
+#include "Util/Team/NationUserData.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/scroll.h"
+
+namespace {
+
+constexpr int kNumbers = 40;
+constexpr float kWidth = 552, kRow = 68;
+
+using Squad = ClothNumberPop::Squad;
+
+SquadData* otherSquad(Squad squad) {
+  switch (squad) {
+    case Squad::Clan:
+      return ClanUserData::getInstance();
+    case Squad::Nation:
+      return NationUserData::getInstance();
+    case Squad::Bwc:
+      return BwcUserData::getInstance();
+    case Squad::Honour:
+      return HonourUserData::getInstance();
+    case Squad::Club:
+      break;
+  }
+  return nullptr;
+}
+
+int formationOf(Squad squad) {
+  const SquadData* other = otherSquad(squad);
+  return other ? other->getFormationId() : user().teamInfo.getformationId();
+}
+
+Dictionary<PlayerInstanceVo>& playersOf(Squad squad) {
+  SquadData* other = otherSquad(squad);
+  return other ? other->playerDic : user().playerDic;
+}
+
+}  // namespace
+
+bool ClothNumberPop::init() {
+  setUp({.board = "cloth_pop.png"});
+  const Vec middle = board()->size().middle();
+  board()->add(make<Sprite>("cloth_title.png"), Vec{middle.x, board()->height() - 47});
+  addOk({this, &ClothNumberPop::okCallback}, {middle.x - 123, middle.y - 302});
+  addCancel({this, &Pop::close}, {middle.x + 123, middle.y - 302});
+  auto* widgets = add(make<WidgetLayer>(-130, false));
+  list_ = widgets->add(make<ListView>(), size().middle() - Vec{276, 249});
+  list_->setSize(kWidth, 538);
+  for (const Ref<CardSmallItem>& card : cards_)
+    if (!card->getEmpty() && card->item()->playerVo.getPosition() > 0) addRow(card);
+  return true;
+}
+
+void ClothNumberPop::addRow(const Ref<CardSmallItem>& card) {
+  const PlayerInstanceVo& player = card->item()->playerVo;
+  Panel* row = list_->append(make<Panel>(kWidth, kRow));
+  row->add(make<ImageView>("cp_line.png"), kWidth / 2, 1);
+  addPosition(*row, player.getPosition());
+  row->add(make<TextView>(player.getName(), 26.0f), 110, kRow / 2)->setAnchor(0, 0.5f);
+  auto* number = row->add(make<TextView>(std::to_string(player.getNumber()), 26.0f), 438, kRow / 2);
+  number->setName("number " + player.getName());
+  auto* left = row->add(make<Button>("cloth_left.png", "cloth_leftH.png"), 362, kRow / 2);
+  left->setName("left " + player.getName());
+  left->onTap(this, &ClothNumberPop::leftBtnCb);
+  auto* right = row->add(make<Button>("cloth_right.png", "cloth_rightH.png"), 514, kRow / 2);
+  right->setName("right " + player.getName());
+  right->onTap(this, &ClothNumberPop::rightBtnCb);
+  rows_.push_back({card, player.getNumber(), number});
+}
+
+void ClothNumberPop::addPosition(Widget& row, int position) {
+  std::string picture = "cloth_posTibu.png";
+  if (position <= 11) {
+    const FormationData* formation = LineupHelp::getInstance()->getFormationById(formationOf(squad_));
+    const PositionData* place = formation ? formation->positionDic.at(position) : nullptr;
+    if (!place) return;
+    picture = format("cloth_pos%s.png", place->getPosDesc());
+  }
+  row.add(make<ImageView>(picture), 14, kRow / 2)->setAnchor(0, 0.5f);
+}
+
+int ClothNumberPop::nextNumber(int number, int step) const {
+  int next = number;
+  for (int tries = 1; tries < kNumbers; ++tries) {
+    next = (next + step + kNumbers) % kNumbers;
+    if (std::ranges::find(rows_, next, &ClothNumberInfo::number) == rows_.end()) return next;
+  }
+  return number;  // all are taken
+}
+
+void ClothNumberPop::stepNumber(int step) {
+  const auto place = static_cast<size_t>(list_->selectedIndex());
+  if (place >= rows_.size()) return;
+  ClothNumberInfo& row = rows_[place];
+  row.number = nextNumber(row.number, step);
+  row.numberLabel->setText(row.number);
+}
+
+// "id-number,id-number"
+std::string ClothNumberPop::numbersText() const {
+  std::string all;
+  for (const ClothNumberInfo& row : rows_) {
+    const PlayerInstanceVo& player = row.item->item()->playerVo;
+    if (!all.empty()) all += squad_ == Honour ? '#' : ',';
+    all += std::to_string(squad_ == Nation ? player.getIndexId() : player.getId()) + "-" + std::to_string(row.number);
+  }
+  return all;
+}
+
+void ClothNumberPop::okCallback() {
+  using Operation = bool (LineupListModel::*)(const std::string&, Call<>);
+  static constexpr Operation kOperations[] = {&LineupListModel::exchangeNumber, &LineupListModel::exchangeNumber2,
+                                              &LineupListModel::exchangeNumber3, &LineupListModel::exchangeNumber4,
+                                              &LineupListModel::exchangeNumber5};
+  const std::string numbers = numbersText();
+  if (numbers.empty()) return close();
+  request_.send(this, &ClothNumberPop::exchangeNumberCb, kOperations[squad_ - 1], numbers);
+}
+
+void ClothNumberPop::exchangeNumberCb(LineupListModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  Dictionary<PlayerInstanceVo>& players = playersOf(squad_);
+  for (const ClothNumberInfo& row : rows_) {
+    PlayerInstanceVo& shown = row.item->item()->playerVo;
+    row.item->setClothNum(row.number);
+    shown.setNumber(row.number);
+    if (PlayerInstanceVo* stored = players.at(shown.getId())) stored->setNumber(row.number);
+  }
+  if (squad_ == Club) user().setPlayerBattleSyncFlag(1);
+  close();
+}

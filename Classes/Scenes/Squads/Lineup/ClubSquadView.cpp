@@ -1,0 +1,33 @@
+#include "Scenes/Squads/Lineup/ClubSquadView.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Grounds/Honour/CommonHonourLayer.h"
+#include "Scenes/Home/Friend/FriendListLayerCell.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+float ClubSquadView::addHead() {
+  row_ = add(make<FriendListLayerCell>(), Vec{}, 3);
+  row_->setName("club");
+  row_->setPosition(6, LayoutHelp::getInstance()->getMidLayoutTop() - row_->height());
+  row_->setConfigType(FriendListLayerCell::kReadOnly);
+  return row_->height();
+}
+
+const Node& ClubSquadView::row() const { return *row_; }
+
+void ClubSquadView::setParam(const ConfigFriendData& record) {
+  club_ = record.friendVo;
+  row_->setData(record, FriendListLayerCell::kReadOnly);
+}
+
+void ClubSquadView::requestHonour(const std::string& uid) {
+  if (honour_.send(this, &ClubSquadView::onHonourCb, &HonourModel::viewFirendHonour, uid)) honourUid_ = uid;
+}
+
+void ClubSquadView::onHonourCb(HonourModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  const auto hall = make<CommonHonourLayer>();
+  hall->showFriend(honourUid_, model);
+  LayerController::getInstance()->pushSubLayer(hall);
+}

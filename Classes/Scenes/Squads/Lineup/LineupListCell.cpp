@@ -1,0 +1,112 @@
+#include "Scenes/Squads/Lineup/LineupListCell.h"
+
+#include "Base/StringHelp.h"
+#include "Data/Lineup/LineupHelp.h"
+#include "Scenes/Common/Cards/TiliBar.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/widgets.h"
+
+namespace {
+
+constexpr int kYellowCards = 1, kRedCard = 2;
+
+void showCellPlace(Widget& cell, const PlayerInstanceVo& player, int position, int formationId) {
+  const FormationData* formation = LineupHelp::getInstance()->getFormationById(formationId);
+  const PositionData* place = formation ? formation->positionDic.at(position) : nullptr;
+  const std::string code = !isStarter(position) ? (position > 0 ? "Tibu" : "Kong") : place ? place->getPosDesc() : "0";
+  cell.get<ImageView>("place")->load("pos" + code + ".png");
+  cell.get("misplaced")
+      ->setVisible(isStarter(position) &&
+                   user().getPositionRate(player.getSelfPosition(), position, formationId) != 100);
+  cell.get<ImageView>("natural")->load(format("selfpos%d.png", player.getSelfPosition()));
+}
+
+void showCellName(Widget& cell, const PlayerInstanceVo& player) {
+  constexpr int kHonourSteps = 1000;
+  constexpr float kFarthestGrade = 342;
+  const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1;
+  auto* level = cell.get<TextView>("level");
+  level->setText(someone ? format("Lv%d", player.getLevel()) : StringHelp::get("lineup.xml", "tibulist"));
+  level->setColor(someone ? colors::white : Color{255, 255, 0});
+  auto* name = cell.get<TextView>("name");
+  name->setText(player.getName());
+  level->setScale(someone ? std::min(1.0f, (name->position().x - level->position().x - 3) / level->width()) : 1);
+  const int grade = honour ? player.getGradation() / kHonourSteps : player.getGradation();
+  auto* digits = cell.get<PictureTextView>("grade");
+  digits->setText(grade > 0 ? format("+%d", grade) : "");
+  digits->setX(std::min(kFarthestGrade, name->position().x + name->width() + 5 + digits->width() / 2));
+  cell.get("honour")->setVisible(honour);
+}
+
+void showCellStars(Widget& cell, const PlayerInstanceVo& player) {
+  constexpr int kPlainStars = 7, kHonourStars = 9;
+  Widget* stars = cell.get("stars");
+  const int count = player.getStar();
+  const bool honour = player.getHonourStaus() != 0, big = !honour && count > kPlainStars;
+  const int shown = honour ? count : big ? 1 : kPlainStars;
+  for (int i = 0; i < kHonourStars; ++i) {
+    auto* star = stars->child<ImageView>(i);
+    if (!star) star = stars->add(make<ImageView>(), Vec{}, 0, i);
+    star->setVisible(i < shown);
+    if (i >= shown) continue;
+    star->load(honour ? "cardstar_glory.png" : big ? "ak_star.png" : i < count ? "liststar1.png" : "liststar2.png");
+    star->setScale(honour ? 1 : 0.9f);
+    star->setX(static_cast<float>(i * (honour ? 20 : 30)));
+  }
+}
+
+void showCellShape(Widget& cell, const PlayerInstanceVo& player, const LineupCellLook& look) {
+  constexpr int kBar = 1, kMostRating = 9999;
+  Widget* place = cell.get("tili");
+  auto* bar = place->child<TiliBar>(kBar);
+  if (!bar) bar = place->add(make<TiliBar>(TiliBar::Cute), Vec{}, 0, kBar);
+  place->setVisible(player.getLevel() >= 1);
+  bar->updateBar(player.getTili());
+  const int wound = look.wounds ? player.getWound() : 0, rating = look.squad.ratingOf(player);
+  auto* condition = cell.get<ImageView>("condition");
+  condition->load(wound == 1 || wound == 2 ? format("ztw_%d.png", wound) : format("ztl_%d.png", player.getZhuangTai()));
+  condition->setX(cell.get("honour")->position().x + cell.get("honour")->width() + 5);
+  cell.get<PictureTextView>("rating")->setText(rating < 1 ? "" : std::to_string(std::min(rating, kMostRating)));
+}
+
+void showCellMarks(Widget& cell, const PlayerInstanceVo& player, bool rents) {
+  cell.get("clubFrame")->setVisible(player.getClub() > 0);
+  auto* club = cell.get<ImageView>("club");
+  club->load(AuditUtil::getInstance()->getClubIcon(player.getClub(), "default002.png"));
+  club->setScale(30 / std::max(1.0f, club->width()));
+
+  const int booked = rents ? 0 : player.getCardType(), rent = rents ? player.getRentStatus() : 0;
+  auto* booking = cell.get<ImageView>("booking");
+  booking->setVisible(booked == kYellowCards || booked == kRedCard);
+  booking->load(booked == kRedCard ? "red_card_2.png" : "yellow_card_2.png");
+  cell.get<TextView>("bookings")->setText(booked == kYellowCards ? std::to_string(player.getCardNum()) : "");
+  auto* lent = cell.get<ImageView>("rent");
+  lent->setVisible(rent >= 1 && rent <= 3 && lent->load(format("rent_card_%d.png", rent)));
+  cell.get("out")->setVisible(player.getOutStatus() == 1);
+}
+
+}  // namespace
+
+void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigLineupListCell* selected,
+                    const LineupCellLook& look) {
+  const Ref<PlayerInstanceVo> player = row.player ? row.player : make<PlayerInstanceVo>();
+  cell.get<ImageView>("board")->load(&row == selected ? "listcell2.png" : "listcell1.png");
+  showCellPlace(cell, *player, row.position, look.squad.formation());
+  showCellName(cell, *player);
+  showCellStars(cell, *player);
+  showCellShape(cell, *player, look);
+  showCellMarks(cell, *player, look.rents);
+
+  const RowButton offered = buttonOf(row, selected);
+  int action = RowButton::kView;
+  for (const char* name : {"view", "swap", "off"}) {
+    cell.get(name)->setVisible(action++ == offered.action);
+    cell.get(name)->setEnabled(offered.enabled);
+  }
+}
+
+std::string bookingText(const PlayerInstanceVo& player) {
+  return player.getCardType() == kRedCard ? StringHelp::get("cardinfo.xml", "red_card")
+                                          : format(StringHelp::get("cardinfo.xml", "yellow_card"), player.getCardNum());
+}

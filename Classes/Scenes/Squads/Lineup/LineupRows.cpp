@@ -1,0 +1,52 @@
+#include "Scenes/Squads/Lineup/LineupRows.h"
+
+#include <algorithm>
+
+#include "Data/Lineup/SubPos.h"
+
+namespace {
+
+long long scoreWithoutId(const PlayerInstanceVo& player, int position) {
+  constexpr int kFromFrontToGoal[] = {1, 3, 2, 6, 4, 8};
+  const int* code = std::ranges::find(kFromFrontToGoal, player.getSelfPosition());
+  const long long rank = code == std::end(kFromFrontToGoal) ? 0 : code - kFromFrontToGoal + 1;
+  return (position > 0 ? 99 - position : position) * 100'000'000'000'000LL +
+         player.getHonourStaus() * 1'000'000'000'000LL + player.getStar() * 100'000'000'000LL +
+         rank * 10'000'000'000LL + player.getCommentBase() * 100'000'000LL;
+}
+
+bool maySwap(const ConfigLineupListCell& row, const ConfigLineupListCell& selected) {
+  using Cell = ConfigLineupListCell;
+  if (selected.kind == Cell::kOutside) return row.kind != Cell::kOutside && !selected.rented;
+  if (row.kind == Cell::kEmptyPlace || row.rented) return false;
+  return row.kind == Cell::kOutside || (selected.kind != Cell::kEmptyPlace && !selected.rented);
+}
+
+}  // namespace
+
+long long plainLineupScore(const PlayerInstanceVo& player, int position) {
+  return scoreWithoutId(player, position) + player.getPlayerId();
+}
+
+long long lineupScore(const PlayerInstanceVo& player, int position) {
+  return plainLineupScore(player, position) * (player.getOutStatus() == 0 ? 100 : 1);
+}
+
+void addEmptyPlaces(LineupRows& rows, Squad& squad) {
+  auto at = std::ranges::count(rows, ConfigLineupListCell::kStarter, &ConfigLineupListCell::kind);
+  for (auto [key, place] : squad.benchPlaces()) {
+    if (place.getStatus() == 0) continue;
+    if (!squad.lineup().has(place.getPos()))
+      rows.insert(rows.begin() + std::min(at, std::ssize(rows)),
+                  {ConfigLineupListCell::kEmptyPlace, place.getPos(), {}});
+    ++at;
+  }
+}
+
+RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected) {
+  using Cell = ConfigLineupListCell;
+  const bool usable = !row.player || row.player->getOutStatus() != 1;
+  if (selected && selected != &row) return {RowButton::kSwap, usable && maySwap(row, *selected)};
+  const bool onBench = row.kind == Cell::kSubstitute || row.kind == Cell::kEmptyPlace;
+  return {selected && onBench ? RowButton::kTakeOff : RowButton::kView, usable && row.kind != Cell::kEmptyPlace};
+}

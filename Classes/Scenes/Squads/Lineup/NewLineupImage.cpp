@@ -1,0 +1,160 @@
+#include "Scenes/Squads/Lineup/NewLineupImage.h"
+
+#include "Control/Doors.h"
+#include "Data/Club/TeamClub.h"
+#include "Scenes/Cards/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Common/Pitch/NewZongHeItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+#include "Scenes/Staff/Coach/CoachHead.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr int kFullStamina = 100, kStaminaOfADrink = 5;
+constexpr int kPitchListLesson = 4, kPitchDragLesson = 5, kPitchEquipLesson = 7, kPitchBenchLesson = 31;
+
+// Where the star of the user's club plays.
+int keyPosition() {
+  TeamClubVo club;
+  TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
+  return club.getPosition();
+}
+
+int drinksNeeded() {
+  int drinks = 0;
+  for (auto [position, player] : clubSquad().lineup())
+    if (isStarter(player) && player.getTili() < kFullStamina)
+      drinks += (kFullStamina - std::max(0, player.getTili()) + kStaminaOfADrink - 1) / kStaminaOfADrink;
+  return drinks;
+}
+
+TipItem* cornerTip(Node& button) { return button.add(make<TipItem>(), button.width() - 13, button.height() - 13); }
+
+}  // namespace
+
+NewLineupImage::NewLineupImage() : SquadPitch(kClubMode) {}
+
+bool NewLineupImage::init() {
+  if (!SquadPitch::init()) return false;
+  view().zongHeItem().setBtnState(true);
+  kitTips_[0] = cornerTip(*kitChoice_);
+  kitTips_[1] = cornerTip(*kitToggle_);
+  const float pitch = view().position().y + std::max(0.0f, view().benchTop() + 32);  // clear of the bench
+  add(GmControl::createButton("train.png", "train.png", {this, &NewLineupImage::showRecovery}), Vec{60, pitch + 88}, 3)
+      ->setName("recovery");
+  auto* coach = add(make<CoachHead>(), Vec{580, pitch + 89}, 3);
+  coach->onTap(coach, &CoachHead::showCoaches);
+  coachTip_ = add(make<TipItem>(), coach->position() + coach->size().middle() - Vec{10, 10}, 3);
+  observe("lineupPlayerUpdateTili", &NewLineupImage::onPlayerId);
+  observe("updateRemouldPlayerItem", &NewLineupImage::onPlayerId);
+  return true;
+}
+
+void NewLineupImage::onEnter() {
+  SquadPitch::onEnter();
+  observe("newhelper", &NewLineupImage::onLesson);
+  observe("updateWoundAndPower", &NewLineupImage::updateWoundAndPower);
+  for (TipItem* tip : kitTips_) tip->setShown(TipUtil::getInstance()->getLevelStatus() >= 1);
+  coachTip_->setShown(TipUtil::getInstance()->getSenoriCoachStatus() >= 1);
+}
+
+void NewLineupImage::load() {
+  if (squad().benchPlaces().empty())
+    status_.send(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
+  else
+    status_.send(this, &NewLineupImage::onValueStatusCb, &SubPosModel::getTrainValueStatus);
+}
+
+void NewLineupImage::onSubPositionCb(SubPosModel& model) {
+  if (model.getCode() == 200) user().subPositionDic = model.alternateDic;
+  onValueStatusCb(model);
+}
+
+void NewLineupImage::onValueStatusCb(SubPosModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  cardStatus_ = model.getCardStatus();
+  updateLineupView();
+}
+
+void NewLineupImage::showRatings(const SquadRatings& ratings) {
+  SquadPitch::showRatings(ratings);
+  view().zongHeItem().refreshValue(user().honorRoom, ratings.all);
+}
+
+// ---- stamina and injuries
+
+void NewLineupImage::showRecovery() {
+  TrainPop::show(drinksNeeded(), parent(), {this, &NewLineupImage::requestTiliAllup});
+}
+
+void NewLineupImage::requestTiliAllup() {
+  refill_.send(this, &NewLineupImage::tiliAllupCb, &LineupListModel::tiliAllup);
+}
+
+void NewLineupImage::tiliAllupCb(LineupListModel& model) {
+  constexpr int kTooFewDrinks = 207, kToStore = 11;
+  if (model.getCode() == kTooFewDrinks) {
+    ConfirmWithButtonPop::show(StringHelp::get("cardinfo.xml", "tiliyinliaobuzu"),
+                               StringHelp::get("cardinfo.xml", "tilipropbuy"), kToStore);
+    return;
+  }
+  if (CommonTip::showFailure(model)) return;
+  for (auto [position, player] : squad().lineup()) {
+    if (!isStarter(player)) continue;
+    player.setTili(kFullStamina);
+    view().updateItem(player);
+  }
+  user().setPlayerBattleSyncFlag(1);
+  notifications::post("updatePuTaoNum");
+}
+
+void NewLineupImage::onPlayerId(Object* id) {
+  const auto* text = as<Box<std::string>>(id);
+  if (const PlayerInstanceVo* player = text ? squad().players().at(toLong(text->value)) : nullptr)
+    view().updateItem(*player);
+}
+
+void NewLineupImage::updateWoundAndPower() {
+  for (const auto& [position, id] : view().getPositions())
+    if (const PlayerInstanceVo* player = squad().players().at(id)) view().updateItem(*player);
+  preview();
+}
+
+// ---- lessons
+
+void NewLineupImage::showedSaved() {
+  if (!isOnStage()) return;
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  const Vec bench = view().position() + Vec{57.5f, -70};
+  if (guide.checkCurHelper(kPitchListLesson))
+    guide.checkHelpStep(kPitchListLesson, 2, {320, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+  if (guide.checkCurHelper(kPitchDragLesson)) guide.checkHelpStep(kPitchDragLesson, 2, bench);
+  if (guide.checkCurHelper(kPitchEquipLesson))
+    guide.checkHelpStep(kPitchEquipLesson, 2, view().position() + view().placeOf(keyPosition()));
+  if (guide.checkCurHelper(kPitchBenchLesson)) guide.checkHelpStep(kPitchBenchLesson, 1, bench);
+}
+
+void NewLineupImage::saved() {
+  NewbieHelper::getInstance()->checkSubHelpStep(kPitchDragLesson, 5, NewbieHelper::backButton());
+}
+
+void NewLineupImage::onLesson(int step) {
+  constexpr int kOpenStar = 703;
+  if (step != kOpenStar) {
+    if (NewbieHelper::getInstance()->checkCurHelper(kPitchDragLesson)) NewbieHelperTouch::show(keyPosition(), &view());
+  } else if (const PlayerInstanceVo* star = squad().lineup().at(keyPosition())) {
+    const auto card = ShownCard::owned(*star);
+    card->slotPosition = star->getPosition();
+    openScreen(kClubMode.cardScreen, card);
+  }
+}

@@ -1,0 +1,79 @@
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+
+#include "Control/Doors.h"
+#include "Model/Squads/Lineup/LineupListModel.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Squads/Lineup/NewLineupImage.h"
+#include "Scenes/Squads/Lineup/NewLineupList.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+const Door lineupDoor{"NewLineupLayer", [](int) { return make<NewLineupLayer>(); }};
+
+void keepMatchStatus(const TacticsModel& model) { user().setLuaMatchStatus(model.getLuaMatchStatus()); }
+
+void keepTactics(const TacticsModel& model) {
+  UserData& club = user();
+  if (model.option.getAtkTactics() > 0) club.teamInfo.setAtkTactics(model.option.getAtkTactics());
+  if (model.option.getDefTactics() > 0) club.teamInfo.setDefTactics(model.option.getDefTactics());
+  club.updateBattlePlayerZonghe();
+}
+
+}  // namespace
+
+const SquadMode kClubMode{.squad = &clubSquad,
+                          .requests = LineupListModel::kRequests,
+                          .tactics = {&TacticsModel::getTacticsAtt, &TacticsModel::changeTacticsAttTwo,
+                                      "NewLineupTactisMooo", &keepMatchStatus, &keepTactics},
+                          .kitScreen = "ClothLayer",
+                          .filters = true,
+                          .sortsAfterSwap = false,
+                          .ownCards = true,
+                          .cheers = true,
+                          .swipes = true,
+                          .kitsAfterQuestion = false};
+
+std::vector<TabHost::Tab> NewLineupLayer::tabs() const {
+  std::vector<Tab> tabs = SquadEditor::tabs();
+  tabs[0].page = pageOf<NewLineupImage>();
+  tabs[1].page = pageOf<NewLineupList>();
+  return tabs;
+}
+
+void NewLineupLayer::madeButtons() {
+  ControlButton* cheer = tabButton(kCheer);
+  cheerTip_ = cheer ? cheer->add(make<TipItem>(), cheer->width() - 20, cheer->height() - 20) : nullptr;
+}
+
+void NewLineupLayer::entered(int tag) {
+  SquadEditor::entered(tag);
+  TipUtil& tips = *TipUtil::getInstance();
+  if (tag == kCheer) tips.setStadiumCheerStatus(0);
+  if (cheerTip_) cheerTip_->setShown(tips.getStadiumCheerStatus() + tips.getCheerleadersTip() > 0);
+}
+
+void NewLineupLayer::onEnter() {
+  constexpr int kEquipLesson = 7, kTacticsLesson = 11;
+  SquadEditor::onEnter();
+  observe("lineup", &NewLineupLayer::onLesson);
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kEquipLesson)) guide.checkSubHelpStep(kEquipLesson, 8, NewbieHelper::backButton());
+  if (guide.checkCurHelper(kTacticsLesson))
+    guide.checkSubHelpStep(kTacticsLesson, 2, {533, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+}
+
+// The tutorial has pointed at a tab.
+void NewLineupLayer::onLesson(int step) {
+  constexpr int kToList = 403, kToPitch = 407, kToTactics = 1102, kDragLesson = 5;
+  if (step == kToList) jumpToTag(kList);
+  if (step == kToTactics) jumpToTag(kTactics);
+  if (step != kToPitch) return;
+  NewbieHelper::getInstance()->setHelpStep(kDragLesson);
+  NewbieHelper::getInstance()->setSubHelpStep(1);
+  user().setHelpStep(kDragLesson);
+  jumpToTag(kPitch);
+}

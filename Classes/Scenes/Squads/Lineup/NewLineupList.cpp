@@ -1,0 +1,66 @@
+#include "Scenes/Squads/Lineup/NewLineupList.h"
+
+#include "Base/ConfigInfo.h"
+#include "Scenes/Common/Cards/RelationWidgets.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kListLesson = 4;
+
+}  // namespace
+
+NewLineupList::NewLineupList() : SquadList(kClubMode) {}
+
+void NewLineupList::onEnter() {
+  SquadList::onEnter();
+  observe("lineuplist", &NewLineupList::onLesson);
+  observe("ComfirmToFloorTeensMentor", &NewLineupList::moveTutor);
+}
+
+// The lesson has the last row's player take the free place above him.
+void NewLineupList::listed() {
+  if (ConfigInfo::getInstance()->getResetLineUpListPos()) list().scrollToTop();
+  ConfigInfo::getInstance()->setResetLineUpListPos(0);
+  if (!NewbieHelper::getInstance()->checkCurHelper(kListLesson)) return;
+  list().scrollToEnd(0.2f);
+  NewbieHelper::getInstance()->checkSubHelpStep(kListLesson, 4, {320, list().position().y + 51});
+}
+
+void NewLineupList::onLesson(int step) {
+  constexpr int kSelect = 404, kSwap = 405;
+  const size_t count = rows().size();
+  if (count < 2) return;
+  if (step == kSwap) swapWithSelected(count - 2);
+  if (step != kSelect) return;
+  toggle(count - 1);
+  if (NewbieHelper::getInstance()->checkCurHelper(kListLesson))
+    NewbieHelper::getInstance()->checkSubHelpStep(kListLesson, 5, {576, list().position().y + 45 + 102});
+}
+
+void NewLineupList::swapped(const PlayerInstanceVo* cameIn) {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kListLesson))
+    guide.checkHelpStep(kListLesson, 6, {107, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+  else if (cameIn)
+    RelationActivePop::show(cameIn->getPlayerId(), user().getPivRelationDic(cameIn->getId()));
+}
+
+// One id takes that tutor off, two swap those players.
+void NewLineupList::moveTutor(Object* ids) {
+  const auto* box = as<Box<std::vector<std::string>>>(ids);
+  if (!box) return;
+  const std::vector<std::string>& named = box->value;
+  if (named.size() == 1 && requestTakeOff(rowOf(toLong(named[0])))) tutor_ = named[0];
+  if (named.size() != 2 || !requestSwap(rowOf(toLong(named[0])), rowOf(toLong(named[1])))) return;
+  for (const std::string& id : named)
+    if (user().supervisorDic.has(id)) tutor_ = id;
+}
+
+void NewLineupList::answered(bool accepted) {
+  if (accepted) user().supervisorDic.remove(tutor_);
+  tutor_.clear();
+}

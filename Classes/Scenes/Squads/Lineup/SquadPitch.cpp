@@ -1,0 +1,190 @@
+#include "Scenes/Squads/Lineup/SquadPitch.h"
+
+#include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Common/Pitch/NewZongHeItem.h"
+#include "Scenes/Squads/Lineup/LineupClubPop.h"
+#include "Scenes/Squads/Lineup/SquadEditor.h"
+#include "Scenes/Squads/Lineup/TutorQuestion.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+
+namespace {
+
+void saySaved() { CommonTip::show(StringHelp::get("lineup.xml", "saveOk2")); }
+
+}  // namespace
+
+bool SquadPitch::init() {
+  constexpr float kTabs = 65;
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float top = layout.getMidLayoutTop() - kTabs, height = top - layout.getMidLayoutBottom();
+  add(make<Sprite>("lineupBG2.jpg"), width() / 2, top - height / 2)->setPart({0, 98, width(), height});
+
+  view_ = add(make<LineupView>(), Vec{0, layout.getMidCenterPoint().y - 320}, 2);
+  view_->setTiliBarEnable(true);
+  view_->setInfoScreen(mode_.cardScreen);
+  view_->setOwnCards(mode_.ownCards);
+  view_->setShowsSkins(mode_.pitchSkins);
+  view_->setShowsRents(mode_.rents);
+  view_->setMarksCountry(squad().bonusRule().byCountry);
+  view_->setSquad(mode_.numbers);
+  view_->onChange({this, &SquadPitch::positionChangeCallback});
+  view_->showZongHeItem(true);
+  addButtons();
+  observe("updatePlayer", &SquadPitch::onUpdatePlayer);
+  return true;
+}
+
+void SquadPitch::addButtons() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const Vec foot{width() / 2, layout.getOffsetBottom() + 32};
+  formationGroup_ = add(make<Node>());
+  toFormations_ =
+      formationGroup_->add(GmControl::createTextButton("zhenxing", {this, &SquadPitch::toFormations}), foot);
+  toBench_ = formationGroup_->add(GmControl::createTextButton("tibu", {this, &SquadPitch::toBench}), foot);
+  toBench_->setVisible(false);
+  kitGroup_ = add(make<Node>());
+  kitGroup_->setVisible(false);
+  kitChoice_ = kitGroup_->add(GmControl::createTextButton("xzqy", {this, &SquadPitch::chooseKit}), foot);
+  kitChoice_->setVisible(*mode_.kitScreen && !isUnderReview());
+  add(GmControl::createImageButton("btn_text_bczr.png", {this, &SquadPitch::requestSaveLineup}), 560, foot.y)
+      ->setName("save lineup");
+
+  kitToggle_ = add(GmControl::createButton("zs_cloth_1t.png", "zs_cloth_2t.png", {this, &SquadPitch::switchKits}),
+                   Vec{55.5f, layout.getMidLayoutTop() - 120}, 3);
+  kitToggle_->setName("kits");
+  auto* plate = add(GmControl::createButton("cp_club1.png", "cp_club2.png", {this, &SquadPitch::showBonusPop}),
+                    Vec{565, layout.getMidLayoutTop() - 100}, 3);
+  plate->setName("set bonus");
+  bonusLabel_ = plate->add(make<Label>(bonus_.text(), 20.0f), plate->size().middle(), 3);
+  bonusLabel_->setAnchor(0.5f, 0.5f);
+}
+
+void SquadPitch::onEnter() {
+  ScreenPage::onEnter();
+  observe(tutorQuestion::kAccepted, &SquadPitch::jumpToTeensLayer);
+  if (view_->getPositions().empty() && !squad().lineup().empty()) showSaved();
+  view_->setClothIcon(squad().kit().club, squad().kit().id);
+  load();
+}
+
+void SquadPitch::load() {
+  if (mode_.requests.load)
+    request_.send(this, &SquadPitch::onLoaded, &SquadLineupModel::load, mode_.requests);
+  else
+    updateLineupView();
+}
+
+void SquadPitch::onLoaded(SquadLineupModel& model) {
+  const bool justSaved = std::exchange(justSaved_, false);
+  if (CommonTip::showFailure(model)) return;
+  squad().loaded();
+  updateLineupView();
+  if (justSaved)
+    saySaved();
+  else if (model.getLineupStatus() == 1 && mode_.statusTip)
+    CommonTip::show(mode_.statusTip.text());
+}
+
+// A look at a healthy player's card leaves the arrangement as it is, saved or not.
+void SquadPitch::updateLineupView() {
+  if (!view_->getShown()) {
+    showSaved();
+    return showedSaved();
+  }
+  view_->setShown(false);
+  if (playerChanged_) preview();
+}
+
+void SquadPitch::showSaved() {
+  Squad& team = squad();
+  playerChanged_ = false;
+  setLineupChanged(false);
+  view_->setDataWithArrayAndFormationId(team.lineup(), team.formation(), true, cardStatus_);
+  view_->setDataTibu(team.benchPlaces(), team.lineup(), cardStatus_);
+  view_->setClothIcon(team.kit().club, team.kit().id);
+  showBonus(team.bonus());
+  showRatings(team.ratings());
+}
+
+void SquadPitch::discardChanges() {
+  if (getLineupChanged()) showSaved();
+}
+
+void SquadPitch::preview() {
+  playerChanged_ = false;
+  const Arrangement arrangement = view_->arrangement();
+  showBonus(squad().bonusOf(arrangement));
+  showRatings(squad().ratingsOf(arrangement, view_->getFormationId(), bonus_.value));
+}
+
+void SquadPitch::showBonus(const SetBonus& bonus) {
+  bonus_ = bonus;
+  view_->showBonus(bonus);
+  bonusLabel_->setText(bonus.text());
+  shrinkToWidth(*bonusLabel_, bonusLabel_->parent()->width() - 12);
+}
+
+void SquadPitch::showRatings(const SquadRatings& ratings) {
+  view_->zongHeItem().refreshZongHe(ratings.front, ratings.middle, ratings.back);
+  view_->zongHeItem().setWoundState(mode_.wounds && ratings.wound);
+}
+
+void SquadPitch::positionChangeCallback() {
+  setLineupChanged(true);
+  preview();
+}
+
+void SquadPitch::onUpdatePlayer(Object* player) {
+  playerChanged_ = true;
+  if (const auto* record = as<PlayerInstanceVo>(player)) view_->updateItem(*record);
+}
+
+// ---- buttons
+
+void SquadPitch::showBonusPop() { LineupClubPop::show(bonus_, squad().bonusRule().byCountry); }
+void SquadPitch::jumpToTeensLayer() { tutorQuestion::openAcademy(); }
+
+void SquadPitch::showBench(bool bench) {
+  toBench_->setVisible(!bench);
+  toFormations_->setVisible(bench);
+  view_->setTibuStatus(bench);
+}
+
+void SquadPitch::switchKits() {
+  const bool kits = view_->getClothStatus() != 1;
+  view_->setClothStatus(kits);
+  kitGroup_->setVisible(kits);
+  formationGroup_->setVisible(!kits);
+  kitToggle_->setPicture(kits ? "zs_zx_1t.png" : "zs_cloth_1t.png");
+  kitToggle_->setPicture(kits ? "zs_zx_2t.png" : "zs_cloth_2t.png", ControlState::Highlighted);
+  kitToggle_->setName(kits ? "heads" : "kits");
+  for (const auto& mark : kitToggle_->children()) mark->setScale(kits ? 0 : 1);  // a red dot is about the kits
+}
+
+void SquadPitch::chooseKit() {
+  if (auto* editor = as<SquadEditor>(parent())) editor->chooseKit();
+}
+
+// ---- saving
+
+void SquadPitch::requestSaveLineup() {
+  if (request_.waiting()) return;
+  sentIds_.clear();
+  for (const Placed& placed : view_->arrangement()) sentIds_[placed.position] = squad().idOf(*placed.player);
+  sentFormation_ = view_->getFormationId();
+  if (!sentIds_.empty())
+    request_.send(this, &SquadPitch::onSaved, &SquadLineupModel::save, mode_.requests, sentFormation_, sentIds_);
+}
+
+void SquadPitch::onSaved(SquadLineupModel& model) {
+  if (tutorQuestion::showFailure(model)) return;
+  squad().arrange(sentIds_, sentFormation_);
+  view_->setShown(false);
+  updateLineupView();
+  saved();
+  justSaved_ = mode_.requests.load != 0;
+  justSaved_ ? load() : saySaved();
+  notifications::post("jumplineup");
+}

@@ -1,0 +1,64 @@
+#pragma once
+#include "Control/GmControl.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Squads/Lineup/SquadMode.h"
+
+class LineupView;
+
+// The editor's page with the team on the pitch: rearranging it shows the ratings and the set bonus that it would have,
+// until it is saved. Whenever the page enters it loads the lineup, where the mode has a command for that.
+//
+//   {kPitch, "zr", pageOf<SquadPitch>(std::cref(kClanMode))}
+//
+// A subclass adds controls of its own after init(), as NewLineupImage does.
+class SquadPitch : public ScreenPage {
+ public:
+  explicit SquadPitch(const SquadMode& mode) : cardStatus_(mode.bookings), mode_(mode) {}
+  bool init() override;
+  void onEnter() override;
+
+  FIELD(bool, LineupChanged)  // what is on the pitch is not saved yet
+  void requestSaveLineup();
+  void discardChanges();
+  LineupView& view() const { return *view_; }
+
+ protected:
+  Squad& squad() const { return mode_.squad(); }
+  virtual void load();  // ends in updateLineupView
+  void updateLineupView();
+  virtual void showedSaved() {}  // the pitch was filled anew from the squad
+  virtual void saved() {}
+  virtual void showRatings(const SquadRatings& ratings);
+  void preview();
+
+  ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
+  int cardStatus_;  // the style of the cards' bookings
+
+ private:
+  void addButtons();
+  void showSaved();
+  void showBonus(const SetBonus& bonus);
+  void showBonusPop();
+  void showBench(bool bench);
+  void toBench() { showBench(true); }
+  void toFormations() { showBench(false); }
+  void switchKits();
+  void chooseKit();
+  void positionChangeCallback();
+  void onUpdatePlayer(Object* player);
+  void jumpToTeensLayer();
+  void onLoaded(SquadLineupModel& model);
+  void onSaved(SquadLineupModel& model);
+
+  const SquadMode& mode_;
+  LineupView* view_ = nullptr;
+  Node *formationGroup_ = nullptr, *kitGroup_ = nullptr;
+  ControlButton *toBench_ = nullptr, *toFormations_ = nullptr;
+  Label* bonusLabel_ = nullptr;
+  SetBonus bonus_;
+  bool playerChanged_ = false, justSaved_ = false;
+  std::map<int, long long> sentIds_;  // of the save that is out
+  int sentFormation_ = 0;
+  Pending<SquadLineupModel> request_;
+};

@@ -1,0 +1,38 @@
+#pragma once
+#include "Data/Grounds/StadiumCheerData.h"
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Model/Grounds/Cheerleaders/StadiumCheerModle.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// The three growths of one cheer slot, to be raised by one level or by ten.
+class StadiumCheerInfoLayer : public SubLayer {
+ public:
+  explicit StadiumCheerInfoLayer(int slot) : slot_(slot) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  struct Growth {
+    int level = 0;
+    bool atTop = false;
+    StadiumCheerVo next;  // at the top: the present one
+  };
+  StadiumCheerVo* stored(int type) const;
+  Growth growthOf(int type) const;
+  int held(int item) const { return numberIn(held_.at(item)); }
+  void showItem(int type);
+  void onCounts(PropertyModel& model);
+  void showItems();
+  bool mayRaise(int type);
+  void raiseOne(Widget* button);
+  void raiseTen(Widget* button);
+  void levelUpCb(StadiumCheerModle& model);
+
+  int slot_, raising_ = 0;
+  StadiumCheerVo paid_;  // the level that was asked for
+  Widget* root_ = nullptr;
+  IntDictionary held_;  // by item
+  Pending<PropertyModel> counts_;
+  Pending<StadiumCheerModle> raise_;
+};

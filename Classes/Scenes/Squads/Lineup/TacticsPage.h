@@ -1,0 +1,62 @@
+#pragma once
+#include <optional>
+
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Squads/Lineup/TacticsKind.h"
+#include "Scenes/Squads/Lineup/TacticsPanel.h"
+
+// The tactic of a squad: one of three presets, or the player's own. A change to a preset makes it his own.
+//
+//   add(make<TacticsPage>(TacticsKind{&TacticsModel::getQualifyingTacticsAtt,
+//                                     &TacticsModel::changeQualifyingTacticsAtt, "QualifyingTactisMooo"}));
+class TacticsPage : public ScreenPage {
+ public:
+  explicit TacticsPage(const TacticsKind& kind) : kind_(kind) {}
+  bool init() override;
+  void onEnter() override;
+
+  bool getNeedSave() const { return needSave_; }
+  void checkSave();       // asks; "jumplineup" is posted once it is saved, or is not to be
+  void restoreDefault();  // gives up what is not saved
+
+ private:
+  static constexpr int kNone = -1, kCustom = 0, kCustomType = 100, kPresets = 3;
+  struct Set {
+    int id;
+    tactics::Values values;
+  };
+
+  void addChoices(Widget& ground, float y);
+  void addAreas(Widget& ground, float height);
+  Set* setOf(int id);
+  tactics::Values onPanels() const;
+  void keepCustom();
+  void showSet(int id);
+  void setNeedSave(bool need);
+
+  void onChoice(Widget* box);
+  void onWish(const TacticsPanel::Wish& wish);
+  void makeCustom();
+  void dropWish() { wish_.reset(); }
+  void keepTouch();
+  void onAreaTab(Widget* box);
+  void followScroll();
+
+  void infoCb(TacticsModel& model);
+  void save();
+  void saveAndLeave();
+  void changeCb(TacticsModel& model);
+
+  TacticsKind kind_;
+  std::vector<Set> sets_;  // the presets, then the custom one
+  int shown_ = kNone, saved_ = kNone, luaMatchStatus_ = 0;
+  bool needSave_ = false, customChange_ = false, checking_ = false;
+  std::optional<TacticsPanel::Wish> wish_;  // on a preset, while the player is asked
+
+  std::vector<CheckBox*> choices_, areaTabs_;
+  std::array<TacticsPanel*, tactics::kAreas> panels_{};
+  ListView* areas_ = nullptr;
+  Button* save_ = nullptr;
+  Pending<TacticsModel> request_;
+};

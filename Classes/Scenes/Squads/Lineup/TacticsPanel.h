@@ -1,0 +1,33 @@
+#pragma once
+#include "Scenes/Squads/Lineup/TacticsRules.h"
+#include "engine/ui/widgets.h"
+
+// The four values of one area of play. It changes none of them: a tap tells what the player would like, and the host
+// shows that, or asks first.
+class TacticsPanel : public Panel {
+ public:
+  struct Wish {
+    tactics::Area area;
+    size_t item;  // of the four
+    int value;
+  };
+  TacticsPanel(tactics::Area area, const Call<const Wish&>& wished) : area_(area), wished_(wished) {}
+  bool init() override;
+  void setData(const tactics::AreaValues& values);  // a first value that cannot be leaves its boxes as they are
+  const tactics::AreaValues& getPanelData() const { return values_; }
+
+ private:
+  void addArea(Widget& item);
+  void addLevels(Widget& item, int number);
+  void addHeading(Widget& item, const std::string& title, float y, int number);
+  void show();
+  void onBox(Widget* box);
+  void onLevel(Widget* box);
+  void onRule(Widget* button);
+
+  tactics::Area area_;
+  Call<const Wish&> wished_;
+  tactics::AreaValues values_{};
+  std::vector<CheckBox*> boxes_, levels_;
+  std::vector<ImageView*> arrows_;
+};

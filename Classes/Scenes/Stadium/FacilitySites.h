@@ -1,7 +1,0 @@
-#pragma once
-#include <vector>
-
-#include "Scenes/Stadium/Site.h"
-
-// Coach hall, infirmary, advertising centre, fan shop and office, in this order.
-std::vector<Ref<Site>> makeFacilitySites(StadiumSceneModify& grounds);

@@ -1,0 +1,243 @@
+#include "Scenes/Staff/Appointment/AppointTask.h"
+
+#include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Effects/PulsingSign.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Scenes/Staff/Appointment/PlayerAppointAwardPop.h"
+#include "Util/Helpers/JoinIds.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr int kSafeRate = 60;  // below it the player is warned
+constexpr int kStaminaItem = 709, kTooTired = 303;
+constexpr int kSignTag = 100;
+constexpr const char *kCancelConfirmed = "AppointTaskCancel", *kLowRateConfirmed = "AppointTaskLowRate";
+
+}  // namespace
+
+bool AppointTask::init() {
+  PlayerAppointData::getInstance()->getTaskaAditionVoById(task_.getTaskId(), bonus_);
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float foot = layout.getOffsetBottom();
+  add(make<Sprite>("bkg003.jpg"), size().middle(), -1);
+  add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
+  Widget* root = addLayout("appintTask.json", {width() / 2, layout.getMidLayoutTop()}, {0.5f, 1});
+  root->setZ(-1);  // in a short window its foot goes under the back bar
+  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
+  top_ = root->get("topPanel");
+  bottom_ = root->get("bottomPanel");
+  add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);
+  stamina_ = add(make<LabelCoin>("0", 20.0f, appoint::kStaminaIcon), 2, foot + 95);
+  stamina_->setName("stamina");
+  stamina_->setColor(colors::yellow);
+  showTask();
+  addControls();
+  addSlots();
+  updateSmallCard({});
+  updateUIByTaskStatus(kUnknown);
+  return true;
+}
+
+void AppointTask::showTask() {
+  top_->get<ImageView>("title")->load(task_.getTitle() + "_2t.png");
+  top_->get<TextView>("time")->setText(task_.getCostTime() / 60);
+  top_->get<TextView>("taskdes")->setText(task_.getDesc());
+  appoint::showStars(*top_, task_.getStar());
+  basicAwards_ = top_->addNode(make<Node>());
+  moreAwards_ = top_->addNode(make<Node>());
+  auto* advice = bottom_->get<TextView>("recommen");
+  advice->setText(task_.getTip());
+  advice->setColor(appoint::kOrange);
+}
+
+void AppointTask::addControls() {
+  Widget* start = bottom_->get("Btn_Appoint");
+  start->onTap(this, &AppointTask::appointCallback);
+  bottom_->get("Btn_finsh")->onTap(this, &AppointTask::requestFinish);
+  bottom_->get("Btn_cancel")->onTap(this, &AppointTask::cancelCallback);
+  bottom_->get("btn_select")->onTap(this, &AppointTask::selectCallback);
+  cost_ = bottom_->addNode(make<LabelCoin>(std::to_string(task_.getCostEnergy()), 20.0f, appoint::kStaminaIcon),
+                           start->position().x - 15, start->position().y - 46);
+  cost_->setName("cost");
+  cost_->setColor(appoint::kOrange);
+  timer_ = bottom_->addNode(make<CommonTimer>());
+  timer_->setName("countdown");
+  timer_->setColor(appoint::kOrange);
+  timer_->setTimeFontSize(24);
+  timer_->setLabAnchorPoint({0, 0.5f});
+  timer_->onEnd({this, &AppointTask::requestTimer});
+}
+
+void AppointTask::addSlots() {
+  for (int i = 0; i < task_.getPlayerNum(); ++i) {
+    CardSmallItem* slot = bottom_->addNode(make<CardSmallItem>(), 88 + 129 * static_cast<float>(i), 152);
+    slot->setName(format("slot %d", i + 1));
+    slot->setAnchor(0.5f, 0.5f);
+    slot->onTap(this, &AppointTask::smallCardCallback);
+    slot->add(make<PulsingSign>("add.png"), slot->size().middle(), 1, kSignTag);
+    slots_.push_back(slot);
+  }
+}
+
+void AppointTask::onEnter() {
+  SubLayer::onEnter();
+  observe(kCancelConfirmed, &AppointTask::requestCancel);
+  observe(kLowRateConfirmed, &AppointTask::requestAppoint);
+  observe("CommonRefreshHuoLi", &AppointTask::requestStamina);
+  if (!std::exchange(picking_, false))
+    request_.send(this, &AppointTask::TaskDetailCallBack, &PlayerAppointModel::getTaskDetail, task_.getPosition());
+}
+
+void AppointTask::onExit() {
+  request_.drop();
+  timeUp_.drop();
+  staminaCount_.drop();
+  squad_.drop();
+  SubLayer::onExit();
+}
+
+// ---- how the task stands
+
+void AppointTask::TaskDetailCallBack(PlayerAppointModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  const TaskVo& detail = model.taskVo;
+  showGoods(*basicAwards_, detail.basicPropDic, {.first = {-232, -102}, .width = 70, .step = 90});
+  showGoods(*moreAwards_, detail.morePropDic, {.first = {49, -102}, .width = 70, .step = 90});
+  updateSmallCard(appoint::playersOf(detail.getPlayerId()));
+  TimerCB(model);
+}
+
+void AppointTask::requestTimer() {
+  timeUp_.send(this, &AppointTask::TimerCB, &PlayerAppointModel::getTaskDetail, task_.getPosition());
+}
+
+void AppointTask::TimerCB(PlayerAppointModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  setStamina(model.tili);
+  updateUIByTaskStatus(model.taskVo.getTaskStatus(), model.taskVo.getCountDown());
+}
+
+void AppointTask::updateUIByTaskStatus(int status, int countDown) {
+  status_ = status;
+  const bool open = status == appoint::kOpen, running = status == appoint::kUnderWay;
+  const bool completed = status == appoint::kCompleted;
+  for (const char* name : {"Btn_Appoint", "btn_select", "rate"}) bottom_->get(name)->setVisible(open);
+  bottom_->get("Btn_cancel")->setVisible(running || completed);
+  bottom_->get("Btn_finsh")->setVisible(completed);
+  cost_->setVisible(open && task_.getCostEnergy() > 0);
+
+  auto* caption = bottom_->get<TextView>("ratebg");
+  caption->setVisible(open || running);
+  caption->setText(stadiumText(open ? "dcl" : "sysj"));
+  const Vec behind{caption->position().x + caption->width() * (1 - caption->anchor().x), caption->position().y};
+  bottom_->get("rate")->setPosition(behind);
+  timer_->setPosition(behind);
+  timer_->setVisible(running);
+  timer_->setDes(stadiumText("cc_show_time_0"));
+  if (running && countDown > 0) timer_->setLeftTime(countDown);
+}
+
+void AppointTask::setStamina(std::optional<int> stamina) {
+  if (stamina) user().teamInfo.setTili(*stamina);
+  stamina_->setText(stadiumText("huoli", user().teamInfo.getTili()));
+}
+
+void AppointTask::requestStamina() {
+  staminaCount_.send(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, kStaminaItem);
+}
+
+void AppointTask::staminaCB(PropertyModel& model) {
+  if (!CommonTip::showFailure(model)) setStamina(model.getPropNum());
+}
+
+// ---- its players
+
+void AppointTask::smallCardCallback() {
+  if (status_ != appoint::kOpen) return;
+  const auto picker = make<ReinforceListLayer>();
+  picker->setOutSideCardList(chosen_, task_.getPlayerNum(), bonus_.getPosition());
+  picking_ = true;
+  picker->chooseSeveral({this, &AppointTask::updateSmallCard});
+}
+
+void AppointTask::handAutoSelectPlayer() {
+  appoint::Ids best = appoint::candidates(bonus_.getPosition());
+  if (best.size() < slots_.size()) return void(CommonTip::show(stadiumText("pa_not_enought_player")));
+  best.resize(slots_.size());
+  updateSmallCard(best);
+}
+
+void AppointTask::updateSmallCard(const appoint::Ids& chosen) {
+  chosen_ = chosen;
+  std::vector<Ref<ConfigCardItem>> cards;
+  for (const long long id : chosen_)
+    if (const PlayerInstanceVo* player = user().playerDic.at(id)) cards.push_back(make<ConfigCardItem>(*player));
+  cards.resize(slots_.size());
+  for (size_t i = 0; i < slots_.size(); ++i) {
+    slots_[i]->setConfigData(cards[i]);
+    slots_[i]->child(kSignTag)->setVisible(!cards[i]);
+  }
+  const int rate = appoint::rateOf(chosen_, bonus_);
+  auto* label = bottom_->get<TextView>("rate");
+  label->setText(format("%d%%", rate));
+  label->setColor(rate >= kSafeRate ? appoint::kOrange : colors::red);
+}
+
+// ---- sending them, calling them back, collecting
+
+void AppointTask::appointCallback() {
+  if (chosen_.size() < slots_.size())
+    CommonTip::show(stadiumText("qybz"));
+  else if (appoint::rateOf(chosen_, bonus_) < kSafeRate)
+    CsCommonPop::show({}, stadiumText("dcld"), kLowRateConfirmed);
+  else
+    requestAppoint();
+}
+
+void AppointTask::requestAppoint() {
+  request_.send(this, &AppointTask::appointCB, &PlayerAppointModel::getTaskAppoint, task_.getPosition(),
+                joinIds(chosen_, "#"));
+}
+
+void AppointTask::appointCB(PlayerAppointModel& model) {
+  if (model.getCode() == kTooTired) return void(OutOfResPop::show(model));
+  if (CommonTip::showFailure(model)) return;
+  setStamina(model.tili);
+  updateUIByTaskStatus(appoint::kUnderWay, model.getCountDown());
+}
+
+void AppointTask::cancelCallback() {
+  CsCommonPop::show({}, stadiumText(status_ == appoint::kCompleted ? "cancel_task_tip" : "qxwp"), kCancelConfirmed);
+}
+
+void AppointTask::requestCancel() {
+  request_.send(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());
+}
+
+void AppointTask::cancelCB(PlayerAppointModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  appoint::markAway(chosen_, false);
+  updateSmallCard({});
+  updateUIByTaskStatus(appoint::kOpen);
+}
+
+void AppointTask::requestFinish() {
+  request_.send(this, &AppointTask::finishCB, &PlayerAppointModel::getTaskFinish, task_.getPosition());
+}
+
+void AppointTask::finishCB(PlayerAppointModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  gainGoods(model.taskFinishVo.basicAwardDic);
+  gainGoods(model.taskFinishVo.extraAwardDic);
+  Pop::show<PlayerAppointAwardPop>(model.taskFinishVo);
+}

@@ -1,0 +1,62 @@
+#pragma once
+#include "Model/Cards/Card/Fresh.h"
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Model/Staff/Appointment/PlayerAppointModel.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Staff/Appointment/AppointRules.h"
+
+class CardSmallItem;
+class CommonTimer;
+class LabelCoin;
+
+// One task: its players are chosen and sent, called back, or its awards collected.
+class AppointTask : public SubLayer {
+ public:
+  explicit AppointTask(const PlayerAppointVo& task) : task_(task) {}
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  static constexpr int kUnknown = -1;  // the status before the first answer
+
+  void showTask();
+  void addControls();
+  void addSlots();
+  void TaskDetailCallBack(PlayerAppointModel& model);
+  void requestTimer();
+  void TimerCB(PlayerAppointModel& model);
+  void updateUIByTaskStatus(int status, int countDown = 0);
+  void setStamina(std::optional<int> stamina);
+  void requestStamina();
+  void staminaCB(PropertyModel& model);
+
+  void smallCardCallback();
+  void selectCallback() { squad_.need(this, &AppointTask::handAutoSelectPlayer); }
+  void handAutoSelectPlayer();
+  void updateSmallCard(const appoint::Ids& chosen);
+
+  void appointCallback();
+  void requestAppoint();
+  void appointCB(PlayerAppointModel& model);
+  void cancelCallback();
+  void requestCancel();
+  void cancelCB(PlayerAppointModel& model);
+  void requestFinish();
+  void finishCB(PlayerAppointModel& model);
+
+  PlayerAppointVo task_;
+  TaskaAditionVo bonus_;
+  appoint::Ids chosen_;
+  int status_ = kUnknown;
+  bool picking_ = false;  // the picker lies over the screen: its choice is not to be replaced by the server's
+
+  Widget *top_ = nullptr, *bottom_ = nullptr;
+  Node *basicAwards_ = nullptr, *moreAwards_ = nullptr;
+  std::vector<CardSmallItem*> slots_;
+  LabelCoin *cost_ = nullptr, *stamina_ = nullptr;
+  CommonTimer* timer_ = nullptr;
+  Pending<PlayerAppointModel> request_, timeUp_;
+  Pending<PropertyModel> staminaCount_;
+  FreshSquad squad_;
+};

@@ -1,0 +1,169 @@
+#include "Scenes/Staff/Appointment/PlayerAppoint.h"
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Scenes/Staff/Appointment/AppointTask.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr int kDailyTasks = 5;
+
+const Door appointDoor{"PlayerAppoint", [](int) { return make<PlayerAppoint>(); }};
+
+}  // namespace
+
+bool PlayerAppoint::init() {
+  const LayoutHelp& layout = *LayoutHelp::getInstance();
+  const float head = layout.getMidLayoutTop(), foot = layout.getOffsetBottom();
+  add(make<Sprite>("bkg003.jpg"), size().middle(), -1);
+  completed_ = addLayout("playerAppoint.json", {width() / 2, head}, {0.5f, 1})->get<TextView>("taskcount");
+  completed_->setColor(colors::yellow);
+  list_ = add(make<RowList>("listCell.json", RowList::Fill(this, &PlayerAppoint::updateItemInfo)), 0, foot + 234);
+  list_->setSize(640, head - foot - 408);
+  list_->setMargin(-30);
+  list_->onButton("cellbg", this, &PlayerAppoint::openTask);
+  addFoot();
+  return true;
+}
+
+void PlayerAppoint::addFoot() {
+  const float foot = LayoutHelp::getInstance()->getOffsetBottom();
+  Button* refresh = add(make<Button>("updatetask_1t.png", "updatetask_2t.png"), width() / 2, foot + 195);
+  refresh->setName("refresh");
+  refresh->onTap(this, &PlayerAppoint::requestRefestList);
+  const Vec below = refresh->position() + Vec{-20, -52};
+  free_ = add(make<TextView>("", 24.0f), below);
+  free_->setName("free refreshes");
+  price_ = add(make<LabelCoin>("0", 24.0f, appoint::kDiamondIcon), below);
+  price_->setName("refresh price");
+  price_->setColor(colors::white);
+  price_->setVisible(false);
+  add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
+  add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);
+  diamonds_ = add(make<LabelCoin>("0", 20.0f, appoint::kDiamondIcon, false), Vec{width() - 2, foot + 95}, 2);
+  diamonds_->setColor(colors::yellow);
+  stamina_ = add(make<LabelCoin>("", 20.0f, appoint::kStaminaIcon), 2, foot + 95);
+  stamina_->setColor(colors::yellow);
+  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
+}
+
+void PlayerAppoint::onEnter() {
+  SubLayer::onEnter();
+  enter_.send(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getPlayerAppoint);
+}
+
+void PlayerAppoint::onExit() {
+  unschedule(&PlayerAppoint::autoUpdateTime);
+  enter_.drop();
+  timeUp_.drop();
+  SubLayer::onExit();
+}
+
+void PlayerAppoint::requestRefestList() {
+  enter_.send(this, &PlayerAppoint::refestListCb, &PlayerAppointModel::getRefresh);
+}
+
+void PlayerAppoint::refestListCb(PlayerAppointModel& model) {
+  if (model.diamonds && model.getFreeFreshNum() <= 0) user().teamInfo.setDiamond(*model.diamonds);
+  enterCb(model);
+}
+
+void PlayerAppoint::enterCb(PlayerAppointModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  showCounters(model);
+  takeTasks(model);
+  list_->setCount(tasks_.size());
+  unschedule(&PlayerAppoint::autoUpdateTime);
+  schedule(&PlayerAppoint::autoUpdateTime, 1);
+}
+
+void PlayerAppoint::showCounters(const PlayerAppointModel& model) {
+  const TeamInfoVo& team = user().teamInfo;
+  stamina_->setText(stadiumText("huoli", model.tili.value_or(team.getTili())));
+  diamonds_->setText(stadiumText("zuanshi", model.diamonds.value_or(team.getDiamond())));
+  completed_->setText(format("%d/5", model.getCompleteTaskNum()));
+  const bool free = model.getFreeFreshNum() > 0;
+  free_->setText(stadiumText("mfcs", model.getFreeFreshNum()));
+  free_->setVisible(free);
+  price_->setText(std::to_string(model.getReDiamond()));
+  price_->setVisible(!free);
+}
+
+void PlayerAppoint::takeTasks(const PlayerAppointModel& model) {
+  for (auto [id, player] : user().playerDic) player.setOutStatus(0);
+  answeredAt_ = SchedulerUtil::getInstance()->serverTime;
+  tasks_.clear();
+  bool awardsWait = false;
+  for (auto [place, task] : model.taskDic) {
+    if (place >= kDailyTasks) break;
+    PlayerAppointData::getInstance()->getTaskDetailById(task.getTaskId(), task);
+    appoint::markAway(appoint::playersOf(task.getPlayerId()), true);
+    awardsWait |= task.getTaskStatus() == appoint::kCompleted;
+    tasks_.push_back(task);
+  }
+  TipUtil::getInstance()->setPlayerAppoint(awardsWait && model.getCompleteTaskNum() != kDailyTasks);
+}
+
+void PlayerAppoint::updateItemInfo(Widget& cell, size_t index) {
+  const PlayerAppointVo& task = tasks_[index];
+  cell.get<Button>("cellbg")->load(format("%d.png", task.getIcon()), format("%db.png", task.getIcon()));
+  cell.get<ImageView>("title")->load(task.getTitle() + "_1t.png");
+  appoint::showStars(cell, task.getStar());
+
+  Widget *offer = cell.get("display"), *state = cell.get("display2");
+  const bool costs = task.getCostEnergy() != 0;
+  offer->get(1)->setVisible(costs);
+  offer->get(2)->setX(costs ? 344 : 434);
+  offer->get("playericon")->get<TextView>("playercount")->setText(task.getPlayerNum());
+  offer->get("playericon")->get<TextView>("time")->setText(task.getCostTime() / 60);
+  offer->get("huoliicon")->get<TextView>("huolicount")->setText(task.getCostEnergy());
+
+  const bool running = task.getTaskStatus() == appoint::kUnderWay;
+  const bool completed = task.getTaskStatus() == appoint::kCompleted;
+  offer->setVisible(!running && !completed);
+  state->setVisible(running || completed);
+  state->get("ongoing")->setVisible(running);
+  state->get("timebg")->setVisible(running);
+  state->get("finish")->setVisible(completed);
+  showTime(cell, task);
+}
+
+long long PlayerAppoint::secondsLeft(const PlayerAppointVo& task) const {
+  return answeredAt_ + task.getCountDown() - SchedulerUtil::getInstance()->serverTime;
+}
+
+void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
+  const long long left = secondsLeft(task);
+  const bool counts = task.getTaskStatus() == appoint::kUnderWay && left >= 0;
+  auto* label = cell.get("display2")->get<TextView>("time");
+  label->setColor(appoint::kOrange);
+  label->setText(counts ? stadiumText("advertisetime", left / 3600 % 24, left / 60 % 60, left % 60) : "");
+}
+
+// Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too
+// early.
+void PlayerAppoint::autoUpdateTime() {
+  bool over = false;
+  for (size_t i = 0; i < tasks_.size(); ++i) {
+    if (tasks_[i].getTaskStatus() != appoint::kUnderWay) continue;
+    if (Widget* cell = list_->row(i)) showTime(*cell, tasks_[i]);
+    over |= secondsLeft(tasks_[i]) < 0;
+  }
+  if (!over) return;
+  unschedule(&PlayerAppoint::autoUpdateTime);
+  timeUp_.send(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
+}
+
+void PlayerAppoint::openTask(size_t index) {
+  if (index < tasks_.size() && tasks_[index].getPosition() != 0)
+    LayerController::getInstance()->pushSubLayer(make<AppointTask>(tasks_[index]));
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "Model/Staff/Coach/CoachRecruitModel.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+class CoachSmallItem;
+class LabelAtlasCoin;
+class LabelCoin;
+
+// The ordinary tab of the recruitment: the coaches on offer, for coins or diamonds.
+class CoachOfferPage : public ScreenPage {
+ public:
+  bool init() override;
+  void showOffers(const Dictionary<CoachRecruitVo>& offers);  // those beyond the last cell are left out
+  void updateDiamondAndOuyuan();
+
+  Call<const CoachRecruitVo&> onSign;
+  Call<> onRefresh, onFeatured;
+
+ private:
+  struct Cell {
+    Widget* root;
+    CoachSmallItem* head;
+    LabelAtlasCoin* price;
+  };
+  void addCells(Widget& board);
+  static void showOffer(const Cell& cell, CoachRecruitVo* offer);
+  void panelClicked(Widget* head);
+  void signBtnCallback(Widget* button);
+  void refreshBtnCallback() { onRefresh(); }
+  void bqzhizunBtnCallback() { onFeatured(); }
+
+  std::vector<Cell> cells_;
+  LabelCoin *coins_ = nullptr, *diamonds_ = nullptr;
+};

@@ -1,0 +1,12 @@
+#pragma once
+#include "Scenes/Common/Pages/StaffPage.h"
+#include "Scenes/Staff/Coach/CoachGrid.h"
+
+// Base of the screens of the coach hall.
+class CoachPage : public StaffPage {
+ protected:
+  void addBackground();
+  void addTeamHeading(float titleBelowTop, float hintBelowTop);
+  // The whole screen: a title picture, the heading, and the grid in its frame.
+  CoachGrid* setUpGallery(const char* title, const CoachGrid::Look& look, const CoachGrid::Choose& choose);
+};

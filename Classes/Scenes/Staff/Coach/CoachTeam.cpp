@@ -1,0 +1,50 @@
+#include "Scenes/Staff/Coach/CoachTeam.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "Scenes/Staff/Coach/CoachFacts.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Power/ManagerUtil.h"
+#include "Util/Team/EuroCupData.h"
+#include "Util/Team/UserData.h"
+
+CoachTeam CoachTeam::of(bool euroCup) {
+  if (euroCup) {
+    EuroCupData& team = *EuroCupData::getInstance();
+    team.updateCoachBattleDic();
+    return {team.coachBattleDic, team.coachInfo, team.getTeamName(), team.getAtkTactics(), team.getDefTactics()};
+  }
+  UserData& club = user();
+  club.updateCoachBattleDic();
+  const TeamInfoVo& team = club.teamInfo;
+  return {club.coachBattleDic, club.coachInfo, team.getTeamName(), team.getAtkTactics(), team.getDefTactics()};
+}
+
+int coachHallLevel() { return user().teamInfo.getCoachHallLevel(); }
+
+CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<CoachInstanceVo>& placed,
+                       bool luaTactics) {
+  const CoachInfoVo clubs = user().coachInfo;  // the steps write into it, whoever the coaches are
+  IntDictionary attributes;
+  CoachUtil::getInstance()->calcCoachBattleAddedProperty(placed, attributes);
+  ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);
+  CoachUtil::getInstance()->calcCoachFormateAddedProperty(placed, attributes);
+  CoachInfoVo gains = std::exchange(user().coachInfo, clubs);
+
+  std::ranges::fill(gains.tactics, 0);
+  for (auto [id, coach] : all) {
+    const int tactic = luaTactics ? coach.getLuaTacticalId() : coach.getTacticalId();
+    if (tactic >= 1 && tactic <= (luaTactics ? kCoachLuaTactics : kCoachTactics) && coach.getTactticsAdd() > 0)
+      gains.tactics[tactic] += coach.getTactticsAdd();
+  }
+  return gains;
+}
+
+void coachesChanged() {
+  ManagerUtil::getInstance()->updateCoachBonus();
+  if (CoachUtil::getInstance()->getSyncCoachListFlag() == 0)  // the tactics need the whole list
+    user().coachInfo = coachGains(user().coachDic, user().coachBattleDic, user().getLuaMatchStatus() == 1);
+  user().updatePlayersZhanli();
+  user().setPlayerBattleSyncFlag(1);
+}

@@ -1,0 +1,82 @@
+#include "Scenes/Staff/Coach/CoachTrainPop.h"
+
+#include "Scenes/Common/Cards/StaffItems.h"
+#include "Scenes/Staff/Coach/CoachFacts.h"
+#include "engine/scene/actions.h"
+
+void CoachTrainPop::show(const CoachInstanceVo& before, const CoachInstanceVo& after) {
+  static Weak<CoachTrainPop> current;
+  if (!current || !current->isOnStage()) current = Pop::show<CoachTrainPop>(before, after);
+}
+
+bool CoachTrainPop::init() {
+  setUp({.board = "", .closesAnywhere = true});
+  setName("coach improved");
+  setBoard(make<NineSlice>("cu_pop.png"));
+  board()->setAnchor(0.5f, 0.5f);
+  const float top = board()->height();
+  board()->add(make<CoachSmallItem>(), 125, top - 106)->setConfigData(coachItemOf(after_), true);
+  addLine(after_.getName(), 18, {125, top - 177}, 0.5f);
+  board()->add(make<Sprite>("cu_you.png"), 125, top - 210);
+  addAttributes();
+
+  const bool levelRose = after_.getLevel() > before_.getLevel();
+  if (levelRose) board()->add(make<Sprite>("cu_poptext1.png"), board()->width() / 2, 85);
+  if (after_.getStar() > before_.getStar()) {
+    addStep(coachText(format("coachstardes%d", before_.getStar())),
+            coachText(format("coachstardes%d", after_.getStar())));
+    addTactic();
+    board()->add(make<Sprite>("cu_poptext2.png"), board()->width() / 2, 85);
+  } else if (levelRose) {
+    addStep(format("Lv%d", before_.getLevel()), format("Lv%d", after_.getLevel()));
+  }
+  board()->setScale(0);
+  return true;
+}
+
+Label* CoachTrainPop::addLine(const std::string& text, float fontSize, Vec place, float anchorX, Color color) {
+  Label* label = board()->add(make<Label>(text, fontSize, color), place);
+  label->setAnchor(anchorX, 0.5f);
+  return label;
+}
+
+void CoachTrainPop::addStep(const std::string& from, const std::string& to) {
+  const float y = board()->height() - 210;
+  addLine(from, 16, {110, y}, 1);
+  addLine(to, 16, {140, y}, 0, {255, 199, 0});
+}
+
+float CoachTrainPop::rowY(int row) const { return board()->height() - 62.5f - 31 * static_cast<float>(row); }
+
+void CoachTrainPop::addAttributes() {
+  int row = 0;
+  for (const CoachAttribute& attribute : kCoachAttributes) {
+    const auto valueOf = [&](const CoachInstanceVo& coach) {
+      return format(coachText("coachpowerbar2"), coach.*attribute.value, coach.*attribute.grow / 1000.0);
+    };
+    addLine(coachText(format("coachpopprop%d", row)) + valueOf(before_), 16, {220, rowY(row)}, 0);
+    board()->add(make<Sprite>("cu_you2.png"), 400, rowY(row));
+    addLine(valueOf(after_), 16, {410, rowY(row)}, 0, colors::red);
+    ++row;
+  }
+}
+
+void CoachTrainPop::addTactic() {
+  const float y = rowY(std::size(kCoachAttributes));
+  const std::string before =
+      coachText(format("coachtactics%d", before_.getTacticalId())) + format(" +%g%%", before_.getTactticsAdd() * 0.1);
+  const float end = 220 + addLine(before, 16, {220, y}, 0)->width();
+  board()->add(make<Sprite>("cu_you2.png"), end + 20, y);
+  addLine(format("%g%%", after_.getTactticsAdd() * 0.1), 16, {end + 30, y}, 0, colors::red);
+}
+
+void CoachTrainPop::onEnter() {
+  Pop::onEnter();
+  board()->run(act::sequence({act::scaleTo(0.15f, 1.1f), act::scaleTo(0.05f, 1)}));
+}
+
+void CoachTrainPop::close() {
+  if (std::exchange(closing_, true)) return;
+  board()->stopActions();
+  board()->run(act::sequence({act::scaleTo(0.15f, 0), act::call(this, &CoachTrainPop::vanish)}));
+}

@@ -1,0 +1,178 @@
+#include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
+
+#include "Model/Staff/Coach/CoachUpgreadeModel.h"
+#include "Scenes/Common/Cards/StaffItems.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Staff/Coach/CoachFacts.h"
+#include "Scenes/Staff/Coach/CoachTeam.h"
+#include "Scenes/Staff/Coach/CoachTrainPop.h"
+#include "Scenes/Staff/Coach/StadiumCoachSelectLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/ui/layout.h"
+
+CoachUpgreadeItem::CoachUpgreadeItem(int trainId, int tipIndex, int hallLevel, int openLevel)
+    : trainId_(trainId), tipIndex_(tipIndex), opened_(hallLevel >= openLevel) {
+  constexpr int kDiamonds = 1;
+  add(loadLayout("coachTrainingSlot.json"));
+  get(opened_ ? "locked" : "open")->remove();
+  if (!opened_) {
+    get<TextView>("opens")->setText(format(coachText("coachrecruitopen"), openLevel));
+    return;
+  }
+  get("add")->onTap(this, &CoachUpgreadeItem::addImgClicked);
+  get("action")->onTap(this, &CoachUpgreadeItem::btnClicked);
+  head_ = get("head")->addNode(make<CoachSmallItem>(), -215, 10);
+  cost_ = addNode(make<LabelCoin>("0", 20.0f, kDiamonds), 210, -55);
+  cost_->setName("cost");
+  cost_->setColor(colors::white);
+  setTrainInfoById(0);
+}
+
+CoachUpgreadeItem::~CoachUpgreadeItem() = default;
+
+void CoachUpgreadeItem::onEnter() {
+  Panel::onEnter();
+  observe("coachupgradespeed", &CoachUpgreadeItem::notifyUpgradeSpeed);
+  every(1, &CoachUpgreadeItem::updateTimer);
+  updateTimer();
+}
+
+std::string CoachUpgreadeItem::tipName() const { return format("coachtime%d", tipIndex_); }
+
+// Answers whether he sits in the slot now.
+bool CoachUpgreadeItem::seat(int coachId) {
+  if (!opened_) return false;
+  if (coachId < 1) {
+    coachId_ = 0;
+    showCoach(nullptr);
+    setState(State::Empty);
+    return false;
+  }
+  CoachInstanceVo* coach = user().coachDic.at(coachId);
+  if (!coach) return false;
+  coachId_ = coachId;
+  coach->setStatus(kCoachInTraining);
+  showCoach(coach);
+  return true;
+}
+
+void CoachUpgreadeItem::setTrainInfoById(int coachId) {
+  if (seat(coachId)) setState(State::Ready, trainingSeconds(user().coachDic.at(coachId)->getLevel()));
+}
+
+void CoachUpgreadeItem::setTrainInfo(const CoachTrainVo& train) {
+  if (!seat(train.getCoachId())) return;
+  showLevel(train.getCoachLevel());
+  setState(train.getLevelTime() < 1 ? State::Ended : State::Training, train.getLevelTime());
+}
+
+void CoachUpgreadeItem::showCoach(const CoachInstanceVo* coach) {
+  for (const char* part : {"head", "level", "arrow", "nextLevel", "name", "tactic"}) get(part)->setVisible(coach);
+  if (!coach) return get<TextView>("quality")->setText(coachText("coachtrainselect"));
+  head_->setConfigData(coachItemOf(*coach), true);
+  showLevel(coach->getLevel());
+  get<TextView>("name")->setText(coachText("coachmingzi") + coach->getName());
+  get<TextView>("quality")->setText(coachText("coachzizhi") +
+                                    coachText(format("coachrecruitquality%d", coach->getQuality())));
+  get<TextView>("tactic")->setText(coachText("coachzhanshu") + coachTacticName(*coach));
+}
+
+void CoachUpgreadeItem::showLevel(int level) {
+  get<TextView>("level")->setText(format("Lv%d", level));
+  get<TextView>("nextLevel")->setText(format("Lv%d", level + 1));
+}
+
+void CoachUpgreadeItem::setState(State state, long long seconds) {
+  state_ = state;
+  levelTime_ = std::max(0LL, seconds);
+  finishTime_ = SchedulerUtil::getInstance()->serverTime + levelTime_;
+  auto* button = get<Button>("action");
+  if (state == State::Training)
+    button->load("cu_speed_1t.png", "cu_speed_2t.png");
+  else if (state == State::Ended)
+    button->load("cu_finish_1t.png", "cu_finish_1t.png");
+  else
+    button->load("cu_start_1t.png", "cu_start_2t.png", "cu_start_3t.png");
+  button->setEnabled(state != State::Empty);
+  get("success")->setVisible(state == State::Ended);
+  get("countdown")->setVisible(state == State::Ready || state == State::Training);
+  cost_->setVisible(state == State::Training);
+  showTime();
+}
+
+void CoachUpgreadeItem::showTime() {
+  get<PictureTextView>("countdown")->setText(clockText(levelTime_));
+  cost_->setText(std::to_string(speedCost(levelTime_)));
+  cost_->setX(210 - cost_->width() / 2);
+}
+
+void CoachUpgreadeItem::updateTimer() {
+  if (state_ != State::Training) return;
+  levelTime_ = finishTime_ - SchedulerUtil::getInstance()->serverTime;
+  if (levelTime_ < 0)
+    setState(State::Ended);
+  else
+    showTime();
+}
+
+void CoachUpgreadeItem::addImgClicked() {
+  if (request_.waiting() || (state_ != State::Empty && state_ != State::Ready)) return;
+  StadiumCoachSelectLayer::open(
+      {.purpose = CoachChoice::Training, .chosen = {this, &CoachUpgreadeItem::selectCoachCb}});
+}
+
+void CoachUpgreadeItem::selectCoachCb(int coachId) {
+  if (CoachInstanceVo* before = user().coachDic.at(coachId_)) before->setStatus(kCoachOwned);
+  setTrainInfoById(coachId);
+}
+
+void CoachUpgreadeItem::btnClicked() {
+  constexpr int kMostUnasked = 200, kSpeedQuestion = 5;
+  if (state_ == State::Ready)
+    request_.send(this, &CoachUpgreadeItem::trainCb, &CoachUpgreadeModel::train, trainId_, coachId_);
+  else if (state_ == State::Ended)
+    request_.send(this, &CoachUpgreadeItem::finishCb, &CoachUpgreadeModel::finish, trainId_);
+  else if (speedCost(levelTime_) <= kMostUnasked)
+    notifyUpgradeSpeed(trainId_);
+  else
+    ConfirmWithButtonPop::show("", coachText("coachspeedupgrade"), make<Box<int>>(trainId_), kSpeedQuestion);
+}
+
+void CoachUpgreadeItem::notifyUpgradeSpeed(int trainId) {
+  if (trainId == trainId_) request_.send(this, &CoachUpgreadeItem::speedCb, &CoachUpgreadeModel::speed, trainId_);
+}
+
+void CoachUpgreadeItem::trainCb(CoachUpgreadeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  setState(State::Training, model.getLevelTime());
+  TipUtil::getInstance()->createTimeEvent(tipName(), levelTime_);
+}
+
+void CoachUpgreadeItem::speedCb(CoachUpgreadeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setDiamond(model.getDiamond());
+  collect();
+}
+
+void CoachUpgreadeItem::finishCb(CoachUpgreadeModel& model) {
+  if (!CommonTip::showFailure(model)) collect();
+}
+
+// The coach stays in the slot, ready for his next level.
+void CoachUpgreadeItem::collect() {
+  TipUtil::getInstance()->removeTimeEvent(tipName());
+  CoachInstanceVo* coach = user().coachDic.at(coachId_);
+  if (!coach) return setState(State::Ready);
+  const CoachInstanceVo before = *coach;
+  coach->setLevel(before.getLevel() + 1);
+  CoachUtil::getInstance()->calcCoachDataItem(*coach);
+  coachesChanged();
+  setTrainInfoById(coachId_);
+  CoachTrainPop::show(before, *coach);
+}

@@ -1,0 +1,168 @@
+#include "Scenes/Staff/Coach/StadiumCoachRecruitLayer.h"
+
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Staff/Coach/CoachFacts.h"
+#include "Scenes/Staff/Coach/CoachOfferPage.h"
+#include "Scenes/Staff/Coach/CoachPage.h"
+#include "Scenes/Staff/Coach/CoachZhiZunPop.h"
+#include "Scenes/Staff/Coach/SeniorCoachPage.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+constexpr int kSeniorLevel = 100, kSeniorVip = 10, kMostSeniorCopies = 99;
+constexpr int kShortInRecruitment = 6, kOffersExpired = 4206;
+
+}  // namespace
+
+StadiumCoachRecruitLayer::StadiumCoachRecruitLayer(int firstTab) : firstTab_(firstTab) {}
+StadiumCoachRecruitLayer::~StadiumCoachRecruitLayer() = default;
+
+bool StadiumCoachRecruitLayer::init() {
+  ordinary_ = make<CoachOfferPage>();
+  ordinary_->onSign = {this, &StadiumCoachRecruitLayer::sign};
+  ordinary_->onRefresh = {this, &StadiumCoachRecruitLayer::refresh};
+  ordinary_->onFeatured = {this, &StadiumCoachRecruitLayer::askFeatured};
+  senior_ = make<SeniorCoachPage>();
+  senior_->onSign = {this, &StadiumCoachRecruitLayer::askSeniorCount};
+  add(make<Sprite>("title_bg_1.png"), 320, staffAreaTop() + 51);
+  setTabs({{kOrdinary, "ptlt", [this] { return Ref<Node>(ordinary_); }},
+           {kSenior, "gjlt", [this] { return Ref<Node>(senior_); }}},
+          {.background = "coach_bkg1.jpg", .buttonPriority = -30}, firstTab_);
+  return true;
+}
+
+void StadiumCoachRecruitLayer::madeButtons() {
+  Node* button = tabButton(kSenior);
+  seniorTip_ = button->add(make<TipItem>(), button->width() - 20, button->height() - 20);
+}
+
+void StadiumCoachRecruitLayer::onEnter() {
+  TabHost::onEnter();
+  observe("ActivityComForGiftDuiHuan", &StadiumCoachRecruitLayer::seniorSign);
+  requestEnter();
+}
+
+void StadiumCoachRecruitLayer::onExit() {
+  if (quantity_) quantity_->close();
+  TabHost::onExit();
+}
+
+bool StadiumCoachRecruitLayer::mayLeave(int toTag) {
+  const TeamInfoVo& team = user().teamInfo;
+  if (toTag != kSenior || team.getLevel() >= kSeniorLevel || team.getVip() >= kSeniorVip) return true;
+  CommonTip::show(coachText("senior_coach_not_open"));
+  return false;
+}
+
+void StadiumCoachRecruitLayer::entered(int tag) {
+  if (tag != kSenior) return;
+  TipUtil::getInstance()->setSenoriCoachStatus(0);
+  seniorTip_->hide();
+}
+
+void StadiumCoachRecruitLayer::requestEnter() {
+  request_.send(this, &StadiumCoachRecruitLayer::enterCb, &CoachRecruitModel::enter);
+}
+
+void StadiumCoachRecruitLayer::enterCb(CoachRecruitModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  seniroCost_ = model.getSeniroCost();
+  userTicket_ = model.getUserTicket();
+  offers_ = model.recruitDic;
+  showOffers();
+  seniorTip_->setShown(TipUtil::getInstance()->getSenoriCoachStatus() >= 1);
+}
+
+void StadiumCoachRecruitLayer::showOffers() {
+  ordinary_->showOffers(offers_);
+  senior_->showVouchers(userTicket_, seniroCost_);
+}
+
+void StadiumCoachRecruitLayer::takePaidOffers(const CoachRecruitModel& model) {
+  user().teamInfo.setDiamond(model.getDiamond());
+  ordinary_->updateDiamondAndOuyuan();
+  offers_ = model.recruitDic;
+  showOffers();
+}
+
+void StadiumCoachRecruitLayer::refresh() {
+  request_.send(this, &StadiumCoachRecruitLayer::refreshCb, &CoachRecruitModel::refresh);
+}
+
+void StadiumCoachRecruitLayer::refreshCb(CoachRecruitModel& model) {
+  if (OutOfMoneyPop::showFailure(model, kShortInRecruitment)) return;
+  takePaidOffers(model);
+  CommonTip::show(coachText("refreshsuccess"));
+}
+
+void StadiumCoachRecruitLayer::sign(const CoachRecruitVo& offer) {
+  if (offer.getRecruitId() > 0 &&
+      request_.send(this, &StadiumCoachRecruitLayer::signCb, &CoachRecruitModel::sign, offer.getRecruitId()))
+    signedCoachId_ = offer.getCoachId();
+}
+
+void StadiumCoachRecruitLayer::signCb(CoachRecruitModel& model) {
+  if (model.getCode() == kOffersExpired) requestEnter();
+  if (OutOfMoneyPop::showFailure(model, kShortInRecruitment)) return;
+  user().teamInfo.setCoin(model.getCoin());
+  gainSenior(1);
+  takePaidOffers(model);
+  CommonTip::show(coachText("signsuccess"));
+}
+
+// The senior page shows them at once; all other coaches arrive with the hall's next list.
+void StadiumCoachRecruitLayer::gainSenior(int count) {
+  const CoachInstanceVo* senior = senior_->senior(signedCoachId_);
+  if (!senior) return;
+  if (CoachInstanceVo* owned = user().coachDic.at(signedCoachId_)) return owned->setNum(owned->getNum() + count);
+  CoachInstanceVo& coach = user().coachDic.need(signedCoachId_);
+  coach = *senior;
+  coach.setStatus(kCoachOwned);
+  coach.setNum(count - 1);
+  CoachUtil::getInstance()->calcCoachDataItem(coach);
+}
+
+void StadiumCoachRecruitLayer::askFeatured() {
+  request_.send(this, &StadiumCoachRecruitLayer::bqZhizunCb, &CoachRecruitModel::benqiZhizun);
+}
+
+void StadiumCoachRecruitLayer::bqZhizunCb(CoachRecruitModel& model) {
+  if (!CommonTip::showFailure(model)) CoachZhiZunPop::show(model.zhizunArray);
+}
+
+void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
+  if (request_.waiting()) return;
+  if (userTicket_ < seniroCost_) return void(CommonTip::show(StringHelp::get("lineup.xml", "cheer_tip1")));
+  signedCoachId_ = coachId;
+  const int most = seniroCost_ > 0 ? std::min(userTicket_ / seniroCost_, kMostSeniorCopies) : 0;
+  if (most <= 1)
+    seniorSign(1);
+  else
+    quantity_ = ActivityComForGiftPop::show(most, seniroCost_, ActivityComForGiftPop::CoachRecruit, this);
+}
+
+void StadiumCoachRecruitLayer::seniorSign(int count) {
+  if (request_.send(this, &StadiumCoachRecruitLayer::seniorSignCb, &CoachRecruitModel::seniorSign, signedCoachId_,
+                    count))
+    signedCount_ = count;
+}
+
+void StadiumCoachRecruitLayer::seniorSignCb(CoachRecruitModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  userTicket_ = model.getUserTicket();
+  gainSenior(signedCount_);
+  for (auto [id, offer] : offers_) {
+    if (offer.getCoachId() != signedCoachId_) continue;
+    const bool first = offer.getCoachStatus() == CoachRecruitVo::kNew;
+    offer.setCoachNum(first ? signedCount_ - 1 : offer.getCoachNum() + signedCount_);
+    if (first) offer.setCoachStatus(0);
+  }
+  showOffers();
+  CommonTip::show(coachText("signsuccess"));
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include "Net/Pending.h"
+#include "Scenes/Staff/Coach/CoachPage.h"
+
+class CoachUpgreadeItem;
+class CoachUpgreadeModel;
+
+// The training slots of the coach hall.
+class StadiumCoachUpgreadeLayer : public CoachPage {
+ public:
+  // That coach is put into the first free slot, unless he trains already.
+  explicit StadiumCoachUpgreadeLayer(int selectCoachId = 0);
+  ~StadiumCoachUpgreadeLayer() override;
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void listCb(CoachUpgreadeModel& model);
+
+  int selectCoachId_;
+  bool requested_ = false;
+  std::vector<CoachUpgreadeItem*> slots_;
+  Pending<CoachUpgreadeModel> list_;
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Scenes/Staff/CoachCard/CoachStepLayer.h"
+
+// A coach of the best quality who has all his stars gains a level of awakening.
+class CoachAwakeLayer : public CoachStepLayer {
+ public:
+  explicit CoachAwakeLayer(int coachId) : firstId_(coachId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void showCost(const CoachInstanceVo& coach, const CoachInstanceVo* next) override;
+  bool mayStep(const CoachInstanceVo& coach) override;
+  void takeAnswer(const CoachModel& model) override;
+  void onProNumCb(PropertyModel& model);
+  void updatePro();
+
+  const int firstId_;
+  int level_ = 0;  // of the coach shown last
+  bool counted_ = false;
+  Label *cards_ = nullptr, *items_ = nullptr;
+  Pending<PropertyModel> count_;
+};

@@ -1,0 +1,29 @@
+#pragma once
+#include "Model/Staff/Coach/CoachModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+class CoachBigItem;
+
+// Takes stars or levels of awakening from a coach of the best quality, never both, and shows what comes back.
+class CoachResetLayer : public ScreenPage {
+ public:
+  explicit CoachResetLayer(int coachId) : coachId_(coachId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  const CoachInstanceVo* coach() const;
+  void updateLeftCard(int coachId);
+  void updatePanel();
+  void onCount(Widget* button);
+  void leftCardCallback();
+  void resetBtnCallback();
+  void onResetCb(CoachModel& model);
+
+  int coachId_;
+  int stars_ = 0, awakenings_ = 0;  // to take back
+  CoachBigItem* card_ = nullptr;
+  Widget *root_ = nullptr, *starPanel_ = nullptr, *awakePanel_ = nullptr;
+  Pending<CoachModel> request_;
+};

@@ -1,0 +1,145 @@
+#include "Scenes/Staff/CoachCard/CoachStepLayer.h"
+
+#include "Scenes/Common/Cards/AttributeGains.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/Sheet.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Staff/Coach/CoachFacts.h"
+#include "Scenes/Staff/Coach/CoachTeam.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/draw/armature.h"
+
+namespace {
+
+constexpr float kStepTitle = 62, kStepDepth = 800;
+constexpr int kStepEffect = 700;
+
+EightValues valuesOf(const CoachInstanceVo& coach) {
+  EightValues values;
+  for (size_t i = 0; i < values.size(); ++i) values[i] = coach.*kCoachAttributes[i].value;
+  return values;
+}
+
+EightValues riseBetween(const CoachInstanceVo& before, const CoachInstanceVo& after) {
+  EightValues gains = valuesOf(after);
+  for (size_t i = 0; i < gains.size(); ++i) gains[i] -= before.*kCoachAttributes[i].value;
+  return gains;
+}
+
+}  // namespace
+
+Vec CoachStepLayer::at(float x, float depth) const {
+  return {x, LayoutHelp::getInstance()->getMidLayoutTop() - kStepTitle - depth};
+}
+
+Label* CoachStepLayer::addLine(Vec place, float anchorX, float fontSize, Color color) {
+  Label* line = sheet_->add(make<Label>("", fontSize, color), place);
+  line->setAnchor(anchorX, 0.5f);
+  return line;
+}
+
+void CoachStepLayer::setUpStep(const Kind& kind) {
+  kind_ = kind;
+  setUp(kind.background, kind.title);
+  sheet_ = addSheet(*this, kStepDepth);
+  right_ = sheet_->add(make<CoachBigItem>());
+  const float cardDepth = 30 + right_->height() / 2;
+  right_->setPosition(at(475, cardDepth));
+  left_ = sheet_->add(make<CardSlot<CoachBigItem>>(TapItem::Handler(this, &CoachStepLayer::leftCardCallback),
+                                                   CardSlotLook{.sign = "coach_evo_zi1.png", .figure = ""}),
+                      at(165, cardDepth));
+  left_->card().setName("coach");
+  sheet_->add(make<Sprite>("panel001.png"), at(320, 478));
+  tactic_ = addLine(at(kind.tacticEnd, kLineDepth), 1, 18);
+  arrow_ = sheet_->add(make<Sprite>("cu_you2.png"), at(kind.arrow, kLineDepth));
+  arrow_->setVisible(false);
+  nextBonus_ = addLine(at(kind.nextBonus, kLineDepth), 0, 18, colors::red);
+  attributes_ =
+      sheet_->add(make<AttributeGains>(AttributeGains::rows(182, {at(0, 412).y, at(0, 453).y, at(0, 494).y}, 152)));
+  sheet_->add(make<Sprite>("panel103.png"), at(320, 655));
+  costCard_ = sheet_->add(make<CoachSmallItem>());
+  button_ = add(GmControl::createTextButton(kind.button, {this, &CoachStepLayer::ptEvolveCallback}), 320, barButtonY());
+  button_->setTouchPriority(-10);
+  clearLeft();
+  observe(kind.chosen, &CoachStepLayer::notificationCallback);
+}
+
+void CoachStepLayer::onExit() {
+  attributes_->stopGains();
+  SubLayer::onExit();
+}
+
+void CoachStepLayer::clearLeft() {
+  coachId_ = 0;
+  left_->clear();
+  costCard_->clearData();
+  button_->setEnabled(false);
+}
+
+void CoachStepLayer::leftCardCallback() {
+  if (!request_.waiting()) StadiumCoachSelectLayer::open({.purpose = kind_.purpose});
+}
+
+void CoachStepLayer::notificationCallback(Object* idText) {
+  if (const auto* id = as<Box<std::string>>(idText)) upDateEvolvePanel(toInt(id->value));
+}
+
+void CoachStepLayer::upDateEvolvePanel(int coachId) {
+  clearLeft();
+  button_->setEnabled(true);
+  const CoachInstanceVo* coach = user().coachDic.at(coachId);
+  if (!coach) return;
+  coachId_ = coachId;
+  CoachInstanceVo next = *coach;
+  ++(next.*kind_.raised);
+  CoachUtil::getInstance()->calcCoachDataItem(next);
+  left_->show(coachItemOf(*coach));
+  right_->setConfigData(coachItemOf(next));
+  right_->setGrayEnabled(true);
+  attributes_->setValues(valuesOf(*coach));
+  attributes_->preview(riseBetween(*coach, next));
+  showTactic(*coach, &next);
+  costCard_->setConfigData(coachItemOf(*coach), true);
+  showCost(*coach, &next);
+}
+
+void CoachStepLayer::showTactic(const CoachInstanceVo& coach, const CoachInstanceVo* next) {
+  tactic_->setText(coachTacticName(coach) + format(" +%g%%", coach.getTactticsAdd() * 0.1));
+  const bool centred = !next && kind_.doneTacticMiddle > 0;
+  tactic_->setX(centred ? kind_.doneTacticMiddle + tactic_->width() / 2 : kind_.tacticEnd);
+  arrow_->setVisible(next != nullptr);
+  nextBonus_->setText(next ? format("%g%%", next->getTactticsAdd() * 0.1) : "");
+}
+
+void CoachStepLayer::ptEvolveCallback() {
+  const CoachInstanceVo* coach = user().coachDic.at(coachId_);
+  if (!coach) return void(CommonTip::show(StringHelp::get("reinforce.xml", "bigFirst")));
+  if (mayStep(*coach) && request_.send(this, &CoachStepLayer::onPlayerStarupCb, kind_.request, coachId_))
+    sentId_ = coachId_;
+}
+
+void CoachStepLayer::onPlayerStarupCb(CoachModel& model) {
+  if (OutOfMoneyPop::showFailure(model, 3)) return;
+  takeAnswer(model);
+  attributes_->clearPreview();
+  Armature::addFile("upgrade_001/upgrade_001.ExportJson");
+  if (Node* last = sheet_->child(kStepEffect)) last->remove();
+  sheet_->add(make<Armature>("upgrade_001"), at(320, 390), 10, kStepEffect)->play(0);
+  clearLeft();
+  CoachInstanceVo* coach = user().coachDic.at(sentId_);
+  if (!coach) return;
+  const CoachInstanceVo before = *coach;
+  ++(coach->*kind_.raised);
+  coach->setNum(model.getNum());
+  CoachUtil::getInstance()->calcCoachDataItem(*coach);
+  coachesChanged();
+  right_->setConfigData(coachItemOf(*coach));
+  right_->setGrayEnabled(false);
+  attributes_->setValues(valuesOf(*coach));
+  attributes_->playGains(riseBetween(before, *coach));
+  showTactic(*coach, nullptr);
+  costCard_->setConfigData(coachItemOf(*coach), true);
+  showCost(*coach, nullptr);
+}

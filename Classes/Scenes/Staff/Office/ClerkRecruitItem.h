@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Staff/Office/ManagerModel.h"
+#include "engine/ui/widgets.h"
+
+class ClerkSmallItem;
+class LabelAtlasCoin;
+class ThreePartLabel;
+
+// One offer of the clerks' recruitment; empty until it gets one.
+class ClerkRecruitItem : public Widget {
+ public:
+  bool init() override;
+  void updateData(const ClerkRecruitVo& offer);
+
+  Call<int> onHead;  // with the clerk's id
+  Call<int> onSign;  // with the offer's
+
+ private:
+  void showPrice(const ClerkRecruitVo& offer);
+  void headTapped() { onHead(clerkId_); }
+  void signTapped() { onSign(recruitId_); }
+
+  int recruitId_ = 0, clerkId_ = 0;
+  ClerkSmallItem* head_ = nullptr;
+  ThreePartLabel* post_ = nullptr;
+  LabelAtlasCoin* price_ = nullptr;
+  Button* sign_ = nullptr;
+};

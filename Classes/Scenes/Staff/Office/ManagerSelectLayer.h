@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Staff/Office/OfficePage.h"
+
+// The club's clerks of one department, of whom one is chosen on his card.
+class ManagerSelectLayer : public OfficePage {
+ public:
+  // "clerkId": who holds the position now. "chosen" gets a clerk id.
+  ManagerSelectLayer(int department, int clerkId, const Call<int>& chosen)
+      : department_(department), clerkId_(clerkId), chosen_(chosen) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  ClerkGrid::Clerks candidates() const;
+  void panelClicked(const ClerkInstanceVo& clerk);
+  void confirm();
+
+  int department_, clerkId_, selectClerkId_ = 0;
+  Call<int> chosen_;
+  ClerkGrid* grid_ = nullptr;
+  TextView* empty_ = nullptr;
+};

@@ -1,0 +1,30 @@
+#include "Scenes/Staff/Office/OfficePage.h"
+
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Staff/Office/Clerks.h"
+#include "Util/Team/UserData.h"
+
+Sprite* OfficePage::addBackground() { return add(make<Sprite>("manager_bkg2.jpg"), size().middle(), -2); }
+
+ClerkGrid* OfficePage::setUpGallery(ClerkGrid::Use use, const ClerkGrid::Choose& choose) {
+  addBackground();
+  const Rect area =
+      addGallery("mana_title_img5.png", format(officeText("managerteamtitle"), user().teamInfo.getTeamName()),
+                 officeText("managerteaminfo"));
+  return add(make<ClerkGrid>(Size{area.width, area.height}, use, choose), area.x, area.y);
+}
+
+void OfficePage::addBalances() {
+  constexpr int kCoin = 0, kDiamond = 1;
+  add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
+  coins_ = addStaffBalance(*this, "", kCoin, true);
+  coins_->setName("coins");
+  diamonds_ = addStaffBalance(*this, "", kDiamond, false);
+  diamonds_->setName("diamonds");
+  updateCoinAndDiamond();
+}
+
+void OfficePage::updateCoinAndDiamond() {
+  coins_->setText(format(officeText("cointext"), user().teamInfo.getCoin()));
+  diamonds_->setText(format(officeText("diamondtext"), user().teamInfo.getDiamond()));
+}

@@ -1,0 +1,94 @@
+#include "Scenes/Staff/Talk/StadiumNewManagerOffice.h"
+
+#include <utility>
+
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+#include "Scenes/Staff/Talk/TalkLines.h"
+#include "Scenes/Staff/Talk/TalkMainPanel.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+const Door talkOfficeDoor{"StadiumNewManagerOffice", [](int) { return make<StadiumNewManagerOffice>(); }};
+
+}  // namespace
+
+bool StadiumNewManagerOffice::init() {
+  constexpr int kDiamond = 1;
+  const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom() + 95;
+  add(make<Sprite>("sd_bkg2.jpg"), size().middle(), -1);
+  add(make<ImageView>("mo_light.png"), middle, staffAreaTop() - 63);
+  add(make<ImageView>("mo_title.png"), middle, staffAreaTop() - 40);
+  add(make<Sprite>("pc_mask.png"), middle, staffAreaBottom() + 13);
+  diamonds_ = add(make<LabelCoin>("0", 20.0f, kDiamond), Vec{2, foot}, 2);
+  diamonds_->setName("diamonds");
+  diamonds_->setColor(colors::yellow);
+  diamonds_->setVisible(false);
+  count_ = add(make<TextView>("", 20.0f), width() - 10, foot);
+  count_->setName("talks left");
+  count_->setAnchor(1, 0.5f);
+  addStaffBarButton(*this, GmControl::createTextButton("zrgl", {this, &StadiumNewManagerOffice::zhenRongBtnCb}), 320);
+  addBackBar();
+  return true;
+}
+
+void StadiumNewManagerOffice::onEnter() {
+  StaffPage::onEnter();
+  if (std::exchange(listOpen_, false)) return;
+  enter_.send(this, &StadiumNewManagerOffice::enterCb, &StadiumManagerOfficeModel::enter);
+  squad_.need({});
+}
+
+void StadiumNewManagerOffice::enterCb(StadiumManagerOfficeModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  terms = {.freeLeft = model.getSumCount() - model.getCount(),
+           .paidLeft = model.getDiamondMaxCount() - model.getDiamondCount(),
+           .singlePrice = model.getBuyDiamond(),
+           .groupPrice = model.getPositionDiamond(),
+           .squadPrice = model.getDiamond(),
+           .moreByPaying = model.getRechargeStatus() == 1,
+           .moreByVip = model.getVipStatus() == 1};
+  showMainPanel();
+  updateDiamond();
+}
+
+void StadiumNewManagerOffice::showPanel(const Ref<TalkPanel>& panel) {
+  if (panel_) panel_->remove();
+  showCount("");
+  panel_ = add(panel);
+  inTalk_ = true;
+}
+
+void StadiumNewManagerOffice::showMainPanel() {
+  showPanel(make<TalkMainPanel>(*this));
+  inTalk_ = false;
+}
+
+void StadiumNewManagerOffice::openList(const Ref<Layer>& list) {
+  listOpen_ = true;
+  LayerController::getInstance()->pushSubLayer(list);
+}
+
+void StadiumNewManagerOffice::takeDiamonds(int total) {
+  user().teamInfo.setDiamond(total);
+  updateDiamond();
+}
+
+void StadiumNewManagerOffice::updateDiamond() {
+  diamonds_->setText(format(talkText("zuanshi"), user().teamInfo.getDiamond()));
+  diamonds_->setVisible(true);
+}
+
+void StadiumNewManagerOffice::leftItemCb(Object* sender) {
+  if (!inTalk_)
+    StaffPage::leftItemCb(sender);
+  else if (!panel_->isBusy())
+    showMainPanel();
+}
+
+void StadiumNewManagerOffice::zhenRongBtnCb() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

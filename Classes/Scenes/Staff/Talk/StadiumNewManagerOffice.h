@@ -1,0 +1,42 @@
+#pragma once
+#include "Model/Cards/Card/Fresh.h"
+#include "Model/Staff/Talk/StadiumManagerOfficeModel.h"
+#include "Scenes/Common/Pages/StaffPage.h"
+#include "Scenes/Staff/Talk/TalkPanel.h"
+
+// What talks cost today, in diamonds, and how many with one player are left.
+struct TalkTerms {
+  int freeLeft = 0, paidLeft = 0;
+  int singlePrice = 0, groupPrice = 0, squadPrice = 0;
+  bool moreByPaying = false, moreByVip = false;
+
+  bool anyLeft() const { return freeLeft > 0 || paidLeft > 0; }
+};
+
+// The manager's room, where he talks to one player, a line of the team or the whole squad to change their condition.
+class StadiumNewManagerOffice : public StaffPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void leftItemCb(Object* sender) override;
+
+  // ---- for the panels
+  void showPanel(const Ref<TalkPanel>& panel);  // the one that was shown goes
+  void showMainPanel();
+  void openList(const Ref<Layer>& list);  // coming back from it leaves the room as it is
+  void takeDiamonds(int total);
+  void showCount(const std::string& text) { count_->setText(text); }
+  TalkTerms terms;
+
+ private:
+  void enterCb(StadiumManagerOfficeModel& model);
+  void updateDiamond();
+  void zhenRongBtnCb();
+
+  Pending<StadiumManagerOfficeModel> enter_;
+  FreshSquad squad_;
+  bool listOpen_ = false, inTalk_ = false;
+  TalkPanel* panel_ = nullptr;
+  LabelCoin* diamonds_ = nullptr;
+  TextView* count_ = nullptr;
+};

@@ -1,0 +1,69 @@
+#include "Scenes/Staff/Talk/TalkLines.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "engine/base/text.h"
+
+namespace {
+
+// How many texts there are of a kind.
+struct TalkStock {
+  int type, disposition;  // special talks are the same for every disposition: 0
+  int lines;
+  int replies[3];  // the condition's number fell, stayed, rose
+};
+constexpr TalkStock kTalkStocks[] = {{2, 1, 6, {4, 3, 3}},   {2, 2, 5, {4, 3, 4}},   {2, 3, 6, {4, 4, 4}},
+                                     {3, 1, 5, {3, 4, 4}},   {3, 2, 5, {4, 3, 3}},   {3, 3, 6, {3, 3, 4}},
+                                     {100, 0, 5, {3, 2, 1}}, {200, 0, 4, {2, 2, 1}}, {300, 0, 3, {2, 1, 2}},
+                                     {400, 0, 2, {1, 1, 1}}};
+
+const TalkStock* talkStockOf(int type, int disposition) {
+  const auto found = std::ranges::find_if(kTalkStocks, [&](const TalkStock& stock) {
+    return stock.type == type && (isSpecialTalk(type) || stock.disposition == disposition);
+  });
+  return found == std::end(kTalkStocks) ? nullptr : found;
+}
+
+int oneOf(int count) { return std::rand() % count + 1; }
+
+}  // namespace
+
+int TalkLines::drawIndex(int pool, int size) {
+  auto& drawn = drawn_[pool];
+  const int start = std::rand() % size;
+  for (int step = 0; step < size; ++step) {
+    const int index = (start + step) % size;
+    if (drawn[index]) continue;
+    drawn.set(index);
+    return index + 1;
+  }
+  return 1;
+}
+
+std::string TalkLines::draw(int type, int disposition) {
+  const TalkStock* stock = talkStockOf(type, disposition);
+  const int index = stock ? drawIndex(static_cast<int>(stock - kTalkStocks), stock->lines) : 0;
+  return isSpecialTalk(type) ? format("coach_des%d_%d", type, index)
+                             : format("coach_des%d_%d_%d", type, disposition, index);
+}
+
+std::string talkReplyKey(int type, int disposition, int before, int after) {
+  const int change = after < before ? 1 : after == before ? 2 : 3;
+  const TalkStock* stock = talkStockOf(type, disposition);
+  const int index = stock ? oneOf(stock->replies[change - 1]) : 1;
+  return isSpecialTalk(type) ? format("player_des_%d_%d_%d", type, change, index)
+                             : format("player_des_%d_%d_%d_%d", type, disposition, change, index);
+}
+
+std::string groupTalkKey(TalkGroup group, int manner) {
+  constexpr int kCommonTexts = 5;  // and one of the group's own
+  const int drawn = oneOf(kCommonTexts + 1);
+  if (drawn <= kCommonTexts) return format("talkpos%d%d", manner, drawn);
+  return format("talkposex%d%d", group == TalkGroup::Defence ? 3 : static_cast<int>(group), manner);
+}
+
+std::string squadTalkKey(int manner) {
+  constexpr int kTexts = 10;
+  return format("talkall%d%d", manner, oneOf(kTexts));
+}

@@ -1,0 +1,48 @@
+#include "Scenes/Staff/Talk/TalkMainPanel.h"
+
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Staff/Talk/StadiumNewManagerOffice.h"
+#include "Scenes/Staff/Talk/TalkAlonePanel.h"
+#include "Scenes/Staff/Talk/TalkGroupPanel.h"
+
+bool TalkMainPanel::init() {
+  const TalkTerms& terms = office_.terms;
+  addAssistant();
+  button(1)->onTap(this, &TalkMainPanel::talkToOne);
+  button(2)->onTap(this, &TalkMainPanel::talkToGroup);
+  button(3)->onTap(this, &TalkMainPanel::talkToSquad);
+  button(1)
+      ->get<TextView>("lab_leftCount")
+      ->setText(terms.freeLeft > 0 ? format(talkText("freeCount"), terms.freeLeft)
+                                   : format(talkText("buyCount"), terms.singlePrice, terms.paidLeft));
+  addPrice(*button(2), terms.groupPrice);
+  addPrice(*button(3), terms.squadPrice);
+  return true;
+}
+
+void TalkMainPanel::addPrice(Widget& button, int diamonds) {
+  constexpr int kDiamond = 1;
+  button.addNode(make<LabelCoin>(format(talkText("needzuanshi"), diamonds), 20.0f, kDiamond), 106, 0)
+      ->setColor(colors::yellow);
+}
+
+void TalkMainPanel::talkToOne() {
+  const TalkTerms& terms = office_.terms;
+  if (terms.anyLeft()) {
+    if (terms.freeLeft > 0 || affords(terms.singlePrice)) office_.showPanel(make<TalkAlonePanel>(office_));
+  } else if (terms.moreByPaying || terms.moreByVip) {
+    CommonJumpPop::show("", talkText(terms.moreByPaying ? "get_count_tip1" : "get_count_tip2"));
+  } else {
+    CommonTip::show(talkText("no_count"));
+  }
+}
+
+void TalkMainPanel::talkToGroup() {
+  if (affords(office_.terms.groupPrice)) office_.showPanel(make<TalkGroupPanel>(office_, TalkGroupPanel::Group));
+}
+
+void TalkMainPanel::talkToSquad() {
+  if (affords(office_.terms.squadPrice)) office_.showPanel(make<TalkGroupPanel>(office_, TalkGroupPanel::Squad));
+}

@@ -1,0 +1,44 @@
+#include "Scenes/Staff/Talk/TalkPanel.h"
+
+#include <algorithm>
+
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Staff/Talk/TalkLines.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/layout.h"
+
+TalkPanel::TalkPanel(StadiumNewManagerOffice& office, const char* layout) : office_(office) {
+  constexpr float kTitle = 76, kFoot = 30;
+  const LayoutHelp& window = *LayoutHelp::getInstance();
+  const float top = window.getMidLayoutTop(), bottom = window.getMidLayoutBottom();
+  Widget* root = add(loadLayout(layout));
+  // In a short window it shrinks, and keeps clear of the title.
+  const float height = std::min(root->height(), top - kTitle - bottom - kFoot);
+  if (height < root->height()) root->setScale(height / root->height());
+  root->setAnchor(0.5f, 0.5f);
+  root->setPosition(window.getWinWidth() / 2, std::min((top + bottom) / 2, top - kTitle - height / 2));
+}
+
+TextView* TalkPanel::addAssistant() {
+  get<ImageView>("img_coach")->load(AuditUtil::getInstance()->getHelperImage(user().teamInfo.getClub()));
+  return addWords(*get("img_title_bg"), {-165, 5}, 420, talkText("coachDesTitle"));
+}
+
+TextView* TalkPanel::addWords(Widget& to, Vec left, float width, const std::string& words) {
+  auto* label = to.add(make<TextView>(words, 24.0f), left);
+  label->setArea({width, 0});
+  label->setAlign(Align::Left, VAlign::Center);
+  label->setAnchor(0, 0.5f);
+  return label;
+}
+
+Button* TalkPanel::button(int number) { return get("img_bg")->get<Button>(format("btn%d", number)); }
+
+bool TalkPanel::affords(int diamonds) {
+  constexpr int kNoDiamonds = 302, kFromGrounds = 6;
+  if (user().teamInfo.getDiamond() >= diamonds) return true;
+  OutOfMoneyPop::show(kNoDiamonds, "", kFromGrounds);
+  return false;
+}

@@ -1,0 +1,58 @@
+#include "Scenes/Staff/Teens/TeensCardInfoLayer.h"
+
+#include "Control/LayerController.h"
+#include "Data/Growth/PlayerGrowType.h"
+#include "Scenes/Cards/CardInfo/CardTexts.h"
+#include "Scenes/Cards/CardInfo/InfoPage.h"
+#include "Scenes/Equipment/Gear/EquipPage.h"
+#include "Scenes/Staff/Teens/TeensPlayerSkinLayer.h"
+#include "Scenes/Staff/Teens/TeensTexts.h"
+#include "Util/Power/PlayerPower.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+CardBars youthBars(const PlayerInstanceVo& player, const CardPlace&) {
+  const power::Kinds<int> base = power::attributesOf(player), added = power::additionsOf(player);
+  const power::Sublimation rise = power::sublimationOf(player);
+  const power::Kinds<double> relations = user().relationPercents(player.getId());
+  const power::Kinds<int> skin = user().skinPercents(player);
+  CardBars bars;
+  for (size_t i = 0; i < bars.size(); ++i) {
+    const int kind = power::kShownKinds[i];
+    const double percent = relations.of(kind) + skin.of(kind) + rise.rate.of(kind) / 10.0;
+    bars[i].value = static_cast<int>((base.of(kind) + added.of(kind) + rise.points.of(kind)) * (1 + percent / 100));
+  }
+  return bars;
+}
+
+std::string youthTypeOf(const PlayerInstanceVo& player) {
+  std::string name;
+  PlayerGrowType::getInstance()->getNameByType(player.getPlayerType(), name);
+  return name.empty() ? cardText("pf_otheraddition0") : name;
+}
+
+}  // namespace
+
+TeensCardInfoLayer::TeensCardInfoLayer(const TeensPlayerVo& youth, Extent extent)
+    : CardScreen({.firstBars = youthBars}, ConfigCardItem(youth.playerInstance)),
+      extent_(extent),
+      ownedSkins_(youth.getSkinAttr()) {
+  constexpr int kLeastAptitudeForSkins = 5;
+  card().playerVo.setRoad(teens::text("road"));
+  card().showSkinEnable = extent == WithSkins && youth.getPlayerQuality() >= kLeastAptitudeForSkins;
+  standFor(0, 0);  // his id is none of the first team's
+}
+
+void TeensCardInfoLayer::addPages() {
+  if (extent_ != CardOnly) addPage(make<EquipPage>(*this, EquipPage::Kind{}));
+  addPage(make<InfoPage>(*this, InfoLook{.status = {.clubCards = false},
+                                         .favourLevel = [](const ShownCard&) { return 0; },
+                                         .typeOf = youthTypeOf,
+                                         .openSkins = skinBtnEvent}));
+}
+
+void TeensCardInfoLayer::skinBtnEvent(CardScreen& screen) {
+  const std::string& owned = static_cast<TeensCardInfoLayer&>(screen).ownedSkins_;
+  LayerController::getInstance()->pushSubLayer(make<TeensPlayerSkinLayer>(screen.card().playerVo, owned));
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Staff/Teens/TeensRecords.h"
+#include "engine/ui/scroll.h"
+
+using TeensSquad = std::vector<Ref<TeensPlayerVo>>;
+
+// The heads of the signed players, three to a page between two arrows. A turn of the page chooses its first.
+class TeensHeads : public PageView {
+ public:
+  TeensHeads(Button& previous, Button& next, const Call<>& chosen);
+  void setSquad(const Dictionary<TeensPlayerVo>& players);  // and chooses the first
+  void redraw();                                            // their records have changed
+
+  const TeensSquad& squad() const { return squad_; }
+  TeensPlayerVo* chosen() const { return index_ < squad_.size() ? squad_[index_].get() : nullptr; }
+
+ private:
+  void choose(size_t index);
+  void chooseCallback(Widget* head) { choose(static_cast<size_t>(head->tag())); }
+  void pageViewEvent();
+  void arrowBtnCallback(Widget* arrow) { scrollToPage(current() + (arrow == &next_ ? 1 : -1)); }
+
+  Button &previous_, &next_;
+  const Call<> chosen_;
+  TeensSquad squad_;
+  std::vector<Button*> heads_;
+  size_t index_ = 0;
+};

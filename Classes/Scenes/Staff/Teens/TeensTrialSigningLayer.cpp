@@ -1,0 +1,117 @@
+#include "Scenes/Staff/Teens/TeensTrialSigningLayer.h"
+
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Staff/Teens/TeensCardInfoLayer.h"
+#include "Scenes/Staff/Teens/TeensSetNamePop.h"
+#include "Scenes/Staff/Teens/TeensTexts.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+
+bool TeensTrialSigningLayer::init() {
+  constexpr int kRule = 113;
+  setUp("t_sign_bg1.jpg", "TeensTrialSigning.json");
+  root_->setVisible(false);
+  addAction("qianyue", {this, &TeensTrialSigningLayer::signBtnCallback});
+  addRules(kRule);
+  for (int i = 0; i < kSlots; ++i) {
+    Widget* look = slot(i)->get("lookBtn");
+    slot(i)->setTag(kFirstTag + i);
+    slot(i)->onChange(this, &TeensTrialSigningLayer::selectedStateEvent);
+    look->setTag(kFirstTag + i);
+    look->onTap(this, &TeensTrialSigningLayer::lookBtnCallback);
+  }
+  root_->get("shuxinBtn")->onTap(this, &TeensTrialSigningLayer::shuaxinBtnCallback);
+  return true;
+}
+
+void TeensTrialSigningLayer::onEnter() {
+  TeensPage::onEnter();
+  if (isStale()) request_.send(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::getTrialSignInfo);
+}
+
+void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  offer_ = model.trialSigningVo;
+  players_ = model.playerDic;
+  user().teamInfo.setDiamond(offer_.getDiamond());
+  root_->setVisible(true);
+  updateViewByData();
+  updatePlayerList();
+}
+
+void TeensTrialSigningLayer::updateViewByData() {
+  constexpr int kPriceTag = 350, kNoCurrency = -1, kDiamonds = 1;
+  root_->get<TextView>("lab_tip")->setText(offer_.getSignText());
+  root_->get<TextView>("limitLa")->setText(format("%d/%d", offer_.getCurSignNum(), offer_.getMaxSignNum()));
+  root_->get<TextView>("la2")->setText(format(teens::groundsText("teensRefreshTime"), offer_.getRefresTime()));
+
+  const auto price = offer_.getFreeStatus() > 0
+                         ? make<LabelCoin>(teens::groundsText("teensFree"), 22.0f, kNoCurrency)
+                         : make<LabelCoin>(std::to_string(offer_.getConsumeNum()), 22.0f, kDiamonds);
+  price->setName("refresh price");
+  root_->removeByTag(kPriceTag);
+  root_->add(price, root_->get("shuxinBtn")->position() - Vec{price->width() / 2, 30}, 0, kPriceTag);
+}
+
+void TeensTrialSigningLayer::updatePlayerList() {
+  constexpr float kPictureWidth = 173;
+  int best = 0, bestQuality = -1;
+  for (int i = 0; i < kSlots; ++i) {
+    CheckBox& box = *slot(i);
+    const TeensPlayerVo* youth = players_.at(i);
+    box.setVisible(youth);
+    if (!youth) continue;
+    const bool taken = youth->getIsChoose() != 0;
+    if (!taken && youth->getPlayerQuality() > bestQuality) best = i, bestQuality = youth->getPlayerQuality();
+    box.get("tip")->setVisible(taken);
+    box.get<ImageView>("title")->load(format("t_sign_playTag%d.png", youth->getPlayerQuality()));
+    box.get<TextView>("name")->setText(youth->getTemplateName());
+    ImageView& picture = *box.get<ImageView>("icon");
+    if (picture.load(AuditUtil::getInstance()->getBigCard(youth->playerInstance.getImage())))
+      picture.setScale(kPictureWidth / picture.width());
+  }
+  setCheckBtnState(best);
+}
+
+void TeensTrialSigningLayer::setCheckBtnState(int index) {
+  selected_ = index;
+  for (int i = 0; i < kSlots; ++i) {
+    slot(i)->setSelected(i == index);
+    slot(i)->setTouchable(i != index);
+    slot(i)->get("icon")->setColor(i == index ? colors::white : Color{117, 117, 117});
+  }
+}
+
+void TeensTrialSigningLayer::lookBtnCallback(Widget* button) {
+  if (const TeensPlayerVo* youth = players_.at(button->tag() - kFirstTag))
+    lookAside(make<TeensCardInfoLayer>(*youth, TeensCardInfoLayer::CardOnly));
+}
+
+void TeensTrialSigningLayer::shuaxinBtnCallback() {
+  constexpr int kTooFewDiamonds = 302, kFromScreen = 2;
+  if (offer_.getFreeStatus() <= 0 && offer_.getConsumeNum() > offer_.getDiamond())
+    return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromScreen));
+  request_.send(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
+}
+
+void TeensTrialSigningLayer::signBtnCallback() {
+  const TeensPlayerVo* youth = players_.at(selected_);
+  if (!youth) return;
+  if (youth->getIsChoose() != 0) return teens::tell("yiqianyue");
+  namePop_ =
+      Pop::show<TeensSetNamePop>(TeensSetNamePop::Signing, Call<Object*>(this, &TeensTrialSigningLayer::setPlayerName));
+}
+
+void TeensTrialSigningLayer::setPlayerName(Object* name) {
+  if (const TeensPlayerVo* youth = players_.at(selected_))
+    request_.send(this, &TeensTrialSigningLayer::onSetPlayerNameCb, &TeensModel::signPlayer, youth->id(),
+                  TeensSetNamePop::nameIn(name));
+}
+
+void TeensTrialSigningLayer::onSetPlayerNameCb(TeensModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  onGetMainInfoCb(model);
+  if (namePop_) namePop_->close();
+  teens::tell("setNameOk");
+}

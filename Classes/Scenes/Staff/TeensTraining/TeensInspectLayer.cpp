@@ -1,0 +1,116 @@
+#include "Scenes/Staff/TeensTraining/TeensInspectLayer.h"
+
+#include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Staff/Teens/TeensTexts.h"
+#include "Scenes/Staff/TeensTraining/TeensSelectPop.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Team/UserData.h"
+
+TeensInspectLayer::TeensInspectLayer(const TeensPlayerVo& youth, int assessmentId, const Dictionary<TeensTalkVo>& talks)
+    : player_(youth.playerInstance), talks_(talks) {
+  TeensData::getInstance()->getPlayrResetAssesssData(assessmentId, player_.getSelfPosition(), rows_);
+  restore(youth.getResetAssTemp());
+}
+
+void TeensInspectLayer::restore(const std::string& stored) {
+  enum { kRow, kCode, kKind, kName, kFields };
+  const auto fields = Util::split(stored, "#");
+  TeensPlayerAssessVo* row = fields.size() < kFields ? nullptr : rows_.at(toInt(fields[kRow]));
+  if (!row) return;
+  assess::Item item = assess::itemOfCode(row->getMinType(), fields[kCode]);
+  if (item.percent == 0) item.name = fields[kName];  // that of a bonus is stored with its percentage
+  pending_ = {Ref<TeensPlayerAssessVo>(row), item};
+}
+
+bool TeensInspectLayer::init() {
+  constexpr int kRule = 117;
+  setUp("st_bg.jpg", "TeensInspectLayer.json");
+  addAction("xiugai", {this, &Self::xiugaiBtnCallback});
+  addRules(kRule);
+  Widget& board = *root_->get("pro_bg");
+  board.get("btn_select")->onTap(this, &Self::selectBtnCallback);
+  panel_.attach(board);
+  panel_.showPlayer(player_);
+  panel_.showText(teens::text("reset_tip2"));
+  return true;
+}
+
+void TeensInspectLayer::onEnter() {
+  TeensPage::onEnter();
+  observe(TeensSelectPop::kItemChosen, &Self::selectItemCallback);
+  if (pending_ && !done_) showChange();
+}
+
+void TeensInspectLayer::showChange() {
+  constexpr int kTalkOfKind = 9;
+  panel_.showItems(assess::itemOfPlayer(pending_->kind(), player_).caption(), pending_->item.caption());
+  panel_.showCosts(*pending_->row);
+  if (const TeensTalkVo* talk = talks_.at(pending_->kind() + kTalkOfKind))
+    root_->get<TextView>("lab_tip")->setText(talk->getText());
+}
+
+// ---- choosing
+
+void TeensInspectLayer::selectBtnCallback() {
+  if (rows_.empty()) return teens::tell("reset_tip1");
+  if (request_.waiting()) return;
+  choosing_ = {};
+  Dictionary<ReformItemVo> categories;
+  for (auto [id, row] : rows_) {
+    ReformItemVo& category = categories.need(id);
+    category.setId(row.getId());
+    category.setItemId(row.getMinType());
+    category.setName(row.getTypeDesc());
+  }
+  Pop::show<TeensSelectPop>(categories, TeensSelectPop::Choice{.kind = TeensSelectPop::kCategory});
+}
+
+void TeensInspectLayer::selectItemCallback(Object* option) {
+  const auto* chosen = as<ReformItemVo>(option);
+  if (!chosen) return;
+  if (!choosing_.row) return showDetailItemPop(chosen->getId());
+  const assess::Item& item = choosing_.item = assess::itemOfOption(choosing_.kind(), *chosen);
+  request_.send(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
+                format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
+                TeensModel::kChange);
+}
+
+void TeensInspectLayer::showDetailItemPop(int rowId) {
+  choosing_.row = Ref<TeensPlayerAssessVo>(rows_.at(rowId));
+  if (!choosing_.row) return;
+  const assess::Offer offer = assess::offerOf(*choosing_.row, user().teamInfo.getIcon());
+  if (offer.options.empty()) return;
+  const int kind = choosing_.kind();
+  Pop::show<TeensSelectPop>(
+      offer.options,
+      TeensSelectPop::Choice{
+          .kind = kind, .current = assess::itemOfPlayer(kind, player_).id, .percent = offer.percent, .changing = true});
+}
+
+void TeensInspectLayer::selectKaoheItemCb(TeensModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  pending_ = choosing_;
+  done_ = false;
+  showChange();
+  teens::tell("assess_tip5");
+}
+
+// ---- paying
+
+void TeensInspectLayer::xiugaiBtnCallback() {
+  if (done_) return teens::tell("reset_tip4");
+  if (!pending_) return teens::tell("reset_tip2");
+  if (!panel_.isCovered()) return teens::tell("reset_tip3");
+  request_.send(this, &Self::resetTargetCb, &TeensModel::getResetTrainTarget, pending_->row->getId(),
+                pending_->item.code);
+}
+
+void TeensInspectLayer::resetTargetCb(TeensModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().teamInfo.setCoin(model.getTotleCoin());
+  user().setTeensPlayerZhanLiFlag(1);
+  assess::give(player_, pending_->kind(), pending_->item);
+  done_ = true;
+  panel_.updateCounts(model.reportVo.propDic);
+  AnimateCommon::show({"nr_gai.png", "nr_zao.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
+}

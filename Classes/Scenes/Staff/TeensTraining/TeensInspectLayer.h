@@ -1,0 +1,40 @@
+#pragma once
+#include <optional>
+
+#include "Model/Staff/Teens/Assessment.h"
+#include "Scenes/Staff/Teens/TeensPage.h"
+#include "Scenes/Staff/TeensTraining/AssessPanel.h"
+
+// Changes an item that an assessment gave the followed player: a category, then an item, which the server keeps until
+// it is paid for.
+class TeensInspectLayer : public TeensPage {
+ public:
+  TeensInspectLayer(const TeensPlayerVo& youth, int assessmentId, const Dictionary<TeensTalkVo>& talks);
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  using Self = TeensInspectLayer;
+  struct Change {
+    Ref<TeensPlayerAssessVo> row;
+    assess::Item item{};
+    int kind() const { return row->getMinType(); }
+  };
+
+  void restore(const std::string& stored);
+  void showChange();
+  void selectBtnCallback();
+  void selectItemCallback(Object* option);
+  void showDetailItemPop(int rowId);
+  void selectKaoheItemCb(TeensModel& model);
+  void xiugaiBtnCallback();
+  void resetTargetCb(TeensModel& model);
+
+  PlayerInstanceVo player_;
+  const Dictionary<TeensTalkVo> talks_;
+  TeensData::Assessments rows_;
+  Change choosing_;                // without a row: the category comes next
+  std::optional<Change> pending_;  // as the server has it
+  bool done_ = false;              // it is carried out
+  AssessPanel panel_;
+};

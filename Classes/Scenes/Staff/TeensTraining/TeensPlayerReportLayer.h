@@ -1,0 +1,40 @@
+#pragma once
+#include "Model/Staff/Teens/Assessment.h"
+#include "Scenes/Staff/Teens/TeensPage.h"
+#include "Scenes/Staff/TeensTraining/AssessPanel.h"
+
+// The followed player's attributes beside what his next assessment asks; here he takes it.
+class TeensPlayerReportLayer : public TeensPage {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  using Self = TeensPlayerReportLayer;
+
+  const PlayerInstanceVo& player() const { return report_.playerVo.playerInstance; }
+  const std::string& storedChoice() const { return report_.playerVo.getAssessmentTemp(); }
+  int kind() const { return assessment_.getMinType(); }
+
+  void requestEnter();
+  void enterCb(TeensModel& model);
+  void findAssessment();
+  void calTargetData();
+  void updateAttrLab();
+  void showItems();
+
+  void trainBtnCallback();
+  void selectBtnCallback();
+  void selectLogic();
+  void selectTargetCallback(Object* option);
+  void selectKaoheItemCb(TeensModel& model);
+  void kaoheBtnCallback();
+  void kaoheCb(TeensModel& model);
+
+  TeensPlayerReportVo report_;
+  TeensPlayerAssessVo assessment_;  // the next one; when all are passed, the last
+  assess::Item item_, asked_;       // chosen for it; sent to the server to be that
+  bool allPassed_ = false, attrReached_ = true;
+  Widget* board_ = nullptr;
+  AssessPanel panel_;
+};

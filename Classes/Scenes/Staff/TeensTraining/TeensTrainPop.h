@@ -1,0 +1,42 @@
+#pragma once
+#include "Data/Items/TeensData.h"
+#include "Model/Staff/Teens/TeensModel.h"
+#include "Scenes/Common/Goods/HeldItems.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class ListView;
+class TeensPropItem;
+
+// Spends items on the followed player's training value and on his intimacy with his tutor.
+class TeensTrainPop : public Pop {
+ public:
+  static constexpr char kTrained[] = "TeensUpdateBar", kCloser[] = "TeensGoodWill";  // each with the new value
+
+  explicit TeensTrainPop(const TeensDayTrainVo& day) : day_(day) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  enum Type { kTraining = 1, kIntimacy = 2 };
+  struct Row {
+    Ref<TeensTrialProVo> prop;
+    TeensPropItem* item = nullptr;
+  };
+
+  int roomOf(int type) const;
+  const char* whyUseless(int type) const;  // a text key; none: there is room
+  void updateListView();
+  void addRow(size_t index);
+  void resetItem(const Row& row);
+  void propTouchEvent(TeensPropItem* item);
+  void useBtnCallback(Widget* button);
+  void onTrainCb(TeensModel& model);
+
+  TeensDayTrainVo day_;
+  std::vector<Row> rows_;
+  HeldItems held_;
+  Pending<TeensModel> request_;
+  int sentType_ = 0;
+  long long sentGain_ = 0;
+  ListView* list_ = nullptr;
+};

@@ -1,0 +1,42 @@
+#pragma once
+#include "Model/Start/Login/ChannelLoginModels.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Binds the store channel's account to one of the game's own, which is the saved login from then on.
+class AccountBindPop : public Pop {
+ public:
+  static AccountBindPop* show() { return Pop::show<AccountBindPop>(); }
+  bool init() override;
+
+ private:
+  void bind();
+  void certifyCb(TongbuLoginModel& model);
+  void cancel();
+  EditBox *mail_ = nullptr, *password_ = nullptr;
+  Pending<TongbuLoginModel> model_;
+};
+
+// Asks for the name of an account.
+class BindEmailPop : public Pop {
+ public:
+  static BindEmailPop* show() { return Pop::show<BindEmailPop>(); }
+  ~BindEmailPop() override;
+  bool init() override;
+  const std::string& account() const { return account_; }
+
+ private:
+  void confirm();
+  EditBox* box_ = nullptr;
+  std::string account_;
+};
+
+class AccountBindSuccessPop : public Pop {
+ public:
+  static AccountBindSuccessPop* show(int status);  // 1: the account was new
+  explicit AccountBindSuccessPop(int status) : status_(status) {}
+  bool init() override;
+
+ private:
+  int status_;
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "Model/Start/Login/RegisterModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Asks for the account to be deleted. Leaving it with a marked account leads back to the login.
+class AccountLogoutPop : public Pop {
+ public:
+  bool init() override;
+  void close() override;
+  bool backKey() override { return close(), true; }
+
+ private:
+  void showPage();
+  void confirmBtnCallback();
+  void onAccountLogoutCb(RegisterModel& model);
+
+  Widget* root_ = nullptr;
+  Pending<RegisterModel> request_;
+};

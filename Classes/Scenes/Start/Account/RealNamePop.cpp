@@ -1,0 +1,49 @@
+#include "Scenes/Start/Account/RealNamePop.h"
+
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Account/FormBox.h"
+#include "Util/Team/UserData.h"
+
+bool RealNamePop::init() {
+  if (!setUp({.board = ""})) return false;
+  Widget* root = addLayout("RealNamePop.json");
+  root->get<TextView>("tip")->setText(StringHelp::get("login.xml", "realnametip4"));
+  root->get("img_close")->onTap(this, &Pop::close);
+  root->get("btn")->onTap(this, &RealNamePop::requestCertify);
+  name_ = addFormBox(*this, *root, "inputName", 260);
+  number_ = addFormBox(*this, *root, "inputIdentitycard", 195);
+  return true;
+}
+
+void RealNamePop::requestCertify() {
+  model_.send(this, &RealNamePop::certifyCb, &CertifyModel::getCertify, name_->text(), number_->text());
+}
+
+void RealNamePop::certifyCb(CertifyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().setRealNameStatus(1);
+  CommonTip::show(StringHelp::get("setting.xml", "certify_tip"));
+  close();
+}
+
+RealNameTipPop* RealNameTipPop::show(int type, const std::string& text, const std::string& confirm) {
+  constexpr int kAbove = 200;
+  return over(stage::running(), make<RealNameTipPop>(type, text, confirm), kAbove);
+}
+
+bool RealNameTipPop::init() {
+  if (!setUp({.board = "", .priority = -200})) return false;
+  constexpr int kOwnBoard = 3;
+  Widget* root = addLayout(format("RealNameTipPop%d.json", type_));
+  if (type_ != kOwnBoard) root->get<ImageView>("bg")->load("commonpop.png");
+  root->get<TextView>("tip")->setText(text_);
+  if (Widget* confirm = root->find<Widget>("btn1")) confirm->onTap(this, &RealNameTipPop::confirmBtnCallback);
+  if (Widget* cancel = root->find<Widget>("btn2")) cancel->onTap(this, &Pop::close);
+  return true;
+}
+
+void RealNameTipPop::confirmBtnCallback() {
+  if (!confirm_.empty()) notifications::post(confirm_);
+  close();
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "Model/Start/Login/CertifyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// The player gives the real name and the identity number.
+class RealNamePop : public Pop {
+ public:
+  static RealNamePop* show() { return Pop::show<RealNamePop>(); }
+  bool init() override;
+
+ private:
+  void requestCertify();
+  void certifyCb(CertifyModel& model);
+
+  EditBox *name_ = nullptr, *number_ = nullptr;
+  Pending<CertifyModel> model_;
+};
+
+// A notice of the rules for real names and play time. "confirm" names what its button posts; "": nothing.
+class RealNameTipPop : public Pop {
+ public:
+  static RealNameTipPop* show(int type, const std::string& text, const std::string& confirm);
+  RealNameTipPop(int type, const std::string& text, const std::string& confirm)
+      : type_(type), text_(text), confirm_(confirm) {}
+  bool init() override;
+
+ private:
+  void confirmBtnCallback();
+  int type_;
+  std::string text_, confirm_;
+};

@@ -1,0 +1,59 @@
+#pragma once
+#include "Data/Records/UserAccountInfo.h"
+#include "Model/Start/Login/RegisterModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class AccountListPage;
+class LoginPage;
+class RegisterPage;
+
+// The game's own accounts: login, registration, binding a guest's account to a name, and the accounts of this phone.
+class RegisterAndLoginPop : public Pop {
+ public:
+  static RegisterAndLoginPop* show() { return Pop::show<RegisterAndLoginPop>(); }
+  RegisterAndLoginPop();
+  ~RegisterAndLoginPop() override;
+  bool init() override;
+  void close() override;
+
+  // ---- what the pages ask for
+  void handLogin();
+  void registBtnCallback();
+  void onceRegistBtnCallback();
+  void forgetBtnCallback();
+  void findBtnCallback();
+  void listBtnCallback();
+  void backBtnCallback();
+  void pickAccount(const UserAccountInfo& account);
+
+  // Makes a guest's account for this phone and logs in with it. No button of this build does so.
+  void touristRegistBtnCallback();
+
+ private:
+  enum class Page { Login, Register, Forget, Find, Accounts };
+  void turnTo(Page page);
+  void loginPage();
+  Ref<Node> helpPage(bool found);
+  void logIn(const std::string& account, const std::string& password);
+  void logInAsGuest(const std::string& account, const std::string& password);
+  void tourLoginCallback();
+  void onTouristRegCb(RegisterModel& model);
+  void onAccRegCb(RegisterModel& model);
+  void onRegisterCb(RegisterModel& model);
+  void onTouristRegBindCb(RegisterModel& model);
+  void saveAccount();
+  void showRefusal(const RegisterModel& model);
+  void notificationCallback(Object* account);
+  static bool bindsGuest();
+
+  Page page_ = Page::Login;
+  Ref<Node> shown_;
+  Ref<LoginPage> login_;  // these keep what was typed
+  Ref<RegisterPage> register_;
+  Ref<AccountListPage> accounts_;
+  std::string account_, password_;  // that the request is about
+  int uidBefore_ = 0;               // these two: the account to keep when no other logs in
+  std::string tokenBefore_;
+  Pending<RegisterModel> request_;
+};

@@ -1,0 +1,88 @@
+#include "Scenes/Start/Login/ChannelLoginScenes.h"
+
+#include "Base/ConfigInfo.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Login/LoginScene.h"
+#include "Scenes/Start/Login/QihooCoverScene.h"
+#include "Scenes/Start/Login/StartScreen.h"
+#include "Util/Phone/Host.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/log.h"
+#include "engine/scene/stage.h"
+
+bool ChannelLoginScreen::init() {
+  if (!BaseLayer::init()) return false;
+  startScreen::addLogo(*this);
+  return true;
+}
+
+void ChannelLoginScreen::onEnter() {
+  BaseLayer::onEnter();
+  observe("tryAgain", &ChannelLoginScreen::ask);
+  ask();
+}
+
+void ChannelLoginScreen::enter(const ChannelLoginModel& model) {
+  logInfo("channel login: account %d", model.getUid());
+  ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getUid(), model.getToken());
+  stage::replace(LoginScene::scene());
+}
+
+void ChannelLoginScreen::refuse(const ChannelLoginModel& model) { startScreen::offerAnotherTry(model); }
+
+void UCLoginScene::ask() { exchange(user().getSid()); }
+void UCLoginScene::accepted(UCLoginModel& model) { user().setUcAccountId(model.getUcAccountId()); }
+
+void TencentLoginScene::ask() {
+  const TencentLoginVo& told = user().tencentLoginVo;
+  exchange(told.getOpenId(), told.getAccessToken(), told.getPlatform(), told.getYsdkEnv());
+}
+void TencentLoginScene::refused(TencentLoginModel& model) {
+  constexpr int kStays = 300;
+  if (model.getCode() == kStays) return refuse(model);
+  CommonTip::show(model.getMsg());
+  stage::replace(QihooCoverScene::scene(1));
+}
+
+void QihooLoginScene::ask() { exchange(user().getQihooToken()); }
+void QihooLoginScene::accepted(QihooLoginModel& model) {
+  ConfigInfo::getInstance()->saveAccountToFile(model.getQihooUid());
+  host::call("setQihooUserInfo", model.getQihooUid(), model.getQihooName(), model.getQihooArea(), model.getQihooNick(),
+             model.getQihooAvatar());
+}
+
+void HwLoginScene::ask() {
+  const HwLoginVo& told = user().hwLoginVo;
+  model_.send(this, &HwLoginScene::onGetUserInfoCb, &HwLoginModel::checkHwUserInfo, told.getUserId(),
+              told.getUserLevel(), told.getHwTs(), told.getGameAuthSign(), told.getOpenIdSign(), told.getOpenId());
+}
+void HwLoginScene::accepted(HwLoginModel& model) {
+  user().hwLoginVo.setAccStatus(model.getAccStatus());
+  user().hwLoginVo.setBindingStatus(model.getBindingStatus());
+  host::call("checkMissingOrder", 0);
+}
+
+template <>
+void VivoLoginScene::ask() {
+  exchange(user().vivoLoginVo.getAuthToken());
+}
+template <>
+void BaiduLoginScene::ask() {
+  exchange(user().baiduLoginVo.getToken());
+}
+template <>
+void KekeLoginScene::ask() {
+  exchange(user().kekeLoginVo.getToken(), user().kekeLoginVo.getSsoid());
+}
+template <>
+void MeizuLoginScene::ask() {
+  exchange(user().meizuLoginVo.getUid(), user().meizuLoginVo.getSessionId());
+}
+template <>
+void MiLoginScene::ask() {
+  exchange(user().miLoginVo.getUid(), user().miLoginVo.getSession());
+}
+template <>
+void QQLoginScene::ask() {
+  exchange(user().getOpenId());
+}

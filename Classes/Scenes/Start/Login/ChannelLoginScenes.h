@@ -1,0 +1,98 @@
+#pragma once
+#include "Control/BaseLayer.h"
+#include "Model/Start/Login/HwLoginModel.h"
+#include "Net/Pending.h"
+
+// Between a store channel's login and the choice of a server: gets the game's own account and session for what the
+// channel has told. UC is the channel of this build.
+class ChannelLoginScreen : public BaseLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ protected:
+  virtual void ask() = 0;  // also when the player tries again
+  void enter(const ChannelLoginModel& model);
+  static void refuse(const ChannelLoginModel& model);
+};
+
+template <class M>
+class ChannelLoginScene : public ChannelLoginScreen {
+ protected:
+  template <class... A>
+  void exchange(const A&... told) {
+    model_.send(this, &ChannelLoginScene::onGetUserInfoCb, &M::getUserInfo, told...);
+  }
+  void onGetUserInfoCb(M& model) {
+    if (model.getCode() != 200) return refused(model);
+    accepted(model);
+    enter(model);
+  }
+  virtual void accepted(M&) {}
+  virtual void refused(M& model) { refuse(model); }
+  Pending<M> model_;
+};
+
+class UCLoginScene : public ChannelLoginScene<UCLoginModel> {
+ public:
+  static Ref<Scene> scene() { return sceneOf<UCLoginScene>(); }
+
+ private:
+  void ask() override;
+  void accepted(UCLoginModel& model) override;
+};
+
+class TencentLoginScene : public ChannelLoginScene<TencentLoginModel> {
+ public:
+  static Ref<Scene> scene() { return sceneOf<TencentLoginScene>(); }
+
+ private:
+  void ask() override;
+  void refused(TencentLoginModel& model) override;
+};
+
+class QihooLoginScene : public ChannelLoginScene<QihooLoginModel> {
+ public:
+  static Ref<Scene> scene() { return sceneOf<QihooLoginScene>(); }
+
+ private:
+  void ask() override;
+  void accepted(QihooLoginModel& model) override;
+};
+
+class HwLoginScene : public ChannelLoginScene<HwLoginModel> {
+ public:
+  static Ref<Scene> scene() { return sceneOf<HwLoginScene>(); }
+
+ private:
+  void ask() override;
+  void accepted(HwLoginModel& model) override;
+};
+
+// The rest only differ in what the channel has told.
+template <class M>
+class PlainLoginScene : public ChannelLoginScene<M> {
+ public:
+  static Ref<Scene> scene() { return sceneOf<PlainLoginScene>(); }
+
+ private:
+  void ask() override;
+};
+using VivoLoginScene = PlainLoginScene<VivoLoginModel>;
+using BaiduLoginScene = PlainLoginScene<BaiduLoginModel>;
+using KekeLoginScene = PlainLoginScene<KekeLoginModel>;
+using MeizuLoginScene = PlainLoginScene<MeizuLoginModel>;
+using MiLoginScene = PlainLoginScene<MiLoginModel>;
+using QQLoginScene = PlainLoginScene<QQLoginModel>;
+template <>
+void VivoLoginScene::ask();
+template <>
+void BaiduLoginScene::ask();
+template <>
+void KekeLoginScene::ask();
+template <>
+void MeizuLoginScene::ask();
+template <>
+void MiLoginScene::ask();
+template <>
+void QQLoginScene::ask();

@@ -1,0 +1,146 @@
+#include "Scenes/Start/Login/LoginCommon.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Scenes/Start/Account/AccountUndoLogoutPop.h"
+#include "Scenes/Start/Account/RealNamePop.h"
+#include "Scenes/Start/Login/ChooseClub.h"
+#include "Scenes/Start/Login/LegendStartLayer.h"
+#include "Scenes/Start/Login/LoginTexts.h"
+#include "Scenes/Start/Login/QihooCoverScene.h"
+#include "Scenes/Start/Login/TeamCreateScene.h"
+#include "Util/Clock/PlayTime.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Phone/Channel.h"
+#include "Util/Phone/FunctionUtil.h"
+#include "Util/Phone/Host.h"
+#include "Util/Phone/IpcUtil.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Power/ManagerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr int kInvalidToken = 4000, kStoryFinished = 100;
+
+// Which pictures of players the account may see.
+void choosePictures() {
+  AuditUtil& pictures = *AuditUtil::getInstance();
+  const int allowed = user().getResourceStatus();
+  if (allowed == 3)
+    pictures.setResFlag(0);
+  else if (user().getMyResourceStatus() != 0)
+    pictures.setResFlag(settings::getInt(format("%d-resType", ConfigInfo::getInstance()->getUid()), 1));
+  else if (allowed == 1 || allowed == 2)
+    pictures.setResFlag(allowed == 1);
+}
+
+bool refuse(const char* why) {
+  CommonTip::show(loginText(why));
+  return false;
+}
+
+void addCoaches() {
+  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
+}
+
+}  // namespace
+
+void LoginCommon::loginGame() {
+  if (ConfigInfo::getInstance()->getLogoutState() == 1)
+    AccountUndoLogoutPop::show();
+  else
+    login_.send(this, &LoginCommon::onLoginGameCb, &LoginModel::loginGame);
+}
+
+void LoginCommon::onLoginGameCb(LoginModel& model) {
+  if (model.getCode() == kInvalidToken) {
+    Util::toast(loginText("invalidToken"));
+    return stage::replace(QihooCoverScene::scene(0));
+  }
+  if (CommonTip::showFailure(model)) return;
+  user().setManagerName(model.getTeamName());
+  user().teamInfo.setClub(model.getClub());
+  choosePictures();
+  if (mayPlay()) showNext(model);
+}
+
+bool LoginCommon::mayPlay() {
+  const bool isOfficial = ConfigInfo::getInstance()->getOfficialStatus() == 1;
+  const int age = FunctionUtil::getInstance()->getRealNameStatus();  // that the store has told
+  if (!isOfficial && age == -1) return refuse("loginTipWarming2");
+  const bool isMinor = isOfficial ? user().getRealNameStatus() == playTime::kMinor : age < playTime::kAdultAge;
+  if (isMinor && !playTime::mayMinorsPlay(user().getServerTime())) return refuse("loginTipWarming");
+
+  using playTime::Stop;
+  const Stop stop = playTime::stopAtLogin();
+  if (stop == Stop::MinorsDay) RealNameTipPop::show(3, loginText("realnamepop3"), "");
+  if (stop == Stop::MinorsTime) RealNameTipPop::show(3, loginText("realnamepop4"), "");
+  if (stop == Stop::Guest) RealNameTipPop::show(2, loginText("realnamepop1"), "HandleBind");
+  if (stop == Stop::Unnamed) RealNamePop::show();
+  return stop == Stop::None;
+}
+
+void LoginCommon::showNext(const LoginModel& model) {
+  if (model.getLegendStep() != kStoryFinished) return showStory(model);
+  if (model.getStep() == 2)
+    getDeviceId();
+  else if (model.getStep() < 2)
+    stage::replace(ChooseClub::scene());
+  else
+    enterGame(model);
+  TalkingDataUtil::getInstance()->adTalkingLogin(user().getUid());
+}
+
+// The story is told in the real pictures; without them it counts as seen.
+void LoginCommon::showStory(const LoginModel& model) {
+  if (AuditUtil::getInstance()->getResFlag())
+    return stage::replace(LegendStartLayer::scene(model.getClub(), model.getLegendStep()));
+  auto hidden = make<LegendStartLayer>();
+  hidden->setVisible(false);
+  hidden->setConfigData(model.getClub(), kStoryFinished);
+  add(hidden);
+}
+
+void LoginCommon::enterGame(const LoginModel& model) {
+  user().teamInfo = model.teamInfo;
+  TipUtil::getInstance()->setMailCount(model.getMailCount());
+  TipUtil::getInstance()->setRecruitCount(model.getRecruitCount());
+  for (auto [id, notice] : model.noticeDic) user().noticeListDic.set(id, Ref(&notice));
+  addCoaches();
+  user().updatePlayersZhanli();
+  user().calcAllPlayerZhanli();
+  stage::replace(GmHomeScene::scene());
+}
+
+void LoginCommon::getDeviceId() {
+  logInfo("-------------getDeviceId----------");
+  observe("getDeviceId", &LoginCommon::onGetDeviceCb);
+  if (!host::call("getDeviceId")) jumpToGameScene();
+}
+
+void LoginCommon::onGetDeviceCb(Object* message) {
+  const auto* device = as<IpcMsg>(message);
+  const std::string id = device ? device->param1 : "";
+  logInfo("onGetDeviceCb-----%s", id);
+  if (id.empty()) {
+    logInfo("get device id failed");
+    return jumpToGameScene();
+  }
+  constexpr int kType = 1;
+  device_.send(this, &LoginCommon::onSendDeviceCb, &LoginModel::gdtSendDeviceId, id, kType);
+}
+
+void LoginCommon::onSendDeviceCb(LoginModel& model) {
+  logInfo(model.getCode() == 200 ? "send gdt device id success" : "send gdt device id fail");
+  jumpToGameScene();
+}
+
+void LoginCommon::jumpToGameScene() { stage::replace(TeamCreateScene::scene(user().getManagerName())); }

@@ -1,0 +1,167 @@
+#include "Scenes/Start/Login/QihooCoverScene.h"
+
+#include "Base/Screens.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Account/NewUserProtoPop.h"
+#include "Scenes/Start/Account/UserProtoItem.h"
+#include "Scenes/Start/Login/ChannelLoginScenes.h"
+#include "Scenes/Start/Login/StartScreen.h"
+#include "Scenes/Start/Login/StoreChannels.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/FunctionUtil.h"
+#include "Util/Phone/Host.h"
+#include "Util/Phone/IpcUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+const bool kIsCover = (screens.cover = &QihooCoverScene::scene, true);
+
+}  // namespace
+
+Ref<Scene> QihooCoverScene::scene(int loginType) { return sceneOf<QihooCoverScene>(loginType); }
+
+bool QihooCoverScene::init() {
+  if (!BaseLayer::init()) return false;
+  const Size window = LayoutHelp::getInstance()->getWinSize();
+  startScreen::addLogo(*this);
+  startScreen::addAgeBadge(*this);
+  loading_ = add(make<Label>(StringHelp::get("login.xml", "loadSDK"), 24), window.middle());
+  loading_->setAnchor(0.5f, 0.5f);
+  loading_->setVisible(false);
+  login_ = add(GmControl::createButton("denglu000_1t.png", "denglu000_2t.png", {this, &QihooCoverScene::ucLogin}),
+               window.width / 2, window.height / 4);
+  login_->setVisible(false);
+  agreement_ = add(make<UserProtoItem>(), 350, window.height / 4 - 50);
+  logInfo("QihooCoverScene::initLayout");
+  return true;
+}
+
+void QihooCoverScene::onEnter() {
+  BaseLayer::onEnter();
+  logInfo("QihooCoverScene::onEnter");
+  observe("NewOnAgreePro", &QihooCoverScene::onAgreeProCb);
+  observe("ucSid", &QihooCoverScene::onGetUcSid);
+  observe("ucLogin", &QihooCoverScene::onUcLoginAfterInit);
+  observe("ucShowLoginBt", &QihooCoverScene::onLoginCancelled);
+  if (settings::getInt("NewUserProtoPop") != 0)
+    doLaterLogin();
+  else
+    NewUserProtoPop::show();
+}
+
+void QihooCoverScene::onAgreeProCb(Object* agreed) {
+  if (const auto* answer = as<Box<bool>>(agreed); answer && answer->value) doLaterLogin();
+}
+
+void QihooCoverScene::doLaterLogin() {
+  if (loginType_ == 0 && !std::exchange(started_, true)) host::call("initUcSdk");
+}
+
+void QihooCoverScene::onUcLoginAfterInit() {
+  logInfo("onUcLoginAfterInit");
+  ucLogin();
+}
+
+void QihooCoverScene::ucLogin() {
+  login_->setVisible(false);
+  agreement_->setVisible(false);
+  host::call("ucLogin");
+}
+
+void QihooCoverScene::onLoginCancelled() {
+  loading_->setVisible(false);
+  login_->setVisible(true);
+}
+
+void QihooCoverScene::onGetUcSid(Object* message) {
+  logInfo("onGetUcUserInfo");
+  const auto* session = as<IpcMsg>(message);
+  if (!session || session->param1 == "0") {
+    logInfo("the value of sid is 0, not login in");
+    return onLoginCancelled();
+  }
+  user().setSid(session->param1);
+  logInfo("continue uc login");
+  stage::replace(UCLoginScene::scene());
+}
+
+// ---- other stores
+
+void QihooCoverScene::login(const StoreChannel& channel) {
+  const auto shows = channel.shows;
+  loading_->setVisible(shows == StoreChannel::Loading);
+  if (shows != StoreChannel::Nothing && shows != StoreChannel::NoRow) login_->setVisible(shows == StoreChannel::Button);
+  if (shows == StoreChannel::NoRow || shows == StoreChannel::Neither) agreement_->setVisible(false);
+  if (&channel == &StoreChannel::xiaomi)
+    host::call(channel.start, FunctionUtil::getInstance()->getIsShenHe());
+  else if (&channel == &StoreChannel::ysdk)
+    host::call(channel.start, 0);
+  else
+    host::call(channel.start);
+}
+
+void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& told) {
+  if (channel.log) logInfo(channel.log);
+  if (!channel.accepts(told)) {
+    if (channel.fault) logInfo(channel.fault);
+    return onLoginCancelled();
+  }
+  channel.take(told);
+  if (!channel.asksRealName) return stage::replace(channel.exchange());
+  channel_ = &channel;
+  host::call("verifyInfo");
+}
+
+void QihooCoverScene::onRealNameStatusCb(Object* message) {
+  const auto* age = as<IpcMsg>(message);
+  if (!age || !channel_) return;
+  FunctionUtil::getInstance()->setRealNameStatus(toInt(age->param1));
+  stage::replace(channel_->exchange());
+}
+
+void QihooCoverScene::verifyAccessToken(const std::string& token) {
+  hwModel_.send(this, &QihooCoverScene::onVerifyAccessToken, &HwLoginModel::verifyAccessToken, token);
+}
+
+void QihooCoverScene::onVerifyAccessToken(HwLoginModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  if (model.getResult() == 1) return stage::replace(StoreChannel::huawei.exchange());
+  Util::toast(StringHelp::get("login.xml", "invalidToken"));
+  onLoginCancelled();
+}
+
+bool QihooCoverScene::isHuaweiUser(const std::string& account) {
+  logInfo("onGetHwUserInfo");
+  if (account != "0") return true;
+  logInfo("get user info failed");
+  onLoginCancelled();
+  return false;
+}
+
+void QihooCoverScene::onGetHwUserInfo(const IpcMsg& told) {
+  if (!isHuaweiUser(told.param2)) return;
+  HwLoginVo& login = user().hwLoginVo;
+  login.setUsername(told.param1);
+  login.setUserId(told.param2);
+  stage::replace(StoreChannel::huawei.exchange());
+}
+
+void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {
+  if (!isHuaweiUser(told.param1)) return;
+  HwLoginVo& login = user().hwLoginVo;
+  login.setUserId(told.param1);
+  login.setHwTs(told.param2);
+  login.setGameAuthSign(told.param3);
+  hwModel_.send(this, &QihooCoverScene::onVerifyHwAuthSign, &HwLoginModel::verifyHwAuthSign, told.param1, told.param2,
+                told.param3);
+}
+
+void QihooCoverScene::onVerifyHwAuthSign(HwLoginModel& model) {
+  if (!CommonTip::showFailure(model) && model.getResult() != 1) Util::toast("verify sign fail");
+}

@@ -1,0 +1,44 @@
+#include "Scenes/Start/Login/StartScreen.h"
+
+#include <algorithm>
+
+#include "Net/BaseModel.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "engine/draw/armature.h"
+
+namespace startScreen {
+
+void addLogo(Node& screen) {
+  constexpr const char* kFile = "loginAni/kq.ExportJson";
+  Armature::removeFile(kFile);
+  Armature::addFile(kFile);
+  screen.add(make<Armature>("kq"), LayoutHelp::getInstance()->getWinSize().middle())->play("Animation1");
+}
+
+void addAgeBadge(Node& screen) {
+  const Size window = LayoutHelp::getInstance()->getWinSize();
+  screen.add(make<Sprite>("log_age.png"), window.width - 50, window.height / 2 + 438)->setScale(0.2f);
+}
+
+Ref<Scene> sceneOf(const Ref<Layer>& screen) {
+  constexpr int kAbove = 10000;
+  auto scene = make<Scene>();
+  scene->add(screen);
+  scene->add(make<TouchEffectLayer>(), Vec{}, kAbove);
+  return scene;
+}
+
+void offerAnotherTry(const std::string& why) { CommonPop::show(why, "tryAgain"); }
+
+void offerAnotherTry(const BaseModel& failed) {
+  if (!endsAlready()) offerAnotherTry(failed.getMsg());
+}
+
+bool endsAlready() {
+  const Scene* scene = stage::running();
+  return scene && std::ranges::any_of(scene->children(), [](const Ref<Node>& node) { return as<Pop>(node.get()); });
+}
+
+}  // namespace startScreen

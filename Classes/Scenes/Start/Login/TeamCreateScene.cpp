@@ -1,0 +1,115 @@
+#include "Scenes/Start/Login/TeamCreateScene.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Login/StartScreen.h"
+#include "Scenes/Start/Login/TeamPages.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Phone/Channel.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/clock.h"
+#include "engine/base/propertylist.h"
+
+namespace {
+
+constexpr int kExperienced = 5;  // team level from which a user knows the game
+
+}  // namespace
+
+Ref<Scene> TeamCreateScene::scene(const std::string& name, Page page) {
+  return startScreen::sceneOf(make<TeamCreateScene>(name, page));
+}
+
+bool TeamCreateScene::init() {
+  if (!LoginCommon::init()) return false;
+  switch (page_) {
+    case Naming:
+      createNamePage();
+      break;
+    case Prologue:
+      user().setManagerName(teamName_);
+      add(make<ProloguePage>(teamName_));
+      break;
+    case Pitch:
+      add(make<LineupPage>());
+      break;
+  }
+  return true;
+}
+
+void TeamCreateScene::createNamePage() {
+  nameStrings_ = readPropertyList("teamString.xml");
+  Sprite* page = add(make<Sprite>("tc_1.jpg"), LayoutHelp::getInstance()->getWinSize().middle());
+  const float x = page->width() / 2, y = page->height() / 2;
+  if (AuditUtil::getInstance()->getAuditFlag() == 0) {
+    const int club = user().teamInfo.getClub();
+    page->add(make<Sprite>(format("tc_icon%d.png", club)), 571, 472)->setAnchor(1, 0);
+  }
+  auto* random =
+      page->add(GmControl::createButton("tc_3_1t.png", "tc_3_2t.png", {this, &TeamCreateScene::randBtnCallback}),
+                x + 200, y + 155);
+  random->setScale(0.8f);
+  nameEditBox_ = page->add(make<EditBox>(Size{180, 30}, "tc_4.png"), x + 65, y + 155);
+  nameEditBox_->setAnchor(0.5f, 0.5f);
+  nameEditBox_->setName("team name");
+  nameEditBox_->setFont(18, colors::black);
+  nameEditBox_->setMaxLength(16);
+  nameEditBox_->setText(teamName_);
+  page->add(GmControl::createButton("tc_5_1t.png", "tc_5_2t.png", {this, &TeamCreateScene::okBtnCallback}), x, y - 187);
+}
+
+void TeamCreateScene::onEnter() {
+  LoginCommon::onEnter();
+  observe("SkipGuide", &TeamCreateScene::skipCallback);
+  observe("NotSkipGuide", &LoginCommon::loginGame);
+}
+
+void TeamCreateScene::randBtnCallback() {
+  const Json::Value &front = list(nameStrings_, "team_name_front"), &rear = list(nameStrings_, "team_name_rear");
+  if (front.empty() || rear.empty()) return;
+  const auto pick = [](const Json::Value& parts) { return text(parts[randomNumber(static_cast<int>(parts.size()))]); };
+  const std::string first = pick(front);
+  nameEditBox_->setText(first + pick(rear));
+}
+
+void TeamCreateScene::okBtnCallback() {
+  if (created_) return requestCountList();
+  teamName_ = nameEditBox_->text();
+  teamInfoModel_.send(this, &TeamCreateScene::onRequestTeamNameCb, &TeamInfoModel::createNewTeam, teamName_,
+                      ConfigInfo::getInstance()->getChannelId());
+}
+
+void TeamCreateScene::onRequestTeamNameCb(TeamInfoModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().setManagerName(teamName_);
+  created_ = true;
+  requestCountList();
+  TalkingDataUtil::getInstance()->adTalkingRegister(std::to_string(ConfigInfo::getInstance()->getUid()));
+  TalkingDataUtil::getInstance()->adTalkingCreateRole(teamName_);
+}
+
+void TeamCreateScene::requestCountList() {
+  countModel_.send(this, &TeamCreateScene::onCountListCb, &UpdateModel::getUserServerInfo,
+                   ConfigInfo::getInstance()->getUid(), true);
+}
+
+void TeamCreateScene::onCountListCb(UpdateModel& model) {
+  for (auto [place, club] : model.clubDic)
+    if (club.getLevel() >= kExperienced) {
+      CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
+                      StringHelp::get("teamcreate.xml", "skipguide"), "SkipGuide", "NotSkipGuide");
+      return;
+    }
+  loginGame();
+}
+
+void TeamCreateScene::skipCallback() {
+  teamInfoModel_.send(this, &TeamCreateScene::onSkipGuideCb, &TeamInfoModel::skipGuide);
+}
+
+void TeamCreateScene::onSkipGuideCb(TeamInfoModel& model) {
+  if (!CommonTip::showFailure(model)) loginGame();
+}

@@ -1,0 +1,167 @@
+#include "Scenes/Start/Notices/SystemAfficheLayer.h"
+
+#include <algorithm>
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Data/Records/TimeVo.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/Util.h"
+#include "Util/Phone/FunctionUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/settings.h"
+#include "engine/scene/actions.h"
+
+namespace {
+
+constexpr size_t kCapacity = 20;
+constexpr float kPoll = 30;       // seconds
+constexpr int kLongPlay = 360;    // polls: about three hours
+constexpr int kBreak = 10 * 60;   // seconds
+constexpr int kPlayTimeItem = 4;  // of the server's switches
+
+int dayOf(long long seconds) {
+  TimeVo time;
+  Util::getTime(seconds, time);
+  return time.getDay();
+}
+
+}  // namespace
+
+bool SystemAfficheLayer::init() {
+  auto* bar = add(make<Sprite>("affichebkg.png"));
+  auto* ends = bar->add(make<Sprite>("affiche.png"), Vec{}, 1);
+  ends->setAnchor(0, 0);
+  bar->setSize(ends->size());
+  setSize(bar->size());
+  label_ = bar->add(make<Label>("", 24.0f, colors::yellow));
+  label_->setAnchor(0, 0);
+  notifications::add("notifyJudgeContinueOrExit", {this, &SystemAfficheLayer::judgeContinueOrExit});
+  return true;
+}
+
+void SystemAfficheLayer::onEnter() {
+  Layer::onEnter();
+  getSystemAffich();
+  every(kPoll, &SystemAfficheLayer::getSystemAffich);
+}
+
+// ---- the running text
+
+void SystemAfficheLayer::setSystemAffiche(const std::string& text) {
+  constexpr float kCrossing = 4;  // seconds for the bar's own width
+  label_->setText(text);
+  label_->setPosition(width(), (height() - label_->height()) / 2);
+  label_->run(act::sequence(
+      {act::delay(1), act::moveBy((label_->width() / width() + 1) * kCrossing, {-(width() + label_->width()), 0}),
+       act::call(this, &SystemAfficheLayer::showSystemAffiche)}));
+}
+
+void SystemAfficheLayer::showSystemAffiche() {
+  busy_ = !queue_.empty();
+  if (!busy_) return;
+  setSystemAffiche(queue_.front());
+  queue_.pop_front();
+}
+
+void SystemAfficheLayer::addOneSystemAffiche(const std::string& text) {
+  if (queue_.size() < kCapacity && std::find(queue_.begin(), queue_.end(), text) == queue_.end())
+    queue_.push_back(text);
+  if (!busy_) showSystemAffiche();
+}
+
+// ---- what is new
+
+void SystemAfficheLayer::getSystemAffich() {
+  notices_.send(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
+  const auto* limited = user().switchDic.at(kPlayTimeItem);
+  if (limited && limited->value == "1") doStatisticalLogin();
+  ConfigInfo& config = *ConfigInfo::getInstance();
+  if (config.getOfficialStatus() == 1) config.updateRealNameTime();
+}
+
+void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  TipUtil& tips = *TipUtil::getInstance();
+  tips.setMailCount(model.getMailCount());
+  tips.setRecruitCount(model.getRecruitCount());
+  tips.setChatMsgNum(model.getChatMsgNum());
+  notifications::post("highlight");
+  if (model.getWoundCount() > 0)
+    injuries_.send(this, &SystemAfficheLayer::onGetNewWoundListCb, &PlayerListModel::getNewWoundList);
+  takeTeamState(model);
+  if (model.getRedEnvelopOpenStatus() != tips.getRedEnvelopOpenStatus()) {
+    tips.setRedEnvelopOpenStatus(model.getRedEnvelopOpenStatus());
+    notifications::post("notifyChatSendEnvelopBtn");
+  }
+  notifications::post("teaminfo");
+  notifications::post("tips");
+  queueNotices(model);
+}
+
+void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
+  TeamInfoVo& team = user().teamInfo;
+  SchedulerUtil& clock = *SchedulerUtil::getInstance();
+  team.setTili(model.getTili());
+  team.setJingli(model.getJingli());
+  clock.delayTili(model.getTiliTime() - team.getTiliTime());
+  clock.delayJingli(model.getJingliTime() - team.getJingliTime());
+  team.setTiliTime(model.getTiliTime());
+  team.setJingliTime(model.getJingliTime());
+  team.setDiamond(model.getDiamond());
+  team.setCoin(model.getCoin());
+  notifications::post("diamandupdate");
+  const int vip = model.getVip();
+  if (vip == team.getVip()) return;
+  team.setVip(vip);
+  if (vip == 3 || vip == 7) user().subPositionDic.clear();  // more room on the bench
+  if (vip == 10) TipUtil::getInstance()->setSenoriCoachStatus(1);
+}
+
+void SystemAfficheLayer::queueNotices(EmailModel& model) {
+  const int fromServer = model.afficheDic.count();
+  for (auto [id, notice] : model.afficheDic) addOneSystemAffiche(notice.getTitle());
+  if (fromServer >= 2) return;
+  Dictionary<SystemAfficheVo> news;
+  CommonNews::getInstance()->getCommonNewsList(news);
+  for (auto [id, notice] : news) addOneSystemAffiche(notice.getTitle());
+}
+
+void SystemAfficheLayer::onGetNewWoundListCb(PlayerListModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  user().setPlayerBattleSyncFlag(1);
+  for (const char* changed : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"})
+    notifications::post(changed);
+}
+
+// ---- a break after long play
+
+void SystemAfficheLayer::doStatisticalLogin() {
+  const std::string key = format("%d-serverTime", ConfigInfo::getInstance()->getLatestServerId());
+  const long long now = SchedulerUtil::getInstance()->serverTime, began = toLong(settings::getText(key, "0"));
+  FunctionUtil& play = *FunctionUtil::getInstance();
+  if (began == 0 || dayOf(began) != dayOf(now)) {
+    if (began != 0) {
+      play.setLoginCumulativeTime(0);
+      play.setLoginFinishTime(now);
+    }
+    return settings::setText(key, std::to_string(now));
+  }
+  const int polls = play.getLoginCumulativeTime();
+  if (polls < kLongPlay) return play.setLoginCumulativeTime(polls + 1);
+  TimeVo end;
+  Util::getTime(now + kBreak, end);
+  CommonPop::show(format(StringHelp::get("login.xml", "loginTip"), end.getYear(), end.getMonth(), end.getDay(),
+                         end.getHour(), end.getMinute()),
+                  "notifyJudgeContinueOrExit");
+  play.setLoginCumulativeTime(0);
+  play.setLoginFinishTime(now + kBreak);
+}
+
+void SystemAfficheLayer::judgeContinueOrExit() {
+  if (FunctionUtil::getInstance()->getLoginFinishTime() >= SchedulerUtil::getInstance()->serverTime)
+    notifications::post("gameLogout");
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include <deque>
+#include <string>
+
+#include "Model/Cards/Card/PlayerListModel.h"
+#include "Model/Home/Email/EmailModel.h"
+#include "Net/Pending.h"
+#include "engine/draw/label.h"
+#include "engine/scene/layer.h"
+
+// The bar at the top of the home scene, through which notices run one after the other. It also asks the server every
+// half minute what is new, and counts the time of play.
+class SystemAfficheLayer : public Layer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void addOneSystemAffiche(const std::string& text);
+
+ private:
+  void setSystemAffiche(const std::string& text);
+  void showSystemAffiche();
+  void getSystemAffich();
+  void onGetSystemAfficheListCb(EmailModel& model);
+  void takeTeamState(const EmailModel& model);
+  void queueNotices(EmailModel& model);
+  void onGetNewWoundListCb(PlayerListModel& model);
+  void doStatisticalLogin();
+  void judgeContinueOrExit();
+
+  Label* label_ = nullptr;
+  std::deque<std::string> queue_;
+  bool busy_ = false;
+  Pending<EmailModel> notices_;
+  Pending<PlayerListModel> injuries_;
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "Model/Start/Setting/ContactModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Questions to the customer service: one tab to write, one to read. It also leads to the account's deletion.
+class ContactPop : public Pop, private EditBox::Delegate {
+ public:
+  bool init() override;
+
+ private:
+  void tabBtnCallback(Widget* box);
+  void typeBtnCallback(Widget* box);
+  void openKeyboard();
+  void editBoxChanged(EditBox*, const std::string& text) override { field_->setText(text); }
+  void sendBtnCallback();
+  void onSendQuestionCb(ContactModel& model);
+  void onRequestQuestionCb(ContactModel& model);
+  void logoutBtnCallback();
+
+  Widget *submit_ = nullptr, *questions_ = nullptr;
+  std::vector<CheckBox*> tabs_, types_;
+  FieldView* field_ = nullptr;
+  EditBox* input_ = nullptr;  // hidden: it only takes the typing
+  int type_ = 1;
+  Pending<ContactModel> request_;
+};

@@ -1,0 +1,122 @@
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+
+#include "Base/Screens.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Start/Tutorial/NewbieHelperClick.h"
+#include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
+#include "Scenes/Start/Tutorial/NewbieHelperPop.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/single.h"
+#include "engine/scene/node.h"
+
+namespace {
+
+constexpr int kOpening = 13;  // the last lesson of the fixed chain; later ones come with the team's level
+
+// Where the lessons of the later levels lead.
+constexpr struct {
+  int step;
+  const char* screen;
+  int argument = 0;
+} kLessonPlaces[] = {{14, "MatchesWorldRankLayer"},
+                     {15, "NewDevelopLayer"},
+                     {16, "EquipReinforceLayer"},
+                     {17, "MatchesLegendLayer"},
+                     {18, "MatchCupLayer"},
+                     {19, "RelationLayer"},
+                     {20, "NewBusinessGameLayer", 1},
+                     {21, "StadiumSceneModify"},
+                     {22, "EuroCupLayer"},
+                     {23, "NewReinforceLayer", 4},
+                     {24, "SocietyLayer"},
+                     {25, "SocietyLayer"},
+                     {25, "LegendStoryLayer"},
+                     {26, "NewReinforceLayer", 5},
+                     {27, "NewHelpPop", 3},
+                     {29, "ClanMainLayer"}};
+
+int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+const bool kDropsLesson = (
+    screens.dropLesson = [] { NewbieHelper::getInstance()->setSubHelpStep(0); }, true);
+
+}  // namespace
+
+NewbieHelper* NewbieHelper::getInstance() { return single<NewbieHelper>(); }
+
+void NewbieHelper::checkHelpStep(int step, Vec point) {
+  if (!checkCurHelper(step) || mSubHelpStep != 0 || passOver(step)) return;
+  mHelpStep = step;
+  if (step == kOpening) NewbieHelperOpen::show();
+  NewbieHelperPop::show(step, 0, point);
+}
+
+bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
+  if (!checkCurHelper(step) || mSubHelpStep != 0) return false;
+  const int level = user().teamInfo.getLevel();
+  const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
+  const bool byRecord = opened && opened->getType() == step;
+  if (!byRecord && !((step == 29 || step == 31) && level == openLevel(step))) return false;
+  if (passOver(step)) return false;
+  mHelpStep = step;
+  NewbieHelperClick::show(step * 100, point, true);
+  return true;
+}
+
+bool NewbieHelper::goesOn(int step, int sub) {
+  if (mHelpStep != step || sub != mSubHelpStep + 1) return false;
+  if (sub == 1 && step > kOpening && !checkCurHelper(step)) return false;  // it has ended, and left the player there
+  mSubHelpStep = sub;
+  return true;
+}
+
+void NewbieHelper::checkHelpStep(int step, int sub, Vec point) {
+  if (goesOn(step, sub)) NewbieHelperPop::show(step, sub, point);
+}
+
+void NewbieHelper::checkSubHelpStep(int step, int sub, Vec point) {
+  if (goesOn(step, sub)) NewbieHelperClick::show(step * 100 + sub, point, true);
+}
+
+bool NewbieHelper::checkCurHelper(int step) const { return user().getHelpStep() == step; }
+
+int NewbieHelper::following() const {
+  return mHelpStep > kOpening ? CommonOpenLevel::getInstance()->getNextHelpStep(mHelpStep) : mHelpStep + 1;
+}
+
+void NewbieHelper::endCurHelpStep() {
+  user().setHelpStep(mHelpStep == 6 ? 9 : following());
+  mSubHelpStep = 0;
+  notifications::post("bottommenu", 1);
+}
+
+void NewbieHelper::endCurHelpStep2() {
+  endCurHelpStep3();
+  LayerController::getInstance()->popSubLayer();
+}
+
+void NewbieHelper::endCurHelpStep3() {
+  user().setHelpStep(following());
+  mSubHelpStep = 0;
+}
+
+bool NewbieHelper::isMissing(int step) {
+  for (const auto& place : kLessonPlaces)
+    if (place.step == step && !hasScreen(place.screen, place.argument)) return true;
+  return false;
+}
+
+bool NewbieHelper::passOver(int step) {
+  if (!isMissing(step)) return false;
+  mHelpStep = step;
+  endCurHelpStep3();
+  return true;
+}
+
+void NewbieHelper::checkEnterGuide(int feature) { NewbieHelperEnterPop::show(feature); }
+
+Vec NewbieHelper::middleOf(const Node& shown) { return shown.toWorld(shown.size().middle()); }
+Vec NewbieHelper::backButton() { return {80, barButtonY()}; }

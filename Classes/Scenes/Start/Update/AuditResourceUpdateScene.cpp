@@ -1,0 +1,33 @@
+#include "Scenes/Start/Update/AuditResourceUpdateScene.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/StringHelp.h"
+#include "Scenes/Start/Update/UpdateBar.h"
+#include "engine/base/clock.h"
+#include "engine/base/settings.h"
+#include "engine/scene/stage.h"
+
+void AuditResourceUpdateScene::show() {
+  if (Scene* scene = stage::running()) scene->add(make<AuditResourceUpdateScene>());
+}
+
+bool AuditResourceUpdateScene::init() {
+  takeTouches(-140);
+  bar_ = add(make<UpdateBar>());
+  bar_->setText(format(StringHelp::get("update.xml", "res_change"), 0));
+  settings::setInt(format("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 0);
+  settings::flush();
+  return true;
+}
+
+void AuditResourceUpdateScene::onEnter() {
+  Layer::onEnter();
+  every(0, &AuditResourceUpdateScene::update);
+}
+
+void AuditResourceUpdateScene::update(float seconds) {
+  progress_ += static_cast<float>(20 + randomNumber(21)) * seconds;
+  if (progress_ > 100) return remove();
+  bar_->setPercent(static_cast<int>(progress_));
+  bar_->setText(format(StringHelp::get("update.xml", "res_change"), static_cast<int>(progress_)));
+}

@@ -1,0 +1,69 @@
+#include "Scenes/Start/Update/EngineResourceUpdateScene.h"
+
+#include "Base/ConfigInfo.h"
+#include "Base/Screens.h"
+#include "Base/StringHelp.h"
+#include "Model/Start/Update/Packages.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Start/Login/QihooCoverScene.h"
+#include "Scenes/Start/Login/StartScreen.h"
+#include "Scenes/Start/Update/UpdateBar.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/settings.h"
+#include "engine/scene/actions.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr float kReadable = 0.2f;  // seconds for each line of text
+
+}  // namespace
+
+Ref<Scene> EngineResourceUpdateScene::scene() { return sceneOf<EngineResourceUpdateScene>(); }
+
+void EngineResourceUpdateScene::onEnter() {
+  UpdateScreen::onEnter();
+  updateProgressBar(100);
+}
+
+void EngineResourceUpdateScene::askVersion() {
+  versionModel_.send(this, &EngineResourceUpdateScene::onGetResourceVerCb, &UpdateModel::getEngineResVer,
+                     ConfigInfo::getInstance()->getChannelId());
+}
+
+void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
+  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
+  seedVersion();
+  start(scriptPackage(user().getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
+}
+
+// The scripts that came with the app need no download.
+void EngineResourceUpdateScene::seedVersion() {
+  constexpr const char* kInstalled = "current-engine-version-code";
+  const std::string own = StringHelp::get("engineversion.xml", "engineversion");
+  if (own.empty() || !settings::getText(kInstalled).empty()) return;
+  settings::setText(kInstalled, own);
+  settings::flush();
+}
+
+std::string EngineResourceUpdateScene::progressText(int percent) const {
+  return format(StringHelp::get("update.xml", "update2"), percent);
+}
+
+void EngineResourceUpdateScene::onNetworkError() {
+  CommonTip::show("network error");
+  startScreen::offerAnotherTry(StringHelp::get("update.xml", "update6"));
+}
+
+void EngineResourceUpdateScene::onDone() {
+  bar_->setText(StringHelp::get("update.xml", "update3"));
+  run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::loadLuaEngine)}));
+}
+
+void EngineResourceUpdateScene::loadLuaEngine() {
+  if (screens.startScripts) screens.startScripts();
+  bar_->setText(StringHelp::get("update.xml", "update4"));
+  run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::jumpToLoginScene)}));
+}
+
+void EngineResourceUpdateScene::jumpToLoginScene() { stage::replace(QihooCoverScene::scene(0)); }

@@ -1,0 +1,19 @@
+#pragma once
+#include "Scenes/Start/Update/UpdateScreen.h"
+
+// Brings the databases up to date; asks first when that would cost the player money.
+class ResourceUpdateScene : public UpdateScreen {
+ public:
+  static Ref<Scene> scene();
+  void onEnter() override;
+
+ private:
+  static void checkDb();
+  void askVersion() override;
+  void onGetResourceVerCb(UpdateModel& model);
+  std::string progressText(int percent) const override;
+  void onNew(int kilobytes) override;
+  void onNetworkError() override;
+  void onDone() override;
+  void updateCancelCallback();
+};

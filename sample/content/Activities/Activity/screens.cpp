@@ -1,0 +1,33 @@
+#include "Control/Doors.h"
+#include "Scenes/Activities/Activity/BadgeGetAnim.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kWeekStarIcon = 1074;
+
+Ref<Layer> activityPage(const char* door, int type = 0) { return makeScreen(door, 5200 + type); }
+
+Ref<Layer> gainedBadge() {
+  GoodsExVo badge;
+  badge.setGoodsType(14);
+  badge.setGoodsId(1);
+  return make<BadgeGetAnim>(badge);
+}
+
+const Screen activityScreens[] = {
+    {"activity centre", +[] { return makeScreen("ActivityLayer"); }},
+    {"activity seven days", +[] { return activityPage("ActivityDengluLayer"); }},
+    {"activity vip", +[] { return activityPage("ActivityVipLayer"); }},
+    {"activity festival", +[] { return activityPage("ActivityFestivalLayer", 67); }},
+    {"activity month card", +[] { return activityPage("ActivityMonthCardDiscountLayer", 59); }},
+    {"activity career", +[] { return activityPage("ActivityCareerLayer", 9); }},
+    {"activity discount", +[] { return activityPage("ActivityDiscountLayer", 14); }},
+    {"activity peak", +[] { return activityPage("ActivityPeakLayer", 64); }},
+    {"activity world rank", +[] { return activityPage("ActivityWorldRankLayer", 15); }},
+    {"activity week star", +[] { return makeScreen("ActivityLayer", kWeekStarIcon); }},
+    {"activity noble", +[] { return activityPage("ActivityGuizuLayer"); }},
+    {"activity gift code", +[] { return activityPage("ActivityDuihuanLayer"); }},
+    {"badge gained", &gainedBadge}};
+
+}  // namespace

@@ -1,0 +1,25 @@
+#include "Scenes/Cards/FightSpirit/FightSpiritAttrLayer.h"
+#include "Scenes/Cards/FightSpirit/FightSpiritEvoluteLayer.h"
+#include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
+#include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
+#include "Scenes/Cards/FightSpirit/FightSpiritPveLayer.h"
+#include "Scenes/Cards/FightSpirit/SuitPops.h"
+#include "Util/Team/UserData.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+const FightSpiritVo& wornSpirit() { return *user().fightSpiritDic.first(); }
+
+const Screen spiritList{"spirit list", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};
+const Screen spiritPick{"spirit pick",
+                        +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{.needPos = 5}); }};
+const Screen spiritSlots{"spirit slots",
+                         +[] { return make<FightSpiritAttrLayer>(SpiritWearer{wornSpirit().getPlayerId()}); }};
+const Screen spiritInfo{"spirit info", +[] { return make<FightSpiritInfoLayer>(wornSpirit(), spirits::kClub, true); }};
+const Screen spiritEvolution{"spirit evolution", +[] { return make<FightSpiritEvoluteLayer>(wornSpirit()); }};
+const Screen spiritSuits{"spirit suits", +[] { return make<FightSpiritSelectPop>(spirits::kClub); }};
+const Screen spiritPlans{"spirit plans", +[] { return make<FightSpiritRecommendPop>(); }};
+const Screen spiritCampaign{"spirit campaign", +[] { return make<FightSpiritPveLayer>(); }};
+
+}  // namespace

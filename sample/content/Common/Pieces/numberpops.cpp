@@ -1,0 +1,33 @@
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Events/LotteryBetPop.h"
+#include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+void askQuantity() { ActivityComForGiftPop::show(20, 40, ActivityComForGiftPop::Diamonds); }
+void askQuantityForGoods() {
+  GoodsList cost;
+  cost.assign(2, sampleItem(717, 10));
+  ActivityComForGiftPop::show(5, cost);
+}
+void askExchange() { ActivityLotteryPop::showExchange({}, 300); }
+void askShares() {
+  const Ref<GoodsVo> prize = sampleItem(717, 10);
+  ActivityLotteryPop::showSnatch({}, 60, prize.get());
+}
+void askBet() {
+  auto quiz = make<ActivityLotteryVo>();
+  quiz->setQuizType(1);
+  quiz->setHomeWinOdds(1.85);
+  LotteryBetPop::show({}, quiz);
+}
+
+const Screen numberPops[] = {{"number of purchases", +[] { return make<PopStage>(&askQuantity); }},
+                             {"number of exchanges", +[] { return make<PopStage>(&askQuantityForGoods); }},
+                             {"number of legend points", +[] { return make<PopStage>(&askExchange); }},
+                             {"number of shares", +[] { return make<PopStage>(&askShares); }},
+                             {"number of chips staked", +[] { return make<PopStage>(&askBet); }}};
+
+}  // namespace

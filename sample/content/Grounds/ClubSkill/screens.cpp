@@ -1,0 +1,26 @@
+#include "Scenes/Grounds/ClubSkill/StadiumClubSkillLayer.h"
+#include "sample/content/Common/Pieces/popstage.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+// The pops of the club's skills need their screen; it taps the way to one once its state is there.
+class ClubSkillsWithPop : public StadiumClubSkillLayer {
+ public:
+  explicit ClubSkillsWithPop(const char* way) : way_(way) { scheduleOnce(&ClubSkillsWithPop::open, 0.1f); }
+
+ private:
+  void open() {
+    if (auto* icon = find<Widget>(way_)) icon->sendTouch(TouchEvent::Ended);
+    if (auto* button = find<Control>(way_)) button->send(ControlEvent::TouchUpInside);
+  }
+  const char* way_;
+};
+
+const Screen clubSkillScreens[] = {{"club skills", +[] { return make<StadiumClubSkillLayer>(); }},
+                                   {"club skill upgrade", +[] { return make<ClubSkillsWithPop>("skill3"); }},
+                                   {"club skill locked", +[] { return make<ClubSkillsWithPop>("skill8"); }},
+                                   {"club skill top", +[] { return make<ClubSkillsWithPop>("skill2"); }},
+                                   {"club skill break", +[] { return make<ClubSkillsWithPop>("jixian"); }}};
+
+}  // namespace

@@ -1,8 +1,0 @@
-#include "Scenes/Store/NewStoreLayer.h"
-#include "sample/world/screen.h"
-
-namespace {
-
-const Screen haomenShopScreen{"elite club shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Haomen); }};
-
-}  // namespace

@@ -1,0 +1,37 @@
+#include "Control/Doors.h"
+#include "Scenes/Home/Daily/ActiveAwardPop.h"
+#include "Scenes/Home/Daily/SignInPop.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kWeekChests = 5248;
+
+Ref<SignInPop> signIn() { return make<SignInPop>(); }
+Ref<Layer> dailyPage(const char* door, int argument = 0) { return makeScreen(door, argument); }
+
+Ref<Layer> weekChest() {
+  ActiveAwardVo chest;
+  chest.setId(482);
+  chest.setSumMoney(200);
+  chest.setAwardStatus(AwardPop::Ready);
+  GoodsExVo& diamonds = chest.goods.need(0);
+  diamonds.setGoodsType(3);
+  diamonds.setGoodsId(714);
+  diamonds.setGoodsNum(40);
+  return make<ActiveAwardPop>(chest, kWeekChests);
+}
+
+const Screen screens[] = {
+    {"sign in", &signIn},
+    {"daily hub", +[] { return dailyPage("EveryDayLayer"); }},
+    {"daily tasks", +[] { return dailyPage("DailyTaskLayer"); }},
+    {"daily points", +[] { return dailyPage("ActivityActiveLayer", kWeekChests); }},
+    {"daily points chest", &weekChest},
+    {"daily stamina", +[] { return dailyPage("ActivityLingtiliLayer"); }},
+    {"daily sponsor", +[] { return dailyPage("ActivityZanzhushangLayer"); }},
+    {"daily wechat", +[] { return dailyPage("ActivityWeiXinLayer"); }},
+    {"daily shop", +[] { return dailyPage("ActiveStoreLayer", 25); }},
+};
+
+}  // namespace

@@ -1,8 +1,0 @@
-#include "sample/content/Common/maintab.h"
-#include "sample/world/screen.h"
-
-namespace {
-
-const Screen mainTabs[] = {{"lineup tab", +[] { return mainTab("NewLineupLayer", "bkg003.jpg"); }}};
-
-}  // namespace

@@ -1,0 +1,20 @@
+#include "Scenes/Matches/Haomen/HaomenViewLayer.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+Ref<HaomenViewLayer> viewedClub(ViewedClub::BattleType type) {
+  return make<HaomenViewLayer>(ViewedClub{type, "1-100302", 1});
+}
+
+Ref<HaomenViewLayer> stadiumHolder() {
+  const auto view = viewedClub(ViewedClub::kStadiumHolder);
+  view->setStaParam(true, 0, 2);
+  return view;
+}
+
+const Screen clubViews[] = {{"view of a rival", +[] { return viewedClub(ViewedClub::kRival); }},
+                            {"view of a clan member", +[] { return viewedClub(ViewedClub::kClanMember); }},
+                            {"view of a stadium holder", &stadiumHolder}};
+
+}  // namespace

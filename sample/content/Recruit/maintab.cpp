@@ -1,8 +1,0 @@
-#include "sample/content/Common/maintab.h"
-#include "sample/world/screen.h"
-
-namespace {
-
-const Screen mainTabs[] = {{"recruit tab", +[] { return mainTab("RecruitLayer", "bkg014.jpg"); }}};
-
-}  // namespace

@@ -1,0 +1,36 @@
+#include "Scenes/Shops/Recruit/GainedCards.h"
+#include "Scenes/Shops/Recruit/RecruitConfirmPop.h"
+#include "Scenes/Shops/Recruit/RecruitShow.h"
+#include "Util/Team/UserData.h"
+#include "engine/scene/stage.h"
+#include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+void showOne() {
+  const Ref<GoodsVo> gift = sampleItem(701, 2);
+  RecruitShow::show(nullptr, {gained::card(gained::kPlayer, 10030210)}, RecruitShow::DrawsAgain, gift.get());
+}
+
+void showTen() {
+  RecruitShow::Cards cards;
+  for (int i = 1; i <= 10; ++i) cards.push_back(gained::card(gained::kPlayer, 10031300 + i));
+  GoodsList goods;
+  for (const int item : {701, 706, 717}) goods.push_back(sampleItem(item, 10));
+  RecruitShow::show2(nullptr, cards, RecruitShow::DrawsAgain, goods);
+}
+
+void askBeforeDraw() {
+  Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{"花费 280 钻石", "招募 1 次", "有机会获得荣誉球员"},
+                               "OrdinaryRecruitOne");
+}
+
+Ref<PopStage> one() { return make<PopStage>(&showOne); }
+Ref<PopStage> ten() { return make<PopStage>(&showTen); }
+
+const Screen screens[] = {
+    {"recruited player", &one}, {"recruited players", &ten}, {"recruit question", &over<&askBeforeDraw>}};
+
+}  // namespace

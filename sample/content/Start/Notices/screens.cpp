@@ -1,0 +1,30 @@
+#include "Control/Doors.h"
+#include "Data/Records/TeamRecords.h"
+#include "Scenes/Start/Notices/NewAffichePop.h"
+#include "Util/Team/UserData.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+Ref<Layer> service() { return makeScreen("KefuPop"); }
+
+Ref<NewAffichePop> notices() {
+  const char* texts[][2] = {{"赛季开启", "新赛季的联赛今晚 20:30 打响，别忘了在赛前检查球员的体力与状态。"},
+                            {"限时招募", "传奇球星限时加入招募，十连必得五星球员。活动持续到本周日。"},
+                            {"每日体力", "每天 12 点、18 点、20 点可以领取免费体力，记得准时上线。"},
+                            {"维护预告", "本周四凌晨 4 点至 6 点停机维护，结束后将通过邮件发放补偿。"}};
+  auto& board = user().noticeListDic;
+  for (int i = 0; i < std::ssize(texts); ++i) {
+    auto notice = make<LoginNoticeVo>();
+    notice->setId(i + 1);
+    notice->setTitle(texts[i][0]);
+    notice->setDesc(texts[i][1]);
+    notice->setJump(i == 0 ? 2 : i == 1 ? 6 : 0);
+    board.set(i + 1, notice);
+  }
+  return make<NewAffichePop>();
+}
+
+const Screen screens[] = {{"customer service", &service}, {"notice board", &notices}};
+
+}  // namespace

@@ -1,8 +1,0 @@
-#include "Scenes/Store/NewStoreLayer.h"
-#include "sample/world/screen.h"
-
-namespace {
-
-const Screen rankShopScreen{"world rank shop", +[] { return make<NewStoreLayer>(NewStoreLayer::WorldRank); }};
-
-}  // namespace

@@ -1,0 +1,124 @@
+#include "Control/Doors.h"
+#include "Model/Activities/Activity/ActivityCommonModel.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class PlainActivities : public GameTest {
+ protected:
+  void open(int type) {
+    panel_ = show(make<Layer>())->add(makeScreen(format("ActivityCommonLayer%d", type), 5200 + type));
+    step(0.3f);
+  }
+  float pace() const override { return 0.4f; }
+  static long long diamonds() { return user().teamInfo.getDiamond(); }
+  Node* panel_ = nullptr;
+};
+
+TEST_F(PlainActivities, EachKindAsksWithItsCommandAndWordsItsTiers) {
+  const struct {
+    int type;
+    const char *command, *shown;
+  } cases[] = {{4, "1138", "累计充值 680/60"},
+               {5, "1140", "累计消费 1260/100"},
+               {6, "1141", "活动期间已兑换 0/5"},
+               {12, "1191", "球队达到 30 级"},
+               {13, "1192", "累计登录 1 天"}};
+  for (const auto& [type, command, shown] : cases) {
+    open(type);
+    EXPECT_EQ(net().last(command)["activityId"].asString(), std::to_string(5200 + type));
+    EXPECT_TRUE(shows(shown)) << shown;
+    EXPECT_TRUE(shows("3天01时23分"));
+    EXPECT_EQ(has("torecharge"), type == 4);
+  }
+}
+
+TEST_F(PlainActivities, TheLastClaimPutsOutTheRedDot) {
+  TipUtil::getInstance()->setCumulativeLogin(1);
+  const long long before = diamonds();
+  open(13);
+  net().trouble("1139", TestNet::Trouble::Refused);
+  press("claim 1302");
+  EXPECT_EQ(diamonds(), before);
+  net().trouble("1139", TestNet::Trouble::None);
+  press("claim 1302");
+  EXPECT_EQ(diamonds(), before + 100);
+  EXPECT_FALSE(node<Widget>("claim 1302")->isTouchable());
+  EXPECT_EQ(TipUtil::getInstance()->getCumulativeLogin(), 1);
+  press("claim 1301");
+  EXPECT_EQ(TipUtil::getInstance()->getCumulativeLogin(), 0);
+  EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
+  EXPECT_EQ(net().count("1192"), 3);
+}
+
+TEST_F(PlainActivities, AnExchangeRaisesTheOwnedCountOnceAndOnlyOnSuccess) {
+  open(6);
+  EXPECT_TRUE(shows("拥有 12"));
+  net().trouble("1142", TestNet::Trouble::Refused);
+  press("exchange 1");
+  press("btn_duihuan");
+  net().trouble("1142", TestNet::Trouble::None);
+  press("exchange 1");
+  tap("btn_add");
+  tap("btn_add");
+  press("btn_duihuan");
+  EXPECT_EQ(net().last("1142")["count"].asString(), "3");
+  EXPECT_TRUE(shows("拥有 18"));
+  EXPECT_TRUE(shows("已兑换 3/5"));
+  press("exchange 1");
+  tap("btn_add_ten");
+  press("btn_duihuan");
+  EXPECT_EQ(net().last("1142")["count"].asString(), "2");
+  EXPECT_TRUE(shows("拥有 22"));
+  EXPECT_FALSE(node<Widget>("exchange 1")->isTouchable());
+
+  press("exchange 2");
+  panel_->remove();
+  EXPECT_FALSE(has("btn_duihuan"));
+}
+
+TEST_F(PlainActivities, OffersNeedTheirCostsAndASkinIsPutOnAtOnce) {
+  net().answer("1141", R"({"code":200,"data":{"awardList":[
+      {"id":1,"count":1,"awardStatus":1,"exchangePropList":[{"propType":3,"propId":717,"propNum":5,"newPropNum":"4"}]},
+      {"id":2,"count":1,"awardStatus":1,"packageType":3,"packageId":1004,"packageNum":1,
+       "exchangePropList":[{"propType":3,"propId":713,"propNum":5,"newPropNum":"9000000000"}]}]}})");
+  const long long coins = user().teamInfo.getCoin();
+  open(6);
+  EXPECT_FALSE(has("refresh"));
+  EXPECT_TRUE(shows("拥有 9000000000"));
+  press("exchange 1");
+  EXPECT_TRUE(shows("道具不足"));
+  press("exchange 2");
+  press("btn_duihuan");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins - 5);
+  EXPECT_EQ(user().getNewSkinType(), 3);
+}
+
+TEST_F(PlainActivities, NewOffersCostDiamonds) {
+  const long long before = diamonds();
+  open(6);
+  press("refresh");
+  EXPECT_TRUE(shows("花费 20 钻石刷新兑换列表"));
+  press("ok");
+  EXPECT_EQ(diamonds(), before - 20);
+  EXPECT_EQ(text("diamonds").find(std::to_string(before - 20)), 0u);
+  user().teamInfo.setDiamond(19);
+  press("refresh");
+  press("ok");
+  EXPECT_EQ(net().count("1799"), 1);
+}
+
+TEST_F(PlainActivities, AClubFeaturesItsFirstAndItsLastPlayer) {
+  net().answer("1750", R"({"code":200,"data":{"list":[{"club":2,"playerId":7},{"club":3},{"club":2,"playerId":8},
+      {"club":2,"playerId":9}]}})");
+  const auto model = make<ActivityCommonModel>();
+  model->getActivityNewRecruitInfo(1, {});
+  step(0.2f);
+  ASSERT_EQ(model->superStarDic.keys(), std::vector<long long>{2});
+  EXPECT_EQ(model->superStarDic.at(2)->getPlayerId1(), 7);
+  EXPECT_EQ(model->superStarDic.at(2)->getPlayerId2(), 9);
+}
+
+}  // namespace

@@ -1,0 +1,51 @@
+#pragma once
+#include "Base/StringHelp.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pages/PickList.h"
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+// The screens behind the training hub, and those that a player's card leads to.
+class TrainingWalk : public GameTest {
+ protected:
+  static constexpr long long kStriker = 9000000040;  // of seven stars
+
+  // "prepare" knows him as "card".
+  void playWithStriker(Account account, const std::string& prepare = "") {
+    playAs(
+        account,
+        format("local card = merge(club.cards[%lld], {level = 67, tq = 164, ts = 10, skillBreach = 6, attack = 8}); %s",
+               kStriker, prepare));
+  }
+
+  void openFromHub(int entry) {
+    showHome();
+    press("ReinforceLayer");
+    tap(top()->child(entry));
+    step(1);
+  }
+  void open(const Ref<Layer>& screen) {
+    showHome();
+    LayerController::getInstance()->pushSubLayer(screen, false);
+    step(1);
+  }
+  float pace() const override { return 1; }
+  // In the list that is open.
+  void pick(const PickList::Ids& ids, const std::string& rowName = "player") {
+    const auto* list = as<PickList>(top());
+    ASSERT_TRUE(list);
+    const PickList::Ids listed = list->listed();
+    for (const long long id : ids) {
+      const std::string row = format("%s %d", rowName, std::ranges::find(listed, id) - listed.begin() + 1);
+      scrollTo(row, "picks");
+      ASSERT_TRUE(has(row));
+      tap(node<Widget>(row)->get("tick"));
+    }
+    press("queding");
+  }
+  bool says(const char* key, const char* table = "reinforce.xml") { return shows(StringHelp::get(table, key)); }
+  int held(int item) { return onServer(format("count(%d)", item)).asInt(); }
+  static Node* top() { return LayerController::getInstance()->getCurSubLayer(); }
+  static PlayerInstanceVo& card(long long id = kStriker) { return *user().playerDic.at(id); }
+};

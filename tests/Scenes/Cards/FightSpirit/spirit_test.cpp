@@ -1,0 +1,172 @@
+#include "Scenes/Cards/FightSpirit/FightSpiritAttrLayer.h"
+#include "Scenes/Cards/FightSpirit/SpiritMaterials.h"
+#include "Util/Team/BwcUserData.h"
+#include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
+
+namespace {
+
+struct SpiritWalk : LineupWalk {
+  static constexpr int kStriker = 10;  // he wears the first four slots
+  static constexpr long long kWearer = 9000000010, kWorn = 9300000001;
+
+  // From the lineup, through the equipment page of his card.
+  void openSlots(const std::string& prepare = "") {
+    playAs(Account::Veteran, prepare);
+    openLineup();
+    tapAt(pitch().toWorld(pitch().placeOf(kStriker)));
+    step(1);
+    dragAt({120, 700}, {400, 0});
+    step(1);
+    tap(node("fight spirits")->find<Widget>("bg"));
+    step(0.5f);
+  }
+  void openSlot(int slot) {
+    Node* marker = node("btn1")->parent()->find<Node>(format("d_%d", slot));
+    tapAt(NewbieHelper::middleOf(*marker));
+    step(0.5f);
+  }
+  static int wornCount() { return static_cast<int>(spiritsWornBy(kWearer, user().fightSpiritDic).count()); }
+  static int power(int position = kStriker) { return at(position).getZonghe(); }
+};
+
+using SpiritCampaign = ModeTest;
+
+TEST(SpiritSlots, FollowEachOtherAnticlockwise) {
+  const std::pair<Vec, int> cases[] = {{{0, 50}, 1},   {{-50, 20}, 2}, {{-50, -20}, 3}, {{0, -50}, 4},
+                                       {{50, -20}, 5}, {{50, 20}, 6},  {{5, 5}, 0}};
+  for (const auto& [place, slot] : cases) EXPECT_EQ(FightSpiritAttrLayer::slotAt(place), slot);
+}
+
+TEST(SpiritFeeding, OneKeySpendsTheLowerItemFirstAndSparesGoodSpirits) {
+  const auto good = make<FightSpiritVo>();
+  good->setQuality(3);
+  SpiritMaterials materials{{{782, 10, 30}, {783, 2, 100}, {0, 1, 500, 0, good}}};
+  const std::array<int, 3> cases[] = {{250, 9, 0}, {301, 10, 1}, {9000, 10, 2}};
+  for (const auto& [needed, lower, higher] : cases) {
+    materials.oneKey(needed);
+    EXPECT_EQ(materials.chosenOf(782), lower);
+    EXPECT_EQ(materials.chosenOf(783), higher);
+    EXPECT_EQ(materials.spiritIds(), "");
+  }
+}
+
+TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
+  openSlots();
+  const int before = power();
+  const std::string bonuses = text("add1");
+  openSlot(5);
+  press("tick");
+  press("queding");
+  EXPECT_EQ(wornCount(), 5);
+  EXPECT_NE(text("add1"), bonuses);
+  const int wearing = power();
+  EXPECT_GT(wearing, before);
+  const auto points = [] { return user().spiritPower(at(kStriker)).flat; };  // too few for the rating to show them
+  const int pointsBefore = points();
+
+  const long long coins = user().teamInfo.getCoin();
+  const size_t held = user().fightSpiritDic.count();
+  openSlot(1);
+  press("btn");
+  press("material 3");
+  press("jinhua");
+  EXPECT_EQ(user().fightSpiritDic.count(), held - 1);
+  press("one key");
+  press("jinhua");
+  EXPECT_EQ(user().fightSpiritDic.at(kWorn)->getStar(), 4);
+  EXPECT_EQ(user().teamInfo.getCoin(), coins - (1 + toInt(net().last("2266")["less"].asString())) * 5000);
+  const int evolved = power();
+  EXPECT_GT(points(), pointsBefore);
+  playAs(Account::Veteran);
+  openLineup();
+  EXPECT_EQ(power(), evolved);
+}
+
+TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
+  openSlots();
+  press("btn3");
+  EXPECT_EQ(wornCount(), 6);
+  for (const char* answer : {R"({"code":500,"msg":"no"})", R"({"code":200,"data":{"zhanli":1}})"}) {
+    net().answer("2265", answer);
+    press("btn3");
+    EXPECT_EQ(wornCount(), 6) << answer;
+  }
+  press("btn2");
+  EXPECT_EQ(wornCount(), 0);
+}
+
+TEST_F(SpiritWalk, ASpiritTakenFromATeamMateWeakensHimAndCanBeTakenOff) {
+  constexpr int kPlaymaker = 7;
+  constexpr long long kTaken = 9300000011;
+  openSlots("find(club.spirits.owned, {id = 9300000011}).playerId = 9000000007");
+  const int before = power(kPlaymaker);
+  openSlot(1);
+  press("replace");
+  press("show worn");
+  tap("tick", 2);
+  press("queding");
+  EXPECT_EQ(user().fightSpiritDic.at(kWorn)->getPlayerId(), 0);
+  EXPECT_EQ(user().fightSpiritDic.at(kTaken)->getPlayerId(), kWearer);
+  EXPECT_LT(power(kPlaymaker), before);
+  press("xxdh");
+  EXPECT_EQ(net().last("2267")["wearId"].asString(), std::to_string(kTaken));
+  EXPECT_EQ(wornCount(), 3);
+}
+
+TEST_F(SpiritWalk, TheWorldCupSquadKeepsItsOwnSpirits) {
+  showHome();
+  BwcUserData& squad = *BwcUserData::getInstance();
+  squad.fightSpiritDic.need(kWorn) = *user().fightSpiritDic.at(kWorn);
+  LayerController::getInstance()->pushSubLayer(
+      make<FightSpiritAttrLayer>(SpiritWearer{kWearer, spirits::kBestWorldCup}));
+  step(0.5f);
+  openSlot(1);
+  EXPECT_FALSE(canTap("btn"));
+  net().answer("2267", R"({"code":200,"data":{"wear":""}})");
+  press("xxdh");
+  EXPECT_EQ(net().last("2267")["layerType"].asString(), "1");
+  EXPECT_EQ(squad.fightSpiritDic.at(kWorn)->getPlayerId(), 0);
+  EXPECT_EQ(wornCount(), 4);
+}
+
+TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
+  walkIn("cqdh001", "club.level = 100 club.diamond = 70 club.spirits.left = 0");
+  press("kaishi");
+  EXPECT_TRUE(shows("花费50钻石"));
+  notifications::post("FightSpiritBuyCount");
+  step(0.5f);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 20);
+  EXPECT_TRUE(shows("剩余挑战次数：1"));
+  notifications::post("FightSpiritLevelNode", 2);
+  EXPECT_TRUE(has("tip"));
+}
+
+TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
+  walkIn("cqdh001", "club.level = 100");
+  Launcher::useScript();
+  press("kaishi");
+  for (const char* button : {"tiaoguo000", "jieshu000"}) {
+    ASSERT_TRUE(waitFor(button, 5));
+    press(button);
+  }
+  step(1);
+  EXPECT_TRUE(shows("剩余挑战次数：2"));
+  EXPECT_EQ(as<ImageView>(node("buyCount")->parent()->find("bg"))->pictureName(), "fsm_player2.png");
+  EXPECT_FALSE(has("tip"));
+
+  back();
+  step(0.5f);
+  back();
+  step(0.5f);
+  press("CardLayer");
+  scrollTo("FightSpiritListLayer", "rooms");
+  press("FightSpiritListLayer");
+  press("suits");
+  press("suit 2");
+  EXPECT_TRUE(shows("猎鹰之爪"));
+  EXPECT_FALSE(shows("雄狮之心"));
+}
+
+}  // namespace

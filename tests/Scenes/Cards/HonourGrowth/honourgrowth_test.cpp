@@ -1,0 +1,115 @@
+#include "Model/Cards/HonourGrowth/StarMaterials.h"
+#include "Scenes/Cards/HonourGrowth/HorBatchStarUpLayer.h"
+#include "tests/Scenes/Cards/Reinforce/training_fixture.h"
+
+namespace {
+
+// The honour player has two stars, level 12 and grade 1. The spare cards have one star: 1 and 2 are of his own player,
+// 3 to 5 of another; 3 is followed and 4 has a level.
+struct HonourGrowth : TrainingTest {
+  static constexpr long long kHonour = 9100000001;
+  static PlayerInstanceVo& honour() { return *honourGrowth::cardOf(kHonour); }
+
+  void SetUp() override {
+    start(Account::Veteran, R"(
+      local own = club.honourPlayers[9100000001]
+      local other = sql("select player_id from common_player_data where honor_status = 1 and player_id <> " .. own.playerId)[1].player_id
+      club.honourPlayers = {[own.id] = own}
+      for id, differs in ipairs{{}, {}, {playerId = other, follow = 1}, {playerId = other, level = 2}, {playerId = other}} do
+        club.honourPlayers[id] = merge(merge(copy(own), {id = id, star = 1, level = 1}), differs)
+      end)");
+  }
+  void enter(const char* screen, int tab = 0) {
+    openScreen(screen, PlayerWish{.id = kHonour, .tab = tab});
+    step(1);
+  }
+};
+
+TEST(HonourGrowthNumbers, AreCutToFourDigits) {
+  const std::pair<long long, const char*> cases[] = {{9999, "9999"},        {10000, "10.00k"},    {99999, "99.99k"},
+                                                     {999999, "999.9k"},    {1000000, "1000k"},   {12045678, "12.04m"},
+                                                     {999999999, "999.9m"}, {1000000000, "1000m"}};
+  for (const auto& [value, text] : cases) EXPECT_EQ(honourGrowth::shortNumber(value), text);
+}
+
+TEST_F(HonourGrowth, ALevelNeedsMoreCoinsThanItsPrice) {
+  enter("HorReinforceLayer");
+  tapTwice("shengji", "2218");
+  EXPECT_EQ(honour().getLevel(), 13);
+  EXPECT_EQ(user().honourRecordDic.at(kHonour)->getLevel(), 13);
+  step(5);
+  user().teamInfo.setCoin(14000);
+  tap("shengji");
+  step(1);
+  EXPECT_EQ(net().count("2218"), 1);
+}
+
+TEST_F(HonourGrowth, AStarUsesUpOnlyUntouchedCards) {
+  enter("HorReinforceLayer", 1);
+  tap("shengxin");
+  EXPECT_TRUE(toasts("hp_ref_tjbz"));
+  tap("onekey");
+  step(3);
+  EXPECT_EQ(text("chosen 1"), "1/1");
+  choose("slot 2", {});
+  EXPECT_EQ(text("chosen 3"), "1/1") << "the choice outlasts the list";
+  tap("shengxin");
+  step(0.5f);
+  tap("ok");
+  step(1);
+  EXPECT_EQ(net().last("2219")["condition"].asString(), "5#1");
+  EXPECT_EQ(honour().getStar(), 3);
+  EXPECT_FALSE(honourGrowth::cardOf(5));
+  EXPECT_TRUE(honourGrowth::cardOf(2));
+}
+
+TEST_F(HonourGrowth, AnAdvanceTakesTheGradeOfTheAnswer) {
+  enter("HorAdvancedLayer");
+  tapTwice("jinjie", "2233");
+  EXPECT_EQ(honour().getGradation(), 2);
+  step(5);
+  net().answer("2233", R"({"code":200,"data":{"gradation":1,"addProb":25,"propList":[{"type":3,"id":734,"num":1}]}})");
+  tap("jinjie");
+  step(0.3f);
+  EXPECT_EQ(honour().getGradation(), 1);
+  EXPECT_TRUE(shows("+2.5%"));
+  EXPECT_EQ(text("material"), "1/2");
+}
+
+TEST_F(HonourGrowth, AnAdvanceAnsweredWithoutAGradeLeavesHisOwn) {
+  enter("HorAdvancedLayer");
+  net().answer("2233", R"({"code":200,"data":{}})");
+  tap("jinjie");
+  step(0.3f);
+  EXPECT_TRUE(shows("data error"));
+  EXPECT_EQ(honour().getGradation(), 1);
+}
+
+TEST_F(HonourGrowth, ABatchServesEarlierCardsFirstAndSparesThoseOfTheHall) {
+  using honourGrowth::Ids;
+  const honourGrowth::BatchPlan both({kHonour, 2}, 0, 3);
+  EXPECT_EQ(both.coins, 20000 + 10000 + 20000);
+  EXPECT_FALSE(both.enough());
+  EXPECT_EQ(both.shares()[kHonour], (Ids{1, 5}));
+  EXPECT_EQ(both.shares()[2], Ids{});
+  user().honourRecordDic.at(1)->setHallStatus(1);
+  EXPECT_EQ(honourGrowth::BatchPlan({kHonour}, 0, 3).materials(), (Ids{2, 5}));
+}
+
+TEST_F(HonourGrowth, ABatchRaisesTheChosenCardsOfAClub) {
+  user().setHpSyncFlag(0);
+  honour().setClubAdd(20101);
+  LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>());
+  step(1);
+  tap("chooseBtn");
+  step(0.5f);
+  tap(node<Widget>("content")->get("CheckBox_1"));
+  tap("sureBtn");
+  step(0.5f);
+  choose("slot 1", {kHonour});
+  tapTwice("shengxin", "2238");
+  EXPECT_EQ(honour().getStar(), 3);
+  EXPECT_EQ(user().honourCardDic.keys().size(), 4u);
+}
+
+}  // namespace

@@ -1,0 +1,129 @@
+#include "Scenes/Cards/HonourRecruit/Jackpot.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class HonourDraws : public HomeTest {
+ protected:
+  void open(const std::string& prepare = "") {
+    playAs(Account::Veteran, prepare);
+    openHome();
+    press("zhaomu_icon");
+    scrollTo("honour draws", "draws");
+    user().teamInfo.setLevel(75);
+    press("honour draws");
+  }
+  float pace() const override { return 2; }
+  static std::vector<int> ids(const jackpot::Players& players) {
+    std::vector<int> found;
+    for (const auto& player : players) found.push_back(player->getPlayerId());
+    return found;
+  }
+};
+
+TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
+  open();
+  const int owned = onServer("#list(club.honourPlayers)").asInt();
+  EXPECT_EQ(net().count("2205"), 1) << "the limited pool has not asked";
+  press("oneBtn");
+  press("Button_3");
+  EXPECT_EQ(sent("2209", "jackpotType") + sent("2209", "drawType"), "11");
+  EXPECT_EQ(user().getHpSyncFlag(), 1);
+  press("zaichou");
+  press("Button_3");
+  press("back");
+  EXPECT_EQ(net().count("1036"), 0);
+  EXPECT_EQ(onServer("#list(club.honourPlayers)").asInt(), owned + 2);
+  EXPECT_EQ(text("draws left"), "198");
+  EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
+  EXPECT_EQ(text("jinduLa"), "30/40");
+}
+
+TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
+  open("club.bag[1135] = 3; club.honourRecruit.legendPoints = 0");
+  press("ryxdzm");
+  EXPECT_EQ(text("oneBtn tickets"), "1");
+  EXPECT_EQ(text("tenBtn price"), "270");
+  EXPECT_FALSE(has("oneBtn price") || has("tenBtn tickets"));
+  press("oneBtn");
+  EXPECT_EQ(sent("2209", "jackpotType"), "2");
+  press("back");
+  press("tenBtn");
+  press("ok");
+  onServer("club.bag[1135] = 10");
+  press("back");
+  press("tenBtn");
+  EXPECT_EQ(net().count("2209"), 2);
+  EXPECT_EQ(sent("2209", "drawType"), "2");
+}
+
+TEST_F(HonourDraws, TenNeedTenDrawsLeftAndTheHintFollowsTheServer) {
+  open("club.honourRecruit.left[1] = 9; club.honourRecruit.knowsWishes = false");
+  EXPECT_TRUE(has("speech"));
+  for (int taps = 0; taps < 2 && has("speech"); ++taps) tapAt({320, 700}), step(1);
+  tap("tenBtn");
+  step(0.3f);
+  EXPECT_TRUE(shows("次数不够"));
+  EXPECT_FALSE(has("Button_3"));
+}
+
+TEST_F(HonourDraws, OnlyAFullBarGivesItsPrize) {
+  open("club.honourRecruit.luck = 39");
+  EXPECT_FALSE(canTap("lucky prize"));
+  press("oneBtn");
+  press("Button_3");
+  press("back");
+  press("lucky prize");
+  EXPECT_EQ(net().count("2206"), 1);
+  EXPECT_EQ(text("jinduLa"), "0/40");
+}
+
+TEST_F(HonourDraws, AWishIsChosen) {
+  open();
+  press("desireBtn");
+  tap(node("desire 3")->find("wish"));
+  tap("ok");
+  step(0.3f);
+  EXPECT_TRUE(shows("请先选择"));
+  step(4);
+  tap(node("candidate 2")->find("box"));
+  tap(node("candidate 1")->find("box"));
+  EXPECT_EQ(find("ticked").size(), 1u);
+  press("ok");
+  EXPECT_EQ(sent("2208", "clubId") + " " + sent("2208", "jackpotId"), "21000 161311");
+  EXPECT_EQ(node("desire 3")->find("head")->children().size(), 1u);
+}
+
+TEST_F(HonourDraws, ListsAndResultsFollowTheRows) {
+  constexpr int kOwn = 10160107, kOwnToo = 10160110, kWorld = 10161313, kWorldToo = 10161314, kMaterial = 10020936;
+  jackpot::Rows rows;
+  for (const auto& [pool, type, id] : {std::array{1, 2, 7},
+                                       {2, 2, 8},
+                                       {1, 1, kOwn},
+                                       {2, 1, kWorld},
+                                       {1, 1, kWorldToo},
+                                       {2, 1, kOwnToo},
+                                       {1, 1, 10030101},
+                                       {1, 3, 10161315}}) {
+    const auto row = make<HorRecruiPlayerVo>();
+    row->setJackpotType(pool);
+    row->setPlayerType(type);
+    row->setPlayerId(id);
+    rows.set(id, row);
+  }
+  const jackpot::Players players = jackpot::honourPlayers(rows);
+  const int club = players.front()->getClub();
+  EXPECT_EQ(ids(jackpot::preview(rows, 1, club)), (std::vector{kOwnToo, kOwn, kWorldToo, kWorld, kMaterial}));
+  EXPECT_EQ(ids(jackpot::preview(rows, 2, 0)), (std::vector{kWorldToo, kWorld, kOwnToo, kOwn}));
+  EXPECT_EQ(ids(jackpot::candidates(players, 1, club, 0)), (std::vector{kOwnToo, kOwn}));
+  EXPECT_EQ(ids(jackpot::candidates(players, 2, club, kWorld)), (std::vector{kWorld, kWorldToo}));
+
+  EXPECT_EQ(jackpot::drawn(*rows.at(7))->getImage(), 7);
+  EXPECT_FALSE(jackpot::drawn(*rows.at(10161315)));
+  EXPECT_EQ(jackpot::drawn(*rows.at(kOwn))->getStar(), 4);
+  rows.at(kOwn)->setHighlightType(1);
+  EXPECT_EQ(jackpot::drawn(*rows.at(kOwn))->getStar(), 5);
+}
+
+}  // namespace

@@ -1,0 +1,195 @@
+#include "Base/StringHelp.h"
+#include "Data/Items/CommonEquipUpgradeInfo.h"
+#include "Model/Cards/Transfer/EquipTransfer.h"
+#include "Scenes/Cards/Transfer/TransferPanel.h"
+#include "tests/driver/holdings.h"
+#include "tests/support/picks.h"
+
+namespace {
+
+class Transfer : public PickTest {
+ protected:
+  static constexpr long long kGiver = 9000000020, kTaker = 9000000022, kBoots = 9200000066, kOtherBoots = 9200000065;
+  static constexpr int kAllLessonsDone = 100;
+  static PlayerInstanceVo& player(long long id) { return user().playerDic.need(id); }
+  static EquipmentInstanceVo& piece(long long id) { return user().equipmentDic.need(id); }
+
+  void logIn(const std::string& prepare = "") {
+    playAs(Account::Manager, "gain{[1104] = 500, [1105] = 500, [1127] = 500, [730] = 1, [732] = 1} " + prepare);
+    PickTest::SetUp();
+  }
+  void open(const std::string& prepare = "") {
+    logIn(prepare);
+    user().setHelpStep(kAllLessonsDone);
+    showHome();
+    tap("ReinforceLayer");
+    step(0.5f);
+    press("entry 4");
+  }
+  float pace() const override { return 0.4f; }
+  void choose(const char* side, long long id, const char* rows) {
+    press(side);
+    const Ids listed = as<PickList>(LayerController::getInstance()->getCurSubLayer())->listed();
+    tickRow(format("%s %d", rows, std::ranges::find(listed, id) - listed.begin() + 1));
+    press("queding");
+  }
+  void toggle(const char* group, int button) { tap(node<Widget>(group)->get(format("btn%d", button))); }
+};
+
+TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
+  open("club.cards[9000000020].lock = 0");
+  press("transfer");
+  EXPECT_TRUE(shows("请先选择传承的双方"));
+  choose("source", kGiver, "player");
+  choose("target", kTaker, "player");
+  EXPECT_EQ(net().count("1186"), 1);
+  press("btn_yulang");
+  EXPECT_EQ(text("lab_fetter"), "目标好感等级：1 → 1");
+  EXPECT_EQ(player(kTaker).getLevel(), 20);
+  press("btn_close");
+
+  const std::string items = text("lab_pro1"), cost = text("coin cost");
+  const long long coin = user().teamInfo.getCoin();
+  press("transfer");
+  EXPECT_TRUE(shows("部分所选内容无法传承"));
+  pressAndWait("ok", 3);
+  EXPECT_EQ(net().count("2094"), 1);
+  EXPECT_EQ(net().last("2095")["optionNum"], "1023");
+  EXPECT_EQ(player(kGiver).getLevel(), 1);
+  EXPECT_GT(player(kTaker).getLevel(), 40);
+  EXPECT_EQ(player(kTaker).getGradation(), 4);
+  EXPECT_EQ(cost, format("消耗：%d", coin - user().teamInfo.getCoin()));
+  EXPECT_EQ(toInt(text("lab_pro1")), toInt(items) - toInt(items.substr(items.find('/') + 1)));
+  press("transfer");
+  EXPECT_TRUE(shows("所选的内容都无法传承"));
+}
+
+TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
+  for (const bool helps : {false, true}) {
+    open(format("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));
+    user().calcPlayerZhanli(player(kTaker), true);  // the sample server only estimates a card's power
+    choose("source", kGiver, "player");
+    choose("target", kTaker, "player");
+    for (const int button : {1, 2, 3, 4}) toggle("bg3", button);
+    for (const int button : {1, 2, 4, 5, 6, 3}) toggle("bg2", button);  // the last one stays
+    pressAndWait("transfer", 3);
+    EXPECT_EQ(net().last("2094")["optionNum"], "4");
+    EXPECT_EQ(shows("战力不会提升"), !helps);
+    EXPECT_EQ(net().count("2095"), helps);
+  }
+}
+
+TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
+  open(
+      format("merge(club.equipment[%lld], {star = 6, level = 40}) merge(club.equipment[%lld], {star = 6}) "
+             "club.equipRemoulds[%lld] = {slots = {{addLevel = 2, addType = 5, addValue = 30}}}",
+             kBoots, kOtherBoots, kBoots));
+  press("zbcc");
+  choose("source", kBoots, "equipment");
+  choose("target", kOtherBoots, "equipment");
+  press("btn_yulang");
+  press("target after");
+  EXPECT_TRUE(shows(" +30"));
+  press("back");
+  press("btn_close");
+
+  press("transfer");
+  EXPECT_TRUE(shows("目标的星级不会提升"));
+  press("cancel");
+  toggle("bg2", 1);
+  press("transfer");
+  EXPECT_TRUE(shows("空的改造栏位")) << "the warning that was called off is gone with its option";
+  press("cancel");
+  toggle("bg2", 1);
+  press("transfer");
+  press("ok");
+  EXPECT_EQ(net().count("2160"), 0);
+  pressAndWait("ok", 3);
+  EXPECT_EQ(net().last("2160")["optionNum"], "15360");
+  EXPECT_EQ(piece(kBoots).getStar(), 5);
+  EXPECT_EQ(piece(kOtherBoots).getLevel(), 40);
+  EXPECT_EQ(user().getEquipRemouldValue(kBoots), 0);
+  EXPECT_EQ(user().getEquipRemouldValue(kOtherBoots), 2);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
+  open();
+  press("zbcc");
+  choose("source", kBoots, "equipment");
+  toggle("bg3", 1);
+  EXPECT_EQ(text("coin cost"), "消耗：50000");
+  pressAndWait("transfer", 3);
+  EXPECT_EQ(net().last("2160")["optionNum"], "262144");
+  EXPECT_EQ(piece(kBoots).getEid(), 3114);
+
+  EquipUpgradeVo recipe;
+  recipe.setPopStr("717-30#1124-2");
+  EXPECT_EQ(equipTransfer::outcomeOfReturn(piece(kBoots), recipe).returned.keys(), std::vector{1124LL});
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Transfer, TheOutcomeForEquipment) {
+  using namespace equipTransfer;
+  struct State {
+    int star, level, identity;
+    bool operator==(const State&) const = default;
+  };
+  const struct {
+    int options;
+    State source, target;
+    bool sameCategory;
+    State sourceAfter, targetAfter;
+    int warnings;
+  } cases[] = {{kStar, {7, 70, 0}, {6, 1, 0}, true, {5, 50, 0}, {7, 1, 0}, kStarsRaised},
+               {kStar, {7, 1, 0}, {8, 1, 0}, true, {5, 1, 0}, {8, 1, 0}, kStarsLost},
+               {kStar, {8, 1, 0}, {7, 1, 0}, true, {5, 1, 0}, {8, 1, 0}, 0},
+               {kLevel, {7, 70, 0}, {5, 1, 0}, true, {7, 1, 0}, {5, 50, 0}, 0},
+               {kLevel, {5, 2, 0}, {5, 30, 0}, true, {5, 1, 0}, {5, 30, 0}, 0},
+               {kIdentity, {5, 1, 500}, {5, 1, 400}, true, {5, 1, 1}, {5, 1, 800}, 0},
+               {kIdentity, {5, 1, 500}, {5, 1, 0}, true, {5, 1, 0}, {5, 1, 500}, 0},
+               {kIdentity, {5, 1, 500}, {5, 1, 0}, false, {5, 1, 500}, {5, 1, 0}, kOtherCategory}};
+  const auto pieceOf = [](const State& state) {
+    Piece made = piece(kBoots);
+    made.setStar(state.star);
+    made.setLevel(state.level);
+    made.setAuthType(state.identity ? 5 : 0);
+    made.setAuthValue(state.identity);
+    return made;
+  };
+  const auto stateOf = [](const Side& side) {
+    return State{side.piece.getStar(), side.piece.getLevel(), side.piece.getAuthValue()};
+  };
+  for (const auto& one : cases) {
+    SCOPED_TRACE(&one - cases);
+    Piece target = pieceOf(one.target);
+    if (!one.sameCategory) target.setCategory(2);
+    const Outcome outcome = outcomeOf(one.options, pieceOf(one.source), target);
+    EXPECT_EQ(stateOf(outcome.source), one.sourceAfter);
+    EXPECT_EQ(stateOf(outcome.target), one.targetAfter);
+    EXPECT_EQ(outcome.warnings, one.warnings);
+  }
+}
+
+TEST_F(Transfer, ExperienceAboveTheTargetsStarsHasToBeConfirmed) {
+  constexpr long long kThreeStars = 9000000028;
+  logIn("club.bag[731] = 0");
+  push(make<TransferPanel>());
+  choose("target", kThreeStars, "player");
+  choose("material", kGiver, "player");
+  tap(node<Widget>("kind2")->get("select"));
+  press("chuancheng");
+  EXPECT_TRUE(shows(StringHelp::get("reinforce.xml", "notEnoughProperty")));
+  tap(node<Widget>("kind3")->get("select"));
+  const int held = toInt(node<Widget>("kind3")->get<TextView>("owned")->text());
+  press("chuancheng");
+  EXPECT_EQ(net().count("1187"), 0);
+  press("ok");
+  EXPECT_EQ(net().last("1187")["propId"], "732");
+  EXPECT_EQ(player(kThreeStars).getLevel(), 30);
+  EXPECT_EQ(player(kGiver).getLevel(), 1);
+  EXPECT_EQ(toInt(node<Widget>("kind3")->get<TextView>("owned")->text()), held - 1);
+  expectSameAfterNewLogin(*this);
+}
+
+}  // namespace

@@ -1,0 +1,269 @@
+#include "Scenes/Clans/Clan/ClanMainLayer.h"
+#include "Scenes/Clans/ClanDaily/ClanDebrisExchangeLayer.h"
+#include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
+#include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Team/ClanUserData.h"
+#include "engine/ui/editbox.h"
+#include "tests/Scenes/Clans/Clan/clan_fixture.h"
+
+namespace {
+
+using Trouble = TestNet::Trouble;
+
+TEST_F(ClanWalk, BelowLevelSixtyTheMenuOnlySaysSo) {
+  walkIn("club.level = 59");
+  EXPECT_TRUE(says("not_open"));
+  EXPECT_EQ(net().count("1708"), 0);
+}
+
+TEST_F(ClanWalk, ThePlayerSearchesThenFoundsHisOwn) {
+  walkIn(kWithoutClan);
+  ASSERT_TRUE(isOnTop<ClanCreateLayer>());
+  EXPECT_EQ(net().count("1708"), 1);
+  EXPECT_FALSE(canTap("searchBtn"));
+  type("clan name", "风暴");
+  press("searchBtn");
+  EXPECT_TRUE(shows("蓝色风暴"));
+  EXPECT_FALSE(has("clan 2"));
+  type("clan name", "无此队");
+  press("searchBtn");
+  EXPECT_TRUE(says("search_tip"));
+  press("btn_text_shuaxin");
+  EXPECT_EQ(sent("1716", "corpsName"), "");
+  EXPECT_TRUE(has("clan 2"));
+
+  const int diamonds = user().teamInfo.getDiamond();
+  press("chuangjian");
+  type("clan name", "%s<b>一二三四");
+  EXPECT_FALSE(canTap("btn2")) << "no emblem yet";
+  press("emblem 6");
+  EXPECT_FALSE(canTap("addBtn"));
+  press("con");
+  press(clanText("con1"));
+  EXPECT_EQ(text("input2"), "60");
+  EXPECT_FALSE(canTap("subBtn"));
+  press("addBtn");
+  press("btn2");
+  EXPECT_TRUE(shows(clanText("create_tip", 500)));
+  press("ok");
+  EXPECT_EQ(compactJson(onServer("{club.clan.name, club.clan.icon, club.clan.joinType, club.clan.joinLevel}")),
+            R"(["%s<b>一二三",6,1,61])");
+  ASSERT_TRUE(isOnTop<ClanMainLayer>());
+  EXPECT_EQ(text("tname"), "%s<b>一二三");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 500);
+  EXPECT_EQ(ClanUserData::getInstance()->getCorpsId(), onServer("club.clan.id").asInt());
+  press("back");
+  EXPECT_FALSE(isOnTop<Layer>()) << "the search is gone";
+}
+
+TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
+  walkIn(kWithoutClan);
+  goInRow("clan 2", "btn");
+  press("btn2");
+  EXPECT_TRUE(says("apply_tip"));
+  EXPECT_TRUE(isOnTop<ClanCreateLayer>());
+  goInRow("clan 1", "btn");
+  press("btn2");
+  ASSERT_TRUE(isOnTop<ClanMainLayer>());
+  EXPECT_EQ(text("tname"), "北境狼群");
+  for (const char* leadersOnly : {"modify", "btn_shenpi", "change"}) EXPECT_FALSE(has(leadersOnly)) << leadersOnly;
+  EXPECT_FALSE(canTap("icon"));
+
+  press("btn_sign");
+  press("btn_chakan");
+  EXPECT_FALSE(has("btn") || has("zdgl"));
+  press("lkzd");
+  net().forget();
+  press("ok");
+  EXPECT_TRUE(isOnTop<ClanCreateLayer>());
+  EXPECT_EQ(net().count("1977"), 0) << "the screens on the way out ask for nothing";
+  EXPECT_EQ(net().count("1708"), 1);
+  EXPECT_EQ(ClanUserData::getInstance()->getCorpsId(), 0);
+  press("back");
+  EXPECT_FALSE(isOnTop<Layer>());
+}
+
+TEST_F(ClanWalk, WhoWasExpelledMeanwhileComesBackToTheSearch) {
+  walkIn();
+  press("btn_chakan");
+  onServer(kWithoutClan);
+  press("back");
+  EXPECT_TRUE(isOnTop<ClanCreateLayer>());
+}
+
+TEST_F(ClanWalk, ARefusedNoticeCanBeSentAgain) {
+  walkIn("club.clan.notice = '旧'");
+  EXPECT_EQ(net().count("1708"), 1);
+  press("modify");
+  press("modify");
+  EXPECT_EQ(net().count("1711"), 0) << "nothing has changed";
+
+  net().trouble("1711", Trouble::Refused);
+  press("modify");
+  keyboard::type("与新");
+  keyboard::confirm();
+  press("modify");
+  EXPECT_FALSE(says("modefy_tip"));
+  net().trouble("1711", Trouble::None);
+  for (int tapped = 0; tapped < 4; ++tapped) press("modify");
+  EXPECT_EQ(net().count("1711"), 2);
+  EXPECT_EQ(onServer("club.clan.notice").asString(), "旧与新");
+}
+
+TEST_F(ClanWalk, TheEmblemIsChangedFromAnyScreenWithTheHeader) {
+  walkIn();
+  press("btn_exchange");
+  press("icon");
+  EXPECT_FALSE(canTap("btn2"));
+  press("emblem 2");
+  press("btn2");
+  EXPECT_EQ(sent("1744", "icon"), "14") << "the earned ones come first";
+  EXPECT_EQ(node<ImageView>("icon")->pictureName(), "clan_icon14.png");
+  EXPECT_TRUE(says("icon_change_tip"));
+}
+
+TEST_F(ClanWalk, TheLeaderAnswersApplications) {
+  walkIn();
+  EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 14, 25));
+  press("btn_shenpi");
+  goInRow("applicant 2", "agree");
+  EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "20 1");
+  EXPECT_TRUE(says("clanTip3"));
+  goInRow("applicant 2", "refuse");
+  EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "21 2");
+  press("btn_text_yjjj");
+  EXPECT_TRUE(has("no applications"));
+  press("back");
+  EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 15, 25));
+  EXPECT_FALSE(node("btn_shenpi")->child(100)->isVisible());
+}
+
+TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
+  walkIn();
+  press("btn_chakan");
+  goInRow("member 3", "btn");
+  press("action4");
+  press("cancel");
+  EXPECT_EQ(net().count("1715"), 0);
+  goInRow("member 3", "btn");
+  press("action4");
+  press("ok");
+  EXPECT_EQ(sent("1715", "corpsUid"), "1-100302");
+  EXPECT_EQ(onServer("#club.clan.members").asInt(), 12);
+
+  goInRow("member 2", "btn");
+  press("action1");
+  press("ok");
+  EXPECT_FALSE(node("member 1")->find("btn")->isVisible()) << "the deputy does not manage the leader";
+  goInRow("member 2", "btn");
+  press("action3");
+  EXPECT_TRUE(isOnTop<ClanCreateLayer>());
+}
+
+TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {
+  walkIn();
+  press("btn_chakan");
+  press("zdgl");
+  EXPECT_FALSE(canTap("baocun"));
+  for (const auto& [type, level] : {std::pair{"con2", "0"}, {"con1", "65"}}) {
+    press("con");
+    press(clanText(type));
+    EXPECT_EQ(text("input2"), level);
+    EXPECT_EQ(canTap("baocun"), level == std::string("0"));
+  }
+  press("subBtn");
+  net().trouble("1714", Trouble::Refused);
+  press("back");
+  press("ok");
+  ASSERT_TRUE(isOnTop<ClanManageLayer>());
+  net().trouble("1714", Trouble::None);
+  press("back");
+  press("ok");
+  EXPECT_FALSE(isOnTop<ClanManageLayer>());
+  EXPECT_EQ(onServer("club.clan.joinLevel").asInt(), 64);
+}
+
+TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
+  walkIn("club.diamond = 49");
+  press("btn_sign");
+  goInRow("sign_type3", "btn");
+  EXPECT_TRUE(has("cancel")) << "diamonds are offered";
+  press("cancel");
+  const long long coins = user().teamInfo.getCoin();
+  goInRow("sign_type2", "btn");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins - 20000);
+  EXPECT_FALSE(has("sign_type2"));
+  EXPECT_EQ(text("signed count"), "10/25");
+  EXPECT_EQ(node<LoadingBar>("bar")->percent(), 50);
+  EXPECT_TRUE(says("clan_sign_msg2_2"));
+
+  press("btn_lingqu");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins);
+  press("btn_2");
+  EXPECT_EQ(sent("1979", "awardId"), "2");
+  EXPECT_EQ(user().teamInfo.getTili(), onServer("club.tili").asInt());
+  EXPECT_EQ(text("lab_need_num"), clanText("clan_sign_needNum", 2));
+  press("btn_lingqu");
+  EXPECT_TRUE(says("clan_sign_tip1"));
+  EXPECT_EQ(net().count("1979"), 2);
+  press("btn_call");
+  EXPECT_FALSE(canTap("btn_call"));
+}
+
+TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
+  walkIn();
+  press("btn_exchange");
+  EXPECT_EQ(sent("1980", "type"), "0");
+  goInRow("request 1", "give");
+  EXPECT_EQ(sent("1982", "debrisUid") + " " + sent("1982", "debrisId"), "1-100301 10030203");
+  EXPECT_NE(text("request 1").find("3/5"), std::string::npos);
+  EXPECT_FALSE(node("request 1")->find<Control>("give")->isEnabled());
+
+  net().answer("1982", R"({"code":8466,"msg":"x"})");
+  goInRow("request 2", "give");
+  EXPECT_TRUE(says("clan_exchange_tip"));
+  EXPECT_EQ(net().count("1980"), 2);
+
+  press("fqjh");
+  goInRow("wish 1", "beg");
+  press("ok");
+  EXPECT_EQ(sent("1981", "debrisId"), "10030210");
+  ASSERT_TRUE(isOnTop<ClanDebrisExchangeLayer>());
+  EXPECT_EQ(sent("1980", "type"), "1");
+  press("fqjh");
+  EXPECT_TRUE(says("clan_publish_tip"));
+}
+
+TEST_F(ClanWalk, TheExchangeHandsOutAwardsAndShowsNamesAsTheyAre) {
+  walkIn();
+  const int diamonds = user().teamInfo.getDiamond();
+  net().answer("1980", R"({"code":200,"data":{"awardStatus":1,"awardList":[{"type":3,"id":714,"num":7}],
+      "teamList":[{"type":1,"giveTeamName":"</t><c2>&%s","debrisName":"甲"}]}})");
+  press("btn_exchange");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 7);
+  EXPECT_TRUE(shows("</t><c2>&%s"));
+}
+
+TEST_F(ClanWalk, HeBuysForHisContribution) {
+  walkIn();
+  press("btn_store");
+  EXPECT_EQ(sent("1569", "mallType"), "20");
+  press("buy 120003");
+  EXPECT_EQ(onServer("count(706)").asInt(), 9001);
+  EXPECT_EQ(text("balance"), clanText("gxstr", 6400 - 150));
+}
+
+TEST_F(ClanWalk, TheLessonEndsInTheSearch) {
+  goHome("club.level = 60 club.clan = {}", 29);
+  ASSERT_TRUE(waitFor("here"));
+  tapAt(NewbieHelper::middleOf(*node("here")));
+  ASSERT_TRUE(waitFor("speech"));
+  tapAt({320, 200});
+  step(0.5f);
+  EXPECT_TRUE(isOnTop<ClanCreateLayer>());
+  EXPECT_FALSE(has("speech"));
+  EXPECT_NE(user().getHelpStep(), 29);
+}
+
+}  // namespace

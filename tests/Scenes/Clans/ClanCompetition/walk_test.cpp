@@ -1,0 +1,250 @@
+#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
+#include "Util/Team/ClanUserData.h"
+#include "tests/Scenes/Clans/Clan/clan_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+
+namespace {
+
+class ClanChampionship : public ClanWalk {
+ protected:
+  void toChampionship() {
+    walkIn();
+    press("img_icon");
+  }
+  void turnPage(float way) {
+    drag("pageview", {way, 0});
+    step(1);
+  }
+  void tapPage() {
+    tapAt(node("pageview")->toWorld({310, 100}));
+    step(0.3f);
+  }
+  void refuse(const char* command) { net().answer(command, R"({"code":500,"msg":"not now"})"); }
+  std::string batterName(int place) { return node(format("batter %d", place))->find<TextView>("nameLabel")->text(); }
+};
+
+TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {
+  toChampionship();
+  turnPage(300);
+  EXPECT_EQ(node<PageView>("pageview")->current(), 3) << "back from the first to the last";
+  tapPage();
+  EXPECT_EQ(sent("1717", "type"), "1");
+  EXPECT_TRUE(shows("9:/6:"));
+  press("level 3");
+  EXPECT_TRUE(shows("胜者组第1轮"));
+  press("match 1");
+  EXPECT_EQ(net().count("1718"), 0) << "one clan is missing";
+  refuse("1717");
+  press("level 4");
+  EXPECT_TRUE(node<CheckBox>("level 3")->isSelected());
+  EXPECT_FALSE(node<CheckBox>("level 4")->isSelected());
+  press("back");
+
+  tapPage();
+  EXPECT_EQ(text("lab_name1"), "星辰联盟-1");
+  EXPECT_EQ(text("lab_num"), "<;");
+  EXPECT_EQ(node("match4")->find<ImageView>("img_line")->pictureName(), "jbs_line2.png");
+  EXPECT_FALSE(node("match3")->find("img_vectory")->isVisible());
+  EXPECT_FALSE(node("match13")->find("img_xwyd")->isVisible());
+  EXPECT_TRUE(node("match14")->find("img_xwyd")->isVisible()) << "the second finalist is still to be found";
+  goInRow("match4", "img_bg");
+  goInRow("match13", "img_bg");
+  EXPECT_EQ(text("lab_num"), "6:9") << "the final lacks a clan";
+  press("img_mid");
+  EXPECT_EQ(sent("1956", "matchId"), "2");
+  EXPECT_FALSE(canTap("btn_gw"));
+  press("btn_text_czsx");
+  EXPECT_TRUE(says("clanTip6"));
+  press("back");
+  EXPECT_EQ(text("lab_num"), "6:9");
+}
+
+TEST_F(ClanChampionship, HeInspiresIsAskedFromAQuarterOnAndWatchesADuel) {
+  toChampionship();
+  turnPage(-300);
+  tapPage();
+  press("match 1");
+  EXPECT_TRUE(shows("1;3:"));
+  EXPECT_EQ(node("duel 1")->find("atkNameLabel")->color(), (Color{255, 255, 0}));
+  press("btn_gw");
+  EXPECT_TRUE(says("clanTip1"));
+  EXPECT_EQ(text("guwulabel"), "15%");
+  press("btn_cf");
+  EXPECT_EQ(text("chaofenlabel"), "10%");
+  press("btn_gw");
+  press("cancel");
+  EXPECT_EQ(net().count("1719"), 2);
+  press("btn_gw");
+  press("ok");
+  EXPECT_EQ(text("guwulabel"), "20%");
+
+  press("btn_text_czsx");
+  EXPECT_EQ(sent("1727", "formation"), "1");
+  press("back");
+  EXPECT_FALSE(node("duel 3")->find("btn")->isVisible());
+  Launcher::useScript();
+  goInRow("duel 2", "btn");
+  EXPECT_EQ(sent("1751", "matchId"), "2012");
+  EXPECT_TRUE(waitFor("tiaoguo000"));
+}
+
+TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
+  toChampionship();
+  press("btn2");
+  const std::string first = batterName(1), third = batterName(3);
+  for (const char* partner : {"batter 1", "batter 3"}) {  // the first time he calls it off
+    goInRow("batter 1", "tzBtn");
+    press("action2");
+    goInRow(partner, "tzBtn");
+  }
+  EXPECT_EQ(net().count("1728"), 1);
+  EXPECT_EQ(batterName(1), third);
+  EXPECT_EQ(batterName(3), first);
+  goInRow("batter 4", "tzBtn");
+  press("action1");
+  EXPECT_EQ(node("batter 4")->find<ImageView>("posImg")->pictureName(), "clan_mem_type0.png");
+
+  press("btn_text_bz");
+  goInRow("batter 6", "tick");
+  EXPECT_TRUE(says("clan_select_tip2"));
+  for (const char* row : {"batter 2", "batter 1", "batter 6", "batter 1"}) goInRow(row, "tick");
+  press("queding");
+  EXPECT_EQ(sent("1984", "lineUpUid"), "1-100302#1-100303#1-100304#1-100305#" + user().getUid());
+  ASSERT_TRUE(isOnTop<ClanBatterLayer>());
+  EXPECT_EQ(batterName(5), first);
+}
+
+TEST_F(ClanChampionship, ASwapCanBeCalledOffInAnotherFormation) {
+  toChampionship();
+  press("btn2");
+  goInRow("batter 2", "tzBtn");
+  press("action2");
+  press("btn_right");
+  goInRow("batter 2", "tzBtn");
+  EXPECT_EQ(net().count("1728"), 0);
+  goInRow("batter 3", "tzBtn");
+  EXPECT_TRUE(has("action2"));
+}
+
+TEST_F(ClanChampionship, HeChangesFormationAndSetsWhoMovesUp) {
+  toChampionship();
+  press("btn2");
+  press("baoming");
+  EXPECT_TRUE(says("clan_formation_tip4"));
+  press("btn_left");
+  EXPECT_TRUE(says("clan_formation_tip1")) << "the sixth is closed";
+  press("btn_right");
+  press("img_3");
+  EXPECT_TRUE(has("emptyLabel"));
+  press("baoming");
+  press("ok");
+  EXPECT_EQ(sent("2006", "formation"), "3");
+  EXPECT_FALSE(has("emptyLabel"));
+
+  press("btn_text_bz");
+  press("btn_text_zzsz");
+  EXPECT_EQ(text("level"), "  70");
+  type("level", "7");
+  EXPECT_EQ(text("level"), "  60");
+  EXPECT_FALSE(canTap("subBtn"));
+  type("level", "75");
+  press("addBtn");
+  press("confirmBtn");
+  EXPECT_EQ(compactJson(onServer("{club.clan.formations[3].joinType, club.clan.formations[3].joinLevel}")), "[1,76]");
+
+  refuse("2163");
+  press("btn_text_zzsz");
+  press("btn1");
+  press("btn4");
+  EXPECT_FALSE(canTap("addBtn"));
+  press("confirmBtn");
+  EXPECT_EQ(sent("2163", "joinType") + "/" + sent("2163", "joinLevel"), "3/0");
+  press("btn_text_zzsz");
+  EXPECT_EQ(text("level"), "  76") << "what was refused is not kept";
+}
+
+TEST_F(ClanChampionship, OnlyAMemberOfAFormationGetsToHisLineup) {
+  toChampionship();
+  refuse("1752");
+  press("zrgl");
+  EXPECT_TRUE(shows("not now"));
+  onServer("table.remove(club.clan.formations[1].order, 1)");
+  press("back");
+  press("img_icon");
+  press("zrgl");
+  EXPECT_TRUE(says("lineup_tip2"));
+  EXPECT_EQ(net().count("1752"), 1);
+}
+
+TEST_F(ClanChampionship, HeBorrowsAPlayerAndGivesOneBack) {
+  toChampionship();
+  press("btn1");
+  EXPECT_FALSE(canTap("leftBtn"));
+  press("rightBtn");
+  EXPECT_EQ(text("label"), "2/3");
+  press("slot3");
+  EXPECT_FALSE(has("offer 4")) << "another member has him";
+  press("offer 5");
+  EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030308/1");
+  EXPECT_EQ(text("title2"), clanText("cur_rentin", 3, 3));
+  EXPECT_EQ(text("label"), "1/3");
+  goInRow("slot1", "btn");
+  EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030610/0");
+  EXPECT_EQ(text("title2"), clanText("cur_rentin", 2, 3));
+
+  refuse("1721");
+  press("rightBtn");
+  press("rightBtn");
+  EXPECT_EQ(sent("1721", "page"), "2") << "a page that did not come is not skipped";
+}
+
+TEST_F(ClanChampionship, HeLendsAPlayer) {
+  toChampionship();
+  press("btn1");
+  press("czqy");
+  press("slot3");
+  goInRow("player 1", "tick");
+  press("queding");
+  step(0.5f);
+  EXPECT_EQ(text("title"), clanText("cur_rentout", 3, 4));
+  const auto& committed = ClanUserData::getInstance()->corpsTypeDic;
+  EXPECT_TRUE(committed.has(sent("1722", "id"))) << "he is no material now";
+  press("tongbu");
+  EXPECT_TRUE(says("save_ok"));
+  for (int lent = 3; lent > 0; --lent) goInRow("slot1", "btn");
+  EXPECT_EQ(text("title"), clanText("cur_rentout", 0, 4));
+  EXPECT_FALSE(canTap("tongbu"));
+  constexpr int kInPalace = 16;
+  std::vector<int> bonds;
+  for (auto [id, bond] : committed) bonds.push_back(bond.value);
+  EXPECT_EQ(bonds, std::vector(2, kInPalace)) << "the two that he lends to the palace stay bound";
+}
+
+TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {
+  toChampionship();
+  press("board");
+  EXPECT_TRUE(shows("318"));
+  EXPECT_TRUE(shows("黄金"));
+  EXPECT_EQ(node<SliderView>("slider")->percent(), 72);
+  press("sjpm");
+  EXPECT_FALSE(has("myRank"));
+  press("rightBtn");
+  EXPECT_EQ(sent("1726", "formation") + "/" + sent("1726", "type"), "1/2");
+  EXPECT_EQ(text("myRank"), clanText("my_rank", 2));
+  EXPECT_EQ(node("clan 2")->find("name")->color(), (Color{255, 127, 0}));
+  press("closeBtn");
+
+  press("btn_text_zdry");
+  EXPECT_EQ(sent("2162", "curSeason"), "-1");
+  EXPECT_FALSE(has("right_arrow"));
+  for (int season = 4; season > 1; --season) press("left_arrow");
+  EXPECT_FALSE(has("left_arrow"));
+  refuse("2162");
+  press("right_arrow");
+  EXPECT_EQ(text("title"), clanText("clan_season_num", 1));
+  goInRow("honoured 1", "img_icon");
+  EXPECT_EQ(node("member 2")->find<ImageView>("posImg")->pictureName(), "clan_mem_type0.png");
+  EXPECT_EQ(node("member 3")->find<ImageView>("posImg")->pictureName(), "clan_mem_type3.png");
+}
+
+}  // namespace

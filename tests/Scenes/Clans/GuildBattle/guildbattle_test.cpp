@@ -1,0 +1,158 @@
+// The guild battle: its entry with the awards, the bracket, a tie's games, and the lineup.
+#include "tests/Scenes/Clans/Society/walk.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+
+namespace {
+
+class GuildBattle : public SocietyWalk {
+ protected:
+  void openEntry() {
+    openSociety();
+    press("battle");
+  }
+  void openBracket() {
+    openEntry();
+    press("jinru");
+  }
+  void openLineup() {
+    openBracket();
+    press("btn_text_bz");
+  }
+  Widget* ofTie(int tie, const char* name) { return node<Widget>(format("tie %d", tie))->get(name); }
+  void pick(const char* entry) { press(part(entry, "plate")); }
+  bool isTarget(const char* entry) { return part(entry, "exchange mark")->isVisible(); }
+  std::string exchanged() {
+    return sent("1283", "type1") + " " + sent("1283", "teamUid1") + ", " + sent("1283", "type2") + " " +
+           sent("1283", "teamUid2");
+  }
+};
+
+TEST_F(GuildBattle, ThePhaseChoosesTheTabAndOpensTheBracket) {
+  openSociety();
+  for (const auto& [phase, tab] : {std::pair(0, 1), {1, 1}, {2, 2}, {3, 3}, {4, 2}}) {
+    answerWith("1277", format(R"({"type":%d,"clubIcon":20404,"winNum":%d})", phase, phase));
+    press("battle");
+    EXPECT_TRUE(node<CheckBox>(format("phase %d", tab))->isSelected()) << phase;
+    EXPECT_EQ(has("so_guild_all"), tab == 3) << phase;
+    EXPECT_EQ(shows("连冠"), phase > 1) << phase;
+    EXPECT_EQ(pictureOf("holder", "holder name"), "so_guild_club12.png");
+    press("jinru");
+    EXPECT_EQ(has("rounds"), phase != 0) << phase;
+    if (phase != 0) press("back");
+    press("back");
+  }
+}
+
+TEST_F(GuildBattle, AnAwardIsClaimedAndTheButtonsFollowEachAnswer) {
+  playAs(Account::Veteran);
+  openEntry();
+  press("so_guild_join");
+  EXPECT_EQ(sent("1285", "type"), "2");
+  EXPECT_EQ(user().teamInfo.getDiamond(), 880400);
+  expectMoneyAsOnServer();
+  EXPECT_FALSE(node<Control>("so_guild_join")->isEnabled());
+  EXPECT_TRUE(node<Control>("so_guild_all")->isEnabled());
+  step(3);
+  press("ok");
+
+  press("btn_text_jl");
+  EXPECT_TRUE(shows("十二强"));
+  const auto forJoining = texts();
+  press("qyj");
+  EXPECT_NE(texts(), forJoining);
+  EXPECT_EQ(net().count("1284"), 1);
+  answerWith("1277", R"({"type":3,"allStatus":2,"joinStatus":1,"winNum":1})");
+  press("back");
+  EXPECT_FALSE(node<Control>("so_guild_all")->isEnabled());
+  EXPECT_TRUE(node<Control>("so_guild_join")->isEnabled());
+  EXPECT_FALSE(shows("连冠"));
+}
+
+TEST_F(GuildBattle, OneSupportCountsForTheRound) {
+  openBracket();
+  EXPECT_FALSE(has("tie 3")) << "the semi-finals are on";
+  net().answer("1286", R"({"code":500,"msg":"不行"})");
+  press(ofTie(1, "home")->get("support"));
+  EXPECT_EQ(sent("1286", "matchId") + " " + sent("1286", "type"), "31 1");
+  net().answer("1286", "");
+  press(ofTie(2, "visiting")->get("support"));
+  EXPECT_EQ(sent("1286", "matchId") + " " + sent("1286", "type"), "32 2");
+  EXPECT_TRUE(shows(societyText("top")));
+  EXPECT_FALSE(ofTie(1, "home")->get("support")->isTouchable());
+  press(ofTie(2, "view"));
+  EXPECT_TRUE(shows("支持者：233"));
+  EXPECT_EQ(textOf("game1", "score"), "- : -");
+  EXPECT_FALSE(part("game1", "watch")->isTouchable());
+}
+
+TEST_F(GuildBattle, AGameOfAnEarlierRoundIsReplayed) {
+  Launcher::useScript();
+  openBracket();
+  press("round4");
+  EXPECT_FALSE(ofTie(1, "view")->isTouchable()) << "nobody is in the final yet";
+  EXPECT_FALSE(has("light"));
+  press("round1");
+  EXPECT_TRUE(ofTie(2, "home")->get("lost")->isVisible());
+  EXPECT_FALSE(ofTie(2, "visiting")->get("lost")->isVisible());
+  press(ofTie(2, "view"));
+  EXPECT_EQ(textOf("game1", "score"), "1 : 3");
+  press(part("game2", "watch"));
+  EXPECT_EQ(sent("1104", "matchId"), "122");
+  EXPECT_FALSE(has("game1")) << "the match lies over it";
+}
+
+TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightOutlastAVisitToTheLineup) {
+  answerWith("1278", R"({"matchStatus":7,"seedList":[{"name":"甲"},{"name":"乙"}],
+                         "fList":[{"id":9,"homeName":"丙","visitingName":"丁","matchStatus":2}]})");
+  openBracket();
+  EXPECT_TRUE(has("seeds") && shows("乙"));
+  press("round4");
+  press("btn_text_bz");
+  press("back");
+  EXPECT_EQ(text("winner"), "丁");
+  EXPECT_TRUE(node("light")->isActing());
+}
+
+TEST_F(GuildBattle, AReserveIsSwappedInAndOutAgain) {
+  openLineup();
+  const std::string fielded = textOf("slot 2", "name"), reserve = textOf("row 1", "name");
+  pick("row 2");
+  pick("row 1");
+  EXPECT_TRUE(isTarget("slot 1"));
+  EXPECT_FALSE(isTarget("row 2")) << "the selection has moved";
+  pick("slot 2");
+  EXPECT_EQ(exchanged(), "0 1-100305, 2 1-100301");
+  EXPECT_EQ(textOf("slot 2", "name"), reserve);
+  EXPECT_EQ(textOf("row 1", "name"), fielded);
+  EXPECT_FALSE(isTarget("slot 1"));
+  pick("slot 3");
+  pick("row 1");
+  EXPECT_EQ(exchanged(), "3 1-100302, 0 1-100301");
+  press("back");
+  press("btn_text_bz");
+  EXPECT_EQ(textOf("slot 3", "name"), fielded);
+
+  net().trouble("1283", TestNet::Trouble::Refused);
+  pick("slot 3");
+  pick("slot 1");
+  EXPECT_EQ(textOf("slot 3", "name"), fielded);
+  EXPECT_FALSE(isTarget("slot 1"));
+}
+
+TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
+  openBracket();
+  for (const int status : {0, 2, 3, 1}) {
+    answerWith("1281", format(R"({"matchStatus":%d,"teamList":[{"uid":"r","teamName":"预备"}]})", status));
+    press("btn_text_bz");
+    EXPECT_EQ(has("slot 1"), status != 0) << status;
+    EXPECT_EQ(has("reserves"), status == 1) << status;
+    if (status > 1) press("back");
+  }
+  answerWith("1283", "{}");
+  pick("slot 1");
+  pick("row 1");
+  EXPECT_EQ(exchanged(), "-1 , 0 r");
+  EXPECT_EQ(textOf("row 1", "name"), "预备") << "an empty slot has nobody to give";
+}
+
+}  // namespace

@@ -1,0 +1,187 @@
+#include "Control/LayerController.h"
+#include "Data/Records/TeamRecords.h"
+#include "Scenes/Collections/Palace/PalaceRules.h"
+#include "Scenes/Common/Catalogue/Catalogue.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class PalaceTest : public HomeTest {
+ protected:
+  float pace() const override { return 1; }
+  void pressIn(const std::string& row, const char* part) {
+    if (Node* found = node(row)) tap(found->find(part));
+    step(0.5f);
+  }
+  void enter(const std::string& prepare = "", int level = 75) {
+    playAs(Account::Manager, prepare);
+    openHome();
+    user().teamInfo.setLevel(level);
+    for (const char* way : {"more", "GuideMainLayer", "palace"}) press(way);
+  }
+  void choose(int slot, int offer) {
+    pressIn(format("slot %d", slot), "head");
+    pressIn(format("offer %d", offer), "head");
+    press("sureBtn");
+  }
+  static bool isLit(int goal, int level) { return user().gloryAddDic.has(pairKey(goal, level)); }
+  static int markOf(const char* card) { return numberIn(ClanUserData::getInstance()->corpsTypeDic.at(card)); }
+};
+
+TEST_F(PalaceTest, ItOpensAtLevel75) {
+  enter("", 74);
+  EXPECT_EQ(net().count("2185"), 0);
+  EXPECT_TRUE(has("palace"));
+}
+
+TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
+  enter();
+  press("next");
+  EXPECT_FALSE(has("switch")) << "this club cannot be the home team";
+  press("club 20508");
+  for (int slot = 1; slot <= 3; ++slot) choose(slot, 1);  // the best offer has seven stars
+  EXPECT_NE(text("goal 1").find("3/4"), std::string::npos);
+  EXPECT_FALSE(isLit(2, 1));
+  const Holdings unlit = Holdings::inTeamState();
+  choose(4, 3);  // the club's own, of five stars
+  EXPECT_EQ(net().last("2192")["id"].asString(), "9000000017");
+  EXPECT_EQ(net().last("2192")["num"].asString(), "3");
+  EXPECT_EQ(markOf("9000000017"), 16);
+  EXPECT_TRUE(isLit(2, 2));
+  EXPECT_FALSE(isLit(2, 3));
+  EXPECT_NE(unlit.differencesFrom(Holdings::inTeamState()).find("power of"), std::string::npos);
+
+  pressIn("slot 4", "head");
+  press("sureBtn");
+  EXPECT_EQ(net().count("2192"), 4) << "nothing was changed";
+  choose(4, 3);
+  EXPECT_EQ(net().last("2192")["type"].asString(), "0");
+  EXPECT_FALSE(isLit(2, 1));
+  EXPECT_TRUE(isLit(1, 2)) << "another club's goal";
+  EXPECT_EQ(unlit.differencesFrom(Holdings::inTeamState()), "");
+
+  back();
+  step(1);
+  EXPECT_EQ(net().count("2185"), 2);
+  EXPECT_EQ(node<ImageView>("club name")->pictureName(), "palace_name20508.png");
+}
+
+TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
+  enter();
+  onServer("extend(2191, function(data) data.playerList = {data.playerList[3], data.playerList[3]} end)");
+  press("next");
+  press("club 20508");
+  choose(1, 1);
+  ASSERT_EQ(net().count("2192"), 1);
+  choose(1, 1);  // the later of the two is ticked
+  EXPECT_EQ(net().count("2192"), 1);
+}
+
+TEST_F(PalaceTest, TheHomeTeamIsChanged) {
+  enter();
+  EXPECT_FALSE(canTap("switch"));
+  press("before");
+  press("switch");
+  tap("sureBtn");
+  step(0.5f);
+  EXPECT_EQ(net().last("2187")["club"].asString(), "21000");
+  EXPECT_TRUE(shows("主队更换成功"));
+  EXPECT_TRUE(node("club 21000")->find("home team")->isVisible());
+  EXPECT_FALSE(node("club 20101")->find("home team")->isVisible());
+
+  const auto strikersPower = [] { return user().playerDic.at(9000000010)->getZhanLi(); };
+  const int held = strikersPower();
+  playAs(Account::Manager);
+  EXPECT_EQ(held, strikersPower()) << "the former home team's bonus is gone at once";
+}
+
+TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
+  enter();
+  press("aid");
+  press("add");
+  for (int row = 1; row <= 4; ++row) pressIn(format("candidate %d", row), "tick");
+  EXPECT_TRUE(shows("援助球员已达上限"));
+  press("queding");
+  EXPECT_TRUE(net().last("2189")["id"].asString().starts_with("9100000001-10021280#9000000010-10030110#"));
+  EXPECT_EQ(text("aidNum"), "3/3");
+  EXPECT_FALSE(has("add"));
+  EXPECT_EQ(markOf("9000000010"), 16);
+
+  pressIn("loan 1", "recall");  // those in use stand first
+  EXPECT_EQ(net().last("2190")["id"].asString(), "9000000010");
+  EXPECT_EQ(text("aidNum"), "2/3");
+  press("add");
+  pressIn("candidate 1", "tick");
+  press("queding");
+  EXPECT_EQ(net().last("2189")["id"].asString(), "9000000010-10030110") << "the honour card is lent already";
+  EXPECT_EQ(net().count("2188"), 1);
+}
+
+TEST_F(PalaceTest, ItsCardsAreStillBoundAfterALoginAndAVisitToTheClan) {
+  enter("club.palace.lent[9000000010] = 10030110");
+  for (const char* way : {"next", "club 20508"}) press(way);
+  choose(4, 3);
+  playAs(Account::Manager, "club.level = 75");
+  const auto marks = [] { return std::pair(markOf("9000000010"), markOf("9000000017")); };
+  EXPECT_EQ(marks(), std::pair(16, 16));
+  openHome();
+  press("audit_stadium001");
+  EXPECT_EQ(net().count("1708"), 1);
+  EXPECT_EQ(marks(), std::pair(16, 16));
+}
+
+TEST_F(PalaceTest, TheCollectionRaisesThePowerOnTheWayBack) {
+  enter("club.bag[1156] = 35");
+  const auto keeperPower = [] { return user().playerDic.at(9000000001)->getZhanLi(); };
+  const int before = keeperPower();
+  for (const char* way : {"rysj", "collect 10030101", "btn", "btn"}) press(way);
+  tapAt({10, 100});
+  step(0.5f);
+  back();
+  step(1);
+  EXPECT_GT(keeperPower(), before);
+  EXPECT_TRUE(canTap("aid"));
+}
+
+TEST_F(PalaceTest, TheGloryPlayersAreSearchedAndFiltered) {
+  enter();
+  press("players");
+  const auto& shown = as<Catalogue>(LayerController::getInstance()->getCurLayer())->shown();
+  const size_t all = shown.size();
+  EXPECT_FALSE(std::ranges::all_of(shown, [](const auto& card) { return card->getSelected(); }));
+  press("sousuo");
+  type("search text", "里昂诺");
+  press("ok");
+  ASSERT_EQ(shown.size(), 1u);
+  EXPECT_TRUE(shown[0]->getSelected()) << "the club has him";
+  pressIn("entry 1", "head");
+  EXPECT_FALSE(has("catalogue"));
+  back();
+  step(1);
+  EXPECT_EQ(shown.size(), 1u);
+  EXPECT_EQ(net().count("1050"), 1);
+  press("filter");
+  EXPECT_EQ(shown.size(), all);
+  tap(node("img_title_bg2")->find("chongzhi"));
+  tap("pos_2");
+  press("btn_confirm");
+  EXPECT_FALSE(shown.empty());
+  EXPECT_LT(shown.size(), all);
+  for (const auto& card : shown) EXPECT_EQ(as<ConfigCardItem>(card.get())->playerVo.getSelfPosition(), 3);
+}
+
+TEST(PalaceRules, TheBestAlternativeOfAConditionCounts) {
+  Dictionary<PlayerInstanceVo> placed;
+  for (const auto& [player, star] : {std::pair{1, 5}, {3, 8}}) {
+    placed.need(player).setPlayerId(player);
+    placed.need(player).setStar(star);
+  }
+  const std::pair<const char*, int> cases[] = {{"1-5#2-6$3-7", 1}, {"2-1$1-5@3-8", 2}, {"1-6#3-8", 1},
+                                               {"1-5#1-6", 0},     {"1-5-0#3", 0},     {"", 0}};
+  for (const auto& [condition, count] : cases) EXPECT_EQ(palace::activationNum(condition, placed), count) << condition;
+}
+
+}  // namespace

@@ -1,0 +1,203 @@
+#include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
+#include "Scenes/Grounds/FanShop/BallfanShopInfo.h"
+#include "Scenes/Grounds/FanShop/ShopGoods.h"
+#include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
+
+namespace {
+
+class FanShop : public GroundsTest {
+ protected:
+  void enter(const std::string& prepare = "") {
+    arrive(prepare);
+    visit("fan shop");
+    press("jinru");
+  }
+  // A part of one of the three windows in a row.
+  Node* part(const std::string& row, int panel, const char* name) {
+    return node<Widget>(row)->get(format("Panel_%d", panel))->get(name);
+  }
+  Node* stepper(const char* panel, const char* button) { return node<Widget>(panel)->get(button); }
+  void expectTheServersMoney() {
+    EXPECT_EQ(team().getCoin(), onServer("club.coin").asInt64());
+    EXPECT_EQ(team().getDiamond(), onServer("club.diamond").asInt());
+  }
+};
+
+TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
+  enter();
+  const long long coins = team().getCoin();
+  press("cangku");
+  press("jinhuo");
+  press("qiuxieImg");
+  EXPECT_TRUE(has("offer 3") && !has("offer 4"));
+  press(node<Widget>("offer 2")->get("goodsshow"));
+  press("buhuoBtn");
+  EXPECT_EQ(text("amount"), "60");
+  type("amount", "20");
+  EXPECT_EQ(text("time"), "0小时13分");
+  press("sureBtn");
+  EXPECT_EQ(number(net().last("1887"), "goodsId"), 90014);
+  EXPECT_EQ(text("money"), std::to_string(coins - 20 * 600));
+
+  press(node<Widget>("offer 2")->get("goodsshow"));
+  EXPECT_TRUE(text("countdown").starts_with("00:13:"));
+  press("jiasuBtn");
+  EXPECT_TRUE(shows(fanShopText("jinhuozuanshi", 100)));
+  press("ok");
+  expectTheServersMoney();
+  back();
+  back();
+  step(0.5f);
+
+  press(part("shelves 3", 1, "goodsAdd"));
+  press(part("places 2", 3, "goodsshow"));
+  press("shangjiaBtn");
+  for (int taps = 0; taps < 3; ++taps) press(stepper("Panel_jiage", "addBtn"));
+  EXPECT_TRUE(shows(fanShopText("maxNum")));
+  EXPECT_EQ(text("money"), "23100");
+  press("sureBtn");
+  const Json::Value sent = net().last("1879");
+  EXPECT_EQ(number(sent, "windowId"), 7);
+  EXPECT_EQ(number(sent, "wharehouseWindowId"), 6);
+  EXPECT_EQ(number(sent, "goodsNum"), 20);
+  EXPECT_EQ(number(sent, "goodsPrice"), 1155);
+  EXPECT_EQ(part("places 2", 3, "goodsName")->shownText(), fanShopText("kongxian2"));
+  back();
+  step(0.5f);
+  EXPECT_EQ(part("shelves 3", 1, "goodsName")->shownText(), "球星战靴");
+  EXPECT_EQ(part("shelves 3", 1, "goodsName")->position(), part("shelves 1", 1, "goodsName")->position());
+}
+
+TEST_F(FanShop, AShelfIsRestockedTakenOffAndSoldAtOnce) {
+  enter();
+  press(part("shelves 3", 2, "goodsSuo"));
+  EXPECT_TRUE(shows(fanShopText("jiesuo", 7)));
+  press(part("shelves 1", 1, "buhuoBtn"));
+  EXPECT_EQ(text("amount"), "20");
+  press(stepper("Panel_shuliang", "lessBtn"));
+  net().hold();
+  tap("sureBtn");
+  node<Widget>("sureBtn")->sendTouch(TouchEvent::Ended);
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(net().count("1876"), 1);
+  EXPECT_EQ(part("shelves 1", 1, "goodsNum")->shownText(), "x90");
+
+  press(part("shelves 1", 2, "xiajiaBtn"));
+  EXPECT_EQ(part("shelves 1", 2, "goodsName")->shownText(), fanShopText("kongxian"));
+
+  const long long coins = team().getCoin();
+  press(part("shelves 1", 3, "goodsshow"));
+  EXPECT_TRUE(shows(fanShopText("sendzuanshi", 50)));
+  press("ok");
+  EXPECT_TRUE(waitFor(fanShopText("jiasushouyi")));
+  EXPECT_EQ(team().getCoin(), coins + 50 * 420);
+  expectTheServersMoney();
+}
+
+TEST_F(FanShop, IncomeIsBookedAlsoWhileItsPopIsHeldBack) {
+  enter();
+  press(part("shelves 3", 1, "goodsAdd"));
+  const long long coins = team().getCoin();
+  net().answer("1875", R"({"code":200,"data":{"account":{"awardList":[{"id":713,"type":3,"num":70}]}}})");
+  back();
+  step(2);
+  EXPECT_FALSE(shows(fanShopText("entershouyi")));
+  EXPECT_EQ(team().getCoin(), coins + 70);
+  EXPECT_EQ(text("time"), fanShopText("yishouwan"));
+  press("cangku");
+  back();
+  EXPECT_TRUE(waitFor(fanShopText("entershouyi")));
+}
+
+TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
+  enter();
+  EXPECT_EQ(text("countdown"), "5小时20分后全部售完");
+  EXPECT_FALSE(shows("北看台"));
+  step(6);
+  EXPECT_TRUE(shows("北看台"));
+  SchedulerUtil::getInstance()->serverTime += 320 * 60;
+  step(1.5f);
+  EXPECT_EQ(net().count("1875"), 2);
+}
+
+TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
+  enter("club.fanShop.changes = 2 club.diamond = 39");
+  press("cangku");
+  press("jinhuo");
+  for (const std::string& question : {fanShopText("refreshstockfree", 1), fanShopText("refreshstockDia", 20)}) {
+    const std::string first = text("offer 1");
+    press("huanhuo");
+    EXPECT_TRUE(shows(question));
+    press("ok");
+    EXPECT_NE(text("offer 1"), first);
+  }
+  EXPECT_EQ(team().getDiamond(), 19);
+  press("huanhuo");
+  EXPECT_FALSE(shows(fanShopText("refreshstockDia", 20)));
+}
+
+TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
+  enter("club.coin = 2000");
+  press("cangku");
+  press("jinhuo");
+  press("buhuoBtn");
+  type("amount", "99999999999");
+  EXPECT_EQ(text("amount"), "5");
+  type("amount", "");
+  press("sureBtn");
+  EXPECT_TRUE(shows(fanShopText("shuliang0")));
+  press(stepper("Panel_shuliang", "addBtn"));
+  net().answer("1887", R"({"code":500,"msg":"no"})");
+  press("sureBtn");
+  EXPECT_EQ(net().count("1887"), 1);
+  net().answer("1887", R"({"code":200,"data":{}})");
+  press("sureBtn");
+  EXPECT_FALSE(has("sureBtn"));
+  EXPECT_EQ(team().getCoin(), 2000);
+}
+
+TEST_F(FanShop, TheBoardsBarIsCutAndLimited) {
+  const struct {
+    const char* fans;
+    int next, percent;
+  } cases[] = {{"150", 300, 50}, {"450", 300, 100}, {"", 300, 0}, {"299", 300, 99}, {"1", 0, 100}, {"0", 0, 0}};
+  openHome();
+  for (const auto& [fans, next, percent] : cases) {
+    BallfanShopInfoVo board;
+    board.setFansNum(fans);
+    board.setNextFansNum(next);
+    BallfanShopInfo::show(board);
+    EXPECT_EQ(node<LoadingBar>("pro")->percent(), percent) << fans << " of " << next;
+    press("sureBtn");
+  }
+}
+
+TEST(ShopOrderRules, TimePriceAndCoinsFollowTheMode) {
+  const auto goods = make<BallfanChuangkouVo>();
+  goods->mGstockTime = 60, goods->mGsellTime = 30, goods->mGsingleSellTime = 5;
+  goods->mGstockPrice = 2'000'000'000, goods->mGdefaultSellPrice = 33, goods->mGsellPrice = 7;
+  goods->mSellPercent = 20, goods->mCoinPercent = 15;
+  const struct {
+    ShopOrder::Mode mode;
+    int amount, privilege, steps;
+    long long seconds, price, coins;
+  } cases[] = {{ShopOrder::kBuy, 10, 0, 0, 720, 2'000'000'000, 20'000'000'000},
+               {ShopOrder::kShelve, 7, 10, 2, 245, 36, 290},
+               {ShopOrder::kShelve, 7, 0, -2, 232, 29, 234},
+               {ShopOrder::kShelve, 1, 0, 1, 38, 34, 40},
+               {ShopOrder::kRestock, 3, 50, 0, 9, 7, 25}};
+  for (const auto& [mode, amount, privilege, steps, seconds, price, coins] : cases) {
+    const ShopOrder order{.mode = mode, .goods = goods, .privilege = privilege, .amount = amount, .priceSteps = steps};
+    EXPECT_EQ(order.seconds(), seconds);
+    EXPECT_EQ(order.price(), price);
+    EXPECT_EQ(order.coins(), coins);
+  }
+}
+
+TEST(ShopOrderRules, HurryingCostsADiamondForEachStartedPercent) {
+  const int cases[][3] = {{3, 20, 15}, {1, 3, 34}, {300, 900, 34}, {900, 600, 100}, {5, 0, 0}, {-5, 600, 0}};
+  for (const auto& [left, whole, price] : cases) EXPECT_EQ(hurryPrice(left, whole), price) << left << " of " << whole;
+}
+
+}  // namespace

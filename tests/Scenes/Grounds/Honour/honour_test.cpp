@@ -1,0 +1,59 @@
+// The honour hall with its badges, and what brings players' stamina back.
+#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Grounds/Honour/BadgeHonourLayer.h"
+#include "Scenes/Grounds/Honour/CommonHonourLayer.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct Honour : GameTest {
+  struct Screen : Layer {
+    void drink(Object*) { ++drinks; }
+    int drinks = 0;
+  };
+  template <class F>
+  void tapWhere(const std::string& name, F&& isMeant) {
+    for (Node* node : find(name))
+      if (isMeant(*node)) return tap(node);
+    FAIL() << "no such " << name;
+  }
+};
+
+TEST_F(Honour, AClubIsWorthItsRatingAndItsTitles) {
+  auto hall = make<CommonHonourLayer>();
+  hall->setZhanli(100);
+  EXPECT_EQ(hall->clubValue(), 100000);
+  hall->setZhanli(0);
+  hall->setCrossServerTop(1);
+  hall->setGradeCLeague(2);
+  EXPECT_EQ(hall->clubValue(), 32000);
+}
+
+TEST_F(Honour, BadgesTakeTheLowestFreePlace) {
+  net().answer("1486", R"({"code":200,"data":{"list":[
+    {"bageId":4,"num":1,"position":1},{"bageId":7,"num":1,"position":3},{"bageId":2,"num":5,"position":0}]}})");
+  show(make<BadgeHonourLayer>());
+  step(0.5f);
+  const auto choose = [this](int badge) { tapWhere("check", [badge](Node& check) { return check.tag() == badge; }); };
+  choose(2);
+  choose(4);
+  tap("queding");
+  EXPECT_EQ(net().last("1487")["position"].asString(), "7-3|2-2");
+}
+
+TEST_F(Honour, CardsAreUsedAsLongAsThereAreAny) {
+  auto* screen = show(make<Screen>());
+  net().answer("1186", R"({"code":200,"data":{"list":[{"id":1121,"num":1},{"id":742,"num":9}]}})");
+  TrainPop::show(2, screen, {screen, &Screen::drink});
+  step(0.5f);
+  const auto use = [this](int item) {
+    tapWhere("use", [item](Node& button) { return button.tag() == item; });
+    step(0.5f);
+  };
+  use(1121);
+  EXPECT_EQ(net().last("2151")["propId"].asString(), "1121");
+  use(1121);
+  EXPECT_EQ(net().count("2151"), 1);
+}
+
+}  // namespace

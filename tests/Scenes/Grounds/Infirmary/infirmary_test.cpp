@@ -1,0 +1,134 @@
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Cards/CardInfo/CardDoors.h"
+#include "Scenes/Grounds/Infirmary/CurePlan.h"
+#include "Scenes/Grounds/Infirmary/InfirmaryPlayerListLayer.h"
+#include "Scenes/Grounds/Infirmary/Injuries.h"
+#include "Scenes/Leagues/League/MatchLiansaiLineup.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+// The starter in position 4 is injured for five hours already.
+class Infirmary : public GroundsTest {
+ protected:
+  static std::string injure(int position, int hours) {
+    return format("merge(find(club.cards, {position = %d}), {wound = 2, injuryTime = now() + %d * HOUR - 600}) ",
+                  position, hours);
+  }
+  void enter(const std::string& prepare = "") {
+    arrive(prepare);
+    visit("infirmary");
+    press("jinru");
+  }
+  static PlayerInstanceVo& starter(int position) { return *user().playerBattleDic.at(position); }
+  Widget* ofBed(int bed, const char* name) { return node<Widget>(format("img_bed%d", bed))->get(name); }
+  void tapBed(int bed) {
+    tap(ofBed(bed, "btn_jiuzhen"));
+    step(0.5f);
+  }
+  static Layer* screen() { return LayerController::getInstance()->getCurLayer(); }
+};
+
+TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
+  enter(injure(4, 5) + "club.bag[736] = 2");
+  const int rating = starter(4).getZonghe();
+  ASSERT_TRUE(user().getTeamWound());
+  EXPECT_TRUE(ofBed(2, "lab_tip")->isShown());
+  press("btn_add");
+  EXPECT_TRUE(shows(infirmaryText("infi_select_player")));
+  tapBed(1);
+  press("btn_zhiliao");
+  EXPECT_TRUE(shows(infirmaryText("infi_select_time")));
+  press("btn_add");
+  press("btn_zhiliao");
+  EXPECT_EQ(number(net().last("1914"), "playerId"), starter(4).getId());
+  EXPECT_EQ(number(net().last("1914"), "treatHour"), 5);
+  EXPECT_EQ(text("held senior"), "1");
+  EXPECT_EQ(text("lab_time"), infirmaryText("infi_recovered"));
+  EXPECT_FALSE(has("patient"));
+  EXPECT_EQ(TipUtil::getInstance()->getInfiPlayerCuer(), 1);
+
+  net().trouble("1915", TestNet::Trouble::Refused);
+  tapBed(1);
+  EXPECT_EQ(starter(4).getWound(), 2);
+  net().trouble("1915", TestNet::Trouble::None);
+  tapBed(1);
+  EXPECT_EQ(starter(4).getWound(), 0);
+  EXPECT_GT(starter(4).getZonghe(), rating);
+  EXPECT_FALSE(user().getTeamWound());
+  EXPECT_EQ(TipUtil::getInstance()->getInfiPlayerCuer(), 0);
+  EXPECT_TRUE(shows(infirmaryText("cureplayertip2", starter(4).getName())));
+  press("ok");
+  EXPECT_TRUE(as<MatchLiansaiLineup>(screen()));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {
+  enter(injure(6, 20));
+  tapBed(2);
+  press("btn_add");
+  press("btn_zhiliao");
+  EXPECT_EQ(text("lab_need_time"), "14小时");
+  EXPECT_EQ(text("lab_cur_time"), "0小时");
+  EXPECT_EQ(starter(6).getInjuryTime(), onServer("find(club.cards, {position = 6}).injuryTime").asInt64());
+  EXPECT_FALSE(ofBed(2, "btn_jiuzhen")->isTouchable());
+  SchedulerUtil::getInstance()->serverTime += 14 * 3600;
+  step(1.5f);
+  EXPECT_FALSE(has("patient") || canTap("btn_zhiliao"));
+  EXPECT_TRUE(ofBed(2, "btn_jiuzhen")->isTouchable());
+}
+
+TEST_F(Infirmary, TheWishedPlayerComesFirstAndABedIsGivenToAnother) {
+  arrive(injure(6, 20) + injure(7, 30) + injure(8, 10));
+  openScreen("InfirmaryLayer", PlayerWish{.id = starter(7).getId()});
+  step(0.5f);
+  press("img_bed1 card");
+  EXPECT_EQ(as<PickList>(screen())->listed(),
+            (PickList::Ids{starter(7).getId(), starter(8).getId(), starter(6).getId()}));
+  tap(node<Widget>("injured 3")->get("tick"));
+  press("queding");
+  EXPECT_EQ(ofBed(1, "lab_name")->shownText(), starter(6).getName());
+  EXPECT_EQ(ofBed(2, "lab_name")->shownText(), starter(4).getName());
+}
+
+TEST_F(Infirmary, AnEmptyBedOpensAnEmptyList) {
+  enter();
+  press("img_bed2 card");
+  EXPECT_TRUE(has("empty"));
+  press("queding");
+  EXPECT_TRUE(ofBed(2, "img_add")->isActing());
+}
+
+TEST_F(Infirmary, MinutesAreRoundedUpAndNeverCarried) {
+  const int cases[][3] = {{3601, 1, 1}, {3600, 1, 0}, {59, 0, 1}, {3599, 0, 60}};
+  for (const auto& [seconds, hours, minutes] : cases)
+    EXPECT_EQ(recoveryText(seconds), infirmaryText("infi_recover_time", hours, minutes));
+}
+
+TEST(CurePlanRules, OrdinaryPacksComeFirstAndSeniorOnesCureTheLastStretch) {
+  const struct {
+    int wound;
+    MedicalPacks held;
+    std::string steps;
+    int hours;
+    std::string refusal;  // of the last step
+  } cases[] = {{20, {2, 1}, "++", 12, ""},
+               {20, {2, 1}, "++++", 20, "infi_add_time"},
+               {20, {2, 1}, "+++-", 12, ""},
+               {20, {2, 1}, "+--", 0, "infi_sub_time"},
+               {10, {9, 0}, "+", 0, "infi_not_enought_red_bag"},
+               {6, {0, 1}, "+", 6, ""},
+               {40, {1, 1}, "+++", 14, "infi_not_enought_bag"}};
+  for (const auto& [wound, held, steps, hours, refusal] : cases) {
+    CurePlan plan{.woundHours = wound};
+    const char* said = nullptr;
+    for (const char sign : steps) said = sign == '+' ? plan.addPack(held) : plan.removePack();
+    EXPECT_EQ(plan.hours(), hours) << wound << steps;
+    EXPECT_EQ(said ? said : "", refusal) << wound << steps;
+  }
+}
+
+}  // namespace

@@ -1,0 +1,289 @@
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Clans/Society/SocietyLayer.h"
+#include "Scenes/Grounds/Honour/CommonHonourLayer.h"
+#include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
+#include "Scenes/Grounds/Stadium/StadiumSite.h"
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Scenes/Staff/Coach/StadiumCoachLayer.h"
+#include "Scenes/Staff/Teens/TeensLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
+#include "tests/Scenes/Start/Login/road.h"
+
+namespace {
+
+class Grounds : public GroundsTest {
+ protected:
+  void beginUpgrade(const std::string& building) {
+    visit(building);
+    press("shengji");
+    press("upgrade");
+  }
+  void passOnServer(int seconds) {
+    onServer(format("for name, at in pairs(club.grounds.ends) do club.grounds.ends[name] = at - %d end", seconds));
+    SchedulerUtil::getInstance()->serverTime += seconds;
+    step(1.5f);
+  }
+};
+
+TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
+  arrive();
+  const long long before = team().getCoin();
+  EXPECT_EQ(node<ImageView>("coin bubble")->pictureName(), "sd_msg1.png");
+  net().hold();
+  tap("stadium");
+  notifications::post("StadiumQuiceFinish");
+  node<Widget>("stadium")->sendTouch(TouchEvent::Ended);
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(net().count("1166"), 1);
+  EXPECT_EQ(net().count("1168"), 0);
+  EXPECT_NEAR(team().getCoin() - before, 120 * 320, 30) << "two hours at 320 a minute";
+  EXPECT_EQ(text("gain"), format("+%lld", team().getCoin() - before));
+  EXPECT_FALSE(has("coin bubble"));
+  step(2.5f);
+  EXPECT_EQ(text("ouyuan"), std::to_string(onServer("club.coin").asInt64()));
+  press("stadium");
+  EXPECT_FALSE(canTap("lingqu"));
+  step(30);
+  press("lingqu");
+  EXPECT_EQ(net().count("1166"), 2);
+}
+
+TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
+  const struct {
+    Building building;
+    const char *upgrade, *finish;
+    int level;
+    bool asks;  // more than 200 diamonds
+  } cases[] = {{Building::Stadium, "1167", "1168", 8, true},    {Building::CoachHall, "1203", "1204", 9, true},
+               {Building::Infirmary, "1232", "1233", 3, false}, {Building::Advertising, "1789", "1790", 2, false},
+               {Building::FanShop, "1872", "1873", 5, false},   {Building::Office, "1924", "1925", 7, true}};
+  arrive("club.coin = 90000000 club.diamond = 9000 club.grounds.collected = now() club.grounds.office = 7");
+  for (const auto& [building, upgrade, finish, level, asks] : cases) {
+    const BuildingKind& kind = kindOf(building);
+    const std::string name = kind.name;
+    SCOPED_TRACE(name);
+    const long long coins = team().getCoin();
+    beginUpgrade(name);
+    EXPECT_EQ(net().count(upgrade), 1);
+    EXPECT_EQ(team().getCoin(), coins - kind.level(level + 1).coins);
+    EXPECT_TRUE(has(name + " scaffold"));
+    EXPECT_EQ(text("price"), stadiumText("needzuanshi", kind.level(level + 1).minutes));
+    press("finish");
+    EXPECT_EQ(net().count(finish), !asks);
+    if (asks) press(kind.confirmTag ? "ok" : "quding001_1t");
+    EXPECT_EQ(team().getDiamond(), onServer("club.diamond").asInt());
+    EXPECT_EQ(team().*kind.teamLevel, level + 1);
+    EXPECT_EQ(text(name + " level"), std::to_string(level + 1));
+    EXPECT_EQ(text("next level"), format("Lv%d", level + 2));
+    EXPECT_FALSE(has(name + " scaffold"));
+
+    press("upgrade");
+    press("close");
+    EXPECT_TRUE(TipUtil::getInstance()->hasKey("filedtime"));
+    press(name);
+    step(2);
+    press("quxiao");
+    press("ok");
+    EXPECT_EQ(net().last("1230")["type"], std::to_string(static_cast<int>(building)));
+    EXPECT_FALSE(has(name + " scaffold"));
+    EXPECT_FALSE(TipUtil::getInstance()->hasKey("filedtime"));
+    EXPECT_EQ(text(name + " level"), std::to_string(level + 1));
+  }
+}
+
+TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
+  arrive("club.grounds.stadium = 2 club.grounds.office = 0 club.grounds.collected = now()");
+  EXPECT_TRUE(has("office lock"));
+  beginUpgrade("stadium");  // 54 minutes
+  press("close");
+  passOnServer(27 * 60);
+  EXPECT_NEAR(node<LoadingBar>("stadium bar")->percent(), 50, 0.5);
+  EXPECT_TRUE(text("stadium time").starts_with("0天 00:26:5")) << text("stadium time");
+  net().forget();
+  passOnServer(27 * 60);
+  step(3);
+  EXPECT_EQ(net().count("1165"), 1);
+  EXPECT_EQ(text("stadium level"), "3");
+  EXPECT_TRUE(has("office offer"));
+}
+
+TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
+  arrive();
+  beginUpgrade("infirmary");
+  net().answer("1231", R"({"code":200,"data":{"status":1,"level":3,"levelTime":90}})");
+  passOnServer(64 * 60);
+  EXPECT_EQ(text("price"), stadiumText("needzuanshi", 2)) << "the server's rest, not the whole time again";
+  press("close");
+
+  net().trouble("1231", TestNet::Trouble::Refused);
+  passOnServer(90);
+  step(3);
+  EXPECT_EQ(net().count("1231"), 2);
+  visit("infirmary");
+  EXPECT_FALSE(has("chakan"));
+
+  net().trouble("1231", TestNet::Trouble::None);
+  net().answer("1231", R"({"code":200,"data":{"status":0,"level":5}})");
+  visit("coach hall");
+  press("jinru");
+  EXPECT_TRUE(as<StadiumCoachLayer>(LayerController::getInstance()->getCurLayer()));
+  press("back");
+  step(1.5f);
+  EXPECT_EQ(text("infirmary level"), "5");
+  EXPECT_EQ(net().count("1165"), 1) << "coming back asks for nothing else";
+}
+
+TEST_F(Grounds, RefusalsChangeNothing) {
+  arrive("club.coin = 5 club.diamond = 5 club.grounds.office = 8 club.grounds.ends.infirmary = now() + HOUR");
+  beginUpgrade("office");
+  EXPECT_TRUE(shows(stadiumText("noopen3", 9)));
+  EXPECT_EQ(net().count("1924"), 0);
+  press("close");
+  beginUpgrade("coach hall");
+  press("cancel");
+  EXPECT_TRUE(canTap("upgrade"));
+  press("close");
+  visit("infirmary");
+  press("chakan");
+  press("finish");
+  press("cancel");
+  press("close");
+  net().trouble("1166", TestNet::Trouble::Refused);
+  visit("stadium");
+  EXPECT_TRUE(has("coin bubble"));
+  EXPECT_FALSE(has("coach hall scaffold"));
+  EXPECT_TRUE(has("infirmary scaffold"));
+  EXPECT_EQ(team().getCoin(), 5);
+  EXPECT_EQ(team().getDiamond(), 5);
+
+  press("back");
+  net().trouble("1165", TestNet::Trouble::EmptyData);
+  press("StadiumSceneModify");
+  EXPECT_EQ(team().getCoachHallLevel(), 9);
+}
+
+TEST_F(Grounds, DoorsOpenOnlyWhenTheServerAllowsIt) {
+  arrive();
+  net().trouble("1301", TestNet::Trouble::Refused);
+  const std::pair<const char*, const char*> kinds[] = {
+      {"office", "1"}, {"infirmary", "2"}, {"fan shop", "4"}, {"advertising centre", "5"}};
+  for (const auto& [building, type] : kinds) {
+    visit(building);
+    press("jinru");
+    EXPECT_EQ(net().last("1301")["type"], type);
+    EXPECT_TRUE(has("grounds"));
+  }
+  arrive("club.grounds.advertising = 1");
+  visit("fan shop");
+  EXPECT_TRUE(shows(StringHelp::get("ballfanStore.xml", "shop_on_open")));
+  EXPECT_FALSE(has("jinru"));
+}
+
+TEST_F(Grounds, WhatIsReadyIsCollectedBeforeAHouseOpens) {
+  arrive("club.facilities.centres[1].made = 4", Account::Veteran);
+  visit("infirmary");
+  EXPECT_EQ(text("gain"), "+3");
+  EXPECT_FALSE(has("infirmary badge") || has("jinru"));
+  step(2);
+  EXPECT_EQ(node<ImageView>("training badge")->pictureName(), "tasktip4.png");
+  visit("club");
+  EXPECT_EQ(text("gain"), "+4");
+  AuditUtil::getInstance()->setAuditFlag(1);
+  press("club");
+  EXPECT_TRUE(shows(stadiumText("teensnotopen")));
+  AuditUtil::getInstance()->setAuditFlag(0);
+  press("club");
+  EXPECT_TRUE(has("fitness"));
+}
+
+TEST_F(Grounds, TheHousesLeadToTheirScreensAndBack) {
+  arrive("", Account::Veteran);
+  const int groundsZ = LayerController::getInstance()->getCurLayer()->z();
+  const auto opens = [this](const char* house) {
+    visit(house);
+    return LayerController::getInstance()->getCurLayer();
+  };
+  Layer* society = opens("society");
+  EXPECT_TRUE(as<SocietyLayer>(society));
+  EXPECT_EQ(society->z(), groundsZ);
+  press("back");
+  EXPECT_TRUE(as<CommonHonourLayer>(opens("honour")));
+  press("back");
+  EXPECT_TRUE(as<TeensLayer>(opens("teens")));
+  press("back");
+  EXPECT_TRUE(has("grounds"));
+  EXPECT_EQ(net().count("1165"), 1);
+}
+
+TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
+  arrive("club.level = 27");
+  EXPECT_EQ(net().count("1165"), 0);
+  press("stadium");
+  EXPECT_TRUE(has("stadium lock"));
+  EXPECT_FALSE(has("jianzao"));
+  for (const std::string house : {"society", "honour", "club", "teens"}) {
+    visit(house);
+    EXPECT_TRUE(shows(stadiumText((house + "open").c_str()))) << house;
+  }
+}
+
+TEST_F(Grounds, ALikeBringsItsRewardOnce) {
+  arrive();
+  const long long coins = team().getCoin();
+  press("news");
+  tap(node("news 1")->find("praiseBt"));
+  step(3);
+  EXPECT_EQ(net().last("1369")["id"], "1002");
+  EXPECT_EQ(team().getCoin(), coins + 2000);
+  press("ok");
+  step(1);
+  EXPECT_EQ(text("likes left"), stadiumText("newscount", 2));
+  EXPECT_EQ(node("news 1")->find("praiseLabel")->shownText(), "139");
+  EXPECT_FALSE(node("news 1")->find<Widget>("praiseBt")->isTouchable());
+  EXPECT_TRUE(node("head news")->find<Widget>("praiseBt")->isTouchable());
+  scrollTo("news 6", "news list");
+  EXPECT_FALSE(node("news 6")->find("praiseBt")->isVisible()) << "its id is below 1000";
+  press("back");
+  EXPECT_EQ(text("ouyuan"), std::to_string(coins + 2000));
+}
+
+TEST(GroundsRules, BubbleAndPrice) {
+  StadiumVo level;
+  level.setProduceCoin(10);
+  level.setMaxCoin(601);
+  EXPECT_STREQ(StadiumSite::bubbleAfter(level, 3599), nullptr);
+  EXPECT_STREQ(StadiumSite::bubbleAfter(level, 3605), "sd_msg1.png");
+  EXPECT_STREQ(StadiumSite::bubbleAfter(level, 3606), "sd_msg2.png");
+  const std::pair<long long, long long> prices[] = {{1, 3}, {120, 6}, {121, 9}, {90061, 4506}};
+  for (const auto& [seconds, price] : prices) EXPECT_EQ(BuildingPop::finishPrice(3, seconds), price) << seconds;
+}
+
+using GroundsLesson = Road;
+
+TEST_F(GroundsLesson, LeadsFromHomeToTheFirstStadium) {
+  onServer("club.level = 28 club.step = 21 club.grounds.stadium = 0");
+  toLogin();
+  enter();
+  expectHome();
+  step(2);
+  for (int hints = 0; hints < 12 && user().getHelpStep() == 21; ++hints) {
+    ASSERT_TRUE(has("speech") || has("here")) << "at stage " << NewbieHelper::getInstance()->getSubHelpStep();
+    const Vec ring = has("speech") ? Vec{320, 200} : NewbieHelper::middleOf(*node("here"));
+    if (has("build") && has("here")) EXPECT_TRUE(node("build")->contains(ring));
+    tapAt(ring);
+    step(1);
+  }
+  EXPECT_EQ(user().getHelpStep(), 22);
+  EXPECT_EQ(net().count("1167"), 1);
+  tap("close");
+  EXPECT_TRUE(has("stadium scaffold"));
+}
+
+}  // namespace

@@ -1,0 +1,223 @@
+#include <malloc.h>
+
+#include "Scenes/Home/Chat/ChatLayer.h"
+#include "Scenes/Home/Chat/ChatRow.h"
+#include "Scenes/Home/Chat/TeamChatRoom.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
+#include "tests/Scenes/Home/Friend/social_fixture.h"
+
+namespace {
+
+class Chat : public SocialWalk {
+ protected:
+  void openChat() {
+    openHome();
+    press("chat");
+  }
+  void openWith(const std::string& world, const std::string& club = "") {
+    answerWith("1143", format(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", world, club));
+    answerWith("1145", "{}");
+    openChat();
+  }
+  // From one sender, with the ids from "first" on.
+  static std::string lines(int first, int count, const char* uid = "1-100301") {
+    std::string all;
+    for (int id = first; id < first + count; ++id)
+      all += format(R"(%s{"newsId":%d,"uid":"%s","teamName":"club","desc":"line %d"})", id > first ? "," : "", id, uid,
+                    id);
+    return all;
+  }
+  ListView& rows() { return *node<ListView>("messages"); }
+  ChatRow& row(int index) { return *as<ChatRow>(rows().row(index < 0 ? rows().count() + index : index)); }
+  void say(const std::string& line) {
+    type("input", line);
+    press("send line");
+  }
+};
+
+TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
+  openChat();
+  EXPECT_EQ(TipUtil::getInstance()->getChatMsgNum(), 0);
+  const int horns = onServer("count(1001)").asInt();
+  press("send line");
+  EXPECT_EQ(net().count("1144"), 0);
+  say("大家好，<c3>%s&");
+  EXPECT_EQ(sent("1144", "type"), "0");
+  EXPECT_EQ(row(-1).find("text")->shownText(), "大家好，<c3>%s&");
+  EXPECT_EQ(row(-1).find("text")->color(), (Color{83, 243, 250}));
+  EXPECT_FALSE(row(-1).isTouchable());
+  EXPECT_EQ(text("horns"), format("x%d", horns - 1));
+  EXPECT_EQ(node<EditBox>("input")->text(), "");
+  EXPECT_EQ(text("cool-down"), "10s");
+  press("gh");
+  step(9.4f);
+  EXPECT_EQ(text("cool-down"), "0s");
+  EXPECT_FALSE(node<Control>("send line")->isEnabled());
+  step(1);
+  say("公会好");
+  EXPECT_EQ(sent("1144", "type"), "1");
+  EXPECT_TRUE(shows("公会好"));
+  EXPECT_LE(draw().drawCalls, 40);
+}
+
+TEST_F(Chat, AShieldTakesASendersRowsFromBothRoomsAndTheQueue) {
+  openWith(lines(1, 2) + "," + lines(3, 1, "1-100302") + "," + lines(4, 1, "1-100303"), lines(5, 2));
+  answerWith("1145", format(R"({"worldNewsList":[%s]})", lines(10, 40)));
+  press("message 3");
+  press("shield");
+  EXPECT_EQ(sent("1622", "toId"), "1-100302");
+  step(1);
+  notifications::post("ShieldFriend", make<Box<std::string>>("1-100301"));
+  step(3);
+  ASSERT_EQ(rows().count(), 1);
+  press("message 4");
+  press("report");
+  EXPECT_EQ(sent("1623", "id"), "4");
+  EXPECT_EQ(rows().count(), 1);
+  press("gh");
+  EXPECT_EQ(rows().count(), 0);
+}
+
+TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
+  openWith(lines(1, 60));
+  EXPECT_EQ(rows().count(), 51);
+  EXPECT_EQ(row(0).message().getNewsId(), 10);
+  answerWith("1145", format(R"({"worldNewsList":[%s]})", lines(61, 10)));
+  step(2);
+  EXPECT_EQ(net().count("1145"), 1);
+  EXPECT_NEAR(row(-1).message().getNewsId(), 62, 1);
+  press("gh");
+  step(8);
+  press("shijie");
+  EXPECT_EQ(net().count("1145"), 1);
+  EXPECT_EQ(row(0).message().getNewsId(), 20);
+
+  press("message 70");
+  press("view club");
+  step(30);
+  const int polls = net().count("1145");
+  EXPECT_LE(polls, 2);
+  refuse("1145", 500);
+  press("back");
+  step(30);
+  EXPECT_EQ(net().count("1145"), polls + 1) << "none after a failure";
+  EXPECT_EQ(net().count("1143"), 1);
+}
+
+TEST_F(Chat, AHornIsBoughtWhenNoneIsLeft) {
+  playAs(Account::Manager, "club.bag[1001] = nil");
+  openChat();
+  say("有人吗");
+  press("buy");
+  EXPECT_EQ(text("horns"), "x1");
+  press("send line");
+  EXPECT_EQ(row(-1).message().getDesc(), "有人吗");
+}
+
+TEST_F(Chat, BelowItsLevelThePlayerOnlyReads) {
+  for (const int level : {19, 20}) {
+    user().teamInfo.setLevel(level);
+    show(make<ChatLayer>());
+    press("send line");
+    EXPECT_EQ(node<EditBox>("input")->isEnabled(), level == 20);
+    EXPECT_EQ(shows(StringHelp::get("popup.xml", "sendnull")), level == 20);
+  }
+}
+
+TEST_F(Chat, NoticesAndEnvelopes) {
+  user().teamInfo.setLevel(34);
+  answerWith(
+      "1143",
+      R"({"clubNewsList":[{"newsId":1,"type":1,"teamName":"</c4><c3>%n","desc":"a<b>&amp;","jump":32,"time":"noon"},
+      {"newsId":2,"type":3,"uid":"0","teamIcon":10,"desc":"gift"},{"newsId":3,"type":50001,"uid":"0","teamIcon":11}]})");
+  show(make<ChatLayer>(ChatWish{ChatWish::kClub}));
+  step(0.5f);
+  EXPECT_TRUE(shows("</c4><c3>%na<b>&amp;"));
+  EXPECT_FALSE(shows("noon"));
+  press("jump");
+  EXPECT_TRUE(shows(friendText("societyopen")));
+  EXPECT_FALSE(row(1).isTouchable());
+  EXPECT_TRUE(row(2).isTouchable());
+  for (const char* command : {"1760", "2017"}) refuse(command, 500);
+  pressIn("message 2", "red envelope");
+  pressIn("message 3", "red envelope");
+  EXPECT_EQ(sent("1760", "type") + sent("1760", "chatId"), "22");
+  EXPECT_EQ(sent("2017", "type") + sent("2017", "chatId"), "23");
+}
+
+TEST_F(Chat, ALongNameStaysInItsLineAndALongTextIsShownWhole) {
+  const std::string many(3000, 'x');
+  openWith(format(R"({"newsId":1,"teamName":"%s","desc":"%s"})", many, many));
+  EXPECT_LT(row(0).find("sender")->width(), 300);
+  EXPECT_EQ(row(0).find("text")->shownText(), many);
+  EXPECT_GT(row(0).height(), row(0).find("text")->height());
+}
+
+TEST_F(Chat, TheTeamsRoomAsksForItself) {
+  answerWith("1740", R"({"list":[{"newsId":1,"teamName":"a","sid":7,"channel":101},{"newsId":2,"teamName":"b","sid":7},
+                                {"newsId":3,"teamName":"c"},{"newsId":1,"teamName":"d","sid":7,"channel":101}]})");
+  openHome();
+  user().setCorpsStatus(2);
+  press("chat");
+  EXPECT_FALSE(has("shijie"));
+  ASSERT_EQ(rows().count(), 3);
+  EXPECT_TRUE(has("b_S7") && has("c") && has("d_A7"));
+  say("加油");
+  EXPECT_EQ(row(-1).message().getDesc(), "加油");
+  EXPECT_TRUE(has("cool-down"));
+  net().forget();
+  step(21);
+  EXPECT_EQ(net().count("1742"), 2);
+  EXPECT_EQ(net().count("1145"), 0);
+
+  press("back");
+  refuse("1740", 8349);
+  press("chat");
+  EXPECT_EQ(user().getCorpsStatus(), 1);
+  EXPECT_FALSE(shows("refused"));
+}
+
+TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
+  ChatCommands commands = kTeamChatCommands;
+  commands.parameters = [] { return Parameters{{"countryId", 5}}; };
+  show(make<TeamChatRoom>(TeamChatKind{
+      .commands = commands, .room = {.horns = true, .badges = ChatKind::Badges::Privileges}, .coolsDown = false}));
+  step(0.5f);
+  const std::string horns = text("horns");
+  EXPECT_NE(horns, "x0");
+  EXPECT_FALSE(shows(friendText("systemmsg")));
+  answerWith("1741", "{}");
+  say("hello");
+  EXPECT_EQ(sent("1741", "countryId") + sent("1741", "desc"), "5hello");
+  EXPECT_EQ(text("horns"), horns);
+  EXPECT_FALSE(has("cool-down"));
+}
+
+// The channel is busier than its rows come in.
+TEST_F(Chat, AnHourLeavesMemoryWhereItWas) {
+  answerWith("1145", format(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", lines(1, 30), lines(1, 2)));
+  show(make<ChatLayer>());
+  int polls = 0;
+  const auto after = [&](int minutes) {
+    constexpr float kFrame = 0.5f;
+    for (int frame = 0; frame < minutes * 120; ++frame) {
+      wallClock::advance(kFrame);
+      net().deliver();
+      stage::step(kFrame);
+      if (frame % 60 == 0) stage::draw();
+      polls += net().count("1145");
+      net().forget();
+      forget();
+    }
+    return std::tuple{Node::alive(), timers::count(), static_cast<size_t>(mallinfo2().uordblks)};
+  };
+  const auto [nodes, ticking, bytes] = after(6);
+  const auto [nodesLater, tickingLater, bytesLater] = after(60);
+  EXPECT_GT(polls, 350);
+  EXPECT_EQ(nodesLater, nodes);
+  EXPECT_LE(tickingLater, ticking + 2);
+  EXPECT_LE(bytesLater, bytes + 100'000);
+}
+
+}  // namespace

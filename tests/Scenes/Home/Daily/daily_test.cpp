@@ -1,0 +1,282 @@
+// Sign-in, daily tasks, the merchant and the manager's sheet.
+#include "Base/ConfigInfo.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Goods/GoodsSources.h"
+#include "Scenes/Home/Daily/DailyTaskLayer.h"
+#include "Scenes/Home/Daily/SignInPop.h"
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Scenes/Home/Manager/PlayerInfoPop.h"
+#include "Scenes/Shops/TimeMerchant/TimeMerchantPop.h"
+#include "Scenes/Start/Tutorial/GuidePop.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class Daily : public HomeTest {
+ protected:
+};
+
+TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
+  show(make<SignInPop>());
+  step(1);
+  tap("day 3");
+  step(1);
+  EXPECT_EQ(net().count("1045"), 1);
+  EXPECT_EQ(TipUtil::getInstance()->getSign(), 1);
+  tap(node("day 3"));
+  step(1);
+  EXPECT_EQ(net().count("1045"), 1);
+  tap("day 4");  // a missed one
+  step(1);
+  tap("ok");
+  step(1);
+  EXPECT_EQ(net().count("1501"), 1);
+  tap(node("day 5"));
+  EXPECT_FALSE(has("ok")) << "it has not come yet";
+}
+
+TEST_F(Daily, ThreeSignedDaysOpenTheFirstBox) {
+  show(make<SignInPop>());
+  step(1);
+  tap("box 1");
+  step(0.5f);
+  tap("ok");
+  EXPECT_EQ(net().count("1502"), 0) << "two days are not enough";
+  tap("day 3");
+  step(3);
+  EXPECT_EQ(TipUtil::getInstance()->getSignStatus(), 1);
+  tap("box 1");
+  step(0.5f);
+  tap("take");
+  step(3);
+  EXPECT_EQ(net().last("1502")["id"].asString(), "1");
+  EXPECT_EQ(TipUtil::getInstance()->getSignStatus(), 0);
+  tap("box 1");
+  step(0.5f);
+  EXPECT_FALSE(has("take"));
+}
+
+TEST_F(Daily, ASignedPlayerIsInTheClubAtOnce) {
+  constexpr long long kCard = 77000000001;  // longer than 32 bits
+  answerWith("1044", R"({"type":0,"day":0,"month":3,"newDay":1,"siginList":[{"id":1,"day":1,"propType":1,
+                     "propId":10030210,"propNum":1}],"awardList":[]})");
+  answerWith("1045", R"({"list":[{"t":0,"p":0},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1}]})");
+  show(make<SignInPop>());
+  step(1);
+  tap("day 1");
+  step(1);
+  const PlayerInstanceVo* card = user().playerDic.at(kCard);
+  ASSERT_TRUE(card);
+  EXPECT_EQ(card->getPlayerId(), 10030210);
+  EXPECT_EQ(card->getLevel(), 1);
+  EXPECT_FALSE(card->getName().empty());
+}
+
+TEST_F(Daily, ASlowAnswerLeavesNoEmptyCalendar) {
+  net().hold();
+  auto* pop = show(make<SignInPop>());
+  step(1);
+  const int waiting = draw().quads;
+  net().release();
+  step(1);
+  EXPECT_GT(waiting, 31);
+  EXPECT_TRUE(has("day 30"));
+  pop->close();
+}
+
+TEST_F(Daily, AFullChestIsTakenOnce) {
+  TipUtil::getInstance()->setDailyTaskGiftCount(1);
+  show(make<DailyTaskLayer>());
+  step(1);
+  tap("chest2");
+  step(0.5f);
+  tap("take");
+  step(3);
+  EXPECT_EQ(net().last("1129")["packageId"].asString(), "2");
+  EXPECT_EQ(TipUtil::getInstance()->getDailyTaskGiftCount(), 0);
+  tap("chest2");
+  step(0.5f);
+  EXPECT_FALSE(has("take"));
+}
+
+TEST_F(Daily, TheFirstExchangeOfRandomTasksIsFree) {
+  show(make<DailyTaskLayer>());
+  step(1);
+  scrollTo("refresh", "tasks");
+  EXPECT_EQ(text("price"), "0");
+  tap("refresh");
+  step(1);
+  EXPECT_EQ(text("price"), "20");
+  EXPECT_EQ(net().count("1128"), 1) << "the list is not asked for again";
+  net().answer("1130", R"({"code":302,"msg":"钻石不足","data":{}})");
+  tap("refresh");
+  step(1);
+  EXPECT_TRUE(shows("钻石不足"));
+}
+
+TEST_F(Daily, TasksLeadToWhereTheyAreDone) {
+  const struct {
+    int jump;
+    const char* posted;
+  } cases[] = {{1, "bottommenu"}, {6, "bottommenu"}, {7, "EveryDayLayer"}, {9, "EveryDayLayer"}};
+  for (const auto& c : cases) {
+    answerWith("1128", format(R"({"fixedTaskList":[{"taskDesc":"a","jump":%d}]})", c.jump));
+    forget();
+    show(make<DailyTaskLayer>());
+    step(1);
+    tap("go");
+    EXPECT_EQ(posted(c.posted), 1) << c.jump;
+  }
+}
+
+TEST_F(Daily, AReachedGoalOfTheGrowthGuideIsRewardedOnce) {
+  show(make<GuidePop>());
+  step(1);
+  EXPECT_EQ(TipUtil::getInstance()->getMidGuideStatus(), 2) << "a reward waits";
+  tap("take 1");
+  step(3);
+  EXPECT_EQ(net().last("1464")["id"].asString(), "1");
+  tap("ok");  // what was received
+  EXPECT_FALSE(has("take 1"));
+  tap("take 2");
+  step(3);
+  EXPECT_EQ(TipUtil::getInstance()->getMidGuideStatus(), 1);
+}
+
+TEST_F(Daily, TheGrowthGuideStaysOnTheHomeScreenWhenAnAwardLeadsElsewhere) {
+  playAs(Account::Manager, "extend(1001, function(data) data.midGuideStatus = 2 end)");
+  stage::run(GmHomeScene::scene());
+  step(2);
+  while (has("close")) tap("close");  // the notices
+  tap("help");
+  step(1);
+  ASSERT_TRUE(has("take 1"));
+  goodsSources::jump("3-1", {});  // the store
+  step(1);
+  EXPECT_FALSE(has("take 1"));
+  tap("back");
+  step(1);
+  EXPECT_TRUE(has("take 1"));
+}
+
+class Merchant : public Daily {
+ protected:
+  void open() {
+    show(make<TimeMerchantPop>());
+    step(1);
+  }
+};
+
+TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
+  open();
+  EXPECT_TRUE(shows("02:00:00"));
+  EXPECT_TRUE(shows("180")) << "the first one is open";
+  tap("gift 3");
+  EXPECT_TRUE(shows("3280"));
+  EXPECT_FALSE(shows("180"));
+  tap("btn2");
+  step(0.5f);
+  EXPECT_TRUE(shows("14:00:00")) << "the other group ends later";
+  tap("gift 4");  // was open: closes
+  EXPECT_FALSE(canTap("btn"));
+  tap("btn1");
+  step(0.5f);
+  EXPECT_TRUE(shows("3280")) << "as it was left";
+}
+
+TEST_F(Merchant, GuestsAreAskedToBindTheirAccountFirst) {
+  ConfigInfo::getInstance()->setOfficialStatus(1);
+  ConfigInfo::getInstance()->setTouristStatus(1);
+  open();
+  tap("btn");
+  step(0.5f);
+  EXPECT_EQ(net().count("2252"), 0);
+  notifications::post("touristCancelBind");
+  step(1);
+  EXPECT_EQ(net().count("2252"), 1);
+}
+
+TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
+  phone().answer("ucPay", {});
+  open();
+  tap("gift 2");
+  tap("btn");
+  step(1);
+  EXPECT_EQ(net().last("2252")["type"].asString(), "2");
+  EXPECT_TRUE(phone().last("ucPay").find("30.00") != std::string::npos) << phone().last("ucPay");
+  answerWith("1627", R"({"pushPackageList":[{"remainingTime":60,"awardList":[{"id":2,"money":30,"status":2},
+                     {"id":1,"money":6,"status":1}]}]})");
+  phone().say("ucPayResultResp", "0");
+  step(1);
+  EXPECT_TRUE(shows("1080")) << "it stays open";
+  EXPECT_FALSE(canTap("btn"));
+}
+
+TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
+  open();
+  answerWith("1627", R"({"pushPackageList":[]})");
+  SchedulerUtil::getInstance()->serverTime += 7200;
+  step(2);
+  EXPECT_FALSE(has("TimeMerchantPop"));
+}
+
+TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
+  user().teamInfo.setTili(96);
+  show(make<PlayerInfoPop>());
+  step(1);
+  const auto tick = [&](int seconds) { notifications::post("recoverytilitimer", seconds); };
+  tick(719);
+  EXPECT_TRUE(shows("00:05:59"));
+  EXPECT_TRUE(shows("96"));
+  tick(720);
+  EXPECT_TRUE(shows("00:12:00"));
+  EXPECT_TRUE(shows("97"));
+}
+
+TEST_F(Daily, TheSheetShowsWhatTheClubHasCollected) {
+  answerWith("1186", R"({"list":[{"id":1142,"num":27}]})");
+  show(make<PlayerInfoPop>());
+  step(1);
+  EXPECT_EQ(net().last("1186")["propId"].asString(), "1101-1142");
+  EXPECT_EQ(text("lab1_3"), "0");
+  EXPECT_EQ(text("lab1_4"), "27");
+  EXPECT_EQ(text("lab2"), "12.5%");
+}
+
+TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
+  user().setExpCardNum(0);
+  show(make<PlayerInfoPop>());
+  step(1);
+  tap("addCard");
+  EXPECT_FALSE(has("number"));
+  onServer("club.bag[1147] = 120");
+  user().setExpCardNum(120);
+  user().setExpCardTime("");
+  tap("addCard");
+  step(0.5f);
+  drag("number", {400, 0});
+  tap("ok");
+  step(1);
+  EXPECT_EQ(net().last("2239")["day"].asString(), "99");
+  EXPECT_EQ(user().getExpCardNum(), 21);
+}
+
+// What the sheet opens lies over it, and it is there again afterwards.
+TEST_F(Daily, TheSheetBelongsToTheHomeScreen) {
+  openHome();
+  user().teamInfo.setStadiumLevel(1);
+  tap("touch");
+  step(1);
+  tap("badges");
+  step(1);
+  EXPECT_FALSE(shows("俱乐部财富"));
+  tap("back");
+  step(1);
+  EXPECT_TRUE(shows("俱乐部财富"));
+  EXPECT_EQ(net().count("2248"), 1) << "it is not asked for again";
+}
+
+}  // namespace

@@ -1,0 +1,175 @@
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Home/Email/EmailListLayer.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Home/Friend/social_fixture.h"
+
+namespace {
+
+class Mail : public SocialWalk {
+ protected:
+  EmailListLayer* openWith(const std::string& mails) {
+    answerWith("1039", "[" + mails + "]");
+    EmailListLayer* box = show(make<EmailListLayer>());
+    step(0.5f);
+    return box;
+  }
+  void confirm() {
+    step(2);
+    press("ok");
+  }
+  static int waiting() { return TipUtil::getInstance()->getMailCount(); }
+};
+
+TEST_F(Mail, OneIsClaimedThenAllAndTheDotGoesOut) {
+  openHome();
+  EXPECT_EQ(waiting(), 5);
+  const long long coins = user().teamInfo.getCoin();
+  const int drinks = onServer("count(742)").asInt(), stamina = user().teamInfo.getTili();
+  press("mail");
+  pressIn("mail 1", "claim");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins + 20000);
+  confirm();
+  EXPECT_EQ(waiting(), 4);
+
+  press("claim all");
+  for (int pop = 0; pop < 3; ++pop) confirm();
+  EXPECT_EQ(net().count("1040"), 3);
+  EXPECT_FALSE(has("mail 1"));
+  EXPECT_FALSE(node<Control>("claim all")->isEnabled());
+  EXPECT_EQ(onServer("count(742)").asInt(), drinks + 3);
+  EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
+
+  press("hy");
+  press("claim all");
+  confirm();
+  EXPECT_EQ(sent("1610", "newsId"), "4-5");
+  EXPECT_EQ(user().teamInfo.getTili(), stamina + 4);
+  confirm();
+  press("back");
+  EXPECT_EQ(waiting(), 0);
+  EXPECT_FALSE(node("mail")->child<TipItem>(1)->getIsVisible());
+}
+
+TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
+  const struct {
+    const char *mail, *button, *command, *parameter, *value, *closer;
+    bool goesWhenRefused = false;
+  } kCases[] = {{R"("annex":1)", "open", "1041", "newsId", "m", "ok"},
+                {R"("annex":1,"minType":106)", "open", "1041", "newsId", "m", "close"},
+                {R"("annex":6)", "open", "1041", "newsId", "m", nullptr},
+                {R"("annex":2,"minType":9)", "claim", "1040", "newsId", "m", "ok"},
+                {R"("annex":3,"special":"0")", "ignore", "1109", "newsId", "m", nullptr},
+                {R"("annex":4)", "agree", "1116", "newsId", "m", nullptr},
+                {R"("annex":4)", "ignore", "1117", "newsId", "m", nullptr},
+                {R"("annex":4)", "shield", "1622", "toId", "him", nullptr},
+                {R"("annex":5)", "ignore", "1109", "newsId", "m", nullptr},
+                {R"("annex":7,"fromName":"1-2-3-4")", "agree", "1746", "type", "1", nullptr, true},
+                {R"("annex":7)", "ignore", "1746", "type", "2", nullptr, true}};
+  for (const auto& one : kCases) {
+    SCOPED_TRACE(format("%s %s", one.mail, one.button));
+    const std::string mail = format(R"({"id":"m","type":2,"fromId":"him",%s})", one.mail);
+    openWith(mail);
+    refuse(one.command, 500);
+    press(one.button);
+    EXPECT_TRUE(shows("refused"));
+    EXPECT_EQ(has("mail 1"), !one.goesWhenRefused);
+
+    openWith(mail);
+    answerWith(one.command, R"({"desc":"whole text","list":[]})");
+    press(one.button);
+    EXPECT_EQ(sent(one.command, one.parameter), one.value);
+    EXPECT_EQ(shows("whole text"), one.closer != nullptr);
+    if (one.closer) press(one.closer);
+    EXPECT_FALSE(has("mail 1"));
+    EXPECT_EQ(waiting(), 0);
+  }
+}
+
+TEST_F(Mail, AnApplicantJoinsTheClan) {
+  playAs(Account::Veteran, "club.mails = {7}");
+  const int members = onServer("#club.clan.members").asInt();
+  openHome();
+  press("mail");
+  pressIn("mail 1", "agree");
+  EXPECT_EQ(onServer("#club.clan.members").asInt(), members + 1);
+}
+
+TEST_F(Mail, OpensOnTheFirstTabThatHoldsMail) {
+  for (const auto& [mails, tab] : {std::pair{"", 2},
+                                   {R"({"id":"a","type":1})", 1},
+                                   {R"({"id":"a","type":1},{"id":"b","type":4})", 4},
+                                   {R"({"id":"a","type":1},{"id":"b","type":4},{"id":"c","type":3})", 3}})
+    EXPECT_EQ(openWith(mails)->currentTab(), tab) << mails;
+}
+
+TEST_F(Mail, IgnoringATabKeepsWhatMayNotBeIgnored) {
+  openWith(R"({"id":"a","type":4,"title":"goes"},{"id":"b","type":4,"ignore":1,"title":"stays"},{"id":"c","type":1})");
+  answerWith("1122", "{}");
+  press("ignore all");
+  press("cancel");
+  EXPECT_EQ(net().count("1122"), 0);
+  press("ignore all");
+  press("ok");
+  EXPECT_EQ(sent("1122", "type"), "4");
+  EXPECT_TRUE(shows("stays") && !shows("goes"));
+  EXPECT_EQ(waiting(), 0);
+  press("xt");
+  EXPECT_TRUE(has("mail 1"));
+}
+
+TEST_F(Mail, AFailedClaimEndsClaimingAll) {
+  openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":2,"annex":5})");
+  answerWith("1040", R"({"desc":"no list"})");
+  answerWith("1109", "{}");
+  press("claim all");
+  press("ok");
+  EXPECT_TRUE(shows("list error"));
+  press("ignore");
+  EXPECT_EQ(net().count("1040"), 1);
+  EXPECT_TRUE(has("claim"));
+}
+
+TEST_F(Mail, ANewListUnderThePopDoesNotChangeWhichMailGoes) {
+  const std::string read = R"({"id":"a","type":2,"annex":1,"title":"first"})";
+  openWith(read);
+  answerWith("1041", R"({"list":[]})");
+  press("open");
+  answerWith("1039", R"([{"id":"b","type":2,"annex":1,"title":"newer"},)" + read + "]");
+  notifications::post("UpdateEmailList");
+  confirm();
+  EXPECT_TRUE(shows("newer") && !shows("first"));
+}
+
+TEST_F(Mail, AnExpiryFetchesTheListAtMostTwiceAMinute) {
+  SchedulerUtil::getInstance()->start();
+  openWith(R"({"id":"a","type":2,"remainingTime":5},{"id":"b","type":2,"remainingTime":40})");
+  step(3);
+  EXPECT_EQ(net().count("1039"), 1);
+  step(30);
+  EXPECT_EQ(net().count("1039"), 2);
+  step(15);
+  EXPECT_EQ(net().count("1039"), 3);
+}
+
+TEST_F(Mail, AMessageIsAnsweredAndAReportIsWatched) {
+  playAs(Account::Veteran);
+  openHome();
+  press("mail");
+  press("hy");
+  press("reply");
+  press("message area");
+  keyboard::type("好");
+  keyboard::confirm();
+  press("send message");
+  EXPECT_EQ(sent("1299", "friendUid"), "1-100304");
+  press("wd");
+  const int before = waiting();
+  press("replay");
+  EXPECT_EQ(sent("1164", "matchId"), "4601");
+  EXPECT_TRUE(MatchCommon::getInstance()->model());
+  EXPECT_EQ(waiting(), before - 1);
+}
+
+}  // namespace

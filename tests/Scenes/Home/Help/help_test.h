@@ -1,0 +1,30 @@
+#pragma once
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/ui/widgets.h"
+#include "tests/driver/game_test.h"
+
+// The help's pop, over the home screen.
+class HelpTest : public GameTest {
+ protected:
+  void goHome() {
+    stage::run(GmHomeScene::scene());
+    step(2);
+    if (has("close")) press("close");  // the news
+  }
+  // As the veteran, who has seen today's news of his fans.
+  void openAssistant(const std::string& prepare = "") {
+    playAs(Account::Veteran, prepare);
+    TipUtil::getInstance()->setFensiHelpTip(0);
+    goHome();
+    press("help");
+  }
+  void answerWith(const char* command, const std::string& members) {
+    net().answer(command, R"({"code":200,"data":{)" + members + "}}");
+  }
+  Widget* part(const std::string& block, const char* name) { return node<Widget>(block)->get(name); }
+  std::string wordsOf(const std::string& block, const char* row, const char* label) {
+    return part(block, row)->get<TextView>(label)->text();
+  }
+};

@@ -1,0 +1,92 @@
+#include <cmath>
+
+#include "Control/LayerController.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class Home : public HomeTest {
+ protected:
+  void SetUp() override { openHome(); }
+};
+
+TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
+  EXPECT_TRUE(has("CardLayer"));
+  tap("more");
+  step(1);
+  EXPECT_TRUE(has("PackageLayer"));
+  EXPECT_FALSE(has("CardLayer"));
+}
+
+TEST_F(Home, AnEnvelopeIsAskedForOnceAndGivesWayToTheChat) {
+  TipUtil::getInstance()->setRedBagType(2);
+  TipUtil::getInstance()->setRedBagChatId(77);
+  notifications::post("tips");
+  tap("envelope");
+  step(0.5f);
+  EXPECT_EQ(net().last("2017")["type"], "2");
+  EXPECT_EQ(net().last("2017")["chatId"], "77");
+  EXPECT_FALSE(has("envelope"));
+  EXPECT_TRUE(has("chat"));
+}
+
+TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
+  const auto middle = [&](const char* button) { return node(button)->toWorld(node(button)->size().middle()); };
+  const Vec centre = middle("more");
+  dragAt(centre + Vec{0, 150}, {120, -60});
+  step(2);
+  const Vec way = middle("StadiumSceneModify") - centre;
+  const float far = std::hypot(way.x, way.y);
+  EXPECT_FALSE(has("grounds"));
+  tapAt(centre + way * ((far + node("StadiumSceneModify")->height() / 2 - 6) / far));
+  step(0.3f);
+  EXPECT_TRUE(has("grounds"));
+}
+
+// Also while its pages turn, and without anything new for the hardware once all has been seen.
+TEST_F(Home, IsDrawnSteadilyWithFewCalls) {
+  step(60);
+  for (int second = 0; second < 600; ++second) {
+    step(0.1f);
+    const Canvas::Counts frame = draw();
+    ASSERT_LE(frame.drawCalls, 60);
+    ASSERT_EQ(frame.textureLoads, 0) << "after " << second << " tenths of a second";
+  }
+}
+
+TEST_F(Home, AnswersEveryFinger) {
+  for (const Vec place : {Vec{320, 700}, Vec{100, 300}, Vec{600, 1300}}) {
+    const int quads = draw().quads;
+    touches::press(place);
+    step(0.1f);
+    EXPECT_GT(draw().quads, quads) << "sparks fly";
+    touches::cancel();
+    step(2);
+  }
+}
+
+TEST_F(Home, FitsLowWindowsToo) {
+  stage::open(640, 960);
+  LayoutHelp::getInstance()->initLayout();
+  LayerController::getInstance()->purgeSelf();
+  openHome();
+  picture("home-low.png");
+  EXPECT_LE(draw().drawCalls, 60);
+  for (const char* entry : {"sign", "vip", "merchant", "mail", "store", "chat", "help", "more"})
+    EXPECT_TRUE(canTap(entry)) << entry;
+}
+
+TEST_F(Home, EveryTabLeadsBack) {
+  for (const char* tab : {"career001", "match001", "lineup001", "zhaomu_icon"}) {
+    tap(tab);
+    step(1);
+    EXPECT_FALSE(has("more")) << tab;
+    tap("back");
+    step(1);
+    EXPECT_TRUE(has("more")) << tab;
+  }
+}
+
+}  // namespace

@@ -1,0 +1,72 @@
+// Notices, names, titles and rankings.
+#include "Scenes/Home/Manager/HonourInfoPop.h"
+#include "Scenes/Home/Manager/ModifyNamePop.h"
+#include "Scenes/Leagues/Rank/MainRankLayer.h"
+#include "Scenes/Start/Notices/SystemAfficheLayer.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class HomeServices : public GameTest {};
+
+TEST_F(HomeServices, NoticesRunOneAfterTheOther) {
+  net().answer("1037", R"({"code":200,"msg":"","data":{"list":[{"id":1,"title":"甲"},{"id":2,"title":"乙"}]}})");
+  auto* bar = show(make<SystemAfficheLayer>());
+  bar->setPosition(320, 600);
+  step(2);
+  EXPECT_TRUE(shows("甲"));
+  EXPECT_FALSE(shows("乙"));
+  step(5);
+  EXPECT_TRUE(shows("乙"));
+}
+
+TEST_F(HomeServices, ANewNameCostsDiamonds) {
+  TeamInfoVo& team = user().teamInfo;
+  team.setDiamond(500);
+  show(make<ModifyNamePop>(Call<>()));
+  tap("ok");
+  EXPECT_EQ(net().count("1291"), 0) << "without a name nothing is asked";
+  type("name", "星河新队");
+  tap("ok");
+  step(1);
+  EXPECT_EQ(team.getTeamName(), "星河新队");
+  EXPECT_EQ(team.getDiamond(), 300);
+}
+
+TEST_F(HomeServices, TitlesStandInTheirOrder) {
+  const struct { int type, minType, score; } cases[] = {{1, 2, 120}, {2, 1, 1010}, {3, 1, 510}, {4, 3, 30}};
+  for (const auto& c : cases) {
+    HonourInfoExVo title;
+    title.setType(c.type);
+    title.setMinType(c.minType);
+    EXPECT_EQ(HonourInfoPop::getHonorInfoScore(title), c.score);
+  }
+}
+
+TEST_F(HomeServices, TheRankingsGoRound) {
+  show(make<MainRankLayer>());
+  step(1);
+  EXPECT_TRUE(shows("980W"));
+  tap("btn_left");
+  step(1);
+  EXPECT_EQ(net().last("1684")["type"].asString(), "6");
+  tap("btn_right");
+  step(1);
+  EXPECT_EQ(net().last("1684")["type"].asString(), "1");
+}
+
+TEST_F(HomeServices, ARankingThatCannotBeHadLeavesTheLastOne) {
+  show(make<MainRankLayer>());
+  step(1);
+  net().answer("1684", R"({"code":500,"msg":"稍后再试","data":{}})");
+  tap("btn_left");  // of all servers, whose teams are asked for in another way
+  step(1);
+  EXPECT_TRUE(shows("稍后再试"));
+  tap("view");
+  step(1);
+  EXPECT_EQ(net().count("1289"), 1);
+  EXPECT_EQ(net().count("1933"), 0);
+}
+
+}  // namespace

@@ -1,0 +1,30 @@
+#pragma once
+#include "Scenes/Leagues/Competition/FixtureList.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/Util.h"
+#include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+
+// The screens of leagues and cups.
+class CompetitionTest : public ModeTest {
+ protected:
+  void enterHub(const std::string& prepare = "", Account account = Account::Manager) {
+    playAs(account, prepare);
+    user().setHelpStep(100);
+    showHome();
+    press("cup001");
+  }
+  void turnWheel(float rows) {
+    drag("group wheel", {0, 44 * rows});
+    step(1);
+  }
+  // The game clock reads this for one tick.
+  void tickAt(int hour, int minute, int second) {
+    long long& clock = SchedulerUtil::getInstance()->serverTime;
+    TimeVo time;
+    Util::getTime(clock, time);
+    clock += hour * 3600 + minute * 60 + second - Util::getTimeForSec(time);
+    step(1);
+  }
+  const std::vector<Fixture>& fixtures() { return node<FixtureList>("fixtures")->fixtures(); }
+  int asked(const char* command, const char* parameter) { return integer(net().last(command), parameter); }
+};

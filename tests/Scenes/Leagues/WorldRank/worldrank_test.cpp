@@ -1,0 +1,67 @@
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+
+namespace {
+
+struct WorldRank : ModeTest {
+  void walkIn(const std::string& prepare = "") { ModeTest::walkIn("wr001", prepare); }
+  static int points() { return user().teamInfo.getScore(); }
+};
+
+TEST_F(WorldRank, PointsOfSparsAndWorshipAreSpentInTheShop) {
+  walkIn("club.jingli = 4 club.score = 100");
+  picture("world-rank.png");
+  press("spar");
+  EXPECT_TRUE(shows("获得积分 10"));
+  picture("world-rank-spar.png");
+  press("qiecuo3");
+  EXPECT_EQ(net().last("2061")["matchCount"].asString(), "3");
+  EXPECT_EQ(net().last("2061")["oppUid"], net().last("1567")["oppUid"]);
+  EXPECT_FALSE(has("qiecuo2")) << "no energy is left for a series";
+  press("queding");
+  EXPECT_EQ(text("energy"), "0");
+  EXPECT_EQ(points(), 140);
+
+  node<ScrollView>("clubs")->scrollToTop();
+  step(0.1f);
+  press("worship");
+  EXPECT_EQ(text("own points"), "当前积分：190");
+  EXPECT_FALSE(node<Widget>("worship")->isTouchable());
+
+  press("btn_text_jfsc");
+  press("buy 101005");
+  press("back");
+  EXPECT_EQ(text("own points"), "当前积分：70");
+  EXPECT_EQ(net().count("1027"), 1) << "only a challenge changes the list";
+}
+
+TEST_F(WorldRank, AChallengeIsPlayedAndTheListAskedForAgain) {
+  walkIn();
+  press("challenge");
+  watchMatchAndLeave("own points");
+  EXPECT_EQ(net().count("1028"), 1);
+  EXPECT_EQ(net().count("1027"), 2);
+}
+
+TEST_F(WorldRank, ASparWithoutEnergyOffersSome) {
+  walkIn("club.jingli = 0");
+  const int before = points();
+  press("spar");
+  EXPECT_TRUE(shows("精力"));
+  EXPECT_FALSE(has("qiecuo"));
+  EXPECT_EQ(points(), before);
+}
+
+TEST_F(WorldRank, TheAwardsNameTheirPlaces) {
+  walkIn();
+  press("bzjl");
+  EXPECT_TRUE(shows("4-10名"));
+  EXPECT_FALSE(shows("1-1名")) << "the first three have cups";
+}
+
+TEST_F(WorldRank, ItsLessonLeadsThroughTheShop) {
+  playLesson(14, "club.level = 10");
+  EXPECT_EQ(net().count("1569"), 1);
+}
+
+}  // namespace

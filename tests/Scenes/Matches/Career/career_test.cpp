@@ -1,0 +1,308 @@
+// The player career: its tab, a chapter's matches, sweeps, resets and rewards.
+#include "Control/LayerController.h"
+#include "Control/SmallControls.h"
+#include "Data/Club/UserVip.h"
+#include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
+#include "Scenes/Matches/Career/PlayerCareerPop.h"
+#include "Scenes/Matches/Career/PlayerCareerSaoDangPop.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class Career : public GameTest {
+ protected:
+  void goHome() {
+    stage::run(GmHomeScene::scene());
+    step(2);
+    if (has("close")) tap("close");  // the news
+    step(1);
+  }
+  float pace() const override { return 1; }
+  void openChapter(int categoryId, bool elite = false) {
+    show(make<PlayerCareerMatchLayer>(readCareerChapters(), PlayerCareerMatchLayer::Opening{categoryId, elite}));
+    step(1);
+  }
+  CareerMatchRow& row(int place) { return *as<CareerMatchRow>(node<ListView>("normal list")->row(place - 1)); }
+  // What can be done with a match.
+  std::string offer(int place) {
+    for (const char* button : {"play", "sweep", "reset"})
+      if (const Node* found = row(place).find(button); found && found->isVisible()) return button;
+    return "nothing";
+  }
+  void use(int place) {
+    node<ListView>("normal list")->scrollTo(place < 5 ? 0 : 100);
+    tap(row(place).find(offer(place)));
+    step(0.3f);
+  }
+  void changeAnswer(const char* command, const char* asked, const std::string& members) {
+    Json::Value answer = parseJson(R"({"code":200,"msg":""})");
+    answer["data"] = onServer(format("ask(%s, %s)", command, asked));
+    const Json::Value changes = parseJson("{" + members + "}");
+    for (const std::string& member : changes.getMemberNames()) answer["data"][member] = changes[member];
+    net().answer(command, compactJson(answer));
+  }
+  bool isChosen(const char* cell) { return as<GmCheckBox>(node(cell)->children().front().get())->getSelectedState(); }
+};
+
+TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
+  playAs(Account::Manager, "club.tili = 100");
+  const TeamInfoVo& team = user().teamInfo;
+  goHome();
+  press("career001");
+  EXPECT_TRUE(isChosen("chapter 6"));
+  EXPECT_EQ(node<SliderView>("progress")->percent(), 45);
+  press("kaishichuanqi");
+
+  EXPECT_TRUE(row(4).isExpanded());
+  EXPECT_EQ(offer(5), "nothing");
+  use(4);
+  EXPECT_EQ(net().last("1073")["matchId"].asString(), "10100");
+  ASSERT_TRUE(waitFor("tiaoguo000", 15));
+  ASSERT_TRUE(waitFor("result jieshu000", 100));
+  step(2);
+  tap("result jieshu000");
+  step(3);
+  EXPECT_EQ(offer(5), "play");
+  EXPECT_TRUE(row(5).isExpanded());
+  EXPECT_FALSE(row(4).isExpanded());
+
+  use(1);
+  EXPECT_EQ(text("attempts left"), "9");
+  tap("扫荡5次");
+  step(0.3f);
+  EXPECT_EQ(net().last("1683")["count"].asString(), "5");
+  EXPECT_EQ(node<ListView>("sweeps")->count(), 1);
+  step(0.7f);
+  EXPECT_EQ(node<ListView>("sweeps")->count(), 2);
+  step(3);
+  EXPECT_EQ(node<ListView>("sweeps")->count(), 5);
+  EXPECT_EQ(node<ImageView>("title")->pictureName(), "img_title3.png");
+  EXPECT_EQ(text("attempts left"), "4");
+  EXPECT_EQ(team.getTili(), 100 - 6 * 6);
+  EXPECT_TRUE(shows("当前体力：64"));
+  press("扫荡4次");
+  EXPECT_EQ(offer(1), "reset") << "in the row that was swept, not in the one that is open";
+  EXPECT_EQ(offer(5), "play");
+
+  const auto diamonds = team.getDiamond();
+  press("扫荡1次");
+  EXPECT_EQ(net().count("1683"), 2);
+  press("ok");
+  EXPECT_EQ(team.getDiamond(), diamonds - 20);
+  EXPECT_EQ(offer(1), "sweep");
+  EXPECT_EQ(row(1).match()->getResetCount(), 1);
+
+  press("back");
+  drag("strip", {250, 0});
+  step(1);
+  EXPECT_TRUE(has("reward waits"));
+  press("chapter 5");
+  press("kaishichuanqi");
+  scrollTo("claim", "normal list");
+  press("claim");
+  EXPECT_EQ(compactJson(net().last("1076")["type"]), R"("1")");
+  EXPECT_EQ(team.getDiamond(), diamonds - 20 + 100);
+  EXPECT_TRUE(shows("已领取"));
+  tap("claim");
+  EXPECT_EQ(net().count("1076"), 1);
+
+  step(3);
+  press("xiayiguan");
+  EXPECT_EQ(net().last("1072")["categoryId"].asString(), "506");
+  EXPECT_EQ(offer(5), "play");
+  EXPECT_FALSE(has("xiayiguan"));
+  press("back");
+  EXPECT_TRUE(isChosen("chapter 6")) << "the tab follows";
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Career, TheTabShowsLockedChaptersButDoesNotOpenThem) {
+  goHome();
+  press("career001");
+  EXPECT_EQ(TipUtil::getInstance()->getCareerStatus(), 1);
+  press("chapter 8");
+  EXPECT_FALSE(isChosen("chapter 6"));
+  EXPECT_TRUE(shows("未开启"));
+  EXPECT_FALSE(canTap("kaishichuanqi"));
+  notifications::post("playercareer", 605);
+  EXPECT_TRUE(has("strip"));
+  notifications::post("playercareer", 1110);
+  step(1);
+  EXPECT_EQ(net().last("1072")["categoryId"].asString(), "501");
+  press("back");
+  EXPECT_TRUE(isChosen("chapter 8"));
+}
+
+TEST_F(Career, WhoCameFromElsewhereIsLedBackThere) {
+  goHome();
+  LayerController& screens = *LayerController::getInstance();
+  PlayerCareerLayer::push();
+  step(1);
+  forget();
+  press("back");
+  EXPECT_FALSE(screens.getCurSubLayer());
+  EXPECT_EQ(posted("bottommenu"), 0);
+
+  PlayerCareerMatchLayer::openFromHome(502, true);
+  step(1);
+  EXPECT_EQ(node("elite list")->position().x, 0);
+  press("back");
+  EXPECT_EQ(screens.getCurTag(), 1);
+  EXPECT_TRUE(canTap("career001"));
+}
+
+TEST_F(Career, TheEliteMatchesWaitForTheStarsAndForTheServer) {
+  openChapter(506);
+  tap("elite");
+  EXPECT_TRUE(shows("集齐本章普通赛程的星星后开启"));
+  EXPECT_TRUE(has("elite lock"));
+
+  openChapter(501);
+  EXPECT_FALSE(has("elite lock"));
+  press("elite");
+  scrollTo("claim", "elite list");
+  press("claim");
+  EXPECT_EQ(net().last("1076")["type"].asString(), "2");
+  EXPECT_TRUE(has("xiayiguan"));
+
+  changeAnswer("1072", "{categoryId = 505}", R"("star":21,"eliteOpenStatus":1)");
+  openChapter(505);
+  EXPECT_TRUE(shows("精英赛程已开启"));
+  EXPECT_TRUE(has("elite opens"));
+
+  changeAnswer("1072", "{categoryId = 505}", R"("eliteStatus":0)");
+  openChapter(505, true);
+  EXPECT_TRUE(shows("精英赛程尚未开启"));
+  EXPECT_EQ(node("normal list")->position().x, 0);
+}
+
+TEST_F(Career, OneRowShowsItsDetailsAndNeverLessThanNoAttempts) {
+  onServer("club.career.played[10098] = 12");
+  openChapter(506);
+  EXPECT_EQ(offer(2), "reset");
+  EXPECT_EQ(offer(3), "play");
+  node<ListView>("normal list")->scrollToTop();
+  tap(row(2).find("plate"));
+  EXPECT_EQ(text("attempts"), "0");
+  EXPECT_FALSE(row(4).isExpanded());
+  tap(row(2).find("plate"));
+  EXPECT_FALSE(has("details"));
+}
+
+TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
+  playAs(Account::Manager, "club.diamond = 0 club.career.played[10097] = 10");
+  openChapter(506);
+  use(1);
+  press("ok");
+  EXPECT_EQ(net().count("1074"), 1);
+  EXPECT_EQ(offer(1), "reset");
+  press("cancel");
+  PlayerUtil::getInstance()->setHelpCareer(1);
+  use(3);
+  EXPECT_TRUE(shows("助理"));
+  EXPECT_EQ(net().count("1073"), 0);
+}
+
+TEST_F(Career, ASingleSweepIsRepeatedUntilTheAttemptsAreUsedUp) {
+  onServer("club.career.played[10097] = 9");
+  openChapter(506);
+  use(1);
+  tap("close");
+  for (int again = 0; again < 2; ++again) {
+    notifications::post("zaicisaodang");
+    step(1);
+  }
+  EXPECT_EQ(net().count("1075"), 1);
+  EXPECT_TRUE(shows("花费20钻石"));
+}
+
+TEST_F(Career, SweepsShowTheirBonusANewLevelAndTheScoutsOffer) {
+  openChapter(506);
+  const int packages = TipUtil::getInstance()->getLevelPackage();
+  changeAnswer("1683", "{matchId = 10097, count = 5}", R"("level":50,"activityNum":2,"scoutMallStatus":1)");
+  use(1);
+  tap("扫荡5次");
+  step(0.2f);
+  const Scene& scene = *stage::running();
+  EXPECT_EQ(scene.find<ListView>("sweeps")->count(), 5) << "all at once";
+  EXPECT_TRUE(scene.find("ouyuan doubled"));
+  EXPECT_FALSE(scene.find("exp doubled"));
+  EXPECT_EQ(TipUtil::getInstance()->getScoutMallStatus(), 0) << "it has been offered";
+  EXPECT_EQ(TipUtil::getInstance()->getLevelPackage(), packages + 1);
+  step(6);
+  EXPECT_FLOAT_EQ(scene.find<ProgressBar>("level bar")->percent(), 10) << "the experience is not of that level";
+}
+
+TEST_F(Career, BackFromLookingAtADropNothingIsAskedAgain) {
+  openChapter(506);
+  user().setEntryInfo(true);
+  stage::push(make<Scene>());
+  step();
+  stage::pop();
+  step(1);
+  EXPECT_EQ(net().count("1072"), 1);
+  EXPECT_FALSE(user().getEntryInfo());
+}
+
+TEST_F(Career, SeveralSweepsAreAsManyAsTheAttemptsAndTheOpponentAllow) {
+  const struct {
+    int left, boss, sweeps;
+  } cases[] = {{-2, 0, 5}, {0, 0, 5}, {1, 0, 1}, {5, 0, 5}, {9, 0, 5}, {10, 0, 10}, {12, 0, 10}, {12, 2, 5}};
+  for (const auto& [left, boss, sweeps] : cases) {
+    PlayerCareerMatchVo match;
+    match.setMatchCount(20);
+    match.setCount(20 - left);
+    match.setBossStatus(boss);
+    EXPECT_EQ(severalSweeps(match), sweeps) << left << " left, boss " << boss;
+  }
+}
+
+TEST_F(Career, TheResetPopOffersOrExplains) {
+  const int highest = UserVip::getInstance()->getMaxVip();
+  const struct {
+    int vip, bought, allowed;
+    const char *says, *button;
+    int posts;
+  } cases[] = {{1, 1, 3, "花费40钻石重置挑战次数？\n今日还可重置2次", "ok", 1},
+               {1, 1, 3, "花费40钻石", "cancel", 0},
+               {1, 2, 2, "提升VIP等级", "ok", 0},
+               {0, 0, 0, "成为VIP", "ok", 0},
+               {highest, 2, 2, "请明天再来", "ok", 0}};
+  for (const auto& [vip, bought, allowed, says, button, posts] : cases) {
+    show(make<Layer>());
+    forget();
+    user().teamInfo.setVip(vip);
+    PlayerCareerPop::show(bought, allowed);
+    EXPECT_TRUE(shows(says)) << says;
+    tap(button);
+    EXPECT_EQ(posted("resetcount"), posts) << says;
+    EXPECT_FALSE(has("message"));
+  }
+}
+
+TEST_F(Career, WhoWantsToGetStrongerIsLedHome) {
+  user().setHelpPop(true);
+  openChapter(506);
+  EXPECT_EQ(posted("bottommenu"), 1);
+  EXPECT_EQ(net().count("1072"), 0);
+}
+
+TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  user().setHelpStep(6);
+  for (const bool won : {false, true}) {
+    onServer(format("club.career.stars[10097] = %d", won ? 2 : 0));
+    guide.setHelpStep(6);
+    guide.setSubHelpStep(5);  // it has been sent to the match
+    openChapter(506);
+    EXPECT_EQ(guide.getSubHelpStep(), won ? 8 : 4);
+  }
+}
+
+}  // namespace

@@ -1,0 +1,52 @@
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class ModeShops : public GameTest {
+ protected:
+  void open(NewStoreLayer::Tag tag) {
+    show(make<NewStoreLayer>(tag));
+    step(0.5f);
+  }
+};
+
+TEST_F(ModeShops, EachTakesItsOwnCurrency) {
+  onServer("club.score = 1000 club.yinji = 1000 club.bag[718] = 1000 club.peakPoints = 1000");
+  const struct {
+    NewStoreLayer::Tag tag;
+    const char *button, *balance;
+    int TeamInfoVo::*kept;
+    int left;
+  } shops[] = {{NewStoreLayer::WorldRank, "buy 101002", "当前积分：700", &TeamInfoVo::mScore, 700},
+               {NewStoreLayer::Legend, "buy 104002", "传奇印记：760", &TeamInfoVo::mYinji, 760},
+               {NewStoreLayer::Haomen, "buy 103002", "当前声望：960", &TeamInfoVo::mPrestige, 960},
+               {NewStoreLayer::Peak, "buy 109002", "巅峰积分：880", nullptr, 0}};
+  for (const auto& shop : shops) {
+    open(shop.tag);
+    press(shop.button);
+    press("btn_add");
+    press("btn_duihuan");
+    EXPECT_EQ(text("balance"), shop.balance);
+    if (shop.kept) {
+      EXPECT_EQ(user().teamInfo.*shop.kept, shop.left);
+    }
+  }
+  EXPECT_EQ(posted("worldrankupdatejifeng"), 1);
+}
+
+TEST_F(ModeShops, ASoldOutLegendEntryIsResetForDiamonds) {
+  const int diamonds = user().teamInfo.getDiamond();
+  open(NewStoreLayer::Legend);
+  press("buy 104001");
+  press("reset 104001");
+  press("cancel");
+  EXPECT_EQ(net().count("1182"), 0);
+  press("reset 104001");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
+  EXPECT_TRUE(canTap("buy 104001"));
+}
+
+}  // namespace

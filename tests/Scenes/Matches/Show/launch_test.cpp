@@ -1,0 +1,140 @@
+#include "Net/HttpManager.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Matches/Career/CareerMatches.h"
+#include "Scenes/Matches/Show/LuaHelp.h"
+#include "Scenes/Matches/Show/MatchUtil.h"
+#include "Scenes/Matches/Show/ShownTeams.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+
+namespace {
+
+// A mode that reads nothing.
+class BareModel : public MatchModel {
+ public:
+  bool match(Call<> done) { return post(1, {}, done); }
+};
+
+TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
+  net().hold();
+  start("career");
+  start("league");
+  EXPECT_EQ(HttpManager::getInstance()->waiting(), 1);
+  EXPECT_FALSE(MatchCommon::getInstance()->model<PlayerCareerPveModel>());
+}
+
+TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
+  using K = MatchKind;
+  constexpr MatchType kAny = MatchType::Fierce;
+  enum Told { Nothing, Toast, Money, Shortage };
+  const struct {
+    MatchKind kind;
+    int code, calls;
+    Told told;
+  } kFailures[] = {{{.type = kAny}, 500, 0, Toast},
+                   {{.type = kAny}, 302, 0, Toast},
+                   {{.type = kAny, .failure = K::TextAndCall}, 500, 1, Toast},
+                   {{.type = kAny, .failure = K::CallAndText}, 500, 1, Toast},
+                   {{.type = kAny, .failure = K::CallOnly}, 500, 1, Nothing},
+                   {{.type = kAny, .failure = K::CallOnly}, 0, 1, Nothing},  // no code is no shortage
+                   {{.type = kAny, .calledWith = 4247}, 4247, 1, Toast},
+                   {{.type = kAny, .calledWith = 4247}, 500, 0, Toast},
+                   {{.type = kAny, .shortage = 303}, 303, 0, Shortage},
+                   {{.type = kAny, .moneyPop = 5}, 302, 0, Money},
+                   {{.type = kAny, .moneyPop = 5}, 305, 0, Toast},
+                   {{.type = kAny, .moneyPop = 6, .coinToo = true}, 305, 0, Money}};
+  for (const auto& failure : kFailures) {
+    SCOPED_TRACE(&failure - kFailures);
+    screen = show(make<Layer>());
+    step(4);
+    caller.calls = 0;
+    net().answer("1", format(R"({"code":%d,"msg":"no match today","data":{"count":1}})", failure.code));
+    MatchCommon::start(failure.kind, {screen, Caller::Done{&caller}}, &BareModel::match);
+    step(0.5f);
+    Told told = shows("no match today") ? Toast : Nothing;
+    for (const Ref<Node>& child : stage::running()->children())
+      told = as<OutOfMoneyPop>(child.get()) ? Money : as<OutOfResPop>(child.get()) ? Shortage : told;
+    EXPECT_EQ(told, failure.told);
+    EXPECT_EQ(caller.calls, failure.calls);
+  }
+}
+
+TEST_F(Launcher, TheGainsCountWhenTheScreenHasGone) {
+  answer(1073, launch("career").native, R"({"dropOutList":[{"p":10030203,"l":1,"n":1,"t":1,"i":"77"}]})");
+  net().hold();
+  start("career");
+  close();
+  net().release();
+  step(0.2f);
+  EXPECT_EQ(user().teamInfo.getCoin(), 5000000002);
+  EXPECT_TRUE(user().playerDic.has(77));
+  EXPECT_EQ(caller.calls, 0);
+  EXPECT_EQ(stage::depth(), 1);
+}
+
+TEST_F(Launcher, NullIsAnEmptyList) {
+  play("friend", R"({"matchLog":{"atkScore":0,"list":null},"statistics":{"goalList":null}})");
+  EXPECT_EQ(model().getCode(), 200);
+  EXPECT_EQ(stage::depth(), 2);
+}
+
+TEST_F(Launcher, NoClubMeetsItself) {
+  startPlayerPveMatch(screen, "", 10024, {});  // the champion of this chapter is the player's club
+  step(0.1f);
+  const ShownTeams teams(model(), ShownTeams::Result);
+  EXPECT_NE(teams.home.name, teams.away.name);
+  EXPECT_NE(teams.home.icon, teams.away.icon);
+  for (const Ref<MatchJinqiuVo>& goal : model().statistics->goals) {
+    bool plays = false;
+    for (auto [place, player] : teams.side(goal->getType() == 1).players)
+      plays |= player.getPlayerId() == goal->getPlayerId();
+    EXPECT_TRUE(plays) << goal->getPlayerId();
+  }
+}
+
+TEST_F(Launcher, ScriptsReadAndChangeTheTeam) {
+  useScript(
+      "function enterMatch(text) return 1 end\n"
+      "function eleven() return #getTeamBattlePlayer().playerList end\n"
+      "function opponent() local team = getCareerPveOppPlayer(10100).playerList\n"
+      "  return team[11].number == 11 and team[1].zonghe == team[1].commentBase and #team end\n"
+      "function report() local a, b = getReportMatchInfo(), getReportMatchInfo()\n"
+      "  return a.matchWeek * 100 + b.matchWeek * 10 + b.fromType end\n"
+      "function card() updateCardData(1, 77, 10030101)  updateCardData(3, 78, 10030101)  showLevelupTips(9, 10) end\n"
+      "function goods() return LuaHelp:getInstance():createProperty(706, 3, 2) ~= nil and 1 end");
+  LuaHelp& scripts = *LuaHelp::getInstance();
+  EXPECT_EQ(scripts.callLuaFunc("eleven"), 11);
+  EXPECT_EQ(scripts.callLuaFunc("opponent"), 11);
+  MatchUtil::getInstance()->setMatchInfo(1, 2, 3, 4, 5, 0);
+  EXPECT_EQ(scripts.callLuaFunc("report"), 401);
+  const int duels = TipUtil::getInstance()->getDuikangCount();
+  scripts.callLuaFunc("card");
+  ASSERT_TRUE(user().playerDic.has(77));
+  EXPECT_EQ(user().playerDic.at(77)->getLevel(), 1);
+  EXPECT_FALSE(user().playerDic.has(78));
+  EXPECT_EQ(TipUtil::getInstance()->getDuikangCount(), duels + 1);
+  EXPECT_EQ(scripts.callLuaFunc("goods"), 1);
+  EXPECT_EQ(scripts.callLuaFunc("unknown"), 0);
+}
+
+TEST_F(Launcher, ScriptsComeFromTheScriptPackageAlone) {
+  useScript("function story() return pcall(require, 'stowaway') and 1 or 2 end");
+  for (const char* folder : {"", "story01/", "story01/Script/"}) {
+    files::makeFolder(files::writableDirectory() + folder);
+    files::writePath(files::writableDirectory() + folder + "main.lua", "function story() return 3 end");
+    files::writePath(files::writableDirectory() + folder + "stowaway.lua", "");
+  }
+  files::forgetFound();
+  EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("story"), 2);
+}
+
+TEST_F(Launcher, AScriptThatCallsItselfThroughTheGameEnds) {
+  useScript("function again() return 1 + LuaHelp:getInstance():callLuaFunc('again', '') end");
+  expectWarning("circle");
+  EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("again"), 50);
+}
+
+}  // namespace

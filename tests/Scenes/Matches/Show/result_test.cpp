@@ -1,0 +1,126 @@
+// What a match or a sweep has brought.
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/json.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+
+namespace {
+
+TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
+  using enum MatchType;
+  const struct {
+    MatchType type;
+    std::vector<const char*> seen;
+  } kResults[] = {{WorldRank, {"35", "x3", "加成 x4", "away club"}},
+                  {NewEliteClub, {"35"}},
+                  {Business, {"x3"}},
+                  {EuroCup, {"420", "home team", "away team"}},
+                  {Smackdown, {"35", "x3", "away team"}},
+                  {Stadium, {"35", "6"}},
+                  {Peak, {"获得积分 35", "进球积分 6"}},
+                  {Glory, {"x3"}},
+                  {EuroHistory, {"历史战绩 +6", "home team"}},
+                  {LegendReview, {"1.5", "x120"}},
+                  {LegendStory, {"x3"}}};
+  play("ladder");
+  const Ref<MatchModel> match(&model());
+  match->home.teamName = "home team";
+  match->away.nickName = "away club";
+  auto goods = make<GoodsExVo>();
+  goods->mGoodsId = 706, goods->mGoodsType = 3, goods->mGoodsNum = 3;
+  match->gains = {
+      .stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .isDeal = true, .drops = {goods}};
+  ReviewAwardVo& review = match->gains.review;
+  review.mFall = 1, review.mMultiple = 150, review.mAllNum = 120;
+  for (const auto& result : kResults) {
+    match->type = result.type;
+    show(make<NewMatchResultScene>(match));
+    step(2.5f);
+    for (const char* seen : result.seen) EXPECT_TRUE(shows(seen)) << static_cast<int>(result.type) << ": " << seen;
+    picture(format("result-%d.png", static_cast<int>(result.type)));
+  }
+}
+
+TEST_F(Launcher, ALossGivesAdvice) {
+  play("career", R"({"matchLog":{"atkScore":0,"defScore":1,"list":[]}})");
+  toResult();
+  picture("result-loss.png");
+  tap("stronger");
+  step(0.2f);
+  EXPECT_TRUE(user().getHelpPop());
+  EXPECT_TRUE(isBack());
+}
+
+TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
+  user().teamInfo.setPrivilege(2);
+  play("career", R"({"bossStatus":1,"cardList":[{"type":2,"playerId":10030207},{"type":1,"playerId":10030203},
+    {"type":2,"playerId":10030302},{"type":2,"playerId":10030304}]})");
+  toResult();
+  ASSERT_TRUE(waitFor("card 3", 5));
+  EXPECT_FALSE(has("result jieshu000"));
+  tap("card 3");
+  step(0.6f);
+  EXPECT_FALSE(has("card 3"));
+  tap("card 1");
+  step(0.3f);
+  EXPECT_TRUE(has("card 1")) << "only one is drawn";
+  ASSERT_TRUE(waitFor("result jieshu000", 5));
+  step(1);
+  picture("result-cards.png");
+  tap("result jieshu000");
+  step(0.1f);
+  EXPECT_TRUE(isBack());
+}
+
+TEST_F(Launcher, ANewLevelIsAnnounced) {
+  const int level = user().teamInfo.getLevel() + 1;
+  play("career", format(R"({"teaminfo":{"level":%d}})", level));
+  toCommentary();
+  forget();
+  tap("tiaoguo000");
+  step(1);
+  EXPECT_EQ(posted("tips"), 1);
+  EXPECT_TRUE(shows(std::to_string(level)));
+  picture("result-level.png");
+}
+
+TEST_F(Launcher, PenaltiesAreNotAmongTheGoals) {
+  play("friend", R"({"matchLog":{"atkScore":6,"defScore":4,"list":[]}})");
+  toResult();
+  EXPECT_TRUE(shows("点球大战 4 : 3"));
+}
+
+TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
+  for (const char* sweep : {"1075", "1683"})
+    net().answer(sweep, compactJson(net().answers().ask(sweep, parseJson(R"({"matchId":"10097","count":"3"})"))));
+  start("career sweep");
+  step(0.1f);
+  EXPECT_EQ(caller.calls, 1);
+  EXPECT_EQ(stage::depth(), 1);
+  step(2);
+  picture("result-sweep.png");
+  tap("zcsd");
+  EXPECT_EQ(posted("zaicisaodang"), 1);
+  EXPECT_FALSE(has("zcsd"));
+
+  play("legend sweep", R"({"matchLog":{"atkScore":0,"defScore":2,"star":0,"list":[]}})");
+  step(2);
+  picture("result-sweep-lost.png");
+  tap("jieshu");
+  EXPECT_EQ(posted("updatesaodang"), 1);
+}
+
+TEST_F(Launcher, ABossBeatenInASweepLeavesACardToDraw) {
+  play("career sweep",
+       R"({"bossStatus":1,"cardList":[{"type":1,"playerId":10030203},{"type":2,"playerId":10030207}]})");
+  step(1);
+  EXPECT_FALSE(canTap("jieshu")) << "a card is to be drawn first";
+  ASSERT_TRUE(waitFor("card 2", 5));
+  tap("card 2");
+  step(3);
+  picture("result-sweep-cards.png");
+  tap("jieshu");
+  EXPECT_FALSE(has("jieshu"));
+}
+
+}  // namespace

@@ -1,0 +1,159 @@
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Shops/Recruit/StoreRecruitPanel.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class Recruitment : public HomeTest {
+ protected:
+  void SetUp() override {
+    SchedulerUtil::getInstance()->start();
+    open();
+  }
+  void open() {
+    show(make<StoreRecruitPanel>());
+    step(0.5f);
+  }
+  float pace() const override { return 2; }
+  std::string lastDraw() {
+    return net().last("1036")["type"].asString() + net().last("1036")["recruitType"].asString();
+  }
+  static int cardsShown(const Node& below) {
+    int count = as<CardItem>(&below) && below.isShown();
+    for (const Ref<Node>& child : below.children()) count += cardsShown(*child);
+    return count;
+  }
+};
+
+TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
+  openHome();
+  const int diamonds = user().teamInfo.getDiamond(), players = user().playerDic.count();
+  press("zhaomu_icon");
+  EXPECT_EQ(text("points"), "320/1000");
+  press("draw 3");
+  EXPECT_TRUE(shows("招募 10 名球员"));
+  pressAndWait("Button_3", 1.5f);
+  EXPECT_EQ(lastDraw(), "31");
+  EXPECT_LT(cardsShown(*stage::running()), 10);
+  pressAndWait("skip", 0.1f);
+  EXPECT_EQ(cardsShown(*stage::running()), 10);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 2520);
+  press("back");
+  EXPECT_EQ(text("points"), "420/1000");
+  EXPECT_EQ(user().getPlayerSyncFlag(), 1);
+  EXPECT_EQ(onServer("#list(club.cards)").asInt(), players + 10);
+}
+
+TEST_F(Recruitment, IsFreeOnceADayAndDrawsAgainUnasked) {
+  const int diamonds = user().teamInfo.getDiamond();
+  press("draw 2");
+  EXPECT_EQ(lastDraw(), "20");
+  press("zaichou");
+  EXPECT_EQ(lastDraw(), "21");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 280);
+  press("back");
+  EXPECT_TRUE(shows("23:59:"));
+  press("draw 2");
+  EXPECT_EQ(net().count("1036"), 2) << "it costs now: the player is asked";
+}
+
+TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
+  user().teamInfo.setDiamond(2519);
+  press("draw 3");
+  tap("check");
+  press("Button_3");
+  back();
+  press("draw 3");
+  EXPECT_FALSE(has("Button_3"));
+  EXPECT_EQ(net().count("1036"), 0);
+  back();
+  user().teamInfo.setDiamond(2520);
+  press("draw 3");
+  EXPECT_EQ(lastDraw(), "31");
+}
+
+TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
+  EXPECT_FALSE(has("draw 4"));
+  net().answer("1035",
+               R"({"code":200,"data":{"countStatus":1,"remainingTime":3,"list":[{"id":4,"type":4,"diamond":9}]}})");
+  net().forget();
+  open();
+  step(4);
+  EXPECT_EQ(net().count("1035"), 2);
+  EXPECT_EQ(node<ListView>("draws")->count(), 5);
+  scrollTo("draw 4", "draws");
+  press("draw 4");
+  EXPECT_EQ(lastDraw(), "41");
+}
+
+TEST_F(Recruitment, HonourDrawsWaitForServerAndLevel) {
+  user().setServerStatus(0);
+  user().teamInfo.setLevel(74);
+  pressAndWait("honour draws", 0.3f);
+  EXPECT_TRUE(shows("75级"));
+  step(4);
+  user().teamInfo.setLevel(75);
+  user().setServerStatus(1);
+  pressAndWait("honour draws", 0.3f);
+  EXPECT_TRUE(shows("还没有开放"));
+  AuditUtil::getInstance()->setAuditFlag(1);
+  open();
+  EXPECT_FALSE(has("honour draws"));
+}
+
+TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
+  stage::open(640, 960);
+  LayoutHelp::getInstance()->initLayout();
+  open();
+  press("draw 3");
+  pressAndWait("Button_3", 4);
+  const Node* heading = node("heading");
+  ASSERT_TRUE(heading);
+  EXPECT_LE(heading->toWorld({0, heading->height()}).y, LayoutHelp::getInstance()->getMidLayoutTop());
+}
+
+TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
+  net().trouble("1035", TestNet::Trouble::Refused);
+  open();
+  net().trouble("1035", TestNet::Trouble::None);
+  press("draw 2");
+  EXPECT_EQ(net().count("1036"), 0);
+  press("draw 2");
+  EXPECT_EQ(lastDraw(), "20");
+}
+
+TEST_F(Recruitment, AnAnswerWithoutBalanceOrListLeavesTheDiamonds) {
+  const int diamonds = user().teamInfo.getDiamond();
+  ASSERT_GT(diamonds, 0);
+  net().answer("1035", R"({"code":200,"data":{"list":[{"id":2,"type":2,"diamond":280}]}})");
+  open();
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+
+  net().answer("1036", R"({"code":200,"data":{"list":[{"id":"77","playerId":10030408}]}})");
+  press("draw 2");
+  EXPECT_TRUE(has("zaichou"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+
+  net().answer("1036", R"({"code":200,"data":{"list":0,"diamond":1}})");
+  pressAndWait("zaichou", 0.5f);
+  EXPECT_TRUE(shows("data error"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+}
+
+TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
+  press("draw 2");  // the free one
+  press("back");
+  user().setHelpStep(3);
+  NewbieHelper::getInstance()->setHelpStep(3);
+  onServer("club.diamond = 0");
+  press("draw 2");
+  press("Button_3");
+  EXPECT_EQ(user().getHelpStep(), 4);
+}
+
+}  // namespace

@@ -1,0 +1,82 @@
+#include "Base/ConfigInfo.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class Recharge : public HomeTest {
+ protected:
+  void SetUp() override {
+    SchedulerUtil::getInstance()->start();
+    openHome();
+    press("vip");
+    press("cz");
+    diamonds_ = user().teamInfo.getDiamond();
+  }
+  int gainedOnServer() { return onServer("club.diamond").asInt() - diamonds_; }
+  int diamonds_ = 0;
+};
+
+TEST_F(Recharge, DiamondsArriveWithTheNextPollAndAnOrderPaysOnce) {
+  press("buy pack 3");
+  EXPECT_EQ(net().last("1162")["rechargeId"].asString(), "3");
+  EXPECT_NE(phone().last("ucPay").find(" 30.00 "), std::string::npos);
+  EXPECT_TRUE(shows("不会扣除真实的钱"));
+  EXPECT_EQ(net().count("1054"), 2) << "the packs are read again";
+  step(31);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
+  EXPECT_EQ(text("diamonds"), "钻石：" + std::to_string(diamonds_ + 330));
+  onServer("ask('paid')");
+  EXPECT_EQ(gainedOnServer(), 330);
+}
+
+TEST_F(Recharge, ACancelledPaymentGivesNothing) {
+  phone().answer("ucPay", {});
+  press("buy pack 3");
+  phone().say("ucPayResultResp", "-1");
+  step(31);
+  EXPECT_EQ(posted("buyFinishNotify"), 1);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_);
+}
+
+TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
+  for (const char* url :
+       {"http://pay.example/paid", "http://127.0.0.1.example/paid", "http://127.0.0.1:80@a.example/paid"}) {
+    net().answer("1162", format(R"({"code":200,"msg":"","data":{"orderId":"1","notifyUrl":"%s"}})", url));
+    press("buy pack 3");
+    EXPECT_EQ(posted("buyFinishNotify"), 0) << url;
+    EXPECT_TRUE(shows("不支持充值"));
+  }
+}
+
+TEST_F(Recharge, AGuestIsAskedFirst) {
+  ConfigInfo::getInstance()->setOfficialStatus(1);
+  ConfigInfo::getInstance()->setTouristStatus(1);
+  press("buy pack 2");
+  EXPECT_EQ(net().count("1162"), 0);
+  press("setting_recharge_1t");
+  EXPECT_EQ(gainedOnServer(), 120);
+}
+
+TEST_F(Recharge, LegendPointsBecomeDiamondsUpToAThousand) {
+  onServer("club.recharge.exchanged = 900");
+  press("viptq");
+  press("cz");
+  press("btn_text_dh");
+  type("typed number", "250");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 100);
+  EXPECT_EQ(text("legend points"), "传奇点：200");
+}
+
+TEST_F(Recharge, TheMonthCardsMarksGoWithItsTime) {
+  onServer("club.recharge.cardEnds = now() + 5");
+  press("viptq");
+  press("cz");
+  EXPECT_TRUE(shows("剩0次"));
+  step(6);
+  EXPECT_FALSE(shows("剩0次"));
+}
+
+}  // namespace

@@ -1,0 +1,156 @@
+#include "Control/LayerController.h"
+#include "Scenes/Common/Goods/GoodsSources.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class Store : public HomeTest {
+ protected:
+  void SetUp() override {
+    SchedulerUtil::getInstance()->start();
+    openHome();
+  }
+  void openGoods() {
+    NewStoreLayer::open(NewStoreLayer::Goods);
+    step(0.5f);
+  }
+  static int tab() {
+    const auto* store = as<NewStoreLayer>(LayerController::getInstance()->getCurSubLayer());
+    return store ? store->currentTag() : -1;
+  }
+  static int diamonds() { return user().teamInfo.getDiamond(); }
+};
+
+TEST_F(Store, ThreeOfAnArticleAreBought) {
+  const int before = diamonds(), inBag = onServer("count(717)").asInt();
+  press("store");
+  press("storeicon 1001");
+  press("buy 102001");
+  tap("btn_add");
+  tap("btn_add");
+  EXPECT_EQ(text("cost"), "120");
+  press("btn_duihuan");
+  EXPECT_EQ(net().last("1034")["num"].asString(), "3");
+  EXPECT_EQ(diamonds(), before - 120);
+  EXPECT_EQ(text("balance"), "钻石：" + std::to_string(before - 120));
+  EXPECT_TRUE(shows("今日限购 3/20"));
+  EXPECT_EQ(onServer("count(717)").asInt(), inBag + 30);
+}
+
+TEST_F(Store, TheScoutSellsOnceHisDiscountIsDrawn) {
+  const long long coins = user().teamInfo.getCoin();
+  press("store");
+  EXPECT_TRUE(has("hidden offer"));
+  press("draw discount");
+  EXPECT_TRUE(shows("全部 6 折"));
+  press("ok");
+  EXPECT_FALSE(has("draw discount"));
+
+  user().teamInfo.setDiamond(299);
+  press("buy offer 1901");
+  press("cancel");
+  EXPECT_EQ(net().count("1776"), 0) << "one diamond is short";
+
+  press("buy offer 1902");
+  press("quding001_1t");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins - 120000);
+  press("ok");
+  EXPECT_FALSE(node<Control>("buy offer 1902")->isEnabled());
+}
+
+TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
+  answerWith("1774", R"({"discount":5,"countDown":3,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1},
+                     {"type":1,"id":10030101,"num":1}]}]})");
+  answerWith("1776", R"({"diamond":1,"coin":"5000000000"})");
+  user().setPlayerSyncFlag(0);
+  press("store");
+  press("buy offer 7");
+  press("quding001_1t");
+  EXPECT_EQ(user().getPlayerSyncFlag(), 1);
+  EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
+  step(4);
+  EXPECT_EQ(net().count("1568"), 2) << "the scout's time is over";
+}
+
+TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
+  answerWith("1774",
+             R"({"discount":5,"countDown":90,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1}]}]})");
+  answerWith("1776", R"({"status":1})");
+  user().teamInfo.setCoin(5000000000);
+  user().teamInfo.setDiamond(77);
+  press("store");
+  press("buy offer 7");
+  press("quding001_1t");
+  EXPECT_EQ(net().count("1776"), 1);
+  EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 77);
+}
+
+TEST_F(Store, APackageIsUnpackedAtItsDiscount) {
+  const long long coins = user().teamInfo.getCoin();
+  openGoods();
+  press("buy 102002");
+  tap("btn_add");
+  EXPECT_EQ(text("cost"), "576");
+  press("btn_duihuan");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins + 200000);
+  EXPECT_TRUE(shows("x60"));
+}
+
+TEST_F(Store, ALimitThatTheNextVipLevelRaisesLeadsToTheRecharge) {
+  openGoods();
+  press("buy 102003");
+  press("buy 102003");
+  EXPECT_TRUE(shows("升到 VIP 7 后可以购买 2 次"));
+  EXPECT_EQ(net().count("1034"), 1);
+  press("go");
+  user().teamInfo.setVip(7);
+  press("back");
+  EXPECT_EQ(net().count("1569"), 2);
+}
+
+TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {
+  answerWith("1569", R"({"propList":[{"id":1,"timeStatus":1,"timeRemainingTime":2},
+                                 {"id":2,"timeStatus":1,"timeRemainingTime":3}]})");
+  openGoods();
+  EXPECT_TRUE(shows("限时 0天00:00:0"));
+  step(20);
+  EXPECT_EQ(net().count("1569"), 2);
+}
+
+TEST_F(Store, TabsFollowTheServersList) {
+  press("store");
+  EXPECT_EQ(tab(), NewStoreLayer::Scout);
+  answerWith("1568", R"({"list":[{"mallType":2,"status":0},{"mallType":99,"status":1}]})");
+  notifications::post("updateStorelayer");
+  step(0.5f);
+  EXPECT_FALSE(has("storeicon 1000"));
+  EXPECT_EQ(tab(), NewStoreLayer::Goods) << "it is still listed";
+  notifications::post("updateStorelayer");
+  step(0.5f);
+  EXPECT_EQ(net().count("1569"), 2);
+  press("back");
+  press("store");
+  EXPECT_EQ(tab(), 0) << "no shop is open";
+}
+
+TEST_F(Store, OthersLeadToItsTabs) {
+  ConfirmWithButtonPop::show("", "?", 11);
+  press("ok");
+  EXPECT_EQ(tab(), NewStoreLayer::Goods);
+  press("storeicon 1000");
+  goodsSources::jump("3-1", {3, 0});
+  EXPECT_EQ(tab(), NewStoreLayer::Goods);
+  EXPECT_EQ(net().count("1568"), 1) << "the open store has turned its page";
+  press("buy 102001");
+  NewStoreLayer::open();  // over a store whose quantity pop is open
+  step(0.5f);
+  press("back");
+  EXPECT_FALSE(has("btn_duihuan"));
+}
+
+}  // namespace

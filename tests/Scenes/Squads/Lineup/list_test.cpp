@@ -1,0 +1,148 @@
+#include "Data/Lineup/SubPos.h"
+#include "Scenes/Squads/Lineup/LineupRows.h"
+#include "Util/Team/SquadData.h"
+#include "engine/ui/rows.h"
+#include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+using ListCell = ConfigLineupListCell;
+
+class LineupListWalk : public LineupWalk {
+ protected:
+  Node* rowOf(const PlayerInstanceVo& player) {
+    node<RowList>("players")->scrollToTop();
+    scrollTo(player.getName(), "players");
+    return node(player.getName())->parent();
+  }
+  static PlayerInstanceVo& outsider() {
+    PlayerInstanceVo* best = nullptr;
+    for (auto [id, player] : user().playerDic)
+      if (player.getPosition() == 0 && (!best || lineupScore(player, 0) > lineupScore(*best, 0))) best = &player;
+    best->setName("新援");
+    notifications::post("updatePlayer", best);
+    return *best;
+  }
+  static int piecesOf(const PlayerInstanceVo& player) {
+    int count = 0;
+    for (auto [id, piece] : user().equipmentDic) count += piece.getPid() == player.getId();
+    return count;
+  }
+};
+
+TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
+  openLineup("md");
+  PlayerInstanceVo &starter = at(10), &newcomer = outsider();
+  starter.setNumber(17);
+  const int pieces = piecesOf(starter);
+  ASSERT_GT(pieces, 0);
+  tap(rowOf(newcomer));
+  net().trouble("1106", TestNet::Trouble::Refused);
+  tap(rowOf(starter)->find("swap"));
+  step(3);
+  EXPECT_EQ(starter.getPosition(), 10);
+
+  net().trouble("1106", TestNet::Trouble::None);
+  tap(rowOf(starter)->find("swap"));
+  step(0.5f);
+  EXPECT_EQ(net().last("1106")["playerId1"].asString(), std::to_string(starter.getId()));
+  EXPECT_EQ(&at(10), &newcomer);
+  EXPECT_EQ(std::pair(newcomer.getNumber(), starter.getNumber()), std::pair(17, -1));
+  EXPECT_EQ(std::pair(piecesOf(newcomer), piecesOf(starter)), std::pair(pieces, 0));
+  EXPECT_EQ(node("player 10")->find("name")->shownText(), "新援");
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
+  openLineup("md");
+  PlayerInstanceVo &substitute = at(12), &newcomer = outsider();
+  const size_t rows = node<RowList>("players")->count();
+  tap(rowOf(substitute));
+  press("off");
+  EXPECT_EQ(substitute.getPosition(), 0);
+  EXPECT_EQ(node<RowList>("players")->count(), rows + 1);
+  EXPECT_EQ(node("player 12")->find("level")->shownText(), said("tibulist"));
+
+  tap("player 12");
+  tap(rowOf(newcomer)->find("swap"));
+  step(0.5f);
+  EXPECT_EQ(net().last("1106")["playerId1"].asString(), "12");
+  EXPECT_EQ(newcomer.getPosition(), 12);
+  EXPECT_EQ(node<RowList>("players")->count(), rows);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupListWalk, TheFilterNarrowsOutsidersUntilTheTabIsLeft) {
+  openLineup("md");
+  const size_t all = node<RowList>("players")->count();
+  press("filter");
+  tap(node("img_title_bg2")->find("chongzhi"));
+  tap("pos_6");
+  press("btn_confirm");
+  const size_t narrowed = node<RowList>("players")->count();
+  EXPECT_LT(narrowed, all);
+  EXPECT_GE(narrowed, static_cast<size_t>(clubSquad().lineup().count()));
+  press("zr");
+  press("md");
+  EXPECT_EQ(node<RowList>("players")->count(), all);
+}
+
+TEST_F(GameTest, EmptyPlacesStandAmongTheSubstitutesOfAShortLineup) {
+  SquadData squad;
+  LineupRows rows;
+  for (const auto& [kind, position] :
+       {std::pair{ListCell::kStarter, 1}, {ListCell::kSubstitute, 13}, {ListCell::kOutside, 0}}) {
+    squad.playerDic.need(100 + position).setPosition(position);
+    rows.push_back({kind, position, {}});
+  }
+  for (const int position : {12, 13, 14, 15}) {
+    squad.subPositionDic.need(position).setPos(position);
+    squad.subPositionDic.need(position).setStatus(position != 14);
+  }
+  addEmptyPlaces(rows, squad);
+  std::vector<int> positions;
+  for (const ListCell& row : rows) positions.push_back(row.position);
+  EXPECT_EQ(positions, (std::vector{1, 12, 13, 15, 0}));
+}
+
+TEST(LineupRows, ScoresOrderThePlayers) {
+  // From the first row to the last.
+  const struct {
+    int position, honour, star, natural, base, id, out;
+  } players[] = {{1, 0, 1, 8, 50, 1, 0}, {12, 1, 9, 8, 99, 9, 0}, {0, 1, 3, 1, 50, 1, 0}, {0, 0, 6, 1, 50, 1, 0},
+                 {0, 0, 5, 8, 50, 1, 0}, {0, 0, 5, 2, 50, 1, 0},  {0, 0, 5, 3, 90, 1, 0}, {0, 0, 5, 3, 80, 2, 0},
+                 {0, 0, 5, 3, 80, 1, 0}, {0, 0, 7, 8, 99, 1, 1}};
+  long long before = std::numeric_limits<long long>::max();
+  for (const auto& each : players) {
+    PlayerInstanceVo player;
+    player.setHonourStaus(each.honour);
+    player.setStar(each.star);
+    player.setSelfPosition(each.natural);
+    player.setCommentBase(each.base);
+    player.setPlayerId(each.id);
+    player.setOutStatus(each.out);
+    EXPECT_GT(std::exchange(before, lineupScore(player, each.position)), lineupScore(player, each.position))
+        << &each - players;
+  }
+}
+
+TEST(LineupRows, TheSelectionDecidesWhoOffersASwap) {
+  // For a starter, a substitute, an empty place, an outsider, and a rented outsider.
+  const struct {
+    ListCell::Kind selected;
+    bool rented;
+    const char* offers;
+  } cases[] = {{ListCell::kStarter, false, "yy-y-"},    {ListCell::kSubstitute, false, "yy-y-"},
+               {ListCell::kEmptyPlace, false, "---y-"}, {ListCell::kOutside, false, "yyy--"},
+               {ListCell::kStarter, true, "---y-"},     {ListCell::kOutside, true, "-----"}};
+  for (const auto& [kind, rented, offers] : cases) {
+    const ListCell selected{kind, 0, {}, rented};
+    std::string found;
+    for (int i = 0; i < 5; ++i)
+      found += buttonOf({static_cast<ListCell::Kind>(std::min(i, 3)), 0, {}, i == 4}, &selected).enabled ? 'y' : '-';
+    EXPECT_EQ(found, offers) << kind;
+  }
+}
+
+}  // namespace

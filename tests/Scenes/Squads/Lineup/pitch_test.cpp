@@ -1,0 +1,165 @@
+#include "Util/Team/SquadData.h"
+#include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+TEST_F(LineupWalk, ASubstituteDraggedOntoThePitchCountsAtOnceAndIsSavedAfterTheQuestion) {
+  openLineup();
+  const long long starter = at(9).getId(), substitute = at(12).getId();
+  at(12).setClubAdd(1);
+  notifications::post("updatePlayer", &at(12));
+  const std::string ratings = text("ratings");
+  const int sharing = clubSquad().bonus().count;
+  dragCard(12, 9);
+  EXPECT_NE(text("ratings"), ratings);
+  EXPECT_EQ(clubSquad().bonusOf(pitch().arrangement()).count, sharing - 1);
+  EXPECT_EQ(text("set bonus"), clubSquad().bonusOf(pitch().arrangement()).text());
+  EXPECT_EQ(at(9).getId(), starter) << "nothing is saved yet";
+
+  press("md");
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
+  press("ok");
+  EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(substitute));
+  EXPECT_TRUE(net().last("1012")["alternate"].asString().starts_with("12-" + std::to_string(starter)));
+  EXPECT_EQ(at(9).getId(), substitute);
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlone) {
+  openLineup();
+  const int formation = clubSquad().formation(), coaches = user().coachInfo.getShemen();
+  press("zhenxing");
+  press("formation_343");
+  const SquadRatings preview = clubSquad().ratingsOf(pitch().arrangement(), 2, clubSquad().bonus().value);
+  EXPECT_EQ(clubSquad().formation(), formation);
+  EXPECT_EQ(user().coachInfo.getShemen(), coaches);
+  net().hold();
+  tap("save lineup");
+  tapAt({560, 32});
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(net().count("1012"), 1);
+  EXPECT_EQ(clubSquad().formation(), 2);
+  EXPECT_NEAR(clubSquad().ratings().all, preview.all, 1);
+  EXPECT_NEAR(clubSquad().ratings().front, preview.front, 1);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {
+  openLineup();
+  const long long keeper = at(1).getId();
+  dragCard(1, 2);
+  net().answer("1012", R"({"code":9634,"msg":"他是导师"})");
+  press("save lineup");
+  EXPECT_TRUE(shows("他是导师"));
+  press("cancel");
+  EXPECT_EQ(pitch().getPositions()[2], keeper);
+  press("zs");
+  press("cancel");
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kTactics);
+  EXPECT_EQ(pitch().getPositions()[1], keeper);
+  EXPECT_EQ(at(1).getId(), keeper);
+}
+
+TEST_F(LineupWalk, ARefusalForATutorLeadsToTheAcademysSquad) {
+  openLineup();
+  dragCard(1, 2);
+  net().answer("1012", R"({"code":9634,"msg":"他是导师"})");
+  press("save lineup");
+  press("ok");
+  EXPECT_EQ(net().count("2108"), 1);
+  back();
+  step(0.5f);
+  EXPECT_TRUE(editor());
+}
+
+TEST_F(LineupWalk, TheBenchIsFetchedOnceAndALockedPlaceSaysWhatOpensIt) {
+  openLineup("md");
+  press("zr");
+  EXPECT_EQ(net().count("1107"), 1);
+  EXPECT_EQ(net().count("1625"), 1);
+  ASSERT_EQ(user().subPositionDic.at(17)->getStatus(), 0);
+  tapAt(pitch().toWorld(pitch().placeOf(17)));
+  EXPECT_TRUE(shows(said("tibujihuo")));
+  press("close");
+  EXPECT_FALSE(shows(said("tibujihuo")));
+}
+
+TEST_F(LineupWalk, TheElevenDrinkUntilTheyAreFresh) {
+  onServer("gain{[742] = 99}");
+  openLineup();
+  at(3).setTili(83);
+  at(12).setTili(40);
+  press("recovery");
+  drag("use", {0, 300});
+  step(1);
+  for (Node* button : find("use"))
+    if (button->tag() == 742) tap(button);
+  step(0.5f);
+  EXPECT_EQ(net().count("1300"), 1);
+  EXPECT_EQ(pitch().cardAt(3)->item()->playerVo.getTili(), 100);
+  EXPECT_EQ(at(12).getTili(), 40);
+}
+
+TEST_F(LineupWalk, DraggingACardIsNoSwipe) {
+  openLineup();
+  dragAt(pitch().toWorld(pitch().placeOf(1)), {-150, -12});
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
+  dragAt(pitch().toWorld(pitch().placeOf(1)) + Vec{150, 0}, {-60, 12});
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
+}
+
+TEST_F(LineupWalk, TheVeteranRaisesACheerAndGoesOnToTheCheerleaders) {
+  playAs(Account::Veteran);
+  openLineup("zw");
+  EXPECT_TRUE(shows("+20 +2%"));
+  const long long coins = user().teamInfo.getCoin();
+  press("item1");
+  tap(node("item1")->find("btn"));
+  step(5);
+  EXPECT_EQ(net().last("2259")["growthType"].asString(), "1");
+  EXPECT_EQ(node("item1")->find("level")->shownText(), "7");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins - 35000);
+  user().teamInfo.setCoin(0);
+  tap(node("item3")->find("btn2"));
+  EXPECT_EQ(net().count("2317"), 0);
+  press("cancel");
+  press("back");
+  EXPECT_TRUE(shows("+22 +2%"));
+  press("lld");
+  EXPECT_EQ(net().count("2301"), 1);
+}
+
+// Another competition is a mode and a formula.
+struct RivalSquad : SquadData {
+  int powerAt(Player&, int position, int, int) override { return position == 1 ? 10000 : 0; }
+};
+Squad& rivalSquad() { return *single<RivalSquad>(); }
+const SquadMode kRivalMode{.squad = &rivalSquad,
+                           .requests = {.load = 1735, .save = 1736, .loaded = [](const Json::Value&) {
+                                          if (!rivalSquad().players().empty()) return true;
+                                          for (auto [position, player] : clubSquad().lineup())
+                                            rivalSquad().players().set(player.getId(), make<PlayerInstanceVo>(player));
+                                          single<RivalSquad>()->setFormationId(8);
+                                          return true;
+                                        }}};
+
+TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnCommands) {
+  net().answer("1735", R"({"code":200,"data":{}})");
+  net().answer("1736", R"({"code":200,"data":{}})");
+  showHome();
+  LayerController::getInstance()->pushSubLayer(make<SquadEditor>(kRivalMode));
+  step(0.5f);
+  EXPECT_EQ(rivalSquad().ratings().back, (3 * 424 + 4 * 5) / 7);
+  const long long keeper = at(1).getId();
+  dragCard(1, 2);
+  press("back");
+  press("ok");
+  EXPECT_EQ(rivalSquad().lineup().at(2)->getId(), keeper);
+  EXPECT_EQ(at(1).getId(), keeper);
+  EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());
+}
+
+}  // namespace

@@ -1,0 +1,149 @@
+#include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Scenes/Staff/Appointment/AppointRules.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class Appointments : public TrainingRoomTest {
+ protected:
+  void arrive(const std::string& prepare = "") {
+    enterHub(prepare);
+    press("appointments");
+  }
+  void openTask(int place) { press(part(format("task %d", place), "cellbg")); }
+  static int away() {
+    int count = 0;
+    for (auto [id, player] : user().playerDic) count += player.getOutStatus();
+    return count;
+  }
+};
+
+TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
+  arrive();
+  openTask(2);
+  press("Btn_Appoint");
+  EXPECT_TRUE(shows(stadiumText("qybz")));
+  press("btn_select");
+  const int stamina = team().getTili();
+  net().hold();
+  tap("Btn_Appoint");
+  notifications::post("AppointTaskLowRate");
+  net().release();
+  step(0.5f);
+  ASSERT_EQ(net().count("1952"), 1);
+  EXPECT_EQ(appoint::playersOf(net().last("1952")["playerId"].asString()).size(), 2u);
+  EXPECT_EQ(team().getTili(), stamina - 2);
+  EXPECT_TRUE(has("countdown"));
+  back();
+  step(0.5f);
+  EXPECT_EQ(away(), 2);
+  EXPECT_TRUE(shows("00:59:5") || shows("01:00:00"));
+
+  onServer("club.appointments.tasks[2].ends = now()");
+  SchedulerUtil::getInstance()->serverTime += 3600;
+  step(5);
+  EXPECT_EQ(net().count("1951"), 1);
+  EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 1);
+  const long long coins = team().getCoin();
+  openTask(2);
+  press("Btn_finsh");
+  EXPECT_EQ(team().getCoin(), coins + 40000);
+  EXPECT_EQ(team().getDiamond(), onTheServer("club.diamond"));
+  press("ok");
+  EXPECT_EQ(text("taskcount"), "1/5");
+  EXPECT_EQ(away(), 0);
+  EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 0);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
+  net().answer("1949", R"({"code":200,"data":{"taskList":[{"taskId":1,"position":1,"taskStatus":1,"countDown":5}]}})");
+  arrive();
+  for (int tick = 0; tick < 60 && !shows("00:00:00"); ++tick) step(0.1f);
+  EXPECT_TRUE(shows("00:00:00"));
+  EXPECT_EQ(net().count("1951"), 0);
+  step(3);
+  EXPECT_EQ(net().count("1951"), 1);
+}
+
+TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
+  arrive("for id, card in pairs(club.cards) do if card.position == 0 then card.star = 4 end end");
+  openTask(2);
+  press("slot 1");
+  press("tick", 2);
+  press("tick", 3);
+  press("queding");
+  EXPECT_EQ(net().count("1950"), 1) << "the server's empty slots would replace the choice";
+  press("Btn_Appoint");
+  EXPECT_EQ(net().count("1952"), 0);
+  press("ok");
+  EXPECT_FALSE(has("Btn_Appoint"));
+
+  onServer("club.appointments.tasks[2].ends = now()");
+  SchedulerUtil::getInstance()->serverTime += 3600;
+  step(2);
+  EXPECT_TRUE(has("Btn_finsh"));
+  press("Btn_cancel");
+  EXPECT_TRUE(shows(stadiumText("cancel_task_tip")));
+  press("ok");
+  EXPECT_EQ(text("rate"), "0%");
+  EXPECT_TRUE(has("Btn_Appoint"));
+  EXPECT_TRUE(onServer("club.appointments.tasks[2].players").isNull());
+}
+
+TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
+  arrive("club.tili = 0");
+  openTask(2);
+  press("btn_select");
+  press("Btn_Appoint");
+  EXPECT_TRUE(has("Btn_Appoint"));
+  press("buy");
+  step(1);
+  EXPECT_EQ(text("stamina"), stadiumText("huoli", 60));
+}
+
+TEST_F(Appointments, RefreshesCostDiamondsOnceTheFreeOnesAreUsed) {
+  arrive();
+  const int diamonds = team().getDiamond();
+  press("refresh");
+  press("refresh");
+  EXPECT_FALSE(has("free refreshes"));
+  EXPECT_EQ(text("refresh price"), "20");
+  press("refresh");
+  EXPECT_EQ(team().getDiamond(), diamonds - 20);
+  net().answer("1951", R"({"code":200,"data":{"freeFreshNum":0,"taskList":[]}})");
+  press("refresh");
+  EXPECT_EQ(team().getDiamond(), diamonds - 20);
+}
+
+TEST_F(Appointments, APlayersRateComesFromStarsLevelAndPosition) {
+  TaskaAditionVo bonus;
+  bonus.mStar4 = 1, bonus.mStar8 = 5, bonus.mPosition = 6, bonus.mSpecifcPosition = 200, bonus.mOtherPosition = 100;
+  bonus.mLevel50 = 10, bonus.mLevel60 = 20, bonus.mLevel70 = 30, bonus.mLevel80 = 40;
+  const struct {
+    int star, level, position, rate;
+  } cases[] = {{3, 50, 1, 110}, {4, 51, 2, 221}, {8, 70, 3, 235}, {9, 80, 8, 140}, {4, 81, 4, 201}};
+  for (const auto& [star, level, position, rate] : cases) {
+    PlayerInstanceVo player;
+    player.mStar = star, player.mLevel = level, player.mSelfPosition = position;
+    EXPECT_EQ(appoint::rateOf(player, bonus), rate) << star << " " << level;
+  }
+  EXPECT_EQ(appoint::rateOf(appoint::Ids{9000000001, 9000000002, 7}, bonus), 100);
+}
+
+TEST_F(Appointments, OnlyFreePlayersAreChosenThoseWhoFitFirst) {
+  user().playerDic.clear();
+  const auto add = [](long long id, int star, int position) -> PlayerInstanceVo& {
+    PlayerInstanceVo& player = user().playerDic.need(id);
+    player.mId = id, player.mStar = star, player.mSelfPosition = position;
+    return player;
+  };
+  add(1, 8, 4), add(2, 4, 1), add(3, 5, 3), add(4, 3, 1), add(5, 9, 1);
+  add(6, 6, 1).setWound(1), add(7, 6, 1).setOutStatus(1), add(8, 6, 1).setPosition(12);
+  add(9, 6, 1).setRecruit(1), add(10, 6, 1).setHonourStaus(1);
+  EXPECT_EQ(appoint::candidates(1), (appoint::Ids{3, 2, 1}));
+}
+
+}  // namespace

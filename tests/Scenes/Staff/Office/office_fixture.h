@@ -1,0 +1,25 @@
+#pragma once
+#include "Util/Power/ManagerUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
+
+// From the home screen over the grounds into the office.
+class OfficeTest : public GroundsTest {
+ protected:
+  void arrive(const std::string& prepare = "", Account account = Account::Manager) {
+    playAs(account, prepare);
+    addCoachBonus();
+    openHome();
+    press("StadiumSceneModify");
+    visit("office");
+    press("jinru");
+  }
+  static void addCoachBonus() {  // as the login screens do
+    ManagerUtil::getInstance()->updateCoachBonus();
+    user().updatePlayersZhanli();
+  }
+  void tapIn(const std::string& holder, const std::string& part, Here here = Here::current()) {
+    if (Node* within = node(holder, 1, here)) tap(within->find(part), here);
+    step(0.5f);
+  }
+};

@@ -1,0 +1,114 @@
+// The store channels that this build is not for lead to the choice of servers as well.
+#include "Base/ConfigInfo.h"
+#include "Scenes/Start/Login/QihooCoverScene.h"
+#include "Scenes/Start/Login/StoreChannels.h"
+#include "Util/Phone/FunctionUtil.h"
+#include "Util/Phone/IpcUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Start/Login/road.h"
+
+namespace {
+
+struct Channel {
+  const char* name;
+  const StoreChannel* channel;
+  const char* request;
+  const char* member;  // of the request
+  const char* value;
+};
+class Channels : public Road, public testing::WithParamInterface<Channel> {};
+
+TEST_P(Channels, ExchangeTheirLoginForTheGames) {
+  const Channel& channel = GetParam();
+  IpcMsg told;
+  std::string* const words[] = {&told.param1, &told.param2, &told.param3, &told.param4, &told.param5, &told.param6};
+  for (int i = 0; i < 6; ++i) *words[i] = std::string("told-") + static_cast<char>('a' + i);
+  ConfigInfo::getInstance()->saveUidAndTokenToFile(0, "");
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  cover->login(*channel.channel);
+  EXPECT_EQ(phone().count(channel.channel->start), 1);
+  cover->onGetUserInfo(*channel.channel, told);
+  step(0.2f);
+  if (channel.channel->asksRealName) {  // nothing goes on before the store has told the age
+    EXPECT_EQ(net().count(channel.request), 0);
+    auto age = make<IpcMsg>();
+    age->param1 = "25";
+    cover->onRealNameStatusCb(age.get());
+    step(0.2f);
+    EXPECT_EQ(FunctionUtil::getInstance()->getRealNameStatus(), 25);
+  }
+  EXPECT_EQ(net().last(channel.request)[channel.member], std::string("told-") + channel.value);
+  EXPECT_FALSE(logged("told-"));
+  waitForLogin();
+  EXPECT_GT(ConfigInfo::getInstance()->getUid(), 0);
+}
+INSTANTIATE_TEST_SUITE_P(All, Channels,
+                         testing::Values(Channel{"qihoo", &StoreChannel::qihoo, "qihooGetUserInfo", "accessToken", "a"},
+                                         Channel{"qq", &StoreChannel::qq, "qqGetUserInfo", "openId", "d"},
+                                         Channel{"ysdk", &StoreChannel::ysdk, "kqqqGetUserInfo", "ysdkEnv", "d"},
+                                         Channel{"huawei", &StoreChannel::huawei, "HWHMSGetAccTokenLoginLCS",
+                                                 "openIdSign", "e"},
+                                         Channel{"xiaomi", &StoreChannel::xiaomi, "xiaomiGetSession", "session", "b"},
+                                         Channel{"baidu", &StoreChannel::baidu, "baiduGetUserInfo", "accessToken", "b"},
+                                         Channel{"oppo", &StoreChannel::oppo, "oppoGetSsoid", "ssoid", "b"},
+                                         Channel{"vivo", &StoreChannel::vivo, "vivoGetUserInfoKQ3", "accessToken", "c"},
+                                         Channel{"meizu", &StoreChannel::meizu, "mzGetUserInfo", "mzUid", "a"}),
+                         [](const auto& info) { return std::string(info.param.name); });
+
+TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
+  IpcMsg told;
+  told.param1 = "0";
+  EXPECT_FALSE(StoreChannel::vivo.accepts(told)) << "without a session";
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  EXPECT_FALSE(has("denglu000_1t"));
+  cover->onGetUserInfo(StoreChannel::xiaomi, told);
+  EXPECT_TRUE(has("denglu000_1t"));
+  EXPECT_EQ(user().miLoginVo.getUid(), "");
+  StoreChannel::oppo.askOtherUser();
+  EXPECT_EQ(phone().count("kekeSwitchUser"), 1);
+}
+
+TEST_F(Road, AHuaweiSessionIsVerifiedBeforeTheGameGoesOn) {
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  net().answer("hwGetAccessToken", R"({"code":200,"msg":"","data":{"succ":0}})");
+  cover->verifyAccessToken("old");
+  step(0.2f);
+  EXPECT_TRUE(has("denglu000_1t"));
+  net().answer("hwGetAccessToken", R"({"code":200,"msg":"","data":{"succ":1}})");
+  cover->verifyAccessToken("good");
+  step(0.2f);
+  waitForLogin();
+}
+
+TEST_F(Road, HuaweiSignaturesAreVerified) {
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  IpcMsg told;
+  told.param1 = "hw-7";
+  told.param2 = "1234";
+  told.param3 = "signature";
+  cover->verifyHwAuthSign(told);
+  step(0.2f);
+  EXPECT_EQ(net().last("HWgetAccessInfoIsAuth")["playerId"], "hw-7");
+  EXPECT_EQ(user().hwLoginVo.getGameAuthSign(), "signature");
+}
+
+TEST_F(Road, AnOlderHuaweiSdkTellsNameAndAccountOnly) {
+  const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
+  show(cover);
+  IpcMsg told;
+  told.param1 = "gu";
+  told.param2 = "0";
+  cover->onGetHwUserInfo(told);
+  EXPECT_TRUE(has("denglu000_1t"));
+  told.param2 = "hw-7";
+  cover->onGetHwUserInfo(told);
+  step(0.2f);
+  EXPECT_EQ(net().last("HWHMSGetAccTokenLoginLCS")["playerId"], "hw-7");
+  waitForLogin();
+}
+
+}  // namespace

@@ -1,0 +1,195 @@
+// The packages that come after the installation: whatever happens to them, the game goes on with what it had.
+#include "Model/Start/Update/Packages.h"
+#include "Data/NewDatabases.h"
+#include "engine/base/files.h"
+#include "engine/base/settings.h"
+#include "tests/Scenes/Start/Login/road.h"
+#include "tests/support/fulldisk.h"
+#include "tests/support/killed.h"
+#include "tests/support/zipped.h"
+
+namespace {
+
+using Trouble = TestNet::Trouble;
+
+struct Kind {
+  const char* service;  // that names the newest version
+  const char* place;
+  const char* setting;
+  const char* file;  // one of the package
+};
+constexpr Kind kData{"getResourceVer", "kq/db/android/", "current-version-code", "cache.db"};
+constexpr Kind kScripts{"getEngineVer", "app/kq/lua/android/", "current-engine-version-code", "Script/main.lua"};
+
+class Updates : public Road {
+ protected:
+  // As if the services had got a newer version since.
+  void age(const Kind& kind) {
+    settings::setText(kind.setting, "00000");
+    settings::flush();
+  }
+  std::string package(const Kind& kind) {
+    Json::Value answer = net().answers().ask(kind.service);
+    return kind.place + answer["data"]["version"].asString() + "/1.zip";
+  }
+  std::string installed(const Kind& kind) {
+    return files::readPath(files::writableDirectory() + kind.file).value_or("none");
+  }
+  void expectNew(const Kind& kind) { EXPECT_NE(settings::getText(kind.setting), "00000"); }
+};
+
+struct Wrong {
+  const char* name;
+  Kind kind;
+  Trouble trouble;
+  std::string (*bytes)(const std::string& whole) = nullptr;
+  bool ends = false;  // the game; the next start tries again
+};
+
+std::string made(const std::vector<std::pair<std::string, std::string>>& entries) {
+  return zipped(files::writableDirectory() + "made.zip", entries);
+}
+
+class WrongPackage : public Updates, public testing::WithParamInterface<Wrong> {};
+
+TEST_P(WrongPackage, HarmsNothingAndIsFetchedAgain) {
+  const Wrong& wrong = GetParam();
+  const Kind& kind = wrong.kind;
+  toLogin();
+  const std::string before = installed(kind), name = package(kind);
+  ASSERT_NE(before, "none");
+  age(kind);
+  net().trouble(name, wrong.trouble);
+  if (wrong.bytes) net().serve(name, wrong.bytes(files::readPath(net().world() + "/serve/" + name).value()));
+  restart();
+  waitForPackages("ok");
+  EXPECT_TRUE(shows("重试") || shows("network"));
+  EXPECT_EQ(installed(kind), before);
+  EXPECT_EQ(settings::getText(kind.setting), "00000");
+  EXPECT_FALSE(files::isFile(files::writableDirectory() + "../out.txt"));
+
+  net().trouble(name, Trouble::None);
+  net().serve(name, "");
+  tap("ok");
+  EXPECT_EQ(stage::hasEnded(), wrong.ends);
+  if (wrong.ends) restart();
+  waitForLogin();
+  expectNew(kind);
+  EXPECT_EQ(installed(kind), before) << "the newer one is the same here";
+}
+
+INSTANTIATE_TEST_SUITE_P(All, WrongPackage,
+                         testing::Values(Wrong{"NoConnection", kData, Trouble::NoConnection, nullptr, true},
+                                         Wrong{"ErrorPage", kData, Trouble::Error500, nullptr, true},
+                                         Wrong{"PageOfTheNetwork", kData, Trouble::None,
+                                               [](const std::string&) { return std::string("<html>"); }},
+                                         Wrong{"Cut", kData, Trouble::None,
+                                               [](const std::string& whole) {
+                                                 return whole.substr(0, whole.size() / 2);
+                                               }},
+                                         Wrong{"ClimbsOut", kData, Trouble::None,
+                                               [](const std::string&) {
+                                                 return made({{"cache.db", "x"}, {"../out.txt", "x"}});
+                                               }},
+                                         Wrong{"Bomb", kData, Trouble::None,
+                                               [](const std::string&) {
+                                                 return made({{"cache.db", std::string(20 << 20, 0)}});
+                                               }},
+                                         Wrong{"OtherDatabases", kData, Trouble::None,
+                                               [](const std::string&) {
+                                                 return made({{"cache.db", std::string(5000, 'x')}});
+                                               }},
+                                         Wrong{"ScriptsCut", kScripts, Trouble::NoConnection},
+                                         Wrong{"OtherScripts", kScripts, Trouble::None,
+                                               [](const std::string&) {
+                                                 return made({{"cache.db", "x"}});
+                                               }}),
+                         [](const auto& info) { return std::string(info.param.name); });
+
+TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
+  toLogin();
+  const std::string data = installed(kData), script = installed(kScripts), folder = files::writableDirectory();
+  const std::string whole = "script_temp_res.zip.whole/";
+  net().serve("kq/story/story.zip", made({{"plot.txt", "x"},
+                                          {"main.lua", "x"},
+                                          {"./Script/main.lua", "x"},
+                                          {"cache.db", "x"},
+                                          {whole, ""},
+                                          {whole + "late.txt", "x"}}));
+  const Ref<PackageUpdater> story = storyPackage();
+  story->update();
+  while (story->busy()) step();
+  EXPECT_TRUE(files::isFile(folder + "plot.txt"));
+  EXPECT_FALSE(files::isFile(folder + "main.lua"));
+  EXPECT_FALSE(files::isFile(folder + whole + "late.txt"));
+  EXPECT_TRUE(installed(kData) == data);
+  EXPECT_TRUE(installed(kScripts) == script);
+}
+
+TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
+  toLogin();
+  const std::string before = installed(kData);
+  age(kData);
+  {
+    const FullDisk disk(100000);
+    restart();
+    waitForPackages("ok");
+  }
+  EXPECT_TRUE(shows("存储空间"));
+  EXPECT_EQ(installed(kData), before);
+  restart();
+  waitForLogin();
+  expectNew(kData);
+}
+
+TEST_F(Updates, ShowHowFarTheyAre) {
+  toLogin();
+  age(kData);
+  restart();
+  for (int frames = 0; frames < 300 && !shows("50%"); ++frames) step();
+  EXPECT_TRUE(shows("50%"));
+  waitForLogin();
+}
+
+TEST_F(Updates, OnMobileDataThePlayerIsAskedFirst) {
+  phone().answer("getNetWorkStatus", 1);
+  launch();
+  waitForPackages("ok");
+  EXPECT_TRUE(shows("MB"));
+  EXPECT_EQ(net().count(package(kData)), 0);
+  tap("ok");
+  waitForLogin();
+}
+
+TEST_F(Updates, AStartThatIsLeftAnywhereDoesNoHarm) {
+  for (int frames = 1; frames < 60; frames += 4) {
+    launch();
+    for (int i = 0; i < frames; ++i) step();
+    restart();
+    waitForLogin();
+  }
+}
+
+TEST_F(Updates, TheProgramMayBeKilledAtAnyMoment) {
+  if (!mayWatch()) GTEST_SKIP();
+  toLogin();
+  for (int change = 4;; change += 1 + change / 4) {
+    SCOPED_TRACE(change);
+    age(kData);
+    age(kScripts);
+    const bool killed = killedAt(change, [this] {
+      restart();
+      waitForLogin();
+    });
+    EXPECT_TRUE(config::areReadable(files::writableDirectory()));
+    settings::reload();
+    restart();
+    waitForLogin();
+    expectNew(kData);
+    expectNew(kScripts);
+    EXPECT_NE(installed(kScripts), "none");
+    if (!killed) break;
+  }
+}
+
+}  // namespace

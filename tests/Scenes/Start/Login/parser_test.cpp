@@ -1,0 +1,205 @@
+// The answer of the game login, whole and damaged.
+#include <functional>
+
+#include "Data/Coaches/CoachData.h"
+#include "Data/Grounds/StadiumCheerData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
+#include "Model/Start/Login/LoginModel.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
+#include "host/desktop/places.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class LoginAnswer : public GameTest {
+ protected:
+  LoginAnswer() { whole_ = net().answers().ask("1001"); }
+
+  // What the model says of the answer.
+  int read(const Json::Value& answer) {
+    net().answer("1001", compactJson(answer));
+    model_ = make<LoginModel>();
+    model_->loginGame({});
+    step();
+    return model_->getCode();
+  }
+  int readWith(const std::function<void(Json::Value&)>& change) {
+    Json::Value answer = whole_;
+    change(answer["data"]);
+    return read(answer);
+  }
+
+  Json::Value whole_;
+  Ref<LoginModel> model_;
+};
+
+TEST_F(LoginAnswer, FillsTheStateOfTheTeam) {
+  ASSERT_EQ(read(whole_), 200);
+  const Json::Value& data = whole_["data"];
+  EXPECT_EQ(user().teamInfo.getCoin(), toLong(data["teamInfo"]["newCoin"].asString()));
+  EXPECT_EQ(user().teamInfo.getStadiumLevel(), 8);
+  EXPECT_EQ(user().teamInfo.getCoachHallLevel(), 9);
+  EXPECT_EQ(user().getServerTime(), number(data, "serverTime") / 1000 - 60);
+  EXPECT_EQ(SchedulerUtil::getInstance()->serverTime, user().getServerTime());
+  EXPECT_EQ(user().playerDic.count(), static_cast<int>(data["player"]["playerBattleInstance"].size()));
+  EXPECT_EQ(user().equipmentDic.count(), static_cast<int>(data["eqList"].size()));
+  EXPECT_EQ(user().coachDic.count(), 8);
+  EXPECT_EQ(user().coachInfo.tactics[10], 120);
+  EXPECT_EQ(user().badgeAddDic.at(4)->at(8)->value, 18);
+  EXPECT_EQ(TipUtil::getInstance()->getDazhuanpanNum(), 2);
+  const HonourPlayerVo* honour = user().honourRecordDic.at(9100000001);
+  ASSERT_TRUE(honour);
+  EXPECT_EQ(honour->getAdvanced(), 1);
+  EXPECT_GT(user().honourCardDic.at(9100000001)->getZhanLi(), 0);
+}
+
+TEST_F(LoginAnswer, ACardIsItsTemplateWithWhatTheUserHasMadeOfIt) {
+  ASSERT_EQ(readWith([](Json::Value& data) {
+              Json::Value& card = data["player"]["playerBattleInstance"][0];
+              data["playerReformAdd"][0] = parseJson(
+                  format(R"({"playerId": "%s", "type": 2, "addValue1": 0, "addValue2": 777})", card["i"].asString()));
+              card["s"] = 8;
+              card["z"] = 4321;
+              data["player"]["playerBattleInstance"].append(parseJson(R"({"p": 10030110, "t": 12})"));
+              data["player"]["playerBattleInstance"].append(
+                  parseJson(R"({"i": "77", "academyId": "5", "p": 10030110, "t": 0})"));
+            }),
+            200);
+  const Json::Value& sent = whole_["data"]["player"]["playerBattleInstance"];
+  EXPECT_EQ(user().playerDic.count(), static_cast<int>(sent.size())) << "without an id, or unknown to the academy";
+  const PlayerInstanceVo* card = user().playerDic.at(toLong(sent[0]["i"].asString()));
+  ASSERT_TRUE(card);
+  EXPECT_EQ(card->getSkillId1(), 777);
+  EXPECT_EQ(card->getJuexingStatus(), 1);
+  EXPECT_EQ(card->getZhanLi(), 4321);
+  EXPECT_NE(card->getName(), "");
+  EXPECT_FALSE(card->relationDic.empty());
+}
+
+TEST_F(LoginAnswer, SomeListsAreEmptiedWithoutAnAnswerAndSomeStay) {
+  ASSERT_EQ(readWith([](Json::Value& data) {
+              data["activityList"] =
+                  parseJson(R"([{"id": 1, "type": 7}, {"id": 2, "type": 7}, {"id": 3, "type": 16}])");
+              data["supervisorList"] = parseJson(R"(["a", "", "b"])");
+              data["teamList"] = parseJson(R"([{"teamUid": "1-100234"}])");
+              data["corpsList"] = parseJson(R"([{"id": "9", "type": 4}])");
+              data["courtBoost"] = parseJson(R"([{"boostSplace": 4, "pos": 2, "level": 3}])");
+            }),
+            200);
+  EXPECT_EQ(ActivityUtil::getInstance()->activityDic.at(7)->getId(), 2);
+  EXPECT_TRUE(TipUtil::getInstance()->getJijingOpenStatus());
+  EXPECT_EQ(user().supervisorDic.count(), 2);
+  EXPECT_TRUE(user().getCrossServerChampion());
+  EXPECT_EQ(user().stadiumCheerDic.at(pairKey(3, 2))->getGrowthGrade(), 3);
+  EXPECT_EQ(ClanUserData::getInstance()->corpsTypeDic.at("9")->value, 4);
+
+  const int skills = user().clubSkillAddDic.count(), players = user().playerDic.count();
+  ASSERT_EQ(
+      readWith([](Json::Value& data) {
+        for (const char* name : {"player", "clubSkillAdd", "posterInfoList", "teamList", "corpsList", "privilege"})
+          data.removeMember(name);
+      }),
+      200);
+  EXPECT_EQ(user().playerDic.count(), players);
+  EXPECT_EQ(user().clubSkillAddDic.count(), skills);
+  EXPECT_TRUE(user().posterDic.empty());
+  EXPECT_TRUE(user().getCrossServerChampion());
+  EXPECT_TRUE(ClanUserData::getInstance()->corpsTypeDic.empty());
+  EXPECT_EQ(user().teamInfo.getPrivilege(), 1);
+}
+
+TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
+  EXPECT_EQ(readWith([](Json::Value& data) {
+              data["step"] = 2;
+              data["newCount"] = 9;
+              data.removeMember("teamInfo");
+            }),
+            200);
+  EXPECT_NE(model_->getTeamName(), "");
+  EXPECT_EQ(model_->getMailCount(), 0);
+  EXPECT_EQ(readWith([](Json::Value& data) {
+              data["legendStep"] = 4;
+              data.removeMember("eqList");
+            }),
+            200);
+  EXPECT_EQ(model_->getLegendStep(), 4);
+  for (const char* needed : {"teamInfo", "eqList", "noticeList"}) {
+    EXPECT_EQ(readWith([&](Json::Value& data) { data.removeMember(needed); }), 0);
+    EXPECT_EQ(model_->getMsg(), "data error");
+  }
+}
+
+// Every member of the answer, however deep, is left out, made null and turned into other types: nothing may break.
+TEST_F(LoginAnswer, StandsAnyDamage) {
+  const Json::Value others[] = {Json::Value(),
+                                Json::Value(-1),
+                                Json::Value(100000),  // the powers are sums of products, which have to fit
+                                Json::Value("100000-100000#x|-"),
+                                Json::Value(1e300),
+                                Json::Value(Json::arrayValue),
+                                parseJson(R"([null, 1, "x", [], {"a": 1}])"),
+                                parseJson(R"({"a": {"a": 1}})")};
+  const auto rate = [] {  // as on the way home
+    user().updatePlayersZhanli();
+    user().calcAllPlayerZhanli();
+  };
+  int tried = 0;
+  const std::function<void(Json::Value&, Json::Value&)> damage = [&](Json::Value& all, Json::Value& part) {
+    if (part.isArray())
+      for (Json::Value& one : part) damage(all, one);
+    if (!part.isObject()) return;
+    for (const std::string& name : part.getMemberNames()) {
+      const Json::Value before = part[name];
+      part.removeMember(name);
+      read(all);
+      for (const Json::Value& other : others) {
+        part[name] = other;
+        if (read(all) == 200) rate();
+        ++tried;
+      }
+      part[name] = before;
+      damage(all, part[name]);
+    }
+  };
+  // The same members, fewer entries, and what the sample's team has not got.
+  Json::Value small = whole_;
+  const std::function<void(Json::Value&)> shorten = [&](Json::Value& part) {
+    if (part.isArray() && part.size() > 1) part.resize(1);
+    if (part.isArray() || part.isObject())
+      for (Json::Value& inner : part) shorten(inner);
+  };
+  Json::Value& data = small["data"];
+  shorten(data);
+  const Json::Value more = parseJson(*files::readPath(places::sources() + "/tests/Scenes/Start/Login/members.json"));
+  const auto merge = [](Json::Value& into, const Json::Value& added) {
+    for (const std::string& name : added.getMemberNames()) into[name] = added[name];
+  };
+  merge(data, more["data"]);
+  merge(data["honorPlayerList"][0], more["honour"]);
+  merge(data["eqList"][0], more["piece"]);
+  Json::Value& cards = data["player"]["playerBattleInstance"];
+  for (const Json::Value& added : more["cards"]) {
+    cards.append(cards[0]);
+    merge(cards[cards.size() - 1], added);
+  }
+  ASSERT_EQ(read(small), 200);
+  EXPECT_EQ(user().playerDic.count(), 3);
+  damage(small, data);
+  for (const Json::Value& other : others) {
+    small["data"] = other;
+    read(small);
+  }
+  EXPECT_GT(tried, 3000);
+  EXPECT_EQ(read(whole_), 200);
+}
+
+}  // namespace

@@ -1,0 +1,76 @@
+// The package with the pictures of the stories is fetched when a player wants to see them.
+#include <unistd.h>
+
+#include "Scenes/Start/Update/ResourcesDownloadLayer.h"
+#include "Util/Phone/FileIntactManager.h"
+#include "engine/base/files.h"
+#include "engine/base/settings.h"
+#include "tests/Scenes/Start/Login/road.h"
+
+namespace {
+
+constexpr const char* kPackage = "kq/story/story.zip";
+
+class StoryDownload : public Road {
+ protected:
+  void open() {
+    FileIntactManager::getInstance()->getDownloadFileList();
+    step(0.1f);
+    ResourcesDownloadLayer::show("ResDownloaded");
+  }
+  void untilClosed() {  // unpacking takes real time
+    for (int tries = 0; tries < 2000 && has("quxiao001_1t"); ++tries) {
+      step(0.05f);
+      usleep(1000);
+    }
+    EXPECT_FALSE(has("quxiao001_1t"));
+  }
+  static FileIntactManager& story() { return *FileIntactManager::getInstance(); }
+};
+
+TEST_F(StoryDownload, CompletesTheStoryAndSaysSo) {
+  toLogin();
+  open();
+  EXPECT_FALSE(story().checkFileIntact(0));
+  untilClosed();
+  EXPECT_EQ(posted("ResDownloaded"), 1);
+  EXPECT_EQ(net().count("1586"), 1);
+  EXPECT_TRUE(story().checkFileIntact(0));
+  EXPECT_EQ(settings::getText("storyVersion"), story().getVersion());
+}
+
+TEST_F(StoryDownload, CanBeCalledOff) {
+  toLogin();
+  net().hold();
+  ResourcesDownloadLayer::show("ResDownloaded");
+  step(0.1f);
+  picture("login-story-download.png");
+  tap("quxiao001_1t");
+  net().release();
+  untilClosed();
+  EXPECT_EQ(posted("ResDownloaded"), 0);
+  EXPECT_EQ(settings::getText("storyVersion"), "");
+}
+
+TEST_F(StoryDownload, ABrokenPackageClosesThePopAndTellsWhy) {
+  toLogin();
+  net().trouble(kPackage, TestNet::Trouble::Garbage);
+  open();
+  untilClosed();
+  EXPECT_TRUE(shows("更新没有完成"));
+  EXPECT_EQ(settings::getText("storyVersion"), "");
+}
+
+TEST_F(StoryDownload, AnErrorPageDoesNotReplaceTheList) {
+  toLogin();
+  open();
+  const std::string version = story().getVersion();
+  ASSERT_FALSE(version.empty());
+  net().trouble("kq/story/filelist.xml", TestNet::Trouble::Garbage);
+  story().getDownloadFileList();
+  step(0.1f);
+  EXPECT_EQ(story().getVersion(), version);
+  untilClosed();
+}
+
+}  // namespace
