@@ -4,7 +4,7 @@
 
 #include "Base/TextTable.h"
 #include "Model/Grounds/Honour/HonourSeason.h"
-#include "Scenes/Leagues/Competition/MatchStage.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 
 namespace seasonResult {
 namespace {

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Competition/ClubPreview.h"
 
+#include "Scenes/Common/Competition/MatchPreviewPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
 
 void ClubPreview::offer(Widget& area, const std::string& uid) {
   constexpr const char* kUnknownClub = "0";

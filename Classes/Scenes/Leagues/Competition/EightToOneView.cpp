@@ -1,11 +1,11 @@
 #include "Scenes/Leagues/Competition/EightToOneView.h"
 
 #include "Control/GmControl.h"
+#include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Leagues/Competition/FixtureList.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "engine/base/text.h"
 

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Competition/FixtureViewer.h"
 
+#include "Scenes/Common/Competition/MatchPreviewPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Home/HomeScreen/MatchShowModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 
 // Previews and replays the fixtures of the league and the cups for the screen that holds it. While it is on stage it
 // also replays the match whose id comes with "viewMatch".

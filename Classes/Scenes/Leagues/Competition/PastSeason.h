@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Leagues/Competition/FixtureList.h"
+#include "Scenes/Common/Competition/FixtureList.h"
 
 // The winner of a past season, in a row of an honours board.
 struct PastSeason {

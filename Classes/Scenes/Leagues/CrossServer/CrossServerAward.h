@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Leagues/CrossServer/CrossServerModel.h"
-#include "Scenes/Leagues/Competition/AwardPage.h"
+#include "Scenes/Common/Competition/AwardPage.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 
 // What the places of the championship win.

@@ -1,9 +1,9 @@
 #include "Scenes/Leagues/CrossServer/CrossServerJuesaiLayer.h"
 
+#include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/FinalClub.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"

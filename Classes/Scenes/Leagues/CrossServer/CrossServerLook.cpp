@@ -1,6 +1,6 @@
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 #include "engine/scene/stage.h"
 
 namespace crossServer {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Base/TextTable.h"
 #include "Model/Leagues/CrossServer/CrossServerRecords.h"
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 
 class SubLayer;
 

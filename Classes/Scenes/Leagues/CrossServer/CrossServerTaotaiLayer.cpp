@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/CrossServer/CrossServerTaotaiLayer.h"
 
+#include "Scenes/Common/Competition/GroupPicker.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
-#include "Scenes/Leagues/Competition/GroupPicker.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Util/Helpers/LayoutHelp.h"
 

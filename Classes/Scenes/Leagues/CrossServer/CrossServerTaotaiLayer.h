@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/CrossServer/CrossServerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 
 class EightToOneView;
 class GroupPicker;

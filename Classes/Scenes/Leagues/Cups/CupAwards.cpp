@@ -1,6 +1,6 @@
 #include "Scenes/Leagues/Cups/CupAwards.h"
 
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 
 PrizeBand MatchCupGuanjunAward::band(int level) {
   return {.title = competitionText(format("gjaward%d", bandUpTo(level, 6))), .picture = cupOf("gj_award%d.png", level)};

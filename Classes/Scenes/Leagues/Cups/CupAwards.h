@@ -2,7 +2,7 @@
 #include "Model/Leagues/Cups/MatchCupGuanjunModel.h"
 #include "Model/Leagues/Cups/MatchCupLianmengModel.h"
 #include "Model/Leagues/Cups/MatchCupZuxieModel.h"
-#include "Scenes/Leagues/Competition/AwardPage.h"
+#include "Scenes/Common/Competition/AwardPage.h"
 
 // What the stages of the three cups win.
 

@@ -1,8 +1,8 @@
 #include "Scenes/Leagues/Cups/CupBrackets.h"
 
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
-#include "Scenes/Leagues/Competition/MatchStage.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #pragma once
+#include "Scenes/Common/Competition/GroupPage.h"
 #include "Scenes/Leagues/Competition/BracketKind.h"
-#include "Scenes/Leagues/Competition/GroupPage.h"
 
 class EightToOneView;
 

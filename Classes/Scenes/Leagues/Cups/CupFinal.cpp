@@ -1,8 +1,8 @@
 #include "Scenes/Leagues/Cups/CupFinal.h"
 
 #include "Model/Leagues/Cups/CupReader.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "engine/scene/stage.h"
 

@@ -1,6 +1,6 @@
 #pragma once
+#include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Leagues/Competition/ClubPreview.h"
-#include "Scenes/Leagues/Competition/FinalClub.h"
 
 class ChampionLight;
 

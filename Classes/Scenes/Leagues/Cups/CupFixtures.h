@@ -1,7 +1,7 @@
 #pragma once
-#include "Scenes/Leagues/Competition/SchedulePage.h"
+#include "Scenes/Common/Competition/SchedulePage.h"
+#include "Scenes/Common/Competition/StageTabs.h"
 #include "Scenes/Leagues/Cups/CupBrackets.h"
-#include "Scenes/Leagues/Cups/StageTabs.h"
 
 // The stages of the cups that are lists. "open" is what the button of a fixture does.
 

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Cups/CupMatchHistoryPop.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ServerName.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Competition/PastSeason.h"
 
 namespace {

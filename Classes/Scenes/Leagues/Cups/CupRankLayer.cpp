@@ -1,10 +1,10 @@
 #include "Scenes/Leagues/Cups/CupRankLayer.h"
 
 #include "Control/TickOnly.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Cups/CupTopRankPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"

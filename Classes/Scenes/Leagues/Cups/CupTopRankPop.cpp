@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Cups/CupTopRankPop.h"
 
+#include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Labels/ChampionName.h"
-#include "Scenes/Leagues/Competition/FixtureList.h"
 
 CupTopRankPop::CupTopRankPop(const Dictionary<CupRankVo>& rows, int type) : type_(type) {
   for (auto [place, row] : rows) rows_.emplace_back(&row);

@@ -1,9 +1,9 @@
 #include "Scenes/Leagues/Cups/MatchCupGuanjunHome.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Leagues/Competition/FixtureViewer.h"
-#include "Scenes/Leagues/Competition/GroupTabs.h"
 #include "Scenes/Leagues/Cups/ChampionsLevels.h"
 #include "Scenes/Leagues/Cups/CupAwards.h"
 

@@ -3,7 +3,7 @@
 
 #include "Model/Leagues/Cups/MatchCupGuanjunModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Leagues/Cups/CupBrackets.h"
 #include "Scenes/Leagues/Cups/CupFinal.h"
 #include "Scenes/Leagues/Cups/CupFixtures.h"

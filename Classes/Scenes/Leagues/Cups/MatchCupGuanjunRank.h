@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
-#include "Scenes/Leagues/Competition/Standings.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/Standings.h"
 
 // The groups of the champions cup, A to H.
 inline Groups championsGroups() {

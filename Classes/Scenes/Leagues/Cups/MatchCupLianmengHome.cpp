@@ -1,8 +1,8 @@
 #include "Scenes/Leagues/Cups/MatchCupLianmengHome.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Competition/StageTabs.h"
 #include "Scenes/Leagues/Cups/CupAwards.h"
-#include "Scenes/Leagues/Cups/StageTabs.h"
 
 bool MatchCupLianmengHome::init() {
   constexpr int kMatchHour = 20;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/Cups/MatchCupLianmengModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Leagues/Cups/CupBrackets.h"
 #include "Scenes/Leagues/Cups/CupFinal.h"
 #include "Scenes/Leagues/Cups/CupWishes.h"

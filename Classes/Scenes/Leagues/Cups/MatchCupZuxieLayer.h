@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/Cups/MatchCupZuxieModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Leagues/Cups/CupFixtures.h"
 #include "Scenes/Leagues/Cups/CupWishes.h"
 

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/League/LeagueAwards.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 
 PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
   constexpr int kPictured = 5, kPlaces = 8;

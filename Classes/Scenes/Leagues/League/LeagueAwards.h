@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/League/MatchCupYeyuModel.h"
 #include "Model/Leagues/League/MatchesLianSaiModel.h"
-#include "Scenes/Leagues/Competition/AwardPage.h"
+#include "Scenes/Common/Competition/AwardPage.h"
 
 // What the places of the league's four levels win.
 class MatchLianSaiJiangLiLayer : public TierAwardPage {

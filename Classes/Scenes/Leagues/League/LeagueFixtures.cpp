@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/League/LeagueFixtures.h"
 
+#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Leagues/Competition/FixtureViewer.h"
-#include "Scenes/Leagues/Competition/MatchClock.h"
 
 MatchLianSaiMainLayer::MatchLianSaiMainLayer() : SchedulePage({.weeks = kSeasonWeeks}) {
   add(make<MatchClock>(), 45, top() - 85);

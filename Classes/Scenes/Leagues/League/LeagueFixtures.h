@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Leagues/Competition/SchedulePage.h"
+#include "Scenes/Common/Competition/SchedulePage.h"
 
 inline constexpr int kSeasonWeeks = 14;
 

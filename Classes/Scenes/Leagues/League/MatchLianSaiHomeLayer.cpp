@@ -1,8 +1,8 @@
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
-#include "Scenes/Leagues/Competition/GroupTabs.h"
-#include "Scenes/Leagues/Competition/Standings.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Leagues/League/LeagueFixtures.h"
 
 bool MatchLianSaiHomeLayer::init() {

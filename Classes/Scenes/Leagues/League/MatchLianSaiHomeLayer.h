@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/League/LeagueModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 
 class MatchLianSaiMainLayer;
 class Standings;

@@ -1,11 +1,11 @@
 #include "Scenes/Leagues/League/MatchLianSaiLayer.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 #include "Util/Helpers/LayoutHelp.h"

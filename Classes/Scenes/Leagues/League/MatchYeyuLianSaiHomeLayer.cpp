@@ -1,8 +1,8 @@
 #include "Scenes/Leagues/League/MatchYeyuLianSaiHomeLayer.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Leagues/Competition/GroupTabs.h"
-#include "Scenes/Leagues/Competition/Standings.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/LeagueFixtures.h"
 

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/League/SeasonStages.h"
 
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
-#include "Scenes/Leagues/Competition/MatchStage.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 
 namespace seasonStages {
 namespace {

@@ -2,7 +2,7 @@
 #include <optional>
 
 #include "Model/Leagues/League/MatchCupModel.h"
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 
 // How far the club has come in each competition, as the cup hub tells it.
 namespace seasonStages {

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitAdjustSurePop.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 #include "Util/Team/UserData.h"

@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "Base/StringHelp.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Leagues/Summit/SummitRecords.h"
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 
 class Widget;
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitFrame.h"
 #include "Util/Helpers/LayoutHelp.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Leagues/Summit/SummitMatchModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
-#include "Scenes/Leagues/Competition/GroupPage.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/GroupPage.h"
 
 // Base of the schedule and the table of one level, 1 to 3. They ask at every entry, and whenever the picker settles,
 // also on the group that it had.

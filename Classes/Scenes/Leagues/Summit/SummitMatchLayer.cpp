@@ -2,10 +2,10 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pages/Carousel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitAdjustPop.h"
 #include "Scenes/Leagues/Summit/SummitCheerPop.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Summit/SummitMatchPop.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
 void SummitMatchPop::setUp(const char* layout, const char* previewButton) {

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Summit/SummitMatchPreviewPop.h"
 
 #include "Data/Records/MatchShowRecords.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
 SummitMatchPreviewPop* SummitMatchPreviewPop::show(const MatchPreViewVo& preview, const Fixture& fixture) {

@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/Leagues/Competition/Fixture.h"
-#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
+#include "Scenes/Common/Competition/Fixture.h"
+#include "Scenes/Common/Competition/MatchPreviewPop.h"
 
 // The preview of a summit fixture: under its level's title, and with each club's server.
 class SummitMatchPreviewPop : public MatchPreviewPop {

@@ -1,8 +1,8 @@
 #include "Scenes/Leagues/Summit/SummitPrizeLayer.h"
 
 #include "Base/StringHelp.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 
 namespace {
 

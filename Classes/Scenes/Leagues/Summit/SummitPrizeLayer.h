@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Leagues/Summit/SummitMatchModel.h"
-#include "Scenes/Leagues/Competition/AwardPage.h"
+#include "Scenes/Common/Competition/AwardPage.h"
 
 // What the places of the summit's three levels win.
 class SummitPrizeLayer : public TierAwardPage {

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Summit/SummitRankLayer.h"
 
+#include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/Standings.h"
 #include "Scenes/Leagues/Summit/SummitFrame.h"
 #include "Scenes/Leagues/Summit/SummitHonorPop.h"
 #include "Util/Helpers/Util.h"

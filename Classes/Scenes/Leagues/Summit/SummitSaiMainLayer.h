@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Leagues/Competition/SchedulePage.h"
+#include "Scenes/Common/Competition/SchedulePage.h"
 #include "Scenes/Leagues/Summit/SummitGroupLayer.h"
 
 // The fixtures of one level of the summit, by group and week.

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/Summit/SummitMatchModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 #include "engine/scene/node.h"
 
 // Asks for the preview of a summit fixture and shows it.

@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
 #include "engine/base/text.h"
 #include "sample/world/screen.h"

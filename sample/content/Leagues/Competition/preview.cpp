@@ -1,6 +1,6 @@
 #include "Data/Records/MatchShowRecords.h"
 #include "Data/Records/TeamRecords.h"
-#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
+#include "Scenes/Common/Competition/MatchPreviewPop.h"
 #include "sample/world/screen.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Leagues/CrossServer/CrossServerAward.h"
 #include "Scenes/Leagues/CrossServer/CrossServerJuesaiLayer.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLayer.h"

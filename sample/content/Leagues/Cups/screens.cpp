@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Leagues/Cups/CupAwards.h"
 #include "Scenes/Leagues/Cups/CupMatchHistoryPop.h"
 #include "Scenes/Leagues/Cups/CupMatchRulesPop.h"

@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/MatchCupLayer.h"
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"

@@ -1,8 +1,8 @@
 // The turning pages of the home screen, and the stage texts on them.
 #include "Data/Records/MatchShowRecords.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
-#include "Scenes/Leagues/Competition/MatchStage.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"

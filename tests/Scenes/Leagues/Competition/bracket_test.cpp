@@ -1,6 +1,6 @@
 #include "Model/Leagues/Competition/CompetitionReader.h"
+#include "Scenes/Common/Competition/GroupPicker.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
-#include "Scenes/Leagues/Competition/GroupPicker.h"
 #include "engine/base/text.h"
 #include "tests/driver/game_test.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Leagues/Competition/FixtureList.h"
+#include "Scenes/Common/Competition/FixtureList.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"

@@ -1,5 +1,5 @@
 #include "Model/Leagues/League/LeagueModel.h"
-#include "Scenes/Leagues/Competition/MatchStage.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Leagues/Cups/CupAwards.h"
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/SeasonStages.h"

@@ -1,5 +1,5 @@
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
-#include "Scenes/Leagues/Competition/FixtureList.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Leagues/Summit/SummitAdjustSurePop.h"
 #include "Scenes/Leagues/Summit/SummitCheerPop.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/Leagues/Competition/FixtureList.h"
-#include "Scenes/Leagues/Competition/GroupPage.h"
+#include "Scenes/Common/Competition/FixtureList.h"
+#include "Scenes/Common/Competition/GroupPage.h"
 
 class WeekStrip;
 

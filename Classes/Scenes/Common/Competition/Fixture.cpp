@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 
 Fixture fixtureOf(const LeagueResultVo& result, const Fixture::Stage& stage) {
   return {.home = {result.getHomeName(), result.getHomeUid(), result.getHomeIcon(), result.getHomeScore()},

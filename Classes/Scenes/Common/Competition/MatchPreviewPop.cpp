@@ -1,9 +1,9 @@
-#include "Scenes/Leagues/Competition/MatchPreviewPop.h"
+#include "Scenes/Common/Competition/MatchPreviewPop.h"
 
 #include "Base/StringHelp.h"
 #include "Data/Lineup/FormPos.h"
 #include "Data/Records/MatchShowRecords.h"
-#include "Scenes/Leagues/Competition/MatchStage.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/GroupPage.h"
+#include "Scenes/Common/Competition/GroupPage.h"
 
 #include <algorithm>
 

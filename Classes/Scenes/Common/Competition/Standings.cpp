@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/Standings.h"
+#include "Scenes/Common/Competition/Standings.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"

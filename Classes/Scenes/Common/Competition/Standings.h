@@ -2,8 +2,8 @@
 #include <array>
 
 #include "Model/Leagues/Competition/CompetitionRecords.h"
+#include "Scenes/Common/Competition/GroupPage.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Leagues/Competition/GroupPage.h"
 
 // The table of one group under its heading, with title and picker. A competition with records of its own maps them to
 // LeagueRankVo.

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 #include "engine/ui/widgets.h"
 
 // One side of a final, placed by its name; its icon stands to the left of that.

@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/FinalClub.h"
+#include "Scenes/Common/Competition/FinalClub.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"

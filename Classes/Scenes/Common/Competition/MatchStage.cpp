@@ -1,8 +1,8 @@
-#include "Scenes/Leagues/Competition/MatchStage.h"
+#include "Scenes/Common/Competition/MatchStage.h"
 
 #include "Base/TextTable.h"
 #include "Data/Records/MatchShowRecords.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "engine/base/text.h"
 
 namespace matchStage {

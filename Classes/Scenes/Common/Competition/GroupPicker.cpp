@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/GroupPicker.h"
+#include "Scenes/Common/Competition/GroupPicker.h"
 
 #include <cmath>
 

@@ -1,10 +1,10 @@
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
+#include "Scenes/Common/Competition/CompetitionHome.h"
 
 #include <utility>
 
+#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/MatchClock.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 void addSeasonFrame(SubLayer& screen, const char* background) {

@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
 
 #include "Control/GmControl.h"
 #include "Util/Helpers/LayoutHelp.h"

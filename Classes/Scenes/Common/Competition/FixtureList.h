@@ -1,6 +1,6 @@
 #pragma once
+#include "Scenes/Common/Competition/Fixture.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Leagues/Competition/Fixture.h"
 
 // Fixtures, one below the other: time, both clubs, score and one button.
 //   list_ = add(make<FixtureList>(Size{640, 480}, FixtureKind{.marksLoser = true}), 0, y);

@@ -1,6 +1,6 @@
-#include "Scenes/Leagues/Competition/SchedulePage.h"
+#include "Scenes/Common/Competition/SchedulePage.h"
 
-#include "Scenes/Leagues/Competition/WeekStrip.h"
+#include "Scenes/Common/Competition/WeekStrip.h"
 
 SchedulePage::SchedulePage(const ScheduleKind& kind) : GroupPage(kind.frame) {
   strip_ = add(make<WeekStrip>(kind.weeks, kind.weekPicture, kind.stripLeft), 320, top() - kind.frame.titleDepth - 50);

@@ -1,7 +1,7 @@
-#include "Scenes/Leagues/Cups/StageTabs.h"
+#include "Scenes/Common/Competition/StageTabs.h"
 
 #include "Control/GmControl.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 StageTabs::StageTabs(const Kind& kind) : chosenColor_(kind.chosenColor) {

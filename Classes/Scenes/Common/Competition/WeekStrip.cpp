@@ -1,7 +1,7 @@
-#include "Scenes/Leagues/Competition/WeekStrip.h"
+#include "Scenes/Common/Competition/WeekStrip.h"
 
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
-#include "Scenes/Leagues/Competition/GroupPage.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/GroupPage.h"
 
 WeekStrip::WeekStrip(int weeks, const char* picture, float left) : ImageView("ls_main_panel.png") {
   strip_ = add(make<ListView>(), left, -24);

@@ -1,9 +1,9 @@
-#include "Scenes/Leagues/Competition/AwardPage.h"
+#include "Scenes/Common/Competition/AwardPage.h"
 
 #include <cmath>
 
+#include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Leagues/Competition/CompetitionHome.h"
 #include "engine/base/text.h"
 
 std::string cupOf(const char* pictures, int level) { return level >= 1 ? format(pictures, bandUpTo(level, 4)) : ""; }

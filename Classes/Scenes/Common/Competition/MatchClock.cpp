@@ -1,4 +1,4 @@
-#include "Scenes/Leagues/Competition/MatchClock.h"
+#include "Scenes/Common/Competition/MatchClock.h"
 
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include <functional>
 
-#include "Scenes/Leagues/Competition/GroupPicker.h"
+#include "Scenes/Common/Competition/GroupPicker.h"
 
 inline constexpr Color kChosenColor{17, 247, 247};  // of a page's title, and of the chosen week or stage
 

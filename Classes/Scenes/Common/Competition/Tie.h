@@ -1,7 +1,7 @@
 #pragma once
 #include <map>
 
-#include "Scenes/Leagues/Competition/Fixture.h"
+#include "Scenes/Common/Competition/Fixture.h"
 
 // A pairing of a knock-out stage. The scores of its sides are not read: they are those of its legs.
 struct Tie {

@@ -1,11 +1,11 @@
-#include "Scenes/Leagues/Competition/FixtureList.h"
+#include "Scenes/Common/Competition/FixtureList.h"
 
 #include <algorithm>
 
 #include "Control/GmControl.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Scenes/Leagues/Competition/CompetitionTexts.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
