@@ -1,6 +1,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
+#include <optional>
 #include <string>
 
 #include "Control/Doors.h"
@@ -16,14 +17,17 @@
 #include "host/desktop/window.h"
 #include "sample/maker/maker.h"
 #include "sample/tour/tour.h"
+#include "sample/tour/visit.h"
 
 namespace {
 
 struct Options {
   Program::Options program;
   bool headless = false, tour = false;
-  std::string tourFolder = "build/tour";
-  std::vector<sample::Errand> errands;  // if any, the tour is these alone
+  std::string pictures = "build/tour";
+  std::vector<sample::Errand> errands;                  // if any, the tour is these alone
+  const Screen* screen = nullptr;                       // the game opens on this one
+  sample::Account account = sample::Account::ByServer;  // in place of the screen's own
 };
 
 [[noreturn]] void leave(const std::string& fault) {
@@ -39,10 +43,29 @@ void addErrands(Options& options, const std::string& name) {
   if (options.errands.size() == before) leave("No errand is for " + name);
 }
 
+[[noreturn]] void listScreens() {
+  for (const Screen* screen : Screen::all())
+    std::printf("%-40s %s\n", screen->name().c_str(), screen->feature().c_str());
+  std::exit(0);
+}
+
+const Screen* screenOf(const std::string& name) {
+  const auto found = std::ranges::find(Screen::all(), name, &Screen::name);
+  if (found == Screen::all().end()) leave("No screen is named " + name + "; --screen alone lists them.");
+  return *found;
+}
+
+sample::Account accountOf(const std::string& name) {
+  if (name == "manager") return sample::Account::Manager;
+  if (name == "veteran") return sample::Account::Veteran;
+  leave("--account wants manager or veteran.");
+}
+
 Options read(int count, char** arguments) {
   Options options;
   for (int i = 1; i < count; ++i) {
     const std::string name = arguments[i];
+    const bool isFollowed = i + 1 < count && arguments[i + 1][0] != '-';
     const auto value = [&]() -> std::string {
       if (i + 1 >= count) leave(name + " wants a value.");
       return arguments[++i];
@@ -52,9 +75,15 @@ Options read(int count, char** arguments) {
       std::exit(0);
     } else if (name == "--headless") {
       options.headless = true;
+      if (isFollowed) options.pictures = arguments[++i];
+    } else if (name == "--screen") {
+      if (!isFollowed) listScreens();
+      options.screen = screenOf(arguments[++i]);
+    } else if (name == "--account") {
+      options.account = accountOf(value());
     } else if (name == "--tour") {
       options.tour = true;
-      if (i + 1 < count && arguments[i + 1][0] != '-') options.tourFolder = arguments[++i];
+      if (isFollowed) options.pictures = arguments[++i];
     } else if (name == "--errand") {
       options.tour = true;
       addErrands(options, value());
@@ -80,7 +109,7 @@ bool hasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLA
 
 int playErrands(const Options& options) {
   TourGame game(options.program);
-  const size_t faults = sample::playErrands(game, options.tourFolder, options.errands).faults().size();
+  const size_t faults = sample::playErrands(game, options.pictures, options.errands).faults().size();
   std::printf("%zu errands, %zu faults\n", options.errands.size(), faults);
   return faults == 0 ? 0 : 1;
 }
@@ -88,8 +117,8 @@ int playErrands(const Options& options) {
 int playTour(const Options& options) {
   TourGame game(options.program);
   constexpr int kTaps = 1000000;  // no limit
-  sample::Album album = sample::playTour(game, options.tourFolder, kTaps);
-  const auto [others, missed] = sample::showOthers(game, options.tourFolder + "/others", album);
+  sample::Album album = sample::playTour(game, options.pictures, kTaps);
+  const auto [others, missed] = sample::showOthers(game, options.pictures + "/others", album);
   sample::searchFor(game, album, missed, kTaps);
   for (const std::string& door : Door::foundClosed()) std::printf("closed door: %s\n", door.c_str());
   constexpr size_t kPictureBudget = 128;  // MB
@@ -100,20 +129,48 @@ int playTour(const Options& options) {
   return faults == 0 ? 0 : 1;
 }
 
+int fail(const std::string& fault) {
+  std::fprintf(stderr, "%s\n", fault.c_str());
+  return 1;
+}
+
+sample::Account accountFor(const Options& options) {
+  return options.account == sample::Account::ByServer ? options.screen->account() : options.account;
+}
+
+std::string visit(const Options& options) {
+  return sample::visit(*options.screen, accountFor(options), options.program.world, &Program::pass);
+}
+
+int takePicture(const Options& options) {
+  TourGame game(options.program);
+  game.start();
+  if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
+  game.step(2);
+  std::string file = options.screen->name() + ".png";
+  std::ranges::replace(file, ' ', '-');
+  file = options.pictures + "/" + file;
+  if (!files::makeFolder(options.pictures) || !game.picture(file)) return fail("cannot write " + file);
+  std::printf("%s\n", file.c_str());
+  return 0;
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
   Options options = read(count, arguments);
   if (!options.headless && !options.tour && !hasDisplay()) {
-    std::printf("There is no display, so the tour plays by itself.\n");
-    options.tour = true;
+    std::printf(options.screen ? "There is no display, so this leaves a picture.\n"
+                               : "There is no display, so the tour plays by itself.\n");
+    (options.screen ? options.headless : options.tour) = true;
   }
   options.program.world = places::build() + "/world";
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
-  if (options.tour) {  // begins with nothing
-    options.program.data = (options.program.data.empty() ? places::build() : options.program.data) + "/tour-data";
+  if (options.tour || options.screen) {  // begins with nothing
+    options.program.data = (options.program.data.empty() ? places::build() : options.program.data) +
+                           (options.tour ? "/tour-data" : "/screen-data");
     files::removeTree(options.program.data);
   }
   if (options.program.data.empty()) options.program.data = places::data();
@@ -125,12 +182,16 @@ int main(int count, char** arguments) {
   options.program.height = window.height();
   options.program.device = graphics::Device::OpenGl;
   if (options.tour) return options.errands.empty() ? playTour(options) : playErrands(options);
+  if (options.screen && options.headless) return takePicture(options);
   options.program.sound = !options.headless;
   DesktopHost app;
-  Keyring keyring;
+  std::optional<Keyring> keyring;
+  if (!options.screen) keyring.emplace();  // the player's own login stays as it is
   Program program(options.program);
   if (Pixels icon; pictures::decode(files::read("icondefault.png").value_or(""), icon)) window.setIcon(std::move(icon));
   program.launch();
+  if (options.screen)
+    if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
   play(program, window);
   return 0;
 }

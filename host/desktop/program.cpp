@@ -1,9 +1,16 @@
 #include "host/desktop/program.h"
 
+#include <chrono>
+#include <thread>
+
 #include "Base/Keys.h"
+#include "Net/HttpManager.h"
+#include "engine/base/clock.h"
 #include "engine/base/files.h"
+#include "engine/base/mainthread.h"
 #include "engine/base/text.h"
 #include "engine/draw/ink.h"
+#include "engine/scene/stage.h"
 #include "host/desktop/places.h"
 #include "sample/server/server.h"
 #include "sample/world/ink.h"
@@ -34,4 +41,18 @@ Program::Program(const Options& options)
 Program::~Program() {
   font::setInk(nullptr);
   font::setHintInk(nullptr);
+}
+
+void Program::pass(float seconds) {
+  constexpr float kFrame = 1 / 30.0f;
+  for (; seconds > 0.0005f; seconds -= kFrame) {
+    const float now = std::min(seconds, kFrame);
+    wallClock::advance(now);
+    stage::step(now);
+    // Answers get the real time that they need.
+    for (int waits = 0; HttpManager::getInstance()->waiting() > 0 && waits < 10000; ++waits) {
+      std::this_thread::sleep_for(std::chrono::microseconds(100));
+      runWaitingOnMain();
+    }
+  }
 }

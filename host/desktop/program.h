@@ -31,5 +31,8 @@ class Program : private SampleSide, public Runtime {
   explicit Program(const Options& options);
   ~Program();
 
+  // The game's time goes by as fast as the machine can.
+  static void pass(float seconds);
+
   sample::Server* server() { return server_.get(); }  // null unless asked for
 };

@@ -1,15 +1,11 @@
 #include "host/desktop/tourgame.h"
 
-#include <chrono>
 #include <cstdlib>
 #include <mutex>
-#include <thread>
 
-#include "Net/HttpManager.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
-#include "engine/base/mainthread.h"
 #include "engine/scene/stage.h"
 #include "sample/server/server.h"
 
@@ -55,19 +51,7 @@ void TourGame::forgetClubs() {
 
 void TourGame::changeClub(sample::Account account, const std::string& lua) { program_->server()->run(lua, account); }
 
-void TourGame::step(float seconds) {
-  constexpr float kFrame = 1 / 30.0f;
-  for (; seconds > 0.0005f; seconds -= kFrame) {
-    const float now = std::min(seconds, kFrame);
-    wallClock::advance(now);
-    stage::step(now);
-    // Answers get the real time that they need.
-    for (int waits = 0; HttpManager::getInstance()->waiting() > 0 && waits < 10000; ++waits) {
-      std::this_thread::sleep_for(std::chrono::microseconds(100));
-      runWaitingOnMain();
-    }
-  }
-}
+void TourGame::step(float seconds) { Program::pass(seconds); }
 
 bool TourGame::picture(const std::string& file) {
   stage::draw();

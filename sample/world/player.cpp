@@ -10,15 +10,20 @@
 
 namespace sample {
 
-Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo) {
+void rememberPlayer(const std::string& world, const std::string& serverName, const std::string& gameServer,
+                    int serverNo) {
   for (const std::string name : {"cache.db", "player.db", "equip.db"}) {
     std::error_code thereAlready;
     std::filesystem::create_symlink(world + "/db/" + name, files::writableDirectory() + name, thereAlready);
   }
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.saveUidAndTokenToFile(100234, "sample-token");
-  config.saveLatestServerInfo(serverNo, "星河", gameServer);
+  config.saveLatestServerInfo(serverNo, serverName, gameServer);
   config::reopen();
+}
+
+Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo) {
+  rememberPlayer(world, "星河", gameServer, serverNo);
   AuditUtil::getInstance()->setResFlag(1);  // the account sees all pictures
   auto login = make<LoginModel>();
   login->loginGame({});

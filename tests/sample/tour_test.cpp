@@ -6,6 +6,8 @@
 #include "engine/ui/controls.h"
 #include "host/desktop/places.h"
 #include "sample/tour/explorer.h"
+#include "sample/tour/view.h"
+#include "sample/tour/visit.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
@@ -47,6 +49,30 @@ TEST_F(Tour, SearchesForWhatItHasMissedAndNamesWhatItCannotFind) {
   sample::searchFor(game_, album, {"SignInPop", "LostLayer"}, 60);
   EXPECT_TRUE(album.hasMet("SignInPop"));
   EXPECT_EQ(album.faults(), std::vector<std::string>{"no way was found to LostLayer"});
+}
+
+TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
+  const struct {
+    const char *screen, *shown, *close;
+    Account account;
+  } visits[] = {{"kit detail", "ClothInfoLayer", "back", Account::Veteran},
+                {"relation rename", "RelationModifyNamePop", "cancel", Account::Manager},
+                {"login team", "TeamCreateScene", nullptr, Account::Veteran}};  // a scene of its own
+  for (const auto& visit : visits) {
+    SCOPED_TRACE(visit.screen);
+    game_.start();
+    const auto screen = std::ranges::find(Screen::all(), visit.screen, &Screen::name);
+    ASSERT_NE(screen, Screen::all().end());
+    const auto wait = [this](float seconds) { step(seconds); };
+    ASSERT_EQ(sample::visit(**screen, visit.account, TestNet::world(), wait), "");
+    step(1);
+    EXPECT_EQ(seen::className(*sample::topScreen()), visit.shown);
+    EXPECT_EQ(onServer("club.account"), visit.account == Account::Veteran ? "veteran" : "manager");
+    if (!visit.close) continue;
+    press(visit.close);
+    step(1);
+    EXPECT_EQ(seen::className(*sample::topScreen()), "HomeLayer");
+  }
 }
 
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {};
