@@ -45,6 +45,15 @@ TEST_F(PlayerGrowth, ACardThatComesBackKeepsWhatTheAnswerDoesNotTell) {
   }
 }
 
+TEST_F(PlayerGrowth, ALevelUpLeavesTheGradeAsItIs) {
+  owned(kReserve).setGradation(6);
+  answerWith(1008, format(R"({"level":1,"experience":480,"player":{"id":"%lld","playerId":%d,"level":21,"star":4}})",
+                          kReserve, owned(kReserve).getPlayerId()));
+  ASSERT_TRUE(carryOut(&M::reinforcePlayer, kReserve, "", "")->takeSource());
+  EXPECT_EQ(owned(kReserve).getLevel(), 21);
+  EXPECT_EQ(owned(kReserve).getGradation(), 6);
+}
+
 TEST_F(PlayerGrowth, AnAnswerWithoutItsPlayerIsAnErrorAndChangesNothing) {
   const std::string player = format(R"({"id":"%lld","playerId":10030203,"level":1})", kReserve);
   user().playerReformAddDic.need(kReserve).need(1);
@@ -145,6 +154,32 @@ TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheChoices) {
   answerWith(2095, format(R"({"sourceId":"%lld","sourcePlayer":{"counterStage":1},"targetPlayer":{}})", kReserve));
   carryOut(&M::newTransferPlayer, kReserve, kStriker, 3, kChoices, M::kTransfer);
   EXPECT_TRUE(user().playerReformAddDic.has(kReserve)) << "who has broken through keeps them";
+}
+
+TEST_F(PlayerGrowth, ATransferredCardFollowsTheAnswersChoicesWhateverTheClubKeeps) {
+  constexpr int kSkill = 1003, kPlace = 8;
+  const auto choices = [](int skill, int place) {
+    return format(R"([{"type":2,"addValue1":0,"addValue2":%d},{"type":5,"addValue1":0,"addValue2":%d}])", skill, place);
+  };
+  for (const int broken : {0, 2}) {
+    for (const long long id : {kReserve, kOther}) {
+      const Json::Value old = parseJson(choices(8012, 1));
+      readChoices(old, user().playerReformAddDic.need(id));
+    }
+    const auto side = [&](const char* name, long long id) {
+      return format(R"("%sId":"%lld","%sPlayer":{"playerId":%d,"level":5,"counterStage":%d})", name, id, name,
+                    owned(id).getPlayerId(), broken);
+    };
+    answerWith(2095, "{" + side("source", kOther) + "," + side("target", kReserve) + R"(,"targetReformList":)" +
+                         choices(kSkill, kPlace) + "}");
+    const auto model = carryOut(&M::newTransferPlayer, kOther, kReserve, 3, 128, M::kTransfer);
+    model->takeSource();
+    model->takeTarget();
+    EXPECT_EQ(owned(kReserve).getSkillId1(), kSkill) << broken;
+    EXPECT_EQ(owned(kReserve).getSelfPosition(), kPlace) << broken;
+    EXPECT_NE(owned(kOther).getSkillId1(), 8012) << broken;
+    EXPECT_EQ(user().playerReformAddDic.has(kOther), broken != 0);
+  }
 }
 
 TEST_F(PlayerGrowth, TheThreeRemouldsLast) {

@@ -35,19 +35,23 @@ void readOwnedCards(const Json::Value& entries, const CardForm& form, Dictionary
   }
 }
 
-void rebuildCard(PlayerInstanceVo& card) {
+void rebuildCard(PlayerInstanceVo& card, const ReformsByOwner* reforms) {
+  CardForm form = ownedCardForm();
+  form.usersReforms = !reforms;
+  form.reforms = reforms;
   card.relationDic.clear();
-  completeCard(card, ownedCardForm());
+  completeCard(card, form);
   user().calcPlayerZhanli(card, card.getPosition() > 0);
 }
 
-PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered) {
+PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered,
+                                  const ReformsByOwner* reforms) {
   PlayerInstanceVo* owned = user().playerDic.at(rebuilt.getId());
   if (!owned || owned->getPlayerId() != rebuilt.getPlayerId()) return nullptr;
   ::copy(*owned, rebuilt, answered);
   owned->setZhanLi(rebuilt.getZhanLi());
   user().setPlayerBattleSyncFlag(1);
-  rebuildCard(*owned);
+  rebuildCard(*owned, reforms);
   return owned;
 }
 

@@ -10,10 +10,12 @@ void readOwnedCards(const Json::Value& entries, const CardForm& form, Dictionary
 
 // All that follows from a card's progress (table, remould, choices, breakthrough, honour player, attributes, relations)
 // is made anew, as if it came with the squad's list. The power is computed only for a card with a position.
-void rebuildCard(PlayerInstanceVo& card);
+// "reforms": the choices that an answer has told with it; none: those of team state.
+void rebuildCard(PlayerInstanceVo& card, const ReformsByOwner* reforms = nullptr);
 
 // The owned card of the same id takes the fields that the answer has told, and is rebuilt in place. None: the club has
 // no such card.
-PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered);
+PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered,
+                                  const ReformsByOwner* reforms = nullptr);
 
 std::string clubNameOf(int playerId);

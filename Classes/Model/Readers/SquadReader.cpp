@@ -7,7 +7,7 @@
 void readWornKit(const Json::Value& data, SquadData& squad) {
   const Json::Value& kit = member(data, "jerseysvo");
   if (!kit.isObject()) return;
-  if (member(kit, "addList").isArray()) squad.clothAddDic.clear();
+  if (hasList(kit, "addList")) squad.clothAddDic.clear();
   for (const Json::Value& entry : list(kit, "addList"))
     squad.clothAddDic.set(number(entry, "type"), make<Box<int>>(integer(entry, "value")));
   TipUtil::getInstance()->setLevelStatus(integer(kit, "levelStatus"));

@@ -2,6 +2,7 @@
 
 #include "Data/Club/CommonHallHonorLevel.h"
 #include "Data/Records/TeamRecords.h"
+#include "Model/Readers/Lists.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
@@ -10,10 +11,9 @@ namespace {
 void readCard(const Json::Value& card, std::string& teamTime, Dictionary<Box<std::string>>& playerTimes, bool isAll) {
   if (!card.isObject()) return;
   teamTime = text(card, "teamEndTime");
-  const Json::Value& players = member(card, "playerEndList");
-  if (!players.isArray()) return;
+  if (!hasList(card, "playerEndList")) return;
   if (isAll) playerTimes.clear();
-  for (const Json::Value& player : players)
+  for (const Json::Value& player : card["playerEndList"])
     playerTimes.set(number(player, "id"), make<Box<std::string>>(text(player, "endTime")));
 }
 

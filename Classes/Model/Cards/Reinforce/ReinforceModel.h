@@ -4,6 +4,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Model/Cards/Reinforce/ReinforceRecords.h"
+#include "Model/Readers/Lists.h"
 #include "Net/BaseModel.h"
 
 struct PlayerFetterGiftVo;
@@ -169,5 +170,8 @@ class ReinforceModel : public BaseModel {
   void onHorPlayerAdvancedCb(const Json::Value& data);
   void readBond(const Json::Value& data);
 
+  const ReformsByOwner* choices() const { return mTransferType == kTransfer ? &reforms_ : nullptr; }
+
   std::vector<Field> sourceTold_, targetTold_;  // what the answer has said of the two cards
+  ReformsByOwner reforms_;                      // and, after a new transfer, their remould choices
 };

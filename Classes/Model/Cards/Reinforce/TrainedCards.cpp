@@ -14,11 +14,13 @@ using Told = std::vector<Field>;
 constexpr Field kIdentity[] = {FIELDS(Card, Id, PlayerId, AcademyId, Number)};
 constexpr Field kProgress[] = {{"experience", &Card::mExp},
                                {"counterStage", &Card::mBreachLevel},
-                               FIELDS(Card, Level, Position, Star, Wound, Day, Gradation, ReformLevel, ReformCount,
-                                      ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10)};
+                               FIELDS(Card, Level, Position, Star, Wound, Day, ReformLevel, ReformCount, ReformLevel7,
+                                      ReformLevel8, ReformLevel9, ReformLevel10)};
 constexpr Field kSenior = {"ReformSenior", &Card::mReformSenior}, kBind = {"bind", &Card::mBindCount},
-                kPotential = {"qianli", &Card::mQianli};
+                kPotential = {"qianli", &Card::mQianli}, kGradation = {"gradation", &Card::mGradation},
+                kOwner = {"uid", &Card::mUid};
 constexpr Field kTransferred[] = {kSenior,
+                                  kGradation,
                                   kBind,
                                   {"playerStatus", &Card::mZhuangTai},
                                   {"power", &Card::mTili},
@@ -41,7 +43,9 @@ constexpr Field kTrain[] = {kPotential,
                             {"pujiu", &Card::mAddPujiu},
                             {"vs", &Card::mAdd1VS1}};
 
-constexpr Field kOfLevelUp[] = {kSenior}, kOfDevelop[] = {kSenior, kBind}, kOfOldTransfer[] = {kBind};
+// After a level-up the grade stays that of the owned card.
+constexpr Field kOfLevelUp[] = {kSenior}, kOfDevelop[] = {kSenior, kBind, kGradation},
+                kOfOldTransfer[] = {kBind, kGradation};
 const CardForm kLevelUpForm{.more = kOfLevelUp, .usersReforms = true, .relations = true};
 const CardForm kDevelopForm{
     .more = kOfDevelop, .remould = CardForm::Always, .senior = CardForm::Always, .usersReforms = true};
@@ -76,20 +80,21 @@ Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& 
 }
 
 // One side of a new transfer: "source" or "target".
-Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int bondLevel, Told& told) {
+Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int bondLevel, ReformsByOwner& reforms,
+                          Told& told) {
   const Json::Value& player = member(data, side + "Player");
   if (!player.isObject()) return {};
   const Ref<Card> card = readProgress(player, kTransferred, told);
   card->setId(number(data, side + "Id"));
   if (const Json::Value& train = member(data, side + "Train"); train.isObject()) readTold(*card, train, kTrain, told);
-  ReformsByOwner reforms;
+  told.push_back(kOwner);
   readChoices(list(data, side + "ReformList"), reforms.need(ownerKey(card->getId(), card->getUid())));
   completeCard(*card, {.reforms = &reforms});
   user().calcPlayerTransferZhanli(*card, bondLevel);
   return card;
 }
 
-// A player who has broken through keeps his choices.
+// Those of a player who has broken through stay; only his card follows the answer.
 void keepChoices(Card& card, const Json::Value& entries) {
   if (card.getBreachLevel() != 0) return;
   Dictionary<ReformChoices>& all = user().playerReformAddDic;
@@ -104,10 +109,10 @@ void keepChoices(Card& card, const Json::Value& entries) {
 }  // namespace
 
 Card* ReinforceModel::takeSource() const {
-  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, sourceTold_) : nullptr;
+  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, sourceTold_, choices()) : nullptr;
 }
 Card* ReinforceModel::takeTarget() const {
-  return targetPlayer ? takeRebuiltCard(*targetPlayer, targetTold_) : nullptr;
+  return targetPlayer ? takeRebuiltCard(*targetPlayer, targetTold_, choices()) : nullptr;
 }
 
 void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
@@ -146,8 +151,9 @@ bool ReinforceModel::newTransferPlayer(long long sourceId, long long targetId, i
 void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {
   read(sourceFetter, member(data, "sourceFetter"), kPlayerFetterItem);
   read(targetFetter, member(data, "targetFetter"), kPlayerFetterItem);
-  sourcePlayer = transferredCard(data, "source", sourceFetter.getLevel(), sourceTold_);
-  targetPlayer = transferredCard(data, "target", targetFetter.getLevel(), targetTold_);
+  reforms_.clear();
+  sourcePlayer = transferredCard(data, "source", sourceFetter.getLevel(), reforms_, sourceTold_);
+  targetPlayer = transferredCard(data, "target", targetFetter.getLevel(), reforms_, targetTold_);
   if (!sourcePlayer || !targetPlayer) return void(fail());
   if (mTransferType == kTransfer) {
     keepChoices(*sourcePlayer, list(data, "sourceReformList"));

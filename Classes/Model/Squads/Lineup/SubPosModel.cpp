@@ -1,10 +1,12 @@
 #include "Model/Squads/Lineup/SubPosModel.h"
 
+#include "Model/Readers/Lists.h"
+
 void SubPosModel::onGetSubPosStatusList(const Json::Value& data) {
   static constexpr Field kPlace[] = {{"position", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level, Status)};
   onGetTrainValueStatus(data);
-  if (const Json::Value& places = member(data, "alternateList"); places.isArray())
-    readList(alternateDic, places, kPlace, &SubPosVo::mPos);
+  if (hasList(data, "alternateList"))
+    readList(alternateDic, data["alternateList"], kPlace, &SubPosVo::mPos);
   else
     fail();
 }

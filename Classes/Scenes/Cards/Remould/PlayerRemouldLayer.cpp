@@ -209,6 +209,7 @@ void PlayerRemouldLayer::onSeniorRemould(ReinforceModel& model) {
 void PlayerRemouldLayer::advance() {
   PlayerInstanceVo& card = *player();
   shown_->tree().advance(card, shown_->selected(), std::exchange(choice_, {}));
+  bondsOf(card);  // the senior page asks for them
   for (RemouldPage* page : {normal_, senior_})
     if (page) page->update(card);
   showHead();

@@ -1,4 +1,5 @@
 #pragma once
+#include "Control/Doors.h"
 #include "Model/Grounds/Honour/HonourModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/PlayerPickList.h"
@@ -14,7 +15,7 @@ class HonourSetPlayerLayer : public PlayerPickList {
   bool fetch() override { return false; }
   Score scoreOf(const Card& player, bool ticked) const override;
   void showRow(Widget& row, const Pick& pick) override;
-  void showInfo(const Pick& pick) override { openCard(pick, false); }
+  void showInfo(const Pick& pick) override { openScreen("NewCardInfoLayer", itemOf(pick)); }
   void chosen(const Ids& ids) override;
   void onSetHomePlayerCb(HonourModel& model);
   void updatePlayerInfo();

@@ -64,7 +64,7 @@ void SquadPitch::addButtons() {
 void SquadPitch::onEnter() {
   ScreenPage::onEnter();
   observe(tutorQuestion::kAccepted, &SquadPitch::jumpToTeensLayer);
-  if (view_->getPositions().empty() && !squad().lineup().empty()) showSaved();
+  if (view_->getPositions().empty() && !squad().lineup().empty() && knowsBench()) showSaved();
   view_->setClothIcon(squad().kit().club, squad().kit().id);
   load();
 }
@@ -109,7 +109,9 @@ void SquadPitch::showSaved() {
 }
 
 void SquadPitch::discardChanges() {
-  if (getLineupChanged()) showSaved();
+  if (!getLineupChanged()) return;
+  setLineupChanged(false);
+  knowsBench() ? showSaved() : load();
 }
 
 void SquadPitch::preview() {
@@ -173,16 +175,20 @@ void SquadPitch::requestSaveLineup() {
   if (request_.waiting()) return;
   sentIds_.clear();
   for (const Placed& placed : view_->arrangement()) sentIds_[placed.position] = squad().idOf(*placed.player);
+  if (sentIds_.empty()) return;
+  // Substitutes without a place on the pitch stay where they are.
+  for (auto [position, player] : squad().lineup())
+    if (!isStarter(player)) sentIds_.try_emplace(static_cast<int>(position), squad().idOf(player));
   sentFormation_ = view_->getFormationId();
-  if (!sentIds_.empty())
-    request_.send(this, &SquadPitch::onSaved, &SquadLineupModel::save, mode_.requests, sentFormation_, sentIds_);
+  request_.send(this, &SquadPitch::onSaved, &SquadLineupModel::save, mode_.requests, sentFormation_, sentIds_);
 }
 
 void SquadPitch::onSaved(SquadLineupModel& model) {
   if (tutorQuestion::showFailure(model)) return;
   squad().arrange(sentIds_, sentFormation_);
   view_->setShown(false);
-  updateLineupView();
+  setLineupChanged(false);
+  knowsBench() ? updateLineupView() : load();
   saved();
   justSaved_ = mode_.requests.load != 0;
   justSaved_ ? load() : saySaved();

@@ -38,6 +38,7 @@ class SquadPitch : public ScreenPage {
  private:
   void addButtons();
   void showSaved();
+  bool knowsBench() const { return !squad().benchPlaces().empty(); }  // else load() has to fetch its places
   void showBonus(const SetBonus& bonus);
   void showBonusPop();
   void showBench(bool bench);

@@ -88,7 +88,10 @@ void SquadView::addCoach() {
     badge = foreignCoach_ = add(make<CoachHeadTwo>(), place, kAbovePitchZ);
   } else {
     CoachHead* head = add(make<CoachHead>(), place, kAbovePitchZ);
-    if (kind_.coach == Saved) savedCoach_ = head;
+    if (kind_.coach == Saved)
+      savedCoach_ = head;
+    else
+      head->onTap(head, &CoachHead::showCoaches);
     badge = head;
   }
   badge->setName("coach");

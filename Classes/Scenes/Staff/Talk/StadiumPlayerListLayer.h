@@ -16,7 +16,6 @@ class StadiumPlayerListLayer : public PlayerPickList {
   void gather() override;
   Score scoreOf(const Card& player, bool ticked) const override;
   void showRow(Widget& row, const Pick& pick) override;
-  void showInfo(const Pick& pick) override { openCard(pick, false); }
   void chosen(const Ids& ids) override;
 
   bool picking_ = false;

@@ -101,6 +101,18 @@ TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
   EXPECT_TRUE(card().getReformSenior().starts_with("1-1-0#0-0-0"));
 }
 
+TEST_F(Remould, TheStageOfThePlayersBondOutlastsAStepOfAReserve) {
+  open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 6, 2");
+  ASSERT_EQ(card().getPosition(), 0);
+  EXPECT_TRUE(has("senior stage 11"));
+  pressAndWait("page arrow", 1);
+  press("stage 7");
+  press("jingjin");
+  EXPECT_EQ(net().count("1816"), 1);
+  pressAndWait("page arrow", 1);
+  EXPECT_TRUE(has("senior stage 11"));
+}
+
 TEST_F(Remould, ASeniorChoiceCountsForItsOwnStageOnly) {
   open("PlayerRemouldLayer", kSenior);
   pick("select", {3});

@@ -87,6 +87,32 @@ TEST_F(LineupWalk, TheBenchIsFetchedOnceAndALockedPlaceSaysWhatOpensIt) {
   EXPECT_FALSE(shows(said("tibujihuo")));
 }
 
+TEST_F(LineupWalk, NoSaveEmptiesABenchWhosePlacesAreUnknown) {
+  net().trouble("1107", TestNet::Trouble::Refused);
+  openLineup();
+  press("save lineup");
+  EXPECT_EQ(net().count("1012"), 0);
+  net().trouble("1107", TestNet::Trouble::None);
+  press("md");
+  press("zr");
+
+  const long long substitute = at(12).getId();
+  user().subPositionDic.clear();  // as the news do when the privilege changes
+  for (const int save : {1, 2}) {
+    dragCard(1, 2);
+    press("save lineup");
+    EXPECT_TRUE(sent("1012", "alternate").starts_with(format("12-%lld,13-", substitute))) << save;
+    ASSERT_TRUE(pitch().cardAt(12));
+  }
+  EXPECT_EQ(net().count("1012"), 2);
+  answerWith(1107, R"({"alternateList":null})");
+  user().subPositionDic.clear();
+  press("md");
+  press("zr");
+  press("save lineup");
+  EXPECT_TRUE(sent("1012", "alternate").starts_with(format("12-%lld,13-", substitute)));
+}
+
 TEST_F(LineupWalk, TheElevenDrinkUntilTheyAreFresh) {
   onServer("gain{[742] = 99}");
   openLineup();

@@ -52,6 +52,16 @@ TEST_F(ViewWalk, TheShownLineupTakesNoTouchAndTheNextOneReplacesIt) {
   EXPECT_EQ(shownPitch().getPositions().size(), 1u);
 }
 
+TEST_F(ViewWalk, TheHeadOfTheUsersCoachesOpensThem) {
+  open(make<CountingView>(SquadViewKind{}));
+  user().teamInfo.setLevel(27);
+  press("coach");
+  EXPECT_TRUE(shows(StringHelp::get("stadium.xml", "coachinfoopen")));
+  user().teamInfo.setLevel(28);
+  press("coach");
+  EXPECT_TRUE(has("coach hall"));
+}
+
 TEST_F(ViewWalk, YouthPlayersBringTheirBonusWhereTheCompetitionCountsIt) {
   const char* const kYouth = R"({"playerId":7,"position":1,"academyStatus":1,"clubAdd":7,"extraAdd":1})";
   CountingView* view = open(make<CountingView>(SquadViewKind{.bonus = {.youth = true}}));
