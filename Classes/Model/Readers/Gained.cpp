@@ -3,6 +3,7 @@
 #include "Data/Items/Equipment.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
@@ -38,4 +39,17 @@ EquipmentInstanceVo& ownGainedEquipment(const GoodsVo& goods) {
   piece->setId(goods.getId());
   user().equipmentDic.set(piece->getId(), piece);
   return *piece;
+}
+
+void ownGained(const GoodsVo& goods, int type) {
+  constexpr int kPlayer = 1, kEquipment = 2;
+  if (type == kPlayer) {
+    PlayerInstanceVo& card = ownGainedCard(goods);
+    card.setStatus(1);
+    card.setZhuangTai(1);
+  } else if (type == kEquipment) {
+    ownGainedEquipment(goods).setLevel(static_cast<int>(goods.getLevel()));
+  } else {
+    PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+  }
 }

@@ -22,6 +22,14 @@ void RechargeManager::recharge() {
               user().getUcAccountId());
 }
 
+void RechargeManager::buyGift(int rechargeId, int money, const std::string& product) {
+  constexpr int kDiamondsAYuan = 10;
+  if (rechargeId < 1) return ask(ui.tip, StringHelp::get("activity.xml", "gift_buy_finish"));
+  setRechargeInfo(
+      {.id = rechargeId, .money = money, .amount = money * kDiamondsAYuan, .product = product, .buyType = Gift});
+  recharge();
+}
+
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (model.getCode() != 200) return ask(ui.tip, model.getMsg());
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());

@@ -5,7 +5,10 @@
 #include "Net/Pending.h"
 
 // Takes a purchase to the store channel. However the payment ends, "buyFinishNotify" tells the screens to look at the
-// server's state again.
+// server's state again. It also follows a payment that was called off: a screen says "bought" only when the server's
+// new list shows it.
+//   RechargeManager::getInstance()->buyGift(gift.getRechargeId(), gift.getMoney(), gift.getPid());
+//   observe("buyFinishNotify", &GiftPanel::requestInfo);
 class RechargeManager : public Object {
  public:
   enum BuyType { None, Diamonds, Gift };
@@ -24,6 +27,8 @@ class RechargeManager : public Object {
 
   void setRechargeInfo(const Purchase& purchase) { wanted_ = purchase; }
   void recharge();  // nothing while an order is awaited
+  // A package for real money. One without a number is sold out, which the player is told.
+  void buyGift(int rechargeId, int money, const std::string& product);
 
  private:
   void onGetUcOrderIdCb(RechargeListModel& model);

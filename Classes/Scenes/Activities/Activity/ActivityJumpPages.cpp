@@ -1,5 +1,4 @@
 // The activities that are played elsewhere: their pages tell of them and lead there.
-#include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 #include "Net/Pending.h"
@@ -82,21 +81,13 @@ class ActivityPeakLayer : public ActivityJumpPage {
   explicit ActivityPeakLayer(int id) : ActivityJumpPage(id, &ActivityInfoModel::getActivityPeakInfo, kMatchesTab) {}
   bool init() override {
     const Vec middle = size().middle();
+    setSceneBackground("peak_bg.jpg");
     add(make<ImageView>("peak_title_bg.png"), middle.x, top() - 190);
     add(make<ImageView>("peak_title.png"), middle.x, top() - 190);
     timer_ = addClock({middle.x, top() - 240}, "active_time");
     add(make<ImageView>("peak_des_bg.png"), middle.x, middle.y - 300);
     addFoot(middle.y - 210);
     return true;
-  }
-  void onEnter() override {
-    ActivityJumpPage::onEnter();
-    BackfroundController::getInstance()->setBackgroundImageWithName("peak_bg.jpg");
-  }
-  void onExit() override {
-    constexpr int kHomeBackground = 1;
-    BackfroundController::getInstance()->switchByTag(kHomeBackground);
-    ActivityJumpPage::onExit();
   }
 
  private:

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Control/BackfroundController.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -18,12 +18,24 @@ constexpr int kBarButtons = -100;  // before the back bar, behind the pops
 
 void ActivityPanel::onEnter() {
   HubPage::onEnter();
-  requestInfo();
+  if (!sceneBackground_.empty()) BackfroundController::getInstance()->setBackgroundImageWithName(sceneBackground_);
+  const bool keeps = std::exchange(keeps_, false);
+  if (keeps || !wantsInfo())
+    resumed();
+  else
+    requestInfo();
 }
 
 void ActivityPanel::onExit() {
+  constexpr int kHomeBackground = 1;
   keepPop(nullptr);
+  if (!sceneBackground_.empty()) BackfroundController::getInstance()->switchByTag(kHomeBackground);
   HubPage::onExit();
+}
+
+void ActivityPanel::setSceneBackground(const std::string& picture) {
+  sceneBackground_ = picture;
+  if (isOnStage()) BackfroundController::getInstance()->setBackgroundImageWithName(picture);
 }
 
 float ActivityPanel::areaBottom() const { return LayoutHelp::getInstance()->getMidLayoutBottom(); }
@@ -95,10 +107,7 @@ void ActivityPanel::goToRecharge() {
   notifications::post("bottommenu", kRechargePage);
 }
 
-void ActivityPanel::gain(const GoodsList& goods) {
-  gainGoods(goods);
-  if (!goods.empty()) PropertyPop::show(goods);
-}
+void ActivityPanel::gain(const GoodsList& goods, const Call<Object*>& done) { gainAndShow(goods, done); }
 
 void ActivityPanel::keepPop(Node* pop) {
   if (Node* before = pop_.get()) before->remove();

@@ -36,12 +36,19 @@ class ActivityPanel : public HubPage {
 
  protected:
   virtual void requestInfo() {}  // each time that it comes on stage
+  // Unless it keeps what it shows: one that asks only while it has no rows answers rows_.empty() here, and one that
+  // opens a screen from which the player comes back to the same state calls keepOnReturn() before.
+  virtual bool wantsInfo() const { return true; }
+  virtual void resumed() {}  // in place of requestInfo(); a BashenTimer is started anew here
+  void keepOnReturn() { keeps_ = true; }
 
   // The area lies between top() and the middle area's lower end; buttons stand in the back bar below it.
   float areaBottom() const;
   float areaHeight() const { return top() - areaBottom(); }
   Vec inBar(float x) const;
 
+  // The background of the whole scene while the panel is on stage; afterwards it is the home screen's again.
+  void setSceneBackground(const std::string& picture);
   // So much of the picture as the area holds, without the part that the strip hides.
   ImageView* addBackground(std::string_view picture);
   // The same from another row of the picture on, flush with the area; its children count from its lower left corner.
@@ -56,13 +63,15 @@ class ActivityPanel : public HubPage {
   ControlButton* addRuleButton(Tap tap);
   ControlButton* addRechargeButton();
 
-  // The team has the goods now, and a pop shows them.
-  void gain(const GoodsList& goods);
+  // The team has the goods now, and a pop shows them; "done" runs when it is closed, at once without goods.
+  void gain(const GoodsList& goods, const Call<Object*>& done = {});
   // A pop of the panel's that goes when the panel leaves the stage; one at a time.
   void keepPop(Node* pop);
   void goToRecharge();
 
  private:
   int activityId_;
+  bool keeps_ = false;
+  std::string sceneBackground_;
   Weak<Node> pop_;
 };

@@ -37,6 +37,7 @@ bool HonorStoreLayer::init() {
   timer_->setColor({234, 255, 0});
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
+  timer_->onRunOut({this, &HonorStoreLayer::timerCb});
   list_ = add(
       make<CellList>("offer", Size{640, head - foot - 210}, 121.0f, CellList::Fill{this, &HonorStoreLayer::fillRow}),
       10, foot + 30);
@@ -75,18 +76,11 @@ void HonorStoreLayer::enterCb(HonorStoreModle& model) {
 }
 
 void HonorStoreLayer::updateTimeLab() {
-  // An offer that comes without time would be asked for again and again.
-  const bool runs = deadTime_ > SchedulerUtil::getInstance()->serverTime;
-  timer_->onEnd(runs ? Call<CommonTimer*>(this, &HonorStoreLayer::timerCb) : nullptr);
-  timer_->setCustomFormat(word("timerFormat1"), CommonTimer::Days);
-  timer_->setFinishTime(deadTime_);
   timeTitle_->setVisible(true);
-  timeTitle_->setX(320 - (timeTitle_->width() + timer_->textWidth()) / 2);
-  timer_->setX(timeTitle_->position().x + timeTitle_->width() + 2);
+  showCountdown(*timeTitle_, *timer_, deadTime_ - SchedulerUtil::getInstance()->serverTime);
 }
 
 void HonorStoreLayer::timerCb() {
-  timer_->setDes(word("cc_show_time_0"));
   closeQuantityPop();
   scheduleOnce(&HonorStoreLayer::requestGoods, 0.2f);
 }

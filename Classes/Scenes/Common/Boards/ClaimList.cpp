@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/base/text.h"
 
 void showClaimButton(Button& button, ClaimState state, bool leads, const ClaimButtons& pictures) {
@@ -48,11 +49,8 @@ void ClaimList::showRow(Widget& line, size_t index) {
   if (*kind_.background) row->setBackground(kind_.background, true, kind_.slice);
   if (*kind_.picture) row->add(make<ImageView>(kind_.picture), row->size().middle());
   const Vec corner{0, row->height()};
-  row->add(make<TextView>(claim.text, kind_.fontSize, kind_.textColor), corner + kind_.text)->setAnchor(0, 0.5f);
-  if (kind_.progress)
-    row->add(make<TextView>(format("%lld/%lld", claim.have, claim.need), kind_.fontSize,
-                            claim.have >= claim.need ? colors::green : colors::white),
-             corner + *kind_.progress);
+  auto* text = addFromLeft(*row, make<TextView>(claim.text, kind_.fontSize, kind_.textColor), corner + kind_.text);
+  showProgress(*row, *text, claim);
   GoodsRow goods = kind_.goods;
   goods.first = corner + goods.first;
   showGoods(*row, claim.goods, goods);
@@ -60,7 +58,18 @@ void ClaimList::showRow(Widget& line, size_t index) {
   button->setName(format("claim %d", claim.id));
   button->onTap(this, &ClaimList::tapped);
   showClaimButton(*button, claim.state, claim.jump > 0, kind_.buttons);
+  if (*kind_.line) row->add(make<ImageView>(kind_.line), row->width() / 2, 1)->setScale(0.9f, 1);
   onRow(*row, claim);
+}
+
+void ClaimList::showProgress(Widget& row, const TextView& text, const Claim& claim) {
+  const Color color = claim.have >= claim.need ? kind_.reachedColor : kind_.progressColor;
+  if (kind_.progress)
+    row.add(make<TextView>(format("%lld/%lld", claim.have, claim.need), kind_.fontSize, color),
+            Vec{0, row.height()} + *kind_.progress);
+  if (!kind_.behind) return;
+  const std::string note = claim.note.empty() ? format("(%lld/%lld)", claim.have, claim.need) : claim.note;
+  addFromLeft(row, make<TextView>(note, kind_.fontSize, color), behind(text, *kind_.behind));
 }
 
 void ClaimList::tapped(Widget* button) {

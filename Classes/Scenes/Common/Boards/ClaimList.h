@@ -26,7 +26,8 @@ struct Claim {
   std::string text{};
   GoodsList goods{};
   long long have = 0, need = 0;
-  int jump = 0;  // above 0: while it is locked, its button leads there
+  int jump = 0;        // above 0: while it is locked, its button leads there
+  std::string note{};  // behind the text, in place of "(3/5)"
 };
 
 struct ClaimButtons {
@@ -34,6 +35,12 @@ struct ClaimButtons {
   const char *taken = "lingqu001_3t.png", *locked = "lingqu001_4t.png";
   const char *go = "dt_jump_1t.png", *goPressed = "dt_jump_2t.png";
 };
+
+// The pictures of the usual pops of awards.
+inline constexpr ClaimButtons kAwardButtons{.ready = "awa_btn_lingqu1t.png",
+                                            .pressed = "awa_btn_lingqu2t.png",
+                                            .taken = "awa_btn_lingqu4t.png",
+                                            .locked = "awa_btn_lingqu3t.png"};
 
 // For rows of another make: the button shows the state, and takes taps only when it claims or leads somewhere. Give it
 // its handler before.
@@ -48,10 +55,13 @@ struct ClaimKind {
   Vec text{0, -16};          // its left end
   float fontSize = 18;
   Color textColor = colors::white;
-  std::optional<Vec> progress{};  // the middle of "3/5", green when it is reached
+  std::optional<Vec> progress{};  // the middle of "3/5"
+  std::optional<float> behind{};  // or "(3/5)", so far behind the text
+  Color progressColor = colors::white, reachedColor = colors::green;
   GoodsRow goods{.first = {52, -70}, .step = 110};
   Vec button{-53, 0};
   ClaimButtons buttons{};
+  const char* line = "";  // a picture below each row, at nine tenths of its width
 };
 
 class ClaimList : public MixedRowList {
@@ -67,6 +77,7 @@ class ClaimList : public MixedRowList {
  private:
   float heightOf(const Claim& claim) const;
   void showRow(Widget& line, size_t index);
+  void showProgress(Widget& row, const TextView& text, const Claim& claim);
   void tapped(Widget* button);
 
   ClaimKind kind_;

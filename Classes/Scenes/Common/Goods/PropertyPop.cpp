@@ -4,6 +4,7 @@
 
 #include "Control/TapItem.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/draw/armature.h"
@@ -141,4 +142,9 @@ void PropertyPop::close() {
   const Ref<Object> event = make<Box<int>>(kClosed);
   done(event.get());
   Pop::close();
+}
+
+void gainAndShow(const GoodsList& goods, const Call<Object*>& done) {
+  gainGoods(goods);
+  if (goods.empty() || !PropertyPop::show(goods, done)) done(nullptr);
 }

@@ -36,3 +36,8 @@ class PropertyPop : public Pop {
   Armature* light_ = nullptr;
   bool isGrown_ = true;
 };
+
+// What a claim or a draw has brought: the team has the goods now, and a pop shows them. "done" runs when it is closed;
+// without goods there is no pop, and "done" runs at once.
+//   gainAndShow(model.awards, {this, &Panel::requestInfo});
+void gainAndShow(const GoodsList& goods, const Call<Object*>& done = {});

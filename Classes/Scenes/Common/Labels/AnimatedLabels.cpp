@@ -41,12 +41,19 @@ void DownCountLabel::setColor(Color color) {
 void DownCountLabel::onEnter() {
   Node::onEnter();
   every(1, &DownCountLabel::tick);
+  ticks_ = true;
 }
 
 void DownCountLabel::tick() {
-  if (leftTime <= 0) return unschedule(&DownCountLabel::tick);
-  --leftTime;
+  if (leftTime <= 0) return stop();
+  const auto runOut = --leftTime == 0 ? runOut_ : nullptr;
   updateTime();
+  runOut(this);
+}
+
+void DownCountLabel::stop() {
+  unschedule(&DownCountLabel::tick);
+  ticks_ = false;
 }
 
 void DownCountLabel::updateTime() {
@@ -54,8 +61,11 @@ void DownCountLabel::updateTime() {
   time_->setText(format(StringHelp::get("activity.xml", "timerFormat1"), left / 86400, left / 3600 % 24, left / 60 % 60,
                         left % 60));
   layOut();
-  if (left > 0) return;
-  unschedule(&DownCountLabel::tick);
+  if (left > 0) {
+    if (isOnStage() && !std::exchange(ticks_, true)) every(1, &DownCountLabel::tick);  // it had run out
+    return;
+  }
+  stop();
   const auto end = end_;
   end(this);
 }

@@ -16,7 +16,10 @@ class CountEffect : public Action {
   int from_, to_;
 };
 
-// A fixed text with the seconds left behind it. It counts on stage only: who comes back sets leftTime anew.
+// A fixed text with the time left behind it. It counts on stage only: who comes back sets leftTime anew.
+//   timer_->onRunOut({this, &Panel::requestInfo});
+//   timer_->leftTime = info.getDownCount();
+//   timer_->updateTime();
 class DownCountLabel : public Node {
  public:
   enum class From { Middle = 0, Left = 1, Right = 2 };
@@ -26,15 +29,20 @@ class DownCountLabel : public Node {
   void updateTime();
   void setHeadLabel(const std::string& text);
   void setColor(Color color) override;
+  // At zero, also when it is set to 0; what asks the server for a new time belongs in onRunOut().
   void onEnd(const Call<DownCountLabel*>& call) { end_ = call; }
+  // Only when a countdown that was running reaches zero, after onEnd().
+  void onRunOut(const Call<DownCountLabel*>& call) { runOut_ = call; }
   void onEnter() override;
 
  private:
   void tick();
+  void stop();
   void layOut();
   Label *head_, *time_;
   From from_;
-  Call<DownCountLabel*> end_;
+  bool ticks_ = false;
+  Call<DownCountLabel*> end_, runOut_;
 };
 
 // Fades in and out for ever; with two numbers it shows them in turn.

@@ -40,13 +40,16 @@ void CommonTimer::setCustomFormat(const std::string& text, int mode) {
 }
 
 void CommonTimer::onUpdate() {
+  const long long before = left_;
   left_ = std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime);
+  const auto runOut = before > 0 && left_ == 0 ? runOut_ : nullptr;
   updateTime();
+  runOut(this);
 }
 
 void CommonTimer::updateTime() {
   if (left_ >= 1) return label_->setText(shown());
-  label_->setText("");
+  label_->setText(endText_);
   unschedule(&CommonTimer::onUpdate);
   const auto end = end_;
   end(this);
@@ -70,6 +73,18 @@ std::string CommonTimer::shown() const {
     default:
       return label_->text();
   }
+}
+
+void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line) {
+  timer.setCustomFormat(line.format.text(), CommonTimer::Days);
+  timer.setEndText(line.end.text());
+  timer.setLeftTime(seconds);
+  centreCountdown(caption, timer, line);
+}
+
+void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line) {
+  caption.setX(line.middle - (caption.width() + timer.textWidth()) / 2);
+  timer.setX(caption.position().x + caption.width() + line.gap);
 }
 
 bool CommonTabItem::init() {

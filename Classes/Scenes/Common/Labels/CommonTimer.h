@@ -1,8 +1,12 @@
 #pragma once
+#include "Base/TextKey.h"
 #include "engine/draw/label.h"
 #include "engine/ui/widgets.h"
 
 // Counts down to a time on the game clock, also while it is off stage.
+//   timer_ = add(make<CommonTimer>(), place);
+//   timer_->onRunOut({this, &Panel::requestInfo});  // once for each countdown; an answer with 0 left asks nothing
+//   showCountdown(*caption_, *timer_, info.getCountDown());  // "Ends in 1d 02:03:04", centred as one line
 class CommonTimer : public Node {
  public:
   enum Format { Clock = 0, HoursMinutesSeconds = 1, Seconds = 2, MinutesSeconds = 3, Days = 4, HoursMinutes = 5 };
@@ -17,10 +21,15 @@ class CommonTimer : public Node {
   void setTimeFontSize(float size) { label_->setFontSize(size); }
   void setColor(Color color) override { label_->setColor(color); }
   void setLabAnchorPoint(Vec anchor) { label_->setAnchor(anchor); }
+  void setEndText(const std::string& text) { endText_ = text; }  // what it shows at zero
   float textWidth() const { return label_->width(); }
+  long long leftTime() const { return left_; }  // seconds
   void updateTime();
-  // At zero, once; it gets the timer or nothing.
+  // At zero, once; it gets the timer or nothing. A countdown that is set to 0 ends at once: what asks the server for a
+  // new one here may ask without end. That belongs in onRunOut().
   void onEnd(const Call<CommonTimer*>& call) { end_ = call; }
+  // Only when a countdown that was running reaches zero, after onEnd().
+  void onRunOut(const Call<CommonTimer*>& call) { runOut_ = call; }
 
  private:
   void start(long long end);
@@ -30,9 +39,19 @@ class CommonTimer : public Node {
   Label* label_;
   long long endTime_ = 0, left_ = 0;
   int mode_ = Clock;
-  std::string format_;
-  Call<CommonTimer*> end_;
+  std::string format_, endText_;
+  Call<CommonTimer*> end_, runOut_;
 };
+
+// A caption with its countdown behind it.
+struct CountdownLine {
+  TextKey format{"activity.xml", "timerFormat1"};  // takes days, hours, minutes and seconds
+  TextKey end{"activity.xml", "cc_show_time_0"};   // in place of the time at zero
+  float middle = 320, gap = 2;
+};
+// Both are put by their left ends: the caption's anchor and setLabAnchorPoint() are (0, 0.5).
+void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line = {});
+void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line = {});  // after another caption
 
 // The dots below pages.
 class CommonTabItem : public WidgetLayer {

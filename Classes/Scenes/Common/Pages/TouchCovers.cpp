@@ -5,6 +5,8 @@
 
 namespace {
 
+constexpr int kBeforePops = -140;
+
 Weak<TouchDisabled> blocker;
 Weak<TouchPostNotify> poster;
 
@@ -23,15 +25,32 @@ void uncover(Weak<T>& slot) {
 
 }  // namespace
 
+void TouchCover::show(const Call<>& tapped) {
+  tapped_ = tapped;
+  if (isOnStage()) takeTouches(kBeforePops);
+}
+void TouchCover::hide() {
+  tapped_ = {};
+  refuseTouches();
+}
+void TouchCover::onExit() {
+  hide();
+  Layer::onExit();
+}
+void TouchCover::touchEnded(const Touch&) {
+  const Call<> tapped = tapped_;
+  tapped();
+}
+
 bool TouchDisabled::init() {
-  takeTouches(-140);
+  takeTouches(kBeforePops);
   return true;
 }
 void TouchDisabled::show() { cover(blocker); }
 void TouchDisabled::hide() { uncover(blocker); }
 
 bool TouchPostNotify::init() {
-  takeTouches(-140);
+  takeTouches(kBeforePops);
   return true;
 }
 void TouchPostNotify::show(const std::string& notification) {

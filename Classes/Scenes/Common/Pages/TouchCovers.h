@@ -3,7 +3,25 @@
 
 #include "engine/scene/layer.h"
 
-// Takes every touch while something must not be disturbed. There is one at most.
+// Takes every touch while something in a screen must not be disturbed: an animation, a draw. It is part of the screen
+// and ends with its stay on stage at the latest, so a screen that is left in the middle of it locks nothing.
+//   cover_ = add(make<TouchCover>());      // in init()
+//   cover_->show();                        // the animation begins; hide() at its end
+//   cover_->show({this, &Wheel::skip});    // a tap calls this; the cover stays until hide()
+class TouchCover : public Layer {
+ public:
+  void show(const Call<>& tapped = {});
+  void hide();
+  bool isUp() const { return takesTouches(); }
+  void onExit() override;
+  bool touchBegan(const Touch&) override { return true; }
+  void touchEnded(const Touch&) override;
+
+ private:
+  Call<> tapped_;
+};
+
+// The same for the whole game, until somebody hides it. There is one at most.
 class TouchDisabled : public Layer {
  public:
   static void show();
@@ -12,7 +30,7 @@ class TouchDisabled : public Layer {
   bool touchBegan(const Touch&) override { return true; }
 };
 
-// Takes every touch and posts a notification at each tap. There is one at most.
+// Takes every touch, for the whole game, and posts a notification at each tap. There is one at most.
 class TouchPostNotify : public Layer {
  public:
   static void show(const std::string& notification);

@@ -43,18 +43,11 @@ GoodsExVo goodsOf(const SignIngData& day) {
   return goods;
 }
 
-// Cards and equipment are in the club at once; of all else the amount is counted. After a missed day the diamonds came
-// with the answer.
+// After a missed day the diamonds came with the answer.
 void gain(const Dictionary<GoodsVo>& goods, int kind, bool knowsDiamonds) {
-  constexpr int kPlayer = 1, kEquipment = 2, kDiamonds = 714;
-  for (auto [place, one] : goods) {
-    if (kind == kPlayer)
-      ownGainedCard(one).setStatus(1);
-    else if (kind == kEquipment)
-      ownGainedEquipment(one).setLevel(static_cast<int>(one.getLevel()));
-    else if (!knowsDiamonds || one.getGoodsId() != kDiamonds)
-      PropertyUtil::updateProperty(one.getGoodsType(), one.getGoodsId(), one.getGoodsNum());
-  }
+  constexpr int kDiamonds = 714;
+  for (auto [place, one] : goods)
+    if (!knowsDiamonds || kind == 1 || kind == 2 || one.getGoodsId() != kDiamonds) ownGained(one, kind);
   notifications::post("teaminfo");
 }
 

@@ -4,9 +4,9 @@
 
 #include "Base/TextKey.h"
 #include "Data/Players/PlayerData.h"
+#include "Scenes/Common/Effects/TurnCard.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
-#include "engine/scene/actions.h"
 
 Ref<ConfigCardItem> haomenCard(int playerId) {
   const auto card = make<ConfigCardItem>();
@@ -72,7 +72,7 @@ void HaomenZhaomuPop::onCardClickCb(Node* card) {
     user().setPlayerSyncFlag(1);
     break;
   }
-  turnCard(index);
+  turnCard(*backs_[index], *cards_[index]);
   scheduleOnce(&HaomenZhaomuPop::showOtherCard, 1);
 }
 
@@ -82,15 +82,8 @@ void HaomenZhaomuPop::showOtherCard() {
     const auto free = std::ranges::find_if(cards_, &CardItem::getEmpty);
     if (free == cards_.end()) return;
     (*free)->setConfigData(haomenCard(recruit.getPlayerId()));
-    turnCard(static_cast<size_t>(free - cards_.begin()));
+    turnCard(*backs_[static_cast<size_t>(free - cards_.begin())], **free);
   }
-}
-
-void HaomenZhaomuPop::turnCard(size_t index) {
-  constexpr float kHalf = 0.15f;
-  cards_[index]->setVisible(false);
-  backs_[index]->run(act::sequence({act::turnCard(kHalf, 0, 90), act::hide()}));
-  cards_[index]->run(act::sequence({act::delay(kHalf), act::show(), act::turnCard(kHalf, 270, 90)}));
 }
 
 bool HaomenZhaomuPop::backKey() {

@@ -35,7 +35,6 @@ class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
  private:
   void onCardClickCb(Node* card);
   void showOtherCard();
-  void turnCard(size_t index);
 
   Dictionary<HaomenZhaomuVo> recruits_;
   std::vector<CardItem*> cards_;

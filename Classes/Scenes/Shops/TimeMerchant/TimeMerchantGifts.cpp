@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int kOnSale = 1;
+constexpr int kOnSale = 1, kBought = 2;
 constexpr TextTable word{"activity.xml"};
 
 // The class of a price, by which buttons look and the server asks.
@@ -103,19 +103,19 @@ void TimeMerchantPop::onBuyStatusCb(TimeMerchantModle& model) {
 }
 
 void TimeMerchantPop::requestBuyGift() {
-  const TimeMerchantVo* gift = selected();
+  TimeMerchantVo* gift = selected();
   if (!gift) return;
-  if (gift->getRechargeId() < 1) return void(CommonTip::show(word("gift_buy_finish")));
-  RechargeManager& payment = *RechargeManager::getInstance();
-  payment.setRechargeInfo({.id = gift->getRechargeId(),
-                           .money = gift->getMoney(),
-                           .amount = gift->getMoney() * 10,
-                           .product = gift->getPid(),
-                           .buyType = RechargeManager::Gift});
-  payment.recharge();
+  paidFor_ = Ref(gift);
+  RechargeManager::getInstance()->buyGift(gift->getRechargeId(), gift->getMoney(), gift->getPid());
 }
 
-void TimeMerchantPop::buyFinished() {
-  CommonTip::show(word("de_goumai_succ"));
-  requestOffer();
+// The payment may have been called off: only the offer tells whether the package was bought.
+void TimeMerchantPop::tellPurchase(const PushPackages& offer) {
+  if (!paidFor_) return;
+  for (auto [key, group] : offer)
+    for (const auto& gift : group.packages)
+      if (isSame(*gift, *paidFor_) && gift->getStatus() == kBought) {
+        paidFor_ = {};
+        return void(CommonTip::show(word("de_goumai_succ")));
+      }
 }

@@ -40,7 +40,7 @@ bool TimeMerchantPop::init() {
 
 void TimeMerchantPop::onEnter() {
   Pop::onEnter();
-  observe("buyFinishNotify", &TimeMerchantPop::buyFinished);
+  observe("buyFinishNotify", &TimeMerchantPop::requestOffer);
   observe("touristCancelBind", &TimeMerchantPop::requestBuyStatus);
   every(1, &TimeMerchantPop::updateTimeLab);
   requestOffer();
@@ -53,6 +53,7 @@ void TimeMerchantPop::requestOffer() {
 void TimeMerchantPop::enterCb(TimeMerchantModle& model) {
   if (CommonTip::showFailure(model)) return offer_ ? void() : close();
   const Ref<PushPackages> offer = model.pushPackageDic;
+  tellPurchase(*offer);
   notifications::post("HomeHandTmData", offer);
   if (offer->empty()) {
     CommonTip::show(StringHelp::get("activity.xml", "tmEnd"));
@@ -61,6 +62,10 @@ void TimeMerchantPop::enterCb(TimeMerchantModle& model) {
   if (running_ && takeStatus(*offer)) return;
   setData(offer);
   updateUI();
+}
+
+bool TimeMerchantPop::isSame(const TimeMerchantVo& a, const TimeMerchantVo& b) {
+  return a.getId() == b.getId() && a.getMoney() == b.getMoney();
 }
 
 // The open package may have been bought; the rest stays as the player sees it.
@@ -72,7 +77,7 @@ bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
   for (auto [key, group] : offer) {
     if (place < pages_.size()) pages_[place++].end = serverNow() + group.remaining;
     for (const auto& gift : group.packages) {
-      if (gift->getId() != mine->getId() || gift->getMoney() != mine->getMoney()) continue;
+      if (!isSame(*gift, *mine)) continue;
       mine->setStatus(gift->getStatus());
       found = true;
     }

@@ -43,9 +43,11 @@ class TimeMerchantPop : public Pop {
   void requestBuyStatus();
   void onBuyStatusCb(TimeMerchantModle& model);
   void requestBuyGift();
-  void buyFinished();
+  void tellPurchase(const PushPackages& offer);
+  static bool isSame(const TimeMerchantVo& a, const TimeMerchantVo& b);
 
   Ref<PushPackages> offer_;
+  Ref<TimeMerchantVo> paidFor_;  // until an offer shows it as bought
   std::vector<Page> pages_;
   size_t page_ = 0;
   bool running_ = false;  // the countdown

@@ -33,15 +33,27 @@ local OFFERS = {
   },
 }
 
+function start.boughtPackages() return {} end  -- by id: when it is on sale again
+
+local function timeLeft(offer) return (require("Store/shops").secondsToMidnight() - 1) % offer.round + 1 end
+
 -- An offer comes again when its time is over.
-extend(1627, function(data)
+extend(1627, function(data, _, club)
   data.pushPackageList = list(OFFERS, function(offer)
-    return {awardList = offer.awardList, remainingTime = (require("Store/shops").secondsToMidnight() - 1) % offer.round + 1}
+    return {
+      remainingTime = timeLeft(offer),
+      awardList = list(offer.awardList, function(gift)
+        return merge({}, gift, {status = (club.boughtPackages[gift.id] or 0) > now() and 2 or 1})
+      end),
+    }
   end)
 end)
 
 for _, offer in ipairs(OFFERS) do
   for _, gift in ipairs(offer.awardList) do
-    require("Store/order").sell(gift.rechargeId, gift.money, function() gain(gift.propList) end)
+    require("Store/order").sell(gift.rechargeId, gift.money, function(club)
+      gain(gift.propList)
+      club.boughtPackages[gift.id] = now() + timeLeft(offer)
+    end)
   end
 end

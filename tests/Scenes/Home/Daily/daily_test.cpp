@@ -207,10 +207,15 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   step(1);
   EXPECT_EQ(net().last("2252")["type"].asString(), "2");
   EXPECT_TRUE(phone().last("ucPay").find("30.00") != std::string::npos) << phone().last("ucPay");
+  const std::string bought = StringHelp::get("activity.xml", "de_goumai_succ");
+  phone().say("ucPayResultResp", "-1");
+  step(0.5f);
+  EXPECT_FALSE(shows(bought)) << "it was called off";
   answerWith("1627", R"({"pushPackageList":[{"remainingTime":60,"awardList":[{"id":2,"money":30,"status":2},
                      {"id":1,"money":6,"status":1}]}]})");
   phone().say("ucPayResultResp", "0");
-  step(1);
+  step(0.5f);
+  EXPECT_TRUE(shows(bought));
   EXPECT_TRUE(shows("1080")) << "it stays open";
   EXPECT_FALSE(canTap("btn"));
 }
