@@ -7,7 +7,7 @@ set(library_headers
     <unordered_map> <variant> <vector> <json/json.h>)
 set(stable_headers ${library_headers}
     <engine/draw/armature.h> <engine/draw/label.h> <engine/scene/actions.h> <engine/ui/layout.h> <engine/ui/rows.h>
-    <Base/StringHelp.h> <Control/GmControl.h> <Net/Pending.h> <Util/Team/UserData.h>
+    <Base/Texts.h> <Control/GmControl.h> <Net/Pending.h> <Util/Team/UserData.h>
     <Scenes/Common/Pages/SubLayer.h> <Scenes/Common/Pops/Pop.h>)
 
 function(unite_by_folder target)

@@ -5,7 +5,7 @@
 #include "engine/base/text.h"
 
 // The place of a text, for constant tables and descriptors. One that is left out gives "".
-//   constexpr TextKey kPoints{"home.xml", "dian"};
+//   constexpr TextKey kPoints{texts::home, "dian"};
 //   label->setText(kPoints.text(points));
 struct TextKey {
   const char* table = "";

@@ -1,11 +1,11 @@
 #pragma once
 #include "Base/TextKey.h"
 
-// The text table in which a feature finds its words. With arguments the text is a format; no key gives "".
-//   inline constexpr TextTable ladderText{"ladder.xml"};
-//   label->setText(ladderText("season", number));
+// A text table of the game; Texts.h has them all. With arguments the text is a format; no key gives "".
 struct TextTable {
   const char* file;
+
+  constexpr operator const char*() const { return file; }
 
   std::string operator()(std::string_view key) const { return key.empty() ? "" : StringHelp::get(file, key); }
   template <class... A>

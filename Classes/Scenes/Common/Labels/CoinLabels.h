@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Currency.h"
 #include "engine/draw/label.h"
 
 // An amount beside the picture of its currency. The text begins at the node's place, or the picture ends there.
@@ -23,7 +24,9 @@ class CoinLabel : public Node, public TextTarget {
 
 class LabelCoin : public CoinLabel {
  public:
-  LabelCoin(const std::string& text, float fontSize, int type, bool leftAligned = true);
+  LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned = true);
+  LabelCoin(const std::string& text, float fontSize, int currency, bool leftAligned = true)
+      : LabelCoin(text, fontSize, Currency{currency}, leftAligned) {}
   Label* getLabel() const { return static_cast<Label*>(label()); }
   void setColor(Color color) override { label()->setColor(color); }
 };
