@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "Util/Helpers/Util.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
@@ -30,6 +29,8 @@ ConfigInfo::ConfigInfo() {
 }
 
 ConfigInfo* ConfigInfo::getInstance() { return single<ConfigInfo>(); }
+
+std::string ConfigInfo::getPlayerUid() const { return format("%d-%d", settings::getInt("serverId", 1), mUid); }
 
 void ConfigInfo::saveUidAndTokenToFile(int uid, const std::string& token) {
   settings::setInt("uid", uid);
@@ -126,8 +127,8 @@ void ConfigInfo::addServerInfo(const Ref<ServerListVo>& server) {
 
 const ConfigInfo::Servers& ConfigInfo::getLatestServerInfo() {
   if (!serverHistory_.empty()) return serverHistory_;
-  for (const std::string& piece : Util::split(settings::getText("serverInfo"), "|")) {
-    const auto parts = Util::split(piece, "_");
+  for (const std::string& piece : splitText(settings::getText("serverInfo"), "|")) {
+    const auto parts = splitText(piece, "_");
     if (parts.size() != 4) continue;
     auto server = make<ServerListVo>();
     server->setServerNo(toInt(parts[0]));
@@ -141,8 +142,8 @@ const ConfigInfo::Servers& ConfigInfo::getLatestServerInfo() {
 
 const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
   if (!userServerInfoList_.empty()) return userServerInfoList_;
-  for (const std::string& piece : Util::split(settings::getText(format("%d-serverinfo", mUid)), "|")) {
-    const auto parts = Util::split(piece, "_");
+  for (const std::string& piece : splitText(settings::getText(format("%d-serverinfo", mUid)), "|")) {
+    const auto parts = splitText(piece, "_");
     if (parts.size() != 6) continue;
     auto club = make<UserServerInfoVo>();
     club->setChannel(toInt(parts[0]));

@@ -17,6 +17,7 @@ class ConfigInfo : public Object {
   // ---- account and session
   FIELD(int, Uid)
   FIELD(std::string, Token)
+  std::string getPlayerUid() const;  // "server-uid": the same account has a club on each server
   void saveUidAndTokenToFile(int uid, const std::string& token);
   FIELD(int, LogoutState)
   FIELD(int, InGameStatus)

@@ -1,8 +1,8 @@
 #include <array>
 
 #include "Base/ConfigInfo.h"
-#include "Util/Helpers/Util.h"
 #include "engine/base/settings.h"
+#include "engine/base/text.h"
 
 namespace {
 
@@ -46,8 +46,8 @@ const ConfigInfo::Accounts& ConfigInfo::getAllAccountInfo() {
     return accountList_;
   }
   const bool namesOnly = settings::getBool(kNamesOnly);
-  for (const std::string& piece : Util::split(saved, "|")) {
-    const auto parts = namesOnly ? std::vector{piece} : Util::split(piece, "-");
+  for (const std::string& piece : splitText(saved, "|")) {
+    const auto parts = namesOnly ? std::vector{piece} : splitText(piece, "-");
     if (parts.size() == 2) settings::setText(oldCopyOf(parts[0]), parts[1]);
     const bool isWhole = parts.size() == 1 || parts.size() == 2;
     accountList_.push_back(isWhole ? accountOf(parts[0], passwordOf(parts[0])) : accountOf("", ""));

@@ -6,6 +6,7 @@ struct Screens {
   Ref<Scene> (*first)() = nullptr;          // at launch
   Ref<Scene> (*login)() = nullptr;          // with the choice of servers; after a logout
   Ref<Scene> (*cover)(int type) = nullptr;  // the store channel's login
+  bool (*layOver)(Layer& pop) = nullptr;    // what is shown; false: it is no pop
   void (*startScripts)() = nullptr;         // of the matches, once their newest version is there
   void (*dropLesson)() = nullptr;           // that the tutorial was in the middle of, when the login ends
 };

@@ -1,10 +1,15 @@
 #include "Base/StringHelp.h"
 
+#include "Data/Given.h"
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/propertylist.h"
+
+namespace {
+const bool kGivesTexts = (given.text = &StringHelp::get, true);
+}
 
 Ref<StringHelp> StringHelp::createWithFileName(std::string_view fileName) {
   static TextDictionary<StringHelp> tables;

@@ -5,6 +5,7 @@
 struct Ui {
   void (*loading)(bool shown, const std::string& message) = nullptr;  // the one indicator over everything
   void (*tip)(const std::string& text) = nullptr;                     // the game's own toast
+  void (*toast)(const std::string& text) = nullptr;                   // the phone's
   void (*lastPop)(const std::string& text) = nullptr;                 // its only button ends the game
 };
 inline Ui ui;

@@ -5,10 +5,10 @@
 #include <map>
 #include <set>
 
+#include "Base/Screens.h"
 #include "Base/StringHelp.h"
+#include "Base/Ui.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ScreenPop.h"
 #include "engine/base/log.h"
 
 namespace {
@@ -48,14 +48,10 @@ void noteClosed(const std::string& name, int argument) {
 }
 
 bool enter(const Ref<Layer>& screen, bool flagged) {
-  if (auto* ofScreen = as<ScreenPop>(screen.get()))
-    ScreenPop::show(Ref<ScreenPop>(ofScreen));
-  else if (auto* pop = as<Pop>(screen.get()))
-    Pop::over(stage::running(), Ref<Pop>(pop));
-  else if (screen)
+  if (!screen)
+    ask(ui.tip, StringHelp::get("home.xml", "not_open_yet"));
+  else if (!screens.layOver || !screens.layOver(*screen))
     LayerController::getInstance()->pushSubLayer(screen, flagged);
-  else
-    CommonTip::show(StringHelp::get("home.xml", "not_open_yet"));
   return bool(screen);
 }
 

@@ -1,10 +1,10 @@
 #include "Control/Jumps.h"
 
 #include "Base/StringHelp.h"
+#include "Base/Ui.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 
@@ -94,7 +94,7 @@ void follow(const Jump& jump) {
     case Jump::Over:
       return void(openScreen(jump.name, jump.argument));
     case Jump::Toast:
-      return void(CommonTip::show(StringHelp::get(jump.table, jump.name)));
+      return ask(ui.tip, StringHelp::get(jump.table, jump.name));
     case Jump::Back:
       return LayerController::getInstance()->popSubLayer();
   }
@@ -121,7 +121,7 @@ bool hasLevelForTask(int number) {
   for (const auto& [task, level, feature] : kTaskLevels) {
     if (task != number) continue;
     if (team.getLevel() >= (feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(feature) : level)) break;
-    CommonTip::show(StringHelp::get("activity.xml", "jump_not_reach_level"));
+    ask(ui.tip, StringHelp::get("activity.xml", "jump_not_reach_level"));
     return false;
   }
   return true;

@@ -3,10 +3,10 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
 #include "Control/LayerController.h"
-#include "Util/Clock/CrossServerUtil.h"
+#include "Model/Cards/Card/PlayerConditions.h"
+#include "Model/Leagues/CrossServer/CrossServerUtil.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/IpcUtil.h"
-#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
@@ -22,7 +22,7 @@ void forgetLogin() {
   SchedulerUtil::getInstance()->purgeSelf();
   TipUtil::getInstance()->purgeSelf();
   CrossServerUtil::getInstance()->purgeSelf();
-  PlayerUtil::getInstance()->purgeSelf();
+  PlayerConditions::getInstance()->purgeSelf();
   ClanUserData::getInstance()->purgeSelf();
   EuroCupData::getInstance()->purgeSelf();
   user().purgeSelf();

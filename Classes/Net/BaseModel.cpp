@@ -3,8 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Base/Ui.h"
-#include "Util/Helpers/Util.h"
-#include "Util/Team/UserData.h"
+#include "Data/Given.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 
@@ -13,7 +12,7 @@ namespace {
 // Without the network the first steps of the tutorial cannot go on. On the home screen, 0 comes after the last lesson.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
-  const int step = user().getHelpStep();
+  const int step = given.club().helpStep;
   return step < kFirstSteps && (step > 0 || ConfigInfo::getInstance()->getInGameStatus() != 1);
 }
 
@@ -86,7 +85,7 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       if (isBeginning())
         ask(ui.lastPop, why);
       else
-        Util::toast(why);
+        ask(ui.toast, why);
       return fail(why);
     }
     default:

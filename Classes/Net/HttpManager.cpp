@@ -5,8 +5,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Base/Ui.h"
-#include "Util/Helpers/ZpCrypto.h"
-#include "Util/Team/UserData.h"
+#include "Net/ZpCrypto.h"
 #include "engine/base/json.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -52,7 +51,7 @@ void HttpManager::send(HttpSlot& slot, HttpRequest request) {
 
 std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
   Json::Value data;
-  data["uid"] = user().getUid();
+  data["uid"] = ConfigInfo::getInstance()->getPlayerUid();
   data["token"] = ConfigInfo::getInstance()->getToken();
   for (const std::string& name : parameters.json().getMemberNames()) data[name] = parameters.json()[name];
 

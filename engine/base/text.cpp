@@ -151,3 +151,24 @@ std::string replaceAll(std::string text, std::string_view from, std::string_view
     text.replace(at, from.size(), to);
   return text;
 }
+
+std::vector<std::string> splitText(std::string_view text, std::string_view separators) {
+  std::vector<std::string> pieces;
+  for (size_t at = 0; at != text.npos;) {
+    const size_t end = text.find_first_of(separators, at);
+    pieces.emplace_back(text.substr(at, end - at));
+    at = end == text.npos ? end : text.find_first_not_of(separators, end);
+  }
+  return pieces;
+}
+
+std::vector<std::vector<int>> splitNumbers(std::string_view text, std::string_view outer, std::string_view inner,
+                                           size_t size) {
+  std::vector<std::vector<int>> entries;
+  for (const std::string& piece : splitText(text, outer)) {
+    std::vector<int> entry;
+    for (const std::string& number : splitText(piece, inner)) entry.push_back(toInt(number));
+    if (size == 0 || entry.size() == size) entries.push_back(std::move(entry));
+  }
+  return entries;
+}

@@ -37,3 +37,10 @@ bool isValidUtf8(std::string_view text);
 std::u32string codePoints(std::string_view text);
 std::string utf8(char32_t point);
 std::string replaceAll(std::string text, std::string_view from, std::string_view to);
+
+// Every character of "separators" separates, and a run of them counts as one: "#1##2#" gives "", "1", "2".
+std::vector<std::string> splitText(std::string_view text, std::string_view separators);
+// Lists such as "1-20-300#2-30-400": the numbers of each entry. Entries of another length than "size" are left out, and
+// a size of 0 takes them all.
+std::vector<std::vector<int>> splitNumbers(std::string_view text, std::string_view outer, std::string_view inner,
+                                           size_t size = 0);

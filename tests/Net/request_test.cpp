@@ -4,7 +4,7 @@
 #include "Base/Keys.h"
 #include "Base/Ui.h"
 #include "Net/Pending.h"
-#include "Util/Helpers/ZpCrypto.h"
+#include "Net/ZpCrypto.h"
 #include "Util/Phone/Host.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"

@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "Net/ZpCrypto.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Helpers/ZpCrypto.h"
 #include "engine/base/clock.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "Data/Club/CommonOpenLevel.h"
 
-#include "Util/Team/UserData.h"
+#include "Data/Given.h"
 
 namespace {
 
@@ -28,7 +28,7 @@ int CommonOpenLevel::getOpenLevelByType(int type) {
 
 bool CommonOpenLevel::checkOpen(int type, int& openLevel) {
   openLevel = getOpenLevelByType(type);
-  return user().teamInfo.getLevel() >= openLevel;
+  return given.club().level >= openLevel;
 }
 
 int CommonOpenLevel::getNextHelpStep(int type) {

@@ -1,10 +1,9 @@
 #include "Data/Club/UserLevel.h"
 
-#include "Util/Helpers/Util.h"
+#include "engine/base/text.h"
 
 long long UserLevel::getLevelMinExp(int level) {
-  return Util::getLongLong(
-      config::text(Db::Cache, "select experience_str from common_user_level where level = ?", level));
+  return toLong(config::text(Db::Cache, "select experience_str from common_user_level where level = ?", level));
 }
 
 long long UserLevel::getLevelMaxExp(int level) { return getLevelMinExp(level + 1); }

@@ -1,6 +1,5 @@
 #include "Data/Coaches/CoachGrow.h"
 
-#include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -37,7 +36,7 @@ const Dictionary<CoachAwakeVo>& CoachGrow::getAllCoachAwake() {
   return awakenings_.get([](auto& into) {
     awakeningTable.each(
         [&](const Ref<CoachAwakeVo>& awakening) {
-          const auto item = Util::split(awakening->getLevelProp(), "-");
+          const auto item = splitText(awakening->getLevelProp(), "-");
           if (item.size() == 2) awakening->setNeedPropNum(toInt(item[1]));
           into.set(awakening->getLevel(), awakening);
         },

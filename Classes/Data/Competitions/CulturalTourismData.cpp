@@ -1,8 +1,7 @@
 #include "Data/Competitions/CulturalTourismData.h"
 
-#include "Base/StringHelp.h"
+#include "Data/Given.h"
 #include "Data/Players/PlayerDataItem.h"
-#include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -23,10 +22,9 @@ struct StoryBonus {
   float value;
 };
 std::optional<StoryBonus> readBonus(std::string_view add) {
-  const auto parts = Util::numbers(add, "", "-", 4);
+  const auto parts = splitNumbers(add, "", "-", 4);
   if (parts.empty()) return std::nullopt;
-  return StoryBonus{StringHelp::get("stadium.xml", format("pos%d", parts[0][3])),
-                    static_cast<float>(parts[0][2]) * 0.1f};
+  return StoryBonus{given.text("stadium.xml", format("pos%d", parts[0][3])), static_cast<float>(parts[0][2]) * 0.1f};
 }
 
 }  // namespace
@@ -56,7 +54,7 @@ std::string CulturalTourismData::getAddDesc(int level, int type, int mode, int& 
   std::string text;
   const Area* found = level > 0 ? getCTAddeData().at(config::keyOf(type, level)) : nullptr;
   if (!found) return text;
-  for (const auto& bonus : Util::numbers(found->getAward(), "|", "-")) {
+  for (const auto& bonus : splitNumbers(found->getAward(), "|", "-")) {
     if (bonus.size() < 3) continue;
     attribute = bonus[1];
     if (!text.empty()) text += mode == 1 ? "\n\n" : "\n";
@@ -68,12 +66,12 @@ std::string CulturalTourismData::getAddDesc(int level, int type, int mode, int& 
 
 std::string CulturalTourismData::getAddDesc2(std::string_view add) {
   const auto bonus = readBonus(add);
-  return bonus ? format(StringHelp::get("stadium.xml", "ct_stories_add_desc2"), bonus->line, bonus->value) : "";
+  return bonus ? format(given.text("stadium.xml", "ct_stories_add_desc2"), bonus->line, bonus->value) : "";
 }
 
 std::string CulturalTourismData::getAddDesc(std::string_view name, std::string_view add) {
   const auto bonus = readBonus(add);
   if (!bonus) return "";
-  const std::string text = StringHelp::get("stadium.xml", "ct_stories_add_desc");
-  return Util::replace(format(text, name, bonus->line, bonus->value), "\\n", "\n");
+  const std::string text = given.text("stadium.xml", "ct_stories_add_desc");
+  return replaceAll(format(text, name, bonus->line, bonus->value), "\\n", "\n");
 }

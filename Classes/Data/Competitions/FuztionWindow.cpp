@@ -1,6 +1,5 @@
 #include "Data/Competitions/FuztionWindow.h"
 
-#include "Util/Helpers/Util.h"
 #include "engine/base/json.h"
 
 void readFuztionTimes(const Json::Value& data, Dictionary<FuztionWindow>& windows) {
@@ -9,8 +8,8 @@ void readFuztionTimes(const Json::Value& data, Dictionary<FuztionWindow>& window
   int place = 0;
   for (const Json::Value& entry : list(data, "timeList")) {
     auto window = make<FuztionWindow>();
-    Util::getTimeWithString(text(entry, "startTime"), window->start);
-    Util::getTimeWithString(text(entry, "endTime"), window->end);
+    window->start.readClock(text(entry, "startTime"));
+    window->end.readClock(text(entry, "endTime"));
     windows.set(place++, window);
   }
 }

@@ -1,6 +1,6 @@
 #include "Data/Grounds/CommonCheerleadingData.h"
 
-#include "Util/Helpers/Util.h"
+#include "engine/base/text.h"
 
 namespace {
 
@@ -11,7 +11,7 @@ const Table<CheerleaderVo> gradeTable{Db::Cache, "common_cheerleading_upgrade", 
 const Table<Stage> stageTable{Db::Cache, "common_cheerleading_unlock", kStage};
 
 std::string readPower(CheerleaderVo& grade) {
-  for (const auto& bonus : Util::numbers(grade.getPower(), "|", "-")) {
+  for (const auto& bonus : splitNumbers(grade.getPower(), "|", "-")) {
     if (bonus.size() < 2) continue;
     if (bonus[0] == 1) grade.setAdd(bonus[1]);
     if (bonus[0] == 2) grade.setPer(bonus[1]);

@@ -1,6 +1,6 @@
 #include "Data/Growth/PlayerDataReformSenior.h"
 
-#include "Util/Helpers/Util.h"
+#include "engine/base/text.h"
 
 namespace {
 
@@ -16,7 +16,7 @@ constexpr Field kPlayerDataReformSeniorStepFields[] = {
 
 // Two costs, each an item and its count: "901-5#902-3".
 void setCosts(PlayerReformAddVo& step, const std::string& costs) {
-  const auto items = Util::numbers(costs, "#", "-");
+  const auto items = splitNumbers(costs, "#", "-");
   if (items.size() != 2) return;
   if (items[0].size() == 2) {
     step.setPropId1(items[0][0]);

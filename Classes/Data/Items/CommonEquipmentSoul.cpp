@@ -1,6 +1,6 @@
 #include "Data/Items/CommonEquipmentSoul.h"
 
-#include "Util/Team/UserData.h"
+#include "Data/Given.h"
 
 namespace {
 
@@ -37,8 +37,8 @@ int CommonEquipmentSoul::getEquipSoulActiveValue(int star) {
 }
 
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host) {
-  const UserData& club = user();
-  return getEquipAllAdd(host, club.equipmentDic, club.equipSoulDic);
+  const OwnClub club = given.club();
+  return getEquipAllAdd(host, club.equipment, club.souls);
 }
 
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links) {

@@ -1,6 +1,5 @@
 #include "Data/Items/EquipmentLevel.h"
 
-#include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -45,7 +44,7 @@ double EquipmentLevel::getEvolveRateByStar(int star, int newStar) {
 
 int EquipmentLevel::getEvolvePropBySatr(int star, int newStar) {
   if (newStar > 7) return 0;
-  const auto item = Util::split(materials(star, newStar), "-");
+  const auto item = splitText(materials(star, newStar), "-");
   return item.size() == 2 && toInt(item[0]) == kEvolveMaterial ? toInt(item[1]) : 0;
 }
 
@@ -63,7 +62,7 @@ void EquipmentLevel::getTupoPropsByStar(int star, int newStar, IntDictionary& it
   if (ran == config::Ran::NoOpen) return;
   items.clear();
   if (!coin) return;
-  const auto parts = Util::numbers(text, "#", "-");
+  const auto parts = splitNumbers(text, "#", "-");
   for (const auto& item : parts)
     if (parts.size() == 2 && item.size() == 2) items.set(item[0], make<Box<int>>(item[1]));
   items.set(kMoney, make<Box<int>>(*coin));
@@ -71,7 +70,7 @@ void EquipmentLevel::getTupoPropsByStar(int star, int newStar, IntDictionary& it
 
 int EquipmentLevel::getTupoPropNum(int star, int newStar, int itemId) {
   int count = 0;
-  for (const auto& item : Util::numbers(materials(star, newStar), "#", "-", 2))
+  for (const auto& item : splitNumbers(materials(star, newStar), "#", "-", 2))
     if (item[0] == itemId) count += item[1];
   return count;
 }

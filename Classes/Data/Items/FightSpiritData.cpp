@@ -1,7 +1,6 @@
 #include "Data/Items/FightSpiritData.h"
 
 #include "Data/Players/PlayerDataItem.h"
-#include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -36,7 +35,7 @@ void add(FightSpiritData::Adds& adds, int type, int valueType, int value, bool w
 
 // The first piece is the first bonus, the last of the others the second one.
 void readAddition(FSSuitVo& suit) {
-  const auto pieces = Util::numbers(suit.getAddition(), "|", "-");
+  const auto pieces = splitNumbers(suit.getAddition(), "|", "-");
   for (size_t at = 0; at < pieces.size(); ++at) {
     const auto& piece = pieces[at];
     if (piece.size() != 3) continue;
@@ -84,14 +83,14 @@ int FightSpiritData::getProvideExpByStar(int quality, int star) {
 
 void FightSpiritData::getProDetal(std::string_view bonuses, Adds& adds, int times, bool withNames) {
   if (times == 0) return;
-  for (const auto& bonus : Util::numbers(bonuses, "|", "-", 3))
+  for (const auto& bonus : splitNumbers(bonuses, "|", "-", 3))
     add(adds, bonus[0], bonus[1], bonus[2] * times, withNames);
 }
 
 std::array<std::string, 3> FightSpiritData::makeStarAdd(std::string_view starsAdd) {
   std::array<std::string, 3> texts;
-  for (const std::string& piece : Util::split(starsAdd, "|")) {
-    const auto parts = Util::split(piece, "-");
+  for (const std::string& piece : splitText(starsAdd, "|")) {
+    const auto parts = splitText(piece, "-");
     const int star = toInt(parts[0]);
     if (parts.size() != 4 || star < 7 || star > 9) continue;
     std::string& text = texts[static_cast<size_t>(star - 7)];

@@ -1,6 +1,6 @@
 #include "Data/Players/PlayerData.h"
 
-#include "Util/Team/UserData.h"
+#include "Data/Given.h"
 
 namespace {
 
@@ -47,11 +47,11 @@ constexpr Field kPlayerDataCostFields[] = {FIELDS(GradationCostVo, Id, Grade, Ne
                                            FIELDS(GradationCostVo, FailGrade)};
 const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kPlayerDataCostFields};
 
-const PlayerData::Cards& academyPlayers() { return user().teensPlayerDic; }
+const PlayerData::Cards& academyPlayers() { return given.club().academy; }
 
 void joinOwnClub(Card& card) {
   if (!PlayerData::playsForOwnClub(card.getPlayerId())) return;
-  const int club = user().teamInfo.getIcon();
+  const int club = given.club().icon;
   card.setClub(club);
   card.setClubAdd(club);
 }

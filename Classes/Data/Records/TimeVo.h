@@ -10,4 +10,6 @@ struct TimeVo : BaseObject {
   FIELD(int, Minute)
   FIELD(int, Second)
   FIELD(int, WeekDay)  // 1 Monday to 7 Sunday
+
+  void readClock(std::string_view text);  // "12:30:05"; anything else changes nothing
 };

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Util/Clock/CrossServerUtil.h"
+#include "Util/Clock/TimedRequests.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Players/PlayerUtil.h"
@@ -34,6 +34,9 @@ void countDown(int& left, int full, const char* name) {
   notifications::post(name, left);
 }
 
+void fetch(void (*request)()) {
+  if (request) request();
+}
 void fetchConditions() { PlayerUtil::getInstance()->getAllPlayerZhuangtai(); }
 
 void distrustState() {
@@ -74,7 +77,7 @@ void SchedulerUtil::handleTime() {
   if (now.getHour() == 14 && second % (15 * 60) == 0) notifications::post("refreshScheduler");
   handleStaminaWindows(now);
   if (second == at(5)) fetchConditions();
-  if (now.getWeekDay() == 1 && second == at(0, 31)) CrossServerUtil::getInstance()->syncCrossServerChamDic();
+  if (now.getWeekDay() == 1 && second == at(0, 31)) fetch(timedRequests.champions);
   handleTopMatch(now);
   if (second == at(12) || second == at(20)) notifications::post("ManagerRecruitLayerRefresh");
   if (user().teamInfo.getLevel() >= 40) handleFuztionWindows(now);

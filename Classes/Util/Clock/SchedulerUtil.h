@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Competitions/FuztionWindow.h"
-#include "Model/Home/HomeScreen/PollingModel.h"
 #include "Net/Pending.h"
+#include "Util/Clock/PollingModel.h"
 
 // The game clock: the server's time, one second after the other, and what happens at set times of the day.
 class SchedulerUtil : public Object {

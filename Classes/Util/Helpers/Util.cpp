@@ -61,13 +61,7 @@ int isMon(int year, int month) {
   return kBefore[std::clamp(month, 0, 13)] + (month > 2 && isLead(year));
 }
 
-void getTimeWithString(std::string_view text, TimeVo& time) {
-  const auto parts = split(text, ":");
-  if (parts.size() != 3) return;
-  time.setHour(toInt(parts[0]));
-  time.setMinute(toInt(parts[1]));
-  time.setSecond(toInt(parts[2]));
-}
+void getTimeWithString(std::string_view text, TimeVo& time) { time.readClock(text); }
 
 std::string formatTime(const TimeVo& time, int type) {
   std::string text = format("%04d/%02d/%02d", time.getYear(), time.getMonth(), time.getDay());
@@ -131,28 +125,7 @@ std::string getFormatIntText(int number) {
 }
 
 void split(std::string_view text, std::string_view separators, std::vector<std::string>& pieces) {
-  for (size_t at = 0; at != text.npos;) {
-    const size_t end = text.find_first_of(separators, at);
-    pieces.emplace_back(text.substr(at, end - at));
-    at = end == text.npos ? end : text.find_first_not_of(separators, end);
-  }
-}
-
-std::vector<std::string> split(std::string_view text, std::string_view separators) {
-  std::vector<std::string> pieces;
-  split(text, separators, pieces);
-  return pieces;
-}
-
-std::vector<std::vector<int>> numbers(std::string_view text, std::string_view outer, std::string_view inner,
-                                      size_t size) {
-  std::vector<std::vector<int>> entries;
-  for (const std::string& piece : split(text, outer)) {
-    std::vector<int> entry;
-    for (const std::string& number : split(piece, inner)) entry.push_back(toInt(number));
-    if (size == 0 || entry.size() == size) entries.push_back(std::move(entry));
-  }
-  return entries;
+  std::ranges::move(splitText(text, separators), std::back_inserter(pieces));
 }
 
 std::string replace(std::string text, std::string_view from, std::string_view to) {

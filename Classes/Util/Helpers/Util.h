@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "Data/Records/TimeVo.h"
+#include "engine/base/text.h"
 #include "engine/scene/geometry.h"
 
 class Node;
@@ -34,13 +35,14 @@ std::string getFourDig(long long number);  // 12.35k, 3000m
 std::string getFormatIntText(int number);  // 2,500,000
 
 // ---- texts
-// Every character of "separators" separates, and a run of them counts as one: "#1##2#" gives "", "1", "2".
-std::vector<std::string> split(std::string_view text, std::string_view separators);
+inline std::vector<std::string> split(std::string_view text, std::string_view separators) {
+  return splitText(text, separators);
+}
 void split(std::string_view text, std::string_view separators, std::vector<std::string>& pieces);  // adds to the pieces
-// Lists such as "1-20-300#2-30-400": the numbers of each entry. Entries of another length than "size" are left out, and
-// a size of 0 takes them all.
-std::vector<std::vector<int>> numbers(std::string_view text, std::string_view outer, std::string_view inner,
-                                      size_t size = 0);
+inline std::vector<std::vector<int>> numbers(std::string_view text, std::string_view outer, std::string_view inner,
+                                             size_t size = 0) {
+  return splitNumbers(text, outer, inner, size);
+}
 std::string replace(std::string text, std::string_view from, std::string_view to);
 std::string getStrBySid(std::string name, int channel, int serverId);  // a team's name with the mark of its server
 // Counted in characters, not bytes.

@@ -1,7 +1,11 @@
+#include "Base/Ui.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/Host.h"
 
 namespace Util {
+namespace {
+const bool kToasts = (ui.toast = &toast, true);
+}
 
 void toast(const std::string& text) { host::call("toast", text); }
 void showWebView(const std::string& url) { host::call("showWebView", url); }

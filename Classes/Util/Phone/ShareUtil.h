@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
-#include "Model/Home/HomeScreen/ShareModel.h"
 #include "Net/Pending.h"
+#include "Util/Phone/ShareModel.h"
 #include "engine/draw/sprite.h"
 
 // The share buttons: nothing leaves the game, the server only counts that the player shared.

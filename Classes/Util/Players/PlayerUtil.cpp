@@ -9,6 +9,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"
+#include "Util/Clock/TimedRequests.h"
 #include "Util/Players/SeniorText.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
@@ -173,13 +174,5 @@ bool PlayerUtil::isInPlayerBattleDic(int playerId) {
 }
 
 void PlayerUtil::getAllPlayerZhuangtai() {
-  zhuangtai_.send(this, &PlayerUtil::onGetAllPlayerZhuangtaiCb, &PlayerListModel::getPlayerZhuangtai);
-}
-
-void PlayerUtil::onGetAllPlayerZhuangtaiCb(PlayerListModel& model) {
-  const bool known = model.getCode() == 200;
-  setSyncZhuangtaiFlag(known ? 0 : 1);
-  if (!known) return;
-  user().setPlayerBattleSyncFlag(1);
-  for (const char* name : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"}) notifications::post(name);
+  if (timedRequests.conditions) timedRequests.conditions();
 }

@@ -5,8 +5,6 @@
 #include "Data/Growth/PlayerGrowType.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/PlayerReformAddVo.h"
-#include "Model/Cards/Card/PlayerListModel.h"
-#include "Net/Pending.h"
 #include "Util/Players/PlayerScores.h"
 
 struct GradationCostVo;
@@ -122,10 +120,8 @@ class PlayerUtil : public Object, public PlayerScores {
 
   // ---- the condition of the players, one request at a time
   void getAllPlayerZhuangtai();
-  void purgeSelf() { zhuangtai_.drop(); }  // logout
 
  private:
-  void onGetAllPlayerZhuangtaiCb(PlayerListModel& model);
   void applyBreach(std::string_view text, PlayerInstanceVo& card, bool build);
   const PlayerGrowBaseVo* growBase(int type, int star, int gradation);
   const PlayerGrowTypeVo* growType(int type);
@@ -133,7 +129,6 @@ class PlayerUtil : public Object, public PlayerScores {
 
   config::Kept<Dictionary<PlayerGrowBaseVo>> growBases_;
   config::Kept<Dictionary<PlayerGrowTypeVo>> growTypes_;
-  Pending<PlayerListModel> zhuangtai_;
 };
 
 template <class V, class F>

@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Data/Competitions/MatchLogInfo.h"
+#include "Data/Given.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
@@ -9,13 +10,22 @@
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 
+namespace {
+
+OwnClub ownClub() {
+  const UserData& club = user();
+  return {club.teamInfo.getLevel(), club.teamInfo.getIcon(), club.getHelpStep(), club.getServerTime(),
+          club.teensPlayerDic,      club.equipmentDic,       club.equipSoulDic};
+}
+const bool kIsGiven = (given.club = &ownClub, true);
+
+}  // namespace
+
 UserData::UserData() { initStadiumCheerData(); }
 
 UserData* UserData::getInstance() { return single<UserData>(); }
 
-std::string UserData::getUid() const {
-  return format("%d-%d", settings::getInt("serverId", 1), ConfigInfo::getInstance()->getUid());
-}
+std::string UserData::getUid() const { return ConfigInfo::getInstance()->getPlayerUid(); }
 
 int UserData::parseUid(const std::string& identity) {
   std::vector<std::string> parts;

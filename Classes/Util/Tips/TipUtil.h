@@ -2,8 +2,8 @@
 #include <initializer_list>
 #include <string>
 
-#include "Model/Home/HomeScreen/PollingModel.h"
 #include "Net/Pending.h"
+#include "Util/Clock/PollingModel.h"
 #include "Util/Clock/TimeEvent.h"
 #include "Util/Tips/TipFlags.h"
 

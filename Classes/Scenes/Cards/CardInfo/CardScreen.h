@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Cards/CardInfo/CardMode.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "engine/ui/widgets.h"
 

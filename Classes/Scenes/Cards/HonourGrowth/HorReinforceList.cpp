@@ -5,10 +5,10 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Cards/RowParts.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Util/Team/UserData.h"
 
 using namespace honourGrowth;

@@ -3,11 +3,11 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Cards/HonourGrowth/HorBatchStarUpLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 

@@ -2,7 +2,7 @@
 
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 

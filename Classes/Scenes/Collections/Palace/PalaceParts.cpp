@@ -1,9 +1,9 @@
 #include "Scenes/Collections/Palace/PalaceParts.h"
 
 #include "Control/Doors.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Labels/Fit.h"
 
 namespace palace {

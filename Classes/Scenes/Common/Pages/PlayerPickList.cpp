@@ -1,8 +1,8 @@
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
 #include "Control/Doors.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Util/Team/UserData.h"
 
 bool PlayerPickList::fetch() {

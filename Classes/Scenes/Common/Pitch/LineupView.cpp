@@ -5,13 +5,12 @@
 #include "Control/Doors.h"
 #include "Data/Lineup/LineupHelp.h"
 #include "Data/Lineup/SubPos.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Pages/TabHost.h"
 #include "Scenes/Common/Pitch/FormationStrip.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
-#include "Scenes/Squads/Cloth/ClothNumberPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -425,10 +424,9 @@ void LineupView::showCardInfo(Node* node) {
   auto* card = as<CardSmallItem>(node);
   if (!getShownInfo() || moved_ || !card) return;
   if (clothStatus_ == 1) {
-    ClothNumberPop::Cards cards;
-    for (const auto& [position, one] : cards_) cards.push_back(Ref<CardSmallItem>(one));
-    Pop::show<ClothNumberPop>(cards, static_cast<ClothNumberPop::Squad>(getSquad()));
-    return;
+    NumberedCards numbered{{}, getSquad()};
+    for (const auto& [position, one] : cards_) numbered.cards.push_back(Ref<CardSmallItem>(one));
+    return void(openScreen("ClothNumberPop", numbered));
   }
   setShown(card->item()->playerVo.getWound() == 0);
   const auto shown = make<ShownCard>(*card->item());

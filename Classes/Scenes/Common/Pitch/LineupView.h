@@ -12,6 +12,12 @@ class NewZongHeItem;
 class SubstituteItem;
 struct SubPosVo;
 
+// What "ClothNumberPop" is opened with.
+struct NumberedCards {
+  std::vector<Ref<CardSmallItem>> cards;  // of the pitch and the bench; empty ones get no number
+  int squad;                              // whose they are
+};
+
 // A team on the pitch: the eleven in their formation, the bench below on two pages, and in its place, on demand, the
 // choice of formations. Cards change places when one is dragged onto another; the screen is told and saves.
 //   view->setDataWithArrayAndFormationId(players, formationId);

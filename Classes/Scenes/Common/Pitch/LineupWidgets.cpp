@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
 #include "Data/Lineup/TacticsInfo.h"
-#include "Scenes/Squads/Lineup/LineupPop.h"
 #include "engine/scene/actions.h"
 
 namespace {
@@ -126,7 +126,10 @@ void SubstituteItem::setClothStatus(int status) {
   head_->setVisible(status != 1);
 }
 
-void SubstituteItem::suoCallback() { LineupPop::show(LineupPop::kBenchPlaces); }
+void SubstituteItem::suoCallback() {
+  constexpr int kBenchPlaces = 100;
+  openScreen("LineupPop", kBenchPlaces);
+}
 
 TacticsItem::TacticsItem(int kind, int tacticsId)
     : picture_(add(make<Sprite>(format("tactics_%d.png", tacticsId)))),

@@ -1,10 +1,12 @@
 // What the layers below ask of the game.
 #include "Base/Ui.h"
 
+#include "Base/Screens.h"
 #include "Base/StringHelp.h"
 #include "Control/GmProgressHUD.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ScreenPop.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -16,10 +18,21 @@ void showLoading(bool shown, const std::string& message) {
   if (shown) indicator = GmProgressHUD::show(message);
 }
 
+bool layOver(Layer& layer) {
+  if (auto* ofScreen = as<ScreenPop>(&layer))
+    ScreenPop::show(Ref(ofScreen));
+  else if (auto* pop = as<Pop>(&layer))
+    Pop::over(stage::running(), Ref(pop));
+  else
+    return false;
+  return true;
+}
+
 const bool connected = [] {
   ui.loading = showLoading;
   ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
   ui.lastPop = [](const std::string& text) { CommonPop::show(text, true); };
+  screens.layOver = layOver;
   setLayoutTexts([](const std::string& key) {
     const size_t file = key.find('/');
     return StringHelp::get(key.substr(0, file), file == std::string::npos ? "" : key.substr(file + 1));

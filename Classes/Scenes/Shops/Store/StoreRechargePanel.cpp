@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/CellList.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Phone/RechargeManager.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/text.h"

@@ -1,11 +1,11 @@
 // The packages of the time-limited merchant: opening one, and buying it.
 #include "Base/TextTable.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Shops/TimeMerchant/TimeMerchantPop.h"
-#include "Util/Phone/RechargeManager.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
 

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "Control/Doors.h"
 #include "Data/Lineup/LineupHelp.h"
+#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/ClanUserData.h"
@@ -43,6 +45,10 @@ Dictionary<PlayerInstanceVo>& playersOf(Squad squad) {
   SquadData* other = otherSquad(squad);
   return other ? other->playerDic : user().playerDic;
 }
+
+const Door clothNumberPop{"ClothNumberPop", [](const NumberedCards& numbered) {
+                            return make<ClothNumberPop>(numbered.cards, static_cast<Squad>(numbered.squad));
+                          }};
 
 }  // namespace
 

@@ -1,6 +1,7 @@
 #include "Scenes/Squads/Lineup/LineupPop.h"
 
 #include "Base/StringHelp.h"
+#include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
@@ -12,6 +13,8 @@ std::string conditionOf(const SubPosVo& place) {
   if (place.getType() < 1 || place.getType() > std::ssize(kKeys)) return "";
   return format(StringHelp::get("lineup.xml", kKeys[place.getType() - 1]), place.getLevel());
 }
+
+const Door lineupPop{"LineupPop", [](int type) { return make<LineupPop>(type); }};
 
 }  // namespace
 

@@ -2,8 +2,8 @@
 
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"

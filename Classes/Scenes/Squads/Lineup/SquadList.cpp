@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Cards/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Squads/Lineup/LineupListCell.h"

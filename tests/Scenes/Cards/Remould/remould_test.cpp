@@ -3,7 +3,7 @@
 #include "Model/Cards/Remould/RemouldOptions.h"
 #include "Model/Cards/Remould/RemouldTree.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
-#include "Scenes/Cards/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "tests/support/picks.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Scenes/Cards/CardInfo/ShownCard.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 
 #include "Util/Team/UserData.h"
 

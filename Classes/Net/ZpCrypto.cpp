@@ -1,4 +1,4 @@
-#include "Util/Helpers/ZpCrypto.h"
+#include "Net/ZpCrypto.h"
 
 #include <algorithm>
 #include <bit>

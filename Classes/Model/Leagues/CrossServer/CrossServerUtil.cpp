@@ -1,7 +1,13 @@
-#include "Util/Clock/CrossServerUtil.h"
+#include "Model/Leagues/CrossServer/CrossServerUtil.h"
 
 #include "Base/Ui.h"
+#include "Util/Clock/TimedRequests.h"
 #include "engine/base/single.h"
+
+namespace {
+const bool kIsTimed = (
+    timedRequests.champions = [] { CrossServerUtil::getInstance()->syncCrossServerChamDic(); }, true);
+}
 
 CrossServerUtil* CrossServerUtil::getInstance() { return single<CrossServerUtil>(); }
 

@@ -1,4 +1,4 @@
-#include "Util/Phone/RechargeManager.h"
+#include "Model/Shops/Store/RechargeManager.h"
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"

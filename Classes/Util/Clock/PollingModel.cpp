@@ -1,4 +1,4 @@
-#include "Model/Home/HomeScreen/PollingModel.h"
+#include "Util/Clock/PollingModel.h"
 
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"

@@ -1,0 +1,64 @@
+// The folders lie on floors: each includes only itself and what lies below it.
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <sstream>
+
+#include "engine/base/files.h"
+#include "host/desktop/places.h"
+
+namespace {
+
+// From the ground up. A folder that is named before the one around it is a floor of its own.
+constexpr std::string_view kFloors[] = {
+    "engine/",        "Classes/Data/",    "Classes/Base/",          "Classes/Net/",    "Classes/Util/",
+    "Classes/Model/", "Classes/Control/", "Classes/Scenes/Common/", "Classes/Scenes/", "host/common/",
+    "host/jni/",      "sample/",          "host/desktop/",          "tests/"};
+
+// None for a header from elsewhere.
+const std::string_view* floorOf(std::string_view file) {
+  const auto* floor = std::ranges::find_if(kFloors, [&](std::string_view folder) { return file.starts_with(folder); });
+  return floor == std::end(kFloors) ? nullptr : floor;
+}
+
+std::vector<std::string> includedFromAbove(std::string_view file, const std::string& source) {
+  constexpr std::string_view kInclude = "#include ";
+  std::vector<std::string> found;
+  std::istringstream lines(source);
+  for (std::string line; std::getline(lines, line);) {
+    if (!line.starts_with(kInclude) || line.size() < kInclude.size() + 2) continue;
+    const std::string header = line.substr(kInclude.size() + 1, line.find_last_of("\">") - kInclude.size() - 1);
+    const std::string_view* floor = floorOf(header);
+    if (!floor) floor = floorOf("Classes/" + header);
+    if (floor && floor > floorOf(file)) found.push_back(header);
+  }
+  return found;
+}
+
+TEST(Floors, AnIncludeFromAboveIsFound) {
+  const std::string source =
+      "#pragma once\n#include <vector>\n#include \"engine/base/text.h\"\n#include \"Data/Table.h\"\n"
+      "#include \"Util/Team/UserData.h\"\n#include <sample/world/world.h>\n";
+  EXPECT_EQ(includedFromAbove("Classes/Base/Keys.h", source),
+            (std::vector<std::string>{"Util/Team/UserData.h", "sample/world/world.h"}));
+  EXPECT_EQ(includedFromAbove("host/desktop/main.cpp", source), std::vector<std::string>{});
+  EXPECT_EQ(
+      includedFromAbove("Classes/Scenes/Common/Pops/Pop.h", "#include \"Scenes/Cards/Card/CardLayer.h\"\n").size(), 1u);
+}
+
+TEST(Floors, EachFolderKnowsOnlyThoseBelowIt) {
+  int files = 0;
+  for (const std::string folder : {"engine", "Classes", "host", "sample"})
+    for (const auto& file : std::filesystem::recursive_directory_iterator(places::sources() + "/" + folder)) {
+      if (file.path().extension() != ".h" && file.path().extension() != ".cpp") continue;
+      const std::string name = file.path().lexically_relative(places::sources());
+      ASSERT_TRUE(floorOf(name)) << name << " lies on no floor";
+      for (const std::string& header : includedFromAbove(name, files::readPath(file.path()).value_or("")))
+        ADD_FAILURE() << name << " includes " << header << ", which lies above it";
+      ++files;
+    }
+  EXPECT_GT(files, 1000) << "the sources were not read";
+}
+
+}  // namespace
