@@ -1,6 +1,7 @@
 #include "Model/Readers/Gained.h"
 
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Goods.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/PropertyUtil.h"
@@ -41,15 +42,14 @@ EquipmentInstanceVo& ownGainedEquipment(const GoodsVo& goods) {
   return *piece;
 }
 
-void ownGained(const GoodsVo& goods, int type) {
-  constexpr int kPlayer = 1, kEquipment = 2;
-  if (type == kPlayer) {
-    PlayerInstanceVo& card = ownGainedCard(goods);
+void ownGained(const GoodsVo& gained, int type) {
+  if (type == goods::kPlayer) {
+    PlayerInstanceVo& card = ownGainedCard(gained);
     card.setStatus(1);
     card.setZhuangTai(1);
-  } else if (type == kEquipment) {
-    ownGainedEquipment(goods).setLevel(static_cast<int>(goods.getLevel()));
+  } else if (type == goods::kEquipment) {
+    ownGainedEquipment(gained).setLevel(static_cast<int>(gained.getLevel()));
   } else {
-    PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+    PropertyUtil::updateProperty(gained.getGoodsType(), gained.getGoodsId(), gained.getGoodsNum());
   }
 }

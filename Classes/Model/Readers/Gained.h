@@ -9,6 +9,6 @@ void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods);
 
 // Rewards that come with their ids: cards and equipment are in the club at once, of all else the amount is counted.
 //   for (auto [place, goods] : model.gained) ownGained(goods, goods.getGoodsType());
-void ownGained(const GoodsVo& goods, int type);
+void ownGained(const GoodsVo& gained, int type);
 PlayerInstanceVo& ownGainedCard(const GoodsVo& goods);
 EquipmentInstanceVo& ownGainedEquipment(const GoodsVo& goods);

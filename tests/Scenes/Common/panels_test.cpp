@@ -2,10 +2,12 @@
 #include "Control/BackfroundController.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Boards/ClaimPop.h"
+#include "Scenes/Common/Events/NewYearHbOpenEffect.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Festivals/FaCup/Starter.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -146,6 +148,80 @@ TEST_F(Panels, GoodsAreGainedShownAndToldOf) {
   EXPECT_EQ(panel->told, 1);
   tap("ok");
   EXPECT_EQ(panel->told, 2);
+}
+
+struct AwardClaims : ClaimPop {
+  void claim(const Claim& award) override { list().markTaken(award.id); }
+  using ClaimPop::list;
+};
+
+TEST_F(Panels, APopOfClaimsShowsHowFarEachAwardIs) {
+  show(make<Layer>());
+  auto* pop = Pop::show<AwardClaims>();
+  pop->list().show({{.id = 4, .state = ClaimState::Ready, .text = "won", .have = 5, .need = 5},
+                    {.id = 5, .text = "won more", .have = 5, .need = 9}});
+  step();
+  const auto* done = node<TextView>("(5/5)");
+  EXPECT_EQ(done->color(), colors::green);
+  EXPECT_EQ(node<TextView>("(5/9)")->color(), colors::white);
+  EXPECT_FALSE(node<Widget>("claim 5")->isTouchable());
+  tap("claim 4");
+  step();
+  EXPECT_FALSE(node<Widget>("claim 4")->isTouchable());
+  tap("closeBtn");
+  EXPECT_FALSE(has("closeBtn"));
+}
+
+TEST_F(Panels, GiftsOverABarAreClaimedOrLookedInto) {
+  struct Host : WidgetLayer {
+    void open(int number) { opened.push_back(number); }
+    std::vector<int> opened;
+  };
+  auto* host = show(make<Host>());
+  auto* layout = host->add(make<Panel>(640.0f, 400.0f));
+  for (int i = 1; i <= 3; ++i) {
+    layout->add(make<Button>(), 150.0f * static_cast<float>(i), 200)->setName(format("btn_gift%d", i));
+    layout->add(make<TextView>("", 18.0f), 150.0f * static_cast<float>(i), 120)->setName(format("lab%d", i));
+  }
+  auto* bar = layout->add(make<LoadingBar>("expbar.png"));
+  bar->setName("progressBar");
+  auto* gifts = host->add(make<GiftBar>(*layout, GiftBar::Kind{}));
+  gifts->onGift = {host, &Host::open};
+  const Chest chests[] = {{1, 10, ClaimState::Taken}, {2, 20, ClaimState::Ready}, {3, 40, ClaimState::Locked}};
+  gifts->show(chests, chestPercent(ChestRule::Straight, chests, 30));
+  EXPECT_EQ(bar->percent(), 75);
+  EXPECT_EQ(text("lab3"), "40");
+  EXPECT_FALSE(node<Widget>("btn_gift1")->isTouchable());
+  tap("btn_gift2");
+  tap("btn_gift3");
+  EXPECT_EQ(host->opened, (std::vector{2, 3}));
+}
+
+TEST_F(Panels, APacketBurstsAndThePanelHearsWhenItsGoodsWereSeen) {
+  show(make<Layer>());
+  NewYearHbOpenEffect::showOpenEffect({}, {100, 200});
+  ASSERT_TRUE(waitFor("ok", 5));
+  EXPECT_EQ(posted("ShowRedPage"), 0);
+  step(1);
+  tap("ok");
+  EXPECT_EQ(posted("ShowRedPage"), 1);
+  EXPECT_EQ(posted("RefreshCurHb"), 1);
+  EXPECT_FALSE(has("NewYearHbOpenEffect"));
+}
+
+TEST_F(Panels, TheStartSignalTellsOnce) {
+  struct Game : Layer {
+    void begin() { ++begun; }
+    int begun = 0;
+  };
+  auto* game = show(make<Game>());
+  auto* signal = game->add(make<Starter>(), 320, 400);
+  signal->onEnd({game, &Game::begin});
+  signal->show();
+  step();
+  EXPECT_EQ(game->begun, 0);
+  step(3);
+  EXPECT_EQ(game->begun, 1);
 }
 
 }  // namespace

@@ -21,9 +21,11 @@ class PropertyPop : public Pop {
   bool init() override;
   void close() override;
 
+ protected:
+  void reveal();  // the board springs out of a flash of light
+
  private:
   void addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned);
-  void reveal();
   void hatch();
   void showContent(bool shown);
   void onFrame(const FrameEvent& event);

@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "engine/draw/label.h"
 #include "engine/ui/widgets.h"
 
@@ -45,8 +45,8 @@ class CommonTimer : public Node {
 
 // A caption with its countdown behind it.
 struct CountdownLine {
-  TextKey format{"activity.xml", "timerFormat1"};  // takes days, hours, minutes and seconds
-  TextKey end{"activity.xml", "cc_show_time_0"};   // in place of the time at zero
+  TextKey format{texts::activity, "timerFormat1"};  // takes days, hours, minutes and seconds
+  TextKey end{texts::activity, "cc_show_time_0"};   // in place of the time at zero
   float middle = 320, gap = 2;
 };
 // Both are put by their left ends: the caption's anchor and setLabAnchorPoint() are (0, 0.5).

@@ -2,8 +2,8 @@
 #include <algorithm>
 
 #include "Base/StringHelp.h"
-#include "Data/Items/Equipment.h"
-#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Model/Readers/Gained.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -12,7 +12,6 @@
 #include "Scenes/Home/Daily/SignInPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/draw/armature.h"
@@ -44,10 +43,10 @@ GoodsExVo goodsOf(const SignIngData& day) {
 }
 
 // After a missed day the diamonds came with the answer.
-void gain(const Dictionary<GoodsVo>& goods, int kind, bool knowsDiamonds) {
-  constexpr int kDiamonds = 714;
-  for (auto [place, one] : goods)
-    if (!knowsDiamonds || kind == 1 || kind == 2 || one.getGoodsId() != kDiamonds) ownGained(one, kind);
+void gain(const Dictionary<GoodsVo>& gained, int kind, bool knowsDiamonds) {
+  const bool counts = kind != goods::kPlayer && kind != goods::kEquipment;
+  for (auto [place, one] : gained)
+    if (!(knowsDiamonds && counts && one.getGoodsId() == item::kDiamond)) ownGained(one, kind);
   notifications::post("teaminfo");
 }
 

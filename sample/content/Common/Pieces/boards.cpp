@@ -1,24 +1,14 @@
 // The lists and pops that rankings and activities share.
+#include "Scenes/Common/Boards/ClaimPop.h"
 #include "Scenes/Common/Boards/PrizeList.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Goods/ItemPopNode.h"
 #include "engine/base/text.h"
 #include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
-
-GoodsList prizesFor(int kinds) {
-  static constexpr int kItems[] = {714, 713, 701, 706, 717, 732, 742};
-  GoodsList prizes;
-  for (int i = 0; i < kinds; ++i) {
-    prizes.push_back(make<GoodsExVo>());
-    prizes.back()->setGoodsType(3);
-    prizes.back()->setGoodsId(kItems[i]);
-    prizes.back()->setGoodsNum(10 * kinds);
-  }
-  return prizes;
-}
 
 const Screen prizeBands{"prize list", +[] {
                           auto screen = make<WidgetLayer>();
@@ -27,14 +17,38 @@ const Screen prizeBands{"prize list", +[] {
                           for (int place = 1; place <= 3; ++place)
                             bands.push_back({.title = format("第%d名", place),
                                              .picture = format("ph_rank%d.png", place),
-                                             .goods = prizesFor(7 - place)});
+                                             .goods = sampleItems(7 - place)});
                           for (int from = 4; from < 70; from += 10)
-                            bands.push_back({.from = from, .to = from + 9, .goods = prizesFor(3)});
+                            bands.push_back({.from = from, .to = from + 9, .goods = sampleItems(3)});
                           screen->add(make<PrizeList>(screen->size()))->show(bands);
                           return screen;
                         }};
 
-void openPrizePreview() { ItemPopNode::show("通关后可以获得", prizesFor(6)); }
+class SampleClaims : public ClaimPop {
+ public:
+  bool init() override {
+    if (!ClaimPop::init()) return false;
+    std::vector<Claim> claims;
+    for (int id = 1; id <= 8; ++id)
+      claims.push_back({.id = id,
+                        .state = id < 3   ? ClaimState::Ready
+                                 : id < 5 ? ClaimState::Taken
+                                          : ClaimState::Locked,
+                        .text = format("赢得%d场比赛", 5 * id),
+                        .goods = sampleItems(1 + id % 3),
+                        .have = 20,
+                        .need = 5 * id});
+    list().show(claims);
+    return true;
+  }
+
+ private:
+  void claim(const Claim& award) override { list().markTaken(award.id); }
+};
+void openClaims() { Pop::show<SampleClaims>(); }
+const Screen claimPop{"awards to claim", &over<openClaims>};
+
+void openPrizePreview() { ItemPopNode::show("通关后可以获得", sampleItems(6)); }
 void openRulePicture() { ActivityPop::show(116); }
 const Screen prizePreview{"prize preview", &over<openPrizePreview>};
 const Screen rulePicture{"rule picture", &over<openRulePicture>};

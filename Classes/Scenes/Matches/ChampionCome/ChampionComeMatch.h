@@ -1,0 +1,21 @@
+#pragma once
+#include "Model/Matches/ChampionCome/MatchesChampionComeModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startCTIPveMatch(Node* screen, int championPlayerId, int activityId, Call<MatchesChampionComeModel&> done) {
+  return MatchCommon::start(
+      {.type = MatchType::ChampionCome, .luaTypeName = "championcome", .player = MatchKind::Scripts}, {screen, done},
+      &MatchesChampionComeModel::match, championPlayerId, activityId);
+}
+
+// A boss of the green training: a challenge, or one that was beaten once more. The screen is called back after a
+// refusal only.
+enum class GreenMatch { Challenge = 1, Review = 2 };
+inline bool startGreenPveMatch(Node* screen, int bossId, GreenMatch type, Call<MatchesChampionComeModel&> done) {
+  return MatchCommon::start({.type = MatchType::ChampionCome,
+                             .luaTypeName = "greenChallenge",
+                             .player = MatchKind::Scripts,
+                             .failure = MatchKind::TextAndCall,
+                             .calledOnDone = false},
+                            {screen, done}, &MatchesChampionComeModel::greenMatch, bossId, static_cast<int>(type));
+}
