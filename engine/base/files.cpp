@@ -82,6 +82,8 @@ std::string find(std::string_view name, std::string_view other) {
   return path;
 }
 
+std::string findShipped(std::string_view path) { return inFolder("", path); }
+
 bool exists(std::string_view name) {
   if (name.empty()) return false;
   if (auto known = found.find(name); known != found.end()) return !known->second.empty();

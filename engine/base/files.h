@@ -21,6 +21,7 @@ int changes();       // how often that was said; who keeps what it read compares
 
 // The full path; "" when there is no such file. "other" names a file in whose folder to look first.
 std::string find(std::string_view name, std::string_view other = {});
+std::string findShipped(std::string_view path);  // below the root alone, where no download can take its place
 bool exists(std::string_view name);
 std::optional<std::string> read(std::string_view name);  // the bytes of the file that find() gives
 

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "engine/base/whole.h"
 #include "engine/draw/font.h"
 #include "engine/draw/ink.h"
 #include "engine/draw/textshape.h"
@@ -104,8 +105,8 @@ void Label::layOut() const {
 // Signs stand on whole pixels and are painted for the size at which they are seen.
 void Label::paint(float scale) const {
   scale_ = scale;
-  const auto quarters = static_cast<uint8_t>(std::clamp(outlineWidth_ * scale * 4, 0.0f, 255.0f));
-  const font::Look look{static_cast<uint16_t>(std::clamp(fontSize_ * scale + 0.5f, 1.0f, 400.0f)), 0, bold_};
+  const auto quarters = toWhole<uint8_t>(outlineWidth_ * scale * 4);
+  const font::Look look{toWhole<uint16_t>(std::fmin(std::fmax(fontSize_ * scale + 0.5f, 1.0f), 400.0f)), 0, bold_};
   for (Sign& sign : signs_) {
     sign.place = {std::round(sign.pen.x * scale) / scale, std::round(sign.pen.y * scale) / scale};
     sign.picture = font::glyph(sign.glyph, look);

@@ -15,7 +15,7 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-constexpr size_t kMostInMemory = 64 << 20;  // bytes of an answer
+constexpr size_t kMostInMemory = 8 << 20;  // bytes of an answer; read as JSON it can take fifty times as much
 
 struct Transfer {
   int number;

@@ -3,6 +3,7 @@
 #include <minizip/unzip.h>
 
 #include <algorithm>
+#include <cctype>
 #include <filesystem>
 #include <fstream>
 #include <memory>
@@ -26,6 +27,11 @@ bool isRefused(const std::string& name) {
   for (const fs::path& part : path)
     if (part == ".." || part.native().size() > kLongestPart) return true;
   return false;
+}
+
+std::string lowered(std::string name) {
+  std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
+  return name;
 }
 
 class Archive {
@@ -71,10 +77,12 @@ class Archive {
 
   fs::path target(const std::string& name) const { return fs::path(package_.folder) / name; }
 
-  // What the program itself keeps in the folder: its settings, this archive and the folders beside it.
+  // What the program itself keeps in the folder: its settings, this archive and the folders beside it. Some phones'
+  // storage ignores the case of names.
   bool isReserved(const std::string& name) const {
-    const std::string plain = fs::path(name).lexically_normal();
-    return plain.starts_with(settings::kFile) || plain.starts_with(fs::path(package_.archive).filename().native());
+    const std::string plain = lowered(fs::path(name).lexically_normal());
+    return plain.starts_with(lowered(settings::kFile)) ||
+           plain.starts_with(lowered(fs::path(package_.archive).filename()));
   }
 
   // A file cannot take the place of a folder, but where the whole folder around it is replaced.

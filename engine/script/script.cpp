@@ -5,14 +5,28 @@
 #include "engine/script/values.h"
 #include "engine/script/xxtea.h"
 
+#include <time.h>
+
 extern "C" {
+#include <luajit.h>
 #include <lualib.h>
 }
 
 namespace {
 
-constexpr char kSelf = 0;     // its address is the key of the Script in the registry
-constexpr int kDeepest = 50;  // calls from the program into scripts that wait for each other
+constexpr char kSelf = 0;                    // its address is the key of the Script in the registry
+constexpr int kDeepest = 50;                 // calls from the program into scripts that wait for each other
+constexpr ptrdiff_t kMostStack = 256 << 10;  // bytes; a thread of a phone's app has one megabyte
+constexpr double kMostSeconds = 2;
+constexpr int kOftenEnough = 100'000;  // steps between two looks at the clock
+
+double processorSeconds() {
+  timespec time{};
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+  return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / 1e9;
+}
+
+const char* stackPlace() { return static_cast<const char*>(__builtin_frame_address(0)); }
 
 void open(lua_State* state, lua_CFunction library, const char* name) {
   lua_pushcfunction(state, library);
@@ -56,6 +70,7 @@ int describe(lua_State* state) {
 
 // Scripts are downloaded: they get nothing that reads files, starts programs or runs machine code.
 Script::Script() : state_(luaL_newstate()) {
+  luaJIT_setmode(state_, 0, LUAJIT_MODE_ENGINE | LUAJIT_MODE_OFF);  // compiled code cannot be watched
   open(state_, luaopen_base, "");
   open(state_, luaopen_table, LUA_TABLIBNAME);
   open(state_, luaopen_string, LUA_STRLIBNAME);
@@ -74,6 +89,21 @@ Script::Script() : state_(luaL_newstate()) {
   lua_newtable(state_);  // what "require" has run
   lua_pushcclosure(state_, &Script::require, 1);
   lua_setglobal(state_, "require");
+}
+
+// A script may catch the fault and go on, so once the time is over each further step is one.
+void Script::watch(lua_State* state, lua_Debug* event) {
+  const Script& script = of(state);
+  if (event->event == LUA_HOOKCOUNT) {
+    if (processorSeconds() - script.started_ < kMostSeconds) return;
+    lua_sethook(state, &Script::watch, LUA_MASKCOUNT, 1);
+    luaL_error(state, "it runs too long");
+  } else if (std::abs(script.stack_ - stackPlace()) > kMostStack) {
+    lua_getinfo(state, "f", event);
+    const bool describes = lua_tocfunction(state, -1) == describe;
+    lua_pop(state, 1);
+    if (!describes) luaL_error(state, "its calls go too deep");
+  }
 }
 
 Script::~Script() { lua_close(state_); }
@@ -179,7 +209,11 @@ bool Script::callTop(int arguments, int results) {
   }
   lua_pushcfunction(state_, describe);
   lua_insert(state_, place);
-  ++depth_;
+  if (depth_++ == 0) {
+    stack_ = stackPlace();
+    started_ = processorSeconds();
+    lua_sethook(state_, &Script::watch, LUA_MASKCOUNT | LUA_MASKCALL, kOftenEnough);
+  }
   const bool done = lua_pcall(state_, arguments, results, place) == 0;
   --depth_;
   lua_remove(state_, place);

@@ -8,11 +8,12 @@
 
 #include "engine/base/call.h"
 
+struct lua_Debug;
 struct lua_State;
 
 // The scripts of the program: one Lua state with the harmless libraries. Files come from its own folders alone; one
 // that begins with the sign is decrypted with the key first. A fault ends the call in which it happens: the log names
-// it.
+// it. So does a call that runs for more than two seconds, or too deep for the program's own stack.
 //   Script script;
 //   script.setFolders({downloaded, shipped});
 //   script.run("main.lua");
@@ -40,14 +41,17 @@ class Script : public Object {
   void onFault(Call<> handler) { onFault_ = std::move(handler); }  // after each one
 
  private:
-  void report();                     // the fault on top of the stack
+  void report();  // the fault on top of the stack
+  static void watch(lua_State* state, lua_Debug* event);
   bool load(std::string_view file);  // leaves it on the stack as a function, or a text that says what is wrong
   static int require(lua_State* state);
 
   lua_State* state_;
   std::vector<std::string> folders_;
   std::string key_, sign_;
-  int depth_ = 0;  // of calls within calls
+  int depth_ = 0;                // of calls within calls
+  const char* stack_ = nullptr;  // where the outermost one has found the program's stack
+  double started_ = 0;           // seconds of the processor's time
   Call<> onFault_;
 };
 

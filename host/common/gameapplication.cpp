@@ -7,6 +7,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Phone/Host.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
@@ -132,7 +133,8 @@ class GameApplication : public Application {
     AudioMrg::getInstance()->resume();
     SchedulerUtil::getInstance()->loadTime();
     notifications::post("InitPaintAgagin");
-    make<LogToServerModel>()->enterForeGround();
+    // Before the login, the server's address is only what the settings say, and nobody has vouched for it.
+    if (TipUtil::getInstance()->getLoginOk() == 1) make<LogToServerModel>()->enterForeGround();
   }
 };
 

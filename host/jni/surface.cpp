@@ -1,10 +1,9 @@
 // The app's drawing surface: com.kestrom.goalmere.GameSurface. All but the first run on the thread that start() ran on.
 #include "Base/Keys.h"
-#include "engine/base/files.h"
 #include "engine/draw/canvas.h"
-#include "engine/draw/fontfile.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
+#include "host/common/phonefont.h"
 #include "host/common/runtime.h"
 #include "host/jni/java.h"
 
@@ -14,12 +13,6 @@ namespace {
 
 std::unique_ptr<Runtime> program;
 bool draws = false;
-
-font::File phoneFont() {
-  constexpr int kSimplifiedChinese = 2;
-  if (std::string own = files::find("fonts/default.ttf"); !own.empty()) return {own};
-  return {"/system/fonts/NotoSansCJK-Regular.ttc", kSimplifiedChinese};
-}
 
 Vec place(jfloat x, jfloat y) {  // from pixels, counted from the upper left corner
   return {x / stage::scale(), stage::window().height - y / stage::scale()};

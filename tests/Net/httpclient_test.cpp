@@ -67,6 +67,18 @@ TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
   }
 }
 
+TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
+  WireServer server([](const std::string& request) -> WireServer::Answer {
+    return {WireServer::ok(std::string(request.find("/much") == std::string::npos ? 7 << 20 : 9 << 20, '0'))};
+  });
+  for (const bool much : {false, true}) {
+    auto asker = make<Asker>();
+    HttpClient::get().send(get(server.url(much ? "much" : "little")), {asker.get(), &Asker::onAnswer});
+    ASSERT_TRUE(asker->wait(1));
+    EXPECT_EQ(asker->answers[0].success, !much);
+  }
+}
+
 TEST(HttpClient, PostsTheBodyWithItsHeaders) {
   std::string seen;
   WireServer server([&](const std::string& request) -> WireServer::Answer {

@@ -53,6 +53,8 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
       {"folder for a file", {{"b.txt", "2"}, {"a.txt/", ""}}, Unpacked::Broken},
       {"both at once", {{"a.txt", "2"}, {"new/", ""}, {"new", "2"}}, Unpacked::Broken},
       {"the settings", {{"a.txt", "2"}, {"./settings.json", "{}"}}, Unpacked::Broken},
+      {"the settings in capitals", {{"a.txt", "2"}, {"Settings.JSON", "{}"}}, Unpacked::Broken},
+      {"the archive in capitals", {{"a.txt", "2"}, {"P.ZIP.old/", ""}, {"P.ZIP.old/a.txt", "3"}}, Unpacked::Broken},
       {"settings of its own", {{"a.txt", "2"}, {"known/settings.json", "{}"}}, Unpacked::Whole},
       {"where the old files wait", {{"a.txt", "2"}, {"p.zip.old/", ""}, {"p.zip.old/a.txt", "3"}}, Unpacked::Broken},
       {"bomb", {{"a.txt", "2"}, {"b.txt", std::string(20 << 20, 0)}}, Unpacked::Broken},

@@ -51,6 +51,13 @@ insert into common_equipment_second_add (type, level, piv) values (1, 1, 30);
   }
 };
 
+TEST(EquipPower, BeyondAllMeasureIsTheGreatestNumber) {
+  Wardrobe club;
+  club.wear(1, 1, 5, std::numeric_limits<int>::max());
+  club.remould(1, 1, 5, 1000);
+  EXPECT_EQ(club.power(), std::numeric_limits<int>::max());
+}
+
 TEST(EquipPower, SumsWhatAPieceBrings) {
   Wardrobe club;
   auto& data = club.data;

@@ -3,6 +3,7 @@
 #include "Data/Coaches/CoachData.h"
 #include "Data/Items/FightSpiritData.h"
 #include "Data/Records/TeamRecords.h"
+#include "Util/Power/Power.h"
 #include "tests/Util/club.h"
 
 namespace {
@@ -47,6 +48,13 @@ insert into common_super_train (type, level, add_one_value, add_two_value) value
   }
   PlayerInstanceVo& player = add(1, 50, 7);
 };
+
+TEST(PlayerPower, BeyondAllMeasureIsTheGreatestNumber) {
+  Club club;
+  PlayerInstanceVo& player = club.add(1, 50, 0);
+  player.setSheMen(std::numeric_limits<int>::max());
+  EXPECT_EQ(club.data.calcPlayerZonghe3(player), power::rating(std::numeric_limits<int>::max()));
+}
 
 TEST(PlayerPower, TheWholeOfItByHand) {
   Midfielder club;

@@ -56,6 +56,16 @@ TEST(PlayerUtil, GrowthCountsFromTheSecondLevelAndRemouldForTheMainAttributes) {
   }
 }
 
+TEST(PlayerUtil, GrowthBeyondAllMeasureStaysTheGreatestNumber) {
+  Club club(kTables);
+  PlayerInstanceVo card;
+  card.setPlayerId(5);
+  PlayerUtil::getInstance()->getPlayerInitData(card, true);
+  card.setLevel(std::numeric_limits<int>::max());
+  PlayerUtil::getInstance()->calcPlayerDataItem(card);
+  EXPECT_EQ(card.getSheMen(), std::numeric_limits<int>::max());
+}
+
 TEST(PlayerUtil, ACardStartsFromItsTemplateAndKeepsItsDevelopment) {
   Club club(kTables);
   PlayerInstanceVo card;

@@ -55,6 +55,19 @@ TEST(HostCalls, FallBackWhenTheAppHasNoSuchMethod) {
   Host::use(nullptr);
 }
 
+TEST(HostCalls, OpenWebPagesOnly) {
+  Phone phone;
+  Host::use(&phone);
+  for (const char* url :
+       {"https://a.cn", "HTTP://b.cn", "file:///data/token", "tel:110", "intent://x", "", "https:c.cn"}) {
+    Util::showWebView(url);
+    Util::showWebWithBroser(url);
+  }
+  EXPECT_EQ(phone.calls, (std::vector<std::string>{"showWebView https://a.cn", "showWebViewWithBrowser https://a.cn",
+                                                   "showWebView HTTP://b.cn", "showWebViewWithBrowser HTTP://b.cn"}));
+  Host::use(nullptr);
+}
+
 struct Listener : Object {
   std::vector<std::string> heard;
   void onMessage(Object* object) {

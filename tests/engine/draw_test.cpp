@@ -35,6 +35,17 @@ TEST(Draw, ASpriteShowsItsPixelsAndItsEdgesStayItsOwn) {
   EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
 
+TEST(Draw, ATextOfNoMeasureIsDrawnAllTheSame) {
+  GlFrame frame;
+  for (const float scale : {1e30f, std::numeric_limits<float>::infinity(), std::numeric_limits<float>::quiet_NaN()}) {
+    auto text = make<Label>("7", 20.0f);
+    text->setOutline(kRed, 2);
+    text->setScale(scale);
+    frame.show(text);
+    EXPECT_LE(graphics::canvas().counts().quads, 2) << scale;
+  }
+}
+
 TEST(Draw, AClippedPictureIsCutAndNotSqueezed) {
   GlFrame frame;
   struct Window : Node {

@@ -72,6 +72,24 @@ TEST_F(Scripts, FaultsEndOnlyTheCall) {
   EXPECT_EQ(lua_gettop(script_->state()), 0);
 }
 
+TEST_F(Scripts, ThatRunTooLongOrTooDeepAreEnded) {
+  const struct {
+    const char *call, *fault;
+  } cases[] = {{"while true do end", "too long"},
+               {"while true do pcall(function() while true do end end) end", "too long"},
+               {"coroutine.wrap(function() while true do end end)()", "too long"},
+               {"local function f() f() end  f()", "stack overflow"},
+               {"local function f() return (('a'):gsub('a', f)) end  f()", "too deep"},
+               {"local function f() table.sort({1, 2}, f) end  f()", "too deep"}};
+  for (const auto& [call, fault] : cases) {
+    SCOPED_TRACE(call);
+    warnings_.clear();
+    EXPECT_FALSE(run(call));
+    EXPECT_NE(warnings_.find(fault), std::string::npos) << warnings_;
+    EXPECT_TRUE(run("local sum = 0  for i = 1, 1000000 do sum = sum + i end")) << warnings_;
+  }
+}
+
 TEST_F(Scripts, ReachNeitherFilesNorPrograms) {
   ASSERT_TRUE(
       run("function count() local n = 0"

@@ -13,6 +13,7 @@
 #include "engine/base/files.h"
 #include "engine/base/notifications.h"
 #include "engine/scene/stage.h"
+#include "host/common/phonefont.h"
 #include "host/desktop/program.h"
 #include "tests/support/fake_http.h"
 
@@ -74,10 +75,24 @@ TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
   TipUtil::getInstance()->setNeedRequestUserTip(0);
   for (int frame = 0; frame < 180; ++frame) stage::step(1 / 60.0f);
   EXPECT_NEAR(static_cast<double>(SchedulerUtil::getInstance()->serverTime), 1003, 1);
-  program->toBackground();
-  program->toForeground();
-  ASSERT_EQ(http.sent.size(), 1u);
+  const auto away = [this] {
+    program->toBackground();
+    program->toForeground();
+  };
+  away();
+  EXPECT_TRUE(http.sent.empty()) << "the session is not for an address that only the settings name";
+  TipUtil::getInstance()->setLoginOk(1);
+  away();
   EXPECT_EQ(http.command(), 1673);
+}
+
+TEST_F(Launched, ThePhonesFontIsNeverADownloadedOne) {
+  files::makeFolder(folder + "data/fonts");
+  files::writePath(folder + "data/fonts/default.ttf", "downloaded");
+  EXPECT_TRUE(phoneFont().path.starts_with("/system/")) << phoneFont().path;
+  files::makeFolder(folder + "game/fonts");
+  files::writePath(folder + "game/fonts/default.ttf", "shipped");
+  EXPECT_EQ(phoneFont().path, folder + "game/fonts/default.ttf");
 }
 
 TEST_F(Launched, ALogoutLeavesNothingOfTheTeam) {

@@ -4,6 +4,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/Power.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 
 // Honour players: what their growth adds, how far it goes, and who is bound to whom.
 
@@ -28,7 +29,7 @@ int PlayerUtil::calcHonourPlayerPro(PlayerInstanceVo& card) {
   const float rate = static_cast<float>(star + row.getRatio()) / 1000.0f;
   const auto level = static_cast<float>(card.getLevel()), steps = static_cast<float>(card.getLevel() / 20);
   const float growth = std::floor(static_cast<float>(row.getAddValue()) * std::fma(rate, level, steps));
-  const int total = static_cast<int>(static_cast<float>(base) + growth) +
+  const int total = toWhole(static_cast<float>(base) + growth) +
                     getHonourPlayerStarGrowValue(card.getGrowType(), card.getStar(), card.getGradation());
   IntDictionary shares;
   getHonourPlayerDeatilPro(card.getHonourPlayerType(), total, shares);

@@ -14,6 +14,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -114,8 +115,8 @@ void PlayerUtil::calcPlayerDataItem(Card& card, const Dictionary<HonourPlayerVo>
   for (const Growth& growth : kGrowth) {
     const int percent = type->*growth.percent;
     int& attribute = card.*growth.attribute;
-    attribute += static_cast<int>(percent / 100.0 * value * (card.getLevel() - 1));
-    if (growth.remould) attribute += static_cast<int>(std::ceil(bonus * percent / 100.0));
+    attribute = toWhole(attribute + std::trunc(percent / 100.0 * value * (card.getLevel() - 1)));
+    if (growth.remould) attribute = toWhole(attribute + std::ceil(bonus * percent / 100.0));
   }
 }
 

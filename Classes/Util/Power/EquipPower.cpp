@@ -8,6 +8,7 @@
 #include "Data/Items/Equipment.h"
 #include "Data/Items/EquipmentLevel.h"
 #include "Data/Records/TeamRecords.h"
+#include "engine/base/whole.h"
 
 using power::Kinds;
 
@@ -18,7 +19,7 @@ constexpr int kBoost = 1000;  // in place of a slot's second kind: raises the fi
 
 bool exists(int kind) { return kind >= 0 && kind != 100; }
 
-int whole(double value) { return static_cast<int>(std::floor(value)); }
+int whole(double value) { return toWhole(std::floor(value)); }
 
 // Sums of the kinds of which a player wears an identified set; there are three at most.
 class Marked {
@@ -172,8 +173,8 @@ int EquipPower::ofKind(long long playerId, int kind) const {
   for (const Worn& worn : pieces) {
     const EquipmentInstanceVo& piece = *worn.piece;
     int value = 0;
-    if (kind == piece.getAddType1()) value += static_cast<int>(worn.first);
-    if (kind == piece.getAddType2()) value += static_cast<int>(worn.second);
+    if (kind == piece.getAddType1()) value += toWhole(worn.first);
+    if (kind == piece.getAddType2()) value += toWhole(worn.second);
     if (kind == piece.getAuthType()) value += piece.getAuthValue();
     worn.eachBonus([&](int bonus, int points) { value += bonus == kind ? points : 0; });
     if (worn.hasFirst() && kind == piece.getAddType1() && worn.soul + worn.boost > 0)
@@ -234,10 +235,9 @@ IntDictionary EquipPower::remouldOf(long long equipmentId) const {
   const EquipmentInstanceVo* piece = pieces_.at(equipmentId);
   if (!piece) return values;
   const Worn own = worn(*piece);
-  if (own.hasFirst() && own.soul + boost > 0)
-    add(piece->getAddType1(), (own.soul + boost) * static_cast<int>(own.first) / 1000);
+  if (own.hasFirst() && own.soul + boost > 0) add(piece->getAddType1(), (own.soul + boost) * toWhole(own.first) / 1000);
   if (own.hasSecond() && piece->getAddType2() > 0 && own.soul > 0)
-    add(piece->getAddType2(), own.soul * static_cast<int>(own.second) / 1000);
+    add(piece->getAddType2(), own.soul * toWhole(own.second) / 1000);
   return values;
 }
 
@@ -254,7 +254,7 @@ int EquipPower::remouldOf(long long equipmentId, int kind, bool first) const {
     else if (first && line.getAddType2() == kBoost)
       rate += line.getAddValue2();
   });
-  return sum + std::max(rate, 0) * static_cast<int>(first ? own.first : own.second) / 1000;
+  return sum + std::max(rate, 0) * toWhole(first ? own.first : own.second) / 1000;
 }
 
 int EquipPower::remouldScore(long long equipmentId) const {

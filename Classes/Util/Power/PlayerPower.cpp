@@ -49,13 +49,13 @@ Basis basisOf(UserData& club, const PlayerInstanceVo& player) {
 }
 
 int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& shares) {
-  int sum = 0;
+  double sum = 0;
   for (int kind = 5; kind <= 16; ++kind) {
     const double value = row.of(kind) * (percents.of(kind) / 100 + 1);
     shares.add(kind, value);
-    sum += static_cast<int>(std::floor(value));
+    sum += std::floor(value);
   }
-  return sum;
+  return toWhole(sum);
 }
 
 int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
@@ -82,7 +82,7 @@ int fullPower(UserData& club, const PlayerInstanceVo& player, const Basis& basis
   sum += club.getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
   sum += honourGrowth(player, club.singleValue);
   for (int kind = 5; kind <= 16; ++kind)
-    sum = static_cast<int>(club.singleValue.of(kind) * (spirits.percent.of(kind) / 100.0) + sum);
+    sum = toWhole(club.singleValue.of(kind) * (spirits.percent.of(kind) / 100.0) + sum);
   return sum;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 
 // The steps of which the powers of the club's players are made.
 namespace power {
@@ -33,6 +34,6 @@ Training trainingOf(const PlayerInstanceVo& player);
 // Whole percents and 1/10000 as the factors that multiply a power, in single precision.
 inline float percent(int value) { return static_cast<float>(value) / 100.0f; }
 inline float more(int rate) { return static_cast<float>(rate) / 10000.0f + 1.0f; }
-inline int whole(float value) { return static_cast<int>(value); }
+inline int whole(float value) { return toWhole(value); }
 
 }  // namespace power

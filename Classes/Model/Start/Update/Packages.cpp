@@ -1,5 +1,6 @@
 #include "Model/Start/Update/Packages.h"
 
+#include <algorithm>
 #include <cctype>
 
 #include "Base/ConfigInfo.h"
@@ -34,13 +35,22 @@ bool isForeignTo(const std::string& name) {
   return content != own && content != Content::Other;
 }
 
+// Pictures, music and plain texts: what was downloaded comes before the game's own files, and neither its text tables
+// nor its fonts and layouts are the story's to change.
+bool isForeignToStory(const std::string& name) {
+  constexpr std::string_view kStory[] = {"/", ".png", ".jpg", ".mp3", ".txt"};
+  return isForeignTo<Content::Other>(name) ||
+         std::ranges::none_of(kStory, [&](std::string_view end) { return name.ends_with(end); });
+}
+bool isForeignToNotes(const std::string& name) { return name != "versionInfo.xml"; }
+
 // A package without a version of its own.
-Ref<PackageUpdater> plainPackage(std::string address, std::string temporary) {
+Ref<PackageUpdater> plainPackage(std::string address, std::string temporary, bool (*isForeign)(const std::string&)) {
   PackageUpdater::Plan plan;
   plan.package = std::move(address);
   plan.folder = ConfigInfo::getInstance()->getDownloadDir();
   plan.temporary = std::move(temporary);
-  plan.isForeign = isForeignTo<Content::Other>;
+  plan.isForeign = isForeign;
   return make<PackageUpdater>(std::move(plan));
 }
 
@@ -78,9 +88,10 @@ Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& 
 }
 
 Ref<PackageUpdater> storyPackage() {
-  return plainPackage(user().getCosUrl() + "kq/story/story.zip", "story_temp_res.zip");
+  return plainPackage(user().getCosUrl() + "kq/story/story.zip", "story_temp_res.zip", isForeignToStory);
 }
 
 Ref<PackageUpdater> versionInfoPackage() {
-  return plainPackage(user().getStaticUrl() + "app/kq/update/versionInfo.zip", "version_info_res.zip");
+  return plainPackage(user().getStaticUrl() + "app/kq/update/versionInfo.zip", "version_info_res.zip",
+                      isForeignToNotes);
 }

@@ -139,7 +139,7 @@ void CardItem::addStars(const Look& look) {
     return;
   }
   const int stars = glory ? player().getHonourStar() : player().getStar();
-  for (int i = 0; i < stars; ++i)
+  for (int i = 0; i < std::min(stars, kHighestStar); ++i)
     put(make<Sprite>(glory ? "cardstar_glory.png" : look.star),
         look.stars - Vec{0, look.starStep * static_cast<float>(i)});
 }

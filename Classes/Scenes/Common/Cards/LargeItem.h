@@ -1,4 +1,7 @@
 #pragma once
+#include <algorithm>
+
+#include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Cards/BoardItem.h"
 
 // What the large cards of equipment, coaches and clerks have in common. They darken as their opacity grows.
@@ -32,7 +35,7 @@ class LargeItem : public RecordItem<R> {
     if (shown->height() > 0) shown->setScale(294 / shown->height());
   }
   static void addStars(Node& bar, int count, const char* star, float from, float step, float scale = 1) {
-    for (int i = 0; i < count; ++i)
+    for (int i = 0; i < std::min(count, kHighestStar); ++i)
       bar.add(make<Sprite>(star), from + step * static_cast<float>(i), bar.height() / 2)->setScale(scale);
   }
 

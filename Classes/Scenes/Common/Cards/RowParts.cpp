@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "Data/Records/LevelCap.h"
+
 void showTick(Widget& row, bool ticked) {
   auto* box = row.get<Button>("tick");
   box->setVisible(true);
@@ -9,9 +11,8 @@ void showTick(Widget& row, bool ticked) {
 }
 
 void showStars(Widget& row, const char* picture, int count, float scale, float step) {
-  constexpr int kMostStars = 12;
   Widget* line = row.get("stars");
   line->removeAll();
-  for (int i = 0; i < std::min(count, kMostStars); ++i)
+  for (int i = 0; i < std::min(count, kHighestStar); ++i)
     line->add(make<ImageView>(picture), step * static_cast<float>(i), 0)->setScale(scale);
 }

@@ -48,7 +48,10 @@ void LuaHelp::init() {
   offerActions(script_->state());
   script_->onFault({this, &LuaHelp::leave});
   notifications::add("matchresult", {this, &LuaHelp::leave});  // a lesson goes on after the match
+  const int scenes = stage::depth();
   script_->run("main.lua");
+  while (stage::depth() > scenes) stage::pop();  // they would lie over the login
+  showLoading(0);
   if (files::exists(kResult)) {
     Armature::removeFile(kResult);  // a newer one may have come
     Armature::addFile(kResult);

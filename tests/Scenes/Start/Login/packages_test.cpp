@@ -110,20 +110,46 @@ TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
   toLogin();
   const std::string data = installed(kData), script = installed(kScripts), folder = files::writableDirectory();
   const std::string whole = "script_temp_res.zip.whole/";
-  net().serve("kq/story/story.zip", made({{"plot.txt", "x"},
-                                          {"main.lua", "x"},
-                                          {"./Script/main.lua", "x"},
-                                          {"cache.db", "x"},
-                                          {whole, ""},
-                                          {whole + "late.txt", "x"}}));
-  const Ref<PackageUpdater> story = storyPackage();
-  story->update();
-  while (story->busy()) step();
-  EXPECT_TRUE(files::isFile(folder + "plot.txt"));
-  EXPECT_FALSE(files::isFile(folder + "main.lua"));
-  EXPECT_FALSE(files::isFile(folder + whole + "late.txt"));
+  const auto fetch = [&](const std::string& name, const Ref<PackageUpdater>& package,
+                         const std::vector<std::pair<std::string, std::string>>& entries) {
+    net().serve(name, made(entries));
+    package->update();
+    while (package->busy()) step();
+  };
+  fetch("kq/story/story.zip", storyPackage(),
+        {{"plot.txt", "x"},
+         {"story01/", ""},
+         {"story01/face.png", "x"},
+         {"story01/home.xml", "x"},
+         {"login.xml", "x"},
+         {"fonts/", ""},
+         {"fonts/default.ttf", "x"},
+         {"HomePanel.json", "x"},
+         {"main.lua", "x"},
+         {"./Script/main.lua", "x"},
+         {"cache.db", "x"},
+         {whole, ""},
+         {whole + "late.txt", "x"}});
+  fetch("app/kq/update/versionInfo.zip", versionInfoPackage(),
+        {{"versionInfo.xml", "x"}, {"setting.xml", "x"}, {"bkg000.jpg", "x"}});
+  for (const char* brought : {"plot.txt", "story01/face.png", "versionInfo.xml"})
+    EXPECT_TRUE(files::isFile(folder + brought)) << brought;
+  for (const std::string foreign : {"story01/home.xml", "login.xml", "fonts/default.ttf", "HomePanel.json", "main.lua",
+                                    "setting.xml", "bkg000.jpg", "script_temp_res.zip.whole/late.txt"})
+    EXPECT_FALSE(files::isFile(folder + foreign)) << foreign;
   EXPECT_TRUE(installed(kData) == data);
   EXPECT_TRUE(installed(kScripts) == script);
+}
+
+TEST_F(Updates, AScriptThatHangsOrCoversTheGameLeavesTheLoginFree) {
+  for (const char* bad : {"while true do end", "pushScene(newScene())  LuaHelp:getInstance():showLoading(1)"}) {
+    SCOPED_TRACE(bad);
+    net().serve(package(kScripts), made({{"Script/", ""}, {"Script/main.lua", bad}}));
+    launch();
+    waitForLogin();
+    EXPECT_EQ(stage::depth(), 1);
+    takeWarnings();
+  }
 }
 
 TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
