@@ -113,6 +113,7 @@ struct IntegralMatchVo : BaseObject {
   FIELD(int, OpenStatus)  // 0 is open too
   FIELD(std::string, OpenTime)
   FIELD(int, CurStage)
+  bool isAutoJump() const { return getCurStage() > 1 && getOpenStatus() > 0; }  // on to the page of its stage at once
 };
 inline constexpr Field kIntegralMatch[] = {{"showStatus", &IntegralMatchVo::mOpenStatus},
                                            {"activityTime", &IntegralMatchVo::mOpenTime},

@@ -39,8 +39,8 @@ void PeakModel::rankListCb(const Json::Value& data) {
 
 void PeakModel::rankAwardCb(const Json::Value& data) {
   if (!hasList(data, "succList") || !hasList(data, "failList")) return void(fail());
-  readRankAwards(list(data, "succList"), succAwardDic, kWinnersAward);
-  readRankAwards(list(data, "failList"), failAwardDic, kLosersAward);
+  readRankAwards(list(data, "succList"), succAwardDic, {.awardType = kWinnersAward});
+  readRankAwards(list(data, "failList"), failAwardDic, {.awardType = kLosersAward});
 }
 
 void PeakModel::inspireCb(const Json::Value& data) {

@@ -5,7 +5,7 @@
 namespace {
 
 constexpr Field kSavedLineup[] = {
-    FIELDS(SavedLineupModel, LeagueStatus, Zhanli, AtkTactics, DefTactics, FormatId, JerseysId),
+    FIELDS(SavedLineupModel, LeagueStatus, Zhanli, AtkTactics, DefTactics, FormatId, JerseysId, CoachId),
     {"front", &SavedLineupModel::mFwZonghe},
     {"mid", &SavedLineupModel::mMfZonghe},
     {"back", &SavedLineupModel::mDfZonghe}};
@@ -18,11 +18,12 @@ bool SavedLineupModel::readSavedLineup(const Json::Value& data, const LineupForm
   return readShownPlayers(data, lineupDic, form) || fail(kListError);
 }
 
-ShownLineup SavedLineupModel::shown() const {
+ShownLineup SavedLineupModel::shown(Kit kit) const {
   return {.players = lineupDic,
           .formationId = getFormatId(),
           .club = user().teamInfo.getClub(),
-          .kit = getJerseysId(),
+          .kit = kit == Kit::Saved ? std::optional(getJerseysId()) : std::nullopt,
+          .coachId = getCoachId(),
           .front = getFwZonghe(),
           .middle = getMfZonghe(),
           .back = getDfZonghe(),

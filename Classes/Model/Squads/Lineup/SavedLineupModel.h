@@ -16,9 +16,12 @@ class SavedLineupModel : public BaseModel {
   FIELD(int, MfZonghe)
   FIELD(int, DfZonghe)
   FIELD(int, JerseysId)
+  FIELD(int, CoachId)                      // 0 where the competition names none
   Dictionary<PlayerInstanceVo> lineupDic;  // by position
 
-  ShownLineup shown() const;  // in the chosen kit of the user's club
+  // In the saved kit of the user's club, or in its plain one where a competition knows no kits.
+  enum class Kit { Saved, Plain };
+  ShownLineup shown(Kit kit = Kit::Saved) const;
 
  protected:
   bool readSavedLineup(const Json::Value& data, const LineupForm& form = {});  // false: it has called fail()

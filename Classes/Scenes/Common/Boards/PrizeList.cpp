@@ -33,7 +33,7 @@ void PrizeList::showRow(Widget& line, size_t index) {
     row->add(make<TextView>(titleOf(band), kind_.fontSize), kind_.title)->setAnchor(0, 0.5f);
   GoodsRow goods = kind_.goods;
   if (!band.picture.empty()) {
-    row->add(make<ImageView>(band.picture), kind_.picture);
+    row->add(make<ImageView>(band.picture), kind_.picture)->setScale(kind_.pictureScale);
     goods.first.x += kind_.pictureRoom;
   }
   showGoods(*row, band.goods, goods);

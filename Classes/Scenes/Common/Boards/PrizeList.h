@@ -23,6 +23,7 @@ struct PrizeKind {
   float titleMiddle = 0;  // not 0: a title in words is centred on this x
   float fontSize = 16;
   Vec picture{55, 48};
+  float pictureScale = 1;
   GoodsRow goods{.first = {56, 48}, .width = 65, .step = 75};
   float pictureRoom = 100;  // the goods stand so much further right beside a picture
 };

@@ -7,11 +7,11 @@
 RankBandCaption RankBandCaption::of(int topRank, int lastRank) {
   if (lastRank == topRank || topRank < 1)
     return {.ranks = std::to_string(lastRank), .cup = lastRank >= 1 && lastRank <= 3 ? lastRank : 0};
-  if (lastRank > 100LL * topRank) return {.ranks = std::to_string(topRank - 1), .beyond = true};
+  if (lastRank == kOpen || lastRank > 100LL * topRank) return {.ranks = std::to_string(topRank - 1), .beyond = true};
   return {.ranks = format("%d/%d", topRank, lastRank)};
 }
 
-void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin) {
+void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin, const RankBandPlaces& places) {
   const RankBandCaption caption = RankBandCaption::of(award.getTopRank(), award.getLastRank());
   const int type = award.getAwardType();
   auto *cup = row.get<ImageView>("cup"), *before = row.get<ImageView>("before"), *after = row.get<ImageView>("after");
@@ -19,11 +19,12 @@ void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin) {
   cup->setVisible(caption.cup != 0);
   if (caption.cup) cup->load(format("ls_cup%d.png", caption.cup));
   before->load(format("rank_di0%d.png", type));
-  before->setX(caption.cup ? 56 : 36);
+  const bool single = award.getLastRank() == award.getTopRank() || award.getTopRank() < 1;
+  before->setX(caption.cup ? 56 : single ? places.single : 36);
   ranks->setStrip(format("rank_num%d.png", type), 16, 23, '/');
   ranks->setText(caption.ranks);
   ranks->setX(before->position().x + before->width());
   after->load(format(caption.beyond ? "rank_add0%d.png" : "rank_min0%d.png", type));
   after->setX(ranks->position().x + ranks->width());
-  showGoods(row, award.awardPackage.goods, {.first = {138, 54}, .width = 82, .step = 100, .origin = origin});
+  showGoods(row, award.awardPackage.goods, {.first = places.goods, .width = 82, .step = 100, .origin = origin});
 }

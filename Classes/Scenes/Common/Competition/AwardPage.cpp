@@ -2,16 +2,20 @@
 
 #include <cmath>
 
+#include "Scenes/Common/Boards/RankBand.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/base/text.h"
+#include "engine/ui/rows.h"
 
 std::string cupOf(const char* pictures, int level) { return level >= 1 ? format(pictures, bandUpTo(level, 4)) : ""; }
 
 bool AwardPage::init() {
-  addSeasonFrame(*this);
-  add(GmControl::createTitle(titleKey_), 320, top() + 34);
-  list_ = add(make<PrizeList>(Size{640, top() + 3 - bottom()}, kind_), 0, bottom());
+  addSeasonFrame(*this, *header_ ? "" : "bkg005.jpg");
+  if (*header_)
+    add(make<Sprite>(header_), 320, top())->setAnchor(0.5f, 1);
+  else
+    add(GmControl::createTitle(titleKey_), 320, top() + 34);
+  list_ = add(make<PrizeList>(room(), kind_), 0, bottom());
   return true;
 }
 
@@ -24,9 +28,32 @@ void AwardPage::onAwardInfoCb(CupAwardModel& model) {
   if (CommonTip::showFailure(model)) return;
   std::vector<PrizeBand> bands;
   for (auto [level, award] : model.awardDic) bands.emplace_back(band_(award.getLevel())).goods = award.awardArray;
+  showPrizes(std::move(bands));
+}
+
+void AwardPage::showPrizes(std::vector<PrizeBand> bands) {
   filled_ = !bands.empty();
   list_->show(std::move(bands));
 }
+
+void AwardPage::showRankAwards(const Dictionary<PeakAwardVo>& awards) {
+  if (bandOf_) {
+    std::vector<PrizeBand> bands;
+    for (auto [place, award] : awards) bands.emplace_back(bandOf_(award)).goods = award.awardPackage.goods;
+    return showPrizes(std::move(bands));
+  }
+  if (!rows_) {
+    list_->setVisible(false);
+    rows_ = add(make<RowList>("rankLine.json", RowList::Fill(this, &AwardPage::showRankRow)), 0, bottom());
+    rows_->setSize(room());
+  }
+  awards_.clear();
+  for (auto [place, award] : awards) awards_.emplace_back(&award);
+  filled_ = !awards_.empty();
+  rows_->setCount(awards_.size());
+}
+
+void AwardPage::showRankRow(Widget& row, size_t index) { showRankBand(row, *awards_[index], "0-0", kRankLine); }
 
 bool TierAwardPage::init() {
   constexpr float kNote = 30;

@@ -1,8 +1,12 @@
 #pragma once
+#include "Data/Records/PeakRankVo.h"
 #include "Model/Leagues/Competition/CupAwardModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/PrizeList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+
+class RowList;
 
 // What the bands of a competition win. It asks whenever it enters without rows.
 //   class MatchCupZuxieAward : public AwardPage {
@@ -13,6 +17,17 @@
 //     void request() override { ask(model_, &MatchCupZuxieModel::getZuxieAward, &band); }
 //     Pending<MatchCupZuxieModel> model_;
 //   };
+// With a picture for a heading, and a model that has PeakAwardVo records in its awardDic; its band() takes the record.
+// Without one, the rows are bands of ranks:
+//   CsFinalAwardLayer() : AwardPage(kAwardHeader) {}
+//   void request() override { ask(model_, &CsFinalModel::award, &band); }  // static PrizeBand band(const PeakAwardVo&)
+//   void request() override { askRanks(model_, &CseuLadderModel::rankAward); }
+struct AwardHeader {
+  const char* picture = "cseu_24_img7.png";  // at the top of the middle area; the screen has no ground of its own
+  PrizeKind prizes{.pictureScale = 0.8f, .goods = {.first = {56, 48}, .width = 82, .step = 94}};
+};
+inline constexpr AwardHeader kAwardHeader;
+
 class AwardPage : public SubLayer {
  public:
   bool init() override;
@@ -20,21 +35,43 @@ class AwardPage : public SubLayer {
 
  protected:
   using Band = PrizeBand (*)(int level);  // all of it but the goods
+  using BandOf = PrizeBand (*)(const PeakAwardVo& award);
   explicit AwardPage(const char* titleKey, const PrizeKind& kind = {}) : titleKey_(titleKey), kind_(kind) {}
+  explicit AwardPage(const AwardHeader& header) : header_(header.picture), kind_(header.prizes) {}
   virtual void request() = 0;
   template <class M>
   void ask(Pending<M>& model, bool (M::*operation)(Call<>), Band band) {
     band_ = band;
     model.send(this, &AwardPage::onAwardInfoCb, operation);
   }
+  template <class M>
+  void ask(Pending<M>& model, bool (M::*operation)(Call<>), BandOf band) {
+    bandOf_ = band;
+    model.send(this, &AwardPage::onRankAwards<M>, operation);
+  }
+  template <class M>
+  void askRanks(Pending<M>& model, bool (M::*operation)(Call<>)) {
+    ask(model, operation, BandOf{});
+  }
 
  private:
   void onAwardInfoCb(CupAwardModel& model);
+  template <class M>
+  void onRankAwards(M& model) {
+    if (!CommonTip::showFailure(model)) showRankAwards(model.awardDic);
+  }
+  void showRankAwards(const Dictionary<PeakAwardVo>& awards);
+  void showPrizes(std::vector<PrizeBand> bands);
+  void showRankRow(Widget& row, size_t index);
+  Size room() const { return {640, top() + (*header_ ? -60.0f : 3.0f) - bottom()}; }
 
-  const char* titleKey_;
+  const char *titleKey_ = "", *header_ = "";
   PrizeKind kind_;
   Band band_ = nullptr;
+  BandOf bandOf_ = nullptr;
   PrizeList* list_ = nullptr;
+  std::vector<Ref<PeakAwardVo>> awards_;  // in rows of their own
+  RowList* rows_ = nullptr;
   bool filled_ = false;
 };
 

@@ -6,7 +6,6 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Util/Phone/AuditUtil.h"
 
 namespace {
 
@@ -24,15 +23,16 @@ void addNote(Widget& row, const std::string& text, Color color, float y) {
   if (!text.empty()) row.add(make<TextView>(text, 14.0f, color), 20, y)->setAnchor(0, 0.5f);
 }
 
-std::string scoreOf(const Fixture& fixture) {
-  const bool known = fixture.played || (fixture.unwatchable && (fixture.home.score > 0 || fixture.away.score > 0));
+std::string scoreOf(const Fixture& fixture, bool hidesGoalless) {
+  const bool goals = fixture.home.score > 0 || fixture.away.score > 0;
+  const bool known = fixture.played ? goals || !hidesGoalless : fixture.unwatchable && goals;
   return known ? format("%d:%d", fixture.home.score, fixture.away.score) : kNoScore;
 }
 
 }  // namespace
 
-Ref<ImageView> makeClubIcon(int icon, const char* otherwise, float width) {
-  const auto image = make<ImageView>(*otherwise ? AuditUtil::getInstance()->getClubIcon(icon, otherwise)
+Ref<ImageView> makeClubIcon(int icon, const char* otherwise, float width, IconSource icons) {
+  const auto image = make<ImageView>(*otherwise ? (AuditUtil::getInstance()->*icons)(icon, otherwise)
                                                 : GmControl::getImageNameOrDefault(format("%d.png", icon), ""));
   scaleToWidth(*image, width);
   return image;
@@ -52,8 +52,9 @@ void FixtureList::show(std::vector<Fixture> fixtures) {
   if (!same) scrollToTop();
 }
 
-void FixtureList::showRow(Widget& row, size_t index) {
+void FixtureList::showRow(Widget& line, size_t index) {
   const Fixture& fixture = fixtures_[index];
+  Widget& row = kind_.foot == 0 ? line : *line.add(make<Widget>(), 0, kind_.foot);
   row.add(make<ImageView>(fixture.own ? kind_.ownBackground : kind_.background), 320, kRowMiddle);
   addNote(row, fixture.caption, kind_.captionColor, kind_.captionY);
   if (kind_.timeInDigits)
@@ -61,7 +62,7 @@ void FixtureList::showRow(Widget& row, size_t index) {
   else
     row.add(make<TextView>(fixture.time), 60, kRowMiddle)->setName("time");
   addNote(row, fixture.date, kDateColor, 18);
-  addDigits(row, "score", scoreOf(fixture), "ls_main_score.png", {65, 95}, {307, kind_.scoreY});
+  addDigits(row, "score", scoreOf(fixture, kind_.hidesGoalless), "ls_main_score.png", {65, 95}, {307, kind_.scoreY});
   addSide(row, fixture.home, kind_.homeX, fixture.played && fixture.home.score < fixture.away.score);
   addSide(row, fixture.away, kind_.awayX, fixture.played && fixture.away.score < fixture.home.score);
   if (!fixture.unwatchable) addButton(row, index);
@@ -70,6 +71,7 @@ void FixtureList::showRow(Widget& row, size_t index) {
     row.add(make<TextView>(competitionText("zhu"), 20.0f, Color{255, 168, 0}), 245, kIconY);
     row.add(make<TextView>(competitionText("ke")), 369, kIconY);
   }
+  onRow(line, fixture);
 }
 
 void FixtureList::addSide(Widget& row, const Fixture::Side& side, float x, bool lost) const {
@@ -81,7 +83,7 @@ void FixtureList::addSide(Widget& row, const Fixture::Side& side, float x, bool 
     row.add(make<TextView>(side.name, 20.0f, kind_.marksChampions ? clubNameColor(side.uid) : colors::white), x,
             kNameY);
   }
-  if (!empty || kind_.iconInEmptySlot) row.add(makeClubIcon(side.icon, kind_.otherIcon, 52), x, kIconY);
+  if (!empty || kind_.iconInEmptySlot) row.add(makeClubIcon(side.icon, kind_.otherIcon, 52, kind_.icons), x, kIconY);
   if (lost && kind_.marksLoser) row.add(make<ImageView>("zx_lost.png"), x, kIconY)->setName("lost");
 }
 

@@ -1,72 +1,36 @@
 #include "Scenes/Common/Competition/GroupPicker.h"
 
-#include <cmath>
-
 #include "Util/Helpers/LayoutHelp.h"
+#include "engine/base/text.h"
 #include "engine/scene/actions.h"
 
 namespace {
 
-constexpr Size kWheelRow{602, 44};
-constexpr float kToggleRise = 130, kPickerSeconds = 0.2f, kSnapAfter = 0.5f;
-
-float percentOfGroup(int group, int count) { return static_cast<float>((group - 1) * 100.0 / (count - 1)); }
+constexpr float kToggleRise = 130, kPickerSeconds = 0.2f;
 
 }  // namespace
 
-GroupPicker::GroupPicker() {
+GroupPicker::GroupPicker(const PickerKind& kind) {
+  constexpr float kSingle = 602, kOfSeveral = 284;
   const float foot = LayoutHelp::getInstance()->getOffsetBottom();
-  panel_ = add(make<ImageView>("ls_main_panel2.png"), 320, foot + 163.5f);
+  panel_ = add(make<ImageView>(kind.panel), 320, foot + kind.panelY);
   panel_->setVisible(false);
-  const Size view{kWheelRow.width, 3 * kWheelRow.height};
-  wheel_ = panel_->add(make<MixedRowList>(view, MixedRowList::Fill(this, &GroupPicker::showRow)), view.middle() * -1);
-  wheel_->setName("group wheel");
-  wheel_->setBounces(false);
-  wheel_->onTouch(this, &GroupPicker::touched);
-  wheel_->onScroll(this, &GroupPicker::scrolled);
+  const float width = kind.wheels > 1 ? kOfSeveral : kSingle;
+  const Vec first = Size{width * static_cast<float>(kind.wheels), 3 * GroupWheel::kRowHeight}.middle() * -1;
+  for (size_t number = 1; number <= kind.wheels; ++number) {
+    auto* wheel = panel_->add(make<GroupWheel>(width), first + Vec{width * static_cast<float>(number - 1), 0});
+    wheel->onTouch(this, &GroupPicker::touched);
+    if (number > 1) wheel->setName(format("group wheel %d", number));
+    wheels_.push_back(wheel);
+  }
+  wheel(1).onChoose = {this, &GroupPicker::settled};
 
-  togglePlace_ = {320, foot + 123};
+  togglePlace_ = {320, foot + kind.toggleY};
   toggle_ = add(make<CheckBox>(), togglePlace_);
   constexpr const char *kClosed = "ls_main_chakan_1t.png", *kOpen = "ls_main_chakan_2t.png";
   toggle_->load(kClosed, kClosed, kOpen, kOpen, kOpen);
   toggle_->setName("groups");
   toggle_->onChange(this, &GroupPicker::toggled);
-}
-
-void GroupPicker::onEnter() {
-  Widget::onEnter();
-  choose(chosen_);
-}
-
-void GroupPicker::setEntries(std::vector<std::string> names, int chosen) {
-  names_ = std::move(names);
-  wheel_->setRows(names_.size() + 2, kWheelRow.height);  // a blank row lets the first and the last reach the middle
-  choose(chosen);
-}
-
-void GroupPicker::choose(int group) {
-  chosen_ = group;
-  if (wheel_->isDragging()) return;
-  idle_ = true;
-  unschedule(&GroupPicker::snap);
-  turnToChosen(0);
-}
-
-void GroupPicker::turnToChosen(float seconds) {
-  if (count() > 1 && chosen_ >= 1 && chosen_ <= count())
-    wheel_->scrollTo(percentOfGroup(chosen_, count()), seconds, false);
-}
-
-int GroupPicker::groupAt(float percent, int count) {
-  if (count < 2) return 0;
-  for (int group = 1; group <= count; ++group)
-    if (std::abs(percent - percentOfGroup(group, count)) < 50.0 / (count - 1)) return group;
-  return 0;
-}
-
-void GroupPicker::showRow(Widget& row, size_t index) {
-  if (index >= 1 && index <= names_.size())
-    row.add(make<TextView>(names_[index - 1], 16.0f, colors::black), kWheelRow.middle());
 }
 
 void GroupPicker::toggled() {
@@ -78,24 +42,9 @@ void GroupPicker::toggled() {
   if (opens) panel_->run(act::sequence({act::delay(kPickerSeconds), act::show()}));
 }
 
-void GroupPicker::touched(Widget*, TouchEvent event) {
-  if (event == TouchEvent::Began) idle_ = false;
-}
-
-void GroupPicker::scrolled(ScrollView*, ScrollView::Event event) {
-  if (event != ScrollView::Event::Scrolling) return;
-  unschedule(&GroupPicker::snap);
-  if (!idle_) schedule(&GroupPicker::snap, kSnapAfter);
-}
-
-// It comes again for as long as a finger holds the wheel.
-void GroupPicker::snap() {
-  if (wheel_->isDragging()) return;
-  unschedule(&GroupPicker::snap);
-  const int group = groupAt(wheel_->percent(), count());
-  if (!group) return;
-  idle_ = true;
-  chosen_ = group;
-  turnToChosen(kPickerSeconds);
-  onChoose(group);
+// One wheel at a time.
+void GroupPicker::touched(Widget* wheel, TouchEvent event) {
+  if (event == TouchEvent::Moved) return;
+  for (GroupWheel* other : wheels_)
+    if (other != wheel) other->setTouchable(event != TouchEvent::Began);
 }

@@ -1,38 +1,38 @@
 #pragma once
-#include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Competition/GroupWheel.h"
 
-// A toggle above the back bar that opens a wheel of three rows. Half a second after the player has turned it, the wheel
-// settles on the nearest group and tells which; groups count from 1. It places itself.
+// A toggle above the back bar that opens a wheel of groups. It places itself.
 //   picker_ = add(make<GroupPicker>());
 //   picker_->onChoose = {this, &Page::groupChangeCb};
 //   picker_->setEntries({"A", "B", "C"}, group);
-// The toggle is called "groups", the wheel "group wheel".
+// Two wheels side by side, here of tiers and of their groups; each tells onChoose what it settled on:
+//   picker_ = add(make<GroupPicker>(PickerKind{.panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels =
+//   2})); picker_->wheel(2).onChoose = {this, &Page::groupChangeCb}; picker_->wheel(2).setEntries(groups, group);
+// The toggle is called "groups", the first wheel "group wheel", the next "group wheel 2".
+struct PickerKind {
+  const char* panel = "ls_main_panel2.png";
+  float panelY = 163.5f, toggleY = 123;  // of their middles, above the window's lower margin
+  size_t wheels = 1;
+};
+
 class GroupPicker : public Widget {
  public:
-  GroupPicker();
-  void onEnter() override;
-  void setEntries(std::vector<std::string> names, int chosen);
-  void choose(int group);  // without telling onChoose
-  int chosen() const { return chosen_; }
-  Call<int> onChoose;  // also when it settles where it was
+  explicit GroupPicker(const PickerKind& kind = {});
+  GroupWheel& wheel(size_t number) const { return *wheels_.at(number - 1); }
 
-  // The group at so many percent of the wheel's way; 0 just between two, and where there is no choice.
-  static int groupAt(float percent, int count);
+  // Of the first wheel.
+  void setEntries(std::vector<std::string> names, int chosen) { wheel(1).setEntries(std::move(names), chosen); }
+  void choose(int group) { wheel(1).choose(group); }
+  int chosen() const { return wheel(1).chosen(); }
+  Call<int> onChoose;
 
  private:
-  int count() const { return static_cast<int>(names_.size()); }
-  void showRow(Widget& row, size_t index);
   void toggled();
-  void touched(Widget*, TouchEvent event);
-  void scrolled(ScrollView*, ScrollView::Event event);
-  void snap();
-  void turnToChosen(float seconds);
+  void touched(Widget* wheel, TouchEvent event);
+  void settled(int group) { onChoose(group); }
 
-  std::vector<std::string> names_;
-  int chosen_ = 0;
-  bool idle_ = true;  // no touch since it last settled
   Vec togglePlace_;
   ImageView* panel_;
-  MixedRowList* wheel_;
+  std::vector<GroupWheel*> wheels_;
   CheckBox* toggle_;
 };

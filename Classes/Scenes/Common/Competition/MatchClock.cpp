@@ -1,8 +1,16 @@
 #include "Scenes/Common/Competition/MatchClock.h"
 
+#include <algorithm>
+
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
+
+namespace {
+
+int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }
+
+}  // namespace
 
 MatchClock::MatchClock() : PictureTextView("", "ls_main_time.png", 16, 24, '0') {
   setName("clock");
@@ -13,6 +21,20 @@ TimeVo MatchClock::now() {
   TimeVo time;
   Util::getTime(SchedulerUtil::getInstance()->serverTime, time);
   return time;
+}
+
+MatchClock::Moments MatchClock::series(int minutes, Moment first, Moment last) {
+  Moments moments;
+  const int end = secondOfDay(last.hour, last.minute, last.second);
+  for (int at = secondOfDay(first.hour, first.minute, first.second); at <= end; at += std::max(minutes, 1) * 60)
+    moments.push_back({at / 3600, at / 60 % 60, at % 60});
+  return moments;
+}
+
+void MatchClock::refreshesAt(const Moments& moments, const Call<>& refresh) {
+  moments_.clear();
+  for (const auto& [hour, minute, second] : moments) moments_.push_back(secondOfDay(hour, minute, second));
+  refresh_ = refresh;
 }
 
 void MatchClock::onEnter() {
@@ -30,5 +52,6 @@ void MatchClock::showTime() {
 void MatchClock::tick() {
   showTime();
   const TimeVo time = now();
-  if (time.getHour() == hour_ && time.getMinute() % 15 == 0 && time.getSecond() == 0) refresh_();
+  const int at = secondOfDay(time.getHour(), time.getMinute(), time.getSecond());
+  if (std::ranges::find(moments_, at) != moments_.end()) refresh_();
 }

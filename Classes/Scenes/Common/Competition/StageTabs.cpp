@@ -1,7 +1,6 @@
 #include "Scenes/Common/Competition/StageTabs.h"
 
 #include "Control/GmControl.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 StageTabs::StageTabs(const Kind& kind) : chosenColor_(kind.chosenColor) {
@@ -12,7 +11,7 @@ StageTabs::StageTabs(const Kind& kind) : chosenColor_(kind.chosenColor) {
     auto* tab = add(make<ImageView>(kind.tab), Vec{x, top - kind.depth}, 0, static_cast<int>(stages_.size()) + 1);
     tab->setName(key);
     tab->onTap(this, &StageTabs::panelTouchevent);
-    stages_.push_back({tab->add(make<TextView>(competitionText(key))), add(make<Widget>(), Vec{}, -1)});
+    stages_.push_back({tab->add(make<TextView>(kind.texts(key))), add(make<Widget>(), Vec{}, -1)});
   }
   select(1);
 }

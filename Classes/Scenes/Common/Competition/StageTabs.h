@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "engine/ui/widgets.h"
 
 // The title of a cup's screen and a bar of tabs below it, each with its page. Tabs count from 1 and are named after the
@@ -14,7 +15,8 @@ class StageTabs : public Widget {
   struct Kind {
     std::vector<Tab> tabs;
     const char *titleKey = "dz", *bar = "cup_main_panel1.png", *tab = "cup_main_panel2.png";
-    float depth = 96.5f;  // below the top of the middle area
+    TextTable texts = competitionText;  // of the tabs' keys
+    float depth = 96.5f;                // below the top of the middle area
     Color chosenColor{0, 255, 223};
   };
 

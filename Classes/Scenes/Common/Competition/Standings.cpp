@@ -35,28 +35,34 @@ void Standings::showRow(Widget& row, size_t index) {
   const auto addNumber = [&](int number, float x) {
     row.add(make<TextView>(std::to_string(number), 20.0f, color), x, kTableY);
   };
-  row.add(make<ImageView>(lower       ? kind_.lowerRow
-                          : rank == 1 ? kind_.firstRow
-                                      : kind_.upperRow),
+  row.add(make<ImageView>(lower                      ? kind_.lowerRow
+                          : rank <= kind_.firstRanks ? kind_.firstRow
+                                                     : kind_.upperRow),
           kTableWidth / 2, kTableY);
   addNumber(rank, kind_.rankX);
-  row.add(makeClubIcon(club.getTeamIcon(), kind_.otherIcon, 48), kind_.iconX, kTableY);
+  row.add(makeClubIcon(club.getTeamIcon(), kind_.otherIcon, 48, kind_.icons), kind_.iconX, kTableY);
   if (!club.getTeamName().empty())
-    addName(row, club, clubNameColor(club.getTeamUid(), color));
+    addName(row, club, kind_.marksChampions ? clubNameColor(club.getTeamUid(), color) : color);
   else if (kind_.marksEmpty)
-    row.add(make<ImageView>("zx_kong.png"), 160, kTableY)->setName("no club");
+    row.add(make<ImageView>("zx_kong.png"), kind_.emptyX, kTableY)->setName("no club");
   const int numbers[] = {club.getScore(),     club.getTotalWin(),    club.getTotalDraw(), club.getTotalLose(),
                          club.getTotalGoal(), club.getTotalShiQiu(), club.getNetGoal()};
-  for (size_t column = 0; column < kind_.columns.size(); ++column) addNumber(numbers[column], kind_.columns[column]);
+  for (size_t column = 0; column < kind_.columns.size(); ++column)
+    if (kind_.columns[column] != 0) addNumber(numbers[column], kind_.columns[column]);
 }
 
 void Standings::addName(Widget& row, const LeagueRankVo& club, Color color) const {
   if (kind_.centredName) return void(row.add(make<TextView>(club.getTeamName(), 18.0f, color), kind_.nameX, kTableY));
+  constexpr float kScale = 0.9f, kHalfColumn = 22;
+  const float room = kind_.columns.front() - kHalfColumn - kind_.nameX;
+  if (!kind_.marksChampions) {
+    auto* plain = row.add(make<TextView>(club.getTeamName(), 18.0f, color), kind_.nameX, kTableY);
+    plain->setAnchor(0, 0.5f);
+    return shrinkToWidth(*plain, room);
+  }
   auto* name = row.addNode(make<NewPrivilegeLabel>(club.getTeamName(), 20.0f), kind_.nameX, kTableY);
   name->setHonourInfo(club.honorDic);
   name->setColor(color);
   name->setAnchor(0, 0.5f);
-  constexpr float kScale = 0.9f, kHalfColumn = 22;
-  const float room = kind_.columns.front() - kHalfColumn - kind_.nameX;
   shrinkToWidth(*name, room, kScale);
 }

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
+#include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Chat/ChatFriendPop.h"
 #include "Scenes/Home/Friend/FriendTexts.h"
@@ -43,10 +44,8 @@ bool ChatRow::init() {
 }
 
 std::string ChatRow::senderName(bool withServer) const {
-  constexpr int kIos = 101;
   const std::string name = oneLine(message_->getTeamName(), kNameFont, kSenderWidth);
-  if (!withServer || message_->getSid() <= 0) return name;
-  return format(message_->getChannel() == kIos ? "%s_A%d" : "%s_S%d", name, message_->getSid());
+  return withServer ? nameWithServerMark(name, message_->getChannel(), message_->getSid()) : name;
 }
 
 void ChatRow::addFrame(float titleHeight, float textHeight, const std::string& icon) {

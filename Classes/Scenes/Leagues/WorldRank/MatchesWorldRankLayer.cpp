@@ -205,9 +205,10 @@ void MatchesWorldRankLayer::onQiecuoCb(WorldRankModel& model) {
   constexpr int kNoEnergy = 304;
   if (model.getCode() == kNoEnergy) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  gainGoods(model.gains.drops);
   user().teamInfo.setJingli(model.gains.jingli);
-  takeScore(model.getScore());
+  user().teamInfo.setScore(model.getScore());
+  gainGoods(model.gains.drops);  // they come on top of the totals
+  updateFoot();
   Pop::show<WorldRankResultPop>(model);
 }
 

@@ -10,7 +10,7 @@ WorldRankResultPop::WorldRankResultPop(const MatchModel& spar) {
   setUp({.board = ""});
   const Vec middle = size().middle();
   add(make<NineSlice>("showmask.png"), middle)->setSize(size());
-  add(make<OutcomeBanner>(OutcomeBanner::Side{user().teamInfo.getNickName(), spar.home.score},
+  add(make<OutcomeBanner>(OutcomeBanner::Side{user().getClubName(), spar.home.score},
                           OutcomeBanner::Side{spar.away.nickName, spar.away.score}),
       middle)
       ->showStars(spar.gains.stars);

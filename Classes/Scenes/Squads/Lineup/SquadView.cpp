@@ -119,7 +119,10 @@ void SquadView::show(const ShownLineup& lineup) {
 }
 
 void SquadView::showSaved(const ShownLineup& lineup) {
-  fill(lineup, clubSquad().bonus());
+  if (kind_.savesPresent)
+    fill(lineup, clubSquad().bonus());
+  else
+    show(lineup);
   CommonTip::show(StringHelp::get("lineup.xml", "saveOk"));
 }
 

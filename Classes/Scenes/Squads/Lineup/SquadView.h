@@ -10,7 +10,10 @@ class LineupView;
 class ScrollZongheItem;
 
 // A lineup to look at: the pitch that takes no touch, the kit toggle, the plate of the set bonus, ratings and coach.
-// A member asks the server, hands the answer to show(), and brings its own buttons: see CrossServerLineup.h.
+// A member asks the server, hands the answer to show(), and brings its own buttons: see CrossServerLineup.h. One with a
+// coach of its own and the club's plain kit:
+//   SquadView({.ratings = Ratings::Board, .coach = Coach::Saved, .savesPresent = false})
+//   show(model.shown(SavedLineupModel::Kit::Plain));
 // Another club, with its row in place of the title: ClubSquadView.h.
 struct SquadViewKind {
   // Counters below the title; a small board at the left foot of the pitch; the pitch's own, with the power behind them.
@@ -31,6 +34,8 @@ struct SquadViewKind {
   bool framed = true;     // with background and back bar; not as a page of a screen with tabs
   bool titleBar = false;  // an empty one, behind the head
   bool reloads = false;   // at every entry; else until a lineup has been shown
+  // What is saved is the club's present lineup, with the bonus that this has; else the bonus is that of the answer.
+  bool savesPresent = true;
   const char* title = "ls_title.png";
   float pitchDepth = 280;  // of its lower edge, below the centre of the middle area
   float kitsDepth = 150;   // of the toggle, below the top of the middle area
@@ -43,7 +48,7 @@ class SquadView : public SubLayer {
   void onEnter() override;
 
   void show(const ShownLineup& lineup);       // with the bonus that it earns
-  void showSaved(const ShownLineup& lineup);  // it is the club's present one: with that bonus, and a toast
+  void showSaved(const ShownLineup& lineup);  // after a save: with a toast
   bool getLineupInited() const { return lineupInited_; }
   const SetBonus& bonus() const { return bonus_; }
 

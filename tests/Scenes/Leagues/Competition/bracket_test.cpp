@@ -1,5 +1,5 @@
 #include "Model/Leagues/Competition/CompetitionReader.h"
-#include "Scenes/Common/Competition/GroupPicker.h"
+#include "Scenes/Common/Competition/GroupWheel.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
 #include "engine/base/text.h"
 #include "tests/driver/game_test.h"
@@ -44,10 +44,10 @@ TEST(BracketRules, WhoGoesOn) {
         << &one - cases;
 }
 
-TEST(GroupPickerRules, ItSettlesOnTheNearestGroupButNotBetweenTwo) {
+TEST(GroupWheelRules, ItSettlesOnTheNearestGroupButNotBetweenTwo) {
   for (const auto& [percent, count, group] :
        {std::tuple(30.0f, 2, 1), {60, 2, 2}, {50, 2, 0}, {41, 16, 7}, {100, 56, 56}, {0, 1, 0}, {0, 0, 0}})
-    EXPECT_EQ(GroupPicker::groupAt(percent, count), group) << percent << " of " << count;
+    EXPECT_EQ(GroupWheel::groupAt(percent, count), group) << percent << " of " << count;
 }
 
 TEST_F(Bracket, TheWinnerOfEachTieOfTheSampleStandsInTheNext) {

@@ -227,6 +227,7 @@ TEST(PeakBand, IsHeadedByItsRanks) {
                {4, 10, {"4/10"}},
                {1, 100, {"1/100"}},
                {101, 20000, {"100", 0, true}},
+               {501, -1, {"500", 0, true}},
                {30000000, 30000001, {"30000000/30000001"}}};
   for (const auto& one : cases) EXPECT_EQ(RankBandCaption::of(one.top, one.last), one.caption) << one.top;
 }

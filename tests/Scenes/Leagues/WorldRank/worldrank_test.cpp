@@ -52,6 +52,17 @@ TEST_F(WorldRank, ASparWithoutEnergyOffersSome) {
   EXPECT_EQ(points(), before);
 }
 
+TEST_F(WorldRank, WhatASparWinsComesOnTopOfItsTotalsAndTheClubIsNamed) {
+  walkIn();
+  answerWith(1567, R"({"socre":100,"jingli":3,"activityNum":0,"addScore":10,"nickName":"对手","atkScore":3,"defScore":1,
+                       "propList":[{"id":710,"type":3,"num":5}]})");
+  press("spar");
+  EXPECT_TRUE(shows(user().getClubName()));
+  EXPECT_FALSE(shows(user().teamInfo.getNickName()));
+  press("queding");
+  EXPECT_EQ(text("energy"), "8");
+}
+
 TEST_F(WorldRank, TheAwardsNameTheirPlaces) {
   walkIn();
   press("bzjl");
