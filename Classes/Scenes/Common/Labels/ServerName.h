@@ -1,5 +1,6 @@
 #pragma once
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
+#include "Util/Helpers/ServerMark.h"
 
 // A club's name with its server, in competitions across servers. Which of these a competition uses is its own rule:
 //
@@ -10,21 +11,15 @@
 //   nameWithServerId         name_S7      name_S7      name_S7      name
 //
 // The words are "name_android" and "name_ios" of a text table.
-inline constexpr int kAndroidChannel = 1, kIosChannel = 101;
-
-inline std::string nameOnPhones(const std::string& club, int channel, int sid, const TextTable& texts) {
+inline std::string nameOnPhones(const std::string& club, int channel, int sid, const TextTable& table) {
   if (channel != kAndroidChannel && channel != kIosChannel) return "";
-  return texts(channel == kAndroidChannel ? "name_android" : "name_ios", club, sid);
+  return table(channel == kAndroidChannel ? "name_android" : "name_ios", club, sid);
 }
 
-inline std::string nameWithServer(const std::string& club, int channel, int sid, const char* table = "ladder.xml") {
+inline std::string nameWithServer(const std::string& club, int channel, int sid,
+                                  const TextTable& table = texts::ladder) {
   const bool phone = channel == kAndroidChannel || channel == kIosChannel;
-  return phone ? nameOnPhones(club, channel, sid, {table}) : club;
-}
-
-inline std::string nameWithServerMark(const std::string& club, int channel, int sid) {
-  if (sid < 1 || club.empty()) return club;
-  return format(channel == kIosChannel ? "%s_A%d" : "%s_S%d", club, sid);
+  return phone ? nameOnPhones(club, channel, sid, table) : club;
 }
 
 // In the lists of past winners.

@@ -1,14 +1,41 @@
--- How the competitions stand. A mode that keeps a state of its own adds it with extend(1026, ...).
-answer[1026] = function()
+-- One competition of the month is played: "ladder", "nation", "champion", "bestWorldCup" or "integral". Hub and home
+-- screen follow the club's month, so an errand or a test chooses mode and stage:
+--   {"NationXiaoZuLayer", "cup, ...", "club.month = {mode = 'nation', stage = 3}"}
+function start.month() return {mode = "ladder", stage = 1} end
+
+local MONTH = "10月1日-10月31日"
+
+local function monthly(club)
+  local month = club.month
+  local function stageOf(mode) return month.mode == mode and month.stage or 0 end
   return {
+    ladder = {ladderStatus = flag(month.mode == "ladder"), ladderTime = MONTH},
+    nation = {countryLeagueStatus = stageOf("nation"), countryLeagueTime = MONTH},
+    champion = {championIncomingStatus = stageOf("champion"), championIncomingTime = MONTH},
+    bestWorldCup = {swcBoardVo = {openStatus = flag(stageOf("bestWorldCup") > 0), startTime = MONTH, awardStatus = 0}},
+    integral = {imBoardVo = {showStatus = month.mode == "integral" and 1 or -1, status = stageOf("integral"),
+                             activityTime = MONTH}},
+  }
+end
+
+extend(1627, function(data, _, club)
+  if club.month.mode == "ladder" then return end
+  merge(data, monthly(club)[club.month.mode])
+  if data.swcBoardVo then data.swcBoardVo.competeStatus = club.month.stage end
+end)
+
+-- How the competitions stand. A mode that keeps a state of its own adds it with extend(1026, ...).
+answer[1026] = function(_, club)
+  local status = {
     worldRank = {startTime = "09:00", endTime = "21:00"}, extend = {startTime = "10:00", endTime = "22:00"},
     richFamily = {recruitStatus = 0, remainingTime = 0, status = 0}, league = {remainingTime = 0, status = 1},
     gloryRoad = {status = 0}, richStatus = 0, towerStatus = 0, cupStatus = 0, storyStatus = 0, toukonHeatCount = 0,
     coachRich = 0, coachTower = 0, coachEurope = 0, coachPeak = 0, peakCoachSweepStauts = 0, peakCount = 2,
-    openSeverFirstDay = 0, ladderStatus = 1, ladderTime = "10月1日-10月31日",
+    openSeverFirstDay = 0,
     greenGrassOpen = 0, tacticalMatchStage = 1, tacticalMatchTime = "每周一至周五",
-    imBoardVo = {showStatus = -1, status = 0, activityTime = ""},
     globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3, userLevel = 1, round = 5},
     qualifyingStatus = {season = 3, status = 1, time = 1062000},
   }
+  for _, members in pairs(monthly(club)) do merge(status, members) end
+  return status
 end

@@ -1,4 +1,5 @@
 #include "Control/LayerController.h"
+#include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Matches/MatchHub/MatchesLayer.h"
 #include "Util/Phone/AuditUtil.h"
@@ -108,6 +109,27 @@ TEST_F(MatchHub, TheLadderIsAskedForAgainAtItsButton) {
   step(0.3f);
   EXPECT_TRUE(shows("天梯赛已结束"));
   EXPECT_TRUE(has("ladder")) << "that answer does not redraw the hub";
+}
+
+TEST_F(MatchHub, TheMonthsCompetitionIsThatOfTheClub) {
+  const struct {
+    const char *mode, *button;
+  } cases[] = {{"nation", "nation001"}, {"bestWorldCup", "bwc1"}, {"integral", "integral"}};
+  for (const auto& [mode, button] : cases) {
+    playAs(Account::Veteran, format("club.month = {mode = '%s', stage = 3}", mode));
+    show(make<MatchesLayer>());
+    step(0.5f);
+    scrollTo(button, "modes");
+    EXPECT_FALSE(has("ladder")) << mode;
+  }
+}
+
+TEST(PointsMatch, JumpsOnToTheStageThatRuns) {
+  IntegralMatchVo match;
+  for (const auto& [stage, status, jumps] : {std::tuple(1, 1, false), {2, 0, false}, {2, -1, false}, {2, 1, true}}) {
+    match.setCurStage(stage), match.setOpenStatus(status);
+    EXPECT_EQ(match.isAutoJump(), jumps) << stage << status;
+  }
 }
 
 TEST_F(MatchHub, AnItemsSourceLeadsToItsCompetition) {

@@ -1,0 +1,21 @@
+#pragma once
+#include "Data/Records/GoodsExVo.h"
+
+// A row of the rankings of the nation cup, the top match and the best world cup.
+struct NationRankVo : BaseObject {
+  FIELD(int, Rank)
+  FIELD(std::string, Uid)
+  FIELD(int, Sid)  // below 1: nobody has this place yet
+  FIELD(int, Channel)
+  FIELD(std::string, TeamName)
+  FIELD(int, TeamIcon)
+  FIELD(int, Score)
+  FIELD(int, Promotion)     // above 0: the club goes on to the next stage
+  FIELD(std::string, Desc)  // what a country is described with
+  Dictionary<GoodsExVo> propDic;
+};
+using TopMatchRankVo = NationRankVo;
+using BWCRankVo = NationRankVo;
+
+// The answers add "matchRank", "desc" or the goods where they have them.
+inline constexpr Field kCupRank[] = {FIELDS(NationRankVo, Rank, Uid, Sid, Channel, TeamName, TeamIcon, Score)};

@@ -1,0 +1,57 @@
+#pragma once
+#include "Data/Record.h"
+
+// A match of the euro cup, its fuzion and the stars league. Without an id it has not been played.
+struct CseuMatchVo : BaseObject {
+  FIELD(std::string, Time)
+  FIELD(int, TimeWeek)
+  FIELD(int, MatchId)
+  FIELD(std::string, MatchDate)
+  FIELD(std::string, HomeName)
+  FIELD(int, HomeScore)
+  FIELD(std::string, HomeUid)
+  FIELD(int, HomeSid)
+  FIELD(int, HomeChannel)
+  FIELD(int, HomeCountryIcon)
+  FIELD(std::string, VisitingName)
+  FIELD(int, VisitingScore)
+  FIELD(std::string, VisitingUid)
+  FIELD(int, VisitingSid)
+  FIELD(int, VisitingChannel)
+  FIELD(int, VisitingCountryIcon)
+  FIELD(int, CheerStatus)  // 2 and 3: the cheering is over; at 3 with the values below
+  FIELD(std::string, HomeCheerValue, "0")
+  FIELD(std::string, VisitingCheerValue, "0")
+  FIELD(int, HomeInspireCount)  // in the stars league: 1 for the club's own side
+  FIELD(int, VisitingInspireCount)
+  FIELD(int, Group)
+  FIELD(int, Level)
+};
+
+// A row of a group's table.
+struct CseuMatchRankVo : BaseObject {
+  FIELD(std::string, Uid)
+  FIELD(int, TeamSid)
+  FIELD(int, Channel)
+  FIELD(int, Rank)
+  FIELD(std::string, TeamName)  // without its server
+  FIELD(int, Win)
+  FIELD(int, Draw)
+  FIELD(int, Fail)
+  FIELD(int, Goal)
+  FIELD(int, Fumble)
+  FIELD(int, Clean)
+  FIELD(int, Score)
+  FIELD(int, CountryIcon)
+  FIELD(int, Mine)
+};
+
+// The answers name some members of a match differently. Sides get their server behind their names:
+//   competition::readPlaces(data["elMatch"], elMatchDic, &readCseuMatch<CseuAnswer::EuroFinals>,
+//   data["elMatch"].size());
+enum class CseuAnswer { EuroFinals, Fuzion, StarsFinals };
+Ref<CseuMatchVo> readCseuMatch(const Json::Value& entry, CseuAnswer form);
+template <CseuAnswer form>
+Ref<CseuMatchVo> readCseuMatch(const Json::Value& entry) {
+  return readCseuMatch(entry, form);
+}

@@ -1,0 +1,20 @@
+#include "Model/Countries/CupFinals/TeamMatchVo.h"
+
+#include "Util/Helpers/ServerMark.h"
+#include "engine/base/json.h"
+
+Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry) {
+  static constexpr Field kMatch[] = {
+      FIELDS(TeamMatchVo, Time, TimeWeek, MatchId, MatchDate, MyVisitingStatus, MatchEndStatus, HomeId, HomeName,
+             HomeScore, HomeUid, HomeSid, HomeChannel, HomeIcon, HomeInspire, VisitingId, VisitingName, VisitingScore,
+             VisitingUid, VisitingSid, VisitingChannel, VisitingIcon, VisitingInspire, MyInspire, MyInspireAdd, Type,
+             RemaingTime),
+      {"myHomeStatus", &TeamMatchVo::mMyHomeSatus}};
+  const auto match = make<TeamMatchVo>();
+  read(*match, entry, kMatch);
+  if (!member(entry, "peraltyScore").isNull()) match->setPeraltyScore(integer(entry, "peraltyScore"));
+  match->setHomeName(nameWithServerMark(match->getHomeName(), match->getHomeChannel(), match->getHomeSid()));
+  match->setVisitingName(
+      nameWithServerMark(match->getVisitingName(), match->getVisitingChannel(), match->getVisitingSid()));
+  return match;
+}

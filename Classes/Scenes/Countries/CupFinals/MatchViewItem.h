@@ -1,0 +1,45 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+class CommonTimer;
+struct TeamMatchVo;
+
+// One of the single matches that decide a match of two teams: both sides, the score or the time until it begins, and a
+// button that shows it. It is placed by its middle, and filled again with every answer.
+//   row_ = add(make<StarsViewItem>(), 320, height() - 314);  // class StarsViewItem : MatchViewItem, with its kind
+//   row_->onView = {this, &StarsMatchViewLayer::matchViewCb};
+//   row_->onBegin = {this, &StarsMatchViewLayer::startPolling};
+//   row_->setData(match, Own::Home);
+struct MatchViewKind {
+  int thirdPicture = 3;   // of the third match, in "t_item_type%d.png"
+  bool inspires = false;  // each side has a button for it, its bonus, and a mark when it has won
+};
+
+class MatchViewItem : public PointWidget {
+ public:
+  enum class Own { Neither, Home, Visiting };
+  explicit MatchViewItem(const MatchViewKind& kind);
+  void setData(const Ref<TeamMatchVo>& match, Own own);
+  Call<const TeamMatchVo&> onView, onInspire;
+  Call<> onBegin;  // its countdown has run out
+
+ private:
+  struct Side {
+    ImageView *icon, *type, *won;
+    TextView *name, *bonus;
+    PictureTextView* shootOut;
+    Button* inspire;
+  };
+  Side addSide(float way);
+  void showSide(const Side& side, int icon, const std::string& name, int score, int other, int bonus, bool mayInspire);
+  void btnCallback() { onView(*match_); }
+  void guwuBtnCallback() { onInspire(*match_); }
+  void timerCb();
+
+  MatchViewKind kind_;
+  Ref<TeamMatchVo> match_;
+  Side home_{}, visiting_{};
+  PictureTextView* score_;
+  Button* view_;
+  CommonTimer* timer_;
+};

@@ -1,0 +1,21 @@
+#pragma once
+#include "Model/Countries/Shared/CupRecords.h"
+#include "Scenes/Common/Competition/MatchPreviewPop.h"
+
+// The preview of a match of the nation cup or the top match, under the cup's title and the match's name.
+//   void NationPreviewPop::show(const MatchPreViewVo& lines, const NationMatchVo& match, int kind, int tier, int group)
+//   {
+//     CupPreviewPop::show(lines, match, {"nation_lab19.png", nameOf(match, kind, tier, group), true});
+//   }
+struct CupPreviewLook {
+  const char* title;
+  std::string name;
+  bool hidesUnknownFormation = false;  // else its dots stay where the layout has them
+};
+
+class CupPreviewPop : public MatchPreviewPop {
+ public:
+  static CupPreviewPop* show(const MatchPreViewVo& lines, const CupMatchVo& match, const CupPreviewLook& look);
+  // Of the matches for the title (1) and the third place (2), as both cups call them.
+  static std::string finalName(int matchNumber);
+};

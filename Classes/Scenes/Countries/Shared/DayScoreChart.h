@@ -1,0 +1,45 @@
+#pragma once
+#include "Model/Countries/Shared/CupRecords.h"
+#include "engine/ui/widgets.h"
+
+class ScoreChart;
+
+// The club's score after each day of a qualifying, with its rank and a button that changes the group. A member brings
+// its layout, with the widgets "di", "score", "area", "lab_rank" and "btn_exchangeGroup", and what a tap on it does:
+//   class TopMatchGroup : public DayScoreChart {
+//    public:
+//     TopMatchGroup() : DayScoreChart({.layout = "TopMatchGraph.json"}) {}
+//   };
+//   chart_->exchange().onTap(this, &TopMatchGroup::exchangeGroupClick);
+//   chart_->show(record.dayScoreDic, {.least = record.getMinScore(), .most = record.getMaxScore()},
+//   record.getMyRank());
+struct DayScoreKind {
+  const char* layout;
+  int spareAbove = 2, spareBelow = 0;  // steps between the scores and the chart's edges
+};
+
+struct ScoreRange {
+  int least = 0, most = 0;
+};
+
+// The lines that it draws, from the bottom one: base, base + step ... up to base + rows * step.
+struct DayScoreAxis {
+  int step = 200, base = 0, rows = 1;
+  static DayScoreAxis of(ScoreRange scores, const DayScoreKind& kind);
+  bool operator==(const DayScoreAxis&) const = default;
+};
+
+class DayScoreChart : public Widget {
+ public:
+  explicit DayScoreChart(const DayScoreKind& kind);
+  Widget& form() const { return *form_; }  // the layout
+  Widget& exchange() const { return *form_->get("btn_exchangeGroup"); }
+  void show(const Dictionary<CupDayScoreVo>& days, ScoreRange scores, int rank);
+
+ private:
+  void addAxes(const DayScoreAxis& axis, int dayStep);
+
+  DayScoreKind kind_;
+  Widget *form_, *days_, *scores_, *area_;
+  ScoreChart* chart_;
+};

@@ -1,0 +1,14 @@
+#pragma once
+#include <string>
+
+#include "engine/base/text.h"
+
+// "_S7", on iOS "_A7"; nothing without a server. Models put it behind the names that they read.
+inline constexpr int kAndroidChannel = 1, kIosChannel = 101;
+
+inline std::string serverMark(int channel, int sid) {
+  return sid < 1 ? "" : format(channel == kIosChannel ? "_A%d" : "_S%d", sid);
+}
+inline std::string nameWithServerMark(const std::string& club, int channel, int sid) {
+  return club.empty() ? "" : club + serverMark(channel, sid);
+}

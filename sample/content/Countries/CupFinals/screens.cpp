@@ -1,0 +1,46 @@
+#include "Model/Countries/CupFinals/CseuMatchVo.h"
+#include "Model/Countries/CupFinals/TeamMatchVo.h"
+#include "Scenes/Countries/CupFinals/CsFourToOneView.h"
+#include "Scenes/Countries/CupFinals/MatchViewItem.h"
+#include "sample/content/Common/Pieces/popstage.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+Ref<Layer> fourToOne() {
+  const auto screen = make<WidgetLayer>();
+  Dictionary<CseuMatchVo> matches;
+  const char* const names[] = {"银杉镇", "云顶城", "风车堡", "港湾联"};
+  for (int place = 1; place <= 4; ++place) {
+    CseuMatchVo& match = matches.need(place);
+    match.setHomeName(names[place == 2 ? 2 : 0]);
+    match.setVisitingName(names[place == 3 ? 2 : 2 * place - 1 & 3]);
+    match.setHomeCountryIcon(30001 + place), match.setVisitingCountryIcon(30005 + place);
+    match.setMatchId(place < 3 ? 10000011 + 10010 * place : 0), match.setHomeScore(2),
+        match.setVisitingScore(place == 2 ? 3 : 1);
+    match.setMatchDate("03-05"), match.setTime("20:00");
+    match.setCheerStatus(place);
+  }
+  screen->add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 320, 500)->updateData(matches);
+  return overHomeGround(screen);
+}
+
+Ref<Layer> singleMatches() {
+  const auto screen = make<WidgetLayer>();
+  for (int type = 1; type <= 4; ++type) {
+    const auto match = make<TeamMatchVo>();
+    match->setHomeName("银杉镇"), match->setVisitingName("云顶城");
+    match->setHomeIcon(30001), match->setVisitingIcon(30002);
+    match->setType(type), match->setMyInspire(1), match->setHomeInspire(5);
+    if (type < 3)
+      match->setMatchId(type), match->setHomeScore(3), match->setVisitingScore(2), match->setPeraltyScore(1);
+    if (type > 3) match->setRemaingTime(90);
+    screen->add(make<MatchViewItem>(MatchViewKind{.inspires = type % 2 == 0}), 320, 900 - 150 * type)
+        ->setData(match, MatchViewItem::Own::Home);
+  }
+  return overHomeGround(screen);
+}
+
+const Screen finalsPieces[] = {{"bracket of four", &fourToOne}, {"single matches", &singleMatches}};
+
+}  // namespace
