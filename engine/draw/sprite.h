@@ -10,7 +10,7 @@ class Sprite : public Node {
   explicit Sprite(std::string_view fileOrFrame);
   explicit Sprite(Ref<Picture> picture);
 
-  bool hasPicture() const { return bool(picture_); }
+  bool hasPicture() const override { return bool(picture_); }
   Picture* picture() const { return picture_.get(); }
   // The new picture fills the old size; a sprite that had none takes the new one's. An unknown name changes nothing.
   bool load(std::string_view fileOrFrame);
@@ -45,7 +45,7 @@ class NineSlice : public Node {
   // "middle": the stretchable part, in points from the upper left corner; empty: equal thirds.
   explicit NineSlice(std::string_view fileOrFrame, const Rect& middle = {});
   NineSlice(std::string_view fileOrFrame, const Rect& part, const Rect& middle);
-  bool hasPicture() const { return bool(picture_); }
+  bool hasPicture() const override { return bool(picture_); }
   Size naturalSize() const { return {part_.width, part_.height}; }
   bool load(std::string_view fileOrFrame);  // keeps the size; takes the natural one when it had no picture
   void setMiddle(const Rect& middle) { middle_ = middle; }

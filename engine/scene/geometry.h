@@ -29,6 +29,10 @@ struct Rect {
     return {left, low, std::max(0.0f, std::min(x + width, o.x + o.width) - left),
             std::max(0.0f, std::min(y + height, o.y + o.height) - low)};
   }
+  Rect around(const Rect& o) const {  // both
+    const float left = std::min(x, o.x), low = std::min(y, o.y);
+    return {left, low, std::max(x + width, o.x + o.width) - left, std::max(y + height, o.y + o.height) - low};
+  }
   Vec middle() const { return {x + width / 2, y + height / 2}; }
   bool operator==(const Rect&) const = default;
 };

@@ -87,10 +87,10 @@ Node* Node::child(int tag) const {
 }
 
 Node* Node::find(std::string_view name) const {
-  for (const Ref<Node>& child : children()) {
+  for (const Ref<Node>& child : children())
     if (child->name_ == name) return child.get();
+  for (const Ref<Node>& child : children())
     if (Node* found = child->find(name)) return found;
-  }
   return nullptr;
 }
 

@@ -55,7 +55,7 @@ class Node : public Object {
   T* child(int tag) const {
     return as<T>(child(tag));
   }
-  Node* find(std::string_view name) const;  // at any depth below this node
+  Node* find(std::string_view name) const;  // among its children, then deeper
   template <class T>
   T* find(std::string_view name) const {
     return as<T>(find(name));
@@ -170,7 +170,8 @@ class Node : public Object {
   virtual bool backKey() { return false; }  // true: handled
 
   // ---- drawing
-  virtual void draw(Canvas&) {}        // its own picture, in its own space
+  virtual void draw(Canvas&) {}  // its own picture, in its own space
+  virtual bool hasPicture() const { return false; }
   virtual void visit(Canvas& canvas);  // itself and its children
   // What a person reads on it: labels and buttons answer, tests ask.
   virtual std::string shownText() const { return ""; }

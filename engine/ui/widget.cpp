@@ -1,6 +1,7 @@
 #include "engine/ui/widget.h"
 
 #include <algorithm>
+#include <optional>
 #include <typeinfo>
 
 #include "engine/base/log.h"
@@ -21,6 +22,24 @@ std::vector<Widget*> Widget::widgets() const {
   for (const Ref<Node>& child : children())
     if (!isPlain(*child)) found.push_back(static_cast<Widget*>(child.get()));
   return found;
+}
+
+Rect Widget::shownBox() const {
+  const Transform toOwn = toWorld().inverse();
+  std::optional<Rect> shown;
+  const auto take = [&](auto& self, const Widget& widget) -> void {
+    if (!widget.isVisible()) return;
+    const bool isRoot = &widget == this, cuts = !isRoot && widget.clips();
+    const std::vector<Widget*> parts = widget.widgets();
+    if (!isRoot && (parts.empty() || cuts || widget.hasPicture())) {
+      const Rect box = (toOwn * widget.toWorld()).box({0, 0, widget.width(), widget.height()});
+      shown = shown ? shown->around(box) : box;
+    }
+    if (!cuts)
+      for (const Widget* part : parts) self(self, *part);
+  };
+  take(take, *this);
+  return shown.value_or(Rect{0, 0, width(), height()});
 }
 
 void Widget::removeAll() {

@@ -10,8 +10,8 @@ class Widget : public Node {
  public:
   Widget();
 
-  // By name, at any depth. get() never fails: for a missing widget it gives a hidden stand-in and one line in the log.
-  // find() (of Node) gives none, for widgets that may be absent.
+  // By name, among the widgets directly below, then deeper. get() never fails: for a missing widget it gives a hidden
+  // stand-in and one line in the log. find() (of Node) gives none, for widgets that may be absent.
   template <class T = Widget>
   T* get(std::string_view name) {
     if (T* found = find<T>(name)) return found;
@@ -24,6 +24,10 @@ class Widget : public Node {
   }
   Widget* widgetByTag(int tag) const;    // among the widgets directly below, then deeper
   std::vector<Widget*> widgets() const;  // directly below, in drawing order
+
+  // What its visible widgets cover, in its own space. Neither a layout's root counts nor a container without a
+  // picture: they may be as large as the editor's canvas.
+  Rect shownBox() const;
 
   // A child that is no part of the widget tree: tags are looked up apart, and removeAll() leaves it.
   template <class T>

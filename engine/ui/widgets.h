@@ -10,6 +10,7 @@ class Panel : public Widget {
   void setBackground(std::string_view picture, bool nineSlice = false, const Rect& middle = {});
   void setClipping(bool clips) { clips_ = clips; }
   bool clips() const override { return clips_; }
+  bool hasPicture() const override { return bool(picture_); }
   void draw(Canvas& canvas) override;
 
  private:
@@ -36,7 +37,7 @@ class ImageView : public PointWidget {
   void setPart(const Rect& part);
   void setFlip(bool x, bool y);
   void setGrey(bool grey) override;
-  bool hasPicture() const { return bool(picture_); }
+  bool hasPicture() const override { return bool(picture_); }
   const std::string& pictureName() const { return name_; }
   void draw(Canvas& canvas) override;
 
@@ -59,6 +60,7 @@ class Button : public PointWidget {
   void setHighlighted(bool highlighted);         // the pressed look stays: chosen tabs
   void setBright(bool bright) override;
   void setGrey(bool grey) override { grey_ = grey; }
+  bool hasPicture() const override { return bool(pictures_[0]); }
   std::string shownText() const override { return caption(); }
   void draw(Canvas& canvas) override;
 

@@ -140,4 +140,21 @@ TEST_F(LayoutExports, PlaysItsAnimations) {
   EXPECT_FALSE(root->isActing());
 }
 
+TEST_F(LayoutExports, WhatItShowsLeavesOutRootAndBareContainers) {
+  const auto root = load(R"({"kind": "panel", "w": 640, "h": 960, "children": [
+    {"kind": "panel", "w": 640, "h": 960, "children": [
+      {"kind": "panel", "x": 20, "y": 300, "w": 100, "h": 50, "scale": 2},
+      {"kind": "panel", "x": 10, "y": 100, "w": 50, "h": 50, "visible": false}]},
+    {"kind": "list", "x": 100, "y": 250, "w": 400, "h": 100, "children": [{"kind": "panel", "w": 400, "h": 900}]}]})");
+  EXPECT_EQ(root->shownBox(), (Rect{20, 250, 480, 150}));
+}
+
+TEST_F(LayoutExports, OfTwoWidgetsWithOneNameTheNearerOneIsMeant) {
+  const auto root = load(R"({"kind": "panel", "children": [
+    {"kind": "panel", "name": "pop", "children": [{"kind": "image", "name": "icon", "tag": 1}]},
+    {"kind": "image", "name": "icon", "tag": 2}]})");
+  EXPECT_EQ(root->get("icon")->tag(), 2);
+  EXPECT_EQ(root->get("pop")->get("icon")->tag(), 1);
+}
+
 }  // namespace

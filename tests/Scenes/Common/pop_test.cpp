@@ -1,3 +1,4 @@
+#include "Scenes/Collections/Palace/GuideGloryAidPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "tests/driver/game_test.h"
 
@@ -22,6 +23,18 @@ TEST_F(GameTest, OnlyThePopOnTopAnswers) {
   for (const char* beneath : {"below", "middle"}) EXPECT_FALSE(canTap(beneath)) << beneath;
   for (const char* name : {"top", "middle", "below"}) tap(name);
   EXPECT_FALSE(has("below"));
+}
+
+// Its layout is as large as the editor's canvas; only what shows is the board.
+TEST_F(GameTest, ATapBesideTheBoardOfALayoutClosesThePop) {
+  show(make<Layer>());
+  auto* pop = Pop::show<GuideGloryAidPop>();
+  step();
+  const Rect board = pop->find("bg")->toWorld().box({0, 0, 580, 705});
+  tapAt({board.middle().x, board.y + 10});
+  EXPECT_TRUE(has("aidNum"));
+  tapAt({board.middle().x, board.y - 10});
+  EXPECT_FALSE(has("aidNum"));
 }
 
 TEST_F(GameTest, AFailedPurchaseOffersMoneyOnlyWhenThatWasShort) {

@@ -25,7 +25,7 @@ bool AwakenLayer::init() {
       ->setTouchPriority(-10);
   constexpr int kRule = 105;
   add(CommonRulePop::button(kRule), Vec{560, barButtonY()}, 2);
-  root_ = develop::addLayoutTo(*addSheet(*this, 990), "AwakenLayer.json", {width() / 2, top()}, {0.5f, 1});
+  root_ = addSheetWith(*this, "AwakenLayer.json", {width() / 2, top()});
   root_->get<ImageView>("bg1")->load("lp_bg3.png");
   slot_ = root_->addNode(make<develop::Slot>(TapItem::Handler(this, &AwakenLayer::cardItemCb)), 320, 780, 2);
 

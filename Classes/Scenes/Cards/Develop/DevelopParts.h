@@ -36,9 +36,9 @@ inline void showCard(Slot& slot, const PlayerInstanceVo* player) {
   slot.show(item);
 }
 
-inline Widget* addLayoutTo(Widget& sheet, const char* file, Vec place, Vec anchor = {0.5f, 0.5f}) {
+inline Widget* addLayoutTo(Widget& sheet, const char* file, Vec place) {
   Widget* root = sheet.add(loadLayout(file), place);
-  root->setAnchor(anchor);
+  root->setAnchor(0.5f, 0.5f);
   return root;
 }
 

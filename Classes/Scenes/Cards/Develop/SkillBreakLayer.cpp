@@ -24,7 +24,7 @@ bool isAtTopBreak(const PlayerInstanceVo* player) {
 
 bool SkillBreakLayer::init() {
   constexpr int kAboveAll = -101;
-  setUp("", "jntp");
+  setUp("", "jntp", {.strip = true});
   Widget& sheet = *addSheet(*this, 985);
   slot_ = sheet.add(make<develop::Slot>(TapItem::Handler(this, &SkillBreakLayer::cardItemCb),
                                         CardSlotLook{.sign = "choose7star.png"}),

@@ -28,8 +28,8 @@ bool SuperDevelopLayer::init() {
                     Vec{320, barButtonY()}, 2);
   levelUpBtn_->setTouchPriority(-10);
   levelUpBtn_->setEnabled(false);
-  sheet_ = addSheet(*this, 900);
-  Widget* root = develop::addLayoutTo(*sheet_, "SuperDevelopLayer.json", {width() / 2, top()}, {0.5f, 1});
+  Widget* root = addSheetWith(*this, "SuperDevelopLayer.json", {width() / 2, top()});
+  sheet_ = as<Widget>(root->parent());
   addSlot({320, develop::screenTop() - 248});
   types_ = root->get("bg1");
   for (int type = 1; type <= kSuperTypes; ++type) {

@@ -20,7 +20,7 @@ constexpr int kPresentCard = 900, kNextCard = 901;
 
 bool FightSpiritEvoluteLayer::init() {
   using Self = FightSpiritEvoluteLayer;
-  setUp("rl_bkg.jpg", "dhjh");
+  setUp("rl_bkg.jpg", "dhjh", {.ground = PageFrame::InMiddleArea});
   evolve_ = spirits::addBarButton(*this, GmControl::createTextButton("jinhua", {this, &Self::evolutBtnCallback}), 320);
   add(CommonRulePop::button(kEvolutionRule), Vec{560, bottom() - 48}, 2);
   root_ = spirits::addPage(*this, "FSEvoluteLayer.json");

@@ -17,7 +17,7 @@ const Door spiritInfoDoor{"FightSpiritInfoLayer", [](const FightSpiritVo& spirit
 }  // namespace
 
 bool FightSpiritInfoLayer::init() {
-  setUp("rl_bkg.jpg", "dhxq");
+  setUp("rl_bkg.jpg", "dhxq", {.ground = PageFrame::InMiddleArea});
   down_ = spirits::addBarButton(*this, GmControl::createTextButton("xxdh", {this, &FightSpiritInfoLayer::requestDown}),
                                 320);
   replace_ = spirits::addBarButton(

@@ -8,7 +8,6 @@
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
-#include "engine/ui/layout.h"
 
 namespace spirits {
 namespace {
@@ -133,9 +132,7 @@ ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, floa
 }
 
 Widget* addPage(Node& screen, std::string_view file, float drop) {
-  const auto page = loadLayout(file);
-  page->setAnchor(0.5f, 1);
-  return addSheet(screen, page->height() + drop)->add(page, 320, LayoutHelp::getInstance()->getMidLayoutTop() - drop);
+  return addSheetWith(screen, file, {320, LayoutHelp::getInstance()->getMidLayoutTop() - drop});
 }
 
 }  // namespace spirits

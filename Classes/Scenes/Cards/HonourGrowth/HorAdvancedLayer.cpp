@@ -48,7 +48,7 @@ class FailureSign : public Sprite {
 }  // namespace
 
 bool HorAdvancedLayer::init() {
-  setUp("hp_ref_bg.jpg", "ryjj");
+  setUp("hp_ref_bg.jpg", "ryjj", {.strip = true});
   add(make<HorAdvancePanel>(wish_.id), Vec{})->changed = wish_.changed;
   return true;
 }

@@ -65,7 +65,7 @@ Ref<Widget> shareRow(const PlayerInstanceVo& main, const Ids& materials) {
 }  // namespace
 
 bool HorBatchShowLayer::init() {
-  setUp("hp_ref_bg.jpg", "xhxq");
+  setUp("hp_ref_bg.jpg", "xhxq", {.strip = true});
   ListView* list = addList();
   list->setX(18);
   auto shares = plan_.shares();
@@ -76,11 +76,9 @@ bool HorBatchShowLayer::init() {
 }
 
 bool HorBatchStarUpLayer::init() {
-  setUp("hp_ref_bg.jpg", "plsx");
+  setUp("hp_ref_bg.jpg", "plsx", {.strip = true});
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const Ref<Widget> root = loadLayout("BatchStarUp.json");
-  root->setAnchor(0.5f, 1);
-  root_ = addSheet(*this, 60 + root->height(), 60, 110)->add(root, width() / 2, layout.getMidLayoutTop() - 60);
+  root_ = addSheetWith(*this, "BatchStarUp.json", {width() / 2, layout.getMidLayoutTop() - 60}, 60, 110);
   for (int choice = 0; choice < kStarChoices; ++choice) {
     starBox(choice)->setTag(choice);
     starBox(choice)->onChange(this, &HorBatchStarUpLayer::selectedStateEvent);

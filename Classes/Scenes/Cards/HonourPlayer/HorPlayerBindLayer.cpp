@@ -65,11 +65,7 @@ bool HorPlayerBindLayer::init() {
 
 void HorPlayerBindLayer::addBoard() {
   using Self = HorPlayerBindLayer;
-  constexpr float kTitle = 68;
-  const Ref<Widget> root = loadLayout("HonourPlayerTransform.json");
-  root->setAnchor(0.5f, 1);
-  root_ = addSheet(*this, kTitle + root->height())
-              ->add(root, width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() - kTitle);
+  root_ = addSheetWith(*this, "HonourPlayerTransform.json", {width() / 2, top()});
   root_->get<ImageView>("img1")->load("awaed_pop1.png");
   for (const char* well : {"img2", "img3"}) root_->get<ImageView>(well)->load("fierce_bg2.png");
   root_->get("btn_yulan")->onTap(this, &Self::yulanBtnCallback);

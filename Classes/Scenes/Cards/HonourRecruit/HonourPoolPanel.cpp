@@ -52,7 +52,8 @@ bool HonourPoolPanel::init() {
   const float upper = layout.getMidLayoutTop() - 65, lower = layout.getMidLayoutBottom();
   root_ = addLayout("HorRecruit.json", {width() / 2, upper}, {0.5f, 1});
   // In a short window the buttons would lie below its edge.
-  if (const float room = upper - lower - kBottomBar; root_->height() > room) root_->setScale(room / root_->height());
+  const float depth = root_->height() - root_->shownBox().y, room = upper - lower - kBottomBar;
+  if (depth > room) root_->setScale(room / depth);
   root_->get<ImageView>("title")->load(pool_.title);
   root_->get<ImageView>("icon")->load(pool_.icon);
   root_->get("desireBtn")->onTap(this, &HonourPoolPanel::desireBtnCallback);

@@ -23,9 +23,7 @@ bool HonorScoreLayer::init() {
   const auto store = GmControl::createImageButton("btn_text_sc.png", {this, &HonorScoreLayer::storeBtnCallback});
   store->setName("store");
   setUp(exchange, store);
-  const Ref<Widget> root = loadLayout("HonorStore.json");
-  root_ = addSheet(*this, root->height(), 0, 110)->add(root, width() / 2, top() + 68);
-  root_->setAnchor(0.5f, 1);
+  root_ = addSheetWith(*this, "HonorStore.json", {width() / 2, top() + 68}, 0, 110);
   auto* rules = root_->get<Button>("btn_guize");
   rules->load("gz000_1t.png", "gz000_1t.png", "gz000_2t.png");
   rules->onTap(this, &HonorScoreLayer::guizeBtnCallback);

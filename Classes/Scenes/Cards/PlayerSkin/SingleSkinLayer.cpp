@@ -21,7 +21,7 @@ const Door singleSkinDoor{"PlayerSkinLayer", Door::ShownMaker(&makeSingleSkin)};
 bool SingleSkinLayer::init() {
   PlayerSkinVo skin;
   PlayerSkin::getInstance()->getPlayerSkinInfoById(skinId_, skin);
-  setUp("cardskin_bkg.png", "qiuyhz");
+  setUp("cardskin_bkg.png", "qiuyhz", {.strip = true});
   const auto [x, y] = size().middle();
 
   const float cardBottom = y + 84, room = top() - 6 - cardBottom;

@@ -11,7 +11,7 @@
 
 bool SkinPage::init() {
   constexpr float kDescriptionTop = 759, kLeastDescription = 56, kTitle = 68;
-  setUp("cardskin_bkg.png", "qiuyhz");
+  setUp("cardskin_bkg.png", "qiuyhz", {.strip = true});
   Widget* sheet = addSheet(*this, kTitle + kDescriptionTop + kLeastDescription, kTitle, 90);
   content_ = sheet->add(loadLayout("skinPage.json"), 0, top());
   card_ = content_->add(make<CardItem>(), 135, -172);

@@ -30,7 +30,7 @@ constexpr HubEntry kHubEntries[] = {
 class ReinforceLayer : public SubLayer {
  public:
   bool init() override {
-    setUp("rl_bkg.jpg", "py");
+    setUp("rl_bkg.jpg", "py", {.strip = true});
     // A short window gets smaller rows, above the back bar.
     const float centre = LayoutHelp::getInstance()->getMidLayoutSize().height / 2;
     const float row = std::min(kRow, (top() - bottom()) / kRows), middle = std::max(centre, bottom() + row * kRows / 2);

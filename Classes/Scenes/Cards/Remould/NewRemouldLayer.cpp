@@ -14,7 +14,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
@@ -51,10 +50,7 @@ bool NewRemouldLayer::init() {
       ->setTouchPriority(-10);
   add(CommonRulePop::button(kRemouldRule), Vec{560, buttonsY}, 2);
 
-  const Ref<Widget> layout = loadLayout("NewRemouldLayer.json");
-  const float depth = LayoutHelp::getInstance()->getMidLayoutTop() - top() + layout->height();
-  root_ = addSheet(*this, depth)->add(layout, width() / 2, top());
-  root_->setAnchor(0.5f, 1);
+  root_ = addSheetWith(*this, "NewRemouldLayer.json", {width() / 2, top()});
   for (const char* name : {"bg1", "bg2"}) root_->get<ImageView>(name)->load("lp_bg3.png");
   root_->get("btn_select")->onTap(this, &NewRemouldLayer::selectPopBtnCallback);
   initPages();

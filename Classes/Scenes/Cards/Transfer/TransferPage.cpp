@@ -9,9 +9,7 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
-#include "engine/ui/layout.h"
 
 namespace {
 
@@ -22,10 +20,7 @@ const CostLook kTransferCosts{.step = 192, .fontSize = 0, .tooFew = colors::whit
 
 void TransferPage::setUp(const Kind& kind) {
   kind_ = kind;
-  const Ref<Widget> layout = loadLayout(kind.layout);
-  const float depth = LayoutHelp::getInstance()->getMidLayoutTop() - top() + layout->height();
-  root_ = addSheet(*this, depth)->add(layout, width() / 2, top());
-  root_->setAnchor(0.5f, 1);
+  root_ = addSheetWith(*this, kind.layout, {width() / 2, top()});
   root_->get<ImageView>("bg1")->load("awaed_pop1.png");
   for (const char* name : {"bg2", "bg3", "bg4"}) root_->get<ImageView>(name)->load("fierce_bg2.png");
   root_->get("btn_yulang")->onTap(this, &TransferPage::onPreview);

@@ -4,7 +4,9 @@
 // Base of the clan's screens: its background, and buttons on the back bar.
 class ClanPage : public SubLayer {
  protected:
-  void setUp(std::string_view titleKey) { SubLayer::setUp("clan_bg.jpg", titleKey); }
+  void setUp(std::string_view titleKey, const PageFrame& frame = {}) {
+    SubLayer::setUp("clan_bg.jpg", titleKey, frame);
+  }
   ControlButton* addMiddleButton(std::string_view captionKey, const Tap& tap, bool grey = false) {
     return putOnBar(GmControl::createTextButton(captionKey, tap, grey), 320);
   }

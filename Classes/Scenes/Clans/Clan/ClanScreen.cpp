@@ -8,7 +8,7 @@
 ClanScreen::ClanScreen() : beneath_(as<ClanScreen>(LayerController::getInstance()->getCurSubLayer())) {}
 
 void ClanScreen::setUp(std::string_view titleKey, std::string_view banner) {
-  ClanPage::setUp(titleKey);
+  ClanPage::setUp(titleKey, {.strip = true});
   header_ = add(make<ClanHeader>(this, banner), 0, top() + 10);
   header_->onEmblemChanged = {this, &ClanScreen::refresh};
 }

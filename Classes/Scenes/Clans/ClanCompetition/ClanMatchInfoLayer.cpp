@@ -43,7 +43,7 @@ void ClanMatchInfoLayer::open(ClanContest contest, const ClanMatchListVo& match)
 }
 
 bool ClanMatchInfoLayer::init() {
-  setUp(contest_ == ClanContest::Championship ? "ryjbs" : "zdjbs");
+  setUp(contest_ == ClanContest::Championship ? "ryjbs" : "zdjbs", {.strip = true});
   page_ = addLayout("ClanMatchInfo.json", {width() / 2, top() + 15}, {0.5f, 1});
   page_->get("btn_gw")->onTap(this, &ClanMatchInfoLayer::inspire);
   page_->get("btn_cf")->onTap(this, &ClanMatchInfoLayer::taunt);

@@ -26,7 +26,7 @@ void showListedClan(Widget& row, const std::string& side, const ClanMatchSide& c
 }  // namespace
 
 bool ClanMatchLayer::init() {
-  setUp("zdjbs");
+  setUp("zdjbs", {.strip = true});
   auto* strip = add(make<ImageView>("clan_type_img.png"));
   strip->setPosition(320, top() - strip->height() / 2);
   for (int level = 1; level <= kLevels; ++level) {

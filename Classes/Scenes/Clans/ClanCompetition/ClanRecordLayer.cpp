@@ -54,7 +54,7 @@ float ClanScoreAxis::y(long long score) const {
 }
 
 bool ClanRecordLayer::init() {
-  setUp("zdzj");
+  setUp("zdzj", {.strip = true});
   Widget* root = addLayout("ClanRecordPanel.json", {0, top()}, {0, 1});
   head_ = root->get("top");
   mid_ = root->get("mid");

@@ -8,7 +8,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
 bool ClanDebChgListLayer::init() {
-  setUp("spjh");
+  setUp("spjh", {.strip = true});
   rows_ = StockList::on(*this, "clanBegRow.json", {this, &ClanDebChgListLayer::fillRow});
   rows_->onButton("beg", this, &ClanDebChgListLayer::onBegDebris);
   return true;

@@ -8,7 +8,7 @@
 #include "Util/Phone/AuditUtil.h"
 
 bool ClanApprovalLayer::init() {
-  setUp("clansplb");
+  setUp("clansplb", {.strip = true});
   empty_ = add(make<Sprite>("no_apply.png"), size().middle());
   empty_->setName("no applications");
   empty_->setVisible(false);

@@ -5,6 +5,7 @@
 #include "Scenes/Clans/ClanSearch/ClanCreatePop.h"
 #include "Scenes/Clans/ClanSearch/ClanJoinPop.h"
 #include "Scenes/Clans/ClanSearch/ClanNameBox.h"
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Tutorial/NewbieHelperPop.h"
 #include "Util/Tips/TipUtil.h"
@@ -29,7 +30,7 @@ void introduceClans() {
 }  // namespace
 
 bool ClanCreateLayer::init() {
-  setUp("zd");
+  setUp("zd", {.strip = true});
   Widget* panel = addPanel();
   name_ = panel->addNode(make<ClanNameBox>(469.0f, "inputDes3"), 252, panel->height() - 37);
   name_->setTouchPriority(-100);
@@ -48,12 +49,11 @@ bool ClanCreateLayer::init() {
   return true;
 }
 
-// It is as high as the window allows; what it holds keeps its distance from the top.
+// It is as high as the window allows; what it holds, made for the shortest one, keeps its distance from the top.
 Widget* ClanCreateLayer::addPanel() {
   Widget* panel = addLayout("ClanCreatePanel.json", {0, top()}, {0, 1});
-  const float grown = top() - bottom() - panel->height();
   panel->setSize(width(), top() - bottom());
-  for (Widget* part : panel->widgets()) part->setY(part->position().y + grown);
+  for (Widget* part : panel->widgets()) part->setY(part->position().y + spareHeight());
   return panel;
 }
 

@@ -16,16 +16,8 @@ void CollectionBoardPop::setUpBoard(std::string_view layout, bool closesOutside,
                                     const char* headingName) {
   setUp({.board = "", .priority = kCollectionPopPriority, .closesOutside = closesOutside});
   root_ = addLayout(layout);
-  auto* plate = root_->get<ImageView>(plateName);
-  plate->load("awaed_pop1.png");
+  root_->get<ImageView>(plateName)->load("awaed_pop1.png");
   root_->get<ImageView>(headingName)->load("awaed_popTitle.png");
-
-  // The layout is as large as the window: only its plate counts as inside.
-  setBoard(make<Node>());
-  const Vec corner = plate->toWorld({0, 0}), opposite = plate->toWorld({plate->width(), plate->height()});
-  board()->setAnchor(0, 0);
-  board()->setPosition(corner);
-  board()->setSize(opposite.x - corner.x, opposite.y - corner.y);
 }
 
 void CollectionBoardPop::addWell() {

@@ -16,7 +16,9 @@ constexpr int kFirstExhibitTag = 145;
 
 bool EquipShowRoomLayer::init() {
   setUp("esr_bg.jpg", "zbcls");
-  initLayout(*addSheet(*this, 990, 68, 84), "EquipShowRoom.json", "scsx", {this, &EquipShowRoomLayer::scsxBtnCallback});
+  constexpr const char* kLayout = "EquipShowRoom.json";
+  initLayout(*addSheet(*this, depthOf(kLayout, {width() / 2, top() + 10}), 68, 84), kLayout, "scsx",
+             {this, &EquipShowRoomLayer::scsxBtnCallback});
   int number = 0;
   for (TipItem*& tip : tips_) {
     Widget& button = *root_->get(format("btn%d", ++number));

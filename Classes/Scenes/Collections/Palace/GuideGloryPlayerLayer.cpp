@@ -30,7 +30,7 @@ void setPlayerAttr(PlayerInstanceVo& player) {
 }  // namespace
 
 bool GuideGloryPlayerLayer::init() {
-  setUp("palace_bg2.jpg", "rydt");
+  setUp("palace_bg2.jpg", "rydt", {.strip = true});
   return addGrid({.hideStars = true}, filter_);
 }
 

@@ -2,12 +2,7 @@
 
 #include <algorithm>
 
-#include "Util/Helpers/LayoutHelp.h"
-
-float spareHeight() {
-  constexpr float kShortest = 845;
-  return std::max(0.0f, LayoutHelp::getInstance()->getMidLayoutSize().height - kShortest);
-}
+#include "Scenes/Common/Pages/Sheet.h"
 
 GroupPage::GroupPage(const Frame& frame) {
   title_ = add(make<TextView>("", 24.0f, frame.titleColor), 320, top() - frame.titleDepth);

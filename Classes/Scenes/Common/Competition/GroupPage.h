@@ -37,6 +37,3 @@ class GroupPage : public Widget {
   TextView* title_;
   GroupPicker* picker_ = nullptr;
 };
-
-// How much taller than the shortest one the window's middle area is.
-float spareHeight();

@@ -96,7 +96,7 @@ void PackageChoosePop::onEnter() {
 }
 
 void PackageChoosePop::addOption(int place, const Ref<GoodsExVo>& goods) {
-  auto* option = root_->get<ImageView>(place);
+  auto* option = root_->get(place);
   option->setVisible(true);
   const Ref<TapItem> icon = iconOf(*goods, buttonPriority() - 1, false);
   if (icon) icon->setScale(0.6f);

@@ -6,10 +6,10 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
-bool PickList::setUp(std::string_view titleKey, std::string_view rowLayout) {
+bool PickList::setUp(std::string_view titleKey, std::string_view rowLayout, const PageFrame& frame) {
   constexpr float kTitle = 65;
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  SubLayer::setUp("", titleKey);
+  SubLayer::setUp("", titleKey, frame);
   rows_ = addRows(rowLayout, {this, &PickList::fillRow});
   rows_->setName("picks");
   rows_->setPosition(10, layout.getMidLayoutBottom());

@@ -43,7 +43,7 @@ class PickList : public SubLayer {
     bool locked;           // listed, but not to be chosen
   };
 
-  bool setUp(std::string_view titleKey, std::string_view rowLayout);
+  bool setUp(std::string_view titleKey, std::string_view rowLayout, const PageFrame& frame = {});
   void preset(Ids ids) { ticked_ = std::move(ids); }  // those that are not offered lose their tick
   bool isTicked(long long id) const;
 

@@ -2,7 +2,13 @@
 #include <algorithm>
 
 #include "Util/Helpers/LayoutHelp.h"
-#include "engine/ui/widget.h"
+#include "engine/ui/layout.h"
+
+// How much taller than the shortest one the window's middle area is.
+inline float spareHeight() {
+  constexpr float kShortest = 845;
+  return std::max(0.0f, LayoutHelp::getInstance()->getMidLayoutSize().height - kShortest);
+}
 
 // For content of a fixed height, which reaches "depth" below the top of the middle area. What is added to the sheet has
 // the places of the window; in a short window it all shrinks towards the title, so that it ends above the back bar.
@@ -16,4 +22,16 @@ inline Widget* addSheet(Node& page, float depth, float head = 68, float foot = 1
   Widget* sheet = page.add(make<Widget>(), fixed * (1 - scale));
   sheet->setScale(scale);
   return sheet;
+}
+
+// For a layout, which hangs by the middle of its upper edge. Its depth is that of what it shows, since its root may be
+// as large as the editor's canvas.
+inline float depthOf(std::string_view file, Vec place) {
+  const Ref<Widget> layout = loadLayout(file);
+  return LayoutHelp::getInstance()->getMidLayoutTop() - place.y + layout->height() - layout->shownBox().y;
+}
+inline Widget* addSheetWith(Node& page, std::string_view file, Vec place, float head = 68, float foot = 100) {
+  Widget* layout = addSheet(page, depthOf(file, place), head, foot)->add(loadLayout(file), place);
+  layout->setAnchor(0.5f, 1);
+  return layout;
 }

@@ -28,6 +28,16 @@ bool tapCloser(const Node& node) {
   return false;
 }
 
+// A picture or a touchable widget. What only holds others, a layout's root above all, may be as large as the window.
+bool showsAt(const Node& node, Vec place) {
+  if (!node.isVisible()) return false;
+  const bool inside = node.contains(place);
+  const auto* widget = as<Widget>(&node);
+  if (inside && (node.hasPicture() || (widget && widget->isTouchable()))) return true;
+  return (inside || !node.clips()) &&
+         std::ranges::any_of(node.children(), [&](const Ref<Node>& child) { return showsAt(*child, place); });
+}
+
 }  // namespace
 
 bool Pop::setUp(const Kind& kind) {
@@ -41,7 +51,7 @@ bool Pop::setUp(const Kind& kind) {
 void Pop::closeAfter(float seconds) { run(act::sequence({act::delay(seconds), act::call(this, &Pop::close)})); }
 
 bool Pop::touchBegan(const Touch& touch) {
-  beganInside_ = board_ && board_->contains(touch.now);
+  beganInside_ = board_ && showsAt(*board_, touch.now);
   return true;
 }
 

@@ -69,8 +69,7 @@ bool EquipTupoLayer::init() {
   button->setName("break");
   add(button, Vec{320, barY}, 2)->setTouchPriority(-10);
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
-  root_ = addSheet(*this, 990)->add(loadLayout("EquipTupoLayer.json"), width() / 2, top());
-  root_->setAnchor(0.5f, 1);
+  root_ = addSheetWith(*this, "EquipTupoLayer.json", {width() / 2, top()});
   root_->get<ImageView>("bg1")->load("lp_bg3.png");
   slot_ = root_->addNode(make<CardSlot<EquipBigItem>>(TapItem::Handler(this, &EquipTupoLayer::cardItemCb),
                                                       CardSlotLook{.sign = "", .figure = ""}),

@@ -34,9 +34,8 @@ bool EquipAddSoulLayer::init() {
   const LayoutHelp& frame = *LayoutHelp::getInstance();
   setUp("rl_bkg.jpg", "zbfu");
   add(CommonRulePop::button(kRule), Vec{560, frame.getOffsetBottom() + 32}, 2);
-  Widget& sheet = *addSheet(*this, 990, 68, 84);
-  root_ = sheet.add(loadLayout("EquipAddSoulLayer.json"), width() / 2, top());
-  root_->setAnchor(0.5f, 1);
+  root_ = addSheetWith(*this, "EquipAddSoulLayer.json", {width() / 2, top()}, 68, 84);
+  Node& sheet = *root_->parent();
   addSection(1, "jiacheng");
   addSection(2, "jihuo");
 

@@ -1,5 +1,7 @@
 #include "Scenes/Equipment/EquipCraft/IdentifyPanels.h"
 
+#include <algorithm>
+
 #include "Model/Equipment/Equip/EquipIdentifyModel.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -10,6 +12,12 @@
 namespace {
 
 constexpr int kEquipCategories = 6;
+constexpr const char *kCentifyLayout = "EquipCentifyPanel.json", *kTransfromLayout = "EquipTransfromPanel.json";
+
+Vec panelPlace() {
+  const LayoutHelp& frame = *LayoutHelp::getInstance();
+  return {frame.getWinWidth() / 2, frame.getMidLayoutTop() - 458};
+}
 
 bool isIdentified(const EquipmentInstanceVo* piece) { return piece && piece->getAuthType() > 0; }
 
@@ -19,10 +27,13 @@ std::string identifiedTextOf(const EquipmentInstanceVo* piece) {
 
 }  // namespace
 
-Widget* IdentifyPanel::addSheetTo(Node& page) { return addSheet(page, 990, 68, 104); }
+Widget* IdentifyPanel::addSheetTo(Node& page) {
+  const float depth = std::max(depthOf(kCentifyLayout, panelPlace()), depthOf(kTransfromLayout, panelPlace()));
+  return addSheet(page, depth, 68, 104);
+}
 
 void IdentifyPanel::initLayout(std::string_view layout) {
-  root_ = addSheetTo(*this)->add(loadLayout(layout), width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() - 458);
+  root_ = addSheetTo(*this)->add(loadLayout(layout), panelPlace());
   root_->setAnchor(0.5f, 1);
 }
 
@@ -38,7 +49,7 @@ void IdentifyPanel::addCostIcon(int key, Vec place) {
 
 bool EquipCentifyPanel::init() {
   constexpr int kAcross = 3;
-  initLayout("EquipCentifyPanel.json");
+  initLayout(kCentifyLayout);
   result_ = addAttribute({320, 485});
   result_->setAnchor(0.5f, 0.5f);
   coins_ = addAmount(*root_, "coins", make<LabelCoin>("", 18.0f, 0), {139, 395});
@@ -69,7 +80,7 @@ void EquipCentifyPanel::show(const EquipmentInstanceVo* piece, const HeldItems& 
 }
 
 bool EquipTransfromPanel::init() {
-  initLayout("EquipTransfromPanel.json");
+  initLayout(kTransfromLayout);
   attribute_ = addAttribute({201, 412});
   attribute_->setAnchor(0, 0.5f);
   attribute_->setScale(0.65f);

@@ -24,6 +24,8 @@ constexpr TextTable words{"stadium.xml"};
 bool CheerleadersInfoLayer::init() {
   setUp("laladui_bg.png", format("lld_title_%d", girl_.number));
   root_ = addLayout("CheerleadersInfoLayer.json", {width() / 2, height() / 2 + 591}, {0.5f, 1});
+  root_->get<ImageView>("bg1")->load("fs_tite_bg.png");
+  root_->get<ImageView>("bg2")->load("fs_item_bg2.png");
   add(make<Sprite>("laladui_bg_erceguodu.png"), size().middle(), -2);
   unlock_ = root_->get<Button>("btn_unlock");
   levelUp_ = root_->get<Button>("btn_levelup");

@@ -13,7 +13,7 @@ constexpr int kChosenBadges = 4;
 }  // namespace
 
 bool BadgeHonourLayer::init() {
-  setUp("bkg010.jpg", "ghhz");
+  setUp("bkg010.jpg", "ghhz", {.strip = true});
   list_ = addRows("badgeRow.json", {this, &BadgeHonourLayer::showRow});
   list_->onButton("check", this, &BadgeHonourLayer::checkboxCallback);
   auto ok = GmControl::createTextButton("queding", {this, &BadgeHonourLayer::exchangeBtnCallback});

@@ -50,14 +50,14 @@ const Door commonHonourDoor{"CommonHonourLayer", [](int) {
 Vec CommonHonourLayer::fromTop(float x, float depth) const { return {x, panel_->height() / 2 - depth}; }
 
 bool CommonHonourLayer::init() {
-  setUp("bkg010.jpg", "rys");
+  setUp("bkg010.jpg", "rys", {.strip = true});
   panel_ = add(make<ImageView>("ho_panel.png"));
   constexpr float kHidden = 115, kUsed = 1050;  // of the panel's height: behind the title; down to the last button
   const float scale = std::min(1.0f, (top() - bottom()) / (kUsed - kHidden));  // whole on low windows
   panel_->setScale(scale);
   panel_->setPosition(320, top() + (kHidden - panel_->height() / 2) * scale);
   panel_->setZ(-2);
-  ownTitle_ = add(GmControl::createTitle("wdry"), 320, top() + 34);
+  ownTitle_ = addTitleStrip("wdry");
   ownTitle_->setVisible(false);
   clubIcon_ = panel_->add(make<ImageView>("icondefault.png"), fromTop(-111, 141));
   clubName_ = panel_->add(make<TextView>("", 26.0f), fromTop(-82, 141));

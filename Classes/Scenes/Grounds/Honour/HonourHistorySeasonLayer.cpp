@@ -6,7 +6,6 @@
 #include "Scenes/Grounds/Honour/HonourTexts.h"
 #include "Scenes/Grounds/Honour/SeasonResult.h"
 #include "engine/scene/actions.h"
-#include "engine/ui/layout.h"
 
 namespace {
 
@@ -64,12 +63,11 @@ void showStar(Widget& page, const Star& star, const PlayerInstanceVo* player, bo
 bool HonourHistorySeasonLayer::init() {
   constexpr float kBar = 56;
   add(make<Sprite>("hh_bg.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  setUp("", "lssj");
+  setUp("", "lssj", {.strip = true});
   auto* shine = add(make<ImageView>("hh_bg3.png"));
   shine->setPosition(320, top() - shine->height() / 2 + 4);
   addSeasonBar(top() + 7);
-  const Ref<Widget> root = loadLayout("historySeason.json");
-  addSheet(*this, 68 + kBar + root->height())->add(root, width() / 2, top() - kBar + 2)->setAnchor(0.5f, 1);
+  Widget* root = addSheetWith(*this, "historySeason.json", {width() / 2, top() - kBar + 2});
   curNode_ = root->get("node_info_1");
   otherNode_ = root->get("node_info_2");
   otherNode_->setVisible(false);

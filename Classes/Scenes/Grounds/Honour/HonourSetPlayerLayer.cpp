@@ -7,7 +7,7 @@
 
 bool HonourSetPlayerLayer::init() {
   kind_ = {.closes = false};
-  return setUp("qylb", "homePlayerRow.json");
+  return setUp("qylb", "homePlayerRow.json", {.strip = true});
 }
 
 void HonourSetPlayerLayer::onEnter() {

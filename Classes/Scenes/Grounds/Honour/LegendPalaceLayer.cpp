@@ -62,9 +62,7 @@ bool LegendPalaceLayer::init() {
   add(GmControl::createTextButton("zs", {this, &LegendPalaceLayer::showBtnCallback}), Vec{320, bottom() - 48}, 2)
       ->setTouchPriority(-10);
   add(CommonRulePop::button(kPalaceRule), Vec{560, bottom() - 48}, 2);
-  const Ref<Widget> root = loadLayout("LegendPalaceLayer.json");
-  root_ = addSheet(*this, 68 + root->height())->add(root, width() / 2, top());
-  root_->setAnchor(0.5f, 1);
+  root_ = addSheetWith(*this, "LegendPalaceLayer.json", {width() / 2, top()});
   strip_ = root_->get<ListView>("listView");
   for (const auto& [name, step] : {std::pair{"btn_left", -1}, {"btn_right", 1}}) {
     auto* arrow = root_->get<Button>(name);

@@ -13,7 +13,7 @@ SuperRichText& replaceRichText(Widget& on, const std::string& markup, float widt
 
 void PreTrainPage::setUp(std::string_view titleKey) {
   constexpr int kRule = 51;
-  SubLayer::setUp("tx_bg.jpg", titleKey);
+  SubLayer::setUp("tx_bg.jpg", titleKey, {.strip = true});
   add(CommonRulePop::button(kRule), 560, bottom() - 48);
   left_ = add(make<TextView>(), Vec{10, bottom() + 15}, 1);
   left_->setName("trainings left");

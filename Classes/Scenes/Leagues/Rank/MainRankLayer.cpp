@@ -15,6 +15,7 @@ const Door door{"MainRankLayer", [](int) { return Ref<Layer>(make<MainRankLayer>
 
 enum List { Worth, Level, Career, Power, Fans, AllServers };
 constexpr int kLists = 6, kFirstCategory = 500;
+constexpr int kLeft = 101, kTitleLeft = 103;  // tags; one more each: to the right
 
 constexpr TextTable word{"ladder.xml"};
 std::string inThousands(long long value) {  // tens of thousands
@@ -44,14 +45,16 @@ bool MainRankLayer::init() {
   rows_->setSize(470, 470);
   rows_->onButton("view", this, &MainRankLayer::viewBtnEvent);
   panel_->get("closeBtn")->onTap(this, &Pop::close);
-  for (const char* arrow : {"btn_left", "btn_right", "panel_title1", "panel_title3"})
-    panel_->get(arrow)->onTap(this, &MainRankLayer::step);
+  int tag = kLeft;
+  for (const char* name : {"btn_left", "btn_right", "panel_title1", "panel_title3"}) {
+    panel_->get(name)->setTag(tag++);
+    panel_->get(name)->onTap(this, &MainRankLayer::step);
+  }
   updateSelsetInfo();
   return true;
 }
 
 void MainRankLayer::step(Widget* button) {
-  constexpr int kLeft = 101, kTitleLeft = 103;
   const bool back = button->tag() == kLeft || button->tag() == kTitleLeft;
   list_ = (list_ + (back ? kLists - 1 : 1)) % kLists;
   updateSelsetInfo();

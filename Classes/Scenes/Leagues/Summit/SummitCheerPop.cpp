@@ -50,12 +50,6 @@ void SummitCheerPop::onEnter() {
   model_.send(this, &SummitCheerPop::onGetMainInfoCb, &SummitMatchModel::getCheerMainInfo);
 }
 
-// The layout is as wide as the window; only its picture is the board.
-void SummitCheerPop::touchEnded(const Touch& touch) {
-  const Widget& picture = *root().get("bg");
-  if (!picture.contains(touch.start) && !picture.contains(touch.now)) close();
-}
-
 void SummitCheerPop::onGetMainInfoCb(SummitMatchModel& model) {
   if (CommonTip::showFailure(model)) return;
   cheer_ = model.cheerVo;

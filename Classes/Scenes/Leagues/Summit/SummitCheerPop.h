@@ -10,7 +10,6 @@ class SummitCheerPop : public SummitMatchPop {
   explicit SummitCheerPop(int season) : SummitMatchPop(season) {}
   bool init() override;
   void onEnter() override;
-  void touchEnded(const Touch& touch) override;
 
   // Percent for the home club, the visitors and a draw, which gets what rounding leaves.
   static std::array<int, 3> shares(const SummitCheerVo& cheer);

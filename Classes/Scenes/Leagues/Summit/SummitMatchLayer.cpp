@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pages/Carousel.h"
+#include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Leagues/Summit/SummitAdjustPop.h"

@@ -17,7 +17,7 @@ enum CellTag { kCellPicture = 1, kCellMade, kCellName, kCellBonus, kCellPieces, 
 }  // namespace
 
 bool ClothBagLayer::init() {
-  setUp("cloth_bg.jpg", "qyg");
+  setUp("cloth_bg.jpg", "qyg", {.ground = PageFrame::UnderUpperEdge});
   list_ = addList();
   return true;
 }
@@ -49,10 +49,13 @@ void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
   cell.setVisible(kit);
   if (!kit) return;
   const KitView view(*kit, mode_);
-  cell.setUserObject(Ref<ClothInfoVo>(kit));
+  auto* picture = cell.get<ImageView>(kCellPicture);
+  picture->load(view.picture());
+  for (Widget* tapped : std::initializer_list<Widget*>{&cell, picture}) {
+    tapped->setUserObject(Ref<ClothInfoVo>(kit));
+    tapped->onTap(this, &ClothBagLayer::cellCallback);
+  }
   cell.setName("kit " + std::to_string(kit->getDebrisId()));
-  cell.onTap(this, &ClothBagLayer::cellCallback);
-  cell.get<ImageView>(kCellPicture)->load(view.picture());
   cell.get(kCellMade)->setVisible(view.made());
   Widget* level = cell.get(kCellLevel);
   view.showName(*cell.get<TextView>(kCellName), *level, *level->get<PictureTextView>(1));

@@ -26,7 +26,7 @@ bool canGrow(const ClothInfoVo& kit) {
 }  // namespace
 
 bool ClothLayer::init() {
-  setUp("cloth_bg.jpg", "qdqy");
+  setUp("cloth_bg.jpg", "qdqy", {.ground = PageFrame::UnderUpperEdge});
   const float middle = width() / 2, foot = bottom() - 48;
   auto* bag = add(GmControl::createTextButton("wdqyg", {this, &ClothLayer::bagBtnCallback}), middle, foot);
   tip_ = bag->add(make<TipItem>(), bag->width() - 13, bag->height() - 13);

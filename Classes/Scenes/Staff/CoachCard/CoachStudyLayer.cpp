@@ -5,6 +5,7 @@
 #include "Data/Coaches/CoachStudy.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -17,7 +18,6 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
-#include "engine/ui/layout.h"
 
 namespace {
 
@@ -57,11 +57,7 @@ std::string bonusOf(const StudySlot& slot, const CoachStudyVo& row) {
 
 bool CoachStudyLayer::init() {
   setUp("coach_bkg1.jpg", "zxyj");
-  const LayoutHelp& metrics = *LayoutHelp::getInstance();
-  const Ref<Widget> root = loadLayout("CoachStudyLayer.json");
-  addSheet(*this, metrics.getMidLayoutTop() - top() + root->height())
-      ->add(root, width() / 2, top())
-      ->setAnchor(0.5f, 1);
+  Widget* root = addSheetWith(*this, "CoachStudyLayer.json", {width() / 2, top()});
   head_ = root->get("img_top_bg");
   head_->get<ImageView>("img_coach")->load("coach_head_add.png");
   head_->get("img_coach")->onTap(this, &CoachStudyLayer::chooseCoach);
@@ -72,7 +68,7 @@ bool CoachStudyLayer::init() {
                                        {"btn_reset", &CoachStudyLayer::onReset}})
       pages_[slot]->get(name)->onTap(this, tapped);
   }
-  add(CommonRulePop::button(kStudyRule), Vec{560, metrics.getOffsetBottom() + 32}, 2);
+  add(CommonRulePop::button(kStudyRule), Vec{560, barButtonY()}, 2);
   show();
   return true;
 }

@@ -14,11 +14,13 @@ TalkPanel::TalkPanel(StadiumNewManagerOffice& office, const char* layout) : offi
   const LayoutHelp& window = *LayoutHelp::getInstance();
   const float top = window.getMidLayoutTop(), bottom = window.getMidLayoutBottom();
   Widget* root = add(loadLayout(layout));
-  // In a short window it shrinks, and keeps clear of the title.
-  const float height = std::min(root->height(), top - kTitle - bottom - kFoot);
-  if (height < root->height()) root->setScale(height / root->height());
+  // In a short window it shrinks, and what it shows keeps clear of the title.
+  const Rect shown = root->shownBox();
+  const float scale = std::min(1.0f, (top - kTitle - bottom - kFoot) / std::max(shown.height, 1.0f));
+  const float aboveMiddle = (shown.y + shown.height - root->height() / 2) * scale;
+  root->setScale(scale);
   root->setAnchor(0.5f, 0.5f);
-  root->setPosition(window.getWinWidth() / 2, std::min((top + bottom) / 2, top - kTitle - height / 2));
+  root->setPosition(window.getWinWidth() / 2, std::min((top + bottom) / 2, top - kTitle - aboveMiddle));
 }
 
 TextView* TalkPanel::addAssistant() {
