@@ -78,7 +78,8 @@ bool HorBatchShowLayer::init() {
 bool HorBatchStarUpLayer::init() {
   setUp("hp_ref_bg.jpg", "plsx", {.strip = true});
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  root_ = addSheetWith(*this, "BatchStarUp.json", {width() / 2, layout.getMidLayoutTop() - 60}, 60, 110);
+  root_ =
+      addSheetWith(*this, "BatchStarUp.json", {width() / 2, layout.getMidLayoutTop() - 60}, {.head = 60, .foot = 110});
   for (int choice = 0; choice < kStarChoices; ++choice) {
     starBox(choice)->setTag(choice);
     starBox(choice)->onChange(this, &HorBatchStarUpLayer::selectedStateEvent);

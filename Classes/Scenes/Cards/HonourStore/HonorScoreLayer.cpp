@@ -23,7 +23,7 @@ bool HonorScoreLayer::init() {
   const auto store = GmControl::createImageButton("btn_text_sc.png", {this, &HonorScoreLayer::storeBtnCallback});
   store->setName("store");
   setUp(exchange, store);
-  root_ = addSheetWith(*this, "HonorStore.json", {width() / 2, top() + 68}, 0, 110);
+  root_ = addSheetWith(*this, "HonorStore.json", {width() / 2, top() + 68}, {.head = 0, .foot = 110});
   auto* rules = root_->get<Button>("btn_guize");
   rules->load("gz000_1t.png", "gz000_1t.png", "gz000_2t.png");
   rules->onTap(this, &HonorScoreLayer::guizeBtnCallback);

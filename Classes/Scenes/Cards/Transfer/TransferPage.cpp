@@ -20,7 +20,7 @@ const CostLook kTransferCosts{.step = 192, .fontSize = 0, .tooFew = colors::whit
 
 void TransferPage::setUp(const Kind& kind) {
   kind_ = kind;
-  root_ = addSheetWith(*this, kind.layout, {width() / 2, top()});
+  root_ = addSheetWith(*this, kind.layout, {width() / 2, top()}, {.lowest = kind.coinsY - 10});
   root_->get<ImageView>("bg1")->load("awaed_pop1.png");
   for (const char* name : {"bg2", "bg3", "bg4"}) root_->get<ImageView>(name)->load("fierce_bg2.png");
   root_->get("btn_yulang")->onTap(this, &TransferPage::onPreview);

@@ -24,14 +24,20 @@ inline Widget* addSheet(Node& page, float depth, float head = 68, float foot = 1
   return sheet;
 }
 
-// For a layout, which hangs by the middle of its upper edge. Its depth is that of what it shows, since its root may be
-// as large as the editor's canvas.
-inline float depthOf(std::string_view file, Vec place) {
+// For a layout, which hangs by the middle of its upper edge. The sheet is as deep as what the layout shows, since its
+// root may be as large as the editor's canvas.
+struct SheetRoom {
+  float head = 68, foot = 100;
+  float lowest = 10000;  // in the layout's space: the lower edge of what the screen itself adds
+};
+inline float depthOf(std::string_view file, Vec place, float lowest = 10000) {
   const Ref<Widget> layout = loadLayout(file);
-  return LayoutHelp::getInstance()->getMidLayoutTop() - place.y + layout->height() - layout->shownBox().y;
+  return LayoutHelp::getInstance()->getMidLayoutTop() - place.y + layout->height() -
+         std::min(layout->shownBox().y, lowest);
 }
-inline Widget* addSheetWith(Node& page, std::string_view file, Vec place, float head = 68, float foot = 100) {
-  Widget* layout = addSheet(page, depthOf(file, place), head, foot)->add(loadLayout(file), place);
+inline Widget* addSheetWith(Node& page, std::string_view file, Vec place, const SheetRoom& room = {}) {
+  Widget* sheet = addSheet(page, depthOf(file, place, room.lowest), room.head, room.foot);
+  Widget* layout = sheet->add(loadLayout(file), place);
   layout->setAnchor(0.5f, 1);
   return layout;
 }

@@ -34,7 +34,7 @@ bool EquipAddSoulLayer::init() {
   const LayoutHelp& frame = *LayoutHelp::getInstance();
   setUp("rl_bkg.jpg", "zbfu");
   add(CommonRulePop::button(kRule), Vec{560, frame.getOffsetBottom() + 32}, 2);
-  root_ = addSheetWith(*this, "EquipAddSoulLayer.json", {width() / 2, top()}, 68, 84);
+  root_ = addSheetWith(*this, "EquipAddSoulLayer.json", {width() / 2, top()}, {.foot = 84});
   Node& sheet = *root_->parent();
   addSection(1, "jiacheng");
   addSection(2, "jihuo");

@@ -39,7 +39,7 @@ bool EquipNewRemouldLayer::init() {
   remould_->setTouchPriority(-10);
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
 
-  Widget& root = *addSheetWith(*this, "EquipRemouldLayer.json", {width() / 2, top()}, 68, 112);
+  Widget& root = *addSheetWith(*this, "EquipRemouldLayer.json", {width() / 2, top()}, {.foot = 112});
   const TapItem::Handler pick(this, &EquipNewRemouldLayer::equipSelectCallback);
   card_ = root.addNode(make<CardSlot<EquipBigItem>>(pick, CardSlotLook{.sign = "chooseequip.png"}), 144, 750, 2);
   board_.initLayout(root);

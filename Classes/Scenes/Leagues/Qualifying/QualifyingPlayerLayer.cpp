@@ -29,7 +29,7 @@ bool QualifyingPlayerLayer::init() {
   auto* bar = add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
   qualifying::relabel(*bar, "btn_text_tp.png");
 
-  root_ = addSheetWith(*this, "QualifyPlayerLayer.json", {width() / 2, top()}, 68, 80);
+  root_ = addSheetWith(*this, "QualifyPlayerLayer.json", {width() / 2, top()}, {.foot = 80});
   tip_ = root_->get("tipPanel");
   pickPanel_ = root_->get("bg1");
   squadPanel_ = root_->get("bg3");
