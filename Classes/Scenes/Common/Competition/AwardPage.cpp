@@ -44,7 +44,7 @@ void AwardPage::showRankAwards(const Dictionary<PeakAwardVo>& awards) {
   }
   if (!rows_) {
     list_->setVisible(false);
-    rows_ = add(make<RowList>("rankLine.json", RowList::Fill(this, &AwardPage::showRankRow)), 0, bottom());
+    rows_ = add(make<RowList>("rankLine.json", RowList::Fill(this, &AwardPage::showRankRow)), 10, bottom());
     rows_->setSize(room());
   }
   awards_.clear();

@@ -62,7 +62,7 @@ void MatchViewItem::setData(const Ref<TeamMatchVo>& match, Own own) {
            inspires && own == Own::Visiting);
   score_->setText(home > 0 || visiting > 0 ? format("%d:%d", home, visiting) : kNotPlayed);
   view_->setEnabled(match->getMatchId() >= 1);
-  const bool waits = match->getRemaingTime() > 0 && (kind_.inspires || match->getMatchId() < 1);
+  const bool waits = match->getRemaingTime() > 0 && (kind_.countsAlways || match->getMatchId() < 1);
   timer_->setVisible(waits);
   score_->setVisible(!waits);
   if (!waits) return timer_->reset();

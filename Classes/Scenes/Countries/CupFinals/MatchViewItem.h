@@ -11,8 +11,9 @@ struct TeamMatchVo;
 //   row_->onBegin = {this, &StarsMatchViewLayer::startPolling};
 //   row_->setData(match, Own::Home);
 struct MatchViewKind {
-  int thirdPicture = 3;   // of the third match, in "t_item_type%d.png"
-  bool inspires = false;  // each side has a button for it, its bonus, and a mark when it has won
+  int thirdPicture = 3;       // of the third match, in "t_item_type%d.png"
+  bool countsAlways = false;  // also while the match can be seen already
+  bool inspires = false;      // each side has a button for it, its bonus, and a mark when it has won
 };
 
 class MatchViewItem : public PointWidget {
