@@ -129,6 +129,24 @@ TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
   }
 }
 
+TEST_F(Requests, AFailureIsToldAndOnlyASuccessGoesOn) {
+  Screen screen;
+  const auto ask = [&] { return screen.pending.ask(&screen, &Screen::onBought, &ShopModel::buy, 5, ""); };
+  for (const char* answer :
+       {R"({"code":500,"msg":"售罄"})", R"({"code":304,"msg":"不足","data":{}})", R"({"code":200})"}) {
+    ASSERT_TRUE(ask());
+    http.answer(answer);
+  }
+  EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "-", "售罄", "+Loading", "-", "不足", "+Loading", "-",
+                                             "data error"}));
+  EXPECT_EQ(screen.calls, 0);
+  shown.clear();
+  ASSERT_TRUE(ask());
+  http.answer(R"({"code":200,"data":{"coin":"70"}})");
+  EXPECT_EQ(screen.coins, 70);
+  EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "-"}));
+}
+
 TEST_F(Requests, TheEleventhIsRefusedAndItsScreenStaysFree) {
   std::vector<Ref<Screen>> screens;
   for (int i = 0; i < 11; ++i) screens.push_back(make<Screen>());

@@ -10,7 +10,7 @@ class CommonTip : public Node {
   static Ref<CommonTip> show(const std::string& message, bool autoHide = true);
   static Ref<CommonTip> show(const std::string& title, const std::string& message, bool autoHide);
   // What the server says of a request that failed; false: it did not.
-  //   void BagLayer::onInfo(ClothModel& model) { if (CommonTip::showFailure(model)) return; ... }
+  // Pending::ask() does it by itself.
   static bool showFailure(const BaseModel& model);
 
   bool init() override;
