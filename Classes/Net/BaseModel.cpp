@@ -60,11 +60,11 @@ bool BaseModel::fail(const std::string& why, int code) {
 }
 
 bool BaseModel::baseParser(const Json::Value& answer) {
+  const auto has = [&](const char* name) { return answer.isObject() && answer.isMember(name); };
   const Json::Value& data = member(answer, "data");
-  const bool hasData = !data.isNull() && data != Json::Value(0);
+  const bool hasData = has("data") && data != Json::Value(0);  // null: there is nothing to say
   const int code = integer(answer, "code");
-  const Json::Value& said = member(answer, "msg");
-  const std::string msg = said.isNull() ? "data error" : text(said);
+  const std::string msg = has("msg") ? text(answer, "msg") : "data error";
   switch (code) {
     case 200:
       mCode = code;

@@ -1,7 +1,6 @@
 #include "Model/Clans/Contention/SocietyStadiumModel.h"
 
 #include "Model/Readers/Balances.h"
-#include "Model/Readers/Lists.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -57,7 +56,7 @@ void SocietyStadiumModel::onRankInfoCb(const Json::Value& data) {
 }
 
 void SocietyStadiumModel::onGetStadiumInfoCb(const Json::Value& data) {
-  if (!hasList(data, "filedList")) return void(fail());
+  if (!member(data, "filedList").isArray()) return void(fail());
   read(board, data, kState);
   read(board, data, kBoard);
   readList(stadiumDic, list(data, "filedList"), kStadium);
@@ -72,14 +71,14 @@ void SocietyStadiumModel::onUpgradeRootersCb(const Json::Value& data) {
 }
 
 void SocietyStadiumModel::onGetStadiumDefendInfoCb(const Json::Value& data) {
-  if (!hasList(data, "positionList")) return void(fail());
+  if (!member(data, "positionList").isArray()) return void(fail());
   read(defence, data, kState);
   read(defence, data, kDefence);
   readList(positionDic, list(data, "positionList"), kPosition);
 }
 
 void SocietyStadiumModel::onGetRankListCb(const Json::Value& data) {
-  if (!hasList(data, "rankList")) return void(fail());
+  if (!member(data, "rankList").isArray()) return void(fail());
   readList(rankDic, list(data, "rankList"), kRanked);
 }
 

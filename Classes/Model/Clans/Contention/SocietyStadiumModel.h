@@ -67,6 +67,10 @@ class SocietyStadiumModel : public BaseModel {
   bool revengeList(Call<> done) { return post(1668, &Self::revengeListCb, done); }
 
  private:
+  // Every answer has to tell something here.
+  bool baseParser(const Json::Value& answer) override {
+    return BaseModel::baseParser(answer) && (!member(answer, "data").isNull() || fail());
+  }
   void onGetMainInfoCb(const Json::Value& data);
   void onRankInfoCb(const Json::Value& data);
   void onStaClubInfoCb(const Json::Value& data);

@@ -54,10 +54,7 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
     user().subPositionDic.clear();
   }
   user().teamInfo.setPrivilegeDay(integer(data, "privilegeDay"));
-  if (member(data, "list").isNull()) {
-    fail();
-    return;
-  }
+  if (!hasList(data, "list")) return void(fail());
   constexpr Field kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
   readList(afficheDic, list(data, "list"), kNotice, &SystemAfficheVo::mId);
 }

@@ -1,0 +1,31 @@
+// Answers that succeeded and have nothing to say, or lack what they must have.
+#include "Model/Clans/Contention/SocietyStadiumModel.h"
+#include "Model/Home/Email/EmailModel.h"
+#include "tests/Model/model_test.h"
+
+namespace {
+
+using AbsentMembers = ModelTest;
+
+TEST_F(AbsentMembers, NullIsAnEmptyListOfNoticesButNoStadiums) {
+  using Contention = SocietyStadiumModel;
+  struct {
+    const char* data;
+    int notices, stadiums, positions, ranks;
+  } cases[] = {{"null", 0, 0, 0, 0},
+               {"{}", 0, 0, 0, 0},
+               {R"({"list":0,"filedList":0,"positionList":0,"rankList":0})", 0, 0, 0, 0},
+               {R"({"list":null,"filedList":null,"positionList":null,"rankList":null})", 200, 0, 0, 0},
+               {R"({"list":[],"filedList":[],"positionList":[],"rankList":[]})", 200, 200, 200, 200}};
+  for (const auto& c : cases) {
+    SCOPED_TRACE(c.data);
+    for (const int command : {1037, 1653, 1656, 1661, 1663}) answerWith(command, c.data);
+    EXPECT_EQ(ask(&EmailModel::getSystemAfficheList)->getCode(), c.notices);
+    EXPECT_EQ(ask(&Contention::getStadiumsInfo, false)->getCode(), c.stadiums);
+    EXPECT_EQ(ask(&Contention::getStadiumDefendInfo, 1, false)->getCode(), c.positions);
+    EXPECT_EQ(ask(&Contention::getContentionRank)->getCode(), c.ranks);
+    EXPECT_EQ(ask(&Contention::attack)->getCode(), std::string_view(c.data) == "null" ? 0 : 200);
+  }
+}
+
+}  // namespace
