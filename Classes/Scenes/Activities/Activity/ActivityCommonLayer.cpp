@@ -3,7 +3,6 @@
 #include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 bool ActivityCommonLayer::init() {
   constexpr int kDiamonds = 1;
@@ -31,11 +30,10 @@ Size ActivityCommonLayer::listSize() const { return {570, frameHeight() - 264}; 
 Vec ActivityCommonLayer::listPlace() const { return {width() / 2 - 285, top() - frameHeight() + 20}; }
 
 void ActivityCommonLayer::requestInfo() {
-  model_.send(this, &ActivityCommonLayer::onActivityInfoCb, &ActivityCommonModel::getActivityInfo, activityId(), kind_);
+  model_.ask(this, &ActivityCommonLayer::onActivityInfoCb, &ActivityCommonModel::getActivityInfo, activityId(), kind_);
 }
 
 void ActivityCommonLayer::onActivityInfoCb(ActivityCommonModel& model) {
-  if (CommonTip::showFailure(model)) return;
   timer_->start(model.getRemainingTime());
   timer_->setVisible(true);
   description_->setText(model.getDesc());

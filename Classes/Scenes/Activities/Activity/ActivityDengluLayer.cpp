@@ -37,11 +37,10 @@ class ActivityDengluLayer : public ActivityPanel {
 
  private:
   void requestInfo() override {
-    model_.send(this, &ActivityDengluLayer::onSignInInfoListCb, &ActivityDengluModel::getDengluList);
+    model_.ask(this, &ActivityDengluLayer::onSignInInfoListCb, &ActivityDengluModel::getDengluList);
   }
 
   void onSignInInfoListCb(ActivityDengluModel& model) {
-    if (CommonTip::showFailure(model)) return;
     std::vector<Claim> days;
     for (const Ref<SignInfoVo>& day : model.signInfoArray)
       days.push_back({.id = static_cast<int>(days.size()) + 1,
@@ -56,12 +55,11 @@ class ActivityDengluLayer : public ActivityPanel {
   }
 
   void requestSignIn(const Claim& day) {
-    if (model_.send(this, &ActivityDengluLayer::onSignInCb, &ActivityDengluModel::signIn)) claimed_ = day.id;
+    if (model_.ask(this, &ActivityDengluLayer::onSignInCb, &ActivityDengluModel::signIn)) claimed_ = day.id;
   }
 
   void onSignInCb(ActivityDengluModel& model) {
     constexpr int kPlayer = 1, kEquipment = 2;
-    if (CommonTip::showFailure(model)) return;
     list_->markTaken(claimed_);
     CommonTip::show(activityText("lingqu"));
     for (auto [place, goods] : model.signAwardDic) {

@@ -10,7 +10,6 @@
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 
 namespace {
@@ -40,11 +39,10 @@ class ActivityDiscountLayer : public ActivityPanel {
   static constexpr const char* kRow = "model_line.png";
 
   void requestInfo() override {
-    model_.send(this, &ActivityDiscountLayer::onActivityInfoCb, &ActivityDiscountModel::getActivityInfo, activityId());
+    model_.ask(this, &ActivityDiscountLayer::onActivityInfoCb, &ActivityDiscountModel::getActivityInfo, activityId());
   }
 
   void onActivityInfoCb(ActivityDiscountModel& model) {
-    if (CommonTip::showFailure(model)) return;
     timer_->start(model.getRemainingTime());
     description_->setText(model.getDesc());
     propDic_ = model.propDic;
@@ -99,13 +97,12 @@ class ActivityMonthCardDiscountLayer : public ActivityPanel {
 
  private:
   void requestInfo() override {
-    model_.send(this, &ActivityMonthCardDiscountLayer::onActivityInfoCb, &ActivityDiscountModel::getMonthCardInfo,
-                activityId());
+    model_.ask(this, &ActivityMonthCardDiscountLayer::onActivityInfoCb, &ActivityDiscountModel::getMonthCardInfo,
+               activityId());
   }
 
   void onActivityInfoCb(ActivityDiscountModel& model) {
     constexpr int kCardPictures = 750;
-    if (CommonTip::showFailure(model)) return;
     timer_->start(model.getRemainingTime());
     description_->setText(model.getDesc());
     card_->load(format("%d.png", model.getRechargeId() + kCardPictures));

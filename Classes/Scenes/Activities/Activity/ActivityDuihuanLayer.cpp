@@ -26,11 +26,10 @@ class ActivityDuihuanLayer : public ActivityPanel {
  private:
   void requestDuihuan() {
     if (code_->text().empty()) return void(CommonTip::show(StringHelp::get("popup.xml", "duihuanma")));
-    model_.send(this, &ActivityDuihuanLayer::onDuihuanCb, &ActivityDuihuanModel::getDuihuanBag, code_->text());
+    model_.ask(this, &ActivityDuihuanLayer::onDuihuanCb, &ActivityDuihuanModel::getDuihuanBag, code_->text());
   }
 
   void onDuihuanCb(ActivityDuihuanModel& model) {
-    if (CommonTip::showFailure(model)) return;
     code_->setText("");
     if (!model.bagVo) return;
     gainGoods(model.bagVo->goodsArray);

@@ -151,20 +151,19 @@ void ActivityExchangeLayer::duihuanBtnCallback(Widget* button) {
 
 void ActivityExchangeLayer::duhuanCb(int count) {
   if (!chosen_ || count < 1 ||
-      !model_.send(this, &ActivityExchangeLayer::onActivityDuihuanCb, &ActivityCommonModel::getActivityDuihuan,
-                   activityId(), chosen_->getId(), count))
+      !model_.ask(this, &ActivityExchangeLayer::onActivityDuihuanCb, &ActivityCommonModel::getActivityDuihuan,
+                  activityId(), chosen_->getId(), count))
     return;
   sent_ = std::move(chosen_);
   sentCount_ = count;
 }
 
 void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
-  if (CommonTip::showFailure(model)) return;
   spendGoods(sent_->exchangePropDic, sentCount_);
   gainGoods(sent_->propDic.empty() ? offeredGoods(*sent_) : GoodsList(sent_->propDic), sentCount_);
   owned_[sent_->getId()] += 1LL * sent_->getPackageNum() * sentCount_;
   if (sent_->getPackageId() == kSkinPackage)
-    skin_.send(this, &ActivityExchangeLayer::updateSkin, &SettingModel::getSkinSelect, kPackageSkin);
+    skin_.ask(this, &ActivityExchangeLayer::updateSkin, &SettingModel::getSkinSelect, kPackageSkin);
   user().teamInfo.setDiamond(model.getRemainingDiamond());
   notifications::post("teaminfo");
   takeOffers(model);
@@ -172,7 +171,7 @@ void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
 }
 
 void ActivityExchangeLayer::updateSkin(SettingModel& model) {
-  if (!CommonTip::showFailure(model) && model.getNewSkinType() == kPackageSkin) user().setNewSkinType(kPackageSkin);
+  if (model.getNewSkinType() == kPackageSkin) user().setNewSkinType(kPackageSkin);
 }
 
 void ActivityExchangeLayer::shuaxinBtnCallback() {
@@ -186,11 +185,10 @@ void ActivityExchangeLayer::requestRefeshList() {
   constexpr int kTooFewDiamonds = 302, kFromActivity = 2;
   if (user().teamInfo.getDiamond() < refreshPrice_)
     return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromActivity));
-  model_.send(this, &ActivityExchangeLayer::onRefeshListCb, &ActivityCommonModel::getActivityRefeshList, activityId());
+  model_.ask(this, &ActivityExchangeLayer::onRefeshListCb, &ActivityCommonModel::getActivityRefeshList, activityId());
 }
 
 void ActivityExchangeLayer::onRefeshListCb(ActivityCommonModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getRemainingDiamond());
   notifications::post("teaminfo");
   takeNewOffers(model);

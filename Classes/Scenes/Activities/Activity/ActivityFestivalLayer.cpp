@@ -43,12 +43,11 @@ class ActivityFestivalLayer : public ActivityPanel {
   }
 
   void requestInfo() override {
-    model_.send(this, &ActivityFestivalLayer::onActivityInfoCb, &ActivityCommonModel::getActivityInfo, activityId(),
-                ActivityCommonModel::Festival);
+    model_.ask(this, &ActivityFestivalLayer::onActivityInfoCb, &ActivityCommonModel::getActivityInfo, activityId(),
+               ActivityCommonModel::Festival);
   }
 
   void onActivityInfoCb(ActivityCommonModel& model) {
-    if (CommonTip::showFailure(model)) return;
     timer_->setLeftTime(model.getRemainingTime());
     description_->setText(model.getDesc());
     std::vector<Claim> days;
@@ -61,13 +60,12 @@ class ActivityFestivalLayer : public ActivityPanel {
   }
 
   void claim(const Claim& day) {
-    if (model_.send(this, &ActivityFestivalLayer::onActivityLingquCb, &ActivityCommonModel::getActivityLingqu,
-                    activityId(), day.id))
+    if (model_.ask(this, &ActivityFestivalLayer::onActivityLingquCb, &ActivityCommonModel::getActivityLingqu,
+                   activityId(), day.id))
       claimed_ = day;
   }
 
-  void onActivityLingquCb(ActivityCommonModel& model) {
-    if (CommonTip::showFailure(model)) return;
+  void onActivityLingquCb() {
     list_->markTaken(claimed_.id);
     gainGoods(claimed_.goods);
     requestInfo();

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Tips/ActivityUtil.h"
 
 bool ActivityHub::hasPanelIn(std::span<const HubEntry> entries, int type) {
@@ -32,11 +31,10 @@ int ActivityHub::pageArgument(const HubEntry& entry) const {
 }
 
 void ActivityHub::requestSwitches() {
-  switches_.send(this, &ActivityHub::onGetActivitySwitchesCb, &ActivityModel::getActivitySwitches);
+  switches_.ask(this, &ActivityHub::onGetActivitySwitchesCb, &ActivityModel::getActivitySwitches);
 }
 
 void ActivityHub::onGetActivitySwitchesCb(ActivityModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeSwitches(model);
   showActivities();
 }

@@ -5,7 +5,6 @@
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -23,9 +22,8 @@ class ActivityJumpPage : public ActivityPanel {
   virtual void updateInfo(const ActivityInfoModel& model) = 0;
 
  private:
-  void requestInfo() override { model_.send(this, &ActivityJumpPage::onActivityInfoCb, request_, activityId()); }
+  void requestInfo() override { model_.ask(this, &ActivityJumpPage::onActivityInfoCb, request_, activityId()); }
   void onActivityInfoCb(ActivityInfoModel& model) {
-    if (CommonTip::showFailure(model)) return;
     description_->setText(model.getDesc());
     updateInfo(model);
   }

@@ -21,10 +21,8 @@ class CommonTimer;
 //     }
 //
 //    private:
-//     void requestInfo() override { model_.send(this, &ActivityLuckLayer::onInfo, &Model::info, activityId()); }
-//     void onInfo(Model& model) {
-//       if (!CommonTip::showFailure(model)) timer_->start(model.getRemainingTime());
-//     }
+//     void requestInfo() override { model_.ask(this, &ActivityLuckLayer::onInfo, &Model::info, activityId()); }
+//     void onInfo(Model& model) { timer_->start(model.getRemainingTime()); }
 //   };
 //   const Door door{"ActivityLuckLayer", [](int id) { return make<ActivityLuckLayer>(id); }};
 class ActivityPanel : public HubPage {

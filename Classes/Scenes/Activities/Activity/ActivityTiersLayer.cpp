@@ -4,7 +4,6 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Activities/Activity/ActivityTexts.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -67,13 +66,12 @@ void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
 }
 
 void ActivityTiersLayer::claim(const Claim& tier) {
-  if (model_.send(this, &ActivityTiersLayer::onActivityLingquCb, &ActivityCommonModel::getActivityLingqu, activityId(),
-                  tier.id))
+  if (model_.ask(this, &ActivityTiersLayer::onActivityLingquCb, &ActivityCommonModel::getActivityLingqu, activityId(),
+                 tier.id))
     claimed_ = tier;
 }
 
-void ActivityTiersLayer::onActivityLingquCb(ActivityCommonModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ActivityTiersLayer::onActivityLingquCb() {
   list_->markTaken(claimed_.id);
   gainGoods(claimed_.goods);
   if (const auto setDot = rules_.setDot; setDot && list_->countReady() == 0) {

@@ -13,7 +13,7 @@ class ActivityTiersLayer : public ActivityCommonLayer {
   static const Rules& rulesOf(Kind kind);
   void showInfo(ActivityCommonModel& model) override;
   void claim(const Claim& tier);
-  void onActivityLingquCb(ActivityCommonModel& model);
+  void onActivityLingquCb();
 
   const Rules& rules_;
   ClaimList* list_ = nullptr;

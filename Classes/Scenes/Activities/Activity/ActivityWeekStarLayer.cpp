@@ -6,7 +6,6 @@
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Pitch/LineupView.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -36,11 +35,10 @@ class ActivityWeekStarLayer : public ActivityPanel {
 
  private:
   void requestInfo() override {
-    model_.send(this, &ActivityWeekStarLayer::onWeekStarCb, &ActivityWeekStarModel::getWeekStarInfo, activityId());
+    model_.ask(this, &ActivityWeekStarLayer::onWeekStarCb, &ActivityWeekStarModel::getWeekStarInfo, activityId());
   }
 
   void onWeekStarCb(ActivityWeekStarModel& model) {
-    if (CommonTip::showFailure(model)) return;
     date_->setText(activityText("weekstarStr1", model.getStartTime(), model.getEndTime()));
     lineup_->setDataWithArrayAndFormationId(model.players, model.getFormationId(), true);
     lineup_->setDataTibu(LineupView::benchPlacesOf(model.players), model.players);

@@ -38,10 +38,9 @@ void FragmentList::onEnter() {
   if (items_.empty()) requestList();
 }
 
-void FragmentList::requestList() { request_.send(this, &FragmentList::onList, kind_.list); }
+void FragmentList::requestList() { request_.ask(this, &FragmentList::onList, kind_.list); }
 
 void FragmentList::onList(CardDebrisListModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showItems(model);
   if (kind_.listSetsDot) updateDot();
   if (kind_.introduction && model.getGuideStatus() == 0) NewbieHelperEnterPop::show(kind_.introduction);

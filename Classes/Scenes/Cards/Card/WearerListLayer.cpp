@@ -6,7 +6,6 @@
 #include "Scenes/Cards/Card/CardRules.h"
 #include "Scenes/Cards/Card/OwnedPlayerRow.h"
 #include "Scenes/Common/Cards/EquipRow.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -72,14 +71,13 @@ void WearerListLayer::chosen(const Ids& ids) {
   if (newWearer_ == wearer())
     leftItemCb(nullptr);
   else if (newWearer_ == 0)
-    change_.send(this, &WearerListLayer::onChanged, &EquipmentModel::equipUnload, equipId_);
+    change_.ask(this, &WearerListLayer::onChanged, &EquipmentModel::equipUnload, equipId_);
   else
-    change_.send(this, &WearerListLayer::onChanged, &EquipmentModel::replaceEquipWithPositionAndId, newWearer_,
-                 equipId_);
+    change_.ask(this, &WearerListLayer::onChanged, &EquipmentModel::replaceEquipWithPositionAndId, newWearer_,
+                equipId_);
 }
 
-void WearerListLayer::onChanged(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void WearerListLayer::onChanged() {
   const long long before = wearer();
   if (newWearer_ == 0)
     clubGear().takeOff(equipId_);

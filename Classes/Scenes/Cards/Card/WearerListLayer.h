@@ -14,7 +14,7 @@ class WearerListLayer : public PlayerPickList {
   void showRow(Widget& row, const Pick& pick) override;
   void showInfo(const Pick& pick) override;
   void chosen(const Ids& ids) override;
-  void onChanged(EquipmentModel& model);
+  void onChanged();
   long long wearer() const;  // 0: nobody
 
   long long equipId_, newWearer_ = 0;

@@ -18,7 +18,6 @@
 #include "Scenes/Common/Cards/TiliBar.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -275,11 +274,11 @@ void InfoPage::showStamina(int stamina) {
 }
 
 void InfoPage::tiliHuifuEvent() {
-  stadium_.send(this, &InfoPage::onGetAddTiliLimit, &StadiumModel::getBuildingTimeLimited, kInfirmaryBuilding);
+  stadium_.ask(this, &InfoPage::onGetAddTiliLimit, &StadiumModel::getBuildingTimeLimited, kInfirmaryBuilding);
 }
 
-void InfoPage::onGetAddTiliLimit(StadiumModel& model) {
-  if (CommonTip::showFailure(model) || !isOnStage()) return;
+void InfoPage::onGetAddTiliLimit() {
+  if (!isOnStage()) return;
   Pop::show<TiliPop>(screen().cardId(), stamina_, Call<int>(this, &InfoPage::notifyUpdateTili));
 }
 

@@ -72,7 +72,7 @@ class InfoPage : public CardPage {
   void shuxinEvent();
   void chanchuEvent();
   void tiliHuifuEvent();
-  void onGetAddTiliLimit(StadiumModel& model);
+  void onGetAddTiliLimit();
   void skillBreakBtnCallBack();
   void fetterCallback();
 

@@ -94,11 +94,10 @@ void StatusRow::addClubCards(const PlayerInstanceVo& player) {
 void StatusRow::cardBtnCallback() { CardPackageInfo::show("", booking_, 3); }
 
 void StatusRow::woundBtnCallback() {
-  if (!look_.inMatches) infirmary_.send(this, &StatusRow::onInfirmaryCb, &InfirmaryModel::getInfo);
+  if (!look_.inMatches) infirmary_.ask(this, &StatusRow::onInfirmaryCb, &InfirmaryModel::getInfo);
 }
 
 void StatusRow::onInfirmaryCb(InfirmaryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.state.level < 1) {
     CommonTip::show(cardText("infirm_tip"));
     return;

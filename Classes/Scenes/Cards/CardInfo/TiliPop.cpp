@@ -39,11 +39,10 @@ bool TiliPop::init() {
 
 void TiliPop::onEnter() {
   Pop::onEnter();
-  count_.send(this, &TiliPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
+  count_.ask(this, &TiliPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
 }
 
 void TiliPop::onGetPropety(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   drinks_ = model.getPropNum();
   showNumbers();
 }

@@ -91,11 +91,10 @@ void DecomposePanel::onCounts() {
 }
 
 void DecomposePanel::askGradeItems() {
-  gradeCount_.send(this, &DecomposePanel::onGradeItems, &PropertyModel::getPropertyNum, refund::kGradeItem);
+  gradeCount_.ask(this, &DecomposePanel::onGradeItems, &PropertyModel::getPropertyNum, refund::kGradeItem);
 }
 
 void DecomposePanel::onGradeItems(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gradeItems_ = model.getPropNum();
   showHeld();
 }

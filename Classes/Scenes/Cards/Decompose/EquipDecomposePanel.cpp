@@ -112,11 +112,10 @@ void EquipDecomposePanel::decomposeCallback() {
 void EquipDecomposePanel::requestDecompose() {
   if (decompose_.waiting() || chosen().empty()) return;
   sent_ = chosen();
-  decompose_.send(this, &EquipDecomposePanel::onDecomposeCb, &EquipmentModel::decomposeEquip, joinIds(sent_, "-"));
+  decompose_.ask(this, &EquipDecomposePanel::onDecomposeCb, &EquipmentModel::decomposeEquip, joinIds(sent_, "-"));
 }
 
 void EquipDecomposePanel::onDecomposeCb(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (const long long id : sent_) user().equipmentDic.remove(id);
   dissolve();
   user().teamInfo.setCoin(model.getCoin());

@@ -85,11 +85,10 @@ void AwakenLayer::juexingBtnCallback() {
     if (held_[kAwakenItems[i]] < cost_.materials[i].need) return develop::toast("awake_tip1");
   if (user().teamInfo.getCoin() < cost_.coins) return develop::offerCoins();
   askedId_ = bigCardId_;
-  request_.send(this, &AwakenLayer::awakeCb, &ReinforceModel::awakePlayer, askedId_);
+  request_.ask(this, &AwakenLayer::awakeCb, &ReinforceModel::awakePlayer, askedId_);
 }
 
 void AwakenLayer::awakeCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getCoin());
   held_.set(kAwakenItems[0], model.getPropNum1());
   held_.set(kAwakenItems[1], model.getPropNum2());

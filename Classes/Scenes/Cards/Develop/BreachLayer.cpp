@@ -141,11 +141,10 @@ void BreachLayer::tuPoBtnCallback() {
       return develop::toast("no_enought_prop_break");
   if (request_.waiting()) return;
   askedId_ = cardId_;
-  request_.send(this, &BreachLayer::onBreachPlayerCb, &ReinforceModel::breachPlayer, askedId_);
+  request_.ask(this, &BreachLayer::onBreachPlayerCb, &ReinforceModel::breachPlayer, askedId_);
 }
 
-void BreachLayer::onBreachPlayerCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void BreachLayer::onBreachPlayerCb() {
   if (PlayerInstanceVo* player = user().playerDic.at(askedId_)) {
     player->setBreachLevel(player->getBreachLevel() + 1);
     if (const BreachLevelInfoVo* stage = getBreachData(player->getBreachLevel(), player->getPlayerId()))

@@ -33,7 +33,7 @@ class BreachLayer : public SubLayer {
   void chooseCallback(long long id) { cardId_ = id; }
   void getBtnCallback(Widget* button);
   void tuPoBtnCallback();
-  void onBreachPlayerCb(ReinforceModel& model);
+  void onBreachPlayerCb();
 
   long long cardId_, askedId_ = 0;
   Dictionary<BreachLevelInfoVo> stages_;

@@ -79,12 +79,10 @@ void DevelopPanel::onEnter() {
   observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
   diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
-  count_.send(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, develop::kPotentialItem);
+  count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, develop::kPotentialItem);
 }
 
-void DevelopPanel::onGetPropertyNum(PropertyModel& model) {
-  if (!CommonTip::showFailure(model)) setPotentialItems(model.getPropNum());
-}
+void DevelopPanel::onGetPropertyNum(PropertyModel& model) { setPotentialItems(model.getPropNum()); }
 
 void DevelopPanel::setPotentialItems(int count) {
   items_->setText(std::to_string(count));

@@ -124,11 +124,10 @@ void SkillBreakLayer::breakCallback() {
     return develop::toast("no_enought_prop_break");
   if (user().teamInfo.getCoin() < next_.getCoin()) return develop::offerCoins();
   askedId_ = playerUid_;
-  request_.send(this, &SkillBreakLayer::onSkillBreakCb, &ReinforceModel::skillBreak, askedId_);
+  request_.ask(this, &SkillBreakLayer::onSkillBreakCb, &ReinforceModel::skillBreak, askedId_);
 }
 
 void SkillBreakLayer::onSkillBreakCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   held_.set(kSkillItems[0], model.getSkillPropNum1());
   held_.set(kSkillItems[1], model.getSkillPropNum2());
   user().teamInfo.setCoin(model.getCoin());

@@ -108,11 +108,10 @@ void SuperDevelopLayer::shengjiBtnCallback() {
   if (!isEnough_) return void(CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro")));
   if (request_.waiting()) return;
   asked_ = {bigCardId_, selectType_};
-  request_.send(this, &SuperDevelopLayer::superDevelopCb, &ReinforceModel::superDevelopPlayer, bigCardId_, selectType_);
+  request_.ask(this, &SuperDevelopLayer::superDevelopCb, &ReinforceModel::superDevelopPlayer, bigCardId_, selectType_);
 }
 
 void SuperDevelopLayer::superDevelopCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   held_.set(develop::kPotentialItem, model.getPropNum1());
   held_.set(kSuperItem, model.getPropNum2());
   if (PlayerInstanceVo* trained = user().playerDic.at(asked_.cardId)) {

@@ -82,7 +82,7 @@ void FetterLayer::addButtons() {
 void FetterLayer::onEnter() {
   SubLayer::onEnter();
   if (instanceId_ > 0)
-    request_.send(this, &FetterLayer::enterCb, &ReinforceModel::fetterGiftInfo, std::to_string(instanceId_));
+    request_.ask(this, &FetterLayer::enterCb, &ReinforceModel::fetterGiftInfo, std::to_string(instanceId_));
   talk_->scrollToLast();
   every(1, &FetterLayer::laterUpdateList);
 }
@@ -218,18 +218,17 @@ void FetterLayer::requestPromote(int propId, int count) {
 // ---- answers
 
 void FetterLayer::enterCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model) || gifts_.empty()) return;
+  if (gifts_.empty()) return;
   std::string items;
   for (auto [id, gift] : gifts_) {
     if (const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id)) gift.setUseNum(given->getUseNum());
     items += format("%d-", id);
   }
-  counts_.send(this, &FetterLayer::onGetPropNumCb, &PropertyModel::getSomePropertyNum,
-               items + std::to_string(kBreakProp));
+  counts_.ask(this, &FetterLayer::onGetPropNumCb, &PropertyModel::getSomePropertyNum,
+              items + std::to_string(kBreakProp));
 }
 
 void FetterLayer::onGetPropNumCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const auto owned = [&](long long item) {
     const PropertyVo* told = model.propNumDic.at(item);
     return told ? told->getPropNum() : 0;

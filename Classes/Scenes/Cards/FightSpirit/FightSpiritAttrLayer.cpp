@@ -4,7 +4,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
 #include "Scenes/Cards/FightSpirit/SuitPops.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -97,35 +96,31 @@ void FightSpiritAttrLayer::onHexagon() {
 void FightSpiritAttrLayer::recommend() { Pop::show<FightSpiritRecommendPop>(); }
 
 void FightSpiritAttrLayer::requestWear(long long id) {
-  request_.send(this, &FightSpiritAttrLayer::wearCb, &FightSpititModel::wearFightSpirit, id, wearer_.playerId,
-                FightSpititModel::One, wearer_.layerType);
+  request_.ask(this, &FightSpiritAttrLayer::wearCb, &FightSpititModel::wearFightSpirit, id, wearer_.playerId,
+               FightSpititModel::One, wearer_.layerType);
 }
 
 void FightSpiritAttrLayer::oneKeyWear() {
   if (wearer_.layerType == spirits::kClub && user().getFsSyncFlag() == 1)
-    request_.send(this, &FightSpiritAttrLayer::listInfoCb, &FightSpititModel::getFightSpiritList);
+    request_.ask(this, &FightSpiritAttrLayer::listInfoCb, &FightSpititModel::getFightSpiritList);
   else
     requestOneKey();
 }
 
-void FightSpiritAttrLayer::listInfoCb(FightSpititModel& model) {
-  if (!CommonTip::showFailure(model)) requestOneKey();
-}
+void FightSpiritAttrLayer::listInfoCb() { requestOneKey(); }
 
 void FightSpiritAttrLayer::requestOneKey() {
-  request_.send(this, &FightSpiritAttrLayer::oneKeyCb, &FightSpititModel::wearFightSpirit, 0, wearer_.playerId,
-                FightSpititModel::OneKey, wearer_.layerType);
+  request_.ask(this, &FightSpiritAttrLayer::oneKeyCb, &FightSpititModel::wearFightSpirit, 0, wearer_.playerId,
+               FightSpititModel::OneKey, wearer_.layerType);
 }
 
 void FightSpiritAttrLayer::oneKeyCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.getWearIds().empty()) return;  // with nothing to choose from, he wore nothing
   unloadCb(model);
   wearCb(model);
 }
 
 void FightSpiritAttrLayer::wearCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (const std::string& id : Util::split(model.getWearIds(), "-"))
     if (FightSpiritVo* spirit = spirits::of(wearer_.layerType).at(std::strtoll(id.c_str(), nullptr, 10)))
       spirits::hand(wearer_.layerType, *spirit, wearer_.playerId);
@@ -134,12 +129,11 @@ void FightSpiritAttrLayer::wearCb(FightSpititModel& model) {
 
 void FightSpiritAttrLayer::oneKeyUnload() {
   if (worn().count() == 0) return;
-  request_.send(this, &FightSpiritAttrLayer::unloadCb, &FightSpititModel::unload, 0, wearer_.playerId,
-                FightSpititModel::OneKey, wearer_.layerType);
+  request_.ask(this, &FightSpiritAttrLayer::unloadCb, &FightSpititModel::unload, 0, wearer_.playerId,
+               FightSpititModel::OneKey, wearer_.layerType);
 }
 
-void FightSpiritAttrLayer::unloadCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void FightSpiritAttrLayer::unloadCb(FightSpititModel&) {
   for (auto [id, spirit] : spirits::of(wearer_.layerType))
     if (spirit.getPlayerId() == wearer_.playerId) spirits::hand(wearer_.layerType, spirit, 0);
   showSlots();

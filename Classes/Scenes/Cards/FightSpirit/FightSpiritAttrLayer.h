@@ -21,7 +21,7 @@ class FightSpiritAttrLayer : public SubLayer {
   void recommend();
   void requestWear(long long id);
   void oneKeyWear();
-  void listInfoCb(FightSpititModel& model);
+  void listInfoCb();
   void requestOneKey();
   void oneKeyCb(FightSpititModel& model);
   void wearCb(FightSpititModel& model);

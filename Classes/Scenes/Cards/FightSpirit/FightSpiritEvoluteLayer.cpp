@@ -53,11 +53,10 @@ bool FightSpiritEvoluteLayer::init() {
 
 void FightSpiritEvoluteLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &FightSpiritEvoluteLayer::enterCb, &FightSpititModel::getEvoluteInfo);
+  request_.ask(this, &FightSpiritEvoluteLayer::enterCb, &FightSpititModel::getEvoluteInfo);
 }
 
 void FightSpiritEvoluteLayer::enterCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
   root_->setVisible(true);
   coinPrice_ = model.getCoinPrice();
   restock(model);
@@ -164,13 +163,12 @@ void FightSpiritEvoluteLayer::evolutBtnCallback() {
   else if (user().teamInfo.getCoin() < cost())
     OutOfMoneyPop::show(kShortOfCoins, "", 3);
   else
-    request_.send(this, &FightSpiritEvoluteLayer::evoluteCb, &FightSpititModel::evolute, spirit_.getId(),
-                  spirit_.getPlayerId(), materials_.chosenOf(SpiritMaterials::kLowerItem),
-                  materials_.chosenOf(SpiritMaterials::kHigherItem), materials_.spiritIds());
+    request_.ask(this, &FightSpiritEvoluteLayer::evoluteCb, &FightSpititModel::evolute, spirit_.getId(),
+                 spirit_.getPlayerId(), materials_.chosenOf(SpiritMaterials::kLowerItem),
+                 materials_.chosenOf(SpiritMaterials::kHigherItem), materials_.spiritIds());
 }
 
 void FightSpiritEvoluteLayer::evoluteCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const bool rose = spirit_.getStar() < model.getStar();
   if (FightSpiritVo* owned = user().fightSpiritDic.at(spirit_.getId())) {
     owned->setStar(model.getStar());

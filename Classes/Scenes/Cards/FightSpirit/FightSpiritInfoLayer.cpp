@@ -4,7 +4,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritEvoluteLayer.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -73,12 +72,11 @@ void FightSpiritInfoLayer::updateProp() {
 }
 
 void FightSpiritInfoLayer::requestDown() {
-  request_.send(this, &FightSpiritInfoLayer::downCb, &FightSpititModel::unload, spirit_.getId(), spirit_.getPlayerId(),
-                FightSpititModel::One, layerType_);
+  request_.ask(this, &FightSpiritInfoLayer::downCb, &FightSpititModel::unload, spirit_.getId(), spirit_.getPlayerId(),
+               FightSpititModel::One, layerType_);
 }
 
-void FightSpiritInfoLayer::downCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void FightSpiritInfoLayer::downCb() {
   if (FightSpiritVo* spirit = owned()) {
     spirits::hand(layerType_, *spirit, 0);
     spirit_ = *spirit;
@@ -96,12 +94,11 @@ void FightSpiritInfoLayer::replaceBtnCallback() {
 void FightSpiritInfoLayer::requestReplace(long long id) {
   if (id == spirit_.getId() || request_.waiting()) return;
   selectId_ = id;
-  request_.send(this, &FightSpiritInfoLayer::replaceCb, &FightSpititModel::wearFightSpirit, id, spirit_.getPlayerId(),
-                FightSpititModel::One, layerType_);
+  request_.ask(this, &FightSpiritInfoLayer::replaceCb, &FightSpititModel::wearFightSpirit, id, spirit_.getPlayerId(),
+               FightSpititModel::One, layerType_);
 }
 
-void FightSpiritInfoLayer::replaceCb(FightSpititModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void FightSpiritInfoLayer::replaceCb() {
   const long long wearer = spirit_.getPlayerId();
   if (owned()) spirits::hand(layerType_, *owned(), 0);
   if (FightSpiritVo* chosen = spirits::of(layerType_).at(selectId_)) {

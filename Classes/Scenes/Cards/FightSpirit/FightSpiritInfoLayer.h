@@ -17,10 +17,10 @@ class FightSpiritInfoLayer : public SubLayer {
   void updateUI();
   void updateProp();
   void requestDown();
-  void downCb(FightSpititModel& model);
+  void downCb();
   void replaceBtnCallback();
   void requestReplace(long long id);
-  void replaceCb(FightSpititModel& model);
+  void replaceCb();
   void evolutBtnCallback();
 
   FightSpiritVo spirit_;

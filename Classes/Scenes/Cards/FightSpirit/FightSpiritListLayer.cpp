@@ -4,7 +4,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
 #include "Scenes/Cards/FightSpirit/SuitPops.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -66,14 +65,12 @@ void FightSpiritListLayer::onEnter() {
   SubLayer::onEnter();
   observe("SelectFightSpirit", &FightSpiritListLayer::suitChosen);
   if (wish_.layerType == spirits::kClub && user().getFsSyncFlag() == 1)
-    request_.send(this, &FightSpiritListLayer::enterCb, &FightSpititModel::getFightSpiritList);
+    request_.ask(this, &FightSpiritListLayer::enterCb, &FightSpititModel::getFightSpiritList);
   else
     reloadTable();
 }
 
-void FightSpiritListLayer::enterCb(FightSpititModel& model) {
-  if (!CommonTip::showFailure(model)) reloadTable();
-}
+void FightSpiritListLayer::enterCb() { reloadTable(); }
 
 void FightSpiritListLayer::reloadTable() {
   listed_.clear();

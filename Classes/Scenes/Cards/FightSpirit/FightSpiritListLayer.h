@@ -21,7 +21,7 @@ class FightSpiritListLayer : public SubLayer {
  private:
   bool picking() const { return wish_.needPos > 0 && wish_.needPos == showPos_; }
   void addFilters();
-  void enterCb(FightSpititModel& model);
+  void enterCb();
   void reloadTable();
   void showRow(Widget& row, size_t index);
   void openInfo(size_t index);

@@ -57,11 +57,10 @@ void FightSpiritPveLayer::onEnter() {
   SubLayer::onEnter();
   observe("FightSpiritBuyCount", &FightSpiritPveLayer::notifyBuyMatchCount);
   observe("FightSpiritLevelNode", &FightSpiritPveLayer::updateLevelInfo);
-  request_.send(this, &FightSpiritPveLayer::enterCb, &FightSpititPveModel::getActivityInfo);
+  request_.ask(this, &FightSpiritPveLayer::enterCb, &FightSpititPveModel::getActivityInfo);
 }
 
 void FightSpiritPveLayer::enterCb(FightSpititPveModel& model) {
-  if (CommonTip::showFailure(model)) return;
   level_ = model.getLevel();
   awardDic_ = model.awardDic;
   if (grades_->count() == 0) {
@@ -133,11 +132,10 @@ void FightSpiritPveLayer::notifyBuyMatchCount() {
   if (user().teamInfo.getDiamond() < buyDiamond_)
     OutOfMoneyPop::show(kShortOfDiamonds, "", 5);
   else
-    request_.send(this, &FightSpiritPveLayer::buyCountCb, &FightSpititPveModel::buyCount);
+    request_.ask(this, &FightSpiritPveLayer::buyCountCb, &FightSpititPveModel::buyCount);
 }
 
 void FightSpiritPveLayer::buyCountCb(FightSpititPveModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   takeCounts(model);
 }

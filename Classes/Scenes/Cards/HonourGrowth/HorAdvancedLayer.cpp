@@ -82,12 +82,11 @@ void HorAdvancePanel::updateViewByPlayerId(long long id) {
 
 void HorAdvancePanel::getAdvancedInfo() {
   if (card())
-    info_.send(this, &HorAdvancePanel::onGetAdvancedInfoCb, &ReinforceModel::getHorAdvancedInfo, playerId_,
-               format("%d-%d", kAdvanceItem, kBreachItem));
+    info_.ask(this, &HorAdvancePanel::onGetAdvancedInfoCb, &ReinforceModel::getHorAdvancedInfo, playerId_,
+              format("%d-%d", kAdvanceItem, kBreachItem));
 }
 
 void HorAdvancePanel::onGetAdvancedInfoCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   extraChance_ = model.getAddProb();
   held_.clear();
   for (auto [key, item] : model.advanceItemDic) held_[item.getPropId()] = item.getPropNum();
@@ -183,12 +182,11 @@ void HorAdvancePanel::advanceCallback() {
   if (isAtTop(*card())) return reinforceTip("hp_ref_advMaxTip");
   if (!hasEnough_) return reinforceTip("notEnoughProperty");
   if (info_.waiting()) return;
-  if (request_.send(this, &HorAdvancePanel::onHorPlayerAdvanceCb, &ReinforceModel::horPlayerAdvanced, playerId_))
+  if (request_.ask(this, &HorAdvancePanel::onHorPlayerAdvanceCb, &ReinforceModel::horPlayerAdvanced, playerId_))
     sentId_ = playerId_;
 }
 
 void HorAdvancePanel::onHorPlayerAdvanceCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeBalances(model);
   for (auto [key, goods] : model.awardDic) held_[goods.getGoodsId()] = goods.getGoodsNum();
   extraChance_ = model.getAddProb();

@@ -194,13 +194,12 @@ void HorBatchStarUpLayer::startupCallback() {
   if (plan_.mains.empty()) return reinforceTip("hp_ref_noplayer");
   if (user().teamInfo.getCoin() < plan_.coins) return offerCoins();
   if (!plan_.enough()) return reinforceTip("hp_ref_tjbz");
-  if (request_.send(this, &HorBatchStarUpLayer::onHorPlayerBatchStarUpCb, &ReinforceModel::horBatchStarUp,
-                    joined(plan_.mains), plan_.star, joined(plan_.materials())))
+  if (request_.ask(this, &HorBatchStarUpLayer::onHorPlayerBatchStarUpCb, &ReinforceModel::horBatchStarUp,
+                   joined(plan_.mains), plan_.star, joined(plan_.materials())))
     sent_ = plan_;
 }
 
 void HorBatchStarUpLayer::onHorPlayerBatchStarUpCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeBalances(model);
   for (const long long id : sent_.mains) raiseStar(id, sent_.star);
   playSuccess("equipUpgrade_shen.png", "hp_ref_xing.png", false);

@@ -169,15 +169,14 @@ void HorRisingStarPanel::startupCallback() {
 }
 
 void HorRisingStarPanel::horPlayerRisingStar() {
-  if (!request_.send(this, &HorRisingStarPanel::onHorPlayerRisingStarCb, &ReinforceModel::horPlayerRisingStar,
-                     playerId_, conditionText()))
+  if (!request_.ask(this, &HorRisingStarPanel::onHorPlayerRisingStarCb, &ReinforceModel::horPlayerRisingStar, playerId_,
+                    conditionText()))
     return;
   sentId_ = playerId_;
   sentMaterials_ = chosenCards();
 }
 
 void HorRisingStarPanel::onHorPlayerRisingStarCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeBalances(model);
   returned_ = model.returnPropDic;
   if (const Card* grown = cardOf(sentId_)) raiseStar(sentId_, grown->getStar() + 1);

@@ -66,12 +66,11 @@ void HorUpgradePanel::levelupCallback() {
   if (!costs_->hasCoins()) return offerCoins();
   if (!costs_->has(kHonourExperience)) return reinforceTip("hp_ref_jybz");
   if (!costs_->hasGoods()) return reinforceTip("notEnoughProperty");
-  if (request_.send(this, &HorUpgradePanel::onHorPlayerUpgradeCb, &ReinforceModel::horPlayerUpgrade, playerId_))
+  if (request_.ask(this, &HorUpgradePanel::onHorPlayerUpgradeCb, &ReinforceModel::horPlayerUpgrade, playerId_))
     sentId_ = playerId_;
 }
 
 void HorUpgradePanel::onHorPlayerUpgradeCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeBalances(model);
   if (Card* grown = cardOf(sentId_)) {
     stepUp(*grown);

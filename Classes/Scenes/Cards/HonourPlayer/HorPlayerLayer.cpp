@@ -50,12 +50,10 @@ bool HorPlayerLayer::init() {
 
 void HorPlayerLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &HorPlayerLayer::enterCb, &HonourPlayerModel::getHonourOpneStatus);
+  request_.ask(this, &HorPlayerLayer::enterCb, &HonourPlayerModel::getHonourOpneStatus);
 }
 
-void HorPlayerLayer::enterCb(HonourPlayerModel& model) {
-  if (!CommonTip::showFailure(model)) open_ = model.getOpenStatus() != 0;
-}
+void HorPlayerLayer::enterCb(HonourPlayerModel& model) { open_ = model.getOpenStatus() != 0; }
 
 void HorPlayerLayer::openRoom(Widget* button) {
   if (!open_ || (button->tag() == kGrowthRoom && TipUtil::getInstance()->getHonorLevelAndStarStatus() == 0))

@@ -124,13 +124,12 @@ void HorPlayerListLayer::conFoucsBtnCallback() {
     for (const long long id : idsOf(entry->playerVo)) ids.push_back(id);
   }
   if (ids.empty()) return setFollowing(false);
-  if (request_.send(this, &HorPlayerListLayer::focusSomePlayerCb, &HonourPlayerModel::focusSomePlayer,
-                    honourGrowth::joined(ids)))
+  if (request_.ask(this, &HorPlayerListLayer::focusSomePlayerCb, &HonourPlayerModel::focusSomePlayer,
+                   honourGrowth::joined(ids)))
     focusIds_ = ids;
 }
 
-void HorPlayerListLayer::focusSomePlayerCb(HonourPlayerModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HorPlayerListLayer::focusSomePlayerCb() {
   for (const long long id : focusIds_) {
     PlayerInstanceVo* card = user().honourCardDic.at(id);
     if (!card) continue;

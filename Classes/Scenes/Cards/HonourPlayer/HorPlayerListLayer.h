@@ -28,7 +28,7 @@ class HorPlayerListLayer : public HonourGrid {
   void batchBtnCallback();
   void focusBtnCallback();
   void conFoucsBtnCallback();
-  void focusSomePlayerCb(HonourPlayerModel& model);
+  void focusSomePlayerCb();
 
   bool large_ = true, following_ = false;
   std::map<std::string, Ids> twins_;

@@ -81,11 +81,10 @@ void HorPlayerSellListLayer::requestSell() {
   const std::vector<long long> ids = selected();
   if (ids.empty()) return reinforceTip("hor_player_text4");
   const std::string text = honourGrowth::joined(ids, "#");
-  if (request_.send(this, &HorPlayerSellListLayer::onSell, &HonourPlayerModel::honorPlayerSell, text)) selling_ = ids;
+  if (request_.ask(this, &HorPlayerSellListLayer::onSell, &HonourPlayerModel::honorPlayerSell, text)) selling_ = ids;
 }
 
-void HorPlayerSellListLayer::onSell(HonourPlayerModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HorPlayerSellListLayer::onSell() {
   for (const long long id : selling_) {
     user().honourCardDic.remove(id);
     user().honourRecordDic.remove(id);

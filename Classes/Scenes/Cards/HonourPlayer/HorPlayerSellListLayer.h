@@ -21,7 +21,7 @@ class HorPlayerSellListLayer : public HonourGrid {
   void shaixuanCallback() { openFilter("hor_player_text4"); }
   void askToSell();
   void requestSell();
-  void onSell(HonourPlayerModel& model);
+  void onSell();
 
   std::vector<long long> selling_;
   LabelCoin* price_ = nullptr;

@@ -107,11 +107,10 @@ void HonourPoolPanel::onEnter() {
 }
 
 void HonourPoolPanel::getMainInfo() {
-  request_.send(this, &HonourPoolPanel::onGetMainInfoCb, &Model::getMainInfo, pool_.type);
+  request_.ask(this, &HonourPoolPanel::onGetMainInfoCb, &Model::getMainInfo, pool_.type);
 }
 
 void HonourPoolPanel::onGetMainInfoCb(Model& model) {
-  if (CommonTip::showFailure(model)) return;
   state_ = model.mainInfo;
   if (model.diamond && pool_.type == Model::Ordinary) user().teamInfo.setDiamond(*model.diamond);  // a draw tells none
   if (state_->getDesireTip() == 0 && isOnStage()) NewbieHelperPop::show(jackpot::text("hp_desire_tip"));
@@ -162,11 +161,10 @@ void HonourPoolPanel::showReturnAwards() {
 }
 
 void HonourPoolPanel::getTimesPrize() {
-  request_.send(this, &HonourPoolPanel::onGetTimesPrizeCb, &Model::getTimesPrize);
+  request_.ask(this, &HonourPoolPanel::onGetTimesPrizeCb, &Model::getTimesPrize);
 }
 
 void HonourPoolPanel::onGetTimesPrizeCb(Model& model) {
-  if (CommonTip::showFailure(model)) return;
   state_->setCurProgress(model.mainInfo->getCurProgress());
   state_->setMaxProgress(model.mainInfo->getMaxProgress());
   state_->luckyAward = model.mainInfo->luckyAward;
@@ -202,11 +200,10 @@ void HonourPoolPanel::askFor(const Offer& offer) {
 }
 
 void HonourPoolPanel::recruit() {
-  request_.send(this, &HonourPoolPanel::onRecruitCb, &Model::recruitCard, pool_.type, asked_->draw);
+  request_.ask(this, &HonourPoolPanel::onRecruitCb, &Model::recruitCard, pool_.type, asked_->draw);
 }
 
 void HonourPoolPanel::onRecruitCb(Model& model) {
-  if (CommonTip::showFailure(model)) return;
   gainGoods(model.goodsDic);
   RecruitShow::Cards cards;
   for (auto [place, result] : model.playerArray) {

@@ -80,11 +80,10 @@ bool DesirePop::init() {
 
 void DesirePop::onEnter() {
   JackpotPop::onEnter();
-  request_.send(this, &DesirePop::onDesires, &HorPlayerRecruitModel::getDesireMainInfo);
+  request_.ask(this, &DesirePop::onDesires, &HorPlayerRecruitModel::getDesireMainInfo);
 }
 
 void DesirePop::onDesires(HorPlayerRecruitModel& model) {
-  if (CommonTip::showFailure(model)) return;
   desires_ = model.desireDic;
   rows_->setCount(static_cast<size_t>(desires_.count()));
 }
@@ -105,8 +104,7 @@ void DesirePop::addBtnCallback(size_t index) {
 
 void DesirePop::choosePlayer(int playerId) {
   if (const HorRecruiPlayerVo* row = jackpot_.at(playerId))
-    request_.send(this, &DesirePop::onDesires, &HorPlayerRecruitModel::chooseDesire, row->getPlayerClub(),
-                  row->getId());
+    request_.ask(this, &DesirePop::onDesires, &HorPlayerRecruitModel::chooseDesire, row->getPlayerClub(), row->getId());
 }
 
 bool DesirePlayerListPop::init() {

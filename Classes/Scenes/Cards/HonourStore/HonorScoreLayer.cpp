@@ -152,11 +152,10 @@ void HonorScoreLayer::duihuanBtnCallback() {
   std::string rows;
   for (const int index : order_)
     rows += format(rows.empty() ? "%d-%d" : "#%d-%d", cells_[index].row->getId(), cells_[index].units);
-  if (!rows.empty()) request_.send(this, &HonorScoreLayer::duihuanCb, &HonorStoreModle::duihuanScore, rows);
+  if (!rows.empty()) request_.ask(this, &HonorScoreLayer::duihuanCb, &HonorStoreModle::duihuanScore, rows);
 }
 
 void HonorScoreLayer::duihuanCb(HonorStoreModle& model) {
-  if (CommonTip::showFailure(model)) return;
   updateMyScore(score() + model.getPropNum());
   scoreChanged_(score());
   for (auto [place, left] : model.userPropDic) held_.set(left.getGoodsId(), left.getGoodsNum());

@@ -48,7 +48,7 @@ void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
   observe("ActivityComForGiftDuiHuan", &HonorStoreLayer::buyHonorInfoCb);
   if (!knowsScore_)
-    scoreRequest_.send(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, HonorStoreModle::kScore);
+    scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, HonorStoreModle::kScore);
   if (goods_.empty() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
 }
 
@@ -58,17 +58,15 @@ void HonorStoreLayer::onExit() {
 }
 
 void HonorStoreLayer::propCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   knowsScore_ = true;
   updateMyScore(model.getPropNum());
 }
 
 void HonorStoreLayer::requestGoods() {
-  goodsRequest_.send(this, &HonorStoreLayer::enterCb, &HonorStoreModle::getMallInfo);
+  goodsRequest_.ask(this, &HonorStoreLayer::enterCb, &HonorStoreModle::getMallInfo);
 }
 
 void HonorStoreLayer::enterCb(HonorStoreModle& model) {
-  if (CommonTip::showFailure(model)) return;
   deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
   goods_ = model.mallInfoDic;
   list_->setCount(goods_.count());
@@ -159,11 +157,10 @@ void HonorStoreLayer::buyHonorInfoCb(int count) {
 void HonorStoreLayer::buy(int count) {
   if (buyRequest_.waiting()) return;
   chosenCount_ = count;
-  buyRequest_.send(this, &HonorStoreLayer::buyCb, &HonorStoreModle::getBuy, chosen_->getId(), count);
+  buyRequest_.ask(this, &HonorStoreLayer::buyCb, &HonorStoreModle::getBuy, chosen_->getId(), count);
 }
 
 void HonorStoreLayer::buyCb(HonorStoreModle& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [place, goods] : model.buyAwardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   updateMyScore(model.getPropNum());

@@ -79,14 +79,13 @@ void PlayerSkinLayer::updateSkinInfo() {
 void PlayerSkinLayer::send(PlayerSkinModel::Action action, int skinId,
                            void (PlayerSkinLayer::*then)(PlayerSkinModel&)) {
   if (skinId > 0 &&
-      request_.send(this, then, &PlayerSkinModel::chooseCompoundCancelPlayerSkin, action, skinId, player_.getId()))
+      request_.ask(this, then, &PlayerSkinModel::chooseCompoundCancelPlayerSkin, action, skinId, player_.getId()))
     askedSkin_ = Ref(&skin());
 }
 
 void PlayerSkinLayer::compose() { send(PlayerSkinModel::kCompose, skin().getId(), &PlayerSkinLayer::compoundSkinCb); }
 
 void PlayerSkinLayer::compoundSkinCb(PlayerSkinModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeComposedSkin(model, player(), *askedSkin_);
   updateSkinInfo();
   PlayerSkinUnlockPop::show(player_.getId(), askedSkin_->getId());
@@ -100,8 +99,7 @@ void PlayerSkinLayer::wear() {
     send(PlayerSkinModel::kTakeOff, player().getSkinId(), &PlayerSkinLayer::chooseSkinCb);
 }
 
-void PlayerSkinLayer::chooseSkinCb(PlayerSkinModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void PlayerSkinLayer::chooseSkinCb(PlayerSkinModel&) {
   const int id = askedSkin_->getId();
   const bool bringsItsBonuses = id > 0 && SkinAttr::parse(player().getSkinAttr()).main.skinId == 0;
   change(id, bringsItsBonuses ? SkinAttr{{id, 1}, {id, 2}}.text() : player().getSkinAttr());
@@ -122,13 +120,12 @@ void PlayerSkinLayer::showPopBtnEvent() {
 }
 
 void PlayerSkinLayer::skinPopSureCb(const SkinAttr& chosen) {
-  if (request_.send(this, &PlayerSkinLayer::chooseAttributeCb, &PlayerSkinModel::chooseSkinAttribute, player_.getId(),
-                    chosen.main.skinId, chosen.main.slot, chosen.second.skinId, chosen.second.slot))
+  if (request_.ask(this, &PlayerSkinLayer::chooseAttributeCb, &PlayerSkinModel::chooseSkinAttribute, player_.getId(),
+                   chosen.main.skinId, chosen.main.slot, chosen.second.skinId, chosen.second.slot))
     askedAttr_ = chosen;
 }
 
-void PlayerSkinLayer::chooseAttributeCb(PlayerSkinModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void PlayerSkinLayer::chooseAttributeCb() {
   change(player().getSkinId(), askedAttr_.text());
   updateAttribute(player().getSkinAttr());
   showRow();

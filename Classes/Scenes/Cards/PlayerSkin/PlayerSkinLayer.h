@@ -31,7 +31,7 @@ class PlayerSkinLayer : public SkinPage {
 
   void showPopBtnEvent();
   void skinPopSureCb(const SkinAttr& chosen);
-  void chooseAttributeCb(PlayerSkinModel& model);
+  void chooseAttributeCb();
   void change(int skinId, std::string skinAttr);
 
   PlayerInstanceVo player_;  // stands in where team state does not have him

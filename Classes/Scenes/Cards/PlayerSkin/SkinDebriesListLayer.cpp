@@ -4,7 +4,6 @@
 #include "Scenes/Cards/PlayerSkin/PlayerSkinUnlockPop.h"
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -55,13 +54,12 @@ Ref<TapItem> SkinDebriesListLayer::iconOf(const Ref<ConfigDebrisItem>& item) con
 }
 
 void SkinDebriesListLayer::combine(int skinId) {
-  if (skin_.send(this, &SkinDebriesListLayer::compoundSkinCb, &PlayerSkinModel::chooseCompoundCancelPlayerSkin,
-                 PlayerSkinModel::kCompose, skinId, 0))
+  if (skin_.ask(this, &SkinDebriesListLayer::compoundSkinCb, &PlayerSkinModel::chooseCompoundCancelPlayerSkin,
+                PlayerSkinModel::kCompose, skinId, 0))
     askedId_ = skinId;
 }
 
 void SkinDebriesListLayer::compoundSkinCb(PlayerSkinModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const PlayerSkinVo skin = skinById(askedId_);
   if (skin.getId() == 0) return requestList();
   takeComposedSkin(model, PlayerInstanceVo(), skin);

@@ -32,14 +32,13 @@ void SkinExchange::duihuanEvent() {
   if (type_ != skins::kBought) return;
   if (jumpId_ <= 0) return tell("skin_no_jump_tip");
   if (jumpId_ == NewStoreLayer::Treasure)
-    malls_.send(this, &SkinExchange::onMallListCb, &MallModel::getMallList);
+    malls_.ask(this, &SkinExchange::onMallListCb, &MallModel::getMallList);
   else
     LayerController::getInstance()->pushSubLayer(make<NewStoreLayer>(jumpId_));
 }
 
 void SkinExchange::onMallListCb(MallModel& model) {
   constexpr int kLegendMall = 16;
-  if (CommonTip::showFailure(model)) return;
   const MallStatusVo* shop = model.mallStatusDic.at(kLegendMall);
   if (shop && shop->getStatus() == 1) return NewStoreLayer::open(NewStoreLayer::Treasure);
   CommonTip::show(skinText("skin_legend_tip"));

@@ -60,7 +60,7 @@ void EvolvePanel::onEnter() {
   TrainingPage::onEnter();
   observe("evolvewithhighermateriallevel", &EvolvePanel::requestPlayerStarUp);
   coins_->setText(std::to_string(user().teamInfo.getCoin()));
-  gemCount_.send(this, &EvolvePanel::onGetPropertyNum, &PropertyModel::getGemNum);
+  gemCount_.ask(this, &EvolvePanel::onGetPropertyNum, &PropertyModel::getGemNum);
 }
 
 bool EvolvePanel::suits(const PlayerInstanceVo& player) const {
@@ -116,7 +116,6 @@ void EvolvePanel::takeGemCount(int count) {
 }
 
 void EvolvePanel::onGetPropertyNum(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeGemCount(model.getPropNum());
   if (model.getGuideStatus() == 0) NewbieHelper::getInstance()->checkEnterGuide(kEvolveGuide);
 }

@@ -63,7 +63,7 @@ void PromotePanel::onEnter() {
   TrainingPage::onEnter();
   observe("SN_GRADEUP_3", &PromotePanel::bigCardCallback);
   observe("SN_GRADEUP_6", &PromotePanel::promoteInLesson);
-  count_.send(this, &PromotePanel::onEnterCb, &PropertyModel::getPropertyNum, kPromotionItem);
+  count_.ask(this, &PromotePanel::onEnterCb, &PropertyModel::getPropertyNum, kPromotionItem);
   NewbieHelper& guide = *NewbieHelper::getInstance();
   guide.checkHelpStep(kPromotionLesson, 2, NewbieHelper::middleOf(*card_));
   guide.checkSubHelpStep(kPromotionLesson, 6, NewbieHelper::middleOf(*buttons_[0]));
@@ -77,7 +77,7 @@ void PromotePanel::onExit() {
 void PromotePanel::redraw() {
   addProbValue_ = 0;
   showGrade();
-  if (player()) request_.send(this, &PromotePanel::onPromoteProbCb, &ReinforceModel::getPromoteProbNum, playerId_);
+  if (player()) request_.ask(this, &PromotePanel::onPromoteProbCb, &ReinforceModel::getPromoteProbNum, playerId_);
 }
 
 void PromotePanel::showGrade() {
@@ -121,13 +121,11 @@ void PromotePanel::bigCardCallback() {
 }
 
 void PromotePanel::onPromoteProbCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   addProbValue_ = model.getAddProb();
   showChance();
 }
 
 void PromotePanel::onEnterCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ownPropNum_ = model.getPropNum();
   showItems();
 }
@@ -142,12 +140,11 @@ void PromotePanel::promoteInLesson() {
 void PromotePanel::promote(int attempts) {
   if (isAnimating_ || !player()) return;
   if (ownPropNum_ < cost_.getNeedNum()) return reinforceTip("none_juxingzheng");
-  if (request_.send(this, &PromotePanel::onPromoteCb, &ReinforceModel::promotePlayer, playerId_, attempts))
+  if (request_.ask(this, &PromotePanel::onPromoteCb, &ReinforceModel::promotePlayer, playerId_, attempts))
     sentPlayerId_ = playerId_;
 }
 
 void PromotePanel::onPromoteCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ownPropNum_ = model.getProp();
   addProbValue_ = model.getAddProb();
   PlayerInstanceVo* tried = user().playerDic.at(sentPlayerId_);

@@ -77,8 +77,8 @@ void SublimePanel::fill() {
 void SublimePanel::onEnter() {
   TrainingPage::onEnter();
   showCost();
-  counts_.send(this, &SublimePanel::onGetPropertyNum, &PropertyModel::getSublimePropertyNum,
-               format("%d-%d", kStarGem, kRiseGem));
+  counts_.ask(this, &SublimePanel::onGetPropertyNum, &PropertyModel::getSublimePropertyNum,
+              format("%d-%d", kStarGem, kRiseGem));
 }
 
 void SublimePanel::onExit() {
@@ -184,7 +184,6 @@ void SublimePanel::typeChooseCallback(Control* button) {
 void SublimePanel::guizeCallback() { CommonRulePop::show(kSublimeRule); }
 
 void SublimePanel::onGetPropertyNum(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (const int item : {kStarGem, kRiseGem})
     if (const PropertyVo* counted = model.propNumDic.at(item)) takeGemCount(item, counted->getPropNum());
 }

@@ -224,12 +224,11 @@ void UpgreadePanel::propTouchEvent(ExpPropItem* book) {
 }
 
 void UpgreadePanel::requestProppertyNum() {
-  counts_.send(this, &UpgreadePanel::onPropertyNumCb, &PropertyModel::getSomePropertyNum,
-               format("%d-%d", kSmallBook, kLargeBook));
+  counts_.ask(this, &UpgreadePanel::onPropertyNumCb, &PropertyModel::getSomePropertyNum,
+              format("%d-%d", kSmallBook, kLargeBook));
 }
 
 void UpgreadePanel::onPropertyNumCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (ExpPropItem* book : books_) {
     const PropertyVo* counted = model.propNumDic.at(book->propId());
     book->setOwned(counted ? counted->getPropNum() : 0);

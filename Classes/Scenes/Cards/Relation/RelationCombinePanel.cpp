@@ -182,7 +182,7 @@ void RelationCombinePanel::finishBtnCallback() {
 
 void RelationCombinePanel::onNotification(int confirmed) {
   if (!confirmed) return requestCounts(true);
-  combining_.send(this, &RelationCombinePanel::onCombineCb, &RelationModel::combine, relation::playerIdsOf(selection_));
+  combining_.ask(this, &RelationCombinePanel::onCombineCb, &RelationModel::combine, relation::playerIdsOf(selection_));
 }
 
 // ---- requests
@@ -214,7 +214,6 @@ void RelationCombinePanel::onPropertyNumHelpCb(PropertyModel& model) {
 }
 
 void RelationCombinePanel::onCombineCb(RelationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   owned_ = {model.getPropNum1(), model.getPropNum2(), model.getPropNum3()};
   relation::found(model.getName(), model.relationDic);
   user().updateBattlePlayerZonghe();

@@ -5,7 +5,6 @@
 #include "Scenes/Cards/Relation/RelationHexagon.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Players/SelfPlayerRelationUtil.h"
@@ -141,12 +140,11 @@ void RelationReCombinePanel::modifyBtnCallback() { RelationModifyNamePop::show(s
 
 void RelationReCombinePanel::onNotification(int what) {
   if (what == kConfirmed)
-    dissolving_.send(this, &RelationReCombinePanel::onReCombineCb, &RelationModel::recombine, actedId_);
+    dissolving_.ask(this, &RelationReCombinePanel::onReCombineCb, &RelationModel::recombine, actedId_);
   if (what == kRenamed) showName(user().relationDic.at(shownId_));
 }
 
-void RelationReCombinePanel::onReCombineCb(RelationModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void RelationReCombinePanel::onReCombineCb() {
   relation::dissolve(std::exchange(actedId_, 0));
   user().updateBattlePlayerZonghe();
   showGroup();

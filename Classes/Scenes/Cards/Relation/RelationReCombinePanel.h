@@ -29,7 +29,7 @@ class RelationReCombinePanel : public RelationTab {
   void recombineBtnCallback();
   void modifyBtnCallback();
   void onNotification(int what);
-  void onReCombineCb(RelationModel& model);
+  void onReCombineCb();
 
   long long card_ = 0;
   int stage_ = 1;

@@ -96,12 +96,12 @@ void RelationWashPanel::bigCardCallback() {
 void RelationWashPanel::washBtnCallback(Control* button) {
   if (isAssistantBusy()) return;
   const int stage = as<Box<int>>(button->userObject())->value;
-  if (washing_.send(this, &RelationWashPanel::onWashCb, &RelationModel::wash, playerId_, stage, button->tag()))
+  if (washing_.ask(this, &RelationWashPanel::onWashCb, &RelationModel::wash, playerId_, stage, button->tag()))
     washStage_ = stage;
 }
 
 void RelationWashPanel::requestWashSave() {
-  washing_.send(this, &RelationWashPanel::onWashSaveCb, &RelationModel::washSave, playerId_, washStage_);
+  washing_.ask(this, &RelationWashPanel::onWashSaveCb, &RelationModel::washSave, playerId_, washStage_);
 }
 
 void RelationWashPanel::onPropertyNumCb(PropertyModel& model) {
@@ -110,7 +110,6 @@ void RelationWashPanel::onPropertyNumCb(PropertyModel& model) {
 }
 
 void RelationWashPanel::onWashCb(RelationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   updatePropNum(model.getPropNum());
   const auto* group = relation::groupOf(playerId_, washStage_);
@@ -125,7 +124,7 @@ void RelationWashPanel::onWashCb(RelationModel& model) {
 }
 
 void RelationWashPanel::onWashSaveCb(RelationModel& model) {
-  if (CommonTip::showFailure(model) || !relation::groupOf(playerId_, washStage_)) return;
+  if (!relation::groupOf(playerId_, washStage_)) return;
   *relation::membershipOf(playerId_, washStage_) = *model.relationVo;
   updateBigCard(card_);
   washStage_ = 0;

@@ -222,12 +222,11 @@ void NewRemouldLayer::gaizaoBtnCallback() {
   const RemouldOption& option = options_[selected_];
   if (const char* key = refusal(option)) return void(CommonTip::show(remouldTexts::of(key)));
   if (user().teamInfo.getCoin() < option.row.getCoin()) return void(OutOfMoneyPop::show(305, "", 3));
-  request_.send(this, &NewRemouldLayer::remouldCb, &ReinforceModel::newRemouldPlayer, cardId_, option.row.getId(),
-                choice_.value, choice_.value2);
+  request_.ask(this, &NewRemouldLayer::remouldCb, &ReinforceModel::newRemouldPlayer, cardId_, option.row.getId(),
+               choice_.value, choice_.value2);
 }
 
 void NewRemouldLayer::remouldCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   RemouldOption& option = options_[selected_];
   user().teamInfo.setCoin(model.getCoin());
   user().playerReformAddDic = model.playerReformAddDic;

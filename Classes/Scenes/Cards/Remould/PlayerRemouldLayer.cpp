@@ -180,8 +180,8 @@ void PlayerRemouldLayer::remouldBtnCallback() {
   if (!shown_ || !shown_->stage()) return;
   const int position = shown_->selected();
   if (shown_ == normal_)
-    request_.send(this, &PlayerRemouldLayer::onRemould, &ReinforceModel::remouldPlayer, std::to_string(cardId_),
-                  position);
+    request_.ask(this, &PlayerRemouldLayer::onRemould, &ReinforceModel::remouldPlayer, std::to_string(cardId_),
+                 position);
   else if (position > remouldSteps::kMain && choice_.value == 0)
     CommonTip::show(remouldTexts::of("remould_tip"));
   else
@@ -190,7 +190,7 @@ void PlayerRemouldLayer::remouldBtnCallback() {
 }
 
 void PlayerRemouldLayer::onRemould(ReinforceModel& model) {
-  if (CommonTip::showFailure(model) || !player()) return;
+  if (!player()) return;
   panel_->items().setCount(shown_->stage()->getPropId1(), model.getPropNum1());
   panel_->items().setCount(shown_->stage()->getPropId2(), model.getPropNum2());
   advance();

@@ -131,12 +131,11 @@ void TransferEquipLayer::confirmOrSend() {
   if (const int lowest = warnings_ & -warnings_)
     CsCommonPop::show("", transferText(format("equip_trans_tip%d", lowest)), kWarningConfirmed, make<Box<int>>(lowest));
   else
-    request_.send(this, &TransferEquipLayer::transferCb, &EquipmentModel::equipTransfer, ids_[kSource], ids_[kTarget],
-                  options_.selected());
+    request_.ask(this, &TransferEquipLayer::transferCb, &EquipmentModel::equipTransfer, ids_[kSource], ids_[kTarget],
+                 options_.selected());
 }
 
 void TransferEquipLayer::transferCb(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
   equipTransfer::take(model, ids_[kSource], returns() ? 0 : ids_[kTarget]);
   for (auto [item, count] : model.propDic) setCount(static_cast<int>(item), count.value);
   showCards();

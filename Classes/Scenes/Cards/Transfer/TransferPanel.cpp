@@ -47,12 +47,11 @@ bool TransferPanel::init() {
 void TransferPanel::onEnter() {
   ScreenPage::onEnter();
   observe("transferWithSpillExp", &TransferPanel::requestTransfer);
-  count_.send(this, &TransferPanel::onGetPropertyNum, &PropertyModel::getSomePropertyNum,
-              format("%d-%d-%d", kShares[0].item, kShares[1].item, kShares[2].item));
+  count_.ask(this, &TransferPanel::onGetPropertyNum, &PropertyModel::getSomePropertyNum,
+             format("%d-%d-%d", kShares[0].item, kShares[1].item, kShares[2].item));
 }
 
 void TransferPanel::onGetPropertyNum(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (size_t kind = 0; kind < std::size(kShares); ++kind) {
     const PropertyVo* held = model.propNumDic.at(kShares[kind].item);
     counts_[kind] = held ? held->getPropNum() : 0;
@@ -129,12 +128,11 @@ void TransferPanel::onTransfer() {
 }
 
 void TransferPanel::requestTransfer() {
-  request_.send(this, &TransferPanel::requestTransferCb, &ReinforceModel::transferPlayer, targetId_, materialId_,
-                kShares[kind_].item);
+  request_.ask(this, &TransferPanel::requestTransferCb, &ReinforceModel::transferPlayer, targetId_, materialId_,
+               kShares[kind_].item);
 }
 
 void TransferPanel::requestTransferCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (PlayerInstanceVo* emptied = material()) {
     emptied->setLevel(1);
     emptied->setExp(0);

@@ -68,8 +68,8 @@ TransferPrice TransferPlayerLayer::price() const {
 }
 
 void TransferPlayerLayer::send(int mode, void (TransferPlayerLayer::*then)(ReinforceModel&)) {
-  request_.send(this, then, &ReinforceModel::newTransferPlayer, ids_[kSource], ids_[kTarget],
-                playerTransfer::kPercentType, options_.selected(), mode);
+  request_.ask(this, then, &ReinforceModel::newTransferPlayer, ids_[kSource], ids_[kTarget],
+               playerTransfer::kPercentType, options_.selected(), mode);
 }
 
 void TransferPlayerLayer::onPreview() {
@@ -79,7 +79,6 @@ void TransferPlayerLayer::onPreview() {
 }
 
 void TransferPlayerLayer::previewCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const PlayerFetterItemVo* favour = user().playerFetterDic.at(model.targetPlayer->getPlayerId());
   Pop::show<NewTransferShowPop>(*model.sourcePlayer, *model.targetPlayer, model.propListDic,
                                 favour ? favour->getLevel() : 1, model.targetFetter.getLevel());
@@ -99,14 +98,13 @@ void TransferPlayerLayer::onTransfer() {
 
 // A transfer that brings nothing has to be confirmed.
 void TransferPlayerLayer::usefulCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model) || !isReady()) return;
+  if (!isReady()) return;
   if (!model.propListDic.empty() || model.targetPlayer->getZhanLi() > player(kTarget)->getZhanLi())
     return requestTransfer();
   CsCommonPop::show("", transferText("tr_tip6"), kPlayersConfirmed);
 }
 
 void TransferPlayerLayer::transferCb(ReinforceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   playerTransfer::take(model);
   for (auto [index, item] : model.remainListDic) setCount(item.getGoodsId(), item.getGoodsNum());
   showCards();

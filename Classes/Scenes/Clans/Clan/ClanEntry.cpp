@@ -14,11 +14,10 @@ void ClanEntry::open() {
   if (user().teamInfo.getLevel() < kOpenLevel)
     CommonTip::show(clanText("not_open"));
   else
-    request_.send(this, &ClanEntry::clanInfoCb, &ClanModel::clanMain);
+    request_.ask(this, &ClanEntry::clanInfoCb, &ClanModel::clanMain);
 }
 
 void ClanEntry::clanInfoCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   LayerController& layers = *LayerController::getInstance();
   if (model.hasClan()) return layers.pushSubLayer(make<ClanMainLayer>(&model));
   ClanUserData::getInstance()->setCorpsId(0);

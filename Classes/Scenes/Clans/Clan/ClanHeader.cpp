@@ -115,30 +115,28 @@ void ClanHeader::openChat() { openScreen("ChatLayer", ChatWish{.tab = ChatWish::
 void ClanHeader::openApprovals() { LayerController::getInstance()->pushSubLayer(make<ClanApprovalLayer>()); }
 void ClanHeader::showNextLevel(Widget* button) { ClanProspInfoPop::show(button->tag() + 2); }
 
-void ClanHeader::requestIconList() { request_.send(this, &ClanHeader::onIconListCb, &ClanModel::clanIconList); }
+void ClanHeader::requestIconList() { request_.ask(this, &ClanHeader::onIconListCb, &ClanModel::clanIconList); }
 
 void ClanHeader::onIconListCb(ClanModel& model) {
-  if (!CommonTip::showFailure(model) && isOnStage()) ClanIconPop::show(model.iconDic);
+  if (isOnStage()) ClanIconPop::show(model.iconDic);
 }
 
 void ClanHeader::requestIconChange(int icon) {
-  request_.send(this, &ClanHeader::onIconChangeCb, &ClanModel::clanIconChange, icon);
+  request_.ask(this, &ClanHeader::onIconChangeCb, &ClanModel::clanIconChange, icon);
 }
 
-void ClanHeader::onIconChangeCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanHeader::onIconChangeCb() {
   iconChanged_ = true;
   onEmblemChanged();
 }
 
 void ClanHeader::requestModefy() {
   const std::string& draft = notice_->text();
-  if (draft != noticeText_ && request_.send(this, &ClanHeader::onModefyCb, &ClanModel::modefy, draft))
+  if (draft != noticeText_ && request_.ask(this, &ClanHeader::onModefyCb, &ClanModel::modefy, draft))
     sentNotice_ = draft;
 }
 
-void ClanHeader::onModefyCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanHeader::onModefyCb() {
   noticeText_ = sentNotice_;
   CommonTip::show(clanText("modefy_tip"));
 }

@@ -31,9 +31,9 @@ class ClanHeader : public Widget {
   void requestIconList();
   void onIconListCb(ClanModel& model);
   void requestIconChange(int icon);
-  void onIconChangeCb(ClanModel& model);
+  void onIconChangeCb();
   void requestModefy();
-  void onModefyCb(ClanModel& model);
+  void onModefyCb();
 
   ClanScreen* screen_;
   Widget *layout_, *block_, *approvals_;

@@ -37,11 +37,10 @@ void ClanMainLayer::requestEnter() {
   if (const Ref<ClanModel> answer = std::move(firstAnswer_))
     onClanMainCb(*answer);
   else
-    request_.send(this, &ClanMainLayer::onClanMainCb, &ClanModel::clanMain);
+    request_.ask(this, &ClanMainLayer::onClanMainCb, &ClanModel::clanMain);
 }
 
 void ClanMainLayer::onClanMainCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (!model.hasClan()) return leaveClan();  // he has been expelled meanwhile
   myJoinStatus_ = model.getMyJoinStatus();
   ClanUserData::getInstance()->setCorpsId(model.clanMainVo->getId());

@@ -7,8 +7,8 @@
 //     setUp("zdqd", "clan_new_top_img1.png");
 //     body_ = addLayout("ClanSign.json", {width() / 2, header().foot() - 5}, {0.5f, 1});
 //   }
-//   void ClanSignLayer::requestEnter() { request_.send(this, &ClanSignLayer::enterCb, &ClanModel::clanSignInfo); }
-//   void ClanSignLayer::enterCb(ClanModel& model) { if (!CommonTip::showFailure(model)) header().show(model); }
+//   void ClanSignLayer::requestEnter() { request_.ask(this, &ClanSignLayer::enterCb, &ClanModel::clanSignInfo); }
+//   void ClanSignLayer::enterCb(ClanModel& model) { header().show(model); }
 class ClanScreen : public ClanPage {
  public:
   ClanScreen();

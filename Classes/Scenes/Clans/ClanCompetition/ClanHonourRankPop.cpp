@@ -3,7 +3,6 @@
 #include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Boards/RankBoard.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Squads/ClanFormations/BatterRow.h"
 #include "Util/Helpers/Util.h"
 #include "engine/draw/label.h"
@@ -35,11 +34,10 @@ void ClanHonourRankPop::onEnter() {
 }
 
 void ClanHonourRankPop::requestRankList(int season) {
-  if (request_.send(this, &ClanHonourRankPop::onRankListCb, &ClanModel::clanHonourRankInfo, season)) asked_ = season;
+  if (request_.ask(this, &ClanHonourRankPop::onRankListCb, &ClanModel::clanHonourRankInfo, season)) asked_ = season;
 }
 
 void ClanHonourRankPop::onRankListCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   clans_ = model.honourRankDic;
   season_ = asked_;
   if (asked_ == kLatest && !clans_.empty()) latest_ = season_ = clans_.first()->getSeason();

@@ -7,7 +7,6 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -76,11 +75,10 @@ Widget& ClanJBSLayer::slot(int number) const { return *root_->get(format("match%
 
 void ClanJBSLayer::onEnter() {
   ClanPage::onEnter();
-  request_.send(this, &ClanJBSLayer::enterCb, &ClanCompetitionModel::clanJinBiaoSaiInfo);
+  request_.ask(this, &ClanJBSLayer::enterCb, &ClanCompetitionModel::clanJinBiaoSaiInfo);
 }
 
 void ClanJBSLayer::enterCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [key, match] : model.jinBiaoSaiVo->matchDic) {
     matches_.set(key, Ref<ClanMatchListVo>(&match));
     updatePageInfo(static_cast<int>(key), match);

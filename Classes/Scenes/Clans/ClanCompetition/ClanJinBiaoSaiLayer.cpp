@@ -29,11 +29,10 @@ bool ClanJinBiaoSaiLayer::init() {
 
 void ClanJinBiaoSaiLayer::requestEnter() {
   TipUtil::getInstance()->setCorpsTwoOpen(1);
-  request_.send(this, &ClanJinBiaoSaiLayer::onClanMainCb, &ClanModel::clanMain);
+  request_.ask(this, &ClanJinBiaoSaiLayer::onClanMainCb, &ClanModel::clanMain);
 }
 
 void ClanJinBiaoSaiLayer::onClanMainCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (!model.hasClan()) return leaveClan();
   ClanUserData::getInstance()->setCorpsId(model.clanMainVo->getId());
   header().show(model);
@@ -51,14 +50,13 @@ void ClanJinBiaoSaiLayer::updateBtnState(bool takesPart) {
 
 void ClanJinBiaoSaiLayer::lineupBtnCallback() {
   if (takesPart_)
-    lineupState_.send(this, &ClanJinBiaoSaiLayer::onLineupStateCb, &ClanCompetitionModel::clanLineupState);
+    lineupState_.ask(this, &ClanJinBiaoSaiLayer::onLineupStateCb, &ClanCompetitionModel::clanLineupState);
   else
     CommonTip::show(clanText("lineup_tip2"));
 }
 
-void ClanJinBiaoSaiLayer::onLineupStateCb(ClanCompetitionModel& model) {
-  if (!CommonTip::showFailure(model) && isOnStage())
-    LayerController::getInstance()->pushSubLayer(make<ClanLineupLayer>());
+void ClanJinBiaoSaiLayer::onLineupStateCb() {
+  if (isOnStage()) LayerController::getInstance()->pushSubLayer(make<ClanLineupLayer>());
 }
 
 void ClanJinBiaoSaiLayer::leaseBtnCallback() { LayerController::getInstance()->pushSubLayer(make<ClanLeaseLayer>()); }

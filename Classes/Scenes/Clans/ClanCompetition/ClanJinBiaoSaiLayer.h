@@ -14,7 +14,7 @@ class ClanJinBiaoSaiLayer : public ClanScreen {
   void onClanMainCb(ClanModel& model);
   void updateBtnState(bool takesPart);
   void lineupBtnCallback();
-  void onLineupStateCb(ClanCompetitionModel& model);
+  void onLineupStateCb();
   void leaseBtnCallback();
   void batterBtnCallback();
   void recordBtnCallback();

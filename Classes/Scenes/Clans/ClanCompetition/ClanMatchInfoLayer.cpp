@@ -66,11 +66,10 @@ void ClanMatchInfoLayer::onEnter() {
 }
 
 void ClanMatchInfoLayer::requestMatchInfo() {
-  request_.send(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
+  request_.ask(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
 }
 
 void ClanMatchInfoLayer::onMatchInfoCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
   match_ = model.matchMainVo;
   duels_ = model.duels;
   inspirePer_ = model.getInspirePer();
@@ -136,13 +135,12 @@ void ClanMatchInfoLayer::cheer(int type) {
 }
 
 void ClanMatchInfoLayer::requestMatchInspire(int type) {
-  if (request_.send(this, &ClanMatchInfoLayer::onMatchInspireCb, &ClanCompetitionModel::clanMatchInspire, contest_,
-                    matchId_, type))
+  if (request_.ask(this, &ClanMatchInfoLayer::onMatchInspireCb, &ClanCompetitionModel::clanMatchInspire, contest_,
+                   matchId_, type))
     sentCheer_ = type;
 }
 
-void ClanMatchInfoLayer::onMatchInspireCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanMatchInfoLayer::onMatchInspireCb() {
   CommonTip::show(clanText(sentCheer_ == ClanCompetitionModel::kInspire ? "clanTip1" : "clanTip2"));
   requestMatchInfo();
 }

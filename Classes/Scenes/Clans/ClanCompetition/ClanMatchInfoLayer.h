@@ -25,7 +25,7 @@ class ClanMatchInfoLayer : public ClanPage {
   void taunt() { cheer(ClanCompetitionModel::kTaunt); }
   void cheer(int type);
   void requestMatchInspire(int type);
-  void onMatchInspireCb(ClanCompetitionModel& model);
+  void onMatchInspireCb();
   void chuzhanSxBtnCallback();
 
   const ClanContest contest_;

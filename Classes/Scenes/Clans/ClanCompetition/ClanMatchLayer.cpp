@@ -5,7 +5,6 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -52,13 +51,12 @@ void ClanMatchLayer::onEnter() {
 void ClanMatchLayer::markTab(int level) { tickOnly(tabs_, level); }
 
 void ClanMatchLayer::requestMatchInfo(int level) {
-  if (request_.send(this, &ClanMatchLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchList, level))
+  if (request_.ask(this, &ClanMatchLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchList, level))
     askedLevel_ = level;
   markTab(level_);
 }
 
 void ClanMatchLayer::onMatchInfoCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
   matches_ = model.matchList;
   rows_->setCount(matches_.size());
   if (std::exchange(level_, askedLevel_) != askedLevel_) rows_->scrollToTop();

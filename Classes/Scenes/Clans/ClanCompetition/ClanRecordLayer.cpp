@@ -10,7 +10,6 @@
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
 #include "Scenes/Common/Boards/ScoreChart.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -67,11 +66,10 @@ bool ClanRecordLayer::init() {
 
 void ClanRecordLayer::onEnter() {
   ClanPage::onEnter();
-  request_.send(this, &ClanRecordLayer::onRecordInfoCb, &ClanModel::clanRecordInfo);
+  request_.ask(this, &ClanRecordLayer::onRecordInfoCb, &ClanModel::clanRecordInfo);
 }
 
 void ClanRecordLayer::onRecordInfoCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   formation_ = model.getFormation();
   updateTop(*model.clanMainVo);
   mid_->get<TextView>("title")->setText(clanText("record_title", model.getSeason()));

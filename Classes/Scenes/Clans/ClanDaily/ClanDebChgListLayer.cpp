@@ -4,7 +4,6 @@
 #include "Scenes/Cards/Card/CardDebrisListLayer.h"
 #include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanDaily/FragmentHead.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
 bool ClanDebChgListLayer::init() {
@@ -17,11 +16,10 @@ bool ClanDebChgListLayer::init() {
 void ClanDebChgListLayer::onEnter() {
   ClanPage::onEnter();
   observe("ClanBegDebris", &ClanDebChgListLayer::requestBegDebris);
-  if (items_.empty()) list_.send(this, &ClanDebChgListLayer::onDebrisListCb, &CardDebrisListModel::getCardDebrisList);
+  if (items_.empty()) list_.ask(this, &ClanDebChgListLayer::onDebrisListCb, &CardDebrisListModel::getCardDebrisList);
 }
 
 void ClanDebChgListLayer::onDebrisListCb(CardDebrisListModel& model) {
-  if (CommonTip::showFailure(model)) return;
   items_ = CardDebrisListLayer::playerFragments(model);
   rows_->show(items_.size());
 }
@@ -42,9 +40,7 @@ void ClanDebChgListLayer::onBegDebris(size_t index) {
 }
 
 void ClanDebChgListLayer::requestBegDebris(int debrisId) {
-  publish_.send(this, &ClanDebChgListLayer::onBegDebrisCb, &ClanModel::clanDebrisePublic, debrisId);
+  publish_.ask(this, &ClanDebChgListLayer::onBegDebrisCb, &ClanModel::clanDebrisePublic, debrisId);
 }
 
-void ClanDebChgListLayer::onBegDebrisCb(ClanModel& model) {
-  if (!CommonTip::showFailure(model)) LayerController::getInstance()->popSubLayer();
-}
+void ClanDebChgListLayer::onBegDebrisCb() { LayerController::getInstance()->popSubLayer(); }

@@ -14,7 +14,7 @@ class ClanDebChgListLayer : public ClanPage {
   void fillRow(Widget& row, size_t index);
   void onBegDebris(size_t index);
   void requestBegDebris(int debrisId);
-  void onBegDebrisCb(ClanModel& model);
+  void onBegDebrisCb();
 
   FragmentList::Items items_;
   StockList* rows_ = nullptr;

@@ -55,11 +55,10 @@ bool ClanDebrisExchangeLayer::init() {
 }
 
 void ClanDebrisExchangeLayer::requestEnter() {
-  request_.send(this, &ClanDebrisExchangeLayer::enterCb, &ClanModel::clanDebriseInfo, bool(state_));
+  request_.ask(this, &ClanDebrisExchangeLayer::enterCb, &ClanModel::clanDebriseInfo, bool(state_));
 }
 
 void ClanDebrisExchangeLayer::enterCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showState(model);
   if (state_->getAwardStatus() != 1) return;
   gainGoods(state_->awardDic);

@@ -34,11 +34,9 @@ bool ClanSignLayer::init() {
   return true;
 }
 
-void ClanSignLayer::requestEnter() { request_.send(this, &ClanSignLayer::enterCb, &ClanModel::clanSignInfo); }
+void ClanSignLayer::requestEnter() { request_.ask(this, &ClanSignLayer::enterCb, &ClanModel::clanSignInfo); }
 
-void ClanSignLayer::enterCb(ClanModel& model) {
-  if (!CommonTip::showFailure(model)) showState(model);
-}
+void ClanSignLayer::enterCb(ClanModel& model) { showState(model); }
 
 void ClanSignLayer::showState(const ClanModel& model) {
   const bool isSigned = model.getSignStatus() == ClanSignInfoVo::kSigned;
@@ -104,21 +102,19 @@ void ClanSignLayer::clanSignCb(ClanModel& model) {
 }
 
 void ClanSignLayer::requestClanSignCount(const ClanSignAwardVo& award) {
-  if (request_.send(this, &ClanSignLayer::clanSignCountCb, &ClanModel::clanSignLingQuCountAward, award.getId()))
+  if (request_.ask(this, &ClanSignLayer::clanSignCountCb, &ClanModel::clanSignLingQuCountAward, award.getId()))
     claimed_ = award.awardDic;
 }
 
 void ClanSignLayer::clanSignCountCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showState(model);
   gainGoods(claimed_);
   CommonTip::show(clanText("clan_sign_tip2"));
 }
 
-void ClanSignLayer::requestCall() { request_.send(this, &ClanSignLayer::callCb, &ClanModel::clanSignCall); }
+void ClanSignLayer::requestCall() { request_.ask(this, &ClanSignLayer::callCb, &ClanModel::clanSignCall); }
 
-void ClanSignLayer::callCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanSignLayer::callCb() {
   logPanel_->get("btn_call")->setEnabled(false);
   CommonTip::show(clanText("clan_sign_tip6"));
 }

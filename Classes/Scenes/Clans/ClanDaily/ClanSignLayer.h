@@ -29,7 +29,7 @@ class ClanSignLayer : public ClanScreen {
   void requestClanSignCount(const ClanSignAwardVo& award);
   void clanSignCountCb(ClanModel& model);
   void requestCall();
-  void callCb(ClanModel& model);
+  void callCb();
 
   Widget *body_ = nullptr, *logPanel_ = nullptr;
   std::vector<KindBox> kinds_;

@@ -6,7 +6,6 @@
 #include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanLease/ClanSelectPop.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -43,11 +42,10 @@ void ClanLeasePanel::onEnter() {
 }
 
 void ClanLeasePanel::requestRentInList(int page) {
-  if (request_.send(this, &ClanLeasePanel::onRentInListCb, &ClanModel::clanRentInList, page)) askedPage_ = page;
+  if (request_.ask(this, &ClanLeasePanel::onRentInListCb, &ClanModel::clanRentInList, page)) askedPage_ = page;
 }
 
 void ClanLeasePanel::onRentInListCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   page_ = askedPage_;
   offers_ = model.rentListDic;
   borrowed_ = model.rentInListDic;
@@ -97,14 +95,12 @@ void ClanLeasePanel::updateBtnState(int pages) {
 void ClanLeasePanel::playerTouchEvent() { ClanSelectPop::show(offers_); }
 
 void ClanLeasePanel::takeIn(int indexId) {
-  request_.send(this, &ClanLeasePanel::onRentInCb, &ClanModel::clanRentIn, indexId, true);
+  request_.ask(this, &ClanLeasePanel::onRentInCb, &ClanModel::clanRentIn, indexId, true);
 }
 
 void ClanLeasePanel::backBtnEvent(Widget* button) {
   if (const auto* lease = as<ClanRentPlayerVo>(button->userObject()))
-    request_.send(this, &ClanLeasePanel::onRentInCb, &ClanModel::clanRentIn, lease->getIndexId(), false);
+    request_.ask(this, &ClanLeasePanel::onRentInCb, &ClanModel::clanRentIn, lease->getIndexId(), false);
 }
 
-void ClanLeasePanel::onRentInCb(ClanModel& model) {
-  if (!CommonTip::showFailure(model)) requestRentInList(1);
-}
+void ClanLeasePanel::onRentInCb() { requestRentInList(1); }

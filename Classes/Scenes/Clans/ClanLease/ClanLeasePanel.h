@@ -21,7 +21,7 @@ class ClanLeasePanel : public ScreenPage {
   void playerTouchEvent();
   void takeIn(int indexId);
   void backBtnEvent(Widget* button);
-  void onRentInCb(ClanModel& model);
+  void onRentInCb();
 
   struct Slot {
     Widget* widget;

@@ -31,11 +31,10 @@ void ClanRentPanel::onEnter() {
 }
 
 void ClanRentPanel::requestRentOutList() {
-  request_.send(this, &ClanRentPanel::onRentOutListCb, &ClanModel::clanRentOutList);
+  request_.ask(this, &ClanRentPanel::onRentOutListCb, &ClanModel::clanRentOutList);
 }
 
 void ClanRentPanel::onRentOutListCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
   offered_ = model.rentListDic;
   updatePanel();
   ground_->get<TextView>("title")->setText(clanText("cur_rentout", model.getCurrNum(), model.getLimitNum()));
@@ -67,24 +66,21 @@ void ClanRentPanel::cardTouchEvent() {
 }
 
 void ClanRentPanel::cardSelectedCallback(long long cardId) {
-  request_.send(this, &ClanRentPanel::onRentOutCb, &ClanModel::clanRentOut, std::to_string(cardId), true);
+  request_.ask(this, &ClanRentPanel::onRentOutCb, &ClanModel::clanRentOut, std::to_string(cardId), true);
 }
 
 void ClanRentPanel::backTouchEvent(Widget* button) {
   if (const auto* lease = as<ClanRentPlayerVo>(button->userObject()))
-    request_.send(this, &ClanRentPanel::onRentOutCb, &ClanModel::clanRentOut, lease->getId(), false);
+    request_.ask(this, &ClanRentPanel::onRentOutCb, &ClanModel::clanRentOut, lease->getId(), false);
 }
 
-void ClanRentPanel::onRentOutCb(ClanCompetitionModel& model) {
-  if (!CommonTip::showFailure(model)) requestRentOutList();
-}
+void ClanRentPanel::onRentOutCb() { requestRentOutList(); }
 
 void ClanRentPanel::tongbuCallback() {
-  request_.send(this, &ClanRentPanel::onSaveCb, &ClanCompetitionModel::clanLineupUpdate);
+  request_.ask(this, &ClanRentPanel::onSaveCb, &ClanCompetitionModel::clanLineupUpdate);
 }
 
-void ClanRentPanel::onSaveCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanRentPanel::onSaveCb() {
   CommonTip::show(clanText("save_ok"));
   requestRentOutList();
 }

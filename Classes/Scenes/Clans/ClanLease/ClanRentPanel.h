@@ -18,9 +18,9 @@ class ClanRentPanel : public ScreenPage {
   void cardTouchEvent();
   void cardSelectedCallback(long long cardId);
   void backTouchEvent(Widget* button);
-  void onRentOutCb(ClanCompetitionModel& model);
+  void onRentOutCb();
   void tongbuCallback();
-  void onSaveCb(ClanCompetitionModel& model);
+  void onSaveCb();
 
   struct Slot {
     ImageView* widget;

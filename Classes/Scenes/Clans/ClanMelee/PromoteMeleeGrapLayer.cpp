@@ -85,11 +85,10 @@ void PromoteMeleeGrapLayer::updateTimeLab() {
 }
 
 void PromoteMeleeGrapLayer::timerCb() {
-  refresh_.send(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getMainInfo, 1);
+  refresh_.ask(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getMainInfo, 1);
 }
 
 void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   take(model.mainVo);
   map_->scrollToFocus();
   leaveIfEnded();
@@ -126,7 +125,7 @@ void PromoteMeleeGrapLayer::btnTouchCb(int action) {
       challenge();
       break;
     case PromoteMeleeSYPop::kGiveUp:
-      request_.send(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getGiveup, selected_->getId());
+      request_.ask(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getGiveup, selected_->getId());
       break;
     case PromoteMeleeSYPop::kLeadersChallenge:
       requestTiaozhan(MatchesPromoteMeleeModel::kLeadersChallenge);
@@ -148,11 +147,10 @@ void PromoteMeleeGrapLayer::buyCountCb() {
   if (user().teamInfo.getDiamond() < state_->userInfo.getBuyDiamond())
     OutOfMoneyPop::show(kTooFewDiamonds, "", kMeleeMoneyPop);
   else
-    request_.send(this, &PromoteMeleeGrapLayer::onBuyCountCb, &PromoteMeleeModel::getBuyCount);
+    request_.ask(this, &PromoteMeleeGrapLayer::onBuyCountCb, &PromoteMeleeModel::getBuyCount);
 }
 
 void PromoteMeleeGrapLayer::onBuyCountCb(PromoteMeleeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   state_->userInfo.setNum(1);
   map_->showPlayer(state_->userInfo);
@@ -179,7 +177,7 @@ void PromoteMeleeGrapLayer::onAttackRefused(const BaseModel& model) {
   constexpr int kMapIsOutOfDate[] = {8482, 8485, 8488, 8498};
   OutOfMoneyPop::showFailure(model, kMeleeMoneyPop);
   if (std::ranges::count(kMapIsOutOfDate, model.getCode()) > 0)
-    request_.send(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getMainInfo, 0);
+    request_.ask(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getMainInfo, 0);
 }
 
 void PromoteMeleeGrapLayer::showStandings() { PromoteMeleeTGPop::show(); }

@@ -42,11 +42,10 @@ void PromoteMeleeLayer::onEnter() {
 }
 
 void PromoteMeleeLayer::requestEnter() {
-  home_.send(this, &PromoteMeleeLayer::enterCb, &ClanMeleeModel::clanPromoteMeleeMianInfo);
+  home_.ask(this, &PromoteMeleeLayer::enterCb, &ClanMeleeModel::clanPromoteMeleeMianInfo);
 }
 
 void PromoteMeleeLayer::enterCb(ClanMeleeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   header().show(model);
   ClanUserData::getInstance()->setCorpsId(model.clanMainVo->getId());
   team_ = model.promoteMeleeVo;
@@ -64,11 +63,11 @@ void PromoteMeleeLayer::chufaBtCallback() {
   else if (team_->getTimeStatus() == PromoteMeleeAmbInfoVo::kPreparing)
     CommonTip::show(clanText("pm_tip1"));
   else
-    map_.send(this, &PromoteMeleeLayer::promoteMeleeInfoCb, &PromoteMeleeModel::getMainInfo, 1);
+    map_.ask(this, &PromoteMeleeLayer::promoteMeleeInfoCb, &PromoteMeleeModel::getMainInfo, 1);
 }
 
 void PromoteMeleeLayer::promoteMeleeInfoCb(PromoteMeleeModel& model) {
-  if (CommonTip::showFailure(model) || !isOnStage()) return;
+  if (!isOnStage()) return;
   const int status = model.mainVo->getStatus();
   if (status == PromoteMeleeMainVo::kEnded)
     LayerController::getInstance()->pushSubLayer(make<PromoteMeleeResultLayer>(model.mainVo));

@@ -3,7 +3,6 @@
 #include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanRankRow.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 PromoteMeleeRankPop::PromoteMeleeRankPop() {
   setUp({.board = "", .priority = -130});
@@ -16,11 +15,10 @@ PromoteMeleeRankPop::PromoteMeleeRankPop() {
 
 void PromoteMeleeRankPop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &PromoteMeleeRankPop::onRankInfoCb, &ClanMeleeModel::clanPromoteMeleeRank);
+  request_.ask(this, &PromoteMeleeRankPop::onRankInfoCb, &ClanMeleeModel::clanPromoteMeleeRank);
 }
 
 void PromoteMeleeRankPop::onRankInfoCb(ClanMeleeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   myRank_ = model.getMyRank();
   clans_ = model.rankDic;
   rows_->setCount(static_cast<size_t>(clans_.count()));

@@ -2,7 +2,6 @@
 
 #include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
@@ -10,11 +9,10 @@
 void PromoteMeleeTGPop::onEnter() {
   constexpr int kWholeMap = 0;
   MeleePop::onEnter();
-  request_.send(this, &PromoteMeleeTGPop::enterCb, &PromoteMeleeModel::getTeamInfo, kWholeMap);
+  request_.ask(this, &PromoteMeleeTGPop::enterCb, &PromoteMeleeModel::getTeamInfo, kWholeMap);
 }
 
 void PromoteMeleeTGPop::enterCb(PromoteMeleeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   int place = 0;
   for (auto [key, clan] : model.clans) {
     auto* block = root().find<Widget>(format("img_bg%d", ++place));
@@ -43,11 +41,10 @@ PromoteMeleeTGMemberPop::PromoteMeleeTGMemberPop(int corpsId)
 
 void PromoteMeleeTGMemberPop::onEnter() {
   MeleePop::onEnter();
-  request_.send(this, &PromoteMeleeTGMemberPop::enterCb, &PromoteMeleeModel::getTGTeamInfo, corpsId_);
+  request_.ask(this, &PromoteMeleeTGMemberPop::enterCb, &PromoteMeleeModel::getTGTeamInfo, corpsId_);
 }
 
 void PromoteMeleeTGMemberPop::enterCb(PromoteMeleeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   members_ = model.members;
   rows_->setCount(static_cast<size_t>(members_.count()));
   root().get("tip")->setVisible(members_.empty());

@@ -26,11 +26,10 @@ void ClanApprovalLayer::onEnter() {
 }
 
 void ClanApprovalLayer::requestInfo() {
-  request_.send(this, &ClanApprovalLayer::onInfoCb, &ClanModel::clanApprovalInfoList);
+  request_.ask(this, &ClanApprovalLayer::onInfoCb, &ClanModel::clanApprovalInfoList);
 }
 
 void ClanApprovalLayer::onInfoCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   applications_.clear();
   for (auto [place, application] : model.approvalDic) applications_.emplace_back(&application);
   rows_->setCount(applications_.size());

@@ -23,7 +23,7 @@ void ClanManageLayer::onEnter() {
   ClanPage::onEnter();
   observe("SaveChange", &ClanManageLayer::saveAndClose);
   observe("CancleChange", &ClanManageLayer::close);
-  request_.send(this, &ClanManageLayer::onClanManageCb, &ClanModel::clanManage);
+  request_.ask(this, &ClanManageLayer::onClanManageCb, &ClanModel::clanManage);
 }
 
 void ClanManageLayer::leftItemCb(Object*) {
@@ -33,7 +33,7 @@ void ClanManageLayer::leftItemCb(Object*) {
 }
 
 void ClanManageLayer::onClanManageCb(ClanModel& model) {
-  if (!CommonTip::showFailure(model)) showSaved({model.getCorpsMessage(), {model.getJoinType(), model.getJoinLevel()}});
+  showSaved({model.getCorpsMessage(), {model.getJoinType(), model.getJoinLevel()}});
 }
 
 void ClanManageLayer::showSaved(const Settings& settings) {

@@ -37,11 +37,10 @@ void ClanMemberLayer::onEnter() {
 }
 
 void ClanMemberLayer::requestMemberList() {
-  request_.send(this, &ClanMemberLayer::onMemberListCb, &ClanModel::clanMember);
+  request_.ask(this, &ClanMemberLayer::onMemberListCb, &ClanModel::clanMember);
 }
 
 void ClanMemberLayer::onMemberListCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   myCorpsType_ = model.getMyCorpsType();
   members_.clear();
   for (auto [place, member] : model.memberDic) members_.emplace_back(&member);

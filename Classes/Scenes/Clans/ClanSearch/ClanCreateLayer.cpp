@@ -62,7 +62,7 @@ void ClanCreateLayer::onEnter() {
   if (const Ref<ClanModel> answer = std::move(firstAnswer_))
     takeHome(*answer);
   else
-    request_.send(this, &ClanCreateLayer::onClanMainCb, &ClanModel::clanMain);
+    request_.ask(this, &ClanCreateLayer::onClanMainCb, &ClanModel::clanMain);
 }
 
 void ClanCreateLayer::takeHome(const ClanModel& model) {
@@ -72,7 +72,6 @@ void ClanCreateLayer::takeHome(const ClanModel& model) {
 }
 
 void ClanCreateLayer::onClanMainCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeHome(model);
   TipUtil::getInstance()->setCorpsTwoOpen(1);
 }
@@ -93,7 +92,7 @@ void ClanCreateLayer::fillRow(Widget& row, size_t index) {
 void ClanCreateLayer::updateSearchButton() { search_->setEnabled(!name_->text().empty()); }
 
 void ClanCreateLayer::requestClanSearch() {
-  request_.send(this, &ClanCreateLayer::onClanSearchCb, &ClanModel::clanSearch, name_->text());
+  request_.ask(this, &ClanCreateLayer::onClanSearchCb, &ClanModel::clanSearch, name_->text());
 }
 
 void ClanCreateLayer::refreshBtnCallback() {
@@ -103,7 +102,6 @@ void ClanCreateLayer::refreshBtnCallback() {
 }
 
 void ClanCreateLayer::onClanSearchCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.corpsListDic.empty()) CommonTip::show(clanText("search_tip"));
   refreshView(model.corpsListDic);
 }

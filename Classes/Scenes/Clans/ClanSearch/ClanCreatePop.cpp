@@ -5,7 +5,6 @@
 #include "Scenes/Clans/Clan/EmblemGrid.h"
 #include "Scenes/Clans/Clan/JoinConditionEditor.h"
 #include "Scenes/Clans/ClanSearch/ClanNameBox.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Team/UserData.h"
 
@@ -35,12 +34,11 @@ void ClanCreatePop::updateCreateButton() { create_->setEnabled(emblems_->chosen(
 void ClanCreatePop::askToCreate() { CsCommonPop::show("", clanText("create_tip", price_), "ClanCreate"); }
 
 void ClanCreatePop::requestClanCreate() {
-  request_.send(this, &ClanCreatePop::onClanCreateCb, &ClanModel::clanCreate, name_->text(), emblems_->chosen(),
-                condition_->value());
+  request_.ask(this, &ClanCreatePop::onClanCreateCb, &ClanModel::clanCreate, name_->text(), emblems_->chosen(),
+               condition_->value());
 }
 
 void ClanCreatePop::onClanCreateCb(ClanModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   close();

@@ -22,7 +22,6 @@ ClanJoinPop::ClanJoinPop(const ClanListVo& clan) : clanId_(clan.getId()) {
 
 void ClanJoinPop::onClanJoinCb(ClanModel& model) {
   constexpr int kApplied = 1;
-  if (CommonTip::showFailure(model)) return;
   close();
   if (model.getJoinStatus() == kApplied)
     CommonTip::show(clanText("apply_tip"));

@@ -11,7 +11,7 @@ class ClanJoinPop : public Pop {
   bool backKey() override { return close(), true; }
 
  private:
-  void requestClanJoin() { request_.send(this, &ClanJoinPop::onClanJoinCb, &ClanModel::clanJoin, clanId_); }
+  void requestClanJoin() { request_.ask(this, &ClanJoinPop::onClanJoinCb, &ClanModel::clanJoin, clanId_); }
   void onClanJoinCb(ClanModel& model);
 
   const int clanId_;

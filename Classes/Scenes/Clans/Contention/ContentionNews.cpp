@@ -2,7 +2,6 @@
 
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/RichStringParser.h"
 #include "Util/Phone/AuditUtil.h"
@@ -53,11 +52,10 @@ bool SocietyStadiumMessagePop::init() {
 void SocietyStadiumMessagePop::onEnter() {
   Pop::onEnter();
   observe(kRevengeConfirmed, &SocietyStadiumMessagePop::notificationCallback);
-  request_.send(this, &SocietyStadiumMessagePop::newsCb, &SocietyStadiumModel::news);
+  request_.ask(this, &SocietyStadiumMessagePop::newsCb, &SocietyStadiumModel::news);
 }
 
 void SocietyStadiumMessagePop::newsCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const AuditUtil& art = *AuditUtil::getInstance();
   if (art.getAuditFlag() != 1 && art.getResFlag() == 1)
     root_->get<ImageView>("club")->load(format("so_club%d_%dt.png", user().teamInfo.getClub(), model.getClubStatus()));
@@ -92,12 +90,11 @@ void SocietyStadiumMessagePop::enemyBtnCb(Widget* button) {
 }
 
 void SocietyStadiumMessagePop::notificationCallback(Object* id) {
-  if (id && request_.send(this, &SocietyStadiumMessagePop::revengeCb, &SocietyStadiumModel::revenge, numberIn(id)))
+  if (id && request_.ask(this, &SocietyStadiumMessagePop::revengeCb, &SocietyStadiumModel::revenge, numberIn(id)))
     revengedId_ = numberIn(id);
 }
 
-void SocietyStadiumMessagePop::revengeCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void SocietyStadiumMessagePop::revengeCb() {
   for (const Ref<SocietyMessageVo>& news : news_)
     if (news->getId() == revengedId_) news->setMatchStatus(1);
   list_->refresh();
@@ -113,11 +110,10 @@ bool SocietyStadiumRevengePop::init() {
 
 void SocietyStadiumRevengePop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &SocietyStadiumRevengePop::infoCb, &SocietyStadiumModel::revengeList);
+  request_.ask(this, &SocietyStadiumRevengePop::infoCb, &SocietyStadiumModel::revengeList);
 }
 
 void SocietyStadiumRevengePop::infoCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   foes_->removeAll();
   if (model.revengeDic.empty()) foes_->add(make<TextView>(contentionText("wu"), 22.0f), kFoesMiddle, 150);
   float x = kFoesMiddle - kFoesApart * static_cast<float>(model.revengeDic.count() - 1) / 2;

@@ -29,7 +29,7 @@ class SocietyStadiumMessagePop : public Pop {
   void showRow(Widget& row, size_t index);
   void enemyBtnCb(Widget* button);
   void notificationCallback(Object* id);
-  void revengeCb(SocietyStadiumModel& model);
+  void revengeCb();
 
   Widget* root_ = nullptr;
   MixedRowList* list_ = nullptr;

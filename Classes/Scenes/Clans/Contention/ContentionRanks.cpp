@@ -1,7 +1,6 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 
 #include "Scenes/Clans/Contention/ContentionParts.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -45,11 +44,10 @@ bool NewStaRankPop::init() {
 
 void NewStaRankPop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &NewStaRankPop::onRankCb, &SocietyStadiumModel::getRankInfo);
+  request_.ask(this, &NewStaRankPop::onRankCb, &SocietyStadiumModel::getRankInfo);
 }
 
 void NewStaRankPop::onRankCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const int myRank = model.getMyRank();
   root_->get<TextView>("rank")->setText(myRank ? std::to_string(myRank) : StringHelp::get("ladder.xml", "no_rank"));
   ranks_ = model.rankDic;
@@ -85,13 +83,12 @@ void SocietyStadiumContentionRank::onEnter() {
   Pop::onEnter();
   constexpr auto then = &SocietyStadiumContentionRank::onGetRankListCb;
   if (rankType_ == kScores)
-    request_.send(this, then, &SocietyStadiumModel::getContentionRank);
+    request_.ask(this, then, &SocietyStadiumModel::getContentionRank);
   else
-    request_.send(this, then, &SocietyStadiumModel::getAttackRank, fieldId_);
+    request_.ask(this, then, &SocietyStadiumModel::getAttackRank, fieldId_);
 }
 
 void SocietyStadiumContentionRank::onGetRankListCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ranks_ = model.rankDic;
   list_->show(ranks_.count());
 }

@@ -127,7 +127,7 @@ void NewStaBuildingLayer::cmdPopCallback(Object* code) {
         chooseStadium(SocietyTypeVo::kFocus, focus->getDiamond());
       return;
     case Commands::kAttackConfirmed:
-      return void(request_.send(this, &NewStaBuildingLayer::attackCb, &SocietyStadiumModel::attack));
+      return void(request_.ask(this, &NewStaBuildingLayer::attackCb, &SocietyStadiumModel::attack));
     case Commands::kReload:
       return requestGetStadiumInfos();
   }
@@ -139,18 +139,14 @@ void NewStaBuildingLayer::chooseStadium(SocietyTypeVo::Command command, int pric
 
 void NewStaBuildingLayer::notificationCallback(Object* notice) {
   const auto* typed = as<Box<std::string>>(notice);
-  if (typed && request_.send(this, &NewStaBuildingLayer::onModifyNoticeCb, &SocietyStadiumModel::modifyStadiumNotice,
-                             typed->value))
+  if (typed && request_.ask(this, &NewStaBuildingLayer::onModifyNoticeCb, &SocietyStadiumModel::modifyStadiumNotice,
+                            typed->value))
     modifyNotice_ = typed->value;
 }
 
-void NewStaBuildingLayer::onModifyNoticeCb(SocietyStadiumModel& model) {
-  if (!CommonTip::showFailure(model)) orders_->get<TextView>("notice")->setText(modifyNotice_);
-}
+void NewStaBuildingLayer::onModifyNoticeCb() { orders_->get<TextView>("notice")->setText(modifyNotice_); }
 
-void NewStaBuildingLayer::attackCb(SocietyStadiumModel& model) {
-  if (!CommonTip::showFailure(model)) SocietyStadiumCommandPop::tell(SocietyStadiumCommandPop::kReload);
-}
+void NewStaBuildingLayer::attackCb() { SocietyStadiumCommandPop::tell(SocietyStadiumCommandPop::kReload); }
 
 void NewStaBuildingLayer::jifenBtnCallback() {
   SocietyStadiumContentionRank::show("", 0, SocietyStadiumContentionRank::kScores);

@@ -26,8 +26,8 @@ class NewStaBuildingLayer : public ContentionPage {
   void cmdPopCallback(Object* code);
   void chooseStadium(SocietyTypeVo::Command command, int price = 0);
   void notificationCallback(Object* notice);
-  void onModifyNoticeCb(SocietyStadiumModel& model);
-  void attackCb(SocietyStadiumModel& model);
+  void onModifyNoticeCb();
+  void attackCb();
 
   void jifenBtnCallback();
   void revengeBtnCallback();

@@ -6,7 +6,6 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/NewStaBuildingLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipUtil.h"
@@ -56,13 +55,12 @@ bool NewStaContentionLayer::init() {
 
 void NewStaContentionLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &NewStaContentionLayer::onMainInfoCb, &SocietyStadiumModel::getMainInfo);
+  request_.ask(this, &NewStaContentionLayer::onMainInfoCb, &SocietyStadiumModel::getMainInfo);
   TipUtil::getInstance()->setStadiumContentionCount(0);
   notifications::post("tips");
 }
 
 void NewStaContentionLayer::onMainInfoCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const StadiumMatchMainVo& record = model.mainInfo;
   mapType_ = record.getType();
   page_->get("time")->get<TextView>("label")->setText(record.getMatchDesc());
@@ -129,9 +127,7 @@ bool NewStaClubInfoPop::init() {
 
 void NewStaClubInfoPop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &NewStaClubInfoPop::onInfoCb, &SocietyStadiumModel::getStaClubInfo, rank_);
+  request_.ask(this, &NewStaClubInfoPop::onInfoCb, &SocietyStadiumModel::getStaClubInfo, rank_);
 }
 
-void NewStaClubInfoPop::onInfoCb(SocietyStadiumModel& model) {
-  if (!CommonTip::showFailure(model)) showSocietyRecord(*root_, model.mainInfo);
-}
+void NewStaClubInfoPop::onInfoCb(SocietyStadiumModel& model) { showSocietyRecord(*root_, model.mainInfo); }

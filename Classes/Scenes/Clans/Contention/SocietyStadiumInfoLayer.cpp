@@ -66,8 +66,8 @@ void SocietyStadiumInfoLayer::onEnter() {
   observe("StadiumContentionNotFree", &SocietyStadiumInfoLayer::notifyTiaozhanCallback);
   observe("StadiumContentionJiechu", &SocietyStadiumInfoLayer::notifyJiechuCallback);
   observe("StadiumContentionRooters", &SocietyStadiumInfoLayer::notifyRootersUpgradeCallback);
-  request_.send(this, &SocietyStadiumInfoLayer::onGetDefendInfo, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_,
-                false);
+  request_.ask(this, &SocietyStadiumInfoLayer::onGetDefendInfo, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_,
+               false);
 }
 
 void SocietyStadiumInfoLayer::sendPoll() {
@@ -76,14 +76,11 @@ void SocietyStadiumInfoLayer::sendPoll() {
 }
 
 void SocietyStadiumInfoLayer::onGetDefendInfo(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   show(model);
   startPolling();
 }
 
-void SocietyStadiumInfoLayer::onDefendBtCb(SocietyStadiumModel& model) {
-  if (!CommonTip::showFailure(model)) show(model);
-}
+void SocietyStadiumInfoLayer::onDefendBtCb(SocietyStadiumModel& model) { show(model); }
 
 void SocietyStadiumInfoLayer::show(const SocietyStadiumModel& model) {
   stadium_ = model.defence;
@@ -153,8 +150,8 @@ void SocietyStadiumInfoLayer::view(size_t index) {
 
 void SocietyStadiumInfoLayer::assist(size_t index) {
   if (const StadiumContentionVo* position = actedOn(index))
-    request_.send(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::zhushouDefendPos,
-                  position->getId());
+    request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::zhushouDefendPos,
+                 position->getId());
 }
 
 void SocietyStadiumInfoLayer::askRelease(size_t index) {
@@ -164,8 +161,8 @@ void SocietyStadiumInfoLayer::askRelease(size_t index) {
 
 void SocietyStadiumInfoLayer::notifyJiechuCallback(Object* positionId) {
   if (positionId)
-    request_.send(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::jiechuDefendPos,
-                  numberIn(positionId));
+    request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::jiechuDefendPos,
+                 numberIn(positionId));
 }
 
 void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
@@ -187,9 +184,9 @@ void SocietyStadiumInfoLayer::notificationCallback(Object* limit) {
   const auto* edited = as<StadiumContentionVo>(limit);
   if (!edited) return;
   if (isOneKeyLimit_) oneKeyLimit_ = *edited;
-  request_.send(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::limitDefendPos,
-                isOneKeyLimit_ ? SocietyStadiumModel::kWholeStadium : SocietyStadiumModel::kOnePosition,
-                edited->getId(), edited->getLimitLevel(), edited->getLimitChairman());
+  request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::limitDefendPos,
+               isOneKeyLimit_ ? SocietyStadiumModel::kWholeStadium : SocietyStadiumModel::kOnePosition, edited->getId(),
+               edited->getLimitLevel(), edited->getLimitChairman());
 }
 
 void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {

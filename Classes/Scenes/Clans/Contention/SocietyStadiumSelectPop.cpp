@@ -107,20 +107,19 @@ void SocietyStadiumSelectPop::itemTouchEvent(size_t index) {
   else if (stadium.getTargetStatus() == 1)
     CommonTip::show(contentionText("xiangtong"));
   else
-    request_.send(this, &SocietyStadiumSelectPop::commandCb, &SocietyStadiumModel::stadium, id);
+    request_.ask(this, &SocietyStadiumSelectPop::commandCb, &SocietyStadiumModel::stadium, id);
 }
 
 // The page never holds the positions of another stadium than the chosen one.
 void SocietyStadiumSelectPop::requestDefend(int stadiumId) {
-  if (!request_.send(this, &SocietyStadiumSelectPop::defendCb, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId,
-                     false))
+  if (!request_.ask(this, &SocietyStadiumSelectPop::defendCb, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId,
+                    false))
     return;
   targetList_->setCount(0);
   enableTargetView(true);
 }
 
 void SocietyStadiumSelectPop::defendCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   attacking_ = ContentionStateVo::isAttackWindow(model.defence.getTimeStatus());
   positions_ = model.positionDic;
   targetList_->setCount(positions_.count());
@@ -134,11 +133,10 @@ void SocietyStadiumSelectPop::selectBtnCb(size_t index) {
 void SocietyStadiumSelectPop::notificationCallback(Object* id) {
   if (!id || command_ == SocietyTypeVo::kTarget) return;
   const auto operation = command_ == SocietyTypeVo::kFocus ? &SocietyStadiumModel::focus : &SocietyStadiumModel::active;
-  request_.send(this, &SocietyStadiumSelectPop::commandCb, operation, numberIn(id));
+  request_.ask(this, &SocietyStadiumSelectPop::commandCb, operation, numberIn(id));
 }
 
-void SocietyStadiumSelectPop::commandCb(SocietyStadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void SocietyStadiumSelectPop::commandCb() {
   SocietyStadiumCommandPop::tell(SocietyStadiumCommandPop::kReload);
   closeAfter(0.01f);
 }

@@ -31,7 +31,7 @@ class SocietyStadiumSelectPop : public Pop {
   void defendCb(SocietyStadiumModel& model);
   void selectBtnCb(size_t index);
   void notificationCallback(Object* id);
-  void commandCb(SocietyStadiumModel& model);
+  void commandCb();
   void closeBtnCallback();
 
   std::vector<Choice> choices_;

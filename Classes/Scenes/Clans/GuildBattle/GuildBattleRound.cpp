@@ -92,13 +92,12 @@ void GuildBattleRound::showTie(Widget& panel, const SocietyGuildBattleVo& tie) {
 void GuildBattleRound::viewBtnTouchEvent(Widget* button) { notifications::post(kViewTie, button->userObject()); }
 
 void GuildBattleRound::topBtnTouchEvent(Widget* button) {
-  support_.send(this, &GuildBattleRound::topCb, &SocietyGuildBattleModel::top, button->tag(),
-                numberIn(button->userObject()));
+  support_.ask(this, &GuildBattleRound::topCb, &SocietyGuildBattleModel::top, button->tag(),
+               numberIn(button->userObject()));
 }
 
 // One support counts for the whole round.
-void GuildBattleRound::topCb(SocietyGuildBattleModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void GuildBattleRound::topCb() {
   CommonTip::show(societyText("top"));
   for (auto [place, tie] : ties_) tie.setTopStatus(0);
   updateMatchData();

@@ -34,7 +34,7 @@ class GuildBattleRound : public Widget {
   void showTie(Widget& panel, const SocietyGuildBattleVo& tie);
   void viewBtnTouchEvent(Widget* button);
   void topBtnTouchEvent(Widget* button);
-  void topCb(SocietyGuildBattleModel& model);
+  void topCb();
 
   std::vector<Widget*> panels_;  // tagged with their places
   TextView* date_ = nullptr;

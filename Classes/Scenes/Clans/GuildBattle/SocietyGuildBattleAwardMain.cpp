@@ -5,7 +5,6 @@
 #include "Scenes/Clans/Society/SocietyPage.h"
 #include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Boards/PrizeList.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -57,7 +56,6 @@ void SocietyGuildBattleAwardMain::onEnter() {
 }
 
 void SocietyGuildBattleAwardMain::awardListCb(SocietyGuildBattleModel& model) {
-  if (CommonTip::showFailure(model)) return;
   page<SocietyGuildBattleAward>(kForAllTab)->setData(model.allAwardDic);
   page<SocietyGuildBattleAward>(kForJoiningTab)->setData(model.joinAwardDic);
 }

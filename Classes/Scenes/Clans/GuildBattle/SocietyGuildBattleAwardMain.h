@@ -11,7 +11,7 @@ class SocietyGuildBattleAwardMain : public TabHost {
 
  private:
   void requestAwardList() {
-    model_.send(this, &SocietyGuildBattleAwardMain::awardListCb, &SocietyGuildBattleModel::getMatchAwardList);
+    model_.ask(this, &SocietyGuildBattleAwardMain::awardListCb, &SocietyGuildBattleModel::getMatchAwardList);
   }
   void awardListCb(SocietyGuildBattleModel& model);
 

@@ -56,7 +56,6 @@ void SocietyGuildBattleLayer::addAwardButton(AwardButton& award, int type, float
 }
 
 void SocietyGuildBattleLayer::onInfoCb(SocietyGuildBattleModel& model) {
-  if (CommonTip::showFailure(model)) return;
   phase_ = model.getType();
   all_.status = model.getAllStatus();
   join_.status = model.getJoinStatus();
@@ -85,12 +84,11 @@ void SocietyGuildBattleLayer::updateAwardButtons() {
 }
 
 void SocietyGuildBattleLayer::requestAward(Control* button) {
-  if (model_.send(this, &SocietyGuildBattleLayer::onAwardCb, &SocietyGuildBattleModel::getAward, button->tag()))
+  if (model_.ask(this, &SocietyGuildBattleLayer::onAwardCb, &SocietyGuildBattleModel::getAward, button->tag()))
     awardType_ = button->tag();
 }
 
 void SocietyGuildBattleLayer::onAwardCb(SocietyGuildBattleModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gainGoods(model.awardDic);
   PropertyPop::show(model.awardDic);
   awardOf(awardType_).status = kBattleClaims.taken;

@@ -20,9 +20,7 @@ class SocietyGuildBattleLayer : public SocietyPage {
   void addAwardButton(AwardButton& award, int type, float x);
   AwardButton& awardOf(int type) { return type == SocietyGuildBattleModel::kForAll ? all_ : join_; }
 
-  void onEnterLogic() override {
-    model_.send(this, &SocietyGuildBattleLayer::onInfoCb, &SocietyGuildBattleModel::info);
-  }
+  void onEnterLogic() override { model_.ask(this, &SocietyGuildBattleLayer::onInfoCb, &SocietyGuildBattleModel::info); }
   void onInfoCb(SocietyGuildBattleModel& model);
   void selectedStateEvent(Widget* tab) { setSelectedByTag(tab->tag()); }
   void setSelectedByTag(int tag);

@@ -35,7 +35,6 @@ void SocietyGuildBattleMainLayer::select(int round) {
 }
 
 void SocietyGuildBattleMainLayer::matchListCb(SocietyGuildBattleModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const int running = model.getMatchStatus() - 1;
   if (selected_ == kRunning) select(running >= kEight && running <= kFinal ? running : kEight);
   eight_->setSeeds(model.seedArr);
@@ -46,19 +45,18 @@ void SocietyGuildBattleMainLayer::matchListCb(SocietyGuildBattleModel& model) {
 }
 
 void SocietyGuildBattleMainLayer::requestMatchUserList(int matchId) {
-  bracket_.send(this, &SocietyGuildBattleMainLayer::matchUserList, &SocietyGuildBattleModel::matchUserList, matchId);
+  bracket_.ask(this, &SocietyGuildBattleMainLayer::matchUserList, &SocietyGuildBattleModel::matchUserList, matchId);
 }
 
 void SocietyGuildBattleMainLayer::matchUserList(SocietyGuildBattleModel& model) {
-  if (!CommonTip::showFailure(model)) SocietyGuildBattleMatchViewPop::show(this, model);
+  SocietyGuildBattleMatchViewPop::show(this, model);
 }
 
 void SocietyGuildBattleMainLayer::requestLineupList() {
-  lineup_.send(this, &SocietyGuildBattleMainLayer::onLineupList, &SocietyGuildBattleLineupModel::lineupList);
+  lineup_.ask(this, &SocietyGuildBattleMainLayer::onLineupList, &SocietyGuildBattleLineupModel::lineupList);
 }
 
 void SocietyGuildBattleMainLayer::onLineupList(SocietyGuildBattleLineupModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.getMatchStatus() == SocietyGuildBattleLineupModel::kClosed)
     return void(CommonTip::show(societyText("lineuptext6")));
   LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLineup>(model), false);

@@ -13,7 +13,7 @@ class SocietyGuildBattleMainLayer : public SocietyPage {
 
  private:
   void onEnterLogic() override {
-    bracket_.send(this, &SocietyGuildBattleMainLayer::matchListCb, &SocietyGuildBattleModel::matchList);
+    bracket_.ask(this, &SocietyGuildBattleMainLayer::matchListCb, &SocietyGuildBattleModel::matchList);
   }
   void matchListCb(SocietyGuildBattleModel& model);
   void panelTouchEvent(Widget* tab) { select(tab->tag()); }

@@ -153,13 +153,11 @@ void SocietyLayer::editNotice() {
 
 void SocietyLayer::notificationCallback(Object* notice) {
   const auto* typed = as<Box<std::string>>(notice);
-  if (typed && model_.send(this, &SocietyLayer::onModifyNotice, &SocietyModel::modifyNotice, typed->value))
+  if (typed && model_.ask(this, &SocietyLayer::onModifyNotice, &SocietyModel::modifyNotice, typed->value))
     modifyTitle_ = typed->value;
 }
 
-void SocietyLayer::onModifyNotice(SocietyModel& model) {
-  if (!CommonTip::showFailure(model)) root_->get<TextView>("notice")->setText(modifyTitle_);
-}
+void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(modifyTitle_); }
 
 // ---- the ways out
 

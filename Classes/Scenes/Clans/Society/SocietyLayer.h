@@ -25,7 +25,7 @@ class SocietyLayer : public SocietyPage {
 
   void editNotice();
   void notificationCallback(Object* notice);
-  void onModifyNotice(SocietyModel& model);
+  void onModifyNotice();
   void helperCallback(int stage);
 
   void showRule();

@@ -2,7 +2,6 @@
 
 #include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -49,7 +48,6 @@ void SocietyMemberManager::finishRow(Widget& row, const SocietyMemberVo& member,
 }
 
 void SocietyMemberManager::managerCb(SocietyMemberModel& model) {
-  if (CommonTip::showFailure(model)) return;
   mayAppoint_ = model.getAppointStatus() == 1;
   showMembers(model);
   updateViceChairman();
@@ -57,13 +55,12 @@ void SocietyMemberManager::managerCb(SocietyMemberModel& model) {
 
 void SocietyMemberManager::changePost(Widget* button) {
   const auto member = memberOf(*button);
-  if (member && model_.send(this, &SocietyMemberManager::onPostChanged, &SocietyMemberModel::appoint, member->getUid(),
-                            isVice(*member) ? SocietyMemberModel::kDismiss : SocietyMemberModel::kAppoint))
+  if (member && model_.ask(this, &SocietyMemberManager::onPostChanged, &SocietyMemberModel::appoint, member->getUid(),
+                           isVice(*member) ? SocietyMemberModel::kDismiss : SocietyMemberModel::kAppoint))
     selected_ = member;
 }
 
-void SocietyMemberManager::onPostChanged(SocietyMemberModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void SocietyMemberManager::onPostChanged() {
   selected_->setType(isVice(*selected_) ? SocietyMemberVo::kMember : SocietyMemberVo::kViceChairman);
   refreshRows();
   updateViceChairman();

@@ -11,10 +11,10 @@ class SocietyMemberManager : public SocietyMemberList {
  private:
   void addOfficers(float y);
   void finishRow(Widget& row, const SocietyMemberVo& member, int index) override;
-  void load() override { model_.send(this, &SocietyMemberManager::managerCb, &SocietyMemberModel::manager); }
+  void load() override { model_.ask(this, &SocietyMemberManager::managerCb, &SocietyMemberModel::manager); }
   void managerCb(SocietyMemberModel& model);
   void changePost(Widget* button);
-  void onPostChanged(SocietyMemberModel& model);
+  void onPostChanged();
   void updateViceChairman();
 
   std::array<Label*, 4> officers_{};  // the chairman first

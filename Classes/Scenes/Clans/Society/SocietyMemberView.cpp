@@ -76,9 +76,7 @@ void SocietyMemberView::turnPage(int by) {
 
 void SocietyMemberView::shenqingCallback(Widget* button) {
   if (const auto member = memberOf(*button))
-    friend_.send(this, &SocietyMemberView::onFriendApplyCb, &FriendModel::getFriendApply, member->getUid());
+    friend_.ask(this, &SocietyMemberView::onFriendApplyCb, &FriendModel::getFriendApply, member->getUid());
 }
 
-void SocietyMemberView::onFriendApplyCb(FriendModel& model) {
-  if (!CommonTip::showFailure(model)) CommonTip::show(StringHelp::get("friend.xml", "sendok"));
-}
+void SocietyMemberView::onFriendApplyCb() { CommonTip::show(StringHelp::get("friend.xml", "sendok")); }

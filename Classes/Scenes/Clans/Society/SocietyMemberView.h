@@ -26,7 +26,7 @@ class SocietyMemberView : public SocietyMemberList {
   void turnPage(int by);
 
   void shenqingCallback(Widget* button);
-  void onFriendApplyCb(FriendModel& model);
+  void onFriendApplyCb();
 
   EditBox* search_ = nullptr;
   Sprite* empty_ = nullptr;

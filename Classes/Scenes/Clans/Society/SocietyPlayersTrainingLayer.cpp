@@ -46,7 +46,6 @@ void SocietyPlayersTrainingLayer::onEnter() {
 }
 
 void SocietyPlayersTrainingLayer::infoCb(SocietyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   price_ = model.getDiamond();
   updatePanel(model);
 }

@@ -13,7 +13,7 @@ class SocietyPlayersTrainingLayer : public SocietyPage {
 
  private:
   void onEnterLogic() override { requestInfo(); }
-  void requestInfo() { model_.send(this, &SocietyPlayersTrainingLayer::infoCb, &SocietyModel::getTrainingInfo); }
+  void requestInfo() { model_.ask(this, &SocietyPlayersTrainingLayer::infoCb, &SocietyModel::getTrainingInfo); }
   void requestStart() { model_.send(this, &SocietyPlayersTrainingLayer::startCb, &SocietyModel::trainingStart); }
   void requestJoin() { model_.send(this, &SocietyPlayersTrainingLayer::joinCb, &SocietyModel::trainingJoin); }
   void infoCb(SocietyModel& model);

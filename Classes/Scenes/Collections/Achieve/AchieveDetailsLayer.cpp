@@ -7,7 +7,6 @@
 #include "Scenes/Collections/Achieve/AchieveTexts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 
@@ -45,11 +44,10 @@ void AchieveDetailsLayer::onEnter() {
 }
 
 void AchieveDetailsLayer::requestInfo() {
-  request_.send(this, &AchieveDetailsLayer::infoCb, &AchieveModel::detalsInfo, type_);
+  request_.ask(this, &AchieveDetailsLayer::infoCb, &AchieveModel::detalsInfo, type_);
 }
 
 void AchieveDetailsLayer::infoCb(AchieveModel& model) {
-  if (CommonTip::showFailure(model)) return;
   achievements_.clear();
   for (auto [id, achievement] : model.detailsDic) achievements_.emplace_back(&achievement);
   rows_->setCount(achievements_.size());

@@ -7,7 +7,6 @@
 #include "Scenes/Collections/Achieve/AchieveDetailsLayer.h"
 #include "Scenes/Collections/Achieve/AchieveItem.h"
 #include "Scenes/Collections/Achieve/AchieveRankPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/text.h"
@@ -43,11 +42,10 @@ bool AchieveLayer::init() {
 
 void AchieveLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &AchieveLayer::infoCb, &AchieveModel::info);
+  request_.ask(this, &AchieveLayer::infoCb, &AchieveModel::info);
 }
 
 void AchieveLayer::infoCb(AchieveModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showCategories(model.infoDic);
   summary_->get<TextView>("level")->setText(model.getLevel());
   summary_->get<TextView>("score")->setText(model.getScore());

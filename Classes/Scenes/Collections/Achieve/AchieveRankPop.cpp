@@ -3,7 +3,6 @@
 #include "Scenes/Collections/Achieve/AchieveTexts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Phone/AuditUtil.h"
 
 bool AchieveRankPop::init() {
@@ -25,12 +24,11 @@ bool AchieveRankPop::init() {
 
 void AchieveRankPop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &AchieveRankPop::infoCb, &AchieveModel::rankInfo);
+  request_.ask(this, &AchieveRankPop::infoCb, &AchieveModel::rankInfo);
 }
 
 void AchieveRankPop::infoCb(AchieveModel& model) {
   constexpr int kLastRank = 50;
-  if (CommonTip::showFailure(model)) return;
   ranks_ = model.rankDic;
   list_->show(static_cast<size_t>(ranks_.count()));
   const bool ranked = model.getMyRank() >= 1 && model.getMyRank() <= kLastRank;

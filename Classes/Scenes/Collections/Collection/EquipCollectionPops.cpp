@@ -39,11 +39,10 @@ bool EquipLevelPop::init() {
 
 void EquipLevelPop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &EquipLevelPop::enterCb, &EquipAchieveModle::getLevelInfo);
+  request_.ask(this, &EquipLevelPop::enterCb, &EquipAchieveModle::getLevelInfo);
 }
 
 void EquipLevelPop::enterCb(EquipAchieveModle& model) {
-  if (CommonTip::showFailure(model)) return;
   levels_.clear();
   for (auto [number, level] : model.levelDic) levels_.emplace_back(&level);
   list_->setRows(levels_.size(), kEquipLevelHeight);
@@ -85,11 +84,10 @@ void EquipLevelPop::showLevel(Widget& row, size_t index) {
 
 void EquipLevelPop::lingquBtnCallback(Widget* button) {
   const Ref<EquipAchieveLevelVo>& level = levels_[static_cast<size_t>(button->tag())];
-  if (request_.send(this, &EquipLevelPop::lingquCb, &EquipAchieveModle::getAward, level->getId())) claimed_ = level;
+  if (request_.ask(this, &EquipLevelPop::lingquCb, &EquipAchieveModle::getAward, level->getId())) claimed_ = level;
 }
 
 void EquipLevelPop::lingquCb(EquipAchieveModle& model) {
-  if (CommonTip::showFailure(model)) return;
   gainGoods(model.awardDic);
   claimed_->setStatus(kLevelStatus.taken);
   list_->setRows(levels_.size(), kEquipLevelHeight);

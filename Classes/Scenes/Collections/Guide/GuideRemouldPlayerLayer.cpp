@@ -3,7 +3,6 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Cards/ShownCard.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 bool GuideRemouldPlayerLayer::init() {
@@ -31,12 +30,11 @@ bool GuideRemouldPlayerLayer::init() {
 void GuideRemouldPlayerLayer::onEnter() {
   Catalogue::onEnter();
   if (inited_) return;
-  book_.send(this, &GuideRemouldPlayerLayer::onGetImageBookCb, &ImageBookModel::getImageBookListByCategory,
-             ImageBookModel::kRemoulded);
+  book_.ask(this, &GuideRemouldPlayerLayer::onGetImageBookCb, &ImageBookModel::getImageBookListByCategory,
+            ImageBookModel::kRemoulded);
 }
 
 void GuideRemouldPlayerLayer::onGetImageBookCb(ImageBookModel& model) {
-  if (CommonTip::showFailure(model)) return;
   reformStateDic_ = model.idDic;
   showTab(DevelopedPlayers::Remould);
   inited_ = true;

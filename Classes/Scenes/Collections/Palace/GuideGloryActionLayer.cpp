@@ -10,7 +10,6 @@
 #include "Scenes/Collections/Palace/PalaceRules.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
@@ -30,12 +29,11 @@ bool GuideGloryActionLayer::init() {
 void GuideGloryActionLayer::onEnter() {
   SubLayer::onEnter();
   if (!std::exchange(fetches_, true)) return;
-  request_.send(this, &GuideGloryActionLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryActionMainInfo,
-                club_.getClubId());
+  request_.ask(this, &GuideGloryActionLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryActionMainInfo,
+               club_.getClubId());
 }
 
 void GuideGloryActionLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   honoured_.clear();
   for (const std::string& id : Util::split(model.getFormPlayers(), "#")) honoured_.push_back(toInt(id));
   active_ = model.getActiveStatus() == 1;
@@ -116,12 +114,11 @@ void GuideGloryActionLayer::chooseCardCallback(Widget* head) {
 void GuideGloryActionLayer::choosePlayer(const GuideGloryFormVo& offer) {
   using Model = GuideGloryPalaceModel;
   const bool stands = placed_.has(chosenSlot_) && placedId() == offer.player.getId();
-  request_.send(this, &GuideGloryActionLayer::onChoosePlayerCb, &Model::chooseFormPlayer, offer,
-                stands ? Model::kTakeOut : Model::kPutIn, club_.getClubId(), chosenSlot_);
+  request_.ask(this, &GuideGloryActionLayer::onChoosePlayerCb, &Model::chooseFormPlayer, offer,
+               stands ? Model::kTakeOut : Model::kPutIn, club_.getClubId(), chosenSlot_);
 }
 
 void GuideGloryActionLayer::onChoosePlayerCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   placed_ = model.playerIndexDic;
   for (auto [slot, player] : placed_) palace::commit(std::to_string(player.getId()));
   updateGoals();

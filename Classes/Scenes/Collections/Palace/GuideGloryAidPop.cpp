@@ -24,11 +24,10 @@ bool GuideGloryAidPop::init() {
 void GuideGloryAidPop::onEnter() {
   Pop::onEnter();
   if (std::exchange(entered_, true)) return;
-  request_.send(this, &GuideGloryAidPop::onGetAidMainInfoCb, &GuideGloryPalaceModel::getAidMainInfo);
+  request_.ask(this, &GuideGloryAidPop::onGetAidMainInfoCb, &GuideGloryPalaceModel::getAidMainInfo);
 }
 
 void GuideGloryAidPop::onGetAidMainInfoCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   most_ = model.getMaxRentNum();
   showLoans(model, model.getCurRentNum());
 }
@@ -72,23 +71,20 @@ void GuideGloryAidPop::headBtnCallback() {
 }
 
 void GuideGloryAidPop::chooseCardListCallback(const std::string& cards) {
-  if (!cards.empty())
-    request_.send(this, &GuideGloryAidPop::onRentPlayersCb, &GuideGloryPalaceModel::rentPlayer, cards);
+  if (!cards.empty()) request_.ask(this, &GuideGloryAidPop::onRentPlayersCb, &GuideGloryPalaceModel::rentPlayer, cards);
 }
 
 void GuideGloryAidPop::onRentPlayersCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [card, loan] : model.lendDic) palace::commit(card);
   showLoans(model, model.lendDic.count());
 }
 
 void GuideGloryAidPop::backBtnCallback(size_t row) {
   if (const PlayerInstanceVo* card = cardAt(row))
-    request_.send(this, &GuideGloryAidPop::onComeBackCb, &GuideGloryPalaceModel::comeBackPlayer, card->getId());
+    request_.ask(this, &GuideGloryAidPop::onComeBackCb, &GuideGloryPalaceModel::comeBackPlayer, card->getId());
 }
 
 void GuideGloryAidPop::onComeBackCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   onRentPlayersCb(model);
   CommonTip::show(palace::word("glory_comebackTip"));
 }

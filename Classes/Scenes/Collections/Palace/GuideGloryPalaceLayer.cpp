@@ -83,7 +83,7 @@ Button* GuideGloryPalaceLayer::addButton(const char* name, const char* normal, c
 void GuideGloryPalaceLayer::onEnter() {
   SubLayer::onEnter();
   if (std::exchange(stale_, false))
-    request_.send(this, &GuideGloryPalaceLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryPalaceMainInfo);
+    request_.ask(this, &GuideGloryPalaceLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryPalaceMainInfo);
   else
     updateFetterView();
   collectionTip_->setShown(TipUtil::getInstance()->getPlayerAchieveTip() > 0);
@@ -109,7 +109,6 @@ void GuideGloryPalaceLayer::laterUpdateZhanli() {
 int GuideGloryPalaceLayer::frontClubId() const { return selected_ ? items_[*selected_]->club().getClubId() : 0; }
 
 void GuideGloryPalaceLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   items_.clear();
   bool anyTip = false;
   for (auto [place, club] : model.clubDic) {
@@ -172,12 +171,10 @@ void GuideGloryPalaceLayer::switchBtnCallback() {
 
 void GuideGloryPalaceLayer::chooseHeamTeam() {
   if (frontClubId() == homeClubId_) return;
-  request_.send(this, &GuideGloryPalaceLayer::onChooseHeamTeamCb, &GuideGloryPalaceModel::chooseHomeTeam,
-                frontClubId());
+  request_.ask(this, &GuideGloryPalaceLayer::onChooseHeamTeamCb, &GuideGloryPalaceModel::chooseHomeTeam, frontClubId());
 }
 
 void GuideGloryPalaceLayer::onChooseHeamTeamCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   selected_.reset();
   markHomeTeam(model.getMainClubId());
   for (const auto& item : items_)

@@ -5,7 +5,6 @@
 #include "Scenes/Collections/Palace/PalaceParts.h"
 #include "Scenes/Collections/Palace/PalaceRules.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -71,11 +70,10 @@ bool GuideGloryChoosePop::init() {
 
 void GuideGloryChoosePop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &GuideGloryChoosePop::onGetMainInfoCb, &GuideGloryPalaceModel::getFormPlayerList, clubId_, slot_);
+  request_.ask(this, &GuideGloryChoosePop::onGetMainInfoCb, &GuideGloryPalaceModel::getFormPlayerList, clubId_, slot_);
 }
 
 void GuideGloryChoosePop::onGetMainInfoCb(GuideGloryPalaceModel& model) {
-  if (CommonTip::showFailure(model)) return;
   offers_.clear();
   for (auto [place, offer] : model.formPlayerDic) offers_.emplace_back(&offer);
   std::ranges::stable_sort(offers_, std::greater(), offerScore);

@@ -89,22 +89,21 @@ void PosterDetailsLayer::showProgress(long long have, int need) {
 
 void PosterDetailsLayer::itemCallback(Widget* mask) {
   if (state().state(mask->tag()) == PosterState::kMissing) return void(CommonTip::show(posterWord("poster_tip3")));
-  request_.send(this, &PosterDetailsLayer::onActionCb, &PosterModel::active, poster_.getId(), mask->tag());
+  request_.ask(this, &PosterDetailsLayer::onActionCb, &PosterModel::active, poster_.getId(), mask->tag());
 }
 
 void PosterDetailsLayer::btnComposeCallback() {
   if (state().count(PosterState::kActive) < PosterState::kParts)
     return void(CommonTip::show(posterWord("poster_tip4")));
-  request_.send(this, &PosterDetailsLayer::onActionCb, &PosterModel::compose, poster_.getId());
+  request_.ask(this, &PosterDetailsLayer::onActionCb, &PosterModel::compose, poster_.getId());
 }
 
 void PosterDetailsLayer::advance(bool (PosterModel::*operation)(int, Call<>)) {
   if (state().held() < state().cost()) return void(CommonTip::show(posterWord("poster_tip5")));
-  request_.send(this, &PosterDetailsLayer::onActionCb, operation, poster_.getId());
+  request_.ask(this, &PosterDetailsLayer::onActionCb, operation, poster_.getId());
 }
 
 void PosterDetailsLayer::onActionCb(PosterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().posterDic.need(model.infoVo.getId()) = model.infoVo;
   updateView();
 }

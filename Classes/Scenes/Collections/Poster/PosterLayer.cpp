@@ -11,7 +11,6 @@
 #include "Scenes/Collections/Poster/PosterRecruitLayer.h"
 #include "Scenes/Collections/Poster/PosterState.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -49,18 +48,16 @@ bool PosterLayer::init() {
 
 void PosterLayer::onEnter() {
   SubLayer::onEnter();
-  counts_.send(this, &PosterLayer::onPropsCb, &PropertyModel::getSomePropertyNum,
-               PosterData::getInstance()->getPropIds());
+  counts_.ask(this, &PosterLayer::onPropsCb, &PropertyModel::getSomePropertyNum,
+              PosterData::getInstance()->getPropIds());
 }
 
 void PosterLayer::onPropsCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   PosterData::getInstance()->getPropDic() = model.propNumDic;
-  request_.send(this, &PosterLayer::onListCb, &PosterModel::getPosterList);
+  request_.ask(this, &PosterLayer::onListCb, &PosterModel::getPosterList);
 }
 
 void PosterLayer::onListCb(PosterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   home_ = model.recruitHomeVo.value_or(home_);
   const bool invites =
       home_.getRemainingTime() < 1 || std::max(home_.getPropNum1(), home_.getPropNum2()) >= kPosterTicketsForDot;

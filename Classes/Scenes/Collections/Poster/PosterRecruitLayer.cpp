@@ -63,16 +63,14 @@ PosterRecruitLayer::PoolView PosterRecruitLayer::addPool(Widget& panel, PosterMo
 void PosterRecruitLayer::onEnter() {
   SubLayer::onEnter();
   observe("storerecruit", &PosterRecruitLayer::drawAgain);
-  request_.send(this, &PosterRecruitLayer::onInfoCb, &PosterModel::getRecruitInfo);
+  request_.ask(this, &PosterRecruitLayer::onInfoCb, &PosterModel::getRecruitInfo);
 }
 
 int PosterRecruitLayer::tickets(PosterModel::Pool pool) const {
   return pool == PosterModel::kNormal ? home_.getPropNum1() : home_.getPropNum2();
 }
 
-void PosterRecruitLayer::onInfoCb(PosterModel& model) {
-  if (!CommonTip::showFailure(model)) takeHome(model);
-}
+void PosterRecruitLayer::onInfoCb(PosterModel& model) { takeHome(model); }
 
 void PosterRecruitLayer::takeHome(const PosterModel& model) {
   if (!model.recruitHomeVo) return;
@@ -115,12 +113,11 @@ void PosterRecruitLayer::drawAgain() {
 void PosterRecruitLayer::requestRecruit(Order order) {
   if (order.draw != PosterModel::kFree && tickets(order.pool) < ticketsFor(order.draw))
     return void(CommonTip::show(posterWord(order.pool == PosterModel::kNormal ? "poster_tip1" : "poster_tip2")));
-  if (!request_.send(this, &PosterRecruitLayer::onRecruitCb, &PosterModel::recruit, order.pool, order.draw)) return;
+  if (!request_.ask(this, &PosterRecruitLayer::onRecruitCb, &PosterModel::recruit, order.pool, order.draw)) return;
   last_ = {order.pool, order.draw == PosterModel::kFree ? PosterModel::kSingle : order.draw};
 }
 
 void PosterRecruitLayer::onRecruitCb(PosterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeHome(model);
   RecruitShow::Cards cards;
   for (auto [place, goods] : model.awardDic) {

@@ -97,11 +97,10 @@ void SouvenirDecomposePanel::decomposeCallback() {
 void SouvenirDecomposePanel::requestDecompose() {
   if (request_.waiting() || chosen().empty()) return;
   sent_ = chosen();
-  request_.send(this, &SouvenirDecomposePanel::onDecomposeCb, &SouvenirModle::getDecompose, joinIds(sent_, "_"));
+  request_.ask(this, &SouvenirDecomposePanel::onDecomposeCb, &SouvenirModle::getDecompose, joinIds(sent_, "_"));
 }
 
 void SouvenirDecomposePanel::onDecomposeCb(SouvenirModle& model) {
-  if (CommonTip::showFailure(model)) return;
   for (const long long id : sent_) user().souvenirDic.remove(id);
   dissolve();
   held_.set(souvenir::kMaterial, model.getPropNum());

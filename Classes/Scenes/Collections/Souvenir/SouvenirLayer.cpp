@@ -9,7 +9,6 @@
 #include "Scenes/Collections/Souvenir/SouvenirShopLayer.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -74,7 +73,7 @@ void SouvenirLayer::addBarButtons() {
 void SouvenirLayer::onEnter() {
   SubLayer::onEnter();
   observe(SouvenirInfoPop::kTakeOff, &SouvenirLayer::requestUnLoad);
-  request_.send(this, &SouvenirLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
+  request_.ask(this, &SouvenirLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
 }
 
 void SouvenirLayer::btnJnpdCallback() {
@@ -93,7 +92,6 @@ void SouvenirLayer::showInfo(int id) {
 // ---- what the club owns
 
 void SouvenirLayer::onMainInfoCb(SouvenirModle& model) {
-  if (CommonTip::showFailure(model)) return;
   propNum_ = model.getPropNum();
   freeStatus_ = model.getfreeStatus();
   showDrawDot();
@@ -151,11 +149,10 @@ void SouvenirLayer::drop(bool lifted) {
 bool SouvenirLayer::requestLineUp(int id, int cell) {
   if (request_.waiting()) return false;
   sent_ = {id, cell};
-  return request_.send(this, &SouvenirLayer::onLineUpCb, &SouvenirModle::getLineUp, id, cell, cell > 0);
+  return request_.ask(this, &SouvenirLayer::onLineUpCb, &SouvenirModle::getLineUp, id, cell, cell > 0);
 }
 
-void SouvenirLayer::onLineUpCb(SouvenirModle& model) {
-  if (CommonTip::showFailure(model)) return;
+void SouvenirLayer::onLineUpCb() {
   if (SouvenirVo* moved = user().souvenirDic.at(sent_.id)) {
     moved->setPosition1(sent_.cell);
     moved->setPosition2(sent_.cell > 0 ? souvenir::lastCell(*moved, sent_.cell) : 0);

@@ -37,7 +37,7 @@ class SouvenirLayer : public SubLayer {
   void drop(bool lifted);
   void requestUnLoad() { requestLineUp(inspected_, 0); }
   bool requestLineUp(int id, int cell);  // cell 0 takes it off
-  void onLineUpCb(SouvenirModle& model);
+  void onLineUpCb();
 
   Widget* sheet_ = nullptr;
   SouvenirBoard* board_ = nullptr;

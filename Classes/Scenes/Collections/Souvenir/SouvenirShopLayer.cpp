@@ -67,11 +67,10 @@ void SouvenirShopLayer::requestRecruit() {
   if (!free && propNum_ < (single_ ? 1 : souvenir::kTenDraws))
     return void(CommonTip::show(souvenirText("pro_not_enought")));
   const int type = free ? SouvenirModle::FreeDraw : single_ ? SouvenirModle::OneDraw : SouvenirModle::TenDraws;
-  request_.send(this, &SouvenirShopLayer::onRecruitCb, &SouvenirModle::getRecruit, type);
+  request_.ask(this, &SouvenirShopLayer::onRecruitCb, &SouvenirModle::getRecruit, type);
 }
 
 void SouvenirShopLayer::onRecruitCb(SouvenirModle& model) {
-  if (CommonTip::showFailure(model)) return;
   propNum_ = model.getPropNum();
   freeStatus_ = model.getfreeStatus();
   updateBtn();

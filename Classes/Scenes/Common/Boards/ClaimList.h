@@ -12,10 +12,9 @@
 //   list_->show(claims);  // after each answer
 //
 //   void Festival::claim(const Claim& day) {
-//     if (model_.send(this, &Festival::onClaimed, &Model::claim, day.id)) claimed_ = day;
+//     if (model_.ask(this, &Festival::onClaimed, &Model::claim, day.id)) claimed_ = day;
 //   }
-//   void Festival::onClaimed(Model& model) {
-//     if (CommonTip::showFailure(model)) return;
+//   void Festival::onClaimed() {
 //     gainGoods(claimed_.goods);  // or those of the answer
 //     list_->markTaken(claimed_.id);
 //     setDot(list_->countReady() > 0);

@@ -25,7 +25,6 @@ void AwardPage::onEnter() {
 }
 
 void AwardPage::onAwardInfoCb(CupAwardModel& model) {
-  if (CommonTip::showFailure(model)) return;
   std::vector<PrizeBand> bands;
   for (auto [level, award] : model.awardDic) bands.emplace_back(band_(award.getLevel())).goods = award.awardArray;
   showPrizes(std::move(bands));

@@ -42,7 +42,7 @@ class AwardPage : public SubLayer {
   template <class M>
   void ask(Pending<M>& model, bool (M::*operation)(Call<>), Band band) {
     band_ = band;
-    model.send(this, &AwardPage::onAwardInfoCb, operation);
+    model.ask(this, &AwardPage::onAwardInfoCb, operation);
   }
   template <class M>
   void ask(Pending<M>& model, bool (M::*operation)(Call<>), BandOf band) {

@@ -6,8 +6,7 @@ struct GoodsVo;
 // The player chooses a number with a slider or the keyboard; who asked gets it, if it is above 0, and sends the
 // request.
 //   void RechargePanel::askExchange() { ActivityLotteryPop::showExchange({this, &RechargePanel::exchange}, most_); }
-//   void RechargePanel::exchange(int count) { model_.send(this, &RechargePanel::onExchanged, &Model::exchange, count);
-//   }
+//   void RechargePanel::exchange(int count) { model_.ask(this, &RechargePanel::onExchanged, &Model::exchange, count); }
 // Bets have a pop of their own kind: LotteryBetPop.
 class ActivityLotteryPop : public Pop, public EditBox::Delegate {
  public:

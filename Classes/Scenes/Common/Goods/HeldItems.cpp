@@ -1,6 +1,5 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/base/text.h"
 
 void HeldItems::ask(std::vector<int> items, const Call<>& then) {
@@ -9,11 +8,10 @@ void HeldItems::ask(std::vector<int> items, const Call<>& then) {
   then_ = then;
   std::string text;
   for (const int item : asked_) text += format(text.empty() ? "%d" : "-%d", item);
-  if (!text.empty()) request_.send(this, &HeldItems::onAnswer, &PropertyModel::getSomePropertyNum, text);
+  if (!text.empty()) request_.ask(this, &HeldItems::onAnswer, &PropertyModel::getSomePropertyNum, text);
 }
 
 void HeldItems::onAnswer(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (const int item : asked_) {
     const PropertyVo* counted = model.propNumDic.at(item);
     counts_[item] = counted ? counted->getPropNum() : 0;

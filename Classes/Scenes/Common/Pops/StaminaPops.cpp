@@ -45,11 +45,10 @@ TiliAllPop* TiliAllPop::show(int needed, const Call<Object*>& use) {
 
 void TiliAllPop::onEnter() {
   Pop::onEnter();
-  count_.send(this, &TiliAllPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
+  count_.ask(this, &TiliAllPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
 }
 
 void TiliAllPop::onGetPropety(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   state_ = model.getPropNum() < needed_ ? TooFew : Enough;
   message_->setText(format(StringHelp::get("cardinfo.xml", state_ == Enough ? "tilialltext1" : "tilialltext2"), needed_,
                            model.getPropNum()));
@@ -90,11 +89,10 @@ bool TrainPop::init() {
 void TrainPop::onEnter() {
   Pop::onEnter();
   observe("updatePuTaoNum", &TrainPop::updatePuTaoNum);
-  count_.send(this, &TrainPop::onGetPropety, &PropertyModel::getSomePropertyNum, "1120-1121-1122-1123-742");
+  count_.ask(this, &TrainPop::onGetPropety, &PropertyModel::getSomePropertyNum, "1120-1121-1122-1123-742");
 }
 
 void TrainPop::onGetPropety(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [item, counted] : model.propNumDic) counts_.set(item, make<Box<int>>(counted.getPropNum()));
   initPropListView();
 }

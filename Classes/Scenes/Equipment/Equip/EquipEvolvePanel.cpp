@@ -6,7 +6,6 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Equipment/Equip/EquipGrowth.h"
@@ -42,8 +41,8 @@ void EquipEvolvePanel::onEnter() {
 }
 
 void EquipEvolvePanel::autoOnEnter() {
-  stoneCount_.send(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum,
-                   EquipmentModel::kEvolveItem);
+  stoneCount_.ask(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum,
+                  EquipmentModel::kEvolveItem);
   goOnWithLesson();
 }
 
@@ -89,7 +88,6 @@ void EquipEvolvePanel::showCosts() {
 }
 
 void EquipEvolvePanel::onGetPropertyNum(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ownedStones_ = model.getPropNum();
   user().teamInfo.setEquipProp(ownedStones_);
   showCosts();

@@ -150,11 +150,10 @@ void EquipTupoLayer::juexingBtnCallback() {
     if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(gearText("equip_tupo_tip1")));
   if (user().teamInfo.getCoin() < cost.coins) return void(OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind));
   askedId_ = bigCardId_;
-  request_.send(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);
+  request_.ask(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);
 }
 
 void EquipTupoLayer::awakeCb(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getCoin());
   held_.set(kTupoItems[0], model.getPropNum1());
   held_.set(kTupoItems[1], model.getPropNum2());

@@ -4,7 +4,6 @@
 #include "Control/LayerController.h"
 #include "Data/Items/CommonEquipmentSoul.h"
 #include "Scenes/Common/Pages/Sheet.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
 #include "Scenes/Equipment/Gear/EquipTraining.h"
@@ -121,13 +120,12 @@ void EquipAddSoulLayer::addEquipSoul() {
 }
 
 void EquipAddSoulLayer::requestAddSoul(long long soulId) {
-  if (host() && request_.send(this, &EquipAddSoulLayer::addSoulCb, &EquipmentModel::equipEquipAddSoul, hostId_, soulId,
-                              host()->getPid(), kSoulSlot, !mode_->ownPieces))
+  if (host() && request_.ask(this, &EquipAddSoulLayer::addSoulCb, &EquipmentModel::equipEquipAddSoul, hostId_, soulId,
+                             host()->getPid(), kSoulSlot, !mode_->ownPieces))
     pickedId_ = soulId;
 }
 
-void EquipAddSoulLayer::addSoulCb(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void EquipAddSoulLayer::addSoulCb() {
   mode_->store().putSoulOn(hostId_, kSoulSlot, pickedId_);
   updateEquipInfo();
 }

@@ -22,7 +22,7 @@ class EquipAddSoulLayer : public SubLayer {
   void addEquipSoul();
   void equipListCallback(const Ref<ConfigEquipItem>& item) { requestAddSoul(item->equipVo.getId()); }
   void requestAddSoul(long long soulId);
-  void addSoulCb(EquipmentModel& model);
+  void addSoulCb();
 
   long long hostId_, pickedId_ = 0;
   const GearMode* mode_;

@@ -127,11 +127,10 @@ void EquipIdentifyLayer::centifyBtnCallback() {
   const EquipmentInstanceVo* piece = shown();
   if (suitsTab(piece) && prepare(piece->getCategory(), "ei_tip1") &&
       checkCoins(costs_.at(piece->getCategory())->getCoin()))
-    request_.send(this, &EquipIdentifyLayer::identifyCb, &EquipIdentifyModel::getIdentifyEquipe, askedId_);
+    request_.ask(this, &EquipIdentifyLayer::identifyCb, &EquipIdentifyModel::getIdentifyEquipe, askedId_);
 }
 
 void EquipIdentifyLayer::identifyCb(EquipIdentifyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takePayment(model);
   takeRoll(model);
   AnimateCommon::show({"idty_ren.png", "idty_zheng.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
@@ -139,12 +138,11 @@ void EquipIdentifyLayer::identifyCb(EquipIdentifyModel& model) {
 
 void EquipIdentifyLayer::requestWashEquipe(int wash) {
   if (currentTab() == kConvert && shown() && prepare(IdentifyPanel::washCostKey(wash), "ei_tip2"))
-    request_.send(this, &EquipIdentifyLayer::waashEquipeCb, &EquipIdentifyModel::getIdentifyWashEquipe, askedId_, wash);
+    request_.ask(this, &EquipIdentifyLayer::waashEquipeCb, &EquipIdentifyModel::getIdentifyWashEquipe, askedId_, wash);
 }
 
 void EquipIdentifyLayer::waashEquipeCb(EquipIdentifyModel& model) {
   using Roll = EquipIdentifyConfirmPop::Roll;
-  if (CommonTip::showFailure(model)) return;
   if (const EquipmentInstanceVo* piece = takePayment(model))
     Pop::show<EquipIdentifyConfirmPop>(Roll{piece->getAuthType(), piece->getAuthValue()},
                                        Roll{model.getAddType(), model.getAddValue()}, model.getMaxValue());
@@ -152,9 +150,7 @@ void EquipIdentifyLayer::waashEquipeCb(EquipIdentifyModel& model) {
 }
 
 void EquipIdentifyLayer::saveEquipIdentifyCb() {
-  request_.send(this, &EquipIdentifyLayer::saveEquipeCb, &EquipIdentifyModel::getIdentifySaveEquipe, askedId_);
+  request_.ask(this, &EquipIdentifyLayer::saveEquipeCb, &EquipIdentifyModel::getIdentifySaveEquipe, askedId_);
 }
 
-void EquipIdentifyLayer::saveEquipeCb(EquipIdentifyModel& model) {
-  if (!CommonTip::showFailure(model)) takeRoll(model);
-}
+void EquipIdentifyLayer::saveEquipeCb(EquipIdentifyModel& model) { takeRoll(model); }

@@ -122,12 +122,11 @@ void EquipNewRemouldLayer::recallOption() {
   const EquipmentInstanceVo* shown = piece();
   if (!shown) return;
   if (shown->getRemouldItemType() > 0) return chooseOption(shown->getRemouldItemType());
-  if (request_.send(this, &EquipNewRemouldLayer::equipItemCb, &EquipmentModel::equipReouldItem, equipId_))
+  if (request_.ask(this, &EquipNewRemouldLayer::equipItemCb, &EquipmentModel::equipReouldItem, equipId_))
     asked_.equipId = equipId_;
 }
 
 void EquipNewRemouldLayer::equipItemCb(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const int option = knownOption(model.getRemouldType());
   if (EquipmentInstanceVo* told = user().equipmentDic.at(asked_.equipId)) told->setRemouldItemType(option);
   if (asked_.equipId == equipId_) chooseOption(option);

@@ -160,21 +160,19 @@ void GoodsInfoLayer::replace() {
 void GoodsInfoLayer::unload() {
   const long long id = item_.equipVo.getId();
   if (item_.equipVo.getSoulEquipId() > 0)
-    unload_.send(this, &GoodsInfoLayer::onUnloadSoul, &EquipmentModel::equipUnloadSoul, id, !wish_.mode->ownPieces);
+    unload_.ask(this, &GoodsInfoLayer::onUnloadSoul, &EquipmentModel::equipUnloadSoul, id, !wish_.mode->ownPieces);
   else
-    unload_.send(this, &GoodsInfoLayer::onUnload, wish_.mode->unload, id);
+    unload_.ask(this, &GoodsInfoLayer::onUnload, wish_.mode->unload, id);
 }
 
-void GoodsInfoLayer::onUnload(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void GoodsInfoLayer::onUnload() {
   wish_.mode->store().takeOff(item_.equipVo.getId());
   updateSoul();
   if (const EquipmentInstanceVo* piece = owned()) updateButtons(*piece);
   unloaded();
 }
 
-void GoodsInfoLayer::onUnloadSoul(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void GoodsInfoLayer::onUnloadSoul() {
   wish_.mode->store().takeSoulOff(item_.equipVo.getId());
   unloaded();
 }

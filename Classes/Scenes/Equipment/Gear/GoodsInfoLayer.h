@@ -38,8 +38,8 @@ class GoodsInfoLayer : public SubLayer {
   void train(Control* button);
   void replace();
   void unload();
-  void onUnload(EquipmentModel& model);
-  void onUnloadSoul(EquipmentModel& model);
+  void onUnload();
+  void onUnloadSoul();
   void unloaded();
 
   ConfigEquipItem item_;

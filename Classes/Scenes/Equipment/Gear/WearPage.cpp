@@ -2,7 +2,6 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Scenes/Equipment/Wardrobe/WardrobePop.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -82,11 +81,10 @@ void WearPage::openSlot(int category, bool training) {
 void WearPage::replaceEquip(long long equipId) {
   if (equipId <= 0 || cardId() == 0 || wear_.waiting()) return;
   replaceEquipId_ = equipId;
-  wear_.send(this, &WearPage::onReplaceEquip, mode_.wear, cardId(), equipId);
+  wear_.ask(this, &WearPage::onReplaceEquip, mode_.wear, cardId(), equipId);
 }
 
 void WearPage::onReplaceEquip(EquipmentModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const GearStore store = mode_.store();
   store.wear(cardId(), replaceEquipId_);
   for (auto [id, player] : store.players)

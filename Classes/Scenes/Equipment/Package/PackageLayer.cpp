@@ -51,11 +51,10 @@ void PackageLayer::onEnter() {
 }
 
 void PackageLayer::requestPackageList() {
-  bag_.send(this, &PackageLayer::onPackageListCb, &PackageModel::getPackageList);
+  bag_.ask(this, &PackageLayer::onPackageListCb, &PackageModel::getPackageList);
 }
 
 void PackageLayer::onPackageListCb(PackageModel& model) {
-  if (CommonTip::showFailure(model)) return;
   fromUse_ = false;
   takeBag(model);
 }
@@ -136,12 +135,11 @@ void PackageLayer::onOpened(const PackageModel& model, bool several) {
 
 void PackageLayer::chooseCallback(Object* choice) {
   if (const auto* chosen = as<ParamConfig>(choice))
-    bag_.send(this, &PackageLayer::onPackageChooseCb, &PackageModel::getPackageChoose, chosen->getId(),
-              chosen->getOptionalId(), chosen->getNum());
+    bag_.ask(this, &PackageLayer::onPackageChooseCb, &PackageModel::getPackageChoose, chosen->getId(),
+             chosen->getOptionalId(), chosen->getNum());
 }
 
 void PackageLayer::onPackageChooseCb(PackageModel& model) {
-  if (CommonTip::showFailure(model)) return;
   notifications::post("HidePop");
   PropertyPop::show(model.awardDic);
   takeOpening(model);

@@ -84,11 +84,10 @@ void PackageLayer::saleCallback() {
   std::string sale;
   for (const auto& item : chosen_)
     sale += format(sale.empty() ? "%d-%d" : "#%d-%d", item->goodsVo.getGoodsId(), item->getSaleNum());
-  if (!sale.empty()) sale_.send(this, &PackageLayer::onSalepropertysCb, &PropertyModel::saleSomePropertys, sale);
+  if (!sale.empty()) sale_.ask(this, &PackageLayer::onSalepropertysCb, &PropertyModel::saleSomePropertys, sale);
 }
 
 void PackageLayer::onSalepropertysCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getCoin());
   for (const auto& item : chosen_) {
     GoodsExVo& goods = item->goodsVo;

@@ -46,7 +46,7 @@ void WardrobeDesk::saveNew(const Outfit& board, Call<> done) {
 void WardrobeDesk::saveOver(int index, const Outfit& board, Call<> done) {
   if (!begin(index, done)) return;
   board_ = board;
-  request_.send(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, "", setId(), wardrobe::eqStr(board_));
+  request_.ask(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, "", setId(), wardrobe::eqStr(board_));
 }
 
 void WardrobeDesk::rename(int index, Call<> done) {
@@ -63,13 +63,12 @@ void WardrobeDesk::named(Object* name) {
   if (wardrobe::hasName(text->value)) return void(CommonTip::show(wardrobeText("wardrobe_hadSomeName")));
   name_ = text->value;
   if (index_ == kNew)
-    request_.send(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, name_, 0, wardrobe::eqStr(board_));
+    request_.ask(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, name_, 0, wardrobe::eqStr(board_));
   else
-    request_.send(this, &WardrobeDesk::onRenamed, &WardrobeModel::modifyName, name_, setId());
+    request_.ask(this, &WardrobeDesk::onRenamed, &WardrobeModel::modifyName, name_, setId());
 }
 
 void WardrobeDesk::onSaved(WardrobeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (WardrobeVo* set = wardrobe::at(index_))
     wardrobe::store(*set, board_);
   else
@@ -77,19 +76,17 @@ void WardrobeDesk::onSaved(WardrobeModel& model) {
   finish("wardrobe_keepOk");
 }
 
-void WardrobeDesk::onRenamed(WardrobeModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void WardrobeDesk::onRenamed() {
   if (WardrobeVo* set = wardrobe::at(index_)) set->setPresetName(name_);
   finish(nullptr);
 }
 
 void WardrobeDesk::remove(int index, Call<> done) {
   if (index != kNew && begin(index, done))
-    request_.send(this, &WardrobeDesk::onRemoved, &WardrobeModel::deleteWardrobe, setId());
+    request_.ask(this, &WardrobeDesk::onRemoved, &WardrobeModel::deleteWardrobe, setId());
 }
 
-void WardrobeDesk::onRemoved(WardrobeModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void WardrobeDesk::onRemoved() {
   wardrobe::remove(index_);
   finish("wardrobe_deleteOk");
 }
@@ -106,10 +103,9 @@ void WardrobeDesk::apply(int index, const Outfit& listed, Node& screen, Call<> d
     Pop::overScreen(&screen, make<WardrobeSurePop>(mode_, worn, Call<>(this, &WardrobeDesk::sendApply)));
 }
 
-void WardrobeDesk::sendApply() { request_.send(this, &WardrobeDesk::onApplied, mode_.applySet, setId(), playerId_); }
+void WardrobeDesk::sendApply() { request_.ask(this, &WardrobeDesk::onApplied, mode_.applySet, setId(), playerId_); }
 
-void WardrobeDesk::onApplied(WardrobeModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void WardrobeDesk::onApplied() {
   if (const WardrobeVo* set = wardrobe::at(index_)) mode_.store().wearSet(playerId_, wardrobe::outfitOf(*set));
   finish("wardrobe_applyOk");
 }

@@ -31,9 +31,9 @@ class WardrobeDesk : public Object {
   void named(Object* name);
   void sendApply();
   void onSaved(WardrobeModel& model);
-  void onRenamed(WardrobeModel& model);
-  void onRemoved(WardrobeModel& model);
-  void onApplied(WardrobeModel& model);
+  void onRenamed();
+  void onRemoved();
+  void onApplied();
   void finish(const char* tipKey);
 
   long long playerId_;

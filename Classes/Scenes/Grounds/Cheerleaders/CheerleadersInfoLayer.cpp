@@ -45,7 +45,7 @@ bool CheerleadersInfoLayer::init() {
 
 void CheerleadersInfoLayer::onEnter() {
   SubLayer::onEnter();
-  count_.send(this, &CheerleadersInfoLayer::enterCb, &PropertyModel::getSomePropertyNum, kItems);
+  count_.ask(this, &CheerleadersInfoLayer::enterCb, &PropertyModel::getSomePropertyNum, kItems);
 }
 
 void CheerleadersInfoLayer::onExit() {
@@ -54,7 +54,6 @@ void CheerleadersInfoLayer::onExit() {
 }
 
 void CheerleadersInfoLayer::enterCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   propDic_ = model.propNumDic;
   updateInfo();
 }
@@ -124,7 +123,7 @@ void CheerleadersInfoLayer::levelUpBtnCallback() {
   if (isFull())
     CommonTip::show(words("ct_full"));
   else if (canPay(girl_.row(girl_.grade() + 1)))
-    request_.send(this, &CheerleadersInfoLayer::levelUpCb, &StadiumCheerModle::cheerleadingLevelUp, girl_.line);
+    request_.ask(this, &CheerleadersInfoLayer::levelUpCb, &StadiumCheerModle::cheerleadingLevelUp, girl_.line);
   else
     CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro"));
 }
@@ -133,11 +132,10 @@ void CheerleadersInfoLayer::onekeyBtnCallback() {
   if (isFull())
     CommonTip::show(words("ct_full"));
   else
-    request_.send(this, &CheerleadersInfoLayer::levelUpCb, &StadiumCheerModle::cheerleadingLevelUpOnekey, girl_.line);
+    request_.ask(this, &CheerleadersInfoLayer::levelUpCb, &StadiumCheerModle::cheerleadingLevelUpOnekey, girl_.line);
 }
 
 void CheerleadersInfoLayer::levelUpCb(StadiumCheerModle& model) {
-  if (CommonTip::showFailure(model)) return;
   const int grade = model.getCheerleadingLevel();
   if (PropertyVo* owned = propDic_.at(model.prop.getPropId())) owned->setPropNum(model.prop.getPropNum());
   girl_.setGrade(grade);

@@ -4,7 +4,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Cheerleaders/Cheerleader.h"
 #include "Scenes/Grounds/Cheerleaders/CheerleadersInfoLayer.h"
 #include "Util/Team/UserData.h"
@@ -38,11 +37,10 @@ void CheerleadersLayer::onEnter() {
 }
 
 void CheerleadersLayer::requestEnter() {
-  request_.send(this, &CheerleadersLayer::enterCb, &StadiumCheerModle::cheerleadingMianInfo);
+  request_.ask(this, &CheerleadersLayer::enterCb, &StadiumCheerModle::cheerleadingMianInfo);
 }
 
 void CheerleadersLayer::enterCb(StadiumCheerModle& model) {
-  if (CommonTip::showFailure(model)) return;
   CommonCheerleadingData& data = *CommonCheerleadingData::getInstance();
   data.cheerDic = model.imgDic;
   if (data.getNeedUpdateZhanli() == 1) {

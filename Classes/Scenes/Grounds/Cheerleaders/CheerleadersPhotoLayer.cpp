@@ -2,7 +2,6 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -74,12 +73,10 @@ void CheerleadersPhotoLayer::updateStage(int place, const CheerleaderUnlockVo& s
 void CheerleadersPhotoLayer::girlBtnCallback(Widget* touched) {
   if (touched->tag() == curSelectIdx_ || request_.waiting()) return;
   tmpIdx_ = touched->tag();
-  request_.send(this, &CheerleadersPhotoLayer::selectCb, &StadiumCheerModle::cheerleadingSelectImg, girl_.line,
-                tmpIdx_);
+  request_.ask(this, &CheerleadersPhotoLayer::selectCb, &StadiumCheerModle::cheerleadingSelectImg, girl_.line, tmpIdx_);
 }
 
-void CheerleadersPhotoLayer::selectCb(StadiumCheerModle& model) {
-  if (CommonTip::showFailure(model)) return;
+void CheerleadersPhotoLayer::selectCb() {
   girl_.choose(tmpIdx_);
   showPicture(tmpIdx_);
 }

@@ -19,7 +19,7 @@ class CheerleadersPhotoLayer : public SubLayer {
   void updateUI();
   void updateStage(int place, const CheerleaderUnlockVo& stage);
   void girlBtnCallback(Widget* touched);
-  void selectCb(StadiumCheerModle& model);
+  void selectCb();
   void showBigCardCallback();
   void showPicture(int picture);
 

@@ -93,12 +93,9 @@ void StadiumClubSkillLayer::onEnter() {
 
 // ---- the state
 
-void StadiumClubSkillLayer::requestInfo() {
-  request_.send(this, &StadiumClubSkillLayer::onInfo, &ClubSkillModel::info);
-}
+void StadiumClubSkillLayer::requestInfo() { request_.ask(this, &StadiumClubSkillLayer::onInfo, &ClubSkillModel::info); }
 
 void StadiumClubSkillLayer::onInfo(ClubSkillModel& model) {
-  if (CommonTip::showFailure(model)) return;
   dayPrice_ = model.getSkillProp();
   takeSkills(model);
   if (model.getGuideStatus() == 0) NewbieHelperEnterPop::show(kClubSkillFeature);

@@ -3,7 +3,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanWarehouse.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -43,11 +42,10 @@ void BallfanShop::onEnter() {
 }
 
 void BallfanShop::requestEnter() {
-  request_.send(this, &BallfanShop::requestEnterCb, &BallfanBuildingModel::getShopInfo);
+  request_.ask(this, &BallfanShop::requestEnterCb, &BallfanBuildingModel::getShopInfo);
 }
 
 void BallfanShop::requestEnterCb(BallfanBuildingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (const int level = model.shopInfoVo->getLevel(); level > 0) user().teamInfo.setBallfanLevel(level);
   takeIncome(model.awardDic);
   takeBoard(model.shopInfoVo);  // its coins include the income
@@ -115,21 +113,19 @@ void BallfanShop::timerCb() {
 }
 
 void BallfanShop::xiajiaBtnClick(Widget* button) {
-  request_.send(this, &BallfanShop::xiajiaBtnClickCb, &BallfanBuildingModel::xiajia, windowOf(button)->getCid());
+  request_.ask(this, &BallfanShop::xiajiaBtnClickCb, &BallfanBuildingModel::xiajia, windowOf(button)->getCid());
 }
 
-void BallfanShop::xiajiaBtnClickCb(BallfanBuildingModel& model) {
-  if (!CommonTip::showFailure(model)) requestEnter();
-}
+void BallfanShop::xiajiaBtnClickCb() { requestEnter(); }
 
 void BallfanShop::buhuoBtnClick(Widget* button) {
   const auto window = windowOf(button);
-  if (request_.send(this, &BallfanShop::buhuoBtnClickCb, &BallfanBuildingModel::getBuhuoNum, window->getCid()))
+  if (request_.ask(this, &BallfanShop::buhuoBtnClickCb, &BallfanBuildingModel::getBuhuoNum, window->getCid()))
     restocked_ = window;
 }
 
 void BallfanShop::buhuoBtnClickCb(BallfanBuildingModel& model) {
-  if (CommonTip::showFailure(model) || !isOnStage()) return;
+  if (!isOnStage()) return;
   restocked_->setGremainNum(model.getMaxBuhuoNum());
   restocked_->setSellPercent(model.getSellPercent());
   restocked_->setCoinPercent(model.getCoinPercent());
@@ -145,11 +141,10 @@ void BallfanShop::goodsinfoClick(Widget* goods) {
 }
 
 void BallfanShop::sellQuickly() {
-  request_.send(this, &BallfanShop::quickSaleCB, &BallfanBuildingModel::quickSale, quickSaleShelf_);
+  request_.ask(this, &BallfanShop::quickSaleCB, &BallfanBuildingModel::quickSale, quickSaleShelf_);
 }
 
 void BallfanShop::quickSaleCB(BallfanBuildingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   incomePop_ = IncomePop::AfterQuickSale;
   requestEnterCb(model);
 }

@@ -21,7 +21,7 @@ class BallfanShop : public FanShopPage {
   void timerCb();
 
   void xiajiaBtnClick(Widget* button);
-  void xiajiaBtnClickCb(BallfanBuildingModel& model);
+  void xiajiaBtnClickCb();
   void buhuoBtnClick(Widget* button);
   void buhuoBtnClickCb(BallfanBuildingModel& model);
   void goodsinfoClick(Widget* goods);

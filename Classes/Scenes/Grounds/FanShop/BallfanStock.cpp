@@ -61,11 +61,10 @@ void BallfanStock::leftItemCb(Object* sender) {
 }
 
 void BallfanStock::requestEnter() {
-  request_.send(this, &BallfanStock::requestEnterCb, &BallfanBuildingModel::stockInfo);
+  request_.ask(this, &BallfanStock::requestEnterCb, &BallfanBuildingModel::stockInfo);
 }
 
 void BallfanStock::requestEnterCb(BallfanBuildingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeBoard(model.shopInfoVo);
   takeOffers(model);
 }
@@ -163,12 +162,10 @@ void BallfanStock::jiasuBtnClick() {
 }
 
 void BallfanStock::onJiasuNotifiCB() {
-  request_.send(this, &BallfanStock::onJiasuNotifiCBCB, &BallfanBuildingModel::jiasu, hurriedGoods_);
+  request_.ask(this, &BallfanStock::onJiasuNotifiCBCB, &BallfanBuildingModel::jiasu, hurriedGoods_);
 }
 
-void BallfanStock::onJiasuNotifiCBCB(BallfanBuildingModel& model) {
-  if (!CommonTip::showFailure(model)) requestEnter();
-}
+void BallfanStock::onJiasuNotifiCBCB() { requestEnter(); }
 
 void BallfanStock::onHuanhuo() {
   if (freeChanges_ > 0)
@@ -177,10 +174,6 @@ void BallfanStock::onHuanhuo() {
     askToPay(changePrice_, fanShopText("refreshstockDia", changePrice_), "requestHuanhuo");
 }
 
-void BallfanStock::onHuanhuoNotifiCB() {
-  request_.send(this, &BallfanStock::huanHuoCb, &BallfanBuildingModel::huanhuo);
-}
+void BallfanStock::onHuanhuoNotifiCB() { request_.ask(this, &BallfanStock::huanHuoCb, &BallfanBuildingModel::huanhuo); }
 
-void BallfanStock::huanHuoCb(BallfanBuildingModel& model) {
-  if (!CommonTip::showFailure(model)) takeOffers(model);
-}
+void BallfanStock::huanHuoCb(BallfanBuildingModel& model) { takeOffers(model); }

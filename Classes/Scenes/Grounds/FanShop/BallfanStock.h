@@ -24,7 +24,7 @@ class BallfanStock : public FanShopPage {
   void buhuoBtnClick();
   void jiasuBtnClick();
   void onJiasuNotifiCB();
-  void onJiasuNotifiCBCB(BallfanBuildingModel& model);
+  void onJiasuNotifiCBCB();
   void onHuanhuo();
   void onHuanhuoNotifiCB();
   void huanHuoCb(BallfanBuildingModel& model);

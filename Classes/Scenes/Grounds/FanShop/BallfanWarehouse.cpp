@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/FanShop/BallfanWarehouse.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanStock.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -44,11 +43,10 @@ void BallfanWarehouse::updateInfo(const Ref<BallfanShopInfoVo>& board, int shelf
 }
 
 void BallfanWarehouse::requestEnter() {
-  request_.send(this, &BallfanWarehouse::requestEnterCb, &BallfanBuildingModel::wareHouseInfo);
+  request_.ask(this, &BallfanWarehouse::requestEnterCb, &BallfanBuildingModel::wareHouseInfo);
 }
 
 void BallfanWarehouse::requestEnterCb(BallfanBuildingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   privilege_ = model.getUserPriviligePercent();
   windows_->show(model.wareHouseDic);
   Ref<BallfanChuangkouVo> first;

@@ -106,11 +106,10 @@ bool FitnessCenterLayer::init() {
 
 void FitnessCenterLayer::onEnter() {
   SubLayer::onEnter();
-  count_.send(this, &FitnessCenterLayer::enterCb, &PropertyModel::getPropertyNum, FitnessCenterModle::kFitnessProp);
+  count_.ask(this, &FitnessCenterLayer::enterCb, &PropertyModel::getPropertyNum, FitnessCenterModle::kFitnessProp);
 }
 
 void FitnessCenterLayer::enterCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   proNum_ = model.getPropNum();
   updateUI();
 }
@@ -149,12 +148,11 @@ void FitnessCenterLayer::levelUpCallback(Widget* button) {
     OutOfMoneyPop::show(kNoCoins, "", kFromTraining);
   else if (state.props > 0 && proNum_ < state.props)
     CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro"));
-  else if (levelUp_.send(this, &FitnessCenterLayer::levelUpCb, &FitnessCenterModle::getFCLevelUp, item->getId()))
+  else if (levelUp_.ask(this, &FitnessCenterLayer::levelUpCb, &FitnessCenterModle::getFCLevelUp, item->getId()))
     touchedBtn_ = button;
 }
 
 void FitnessCenterLayer::levelUpCb(FitnessCenterModle& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.coinNum) user().teamInfo.setCoin(*model.coinNum);
   proNum_ = model.proNum.value_or(proNum_);
   for (auto [id, level] : model.fcLevelDic) user().fitnessCenterDic.set(id, make<Box<int>>(level.value));

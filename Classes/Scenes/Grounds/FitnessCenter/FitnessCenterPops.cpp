@@ -5,7 +5,6 @@
 #include "Scenes/Common/Boards/RankBand.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
@@ -75,11 +74,10 @@ void FitnessCenterRankPop::dress() {
 
 void FitnessCenterRankPop::onEnter() {
   Pop::onEnter();
-  request_.send(this, &FitnessCenterRankPop::onRankCb, &FitnessCenterModle::getRankInfo);
+  request_.ask(this, &FitnessCenterRankPop::onRankCb, &FitnessCenterModle::getRankInfo);
 }
 
 void FitnessCenterRankPop::onRankCb(FitnessCenterModle& model) {
-  if (CommonTip::showFailure(model)) return;
   ranks_ = model.rankDic;
   awards_ = model.awardDic;
   const int rank = model.getMyRank();

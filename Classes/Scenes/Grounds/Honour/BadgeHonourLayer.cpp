@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -24,7 +23,7 @@ bool BadgeHonourLayer::init() {
 
 void BadgeHonourLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &BadgeHonourLayer::infoCb, &HonourModel::badgeInfo);
+  request_.ask(this, &BadgeHonourLayer::infoCb, &HonourModel::badgeInfo);
 }
 
 int BadgeHonourLayer::calcScore(int position, int id, int count) {
@@ -32,7 +31,6 @@ int BadgeHonourLayer::calcScore(int position, int id, int count) {
 }
 
 void BadgeHonourLayer::infoCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   badges_.clear();
   rows_.clear();
   chosen_.clear();
@@ -96,11 +94,10 @@ void BadgeHonourLayer::exchangeBtnCallback() {
   std::string places;
   for (const BadgeListlVo* badge : chosen_)
     places += (places.empty() ? "" : "|") + format("%d-%d", badge->getId(), badge->getPosition());
-  request_.send(this, &BadgeHonourLayer::exchangeCb, &HonourModel::badgeExchange, places.empty() ? "0-0" : places);
+  request_.ask(this, &BadgeHonourLayer::exchangeCb, &HonourModel::badgeExchange, places.empty() ? "0-0" : places);
 }
 
-void BadgeHonourLayer::exchangeCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void BadgeHonourLayer::exchangeCb() {
   done_();
   LayerController::getInstance()->popSubLayer();
 }

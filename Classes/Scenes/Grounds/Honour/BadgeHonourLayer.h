@@ -20,7 +20,7 @@ class BadgeHonourLayer : public SubLayer {
   void checkboxCallback(size_t index);
   int freePlace() const;  // 0: none
   void exchangeBtnCallback();
-  void exchangeCb(HonourModel& model);
+  void exchangeCb();
 
   RowList* list_ = nullptr;
   Dictionary<BadgeListlVo> badges_;

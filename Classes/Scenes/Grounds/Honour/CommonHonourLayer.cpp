@@ -165,7 +165,7 @@ void CommonHonourLayer::onEnter() {
   share_->setVisible(ShareUtil::getInstance()->getShared() != 0);
   ranking_->setVisible(true);
   showOwnButtons(true);
-  request_.send(this, &CommonHonourLayer::mySelfCb, &HonourModel::viewMyHonour);
+  request_.ask(this, &CommonHonourLayer::mySelfCb, &HonourModel::viewMyHonour);
 }
 
 // A picture that was being taken must not leave the touches blocked.
@@ -175,7 +175,6 @@ void CommonHonourLayer::onExit() {
 }
 
 void CommonHonourLayer::mySelfCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().updateCoachBattleDic();
   const CoachInstanceVo* coach = user().coachBattleDic.at(1);
   setClub(user().teamInfo.getClub());

@@ -118,12 +118,11 @@ void HonourHistorySeasonLayer::turn(int seasons) {
 void HonourHistorySeasonLayer::requestSeasonInfo(int season) {
   if (request_.waiting()) return;
   askedSeason_ = season;
-  request_.send(this, &HonourHistorySeasonLayer::onSeasonInfoCb, &HonourModel::getSeasonInfo, season);
+  request_.ask(this, &HonourHistorySeasonLayer::onSeasonInfoCb, &HonourModel::getSeasonInfo, season);
 }
 
 // The page in view slides out, to the right for an earlier season, and then the new one stands in its place.
 void HonourHistorySeasonLayer::onSeasonInfoCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const int back = std::exchange(curSeason_, askedSeason_) - askedSeason_;
   if (back != 0) std::swap(curNode_, otherNode_);
   updateNodeInfo(model.seasonInfoVo);

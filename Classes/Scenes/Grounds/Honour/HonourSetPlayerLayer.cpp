@@ -35,11 +35,10 @@ void HonourSetPlayerLayer::showRow(Widget& row, const Pick& pick) {
 void HonourSetPlayerLayer::chosen(const Ids& ids) {
   if (ids.empty()) return void(CommonTip::show(hallText("selectPlayer")));
   if (ids[0] == homePlayerId_) return void(CommonTip::show(hallText("samePlayer")));
-  request_.send(this, &HonourSetPlayerLayer::onSetHomePlayerCb, &HonourModel::setHomePlayer, ids[0]);
+  request_.ask(this, &HonourSetPlayerLayer::onSetHomePlayerCb, &HonourModel::setHomePlayer, ids[0]);
 }
 
-void HonourSetPlayerLayer::onSetHomePlayerCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HonourSetPlayerLayer::onSetHomePlayerCb() {
   CommonTip::show(hallText("setSucceed"));
   if (isOnStage()) leftItemCb(nullptr);
 }

@@ -17,7 +17,7 @@ class HonourSetPlayerLayer : public PlayerPickList {
   void showRow(Widget& row, const Pick& pick) override;
   void showInfo(const Pick& pick) override { openScreen("NewCardInfoLayer", itemOf(pick)); }
   void chosen(const Ids& ids) override;
-  void onSetHomePlayerCb(HonourModel& model);
+  void onSetHomePlayerCb();
   void updatePlayerInfo();
 
   long long homePlayerId_;

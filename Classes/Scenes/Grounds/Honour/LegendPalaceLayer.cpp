@@ -5,7 +5,6 @@
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Pages/Sheet.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Honour/BadgeHonourLayer.h"
 #include "Scenes/Grounds/Honour/HonourTexts.h"
@@ -76,11 +75,10 @@ bool LegendPalaceLayer::init() {
 
 void LegendPalaceLayer::onEnter() {
   SubLayer::onEnter();
-  if (entries_.empty()) request_.send(this, &LegendPalaceLayer::enterCb, &HonourModel::badgeInfo);
+  if (entries_.empty()) request_.ask(this, &LegendPalaceLayer::enterCb, &HonourModel::badgeInfo);
 }
 
 void LegendPalaceLayer::enterCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   Dictionary<BadgeListlVo> all;
   BadgeInfo::getInstance()->getAllNewBadges(all);
   Bonuses bonuses;

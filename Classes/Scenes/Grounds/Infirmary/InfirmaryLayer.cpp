@@ -84,17 +84,16 @@ void InfirmaryLayer::jiuzhengBtCallback(InfirmaryBed& bed) {
   if (healingLeft(*patient) > 0) return choose(patient);
   choose(nullptr);
   sent_ = {.player = patient->getId()};
-  request_.send(this, &InfirmaryLayer::chuYuanCb, &InfirmaryModel::chuyuanPlayer, sent_.player);
+  request_.ask(this, &InfirmaryLayer::chuYuanCb, &InfirmaryModel::chuyuanPlayer, sent_.player);
 }
 
 void InfirmaryLayer::requestZhiLiao() {
   if (request_.waiting()) return;
   sent_ = {.player = panel_->patient(), .hours = panel_->hours()};
-  request_.send(this, &InfirmaryLayer::zhiLiaoCb, &InfirmaryModel::curePlayer, sent_.player, sent_.hours);
+  request_.ask(this, &InfirmaryLayer::zhiLiaoCb, &InfirmaryModel::curePlayer, sent_.player, sent_.hours);
 }
 
 void InfirmaryLayer::zhiLiaoCb(InfirmaryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   panel_->setHeld({model.getFacPkgNum(), model.getSenFacPkgNum()});
   PlayerInstanceVo* patient = user().playerDic.at(sent_.player);
   if (!patient) return;
@@ -105,7 +104,6 @@ void InfirmaryLayer::zhiLiaoCb(InfirmaryModel& model) {
 }
 
 void InfirmaryLayer::chuYuanCb(InfirmaryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   TipUtil::getInstance()->setInfiPlayerCuer(model.getInfiPlayerCuer());
   PlayerInstanceVo* patient = user().playerDic.at(sent_.player);
   if (!patient) return;

@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/PreTrain/PreTrainAwardLayer.h"
 
 #include "Data/Grounds/PreTrainData.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/PreTrain/PreTrainRules.h"
 
 bool PreTrainAwardLayer::init() {
@@ -14,11 +13,10 @@ bool PreTrainAwardLayer::init() {
 
 void PreTrainAwardLayer::onEnter() {
   PreTrainPage::onEnter();
-  request_.send(this, &PreTrainAwardLayer::onAwards, &PreTrainModel::getPreTrainAwardInfo);
+  request_.ask(this, &PreTrainAwardLayer::onAwards, &PreTrainModel::getPreTrainAwardInfo);
 }
 
 void PreTrainAwardLayer::onAwards(PreTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [place, award] : model.awardDic) awards_.need(place) = award;
   list_->setCount(awards_.count());
 }
@@ -48,6 +46,5 @@ void PreTrainAwardLayer::showAward(Widget& cell, size_t index) {
 }
 
 void PreTrainAwardLayer::activate(size_t index) {
-  request_.send(this, &PreTrainAwardLayer::onAwards, &PreTrainModel::getPreTrainAwardActive,
-                awards_.at(index)->getId());
+  request_.ask(this, &PreTrainAwardLayer::onAwards, &PreTrainModel::getPreTrainAwardActive, awards_.at(index)->getId());
 }

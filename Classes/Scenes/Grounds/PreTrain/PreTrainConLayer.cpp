@@ -36,11 +36,10 @@ bool PreTrainConLayer::init() {
 
 void PreTrainConLayer::onEnter() {
   PreTrainPage::onEnter();
-  request_.send(this, &PreTrainConLayer::onItems, &PreTrainModel::getPreTrainConInfo, category_);
+  request_.ask(this, &PreTrainConLayer::onItems, &PreTrainModel::getPreTrainConInfo, category_);
 }
 
 void PreTrainConLayer::onItems(PreTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [place, item] : model.conDic) items_.need(place) = item;
   list_->setCount(items_.count());
   count_ = model.trainingsLeft;
@@ -66,12 +65,11 @@ void PreTrainConLayer::showItem(Widget& cell, size_t index) {
 
 void PreTrainConLayer::chooseItem(size_t index) {
   if (count_ < 1) return void(CommonTip::show(preTrainText("tip3")));
-  if (request_.send(this, &PreTrainConLayer::onStartInfo, &PreTrainModel::getPreTrainStartInfo))
+  if (request_.ask(this, &PreTrainConLayer::onStartInfo, &PreTrainModel::getPreTrainStartInfo))
     conId_ = items_.at(index)->getId();
 }
 
 void PreTrainConLayer::onStartInfo(PreTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   startVo_ = model.startVo;
   const auto picker = make<ReinforceListLayer>();
   picker->setTrainCradList({});

@@ -6,7 +6,6 @@
 #include "Control/LayerController.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/PreTrain/PreTrainAwardLayer.h"
 #include "Scenes/Grounds/PreTrain/PreTrainConLayer.h"
 #include "Scenes/Grounds/PreTrain/PreTrainRules.h"
@@ -32,10 +31,9 @@ class GainsKeeper : public Node {
  private:
   static std::string signedPercent(int tenths) { return format("+%.1f%%", tenths / 10.0); }
 
-  void ask() { state_.send(this, &GainsKeeper::onState, &PreTrainModel::getPreTrainMainInfo); }
+  void ask() { state_.ask(this, &GainsKeeper::onState, &PreTrainModel::getPreTrainMainInfo); }
 
   void onState(PreTrainModel& model) {
-    if (CommonTip::showFailure(model)) return;
     const PreTrainMainVo& state = model.mainVo;
     board_.get("word")->get<TextView>("label")->setText(signedPercent(state.getAddAll()));
     showCount_(state.getCount());

@@ -68,11 +68,10 @@ void PreTrainStartLayer::onEnter() {
 }
 
 void PreTrainStartLayer::askState() {
-  request_.send(this, &PreTrainStartLayer::onState, &PreTrainModel::getPreTrainMainInfo);
+  request_.ask(this, &PreTrainStartLayer::onState, &PreTrainModel::getPreTrainMainInfo);
 }
 
 void PreTrainStartLayer::onState(PreTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gained_ = model.mainVo.attDic;
   startVo_.setPropNum(model.getPropNum());
   updateView();

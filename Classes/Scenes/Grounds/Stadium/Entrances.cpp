@@ -111,10 +111,9 @@ class TrainingEntrance : public Entrance {
   }
   void goIn() override {
     if (!hasCards()) return Entrance::goIn();
-    cards_.send(this, &TrainingEntrance::onRequestTaCardCb, &TaFacilityModel::getAllFacCard);
+    cards_.ask(this, &TrainingEntrance::onRequestTaCardCb, &TaFacilityModel::getAllFacCard);
   }
   void onRequestTaCardCb(TaFacilityModel& model) {
-    if (CommonTip::showFailure(model)) return;
     TipUtil::getInstance()->setTaNewCardTip(0);
     TipUtil::getInstance()->removeAllTaCard();
     grounds_.showGain(StadiumSceneModify::Gain::Cards, model.getAddCardNum());

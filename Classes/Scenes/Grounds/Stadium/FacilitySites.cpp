@@ -80,11 +80,10 @@ class InfirmarySite : public SiteOf<InfirmaryModel> {
     badge_->show(discharge ? "infi_chuyuan.png" : hasPacks_ ? "treatmenttip.png" : nullptr);
   }
   bool collects() override {
-    if (hasPacks_) model_.send(this, &InfirmarySite::onRequestFacPkgCb, &InfirmaryModel::getAllFacPkg);
+    if (hasPacks_) model_.ask(this, &InfirmarySite::onRequestFacPkgCb, &InfirmaryModel::getAllFacPkg);
     return hasPacks_;
   }
   void onRequestFacPkgCb(InfirmaryModel& model) {
-    if (CommonTip::showFailure(model)) return;
     grounds_.showGain(StadiumSceneModify::Gain::Packs, model.getPropNum());
     TipUtil::getInstance()->setInfyCardTip(0);
     TipUtil::getInstance()->removeAllRoom();

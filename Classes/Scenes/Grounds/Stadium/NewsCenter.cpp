@@ -3,7 +3,6 @@
 #include "Base/ConfigInfo.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/Ticker.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Stadium/NewsCenterLayer.h"
 #include "Util/Helpers/RichStringParser.h"
 
@@ -39,11 +38,10 @@ void NewsCenter::onEnter() {
   if (news_)
     startShowInfos();
   else
-    model_.send(this, &NewsCenter::onNewsListCb, &NewsCenterModel::getStadiumNewsList);
+    model_.ask(this, &NewsCenter::onNewsListCb, &NewsCenterModel::getStadiumNewsList);
 }
 
 void NewsCenter::onNewsListCb(NewsCenterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   news_ = Ref<NewsCenterModel>(&model);
   if (isOnStage()) startShowInfos();
 }

@@ -2,7 +2,6 @@
 
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -39,11 +38,10 @@ bool NewsCenterLayer::init() {
 
 void NewsCenterLayer::onEnter() {
   SubLayer::onEnter();
-  model_.send(this, &NewsCenterLayer::onNewsListCb, &NewsCenterModel::getNewsCenterList);
+  model_.ask(this, &NewsCenterLayer::onNewsListCb, &NewsCenterModel::getNewsCenterList);
 }
 
 void NewsCenterLayer::onNewsListCb(NewsCenterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   news_ = Ref<NewsCenterModel>(&model);
   if (!head_) createMainLayer();
   updateHeadInfo();
@@ -111,11 +109,10 @@ void NewsCenterLayer::likeRow(size_t index) {
 }
 
 void NewsCenterLayer::like(int id) {
-  model_.send(this, &NewsCenterLayer::onNewsPraiseCb, &NewsCenterModel::praiseNewsInfo, id);
+  model_.ask(this, &NewsCenterLayer::onNewsPraiseCb, &NewsCenterModel::praiseNewsInfo, id);
 }
 
 void NewsCenterLayer::onNewsPraiseCb(NewsCenterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showRemainCount(model.getRemainCount());
   const auto mark = [&](NewsInfoVo& news) {
     if (news.getId() != model.getPraseId()) return false;

@@ -107,11 +107,11 @@ void Site::openPop(BuildingPop::Face face) {
 void Site::enter() {
   if (!mayEnter()) return;
   if (!kind_.timeLimit) return grounds_.leaveFor(kind_.door);
-  question_.send(this, &Site::onEnterAllowed, &StadiumModel::getBuildingTimeLimited, kind_.timeLimit);
+  question_.ask(this, &Site::onEnterAllowed, &StadiumModel::getBuildingTimeLimited, kind_.timeLimit);
 }
 
-void Site::onEnterAllowed(StadiumModel& model) {
-  if (!CommonTip::showFailure(model) && isOnStage()) grounds_.leaveFor(kind_.door);
+void Site::onEnterAllowed() {
+  if (isOnStage()) grounds_.leaveFor(kind_.door);
 }
 
 // ---------------------------------------------------------------- upgrade, finish, cancel

@@ -65,7 +65,7 @@ class Site : public Widget {
   void cancel(int building);
   void onCancelled(StadiumModel& model);
   void enter();
-  void onEnterAllowed(StadiumModel& model);
+  void onEnterAllowed();
   void startCountdown(long long seconds);
   long long secondsLeft() const;
   void showTime();

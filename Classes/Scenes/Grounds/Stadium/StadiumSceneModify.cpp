@@ -6,7 +6,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Stadium/Entrances.h"
 #include "Scenes/Grounds/Stadium/FacilitySites.h"
 #include "Scenes/Grounds/Stadium/GroundsBar.h"
@@ -99,7 +98,7 @@ void StadiumSceneModify::onEnter() {
   if (std::exchange(keeps_, false) || user().teamInfo.getLevel() < kGroundsTeamLevel)
     redraw();
   else
-    model_.send(this, &StadiumSceneModify::enterCb, &StadiumModel::enter);
+    model_.ask(this, &StadiumSceneModify::enterCb, &StadiumModel::enter);
 }
 
 void StadiumSceneModify::showSeason() {
@@ -114,7 +113,6 @@ void StadiumSceneModify::showSeason() {
 }
 
 void StadiumSceneModify::enterCb(StadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (Site* site : sites_) site->takeGrounds(model);
   for (Entrance* entrance : entrances_) entrance->takeGrounds(model);
   redraw();

@@ -1,6 +1,5 @@
 #include "Scenes/Grounds/Stadium/StadiumSite.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Grounds/Stadium/GroundsBadge.h"
 #include "Scenes/Grounds/Stadium/GroundsBar.h"
@@ -93,10 +92,9 @@ bool StadiumSite::collects() {
   return bubble_->isVisible();
 }
 
-void StadiumSite::collect() { model_.send(this, &StadiumSite::goldCb, &StadiumModel::getGold); }
+void StadiumSite::collect() { model_.ask(this, &StadiumSite::goldCb, &StadiumModel::getGold); }
 
 void StadiumSite::goldCb(StadiumModel& model) {
-  if (CommonTip::showFailure(model)) return;
   grounds_.bar().bookCoins(user().teamInfo.getCoin() + model.getCoin());
   grounds_.showGain(StadiumSceneModify::Gain::Coins, model.getCoin());
   startGathering(0);

@@ -19,7 +19,7 @@ class CareerService : public ChoreService {
  public:
   explicit CareerService(NewHelpPop& pop) : ChoreService(pop, kCareer) {}
   void request() override {
-    pendingModel().send(this, &CareerService::onCareerInfoCb, &HelpTrainModel::getCareerMainInfo);
+    pendingModel().ask(this, &CareerService::onCareerInfoCb, &HelpTrainModel::getCareerMainInfo);
   }
 
  private:
@@ -64,7 +64,6 @@ class CareerService : public ChoreService {
 const AssistantService::Entry careerEntry{AssistantService::kCareer, std::type_identity<CareerService>()};
 
 void CareerService::onCareerInfoCb(HelpTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const HelpTrainCareerVo& career = model.careerInfo;
   order_.begin(career, model.careerReq);
   const bool running = !career.getAwardStatus() && career.getSweepStatus() == kChoreRunning;
@@ -192,12 +191,11 @@ void CareerService::chooseLevel(const HelpChoice& level) {
   if (helpUser_.*choosing_->match == level.value) return;
   helpUser_.*choosing_->level = level.id;
   helpUser_.*choosing_->match = level.value;
-  pendingModel().send(this, &CareerService::onCareerlevelInfo, &HelpTrainModel::getLevelInfo, level.value);
+  pendingModel().ask(this, &CareerService::onCareerlevelInfo, &HelpTrainModel::getLevelInfo, level.value);
   showOrder();
 }
 
 void CareerService::onCareerlevelInfo(HelpTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   order_.takeCounts(*choosing_, model.levelInfo);
   showOrder();
 }

@@ -47,11 +47,10 @@ void ChoreService::levelCheckBoxCb(Widget* box, CheckBox::Event event) {
 }
 
 void ChoreService::requestSaodang() {
-  pendingModel().send(this, &ChoreService::saodangCb, &HelpTrainModel::getSaodang, helpUser_);
+  pendingModel().ask(this, &ChoreService::saodangCb, &HelpTrainModel::getSaodang, helpUser_);
 }
 
 void ChoreService::saodangCb(HelpTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   setBusy(helpUser_.getType(), true);
   if (model.getTili()) user().teamInfo.setTili(*model.getTili());
   user().teamInfo.setDiamond(model.getDiamond());
@@ -61,11 +60,10 @@ void ChoreService::saodangCb(HelpTrainModel& model) {
 }
 
 void ChoreService::requestLingqu() {
-  pendingModel().send(this, &ChoreService::lingquCb, &HelpTrainModel::getLingqu, helpUser_.getType());
+  pendingModel().ask(this, &ChoreService::lingquCb, &HelpTrainModel::getLingqu, helpUser_.getType());
 }
 
 void ChoreService::lingquCb(HelpTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   setBusy(helpUser_.getType(), false);
   claimed(model);
   notifications::post("teaminfo");

@@ -1,5 +1,4 @@
 #include "Data/Records/TeamRecords.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Assistant/ChoreBlock.h"
 #include "Scenes/Home/Assistant/ChoreService.h"
 #include "Scenes/Home/Assistant/TeamChores.h"
@@ -12,7 +11,7 @@ namespace {
 class TeamService : public ChoreService {
  public:
   explicit TeamService(NewHelpPop& pop) : ChoreService(pop, kTeam) {}
-  void request() override { pendingModel().send(this, &TeamService::onTeamInfoCb, &HelpTrainModel::getTeamInfo); }
+  void request() override { pendingModel().ask(this, &TeamService::onTeamInfoCb, &HelpTrainModel::getTeamInfo); }
 
  private:
   void onTeamInfoCb(HelpTrainModel& model);
@@ -35,7 +34,6 @@ class TeamService : public ChoreService {
 const AssistantService::Entry teamEntry{AssistantService::kTeam, std::type_identity<TeamService>()};
 
 void TeamService::onTeamInfoCb(HelpTrainModel& model) {
-  if (CommonTip::showFailure(model)) return;
   teamVo_ = model.teamInfo;
   helpUser_ = model.teamReq;
   const int status = teamVo_.getSweepStatus(), chore = helpUser_.getType();

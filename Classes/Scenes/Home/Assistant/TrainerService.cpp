@@ -13,16 +13,16 @@ namespace {
 class TrainerService : public AssistantService {
  public:
   explicit TrainerService(NewHelpPop& pop) : AssistantService(pop, kTrainer) {}
-  void request() override { model_.send(this, &TrainerService::onTrainerCb, &TrainerModel::getMainInfo); }
+  void request() override { model_.ask(this, &TrainerService::onTrainerCb, &TrainerModel::getMainInfo); }
 
  private:
   enum PanelTag { kOptions = 1, kPreviewButton = 2, kSweepButton = 3, kCost = 4 };
   enum OptionTag { kTowerBlock = 2, kPeakBlock = 5, kEvents = 2001, kBoss, kInspire, kCupName, kMatches };
   static constexpr int kBlockText = 2, kNumber = 1, kBesideNumber = 2, kJobRunning = 2;
 
-  void requestPreview() { model_.send(this, &TrainerService::onPreviewCb, &TrainerModel::getPreviewAward); }
-  void requestSweep() { model_.send(this, &TrainerService::onSweepCb, &TrainerModel::getSweep, plan_.job()); }
-  void requestAward() { model_.send(this, &TrainerService::onAwardCb, &TrainerModel::getAward); }
+  void requestPreview() { model_.ask(this, &TrainerService::onPreviewCb, &TrainerModel::getPreviewAward); }
+  void requestSweep() { model_.ask(this, &TrainerService::onSweepCb, &TrainerModel::getSweep, plan_.job()); }
+  void requestAward() { model_.ask(this, &TrainerService::onAwardCb, &TrainerModel::getAward); }
   void onTrainerCb(TrainerModel& model);
   void onPreviewCb(TrainerModel& model);
   void onSweepCb(TrainerModel& model);
@@ -43,7 +43,6 @@ class TrainerService : public AssistantService {
 const AssistantService::Entry trainerEntry{AssistantService::kTrainer, std::type_identity<TrainerService>()};
 
 void TrainerService::onTrainerCb(TrainerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const int award = model.getAwardStatus();
   if (award == 0 && model.getMatchStatus() == kJobRunning) return panels().showCountdown(model.getMatchTime());
   if (award == 1) panels().showAwards(model.awardDic, {this, &TrainerService::requestAward});
@@ -56,12 +55,9 @@ void TrainerService::onTrainerCb(TrainerModel& model) {
   showAwardTip(award == 1);
 }
 
-void TrainerService::onPreviewCb(TrainerModel& model) {
-  if (!CommonTip::showFailure(model)) panels().showPreview(model.awardDic);
-}
+void TrainerService::onPreviewCb(TrainerModel& model) { panels().showPreview(model.awardDic); }
 
 void TrainerService::onSweepCb(TrainerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   panels().showCountdown(model.getMatchTime());
@@ -69,7 +65,6 @@ void TrainerService::onSweepCb(TrainerModel& model) {
 }
 
 void TrainerService::onAwardCb(TrainerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [place, goods] : model.claimed)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   TipUtil::getInstance()->setCoachAwardStatus(0);

@@ -40,14 +40,13 @@ ChatRoom& ChatLayer::club() { return *page<ChatRoom>(ChatWish::kClub); }
 void ChatLayer::onEnter() {
   PlainTabs::onEnter();
   if (std::exchange(needMsgInit_, false))
-    request_.send(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
+    request_.ask(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
   else if (!wish_.teamOnly)
     pollAfter(kFirstPollSeconds);
   if (!wish_.teamOnly) every(kChatRowSeconds, &ChatLayer::popMsg);
 }
 
 void ChatLayer::onMsgInitCb(ChatModel& model) {
-  if (CommonTip::showFailure(model)) return;
   TipUtil::getInstance()->setChatMsgNum(0);
   if (wish_.teamOnly) return;
   world().updatePropNum(model.getPropNum());
@@ -56,9 +55,7 @@ void ChatLayer::onMsgInitCb(ChatModel& model) {
   pollAfter(kFirstPollSeconds);
 }
 
-void ChatLayer::onMsgPollingCb(ChatModel& model) {
-  if (!CommonTip::showFailure(model)) takeNews(model);
-}
+void ChatLayer::onMsgPollingCb(ChatModel& model) { takeNews(model); }
 
 void ChatLayer::sendCallback() {
   const ChatRoom& room = *page<ChatRoom>(currentTab());

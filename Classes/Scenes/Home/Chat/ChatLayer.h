@@ -19,7 +19,7 @@ class ChatLayer : public PlainTabs {
   ChatRoom& world();
   ChatRoom& club();
   void onMsgInitCb(ChatModel& model);
-  void requestMsgPolling() { request_.send(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling); }
+  void requestMsgPolling() { request_.ask(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling); }
   void onMsgPollingCb(ChatModel& model);
   void sendCallback();
   void onMsgSendCb(ChatModel& model);

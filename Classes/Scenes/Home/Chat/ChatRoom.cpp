@@ -92,19 +92,16 @@ void ChatRoom::shieldCalback(Object* uid) {
 void ChatRoom::openEnvelope(const ChatMessageVo& message) {
   const int id = message.getNewsId();
   if (message.isPhraseEnvelope())
-    phraseEnvelope_.send(this, &ChatRoom::onPhraseEnvelopeCb, &LegRedEnvModel::showRedEnvInfo, kind_.envelopeChannel,
-                         id);
-  else if (diamondEnvelope_.send(this, &ChatRoom::onDiamondEnvelopeCb, &ActivityRedEnvelopModel::openRedEnvelope,
-                                 ActivityRedEnvelopModel::kFromChat, id))
+    phraseEnvelope_.ask(this, &ChatRoom::onPhraseEnvelopeCb, &LegRedEnvModel::showRedEnvInfo, kind_.envelopeChannel,
+                        id);
+  else if (diamondEnvelope_.ask(this, &ChatRoom::onDiamondEnvelopeCb, &ActivityRedEnvelopModel::openRedEnvelope,
+                                ActivityRedEnvelopModel::kFromChat, id))
     envelopeId_ = id;
 }
 
-void ChatRoom::onPhraseEnvelopeCb(LegRedEnvModel& model) {
-  if (!CommonTip::showFailure(model)) openScreen("LegRedEnvPop", model.detailVo);
-}
+void ChatRoom::onPhraseEnvelopeCb(LegRedEnvModel& model) { openScreen("LegRedEnvPop", model.detailVo); }
 
-void ChatRoom::onDiamondEnvelopeCb(ActivityRedEnvelopModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ChatRoom::onDiamondEnvelopeCb() {
   openScreen("ActivityRedEnvelopePop",
              RedEnvelopeWish{.entryType = ActivityRedEnvelopModel::kFromChat, .chatId = envelopeId_});
 }

@@ -35,7 +35,7 @@ class ChatRoom : public ScreenPage {
   void updatePropNumCb() { updatePropNum(1); }  // one is bought only when none is left
   void openEnvelope(const ChatMessageVo& message);
   void onPhraseEnvelopeCb(LegRedEnvModel& model);
-  void onDiamondEnvelopeCb(ActivityRedEnvelopModel& model);
+  void onDiamondEnvelopeCb();
 
   const ChatKind kind_;
   EditBox* editBox_ = nullptr;

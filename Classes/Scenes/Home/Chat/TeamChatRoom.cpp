@@ -32,12 +32,10 @@ void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {
 }
 
 void TeamChatRoom::requestMsgPolling() {
-  request_.send(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);
+  request_.ask(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);
 }
 
-void TeamChatRoom::onMsgPollingCb(TeamChatModel& model) {
-  if (!CommonTip::showFailure(model)) takeNews(model);
-}
+void TeamChatRoom::onMsgPollingCb(TeamChatModel& model) { takeNews(model); }
 
 void TeamChatRoom::sendCallback() {
   if (!hasSendMsg()) return;

@@ -6,7 +6,6 @@
 #include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Daily/ActiveAwardPop.h"
 #include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "Util/Tips/TipUtil.h"
@@ -61,11 +60,10 @@ class ActivityActiveLayer : public ActivityPanel {
   ImageView* slotAt(int place) const { return place <= kMostChests ? as<ImageView>(chests_->child(place)) : nullptr; }
 
   void requestInfo() override {
-    model_.send(this, &ActivityActiveLayer::onMainInfoCb, &ActivityActiveModel::getActivityInfo, activityId());
+    model_.ask(this, &ActivityActiveLayer::onMainInfoCb, &ActivityActiveModel::getActivityInfo, activityId());
   }
 
   void onMainInfoCb(ActivityActiveModel& model) {
-    if (CommonTip::showFailure(model)) return;
     awards_ = model.awards;
     for (int place = 1; place <= kMostChests; ++place) showChest(place);
     if (model.getRemainingTime() > 0)

@@ -9,7 +9,6 @@
 #include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Util/Team/UserData.h"
@@ -47,11 +46,10 @@ class ActivityLingtiliLayer : public ActivityPanel {
   };
 
   void requestInfo() override {
-    model_.send(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage);
+    model_.ask(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage);
   }
 
   void onLingtiliPageCb(ActivityLingTiliModel& model) {
-    if (CommonTip::showFailure(model)) return;
     for (size_t i = 0; i < std::min(buttons_.size(), model.entries.size()); ++i) {
       buttons_[i]->setUserObject(model.entries[i]);
       showEntry(*buttons_[i], model.entries[i]->getStatus(), model.entries[i]->getTili());

@@ -39,13 +39,11 @@ class ActivityZanzhushangLayer : public ActivityPanel {
   }
 
   void requestInfo() override {
-    model_.send(this, &ActivityZanzhushangLayer::onZanzhushangPageCb, &Model::getZanzhushangPage);
+    model_.ask(this, &ActivityZanzhushangLayer::onZanzhushangPageCb, &Model::getZanzhushangPage);
   }
   void requestZanzhushang() { model_.send(this, &ActivityZanzhushangLayer::onZanzhushangCb, &Model::getLingZanzhu); }
 
-  void onZanzhushangPageCb(Model& model) {
-    if (!CommonTip::showFailure(model)) updatePage(model);
-  }
+  void onZanzhushangPageCb(Model& model) { updatePage(model); }
 
   void onZanzhushangCb(Model& model) {
     constexpr int kFromActivities = 2;

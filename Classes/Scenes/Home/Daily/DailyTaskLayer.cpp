@@ -3,7 +3,6 @@
 #include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Boards/ChestBar.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Home/Daily/DailyTaskPop.h"
 #include "Util/Team/UserData.h"
@@ -53,13 +52,12 @@ void DailyTaskLayer::onEnter() {
   observe("DailyTaskUpdateInfo", &DailyTaskLayer::notificationCallback);
 }
 
-void DailyTaskLayer::requestInfo() { model_.send(this, &DailyTaskLayer::onTaskListCb, &DailyTaskModel::getTaskList); }
+void DailyTaskLayer::requestInfo() { model_.ask(this, &DailyTaskLayer::onTaskListCb, &DailyTaskModel::getTaskList); }
 void DailyTaskLayer::requestTaskRefresh() {
   model_.send(this, &DailyTaskLayer::onTaskRefresh, &DailyTaskModel::getTaskRefresh);
 }
 
 void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
-  if (CommonTip::showFailure(model)) return;
   state_ = Ref<DailyTaskModel>(&model);
   points_->setText(taskText("dian", state_->getScore()));
   national_->setVisible(ActivityUtil::getInstance()->isOpen(213) && state_->getActivityStatus() >= 1);

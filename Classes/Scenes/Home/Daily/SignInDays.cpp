@@ -142,7 +142,7 @@ void SignInPop::touchDay(Node* day) {
     signInCallback();
 }
 
-void SignInPop::signInCallback() { model_.send(this, &SignInPop::onSignInActionCb, &SignInModel::getSignInAction); }
+void SignInPop::signInCallback() { model_.ask(this, &SignInPop::onSignInActionCb, &SignInModel::getSignInAction); }
 
 void SignInPop::signInAddCallback() {
   const int left = state_->getMaxSumCount() - state_->getAddSumCount();
@@ -155,7 +155,6 @@ void SignInPop::signInAddCallback() {
 }
 
 void SignInPop::onSignInActionCb(SignInModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const auto today = static_cast<size_t>(state_->getDay());
   if (today < days_.size() && TipUtil::getInstance()->getSign() != 1)
     gain(model.signInGoodsDic, days_[today].data->getPropType(), false);

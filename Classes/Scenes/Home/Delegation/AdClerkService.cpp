@@ -14,14 +14,14 @@ class AdClerkService : public ClerkService {
   explicit AdClerkService(NewHelpPop& pop) : ClerkService(pop, kAdClerk) {}
   void onEnter() override;
   void select() override { request(); }  // the entry is lit once the server says that it is open
-  void request() override { model_.send(this, &AdClerkService::adInfoCb, &AdClerkModel::getAdInfo); }
+  void request() override { model_.ask(this, &AdClerkService::adInfoCb, &AdClerkModel::getAdInfo); }
 
  private:
   static constexpr const char* kConfirmed = "adTaskTip";
   static constexpr int kAwardSection = 16;
 
   void requestAdTask();
-  void requestAdAward() { model_.send(this, &AdClerkService::adAwardCb, &AdClerkModel::getAdAward); }
+  void requestAdAward() { model_.ask(this, &AdClerkService::adAwardCb, &AdClerkModel::getAdAward); }
   void adInfoCb(AdClerkModel& model);
   void adTaskCb(AdClerkModel& model);
   void adAwardCb(AdClerkModel& model);
@@ -59,12 +59,11 @@ void AdClerkService::onEnter() {
 // ---- requests
 
 void AdClerkService::requestAdTask() {
-  if (model_.send(this, &AdClerkService::adTaskCb, &AdClerkModel::getAdTask, order_))
+  if (model_.ask(this, &AdClerkService::adTaskCb, &AdClerkModel::getAdTask, order_))
     orderedDiamonds_ = adClerkPrice(order_, state_).diamonds;
 }
 
 void AdClerkService::adInfoCb(AdClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeOver(model);
   if (state_.getLevel() < 1) return helpToast("fs_not_open");
   pop().updateItemStaus(kAdClerk);
@@ -73,7 +72,6 @@ void AdClerkService::adInfoCb(AdClerkModel& model) {
 }
 
 void AdClerkService::adTaskCb(AdClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   payDiamonds(orderedDiamonds_);
   setClerkPosition(state_.arrangement.getClerkId(), 0);
   takeOver(model);
@@ -83,7 +81,6 @@ void AdClerkService::adTaskCb(AdClerkModel& model) {
 }
 
 void AdClerkService::adAwardCb(AdClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeOver(model);
   gain(model.propDic);
   showFace();

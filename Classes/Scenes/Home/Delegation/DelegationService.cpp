@@ -17,7 +17,7 @@ class DelegationService : public ClerkService {
  public:
   explicit DelegationService(NewHelpPop& pop) : ClerkService(pop, kDelegation) {}
   void onEnter() override;
-  void request() override { model_.send(this, &DelegationService::onDelInfoCb, &DelegationModel::getDelInfo); }
+  void request() override { model_.ask(this, &DelegationService::onDelInfoCb, &DelegationModel::getDelInfo); }
 
  private:
   static constexpr const char* kConfirmed = "WeekDelTip";
@@ -85,23 +85,21 @@ void DelegationService::onEnter() {
 // ---- requests
 
 void DelegationService::requestDelTask() {
-  if (model_.send(this, &DelegationService::onDelTaskCb, &DelegationModel::getDelTask, order_))
+  if (model_.ask(this, &DelegationService::onDelTaskCb, &DelegationModel::getDelTask, order_))
     orderedDiamonds_ = delegationPrice(order_, state_).diamonds;
 }
 
 void DelegationService::requestLingquDelAward() {
-  model_.send(this, &DelegationService::onLingquDelAwardCb, &DelegationModel::getLingquDelAward);
+  model_.ask(this, &DelegationService::onLingquDelAwardCb, &DelegationModel::getLingquDelAward);
 }
 
 void DelegationService::onDelInfoCb(DelegationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeOver(model);
   showFace();
   pop().showAwardTip(kDelegation, state_.awardWaits(), state_.awardWaits() && state_.rests());
 }
 
 void DelegationService::onDelTaskCb(DelegationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   payDiamonds(orderedDiamonds_);
   takeOver(model);
   for (auto [id, clerk] : user().managerDic)
@@ -112,7 +110,6 @@ void DelegationService::onDelTaskCb(DelegationModel& model) {
 }
 
 void DelegationService::onLingquDelAwardCb(DelegationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeOver(model);
   gain(model.propDic);
   showChoices();

@@ -38,7 +38,6 @@ void FansClerkService::select() {
 }
 
 void FansClerkService::fensiInfoCb(FansClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeOver(model);
   showAwardTip(false);
   if (state_.getLevel() < 1) return helpToast("fs_not_open");
@@ -148,11 +147,10 @@ void FansClerkService::selectTypeCb(const HelpChoice& type) {
 
 void FansClerkService::fsCost() {
   const FansOrder wish{state_.order.clerkId, state_.order.type, userCount_};
-  if (model_.send(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, wish)) asked_ = wish;
+  if (model_.ask(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, wish)) asked_ = wish;
 }
 
 void FansClerkService::fsCostCb(FansClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   state_.quote = model.fsMainInfo.quote;
   state_.order.refreshCount = asked_.refreshCount;
   showQuote();
@@ -160,11 +158,10 @@ void FansClerkService::fsCostCb(FansClerkModel& model) {
 }
 
 void FansClerkService::fsSaodangBtnCb() {
-  if (!asksForClerk()) model_.send(this, &FansClerkService::fsTaskCb, &FansClerkModel::getFsTask, state_.order);
+  if (!asksForClerk()) model_.ask(this, &FansClerkService::fsTaskCb, &FansClerkModel::getFsTask, state_.order);
 }
 
 void FansClerkService::fsTaskCb(FansClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   takeOver(model);
   user().teamInfo.setCoin(state_.getCoin());
   payDiamonds(state_.quote.getRedueDiamond());
@@ -244,7 +241,6 @@ void FansClerkService::showAwards() {
 }
 
 void FansClerkService::fsAwardCb(FansClerkModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gain(model.propDic);
   helpToast("fs_lingqu_tip");
   request();

@@ -12,7 +12,7 @@ class FansClerkService : public ClerkService {
  public:
   explicit FansClerkService(NewHelpPop& pop) : ClerkService(pop, kFans) {}
   void select() override;  // the entry is lit once the server says that it is open
-  void request() override { model_.send(this, &FansClerkService::fensiInfoCb, &FansClerkModel::getFsInfo); }
+  void request() override { model_.ask(this, &FansClerkService::fensiInfoCb, &FansClerkModel::getFsInfo); }
   void leave() override { unschedule(&FansClerkService::updateFsTime); }
 
  private:
@@ -42,7 +42,7 @@ class FansClerkService : public ClerkService {
   void updateFsTime();
   bool goesOnTomorrow() const;
   void showAwards();
-  void fsAward() { model_.send(this, &FansClerkService::fsAwardCb, &FansClerkModel::getFsAward); }
+  void fsAward() { model_.ask(this, &FansClerkService::fsAwardCb, &FansClerkModel::getFsAward); }
   void fsAwardCb(FansClerkModel& model);
 
   Pending<FansClerkModel> model_;

@@ -97,11 +97,10 @@ Ref<TableCell> EmailListLayer::tableCellAtIndex(TableView* table, int index) {
 }
 
 void EmailListLayer::requestGetEmailList() {
-  request_.send(this, &EmailListLayer::onGetEmialListCb, &EmailModel::getEmailList);
+  request_.ask(this, &EmailListLayer::onGetEmialListCb, &EmailModel::getEmailList);
 }
 
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
-  if (CommonTip::showFailure(model)) return;
   mails_.replace(model.emailDic);
   if (mails_.openingTab() == currentTab())
     showMails();
@@ -209,7 +208,7 @@ void EmailListLayer::onMailCb(EmailModel& model) {
 
 void EmailListLayer::notificationCallback(int popTag) {
   if (popTag != EmailPop::kQuestion) return deleteEmail(openedId_);
-  if (request_.send(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
+  if (request_.ask(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
     ignoredTab_ = currentTab();
 }
 
@@ -225,8 +224,7 @@ void EmailListLayer::oneKeyBtnCallback() {
   EmailPop::show(EmailPop::kQuestion)->setViewContent(StringHelp::get("popup.xml", "ignoreemail"));
 }
 
-void EmailListLayer::onIgnoreAllCb(EmailModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void EmailListLayer::onIgnoreAllCb() {
   mails_.removeIgnorable(ignoredTab_);
   showMails();
 }

@@ -39,7 +39,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
 
   // ---- a whole tab
   void oneKeyBtnCallback();
-  void onIgnoreAllCb(EmailModel& model);
+  void onIgnoreAllCb();
   void allGetBtnCallback();
   void claimAll();
   void claimNext();

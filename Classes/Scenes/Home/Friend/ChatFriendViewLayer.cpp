@@ -11,11 +11,10 @@ bool ChatFriendViewLayer::init() {
 }
 
 void ChatFriendViewLayer::load() {
-  view_.send(this, &ChatFriendViewLayer::onFriendViewCb, &MatchesNewHaomenModel::clubChakan, friendUid_);
+  view_.ask(this, &ChatFriendViewLayer::onFriendViewCb, &MatchesNewHaomenModel::clubChakan, friendUid_);
 }
 
 void ChatFriendViewLayer::onFriendViewCb(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   setParam(ConfigFriendData(model.club(friendUid_)));
   ShownLineup lineup = model.shown();
   lineup.kit.reset();
@@ -23,9 +22,7 @@ void ChatFriendViewLayer::onFriendViewCb(MatchesNewHaomenModel& model) {
 }
 
 void ChatFriendViewLayer::addFriendCallback() {
-  apply_.send(this, &ChatFriendViewLayer::onAddFriendCb, &FriendModel::getFriendApply, friendUid_);
+  apply_.ask(this, &ChatFriendViewLayer::onAddFriendCb, &FriendModel::getFriendApply, friendUid_);
 }
 
-void ChatFriendViewLayer::onAddFriendCb(FriendModel& model) {
-  if (!CommonTip::showFailure(model)) CommonTip::show(friendText("sendok"));
-}
+void ChatFriendViewLayer::onAddFriendCb() { CommonTip::show(friendText("sendok")); }

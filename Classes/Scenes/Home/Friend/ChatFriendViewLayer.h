@@ -14,7 +14,7 @@ class ChatFriendViewLayer : public ClubSquadView {
   void onFriendViewCb(MatchesNewHaomenModel& model);
   void honourCallback() { requestHonour(friendUid_); }
   void addFriendCallback();
-  void onAddFriendCb(FriendModel& model);
+  void onAddFriendCb();
 
   const std::string friendUid_;
   Pending<MatchesNewHaomenModel> view_;

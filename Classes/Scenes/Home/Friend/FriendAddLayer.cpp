@@ -68,11 +68,10 @@ void FriendAddLayer::oneKeyApplyCallback() {
   for (const Ref<ConfigFriendData>& row : rows())
     if (row->friendVo.getStatus() == 0) uids += (uids.empty() ? "" : "#") + row->friendVo.getUid();
   if (uids.empty()) return void(CommonTip::show(friendText("already_friend")));
-  request_.send(this, &FriendAddLayer::onOneKeyApplyCb, &FriendModel::getOneKeyFriendApply, uids);
+  request_.ask(this, &FriendAddLayer::onOneKeyApplyCb, &FriendModel::getOneKeyFriendApply, uids);
 }
 
-void FriendAddLayer::onOneKeyApplyCb(FriendModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void FriendAddLayer::onOneKeyApplyCb() {
   CommonTip::show(friendText("sendok"));
   onRefresh();
 }

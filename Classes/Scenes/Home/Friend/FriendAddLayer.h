@@ -19,7 +19,7 @@ class FriendAddLayer : public FriendPage {
   void shenqingCallback(Control* button);
   void onFriendApplyCb(FriendModel& model);
   void oneKeyApplyCallback();
-  void onOneKeyApplyCb(FriendModel& model);
+  void onOneKeyApplyCb();
 
   Sprite* empty_ = nullptr;
   EditBox* name_ = nullptr;

@@ -41,11 +41,10 @@ void FriendChatPop::editBoxReturned(EditBox* box) {
 void FriendChatPop::sendBtnCallback() {
   if (friendUid_.empty()) return;
   if (inputText_.empty()) return void(CommonTip::show(friendText("sendMsgTip1")));
-  send_.send(this, &FriendChatPop::onSendMsgCb, &FriendModel::sendFriendMessage, friendUid_, inputText_);
+  send_.ask(this, &FriendChatPop::onSendMsgCb, &FriendModel::sendFriendMessage, friendUid_, inputText_);
 }
 
-void FriendChatPop::onSendMsgCb(FriendModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void FriendChatPop::onSendMsgCb() {
   CommonTip::show(friendText("sendok"));
   close();
 }

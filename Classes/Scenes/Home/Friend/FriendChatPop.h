@@ -16,7 +16,7 @@ class FriendChatPop : public Pop, private EditBox::Delegate {
   void editBoxChanged(EditBox*, const std::string& text) override { inputField_->setText(text); }
   void editBoxReturned(EditBox* box) override;
   void sendBtnCallback();
-  void onSendMsgCb(FriendModel& model);
+  void onSendMsgCb();
 
   const std::string friendName_, friendUid_;
   std::string inputText_;  // as last confirmed

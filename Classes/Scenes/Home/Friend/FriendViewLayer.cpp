@@ -2,7 +2,6 @@
 
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Friend/FriendMatch.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 
@@ -41,11 +40,10 @@ void FriendViewLayer::onExit() {
 }
 
 void FriendViewLayer::load() {
-  view_.send(this, &FriendViewLayer::onFriendViewCb, &FriendModel::getFriendView, club().getUid());
+  view_.ask(this, &FriendViewLayer::onFriendViewCb, &FriendModel::getFriendView, club().getUid());
 }
 
 void FriendViewLayer::onFriendViewCb(FriendModel& model) {
-  if (CommonTip::showFailure(model)) return;
   show({.players = model.playerDic,
         .formationId = model.getFormationId(),
         .club = club().getIcon(),

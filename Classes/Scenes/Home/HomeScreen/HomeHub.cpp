@@ -6,7 +6,6 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -97,10 +96,9 @@ long long timeLeft(const PushPackage& group, long long now) {
 
 }  // namespace
 
-void HomeLayer::requestMatchInfo() { hub_.send(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
+void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
-  if (CommonTip::showFailure(model)) return;
   matchInfo_->setConfigData(Ref<MatchShowModel>(&model));
   ratings_->refreshValue(model.honorRoomVo, 0);
   openSeverFirstDay_ = model.getOpenSeverFirstDay();

@@ -63,7 +63,7 @@ class MatchInfoLayer : public WidgetLayer {
   void openCareer(Widget* card);
   void eliteClosed();
   void askBuilding(Widget* page);
-  void buildingCb(StadiumModel& model);
+  void buildingCb();
   void watchReport();
   void requestPreviewInfo();
   void previewCb(MatchShowModel& model);
@@ -77,7 +77,7 @@ class MatchInfoLayer : public WidgetLayer {
   void refreshPlanPop();
   Ref<Widget> createPlanCell(int issue, bool done);
   void jumpToPage(Widget* button);
-  void lineupSaved(MatchesLianSaiModel& model);
+  void lineupSaved();
 
   Ref<MatchShowModel> hub_;
   PageView* pages_ = nullptr;

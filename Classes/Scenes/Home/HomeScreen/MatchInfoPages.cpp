@@ -84,12 +84,11 @@ void MatchInfoLayer::watchReport() {
 
 void MatchInfoLayer::requestPreviewInfo() {
   const MatchInfoVo& match = *hub_->matchInfoDic.at(2);
-  preview_.send(this, &MatchInfoLayer::previewCb, &MatchShowModel::getMatchYuLanInfo, 1, match.getMatchType(),
-                match.getMatchId());
+  preview_.ask(this, &MatchInfoLayer::previewCb, &MatchShowModel::getMatchYuLanInfo, 1, match.getMatchType(),
+               match.getMatchId());
 }
 
 void MatchInfoLayer::previewCb(MatchShowModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (const MatchInfoVo* match = hub_->matchInfoDic.at(2))
     MatchPreviewPop::show(*model.previewVo, *match, 0, 1, nullptr);
 }
@@ -172,10 +171,9 @@ void MatchInfoLayer::fillLadder(Widget& page) {
   on(board, &MatchInfoLayer::askLadder);
 }
 
-void MatchInfoLayer::askLadder() { ladder_.send(this, &MatchInfoLayer::ladderCb, &MatchCoverModel::getMatchStatus); }
+void MatchInfoLayer::askLadder() { ladder_.ask(this, &MatchInfoLayer::ladderCb, &MatchCoverModel::getMatchStatus); }
 
 void MatchInfoLayer::ladderCb(MatchCoverModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.status.getLadderStatus() == 1)
     openScreen("MatchesLadderLayer");
   else
@@ -268,12 +266,10 @@ void MatchInfoLayer::fillAdvertisement(Widget& page) {
 
 void MatchInfoLayer::askBuilding(Widget* page) {
   const int kind = page->tag() == 11 ? 5 : 4;
-  if (stadium_.send(this, &MatchInfoLayer::buildingCb, &StadiumModel::getBuildingTimeLimited, kind)) building_ = kind;
+  if (stadium_.ask(this, &MatchInfoLayer::buildingCb, &StadiumModel::getBuildingTimeLimited, kind)) building_ = kind;
 }
 
-void MatchInfoLayer::buildingCb(StadiumModel& model) {
-  if (!CommonTip::showFailure(model)) openScreen(building_ == 4 ? "BallfanShop" : "AdvertiseCenterLayer");
-}
+void MatchInfoLayer::buildingCb() { openScreen(building_ == 4 ? "BallfanShop" : "AdvertiseCenterLayer"); }
 
 void MatchInfoLayer::openPage(Widget* page) {
   switch (page->tag()) {

@@ -116,7 +116,7 @@ Ref<Widget> MatchInfoLayer::createPlanCell(int issue, bool done) {
 void MatchInfoLayer::jumpToPage(Widget* button) {
   switch (button->tag()) {
     case NotSaved:
-      lineup_.send(this, &MatchInfoLayer::lineupSaved, &MatchesLianSaiModel::getLianSaiLineupSave);
+      lineup_.ask(this, &MatchInfoLayer::lineupSaved, &MatchesLianSaiModel::getLianSaiLineupSave);
       break;
     case Wounded:
       openScreen("InfirmaryLayer");
@@ -131,8 +131,7 @@ void MatchInfoLayer::jumpToPage(Widget* button) {
   }
 }
 
-void MatchInfoLayer::lineupSaved(MatchesLianSaiModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void MatchInfoLayer::lineupSaved() {
   CommonTip::show(StringHelp::get("lineup.xml", "saveOk"));
   hub_->setPlayerStatus(0);
   refreshPreRate();

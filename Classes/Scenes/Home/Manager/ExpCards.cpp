@@ -24,11 +24,10 @@ void ExpCards::add(Call<> used) {
 }
 
 void ExpCards::addExpCallback(int count) {
-  if (model_.send(this, &ExpCards::onUseExpCardCb, &LineupListModel::useExpUpCard, count)) count_ = count;
+  if (model_.ask(this, &ExpCards::onUseExpCardCb, &LineupListModel::useExpUpCard, count)) count_ = count;
 }
 
 void ExpCards::onUseExpCardCb(LineupListModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().setExpCardTime(model.getCardTime());
   user().setExpCardNum(user().getExpCardNum() - count_);
   notifications::post("teaminfo");

@@ -30,7 +30,7 @@ bool HonourInfoPop::init() {
 
 void HonourInfoPop::onEnter() {
   Pop::onEnter();
-  model_.send(this, &HonourInfoPop::honorInfoCb, &TeamInfoModel::getHonorInfoList);
+  model_.ask(this, &HonourInfoPop::honorInfoCb, &TeamInfoModel::getHonorInfoList);
 }
 
 int HonourInfoPop::getHonorInfoScore(const HonourInfoExVo& title) {
@@ -51,7 +51,6 @@ void HonourInfoPop::showTitles(const std::vector<const HonourInfoExVo*>& titles)
 }
 
 void HonourInfoPop::honorInfoCb(TeamInfoModel& model) {
-  if (CommonTip::showFailure(model)) return;
   titles_ = model.honourInfoDic;
   boxes_.clear();
   list_->removeAll();
@@ -98,11 +97,10 @@ void HonourInfoPop::okBtnCallback() {
   if (boxes_.empty()) return close();
   std::string ids;
   for (const CheckBox* box : chosen()) ids += (ids.empty() ? "" : "-") + std::to_string(box->tag());
-  model_.send(this, &HonourInfoPop::setHonorCb, &TeamInfoModel::setHonorInfo, ids);
+  model_.ask(this, &HonourInfoPop::setHonorCb, &TeamInfoModel::setHonorInfo, ids);
 }
 
-void HonourInfoPop::setHonorCb(TeamInfoModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HonourInfoPop::setHonorCb() {
   std::vector<const HonourInfoExVo*> titles;
   for (const CheckBox* box : chosen()) titles.push_back(titles_.at(box->tag()));
   std::stable_sort(titles.begin(), titles.end(),

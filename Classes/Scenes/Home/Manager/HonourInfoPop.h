@@ -19,7 +19,7 @@ class HonourInfoPop : public Pop {
   void createHonourItem(const HonourInfoExVo& title);
   void selectedStateEvent(Widget* box);
   void okBtnCallback();
-  void setHonorCb(TeamInfoModel& model);
+  void setHonorCb();
   void showTitles(const std::vector<const HonourInfoExVo*>& titles);
   std::vector<CheckBox*> chosen() const;
 

@@ -54,11 +54,11 @@ void PlayerInfoPop::onEnter() {
   observe("teaminfo", &PlayerInfoPop::updateTeam);
   updateTeam();
   if (std::exchange(entered_, true)) return;
-  items_.send(this, &PlayerInfoPop::onProCb, &PropertyModel::getSomePropertyNum, "1101-1142");
+  items_.ask(this, &PlayerInfoPop::onProCb, &PropertyModel::getSomePropertyNum, "1101-1142");
   requestHonorInfo();
 }
 
-void PlayerInfoPop::requestHonorInfo() { honours_.send(this, &PlayerInfoPop::honorInfoCb, &HonourModel::getTeamInfo); }
+void PlayerInfoPop::requestHonorInfo() { honours_.ask(this, &PlayerInfoPop::honorInfoCb, &HonourModel::getTeamInfo); }
 
 void PlayerInfoPop::show(Supply& supply) {
   supply.now = std::clamp(supply.now, 0, supply.most);
@@ -76,7 +76,6 @@ void PlayerInfoPop::tick(Supply& supply, int seconds) {
 }
 
 void PlayerInfoPop::onProCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   constexpr std::pair<int, const char*> kItems[] = {{1101, "lab1_3"}, {1142, "lab1_4"}};
   for (const auto& [item, label] : kItems) {
     const PropertyVo* held = model.propNumDic.at(item);
@@ -85,7 +84,6 @@ void PlayerInfoPop::onProCb(PropertyModel& model) {
 }
 
 void PlayerInfoPop::honorInfoCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const auto text = [&](const char* name, const std::string& shown) { wealth_->get<TextView>(name)->setText(shown); };
   auto* level = wealth_->get<PictureTextView>("level");
   level->setText(model.getColectLevel());

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Competition/ClubPreview.h"
 
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 void ClubPreview::offer(Widget& area, const std::string& uid) {
   constexpr const char* kUnknownClub = "0";
@@ -11,10 +10,10 @@ void ClubPreview::offer(Widget& area, const std::string& uid) {
 }
 
 void ClubPreview::matchPreviewCallback(Widget* area) {
-  request_.send(this, &ClubPreview::onPreviewCb, &MatchShowModel::getMatchYuLanInfo2,
-                as<Box<std::string>>(area->userObject())->value);
+  request_.ask(this, &ClubPreview::onPreviewCb, &MatchShowModel::getMatchYuLanInfo2,
+               as<Box<std::string>>(area->userObject())->value);
 }
 
 void ClubPreview::onPreviewCb(MatchShowModel& model) {
-  if (!CommonTip::showFailure(model)) MatchPreviewPop::show(*model.previewVo, *model.previewMatchInfoVo, 0, 2, nullptr);
+  MatchPreviewPop::show(*model.previewVo, *model.previewMatchInfoVo, 0, 2, nullptr);
 }

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Competition/FixtureViewer.h"
 
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 
@@ -18,8 +17,8 @@ void FixtureViewer::open(const Fixture& fixture) {
     startLeaguePvpMatch(nullptr, fixture.matchId, {}, true);
     return;
   }
-  if (!preview_.send(this, &FixtureViewer::onPreviewInfoCb, &MatchShowModel::getMatchYuLanInfo, kFromCompetition,
-                     stage.type, fixture.id))
+  if (!preview_.ask(this, &FixtureViewer::onPreviewInfoCb, &MatchShowModel::getMatchYuLanInfo, kFromCompetition,
+                    stage.type, fixture.id))
     return;
   previewed_.setMatchId(fixture.id);
   previewed_.setHomeName(fixture.home.name);
@@ -34,7 +33,7 @@ void FixtureViewer::open(const Fixture& fixture) {
 }
 
 void FixtureViewer::onPreviewInfoCb(MatchShowModel& model) {
-  if (!CommonTip::showFailure(model)) MatchPreviewPop::show(*model.previewVo, previewed_, 1, 1, nullptr);
+  MatchPreviewPop::show(*model.previewVo, previewed_, 1, 1, nullptr);
 }
 
 void FixtureViewer::replay(const Fixture& fixture) { onViewMatch(fixture.matchId); }

@@ -3,7 +3,6 @@
 #include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -101,11 +100,10 @@ bool CrossServerJuesaiLayer::init() {
 
 void CrossServerJuesaiLayer::onEnter() {
   SubLayer::onEnter();
-  model_.send(this, &CrossServerJuesaiLayer::onJuesaiInfoCb, &CrossServerModel::getJuesaiInfo);
+  model_.ask(this, &CrossServerJuesaiLayer::onJuesaiInfoCb, &CrossServerModel::getJuesaiInfo);
 }
 
 void CrossServerJuesaiLayer::onJuesaiInfoCb(CrossServerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const Fixture first = crossServer::fixtureOf(*model.juesaiDic.at(1));
   first_->updateJuesaiInfo(first);
   second_->updateJuesaiInfo(crossServer::fixtureOf(*model.juesaiDic.at(2)));

@@ -39,11 +39,10 @@ void CrossServerLayer::onEnter() {
   SubLayer::onEnter();
   TipUtil::getInstance()->setCrossServerStatus(0);
   notifications::post("tips");
-  model_.send(this, &CrossServerLayer::kuafuInfoCb, &CrossServerModel::getCrossServerInfo);
+  model_.ask(this, &CrossServerLayer::kuafuInfoCb, &CrossServerModel::getCrossServerInfo);
 }
 
 void CrossServerLayer::kuafuInfoCb(CrossServerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   season_ = model.season;
   const bool settles = season_.getMatchStatus() == CrossServerSeason::kSettling;
   if (settles && !settling_) settling_ = addSettlingPicture(*this);

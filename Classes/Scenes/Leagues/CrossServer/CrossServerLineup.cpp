@@ -1,7 +1,5 @@
 #include "Scenes/Leagues/CrossServer/CrossServerLineup.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
-
 bool CrossServerLineup::init() {
   SquadView::init();
   save_ = addTextButton("bczr", {this, &CrossServerLineup::saveCallback});
@@ -9,20 +7,16 @@ bool CrossServerLineup::init() {
 }
 
 void CrossServerLineup::load() {
-  request_.send(this, &CrossServerLineup::onLineViewCb, &CrossServerMatchModel::getKuafuLineup);
+  request_.ask(this, &CrossServerLineup::onLineViewCb, &CrossServerMatchModel::getKuafuLineup);
 }
 
-void CrossServerLineup::onLineViewCb(CrossServerMatchModel& model) {
-  if (!CommonTip::showFailure(model)) show(take(model));
-}
+void CrossServerLineup::onLineViewCb(CrossServerMatchModel& model) { show(take(model)); }
 
 void CrossServerLineup::saveCallback() {
-  request_.send(this, &CrossServerLineup::onLineViewSaveCb, &CrossServerMatchModel::saveKufafuLineUp);
+  request_.ask(this, &CrossServerLineup::onLineViewSaveCb, &CrossServerMatchModel::saveKufafuLineUp);
 }
 
-void CrossServerLineup::onLineViewSaveCb(CrossServerMatchModel& model) {
-  if (!CommonTip::showFailure(model)) showSaved(take(model));
-}
+void CrossServerLineup::onLineViewSaveCb(CrossServerMatchModel& model) { showSaved(take(model)); }
 
 // The grey button still takes taps: the server says why it refuses.
 ShownLineup CrossServerLineup::take(const CrossServerMatchModel& model) {

@@ -166,10 +166,8 @@ void CupRankLayer::selectedMatchTypeEvent(Widget* box) {
 
 void CupRankLayer::historyRankBtnTouch() {
   closeMatchTypePanel();
-  if (model_.send(this, &CupRankLayer::onHistoryInfoCb, &CupRankModel::getHistoryList, type_, matchType_))
+  if (model_.ask(this, &CupRankLayer::onHistoryInfoCb, &CupRankModel::getHistoryList, type_, matchType_))
     historyType_ = type_;
 }
 
-void CupRankLayer::onHistoryInfoCb(CupRankModel& model) {
-  if (!CommonTip::showFailure(model)) CupTopRankPop::show(model.history, historyType_);
-}
+void CupRankLayer::onHistoryInfoCb(CupRankModel& model) { CupTopRankPop::show(model.history, historyType_); }

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Ladder/LadderAwardLayer.h"
 
 #include "Scenes/Common/Goods/GoodsRow.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/base/text.h"
 
 bool LadderAwardLayer::init() {
@@ -15,11 +14,10 @@ bool LadderAwardLayer::init() {
 
 void LadderAwardLayer::onEnter() {
   SubLayer::onEnter();
-  if (!loaded_) request_.send(this, &LadderAwardLayer::onAwardCb, &MatchedLadderModel::getAwardInfo);
+  if (!loaded_) request_.ask(this, &LadderAwardLayer::onAwardCb, &MatchedLadderModel::getAwardInfo);
 }
 
 void LadderAwardLayer::onAwardCb(MatchedLadderModel& model) {
-  if (CommonTip::showFailure(model)) return;
   loaded_ = true;
   awards_ = model.awardDic;
   rows_->setCount(awards_.count());

@@ -3,7 +3,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ServerName.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Ladder/LadderAwardLayer.h"
 #include "Scenes/Leagues/Ladder/LadderTexts.h"
 
@@ -29,11 +28,10 @@ bool LadderRankPop::init() {
 
 void LadderRankPop::onEnter() {
   Pop::onEnter();
-  if (!loaded_) request_.send(this, &LadderRankPop::onRankCb, &MatchedLadderModel::getRankInfo);
+  if (!loaded_) request_.ask(this, &LadderRankPop::onRankCb, &MatchedLadderModel::getRankInfo);
 }
 
 void LadderRankPop::onRankCb(MatchedLadderModel& model) {
-  if (CommonTip::showFailure(model)) return;
   loaded_ = true;
   ranks_ = model.rankDic;
   rows_->setCount(ranks_.count());

@@ -42,13 +42,12 @@ void MatchesLadderLayer::onEnter() {
   observe("EnterLadderMatch", &MatchesLadderLayer::startMatch);
   observe(kBuyConfirmed, &MatchesLadderLayer::requestBuyCount);
   unschedule(&MatchesLadderLayer::regain);
-  request_.send(this, &MatchesLadderLayer::onMainInfoCb, &MatchedLadderModel::getMainInfo);
+  request_.ask(this, &MatchesLadderLayer::onMainInfoCb, &MatchedLadderModel::getMainInfo);
 }
 
 // ---- the pages
 
 void MatchesLadderLayer::onMainInfoCb(MatchedLadderModel& model) {
-  if (CommonTip::showFailure(model)) return;
   info_ = model.mainInfo;
   if (model.getActivityStatus() == MatchedLadderModel::kRunning) createMatchPage(model);
   if (model.getActivityStatus() == MatchedLadderModel::kOver) createResultPage(model.result);
@@ -144,11 +143,10 @@ void MatchesLadderLayer::pipeiBtnCallback() {
 }
 
 void MatchesLadderLayer::requestBuyCount() {
-  request_.send(this, &MatchesLadderLayer::onBuyCountCb, &MatchedLadderModel::buyCount);
+  request_.ask(this, &MatchesLadderLayer::onBuyCountCb, &MatchedLadderModel::buyCount);
 }
 
 void MatchesLadderLayer::onBuyCountCb(MatchedLadderModel& model) {
-  if (CommonTip::showFailure(model)) return;
   info_.setMatchCount(model.getMatchCount());
   info_.setBuyCount(model.getBuyCount());
   user().teamInfo.setDiamond(model.getDiamond());

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/League/LeagueAwards.h"
 
 #include "Scenes/Common/Competition/CompetitionTexts.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
   constexpr int kPictured = 5, kPlaces = 8;
@@ -15,11 +14,10 @@ PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
 }
 
 void MatchLianSaiJiangLiLayer::request() {
-  model_.send(this, &MatchLianSaiJiangLiLayer::onAwardInfoCb, &MatchesLianSaiModel::getLianSaiAward);
+  model_.ask(this, &MatchLianSaiJiangLiLayer::onAwardInfoCb, &MatchesLianSaiModel::getLianSaiAward);
 }
 
 void MatchLianSaiJiangLiLayer::onAwardInfoCb(MatchesLianSaiModel& model) {
-  if (CommonTip::showFailure(model)) return;
   awards_ = model.awardDic;
   showTier();
 }

@@ -206,12 +206,10 @@ void MatchCupLayer::rankBtnCallback() {
 void MatchCupLayer::gzBtnCallback() { CupMatchRulesPop::show(); }
 
 void MatchCupLayer::ryBtnCallback() {
-  model_.send(this, &MatchCupLayer::onHistoryinfoCb, &MatchCupModel::getMatchHistoryList);
+  model_.ask(this, &MatchCupLayer::onHistoryinfoCb, &MatchCupModel::getMatchHistoryList);
 }
 
-void MatchCupLayer::onHistoryinfoCb(MatchCupModel& model) {
-  if (!CommonTip::showFailure(model)) CupMatchHistoryPop::show(model.history);
-}
+void MatchCupLayer::onHistoryinfoCb(MatchCupModel& model) { CupMatchHistoryPop::show(model.history); }
 
 void MatchCupLayer::zrBtnCallback() {
   if (!isOldEnoughForCups())

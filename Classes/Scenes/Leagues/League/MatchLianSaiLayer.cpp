@@ -5,7 +5,6 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -44,12 +43,11 @@ void MatchLianSaiLayer::onEnter() {
   if (answered_)
     markOwnLevel();
   else
-    model_.send(this, &MatchLianSaiLayer::onLiansaiInfoCb, &LeagueModel::getLeagueInfo);
+    model_.ask(this, &MatchLianSaiLayer::onLiansaiInfoCb, &LeagueModel::getLeagueInfo);
 }
 
 void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
   constexpr int kToQualify = 1, kPlaying = 2;
-  if (CommonTip::showFailure(model)) return;
   answered_ = true;
   fall_ = model.getLeagueFall();
   level_ = model.getLeagueLevel();

@@ -4,7 +4,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Util/Team/UserData.h"
 
@@ -35,16 +34,12 @@ void MatchLiansaiLineup::onEnter() {
 }
 
 void MatchLiansaiLineup::load() {
-  request_.send(this, &MatchLiansaiLineup::onLineViewCb, &MatchesLianSaiModel::getLianSaiLineup);
+  request_.ask(this, &MatchLiansaiLineup::onLineViewCb, &MatchesLianSaiModel::getLianSaiLineup);
 }
 
-void MatchLiansaiLineup::onLineViewCb(MatchesLianSaiModel& model) {
-  if (!CommonTip::showFailure(model)) show(take(model));
-}
+void MatchLiansaiLineup::onLineViewCb(MatchesLianSaiModel& model) { show(take(model)); }
 
-void MatchLiansaiLineup::onLineViewSaveCb(MatchesLianSaiModel& model) {
-  if (!CommonTip::showFailure(model)) showSaved(take(model));
-}
+void MatchLiansaiLineup::onLineViewSaveCb(MatchesLianSaiModel& model) { showSaved(take(model)); }
 
 // The grey button still takes taps: the server says why it refuses.
 ShownLineup MatchLiansaiLineup::take(const MatchesLianSaiModel& model) {
@@ -67,7 +62,7 @@ bool MatchLiansaiLineup::getCanSave() const {
 
 void MatchLiansaiLineup::saveCallback() {
   if (getCanSave())
-    request_.send(this, &MatchLiansaiLineup::onLineViewSaveCb, &MatchesLianSaiModel::getLianSaiLineupSave);
+    request_.ask(this, &MatchLiansaiLineup::onLineViewSaveCb, &MatchesLianSaiModel::getLianSaiLineupSave);
   else
     CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "fangqi001_1t.png", "fangqi001_2t.png",
                     StringHelp::get("lineup.xml", "lineuptip1"), "ChangeLineUp", "");

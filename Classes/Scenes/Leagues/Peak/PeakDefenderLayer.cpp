@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Peak/PeakDefenderLayer.h"
 
 #include "Control/BackfroundController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Peak/PeakMatch.h"
 
 bool PeakDefenderLayer::init() {
@@ -23,11 +22,10 @@ void PeakDefenderLayer::onExit() {
   ClubSquadView::onExit();
 }
 
-void PeakDefenderLayer::load() { request_.send(this, &PeakDefenderLayer::onDefender, &PeakModel::randDefender); }
-void PeakDefenderLayer::change() { request_.send(this, &PeakDefenderLayer::onDefender, &PeakModel::changeDefender); }
+void PeakDefenderLayer::load() { request_.ask(this, &PeakDefenderLayer::onDefender, &PeakModel::randDefender); }
+void PeakDefenderLayer::change() { request_.ask(this, &PeakDefenderLayer::onDefender, &PeakModel::changeDefender); }
 
 void PeakDefenderLayer::onDefender(PeakModel& model) {
-  if (CommonTip::showFailure(model)) return;
   change_->setEnabled(model.getOpponentStatus() < 1);
   setParam(ConfigFriendData(model.defender));
   show(model.lineup);

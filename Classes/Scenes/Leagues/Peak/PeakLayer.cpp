@@ -58,7 +58,7 @@ void PeakLayer::onEnter() {
   observe(kConfirmed, &PeakLayer::onConfirmed);
   observe(kCancelled, &PeakLayer::forgetQuestion);
   observe(kBuyConfirmed, &PeakLayer::buyChallenge);
-  info_.send(this, &PeakLayer::onInfo, &PeakModel::info, true, std::exchange(firstEnter_, false) ? 1 : 0);
+  info_.ask(this, &PeakLayer::onInfo, &PeakModel::info, true, std::exchange(firstEnter_, false) ? 1 : 0);
 }
 
 void PeakLayer::onExit() {
@@ -68,10 +68,9 @@ void PeakLayer::onExit() {
 
 // ---- phases
 
-void PeakLayer::refresh() { info_.send(this, &PeakLayer::onInfo, &PeakModel::info, false, 0); }
+void PeakLayer::refresh() { info_.ask(this, &PeakLayer::onInfo, &PeakModel::info, false, 0); }
 
 void PeakLayer::onInfo(PeakModel& model) {
-  if (CommonTip::showFailure(model)) return;
   arena_ = model.arena;
   if (arena_.getRemaingTime() <= 0) arena_.setRemaingTime(kRetrySeconds);
   TipUtil::getInstance()->setPeakTeamId(arena_.getPeakId());
@@ -147,15 +146,14 @@ void PeakLayer::onConfirmed(Object* choice) {
   const auto* number = as<Box<int>>(choice);
   if (!number) return;
   if (number->value == kInspireChoice) {
-    action_.send(this, &PeakLayer::onInspired, &PeakModel::getInspir);
+    action_.ask(this, &PeakLayer::onInspired, &PeakModel::getInspir);
   } else if (number->value == PeakArenaVo::Attack || number->value == PeakArenaVo::Defend) {
     forgetQuestion();
-    info_.send(this, &PeakLayer::onInfo, &PeakModel::select, number->value);
+    info_.ask(this, &PeakLayer::onInfo, &PeakModel::select, number->value);
   }
 }
 
 void PeakLayer::onInspired(PeakModel& model) {
-  if (CommonTip::showFailure(model)) return;
   arena_.setInspire(model.arena.getInspire());
   arena_.setInspireAdd(model.arena.getInspireAdd());
   arena_.setInspireDiamond(model.arena.getInspireDiamond());
@@ -176,10 +174,9 @@ void PeakLayer::challenge() {
   tips.setPeakBuyTip(1);
 }
 
-void PeakLayer::buyChallenge() { action_.send(this, &PeakLayer::onBought, &PeakModel::cleanCD); }
+void PeakLayer::buyChallenge() { action_.ask(this, &PeakLayer::onBought, &PeakModel::cleanCD); }
 
 void PeakLayer::onBought(PeakModel& model) {
-  if (CommonTip::showFailure(model)) return;
   arena_.setMatchTime(model.arena.getMatchTime());
   user().teamInfo.setDiamond(model.getDiamond());
   openDefender();
@@ -189,11 +186,9 @@ void PeakLayer::openDefender() { LayerController::getInstance()->pushSubLayer(ma
 
 // ---- the frame's buttons
 
-void PeakLayer::requestAwards() { action_.send(this, &PeakLayer::onAwards, &PeakModel::rankAward); }
+void PeakLayer::requestAwards() { action_.ask(this, &PeakLayer::onAwards, &PeakModel::rankAward); }
 
-void PeakLayer::onAwards(PeakModel& model) {
-  if (!CommonTip::showFailure(model)) PeakAwardPop::show(model.succAwardDic, model.failAwardDic, this);
-}
+void PeakLayer::onAwards(PeakModel& model) { PeakAwardPop::show(model.succAwardDic, model.failAwardDic, this); }
 
 void PeakLayer::openRules() { CommonRulePop::show(kArenaRule); }
 void PeakLayer::openRanks() { PeakRankLayer::show(arena_.getPeakId()); }

@@ -2,7 +2,6 @@
 
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Peak/PeakTexts.h"
 
 bool PeakRankLayer::init() {
@@ -34,11 +33,10 @@ bool PeakRankLayer::init() {
 
 void PeakRankLayer::onEnter() {
   Pop::onEnter();
-  request_.send(this, &PeakRankLayer::onRanks, &PeakModel::getRankList);
+  request_.ask(this, &PeakRankLayer::onRanks, &PeakModel::getRankList);
 }
 
 void PeakRankLayer::onRanks(PeakModel& model) {
-  if (CommonTip::showFailure(model)) return;
   attackRanks_ = model.rankListDic;
   defendRanks_ = model.peakListDic;
   list_->show(ranks().count());

@@ -8,7 +8,6 @@
 #include "Util/Tips/TipUtil.h"
 
 void QualifyingEntrance::qualifyingInfoCb(QualifyingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   LayerController& layers = *LayerController::getInstance();
   if (const int settlement = model.mainInfoVo->getSettlement()) {
     if (settlement == 1) CommonTip::show(qualifying::text("q_season_settlement"));

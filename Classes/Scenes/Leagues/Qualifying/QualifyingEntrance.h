@@ -5,7 +5,7 @@
 // Asks how the season stands, and opens the screen that fits.
 class QualifyingEntrance : public Object {
  public:
-  void enter() { info_.send(this, &QualifyingEntrance::qualifyingInfoCb, &QualifyingModel::getMainInfo); }
+  void enter() { info_.ask(this, &QualifyingEntrance::qualifyingInfoCb, &QualifyingModel::getMainInfo); }
 
  private:
   void qualifyingInfoCb(QualifyingModel& model);

@@ -42,7 +42,7 @@ void QualifyingLayer::onEnter() {
     show(*given);
     resumeMatch();
   } else {
-    request_.send(this, &QualifyingLayer::enterCb, &QualifyingModel::getMainInfo);
+    request_.ask(this, &QualifyingLayer::enterCb, &QualifyingModel::getMainInfo);
   }
 }
 
@@ -86,7 +86,6 @@ void QualifyingLayer::updateStar() {
 }
 
 void QualifyingLayer::enterCb(QualifyingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   show(*model.mainInfoVo);
   if (info_.getSettlement() != 0 || !model.lastSeasonInfoVo) return;
   LayerController::getInstance()->pushSubLayer(
@@ -95,19 +94,16 @@ void QualifyingLayer::enterCb(QualifyingModel& model) {
 
 void QualifyingLayer::matchBtnCallback() {
   if (info_.getSettlement() == 1) return void(CommonTip::show(qualifying::text("q_season_settlement")));
-  request_.send(this, &QualifyingLayer::matchCb, &QualifyingModel::getMatch, QualifyingModel::Start);
+  request_.ask(this, &QualifyingLayer::matchCb, &QualifyingModel::getMatch, QualifyingModel::Start);
 }
 
-void QualifyingLayer::matchCb(QualifyingModel& model) {
-  if (!CommonTip::showFailure(model)) LayerController::getInstance()->pushSubLayer(make<QualifyingMatchLayer>());
-}
+void QualifyingLayer::matchCb() { LayerController::getInstance()->pushSubLayer(make<QualifyingMatchLayer>()); }
 
 void QualifyingLayer::rankBtnCallback() {
-  request_.send(this, &QualifyingLayer::onRankInfoCb, &QualifyingModel::getRankInfo);
+  request_.ask(this, &QualifyingLayer::onRankInfoCb, &QualifyingModel::getRankInfo);
 }
 
 void QualifyingLayer::onRankInfoCb(QualifyingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   Pop::overScreen(this, make<QualifyingAwardPop>(model.seasonRankDic, model.seasonAwardDic));
 }
 

@@ -21,7 +21,7 @@ class QualifyingLayer : public SubLayer {
   void rankBtnCallback();
   void guizeBtCallback();
   void enterCb(QualifyingModel& model);
-  void matchCb(QualifyingModel& model);
+  void matchCb();
   void onRankInfoCb(QualifyingModel& model);
 
   Ref<QualifyingInfoVo> given_;  // until the first entry

@@ -134,11 +134,10 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
 void MainRankLayer::viewBtnEvent(size_t index) {
   const std::string& uid = ranks_.at(static_cast<int>(index))->getUid();
   const auto ask = shown_ == AllServers ? &HonourModel::viewQuanFuFirendHonour : &HonourModel::viewFirendHonour;
-  if (honour_.send(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
+  if (honour_.ask(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
 }
 
 void MainRankLayer::onHonourCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const auto hall = make<CommonHonourLayer>();
   hall->showFriend(uid_, model);
   LayerController::getInstance()->pushSubLayer(hall);

@@ -29,7 +29,7 @@ bool SummitAdjustPop::init() {
 
 void SummitAdjustPop::onEnter() {
   Pop::onEnter();
-  model_.send(this, &SummitAdjustPop::onGetAdjustMainInfoCb, &SummitMatchModel::getAdjustMainInfo);
+  model_.ask(this, &SummitAdjustPop::onGetAdjustMainInfoCb, &SummitMatchModel::getAdjustMainInfo);
 }
 
 bool SummitAdjustPop::backKey() {
@@ -38,7 +38,6 @@ bool SummitAdjustPop::backKey() {
 }
 
 void SummitAdjustPop::onGetAdjustMainInfoCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   adjustInfo_ = model.adjustVo;
   held_ = model.buffDic;
   takeMatch(model);
@@ -90,11 +89,10 @@ void SummitAdjustPop::adjustBtnCallBack(Widget* button) {
 }
 
 void SummitAdjustPop::replaceStateCallback() {
-  model_.send(this, &SummitAdjustPop::onAdjustBuffCb, &SummitMatchModel::adjustBuff, selectedBuffType_);
+  model_.ask(this, &SummitAdjustPop::onAdjustBuffCb, &SummitMatchModel::adjustBuff, selectedBuffType_);
 }
 
 void SummitAdjustPop::onAdjustBuffCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   // The answer does not tell the diamonds that are left.
   TeamInfoVo& team = user().teamInfo;
   const int cost = SummitAdjustSurePop::costOf(adjustInfo_.getAdjustNum());

@@ -47,11 +47,10 @@ bool SummitCheerPop::init() {
 
 void SummitCheerPop::onEnter() {
   Pop::onEnter();
-  model_.send(this, &SummitCheerPop::onGetMainInfoCb, &SummitMatchModel::getCheerMainInfo);
+  model_.ask(this, &SummitCheerPop::onGetMainInfoCb, &SummitMatchModel::getCheerMainInfo);
 }
 
 void SummitCheerPop::onGetMainInfoCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   cheer_ = model.cheerVo;
   takeMatch(model);
   initView();
@@ -61,11 +60,10 @@ void SummitCheerPop::cheerBtnCallback(Widget* button) {
   if (cheer_.getPropNum() > cheer_.getPropRemainNum())
     CommonTip::show(StringHelp::get("reinforce.xml", "notEnoughProperty"));
   else
-    model_.send(this, &SummitCheerPop::onCheerMatchCb, &SummitMatchModel::cheerMatch, button->tag());
+    model_.ask(this, &SummitCheerPop::onCheerMatchCb, &SummitMatchModel::cheerMatch, button->tag());
 }
 
 void SummitCheerPop::onCheerMatchCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   onGetMainInfoCb(model);
   CommonTip::show(competitionText("summit_cheerOk"));
 }

@@ -21,19 +21,16 @@ bool SummitLineupLayer::init() {
 }
 
 void SummitLineupLayer::load() {
-  model_.send(this, &SummitLineupLayer::onLineViewCb, &SummitMatchModel::getMatchZhenRong);
+  model_.ask(this, &SummitLineupLayer::onLineViewCb, &SummitMatchModel::getMatchZhenRong);
 }
 
-void SummitLineupLayer::onLineViewCb(SummitMatchModel& model) {
-  if (!CommonTip::showFailure(model)) show(model.shown());
-}
+void SummitLineupLayer::onLineViewCb(SummitMatchModel& model) { show(model.shown()); }
 
 void SummitLineupLayer::saveCallback() {
-  model_.send(this, &SummitLineupLayer::onLineViewSaveCb, &SummitMatchModel::saveMatchZhenRong);
+  model_.ask(this, &SummitLineupLayer::onLineViewSaveCb, &SummitMatchModel::saveMatchZhenRong);
 }
 
-void SummitLineupLayer::onLineViewSaveCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void SummitLineupLayer::onLineViewSaveCb() {
   CommonTip::show(StringHelp::get("integralMatch.xml", "bccg"));
   load();
 }

@@ -13,7 +13,7 @@ class SummitLineupLayer : public SquadView {
   void load() override;
   void onLineViewCb(SummitMatchModel& model);
   void saveCallback();
-  void onLineViewSaveCb(SummitMatchModel& model);
+  void onLineViewSaveCb();
 
   Pending<SummitMatchModel> model_;
 };

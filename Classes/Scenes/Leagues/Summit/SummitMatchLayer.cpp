@@ -5,7 +5,6 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pages/Carousel.h"
 #include "Scenes/Common/Pages/Sheet.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Leagues/Summit/SummitAdjustPop.h"
 #include "Scenes/Leagues/Summit/SummitCheerPop.h"
@@ -92,11 +91,10 @@ void SummitMatchLayer::addCups() {
 void SummitMatchLayer::onEnter() {
   SubLayer::onEnter();
   TipUtil::getInstance()->setSummitTip(1);
-  model_.send(this, &SummitMatchLayer::onGetMainInfoCb, &SummitMatchModel::getMainInfo);
+  model_.ask(this, &SummitMatchLayer::onGetMainInfoCb, &SummitMatchModel::getMainInfo);
 }
 
 void SummitMatchLayer::onGetMainInfoCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   mainInfo_ = model.mainVo;
   if (model.curMatchVo) matchInfo_ = *model.curMatchVo;
   const int level = mainInfo_.getCurLevel();

@@ -2,7 +2,6 @@
 
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -24,11 +23,10 @@ Ref<ControlButton> SummitPrizeLayer::makeTab(const char* titleKey) const {
 }
 
 void SummitPrizeLayer::request() {
-  model_.send(this, &SummitPrizeLayer::onAwardInfoCb, &SummitMatchModel::getMatchPrizeInfo);
+  model_.ask(this, &SummitPrizeLayer::onAwardInfoCb, &SummitMatchModel::getMatchPrizeInfo);
 }
 
 void SummitPrizeLayer::onAwardInfoCb(SummitMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   prizes_ = model.prizeDic;
   showTier();
 }

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitRankLayer.h"
 
 #include "Scenes/Common/Competition/Standings.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitFrame.h"
 #include "Scenes/Leagues/Summit/SummitHonorPop.h"
 #include "Util/Helpers/Util.h"
@@ -35,9 +34,7 @@ void SummitRankLayer::feed() {
 }
 
 void SummitRankLayer::honorBtnCallback() {
-  if (!model_.waiting()) honours_.send(this, &SummitRankLayer::onGetHonorListCb, &SummitMatchModel::getMatchHonorInfo);
+  if (!model_.waiting()) honours_.ask(this, &SummitRankLayer::onGetHonorListCb, &SummitMatchModel::getMatchHonorInfo);
 }
 
-void SummitRankLayer::onGetHonorListCb(SummitMatchModel& model) {
-  if (!CommonTip::showFailure(model)) SummitHonorPop::show(model.honorDic);
-}
+void SummitRankLayer::onGetHonorListCb(SummitMatchModel& model) { SummitHonorPop::show(model.honorDic); }

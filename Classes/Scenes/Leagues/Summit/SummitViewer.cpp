@@ -1,18 +1,15 @@
 #include "Scenes/Leagues/Summit/SummitViewer.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitMatchPreviewPop.h"
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 
 void SummitPreview::getMatchYulan(const Fixture& fixture) {
-  if (model_.send(this, &SummitPreview::onGetMatchYulanCb, &SummitMatchModel::getMatchYuLan, fixture.id))
+  if (model_.ask(this, &SummitPreview::onGetMatchYulanCb, &SummitMatchModel::getMatchYuLan, fixture.id))
     asked_ = fixture;
 }
 
-void SummitPreview::onGetMatchYulanCb(SummitMatchModel& model) {
-  if (!CommonTip::showFailure(model)) SummitMatchPreviewPop::show(model.preViewVo, asked_);
-}
+void SummitPreview::onGetMatchYulanCb(SummitMatchModel& model) { SummitMatchPreviewPop::show(model.preViewVo, asked_); }
 
 void SummitViewer::onEnter() {
   Node::onEnter();

@@ -170,11 +170,10 @@ void MatchesWorldRankLayer::checkClubBattle(size_t index) {
 }
 
 void MatchesWorldRankLayer::worshipCallback(size_t index) {
-  request_.send(this, &MatchesWorldRankLayer::onWorshipCb, &WorldRankModel::worship, clubs_[index]->getUidString());
+  request_.ask(this, &MatchesWorldRankLayer::onWorshipCb, &WorldRankModel::worship, clubs_[index]->getUidString());
 }
 
 void MatchesWorldRankLayer::onWorshipCb(WorldRankModel& model) {
-  if (CommonTip::showFailure(model)) return;
   hasWorshipped_ = true;
   rows_->refresh();
   takeScore(model.getScore());

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/WorldRank/WorldRankReword.h"
 
 #include "Scenes/Common/Goods/GoodsRow.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/WorldRank/WorldRankTexts.h"
 
 bool WorldRankReword::init() {
@@ -14,11 +13,10 @@ bool WorldRankReword::init() {
 void WorldRankReword::onEnter() {
   SubLayer::onEnter();
   if (bands_.empty())
-    request_.send(this, &WorldRankReword::onGetWorldRankRewardListCb, &WorldRankRewardModel::getRewardkList);
+    request_.ask(this, &WorldRankReword::onGetWorldRankRewardListCb, &WorldRankRewardModel::getRewardkList);
 }
 
 void WorldRankReword::onGetWorldRankRewardListCb(WorldRankRewardModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [id, band] : model.awards) bands_.emplace_back(&band);
   rows_->setCount(bands_.size());
 }

@@ -54,7 +54,7 @@ void CareerCountryLayer::addPanel() {
 void CareerCountryLayer::onEnter() {
   Layer::onEnter();
   observe("careercountry", &CareerCountryLayer::start);
-  results_.send(this, &CareerCountryLayer::onUserPveMatchCb, &PveModel::getUserPveMatchInfo, countryId_);
+  results_.ask(this, &CareerCountryLayer::onUserPveMatchCb, &PveModel::getUserPveMatchInfo, countryId_);
 }
 
 bool CareerCountryLayer::backKey() {
@@ -64,7 +64,6 @@ bool CareerCountryLayer::backKey() {
 
 // A stage opens with any result of the one before it.
 void CareerCountryLayer::onUserPveMatchCb(PveModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const Dictionary<PveMatchResultVo>& results = model.matchResultDic;
   if (results.count() == 0) return choose(map_->first(), 0);
   const int last = map_->last();

@@ -5,7 +5,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/SmallControls.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -77,7 +76,7 @@ bool PlayerCareerLayer::init() {
 void PlayerCareerLayer::onEnter() {
   MainTab::onEnter();
   observe("playercareer", &PlayerCareerLayer::onLesson);
-  progress_.send(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
+  progress_.ask(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
 }
 
 void PlayerCareerLayer::onExit() {
@@ -100,7 +99,6 @@ PlayerCareerCategoryVo* PlayerCareerLayer::chapter(int categoryId) const {
 }
 
 void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   int last = 0;
   bool waiting = false;
   for (auto [id, result] : model.categoryResultDic) {

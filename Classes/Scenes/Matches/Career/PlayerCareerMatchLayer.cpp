@@ -138,12 +138,11 @@ void PlayerCareerMatchLayer::updateTili() { tili_->setText(format(careerText("cu
 
 void PlayerCareerMatchLayer::requestMatchInfo() {
   info_.drop();
-  info_.send(this, &PlayerCareerMatchLayer::onMatchInfoCb, &PlayerCareerModel::getMatchInfoWithId,
-             chapter().getCategoryId());
+  info_.ask(this, &PlayerCareerMatchLayer::onMatchInfoCb, &PlayerCareerModel::getMatchInfoWithId,
+            chapter().getCategoryId());
 }
 
 void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   eliteIsOpen_ = model.getEliteStatus() == 1;
   needStar_ = model.getNeedStar();
   normal_.stars = model.getStar();
@@ -280,12 +279,11 @@ void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
 }
 
 void PlayerCareerMatchLayer::requestReward() {
-  reward_.send(this, &PlayerCareerMatchLayer::onRewardCb, &PlayerCareerModel::lingquJiangli, chapter().getCategoryId(),
-               static_cast<int>(shown_->list->mode()));
+  reward_.ask(this, &PlayerCareerMatchLayer::onRewardCb, &PlayerCareerModel::lingquJiangli, chapter().getCategoryId(),
+              static_cast<int>(shown_->list->mode()));
 }
 
 void PlayerCareerMatchLayer::onRewardCb(PlayerCareerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   shown_->list->showReward(CareerMatchList::Claimed, shown_->stars, needStar_);
   CommonTip::show(careerPopText("manxing"));

@@ -54,10 +54,9 @@ void GloryLayer::showEnding() {
   Pop::show<GloryEndPop>(finished, this, Call<>{this, &GloryLayer::requestInfo});
 }
 
-void GloryLayer::requestInfo() { request_.send(this, &GloryLayer::onInfoCb, &GloryModel::gloryInfo); }
+void GloryLayer::requestInfo() { request_.ask(this, &GloryLayer::onInfoCb, &GloryModel::gloryInfo); }
 
 void GloryLayer::onInfoCb(GloryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   cost_ = model.getHuoli();
   dramaId_ = std::max(model.getDramaId(), 1);
   startTime_ = model.getStartTime();
@@ -112,18 +111,15 @@ void GloryLayer::selectRoad(int type) {
   initNodeStatus();
 }
 
-void GloryLayer::requestStart() { request_.send(this, &GloryLayer::onStartCb, &GloryModel::gloryStart, type_); }
+void GloryLayer::requestStart() { request_.ask(this, &GloryLayer::onStartCb, &GloryModel::gloryStart, type_); }
 
-void GloryLayer::onStartCb(GloryModel& model) {
-  if (!CommonTip::showFailure(model)) showGamePanel();
-}
+void GloryLayer::onStartCb() { showGamePanel(); }
 
 void GloryLayer::requestLingqu(int awardType) {
-  request_.send(this, &GloryLayer::lingquCb, &GloryModel::gloryLingqu, type_, awardType);
+  request_.ask(this, &GloryLayer::lingquCb, &GloryModel::gloryLingqu, type_, awardType);
 }
 
 void GloryLayer::lingquCb(GloryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gainGoods(model.lingquDic);
   CommonTip::show(glory::matchText("gloryaward3"));
   requestInfo();
@@ -155,11 +151,10 @@ void GloryLayer::gloryNodeItemTouch(int id) {
   else if (node->getNodeType() == GloryNodeVo::Start)
     CommonTip::show(glory::matchText("gloryNodeInfo5"));
   else
-    request_.send(this, &GloryLayer::nodeInfoCb, &GloryModel::getNodeInfo, id, type_);
+    request_.ask(this, &GloryLayer::nodeInfoCb, &GloryModel::getNodeInfo, id, type_);
 }
 
 void GloryLayer::nodeInfoCb(GloryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   Pop::show<GloryNodeInfoPop>(GloryNodeInfoPop::Info{model.getNodeTitle(), model.getNodeInProbability(),
                                                      model.getNodeCondition(), model.nodeAwardDic});
 }
@@ -215,8 +210,6 @@ void GloryLayer::tiaozhanCb(GloryPveModel& match) {
   if (game_) game_->showLines();
 }
 
-void GloryLayer::requestFangqi() { request_.send(this, &GloryLayer::fangqiCb, &GloryModel::gloryFangqi, type_); }
+void GloryLayer::requestFangqi() { request_.ask(this, &GloryLayer::fangqiCb, &GloryModel::gloryFangqi, type_); }
 
-void GloryLayer::fangqiCb(GloryModel& model) {
-  if (!CommonTip::showFailure(model)) requestInfo();
-}
+void GloryLayer::fangqiCb() { requestInfo(); }

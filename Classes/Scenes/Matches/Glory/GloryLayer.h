@@ -26,7 +26,7 @@ class GloryLayer : public SubLayer {
   void showMainPanel();
   void selectRoad(int type);
   void requestStart();
-  void onStartCb(GloryModel& model);
+  void onStartCb();
   void requestLingqu(int awardType);
   void lingquCb(GloryModel& model);
 
@@ -41,7 +41,7 @@ class GloryLayer : public SubLayer {
   void playArrival();
   void tiaozhanCb(GloryPveModel& match);
   void requestFangqi();
-  void fangqiCb(GloryModel& model);
+  void fangqiCb();
 
   std::array<GloryRoad, GloryRoad::kCount> roads_;
   int type_ = 0;

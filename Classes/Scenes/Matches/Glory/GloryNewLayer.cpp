@@ -77,11 +77,10 @@ void GloryNewLayer::showView(bool map) {
 }
 
 void GloryNewLayer::requestGloryInfo() {
-  request_.send(this, &GloryNewLayer::glorygNewInfoCb, &GloryNewModel::gloryNewInfo);
+  request_.ask(this, &GloryNewLayer::glorygNewInfoCb, &GloryNewModel::gloryNewInfo);
 }
 
 void GloryNewLayer::glorygNewInfoCb(GloryNewModel& model) {
-  if (CommonTip::showFailure(model)) return;
   road_ = Ref<GloryNewModel>(&model);
   updateTip();
   if (model.getMatchStatus() == GloryNewModel::Choosing) showChapter();
@@ -157,11 +156,10 @@ void GloryNewLayer::showReward(Widget& panel, const GloryNewAwardDetailVo& rewar
 }
 
 void GloryNewLayer::requestGloryGetReward(Widget* button) {
-  request_.send(this, &GloryNewLayer::gloryGetRewardCb, &GloryNewModel::glotyNewGetReward, button->tag(), line_);
+  request_.ask(this, &GloryNewLayer::gloryGetRewardCb, &GloryNewModel::glotyNewGetReward, button->tag(), line_);
 }
 
 void GloryNewLayer::gloryGetRewardCb(GloryNewModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gainGoods(model.rewardDic);
   CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
   requestGloryInfo();
@@ -179,11 +177,10 @@ void GloryNewLayer::startBtCallback() {
 }
 
 void GloryNewLayer::requestGlorySelectMatch() {
-  request_.send(this, &GloryNewLayer::glorySelectMatchCb, &GloryNewModel::selsetMatchType, line_);
+  request_.ask(this, &GloryNewLayer::glorySelectMatchCb, &GloryNewModel::selsetMatchType, line_);
 }
 
 void GloryNewLayer::glorySelectMatchCb(GloryNewModel& model) {
-  if (CommonTip::showFailure(model)) return;
   road_->setMatchStatus(GloryNewModel::UnderWay);
   showMap(model.matchDic);
 }
@@ -224,11 +221,10 @@ void GloryNewLayer::showMap(const Dictionary<GloryNewMatchVo>& stages) {
 }
 
 void GloryNewLayer::requestGloryNewMatchInfo() {
-  request_.send(this, &GloryNewLayer::gloryNewMatchInfoCb, &GloryNewModel::gloryNewMatchInfo, map_->currentStage());
+  request_.ask(this, &GloryNewLayer::gloryNewMatchInfoCb, &GloryNewModel::gloryNewMatchInfo, map_->currentStage());
 }
 
 void GloryNewLayer::gloryNewMatchInfoCb(GloryNewModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const Ref<GloryNewMatchInfoVo>& stage = model.matchInfoVo;
   if (stage->getType() == GloryNewMatchInfoVo::Match)
     LayerController::getInstance()->pushSubLayer(make<GloryNewMatchLayer>(stage));

@@ -1,7 +1,6 @@
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
 const char* HaomenEntrance::screenOf(const NewHaomenEnterCbVo& day) {
@@ -17,7 +16,6 @@ const char* HaomenEntrance::screenOf(const NewHaomenEnterCbVo& day) {
 }
 
 void HaomenEntrance::onHaomenInfoCb(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setPrestige(model.enterCbVo->getPrestige());
   openScreen(screenOf(*model.enterCbVo), HaomenDay{model.enterCbVo, model.getCoachSweepStatus()});
 }

@@ -11,7 +11,7 @@ struct HaomenDay {
 // Asks how far the day's challenge has come, and opens the screen that fits.
 class HaomenEntrance : public Object {
  public:
-  void enter() { day_.send(this, &HaomenEntrance::onHaomenInfoCb, &MatchesNewHaomenModel::haomenEnter); }
+  void enter() { day_.ask(this, &HaomenEntrance::onHaomenInfoCb, &MatchesNewHaomenModel::haomenEnter); }
   static const char* screenOf(const NewHaomenEnterCbVo& day);
 
  private:

@@ -64,7 +64,7 @@ void HaomenViewLayer::onExit() {
 void HaomenViewLayer::load() {
   using Model = MatchesNewHaomenModel;
   const auto ask = [this](auto operation, const auto&... arguments) {
-    view_.send(this, &HaomenViewLayer::onHaomenViewCb, operation, arguments...);
+    view_.ask(this, &HaomenViewLayer::onHaomenViewCb, operation, arguments...);
   };
   switch (viewed_.battleType) {
     case ViewedClub::kEliteOpponent:
@@ -82,7 +82,6 @@ void HaomenViewLayer::load() {
 }
 
 void HaomenViewLayer::onHaomenViewCb(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ConfigFriendData header(model.club(viewed_.friendUid));
   header.friendVo.honorDic = model.honorListDic;
   setParam(header);

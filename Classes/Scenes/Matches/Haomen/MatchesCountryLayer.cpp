@@ -108,7 +108,7 @@ void MatchesCountryLayer::notificationCallback(int wish) {
   if (wish == kHaomenAgain)
     requestPveMatch();
   else if (wish == kHaomenZhaomu)
-    recruit_.send(this, &MatchesCountryLayer::onZhaomuCb, &MatchesHaomenModel::haomenZhaomu);
+    recruit_.ask(this, &MatchesCountryLayer::onZhaomuCb, &MatchesHaomenModel::haomenZhaomu);
   else if (wish == kHaomenLeave)
     leftItemCb(nullptr);
   else
@@ -134,6 +134,4 @@ void MatchesCountryLayer::onPveMatchCb(MatchesHaomenPveModel& match) {
   if (againPrice_ > 0) againPrice_ += kPriceStep;
 }
 
-void MatchesCountryLayer::onZhaomuCb(MatchesHaomenModel& model) {
-  if (!CommonTip::showFailure(model)) Pop::show<HaomenZhaomuPop>(model.recruits);
-}
+void MatchesCountryLayer::onZhaomuCb(MatchesHaomenModel& model) { Pop::show<HaomenZhaomuPop>(model.recruits); }

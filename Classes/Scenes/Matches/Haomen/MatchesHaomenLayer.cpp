@@ -30,11 +30,10 @@ bool MatchesHaomenLayer::init() {
 void MatchesHaomenLayer::onEnter() {
   HaomenScreen::onEnter();
   observe("haomen", &MatchesHaomenLayer::notificationCallback);
-  if (!dots_) info_.send(this, &MatchesHaomenLayer::onInfo, &MatchesHaomenModel::haomenInfo);
+  if (!dots_) info_.ask(this, &MatchesHaomenLayer::onInfo, &MatchesHaomenModel::haomenInfo);
 }
 
 void MatchesHaomenLayer::onInfo(MatchesHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [id, league] : model.leagues) addPage(league);
   dots_ = add(make<PageCountView>("pagecount_1t.png", "pagecount_2t.png", pages_->count(), 10.0f));
   dots_->setPosition(320 - dots_->width() / 2, area().getMidCenterPoint().y - 300);
@@ -70,10 +69,9 @@ void MatchesHaomenLayer::notificationCallback(int wish) {
   if (wish != kHaomenEnter) return void(CommonTip::show("data error!"));
   if (choice_.waiting()) return;
   asked_ = shown_;
-  choice_.send(this, &MatchesHaomenLayer::onXuanzeCb, &MatchesHaomenModel::haomenXuanze, asked_.getLeagueId());
+  choice_.ask(this, &MatchesHaomenLayer::onXuanzeCb, &MatchesHaomenModel::haomenXuanze, asked_.getLeagueId());
 }
 
 void MatchesHaomenLayer::onXuanzeCb(MatchesHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   replaceWith(make<MatchesCountryLayer>(asked_, model.getPlayerProp(), model.states));
 }

@@ -1,7 +1,6 @@
 #include "Scenes/Matches/Haomen/NewHaomenMapPage.h"
 
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "Scenes/Matches/Haomen/NewHaomenPage.h"
@@ -117,34 +116,30 @@ void NewHaomenMapPage::showEventDialog(const MatchesNewHaomenModel& event) {
 // ---- requests
 
 void NewHaomenMapPage::chooseNormal(Control* button) {
-  request_.send(this, &NewHaomenMapPage::onNormalEvent, &MatchesNewHaomenModel::haomenNormalEvent, button->tag());
+  request_.ask(this, &NewHaomenMapPage::onNormalEvent, &MatchesNewHaomenModel::haomenNormalEvent, button->tag());
 }
 
 void NewHaomenMapPage::chooseBoss(Control* button) {
   const auto then = button->tag() == kFirstChoice ? &NewHaomenMapPage::onBossFaced : &NewHaomenMapPage::onBossPutOff;
-  request_.send(this, then, &MatchesNewHaomenModel::haomenBossEvent, button->tag());
+  request_.ask(this, then, &MatchesNewHaomenModel::haomenBossEvent, button->tag());
 }
 
 void NewHaomenMapPage::onNormalEvent(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   day_.statusListDic = model.statusListDic;
   setEventStatus(MapClub::kSettled);
   showEventDialog(model);
 }
 
-void NewHaomenMapPage::onBossFaced(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  request_.send(this, &NewHaomenMapPage::haomenInfoCb, &MatchesNewHaomenModel::haomenEnter);
+void NewHaomenMapPage::onBossFaced() {
+  request_.ask(this, &NewHaomenMapPage::haomenInfoCb, &MatchesNewHaomenModel::haomenEnter);
 }
 
-void NewHaomenMapPage::onBossPutOff(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void NewHaomenMapPage::onBossPutOff() {
   setEventStatus(MapClub::kNotDrawn);
   showNormalDialog();
 }
 
 void NewHaomenMapPage::haomenInfoCb(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
   day_ = *model.enterCbVo;
   day_.honorListDic.clear();
   nextPage();

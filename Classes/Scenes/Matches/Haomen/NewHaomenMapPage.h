@@ -28,8 +28,8 @@ class NewHaomenMapPage : public HaomenScreen {
   void chooseNormal(Control* button);
   void chooseBoss(Control* button);
   void onNormalEvent(MatchesNewHaomenModel& model);
-  void onBossFaced(MatchesNewHaomenModel& model);
-  void onBossPutOff(MatchesNewHaomenModel& model);
+  void onBossFaced();
+  void onBossPutOff();
   void haomenInfoCb(MatchesNewHaomenModel& model);
 
   NewHaomenEnterCbVo day_;

@@ -2,7 +2,6 @@
 
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 
@@ -33,11 +32,10 @@ void NewMatchesHaomenLayer::onEnter() {
 void NewMatchesHaomenLayer::showRules() { CommonRulePop::show(kRules, nullptr, 100); }
 
 void NewMatchesHaomenLayer::requestStartMatch() {
-  start_.send(this, &NewMatchesHaomenLayer::startMatchCb, &MatchesNewHaomenModel::haomenStart);
+  start_.ask(this, &NewMatchesHaomenLayer::startMatchCb, &MatchesNewHaomenModel::haomenStart);
 }
 
-void NewMatchesHaomenLayer::startMatchCb(MatchesNewHaomenModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void NewMatchesHaomenLayer::startMatchCb() {
   day_->setDayStatus(NewHaomenEnterCbVo::kUnderWay);
   replaceWith(makeScreen(HaomenEntrance::screenOf(*day_), HaomenDay{day_}));
 }

@@ -13,7 +13,7 @@ class NewMatchesHaomenLayer : public HaomenScreen {
  private:
   void showRules();
   void requestStartMatch();
-  void startMatchCb(MatchesNewHaomenModel& model);
+  void startMatchCb();
 
   Ref<NewHaomenEnterCbVo> day_;
   Pending<MatchesNewHaomenModel> start_;

@@ -6,7 +6,6 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Scenes/Matches/Legend/LegendMatches.h"
@@ -84,11 +83,10 @@ void MatchesLegendLayer::onEnter() {
   else if (page_)
     updatePage();
   else
-    request_.send(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
+    request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
-  if (CommonTip::showFailure(model)) return;
   run_ = model.run;
   ranks_ = model.rankListDic;
   user().teamInfo.setYinji(model.getPropNum());
@@ -259,11 +257,10 @@ void MatchesLegendLayer::kuaisudaodangEvent() {
 }
 
 void MatchesLegendLayer::requestKaisuSaodang() {
-  request_.send(this, &MatchesLegendLayer::onKuaisuSaodang, &MatchesLegendModel::legendKuaisao);
+  request_.ask(this, &MatchesLegendLayer::onKuaisuSaodang, &MatchesLegendModel::legendKuaisao);
 }
 
 void MatchesLegendLayer::onKuaisuSaodang(MatchesLegendModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setYinji(model.getPropNum());
   run_.setCount(run_.getSweepMatchId());
   run_.setNewMatchId(model.sweep.newMatchId);

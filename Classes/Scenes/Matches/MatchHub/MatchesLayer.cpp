@@ -93,11 +93,10 @@ void MatchesLayer::showTiles() {
 }
 
 void MatchesLayer::getMatchStatus() {
-  cover_.send(this, &MatchesLayer::onGetMatchStatusCb, &MatchCoverModel::getMatchStatus);
+  cover_.ask(this, &MatchesLayer::onGetMatchStatusCb, &MatchCoverModel::getMatchStatus);
 }
 
 void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
-  if (CommonTip::showFailure(model)) return;
   status_ = model.status;
   answered_ = true;
   feedTips();
@@ -185,7 +184,7 @@ void MatchesLayer::enter(const Entry& entry) {
     case Tactical:
       return enterTactical();
     case Ladder:
-      return void(cover_.send(this, &MatchesLayer::onLadderStateCb, &MatchCoverModel::getMatchStatus));
+      return void(cover_.ask(this, &MatchesLayer::onLadderStateCb, &MatchCoverModel::getMatchStatus));
     case Nation:
       return enterNation();
     case Champion:
@@ -250,7 +249,6 @@ void MatchesLayer::enterIntegral() const {
 }
 
 void MatchesLayer::onLadderStateCb(MatchCoverModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.status.getLadderStatus() == 1)
     openScreen("MatchesLadderLayer");
   else

@@ -9,7 +9,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Review/ReviewSectionLayer.h"
@@ -74,7 +73,7 @@ void LegendReviewLayer::addOwned() {
 void LegendReviewLayer::onEnter() {
   SubLayer::onEnter();
   observe("GoToSectionPage", &LegendReviewLayer::requestSectionInfo);
-  request_.send(this, &LegendReviewLayer::mainInfoCb, &LegendReviewModel::mainInfo);
+  request_.ask(this, &LegendReviewLayer::mainInfoCb, &LegendReviewModel::mainInfo);
 }
 
 void LegendReviewLayer::onExit() {
@@ -83,7 +82,6 @@ void LegendReviewLayer::onExit() {
 }
 
 void LegendReviewLayer::mainInfoCb(LegendReviewModel& model) {
-  if (CommonTip::showFailure(model)) return;
   info_ = model.mainInfoVo;
   user().teamInfo.setDiamond(info_->getDiamond());
   notifications::post("teaminfo");

@@ -100,11 +100,10 @@ void ReviewSectionLayer::scrollToNode(int number, float seconds) {
 // ---- node by node
 
 void ReviewSectionLayer::enretBtnCallback() {
-  detail_.send(this, &ReviewSectionLayer::sectionDetailCb, &LegendReviewModel::sectionDetail);
+  detail_.ask(this, &ReviewSectionLayer::sectionDetailCb, &LegendReviewModel::sectionDetail);
 }
 
 void ReviewSectionLayer::sectionDetailCb(LegendReviewModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (isPassing_) {  // the player was quicker, and the next result belongs to the next node
     unschedule(&ReviewSectionLayer::showNextSectionOpen);
     for (auto [place, node] : run_->barrierList) updateSecNode(node);

@@ -3,7 +3,6 @@
 #include "Base/TextKey.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -63,13 +62,12 @@ bool SmackdownAwardLayer::init() {
 
 void SmackdownAwardLayer::onEnter() {
   TabHost::onEnter();
-  request_.send(this, &SmackdownAwardLayer::onFinalAwardList, &SmackdownModel::getFinalAward);
+  request_.ask(this, &SmackdownAwardLayer::onFinalAwardList, &SmackdownModel::getFinalAward);
 }
 
 void SmackdownAwardLayer::entered(int tag) { page<FinalAwardPage>(tag)->show(awards_[tag]); }
 
 void SmackdownAwardLayer::onFinalAwardList(SmackdownModel& model) {
-  if (CommonTip::showFailure(model)) return;
   awards_ = model.finalAwards;
   entered(currentTab());
 }

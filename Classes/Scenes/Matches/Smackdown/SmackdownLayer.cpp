@@ -95,8 +95,7 @@ void SmackdownLayer::onEnter() {
   showDiamonds();
   observe(SmackdownAwardPop::kTaken, &SmackdownLayer::showDiamonds);
   every(1, &SmackdownLayer::updateFreeTime);
-  if (!requested_)
-    return void(request_.send(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
+  if (!requested_) return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
   isMatchFree_ = state_.getFreeTime() <= 0;
   showFree();
   startTimer();
@@ -112,7 +111,6 @@ void SmackdownLayer::onExit() {
 // ---- the state
 
 void SmackdownLayer::onSmackdownInfo(SmackdownModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ::copy(state_, model.state, smackdownFields::kInfoOnly);
   scorePanel_->takeAwards(model.smackScoreAwardDic);
   isMatchFree_ = model.state.getFreeTime() <= 0;
@@ -238,12 +236,11 @@ void SmackdownLayer::onZhuweiCb(SmackdownMatchModel& model) {
 }
 
 void SmackdownLayer::askRank(Control* button) {
-  if (request_.send(this, &SmackdownLayer::onRank, &SmackdownModel::getRank))
+  if (request_.ask(this, &SmackdownLayer::onRank, &SmackdownModel::getRank))
     askedRank_ = button == lastRank_ ? SmackdownRankPop::Last : SmackdownRankPop::Current;
 }
 
 void SmackdownLayer::onRank(SmackdownModel& model) {
-  if (CommonTip::showFailure(model)) return;
   SmackdownRankPop::show(model.smackRankDic, model.getMyRank(), model.getMyScore(), askedRank_);
 }
 

@@ -2,7 +2,6 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Story/StorySectionLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -66,11 +65,10 @@ bool LegendStoryLayer::init() {
 
 void LegendStoryLayer::onEnter() {
   StoryPage::onEnter();
-  request_.send(this, &LegendStoryLayer::onMainInfoCb, &LegendStoryModel::mainInfo);
+  request_.ask(this, &LegendStoryLayer::onMainInfoCb, &LegendStoryModel::mainInfo);
 }
 
 void LegendStoryLayer::onMainInfoCb(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   info_ = model.mainInfoVo;
   rows_->setCount(static_cast<size_t>(info_->categoryList.count()));
   showLeft(info_->getMatchCount());
@@ -95,11 +93,10 @@ void LegendStoryLayer::showCategory(Widget& row, size_t index) {
 void LegendStoryLayer::cateBtnCallback(Widget* picture) {
   if (request_.waiting()) return;
   selected_ = Ref(as<CategoryListVo>(picture->userObject()));
-  request_.send(this, &LegendStoryLayer::onCategoryInfoCb, &LegendStoryModel::categoryInfo, selected_->getCategoryId());
+  request_.ask(this, &LegendStoryLayer::onCategoryInfoCb, &LegendStoryModel::categoryInfo, selected_->getCategoryId());
 }
 
 void LegendStoryLayer::onCategoryInfoCb(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   LayerController::getInstance()->pushSubLayer(
       make<StorySectionLayer>(*selected_, info_->getMatchCount(), model.sectionList, model.getOpenImgLogStatus() == 1));
 }

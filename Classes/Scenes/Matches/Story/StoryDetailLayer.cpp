@@ -134,8 +134,8 @@ void StoryDetailLayer::onEnter() {
   observe("EnterPlot2", &StoryDetailLayer::replayPlot);
   showCounts(place_);
   if (lineupChanged_)
-    request_.send(this, &StoryDetailLayer::onConInfoCb, &LegendStoryModel::sectionInfo, place_.categoryId,
-                  place_.matchNumber);
+    request_.ask(this, &StoryDetailLayer::onConInfoCb, &LegendStoryModel::sectionInfo, place_.categoryId,
+                 place_.matchNumber);
 }
 
 void StoryDetailLayer::addToLeft(int attempts) {
@@ -157,8 +157,8 @@ void StoryDetailLayer::startBtnCallback() {
 
 void StoryDetailLayer::start() {
   if (!sweeps_) return enterSection();
-  request_.send(this, &StoryDetailLayer::onSweepCb, &LegendStoryModel::sweepSection, place_.categoryId,
-                place_.matchNumber);
+  request_.ask(this, &StoryDetailLayer::onSweepCb, &LegendStoryModel::sweepSection, place_.categoryId,
+               place_.matchNumber);
 }
 
 void StoryDetailLayer::enterSection() {
@@ -191,7 +191,6 @@ void StoryDetailLayer::onBuyCountCb(LegendStoryModel& model) {
 }
 
 void StoryDetailLayer::onSweepCb(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   detail_->setBuyProp(model.getBuyProp());
   detail_->setBuyCount(model.getBuyCount());
   gainGoods(model.awardDic);
@@ -207,7 +206,6 @@ void StoryDetailLayer::lineUpBtnCallback() {
 }
 
 void StoryDetailLayer::onConInfoCb(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   detail_ = model.sectionDetailVo;
   lineupChanged_ = false;
   showConditions();

@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "Scenes/Common/Labels/TyperLabel.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AudioMrg.h"
 
@@ -80,12 +79,11 @@ void StoryPlotLayer::changeToNext() {
 void StoryPlotLayer::finish() { saved_ ? requestUpdateStep(LegendStoryModel::kPlotOver) : close(); }
 
 void StoryPlotLayer::requestUpdateStep(int step) {
-  request_.send(this, &StoryPlotLayer::updateStepCallback, &LegendStoryModel::updateStep, saved_->categoryId,
-                saved_->matchNumber, step);
+  request_.ask(this, &StoryPlotLayer::updateStepCallback, &LegendStoryModel::updateStep, saved_->categoryId,
+               saved_->matchNumber, step);
 }
 
 void StoryPlotLayer::updateStepCallback(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.getStep() == LegendStoryModel::kPlotOver) {
     const std::string notify = saved_->notify;
     close();

@@ -2,7 +2,6 @@
 
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -39,12 +38,10 @@ void StoryAwardPop::addAward(Widget& row, const Ref<StoryAwardVo>& award) {
 
 void StoryAwardPop::lingquBtnCallback(Widget* button) {
   const int id = as<StoryAwardVo>(button->userObject())->getId();
-  if (request_.send(this, &StoryAwardPop::onAwardCb, &LegendStoryModel::awardLingqu, id))
-    claiming_ = as<Button>(button);
+  if (request_.ask(this, &StoryAwardPop::onAwardCb, &LegendStoryModel::awardLingqu, id)) claiming_ = as<Button>(button);
 }
 
 void StoryAwardPop::onAwardCb(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showClaimed(*claiming_);
   gainGoods(model.awardDic);
   PropertyPop::show(model.awardDic);

@@ -142,23 +142,20 @@ void StorySectionLayer::reloadPanel() {
 // ---- touches
 
 void StorySectionLayer::enterBtnCallback(Widget* node) {
-  if (request_.send(this, &StorySectionLayer::sectionDetailCb, &LegendStoryModel::sectionInfo, place_.categoryId,
-                    node->tag()))
+  if (request_.ask(this, &StorySectionLayer::sectionDetailCb, &LegendStoryModel::sectionInfo, place_.categoryId,
+                   node->tag()))
     place_.matchNumber = node->tag();
 }
 
 void StorySectionLayer::sectionDetailCb(LegendStoryModel& model) {
-  if (CommonTip::showFailure(model)) return;
   LayerController::getInstance()->pushSubLayer(make<StoryDetailLayer>(place_, model.sectionDetailVo));
 }
 
 void StorySectionLayer::awardBtnCallback() {
-  request_.send(this, &StorySectionLayer::awardInfoCb, &LegendStoryModel::awardInfo, place_.categoryId);
+  request_.ask(this, &StorySectionLayer::awardInfoCb, &LegendStoryModel::awardInfo, place_.categoryId);
 }
 
-void StorySectionLayer::awardInfoCb(LegendStoryModel& model) {
-  if (!CommonTip::showFailure(model)) Pop::show<StoryAwardPop>(model.awardList);
-}
+void StorySectionLayer::awardInfoCb(LegendStoryModel& model) { Pop::show<StoryAwardPop>(model.awardList); }
 
 void StorySectionLayer::resBtnCallback() {
   FileIntactManager& package = *FileIntactManager::getInstance();

@@ -85,11 +85,10 @@ void StoreRecruitPanel::onEnter() {
 }
 
 void StoreRecruitPanel::requestStatus() {
-  status_.send(this, &StoreRecruitPanel::onGetUserRecruitStatusCb, &RecruitModel::getUserRecruitStatus);
+  status_.ask(this, &StoreRecruitPanel::onGetUserRecruitStatusCb, &RecruitModel::getUserRecruitStatus);
 }
 
 void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
-  if (CommonTip::showFailure(model)) return;
   counts_ = model.getCountStatus() == 1;
   maxRp_ = model.getMaxRp();
   takeTotals(model);

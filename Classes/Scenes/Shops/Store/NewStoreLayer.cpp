@@ -2,7 +2,6 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -59,7 +58,7 @@ void NewStoreLayer::onEnter() {
   if (pages().empty()) requestMallList();
 }
 
-void NewStoreLayer::requestMallList() { malls_.send(this, &NewStoreLayer::onMallListCb, &MallModel::getMallList); }
+void NewStoreLayer::requestMallList() { malls_.ask(this, &NewStoreLayer::onMallListCb, &MallModel::getMallList); }
 
 void NewStoreLayer::updateStoreNotificationCallback() {
   needRefresh_ = true;
@@ -73,7 +72,6 @@ bool NewStoreLayer::isListed(const HubEntry& entry) const {
 }
 
 void NewStoreLayer::onMallListCb(MallModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const bool hadTab = currentTag() != 0;
   openMallDic_ = model.mallStatusDic;
   updateIcons();

@@ -59,7 +59,7 @@ void ShopPage::onEnter() {
   if (kind_.resetConfirmed) observe(kind_.resetConfirmed, &ShopPage::requestReset);
 
   if (kind_.currencyItem && !backFromInfo)
-    currency_.send(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
+    currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
   if (stale_ || rows_.empty())
     requestGoods();
   else if (timer_)
@@ -134,9 +134,7 @@ void ShopPage::updateScore(int balance) {
   if (kind_.keep) kind_.keep(balance);
 }
 
-void ShopPage::onGetPropertyNumCb(PropertyModel& model) {
-  if (!CommonTip::showFailure(model)) updateScore(model.getPropNum());
-}
+void ShopPage::onGetPropertyNumCb(PropertyModel& model) { updateScore(model.getPropNum()); }
 
 void ShopPage::timerEndCb() {
   closeQuantityPop();
@@ -222,11 +220,10 @@ void ShopPage::resetCallback(Control* button) {
 }
 
 void ShopPage::requestReset() {
-  if (chosen_ && mall_.send(this, &ShopPage::onResetCb, &MallModel::resetGoods, chosen_->getId())) ordered_ = chosen_;
+  if (chosen_ && mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, chosen_->getId())) ordered_ = chosen_;
 }
 
 void ShopPage::onResetCb(MallModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (MallGoodsVo* goods = goodsDic_.at(ordered_->getId())) {
     goods->setResetDiamond(model.getResetDiamond());
     goods->setBoughtCount(0);

@@ -51,11 +51,10 @@ void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
 }
 
 void StoreRechargePanel::requestList() {
-  model_.send(this, &StoreRechargePanel::onGetRechargeListCb, &RechargeListModel::getRechargeList);
+  model_.ask(this, &StoreRechargePanel::onGetRechargeListCb, &RechargeListModel::getRechargeList);
 }
 
 void StoreRechargePanel::onGetRechargeListCb(RechargeListModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showLegendPoints(model.getLegendNum(), model.getDuiHuanNum());
   packs_.clear();
   for (auto [id, pack] : model.packs) packs_.emplace_back(&pack);
@@ -100,11 +99,10 @@ void StoreRechargePanel::duihuanBtnCallback() {
 }
 
 void StoreRechargePanel::buyChips(int count) {
-  model_.send(this, &StoreRechargePanel::onBuyLegendsCb, &RechargeListModel::buyLegends, count);
+  model_.ask(this, &StoreRechargePanel::onBuyLegendsCb, &RechargeListModel::buyLegends, count);
 }
 
 void StoreRechargePanel::onBuyLegendsCb(RechargeListModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showLegendPoints(model.getLegendNum(), model.getDuiHuanNum());
   user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("diamandupdate");

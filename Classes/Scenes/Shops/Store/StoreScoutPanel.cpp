@@ -9,7 +9,6 @@
 #include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/ScoutOffer.h"
 #include "Scenes/Shops/Store/StoreScoutPops.h"
@@ -38,16 +37,14 @@ class StoreScoutPanel : public HubPage {
   static constexpr int kAcross = 3;
   static long long now() { return SchedulerUtil::getInstance()->serverTime; }
 
-  void requestInfo() { model_.send(this, &StoreScoutPanel::infoCb, &StoreScoutModel::getScoutInfo); }
+  void requestInfo() { model_.ask(this, &StoreScoutPanel::infoCb, &StoreScoutModel::getScoutInfo); }
   void infoCb(StoreScoutModel& model) {
-    if (CommonTip::showFailure(model)) return;
     finishTime_ = now() + model.getRemainTime();
     updateInfoPanel(model);
   }
 
-  void disCountBtnCallback() { model_.send(this, &StoreScoutPanel::getDiscountCb, &StoreScoutModel::drawDiscount); }
+  void disCountBtnCallback() { model_.ask(this, &StoreScoutPanel::getDiscountCb, &StoreScoutModel::drawDiscount); }
   void getDiscountCb(StoreScoutModel& model) {
-    if (CommonTip::showFailure(model)) return;
     updateInfoPanel(model);
     CommonPop::show(format(storeText("scouttip2"), discount_), "");
   }
@@ -135,12 +132,11 @@ class StoreScoutPanel : public HubPage {
   }
 
   void requestBuyItem() {
-    if (chosen_ && model_.send(this, &StoreScoutPanel::buyItemCb, &StoreScoutModel::buyItem, chosen_->getGoodsId()))
+    if (chosen_ && model_.ask(this, &StoreScoutPanel::buyItemCb, &StoreScoutModel::buyItem, chosen_->getGoodsId()))
       ordered_ = std::move(chosen_);
   }
 
   void buyItemCb(StoreScoutModel& model) {
-    if (CommonTip::showFailure(model)) return;
     user().teamInfo.setDiamond(model.getDiamond());
     user().teamInfo.setCoin(model.getCoin());
     for (auto [place, goods] : ordered_->propDic)

@@ -8,7 +8,6 @@
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -70,12 +69,11 @@ void StoreVipPanel::onEnter() {
   const bool backFromInfo = user().getEntryInfo() && !gifts_.empty();
   user().setEntryInfo(false);
   if (backFromInfo) return;
-  model_.send(this, &StoreVipPanel::onVipGiftListCb, &NewVipModel::vipGiftInfo);
+  model_.ask(this, &StoreVipPanel::onVipGiftListCb, &NewVipModel::vipGiftInfo);
   resetPageView();
 }
 
 void StoreVipPanel::onVipGiftListCb(NewVipModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gifts_ = model.vipDic;
   for (auto [level, gifts] : gifts_)
     if (!buttons_.contains(gifts.getVipLevel())) fillPage(gifts);

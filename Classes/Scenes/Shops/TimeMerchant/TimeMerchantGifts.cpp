@@ -94,13 +94,11 @@ void TimeMerchantPop::buyBtnCallback() {
 
 void TimeMerchantPop::requestBuyStatus() {
   if (const TimeMerchantVo* gift = selected())
-    model_.send(this, &TimeMerchantPop::onBuyStatusCb, &TimeMerchantModle::getBuyStatus,
-                getTypeByMoney(gift->getMoney()), gift->getId());
+    model_.ask(this, &TimeMerchantPop::onBuyStatusCb, &TimeMerchantModle::getBuyStatus,
+               getTypeByMoney(gift->getMoney()), gift->getId());
 }
 
-void TimeMerchantPop::onBuyStatusCb(TimeMerchantModle& model) {
-  if (!CommonTip::showFailure(model)) requestBuyGift();
-}
+void TimeMerchantPop::onBuyStatusCb() { requestBuyGift(); }
 
 void TimeMerchantPop::requestBuyGift() {
   TimeMerchantVo* gift = selected();

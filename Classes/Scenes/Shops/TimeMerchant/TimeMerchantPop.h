@@ -41,7 +41,7 @@ class TimeMerchantPop : public Pop {
   // ---- buying
   void buyBtnCallback();
   void requestBuyStatus();
-  void onBuyStatusCb(TimeMerchantModle& model);
+  void onBuyStatusCb();
   void requestBuyGift();
   void tellPurchase(const PushPackages& offer);
   static bool isSame(const TimeMerchantVo& a, const TimeMerchantVo& b);

@@ -55,11 +55,10 @@ void ClanBatterLayer::choose(int formation) {
 }
 
 void ClanBatterLayer::requestMemberList(int formation) {
-  request_.send(this, &ClanBatterLayer::onFormationCb, &ClanCompetitionModel::clanMatchOrderList, formation);
+  request_.ask(this, &ClanBatterLayer::onFormationCb, &ClanCompetitionModel::clanMatchOrderList, formation);
 }
 
 void ClanBatterLayer::onFormationCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
   info_ = model.formationInfoVo;
   formation_ = info_->getFormation();
   int place = 0;
@@ -110,11 +109,10 @@ void ClanBatterLayer::signUp() {
 }
 
 void ClanBatterLayer::requestBaoming() {
-  request_.send(this, &ClanBatterLayer::onBaomingCb, &ClanCompetitionModel::clanFormationBaoming, formation_);
+  request_.ask(this, &ClanBatterLayer::onBaomingCb, &ClanCompetitionModel::clanFormationBaoming, formation_);
 }
 
 void ClanBatterLayer::onBaomingCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
   onFormationCb(model);
   CommonTip::show(clanText("clan_formation_tip2"));
 }
@@ -134,13 +132,13 @@ void ClanBatterLayer::actOn(size_t index) {
   setSwapping(false);
   if (index == chosenRow_) return;
   if (uid.empty() || chosenUid_.empty()) return logInfo("oneUid or twoUid error");
-  request_.send(this, &ClanBatterLayer::onExchangeCb, &ClanCompetitionModel::clanMatchOrderExchange, chosenUid_, uid);
+  request_.ask(this, &ClanBatterLayer::onExchangeCb, &ClanCompetitionModel::clanMatchOrderExchange, chosenUid_, uid);
 }
 
 void ClanBatterLayer::onMemberManage(int action) {
   constexpr int kPromote = 1, kSwap = 2;
   if (action == kPromote)
-    request_.send(this, &ClanBatterLayer::onFormationCb, &ClanCompetitionModel::clanFormationLevelUp, chosenUid_);
+    request_.ask(this, &ClanBatterLayer::onFormationCb, &ClanCompetitionModel::clanFormationLevelUp, chosenUid_);
   if (action == kSwap) setSwapping(true);
 }
 
@@ -149,8 +147,7 @@ void ClanBatterLayer::setSwapping(bool swapping) {
   rows_->refresh();
 }
 
-void ClanBatterLayer::onExchangeCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanBatterLayer::onExchangeCb() {
   CommonTip::show(clanText("order_change_tip"));
   requestMemberList(formation_);
 }
@@ -158,10 +155,10 @@ void ClanBatterLayer::onExchangeCb(ClanCompetitionModel& model) {
 // ---- picking
 
 void ClanBatterLayer::requestBuZhen() {
-  request_.send(this, &ClanBatterLayer::onBuZhenCb, &ClanCompetitionModel::clanBatterListInfo, formation_);
+  request_.ask(this, &ClanBatterLayer::onBuZhenCb, &ClanCompetitionModel::clanBatterListInfo, formation_);
 }
 
 void ClanBatterLayer::onBuZhenCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model) || !isOnStage()) return;
+  if (!isOnStage()) return;
   LayerController::getInstance()->pushSubLayer(make<ClanSelectBatterLayer>(formation_, model.batterDic, model.autoUp));
 }

@@ -29,7 +29,7 @@ class ClanBatterLayer : public ClanPage {
   void actOn(size_t index);
   void onMemberManage(int action);
   void setSwapping(bool swapping);
-  void onExchangeCb(ClanCompetitionModel& model);
+  void onExchangeCb();
 
   void requestBuZhen();
   void onBuZhenCb(ClanCompetitionModel& model);

@@ -66,25 +66,24 @@ void ClanSelectBatterLayer::selectBtCallback(Widget* tick) {
 
 void ClanSelectBatterLayer::confirmBtCallback() {
   if (members_.empty()) return LayerController::getInstance()->popSubLayer();
-  request_.send(this, &ClanSelectBatterLayer::selectBatterDicCb, &ClanCompetitionModel::clanBatterPLayers, formation_,
-                chosen_);
+  request_.ask(this, &ClanSelectBatterLayer::selectBatterDicCb, &ClanCompetitionModel::clanBatterPLayers, formation_,
+               chosen_);
 }
 
-void ClanSelectBatterLayer::selectBatterDicCb(ClanCompetitionModel& model) {
-  if (!CommonTip::showFailure(model) && isOnStage()) LayerController::getInstance()->popSubLayer();
+void ClanSelectBatterLayer::selectBatterDicCb() {
+  if (isOnStage()) LayerController::getInstance()->popSubLayer();
 }
 
 void ClanSelectBatterLayer::autoUpBtnCallback() { ClanAutoUpPop::show(autoUp_, this); }
 
 void ClanSelectBatterLayer::autoUpConditionCb(Object* choice) {
   const auto* wanted = as<Box<AutoUpCondition>>(choice);
-  if (wanted && request_.send(this, &ClanSelectBatterLayer::autoUpCb, &ClanCompetitionModel::clanAutoUp, formation_,
-                              wanted->value))
+  if (wanted && request_.ask(this, &ClanSelectBatterLayer::autoUpCb, &ClanCompetitionModel::clanAutoUp, formation_,
+                             wanted->value))
     sentAutoUp_ = wanted->value;
 }
 
-void ClanSelectBatterLayer::autoUpCb(ClanCompetitionModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClanSelectBatterLayer::autoUpCb() {
   autoUp_ = sentAutoUp_;
   CommonTip::show(clanText("clan_auto_up_tip"));
 }

@@ -16,10 +16,10 @@ class ClanSelectBatterLayer : public ClanPage {
   void iconBtCallback(size_t index);
   void selectBtCallback(Widget* tick);
   void confirmBtCallback();
-  void selectBatterDicCb(ClanCompetitionModel& model);
+  void selectBatterDicCb();
   void autoUpBtnCallback();
   void autoUpConditionCb(Object* choice);
-  void autoUpCb(ClanCompetitionModel& model);
+  void autoUpCb();
 
   const int formation_;
   const Dictionary<ClanMatchOrderVo> members_;

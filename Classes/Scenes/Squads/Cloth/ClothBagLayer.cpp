@@ -25,13 +25,12 @@ bool ClothBagLayer::init() {
 void ClothBagLayer::onEnter() {
   SubLayer::onEnter();
   if (user().getClothSyncFlag() == 1)
-    bag_.send(this, &ClothBagLayer::onInfo, &ClothModel::bag);
+    bag_.ask(this, &ClothBagLayer::onInfo, &ClothModel::bag);
   else
     updateInfo();
 }
 
 void ClothBagLayer::onInfo(ClothModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().clothBagDic = model.clothDic;
   user().setClothSyncFlag(0);
   updateInfo();

@@ -4,7 +4,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Players/ScoreSort.h"
 #include "Util/Team/UserData.h"
 
@@ -21,13 +20,12 @@ bool ClothDebrisListLayer::init() {
 void ClothDebrisListLayer::onEnter() {
   SubLayer::onEnter();
   if (user().getClothSyncFlag() == 1)
-    request_.send(this, &ClothDebrisListLayer::enterCb, &ClothModel::bag);
+    request_.ask(this, &ClothDebrisListLayer::enterCb, &ClothModel::bag);
   else
     updateInfo();
 }
 
 void ClothDebrisListLayer::enterCb(ClothModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().clothBagDic = model.clothDic;
   user().setClothSyncFlag(0);
   updateInfo();

@@ -132,9 +132,9 @@ void ClothInfoLayer::roadCallback() { PlayerOutPutPop::show(StringHelp::get("car
 
 void ClothInfoLayer::evlove() {
   if (!mode_.evolves()) return void(CommonTip::show(mode_.noEvolving.text()));
-  request_.send(this, &ClothInfoLayer::onEvloveCb, &ClothModel::evlove, kit_->getDebrisId());
+  request_.ask(this, &ClothInfoLayer::onEvloveCb, &ClothModel::evlove, kit_->getDebrisId());
 }
-void ClothInfoLayer::use() { request_.send(this, &ClothInfoLayer::onUseCb, mode_.use, kit_->getDebrisId()); }
+void ClothInfoLayer::use() { request_.ask(this, &ClothInfoLayer::onUseCb, mode_.use, kit_->getDebrisId()); }
 
 void ClothInfoLayer::refreshTeam() {
   if (isWorn()) user().clothInfo = *kit_;
@@ -143,7 +143,6 @@ void ClothInfoLayer::refreshTeam() {
 }
 
 void ClothInfoLayer::onEvloveCb(ClothModel& model) {
-  if (CommonTip::showFailure(model)) return;
   kit_->setNum(model.getNum());
   kit_->setLevel(model.getLevel());
   const int need = KitView(*kit_).need;
@@ -154,8 +153,7 @@ void ClothInfoLayer::onEvloveCb(ClothModel& model) {
   refreshTeam();
 }
 
-void ClothInfoLayer::onUseCb(ClothModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClothInfoLayer::onUseCb() {
   if (mode_.squad) return setConfigData(kit_);  // the answer has dressed it
   for (auto [place, kit] : user().clothBagDic) kit.setUserStatus(0);
   kit_->setUserStatus(1);

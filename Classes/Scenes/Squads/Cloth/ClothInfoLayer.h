@@ -22,7 +22,7 @@ class ClothInfoLayer : public SubLayer {
   void actionCallback();
   void roadCallback();
   void onEvloveCb(ClothModel& model);
-  void onUseCb(ClothModel& model);
+  void onUseCb();
   void showTexts(const KitView& view);
   void showEvolve(const KitView& view);
   void showAction(const KitView& view);

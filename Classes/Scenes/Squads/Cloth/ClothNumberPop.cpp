@@ -5,7 +5,6 @@
 #include "Control/Doors.h"
 #include "Data/Lineup/LineupHelp.h"
 #include "Scenes/Common/Pitch/LineupView.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/HonourUserData.h"
@@ -129,11 +128,10 @@ void ClothNumberPop::okCallback() {
                                               &LineupListModel::exchangeNumber5};
   const std::string numbers = numbersText();
   if (numbers.empty()) return close();
-  request_.send(this, &ClothNumberPop::exchangeNumberCb, kOperations[squad_ - 1], numbers);
+  request_.ask(this, &ClothNumberPop::exchangeNumberCb, kOperations[squad_ - 1], numbers);
 }
 
-void ClothNumberPop::exchangeNumberCb(LineupListModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ClothNumberPop::exchangeNumberCb() {
   Dictionary<PlayerInstanceVo>& players = playersOf(squad_);
   for (const ClothNumberInfo& row : rows_) {
     PlayerInstanceVo& shown = row.item->item()->playerVo;

@@ -30,7 +30,7 @@ class ClothNumberPop : public Pop {
   void leftBtnCb() { stepNumber(-1); }
   void rightBtnCb() { stepNumber(1); }
   void okCallback();
-  void exchangeNumberCb(LineupListModel& model);
+  void exchangeNumberCb();
   std::string numbersText() const;
 
   Cards cards_;

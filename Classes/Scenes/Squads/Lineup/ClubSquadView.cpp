@@ -1,7 +1,6 @@
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Honour/CommonHonourLayer.h"
 #include "Scenes/Home/Friend/FriendListLayerCell.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -22,11 +21,10 @@ void ClubSquadView::setParam(const ConfigFriendData& record) {
 }
 
 void ClubSquadView::requestHonour(const std::string& uid) {
-  if (honour_.send(this, &ClubSquadView::onHonourCb, &HonourModel::viewFirendHonour, uid)) honourUid_ = uid;
+  if (honour_.ask(this, &ClubSquadView::onHonourCb, &HonourModel::viewFirendHonour, uid)) honourUid_ = uid;
 }
 
 void ClubSquadView::onHonourCb(HonourModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const auto hall = make<CommonHonourLayer>();
   hall->showFriend(honourUid_, model);
   LayerController::getInstance()->pushSubLayer(hall);

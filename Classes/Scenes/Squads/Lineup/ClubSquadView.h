@@ -9,7 +9,6 @@ class FriendListLayerCell;
 // Another club's lineup, with its row at the top and a way to its honours. ChatFriendViewLayer is a whole member.
 //
 //   void PeakDefenderLayer::onDefender(PeakModel& model) {
-//     if (CommonTip::showFailure(model)) return;
 //     setParam(ConfigFriendData(model.club()));
 //     show(model.shown());
 //   }

@@ -70,18 +70,17 @@ void NewLineupImage::onEnter() {
 
 void NewLineupImage::load() {
   if (squad().benchPlaces().empty())
-    status_.send(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
+    status_.ask(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
   else
-    status_.send(this, &NewLineupImage::onValueStatusCb, &SubPosModel::getTrainValueStatus);
+    status_.ask(this, &NewLineupImage::onValueStatusCb, &SubPosModel::getTrainValueStatus);
 }
 
 void NewLineupImage::onSubPositionCb(SubPosModel& model) {
-  if (model.getCode() == 200) user().subPositionDic = model.alternateDic;
+  user().subPositionDic = model.alternateDic;
   onValueStatusCb(model);
 }
 
 void NewLineupImage::onValueStatusCb(SubPosModel& model) {
-  if (CommonTip::showFailure(model)) return;
   cardStatus_ = model.getCardStatus();
   updateLineupView();
 }

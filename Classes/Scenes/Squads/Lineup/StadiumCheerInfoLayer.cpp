@@ -37,11 +37,10 @@ bool StadiumCheerInfoLayer::init() {
 void StadiumCheerInfoLayer::onEnter() {
   SubLayer::onEnter();
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg022.jpg");
-  counts_.send(this, &StadiumCheerInfoLayer::onCounts, &PropertyModel::getSomePropertyNum, "777-778-779-780");
+  counts_.ask(this, &StadiumCheerInfoLayer::onCounts, &PropertyModel::getSomePropertyNum, "777-778-779-780");
 }
 
 void StadiumCheerInfoLayer::onCounts(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [id, item] : model.propNumDic) held_.set(item.getPropId(), make<Box<int>>(item.getPropNum()));
   showItems();
 }
@@ -113,18 +112,17 @@ bool StadiumCheerInfoLayer::mayRaise(int type) {
 
 void StadiumCheerInfoLayer::raiseOne(Widget* button) {
   if (mayRaise(button->tag()))
-    raise_.send(this, &StadiumCheerInfoLayer::levelUpCb, &StadiumCheerModle::stadiumCheerLevelUp,
-                paid_.getBoostSplace(), raising_);
+    raise_.ask(this, &StadiumCheerInfoLayer::levelUpCb, &StadiumCheerModle::stadiumCheerLevelUp, paid_.getBoostSplace(),
+               raising_);
 }
 
 void StadiumCheerInfoLayer::raiseTen(Widget* button) {
   if (mayRaise(button->tag()))
-    raise_.send(this, &StadiumCheerInfoLayer::levelUpCb, &StadiumCheerModle::stadiumCheerLevelUpOnekey,
-                paid_.getBoostSplace(), raising_, 10);
+    raise_.ask(this, &StadiumCheerInfoLayer::levelUpCb, &StadiumCheerModle::stadiumCheerLevelUpOnekey,
+               paid_.getBoostSplace(), raising_, 10);
 }
 
 void StadiumCheerInfoLayer::levelUpCb(StadiumCheerModle& model) {
-  if (CommonTip::showFailure(model)) return;
   StadiumCheerVo reached;
   StadiumCheerData::getInstance()->getSCAddInfoById(model.getId(), reached);
   if (reached.getId() <= 0) return void(CommonTip::show("data error"));

@@ -72,7 +72,7 @@ void TacticsPage::onEnter() {
   observe(name, &TacticsPage::saveAndLeave);
   observe(name + "YusheSave", &TacticsPage::makeCustom);
   observe(name + "YusheSaveCancel", &TacticsPage::dropWish);
-  if (!kind_.loadsOnce || shown_ == kNone) request_.send(this, &TacticsPage::infoCb, kind_.load);
+  if (!kind_.loadsOnce || shown_ == kNone) request_.ask(this, &TacticsPage::infoCb, kind_.load);
 }
 
 // ---- the areas
@@ -122,7 +122,6 @@ void TacticsPage::setNeedSave(bool need) {
 }
 
 void TacticsPage::infoCb(TacticsModel& model) {
-  if (CommonTip::showFailure(model)) return;
   luaMatchStatus_ = model.getLuaMatchStatus();
   if (kind_.loaded) kind_.loaded(model);
   if (sets_.empty()) {
@@ -187,8 +186,8 @@ void TacticsPage::save() {
   const Set* set = setOf(shown_);
   if (!set) return;
   keepCustom();
-  request_.send(this, &TacticsPage::changeCb, kind_.save,
-                tactics::optionOf(shown_ == kCustom ? kCustomType : shown_, set->values), luaMatchStatus_);
+  request_.ask(this, &TacticsPage::changeCb, kind_.save,
+               tactics::optionOf(shown_ == kCustom ? kCustomType : shown_, set->values), luaMatchStatus_);
 }
 
 void TacticsPage::checkSave() {
@@ -203,7 +202,6 @@ void TacticsPage::saveAndLeave() {
 }
 
 void TacticsPage::changeCb(TacticsModel& model) {
-  if (CommonTip::showFailure(model)) return;
   customChange_ = false;
   saved_ = shown_;
   setNeedSave(false);

@@ -95,7 +95,7 @@ void AppointTask::onEnter() {
   observe(kLowRateConfirmed, &AppointTask::requestAppoint);
   observe("CommonRefreshHuoLi", &AppointTask::requestStamina);
   if (!std::exchange(picking_, false))
-    request_.send(this, &AppointTask::TaskDetailCallBack, &PlayerAppointModel::getTaskDetail, task_.getPosition());
+    request_.ask(this, &AppointTask::TaskDetailCallBack, &PlayerAppointModel::getTaskDetail, task_.getPosition());
 }
 
 void AppointTask::onExit() {
@@ -109,7 +109,6 @@ void AppointTask::onExit() {
 // ---- how the task stands
 
 void AppointTask::TaskDetailCallBack(PlayerAppointModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const TaskVo& detail = model.taskVo;
   showGoods(*basicAwards_, detail.basicPropDic, {.first = {-232, -102}, .width = 70, .step = 90});
   showGoods(*moreAwards_, detail.morePropDic, {.first = {49, -102}, .width = 70, .step = 90});
@@ -118,11 +117,10 @@ void AppointTask::TaskDetailCallBack(PlayerAppointModel& model) {
 }
 
 void AppointTask::requestTimer() {
-  timeUp_.send(this, &AppointTask::TimerCB, &PlayerAppointModel::getTaskDetail, task_.getPosition());
+  timeUp_.ask(this, &AppointTask::TimerCB, &PlayerAppointModel::getTaskDetail, task_.getPosition());
 }
 
 void AppointTask::TimerCB(PlayerAppointModel& model) {
-  if (CommonTip::showFailure(model)) return;
   setStamina(model.tili);
   updateUIByTaskStatus(model.taskVo.getTaskStatus(), model.taskVo.getCountDown());
 }
@@ -153,12 +151,10 @@ void AppointTask::setStamina(std::optional<int> stamina) {
 }
 
 void AppointTask::requestStamina() {
-  staminaCount_.send(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, kStaminaItem);
+  staminaCount_.ask(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, kStaminaItem);
 }
 
-void AppointTask::staminaCB(PropertyModel& model) {
-  if (!CommonTip::showFailure(model)) setStamina(model.getPropNum());
-}
+void AppointTask::staminaCB(PropertyModel& model) { setStamina(model.getPropNum()); }
 
 // ---- its players
 
@@ -221,22 +217,20 @@ void AppointTask::cancelCallback() {
 }
 
 void AppointTask::requestCancel() {
-  request_.send(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());
+  request_.ask(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());
 }
 
-void AppointTask::cancelCB(PlayerAppointModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void AppointTask::cancelCB() {
   appoint::markAway(chosen_, false);
   updateSmallCard({});
   updateUIByTaskStatus(appoint::kOpen);
 }
 
 void AppointTask::requestFinish() {
-  request_.send(this, &AppointTask::finishCB, &PlayerAppointModel::getTaskFinish, task_.getPosition());
+  request_.ask(this, &AppointTask::finishCB, &PlayerAppointModel::getTaskFinish, task_.getPosition());
 }
 
 void AppointTask::finishCB(PlayerAppointModel& model) {
-  if (CommonTip::showFailure(model)) return;
   gainGoods(model.taskFinishVo.basicAwardDic);
   gainGoods(model.taskFinishVo.extraAwardDic);
   Pop::show<PlayerAppointAwardPop>(model.taskFinishVo);

@@ -41,7 +41,7 @@ class AppointTask : public SubLayer {
   void appointCB(PlayerAppointModel& model);
   void cancelCallback();
   void requestCancel();
-  void cancelCB(PlayerAppointModel& model);
+  void cancelCB();
   void requestFinish();
   void finishCB(PlayerAppointModel& model);
 

@@ -4,7 +4,6 @@
 #include "Control/LayerController.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Scenes/Staff/Appointment/AppointTask.h"
@@ -58,7 +57,7 @@ void PlayerAppoint::addFoot() {
 
 void PlayerAppoint::onEnter() {
   SubLayer::onEnter();
-  enter_.send(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getPlayerAppoint);
+  enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getPlayerAppoint);
 }
 
 void PlayerAppoint::onExit() {
@@ -69,7 +68,7 @@ void PlayerAppoint::onExit() {
 }
 
 void PlayerAppoint::requestRefestList() {
-  enter_.send(this, &PlayerAppoint::refestListCb, &PlayerAppointModel::getRefresh);
+  enter_.ask(this, &PlayerAppoint::refestListCb, &PlayerAppointModel::getRefresh);
 }
 
 void PlayerAppoint::refestListCb(PlayerAppointModel& model) {
@@ -78,7 +77,6 @@ void PlayerAppoint::refestListCb(PlayerAppointModel& model) {
 }
 
 void PlayerAppoint::enterCb(PlayerAppointModel& model) {
-  if (CommonTip::showFailure(model)) return;
   showCounters(model);
   takeTasks(model);
   list_->setCount(tasks_.size());
@@ -160,7 +158,7 @@ void PlayerAppoint::autoUpdateTime() {
   }
   if (!over) return;
   unschedule(&PlayerAppoint::autoUpdateTime);
-  timeUp_.send(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
+  timeUp_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
 }
 
 void PlayerAppoint::openTask(size_t index) {

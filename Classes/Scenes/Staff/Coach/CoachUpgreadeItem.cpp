@@ -3,7 +3,6 @@
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachTeam.h"
@@ -135,9 +134,9 @@ void CoachUpgreadeItem::selectCoachCb(int coachId) {
 void CoachUpgreadeItem::btnClicked() {
   constexpr int kMostUnasked = 200, kSpeedQuestion = 5;
   if (state_ == State::Ready)
-    request_.send(this, &CoachUpgreadeItem::trainCb, &CoachUpgreadeModel::train, trainId_, coachId_);
+    request_.ask(this, &CoachUpgreadeItem::trainCb, &CoachUpgreadeModel::train, trainId_, coachId_);
   else if (state_ == State::Ended)
-    request_.send(this, &CoachUpgreadeItem::finishCb, &CoachUpgreadeModel::finish, trainId_);
+    request_.ask(this, &CoachUpgreadeItem::finishCb, &CoachUpgreadeModel::finish, trainId_);
   else if (speedCost(levelTime_) <= kMostUnasked)
     notifyUpgradeSpeed(trainId_);
   else
@@ -145,24 +144,20 @@ void CoachUpgreadeItem::btnClicked() {
 }
 
 void CoachUpgreadeItem::notifyUpgradeSpeed(int trainId) {
-  if (trainId == trainId_) request_.send(this, &CoachUpgreadeItem::speedCb, &CoachUpgreadeModel::speed, trainId_);
+  if (trainId == trainId_) request_.ask(this, &CoachUpgreadeItem::speedCb, &CoachUpgreadeModel::speed, trainId_);
 }
 
 void CoachUpgreadeItem::trainCb(CoachUpgreadeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   setState(State::Training, model.getLevelTime());
   TipUtil::getInstance()->createTimeEvent(tipName(), levelTime_);
 }
 
 void CoachUpgreadeItem::speedCb(CoachUpgreadeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   collect();
 }
 
-void CoachUpgreadeItem::finishCb(CoachUpgreadeModel& model) {
-  if (!CommonTip::showFailure(model)) collect();
-}
+void CoachUpgreadeItem::finishCb() { collect(); }
 
 // The coach stays in the slot, ready for his next level.
 void CoachUpgreadeItem::collect() {

@@ -41,7 +41,7 @@ class CoachUpgreadeItem : public Panel {
   void notifyUpgradeSpeed(int trainId);
   void trainCb(CoachUpgreadeModel& model);
   void speedCb(CoachUpgreadeModel& model);
-  void finishCb(CoachUpgreadeModel& model);
+  void finishCb();
   void collect();
 
   int trainId_, tipIndex_, coachId_ = 0;

@@ -5,7 +5,6 @@
 #include "Model/Countries/EuroCup/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachGainsPanel.h"
@@ -92,13 +91,12 @@ void StadiumCoachLayer::onEnter() {
   recruitTip_->setShown(TipUtil::getInstance()->getSenoriCoachStatus() >= 1);
   updateJinJieTipImg(false, false);
   if (euroCup_)
-    euroList_.send(this, &StadiumCoachLayer::euroEnterCb, &CseuPrepareModel::lineupInfo);
+    euroList_.ask(this, &StadiumCoachLayer::euroEnterCb, &CseuPrepareModel::lineupInfo);
   else
-    list_.send(this, &StadiumCoachLayer::enterCb, &CoachModel::getCoachList);
+    list_.ask(this, &StadiumCoachLayer::enterCb, &CoachModel::getCoachList);
 }
 
 void StadiumCoachLayer::enterCb(CoachModel& model) {
-  if (CommonTip::showFailure(model)) return;
   UserData& club = user();
   model.takeCoachList();
   CoachUtil::getInstance()->setHasGetAllCoach(true);
@@ -122,8 +120,7 @@ void StadiumCoachLayer::enterCb(CoachModel& model) {
   updateJinJieTipImg(advance, awake);
 }
 
-void StadiumCoachLayer::euroEnterCb(CseuPrepareModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void StadiumCoachLayer::euroEnterCb() {
   EuroCupData& team = *EuroCupData::getInstance();
   team.updateCoachBattleDic();
   team.coachInfo = coachGains(team.coachDic, team.coachBattleDic, false);

@@ -22,7 +22,7 @@ class StadiumCoachLayer : public CoachPage {
   void addPositions(Widget& board);
   void addButtons();
   void enterCb(CoachModel& model);
-  void euroEnterCb(CseuPrepareModel& model);
+  void euroEnterCb();
   void showTeam(const Dictionary<CoachInstanceVo>& placed, const CoachInfoVo& gains);
   void updateJinJieTipImg(bool advance, bool awake);
   void coachSelect(Node* item);

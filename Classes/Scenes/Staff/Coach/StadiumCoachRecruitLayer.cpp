@@ -67,11 +67,10 @@ void StadiumCoachRecruitLayer::entered(int tag) {
 }
 
 void StadiumCoachRecruitLayer::requestEnter() {
-  request_.send(this, &StadiumCoachRecruitLayer::enterCb, &CoachRecruitModel::enter);
+  request_.ask(this, &StadiumCoachRecruitLayer::enterCb, &CoachRecruitModel::enter);
 }
 
 void StadiumCoachRecruitLayer::enterCb(CoachRecruitModel& model) {
-  if (CommonTip::showFailure(model)) return;
   seniroCost_ = model.getSeniroCost();
   userTicket_ = model.getUserTicket();
   offers_ = model.recruitDic;
@@ -129,12 +128,10 @@ void StadiumCoachRecruitLayer::gainSenior(int count) {
 }
 
 void StadiumCoachRecruitLayer::askFeatured() {
-  request_.send(this, &StadiumCoachRecruitLayer::bqZhizunCb, &CoachRecruitModel::benqiZhizun);
+  request_.ask(this, &StadiumCoachRecruitLayer::bqZhizunCb, &CoachRecruitModel::benqiZhizun);
 }
 
-void StadiumCoachRecruitLayer::bqZhizunCb(CoachRecruitModel& model) {
-  if (!CommonTip::showFailure(model)) CoachZhiZunPop::show(model.zhizunArray);
-}
+void StadiumCoachRecruitLayer::bqZhizunCb(CoachRecruitModel& model) { CoachZhiZunPop::show(model.zhizunArray); }
 
 void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (request_.waiting()) return;
@@ -148,13 +145,12 @@ void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
 }
 
 void StadiumCoachRecruitLayer::seniorSign(int count) {
-  if (request_.send(this, &StadiumCoachRecruitLayer::seniorSignCb, &CoachRecruitModel::seniorSign, signedCoachId_,
-                    count))
+  if (request_.ask(this, &StadiumCoachRecruitLayer::seniorSignCb, &CoachRecruitModel::seniorSign, signedCoachId_,
+                   count))
     signedCount_ = count;
 }
 
 void StadiumCoachRecruitLayer::seniorSignCb(CoachRecruitModel& model) {
-  if (CommonTip::showFailure(model)) return;
   userTicket_ = model.getUserTicket();
   gainSenior(signedCount_);
   for (auto [id, offer] : offers_) {

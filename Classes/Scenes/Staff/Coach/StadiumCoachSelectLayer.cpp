@@ -3,7 +3,6 @@
 #include "Control/LayerController.h"
 #include "Model/Countries/EuroCup/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/EuroCupData.h"
@@ -29,13 +28,12 @@ void StadiumCoachSelectLayer::onEnter() {
   if (listed_)
     redraw();
   else if (CoachUtil::getInstance()->getSyncCoachListFlag() == 1)
-    request_.send(this, &StadiumCoachSelectLayer::enterCb, &CoachModel::getCoachList);
+    request_.ask(this, &StadiumCoachSelectLayer::enterCb, &CoachModel::getCoachList);
   else
     showCoaches();
 }
 
 void StadiumCoachSelectLayer::enterCb(CoachModel& model) {
-  if (CommonTip::showFailure(model)) return;
   model.takeCoachList();
   showCoaches();
 }
@@ -89,16 +87,12 @@ void StadiumCoachSelectLayer::confirm() {
   }
   if (choice_.purpose != CoachChoice::Position) return;
   if (choice_.euroCup)
-    euroRequest_.send(this, &StadiumCoachSelectLayer::euroBattleCb, &CseuPrepareModel::changeCoach, selectCoachId_,
-                      choice_.position);
+    euroRequest_.ask(this, &StadiumCoachSelectLayer::euroBattleCb, &CseuPrepareModel::changeCoach, selectCoachId_,
+                     choice_.position);
   else
-    request_.send(this, &StadiumCoachSelectLayer::battleCb, &CoachModel::coachBattle, selectCoachId_, choice_.position);
+    request_.ask(this, &StadiumCoachSelectLayer::battleCb, &CoachModel::coachBattle, selectCoachId_, choice_.position);
 }
 
-void StadiumCoachSelectLayer::battleCb(CoachModel& model) {
-  if (!CommonTip::showFailure(model)) LayerController::getInstance()->popSubLayer();
-}
+void StadiumCoachSelectLayer::battleCb() { LayerController::getInstance()->popSubLayer(); }
 
-void StadiumCoachSelectLayer::euroBattleCb(CseuPrepareModel& model) {
-  if (!CommonTip::showFailure(model)) LayerController::getInstance()->popSubLayer();
-}
+void StadiumCoachSelectLayer::euroBattleCb() { LayerController::getInstance()->popSubLayer(); }

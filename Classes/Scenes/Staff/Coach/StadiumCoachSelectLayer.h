@@ -36,8 +36,8 @@ class StadiumCoachSelectLayer : public CoachPage {
   void redraw() { grid_->follow(source()); }
   void panelClicked(const CoachInstanceVo& tapped);
   void confirm();
-  void battleCb(CoachModel& model);
-  void euroBattleCb(CseuPrepareModel& model);
+  void battleCb();
+  void euroBattleCb();
 
   CoachChoice choice_;
   int selectCoachId_ = 0;

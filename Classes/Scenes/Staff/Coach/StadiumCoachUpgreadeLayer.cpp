@@ -5,7 +5,6 @@
 #include "Control/GmControl.h"
 #include "Data/Coaches/CoachHallData.h"
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
 #include "Util/Tips/TipUtil.h"
@@ -35,11 +34,10 @@ bool StadiumCoachUpgreadeLayer::init() {
 
 void StadiumCoachUpgreadeLayer::onEnter() {
   CoachPage::onEnter();
-  if (!requested_) list_.send(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
+  if (!requested_) list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
 }
 
 void StadiumCoachUpgreadeLayer::listCb(CoachUpgreadeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   requested_ = true;
   TipUtil& tips = *TipUtil::getInstance();
   tips.removeAllCoach();

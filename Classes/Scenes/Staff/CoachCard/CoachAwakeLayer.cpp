@@ -41,11 +41,10 @@ bool CoachAwakeLayer::init() {
 
 void CoachAwakeLayer::onEnter() {
   CoachStepLayer::onEnter();
-  if (!counted_) count_.send(this, &CoachAwakeLayer::onProNumCb, &PropertyModel::getPropertyNum, kAwakeningItem);
+  if (!counted_) count_.ask(this, &CoachAwakeLayer::onProNumCb, &PropertyModel::getPropertyNum, kAwakeningItem);
 }
 
 void CoachAwakeLayer::onProNumCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   counted_ = true;
   CoachUtil::getInstance()->setAwakeProNum(model.getPropNum());
   updatePro();

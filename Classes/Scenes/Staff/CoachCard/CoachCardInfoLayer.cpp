@@ -8,7 +8,6 @@
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Staff/CoachCard/CoachActions.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
@@ -147,13 +146,12 @@ void CoachCardInfoLayer::onEnter() {
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg019.png");
   if (!develop_) return;
   updateData();
-  count_.send(this, &CoachCardInfoLayer::onProNumCb, &PropertyModel::getPropertyNum, kAwakeningItem);
+  count_.ask(this, &CoachCardInfoLayer::onProNumCb, &PropertyModel::getPropertyNum, kAwakeningItem);
   requestState();
   every(kStateSeconds, &CoachCardInfoLayer::requestState);
 }
 
 void CoachCardInfoLayer::onProNumCb(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   CoachUtil::getInstance()->setAwakeProNum(model.getPropNum());
   actions_->update();
 }

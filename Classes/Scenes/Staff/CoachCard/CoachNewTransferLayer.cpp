@@ -96,8 +96,8 @@ void CoachNewTransferLayer::onTransfer() {
 
 void CoachNewTransferLayer::warnOrSend() {
   if (warnings_ == 0) {
-    request_.send(this, &CoachNewTransferLayer::transferCb, &CoachModel::coachNewTransfer, ids_[kSource], ids_[kTarget],
-                  options_.selected());
+    request_.ask(this, &CoachNewTransferLayer::transferCb, &CoachModel::coachNewTransfer, ids_[kSource], ids_[kTarget],
+                 options_.selected());
     return;
   }
   const int first = warnings_ & coachTransfer::kNoRise ? coachTransfer::kNoRise : coachTransfer::kCapped;
@@ -110,7 +110,6 @@ void CoachNewTransferLayer::confirmTransferCb(Object* warning) {
 }
 
 void CoachNewTransferLayer::transferCb(CoachModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getTotleCoin());
   coachesChanged();
   for (auto [place, left] : model.costPropDic) setCount(left.getGoodsId(), left.getGoodsNum());

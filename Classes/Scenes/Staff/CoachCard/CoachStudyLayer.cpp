@@ -157,12 +157,12 @@ void CoachStudyLayer::onSelect(Widget* button) {
 
 void CoachStudyLayer::selectCallback(Object* formation) {
   formation_ = numberIn(as<Box<int>>(formation));
-  request_.send(this, &CoachStudyLayer::selectCb, &CoachModel::coachForamtSelect, coachId_, static_cast<int>(slot_) + 1,
-                formation_);
+  request_.ask(this, &CoachStudyLayer::selectCb, &CoachModel::coachForamtSelect, coachId_, static_cast<int>(slot_) + 1,
+               formation_);
 }
 
-void CoachStudyLayer::selectCb(CoachModel& model) {
-  if (CommonTip::showFailure(model) || !coach()) return;
+void CoachStudyLayer::selectCb() {
+  if (!coach()) return;
   coach()->*kStudySlots[slot_].formation = formation_;
   coach()->*kStudySlots[slot_].level = 0;
   coachesChanged();
@@ -178,12 +178,11 @@ void CoachStudyLayer::onStudy(Widget* button) {
   else if (held_[kMaterials[0]] < next.getPropNum1() || held_[kMaterials[1]] < next.getPropNum2())
     CommonTip::show(studyText("not_enougth_pro"));
   else
-    request_.send(this, &CoachStudyLayer::studyCb, &CoachModel::coachForamtStudy, coachId_,
-                  static_cast<int>(slot_) + 1);
+    request_.ask(this, &CoachStudyLayer::studyCb, &CoachModel::coachForamtStudy, coachId_, static_cast<int>(slot_) + 1);
 }
 
 void CoachStudyLayer::studyCb(CoachModel& model) {
-  if (CommonTip::showFailure(model) || !coach()) return;
+  if (!coach()) return;
   held_.set(kMaterials[0], model.getFormatPropNum1());
   held_.set(kMaterials[1], model.getFormatPropNum2());
   ++(coach()->*kStudySlots[slot_].level);
@@ -208,12 +207,12 @@ void CoachStudyLayer::resetCallback() {
 void CoachStudyLayer::requestReset(Object* formation) {
   formation_ = numberIn(as<Box<int>>(formation));
   if (formation_ > 0)
-    request_.send(this, &CoachStudyLayer::resetCb, &CoachModel::coachForamtReset, coachId_, static_cast<int>(slot_) + 1,
-                  formation_);
+    request_.ask(this, &CoachStudyLayer::resetCb, &CoachModel::coachForamtReset, coachId_, static_cast<int>(slot_) + 1,
+                 formation_);
 }
 
 void CoachStudyLayer::resetCb(CoachModel& model) {
-  if (CommonTip::showFailure(model) || !coach()) return;
+  if (!coach()) return;
   user().teamInfo.setDiamond(model.getTotleDiamond());
   coach()->*kStudySlots[slot_].formation = formation_;
   coachesChanged();

@@ -26,7 +26,7 @@ class CoachStudyLayer : public SubLayer {
 
   void onSelect(Widget* button);
   void selectCallback(Object* formation);
-  void selectCb(CoachModel& model);
+  void selectCb();
   void onStudy(Widget* button);
   void studyCb(CoachModel& model);
   void onReset(Widget* button);

@@ -132,12 +132,12 @@ void ClerkCardInfoLayer::jinjieBtnCallback() {
   else if (own->getCurNum() < cardsForNextLevel(*own))
     CommonTip::show(officeText("clerktip3"));
   else
-    promotion_.send(this, &ClerkCardInfoLayer::evolveCb, &ManagerModel::upgradeClerk, clerk_.getClerkId());
+    promotion_.ask(this, &ClerkCardInfoLayer::evolveCb, &ManagerModel::upgradeClerk, clerk_.getClerkId());
 }
 
 void ClerkCardInfoLayer::evolveCb(ManagerModel& model) {
   ClerkInstanceVo* own = user().managerDic.at(clerk_.getClerkId());
-  if (CommonTip::showFailure(model) || !own) return;
+  if (!own) return;
   own->setCurNum(model.getCurNum());
   own->setStar(own->getStar() + 1);
   clerk_ = *own;

@@ -44,14 +44,13 @@ void ManagerDepartmentLayer::onEnter() {
 }
 
 void ManagerDepartmentLayer::requestSelectClerk(int position, int clerkId) {
-  if (!request_.send(this, &ManagerDepartmentLayer::onSelectClerkCb, &ManagerModel::selectClerk, position, clerkId))
+  if (!request_.ask(this, &ManagerDepartmentLayer::onSelectClerkCb, &ManagerModel::selectClerk, position, clerkId))
     return;
   askedPosition_ = position;
   askedClerkId_ = clerkId;
 }
 
-void ManagerDepartmentLayer::onSelectClerkCb(ManagerModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ManagerDepartmentLayer::onSelectClerkCb() {
   ClerkInstanceVo* chosen = user().managerDic.at(askedClerkId_);
   if (!chosen) return;
   for (auto [id, clerk] : user().managerDic)

@@ -18,7 +18,7 @@ class ManagerDepartmentLayer : public OfficePage {
  private:
   void addIntroduction(float middle);
   void requestSelectClerk(int position, int clerkId);
-  void onSelectClerkCb(ManagerModel& model);
+  void onSelectClerkCb();
 
   Dictionary<ManagerBuildingOpenVo> positions_;
   int department_;

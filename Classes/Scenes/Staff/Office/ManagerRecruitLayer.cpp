@@ -37,12 +37,10 @@ void ManagerRecruitLayer::onEnter() {
 }
 
 void ManagerRecruitLayer::requestList() {
-  request_.send(this, &ManagerRecruitLayer::enterCb, &ManagerModel::getRecruitList);
+  request_.ask(this, &ManagerRecruitLayer::enterCb, &ManagerModel::getRecruitList);
 }
 
-void ManagerRecruitLayer::enterCb(ManagerModel& model) {
-  if (!CommonTip::showFailure(model)) updateRecruitPanel(model);
-}
+void ManagerRecruitLayer::enterCb(ManagerModel& model) { updateRecruitPanel(model); }
 
 void ManagerRecruitLayer::refreshBtnCallback() {
   request_.send(this, &ManagerRecruitLayer::refreshCb, &ManagerModel::refreshRecruitList);

@@ -52,18 +52,17 @@ bool StadiumManagerLayer::init() {
 
 void StadiumManagerLayer::onEnter() {
   StaffPage::onEnter();
-  openInfo_.send(this, &StadiumManagerLayer::enterCb, &ManagerModel::getBuildingOpenInfo);
-  clerkList_.send(this, &StadiumManagerLayer::clerkListCb, &ManagerModel::getClerkList);
+  openInfo_.ask(this, &StadiumManagerLayer::enterCb, &ManagerModel::getBuildingOpenInfo);
+  clerkList_.ask(this, &StadiumManagerLayer::clerkListCb, &ManagerModel::getClerkList);
 }
 
 void StadiumManagerLayer::enterCb(ManagerModel& model) {
-  if (CommonTip::showFailure(model)) return;
   openDic_ = model.openPositionDic;
   updateDepartment();
 }
 
 void StadiumManagerLayer::clerkListCb(ManagerModel& model) {
-  if (!CommonTip::showFailure(model) && model.getClerksListed()) user().managerDic = model.managerListDic;
+  if (model.getClerksListed()) user().managerDic = model.managerListDic;
 }
 
 const ManagerBuildingOpenVo* StadiumManagerLayer::directorOf(int department) const {

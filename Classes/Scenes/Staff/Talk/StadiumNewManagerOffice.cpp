@@ -5,7 +5,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Scenes/Staff/Talk/TalkMainPanel.h"
@@ -40,12 +39,11 @@ bool StadiumNewManagerOffice::init() {
 void StadiumNewManagerOffice::onEnter() {
   StaffPage::onEnter();
   if (std::exchange(listOpen_, false)) return;
-  enter_.send(this, &StadiumNewManagerOffice::enterCb, &StadiumManagerOfficeModel::enter);
+  enter_.ask(this, &StadiumNewManagerOffice::enterCb, &StadiumManagerOfficeModel::enter);
   squad_.need({});
 }
 
 void StadiumNewManagerOffice::enterCb(StadiumManagerOfficeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   terms = {.freeLeft = model.getSumCount() - model.getCount(),
            .paidLeft = model.getDiamondMaxCount() - model.getDiamondCount(),
            .singlePrice = model.getBuyDiamond(),

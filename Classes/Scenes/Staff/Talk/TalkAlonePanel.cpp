@@ -117,12 +117,10 @@ void TalkAlonePanel::showCondition(int mark, int condition) {
 }
 
 void TalkAlonePanel::getPlayerTalkStatus() {
-  request_.send(this, &TalkAlonePanel::onGetPlayerTalkStatusCb, &StadiumManagerOfficeModel::playerTalkStatus,
-                playerId_);
+  request_.ask(this, &TalkAlonePanel::onGetPlayerTalkStatusCb, &StadiumManagerOfficeModel::playerTalkStatus, playerId_);
 }
 
 void TalkAlonePanel::onGetPlayerTalkStatusCb(StadiumManagerOfficeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   const auto draw = [this](int type) { return Line{type, talkText(lines_.draw(type, disposition_))}; };
   const bool special = isSpecialTalk(model.getTalkType());
   offered_ = {special ? draw(model.getTalkType()) : Line{}, draw(kSecondTalkLine), draw(kThirdTalkLine)};
@@ -150,12 +148,11 @@ void TalkAlonePanel::aloneBtnClicked(Widget* button) {
   if (isBusy() || (terms.freeLeft <= 0 && terms.paidLeft > 0 && !affords(terms.singlePrice))) return;
   chosen_ = offered_[static_cast<size_t>(button->tag())];
   const int wordsId = isSpecialTalk(chosen_.type) ? chosen_.type : button->tag();
-  request_.send(this, &TalkAlonePanel::onTalkOneCb, &StadiumManagerOfficeModel::talkOne, playerId_, wordsId);
+  request_.ask(this, &TalkAlonePanel::onTalkOneCb, &StadiumManagerOfficeModel::talkOne, playerId_, wordsId);
 }
 
 void TalkAlonePanel::onTalkOneCb(StadiumManagerOfficeModel& model) {
   constexpr float kSecondsToReply = 1;
-  if (CommonTip::showFailure(model)) return;
   noTalkYet_ = false;
   TalkTerms& terms = office_.terms;
   --(terms.freeLeft > 0 ? terms.freeLeft : terms.paidLeft);

@@ -1,6 +1,5 @@
 #include "Scenes/Staff/Talk/TalkGroupPanel.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Talk/StadiumNewManagerOffice.h"
 #include "Scenes/Staff/Talk/StadiumPlayerListLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -40,13 +39,12 @@ void TalkGroupPanel::posOrAllBtnClicked(Widget* choice) {
   }
   manner_ = choice->tag();
   if (kind_ == Group)
-    talk_.send(this, &TalkGroupPanel::onTalkCb, &StadiumManagerOfficeModel::talkPos, static_cast<int>(group_));
+    talk_.ask(this, &TalkGroupPanel::onTalkCb, &StadiumManagerOfficeModel::talkPos, static_cast<int>(group_));
   else
-    talk_.send(this, &TalkGroupPanel::onTalkCb, &StadiumManagerOfficeModel::talkAll);
+    talk_.ask(this, &TalkGroupPanel::onTalkCb, &StadiumManagerOfficeModel::talkAll);
 }
 
 void TalkGroupPanel::onTalkCb(StadiumManagerOfficeModel& model) {
-  if (CommonTip::showFailure(model)) return;
   office_.takeDiamonds(model.getDiamond());
   takeConditions(model.playerStatusDic);
   for (int choice = 1; choice <= kTalkChoices; ++choice) button(choice)->setEnabled(false);

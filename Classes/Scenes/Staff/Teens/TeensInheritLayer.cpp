@@ -136,12 +136,10 @@ void TeensInheritLayer::inheritBtnCallback() {
 
 void TeensInheritLayer::sureInheritBackCall() {
   if (target_)
-    request_.send(this, &TeensInheritLayer::onInheritPlayerCb, &TeensModel::inheritPlayer, source_->id(),
-                  target_->id());
+    request_.ask(this, &TeensInheritLayer::onInheritPlayerCb, &TeensModel::inheritPlayer, source_->id(), target_->id());
 }
 
 void TeensInheritLayer::onInheritPlayerCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getTotleCoin());
   if (model.teensPlayerVo) source_->update(*model.teensPlayerVo);
   if (model.targetPlayerVo) target_->update(*model.targetPlayerVo);

@@ -37,7 +37,7 @@ bool TeensLayer::init() {
 
 void TeensLayer::onEnter() {
   TeensPage::onEnter();
-  request_.send(this, &TeensLayer::enterCb, &TeensModel::getHasSignLayer, user().getTeensPlayerZhanLiFlag());
+  request_.ask(this, &TeensLayer::enterCb, &TeensModel::getHasSignLayer, user().getTeensPlayerZhanLiFlag());
   resetAni();
 }
 
@@ -50,7 +50,6 @@ void TeensLayer::resetAni() {
 }
 
 void TeensLayer::enterCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   followed_ = model.teensPlayerVo ? *model.teensPlayerVo : TeensPlayerVo{};
   focusStatus_ = model.getFocusStatus();
   assessmentId_ = model.getAssessmentId();

@@ -80,12 +80,10 @@ void TeensPlayManagerLayer::onEnter() {
   observe(TeensTreatyPop::kRenewed, &Self::updateByRenewContract);
   observe(TeensTreatyPop::kLeft, &Self::updateByRescission);
   observe(TeensTreatyPop::kLastLeft, &Self::leftItemCb);
-  if (isStale()) request_.send(this, &Self::onGetMainInfoCb, &TeensModel::getPlayerManageInfo);
+  if (isStale()) request_.ask(this, &Self::onGetMainInfoCb, &TeensModel::getPlayerManageInfo);
 }
 
-void TeensPlayManagerLayer::onGetMainInfoCb(TeensModel& model) {
-  if (!CommonTip::showFailure(model)) heads_->setSquad(model.playerDic);
-}
+void TeensPlayManagerLayer::onGetMainInfoCb(TeensModel& model) { heads_->setSquad(model.playerDic); }
 
 // ---- showing
 

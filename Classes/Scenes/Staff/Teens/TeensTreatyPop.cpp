@@ -95,11 +95,10 @@ void TeensTreatyPop::tuiyiSureRefresh() {
 
 void TeensTreatyPop::send() {
   if (chosen_)
-    request_.send(this, &TeensTreatyPop::onChooseTreatyCb, &TeensModel::chooseContract, youth_.id(), chosen_->getId());
+    request_.ask(this, &TeensTreatyPop::onChooseTreatyCb, &TeensModel::chooseContract, youth_.id(), chosen_->getId());
 }
 
 void TeensTreatyPop::onChooseTreatyCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   user().teamInfo.setCoin(model.getTotleCoin());
   const Ref<TeensTreatyPop> held(this);

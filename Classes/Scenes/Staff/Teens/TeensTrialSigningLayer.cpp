@@ -27,11 +27,10 @@ bool TeensTrialSigningLayer::init() {
 
 void TeensTrialSigningLayer::onEnter() {
   TeensPage::onEnter();
-  if (isStale()) request_.send(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::getTrialSignInfo);
+  if (isStale()) request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::getTrialSignInfo);
 }
 
 void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   offer_ = model.trialSigningVo;
   players_ = model.playerDic;
   user().teamInfo.setDiamond(offer_.getDiamond());
@@ -92,7 +91,7 @@ void TeensTrialSigningLayer::shuaxinBtnCallback() {
   constexpr int kTooFewDiamonds = 302, kFromScreen = 2;
   if (offer_.getFreeStatus() <= 0 && offer_.getConsumeNum() > offer_.getDiamond())
     return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromScreen));
-  request_.send(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
+  request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
 }
 
 void TeensTrialSigningLayer::signBtnCallback() {
@@ -105,12 +104,11 @@ void TeensTrialSigningLayer::signBtnCallback() {
 
 void TeensTrialSigningLayer::setPlayerName(Object* name) {
   if (const TeensPlayerVo* youth = players_.at(selected_))
-    request_.send(this, &TeensTrialSigningLayer::onSetPlayerNameCb, &TeensModel::signPlayer, youth->id(),
-                  TeensSetNamePop::nameIn(name));
+    request_.ask(this, &TeensTrialSigningLayer::onSetPlayerNameCb, &TeensModel::signPlayer, youth->id(),
+                 TeensSetNamePop::nameIn(name));
 }
 
 void TeensTrialSigningLayer::onSetPlayerNameCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   onGetMainInfoCb(model);
   if (namePop_) namePop_->close();
   teens::tell("setNameOk");

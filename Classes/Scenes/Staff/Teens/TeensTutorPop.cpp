@@ -40,11 +40,10 @@ void TeensTutorPop::onEnter() {
 }
 
 void TeensTutorPop::getTutorInfo() {
-  request_.send(this, &TeensTutorPop::onGetTutorInfoCb, &TeensModel::getTutorInfo, playerId_);
+  request_.ask(this, &TeensTutorPop::onGetTutorInfoCb, &TeensModel::getTutorInfo, playerId_);
 }
 
 void TeensTutorPop::onGetTutorInfoCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   tutors_ = model.tutorDic;
   for (auto [index, tutor] : tutors_)
     if (tutor.getIsFocus() != 0) currentId_ = tutor.getId();
@@ -68,11 +67,10 @@ void TeensTutorPop::showRow(Widget& row, size_t index) {
 
 void TeensTutorPop::chooseTutorBtnCallback(size_t index) {
   const long long id = tutors_.at(static_cast<int>(index))->getId();
-  if (request_.send(this, &TeensTutorPop::onChooseTutorCb, &TeensModel::chooseTutor, playerId_, id)) chosenId_ = id;
+  if (request_.ask(this, &TeensTutorPop::onChooseTutorCb, &TeensModel::chooseTutor, playerId_, id)) chosenId_ = id;
 }
 
 void TeensTutorPop::onChooseTutorCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().supervisorDic.remove(std::to_string(currentId_));
   user().supervisorDic.set(std::to_string(chosenId_), make<Box<int>>(1));
   currentId_ = chosenId_;

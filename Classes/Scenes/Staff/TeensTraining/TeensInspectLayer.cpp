@@ -70,9 +70,9 @@ void TeensInspectLayer::selectItemCallback(Object* option) {
   if (!chosen) return;
   if (!choosing_.row) return showDetailItemPop(chosen->getId());
   const assess::Item& item = choosing_.item = assess::itemOfOption(choosing_.kind(), *chosen);
-  request_.send(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
-                format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
-                TeensModel::kChange);
+  request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
+               format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
+               TeensModel::kChange);
 }
 
 void TeensInspectLayer::showDetailItemPop(int rowId) {
@@ -87,8 +87,7 @@ void TeensInspectLayer::showDetailItemPop(int rowId) {
           .kind = kind, .current = assess::itemOfPlayer(kind, player_).id, .percent = offer.percent, .changing = true});
 }
 
-void TeensInspectLayer::selectKaoheItemCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void TeensInspectLayer::selectKaoheItemCb() {
   pending_ = choosing_;
   done_ = false;
   showChange();
@@ -101,12 +100,11 @@ void TeensInspectLayer::xiugaiBtnCallback() {
   if (done_) return teens::tell("reset_tip4");
   if (!pending_) return teens::tell("reset_tip2");
   if (!panel_.isCovered()) return teens::tell("reset_tip3");
-  request_.send(this, &Self::resetTargetCb, &TeensModel::getResetTrainTarget, pending_->row->getId(),
-                pending_->item.code);
+  request_.ask(this, &Self::resetTargetCb, &TeensModel::getResetTrainTarget, pending_->row->getId(),
+               pending_->item.code);
 }
 
 void TeensInspectLayer::resetTargetCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getTotleCoin());
   user().setTeensPlayerZhanLiFlag(1);
   assess::give(player_, pending_->kind(), pending_->item);

@@ -26,7 +26,7 @@ class TeensInspectLayer : public TeensPage {
   void selectBtnCallback();
   void selectItemCallback(Object* option);
   void showDetailItemPop(int rowId);
-  void selectKaoheItemCb(TeensModel& model);
+  void selectKaoheItemCb();
   void xiugaiBtnCallback();
   void resetTargetCb(TeensModel& model);
 

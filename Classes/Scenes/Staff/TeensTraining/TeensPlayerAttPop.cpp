@@ -67,16 +67,15 @@ void TeensPlayerAttPop::addOneToLab(Widget* button) {
 
 void TeensPlayerAttPop::confirmBtnCallback() {
   if (spread_.used() == 0) return close();
-  request_.send(this, &TeensPlayerAttPop::onAddProCb, &TeensModel::getAttrDistribute, spread_.code());
+  request_.ask(this, &TeensPlayerAttPop::onAddProCb, &TeensModel::getAttrDistribute, spread_.code());
 }
 
 void TeensPlayerAttPop::resetBtnCallback() {
   if (spread_.report().getMaxFreedomAttr() == spread_.report().getFreedomAttr()) return teens::tell("pro_tip3");
-  request_.send(this, &TeensPlayerAttPop::onAddProCb, &TeensModel::getResetAttr);
+  request_.ask(this, &TeensPlayerAttPop::onAddProCb, &TeensModel::getResetAttr);
 }
 
 void TeensPlayerAttPop::onAddProCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   spread_ = PointSpread(model.reportVo);
   changed_ = true;
   user().setTeensPlayerZhanLiFlag(1);

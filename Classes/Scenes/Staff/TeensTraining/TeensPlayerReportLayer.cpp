@@ -42,10 +42,9 @@ void TeensPlayerReportLayer::onEnter() {
   requestEnter();
 }
 
-void TeensPlayerReportLayer::requestEnter() { request_.send(this, &Self::enterCb, &TeensModel::getPlayerReportInfo); }
+void TeensPlayerReportLayer::requestEnter() { request_.ask(this, &Self::enterCb, &TeensModel::getPlayerReportInfo); }
 
 void TeensPlayerReportLayer::enterCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   report_ = model.reportVo;
   const bool hasPoints = report_.getFreedomAttr() > 0;
   TipUtil::getInstance()->setTeensStatus(hasPoints);
@@ -131,11 +130,10 @@ void TeensPlayerReportLayer::selectTargetCallback(Object* option) {
   const auto* chosen = as<ReformItemVo>(option);
   if (!chosen || request_.waiting()) return;
   asked_ = assess::itemOfOption(kind(), *chosen);
-  request_.send(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem, asked_.code, TeensModel::kAssessment);
+  request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem, asked_.code, TeensModel::kAssessment);
 }
 
-void TeensPlayerReportLayer::selectKaoheItemCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void TeensPlayerReportLayer::selectKaoheItemCb() {
   item_ = asked_;
   report_.playerVo.setAssessmentTemp(item_.code);
   calTargetData();
@@ -151,11 +149,10 @@ void TeensPlayerReportLayer::kaoheBtnCallback() {
   if (item_.id <= 0) return teens::tell("assess_tip1");
   if (!attrReached_) return teens::tell("assess_tip2");
   if (!panel_.isCovered()) return teens::tell("assess_tip3");
-  request_.send(this, &Self::kaoheCb, &TeensModel::getPlayerKaohe, item_.code);
+  request_.ask(this, &Self::kaoheCb, &TeensModel::getPlayerKaohe, item_.code);
 }
 
 void TeensPlayerReportLayer::kaoheCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().teamInfo.setCoin(model.getTotleCoin());
   user().setTeensPlayerZhanLiFlag(1);
   enterCb(model);

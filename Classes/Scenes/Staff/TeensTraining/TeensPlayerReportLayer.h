@@ -27,7 +27,7 @@ class TeensPlayerReportLayer : public TeensPage {
   void selectBtnCallback();
   void selectLogic();
   void selectTargetCallback(Object* option);
-  void selectKaoheItemCb(TeensModel& model);
+  void selectKaoheItemCb();
   void kaoheBtnCallback();
   void kaoheCb(TeensModel& model);
 

@@ -78,14 +78,13 @@ void TeensTrainPop::useBtnCallback(Widget* button) {
   if (item->owned() < 1)
     return teens::tell(type == kIntimacy && day_.getMaxGoodWill() == -1 ? "train_tip8" : "train_tip7");
   if (const char* why = whyUseless(type)) return teens::tell(why);
-  if (!request_.send(this, &TeensTrainPop::onTrainCb, &TeensModel::getTrainPromote, prop->getId(), item->picked()))
+  if (!request_.ask(this, &TeensTrainPop::onTrainCb, &TeensModel::getTrainPromote, prop->getId(), item->picked()))
     return;
   sentType_ = type;
   sentGain_ = item->gain();
 }
 
 void TeensTrainPop::onTrainCb(TeensModel& model) {
-  if (CommonTip::showFailure(model)) return;
   for (auto [id, left] : model.goodsDic) held_.set(left.getGoodsId(), left.getGoodsNum());
   if (sentType_ == kTraining) {
     day_.setTrainCurNum(model.getCurTrainNum());

@@ -2,7 +2,6 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/FormBox.h"
 #include "Scenes/Start/Login/LoginTexts.h"
 #include "engine/base/log.h"
@@ -19,12 +18,11 @@ bool AccountBindPop::init() {
 }
 
 void AccountBindPop::bind() {
-  model_.send(this, &AccountBindPop::certifyCb, &TongbuLoginModel::snsInfobindOfficial,
-              ConfigInfo::getInstance()->getUid(), mail_->text(), password_->text());
+  model_.ask(this, &AccountBindPop::certifyCb, &TongbuLoginModel::snsInfobindOfficial,
+             ConfigInfo::getInstance()->getUid(), mail_->text(), password_->text());
 }
 
 void AccountBindPop::certifyCb(TongbuLoginModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getBindingUid(), model.getBindingToken());
   notifications::post("successAccountBind");
   AccountBindSuccessPop::show(model.getStatus());

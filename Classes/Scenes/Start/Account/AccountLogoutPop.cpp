@@ -2,7 +2,6 @@
 
 #include "Base/ConfigInfo.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
 
@@ -32,13 +31,11 @@ void AccountLogoutPop::showPage() {
 }
 
 void AccountLogoutPop::confirmBtnCallback() {
-  request_.send(this, &AccountLogoutPop::onAccountLogoutCb, &RegisterModel::accLogout,
-                ConfigInfo::getInstance()->getUid());
+  request_.ask(this, &AccountLogoutPop::onAccountLogoutCb, &RegisterModel::accLogout,
+               ConfigInfo::getInstance()->getUid());
 }
 
-void AccountLogoutPop::onAccountLogoutCb(RegisterModel& model) {
-  if (!CommonTip::showFailure(model)) showPage();
-}
+void AccountLogoutPop::onAccountLogoutCb() { showPage(); }
 
 void AccountLogoutPop::close() {
   Pop::close();

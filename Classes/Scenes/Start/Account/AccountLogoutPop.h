@@ -13,7 +13,7 @@ class AccountLogoutPop : public Pop {
  private:
   void showPage();
   void confirmBtnCallback();
-  void onAccountLogoutCb(RegisterModel& model);
+  void onAccountLogoutCb();
 
   Widget* root_ = nullptr;
   Pending<RegisterModel> request_;

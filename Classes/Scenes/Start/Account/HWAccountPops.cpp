@@ -42,12 +42,11 @@ void HWAccountBindPop::copy() {
 
 void HWAccountBindPop::bind() {
   const std::string typed = other_->text();
-  model_.send(this, &HWAccountBindPop::onBound, &HwLoginModel::getHWAccInfoBinding, bindsShown_ ? accountId_ : typed,
-              bindsShown_ ? typed : accountId_);
+  model_.ask(this, &HWAccountBindPop::onBound, &HwLoginModel::getHWAccInfoBinding, bindsShown_ ? accountId_ : typed,
+             bindsShown_ ? typed : accountId_);
 }
 
-void HWAccountBindPop::onBound(HwLoginModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HWAccountBindPop::onBound() {
   if (!bindsShown_) notifications::post(skips_ ? "hwBindSuccess" : "enterGame");
   close();
 }
@@ -62,11 +61,10 @@ bool HWAccountListPop::init() {
 
 void HWAccountListPop::onEnter() {
   Pop::onEnter();
-  model_.send(this, &HWAccountListPop::onList, &HwLoginModel::getHWAccInfoList, uid_);
+  model_.ask(this, &HWAccountListPop::onList, &HwLoginModel::getHWAccInfoList, uid_);
 }
 
 void HWAccountListPop::onList(HwLoginModel& model) {
-  if (CommonTip::showFailure(model)) return;
   list_->removeAll();
   auto own = make<HwAccVo>();
   own->setUid(uid_);

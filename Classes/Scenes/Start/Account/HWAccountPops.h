@@ -19,7 +19,7 @@ class HWAccountBindPop : public Pop {
   void leave();
   void copy();
   void bind();
-  void onBound(HwLoginModel& model);
+  void onBound();
   bool bindsShown_, skips_;  // skips: leaving does not enter the game
   std::string accountId_;
   EditBox* other_ = nullptr;

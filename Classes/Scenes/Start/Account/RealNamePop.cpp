@@ -17,11 +17,10 @@ bool RealNamePop::init() {
 }
 
 void RealNamePop::requestCertify() {
-  model_.send(this, &RealNamePop::certifyCb, &CertifyModel::getCertify, name_->text(), number_->text());
+  model_.ask(this, &RealNamePop::certifyCb, &CertifyModel::getCertify, name_->text(), number_->text());
 }
 
-void RealNamePop::certifyCb(CertifyModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void RealNamePop::certifyCb() {
   user().setRealNameStatus(1);
   CommonTip::show(StringHelp::get("setting.xml", "certify_tip"));
   close();

@@ -11,7 +11,7 @@ class RealNamePop : public Pop {
 
  private:
   void requestCertify();
-  void certifyCb(CertifyModel& model);
+  void certifyCb();
 
   EditBox *name_ = nullptr, *number_ = nullptr;
   Pending<CertifyModel> model_;

@@ -150,12 +150,12 @@ void RegisterAndLoginPop::logIn(const std::string& account, const std::string& p
 }
 
 void RegisterAndLoginPop::touristRegistBtnCallback() {
-  request_.send(this, &RegisterAndLoginPop::onTouristRegCb, &RegisterModel::accTouristReg, config().getChannelId(),
-                SystemUtil::getInstance()->getDeviceId());
+  request_.ask(this, &RegisterAndLoginPop::onTouristRegCb, &RegisterModel::accTouristReg, config().getChannelId(),
+               SystemUtil::getInstance()->getDeviceId());
 }
 
 void RegisterAndLoginPop::onTouristRegCb(RegisterModel& model) {
-  if (!CommonTip::showFailure(model)) logInAsGuest(model.getUsername(), model.getPassword());
+  logInAsGuest(model.getUsername(), model.getPassword());
 }
 
 // The app around the game has noted a guest's account for this phone.

@@ -4,7 +4,6 @@
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -196,11 +195,10 @@ void ChooseClub::backBtnCallback() {
 
 void ChooseClub::createBtnCallback() {
   if (clubId_ == taken_) return loginGame();
-  chooseModel_.send(this, &ChooseClub::onChooseClubCb, &ChoosePlayerModel::choosePlayer, clubId_);
+  chooseModel_.ask(this, &ChooseClub::onChooseClubCb, &ChoosePlayerModel::choosePlayer, clubId_);
 }
 
-void ChooseClub::onChooseClubCb(ChoosePlayerModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ChooseClub::onChooseClubCb() {
   taken_ = clubId_;
   loginGame();
 }

@@ -25,7 +25,7 @@ class ChooseClub : public LoginCommon {
   void addInfoButtons();
   void backBtnCallback();
   void createBtnCallback();
-  void onChooseClubCb(ChoosePlayerModel& model);
+  void onChooseClubCb();
 
   int clubId_ = 0;
   int taken_ = 0;  // the club that the server knows of, when only the login failed

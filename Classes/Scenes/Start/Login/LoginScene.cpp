@@ -217,11 +217,10 @@ void LoginScene::showRealNamePop(int type) {
 void LoginScene::autoLogin() {
   const Ref<UserAccountInfo> last = ConfigInfo::getInstance()->getLatestAccountInfo();
   if (last->getName().empty() || last->getPassword().empty()) return switchCallback();
-  account_.send(this, &LoginScene::onAccRegCb, &RegisterModel::accLogin, last->getName(), last->getPassword());
+  account_.ask(this, &LoginScene::onAccRegCb, &RegisterModel::accLogin, last->getName(), last->getPassword());
 }
 
 void LoginScene::onAccRegCb(RegisterModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.saveUidAndTokenToFile(model.getUid(), model.getToken());
   config.saveTouristStatusToFile(model.getTouristStatus());

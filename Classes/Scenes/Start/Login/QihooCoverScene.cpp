@@ -2,7 +2,6 @@
 
 #include "Base/Screens.h"
 #include "Base/StringHelp.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/NewUserProtoPop.h"
 #include "Scenes/Start/Account/UserProtoItem.h"
 #include "Scenes/Start/Login/ChannelLoginScenes.h"
@@ -126,11 +125,10 @@ void QihooCoverScene::onRealNameStatusCb(Object* message) {
 }
 
 void QihooCoverScene::verifyAccessToken(const std::string& token) {
-  hwModel_.send(this, &QihooCoverScene::onVerifyAccessToken, &HwLoginModel::verifyAccessToken, token);
+  hwModel_.ask(this, &QihooCoverScene::onVerifyAccessToken, &HwLoginModel::verifyAccessToken, token);
 }
 
 void QihooCoverScene::onVerifyAccessToken(HwLoginModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.getResult() == 1) return stage::replace(StoreChannel::huawei.exchange());
   Util::toast(StringHelp::get("login.xml", "invalidToken"));
   onLoginCancelled();
@@ -158,10 +156,10 @@ void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {
   login.setUserId(told.param1);
   login.setHwTs(told.param2);
   login.setGameAuthSign(told.param3);
-  hwModel_.send(this, &QihooCoverScene::onVerifyHwAuthSign, &HwLoginModel::verifyHwAuthSign, told.param1, told.param2,
-                told.param3);
+  hwModel_.ask(this, &QihooCoverScene::onVerifyHwAuthSign, &HwLoginModel::verifyHwAuthSign, told.param1, told.param2,
+               told.param3);
 }
 
 void QihooCoverScene::onVerifyHwAuthSign(HwLoginModel& model) {
-  if (!CommonTip::showFailure(model) && model.getResult() != 1) Util::toast("verify sign fail");
+  if (model.getResult() != 1) Util::toast("verify sign fail");
 }

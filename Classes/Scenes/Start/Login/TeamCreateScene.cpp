@@ -3,7 +3,6 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Scenes/Start/Login/TeamPages.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -78,12 +77,11 @@ void TeamCreateScene::randBtnCallback() {
 void TeamCreateScene::okBtnCallback() {
   if (created_) return requestCountList();
   teamName_ = nameEditBox_->text();
-  teamInfoModel_.send(this, &TeamCreateScene::onRequestTeamNameCb, &TeamInfoModel::createNewTeam, teamName_,
-                      ConfigInfo::getInstance()->getChannelId());
+  teamInfoModel_.ask(this, &TeamCreateScene::onRequestTeamNameCb, &TeamInfoModel::createNewTeam, teamName_,
+                     ConfigInfo::getInstance()->getChannelId());
 }
 
-void TeamCreateScene::onRequestTeamNameCb(TeamInfoModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void TeamCreateScene::onRequestTeamNameCb() {
   user().setManagerName(teamName_);
   created_ = true;
   requestCountList();
@@ -107,9 +105,7 @@ void TeamCreateScene::onCountListCb(UpdateModel& model) {
 }
 
 void TeamCreateScene::skipCallback() {
-  teamInfoModel_.send(this, &TeamCreateScene::onSkipGuideCb, &TeamInfoModel::skipGuide);
+  teamInfoModel_.ask(this, &TeamCreateScene::onSkipGuideCb, &TeamInfoModel::skipGuide);
 }
 
-void TeamCreateScene::onSkipGuideCb(TeamInfoModel& model) {
-  if (!CommonTip::showFailure(model)) loginGame();
-}
+void TeamCreateScene::onSkipGuideCb() { loginGame(); }

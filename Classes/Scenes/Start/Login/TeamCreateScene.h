@@ -19,11 +19,11 @@ class TeamCreateScene : public LoginCommon {
   void createNamePage();
   void randBtnCallback();
   void okBtnCallback();
-  void onRequestTeamNameCb(TeamInfoModel& model);
+  void onRequestTeamNameCb();
   void requestCountList();
   void onCountListCb(UpdateModel& model);
   void skipCallback();
-  void onSkipGuideCb(TeamInfoModel& model);
+  void onSkipGuideCb();
 
   std::string teamName_;
   Page page_;

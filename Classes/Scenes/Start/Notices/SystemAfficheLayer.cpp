@@ -6,7 +6,6 @@
 #include "Base/StringHelp.h"
 #include "Data/Records/TimeVo.h"
 #include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/FunctionUtil.h"
@@ -76,7 +75,7 @@ void SystemAfficheLayer::addOneSystemAffiche(const std::string& text) {
 // ---- what is new
 
 void SystemAfficheLayer::getSystemAffich() {
-  notices_.send(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
+  notices_.ask(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
   const auto* limited = user().switchDic.at(kPlayTimeItem);
   if (limited && limited->value == "1") doStatisticalLogin();
   ConfigInfo& config = *ConfigInfo::getInstance();
@@ -84,14 +83,13 @@ void SystemAfficheLayer::getSystemAffich() {
 }
 
 void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
-  if (CommonTip::showFailure(model)) return;
   TipUtil& tips = *TipUtil::getInstance();
   tips.setMailCount(model.getMailCount());
   tips.setRecruitCount(model.getRecruitCount());
   tips.setChatMsgNum(model.getChatMsgNum());
   notifications::post("highlight");
   if (model.getWoundCount() > 0)
-    injuries_.send(this, &SystemAfficheLayer::onGetNewWoundListCb, &PlayerListModel::getNewWoundList);
+    injuries_.ask(this, &SystemAfficheLayer::onGetNewWoundListCb, &PlayerListModel::getNewWoundList);
   takeTeamState(model);
   if (model.getRedEnvelopOpenStatus() != tips.getRedEnvelopOpenStatus()) {
     tips.setRedEnvelopOpenStatus(model.getRedEnvelopOpenStatus());
@@ -130,8 +128,7 @@ void SystemAfficheLayer::queueNotices(EmailModel& model) {
   for (auto [id, notice] : news) addOneSystemAffiche(notice.getTitle());
 }
 
-void SystemAfficheLayer::onGetNewWoundListCb(PlayerListModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void SystemAfficheLayer::onGetNewWoundListCb() {
   user().setPlayerBattleSyncFlag(1);
   for (const char* changed : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"})
     notifications::post(changed);

@@ -23,7 +23,7 @@ class SystemAfficheLayer : public Layer {
   void onGetSystemAfficheListCb(EmailModel& model);
   void takeTeamState(const EmailModel& model);
   void queueNotices(EmailModel& model);
-  void onGetNewWoundListCb(PlayerListModel& model);
+  void onGetNewWoundListCb();
   void doStatisticalLogin();
   void judgeContinueOrExit();
 

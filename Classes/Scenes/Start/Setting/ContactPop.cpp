@@ -64,7 +64,7 @@ void ContactPop::tabBtnCallback(Widget* box) {
   const bool reads = box->tag() == kReadTab;
   submit_->setX(reads ? kAside : kShown);
   questions_->setX(reads ? kShown : kAside);
-  if (reads) request_.send(this, &ContactPop::onRequestQuestionCb, &ContactModel::getAllQuestion);
+  if (reads) request_.ask(this, &ContactPop::onRequestQuestionCb, &ContactModel::getAllQuestion);
 }
 
 void ContactPop::typeBtnCallback(Widget* box) {
@@ -79,17 +79,15 @@ void ContactPop::openKeyboard() {
 
 void ContactPop::sendBtnCallback() {
   if (field_->text().empty()) return void(CommonTip::show(settingText("input_none")));
-  request_.send(this, &ContactPop::onSendQuestionCb, &ContactModel::sendQuestion, type_, field_->text());
+  request_.ask(this, &ContactPop::onSendQuestionCb, &ContactModel::sendQuestion, type_, field_->text());
 }
 
-void ContactPop::onSendQuestionCb(ContactModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void ContactPop::onSendQuestionCb() {
   CommonTip::show(settingText("send_success"));
   field_->setText("");
 }
 
 void ContactPop::onRequestQuestionCb(ContactModel& model) {
-  if (CommonTip::showFailure(model)) return;
   auto* list = questions_->get<ListView>(kQuestionList);
   list->removeAll();
   for (auto [place, entry] : model.questions) list->append(createCell(entry));

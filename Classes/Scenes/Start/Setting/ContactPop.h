@@ -14,7 +14,7 @@ class ContactPop : public Pop, private EditBox::Delegate {
   void openKeyboard();
   void editBoxChanged(EditBox*, const std::string& text) override { field_->setText(text); }
   void sendBtnCallback();
-  void onSendQuestionCb(ContactModel& model);
+  void onSendQuestionCb();
   void onRequestQuestionCb(ContactModel& model);
   void logoutBtnCallback();
 

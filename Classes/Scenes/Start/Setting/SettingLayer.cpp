@@ -70,13 +70,12 @@ void SettingLayer::onEnter() {
   observe("ResDownloaded", &SettingLayer::resDownloadedNotificationCb);
   observe("ResList", &SettingLayer::resListNotificationCb);
   observe("ResSelected", &SettingLayer::sureNotification);
-  if (!skinRow_) request_.send(this, &SettingLayer::onGetSettingStatusCb, &SettingModel::getStatus);
+  if (!skinRow_) request_.ask(this, &SettingLayer::onGetSettingStatusCb, &SettingModel::getStatus);
 }
 
 // ---- the column
 
 void SettingLayer::onGetSettingStatusCb(SettingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   bindEmailStatus_ = model.getEmailStatus();
   customerUrl_ = model.getCustomerUrl();
   takeSkins(model);
@@ -142,11 +141,10 @@ void SettingLayer::chooseSkin(SettingItem* row) {
 }
 
 void SettingLayer::skinListNotificationCb(int type) {
-  if (type != newSkinType_) request_.send(this, &SettingLayer::skinSelectCb, &SettingModel::getSkinSelect, type);
+  if (type != newSkinType_) request_.ask(this, &SettingLayer::skinSelectCb, &SettingModel::getSkinSelect, type);
 }
 
 void SettingLayer::skinSelectCb(SettingModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (model.getNewSkinType() < 1) return void(CommonTip::show("data error"));
   takeSkins(model);
   skinRow_->updateRightText(skinName());
@@ -173,12 +171,10 @@ void SettingLayer::openOfficialAccount() {
   else if (bindEmailStatus_ == SettingModel::NoEmail)
     ConfirmWithButtonPop::show("", settingText("officialAccountTip2"), make<Box<int>>(kBindEmail), kBindQuestion);
   else if (bindEmailStatus_ == SettingModel::EmailBound)
-    request_.send(this, &SettingLayer::onOfficialAccountCb, &SettingModel::getOfficialAccount);
+    request_.ask(this, &SettingLayer::onOfficialAccountCb, &SettingModel::getOfficialAccount);
 }
 
-void SettingLayer::onOfficialAccountCb(SettingModel& model) {
-  if (!CommonTip::showFailure(model)) CommonTip::show(settingText("officialAccountTip3"));
-}
+void SettingLayer::onOfficialAccountCb() { CommonTip::show(settingText("officialAccountTip3")); }
 
 void SettingLayer::settingTipNotificationCb(int wish) {
   if (wish == kBindEmail) Pop::show<EmailBindPop>();
@@ -189,11 +185,10 @@ void SettingLayer::notificationCallback(Object* address) {
 }
 
 void SettingLayer::requestCertifyLingQu() {
-  claim_.send(this, &SettingLayer::onCertifyLingQuCb, &CertifyModel::getCertifyLingQu);
+  claim_.ask(this, &SettingLayer::onCertifyLingQuCb, &CertifyModel::getCertifyLingQu);
 }
 
 void SettingLayer::onCertifyLingQuCb(CertifyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   ConfigInfo::getInstance()->setRealNameAward(0);
   PropertyPop::show(model.awardDic);
   user().teamInfo.setDiamond(model.getTotleDiamond());
@@ -205,12 +200,10 @@ void SettingLayer::askToLogOut() { ConfirmWithButtonPop::show("", settingText("l
 // ---- things to read
 
 void SettingLayer::requestNoticeInfo() {
-  request_.send(this, &SettingLayer::onNoticeInfoCb, &SettingModel::getNoticeInfo);
+  request_.ask(this, &SettingLayer::onNoticeInfoCb, &SettingModel::getNoticeInfo);
 }
 
-void SettingLayer::onNoticeInfoCb(SettingModel& model) {
-  if (!CommonTip::showFailure(model)) Pop::show<NewAffichePop>(model.noticeDic);
-}
+void SettingLayer::onNoticeInfoCb(SettingModel& model) { Pop::show<NewAffichePop>(model.noticeDic); }
 
 void SettingLayer::openVersion() { Pop::over(stage::running(), make<VersionInfoPop>(), 100); }
 void SettingLayer::openLegalPage(SettingItem* row) { SystemUtil::getInstance()->openCDNURL(row->tag()); }

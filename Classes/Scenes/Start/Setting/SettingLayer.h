@@ -28,7 +28,7 @@ class SettingLayer : public SubLayer {
   void takeSkins(const SettingModel& model);
   std::string skinName() const;
   void openOfficialAccount();
-  void onOfficialAccountCb(SettingModel& model);
+  void onOfficialAccountCb();
   void settingTipNotificationCb(int wish);
   void notificationCallback(Object* address);
   void requestNoticeInfo();

@@ -108,12 +108,9 @@ void GuidePop::addTask(const GuideTaskVo& task) {
              432, 56);
 }
 
-void GuidePop::requestAward(Widget* button) {
-  model_.send(this, &GuidePop::awardCb, &GuideModel::award, button->tag());
-}
+void GuidePop::requestAward(Widget* button) { model_.ask(this, &GuidePop::awardCb, &GuideModel::award, button->tag()); }
 
 void GuidePop::awardCb(GuideModel& model) {
-  if (CommonTip::showFailure(model)) return;
   user().setMidGuideStatus(model.getMidGuideStatus());
   take(model);
   for (auto [place, goods] : model.awardDic)

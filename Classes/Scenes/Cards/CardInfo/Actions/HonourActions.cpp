@@ -91,11 +91,10 @@ void HonourActions::bindCallback() {
 
 void HonourActions::tongbuEvent() {
   if (const PlayerInstanceVo* honour = screen_.honourPlayer())
-    request_.send(this, &HonourActions::getTongBuDataCb, &HonourPlayerModel::getTongBuData, honour->getId());
+    request_.ask(this, &HonourActions::getTongBuDataCb, &HonourPlayerModel::getTongBuData, honour->getId());
 }
 
-void HonourActions::getTongBuDataCb(HonourPlayerModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HonourActions::getTongBuDataCb() {
   screen_.updateHonourData();
   if (screen_.isOnStage()) screen_.refresh();
   tellOwner();
@@ -103,11 +102,10 @@ void HonourActions::getTongBuDataCb(HonourPlayerModel& model) {
 
 void HonourActions::guanzhuEvent() {
   if (const PlayerInstanceVo* honour = screen_.honourPlayer())
-    request_.send(this, &HonourActions::onFouscPlayerCb, &HonourPlayerModel::focusHonourPlayer, honour->getId());
+    request_.ask(this, &HonourActions::onFouscPlayerCb, &HonourPlayerModel::focusHonourPlayer, honour->getId());
 }
 
-void HonourActions::onFouscPlayerCb(HonourPlayerModel& model) {
-  if (CommonTip::showFailure(model)) return;
+void HonourActions::onFouscPlayerCb() {
   PlayerInstanceVo* honour = screen_.honourPlayer();
   if (!honour) return;
   if (const int before = honour->getFocusStatus(); before == 0 || before == 1) {

@@ -20,8 +20,8 @@ class HonourActions : public Widget {
   void hpBindEvent();
   void tongbuEvent();
   void guanzhuEvent();
-  void getTongBuDataCb(HonourPlayerModel& model);
-  void onFouscPlayerCb(HonourPlayerModel& model);
+  void getTongBuDataCb();
+  void onFouscPlayerCb();
   void bindCallback();
   void tellOwner();
   void removeLayer();
