@@ -74,7 +74,7 @@ TEST_F(Dots, AnEventHasItsEntryOnlyWithItsPanel) {
 }
 
 TEST_F(Dots, TheGroundsMarkOnlyWhatOpens) {
-  playAs(Account::Veteran, "club.readyCards = 0");
+  playAs(Account::Veteran, "club.readyCards = 0 club.sponsors.deals[1].ends = now()");
   openHome();
   press("StadiumSceneModify");
   tips().setAdvertiseAwardStatus(1);

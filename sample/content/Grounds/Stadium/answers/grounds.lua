@@ -47,7 +47,7 @@ local function state(building)
   if building == STADIUM then
     return {fieldStatus = left and 2 or flag(reached > 0), level = reached, fieldTime = left or now() - theClub().grounds.collected}
   elseif building.name == "advertising" then
-    return {adCenterStatus = status, level = reached, adCenterTime = time, advetiseAwardStatus = 0}
+    return {adCenterStatus = status, level = reached, adCenterTime = time, advetiseAwardStatus = require("Advertise").award()}
   elseif building.name == "fanShop" then
     return {fansShopStatus = status, level = reached, levelTime = time, useStatus = flag(level("advertising") >= 2)}
   end

@@ -1,0 +1,81 @@
+#pragma once
+#include "Model/Grounds/Advertise/AdvertiseRecords.h"
+#include "Net/BaseModel.h"
+
+// The advertising centre: its fans, the brands on offer, and all that is done with a deal.
+class AdvertiseCenterModel : public BaseModel {
+  using Self = AdvertiseCenterModel;
+
+ public:
+  enum Code { kNotInTime = 4245, kChanged = 4247, kGone = 4250, kVipNeeded = 9585 };
+
+  FIELD(long long, Fensi)  // the club's fans; nearly every answer tells them
+
+  // ---- the centre
+  FIELD(int, Level)
+  FIELD(std::string, Size)
+  FIELD(long long, Add)  // fans won or lost since the last count
+  FIELD(int, Speed)
+  FIELD(int, Target)
+  FIELD(int, AwardStatus)  // for the red dots of the building
+  FIELD(int, SignCount)
+  FIELD(int, SignStatus)
+  FIELD(int, AwardTip)  // 1: brand marketing has an award, 2: league sponsorship, 3: both
+  FIELD(long long, Coin)
+  FIELD(int, AwardAddStatus)  // 1: the awards are the club's now
+  Dictionary<AdFensiVo> fensiDic;
+  Dictionary<GoodsExVo> awardDic;  // also after a claim or a settlement
+  bool getAdCenterInfo(int type, Call<> done) { return post(1791, {{"type", type}}, &Self::onGetAdCenterInfoCb, done); }
+
+  // ---- the brands of a kind
+  AdBusinessInfoVo businessInfo;
+  bool getAdList(int type, bool showLoading, Call<> done) {
+    return post(1792, {{"type", type}}, &Self::onAdListCb, done, showLoading ? Loading : Quiet);
+  }
+  FIELD(int, TotleDiamond)  // the club's, after what was paid
+  bool getSearchBusinsee(int type, int operation, const std::string& awardType, Call<> done) {
+    return post(1798, {{"type", type}, {"operation", operation}, {"awardType", awardType}}, &Self::onPaid, done);
+  }
+
+  // ---- a deal
+  Ref<AdPPXYVo> ppyxInfo;
+  Ref<AdLQZZVo> lqzzInfo;
+  Ref<AdPublicWelfareVo> welfareInfo;
+  bool getPPYXInfo(int brandId, Call<> done) { return post(1807, {{"brandId", brandId}}, &Self::onPPYXInfoCb, done); }
+  bool getLQZZInfo(int brandId, Call<> done) { return post(1810, {{"brandId", brandId}}, &Self::onLQZZInfoCb, done); }
+  bool getGYXMInfo(int brandId, Call<> done) { return post(1809, {{"brandId", brandId}}, &Self::onGYXMInfoCb, done); }
+
+  // What is done with it may raise an event.
+  FIELD(int, EventStatus)  // 1: it has a text
+  FIELD(std::string, EventDesc)
+  FIELD(int, SponorSchedule)
+  bool getQianyue(int brandId, Call<> done) { return post(1808, {{"brandId", brandId}}, &Self::onEvent, done); }
+  bool getTouru(int brandId, Call<> done) { return post(1800, {{"brandId", brandId}}, &Self::onPaid, done); }
+  bool getProtect(int brandId, Call<> done) { return post(2046, {{"brandId", brandId}}, &Self::onPaid, done); }
+  bool getTanPan(int brandId, int discount, Call<> done) {
+    return post(1801, {{"brandId", brandId}, {"discount", discount}}, &Self::onTanPan, done);
+  }
+  bool getFangqi(int brandId, Call<> done) { return post(1802, {{"brandId", brandId}}, done); }
+  bool getTiaozhan(int brandId, Call<> done) { return post(1804, {{"brandId", brandId}}, done); }
+  bool getChakan(int brandId, Call<> done) { return post(1805, {{"brandId", brandId}}, done); }
+  bool getLingqu(int brandId, Call<> done) { return post(1805, {{"brandId", brandId}}, &Self::onAwards, done); }
+  bool getJieSuan(int brandId, Call<> done) { return post(2064, {{"brandId", brandId}}, &Self::onAwards, done); }
+
+  // ---- the club's own deals
+  FIELD(int, AwardCount)  // how many it has signed
+  FIELD(int, MaxAwardCount)
+  Dictionary<AdMyBusinessVo> myBusinessDic;  // by place in the list
+  bool getMyBusinessInfo(Call<> done) { return post(1803, &Self::onMyBusinessInfoCb, done); }
+
+ private:
+  void onGetAdCenterInfoCb(const Json::Value& data);
+  void onAdListCb(const Json::Value& data);
+  void onPPYXInfoCb(const Json::Value& data);
+  void onLQZZInfoCb(const Json::Value& data);
+  void onGYXMInfoCb(const Json::Value& data);
+  void onMyBusinessInfoCb(const Json::Value& data);
+  void onEvent(const Json::Value& data);
+  void onPaid(const Json::Value& data);
+  void onTanPan(const Json::Value& data);
+  void onAwards(const Json::Value& data);
+};

@@ -1,0 +1,140 @@
+#pragma once
+#include "Data/Records/GoodsExVo.h"
+
+// What every page shows of a sponsor's brand.
+struct AdBrandVo : BaseObject {
+  enum Kind { kMarketing = 1, kLeague = 2, kWelfare = 3 };
+
+  FIELD(int, Name)       // the number of its title picture
+  FIELD(int, Star)       // 0 to 5
+  FIELD(int, Icon)       // the number of its background
+  FIELD(int, EndTime)    // seconds left
+  Ref<GoodsExVo> award;  // none: it brings no goods
+};
+
+// What the fans have done, or the sponsor for them.
+struct AdFensiVo : BaseObject {
+  static constexpr int kMyBusiness = 0;  // the page that leads to the club's own deals
+
+  FIELD(int, Type)
+  FIELD(std::string, Desc)
+};
+
+// A brand of the list.
+struct AdDetailVo : AdBrandVo {
+  enum Status { kOpen = 0, kSigned = 1, kEnded = 2 };
+
+  FIELD(int, Id)
+  FIELD(int, Type)  // its kind
+  FIELD(int, Status)
+  FIELD(int, AwardStatus)
+  FIELD(int, GainFans)
+  FIELD(int, AdStatus)  // the badge of an open brand; 0: none
+  FIELD(std::string, Uid)
+  FIELD(std::string, TeamName)  // who holds it; "" for nobody
+  FIELD(std::string, Desc)
+  FIELD(int, ProtectStatus)
+};
+
+// How many deals the club has, and what a search for others costs.
+struct AdBusinessInfoVo : BaseObject {
+  FIELD(int, BrandFreeCount)
+  FIELD(int, OpponentFreeCount)
+  FIELD(int, BrandDiamond)
+  FIELD(int, OpponentDiamond)
+  FIELD(int, AwardCount)  // deals signed
+  FIELD(int, MaxAwardCount)
+  Dictionary<AdDetailVo> brandDic;  // by id
+
+  bool maySign() const { return getAwardCount() < getMaxAwardCount(); }
+};
+
+// A deal of brand marketing.
+struct AdPPXYVo : AdBrandVo {
+  enum GainStatus { kFree = 0, kOwn = 1, kOthers = 2 };
+  static constexpr int kSettled = 2;
+
+  FIELD(int, BrandId)
+  FIELD(int, GainStatus)
+  FIELD(int, PassTime)  // seconds since it was signed
+  FIELD(int, CurrentGainFans)
+  FIELD(int, MatchStatus)  // not 0: it has been defended, as DefDesc tells
+  FIELD(std::string, AtkName)
+  FIELD(std::string, DefDesc)  // in the mark-up of RichStringParser
+  FIELD(int, GainFans)
+  FIELD(int, Status)
+  FIELD(std::string, Uid)
+  FIELD(std::string, TeamName)
+  FIELD(int, Cost)
+  FIELD(int, NatureAdd)
+  FIELD(int, ProtectStatus)
+  FIELD(int, ProtectDiamond)  // the price of settling at once
+  FIELD(int, ProtectNum)
+  FIELD(int, ProtectCurMaxNum)
+  FIELD(int, ProtectMaxNum)
+  Dictionary<AdFensiVo> fanEventDic;
+};
+
+// A club among the first of a league sponsorship.
+struct AdRankVo : BaseObject {
+  FIELD(int, Rank)
+  FIELD(int, Club)
+  FIELD(std::string, TeamName)
+  FIELD(std::string, Uid)
+  FIELD(int, Schedule)  // its share in percent
+};
+
+// A league sponsorship, with the club's own standing.
+struct AdLQZZVo : AdBrandVo {
+  enum SignStatus { kOpen = 0, kSigned = 1, kEnded = 2 };
+
+  FIELD(int, Rank)
+  FIELD(int, MatchCount)  // challenges made, of TotleCount
+  FIELD(int, TotleCount)
+  FIELD(int, Schedule)
+  FIELD(int, SignStatus)
+  FIELD(int, SponorSchedule)  // the discount reached, in percent
+  Dictionary<AdRankVo> rankDic;
+};
+
+// A club that takes part in a public-welfare project.
+struct AdPartnerVo : BaseObject {
+  FIELD(int, Club)
+  FIELD(std::string, TeamName)
+  FIELD(std::string, Uid)
+  FIELD(int, FansAdd)  // percent
+};
+
+// A public-welfare project.
+struct AdPublicWelfareVo : AdBrandVo {
+  enum Status { kOpen = 0, kSigned = 1, kEnded = 2 };
+
+  FIELD(int, BrandId)
+  FIELD(int, Status)
+  FIELD(int, Precent)
+  FIELD(int, FensiAdd)
+  FIELD(int, FullStatus)  // 1: no other club can join
+  FIELD(int, MaxCount)
+  FIELD(int, Count)
+  Dictionary<AdPartnerVo> partnerDic;
+};
+
+// One of the club's own deals, of any kind.
+struct AdMyBusinessVo : AdBrandVo {
+  enum SignStatus { kSigned = 1, kEnded = 2 };
+
+  FIELD(int, BrandId)
+  FIELD(int, Position)  // 1 or 2
+  FIELD(int, Type)      // its kind
+  FIELD(int, PassTime)
+  FIELD(int, CurrGainFans)
+  FIELD(int, SignSchedule)
+  FIELD(int, FansAdd)
+  FIELD(int, MatchCount)
+  FIELD(int, TotalCount)
+  FIELD(int, Rank)
+  FIELD(int, SignStatus)
+  FIELD(int, NatureAdd)
+  FIELD(int, ProtectStatus)
+  Ref<GoodsExVo> settlement;  // what it brings when it ends
+};

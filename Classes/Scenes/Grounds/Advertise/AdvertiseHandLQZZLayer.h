@@ -1,0 +1,29 @@
+#pragma once
+#include <array>
+
+#include "Scenes/Grounds/Advertise/DealPage.h"
+
+// A league sponsorship: the first three share it, and can be challenged for their places.
+class AdvertiseHandLQZZLayer : public TimedDealPage {
+ public:
+  explicit AdvertiseHandLQZZLayer(int brandId);
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void show(Model& model) override;
+  void updateRankInfo();
+  void showHolder(Widget& panel, AdRankVo& holder);
+  void updateBottomInfo();
+
+  void tiaoZhanBtnClicked(Widget* button);
+  void clubBtnClicked(Widget* crest);
+  void negotiate();
+  void giveUp() { askToGiveUp(brandId_); }
+  void signOrClaim();
+
+  Ref<AdLQZZVo> deal_ = make<AdLQZZVo>();
+  std::array<TextView*, 9> labels_{};
+  Widget *ranks_ = nullptr, *negotiate_ = nullptr, *giveUp_ = nullptr, *sign_ = nullptr;
+  AmountBehind reward_;
+};

@@ -1,0 +1,43 @@
+#pragma once
+#include <array>
+
+#include "Scenes/Grounds/Advertise/DealPage.h"
+
+class CommonTabItem;
+
+// A deal of brand marketing. The club may sign it, hold it, or challenge who holds it.
+class AdvertiseHandPPYXLayer : public DealPage {
+ public:
+  explicit AdvertiseHandPPYXLayer(int brandId);
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void show(Model& model) override;
+  void showPages();
+  Ref<Widget> makePage(int kind);
+  void fillDeal(Widget& page);
+  void fillDefence(Widget& page);
+  void fillFanEvent(Widget& page);
+  void pageScrollCallback();
+  void showButtons();
+  void showGains();
+  void updateTime();
+  bool isEnded() const { return deal_->getEndTime() < 1; }
+
+  void settleOrChallenge();
+  void giveUpOrView();
+  void signOrClaim();
+  void requestJieSuan(int brandId);
+  void onJieSuanCb(Model& model);
+
+  Ref<AdPPXYVo> deal_;  // none before the first answer
+  std::array<TextView*, 8> labels_{};
+  PageView* pages_ = nullptr;
+  CommonTabItem* dots_ = nullptr;
+  Widget *settle_ = nullptr, *giveUp_ = nullptr, *claim_ = nullptr;
+  TextView* timeLeft_ = nullptr;
+  AmountBehind gained_, reward_;
+  LabelCoin* price_ = nullptr;
+  int left_ = 0, passed_ = 0;  // seconds
+};

@@ -1,0 +1,38 @@
+#pragma once
+#include "Scenes/Grounds/Advertise/BrandWidgets.h"
+#include "Scenes/Grounds/Advertise/SponsorPage.h"
+
+// The club's own deals: there is room for two.
+class AdvertiseMyBusinessLayer : public SponsorPage {
+ public:
+  bool init() override;
+
+ private:
+  // A place for a deal, with what it holds now.
+  struct Place {
+    Widget* card = nullptr;
+    Ref<AdMyBusinessVo> deal;  // none: it is free
+    int left = 0, passed = 0;  // seconds
+    AmountBehind reward, settlement;
+
+    bool isRunning() const { return deal && deal->getSignStatus() == AdMyBusinessVo::kSigned; }
+    TextView* label(int number) const;
+  };
+
+  void ask(Request& request) override {
+    request.send(this, &AdvertiseMyBusinessLayer::onDeals, &Model::getMyBusinessInfo);
+  }
+  void onDeals(Model& model);
+  void updateInfo(const Dictionary<AdMyBusinessVo>& deals);
+  static void setNoAdInfo(Place& place);
+  static void setAdInfo(Place& place);
+  static void showFigures(Place& place);
+  void updateTime();
+
+  Place& placeOf(const Widget* button) { return places_[button->tag() / 100 - 1]; }
+  void openDeal(Widget* button);
+  void giveUp(Widget* button);
+  void signOrClaim(Widget* button);
+
+  Place places_[2];
+};

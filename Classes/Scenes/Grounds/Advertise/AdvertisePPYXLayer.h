@@ -1,0 +1,36 @@
+#pragma once
+#include <vector>
+
+#include "Scenes/Grounds/Advertise/SponsorPage.h"
+
+class ListView;
+
+// The brands on offer for one kind of deal.
+class AdvertisePPYXLayer : public SponsorPage {
+ public:
+  explicit AdvertisePPYXLayer(int kind) : kind_(kind) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  struct Countdown {
+    TextView* label;
+    int left;  // seconds; one that has run out is below 0
+  };
+  void ask(Request& request) override;
+  void onList(Model& model);
+  void showBrands();
+  void fillCell(Widget& cell, AdDetailVo& brand);
+  void updateTime();
+
+  void chooseBrand(Widget* picture);
+  void openSearch();
+  void requestSearch(Object* search);
+  void onSearchCb(Model& model);
+
+  const int kind_;
+  AdBusinessInfoVo info_;
+  long long fans_ = 0;
+  ListView* list_ = nullptr;
+  std::vector<Countdown> countdowns_;
+};

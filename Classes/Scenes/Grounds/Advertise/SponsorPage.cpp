@@ -1,0 +1,72 @@
+#include "Scenes/Grounds/Advertise/SponsorPage.h"
+
+#include "Base/Texts.h"
+#include "Data/Names/Codes.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+
+void SponsorPage::onEnter() {
+  AdvertisePage::onEnter();
+  observe("adGiveup", &SponsorPage::requestFangqi);
+  observe(claimOver_, &SponsorPage::outoExit);
+  load();
+}
+
+void SponsorPage::refreshEvery(float seconds) {
+  unschedule(&SponsorPage::refresh);
+  if (seconds > 0) schedule(&SponsorPage::refresh, seconds);
+}
+
+// ---- giving up
+
+void SponsorPage::askToGiveUp(int brandId) {
+  CsCommonPop::show("", texts::advertise("ad_giveup"), "adGiveup", make<Box<int>>(brandId), Align::Left);
+}
+
+void SponsorPage::requestFangqi(int brandId) {
+  if (brandId > 0) request_.send(this, &SponsorPage::onFangqiCb, &Model::getFangqi, brandId);
+}
+
+void SponsorPage::onFangqiCb(Model& model) {
+  if (!CommonTip::showFailure(model)) CommonTip::show(texts::advertise("ad_alraedy_giveup"));
+  reloadIfDone(model);
+}
+
+void SponsorPage::reloadIfDone(const Model& model) {
+  if (model.getCode() == code::kSuccess || model.getCode() == Model::kChanged) load();
+}
+
+// ---- claiming
+
+void SponsorPage::claim(int brandId) { request_.send(this, &SponsorPage::onLingquCb, &Model::getLingqu, brandId); }
+
+void SponsorPage::onLingquCb(Model& model) {
+  if (!CommonTip::showFailure(model)) takeAwards(model);
+}
+
+void SponsorPage::takeAwards(Model& model) {
+  keepEvent(model.getEventStatus(), model.getEventDesc());
+  if (isOnStage())
+    gainAndShow(model.awardDic, {this, &SponsorPage::outoExit});
+  else
+    gainGoods(model.awardDic);
+}
+
+void SponsorPage::outoExit() {
+  if (!showEvent(claimOver_)) claimIsOver();
+}
+
+// ---- events
+
+void SponsorPage::keepEvent(int status, const std::string& text) {
+  eventStatus_ = status;
+  eventDesc_ = text;
+}
+
+bool SponsorPage::showEvent(const char* read) {
+  if (std::exchange(eventStatus_, 0) != 1) return false;
+  CsCommonPop::show("", eventDesc_, read, {}, Align::Left, CsCommonPop::OkOnly);
+  return true;
+}

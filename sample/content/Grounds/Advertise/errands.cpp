@@ -1,0 +1,6 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kErrands{{
+    {"AdvertiseNegotiationsPop",
+     "StadiumSceneModify, advertising centre, jinru, btn_lqzz, brand 1/img_bg, btn_sign, btn_qy, ok, btn_tp"},
+}};

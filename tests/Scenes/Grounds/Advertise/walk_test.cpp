@@ -1,0 +1,118 @@
+// The deals with sponsors, as a player makes, wins, claims and gives them up.
+#include "tests/Scenes/Grounds/Advertise/advertise_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class AdvertiseWalk : public AdvertiseTest {
+ protected:
+  void enter() {
+    arrive();
+    Launcher::useScript();
+    visit("advertising centre");
+    press("jinru");
+    step(1);
+  }
+  void watchMatch() {
+    ASSERT_TRUE(waitFor("tiaoguo000", 5));
+    press("tiaoguo000");
+    ASSERT_TRUE(waitFor("jieshu000", 5));
+    press("jieshu000");
+    step(1);
+  }
+  void takeAwards() {
+    ASSERT_TRUE(waitFor("ok"));
+    press("ok");
+  }
+};
+
+TEST_F(AdvertiseWalk, ABrandIsWonInAMatchThenClaimedAndAnotherGivenUp) {
+  enter();
+  takeAwards();  // the first visit of the day
+  const int fans = held(1030).asInt();
+  press("btn_ppxy");
+  press(brand(2));
+  press("btn_sign");
+  press("btn_tr");
+  EXPECT_EQ(sent("1804", "brandId"), "480002");
+  watchMatch();
+  EXPECT_TRUE(shows("这份合约现在属于我们"));
+  press("ok");
+  EXPECT_EQ(text("btn_tr"), texts::advertise("ad_btn_js"));
+  back();
+  press(brand(3));
+  EXPECT_TRUE(shows(texts::advertise("ad_no_sign_count")));
+  back();
+
+  onServer("club.sponsors.deals[2].ends = club.sponsors.deals[2].since");
+  press(node<PageView>("pageView")->page(0));
+  press(node<Widget>("img_item2")->get("btn_qy"));
+  takeAwards();
+  EXPECT_TRUE(shows("合作圆满结束"));
+  press("ok");
+  EXPECT_EQ(held(1030).asInt(), fans + 500);
+
+  press("btn_fq");
+  press("ok");
+  EXPECT_EQ(sent("1802", "brandId"), "480001");
+  EXPECT_EQ(text("lab_cout"), texts::advertise("ad_sign_totle_count", 0, 2));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(AdvertiseWalk, ALeagueSponsorshipIsSignedNegotiatedAndFoughtFor) {
+  enter();
+  takeAwards();
+  press("btn_lqzz");
+  press(brand(9));
+  press("btn_sign");
+  press("btn_qy");
+  EXPECT_TRUE(shows("签约仪式"));
+  press("ok");
+
+  press("btn_tp");
+  press("btn_confirm");
+  EXPECT_TRUE(shows(texts::advertise("ad_select_sponor")));
+  press("checkbox3");
+  press("btn_confirm");
+  press("checkbox3");
+  EXPECT_EQ(text("lab2"), "5%");
+  EXPECT_EQ(text("lab4"), "15%");
+  press("btn_confirm");
+  EXPECT_EQ(sent("1801", "discount"), "5");
+  EXPECT_FALSE(has("btn_confirm"));
+  EXPECT_FALSE(canTap("btn_tp"));
+
+  press(node<Widget>("panel_2")->get("btn_tiaozhan"));
+  EXPECT_EQ(sent("1811", "matchRank"), "2");
+  watchMatch();
+  EXPECT_TRUE(shows("赞助份额上升"));
+  press("ok");
+  EXPECT_EQ(text("lab7"), "4/5");
+  EXPECT_FALSE(canTap("挑战", 2));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(AdvertiseWalk, AWelfareProjectShowsItsPartnersAndEndsWithAnAward) {
+  home();
+  auto* page = open(DealPage::of(AdBrandVo::kWelfare, kFirstId + 16));
+  press("btn_qy");
+  press("ok");
+  EXPECT_TRUE(shows(user().getClubName()));
+  press("page on");
+  step(1);
+  EXPECT_TRUE(shows("等待加入") || shows("加成"));
+  EXPECT_FALSE(has("page on"));
+  onServer("club.sponsors.deals[2].ends = now()");
+  page->onExit();
+  page->onEnter();
+  step(0.5f);
+  press("btn_qy");
+  ASSERT_TRUE(waitFor("ok"));
+  press("ok");
+  press("ok");
+  EXPECT_FALSE(isOpen(page));
+  expectSameAfterNewLogin(*this);
+}
+
+}  // namespace
