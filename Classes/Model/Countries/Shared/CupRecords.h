@@ -13,6 +13,23 @@ using NationDayScoreVo = CupDayScoreVo;
 using TopMatchDayScoreVo = CupDayScoreVo;
 inline constexpr Field kCupDayScore[] = {FIELDS(CupDayScoreVo, Count, Score, WinStatus)};
 
+// How the club stands in the qualifying.
+struct CupMainVo : BaseObject {
+  FIELD(std::string, ActivityTime)
+  FIELD(int, MatchStatus)
+  FIELD(int, MatchCount)  // matches left
+  FIELD(int, BuyCount)    // bought so far
+  FIELD(int, MaxBuyCount)
+  FIELD(int, BuyDiamond)  // for the next one
+  FIELD(int, MaxScore)    // these two: of the days
+  FIELD(int, MinScore)
+  FIELD(int, MyScore)
+  FIELD(int, MyRank)
+  Dictionary<CupDayScoreVo> dayScoreDic;  // by place
+};
+inline constexpr Field kCupMain[] = {FIELDS(CupMainVo, ActivityTime, MatchStatus, MatchCount, BuyCount, MaxBuyCount,
+                                            BuyDiamond, MaxScore, MinScore, MyScore, MyRank)};
+
 struct CupMatchVo : BaseObject {
   FIELD(int, Id)  // for its preview and the cheers
   FIELD(std::string, MatchDate)

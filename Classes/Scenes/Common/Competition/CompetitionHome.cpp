@@ -39,7 +39,7 @@ void CompetitionHome::refresh() {
   if (request(picked_)) asked_ = picked_;
 }
 
-bool CompetitionHome::accepts(const BaseModel& answer) {
+bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
   if (CommonTip::showFailure(answer)) {
     if (std::exchange(picked_, shown_) != shown_) feed();
     return false;
@@ -48,7 +48,7 @@ bool CompetitionHome::accepts(const BaseModel& answer) {
     refresh();
     return false;
   }
-  shown_ = asked_;
+  shown_ = picked_ = shown.value_or(asked_);
   return answered_ = true;
 }
 

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class BaseModel;
@@ -31,9 +33,10 @@ class CompetitionHome : public SubLayer {
   void addClock(int refreshHour, float depth = 85);   // below the top of the middle area
   void addAwardButton(const Tap& tap);
 
-  virtual bool request(int group) = 0;    // whether it was sent
-  virtual void feed() = 0;                // the pages get what is kept, and group()
-  bool accepts(const BaseModel& answer);  // a failure is told
+  virtual bool request(int group) = 0;  // whether it was sent
+  virtual void feed() = 0;              // the pages get what is kept, and group()
+  // A failure is told. "shown": the group that the answer is about, where the server may have chosen it.
+  bool accepts(const BaseModel& answer, std::optional<int> shown = {});
   bool isAnswered() const { return answered_; }
 
  private:

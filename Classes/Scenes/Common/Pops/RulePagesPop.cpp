@@ -7,12 +7,13 @@
 
 namespace {
 
-void showRulePicture(ListView& list, const char* picture) {
+float showRulePicture(ListView& list, const char* picture) {
   const auto page = make<ImageView>(picture);
   page->setName(picture);
   list.removeAll();
   list.append(make<Panel>(page->width(), page->height()))->add(page, page->size().middle());
   list.scrollToTop();
+  return page->width();
 }
 
 }  // namespace
@@ -35,7 +36,11 @@ bool RulePagesPop::init() {
 
 void RulePagesPop::useLayout() {
   Widget* root = addLayout(rules_.layout);
-  if (*rules_.ground) root->get<ImageView>(rules_.ground)->load(rules_.groundPicture);
+  if (*rules_.ground) {
+    auto* ground = root->get<ImageView>(rules_.ground);
+    ground->load(rules_.groundPicture);
+    groundWidth_ = ground->width();
+  }
   list_ = root->get<ListView>("listview");
   for (int page = 1; page <= static_cast<int>(rules_.pages.size()); ++page)
     if (Widget* tab = root->widgetByTag(page)) tabs_.push_back(tab);
@@ -66,10 +71,9 @@ void RulePagesPop::showPage(int page) {
   if (std::ranges::find(tabs_, page, &Node::tag) == tabs_.end()) return;
   for (Widget* tab : tabs_) tab->setEnabled(tab->tag() != page);
   const RulePagesKind::Page& shown = rules_.pages[static_cast<size_t>(page) - 1];
-  if (list_)
-    showRulePicture(*list_, shown.picture);
-  else
-    showOnBoard(shown);
+  if (!list_) return showOnBoard(shown);
+  const float wide = showRulePicture(*list_, shown.picture);
+  if (rules_.centresPages) list_->setX((groundWidth_ - wide) / 2);
 }
 
 void RulePagesPop::showOnBoard(const RulePagesKind::Page& page) {

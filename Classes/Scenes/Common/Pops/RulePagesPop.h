@@ -20,6 +20,7 @@ struct RulePagesKind {
   std::vector<Page> pages;
   const char* layout = "";
   const char *ground = "", *groundPicture = "";  // a widget of the layout that gets a picture
+  bool centresPages = false;                     // the layout's list moves to where its page is centred on the ground
   bool tabsFromLeft = false;                     // without a layout; else they are centred
 };
 
@@ -40,5 +41,6 @@ class RulePagesPop : public Pop {
   int page_;
   std::vector<Widget*> tabs_;
   ListView* list_ = nullptr;  // of the layout
-  Widget* sheet_ = nullptr;   // in its place
+  float groundWidth_ = 0;
+  Widget* sheet_ = nullptr;  // in its place
 };

@@ -196,14 +196,17 @@ function play.awards(bands, key, worth)
   end)
 end
 
-function play.replay(matchId)
+-- Both elevens and the score.
+function play.played(matchId)
   local code = matchId - FIRST_ID
   local home, away = play.team(math.floor(code / 10000)), play.team(math.floor(code / 10) % 1000)
-  return show.watch(eleven(home), eleven(away), SCORES[code % 10] or refuse("没有这场比赛"))
+  return eleven(home), eleven(away), SCORES[code % 10] or refuse("没有这场比赛")
 end
 
+function play.replay(matchId) return show.watch(play.played(matchId)) end
+
 function play.replays(command)
-  when(command, function(asked) return type(asked.matchId) == "number" and asked.matchId >= FIRST_ID end,
+  when(command, function(asked) return type(asked.matchId) == "number" and asked.matchId >= FIRST_ID and asked.matchId < 2 * FIRST_ID end,
        function(asked) return play.replay(asked.matchId) end)
 end
 

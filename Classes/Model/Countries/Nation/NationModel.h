@@ -1,0 +1,40 @@
+#pragma once
+#include "Model/Countries/Nation/NationRecords.h"
+#include "Model/Countries/Shared/CupModel.h"
+#include "Model/Leagues/Ladder/LadderRecords.h"
+
+// All requests of the nation cup.
+class NationModel : public CupModel {
+  using Self = NationModel;
+
+ public:
+  FIELD(int, Fall)  // of the past season that was asked for
+  NationMainVo mainVo;
+  Dictionary<NationFallVo> fallDic;  // of a past season
+  Ref<LadderRoleVo> attacker, defender;
+  NationXiaoZuVo xiaoZuVo;
+  Dictionary<NationMatchVo> jueSaiDic;  // 1 and 2, where there are such matches
+
+  bool getNationMainInfo(Call<> done) { return post(1890, &Self::praseMainInfo, done); }
+  bool selectCountry(int countryId, Call<> done) {  // 0 gives up the present one
+    return post(1891, {{"countryId", countryId}}, &Self::praseMainInfo, done);
+  }
+  bool getSeasonInfo(int fall, Call<> done) { return post(1892, {{"fall", fall}}, &Self::onGetSeasonInfoCb, done); }
+  bool startMatch(Call<> done) { return post(1893, &Self::onStartMatchCb, done, Quiet); }
+  bool buyMatchCount(Call<> done) { return post(1895, &Self::onBuyMatchCountCb, done); }
+  bool getRankList(int type, Call<> done) { return post(1896, {{"type", type}}, &Self::onGetRankListCb, done); }
+  bool getXiaozuInfo(int type, int matchGroup, Call<> done) {
+    return post(1897, {{"type", type}, {"matchGroup", matchGroup}}, &Self::onXiaozuInfoCb, done);
+  }
+  bool getJueSaiInfo(int type, Call<> done) { return post(1898, {{"type", type}}, &Self::onGetJueSaiInfoCb, done); }
+  bool getYulanMatch(int matchId, Call<> done) {
+    return post(1899, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done);
+  }
+
+ private:
+  void praseMainInfo(const Json::Value& data);
+  void onGetSeasonInfoCb(const Json::Value& data);
+  void onStartMatchCb(const Json::Value& data);
+  void onXiaozuInfoCb(const Json::Value& data);
+  void onGetJueSaiInfoCb(const Json::Value& data);
+};

@@ -1,0 +1,31 @@
+#pragma once
+#include "Scenes/Common/Competition/CompetitionHome.h"
+#include "Scenes/Countries/Nation/NationStage.h"
+#include "Scenes/Countries/Shared/CupGroupBoard.h"
+
+class GroupPicker;
+
+// The group stage of the nation cup. Countries are sorted into tiers, and each tier into groups; the screen shows one.
+class NationXiaoZuLayer : public CompetitionHome {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  bool request(int place) override;  // tier and group
+  void onXiaozuInfoCb(NationModel& model);
+  void feed() override;
+  void showRound(int round);
+  void showCurrMatchInfo();
+  void openMatch(const Ref<NationMatchVo>& match);
+  void gearChosen(int gear);
+  void groupChosen(int group);
+  void choose(int gear, int group);
+
+  NationXiaoZuVo stage_;
+  Widget* form_ = nullptr;
+  Ref<CupGroupBoard> board_;
+  GroupPicker* picker_ = nullptr;
+  NationStage matches_{*this};
+  Pending<NationModel> request_;
+};

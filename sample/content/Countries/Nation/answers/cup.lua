@@ -1,0 +1,93 @@
+-- Matches, tables and rankings in the form of the nation cup and the top match. Sides are those of Competition/play.
+local play = require "Competition/play"
+
+local cup, REPLAYS = {}, 50000000  -- the scripts play these, so their ids lie apart
+
+function cup.server(side)
+  local team = play.team(side)
+  return team.channel or 1, team.sid or tonumber(team.uid:match("^%d+"))
+end
+
+-- One match of "play", with its round and its number in it. A side without a club has no server.
+function cup.match(match, home, away, round, number, when)
+  local form = {matchType = round, matchNumber = number, matchDate = when}
+  for prefix, side in pairs{home = home or -1, visiting = away or -1} do
+    local channel, sid = 0, 0
+    if side >= 0 then channel, sid = cup.server(side) end
+    form[prefix .. "Channel"], form[prefix .. "Sid"] = channel, sid
+  end
+  merge(form, match)
+  if form.matchId > 0 then form.matchId = REPLAYS + form.matchId end
+  return form
+end
+
+when(1751, function(asked) return type(asked.matchId) == "number" and asked.matchId > REPLAYS end,
+     function(asked) return scriptedMatch(play.played(asked.matchId - REPLAYS)) end)
+
+local function evening(daysAhead) return date(now() + daysAhead * DAY, "%m月%d日 20:00") end
+
+-- {groupList, matchList} of four sides, after so many rounds; "last": the rounds that there are.
+function cup.group(sides, played, last)
+  local weeks, matches = play.weeks(sides, played), {}
+  for round = 1, last do
+    for number, pairing in ipairs(weeks[round]) do
+      matches[#matches + 1] = cup.match(pairing.match, pairing.home, pairing.away, round, number, evening(round - played - 1))
+    end
+  end
+  local lines, order = play.table(list(range(1, last), function(round) return weeks[round] end))
+  return {matchList = matches, groupList = list(lines, function(line, rank)
+    local channel, sid = cup.server(order[rank])
+    return {rank = rank, icon = line.teamIcon, uid = line.uid, teamName = line.teamName, channel = channel, sid = sid,
+            score = line.score, win = line.win, draw = line.draw, fail = line.fail, goal = line.goal, fumble = line.fumble,
+            clean = line.clean}
+  end)}
+end
+
+-- A single match that somebody wins, and who did.
+function cup.single(home, away, round, number, played, daysAhead)
+  local match = play.match(home, away, 100 + 10 * round + number, played, true)
+  local winner, loser
+  if played then
+    winner, loser = home, away
+    if match.homeScore < match.visitingScore then winner, loser = away, home end
+  end
+  return cup.match(match, home, away, round, number, evening(daysAhead)), winner, loser
+end
+
+function cup.preview(asked)
+  return merge(ask(1647, {matchId = asked.matchId, matchType = 0}), {topHomeScore = 0, topVisitingScore = 0})
+end
+
+-- The best clubs, with the own one at its rank; "more" adds to each. A last row stands for all others.
+function cup.ranks(howMany, own, score, more)
+  local rows = list(range(1, howMany), function(rank)
+    local side = rank == own and play.OWN or rank
+    local team, channel, sid = play.team(side), cup.server(side)
+    return merge({rank = rank, uid = team.uid, sid = sid, channel = channel, teamName = team.teamName,
+                  teamIcon = team.icon, score = score + 35 * (own - rank)}, more(rank))
+  end)
+  rows[howMany + 1] = merge({rank = howMany + 1, uid = "0", sid = 0, channel = 0, teamName = "", teamIcon = 0, score = 0},
+                            more(howMany + 1))
+  return rows
+end
+
+function cup.prizes(rank)
+  local share = math.max(1, 12 - rank)
+  return goods{{id = DIAMOND, num = 50 * share}, {id = 717, num = 5 * share}, {id = 706, num = share}}
+end
+
+-- A day of the qualifying: what a match has changed.
+function cup.log(scores)
+  return list(scores, function(score, day)
+    return {count = day, score = score, winStatus = day == 1 and 0 or score > scores[day - 1] and 1 or 2}
+  end)
+end
+
+function cup.pair(club, other, score)
+  local channel, sid = cup.server(play.OWN)
+  return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = channel, atkSid = sid, atkScore = score,
+          atkRank = 0, defUid = other.uid, defName = other.teamName, defIcon = other.icon, defChannel = other.channel,
+          defSid = other.sid, defScore = score + 24, defRank = 0}
+end
+
+return cup
