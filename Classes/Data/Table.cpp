@@ -9,6 +9,7 @@
 #include "Data/NewDatabases.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/text.h"
 
 namespace config {
 namespace {
@@ -57,7 +58,10 @@ int openings = 0;
 
 // Nothing writes to the file while it is open: the updater puts a new one in its place.
 sqlite3* openFile(const std::string& path) {
-  const std::string uri = "file:" + path + "?immutable=1";
+  std::string escaped = path;
+  for (const auto& [sign, code] : {std::pair{"%", "%25"}, {"#", "%23"}, {"?", "%3f"}})
+    escaped = replaceAll(escaped, sign, code);
+  const std::string uri = "file:" + escaped + "?immutable=1";
   sqlite3* handle = nullptr;
   if (sqlite3_open_v2(uri.c_str(), &handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI | SQLITE_OPEN_NOMUTEX, nullptr) ==
           SQLITE_OK &&

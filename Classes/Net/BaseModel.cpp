@@ -9,11 +9,11 @@
 
 namespace {
 
-// Without the network the first steps of the tutorial cannot go on. On the home screen, 0 comes after the last lesson.
+// Without the network the first steps of the tutorial cannot go on. After the login, 0 comes after the last lesson.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
-  const int step = given.club().helpStep;
-  return step < kFirstSteps && (step > 0 || ConfigInfo::getInstance()->getInGameStatus() != 1);
+  const OwnClub club = given.club();
+  return club.helpStep < kFirstSteps && (club.helpStep > 0 || club.serverTime == 0);
 }
 
 constexpr Field kContent[] = {{"type", &GoodsExVo::mGoodsType},

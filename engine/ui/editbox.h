@@ -20,7 +20,7 @@ class EditBox : public Control {
   const std::string& text() const { return text_; }
   void setPlaceholder(const std::string& text, float fontSize = 14, Color color = colors::grey);
   void setFont(float fontSize, Color color);
-  void setMaxLength(int signs) { maxLength_ = signs; }  // the next sign is refused
+  void setMaxLength(int signs) { maxLength_ = signs; }  // the next sign is refused; 0: no limit
   void setMode(Mode mode) { mode_ = mode; }
   Mode mode() const { return mode_; }
   void setHides(Hides hides);

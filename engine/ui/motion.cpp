@@ -65,7 +65,8 @@ Vec Motion::along(ScrollDirection direction, Vec way) {
   return {ways & 2 ? way.x : 0, ways & 1 ? way.y : 0};
 }
 
-bool Motion::isDrag(ScrollDirection direction, Vec travelled) {
+bool Motion::isDrag(ScrollDirection direction, Vec travelled) const {
+  if (hasCards_) return std::hypot(travelled.x, travelled.y) > kCardDragStart;
   const Vec way = along(direction, travelled);
   return std::abs(way.x) > kDragStart || std::abs(way.y) > kDragStart;
 }

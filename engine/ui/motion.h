@@ -3,7 +3,8 @@
 
 enum class ScrollDirection { None = 0, Vertical = 1, Horizontal = 2, Both = 3 };
 
-constexpr float kDragStart = 10;  // points that a finger travels before its touch becomes a drag
+constexpr float kDragStart = 10;      // points that a finger travels before its touch becomes a drag
+constexpr float kCardDragStart = 20;  // the same, where cards are tapped
 
 // How a dragged area moves: it follows the finger, runs on when it is let go, and comes back from beyond its ends.
 // Speeds are measured in frames, not by the clock.
@@ -26,13 +27,14 @@ class Motion {
   // A dragged place: held at the ends, or, when it bounces, following at half the speed beyond them.
   static Vec dragged(Vec place, Vec way, Vec least, Vec most, bool bounces);
   static Vec within(Vec place, Vec least, Vec most);
-  // What of a way goes along a direction, and whether a finger has travelled far enough there.
-  static Vec along(ScrollDirection direction, Vec way);
-  static bool isDrag(ScrollDirection direction, Vec travelled);
+  static Vec along(ScrollDirection direction, Vec way);  // what of a way goes there
+  // Whether a finger has travelled far enough: in that direction or, in an area of cards, in any.
+  bool isDrag(ScrollDirection direction, Vec travelled) const;
+  void setHasCards(bool has) { hasCards_ = has; }
   float restTime(Vec from, Vec to) const;
 
  private:
   Vec speed_, way_, from_, to_;
   float time_ = 0, seconds_ = 0;
-  bool gliding_ = false, eased_ = true;
+  bool gliding_ = false, eased_ = true, hasCards_ = false;
 };

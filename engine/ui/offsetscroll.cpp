@@ -73,7 +73,7 @@ bool OffsetScroll::touchBegan(const Touch& touch) {
 }
 
 bool OffsetScroll::isAlong(const Touch& touch) const {
-  return Motion::isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
+  return motion_.isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
 }
 
 // A view whose own touches are off is moved by its host alone.

@@ -120,7 +120,7 @@ void ScrollView::begin() {
 }
 
 bool ScrollView::isAlong(const Touch& touch) const {
-  return scrolls_ && Motion::isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
+  return scrolls_ && motion_.isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
 }
 
 void ScrollView::follow(const Touch& touch) {

@@ -12,7 +12,8 @@ class ScrollView : public Panel {
   void setDirection(Direction direction) { direction_ = direction; }
   Direction direction() const { return direction_; }
   void setBounces(bool bounces) { bounces_ = bounces; }
-  void setScrolls(bool scrolls) { scrolls_ = scrolls; }  // by the finger
+  void setScrolls(bool scrolls) { scrolls_ = scrolls; }     // by the finger
+  void setHasCards(bool has) { motion_.setHasCards(has); }  // a tap on them may slip by 20 points, but no farther
   Widget* inner() const { return layOut(), inner_; }
   void setInnerSize(Size size);  // never smaller than the view; what is at the top stays there
   Size innerSize() const { return inner()->size(); }

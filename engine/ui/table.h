@@ -17,6 +17,7 @@ class OffsetScroll : public Layer {
   ScrollDirection direction() const { return direction_; }
   bool isHorizontal() const { return direction_ == ScrollDirection::Horizontal; }
   void setBounces(bool bounces) { bounces_ = bounces; }
+  void setHasCards(bool has) { motion_.setHasCards(has); }  // as ScrollView's
   virtual void setOffset(Vec offset, float seconds = 0);
   Vec offset() const;
   Vec minOffset() const;

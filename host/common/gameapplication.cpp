@@ -113,7 +113,7 @@ void addSearchPaths() {
 class GameApplication : public Application {
  public:
   void launched() override {
-    config::setKey(keys().database);
+    if (!keys().database.empty()) config::setKey(keys().database);
     addSearchPaths();
     const std::string company = host::ask("getCompanyDir", std::string());
     if (!company.empty()) logInfo("company name:%s", company);

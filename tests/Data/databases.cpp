@@ -10,19 +10,19 @@
 #include "Data/Table.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "host/desktop/places.h"
 #include "sample/maker/content.h"
 #include "tests/Data/probe.h"
 
 namespace {
 
-std::string schemaPath() {
-  return std::filesystem::read_symlink("/proc/self/exe").parent_path() / "../../sample/world/schema.sql";
-}
+std::string schemaPath() { return places::sources() + "/sample/world/schema.sql"; }
 
 }  // namespace
 
 Databases::Databases(const std::string& rows)
-    : folder_(testing::TempDir() + "databases-" + std::to_string(getpid()) + "/"), before_(files::writableDirectory()) {
+    : folder_(testing::TempDir() + "databases #1 50%25? " + std::to_string(getpid()) + "/"),
+      before_(files::writableDirectory()) {
   files::makeFolder(folder_);
   files::writePath(folder_ + "rows.sql", rows);
   sample::Faults faults;

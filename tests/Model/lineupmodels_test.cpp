@@ -56,6 +56,9 @@ TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {
   EXPECT_EQ(user().getTeamStatusCardTime(), "900");
   EXPECT_EQ(user().playerStatusCardDic.at(7)->value, "800");
   EXPECT_EQ(user().getTeamTiliCardTime(), "500");
+  net().answer("2151", R"({"code":200,"data":{"statusVo":{"playerEndList":null}}})");
+  ask(*make<LineupListModel>(), &LineupListModel::useTeamCard, 701);
+  EXPECT_TRUE(user().playerStatusCardDic.empty());
 }
 
 TEST_F(LineupModels, TheBenchIsKnownOnlyWithItsList) {
@@ -66,6 +69,11 @@ TEST_F(LineupModels, TheBenchIsKnownOnlyWithItsList) {
   ask(*model, &SubPosModel::getSubPosStatusList);
   ASSERT_EQ(model->alternateDic.count(), 1);
   EXPECT_EQ(model->alternateDic.at(12)->getStatus(), 1);
+
+  net().answer("1107", R"({"code":200,"data":{"alternateList":null}})");
+  model = make<SubPosModel>();
+  ask(*model, &SubPosModel::getSubPosStatusList);
+  EXPECT_EQ(model->getCode(), 200);
 
   net().answer("1107", R"({"code":200,"data":{"cardStatus":1}})");
   model = make<SubPosModel>();

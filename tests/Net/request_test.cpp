@@ -203,13 +203,13 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
     EXPECT_EQ(shown.size(), step < 12 ? 2u : 1u);
   }
   user().setHelpStep(0);
-  ConfigInfo::getInstance()->setInGameStatus(1);
+  user().setServerTime(1);
   Screen screen;
   screen.open();
   phone.called = "";
   http.fail();
-  EXPECT_EQ(phone.called, "toast 网络") << "after the last lesson the game goes on";
-  ConfigInfo::getInstance()->setInGameStatus(0);
+  EXPECT_EQ(phone.called, "toast 网络") << "after the last lesson the game goes on, wherever the player is";
+  user().setServerTime(0);
   Host::use(nullptr);
   files::setSearchPaths(paths);
   remove((folder + "/network.xml").c_str());

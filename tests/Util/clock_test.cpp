@@ -164,6 +164,21 @@ TEST_F(GameClock, FollowsTheServerOnceAMinute) {
   EXPECT_EQ(clock().serverTime, 1699999940) << "asked before the logout";
 }
 
+TEST_F(GameClock, AnotherClubRecoversInItsOwnTime) {
+  int left = 0;
+  static int* told = nullptr;
+  told = &left;
+  notifications::setSpy([](std::string_view name, Object* seconds) {
+    if (name == "recoverytilitimer") *told = as<Box<int>>(seconds)->value;
+  });
+  for (const int full : {8996, 360}) {
+    user().teamInfo.setTiliTime(full);
+    clock().updatePerSecond();
+    EXPECT_EQ(left, full);
+    clock().purgeSelf();
+  }
+}
+
 TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
   const struct {
     long long left, back;

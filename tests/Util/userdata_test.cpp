@@ -16,7 +16,9 @@ TEST(UserData, ALogoutKeepsServersAndTheTeamRecordOnly) {
   user.setHelpStep(20);
   user.teamInfo.setLevel(30);
   user.updateInfoDic.set(1, make<Box<std::string>>("line"));
+  user.setBadgeAddFW(22);
   user.purgeSelf();
+  EXPECT_EQ(user.getBadgeAddFW(), 0);
   EXPECT_TRUE(user.playerDic.empty());
   EXPECT_EQ(user.getPlayerSyncFlag(), 1);
   EXPECT_EQ(user.getServerTime(), 0);

@@ -23,7 +23,7 @@ class SchedulerUtil : public Object {
   // The stamina or the energy is full so many seconds later than was known.
   void delayTili(int seconds) { tiliCountdown_ += seconds; }
   void delayJingli(int seconds) { jingliCountdown_ += seconds; }
-  void purgeSelf();  // logout: what was asked is not wanted any more
+  void purgeSelf();  // logout: what was asked or counted down is not wanted any more
 
   // Whether a play-time rule stops the player now; the kind of pop is then in ConfigInfo: 1 guests, 2 real name is
   // missing, 3 a minor's daily limit, 4 a minor's hours.

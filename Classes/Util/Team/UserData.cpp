@@ -56,4 +56,5 @@ void UserData::updateMatchLog() {
 void UserData::purgeSelf() {
   static_cast<TeamSession&>(*this) = TeamSession();
   initStadiumCheerData();
+  caleBadgeAddZhanli();  // of no badges
 }

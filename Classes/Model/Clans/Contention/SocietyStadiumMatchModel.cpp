@@ -10,5 +10,6 @@ void SocietyStadiumMatchModel::onMatchCb(const Json::Value& data) {
   away.leagueRank = integer(data, "leagueRank");
   away.nickName = text(data, "nickName");
   away.privilege = integer(data, "privilege");
-  if (readOpponent(data, "oppPlayerList", {.withState = true})) readPlayback(data);
+  readEleven(away, member(data, "oppPlayerList"), {.withState = true});
+  readPlayback(data);
 }

@@ -1,5 +1,6 @@
 #include "Model/Home/Daily/SignInModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/Gained.h"
 #include "Util/Team/UserData.h"
 
@@ -45,8 +46,8 @@ void SignInModel::onGetSignInAddActionCb(const Json::Value& data) {
   read(*signInAddVo, data, kCost);
   if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), signInAddVo->goodsDic);
-  setDiamond(signInAddVo->getDiamond());
-  user().teamInfo.setDiamond(signInAddVo->getDiamond());
+  setDiamond(diamondsAfter(data));
+  user().teamInfo.setDiamond(getDiamond());
 }
 
 void SignInModel::onGetSignInAwardActionCb(const Json::Value& data) {

@@ -13,6 +13,6 @@ class PeakPvpModel : public MatchModel {
     away.privilege = integer(data, "privilege");
     away.nickName = text(data, "nickName");
     away.leagueRank = integer(data, "leagueRank");
-    if (readOpponent(data, "oppPlayerList", {.inOrder = true})) readPlayback(data);
+    if (readOpponent(data, "oppPlayerList")) readPlayback(data);
   }
 };

@@ -49,7 +49,7 @@ void WorldRankModel::onWorldRankMatchCb(const Json::Value& data) {
   readGains(data);
   away.privilege = integer(data, "privilege");
   away.leagueRank = integer(data, "leagueRank");
-  if (readOpponent(data, "oppPlayerList", {.inOrder = true}) && require(data, {"propList"})) readPlayback(data);
+  if (readOpponent(data, "oppPlayerList") && require(data, {"propList"})) readPlayback(data);
 }
 
 void WorldRankRewardModel::onGetRewardListCb(const Json::Value& data) {

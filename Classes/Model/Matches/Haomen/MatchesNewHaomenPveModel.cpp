@@ -12,7 +12,7 @@ void MatchesNewHaomenPveModel::onMatchCb(const Json::Value& data) {
   if (isForScripts(data)) return void(readDay(data));
   away.privilege = integer(data, "privilege");
   away.nickName = text(data, "nickName");
-  if (!readOpponent(data, "oppPlayerList", {.inOrder = true}) || !readDay(data)) return;
+  if (!readOpponent(data, "oppPlayerList") || !readDay(data)) return;
   if (isMissing(data, "matchLog")) return void(fail(""));
   readPlayback(data);
 }

@@ -13,7 +13,7 @@ void LegendReviewPveModel::onMatchCb(const Json::Value& data) {
   away.leagueRank = integer(data, "leagueRank");
   read(gains.review, data, kRunAward);
   read(gains.review, data, kRunState);
-  if (readOpponent(data, "oppPlayerList", {.inOrder = true})) readPlayback(data);
+  if (readOpponent(data, "oppPlayerList")) readPlayback(data);
 }
 
 void LegendReviewPveModel::onSaodangCb(const Json::Value& data) { read(gains.review, data, kRunAward); }

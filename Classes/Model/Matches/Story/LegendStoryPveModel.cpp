@@ -10,5 +10,5 @@ void LegendStoryPveModel::onMatchCb(const Json::Value& data) {
   away.nickName = text(data, "nickName");
   away.leagueRank = integer(data, "leagueRank");
   readAwards(member(data, "awardList"));
-  if (readOpponent(data, "oppPlayerList", {.inOrder = true})) readPlayback(data);
+  if (readOpponent(data, "oppPlayerList")) readPlayback(data);
 }

@@ -28,6 +28,7 @@ class ActivityWeekStarLayer : public ActivityPanel {
     lineup_->setTouchEnabled(true);
     lineup_->setCardMoveEnable(false);
     lineup_->setOwnCards(false);
+    lineup_->setBenchFits(true);
     lineup_->setManagesCards(false);
     lineup_->setCardEquipSelectEnable(false);
     return true;

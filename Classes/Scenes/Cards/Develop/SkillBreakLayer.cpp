@@ -94,7 +94,8 @@ void SkillBreakLayer::updatePropLabel() {
   constexpr Color kEnough{21, 181, 36}, kTooFew{168, 62, 41};
   const PlayerInstanceVo* shown = player();
   std::vector<Cost> costs{{kSkillItems[0], next_.getPropNum1()}};
-  const bool both = !shown || isAtTopBreak(shown) || next_.getPropNum2() != 0;
+  const bool both = !shown || isAtTopBreak(shown) || next_.getPropNum2() != 0 ||
+                    shown->getSkillBreakLv() + 1 == SkillInfoItem::kMaxBreakLevel;
   if (both) costs.push_back({kSkillItems[1], next_.getPropNum2()});
   icons_->setCosts(costs);
   counts_[0]->setX(icons_->position().x - (both ? kSkillItemStep / 2 : 0));

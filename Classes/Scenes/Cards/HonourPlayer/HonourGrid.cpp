@@ -26,7 +26,7 @@ ControlButton* HonourGrid::addBarButton(const Ref<ControlButton>& button, float 
 
 void HonourGrid::onEnter() {
   SubLayer::onEnter();
-  observe("GuidePlayerPanel", &HonourGrid::narrow);
+  observe("GuidePlayerPanel", &HonourGrid::filtered);
   fresh_.need(this, &HonourGrid::rebuild);
 }
 
@@ -45,6 +45,9 @@ void HonourGrid::rebuild() {
   std::ranges::stable_sort(all_, std::greater{}, [](const Ref<ConfigCardItem>& entry) { return entry->getScore(); });
   narrow();
 }
+
+// Without a filter the list begins anew, and with it what was ticked.
+void HonourGrid::filtered() { filter_.narrows() ? narrow() : rebuild(); }
 
 void HonourGrid::narrow() {
   shown_.clear();

@@ -38,6 +38,7 @@ class HonourGrid : public SubLayer {
 
  private:
   size_t across() const { return showsLargeCards() ? 3 : 4; }
+  void filtered();
   void fillRow(Widget& row, size_t index);
   void onCell(Widget* cell) { tapped(*shown_[static_cast<size_t>(cell->tag())]); }
 

@@ -81,7 +81,7 @@ void HorPlayerBindLayer::addBoard() {
   };
   left_ = addSlot("squad player", "hp_select1.png", &Self::leftCardCallback, 146);
   right_ = addSlot("honour player", "hp_select2.png", &Self::rightCardCallback, 503);
-  costs_ = root_->get("panel3")->add(make<CostStrip>(CostLook{.tooFew = colors::white}), 320, 65);
+  costs_ = root_->get("panel3")->add(make<CostStrip>(CostLook{.tooFew = colors::white, .waits = true}), 320, 65);
 }
 
 void HorPlayerBindLayer::onEnter() {

@@ -16,6 +16,7 @@ constexpr size_t kSlots = std::size(kSlotX);
 PlayerActiveList::PlayerActiveList(Size size, const PlayerCollection& collection, const Choose& choose)
     : MixedRowList(size), collection_(collection), choose_(choose) {
   setName("players");
+  setHasCards(true);
   setFill({this, &PlayerActiveList::fillRow});
   TeamClub::getInstance()->getAllTeamName(clubNames_);
 }

@@ -39,7 +39,7 @@ void GuideEquipPanel::onEnter() {
 }
 
 void GuideEquipPanel::onImageBookCb(ImageBookModel& model) {
-  if (CommonTip::showFailure(model)) return setItems({});
+  inited_ = !CommonTip::showFailure(model);
   Dictionary<EquipmentInstanceVo> table;
   Equipment::getInstance()->getAllEquipInfo(table);
   std::vector<Item> pieces;
@@ -49,8 +49,7 @@ void GuideEquipPanel::onImageBookCb(ImageBookModel& model) {
     piece->setSelected(model.idDic.has(id));
     pieces.push_back(piece);
   }
-  setItems(std::move(pieces));
-  inited_ = true;
+  inited_ ? setItems(std::move(pieces)) : holdBack(std::move(pieces));
 }
 
 bool GuideEquipPanel::passes(const GuideFilter& filter, const Item& item) const {

@@ -16,7 +16,7 @@ void GuidePlayerPanel::onEnter() {
 }
 
 void GuidePlayerPanel::onGetImageBookCb(ImageBookModel& model) {
-  if (CommonTip::showFailure(model)) return setItems({});
+  inited_ = !CommonTip::showFailure(model);
   PlayerData::Cards players;
   PlayerData::getInstance()->getAllPlayerIds(players);
   std::vector<Item> cards;
@@ -27,8 +27,7 @@ void GuidePlayerPanel::onGetImageBookCb(ImageBookModel& model) {
     card->setHavePlayer(card->getSelected());
     cards.push_back(card);
   }
-  setItems(std::move(cards));
-  inited_ = true;
+  inited_ ? setItems(std::move(cards)) : holdBack(std::move(cards));
 }
 
 void GuidePlayerPanel::open(const Item& item) { openScreen("NewCardInfoLayer", item); }

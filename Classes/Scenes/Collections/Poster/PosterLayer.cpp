@@ -38,6 +38,7 @@ bool PosterLayer::init() {
   list_ =
       add(make<MixedRowList>(view, MixedRowList::Fill(this, &PosterLayer::showRow)), 0, layout.getMidLayoutBottom());
   list_->setName("posters");
+  list_->setHasCards(true);
   Control* recruit = add(GmControl::createImageButton("btn_text_hb.png", {this, &PosterLayer::recruitCallback}), 560,
                          layout.getOffsetBottom() + 32);
   recruit->setName("recruit");

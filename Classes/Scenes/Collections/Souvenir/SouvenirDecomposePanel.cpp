@@ -44,7 +44,7 @@ void SouvenirDecomposePanel::onEnter() {
 
 void SouvenirDecomposePanel::autoOnEnter() {
   choose({});
-  held_.ask({souvenir::kMaterial}, {this, &SouvenirDecomposePanel::updateCoinLab});
+  held_.askOne(souvenir::kMaterial, {this, &SouvenirDecomposePanel::updateCoinLab});
 }
 
 void SouvenirDecomposePanel::updateCoinLab() { material_->setText(std::to_string(held_[souvenir::kMaterial])); }

@@ -59,7 +59,7 @@ SouvenirLvPanel::Step SouvenirLvPanel::addStep(int levels, const std::string& pi
 
 void SouvenirLvPanel::autoOnEnter() {
   refresh();
-  held_.ask({souvenir::kMaterial}, {this, &SouvenirLvPanel::refresh});
+  held_.askOne(souvenir::kMaterial, {this, &SouvenirLvPanel::refresh});
 }
 
 void SouvenirLvPanel::equipSelectCallback() {

@@ -21,6 +21,7 @@ SouvenirTray::SouvenirTray(const Hand& hand) : TableView(this, {640, 280}), hand
   setName("tray");
   setDirection(ScrollDirection::Horizontal);
   setAcross(2);
+  setHasCards(true);
 }
 
 void SouvenirTray::show(const Dictionary<SouvenirVo>& owned, int cells) {

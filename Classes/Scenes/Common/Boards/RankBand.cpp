@@ -26,5 +26,7 @@ void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin, con
   ranks->setX(before->position().x + before->width());
   after->load(format(caption.beyond ? "rank_add0%d.png" : "rank_min0%d.png", type));
   after->setX(ranks->position().x + ranks->width());
-  showGoods(row, award.awardPackage.goods, {.first = places.goods, .width = 82, .step = 100, .origin = origin});
+  showGoods(
+      row, award.awardPackage.goods,
+      {.first = places.goods, .width = 82, .step = 100, .tappable = origin != nullptr, .origin = origin ? origin : ""});
 }

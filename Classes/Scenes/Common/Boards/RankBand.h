@@ -4,7 +4,8 @@
 
 class Widget;
 
-// Fills a row of "rankBand.json": a band of ranks and what it wins. "origin" is as in GoodsRow.
+// Fills a row of "rankBand.json": a band of ranks and what it wins. A tap tells what the prizes are, if their "origin"
+// is given, as in GoodsRow.
 //   showRankBand(row, *awards_.at(index), "4-5");
 // Other rows need the widgets "cup", "before", "ranks" and "after". In "rankLine.json" the goods stand behind the
 // ranks:
@@ -14,7 +15,8 @@ struct RankBandPlaces {
   Vec goods{138, 54};  // the first one
 };
 inline constexpr RankBandPlaces kRankLine{.single = 26, .goods = {240, 60}};
-void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin, const RankBandPlaces& places = {});
+void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin = nullptr,
+                  const RankBandPlaces& places = {});
 
 // How such a band is headed.
 struct RankBandCaption {

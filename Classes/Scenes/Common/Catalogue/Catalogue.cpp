@@ -17,6 +17,7 @@ bool Catalogue::addGrid(const CatalogueKind& kind, GuideFilter& filter) {
   const float low = layout.getMidLayoutBottom() + kind.foot, bar = layout.getOffsetBottom() + 32;
   grid_ = addRows(kind.cell, {this, &Catalogue::fillCell});
   grid_->setName("catalogue");
+  grid_->setHasCards(true);
   grid_->setPosition(kind.left, low);
   grid_->setSize(width() - kind.left, layout.getMidLayoutTop() - kTitle - low);
   grid_->setAcross(kAcross);
@@ -45,6 +46,11 @@ void Catalogue::setItems(std::vector<Item> items, bool filtered) {
   if (filtered) return applyFilter();
   show(all_);
   empty_->setVisible(shown_.empty());
+}
+
+void Catalogue::holdBack(std::vector<Item> items) {
+  setItems({});
+  all_ = std::move(items);
 }
 
 void Catalogue::show(std::vector<Item> items) {

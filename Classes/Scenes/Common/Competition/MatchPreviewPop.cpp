@@ -66,9 +66,9 @@ void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo
     panel_->get<ImageView>(format("icon%d", number))
         ->load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
     panel_->get<TextView>(format("name%d", number))->setText(name);
-    if (formation > 0)
+    if (formation > 0 || !style.hidesUnknownFormation)
       panel_->get<TextView>(format("form%d", number))
-          ->setText(StringHelp::get(style.formationTexts, format("form_%d", formation)));
+          ->setText(formation > 0 ? StringHelp::get(style.formationTexts, format("form_%d", formation)) : "");
   };
   side(1, match.getHomeIcon(), match.getHomeName(), preview.getHomeFormatId());
   side(2, match.getVisitingIcon(), match.getVisitingName(), preview.getVisitingFormatId());

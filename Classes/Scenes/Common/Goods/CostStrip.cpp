@@ -72,5 +72,8 @@ const Cost* CostStrip::lacking() const {
 }
 
 void CostStrip::showCounts() {
-  for (size_t i = 0; i < labels_.size(); ++i) showCount(*labels_[i], count(costs_[i].item), costs_[i].need, look_);
+  for (size_t i = 0; i < labels_.size(); ++i) {
+    showCount(*labels_[i], count(costs_[i].item), costs_[i].need, look_);
+    labels_[i]->setVisible(!look_.waits || held_.knows(costs_[i].item));
+  }
 }

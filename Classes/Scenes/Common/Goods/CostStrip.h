@@ -22,6 +22,7 @@ struct CostLook {
   const char* over = "0-0";                     // the screen that it stands on: an item's sources do not lead there
   std::string (*needText)(int need) = nullptr;  // for needs that are shortened
   const char* countText = "%d/%s";
+  bool waits = false;  // no count is shown before it is known
 };
 
 // "have/need" in the colour that says whether it is enough.

@@ -11,6 +11,19 @@ void HeldItems::ask(std::vector<int> items, const Call<>& then) {
   if (!text.empty()) request_.ask(this, &HeldItems::onAnswer, &PropertyModel::getSomePropertyNum, text);
 }
 
+void HeldItems::askOne(int item, const Call<>& then) {
+  if (asked_ != std::vector{item}) request_.drop();
+  asked_ = {item};
+  then_ = then;
+  request_.send(this, &HeldItems::onOne, &PropertyModel::getPropertyNum, item);
+}
+
+void HeldItems::onOne(PropertyModel& model) {
+  if (CommonTip::showFailure(model)) return;
+  counts_[asked_.front()] = model.getPropNum();
+  then_();
+}
+
 void HeldItems::onAnswer(PropertyModel& model) {
   for (const int item : asked_) {
     const PropertyVo* counted = model.propNumDic.at(item);

@@ -13,6 +13,7 @@ class HeldItems : public Object {
  public:
   // A failure shows its message, changes no count and calls nobody. The same question is out only once at a time.
   void ask(std::vector<int> items, const Call<>& then);
+  void askOne(int item, const Call<>& then);  // by the request for a single item, which knows some that ask() doesn't
   int operator[](int item) const { return knows(item) ? counts_.at(item) : 0; }
   bool knows(int item) const { return counts_.contains(item); }
   void set(int item, int count) { counts_[item] = count; }
@@ -20,6 +21,7 @@ class HeldItems : public Object {
 
  private:
   void onAnswer(PropertyModel& model);
+  void onOne(PropertyModel& model);
 
   std::map<int, int> counts_;
   std::vector<int> asked_;

@@ -17,8 +17,8 @@ void SubLayer::setUp(std::string_view background, std::string_view titleKey, con
   if (frame.strip)
     addTitleStrip(titleKey);
   else
-    add(GmControl::createTitle(titleKey), middle, top() + 34);
-  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, -1);
+    add(GmControl::createTitle(titleKey), Vec{middle, top() + 34}, frame.z.value_or(0));
+  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, frame.z.value_or(-1));
 }
 
 ImageView* SubLayer::addTitleStrip(std::string_view titleKey) {

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
@@ -6,6 +8,7 @@ struct PageFrame {
   enum Ground { InWindow, UnderUpperEdge, InMiddleArea };  // where the background hangs
   bool strip = false;                                      // behind the words of the title
   Ground ground = InWindow;
+  std::optional<int> z{};  // of title and back bar, where they lie above the content
 };
 
 // Base of the screens that open over a main tab: a background, a title, the back bar, and between them its content. The

@@ -196,11 +196,11 @@ void LineupView::updateItem(const PlayerInstanceVo& player) {
 }
 
 void LineupView::showBench() {
-  const bool bench = showsBench() && !hidesBench_;
+  const bool bench = showsBench() && !hidesBench_ && !(getBenchFits() && seats_.empty());
   bench_->setVisible(bench);
   strip_->setShown(!showsBench() && !hidesBench_);
   for (int i = 0; i < 2; ++i) {
-    pages_[i]->setVisible(bench);
+    pages_[i]->setVisible(bench && (i == 0 || !getBenchFits() || seats_.size() > kOnFirstPage));
     pages_[i]->setEnabled(i != page_);
     pages_[i]->setHighlighted(i == page_);
   }

@@ -38,6 +38,7 @@ class LineupView : public Node {
   FIELD(bool, ShowsSkins)      // it shows skins also where they are not
   FIELD(bool, ShowsRents)      // cards show who is lent
   FIELD(bool, MarksCountry)    // the bonus is a country's
+  FIELD(bool, BenchFits)       // the bench has only the pages that its players need; without any it is hidden
   FIELD(int, Squad, 1)         // whose shirt numbers they are, see ClothNumberPop
   FIELD(bool, LineupState)     // nobody of the eleven is sent off
   FIELD(int, MaxNumClubId)     // the club bonus of a lineup that is not the user's own

@@ -22,11 +22,11 @@ constexpr TextTable words{"stadium.xml"};
 }  // namespace
 
 bool CheerleadersInfoLayer::init() {
-  setUp("laladui_bg.png", format("lld_title_%d", girl_.number));
+  setUp("laladui_bg.png", format("lld_title_%d", girl_.number), {.z = 10});
   root_ = addLayout("CheerleadersInfoLayer.json", {width() / 2, height() / 2 + 591}, {0.5f, 1});
   root_->get<ImageView>("bg1")->load("fs_tite_bg.png");
   root_->get<ImageView>("bg2")->load("fs_item_bg2.png");
-  add(make<Sprite>("laladui_bg_erceguodu.png"), size().middle(), -2);
+  add(make<Sprite>("laladui_bg_erceguodu.png"), size().middle(), 1);
   unlock_ = root_->get<Button>("btn_unlock");
   levelUp_ = root_->get<Button>("btn_levelup");
   oneKey_ = root_->get<Button>("btn_onekey");
@@ -37,9 +37,11 @@ bool CheerleadersInfoLayer::init() {
   photos->onTap(this, &CheerleadersInfoLayer::showBtnCallback);
   tip_ = photos->add(make<TipItem>(1), photos->width() / 2 - 5, photos->height() / 2 - 5);
 
-  auto* owned = add(make<Label>(words("lld_has"), 20.0f), 10, bottom() + 15);
+  auto* owned = add(make<Label>(words("lld_has"), 20.0f), Vec{10, bottom() + 15}, 2);
   owned->setAnchor(0, 0.5f);
-  amount_ = add(make<LabelCoin>("0", 20.0f, girl_.row(1).getPropId() - 1505), 12 + owned->width(), bottom() + 15);
+  amount_ =
+      add(make<LabelCoin>("0", 20.0f, girl_.row(1).getPropId() - 1505), Vec{12 + owned->width(), bottom() + 15}, 2);
+  amount_->setColor(colors::white);
   return true;
 }
 

@@ -19,7 +19,7 @@ constexpr float kFigureY[] = {0, 270, 305, 305, 280};
 }  // namespace
 
 bool CheerleadersLayer::init() {
-  setUp("laladui_bg.png", "lld");
+  setUp("", "lld");
   add(make<ColorLayer>(Color{0, 0, 0, 180}), Vec{}, -2);
   root_ = addLayout("CheerleadersLayer.json", {width() / 2, height() / 2 + 480}, {0.5f, 1});
   for (int number = 1; number <= kGirls; ++number) {

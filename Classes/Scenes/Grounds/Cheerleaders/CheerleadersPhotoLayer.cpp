@@ -12,7 +12,7 @@ constexpr int kMark = 100;
 }  // namespace
 
 bool CheerleadersPhotoLayer::init() {
-  setUp("laladui_xiangce_bg.png", "xc");
+  setUp("laladui_xiangce_bg.png", "xc", {.z = 1});
   const Vec middle = size().middle();
   add(make<Sprite>("laladui_xiangce_zhuangshi_01.png"), Vec{57, middle.y + 373}, -2);
   add(make<Sprite>("laladui_xiangce_zhuangshi_02.png"), Vec{middle.x + 256, middle.y - 435}, -2);

@@ -94,7 +94,7 @@ void FitnessCenterRankPop::updateUI() {
 }
 
 void FitnessCenterRankPop::showRow(Widget& row, size_t index) {
-  if (list_->shownTab() == kAwards) return showRankBand(row, *awards_.at(index), "");
+  if (list_->shownTab() == kAwards) return showRankBand(row, *awards_.at(index));
   const PeakRankVo& club = *ranks_.at(index + 1);
   showPlace(row, club.getRank());
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getIcon()));

@@ -148,7 +148,8 @@ void HonourHistorySeasonLayer::updateNodeInfo(const HonourSeasonInfoVo& season) 
   }
   const bool played = season.getMatchStatus() != 0;
   if (played)
-    for (auto [place, match] : season.matchDic) showCompetition(*curNode_, match);
+    for (auto [place, match] : season.matchDic)
+      if (match.getMatchLevel() != 0) showCompetition(*curNode_, match);  // two cups share a panel
 
   const auto best = [&](const Star& star) { return played ? season.best(star.type) : nullptr; };
   const auto stars = std::ranges::count_if(kStars, best);

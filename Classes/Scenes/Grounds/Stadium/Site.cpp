@@ -39,11 +39,12 @@ bool Site::isOpen() const { return grounds_.site(kind_.gate).level() >= kind_.ga
 
 Site::State Site::state() const {
   if (isUpgrading()) return works_ == Works::Running ? State::Upgrading : State::Finishing;
-  if (level_ == 0) return isOpen() ? State::Offered : State::Locked;
+  if (level_ == 0) return known_ && isOpen() ? State::Offered : State::Locked;
   return level_ < topLevel_ ? State::Built : State::Top;
 }
 
 void Site::take(const BuildingState& state) {
+  known_ = true;
   works_ = Works::None;
   setLevel(state.level);
   if (state.status == kind_.upgradingStatus) startCountdown(state.time);

@@ -78,6 +78,7 @@ class Site : public Widget {
   const BuildingKind& kind_;
   const int topLevel_;
   int level_ = 0;
+  bool known_ = false;  // until the server has told it, nothing is offered for building
   Works works_ = Works::None;
   long long endsAt_ = 0, wholeSeconds_ = 0;  // of the upgrade; its end on the server's clock
   BuildingNode* node_ = nullptr;

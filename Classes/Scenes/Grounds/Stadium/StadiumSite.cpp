@@ -71,10 +71,14 @@ void StadiumSite::startGathering(long long secondsSoFar) {
   if (yield_.getProduceCoin() > 0)
     TipUtil::getInstance()->createTimeEvent("cointime",
                                             yield_.getMaxCoin() * 60LL / yield_.getProduceCoin() - secondsSoFar);
-  panel()->setCollects(false);
   unschedule(&StadiumSite::updateOuyuanTimer);
   if (isOnStage()) every(kCoinTick, &StadiumSite::updateOuyuanTimer);
   showBubble();
+}
+
+void StadiumSite::gatherAnew() {
+  panel()->setCollects(false);
+  startGathering(0);
 }
 
 void StadiumSite::showBubble() {
@@ -97,7 +101,7 @@ void StadiumSite::collect() { model_.ask(this, &StadiumSite::goldCb, &StadiumMod
 void StadiumSite::goldCb(StadiumModel& model) {
   grounds_.bar().bookCoins(user().teamInfo.getCoin() + model.getCoin());
   grounds_.showGain(StadiumSceneModify::Gain::Coins, model.getCoin());
-  startGathering(0);
+  gatherAnew();
 }
 
 // ---------------------------------------------------------------- the lesson

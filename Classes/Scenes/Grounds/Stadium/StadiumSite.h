@@ -21,10 +21,11 @@ class StadiumSite : public SiteOf<StadiumModel> {
   void collect() override;
   void upgradeStarted() override;
   void upgradeRefused(const BaseModel& model) override;
-  void upgradeEnded() override { startGathering(0); }
+  void upgradeEnded() override { gatherAnew(); }
   void levelChanged() override;
 
   void startGathering(long long secondsSoFar);
+  void gatherAnew();  // there is nothing to collect before the next tick
   void showBubble();
   void updateOuyuanTimer();
   void goldCb(StadiumModel& model);

@@ -12,10 +12,10 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Chat/ChatFriendPop.h"
 #include "Scenes/Home/Friend/FriendTexts.h"
+#include "Util/Helpers/RichStringParser.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
-#include "engine/ui/richtext.h"
 
 namespace {
 
@@ -67,9 +67,10 @@ void ChatRow::addFrame(float titleHeight, float textHeight, const std::string& i
 void ChatRow::buildNotice() {
   const bool leads = message_->getJump() > 0;
   const auto title = make<Label>(friendText("systemmsg"), kFont, kSystemColor);
-  const auto text = make<RichTextView>(leads ? kBesideJumpWidth : kTextWidth);
-  text->addText(senderName(kind_.serverMarks), kSystemColor, kFont);
-  text->addText(message_->getDesc(), colors::white, kFont);
+  const std::string sender = RichStringParser::escape(senderName(kind_.serverMarks));
+  const Ref<RichTextView> text =
+      RichStringParser::parseRichString(format("<c4>%s</c4><t>%s</t>", sender, message_->getDesc()), {}, true, true);
+  text->setWidth(leads ? kBesideJumpWidth : kTextWidth);
   addFrame(title->height(), text->height(), "laba.png");
   icon_->setY(titleY_);
   add(title, left(), titleY_)->setAnchor(0, 0.5f);

@@ -61,9 +61,10 @@ void SignInPop::addBoxes() {
   pop.add(make<Sprite>("signin_jin_02.png"), pop.width() / 2, kLine);
   bar_ = addWidgets(pop)->add(make<LoadingBar>("signin_jin_011.png"), pop.width() / 2, kLine);
   bar_->setPercent(0);
+  constexpr float kMarks[] = {130, 210, 310, 410};  // on the bar
   for (int i = 1; i <= 4; ++i) {
     Chest& box = boxes_[i - 1];
-    const float x = 30 + 100 * static_cast<float>(i);
+    const float x = kMarks[i - 1];
     const std::string picture = format("signin_li_0%d.png", i);
     box.picture = addButton(picture, picture, x, kLine - 30, {this, &SignInPop::touchBox});
     box.picture->setAnchor(0.5f, 0);

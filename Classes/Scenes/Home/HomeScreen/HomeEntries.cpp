@@ -146,8 +146,7 @@ void HomeLayer::topmatchStatus() {
   showEntry(Eleven, tips().getDoubleElevenStatus() == 1 && ActivityLayer::hasPanel(kDoubleEleven),
             top || contention ? kFourthRow : kThirdRow);
   if (!top) return;
-  const float x = LayoutHelp::getInstance()->getWinWidth() - 50;
-  add(make<Particles>("fire1.plist"), Vec{x, this->top() - 775}, 8, kFire)->setScale(0.9f);
+  add(make<Particles>("fire1.plist"), entries_[TopMatch].button->position() - Vec{0, 5}, 8, kFire)->setScale(0.9f);
 }
 
 void HomeLayer::updateChatStatus() { entries_[Chat].button->setHighlighted(tips().getChatMsgNum() > 0); }
@@ -186,6 +185,9 @@ void HomeLayer::updateHelpBtn() {
   if (status != midGuideStatusSeen_) buildHelp(growing);
   midGuideStatusSeen_ = status;
   if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
+  if (!growth_ || growth_->isActing()) return;  // it stops whenever another screen is shown
+  growth_->setOpacity(255);
+  growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
 }
 
 void HomeLayer::buildHelp(bool growing) {
@@ -207,7 +209,6 @@ void HomeLayer::buildHelp(bool growing) {
     return;
   }
   growth_ = add(make<Sprite>("helpgrow2.png"), place, 6);
-  growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
   growthMark_ = button->add(make<Sprite>("tipMark.png"), button->size().middle() + Vec{-25, 25}, 100);
 }
 

@@ -25,6 +25,7 @@ bool NewPlayerInfoLayer::init() {
   root_->get("touch")->onTap(this, &NewPlayerInfoLayer::infoCallback);
   for (const char* name : {"addCoin", "addDiamond"}) root_->get(name)->onTap(this, &NewPlayerInfoLayer::moneyCallback);
   root_->get("expUp")->onTouch(this, &NewPlayerInfoLayer::expUpTouchCb);
+  root_->get("expupPop")->get<ImageView>("icon")->load("1147.png");
   root_->get("expupPop")->get("addBtn")->onTap(this, &NewPlayerInfoLayer::expUpAddTouchCb);
   return true;
 }

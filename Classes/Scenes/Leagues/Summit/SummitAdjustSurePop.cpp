@@ -38,7 +38,7 @@ void SummitAdjustSurePop::initContent(Widget& root) {
   const int cost = costOf(adjustsLeft_);
   root.get("freeTip")->setVisible(cost == 0);
   if (cost == 0) return;
-  auto* price = root.addNode(make<LabelCoin>(std::to_string(cost), 20.0f, kInDiamonds), 240, 198, 10);
+  auto* price = root.addNode(make<LabelCoin>(std::to_string(cost), 20.0f, kInDiamonds, false), 240, 198, 10);
   price->setName("price");
   price->setColor(colors::white);
 }

@@ -273,7 +273,7 @@ void PlayerCareerMatchLayer::requestReset() {
 
 void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
   constexpr int kFromCareer = 4;
-  if (OutOfMoneyPop::showFailure(model, kFromCareer)) return;
+  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromCareer));
   user().teamInfo.setDiamond(model.getDiamond());
   shown_->list->resetAttempts();
 }

@@ -102,8 +102,9 @@ void takeOwnEleven(MatchSide& side) {
   user().updatePlayerBattleDic();
   side.formation = user().teamInfo.getformationId();
   side.players.clear();
+  // The bench too: a substitute may score.
   for (auto [position, player] : user().playerBattleDic)
-    if (position >= 1 && position <= 11) side.players.set(position, Ref<PlayerInstanceVo>(&player));
+    if (position >= 1) side.players.set(position, Ref<PlayerInstanceVo>(&player));
 }
 
 }  // namespace

@@ -37,8 +37,8 @@ Ref<Panel> contentsOf(const TimeMerchantVo& gift) {
 }  // namespace
 
 TimeMerchantVo* TimeMerchantPop::selected() const {
-  if (page_ >= pages_.size() || pages_[page_].open < 1) return nullptr;
-  return pages_[page_].group->packages[static_cast<size_t>(pages_[page_].open - 1)].get();
+  if (page_ >= pages_.size() || pages_[page_].chosen < 1) return nullptr;
+  return pages_[page_].group->packages[static_cast<size_t>(pages_[page_].chosen - 1)].get();
 }
 
 void TimeMerchantPop::titleBtnCallback(Widget* row) {
@@ -54,7 +54,7 @@ void TimeMerchantPop::open(Page& page, int row) {
   const auto& gift = page.group->packages[static_cast<size_t>(row - 1)];
   gift->setOpen(true);
   page.list->insert(contentsOf(*gift), row);
-  page.open = row;
+  page.open = page.chosen = row;
 }
 
 void TimeMerchantPop::closeOpen(Page& page) {

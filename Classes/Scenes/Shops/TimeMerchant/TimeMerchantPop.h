@@ -5,8 +5,8 @@
 
 class ListView;
 
-// Packages on sale until a countdown ends: one or two groups of them, a page each. A tap on a package opens it; the buy
-// button belongs to the open one.
+// Packages on sale until a countdown ends: one or two groups of them, a page each. A tap on a package opens it, and
+// the buy button is for the one opened last.
 class TimeMerchantPop : public Pop {
  public:
   bool init() override;
@@ -18,6 +18,7 @@ class TimeMerchantPop : public Pop {
     ListView* list = nullptr;
     long long end = 0;  // on the game clock
     int open = 0;       // the row of the open package, from 1; 0: none
+    int chosen = 0;     // of the one that was opened last: the buy button is for it
   };
   // ---- the offer
   void requestOffer();
@@ -36,7 +37,7 @@ class TimeMerchantPop : public Pop {
   void arrBtnCallback(Widget* arrow);
   void showArrows();
   void updateBuyBtn();
-  TimeMerchantVo* selected() const;  // none: nothing is open
+  TimeMerchantVo* selected() const;  // none: nothing was opened yet
 
   // ---- buying
   void buyBtnCallback();

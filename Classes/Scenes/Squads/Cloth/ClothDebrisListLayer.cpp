@@ -72,6 +72,7 @@ void ClothDebrisListLayer::showRow(Widget& row, size_t index) {
 
 void ClothDebrisListLayer::choose(size_t index) {
   for (size_t i = 0; i < items_.size(); ++i) items_[i]->setSelected(i == index);
+  setClothId(items_[index]->getDebrisId());
   list_->refresh();
 }
 

@@ -19,7 +19,7 @@ class ClothDebrisListLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
-  FIELD(int, ClothId)  // picked at the beginning
+  FIELD(int, ClothId)  // the one that is ticked
   // With a ConfigClothDebrisItem.
   void onPick(const Call<Object*>& call) { picked_ = call; }
 

@@ -27,7 +27,7 @@ void PlayerAppointAwardPop::showGrade() {
 }
 
 void PlayerAppointAwardPop::showAwards() {
-  GoodsRow row{.first = {69, 176}, .width = 70, .step = 90};
+  GoodsRow row{.first = {69, 176}, .width = 70, .step = 90, .tappable = false};
   const size_t basic = showGoods(*board()->add(make<Node>()), result_.basicAwardDic, row).size();
   row.first.x += row.step * static_cast<float>(basic);
   for (const TapItem* icon : showGoods(*board()->add(make<Node>()), result_.extraAwardDic, row))

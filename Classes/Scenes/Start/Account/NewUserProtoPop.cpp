@@ -6,8 +6,10 @@
 
 namespace {
 
+constexpr const char* kAccepted = "NewUserProtoPop";
+
 void store(int accepted) {
-  settings::setInt("NewUserProtoPop", accepted);
+  settings::setInt(kAccepted, accepted);
   settings::flush();
 }
 
@@ -23,6 +25,11 @@ bool NewUserProtoPop::init() {
     link->setTag(page);
     link->onTap(this, &NewUserProtoPop::onLink);
   }
+  return true;
+}
+
+bool NewUserProtoPop::backKey() {
+  if (settings::getInt(kAccepted) == 1) close();
   return true;
 }
 

@@ -6,6 +6,7 @@ class NewUserProtoPop : public Pop {
  public:
   static NewUserProtoPop* show() { return Pop::show<NewUserProtoPop>(); }
   bool init() override;
+  bool backKey() override;  // only the button declines
 
  private:
   void onLink(Widget* link);

@@ -25,7 +25,7 @@ bool ServerListPop::init() {
   historyTab_ = addTab("sp_left_1.png", "sp_left_2.png", "lsdl", 130, {this, &ServerListPop::historyPanel});
   allTab_ = addTab("sp_right_1.png", "sp_right_2.png", "syfwq", 389, {this, &ServerListPop::allPanel});
   board()->add(make<Sprite>("sp_line.png"), kMiddle, 88);
-  addButton("sp_back_1.png", "sp_back_2.png", kMiddle, 44, {this, &Pop::close});
+  addButton("sp_back_1.png", "sp_back_2.png", kMiddle, 44, {this, &Pop::close})->setName("cancel");
   history_ = addRows("serverClubRow.json", {this, &ServerListPop::showClub});
   history_->onRow(this, &ServerListPop::chooseClub);
   history_->setCount(clubs_.size());

@@ -45,9 +45,13 @@ void SettingItem::countDownRealName(long long until) {
   auto* timer = board_->addNode(make<CommonTimer>(), right_->position().x, 0);
   timer->setTimeFontSize(24);
   timer->setLabAnchorPoint({1, 0.5f});
+  timer->setColor(colors::white);
   timer->setCustomFormat(settingText("realName_time"), CommonTimer::HoursMinutesSeconds);
   timer->onEnd({this, &SettingItem::realNameTimeIsUp});
   timer->setFinishTime(until);
 }
 
-void SettingItem::realNameTimeIsUp() { ConfigInfo::getInstance()->setRealNameShowPop(2); }
+void SettingItem::realNameTimeIsUp(CommonTimer* timer) {
+  timer->setDes(format(settingText("realName_time"), 0, 0, 0));
+  ConfigInfo::getInstance()->setRealNameShowPop(2);
+}

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
+class CommonTimer;
 class GmSwitchButton;
 
 // A row of the settings: a caption, and to its right a value, a switch or a button. It is named after its caption's
@@ -19,7 +20,7 @@ class SettingItem : public Panel {
 
  private:
   void tapped() { action_(this); }
-  void realNameTimeIsUp();
+  void realNameTimeIsUp(CommonTimer* timer);
 
   Widget *board_, *button_ = nullptr;
   TextView* right_;

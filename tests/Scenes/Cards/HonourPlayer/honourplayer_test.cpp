@@ -59,6 +59,11 @@ TEST_F(HonourPlayers, OnlyUntouchedOnesAreSold) {
   const auto diamonds = user().teamInfo.getDiamond();
   enter("HorPlayerSellListLayer");
   press("select all");
+  notifications::post("GuidePlayerPanel");
+  press("chushou");
+  press("ok");
+  EXPECT_EQ(net().count("2304"), 0) << "a filter that keeps all drops the ticks";
+  press("select all");
   press("honour 2");
   press("chushou");
   press("ok");

@@ -14,6 +14,11 @@ const Launches kContention{{.name = "stadium contention",
                             .shows = "34",
                             .scripted = R"({"luaMatchStatus":1,$played})"}};
 
+TEST_F(Launcher, AStadiumChallengeIsPlayedAlsoWithoutTheOtherSidesPlayers) {
+  play("stadium contention", R"({"oppPlayerList":{"formatId":8}})");
+  EXPECT_FALSE(isBack());
+}
+
 TEST_F(Launcher, AStadiumChallengeTellsTheDiamondsThatAreLeft) {
   play("stadium contention", R"({"diamond":77})");
   EXPECT_EQ(user().teamInfo.getDiamond(), 77);

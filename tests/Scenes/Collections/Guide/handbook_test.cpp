@@ -39,6 +39,32 @@ class HandbookTest : public HomeTest {
   static bool isCollected(const Catalogue::Item& item) { return item->getSelected(); }
 };
 
+TEST_F(HandbookTest, WhatTheClubNeverHadIsFoundAlsoAfterARefusal) {
+  net().trouble("1050", TestNet::Trouble::Refused);
+  enter("catalogue");
+  EXPECT_TRUE(shown().empty());
+  keepOnly("img_title_bg2", "pos_6");
+  ASSERT_FALSE(shown().empty());
+  EXPECT_TRUE(std::ranges::none_of(shown(), isCollected));
+}
+
+TEST_F(HandbookTest, ATapMaySlipByTwentyPointsInAnyDirection) {
+  enter("catalogue");
+  const struct {
+    Vec slip;
+    bool opens;
+  } cases[] = {{{0, 18}, true}, {{-18, 0}, true}, {{25, 0}, false}, {{0, 25}, false}};
+  for (const auto& [slip, opens] : cases) {
+    const Node* head = node("entry 1")->find("head");
+    dragAt(head->toWorld(head->size().middle()), slip);
+    step(1);
+    const Layer* top = LayerController::getInstance()->getCurLayer();
+    EXPECT_EQ(as<NewCardInfoLayer>(top) != nullptr, opens) << slip.x << " " << slip.y;
+    if (opens) back();
+    step(1);
+  }
+}
+
 TEST_F(HandbookTest, PlayersAreFilteredAndSearchedAndAskedForOnce) {
   enter("catalogue");
   const size_t all = shown().size();

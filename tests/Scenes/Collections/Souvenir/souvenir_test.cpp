@@ -171,6 +171,7 @@ TEST_F(SouvenirTest, DrawsAreFreeOnceThenCostTickets) {
 TEST_F(SouvenirTest, LevelsAreBoughtUpToTheHighestAndReachTheBoard) {
   develop("", "club.souvenirs.owned[5].level = 26; club.bag[1688] = 4400");
   const int before = power();
+  EXPECT_EQ(sent("1067", "propId"), "1688");
   pick("bigCard", 5);
   EXPECT_EQ(text("cost of 1"), "1040");
   EXPECT_EQ(text("cost of 5"), "4400");

@@ -41,6 +41,10 @@ TEST_F(HonourHall, SeasonsArePagedAndAFailedTurnStaysWhereItWas) {
   EXPECT_EQ(node("label_shoot_num")->position().x, 320);
   EXPECT_FALSE(shows("助攻王"));
   EXPECT_TRUE(shows("未参赛"));
+
+  answerWith("1686", R"({"matchStatus":1,"matchList":[{"type":3,"matchLevel":2,"matchGroup":3},{"type":5}]})");
+  press("earlier");
+  EXPECT_TRUE(shows("小组赛C组第2轮")) << "the other cup, which was not entered, has the same panel";
 }
 
 TEST_F(HonourHall, AResultIsToldByCompetitionStageAndPlace) {

@@ -51,8 +51,19 @@ TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
   press("stadium");
   EXPECT_FALSE(canTap("lingqu"));
   step(30);
+  LayerController::getInstance()->pushSubLayer(make<Layer>());
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
   press("lingqu");
   EXPECT_EQ(net().count("1166"), 2);
+}
+
+TEST_F(Grounds, NothingIsOfferedForBuildingBeforeTheServerHasToldWhatStands) {
+  openHome();
+  net().trouble("1165", TestNet::Trouble::Refused);
+  press("StadiumSceneModify");
+  visit("stadium");
+  EXPECT_FALSE(has("jianzao"));
 }
 
 TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {

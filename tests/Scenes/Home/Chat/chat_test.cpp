@@ -129,11 +129,11 @@ TEST_F(Chat, NoticesAndEnvelopes) {
   user().teamInfo.setLevel(34);
   answerWith(
       "1143",
-      R"({"clubNewsList":[{"newsId":1,"type":1,"teamName":"</c4><c3>%n","desc":"a<b>&amp;","jump":32,"time":"noon"},
+      R"({"clubNewsList":[{"newsId":1,"type":1,"teamName":"</c4><c3>%n","desc":"got <c2>gold</c2> &amp; silver","jump":32,"time":"noon"},
       {"newsId":2,"type":3,"uid":"0","teamIcon":10,"desc":"gift"},{"newsId":3,"type":50001,"uid":"0","teamIcon":11}]})");
   show(make<ChatLayer>(ChatWish{ChatWish::kClub}));
   step(0.5f);
-  EXPECT_TRUE(shows("</c4><c3>%na<b>&amp;"));
+  EXPECT_TRUE(shows("</c4><c3>%ngot gold & silver"));
   EXPECT_FALSE(shows("noon"));
   press("jump");
   EXPECT_TRUE(shows(friendText("societyopen")));

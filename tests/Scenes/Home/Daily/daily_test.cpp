@@ -31,9 +31,12 @@ TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
   EXPECT_EQ(net().count("1045"), 1);
   tap("day 4");  // a missed one
   step(1);
+  const long long diamonds = user().teamInfo.getDiamond();
+  answerWith("1501", R"({"list":[]})");
   tap("ok");
   step(1);
   EXPECT_EQ(net().count("1501"), 1);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "the answer did not tell them";
   tap(node("day 5"));
   EXPECT_FALSE(has("ok")) << "it has not come yet";
 }
@@ -181,7 +184,7 @@ TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
   step(0.5f);
   EXPECT_TRUE(shows("14:00:00")) << "the other group ends later";
   tap("gift 4");  // was open: closes
-  EXPECT_FALSE(canTap("btn"));
+  EXPECT_TRUE(canTap("btn")) << "it can be bought all the same";
   tap("btn1");
   step(0.5f);
   EXPECT_TRUE(shows("3280")) << "as it was left";

@@ -32,6 +32,12 @@ TEST_F(HomeServices, ANewNameCostsDiamonds) {
   step(1);
   EXPECT_EQ(team.getTeamName(), "星河新队");
   EXPECT_EQ(team.getDiamond(), 300);
+
+  const std::string longName(26, 'x');  // for the server to judge
+  show(make<ModifyNamePop>(Call<>()));
+  type("name", longName);
+  tap("ok");
+  EXPECT_EQ(sent("1291", "teamName"), longName);
 }
 
 TEST_F(HomeServices, TitlesStandInTheirOrder) {

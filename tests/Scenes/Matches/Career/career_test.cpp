@@ -203,6 +203,13 @@ TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
   EXPECT_EQ(net().count("1074"), 1);
   EXPECT_EQ(offer(1), "reset");
   press("cancel");
+  for (const int code : {4094, 9998}) {
+    net().answer("1074", format(R"({"code":%d,"msg":"no"})", code));
+    use(1);
+    press("ok");
+    EXPECT_TRUE(has("ok")) << "it leads to where more can be had, also after " << code;
+    press("cancel");
+  }
   PlayerUtil::getInstance()->setHelpCareer(1);
   use(3);
   EXPECT_TRUE(shows("助理"));

@@ -1,4 +1,5 @@
 // Every kind of match, from its start to its way back.
+#include "Scenes/Matches/Show/ShownTeams.h"
 #include "Util/Team/UserData.h"
 #include "engine/audio/audio.h"
 #include "engine/base/json.h"
@@ -99,6 +100,23 @@ TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
     tap("result jieshu000");
     step(0.2f);
     ASSERT_TRUE(isBack());
+  }
+}
+
+TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
+  const struct {
+    const char* name;
+    int place;  // of the one who comes last and keeps goal
+  } cases[] = {{"world rank", 1},    {"eliteDay", 1},     {"peak", 1},
+               {"legend review", 1}, {"legend story", 1}, {"friend", 2}};
+  for (const auto& [name, place] : cases) {
+    play(name, R"({"oppPlayerList":{"formatId":8,"playerList":[{"playerId":10030203,"position":3},
+                                                               {"playerId":10030201,"position":1}]}})");
+    const PlayerInstanceVo* keeper = model().away.players.at(place);
+    ASSERT_TRUE(keeper) << name;
+    EXPECT_EQ(keeper->getPlayerId(), 10030201) << name;
+    EXPECT_TRUE(ShownTeams(model(), ShownTeams::Commentary).home.players.has(12)) << "who may score, too: " << name;
+    screen = show(make<Layer>());
   }
 }
 

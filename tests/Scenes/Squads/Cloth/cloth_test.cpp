@@ -1,5 +1,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -19,6 +20,25 @@ class Cloth : public GameTest {
     step(0.5f);
   }
 };
+
+TEST_F(Cloth, TheTickedPiecesStayTickedAfterALookAtTheKit) {
+  struct Opener : Object {
+    void take(Object* item) { picked = as<ConfigClothDebrisItem>(item)->getDebrisId(); }
+    int picked = 0;
+  } opener;
+  const auto list = make<ClothDebrisListLayer>();
+  list->onPick({&opener, &Opener::take});
+  LayerController::getInstance()->pushSubLayer(list);
+  step(0.5f);
+  press("choose", 2);
+  LayerController::getInstance()->pushSubLayer(make<Layer>());
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
+  const int ticked = list->getClothId();
+  press("queding");
+  EXPECT_GT(ticked, 0);
+  EXPECT_EQ(opener.picked, ticked);
+}
 
 TEST_F(Cloth, ANewLoginBringsTheBonusOfTheKitThatWasPutOn) {
   const auto bonus = [] { return user().clothAddDic.at(99)->value; };

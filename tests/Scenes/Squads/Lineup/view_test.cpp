@@ -52,6 +52,18 @@ TEST_F(ViewWalk, TheShownLineupTakesNoTouchAndTheNextOneReplacesIt) {
   EXPECT_EQ(shownPitch().getPositions().size(), 1u);
 }
 
+TEST_F(ViewWalk, ABenchThatFitsHasThePagesThatItsPlayersNeed) {
+  auto* view = show(make<Layer>())->add(make<LineupView>(), 0, 300);
+  view->setBenchFits(true);
+  const struct { int players, pages; } cases[] = {{0, 0}, {1, 1}, {6, 1}, {7, 2}, {0, 0}};
+  for (const auto& [players, pages] : cases) {
+    Dictionary<SubPosVo> places;
+    for (int i = 0; i < players; ++i) places.need(12 + i).setPos(12 + i);
+    view->setDataTibu(places, {});
+    EXPECT_EQ(has("l_tibu1_1t") + has("l_tibu2_1t"), pages) << players;
+  }
+}
+
 TEST_F(ViewWalk, TheHeadOfTheUsersCoachesOpensThem) {
   open(make<CountingView>(SquadViewKind{}));
   user().teamInfo.setLevel(27);

@@ -1,6 +1,7 @@
 // Where the road to the game forks.
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
+#include "Scenes/Start/Account/NewUserProtoPop.h"
 #include "Scenes/Start/Login/LogoScene.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
 #include "Scenes/Start/Login/StoreChannels.h"
@@ -132,6 +133,18 @@ TEST_F(Branches, AnAccountMarkedForDeletionCanBeSaved) {
   expectHome();
 }
 
+TEST_F(Branches, TheBackKeyDoesNotDeclineTheTerms) {
+  show(make<Layer>());
+  for (const int accepted : {0, 1}) {
+    settings::setInt("NewUserProtoPop", accepted);
+    if (!accepted) NewUserProtoPop::show();
+    back();
+    EXPECT_EQ(has("btn_cancel"), !accepted);
+    EXPECT_EQ(settings::getInt("NewUserProtoPop"), accepted);
+  }
+  EXPECT_EQ(phone().count("commonQuitGame"), 0);
+}
+
 TEST_F(Branches, AnotherServerIsChosenAndKept) {
   toLogin();
   tap("server001");
@@ -152,7 +165,7 @@ TEST_F(Branches, TheUsersClubsAreRememberedForTheNextTime) {
   tap("lsdl");
   step(0.1f);
   picture("login-server-history.png");
-  tap("sp_back_1");
+  back();
   net().trouble("getUserCharList", TestNet::Trouble::Garbage);
   tap("server001");
   step(0.2f);

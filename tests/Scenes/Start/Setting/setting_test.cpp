@@ -145,6 +145,7 @@ TEST_F(Settings, TheTimeForARealNameRunsOut) {
   change("1226", R"("realNameStatus":0)");
   open();
   EXPECT_EQ(config.getRealNameShowPop(), 2);
+  EXPECT_TRUE(shows(format(StringHelp::get("setting.xml", "realName_time"), 0, 0, 0)));
 }
 
 TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
