@@ -1,35 +1,20 @@
 #include "Model/Countries/Nation/NationModel.h"
 #include "Scenes/Common/Competition/GroupWheel.h"
 #include "Scenes/Countries/Nation/NationRankLayer.h"
-#include "Scenes/Matches/Show/MatchCommon.h"
 #include "Util/Team/NationUserData.h"
 #include "engine/ui/scroll.h"
 #include "tests/Model/model_test.h"
-#include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
-#include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/driver/holdings.h"
 
 namespace {
 
-struct NationCup : ModeTest {
+struct NationCup : CupWalk {
   void enter(int stage, const std::string& prepare = "") {
-    playAs(Account::Veteran, format("club.month = {mode = 'nation', stage = %d} ", stage) + prepare);
-    Launcher::useScript();
-    user().setHelpStep(100);
-    showHome();
+    goHome(format("club.month = {mode = 'nation', stage = %d} ", stage) + prepare);
     press("match001");
     scrollTo("nation001", "modes");
     press("nation001");
-  }
-  void playToTheEnd() {
-    for (const char* button : {"tiaoguo000", "jieshu000"}) {
-      ASSERT_TRUE(waitFor(button, 8));
-      press(button);
-    }
-  }
-  void turnWheel(const char* wheel, float rows) {
-    drag(wheel, {0, 44 * rows});
-    step(1);
   }
   std::pair<int, int> askedGroup() {
     return {integer(net().last("1897"), "type"), integer(net().last("1897"), "matchGroup")};

@@ -54,6 +54,24 @@ function cup.single(home, away, round, number, played, daysAhead)
   return cup.match(match, home, away, round, number, evening(daysAhead)), winner, loser
 end
 
+-- {matchvo1 ... matchvo7} of eight sides after so many rounds.
+function cup.bracket(sides, played, favourite)
+  local places = {}
+  local ties = play.bracket(sides, played, {favourite = favourite, more = function(home, away)
+    places[#places + 1] = {home, away}
+    return {}
+  end})
+  local form = {}
+  for place = 1, 7 do
+    local round = place <= 4 and 1 or place <= 6 and 2 or 3
+    local tie = ties["matchvo" .. place]
+    tie.matchTime, tie.matchDate = nil, nil
+    form["matchvo" .. place] = cup.match(tie, places[place][1], places[place][2], round, place - ({0, 4, 6})[round],
+                                         evening(round - played - 1))
+  end
+  return form
+end
+
 function cup.preview(asked)
   return merge(ask(1647, {matchId = asked.matchId, matchType = 0}), {topHomeScore = 0, topVisitingScore = 0})
 end

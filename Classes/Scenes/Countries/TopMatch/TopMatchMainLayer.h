@@ -1,0 +1,44 @@
+#pragma once
+#include "Model/Countries/TopMatch/WorldCupTopMatchModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Countries/Shared/CupMainLayer.h"
+
+class TopMatchGroup;
+
+// The entrance of the top match: the player chooses one of eight groups and plays its preliminary.
+class TopMatchMainLayer : public CupMainLayer {
+ public:
+  TopMatchMainLayer();
+  void onEnter() override;
+  void requestParticMatch();  // signs up; the preliminary opens without it too
+
+ private:
+  const CupMainVo& main() const override { return main_; }
+  void requestEnter() override;
+  void enterCb(WorldCupTopMatchModel& model);
+  void enterLogic(const TopMatchMainVo& main);
+  void fillForm(Widget& form) override;
+  void showChoice(bool open) override;
+  void updateRankInfo();
+
+  void checkBoxCallback(Widget* box);
+  void choose(int group);
+  void selectBtnCb() override;
+  void exchangeGroupCallback() { requestSelectGroup(0); }
+  void requestSelectGroup(int group);
+  void onSelectGroupCb(WorldCupTopMatchModel& model);
+
+  void matchBtnCb() override;
+  void particMatchCb(WorldCupTopMatchModel& model);
+  void requestBuyMatchCount() override;
+  void buyMatchCountCb(WorldCupTopMatchModel& model) { bought(model, main_); }
+  void rankClick();
+  void finalMatchClick();
+  void awardBtnback() override;
+
+  TopMatchMainVo main_;
+  int selsetGroup_ = 0, asked_ = 0;  // "asked_" is the group that was sent
+  Pending<WorldCupTopMatchModel> request_;
+  Widget* choice_ = nullptr;
+  TopMatchGroup* days_ = nullptr;
+};

@@ -1,0 +1,10 @@
+#pragma once
+#include "Scenes/Countries/Shared/CupPreviewPop.h"
+
+struct TopMatchPreviewPop {
+  enum Stage { Group = 1, KnockOut = 2, Final = 3 };
+  static CupPreviewPop* show(const MatchPreViewVo& preview, const TopMatchMatchVo& match, int stage, int group = 0);
+};
+
+// A match's number in its group, 1 to 6: every round has two.
+inline int numberInGroup(const TopMatchMatchVo& match) { return match.getMatchNumber() + 2 * match.getMatchType() - 2; }

@@ -1,0 +1,24 @@
+#pragma once
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+
+// A cup, from the home screen of the veteran. Its matches are played by the scripts.
+struct CupWalk : GameTest {
+  void goHome(const std::string& prepare) {
+    playAs(Account::Veteran, prepare);
+    Launcher::useScript();
+    user().setHelpStep(100);
+    showHome();
+  }
+  void playToTheEnd() {
+    for (const char* button : {"tiaoguo000", "jieshu000"}) {
+      ASSERT_TRUE(waitFor(button, 8));
+      press(button);
+    }
+    step(1);
+  }
+  void turnWheel(const char* wheel, float rows) {
+    drag(wheel, {0, 44 * rows});
+    step(1);
+  }
+};
