@@ -28,5 +28,5 @@ CupRankStyle NationRankLayer::styleOf(const NationRankVo& club) const {
   // A country has its tier and its group in place of channel and server.
   return {.myRank = rank(),
           .plainNames = true,
-          .note = texts::worldcup2018("wp_tm_gear_group", tierLetter(club.getChannel()), club.getSid())};
+          .note = texts::worldcup2018("wp_tm_gear_group", cupLetter(club.getChannel()), club.getSid())};
 }

@@ -1,6 +1,4 @@
 #pragma once
-#include <algorithm>
-
 #include "Base/Texts.h"
 #include "Scenes/Countries/Shared/CupNames.h"
 
@@ -8,5 +6,3 @@
 inline std::string nationSide(const std::string& name, int channel, int sid) {
   return cupSideName(name, channel, sid, texts::nation, "nation_lunkong");
 }
-
-inline char tierLetter(int tier) { return static_cast<char>('A' + std::clamp(tier, 1, 26) - 1); }

@@ -55,7 +55,7 @@ void NationXiaoZuLayer::onXiaozuInfoCb(NationModel& model) {
 void NationXiaoZuLayer::feed() {
   std::vector<std::string> tiers, groups;
   for (int tier = 1; tier <= stage_.typeGroupDic.count(); ++tier)
-    tiers.push_back(texts::nation("nation_gear", tierLetter(tier)));
+    tiers.push_back(texts::nation("nation_gear", cupLetter(tier)));
   if (const auto* ofTier = stage_.typeGroupDic.at(stage_.getType()))
     for (auto [place, group] : *ofTier) groups.push_back(texts::nation("nation_group", group.getMatchGroup()));
   picker_->wheel(1).setEntries(std::move(tiers), stage_.getType());
@@ -78,7 +78,7 @@ void NationXiaoZuLayer::showRound(int round) {
 
 void NationXiaoZuLayer::showCurrMatchInfo() {
   form_->get<TextView>("lab_title")
-      ->setText(texts::nation("nation_gear_group", tierLetter(stage_.getType()), stage_.getMatchGroup()));
+      ->setText(texts::nation("nation_gear_group", cupLetter(stage_.getType()), stage_.getMatchGroup()));
   const auto* matches = stage_.matchDic.at(board_->round());
   for (int number = 1; number <= 2; ++number) {
     NationMatchVo* match = matches ? matches->at(number) : nullptr;

@@ -1,6 +1,4 @@
 #pragma once
-#include <algorithm>
-
 #include "Base/Texts.h"
 #include "Scenes/Countries/Shared/CupNames.h"
 
@@ -13,5 +11,3 @@ inline std::string topMatchSide(const std::string& name, int channel, int sid) {
 inline std::string topMatchGroupSide(const std::string& name, int channel, int sid) {
   return cupSideName(name, channel, sid, texts::worldcup2018);
 }
-
-inline char groupLetter(int group) { return static_cast<char>('A' + std::clamp(group, 1, 26) - 1); }

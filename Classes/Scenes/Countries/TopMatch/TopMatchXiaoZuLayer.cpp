@@ -38,8 +38,8 @@ void TopMatchXiaoZuLayer::onXiaozuInfoCb(WorldCupTopMatchModel& model) {
 
 void TopMatchXiaoZuLayer::feed() {
   std::vector<std::string> groups;
-  for (int group = 1; group <= std::min(xiaoZuVo_.getMaxGroup(), 26); ++group)
-    groups.emplace_back(1, groupLetter(group));
+  for (int group = 1; group <= std::min(xiaoZuVo_.getMaxGroup(), kCupLetters); ++group)
+    groups.emplace_back(1, cupLetter(group));
   picker_->setEntries(std::move(groups), xiaoZuVo_.getMatchGroup());
 }
 
@@ -49,7 +49,7 @@ void TopMatchXiaoZuLayer::showCurrMatchInfo() {
     if (TopMatchMatchVo* match = matches ? matches->at(place) : nullptr)
       board_->showMatch(
           place + 1, Ref<TopMatchMatchVo>(match),
-          texts::worldcup2018("wp_tm_match_name", groupLetter(xiaoZuVo_.getMatchGroup()), numberInGroup(*match)));
+          texts::worldcup2018("wp_tm_match_name", cupLetter(xiaoZuVo_.getMatchGroup()), numberInGroup(*match)));
 }
 
 void TopMatchXiaoZuLayer::taoTaiBtnCb() { goTo(TopMatchFinalLayer::KnockOut); }
