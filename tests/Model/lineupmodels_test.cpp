@@ -1,6 +1,8 @@
+#include "Model/Squads/Cloth/ClothModel.h"
 #include "Model/Squads/Lineup/LineupListModel.h"
 #include "Model/Squads/Lineup/SubPosModel.h"
 #include "Model/Squads/Lineup/TacticsModel.h"
+#include "Util/Team/ClanUserData.h"
 #include "Util/Team/NationUserData.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -35,6 +37,23 @@ TEST_F(LineupModels, ALineupIsSavedPlaceByPlace) {
   EXPECT_EQ(sent["position2"].asString(), "20");
   EXPECT_EQ(sent["alternate"].asString(), "12-120,13-130");
   EXPECT_FALSE(sent.isMember("position0") || sent.isMember("position12"));
+}
+
+TEST_F(LineupModels, AListThatIsNullIsEmptyAndAMissingOneTellsNothing) {
+  SquadData& clan = *ClanUserData::getInstance();
+  for (const auto& [members, left] : {std::pair{R"("other":1)", 1}, {R"("addList":null,"addDataRespList":null)", 0}}) {
+    user().gloryAddDic.clear();
+    user().gloryAddDic.need(1);
+    clan.clothAddDic.clear();
+    clan.clothAddDic.set(99, make<Box<int>>(30));
+    answerWith("1012", format("{%s}", members));
+    ask(*make<SquadLineupModel>(), &SquadLineupModel::save, LineupListModel::kRequests, 8,
+        std::map<int, long long>{{1, 10}});
+    answerWith("1748", format(R"({"jerseysvo":{%s}})", members));
+    ask(*make<ClothModel>(), &ClothModel::use2, 6002);
+    EXPECT_EQ(user().gloryAddDic.count(), left) << members;
+    EXPECT_EQ(clan.clothAddDic.count(), left) << members;
+  }
 }
 
 TEST_F(LineupModels, ASwapWithoutANumberHasNone) {

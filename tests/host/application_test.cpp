@@ -3,9 +3,11 @@
 #include <filesystem>
 
 #include "Base/ConfigInfo.h"
+#include "Base/Keys.h"
 #include "Base/Screens.h"
 #include "Control/BaseLayer.h"
 #include "Control/LayerController.h"
+#include "Data/Players/SkillData.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
@@ -15,6 +17,7 @@
 #include "engine/scene/stage.h"
 #include "host/common/phonefont.h"
 #include "host/desktop/program.h"
+#include "tests/Data/databases.h"
 #include "tests/support/fake_http.h"
 
 namespace {
@@ -27,6 +30,7 @@ class Launched : public testing::Test {
     before = files::writableDirectory();
     folder = before + "phone/";
     files::makeFolder(folder + "game/NewUI/Home");
+    files::makeFolder(folder + "game/config");
     files::makeFolder(folder + "data");
     screens.first = [] { return sceneOf<Layer>(); };
     screens.login = [] {
@@ -68,6 +72,19 @@ TEST_F(Launched, DownloadsComeBeforeTheOwnFiles) {
   files::writePath(folder + "data/a.txt", "new");
   files::forgetFound();
   EXPECT_EQ(files::read("a.txt"), "new");
+}
+
+TEST_F(Launched, TheTablesAreReadAlsoWhereTheSettingsNameNoKey) {
+  const Keys usualKeys = keys();
+  program = nullptr;
+  files::writePath(folder + "game/config/settings.json", "{}");
+  program =
+      std::make_unique<Program>(Program::Options{.data = folder + "data", .resources = folder + "game", .world = ""});
+  program->launch();
+  ASSERT_EQ(keys().database, "");
+  const Databases databases("insert into common_skill_data (id, quality) values (7, 3);");
+  EXPECT_EQ(SkillData::getInstance()->getSkillQualityById(7), 3);
+  keys() = usualKeys;
 }
 
 TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {

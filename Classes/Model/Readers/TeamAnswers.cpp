@@ -24,13 +24,13 @@ void readTeamCards(const Json::Value& cards, bool isAll) {
   readCard(member(cards, "powerVo"), user().mTeamTiliCardTime, user().playerTiliCardDic, isAll);
 }
 
-void readGlory(const Json::Value& levels) {
-  if (!levels.isArray()) return;
+void readGlory(const Json::Value& data, const char* name) {
+  if (!hasList(data, name)) return;
   TextDictionary<GuideGloryGoalVo> known;
   CommonHallHonorLevel::getInstance()->getAllHonorLevelData(known);
   Dictionary<GuideGloryAddVo>& additions = user().gloryAddDic;
   additions.clear();
-  for (const Json::Value& entry : levels) {
+  for (const Json::Value& entry : data[name]) {
     const long long goal = number(entry, "id"), reached = number(entry, "level");
     for (auto [key, level] : known) {
       if (level.getId() != goal || level.getGoalLevel() < 1 || level.getGoalLevel() > reached) continue;

@@ -5,7 +5,7 @@
 
 constinit const LineupRequests LineupListModel::kRequests{
     .save = 1012, .swap = 1106, .takeOff = 1611, .saved = [](const Json::Value& data) {
-      readGlory(member(data, "addDataRespList"));
+      readGlory(data, "addDataRespList");
     }};
 
 bool LineupListModel::exchangeNumber3(const std::string& numbers, Call<> done) {

@@ -30,4 +30,4 @@ void LoginParser::readStaff() {
   if (hasList("managerList")) readClerks(data_["managerList"], user_.managerDic);
 }
 
-void LoginParser::readGlory() { ::readGlory(member(data_, "hallOfHonorAddDataList")); }
+void LoginParser::readGlory() { ::readGlory(data_, "hallOfHonorAddDataList"); }
