@@ -131,8 +131,8 @@ ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, floa
   return screen.add(button, Vec{x, barButtonY()}, 2);
 }
 
-Widget* addPage(Node& screen, std::string_view file, float drop) {
-  return addSheetWith(screen, file, {320, LayoutHelp::getInstance()->getMidLayoutTop() - drop});
+Widget* addPage(Node& screen, std::string_view file, float drop, float lowest) {
+  return addSheetWith(screen, file, {320, LayoutHelp::getInstance()->getMidLayoutTop() - drop}, {.lowest = lowest});
 }
 
 }  // namespace spirits
