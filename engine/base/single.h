@@ -6,16 +6,37 @@ void keep(Ref<Object> object, void (*forget)());
 void drop();  // all of them, the last made first; the program's end, and the end of each test
 }  // namespace singles
 
+template <class T>
+struct Single {
+  static inline T* object = nullptr;
+};
+
 // The one object of a class: made when it is first asked for, gone when the program ends.
 //   UserData* UserData::getInstance() { return single<UserData>(); }
 template <class T>
 T* single() {
-  static T* object = nullptr;
+  T*& object = Single<T>::object;
   if (!object) {
     Ref<T> made(new T);
     object = made.get();
     if constexpr (requires { made->init(); }) made->init();
-    singles::keep(std::move(made), [] { object = nullptr; });
+    singles::keep(std::move(made), [] { Single<T>::object = nullptr; });
   }
   return object;
 }
+
+// A fresh object in the place of the class's one while this lasts: the same code then works on another state.
+template <class T>
+class StandIn {
+ public:
+  StandIn() : made_(new T), before_(std::exchange(Single<T>::object, made_.get())) {
+    if constexpr (requires { made_->init(); }) made_->init();
+  }
+  ~StandIn() { Single<T>::object = before_; }
+  StandIn(const StandIn&) = delete;
+  T* operator->() const { return made_.get(); }
+
+ private:
+  const Ref<T> made_;
+  T* const before_;
+};

@@ -32,7 +32,8 @@ Program::Program(const Options& options)
         sample::Server::Options{.world = options.world,
                                 .signingKeys = keys().signing,
                                 .port = toInt(keys().updateBaseUrl.substr(kHere.size())),
-                                .clubs = options.data + kClubs});
+                                .clubs = options.data + kClubs,
+                                .gameRuns = true});
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn";
   }

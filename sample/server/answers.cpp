@@ -16,7 +16,8 @@ namespace sample {
 // Runs world/club/server.lua, which gets the table "native" and gives the functions that call() names.
 class Answers::Scripts {
  public:
-  explicit Scripts(const std::string& world) : tables_(world + "/db/"), lua_(luaL_newstate()) {
+  Scripts(const std::string& world, const Reckon& reckon)
+      : tables_(world + "/db/"), reckon_(reckon), lua_(luaL_newstate()) {
     luaL_openlibs(lua_);
     const std::string main = files::readPath(world + "/answers/world/club/server.lua").value_or("");
     if (luaL_loadbuffer(lua_, main.data(), main.size(), "@world/club/server.lua") == 0) {
@@ -44,9 +45,9 @@ class Answers::Scripts {
   static std::string argument(lua_State* lua, int index = 1) { return text(toJson(lua, index)); }
   static int give(lua_State* lua, const Json::Value& value) { return pushJson(lua, value), 1; }
 
-  static int query(lua_State* lua) {
-    return give(lua, static_cast<Tables*>(lua_touserdata(lua, lua_upvalueindex(1)))->query(argument(lua)));
-  }
+  static Scripts& of(lua_State* lua) { return *static_cast<Scripts*>(lua_touserdata(lua, lua_upvalueindex(1))); }
+  static int query(lua_State* lua) { return give(lua, of(lua).tables_.query(argument(lua))); }
+  static int powers(lua_State* lua) { return give(lua, of(lua).reckon_(toJson(lua, 1))); }
   static int read(lua_State* lua) {
     const auto bytes = files::readPath(argument(lua));
     return give(lua, bytes ? Json::Value(*bytes) : Json::Value());
@@ -59,6 +60,7 @@ class Answers::Scripts {
   void pushNatives() {
     const luaL_Reg natives[] = {
         {"query", query},
+        {"powers", powers},
         {"read", read},
         {"write", write},
         {"parse", [](lua_State* lua) { return give(lua, parseJson(argument(lua))); }},
@@ -67,18 +69,19 @@ class Answers::Scripts {
         {"warn", [](lua_State* lua) { return logWarn("sample server: %s", argument(lua)), 0; }}};
     lua_newtable(lua_);
     for (const auto& [name, function] : natives) {
-      lua_pushlightuserdata(lua_, &tables_);
+      lua_pushlightuserdata(lua_, this);
       lua_pushcclosure(lua_, function, 1);
       lua_setfield(lua_, -2, name);
     }
   }
 
   Tables tables_;
+  const Reckon reckon_;
   lua_State* lua_;
 };
 
-Answers::Answers(const std::string& world, const std::string& address, const std::string& clubs)
-    : scripts_(std::make_unique<Scripts>(world)) {
+Answers::Answers(const std::string& world, const std::string& address, const std::string& clubs, const Reckon& reckon)
+    : scripts_(std::make_unique<Scripts>(world, reckon)) {
   const std::string folder = world + "/answers/";
   std::error_code missing;
   std::set<std::string> names;

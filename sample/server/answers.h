@@ -1,11 +1,13 @@
 #pragma once
 #include <json/json.h>
 
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
 #include <vector>
 
+#include "sample/server/powers.h"
 #include "sample/world/account.h"
 
 namespace sample {
@@ -14,8 +16,10 @@ namespace sample {
 // written. Not for two threads at once.
 class Answers {
  public:
+  using Reckon = std::function<Json::Value(const Json::Value& login)>;
   // The clubs last in the folder "clubs"; without one, in memory.
-  Answers(const std::string& world, const std::string& address, const std::string& clubs = "");
+  Answers(const std::string& world, const std::string& address, const std::string& clubs = "",
+          const Reckon& reckon = powersOf);
   ~Answers();
   Answers(const Answers&) = delete;
 

@@ -2,13 +2,16 @@
 
 #include <httplib.h>
 
+#include <atomic>
 #include <condition_variable>
+#include <future>
 #include <mutex>
 #include <thread>
 
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
+#include "engine/base/mainthread.h"
 #include "sample/server/answers.h"
 #include "sample/server/envelope.h"
 
@@ -53,16 +56,14 @@ class Server::Body {
       logWarn("the sample server cannot listen");
       return;
     }
-    answers_ = std::make_unique<Answers>(options.world, address(), options.clubs);
+    answers_ = std::make_unique<Answers>(options.world, address(), options.clubs,
+                                         [this](const Json::Value& login) { return reckon(login); });
     thread_ = std::thread([this] { http_.listen_after_bind(); });
     while (!http_.is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
 
   ~Body() {
-    {
-      const std::lock_guard lock(mutex_);
-      ending_ = true;
-    }
+    ending_ = true;
     release();
     http_.stop();
     if (thread_.joinable()) thread_.join();
@@ -76,6 +77,29 @@ class Server::Body {
     wake_.notify_all();
   }
 
+  // The game's formulas work on its own thread.
+  Json::Value reckon(const Json::Value& login) {
+    if (!options_.gameRuns || std::this_thread::get_id() == gameThread_) return powersOf(login);
+    const auto powers = std::make_shared<std::promise<Json::Value>>();
+    std::future<Json::Value> result = powers->get_future();
+    runOnMain([powers, login] {
+      if (powers.use_count() > 1) powers->set_value(powersOf(login));
+    });
+    while (result.wait_for(std::chrono::milliseconds(1)) != std::future_status::ready)
+      if (ending_) return {};
+    return result.get();
+  }
+
+  // An answer that is being made may wait for the game's thread.
+  std::unique_lock<std::mutex> holdAnswers() {
+    std::unique_lock lock(answering_, std::defer_lock);
+    if (!options_.gameRuns || std::this_thread::get_id() != gameThread_)
+      lock.lock();
+    else
+      while (!lock.try_lock()) runWaitingOnMain();
+    return lock;
+  }
+
   void post(const httplib::Request& request, httplib::Response& response) {
     const std::string name = nameOf(request);
     const Envelope envelope = openEnvelope(request.body, options_.signingKeys);
@@ -85,7 +109,7 @@ class Server::Body {
       logWarn("sample server: %s refused: %s", name, envelope.fault);
       answer = plainAnswer(400, "refused: " + envelope.fault);
     } else {
-      const std::lock_guard lock(mutex_);
+      const auto lock = holdAnswers();
       answer = answers_->ask(name, envelope.data);
     }
     response.set_content(compactJson(answer), "application/json");
@@ -94,7 +118,7 @@ class Server::Body {
   void get(const httplib::Request& request, httplib::Response& response) {
     std::string name = nameOf(request);
     if (!note({name, {}, ""}, response)) return;
-    if (const std::lock_guard lock(mutex_); answers_->has(name))
+    if (const auto lock = holdAnswers(); answers_->has(name))
       return response.set_content(compactJson(answers_->ask(name)), "application/json");
     // A store's reviewers get the same packages, at an address without a version.
     if (const size_t audit = name.find("/audit/"); audit != std::string::npos) {
@@ -137,11 +161,13 @@ class Server::Body {
   int port_ = 0;
   httplib::Server http_;
   std::thread thread_;
-  mutable std::mutex mutex_;
-  std::condition_variable wake_;
-  bool ending_ = false;
-  int released_ = 0;
+  const std::thread::id gameThread_ = std::this_thread::get_id();
+  std::mutex answering_;
   std::unique_ptr<Answers> answers_;
+  mutable std::mutex mutex_;  // of what follows
+  std::condition_variable wake_;
+  std::atomic<bool> ending_ = false;
+  int released_ = 0;
   std::map<std::string, Trouble> troubles_;
   std::vector<Request> requests_;
 };
@@ -153,7 +179,7 @@ int Server::port() const { return body_->port_; }
 std::string Server::address() const { return body_->address(); }
 
 void Server::answer(const std::string& name, const Json::Value& answer) {
-  const std::lock_guard lock(body_->mutex_);
+  const auto lock = body_->holdAnswers();
   body_->answers_->set(name, answer);
 }
 
@@ -181,7 +207,7 @@ void Server::forget() {
 }
 
 Json::Value Server::run(const std::string& lua, Account account) {
-  const std::lock_guard lock(body_->mutex_);
+  const auto lock = body_->holdAnswers();
   body_->answers_->choose(account);
   const Json::Value result = body_->answers_->run(lua);
   body_->answers_->choose(Account::ByServer);

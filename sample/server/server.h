@@ -23,6 +23,7 @@ class Server {
     std::array<std::string, 5> signingKeys;
     int port = 0;            // taken when it is free, else another one
     std::string clubs = {};  // the folder that they last in; none: in memory
+    bool gameRuns = false;   // on the thread that makes the server, and calls runWaitingOnMain()
   };
   explicit Server(const Options& options);
   ~Server();

@@ -27,7 +27,7 @@ Holdings Holdings::inTeamState() {
   for (auto [id, card] : user().playerDic) {
     all[format("card %lld", id)] = format("player %d, level %d, %d stars, grade %d, place %d", card.getPlayerId(),
                                           card.getLevel(), card.getStar(), card.getGradation(), card.getPosition());
-    if (isStarter(card.getPosition())) all[format("power of %lld", id)] = std::to_string(card.getZhanLi());
+    all[format("power of %lld", id)] = std::to_string(card.getZhanLi());
   }
   for (auto [id, piece] : user().equipmentDic)
     all[format("piece %lld", id)] =

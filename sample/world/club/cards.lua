@@ -1,11 +1,11 @@
 -- club.cards and club.equipment, by id. Ids are numbers in the club and texts in answers.
 --
--- A card: id, playerId, exp, level, position (0: none, 1 to 11, the bench above), star, gradation, power, form, stamina,
--- wound, day. Any other member goes out under its own name: number, lock, tq, riseAtk, honorId ...
+-- A card: id, playerId, exp, level, position (0: none, 1 to 11, the bench above), star, gradation, form, stamina, wound,
+-- day. Any other member goes out under its own name: number, lock, tq, riseAtk, honorId ...
 -- A piece has the names of its answer: id, equipmentId, level, playerId (the wearer's card, or 0), type, star, lock ...
 
 local SHORT = {id = "i", playerId = "p", exp = "e", level = "l", position = "t", star = "s", gradation = "g",
-               power = "z", form = "ps", stamina = "pw", wound = "w", day = "d"}
+               form = "ps", stamina = "pw", wound = "w", day = "d"}
 local CARD_TEXTS = {"i", "academyId", "honorId", "injuryTime"}
 local PIECE_TEXTS = {"id", "playerId", "secondPlayerId", "secondEquipId"}
 
@@ -54,7 +54,7 @@ function newCard(playerId, members)
   local level = members.level or 1
   return merge({id = members.id or newId(), playerId = playerId, level = level, star = star, gradation = 0, position = 0,
                 exp = level > 1 and row("common_player_level", {level = level}).need_experience + 30 or 0,
-                power = 60 * star + 3 * level, form = 3, stamina = 100, number = 0}, members)
+                form = 3, stamina = 100, number = 0}, members)
 end
 
 function newEquipment(equipmentId, members)

@@ -43,12 +43,14 @@ local function wear(club, chosen, playerId)
   chosen.playerId = playerId
 end
 
+local function powerWith(club, playerId) return club.cards[playerId] and powerOf(club.cards[playerId]) or 0 end
+
 local function worn(club, playerId)
   local ids = {}
   for _, spirit in ipairs(club.spirits.owned) do
     if spirit.playerId == playerId then ids[#ids + 1] = tostring(spirit.id) end
   end
-  return {wear = table.concat(ids, "-"), zhanli = 0}
+  return {wear = table.concat(ids, "-"), zhanli = powerWith(club, playerId)}
 end
 
 function login.spirits(data, club) data.heatList = forms(club) end
@@ -94,7 +96,7 @@ answer[2266] = function(asked, club)
         spirit.exper >= row("common_toukon_heat_exper_limit", {stars = spirit.stars + 1}).exper do
     spirit.stars = spirit.stars + 1
   end
-  return {zhanli = 0, less = count(LOWER), high = count(HIGHER), exper = spirit.exper, stars = spirit.stars,
+  return {zhanli = powerWith(club, spirit.playerId), less = count(LOWER), high = count(HIGHER), exper = spirit.exper, stars = spirit.stars,
           coin = tostring(club.coin)}
 end
 

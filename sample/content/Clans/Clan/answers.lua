@@ -43,7 +43,11 @@ local function managed(club)
 end
 
 function clans.ratings(team)
-  local rating = math.floor((team.power or 19800) / 83)
+  if team.account then
+    local own = powers()
+    return own.front, own.mid, own.back
+  end
+  local rating = math.floor(team.power / 83)
   return rating + 12, rating, rating - 4
 end
 

@@ -95,11 +95,12 @@ end
 extend(1627, function(data, _, club) data.pmStatus = flag(data.pmTime and club.clan.id) end)  -- its page at home
 
 answer[2032] = function(_, club)
-  local state, me = melee(club), find(clans.members(club), {uid = club.uid})
+  local state, me, worth = melee(club), find(clans.members(club), {uid = club.uid}), powers().cards
   return {corps = clans.corps(club), worth = 186000, score = 7400 + state.score, matchStatus = 0, timeStatus = state.phase,
           battleStatus = 0, myStatus = 1, fw = me.fw, mf = me.mf, df = me.df,
-          playerList = list(eleven(club).players, function(player)
-            return {playerId = player.playerId, position = player.position, zhanli = 30 * player.level}
+          playerList = list(club.cards, function(card)
+            return card.position > 0 and card.position <= 11 and
+                   {playerId = card.playerId, position = card.position, zhanli = worth[card.id].power}
           end)}
 end
 

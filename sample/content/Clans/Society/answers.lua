@@ -91,11 +91,13 @@ local function members(club)
     local team = rival(n)
     return merge(team, {con = 9000 - 370 * n, type = club.society.vices[team.uid] and VICE or MEMBER})
   end)
+  local own = powers()
   table.insert(all, 1, {uid = club.uid, teamName = club.teamName, icon = club.icon, level = club.level, vip = club.vip,
-                        power = 19400, con = club.society.earned, type = CHAIRMAN})
+                        power = own.power, front = own.front, mid = own.mid, back = own.back,
+                        con = club.society.earned, type = CHAIRMAN})
   for number, one in ipairs(all) do
     local rating = math.floor(3.65 * (one.power / 11) ^ 0.515 + 5)
-    merge(one, {number = number, front = rating + 9, mid = rating, back = rating - 6})
+    all[number] = merge({number = number, front = rating + 9, mid = rating, back = rating - 6}, one)
   end
   return all
 end

@@ -11,7 +11,7 @@ function start.clanLineup() return {} end
 function lineup.lentCard(playerId)
   local star = 6 - playerId % 5 % 3
   local level = 10 * star - playerId * 7 % 11
-  return {playerId = playerId, level = level, star = star, gradation = star + 2, power = 60 * star + 3 * level}
+  return {playerId = playerId, level = level, star = star, gradation = star + 2}
 end
 
 function lineup.borrow(own, playerId, lenderUid)
@@ -56,6 +56,7 @@ answer[1735] = function(_, club)
       unfit = unfit or own.places[id] and (card.rentStatus or 0) > BORROWED
     end
   end
+  withPowers(merge(require("Login").view(club), {player = {playerBattleInstance = players}}))
   login.remould(owners, club)
   login.honourPlayers(owners, club)
   return {lineupStatus = flag(unfit), formatId = own.formatId, clubAdd = 0, clubAddId = 0, jerseysvo = wornKit(club),

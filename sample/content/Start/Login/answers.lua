@@ -2,7 +2,7 @@
 local STEP_CLUB_CHOSEN, STEP_TUTORIAL, STEP_DONE = 2, 3, 100
 local module = {}
 
--- The login's data; other answers repeat parts of it.
+-- The login's data without any powers; other answers repeat parts of it.
 function module.view(club)
   local isNew = club.account == "newcomer"
   local data = {
@@ -15,7 +15,7 @@ function module.view(club)
       level = club.level, newExperience = tostring(club.experience), tili = club.tili, jingli = club.jingli,
       teamName = club.teamName, nickName = club.nickName, icon = club.icon, club = club.club, gold = 0,
       newCoin = tostring(club.coin), diamond = club.diamond, vip = club.vip, amountDiamond = club.vipDiamond,
-      combatPower = isNew and 0 or 8640, formatId = club.formatId, regDate = isNew and today() or "2025-03-18",
+      formatId = club.formatId, regDate = isNew and today() or "2025-03-18",
     },
     player = {playerBattleInstance = list(club.cards, cardForm)},
     eqList = list(club.equipment, equipmentForm),
@@ -28,7 +28,7 @@ end
 answer[1001] = function(asked, club)
   club.uid = asked.uid or club.uid
   require("Tutorial").beginAgain(club)
-  return module.view(club)
+  return withPowers(module.view(club))
 end
 
 answer[1518] = function(asked, club)

@@ -78,7 +78,7 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   const std::string spare = user().playerDic.at(kSpare)->getName(), starter = at(3).getName();
   const long long substitute = at(12).getId();
   const int shirt = at(3).getNumber();
-  EXPECT_EQ(at(3).getZhanLi(), onServer("club.cards[9000000003].power").asInt()) << "as the server has it";
+  EXPECT_EQ(at(3).getZhanLi(), onServer("powerOf(ownCard(9000000003))").asInt()) << "as the server has it";
   press("md");
   EXPECT_EQ(rowOf(starter)->find("rating")->shownText(), std::to_string(at(3).getZonghe3()));
   tap(rowOf(spare));

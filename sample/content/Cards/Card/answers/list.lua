@@ -1,6 +1,6 @@
 -- The club's cards. What stands beside them is what the features give to the login.
 answer[1025] = function(_, club)
-  local data = require("Login").view(club)
+  local data = withPowers(require("Login").view(club))
   return {list = data.player.playerBattleInstance, playerReformAdd = data.playerReformAdd,
           academyBaseData = data.academyBaseData, honorPlayerList = data.honorPlayerList, supervisorList = data.supervisorList}
 end

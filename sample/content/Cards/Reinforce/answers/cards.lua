@@ -17,7 +17,7 @@ local function with(form, card, names)
   return form
 end
 
-function module.form(card) return with({id = tostring(card.id), experience = card.exp, zhanli = card.power}, card, PROGRESS) end
+function module.form(card) return with({id = tostring(card.id), experience = card.exp, zhanli = powerOf(card)}, card, PROGRESS) end
 
 function module.wholeForm(card)
   local form = {experience = card.exp, playerStatus = card.form, power = card.stamina, isRecruit = card.ir,
@@ -31,12 +31,11 @@ function module.trainForm(card)
   return form
 end
 
--- Ten levels for each star; every level brings power and potential.
+-- Ten levels for each star; every level brings potential.
 function module.setExperience(card, experience)
   local cap = row("common_player_level", {level = card.star * 10 + 1})
   card.exp = math.floor(cap and math.min(experience, cap.need_experience - 1) or experience)
   local level = sql("select max(level) level from common_player_level where need_experience <= " .. card.exp)[1].level
-  card.power = math.max(0, card.power + 3 * (level - card.level))
   card.tq = math.max(0, (card.tq or 0) + 2 * (level - card.level))
   card.level = level
 end

@@ -54,7 +54,7 @@ end
 
 local function thanks(asked, club, card)
   local bond, id = club.bonds[card.playerId] or refuse("请选择礼物"), asked.lastPlayerTalkId % #TALKS + 1
-  return {awardStatus = 0, level = bond.level, exp = bond.exp, player = {zhanli = card.power},
+  return {awardStatus = 0, level = bond.level, exp = bond.exp, player = {zhanli = powerOf(card)},
           talk = {managerTalkId = id, managerTalk = TALKS[id][1], playerTalkId = id, playerTalk = TALKS[id][2]}}
 end
 

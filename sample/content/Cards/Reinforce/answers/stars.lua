@@ -24,7 +24,7 @@ answer[1010] = function(asked, club)
   local cost = row("common_player_star_levelup_cost", {base_star_3 = 0, star = card.star})
   local withOne, withNone = cost.prop:match("(%d+)|(%d+)")
   spend{[GEM] = tonumber(({withNone, withOne, 0})[used + 1]), [COIN] = cost.gold_num}
-  card.star, card.tq, card.power, card.form = card.star + 1, (card.tq or 0) + 20, card.power + 60, 1
+  card.star, card.tq, card.form = card.star + 1, (card.tq or 0) + 20, 1
   local stars = 0
   for _, owned in pairs(club.cards) do stars = stars + (owned.position > 0 and owned.star or 0) end
   return {propNum = count(GEM), coin = tostring(club.coin), qianli = card.tq, starNum = stars, player = cards.form(card)}

@@ -40,8 +40,8 @@ answer[1343] = function(asked) return chance(ownCard(asked.playerId)) end
 answer[1225] = function(asked)
   local card = ownCard(asked.playerId)
   spend{[PROMOTION_ITEM] = (nextGrade(card) or refuse("已经是最高阶")).need_num}
-  card.gradation, card.power = card.gradation + 1, card.power + 8
-  return merge(chance(card), {propNum = count(PROMOTION_ITEM), gradation = card.gradation, player = {zhanli = card.power}})
+  card.gradation = card.gradation + 1
+  return merge(chance(card), {propNum = count(PROMOTION_ITEM), gradation = card.gradation, player = {zhanli = powerOf(card)}})
 end
 
 -- ---- special training: a trial moves potential into attributes, and is kept or not
@@ -74,7 +74,7 @@ answer[1147] = function(asked, club)
   local card = ownCard(asked.id)
   for kind, change in pairs(club.trials[card.id] or refuse("还没有特训")) do
     local name = cards.TRAINED[kind]
-    card[name], card.tq, card.power = (card[name] or 0) + change, card.tq - change, card.power + change
+    card[name], card.tq = (card[name] or 0) + change, card.tq - change
   end
   club.trials[card.id] = nil
   return {qianli = card.tq, player = cards.form(card)}
@@ -85,7 +85,7 @@ answer[2272] = function(asked)
   local step = row("common_super_train", {type = asked.type, level = (card[name] or 0) + 1}) or refuse("已经是最高等级")
   spend{[TRAINING_ITEM] = step.prop_one_count, [SUPER_ITEM] = step.prop_two_count}
   card[name] = step.level
-  return {propOne = count(TRAINING_ITEM), propTwo = count(SUPER_ITEM), level = step.level, zhanli = card.power}
+  return {propOne = count(TRAINING_ITEM), propTwo = count(SUPER_ITEM), level = step.level, zhanli = powerOf(card)}
 end
 
 -- ---- skill, awakening, breakthrough
@@ -104,7 +104,7 @@ answer[2065] = function(asked, club)
   local cost = row("common_player_star_levelup_cost", {base_star_3 = 0, star = 8})
   spend((cost.prop:gsub("|", "-")))
   spend{[COIN] = cost.gold_num}
-  card.star, card.tq, card.power = 8, (card.tq or 0) + 40, card.power + 60
+  card.star, card.tq = 8, (card.tq or 0) + 40
   return {qianli = card.tq, coin = tostring(club.coin), propList = counts{GEM, AWAKENING_ITEM}}
 end
 

@@ -6,7 +6,7 @@ answer[1030] = function(_, club)
   return {eqList = data.eqList, equipReformAtt = data.equipReformAtt}
 end
 
-local function playerForm(card) return {id = tostring(card.id), zhanli = card.power, position = card.position} end
+local function playerForm(card) return {id = tostring(card.id), zhanli = powerOf(card), position = card.position} end
 
 function module.wearer(piece)
   local card = theClub().cards[piece.playerId]

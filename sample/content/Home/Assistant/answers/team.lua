@@ -59,5 +59,5 @@ when(2059, isTeam, function(_, club)
   end
   for attr, name in ipairs(cards.TRAINED) do card[name] = values[attr].value end
   card.tq = values[POTENTIAL].value
-  return {status = 0, playerResp = {qianli = card.tq, player = {id = tostring(card.id), zhanli = card.power}}}
+  return {status = 0, playerResp = {qianli = card.tq, player = {id = tostring(card.id), zhanli = powerOf(card)}}}
 end)

@@ -6,22 +6,22 @@ local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 
 function start.worldRank() return {rank = by{newcomer = 60, manager = 24, veteran = 9}, worshipped = ""} end
 
--- The lines of the others are the club's own, some more for each place above it.
-local function entry(team, rank, type, club)
-  local own, lead = shown.saved(club), club.worldRank.rank - rank
+-- Power and lines of the others are the club's own, some more for each place above it.
+local function entry(team, rank, type, club, own)
+  local lead = club.worldRank.rank - rank
   local function line(rating, spread) return math.max(40, rating + 4 * lead + lead * spread % 7) end
   return {uid = team.uid, name = team.teamName, icon = team.icon, level = team.level, rank = rank, type = type,
-          zhanli = team.power or 0, score = math.max(50, 1000 - 15 * rank),
+          zhanli = math.max(2000, own.zhanli + 300 * lead), score = math.max(50, 1000 - 15 * rank),
           front = line(own.front, 2), mid = line(own.mid, 3), back = line(own.back, 5)}
 end
 
 answer[1027] = function(_, club)
-  local own, clubs = club.worldRank.rank, {}
+  local own, clubs, lineup = club.worldRank.rank, {}, shown.saved(club)
   for rank = 1, own + 4 do
     if rank == own then
-      clubs[#clubs + 1] = entry(club, rank, OWN, club)
+      clubs[#clubs + 1] = entry(club, rank, OWN, club, lineup)
     elseif rank <= 3 or rank >= own - 4 then
-      clubs[#clubs + 1] = entry(rival(rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP, club)
+      clubs[#clubs + 1] = entry(rival(rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP, club, lineup)
     end
   end
   return {season = 12, settlementTime = 0, remainingTime = 200000, list = clubs,

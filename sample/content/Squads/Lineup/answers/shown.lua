@@ -23,18 +23,17 @@ end
 
 -- The club's present lineup, as a competition saves it.
 function shown.saved(club)
-  local players, power = {}, 0
+  local players, worth = {}, powers()
   for _, card in pairs(club.cards) do
     if card.position > 0 then
       players[#players + 1] = merge(entry(card, club.uid), {
         power = card.stamina, day = card.day or 0, cardType = card.cardType or 0, cardNum = card.cardNum or 0})
-      if card.position <= 11 then power = power + card.power end
     end
   end
   table.sort(players, function(a, b) return a.position < b.position end)
-  return {zhanli = power, atkTactics = 1, defTactics = 8, formatId = club.formatId, jerseysId = club.kits.worn,
+  return {zhanli = worth.power, atkTactics = 1, defTactics = 8, formatId = club.formatId, jerseysId = club.kits.worn,
           playerList = players,
-          front = rating(club.cards, 9, 11), mid = rating(club.cards, 6, 8), back = rating(club.cards, 1, 5)}
+          front = worth.front, mid = worth.mid, back = worth.back}
 end
 
 local function cardsOf(other)

@@ -1,0 +1,75 @@
+#include "sample/server/powers.h"
+
+#include <array>
+
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Start/Login/LoginModel.h"
+#include "Model/Start/Login/LoginParser.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Power/CoachUtil.h"
+#include "Util/Power/ManagerUtil.h"
+#include "Util/Team/ClanUserData.h"
+#include "Util/Team/HonourUserData.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/ActivityUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/json.h"
+#include "engine/base/single.h"
+
+namespace sample {
+namespace {
+
+// Everything that the login changes. What only reads the tables stays the game's.
+struct OtherClub {
+  StandIn<UserData> user;
+  StandIn<CoachUtil> coaches;
+  StandIn<ManagerUtil> clerks;
+  StandIn<ClanUserData> clan;
+  StandIn<HonourUserData> honours;
+  StandIn<TipUtil> tips;
+  StandIn<ActivityUtil> activities;
+  StandIn<SchedulerUtil> clock;
+};
+
+Json::Value reckon(const Json::Value& login) {
+  const OtherClub club;
+  LoginModel model;
+  LoginParser(login, model).readAll();
+  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
+  for (auto [id, card] : user().playerDic) user().calcPlayerZhanli(card, true);
+  user().calcAllPlayerZhanli();
+
+  Json::Value told;
+  told["power"] = user().getTotalZhanli();
+  told["rating"] = user().getTotalZonghe();
+  told["front"] = user().getZongheQianchang();
+  told["mid"] = user().getZongheZhongchang();
+  told["back"] = user().getZongheHouchang();
+  Json::Value& cards = told["cards"] = Json::objectValue;
+  for (auto [id, card] : user().playerDic) {
+    Json::Value& one = cards[std::to_string(id)];
+    one["power"] = card.getZhanLi();
+    one["rating"] = card.getZonghe();
+  }
+  return told;
+}
+
+}  // namespace
+
+// The same club is often asked for more than once.
+Json::Value powersOf(const Json::Value& login) {
+  struct Known {
+    std::string login;
+    Json::Value powers;
+  };
+  static std::array<Known, 4> known;
+  static size_t next = 0;
+  std::string text = compactJson(login);
+  for (const Known& one : known)
+    if (one.login == text) return one.powers;
+  Known& made = known[next++ % known.size()];
+  made = {std::move(text), reckon(login)};
+  return made.powers;
+}
+
+}  // namespace sample

@@ -1,0 +1,23 @@
+-- What the club is worth, reckoned by the game itself.
+local native = require "native"
+
+local function reckon(data)
+  local powers = native.powers(data)
+  local cards = {}
+  for id, card in pairs(powers.cards or {}) do cards[tonumber(id)] = card end
+  return merge(powers, {cards = cards})
+end
+
+-- {power, rating, front, mid, back, cards}, the latter {power, rating} by id. As the club is now: whoever needs several
+-- asks once.
+function powers() return reckon(require("Login").view(theClub())) end
+
+function powerOf(card) return powers().cards[card.id].power end
+
+-- The login's data with the powers of the team and of all its cards.
+function withPowers(data)
+  local told = reckon(data)
+  data.teamInfo.combatPower = told.power
+  for _, card in ipairs(data.player.playerBattleInstance) do card.z = told.cards[tonumber(card.i)].power end
+  return data
+end
