@@ -6,7 +6,7 @@
 #include <set>
 
 #include "Base/Screens.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Control/LayerController.h"
 #include "engine/base/log.h"
@@ -49,7 +49,7 @@ void noteClosed(const std::string& name, int argument) {
 
 bool enter(const Ref<Layer>& screen, bool flagged) {
   if (!screen)
-    ask(ui.tip, StringHelp::get("home.xml", "not_open_yet"));
+    ask(ui.tip, texts::home("not_open_yet"));
   else if (!screens.layOver || !screens.layOver(*screen))
     LayerController::getInstance()->pushSubLayer(screen, flagged);
   return bool(screen);

@@ -1,13 +1,10 @@
 #include "Control/GmControl.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 
 namespace {
-
-std::string caption(std::string_view key) { return key.empty() ? "" : StringHelp::get("button.xml", key); }
-std::string title(std::string_view key) { return key.empty() ? "" : StringHelp::get("title.xml", key); }
 
 struct Look {
   std::string normal, pressed, disabled;
@@ -28,7 +25,7 @@ void dress(Button& button, const Look& look) { button.load(look.normal, look.pre
 void setCaption(ControlButton& button, std::string_view key, ControlState state) {
   if (key.empty()) return;
   button.setTitleOffset({0, 6});
-  button.setTitle(caption(key), "btn_font.fnt", state);
+  button.setTitle(texts::button(key), "btn_font.fnt", state);
 }
 
 }  // namespace
@@ -53,7 +50,7 @@ Ref<ControlButton> GmControl::createCaptionButton(std::string_view key, std::str
                                                   std::string_view font, float share) {
   auto button = createButton(normal, pressed, disabled, tap);
   button->setName(std::string(key));
-  auto label = make<BitmapLabel>(caption(key), font);
+  auto label = make<BitmapLabel>(texts::button(key), font);
   label->setAnchor(0.5f, 0.5f);
   if (label->height() > 0) label->setScale(share * button->height() / label->height());
   button->add(label, button->width() / 2, button->height() / 2 + 2);
@@ -101,7 +98,7 @@ Ref<ControlButton> GmControl::createTitleButton(std::string_view normal, std::st
   auto button = createButton(normal, pressed, disabled, tap);
   if (key.empty()) return button;
   button->setName(std::string(key));
-  button->setTitle(title(key), "title_font.fnt");
+  button->setTitle(texts::title(key), "title_font.fnt");
   return button;
 }
 
@@ -110,7 +107,7 @@ void GmControl::grayButton(ControlButton* button, int grey, std::string_view key
   const Look& look = textLook(grey);
   button->setPicture(look.normal, ControlState::Normal);
   button->setPicture(look.pressed, ControlState::Highlighted);
-  if (!key.empty()) button->setTitle(caption(key), "btn_font.fnt");
+  if (!key.empty()) button->setTitle(texts::button(key), "btn_font.fnt");
 }
 
 Ref<Button> GmControl::createUIButton(std::string_view key, int grey) {
@@ -118,14 +115,15 @@ Ref<Button> GmControl::createUIButton(std::string_view key, int grey) {
   dress(*button, textLook(grey));
   if (key.empty()) return button;
   button->setName(std::string(key));
-  button->add(make<PictureTextView>(caption(key), "btn_font.fnt"), 0, 6)->setName("normalTitle");
+  button->add(make<PictureTextView>(texts::button(key), "btn_font.fnt"), 0, 6)->setName("normalTitle");
   return button;
 }
 
 void GmControl::grayUIButton(Button* button, int grey, std::string_view key) {
   if (!button) return;
   dress(*button, textLook(grey));
-  if (auto* label = button->find<PictureTextView>("normalTitle"); label && !key.empty()) label->setText(caption(key));
+  if (auto* label = button->find<PictureTextView>("normalTitle"); label && !key.empty())
+    label->setText(texts::button(key));
 }
 
 Ref<Button> GmControl::createImageUIButton(std::string_view picture) {
@@ -144,7 +142,7 @@ void GmControl::grayImageUIButton(Button* button, int grey, std::string_view pic
 Ref<ImageView> GmControl::createUITitle(std::string_view key) {
   auto bar = make<ImageView>("title_bg_0.png");
   bar->add(make<ImageView>("title_bg_1.png"), 0, 85);
-  if (!key.empty()) bar->add(make<PictureTextView>(title(key), "title_font.fnt"))->setName("titleLabel");
+  if (!key.empty()) bar->add(make<PictureTextView>(texts::title(key), "title_font.fnt"))->setName("titleLabel");
   return bar;
 }
 
@@ -156,7 +154,7 @@ Ref<CheckBox> GmControl::createUICheckBox(std::string_view key, int style) {
   }
   if (key.empty()) return box;
   box->setName(std::string(key));
-  box->add(make<PictureTextView>(title(key), "title_font.fnt"))->setName("titleLabel");
+  box->add(make<PictureTextView>(texts::title(key), "title_font.fnt"))->setName("titleLabel");
   return box;
 }
 
@@ -165,7 +163,7 @@ Ref<Sprite> GmControl::createTitle(std::string_view key) {
   bar->setSize(640, 68);
   bar->add(make<Sprite>("title_bg_1.png"), 320, 34 + 85);
   if (key.empty()) return bar;
-  auto* label = bar->add(make<BitmapLabel>(title(key), "title_font.fnt"), 320, 34);
+  auto* label = bar->add(make<BitmapLabel>(texts::title(key), "title_font.fnt"), 320, 34);
   label->setAnchor(0.5f, 0.5f);
   return bar;
 }

@@ -1,6 +1,6 @@
 #include "Control/Jumps.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -54,7 +54,7 @@ constexpr Jump kTaskJumps[] = {Jump::tab(1, kCareerTab),
                                Jump::over(8, "NewStoreLayer", 1001),
                                Jump::over(9, "EveryDayLayer", 1008),
                                Jump::post(10, "activitylayer", 1046).during(kShootingActivity),
-                               Jump::toast(10, "activity.xml", "notOpen"),
+                               Jump::toast(10, texts::activity, "notOpen"),
                                Jump::inPlace(11, "NewReinforceLayer", 1),
                                Jump::inPlace(12, "NewReinforceLayer", 4),
                                Jump::inPlace(kGroundsTask, "StadiumSceneModify"),
@@ -65,7 +65,7 @@ constexpr Jump kTaskJumps[] = {Jump::tab(1, kCareerTab),
                                Jump::inPlace(18, "EquipNewRemouldLayer"),
                                Jump::over(19, "EveryDayLayer", 1010),
                                Jump::over(20, "StadiumNewManagerOffice").fromStadium(3),
-                               Jump::toast(20, "stadium.xml", "moopen"),
+                               Jump::toast(20, texts::stadium, "moopen"),
                                Jump::over(kHonoursTask, "CommonHonourLayer").fromStadium(1),
                                Jump::inPlace(kHonoursTask, "StadiumSceneModify")};
 
@@ -94,7 +94,7 @@ void follow(const Jump& jump) {
     case Jump::Over:
       return void(openScreen(jump.name, jump.argument));
     case Jump::Toast:
-      return ask(ui.tip, StringHelp::get(jump.table, jump.name));
+      return ask(ui.tip, jump.table(jump.name));
     case Jump::Back:
       return LayerController::getInstance()->popSubLayer();
   }
@@ -121,7 +121,7 @@ bool hasLevelForTask(int number) {
   for (const auto& [task, level, feature] : kTaskLevels) {
     if (task != number) continue;
     if (team.getLevel() >= (feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(feature) : level)) break;
-    ask(ui.tip, StringHelp::get("activity.xml", "jump_not_reach_level"));
+    ask(ui.tip, texts::activity("jump_not_reach_level"));
     return false;
   }
   return true;

@@ -1,6 +1,8 @@
 #pragma once
 #include <span>
 
+#include "Base/TextTable.h"
+
 // Where the go button of a goal or a task leads. The server has two numberings. A screen whose numbers lead elsewhere
 // passes the rows in which it differs; they come before the common ones:
 //   constexpr Jump kHelpJumps[] = {Jump::tab(2, 3), Jump::over(27, "PeakLayer"), Jump::nothing(28).upTo(32),
@@ -19,7 +21,7 @@ struct Jump {
   static constexpr Jump inPlace(int number, const char* door, int argument = 0) {
     return {number, number, InPlace, door, argument};
   }
-  static constexpr Jump toast(int number, const char* table, const char* key) {
+  static constexpr Jump toast(int number, TextTable table, const char* key) {
     return {number, number, Toast, key, 0, table};
   }
   static constexpr Jump back(int number) { return {number, number, Back}; }  // closes the present screen
@@ -34,7 +36,7 @@ struct Jump {
   Way way;
   const char* name = "";
   int argument = 0;
-  const char* table = "";
+  TextTable table{""};
   int level = 0, stadium = 0, activity = 0;
 
  private:

@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Data/Given.h"
 #include "engine/base/json.h"
@@ -79,9 +80,8 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       mGoodsID = integer(data, "goodsId");
       return fail(msg, code);
     case -1: {
-      const auto texts = StringHelp::createWithFileName("network.xml");
-      if (texts->getData().isNull()) return fail("");
-      const std::string why = texts->getStringForKey("netError");
+      if (StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
+      const std::string why = texts::network("netError");
       if (isBeginning())
         ask(ui.lastPop, why);
       else

@@ -2,7 +2,7 @@
 
 #include <initializer_list>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Team/ClubIcons.h"
 #include "engine/base/files.h"
 #include "engine/base/single.h"
@@ -193,8 +193,8 @@ std::string AuditUtil::getRechangeIcon(int id) const {
   return art() == Art::Review && id >= 751 && id <= 753 ? "audit_diamond.png" : format("%d.png", id);
 }
 std::string AuditUtil::getRechangeDesc(int first, int second) const {
-  if (art() == Art::Review) return StringHelp::get("worldrank.xml", "desc2");
-  return format(StringHelp::get("worldrank.xml", "desc1"), first, second);
+  if (art() == Art::Review) return texts::worldrank("desc2");
+  return texts::worldrank("desc1", first, second);
 }
 std::string AuditUtil::getSmallJijingByType(int type, int state) const {
   return format(art() == Art::Review ? "audit_jijingtype%d_%dt.png" : "jijingtype%d_%dt.png", type, state);

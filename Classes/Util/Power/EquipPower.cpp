@@ -3,7 +3,7 @@
 #include <cmath>
 #include <optional>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Items/CommonEquipmentSoul.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Items/EquipmentLevel.h"
@@ -101,7 +101,7 @@ Dictionary<IdentifySet> EquipPower::setsOf(const std::vector<Worn>& pieces) cons
     if (const int kind = worn.piece->getAuthType(); kind > 0)
       groups.need(kind).set(worn.piece->getCategory(), make<Box<const EquipmentInstanceVo*>>(worn.piece));
   Dictionary<IdentifySet> sets;
-  const auto text = [](const char* key) { return toInt(StringHelp::get("reinforce.xml", key)); };
+  const auto text = [](const char* key) { return toInt(texts::reinforce(key)); };
   for (auto [kind, group] : groups) {
     if (group.count() < 2) continue;
     int stars = 0;

@@ -1,6 +1,6 @@
 #include "Util/Team/SetBonus.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Lineup/ClubAdd.h"
 #include "Data/Players/PlayerCountry.h"
 #include "Data/Records/PlayerInstanceVo.h"
@@ -150,7 +150,7 @@ void addYouthBonus(SetBonus& bonus, const Arrangement& players, bool byCountry) 
 }  // namespace
 
 std::string SetBonus::text() const {
-  return value < 1 ? StringHelp::get("lineup.xml", "clubadd") : format("%s +%.1f%%", name, value / 100.0);
+  return value < 1 ? texts::lineup("clubadd") : format("%s +%.1f%%", name, value / 100.0);
 }
 
 Arrangement arrangementOf(const Dictionary<PlayerInstanceVo>& players) {

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Model/Readers/RankAwards.h"
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
@@ -89,7 +90,7 @@ TEST_F(CompetitionPieces, ATableOfTeamsLeavesOutWhatOnlyClubsHave) {
 TEST_F(CompetitionPieces, TabsTakeTheirCaptionsFromAnyTextTable) {
   auto* host = show(make<CupHost>());
   host->add(make<StageTabs>(StageTabs::Kind{.tabs = {{"form_3", 120}}, .texts = {"main.xml"}}));
-  EXPECT_TRUE(shows(StringHelp::get("main.xml", "form_3")));
+  EXPECT_TRUE(shows(texts::main("form_3")));
 }
 
 TEST_F(CompetitionPieces, TheClockAsksAtTheMomentsOfACompetition) {

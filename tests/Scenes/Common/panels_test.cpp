@@ -1,4 +1,4 @@
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
@@ -70,7 +70,7 @@ TEST_F(Panels, ACaptionAndItsCountdownStandInTheMiddle) {
     EXPECT_FLOAT_EQ(timer->position().x, caption->position().x + caption->width() + 2);
     EXPECT_NEAR(caption->position().x + timer->position().x + timer->textWidth(), 642, 0.01f);
   }
-  EXPECT_TRUE(shows(StringHelp::get("activity.xml", "cc_show_time_0")));
+  EXPECT_TRUE(shows(texts::activity("cc_show_time_0")));
 }
 
 TEST_F(Panels, ACoverEndsWithItsScreen) {

@@ -1,7 +1,7 @@
 #include "Model/Shops/Store/RechargeManager.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Util/Phone/Host.h"
 #include "Util/Team/UserData.h"
@@ -24,7 +24,7 @@ void RechargeManager::recharge() {
 
 void RechargeManager::buyGift(int rechargeId, int money, const std::string& product) {
   constexpr int kDiamondsAYuan = 10;
-  if (rechargeId < 1) return ask(ui.tip, StringHelp::get("activity.xml", "gift_buy_finish"));
+  if (rechargeId < 1) return ask(ui.tip, texts::activity("gift_buy_finish"));
   setRechargeInfo(
       {.id = rechargeId, .money = money, .amount = money * kDiamondsAYuan, .product = product, .buyType = Gift});
   recharge();
@@ -33,7 +33,7 @@ void RechargeManager::buyGift(int rechargeId, int money, const std::string& prod
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (model.getCode() != 200) return ask(ui.tip, model.getMsg());
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
-  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) ask(ui.tip, StringHelp::get("store.xml", "nopay"));
+  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) ask(ui.tip, texts::store("nopay"));
 }
 
 bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& notifyUrl) const {

@@ -1,6 +1,6 @@
 #include "Scenes/Activities/Activity/ActivityCommonLayer.h"
 
-#include "Scenes/Activities/Activity/ActivityTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 
@@ -41,7 +41,7 @@ void ActivityCommonLayer::onActivityInfoCb(ActivityCommonModel& model) {
 }
 
 void ActivityCommonLayer::showDiamonds(const char* captionKey, int diamonds, float x) {
-  caption_->setText(activityText(captionKey));
+  caption_->setText(texts::activity(captionKey));
   diamonds_->setText(std::to_string(diamonds));
   diamonds_->setAnchor(0, 0.5f);
   diamonds_->setPosition(x, areaBottom() + 35);

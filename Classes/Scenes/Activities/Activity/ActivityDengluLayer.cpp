@@ -1,13 +1,13 @@
 // The seven-day login: a bundle for each day.
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Activities/Activity/ActivityDengluModel.h"
 #include "Model/Readers/Gained.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/PropertyUtil.h"
@@ -45,7 +45,7 @@ class ActivityDengluLayer : public ActivityPanel {
     for (const Ref<SignInfoVo>& day : model.signInfoArray)
       days.push_back({.id = static_cast<int>(days.size()) + 1,
                       .state = kLoginStates.stateOf(day->getStatus()),
-                      .text = activityText(format("day%d", day->getDay()).c_str()),
+                      .text = texts::activity(format("day%d", day->getDay())),
                       .goods = day->awardDic});
     list_->show(std::move(days));
     if (list_->countReady() == 0) hideTip();
@@ -61,7 +61,7 @@ class ActivityDengluLayer : public ActivityPanel {
   void onSignInCb(ActivityDengluModel& model) {
     constexpr int kPlayer = 1, kEquipment = 2;
     list_->markTaken(claimed_);
-    CommonTip::show(activityText("lingqu"));
+    CommonTip::show(texts::activity("lingqu"));
     for (auto [place, goods] : model.signAwardDic) {
       if (goods.getGoodsType() == kPlayer)
         ownGainedCard(goods).setZhuangTai(1);

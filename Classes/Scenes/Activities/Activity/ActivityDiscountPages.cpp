@@ -1,11 +1,11 @@
 // The pages that tell of lower prices, and lead to where they are paid.
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityDiscountModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -57,7 +57,7 @@ class ActivityDiscountLayer : public ActivityPanel {
     icon.emplace_back(&goods);
     showGoods(*row, icon, {.first = {-97, 0}, .width = 0, .counts = false, .origin = "2"});
     const auto addPrice = [row](const char* key, int price, float y) {
-      row->addNode(make<LabelCoin>(activityText(key, price), 20.0f, kDiamonds), -18, y)->setColor(colors::white);
+      row->addNode(make<LabelCoin>(texts::activity(key, price), 20.0f, kDiamonds), -18, y)->setColor(colors::white);
       row->add(make<ImageView>("model_line2.png"), -38, y - 12)->setAnchor(0, 0.5f);
     };
     addPrice("yuanjia", goods.getPrice(), 30);
@@ -108,7 +108,7 @@ class ActivityMonthCardDiscountLayer : public ActivityPanel {
     card_->load(format("%d.png", model.getRechargeId() + kCardPictures));
     price_->load(format("mc_price%d.png", model.getRechargeId()));
     tip_->load(format("mc_tip%d.png", model.getRechargeId()));
-    days_->setText(activityText("mc_tip", model.getDayCount()));
+    days_->setText(texts::activity("mc_tip", model.getDayCount()));
   }
 
   BashenTimer* timer_ = nullptr;

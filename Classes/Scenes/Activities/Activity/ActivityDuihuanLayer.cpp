@@ -1,5 +1,5 @@
 // Gift codes are typed in and redeemed here.
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityDuihuanModel.h"
 #include "Net/Pending.h"
@@ -25,7 +25,7 @@ class ActivityDuihuanLayer : public ActivityPanel {
 
  private:
   void requestDuihuan() {
-    if (code_->text().empty()) return void(CommonTip::show(StringHelp::get("popup.xml", "duihuanma")));
+    if (code_->text().empty()) return void(CommonTip::show(texts::popup("duihuanma")));
     model_.ask(this, &ActivityDuihuanLayer::onDuihuanCb, &ActivityDuihuanModel::getDuihuanBag, code_->text());
   }
 
@@ -33,7 +33,7 @@ class ActivityDuihuanLayer : public ActivityPanel {
     code_->setText("");
     if (!model.bagVo) return;
     gainGoods(model.bagVo->goodsArray);
-    PropertyPop::showProperty(StringHelp::get("popup.xml", "duihuan"), model.bagVo->goodsArray);
+    PropertyPop::showProperty(texts::popup("duihuan"), model.bagVo->goodsArray);
   }
 
   EditBox* code_ = nullptr;

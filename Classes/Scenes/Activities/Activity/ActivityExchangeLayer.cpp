@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <climits>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -56,7 +56,7 @@ void showCosts(Widget& row, const ActivityExchangeVo& offer) {
   showGoods(row, offer.exchangePropDic, {.first = place, .step = kCostStep, .origin = "2"});
   for (auto [index, cost] : offer.exchangePropDic) {
     if (index > 0) row.add(make<ImageView>("model_add.png"), place.x - kCostStep / 2, 0);
-    row.add(make<TextView>(activityText("commonnum2", cost.getLevel()), 16.0f,
+    row.add(make<TextView>(texts::activity("commonnum2", cost.getLevel()), 16.0f,
                            hasEnough(cost) ? colors::green : colors::red),
             place.x, 16 - row.height() / 2);
     place.x += kCostStep;
@@ -106,7 +106,7 @@ void ActivityExchangeLayer::showOffer(Widget& line, size_t index) {
   ActivityExchangeVo& offer = *offers_[index];
   auto* row = line.add(make<ImageView>("model_line.png"), line.size().middle());
   const char* limit = offer.getRandStatus() ? "commonexchange1" : "commonexchange2";
-  row->add(make<TextView>(activityText(limit, offer.getNewCount(), offer.getCount()), 18.0f), -row->width() / 2,
+  row->add(make<TextView>(texts::activity(limit, offer.getNewCount(), offer.getCount()), 18.0f), -row->width() / 2,
            row->height() / 2 - 16)
       ->setAnchor(0, 0.5f);
   showCosts(*row, offer);
@@ -132,19 +132,19 @@ void ActivityExchangeLayer::showPackage(Widget& row, ActivityExchangeVo& offer) 
     icon->onTap(this, &ActivityExchangeLayer::showPackageInfo);
   }
   if (type == kItem || type == kPlayerPieces || type == kEquipmentPieces)
-    row.add(make<TextView>(activityText("commonnum", owned_[offer.getId()]), 16.0f, colors::green), kPackageX,
+    row.add(make<TextView>(texts::activity("commonnum", owned_[offer.getId()]), 16.0f, colors::green), kPackageX,
             16 - row.height() / 2);
 }
 
 void ActivityExchangeLayer::showPackageInfo(Node* icon) {
   const auto& contents = as<ActivityExchangeVo>(icon->userObject())->propDic;
-  if (!contents.empty()) PropertyPop::showProperty(StringHelp::get("popup.xml", "libao"), contents, nullptr, true);
+  if (!contents.empty()) PropertyPop::showProperty(texts::popup("libao"), contents, nullptr, true);
 }
 
 void ActivityExchangeLayer::duihuanBtnCallback(Widget* button) {
   const Ref<ActivityExchangeVo> offer(as<ActivityExchangeVo>(button->userObject()));
   for (auto [index, cost] : offer->exchangePropDic)
-    if (!hasEnough(cost)) return void(CommonTip::show(activityText("not_enought_pro")));
+    if (!hasEnough(cost)) return void(CommonTip::show(texts::activity("not_enought_pro")));
   chosen_ = offer;
   keepPop(ActivityComForGiftPop::show(mostOf(*offer), offer->exchangePropDic, parent()));
 }
@@ -167,7 +167,7 @@ void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
   user().teamInfo.setDiamond(model.getRemainingDiamond());
   notifications::post("teaminfo");
   takeOffers(model);
-  CommonTip::show(activityText("commonexchangesuccess"));
+  CommonTip::show(texts::activity("commonexchangesuccess"));
 }
 
 void ActivityExchangeLayer::updateSkin(SettingModel& model) {
@@ -178,7 +178,7 @@ void ActivityExchangeLayer::shuaxinBtnCallback() {
   const char* question = refreshPrice_ <= 0    ? "activity_free_refesh"
                          : exchangeStatus_ > 0 ? "activity_refesh_exchange"
                                                : "activity_refesh_cost";
-  CsCommonPop::show("", activityText(question, refreshPrice_), kRefreshConfirmed);
+  CsCommonPop::show("", texts::activity(question, refreshPrice_), kRefreshConfirmed);
 }
 
 void ActivityExchangeLayer::requestRefeshList() {

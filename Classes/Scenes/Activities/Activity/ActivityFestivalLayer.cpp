@@ -1,11 +1,11 @@
 // The festival login: an award for each day.
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityCommonModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -54,7 +54,7 @@ class ActivityFestivalLayer : public ActivityPanel {
     for (auto [id, day] : model.activityDic)
       days.push_back({.id = day.getId(),
                       .state = ClaimNumbers().stateOf(day.getAwardStatus()),
-                      .text = activityText("awardday", day.getLevel()),
+                      .text = texts::activity("awardday", day.getLevel()),
                       .goods = day.propDic});
     list_->show(std::move(days));
   }
@@ -69,7 +69,7 @@ class ActivityFestivalLayer : public ActivityPanel {
     list_->markTaken(claimed_.id);
     gainGoods(claimed_.goods);
     requestInfo();
-    CommonTip::show(activityText("lingqu"));
+    CommonTip::show(texts::activity("lingqu"));
   }
 
   CommonTimer* timer_ = nullptr;

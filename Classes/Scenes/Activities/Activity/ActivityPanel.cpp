@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
@@ -73,7 +73,7 @@ BashenTimer* ActivityPanel::addCountdown(Vec place, std::optional<Color> color) 
 CommonTimer* ActivityPanel::addClock(Vec place, const char* textKey) {
   auto* timer = add(make<CommonTimer>(), place, 3);
   timer->setName("countdown");
-  timer->setCustomFormat(StringHelp::get("activity.xml", textKey), CommonTimer::Days);
+  timer->setCustomFormat(texts::activity(textKey), CommonTimer::Days);
   return timer;
 }
 

@@ -1,7 +1,7 @@
 // The pages that tell what VIPs and nobles have, and lead to the recharge.
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -45,7 +45,7 @@ class ActivityGuizuLayer : public ActivityPanel {
     ActivityPanel::onEnter();
     const int days = user().teamInfo.getPrivilegeDay();
     plate_->setVisible(days >= 1);
-    days_->setText(activityText("tequan", days));
+    days_->setText(texts::activity("tequan", days));
   }
 
  private:

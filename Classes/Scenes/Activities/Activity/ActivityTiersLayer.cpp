@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -58,8 +58,9 @@ void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
   for (auto [id, tier] : model.activityDic)
     tiers.push_back({.id = tier.getId(),
                      .state = ClaimNumbers().stateOf(tier.getAwardStatus()),
-                     .text = rules_.countsMoney ? activityText(rules_.caption, tier.getSumMoney(), tier.getNeedMoney())
-                                                : activityText(rules_.caption, tier.getLevel()),
+                     .text = rules_.countsMoney
+                                 ? texts::activity(rules_.caption, tier.getSumMoney(), tier.getNeedMoney())
+                                 : texts::activity(rules_.caption, tier.getLevel()),
                      .goods = tier.propDic});
   list_->show(std::move(tiers));
   if (rules_.kind == Kind::Consumption) showDiamonds("total_cost", model.getRedueDiamond(), 98);

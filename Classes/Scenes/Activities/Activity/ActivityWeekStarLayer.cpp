@@ -1,10 +1,10 @@
 // The team of the week, to look at.
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
 #include "Model/Activities/Activity/ActivityWeekStarModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -40,7 +40,7 @@ class ActivityWeekStarLayer : public ActivityPanel {
   }
 
   void onWeekStarCb(ActivityWeekStarModel& model) {
-    date_->setText(activityText("weekstarStr1", model.getStartTime(), model.getEndTime()));
+    date_->setText(texts::activity("weekstarStr1", model.getStartTime(), model.getEndTime()));
     lineup_->setDataWithArrayAndFormationId(model.players, model.getFormationId(), true);
     lineup_->setDataTibu(LineupView::benchPlacesOf(model.players), model.players);
   }

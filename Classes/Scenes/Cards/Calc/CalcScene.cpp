@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
@@ -29,8 +29,6 @@ constexpr Potentials kPotentials[] = {{&PlayerInstanceVo::setAddShemen, 0},    {
                                       {&PlayerInstanceVo::setAddPujiu, 9},     {&PlayerInstanceVo::setAdd1VS1, 10}};
 constexpr const char* kNames[CalcPower::kKinds] = {"shemen",  "guoren", "chuanqiu", "jiewei", "dingren", "qiangduan",
                                                    "liliang", "jishu",  "sudu",     "pujiu",  "1vs1",    "zhikong"};
-
-constexpr TextTable word{"card.xml"};
 
 }  // namespace
 
@@ -113,7 +111,7 @@ bool CalcScene::readPlayer() {
   PlayerInstanceVo row;
   PlayerData::getInstance()->getPlayerInfoById(id, row);
   if (row.getStar() < 1) {
-    if (isOnStage()) CommonTip::show(word("nofind"));
+    if (isOnStage()) CommonTip::show(texts::card("nofind"));
     if (lastPlayer_) write(Player, lastPlayer_);
     return false;
   }
@@ -138,7 +136,7 @@ bool CalcScene::readPlayer() {
 void CalcScene::checkStar(int own) {
   const int entered = number(Star);
   star_ = own >= 4 && entered >= own && entered <= 7 ? entered : own;
-  if (own < 4 && entered != own && isOnStage()) CommonTip::show(format(word("setstar"), own));
+  if (own < 4 && entered != own && isOnStage()) CommonTip::show(texts::card("setstar", own));
   write(Star, star_);
 }
 
@@ -146,7 +144,7 @@ void CalcScene::checkLevel() {
   level_ = number(Level);
   const int most = star_ * 10;
   if (level_ > most) {
-    if (isOnStage()) CommonTip::show(format(word("setslevel"), most));
+    if (isOnStage()) CommonTip::show(texts::card("setslevel", most));
     level_ = most;
   }
   if (level_ < 1 || level_ > 70) level_ = 1;
@@ -161,7 +159,7 @@ void CalcScene::readPotential() {
     (power_.player.*set)(points);
     left -= points;
   }
-  potentialLeft_->setText(word("qianli") + " " + std::to_string(left));
+  potentialLeft_->setText(texts::card("qianli") + " " + std::to_string(left));
 }
 
 void CalcScene::initRelationNode() {
@@ -183,7 +181,7 @@ void CalcScene::initRelationNode() {
     if (relation.getType() == 1) {
       addBox(static_cast<int>(id), relations_->position() + Vec{12, y}, {30, 24}, "0", "calc2.png");
     } else {
-      Label* mark = relations_->add(make<Label>(word("weijihuo"), 15.0f, colors::orange), 590, y);
+      Label* mark = relations_->add(make<Label>(texts::card("weijihuo"), 15.0f, colors::orange), 590, y);
       mark->setAnchor(1, 0.5f);
       relationMarks_[static_cast<int>(id)] = mark;
     }
@@ -220,7 +218,7 @@ void CalcScene::getEquipData() {
     for (auto [slot, piece] : power_.equipment)
       isWorn |= piece.getRelationId() == power_.player.relationDic.at(id)->getRelation1Id();
     power_.activeRelations.at(id)->value = isWorn;
-    mark->setText(word(isWorn ? "jihuo" : "weijihuo"));
+    mark->setText(texts::card(isWorn ? "jihuo" : "weijihuo"));
   }
 }
 
@@ -231,10 +229,11 @@ void CalcScene::showPower() {
   player.setZhanLi(power_.total(lines));
   for (int i = 0; i < CalcPower::kKinds; ++i) {
     const CalcPower::Line& line = lines[i];
-    attributes_[i]->setText(word(kNames[i]) + format("  %d->%d   *(1+ %d%%+%.1f%%)+%d=%d", line.attribute, line.power,
-                                                     line.relations, line.stadium, line.equipment, line.power));
+    attributes_[i]->setText(texts::card(kNames[i]) + format("  %d->%d   *(1+ %d%%+%.1f%%)+%d=%d", line.attribute,
+                                                            line.power, line.relations, line.stadium, line.equipment,
+                                                            line.power));
   }
-  const auto entry = [](const char* key, int value) { return word(key) + " " + std::to_string(value) + "   "; };
+  const auto entry = [](const char* key, int value) { return texts::card(key) + " " + std::to_string(value) + "   "; };
   about_->setText(player.getName() + "   " + entry("playerid", player.getPlayerId()) + entry("star", star_) +
                   entry("level", level_) + entry("zongping", player.getCommentBase()) +
                   entry("zhanli", player.getZhanLi()));

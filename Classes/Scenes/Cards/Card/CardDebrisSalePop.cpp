@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/SmallControls.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 CardDebrisSalePop::CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, std::string notification)
@@ -16,7 +16,7 @@ CardDebrisSalePop::CardDebrisSalePop(const ConfigDebrisItem& item, std::string h
 bool CardDebrisSalePop::init() {
   if (!setUp({.board = "sale_panel_001.png"})) return false;
   const Size size = board()->size();
-  addText(name_ + cardWord("suipian"), 24, size.width / 2, size.height - 45, 0);
+  addText(name_ + texts::reinforce("suipian"), 24, size.width / 2, size.height - 45, 0);
   addText(hint_, 20, size.width / 2, size.height - 85, 0);
   addEntry(115);
   addSlider(size.height / 2 + 20);
@@ -42,7 +42,7 @@ void CardDebrisSalePop::addSlider(float y) {
 }
 
 void CardDebrisSalePop::addEntry(float y) {
-  const Label* verb = addText(cardWord("cardDebrisSaleTips2"), 20, 168, y, 0);
+  const Label* verb = addText(texts::reinforce("cardDebrisSaleTips2"), 20, 168, y, 0);
   entry_ = board()->add(make<EditBox>(Size{64, 32}, "sale_input002.9.png"), 168 + verb->width() / 2 + 40, y);
   entry_->setAnchor(0.5f, 0.5f);
   entry_->setName("typed number");
@@ -50,7 +50,7 @@ void CardDebrisSalePop::addEntry(float y) {
   entry_->setMode(EditBox::Mode::Number);
   entry_->setTouchPriority(buttonPriority());
   entry_->setDelegate(this);
-  addText(cardWord("cardDebrisSaleTips3"), 20, 281, y, 0);
+  addText(texts::reinforce("cardDebrisSaleTips3"), 20, 281, y, 0);
   auto* keypad = board()->add(make<GmTouchSprite>("sale_key001.png"), 314, y);
   keypad->setName("keyboard");
   keypad->setTouchPriority(buttonPriority());
@@ -68,7 +68,7 @@ void CardDebrisSalePop::onSlider() { setCount(static_cast<int>(std::min<double>(
 void CardDebrisSalePop::editBoxReturned(EditBox* box) {
   const std::string& typed = box->text();
   const bool isNumber = typed.find_first_not_of("0123456789") == std::string::npos;
-  if (!isNumber) CommonTip::show(cardWord("cardDebrisSaleTips4"));
+  if (!isNumber) CommonTip::show(texts::reinforce("cardDebrisSaleTips4"));
   const int count = isNumber && !typed.empty() ? static_cast<int>(std::min<double>(toDouble(typed), most_)) : most_;
   slider_->setValue(static_cast<float>(count));
   setCount(count);  // after the slider, whose value is not exact for large numbers

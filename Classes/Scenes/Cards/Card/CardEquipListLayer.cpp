@@ -1,8 +1,8 @@
 #include "Scenes/Cards/Card/CardEquipListLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Card/CardRules.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Cards/Card/WearerListLayer.h"
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -96,7 +96,7 @@ void CardEquipListLayer::showRow(Widget& row, long long id) {
   const bool isSoul = piece->getSoulEquipId() > 0;
   row.get("wear")->setVisible(!isSelling() && !isSoul);
   row.get("soul")->setVisible(!isSelling() && isSoul);
-  if (isSelling()) row.get<TextView>("price")->setText(format("%s %lld", cardWord("cellJiage"), priceOf(id)));
+  if (isSelling()) row.get<TextView>("price")->setText(format("%s %lld", texts::reinforce("cellJiage"), priceOf(id)));
 }
 
 void CardEquipListLayer::showInfo(long long id) {
@@ -111,7 +111,7 @@ void CardEquipListLayer::zbBtnCallback(size_t index) {
   LayerController::getInstance()->pushSubLayer(make<WearerListLayer>(idAt(index)));
 }
 
-void CardEquipListLayer::sayNothingTicked() { CommonTip::show(cardMessage("xuanzenull")); }
+void CardEquipListLayer::sayNothingTicked() { CommonTip::show(texts::popup("xuanzenull")); }
 
 void CardEquipListLayer::sendSale(const std::string& ids) {
   request_.send(this, &CardEquipListLayer::onSaleEquipCb, &EquipSaleModel::saleEquipment, ids);

@@ -1,9 +1,9 @@
 #include "Scenes/Cards/Card/CardLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Items/PosterData.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/HubRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -68,7 +68,7 @@ void CardLayer::onEnter() {
 void CardLayer::panelCallback(Widget* button) {
   const Room& room = kRooms[button->tag()];
   const int level = room.feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(room.feature) : room.level;
-  if (user().teamInfo.getLevel() < level) return void(CommonTip::show(cardWord("open_level", level)));
+  if (user().teamInfo.getLevel() < level) return void(CommonTip::show(texts::reinforce("open_level", level)));
   if (button->tag() == kPosterRoom) PosterData::getInstance()->getPropDic().clear();  // that screen asks for them anew
   openScreen(room.door);
 }

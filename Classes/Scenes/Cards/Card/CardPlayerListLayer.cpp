@@ -1,8 +1,8 @@
 #include "Scenes/Cards/Card/CardPlayerListLayer.h"
 
+#include "Base/Texts.h"
 #include "Data/Growth/PlayerLevelExp.h"
 #include "Scenes/Cards/Card/CardRules.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Cards/Card/OwnedPlayerRow.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -29,7 +29,7 @@ CardPlayerListLayer::CardPlayerListLayer()
 bool CardPlayerListLayer::init() {
   setUp();
   add(make<Sprite>("pc_mask.png"), Vec{width() / 2, counterLine()}, kCounterZ);
-  const Label* caption = addCounterText(StringHelp::get("card.xml", "count"), 10);
+  const Label* caption = addCounterText(texts::card("count"), 10);
   count_ = addCounterText("0", caption->position().x + caption->width());
   count_->setName("count");
   room_ = addCounterText(format("/%d", kRoomForCards), count_->position().x + count_->width());
@@ -86,7 +86,7 @@ void CardPlayerListLayer::showRow(Widget& row, long long id) {
   showLock(row, player->getLockStatus());
   row.get("tili")->setVisible(!isSelling());
   row.get<TextView>("value")->setText(isSelling() ? "" : ratingText(player->getZonghe()));
-  if (isSelling()) row.get<TextView>("price")->setText(format("%s %lld", cardWord("cellJiage"), priceOf(id)));
+  if (isSelling()) row.get<TextView>("price")->setText(format("%s %lld", texts::reinforce("cellJiage"), priceOf(id)));
 }
 
 void CardPlayerListLayer::showInfo(long long id) { openOwnedPlayer(id); }

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Cards/Card/CardDebrisSalePop.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Start/Tutorial/NewbieHelperPop.h"
@@ -95,11 +95,11 @@ void FragmentList::fillRow(Widget& row, size_t index) {
   Widget* head = row.get("head");
   head->removeByTag(kIcon);
   head->add(iconOf(item), head->size().middle(), 0, kIcon);
-  row.get<TextView>("name")->setText(item->debrisVo.getName() + cardWord("suipian"));
+  row.get<TextView>("name")->setText(item->debrisVo.getName() + texts::reinforce("suipian"));
   auto* held = row.get<TextView>("held");
   held->setText(item->getDebrisNum());
   held->setColor(isComplete(*item) ? kEnough : kTooFew);
-  row.get<TextView>("needed")->setText(cardWord("hechengxuyao", item->debrisVo.getNeedNum()));
+  row.get<TextView>("needed")->setText(texts::reinforce("hechengxuyao", item->debrisVo.getNeedNum()));
   row.get("combine")->setEnabled(isComplete(*item));
   row.get("combine")->setVisible(!buttons_->isSelling());
   row.get("sell")->setVisible(buttons_->isSelling());
@@ -116,9 +116,9 @@ void FragmentList::onCombine(size_t index) {
 
 void FragmentList::askCombineAll() {
   if (canCombine())
-    CsCommonPop::show("", cardMessage(kind_.question), kCombineAll, {}, Align::Left);
+    CsCommonPop::show("", texts::popup(kind_.question), kCombineAll, {}, Align::Left);
   else
-    CommonTip::show(cardMessage(kind_.nothingToCombine));
+    CommonTip::show(texts::popup(kind_.nothingToCombine));
 }
 
 void FragmentList::combineAll() {
@@ -127,12 +127,12 @@ void FragmentList::combineAll() {
 
 void FragmentList::onCombinedAll(CardDebrisListModel& model) {
   if (!takeChange(model)) return;
-  CommonTip::show(cardMessage("combineSucceed"));
+  CommonTip::show(texts::popup("combineSucceed"));
   combinedAll();
 }
 
 void FragmentList::askSale(size_t index) {
-  Pop::show<CardDebrisSalePop>(*items_[index], cardWord(kind_.sale.hint), kind_.sale.notification);
+  Pop::show<CardDebrisSalePop>(*items_[index], texts::reinforce(kind_.sale.hint), kind_.sale.notification);
 }
 
 void FragmentList::sell(Object* sale) {
@@ -141,5 +141,5 @@ void FragmentList::sell(Object* sale) {
 }
 
 void FragmentList::onSold(CardDebrisListModel& model) {
-  if (takeChange(model)) CommonTip::show(cardWord(kind_.sale.gained, model.getGainNum()));
+  if (takeChange(model)) CommonTip::show(texts::reinforce(kind_.sale.gained, model.getGainNum()));
 }

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Card/CardRules.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -92,7 +92,7 @@ void SaleList::onOk() {
     sum += priceOf(entry.id);
   }
   if (sale_.empty()) return sayNothingTicked();
-  CommonPop::show(kGoOnQuestion, cardMessage(kind_.question, std::ssize(sale_), sum), "");
+  CommonPop::show(kGoOnQuestion, texts::popup(kind_.question, std::ssize(sale_), sum), "");
 }
 
 void SaleList::onOneKeySale() {
@@ -105,9 +105,9 @@ void SaleList::onOneKeySale() {
     ++byStar[spare.star];
     sum += priceOf(spare.id);
   }
-  if (sale_.empty()) return void(CommonTip::show(cardMessage(kind_.nothingSpare)));
-  CommonPop::show(kGoOnQuestion, cardMessage(kind_.oneKeyQuestion, byStar[1], byStar[2], byStar[3], sum),
-                  cardMessage(kind_.oneKeyNote));
+  if (sale_.empty()) return void(CommonTip::show(texts::popup(kind_.nothingSpare)));
+  CommonPop::show(kGoOnQuestion, texts::popup(kind_.oneKeyQuestion, byStar[1], byStar[2], byStar[3], sum),
+                  texts::popup(kind_.oneKeyNote));
 }
 
 void SaleList::onConfirmed() {

@@ -1,10 +1,10 @@
 #include "Scenes/Cards/CardInfo/InfoPage.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/Cards/CardInfo/CardLabels.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Cards/CardInfo/CardValues.h"
 #include "Scenes/Cards/CardInfo/PlayerFetterItem.h"
 #include "Scenes/Cards/CardInfo/PowerBar.h"
@@ -111,7 +111,7 @@ void InfoPage::addStatus(const Ref<Sprite>& board, float y) {
   status_ = board->add(make<StatusRow>(look_.status));
   status_->setName("status");
   status_->show(player);
-  putText(*board, cardText("zi_lx"), -5, 7, StatusRow::kCaption, 18);
+  putText(*board, texts::cardinfo("zi_lx"), -5, 7, StatusRow::kCaption, 18);
   type_ = putText(*board, typeName(player), 42, 7, StatusRow::kCaption, 18);
   type_->setName("playerType");
   tiliBar_ = board->add(make<TiliBar>(TiliBar::New), 405, 8);
@@ -135,7 +135,7 @@ void InfoPage::addHonourBlock(float y) {
   for (int i = 0; i < 3; ++i) {
     const float lineY = y - 55 - 30 * static_cast<float>(i);
     honourLines_[i] =
-        putText(*sheet_, "", rightOf(*putText(*sheet_, cardText(captions[i]), x, lineY)), lineY, {255, 198, 0});
+        putText(*sheet_, "", rightOf(*putText(*sheet_, texts::cardinfo(captions[i]), x, lineY)), lineY, {255, 198, 0});
     honourLines_[i]->setName(captions[i]);
   }
   showHonour(card.playerVo, card.playerVo.getHonourStar());
@@ -247,7 +247,7 @@ void InfoPage::showSkill(const PlayerInstanceVo& player) {
 void InfoPage::showHonour(const PlayerInstanceVo& player, int honourLevel) {
   honourLines_[0]->setText(look_.clanRating ? player.getZonghe3() : player.getZonghe());
   honourLines_[1]->setText(typeName(player));
-  honourLines_[2]->setText(format(cardText("info_levelTip"), honourLevel));
+  honourLines_[2]->setText(texts::cardinfo("info_levelTip", honourLevel));
 }
 
 void InfoPage::showBind(bool bound) {
@@ -324,8 +324,7 @@ void InfoPage::shuxinEvent() { CommonRulePop::show(kAttributeRule, nullptr, 100)
 
 void InfoPage::chanchuEvent() {
   const PlayerInstanceVo& player = screen().card().playerVo;
-  PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"),
-                        player.getAcademyId() > 0 ? StringHelp::get("teens.xml", "road") : player.getRoad());
+  PlayerOutPutPop::show(texts::card("chanchu"), player.getAcademyId() > 0 ? texts::teens("road") : player.getRoad());
 }
 
 void InfoPage::skillBreakBtnCallBack() {

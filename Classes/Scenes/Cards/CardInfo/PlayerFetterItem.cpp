@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/CardInfo/CardLabels.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Team/UserData.h"
@@ -34,8 +34,9 @@ std::vector<PlayerFetterItem::Bonus> PlayerFetterItem::bonusesOf(int preferred, 
 PlayerFetterItem::PlayerFetterItem() {
   icon_ = add(make<Sprite>("propertybkg000.png"), 0, -5);
   scaleToWidth(*icon_, 92);
-  stage_ = putText(*this, "", rightOf(*putText(*this, cardText("pf_fetterLevel"), kBondLeft, 32)) + 5, 32, kCardOrange);
-  favour_ = putText(*this, "", rightOf(*putText(*this, cardText("pf_goodfeel"), 220, 32)) + 5, 32, kCardOrange);
+  stage_ = putText(*this, "", rightOf(*putText(*this, texts::cardinfo("pf_fetterLevel"), kBondLeft, 32)) + 5, 32,
+                   kCardOrange);
+  favour_ = putText(*this, "", rightOf(*putText(*this, texts::cardinfo("pf_goodfeel"), 220, 32)) + 5, 32, kCardOrange);
   lines_ = add(make<Node>());
   button_ = add(GmControl::createButton("fl_btn_1t.png", "fl_btn_2t.png", "fl_btn_3t.png", {}, -1));
   button_->setName("fetter");
@@ -73,7 +74,7 @@ void PlayerFetterItem::onExit() {
 
 void PlayerFetterItem::updateUI() {
   const int stage = fetter_.getFetterLevel(), teamLevel = user().teamInfo.getLevel();
-  stage_->setText(cardText(stage >= 0 && stage <= kLastNamedStage ? format("pf_leve%d", stage) : "pf_leve"));
+  stage_->setText(texts::cardinfo(stage >= 0 && stage <= kLastNamedStage ? format("pf_leve%d", stage) : "pf_leve"));
   icon_->load(format("fl_leve%d.png", stage));
   favour_->setText(format("Lv%d", fetter_.getLevel()));
 
@@ -82,7 +83,7 @@ void PlayerFetterItem::updateUI() {
                       teamLevel >= CommonOpenLevel::getInstance()->getOpenLevelByType(kBondFeature));
   lines_->removeAll();
   if (ours ? teamLevel < kBondShownFrom : fetter_.getLevel() <= 0) {
-    putText(*lines_, cardText(ours ? "pf_lowerLevel" : "pf_haveplayer"), kBondLeft, 0);
+    putText(*lines_, texts::cardinfo(ours ? "pf_lowerLevel" : "pf_haveplayer"), kBondLeft, 0);
     return;
   }
   if (ours || !fullView_) addAttributes(*lines_);
@@ -90,11 +91,11 @@ void PlayerFetterItem::updateUI() {
 }
 
 void PlayerFetterItem::addAttributes(Node& lines) const {
-  float x = rightOf(*putText(lines, cardText("pf_addition"), kBondLeft, 0)) + 5;
+  float x = rightOf(*putText(lines, texts::cardinfo("pf_addition"), kBondLeft, 0)) + 5;
   const std::vector<Bonus> bonuses = bonusesOf(propType_, fetter_.getPropBonusAll(), fetter_.getPropBonusSingle());
-  if (bonuses.empty()) putText(lines, cardText("pf_otheraddition0"), x, 0);
+  if (bonuses.empty()) putText(lines, texts::cardinfo("pf_otheraddition0"), x, 0);
   for (const Bonus& bonus : bonuses) {
-    putText(lines, cardText(format("pf_proptype%d", bonus.type)), x, 0);
+    putText(lines, texts::cardinfo(format("pf_proptype%d", bonus.type)), x, 0);
     putText(lines, format("+%d", bonus.score), x + 45, 0, kCardGreen);
     x += 100;
   }
@@ -103,9 +104,10 @@ void PlayerFetterItem::addAttributes(Node& lines) const {
 // They come one after the other, each with the next bit.
 void PlayerFetterItem::addOtherBonuses(Node& lines) const {
   constexpr float kY = -32;
-  const float x = rightOf(*putText(lines, cardText("pf_otheraddition"), kBondLeft, kY)) + 5;
+  const float x = rightOf(*putText(lines, texts::cardinfo("pf_otheraddition"), kBondLeft, kY)) + 5;
   const int bits = fetter_.getOtherBonus();
-  if (bits == 0) putText(lines, cardText("pf_otheraddition0"), x, kY);
+  if (bits == 0) putText(lines, texts::cardinfo("pf_otheraddition0"), x, kY);
   for (int n = 1; n <= 4 && bits >= (1 << n) - 1; ++n)
-    putText(lines, cardText(format("pf_otheraddition%d", n)), x + 96 * static_cast<float>(n - 1), kY, kCardGreen);
+    putText(lines, texts::cardinfo(format("pf_otheraddition%d", n)), x + 96 * static_cast<float>(n - 1), kY,
+            kCardGreen);
 }

@@ -2,13 +2,13 @@
 
 #include <optional>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Growth/PlayerDataReform.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Cards/CardInfo/RelationPanel.h"
 #include "Scenes/Cards/Relation/RelationLayer.h"
@@ -35,7 +35,7 @@ struct {
                                   {"combineAnew", "rl_modifybtn_1t.png", "rl_modifybtn_2t.png", 229}};
 
 void appendName(std::string& names, const std::string& name) {
-  names += (names.empty() ? "" : ",") + format(cardText("name"), name);
+  names += (names.empty() ? "" : ",") + texts::cardinfo("name", name);
 }
 
 // The relation that the newer remould gives: the one that he has taken, or in the handbook the one that he could take.
@@ -111,17 +111,17 @@ void RelationPage::fill(PlayerInstanceVo& player, bool handbook) {
 
   const auto addLocked = [&](const std::string& why, const char* bonus) {
     RelationPanel& panel = addPanel(player, screen().isHonour() ? honourPlayerId_ : screen().cardId());
-    panel.setTexts(cardText("selfrelation1"), why);
+    panel.setTexts(texts::cardinfo("selfrelation1"), why);
     panel.setBonuses(bonus);
   };
   const int teamLevel = user().teamInfo.getLevel();
   const int openLevel = CommonOpenLevel::getInstance()->getOpenLevelByType(kRelationFeature);
   if (player.getStar() <= 3 && !screen().isHonour()) {
-    addLocked(cardText("selfrelation5"), "");
+    addLocked(texts::cardinfo("selfrelation5"), "");
   } else {
-    teamLevel < openLevel ? addLocked(format(cardText("selfrelation3"), openLevel), kUnknownBonus)
+    teamLevel < openLevel ? addLocked(texts::cardinfo("selfrelation3", openLevel), kUnknownBonus)
                           : addStage(player, 1, recordOf(1));
-    teamLevel < kSecondStageLevel ? addLocked(cardText("selfrelation4"), kUnknownBonus)
+    teamLevel < kSecondStageLevel ? addLocked(texts::cardinfo("selfrelation4"), kUnknownBonus)
                                   : addStage(player, 2, recordOf(2));
   }
   list_->scrollToTop();
@@ -142,19 +142,19 @@ void RelationPage::addTableRelation(const PlayerInstanceVo& player, const Player
     appendName(names, name);
   }
   const auto appendBonus = [&](int kind, const std::string& name, int percent) {
-    if (kind > 0) bonuses += (bonuses.empty() ? "" : ",") + name + cardText("add") + format("%d%%", percent);
+    if (kind > 0) bonuses += (bonuses.empty() ? "" : ",") + name + texts::cardinfo("add") + format("%d%%", percent);
   };
   appendBonus(relation.getAddType1(), relation.getAddType1Name(), relation.getAddValue1());
   appendBonus(relation.getAddType2(), relation.getAddType2Name(), relation.getAddValue2());
-  panel.setTexts(relation.getName(), format(cardText("desc"), names));
-  panel.setBonuses(format(cardText("shuxing"), bonuses));
+  panel.setTexts(relation.getName(), texts::cardinfo("desc", names));
+  panel.setBonuses(texts::cardinfo("shuxing", bonuses));
   if (player.getPosition() > 0 && PlayerUtil::getInstance()->isRelationEnabled(player.getId(), relation))
     panel.activate();
 }
 
 void RelationPage::addStage(const PlayerInstanceVo& player, int stage, const SelfPlayerRelationVo* record) {
   RelationPanel& panel = addPanel(player, screen().isHonour() ? honourPlayerId_ : screen().cardId());
-  panel.setTexts(cardText("selfrelation1"), cardText("selfrelation2"));
+  panel.setTexts(texts::cardinfo("selfrelation1"), texts::cardinfo("selfrelation2"));
   if (record && record->getRelationId() >= 1) {
     showGroup(panel, player, stage, *record);
     addButton(panel, RelationLayer::Wash, stage);
@@ -182,7 +182,7 @@ void RelationPage::showGroup(RelationPanel& panel, const PlayerInstanceVo& playe
   std::string names;
   for (const int id : group->playerIds)
     if (id > 0 && id != player.getPlayerId()) appendName(names, addPartner(panel, id).item()->playerVo.getName());
-  panel.setTexts(group->name, format(cardText("desc"), names));
+  panel.setTexts(group->name, texts::cardinfo("desc", names));
   if (record.getAdd1() > 0 || record.getAdd2() > 0)
     panel.addStar("rl_star.png");
   else if (record.getClubAdd1() > 0 || record.getClubAdd2() > 0)
@@ -249,7 +249,7 @@ void RelationPage::showCardInfo(Node* card) {
   if (!screen().card().isClickRelation) return;
   const int playerId = as<CardSmallItem>(card)->item()->playerVo.getPlayerId();
   if (PlayerData::getInstance()->getPlayerProduceStatus(playerId) == 0) {
-    CommonTip::show(cardText("producestatus"));
+    CommonTip::show(texts::cardinfo("producestatus"));
     return;
   }
   ConfigCardItem item;

@@ -1,7 +1,7 @@
 #include "Scenes/Cards/CardInfo/SkillInfoItem.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/CardInfo/CardLabels.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "engine/base/text.h"
@@ -22,7 +22,7 @@ SkillInfoItem::SkillInfoItem() {
   breakLevel_ = putLeft(*this, make<AtlasLabel>("", "num007.png", 15.0f, 22.0f, '/'), 0, kSkillTop);
   max_ = putLeft(*this, make<Sprite>("lvlmax.png"), 0, kSkillTop);
   max_->setVisible(false);
-  typeCaption_ = putText(*this, cardText("skilltype"), kSkillLeft, 0);
+  typeCaption_ = putText(*this, texts::cardinfo("skilltype"), kSkillLeft, 0);
   type_ = putText(*this, "", rightOf(*typeCaption_) + 5, 0);
   typeBonus_ = putText(*this, "", 0, 0, kCardGreen);
   description_ = add(make<Label>("", 20.0f, Size{kSkillWrap, 0}), kSkillLeft, kSkillTextY);
@@ -44,7 +44,7 @@ void SkillInfoItem::setData(const SkillVo& skill, int star, int breakLevel) {
 
   icon_->load(format("%d.png", skill.getIcon()));
   typeCaption_->setVisible(true);
-  type_->setText(cardText(format("skilltype%d", skill.getTypeRate())));
+  type_->setText(texts::cardinfo(format("skilltype%d", skill.getTypeRate())));
   typeBonus_->setText(broken ? format("+%d%%", gains.getAddProp()) : "");
   typeBonus_->setX(rightOf(*type_) + 10);
   name_->setText(skill.getName());
@@ -101,9 +101,9 @@ void SkillInfoItem::placeDescriptionBonus() {
 void SkillInfoItem::setHonorEquipData() {
   icon_->load("skill_0001.png");
   level_->setText("1");
-  name_->setText(cardText("hp_skill_name"));
+  name_->setText(texts::cardinfo("hp_skill_name"));
   typeCaption_->setVisible(false);
-  description_->setText(cardText("hp_skill_desc"));
+  description_->setText(texts::cardinfo("hp_skill_desc"));
   description_->setY(0);
   // What a skill that he has lost with his bind would leave behind.
   for (Label* label : {type_, typeBonus_, descriptionBonus_}) label->setText("");

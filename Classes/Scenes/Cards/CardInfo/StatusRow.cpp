@@ -1,10 +1,10 @@
 #include "Scenes/Cards/CardInfo/StatusRow.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/CardInfo/CardLabels.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -19,7 +19,7 @@ constexpr Color kInjuredRed{255, 130, 120};
 constexpr int kStatusPriority = -10, kYellowCard = 1, kRedCard = 2, kBestCondition = 6;
 
 std::string timeToHeal(long long seconds) {
-  return format(cardText("tian"), static_cast<int>(seconds / 3600), static_cast<int>((seconds % 3600 + 59) / 60));
+  return texts::cardinfo("tian", static_cast<int>(seconds / 3600), static_cast<int>((seconds % 3600 + 59) / 60));
 }
 
 }  // namespace
@@ -31,7 +31,7 @@ void StatusRow::show(const PlayerInstanceVo& player) {
   const int condition = player.getZhuangTai();
   const bool injured = look_.troubles && (player.getWound() == 1 || player.getWound() == 2);
   if (injured || (condition >= 1 && condition <= kBestCondition)) {
-    putText(*this, cardText("zi_zt"), -5, kStatusY, kCaption, kStatusFont);
+    putText(*this, texts::cardinfo("zi_zt"), -5, kStatusY, kCaption, kStatusFont);
     injured ? addInjury(player) : addCondition(condition);
   }
   if (look_.troubles) addBooking(player);
@@ -46,11 +46,11 @@ void StatusRow::addInjury(const PlayerInstanceVo& player) {
   button->setName("injury");
   const long long left = player.getInjuryTime() - SchedulerUtil::getInstance()->serverTime;
   const bool healed = !look_.inMatches && left <= 0;
-  const Label* last = putText(*this, cardText(healed ? "yihuifu" : "huifuxu"), 65 + button->width() / 2 + 8, kStatusY,
-                              colors::white, kStatusFont);
+  const Label* last = putText(*this, texts::cardinfo(healed ? "yihuifu" : "huifuxu"), 65 + button->width() / 2 + 8,
+                              kStatusY, colors::white, kStatusFont);
   if (!healed) {
     const std::string time =
-        look_.inMatches ? cardText(format("huifu_tactical_%d", player.getWound())) : timeToHeal(left);
+        look_.inMatches ? texts::cardinfo(format("huifu_tactical_%d", player.getWound())) : timeToHeal(left);
     last = putText(*this, time, rightOf(*last), kStatusY, kInjuredRed, kStatusFont);
   }
   x_ = rightOf(*last) + 20;
@@ -64,7 +64,7 @@ void StatusRow::addBooking(const PlayerInstanceVo& player) {
   const bool yellow = player.getCardType() == kYellowCard;
   if (!yellow && player.getCardType() != kRedCard) return;
   const std::string name = yellow ? "yellow_card" : "red_card", picture = name + "_2.png";
-  booking_ = cardText(look_.inMatches ? name + "_tactical" : name);
+  booking_ = texts::cardinfo(look_.inMatches ? name + "_tactical" : name);
   auto* button =
       add(GmControl::createButton(picture, picture, "", {this, &StatusRow::cardBtnCallback}, kStatusPriority), x_, 38);
   button->setName("booking");
@@ -99,7 +99,7 @@ void StatusRow::woundBtnCallback() {
 
 void StatusRow::onInfirmaryCb(InfirmaryModel& model) {
   if (model.state.level < 1) {
-    CommonTip::show(cardText("infirm_tip"));
+    CommonTip::show(texts::cardinfo("infirm_tip"));
     return;
   }
   user().teamInfo.setInfirmaryLevel(model.state.level);

@@ -1,6 +1,6 @@
 #include "Scenes/Cards/CardInfo/TiliPop.h"
 
-#include "Scenes/Cards/CardInfo/CardTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "engine/base/text.h"
@@ -14,7 +14,7 @@ constexpr int kDrink = 742, kOneDrink = 1, kFillUp = 2, kAlreadyFull = 4294, kOp
 bool TiliPop::init() {
   setUp({.board = "tili_pop_bkg.png"});
   const auto [width, height] = board()->size();
-  addText(cardText("tilipoptitle"), 20, width / 2, height - 64);
+  addText(texts::cardinfo("tilipoptitle"), 20, width / 2, height - 64);
   auto* icon = board()->add(make<Sprite>(format("%d.png", kDrink)), width / 2, height - 153);
   drinksLabel_ = icon->add(make<Label>("", 18.0f, Color{255, 255, 0}), icon->width() - 10, 16);
   drinksLabel_->setAnchor(1, 0.5f);
@@ -49,7 +49,7 @@ void TiliPop::onGetPropety(PropertyModel& model) {
 
 void TiliPop::refill(Control* button) {
   if (drinks_ <= 0) {
-    ConfirmWithButtonPop::show(cardText("tiliyinliaobuzu"), cardText("tilipropbuy"), kOpensStore);
+    ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kOpensStore);
     return close();
   }
   bool (TiliModel::*addTili)(long long, int, Call<>) = &TiliModel::addTili;
@@ -71,5 +71,5 @@ void TiliPop::onAddTiliCallback(TiliModel& model) {
 
 void TiliPop::showNumbers() {
   drinksLabel_->setText(drinks_);
-  staminaLabel_->setText(format(cardText("tilipopcurrentvalue"), stamina_, kFull));
+  staminaLabel_->setText(texts::cardinfo("tilipopcurrentvalue", stamina_, kFull));
 }

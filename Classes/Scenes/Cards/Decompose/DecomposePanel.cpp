@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Decompose/DecomposePanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -39,7 +40,7 @@ bool DecomposePanel::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float top = layout.getMidLayoutTop() - 65;
   const auto button = GmControl::createTextButton("jieyue", {this, &DecomposePanel::decomposeCallback});
-  setUp(*add(button, Vec{320, layout.getOffsetBottom() + 32}, 1), {"reinforce.xml", "decompose"});
+  setUp(*add(button, Vec{320, layout.getOffsetBottom() + 32}, 1), {texts::reinforce, "decompose"});
   sheet_->add(make<Sprite>("re_panel.png"), Vec{320, top - 400}, -1)->setAnchor(0.5f, 1);
   sheet_->add(make<Sprite>("panel114.png"), 320, top - 490);
   addHeldCounts(top - 400);
@@ -142,7 +143,7 @@ void DecomposePanel::choiceChanged() { refunds_->show(refund::ofPlayers(ownedPla
 
 void DecomposePanel::decomposeCallback() {
   const Players players = ownedPlayers(chosen());
-  if (players.empty()) return void(CommonTip::show(StringHelp::get("reinforce.xml", "deccard")));
+  if (players.empty()) return void(CommonTip::show(texts::reinforce("deccard")));
   if (std::ranges::any_of(players, [](const auto* player) { return player->getStar() >= kValuablePlayerStars; }))
     return DecomposePop::show(DecomposePop::kPlayers);
   requestDecompose();

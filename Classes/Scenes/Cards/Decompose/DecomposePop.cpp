@@ -1,6 +1,6 @@
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 
 void DecomposePop::show(const Subject& subject) {
   static Weak<DecomposePop> shown;
@@ -10,7 +10,7 @@ void DecomposePop::show(const Subject& subject) {
 bool DecomposePop::init() {
   setUp({});
   const Vec middle = board()->size().middle();
-  addText(StringHelp::get("popup.xml", subject_.question), 20, middle.x, middle.y + 20, 320, Align::Left);
+  addText(texts::popup(subject_.question), 20, middle.x, middle.y + 20, 320, Align::Left);
   addOkAndCancel({this, &DecomposePop::okBtnCallback}, {this, &DecomposePop::close});
   return true;
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Decompose/EquipDecomposePanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -33,7 +34,7 @@ bool EquipDecomposePanel::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float top = layout.getMidLayoutTop();
   const auto button = GmControl::createTextButton("fenjie", {this, &EquipDecomposePanel::decomposeCallback});
-  setUp(*add(button, Vec{320, layout.getOffsetBottom() + 32}, 1), {"reinforce.xml", "equipdecompose"});
+  setUp(*add(button, Vec{320, layout.getOffsetBottom() + 32}, 1), {texts::reinforce, "equipdecompose"});
   sheet_->add(make<Sprite>("re_panel.png"), Vec{320, top - 465}, -1)->setAnchor(0.5f, 1);
   sheet_->add(make<Sprite>("rc_title.png"), 320, top - 675);
   stones_ = addHeld(1, make<HeldLabel>(HeldLabel::kEvolveStone, "stones"), {84, top - 535});
@@ -47,8 +48,7 @@ bool EquipDecomposePanel::init() {
 }
 
 HeldLabel* EquipDecomposePanel::addHeld(int caption, const Ref<HeldLabel>& count, Vec place) {
-  auto* label =
-      sheet_->add(make<Label>(StringHelp::get("reinforce.xml", format("equip_prop_name%d", caption)), 22.0f), place);
+  auto* label = sheet_->add(make<Label>(texts::reinforce(format("equip_prop_name%d", caption)), 22.0f), place);
   label->setAnchor(0, 0.5f);
   return sheet_->add(count, place.x + label->width() + 2, place.y);
 }
@@ -103,7 +103,7 @@ void EquipDecomposePanel::choiceChanged() { refunds_->show(refund::ofEquipment(o
 
 void EquipDecomposePanel::decomposeCallback() {
   const Pieces pieces = ownedPieces(chosen());
-  if (pieces.empty()) return void(CommonTip::show(StringHelp::get("reinforce.xml", "equipdecompose1")));
+  if (pieces.empty()) return void(CommonTip::show(texts::reinforce("equipdecompose1")));
   if (std::ranges::any_of(pieces, [](const auto* piece) { return piece->getStar() >= kValuablePieceStars; }))
     return DecomposePop::show(DecomposePop::kEquipment);
   requestDecompose();

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/BreachLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Model/Cards/Develop/BreachPreview.h"
 #include "Scenes/Cards/Decompose/DecomposeLayer.h"
@@ -97,7 +98,7 @@ void BreachLayer::showMaterial(Material& material, Cost cost) {
   goods.setGoodsType(kItem);
   PropertyUtil& util = *PropertyUtil::getInstance();
   material.row->get<TextView>("name")->setText(util.getPropertyName(goods));
-  material.row->get<TextView>("source")->setText(develop::text(format("breach_source_%d", cost.item)));
+  material.row->get<TextView>("source")->setText(texts::reinforce(format("breach_source_%d", cost.item)));
   material.icon = material.row->add(util.CreateProperty2(goods, false, true, 0, "0-0"), -205, 0);
   if (!material.icon) return;
   material.count = material.icon->add(make<Label>("", 24.0f), material.icon->width() / 2, -20);

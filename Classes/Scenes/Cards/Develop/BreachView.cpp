@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/BreachView.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/PlayerData.h"
@@ -40,7 +41,7 @@ void addRelationChanges(const Player& player, const PlayerRelationVo& before, co
   if (before.getAddType1() == after.getAddType1() && before.getAddValue1() == after.getAddValue1()) return;
   for (const int which : {1, 2}) {
     if (before.getRelationId() != equipmentRelationId(player, which)) continue;
-    const std::string bonus = develop::text(which == 1 ? "breach_addEquipValue_1" : "breach_addEquipValue_2");
+    const std::string bonus = texts::reinforce(which == 1 ? "breach_addEquipValue_1" : "breach_addEquipValue_2");
     return all.push_back({format(bonus, before.getAddType1Name(), before.getAddValue1()),
                           format(bonus, after.getAddType1Name(), after.getAddValue1())});
   }
@@ -78,7 +79,7 @@ void showAttributes(Widget& board, const Player& player, const Player* after) {
     row.setVisible(i < shown.size());
     if (i >= shown.size()) continue;
     auto *value = row.get<TextView>("value"), *gain = row.get<TextView>("gain");
-    row.get<TextView>("name")->setText(develop::text(format("breach_proptype%d", shown[i].kind)));
+    row.get<TextView>("name")->setText(texts::reinforce(format("breach_proptype%d", shown[i].kind)));
     value->setText(shown[i].value);
     gain->setText(after ? format("+%d", shown[i].gain) : "");
     gain->setPosition(behind(*value));
@@ -101,7 +102,7 @@ void showChanges(Widget& board, const Player& player, const Player* after) {
     const PlayerRelationVo& relation = found && found->getType() == kWithEquipment ? *found : none;
     rows = {{skillName(player), ""},
             {relation.getName(), ""},
-            {format(develop::text("breach_addEquipValue1"), relation.getAddValue1()), ""}};
+            {texts::reinforce("breach_addEquipValue1", relation.getAddValue1()), ""}};
   }
   for (size_t i = 0; i < kRows; ++i)
     showRow(*board.get(format("change%d", i)), -160, rows[i], !after || rows[i] == Change{});

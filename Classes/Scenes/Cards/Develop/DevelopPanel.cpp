@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/DevelopPanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Develop/DevelopPop.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -104,8 +105,7 @@ void DevelopPanel::tapFirstKind() {
 }
 
 void DevelopPanel::xuanzeBtnCallback(Control* button) {
-  if (PlayerUtil::getInstance()->getHelpTexun() == 1)
-    return void(CommonTip::show(StringHelp::get("newhelp.xml", "tip6")));
+  if (PlayerUtil::getInstance()->getHelpTexun() == 1) return void(CommonTip::show(texts::newhelp("tip6")));
   if (!player()) return develop::toast("bigcard");
   if (request_.waiting()) return;
   const DevelopKind& kind = kDevelopKinds[button->tag() - kFirstKindTag];

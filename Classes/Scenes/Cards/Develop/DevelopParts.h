@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSlot.h"
@@ -19,8 +19,7 @@ constexpr Color kValueColor{255, 156, 0};
 
 using Slot = CardSlot<CardItem>;
 
-inline constexpr TextTable text{"reinforce.xml"};
-inline void toast(const std::string& key) { CommonTip::show(text(key)); }
+inline void toast(const std::string& key) { CommonTip::show(texts::reinforce(key)); }
 inline void offerCoins() {
   constexpr int kTooFewCoins = 305;
   OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind);

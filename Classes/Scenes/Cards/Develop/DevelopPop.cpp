@@ -1,6 +1,6 @@
 #include "Scenes/Cards/Develop/DevelopPop.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Cards/Develop/DevelopParts.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -37,7 +37,7 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
     addFromLeft(*board(), label, behind(*before))->setName(format("change %d", attribute.kind));
   }
   if (const int sum = trial.sum(); sum != 0) {
-    const TextKey key{"popup.xml", sum > 0 ? "qianlijia" : "qianlijian"};
+    const TextKey key{texts::popup, sum > 0 ? "qianlijia" : "qianlijian"};
     board()->add(make<Label>(key.text(sum), 20.0f, kBlue), board()->width() / 2, 210)->setName("sum");
   }
   NewbieHelper::getInstance()->checkSubHelpStep(kLesson, 8, NewbieHelper::middleOf(*find("ok")));

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/SkillBreakLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/Cards/CardInfo/SkillInfoItem.h"
@@ -43,7 +44,7 @@ void SkillBreakLayer::addBoard(Node& sheet) {
   auto* board = sheet.add(make<Sprite>("re_panel13.png"), 320, develop::screenTop() - 723);
   const Vec middle = board->size().middle();
   tip_ = board->add(make<Sprite>("skillBreakTip.png"), 320, middle.y + 108);
-  board->add(make<BitmapLabel>(StringHelp::get("title.xml", "qyjn"), "title_font.fnt"), middle.x, middle.y + 226)
+  board->add(make<BitmapLabel>(texts::title("qyjn"), "title_font.fnt"), middle.x, middle.y + 226)
       ->setAnchor(0.5f, 0.5f);
   skill_ = board->add(make<SkillInfoItem>(), 77, middle.y + 118);
   icons_ = board->add(

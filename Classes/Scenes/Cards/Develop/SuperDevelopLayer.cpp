@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/SuperDevelopLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Growth/CommonSuperTrain.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
@@ -105,7 +106,7 @@ void SuperDevelopLayer::updatePro() {
 }
 
 void SuperDevelopLayer::shengjiBtnCallback() {
-  if (!isEnough_) return void(CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro")));
+  if (!isEnough_) return void(CommonTip::show(texts::activity("not_enought_pro")));
   if (request_.waiting()) return;
   asked_ = {bigCardId_, selectType_};
   request_.ask(this, &SuperDevelopLayer::superDevelopCb, &ReinforceModel::superDevelopPlayer, bigCardId_, selectType_);

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Fetter/BondBoard.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Fetter/FetterPops.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "engine/scene/actions.h"
@@ -70,7 +71,7 @@ void BondBoard::showStage(const BondProgress& bond) {
   FetterGiftData::getInstance()->getNextFetterNameByFetterLevel(stage_ + 1, next);
   middle_.get<TextView>("lab_next_name")->setText(next.getFetterDesc());
   middle_.get("lab_next_name")->setColor(bondStageColor(stage_ + 1));
-  middle_.get<TextView>("lab_liking")->setText(format(fetterText("fl_need_liking"), next.getLevel()));
+  middle_.get<TextView>("lab_liking")->setText(texts::reinforce("fl_need_liking", next.getLevel()));
 }
 
 void BondBoard::showStageBonuses(int stage) {
@@ -82,7 +83,7 @@ void BondBoard::showStageBonuses(int stage) {
     label->setAnchor(0, 0.5f);
   };
   list->removeAll();
-  if (stage < 2) addLine(fetterText("fl_add_tip"));
+  if (stage < 2) addLine(texts::reinforce("fl_add_tip"));
   for (int reached = 2; reached <= stage; ++reached) addLine(fetterBonusText(reached));
 }
 

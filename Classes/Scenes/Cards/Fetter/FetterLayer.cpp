@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Fetter/FetterLayer.h"
 
+#include "Base/Texts.h"
 #include "Model/Cards/Relation/RelationReader.h"
 #include "Scenes/Cards/Fetter/FetterPops.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
@@ -206,7 +207,7 @@ void FetterLayer::confirmBtnEvent() {
 void FetterLayer::topoBtnEvent() {
   const PlayerFetterVo& price = bond_.row();
   if (breakPropCount_ >= price.getBreakNum()) return requestPromote(price.getBreakProp(), price.getBreakNum());
-  CommonTip::show(fetterText("fl_tupo_no_pro"));
+  CommonTip::show(texts::reinforce("fl_tupo_no_pro"));
 }
 
 void FetterLayer::requestPromote(int propId, int count) {

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Fetter/FetterPops.h"
 
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -32,8 +33,8 @@ void FetterGiftPop::addGoods() {
 
 void FetterGiftPop::addStage() {
   setUp({});
-  const Label* reached = addFromLeft(*board(), make<Label>(fetterText("fl_gift_reach_next"), 20.0f), {75, 210});
-  addFromLeft(*board(), make<Label>(fetterText(format("fl_add_title%d", stage_)), 20.0f),
+  const Label* reached = addFromLeft(*board(), make<Label>(texts::reinforce("fl_gift_reach_next"), 20.0f), {75, 210});
+  addFromLeft(*board(), make<Label>(texts::reinforce(format("fl_add_title%d", stage_)), 20.0f),
               {75 + reached->width() + 1, 210})
       ->setColor(colors::green);
   addFromLeft(*board(), make<Label>(fetterUnlockText(stage_, stage_ > 1), 20.0f), {75, 163});
@@ -46,8 +47,8 @@ bool FetterInfoPop::init() {
   setBoard(make<NineSlice>("fl_info_bg.png"));
   board()->setAnchor(0.5f, 0.5f);
   board()->setPosition(width() - 220, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - 348);
-  const std::string bonus = stage_ > 1 ? fetterBonusText(stage_) : fetterText("fl_add_none");
-  addFromLeft(*board(), make<Label>(fetterText("fl_next_unlock"), 16.0f), {10, 56})->setColor(colors::black);
+  const std::string bonus = stage_ > 1 ? fetterBonusText(stage_) : texts::reinforce("fl_add_none");
+  addFromLeft(*board(), make<Label>(texts::reinforce("fl_next_unlock"), 16.0f), {10, 56})->setColor(colors::black);
   addFromLeft(*board(), make<Label>(bonus, 16.0f), {10, 34})->setColor(colors::black);
   return true;
 }

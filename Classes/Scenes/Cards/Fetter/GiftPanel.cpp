@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Fetter/GiftPanel.h"
 
+#include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
@@ -66,7 +67,8 @@ void GiftPanel::showOwned() {
   for (Widget* item : list_->inner()->widgets()) {
     const int owned = gifts_.at(item->tag())->getPropNum();
     auto* label = item->get<TextView>("owned");
-    label->setText(owned < kTooManyToTell ? format(fetterText("fl_gift_num"), owned) : fetterText("fl_gift_num_add"));
+    label->setText(owned < kTooManyToTell ? texts::reinforce("fl_gift_num", owned)
+                                          : texts::reinforce("fl_gift_num_add"));
     label->setColor(owned > 0 ? colors::green : colors::red);
   }
 }
@@ -96,7 +98,7 @@ void GiftPanel::stepCount(int by) {
   if (ownedLimit() == 0) return;
   const int count = std::clamp(count_ + by, 0, ownedLimit());
   if (bond_.isTop() || count <= usefulGifts(*selected_, bond_.expToCap())) return setCount(count);
-  CommonTip::show(fetterText("fl_tupo_tip1"));
+  CommonTip::show(texts::reinforce("fl_tupo_tip1"));
 }
 
 void GiftPanel::editBoxReturned(EditBox* box) {
@@ -118,7 +120,7 @@ void GiftPanel::chooseWithOneKey() {
   for (auto [id, gift] : gifts_) ownsAny |= gift.getPropNum() > 0;
   if (!ownsAny || oneKey_) {
     const bool reaches = pendingExp() >= bond_.expToCap();
-    CommonTip::show(fetterText(!ownsAny ? "fl_no_prop" : reaches ? "fl_tupo_tip1" : "fl_not_enought_prop"));
+    CommonTip::show(texts::reinforce(!ownsAny ? "fl_no_prop" : reaches ? "fl_tupo_tip1" : "fl_not_enought_prop"));
     return;
   }
   reset();

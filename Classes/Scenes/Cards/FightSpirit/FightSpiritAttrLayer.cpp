@@ -1,5 +1,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritAttrLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
@@ -70,14 +71,14 @@ void FightSpiritAttrLayer::updateWearInfo() {
   for (auto [key, add] : adds)
     columns[std::min(line++ / kLinesInColumn, 2)] +=
         spirits::bonus(add.getAddName(), add.getAddValue(), add.getAddValueType()) + "\n";
-  if (line == 0) columns[0] = spirits::words("no_pro_add");
+  if (line == 0) columns[0] = texts::fightSpirit("no_pro_add");
   for (int column = 0; column < 3; ++column) {
     auto* label = root_->get<TextView>(format("add%d", column + 1));
     label->setText(columns[column]);
     label->setVisible(!columns[column].empty());
   }
   const std::string suits = suitTextOf(wearDic);
-  root_->get<TextView>("suit_add")->setText(suits.empty() ? spirits::words("no_suit_add") : suits);
+  root_->get<TextView>("suit_add")->setText(suits.empty() ? texts::fightSpirit("no_suit_add") : suits);
   root_->get("suit_add")->setX(suits.empty() ? 40 : 30);
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritEvoluteLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -86,8 +87,8 @@ void FightSpiritEvoluteLayer::showPreview() {
   if (atTop()) left->setX(-left->width() / 2);
   root_->get<TextView>("right")->setText(spirits::bonuses(spirits::baseAdds(spirit_, star + 1), "\n"));
   const std::string unlocked = spirits::bonuses(spirits::unlockedAdds(spirit_, star + 1), " ", "");
-  root_->get<TextView>("add")->setText(
-      unlocked.empty() ? "" : format(spirits::words("star_unlock_pro"), star + 1) + unlocked);
+  root_->get<TextView>("add")->setText(unlocked.empty() ? ""
+                                                        : texts::fightSpirit("star_unlock_pro", star + 1) + unlocked);
 }
 
 void FightSpiritEvoluteLayer::showChoice() {
@@ -125,7 +126,7 @@ void FightSpiritEvoluteLayer::showTile(Widget& tile, size_t index) {
   }
   const int number = entry.spirit ? entry.spirit->getStar() : entry.held;
   tile.get("badge")->setVisible(number > 0);
-  tile.get<TextView>("count")->setText(format(entry.spirit ? spirits::words("star_num") : "x%d", number));
+  tile.get<TextView>("count")->setText(format(entry.spirit ? texts::fightSpirit("star_num") : "x%d", number));
   tile.get("tick")->setVisible(entry.spirit && entry.chosen);
   tile.get("chosen")->setVisible(!entry.spirit && entry.chosen);
   tile.get<PictureTextView>("chosen")->setText(entry.chosen);
@@ -135,11 +136,11 @@ void FightSpiritEvoluteLayer::itemCallback(size_t index) {
   SpiritMaterials::Entry& entry = materials_.entries[index];
   if (request_.waiting()) return;
   if (atTop())
-    CommonTip::show(spirits::words("max_star"));
+    CommonTip::show(texts::fightSpirit("max_star"));
   else if (entry.chosen == entry.held)
     entry.chosen = entry.spirit ? 0 : entry.chosen;
   else if (full())
-    CommonTip::show(spirits::words("full_exp"));
+    CommonTip::show(texts::fightSpirit("full_exp"));
   else
     ++entry.chosen;
   showChoice();
@@ -159,7 +160,7 @@ void FightSpiritEvoluteLayer::cancelBtnCallback() {
 
 void FightSpiritEvoluteLayer::evolutBtnCallback() {
   if (materials_.units() < 1)
-    CommonTip::show(spirits::words("select_tip"));
+    CommonTip::show(texts::fightSpirit("select_tip"));
   else if (user().teamInfo.getCoin() < cost())
     OutOfMoneyPop::show(kShortOfCoins, "", 3);
   else

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
@@ -58,7 +59,7 @@ void FightSpiritListLayer::addFilters() {
                         160, 0);
   box->setName("show worn");
   box->setScale(0.6f);
-  box->add(make<Label>(spirits::words("show_wear"), 24), box->size().middle() + Vec{141, 0})->setScale(1.6f);
+  box->add(make<Label>(texts::fightSpirit("show_wear"), 24), box->size().middle() + Vec{141, 0})->setScale(1.6f);
 }
 
 void FightSpiritListLayer::onEnter() {

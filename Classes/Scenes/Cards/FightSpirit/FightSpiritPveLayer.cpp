@@ -1,6 +1,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritPveLayer.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -18,8 +18,8 @@
 namespace {
 
 constexpr int kCampaignRule = 145, kShortOfDiamonds = 302, kMarkedProbability = 2;
-constexpr TextKey kChallengesLeft{"match.xml", "lfs_count"}, kNoChallenge{"match.xml", "lfs_nocount"},
-    kBuyChallenge{"match.xml", "lfs_buyCount"};
+constexpr TextKey kChallengesLeft{texts::match, "lfs_count"}, kNoChallenge{texts::match, "lfs_nocount"},
+    kBuyChallenge{texts::match, "lfs_buyCount"};
 
 const Door spiritCampaignDoor{"FightSpiritPveLayer", [](int) { return make<FightSpiritPveLayer>(); }};
 

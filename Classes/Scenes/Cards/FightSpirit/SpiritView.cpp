@@ -1,6 +1,6 @@
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -38,8 +38,6 @@ void hand(int layerType, FightSpiritVo& spirit, long long playerId) {
   if (before > 0 && before != playerId) wearerChanged(layerType, before);
   if (playerId > 0) wearerChanged(layerType, playerId);
 }
-
-std::string words(const char* key) { return StringHelp::get("fightSpirit.xml", key); }
 
 std::string bonus(const std::string& name, int value, int valueType, const char* gap) {
   return name + gap + format(valueType == 1 ? "+%d" : "+%d%%", value);
@@ -116,7 +114,7 @@ Node* showCard(Node& on, const FightSpiritVo& spirit, Vec place, float width, in
 }
 
 void addHeading(Node& on, const char* key, float y) {
-  auto* heading = on.add(make<BitmapLabel>(StringHelp::get("title.xml", key), "title_font.fnt"), Vec{10, y}, 2);
+  auto* heading = on.add(make<BitmapLabel>(texts::title(key), "title_font.fnt"), Vec{10, y}, 2);
   heading->setAnchor(0, 0.5f);
   heading->setScale(0.65f);
 }

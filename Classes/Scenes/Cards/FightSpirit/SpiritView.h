@@ -13,7 +13,6 @@ Dictionary<FightSpiritVo>& of(int layerType);
 // 0: nobody. Whoever had it and whoever gets it are computed anew.
 void hand(int layerType, FightSpiritVo& spirit, long long playerId);
 
-std::string words(const char* key);
 std::string bonus(const std::string& name, int value, int valueType, const char* gap = " ");
 std::string bonuses(const FightSpiritData::Adds& adds, const char* between, const char* gap = " ");
 FightSpiritData::Adds baseAdds(const FightSpiritVo& spirit, int star);

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourGrowth/GrowthPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/HonourGrowth/GrowthPops.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -18,8 +19,8 @@ void GrowthPage::setUp(const Look& look) {
 
   board_ = sheet_->add(loadLayout("honourBoard.json"), 0, boardY - 120);
   board_->get<ImageView>("heading")->load(look.boardHeading);
-  board_->get<TextView>("upperCaption")->setText(reinforceText(look.upperCaption));
-  board_->get<TextView>("lowerCaption")->setText(reinforceText(look.lowerCaption));
+  board_->get<TextView>("upperCaption")->setText(texts::reinforce(look.upperCaption));
+  board_->get<TextView>("lowerCaption")->setText(texts::reinforce(look.lowerCaption));
   board_->get("details")->onTap(this, &GrowthPage::attrBtnCallback);
   marks_ = sheet_->add(make<Node>(), 320, boardY);
 

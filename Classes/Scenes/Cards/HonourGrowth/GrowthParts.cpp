@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -12,9 +13,7 @@
 
 namespace honourGrowth {
 
-std::string numberedText(const char* keyFormat, int number) {
-  return StringHelp::get("reinforce.xml", format(keyFormat, number));
-}
+std::string numberedText(const char* keyFormat, int number) { return texts::reinforce(format(keyFormat, number)); }
 
 Label* addText(Node& on, const std::string& text, Vec place, float size, Color color, float anchorX) {
   return addAnchored(on, make<Label>(text, size, color), place, anchorX);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 
@@ -60,7 +61,7 @@ bool HorRisingStarSurePop::init() {
   const float grown = 50 * static_cast<float>((count - 1) / kAcross);  // upwards and downwards
   setBoard(
       makeFrame({{557, 444 + 2 * grown}, {514, 250 + 2 * grown}, {564, 70}, 25, 195 + grown, "ta_sure_title.png"}));
-  addText(reinforceText("hp_ref_sureStarup"), 20, 0, 100 + grown, 400);
+  addText(texts::reinforce("hp_ref_sureStarup"), 20, 0, 100 + grown, 400);
   for (int i = 0; i < count; ++i)
     addHead(*board(), *cardOf(materials_[static_cast<size_t>(i)]),
             {60 * static_cast<float>(2 * (i % kAcross) + 1 - std::min(count, kAcross)),

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
@@ -103,8 +104,8 @@ void HorAdvancePanel::showFacts(const Card& card) {
   const int grade = shownGrade(card), stage = grade / kStepsPerStage;
   const auto row = gradeRow(grade);
   board_->get<TextView>("upper")->setText(numberedText("hp_ref_advText%d", stage));
-  board_->get<TextView>("lower")->setText(row ? reinforceText("hp_ref_advDescText", numberWord(stepsOfStage(stage)))
-                                              : reinforceText("hp_ref_advMaxTip"));
+  board_->get<TextView>("lower")->setText(row ? texts::reinforce("hp_ref_advDescText", numberWord(stepsOfStage(stage)))
+                                              : texts::reinforce("hp_ref_advMaxTip"));
   if (!row)
     addText(*marks_, "   MAX", endOf("upper"), 20, colors::green, 0);
   else if (!row->getBreachProp().empty())
@@ -123,11 +124,11 @@ void HorAdvancePanel::showSteps(int stage, int step) {
     steps_->append(item);
     if (k < 1 || k > last) continue;
     Node* icon = item->add(make<Sprite>(k == last ? "hp_ref_advIcon2.png" : "hp_ref_advIcon1.png"), middle);
-    addText(*item, reinforceText("hp_ref_advStage", numberWord(k)), {middle.x, 23}, 20);
+    addText(*item, texts::reinforce("hp_ref_advStage", numberWord(k)), {middle.x, 23}, 20);
     if (k == step) icon->run(act::forEver(act::sequence({act::scaleTo(0.8f, 1.2f), act::scaleTo(0.8f, 1)})));
     if (k == step || k == last) {
       const char* key = k != step ? "hp_ref_advMaxStage2" : k == last ? "hp_ref_advMaxStage" : "hp_ref_advCurStage";
-      addText(*item, reinforceText(key), {middle.x, 0}, 16, step == last ? colors::green : kStepYellow);
+      addText(*item, texts::reinforce(key), {middle.x, 0}, 16, step == last ? colors::green : kStepYellow);
     }
     if (k < last) item->add(make<Sprite>("hp_arrow.png"), middle + Vec{107, 0});
   }
@@ -156,7 +157,7 @@ void HorAdvancePanel::showPrice(const Card* card) {
     hasEnough_ = held >= need;
   }
   if (row) return showOutlook(*row);
-  addText(*material_, reinforceText(card ? "hp_ref_advMaxTip2" : "hp_ref_noplayer"), {-80, 0}, 24, colors::green, 0);
+  addText(*material_, texts::reinforce(card ? "hp_ref_advMaxTip2" : "hp_ref_noplayer"), {-80, 0}, 24, colors::green, 0);
 }
 
 void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {

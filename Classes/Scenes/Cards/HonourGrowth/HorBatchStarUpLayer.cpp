@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourGrowth/HorBatchStarUpLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Cards/HonourGrowth/GrowthPops.h"
@@ -38,9 +39,7 @@ void addDemandCell(Node& row, float x, const BatchPlan::Demand& demand, int star
 
 Ref<Widget> shareRow(const PlayerInstanceVo& main, const Ids& materials) {
   constexpr int kAcross = 4;
-  const auto starText = [](const PlayerInstanceVo& card) {
-    return TextKey{"guide.xml", "glory_qualityShow"}.text(card.getStar());
-  };
+  const auto starText = [](const PlayerInstanceVo& card) { return texts::guide("glory_qualityShow", card.getStar()); };
   const float grown = 120 * static_cast<float>((std::ssize(materials) - 1) / kAcross);
   const auto row = blankRow({604, 310 + grown});
   auto* plate = row->add(make<ImageView>("awaed_pop2.png"), row->size().middle());
@@ -71,7 +70,7 @@ bool HorBatchShowLayer::init() {
   auto shares = plan_.shares();
   for (const long long id : plan_.mains)
     if (const PlayerInstanceVo* card = cardOf(id)) list->append(shareRow(*card, shares[id]));
-  if (plan_.mains.empty()) addText(*this, reinforceText("hp_ref_noplayer"), {width() / 2, height() * 0.6f}, 26);
+  if (plan_.mains.empty()) addText(*this, texts::reinforce("hp_ref_noplayer"), {width() / 2, height() * 0.6f}, 26);
   return true;
 }
 
@@ -122,8 +121,8 @@ void HorBatchStarUpLayer::setCheckBtnState(int choice) {
 void HorBatchStarUpLayer::selectedStateEvent(Widget* box) {
   if (plan_.mains.empty()) return setCheckBtnState(box->tag());
   askedStarIndex_ = box->tag();
-  CsCommonPop::show("", reinforceText("hp_batch_tip2"), "sureChooseStar", {}, Align::Center, CsCommonPop::OkAndCancel,
-                    "cancelChooseStar");
+  CsCommonPop::show("", texts::reinforce("hp_batch_tip2"), "sureChooseStar", {}, Align::Center,
+                    CsCommonPop::OkAndCancel, "cancelChooseStar");
 }
 
 void HorBatchStarUpLayer::sureChooseStarCallBack() {
@@ -133,7 +132,7 @@ void HorBatchStarUpLayer::sureChooseStarCallBack() {
 
 void HorBatchStarUpLayer::chooseBtnCallBack() {
   if (plan_.mains.empty()) return sureChooseClubCallBack();
-  CsCommonPop::show("", reinforceText("hp_batch_tip1"), "sureChooseClub");
+  CsCommonPop::show("", texts::reinforce("hp_batch_tip1"), "sureChooseClub");
 }
 
 void HorBatchStarUpLayer::sureChooseClubCallBack() {
@@ -145,7 +144,7 @@ void HorBatchStarUpLayer::sureChooseClubCallBack() {
 void HorBatchStarUpLayer::chooseClub(int club, std::string name) {
   clubId_ = club;
   auto* label = root_->get<TextView>("clubLa");
-  label->setText(club != 0 ? name : reinforceText("hp_batch_nochoose"));
+  label->setText(club != 0 ? name : texts::reinforce("hp_batch_nochoose"));
   label->setX(club != 0 ? -215 : -265);
   auto* icon = root_->get<ImageView>("clubIcon");
   icon->setVisible(club != 0);
@@ -183,7 +182,7 @@ void HorBatchStarUpLayer::showPlan() {
     if (i % kAcross == 0) row = list->append(blankRow({600, 184}));
     addDemandCell(*row, 112 + 182 * static_cast<float>(i % kAcross), plan_.demands[i], plan_.materialStar());
   }
-  coins_->setText(reinforceText("hp_batch_coins", plan_.coins));
+  coins_->setText(texts::reinforce("hp_batch_coins", plan_.coins));
 }
 
 void HorBatchStarUpLayer::xqBtnCallBack() {

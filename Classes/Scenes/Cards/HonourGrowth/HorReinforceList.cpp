@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <set>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
@@ -111,7 +112,7 @@ void HorReinforceList::built() {
   Node* picture = find<Sprite>("empty");
   if (!forBatch_ || !picture) return;
   picture->setVisible(false);
-  addText(*this, reinforceText("hp_ref_listNull"), picture->position(), 24, colors::red);
+  addText(*this, texts::reinforce("hp_ref_listNull"), picture->position(), 24, colors::red);
 }
 
 bool HorReinforceList::mayTick(const Pick&) {
@@ -129,7 +130,7 @@ void HorReinforceList::showRow(Widget& row, const Pick& pick) {
   auto* grade = row.get<PictureTextView>("grade");
   grade->setText(gradeText(card));
   grade->setX(name->position().x + name->width() + 5 + grade->width() / 2);
-  row.get<TextView>("growth")->setText(reinforceText("honour_star", card.getStar(), card.getLevel()));
+  row.get<TextView>("growth")->setText(texts::reinforce("honour_star", card.getStar(), card.getLevel()));
   row.get<ImageView>("bind")->load(format("hp_bind%d.png", card.getBindStatus()));
   row.get<TextView>("rating")->setText(valueText("cellZonghe", card.getZonghe()));
 }

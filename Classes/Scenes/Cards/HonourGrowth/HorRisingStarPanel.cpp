@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <set>
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/HonourGrowth/GrowthPops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "engine/scene/actions.h"
@@ -57,7 +58,7 @@ void HorRisingStarPanel::showFacts(const Card& card) {
   if (!row) return limit->setText("");
   Vec place{-185, 45};
   for (int i = 0; i < row->getStar(); ++i, place.x += 36) marks_->add(make<Sprite>("hp_ref_star1.png"), place);
-  if (isAtTop(card)) return limit->setText(reinforceText("hp_ref_maxLevel", row->getMaxLevel()));
+  if (isAtTop(card)) return limit->setText(texts::reinforce("hp_ref_maxLevel", row->getMaxLevel()));
   marks_->add(make<BlinkingStar>("hp_ref_star1.png"), place);
   limit->setText(row->getMaxLevel());
   addNext("lower", std::to_string(row->getNextMaxLevel()), false);
@@ -154,7 +155,7 @@ void HorRisingStarPanel::onekeyHandler() {
   showSlots();
   for (const float x : bubbles) {
     slots_->add(make<Sprite>("hp_ref_tipBg.png"), x, 110);
-    addText(*slots_, reinforceText("hp_can_select_tip"), {x, 110}, 16, {255, 198, 0});
+    addText(*slots_, texts::reinforce("hp_can_select_tip"), {x, 110}, 16, {255, 198, 0});
   }
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourGrowth/HorUpgradePanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Util/Helpers/Util.h"
 
@@ -36,7 +37,7 @@ bool HorUpgradePanel::isAtTop(const Card& card) const {
 void HorUpgradePanel::showFacts(const Card& card) {
   const bool top = isAtTop(card);
   board_->get<TextView>("upper")->setText(card.getLevel());
-  board_->get<TextView>("lower")->setText(reinforceText("hp_ref_level_tip"));
+  board_->get<TextView>("lower")->setText(texts::reinforce("hp_ref_level_tip"));
   if (!top) addNext("upper", std::to_string(card.getLevel() + 1), true);
   addText(*marks_, format(top ? "%d(MAX)" : "%d", levelCapOf(card)), endOf("lower"), 20, colors::green, 0);
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourPlayer/HonourGrid.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -89,6 +90,6 @@ void HonourGrid::fillCell(Node& cell, const Ref<ConfigCardItem>& entry) {
   head->setGradationEnabled(true);
   cell.add(make<Sprite>("hp_bind_bg0.png"), 0, 39);
   honourGrowth::addText(cell, player.getName(), {0, 39}, 18);
-  honourGrowth::addText(cell, TextKey{"guide.xml", "glory_qualityShow"}.text(player.getStar()), {0, 18}, 18, kGold);
+  honourGrowth::addText(cell, texts::guide("glory_qualityShow", player.getStar()), {0, 18}, 18, kGold);
   if (entry->getSelected()) cell.add(make<Sprite>("ta_select_img.png"), 50, 70);
 }

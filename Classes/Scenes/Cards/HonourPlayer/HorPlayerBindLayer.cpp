@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourPlayer/HorPlayerBindLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Growth/BindHonorPlayerCost.h"
@@ -232,7 +233,7 @@ void HorPlayerBindLayer::bindCb(HonourPlayerModel& model) {
 void HorPlayerBindLayer::cancelBtnCallback() {
   if (!isBound()) return;
   if (anyInLineup()) return reinforceTip("honour_bind_tip2");
-  CsCommonPop::show("", reinforceText("hp_remove_band_tip"), "RemoveBindPlayer");
+  CsCommonPop::show("", texts::reinforce("hp_remove_band_tip"), "RemoveBindPlayer");
 }
 
 void HorPlayerBindLayer::requestRemove() {

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourPlayer/HorPlayerSellListLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
@@ -24,8 +25,8 @@ bool HorPlayerSellListLayer::init() {
   addBarButton(GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
   Node* strip =
       add(make<Sprite>("hp_floor_text.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutBottom() + 60}, 2);
-  honourGrowth::addText(*strip, reinforceText("hor_player_text2"), {312, 30}, 20);
-  price_ = strip->add(make<LabelCoin>(reinforceText("hor_player_text1", 0), 20.0f, kInDiamonds, false));
+  honourGrowth::addText(*strip, texts::reinforce("hor_player_text2"), {312, 30}, 20);
+  price_ = strip->add(make<LabelCoin>(texts::reinforce("hor_player_text1", 0), 20.0f, kInDiamonds, false));
   price_->setPosition(312 + price_->width() / 2, 70);
   ControlButton* all = strip->add(
       GmControl::createButton("hp_btn_yijianxuanze.png", "hp_btn_yijianxuanze2.png", {this, &List::selectAll}), 568,
@@ -56,7 +57,7 @@ std::vector<long long> HorPlayerSellListLayer::selected() const {
 }
 
 void HorPlayerSellListLayer::redrawn() {
-  price_->setText(reinforceText("hor_player_text1", static_cast<int>(selected().size()) * kDiamondsEach));
+  price_->setText(texts::reinforce("hor_player_text1", static_cast<int>(selected().size()) * kDiamondsEach));
 }
 
 void HorPlayerSellListLayer::tapped(ConfigCardItem& entry) {
@@ -74,7 +75,7 @@ void HorPlayerSellListLayer::selectAll() {
 void HorPlayerSellListLayer::askToSell() {
   if (all_.empty()) return reinforceTip("hor_player_text4");
   const int count = static_cast<int>(selected().size());
-  CsCommonPop::show("", reinforceText("hor_player_text5", count, count * kDiamondsEach), "HonorPlayerSell");
+  CsCommonPop::show("", texts::reinforce("hor_player_text5", count, count * kDiamondsEach), "HonorPlayerSell");
 }
 
 void HorPlayerSellListLayer::requestSell() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/HonourRecruit/JackpotPops.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -88,7 +89,7 @@ void HonourPoolPanel::addBottomBar(float y) {
     add(make<Sprite>(holding.icon), left, y)->setScale(holding.scale);
     left += 130;
   }
-  add(make<TextView>(jackpot::text("hp_sycs"), 20.0f), 495, y);
+  add(make<TextView>(texts::card("hp_sycs"), 20.0f), 495, y);
   drawsLeft_ = addCount("hp_re_numBox1.png", {595, y}, 623);
   drawsLeft_->setName("draws left");
 }
@@ -113,7 +114,7 @@ void HonourPoolPanel::getMainInfo() {
 void HonourPoolPanel::onGetMainInfoCb(Model& model) {
   state_ = model.mainInfo;
   if (model.diamond && pool_.type == Model::Ordinary) user().teamInfo.setDiamond(*model.diamond);  // a draw tells none
-  if (state_->getDesireTip() == 0 && isOnStage()) NewbieHelperPop::show(jackpot::text("hp_desire_tip"));
+  if (state_->getDesireTip() == 0 && isOnStage()) NewbieHelperPop::show(texts::card("hp_desire_tip"));
   for (size_t i = 0; i < holdings_.size(); ++i) holdings_[i]->setText((*state_).*pool_.holdings[i].amount);
   drawsLeft_->setText(state_->getSurplus());
   showLuckyBar();
@@ -185,16 +186,16 @@ void HonourPoolPanel::recruitAgain() {
 }
 
 void HonourPoolPanel::askFor(const Offer& offer) {
-  if (state_->getSurplus() < offer.cards) return void(CommonTip::show(jackpot::text("hp_zm_tip")));
+  if (state_->getSurplus() < offer.cards) return void(CommonTip::show(texts::card("hp_zm_tip")));
   if (!hasTicketsFor(offer) && (*state_).*pool_.money < (*state_).*offer.price) {
-    if (auto* pop = CsCommonPop::show("", jackpot::text(pool_.shortage), "horToRecharge"))
+    if (auto* pop = CsCommonPop::show("", texts::card(pool_.shortage), "horToRecharge"))
       pop->setDescLabelOffset({0, 30});
     return;
   }
   asked_ = &offer;
   const char* key = pool_.asks[offer.draw - Model::One];
   if (key && TipUtil::getInstance()->getStatus(key))
-    Pop::show<RecruitConfirmPop>(drawQuestion("card.xml", offer.draw), key, Call<>(this, &HonourPoolPanel::recruit));
+    Pop::show<RecruitConfirmPop>(drawQuestion(texts::card, offer.draw), key, Call<>(this, &HonourPoolPanel::recruit));
   else
     recruit();
 }

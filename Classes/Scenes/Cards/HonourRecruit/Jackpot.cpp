@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
 #include "Model/Cards/HonourRecruit/HorPlayerRecruitModel.h"
 #include "Util/Players/PlayerUtil.h"
@@ -18,7 +19,7 @@ Ref<PlayerInstanceVo> materialCard(int picture) {
   card->setPosition(1);
   card->setZhuangTai(1);
   PlayerUtil::getInstance()->getPlayerInitData(*card, false);
-  card->setName(text("hp_dog_card"));
+  card->setName(texts::card("hp_dog_card"));
   card->setClub(0);
   card->setImage(picture);
   return card;

@@ -2,7 +2,6 @@
 #include <string>
 #include <vector>
 
-#include "Base/TextTable.h"
 #include "Data/Players/CommonHonorJackpot.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
@@ -11,8 +10,6 @@ namespace jackpot {
 
 using Rows = Dictionary<HorRecruiPlayerVo>;  // by player id
 using Players = std::vector<Ref<PlayerInstanceVo>>;
-
-inline constexpr TextTable text{"card.xml"};
 
 Rows all();
 Players honourPlayers(const Rows& rows);  // of either pool

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourRecruit/JackpotPops.h"
 
+#include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
@@ -73,7 +74,7 @@ bool DesirePop::init() {
              {this, &DesirePop::showDesire});
   rows_->onButton("wish", this, &DesirePop::addBtnCallback);
   board()->add(make<Sprite>("hp_re_tip.png"), -235, 310);
-  addText(jackpot::text("hp_desire_title"), 18, -205, 310, 460, Align::Left)->setAnchor(0, 0.5f);
+  addText(texts::card("hp_desire_title"), 18, -205, 310, 460, Align::Left)->setAnchor(0, 0.5f);
   addOkAt(0, {this, &Pop::close});
   return true;
 }
@@ -90,7 +91,7 @@ void DesirePop::onDesires(HorPlayerRecruitModel& model) {
 
 void DesirePop::showDesire(Widget& row, size_t index) {
   const HorRecruitDesireVo& desire = desireAt(index);
-  row.get<TextView>("club")->setText(jackpot::text(format("hp_club_%d", desire.getClubType())));
+  row.get<TextView>("club")->setText(texts::card(format("hp_club_%d", desire.getClubType())));
   showHead(row, templates_.at(desire.getAddPlayerId()));
 }
 
@@ -132,7 +133,7 @@ void DesirePlayerListPop::tick(size_t index) {
 }
 
 void DesirePlayerListPop::okBtnCallback() {
-  if (ticked_ < 1) return void(CommonTip::show(jackpot::text("hp_choose_null")));
+  if (ticked_ < 1) return void(CommonTip::show(texts::card("hp_choose_null")));
   chosen_(ticked_);
   close();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourStore/HonorScoreLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/HoldRepeat.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
@@ -87,7 +88,7 @@ void HonorScoreLayer::fillCell(int index) {
   auto* finger = HoldRepeat::on(*select, {.interval = 0});
   finger->step = {this, &HonorScoreLayer::calcNum};
   finger->held = {this, &HonorScoreLayer::longClickWaitHandler};
-  panel.get<TextView>("score")->setText(word("hs_score", row.getPrice()));
+  panel.get<TextView>("score")->setText(texts::activity("hs_score", row.getPrice()));
 
   GoodsExVo goods;
   goods.setGoodsId(row.getPropId());
@@ -109,7 +110,7 @@ void HonorScoreLayer::fillCell(int index) {
 
 void HonorScoreLayer::choose(int index, int units) {
   const int held = unitsHeld(cells_[index]);
-  if (held < 1) return void(CommonTip::show(word("hs_tip2")));
+  if (held < 1) return void(CommonTip::show(texts::activity("hs_tip2")));
   if (units <= held && units != cells_[index].units) setUnits(index, units);
 }
 
@@ -129,7 +130,7 @@ void HonorScoreLayer::setUnits(int index, int units) {
 void HonorScoreLayer::selectAll() {
   for (int i = 0; i < std::ssize(cells_); ++i)
     if (cells_[i].panel) setUnits(i, std::max(unitsHeld(cells_[i]), 0));
-  CommonTip::show(word(total() < 1 ? "hs_tip2" : "hs_tip1"));
+  CommonTip::show(texts::activity(total() < 1 ? "hs_tip2" : "hs_tip1"));
 }
 
 void HonorScoreLayer::clearAll() {
@@ -160,5 +161,5 @@ void HonorScoreLayer::duihuanCb(HonorStoreModle& model) {
   scoreChanged_(score());
   for (auto [place, left] : model.userPropDic) held_.set(left.getGoodsId(), left.getGoodsNum());
   refreshList();
-  CommonTip::show(word("hs_tip3"));
+  CommonTip::show(texts::activity("hs_tip3"));
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Scenes/Cards/HonourStore/HonorScoreLayer.h"
@@ -31,7 +32,7 @@ bool HonorStoreLayer::init() {
         CommonRulePop::button(kStoreRule));
   add(make<Sprite>("hs_title2.png"), width() / 2, head - 76);
   add(make<Sprite>("hs_time_bg.png"), width() / 2, head - 148);
-  timeTitle_ = addFromLeft(*this, make<Label>(word("hs_time"), 20.0f), {275, head - 148});
+  timeTitle_ = addFromLeft(*this, make<Label>(texts::activity("hs_time"), 20.0f), {275, head - 148});
   timeTitle_->setVisible(false);
   timer_ = add(make<CommonTimer>(), timeTitle_->position());
   timer_->setColor({234, 255, 0});
@@ -92,8 +93,7 @@ void HonorStoreLayer::fillRow(Node& cell, size_t index) {
   addFromLeft(board, make<Label>(offer.getPropName(), 22.0f), {118, 80});
   board.add(make<LabelCoin>(std::to_string(offer.getPrice()), 20.0f, kScoreCoin), 123, 35)->setColor(colors::white);
   if (offer.getMaxNum() > 0)
-    addFromLeft(board,
-                make<Label>(TextKey{"worldrank.xml", "hs_limit"}.text(offer.getBuyNum(), offer.getMaxNum()), 20.0f),
+    addFromLeft(board, make<Label>(texts::worldrank("hs_limit", offer.getBuyNum(), offer.getMaxNum()), 20.0f),
                 {320, 40})
         ->setName("limit");
   auto* button = board.add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png",
@@ -134,16 +134,15 @@ void HonorStoreLayer::addIcon(Node& board, const HonorMallInfoVo& offer) {
 }
 
 void HonorStoreLayer::packageCallback(Node* icon) {
-  PropertyPop::showProperty(StringHelp::get("popup.xml", "libao"), as<GoodsExVo>(icon->userObject())->propList, this,
-                            true);
+  PropertyPop::showProperty(texts::popup("libao"), as<GoodsExVo>(icon->userObject())->propList, this, true);
 }
 
 void HonorStoreLayer::goumaiCallback(Control* button) {
   if (buyRequest_.waiting()) return;
   chosen_ = Ref(as<HonorMallInfoVo>(button->userObject()));
   const int price = chosen_->getPrice(), limit = chosen_->getMaxNum();
-  if (score() < price) return void(CommonTip::show(word("hs_not_pro")));
-  if (user().teamInfo.getVip() < chosen_->getVip()) return void(CommonTip::show(word("hs_vip_tip")));
+  if (score() < price) return void(CommonTip::show(texts::activity("hs_not_pro")));
+  if (user().teamInfo.getVip() < chosen_->getVip()) return void(CommonTip::show(texts::activity("hs_vip_tip")));
   if (limit == 1) return buy(1);
   const int affordable = price > 0 ? score() / price : 0;
   const int most = limit > 0 ? std::min(limit - chosen_->getBuyNum(), affordable) : affordable;
@@ -166,7 +165,7 @@ void HonorStoreLayer::buyCb(HonorStoreModle& model) {
   updateMyScore(model.getPropNum());
   chosen_->setBuyNum(chosen_->getBuyNum() + chosenCount_);
   list_->setCount(goods_.count());
-  CommonTip::show(word("de_goumai_succ"));
+  CommonTip::show(texts::activity("de_goumai_succ"));
 }
 
 void HonorStoreLayer::closeQuantityPop() {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // What the honour store and its exchange share: the background, the club's score and two buttons on the back bar.
@@ -8,10 +8,6 @@ class HonourScorePage : public SubLayer {
   void updateMyScore(int score);
 
  protected:
-  template <class... A>
-  static std::string word(const char* key, const A&... arguments) {
-    return TextKey{"activity.xml", key}.text(arguments...);
-  }
   void setUp(const Ref<ControlButton>& middle, const Ref<Node>& right);
   int score() const { return score_; }
 

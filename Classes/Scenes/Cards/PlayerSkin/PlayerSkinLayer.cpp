@@ -1,5 +1,6 @@
 #include "Scenes/Cards/PlayerSkin/PlayerSkinLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinItemPanel.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinUnlockPop.h"
 #include "Scenes/Cards/PlayerSkin/SkinChoosePop.h"
@@ -15,7 +16,7 @@ namespace {
 std::string displayName(const PlayerInstanceVo& player, const PlayerSkinVo& skin) {
   constexpr const char* kByType[] = {"skinname1", "skinname3", "skinname2", "skinname4"};
   const auto type = static_cast<size_t>(skin.getType());
-  return player.getAcademyId() == 0 && type < std::size(kByType) ? skinText(kByType[type]) : skin.getName();
+  return player.getAcademyId() == 0 && type < std::size(kByType) ? texts::popup(kByType[type]) : skin.getName();
 }
 
 }  // namespace
@@ -114,7 +115,7 @@ void PlayerSkinLayer::showPopBtnEvent() {
   skins::List owned = allSkins();
   std::erase_if(owned,
                 [this](const auto& one) { return one->getId() == 0 || !skins::isOwned(player(), one->getId()); });
-  if (owned.empty()) return void(CommonTip::show(skinText("noAttributeChoose")));
+  if (owned.empty()) return void(CommonTip::show(texts::popup("noAttributeChoose")));
   Pop::overScreen(this, make<SkinChoosePop>(owned, SkinAttr::parse(player().getSkinAttr()),
                                             SkinChoosePop::Confirmed{this, &PlayerSkinLayer::skinPopSureCb}));
 }

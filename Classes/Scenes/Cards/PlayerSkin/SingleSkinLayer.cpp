@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Cards/PlayerSkin/PlayerSkins.h"
 #include "Scenes/Cards/PlayerSkin/SkinExchange.h"
@@ -28,7 +29,7 @@ bool SingleSkinLayer::init() {
   CardItem* card = add(skinCard(skins::dressedFromTable(skin.getIcon(), skinId_)), x, cardBottom + room / 2);
   card->setScale(std::min(1.0f, room / card->height()));
   add(make<TextView>(skin.getName()), x, y + 64)->setName("skinName");
-  if (skin.getType() == skins::kRemoulded) add(make<TextView>(skinText("skinroad2")), x, y + 40);
+  if (skin.getType() == skins::kRemoulded) add(make<TextView>(texts::popup("skinroad2")), x, y + 40);
 
   add(make<ImageView>("cardskin_bar1.png"), x, y - 14);
   Node* bonuses = add(make<Node>(), x, y - 78);

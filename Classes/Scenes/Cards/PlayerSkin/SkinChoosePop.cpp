@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
@@ -48,12 +49,13 @@ void SkinChoosePop::showPicks() {
 
 void SkinChoosePop::chooseCallback(Control* button) {
   const SkinPicks::Outcome outcome = picks_.toggle(options_[static_cast<size_t>(button->tag())]);
-  if (outcome != SkinPicks::Done) CommonTip::show(skinText(outcome == SkinPicks::Full ? "maxChoose" : "defuleChoose"));
+  if (outcome != SkinPicks::Done)
+    CommonTip::show(texts::popup(outcome == SkinPicks::Full ? "maxChoose" : "defuleChoose"));
   showPicks();
 }
 
 void SkinChoosePop::okBtnCallback() {
-  if (!picks_.isComplete()) return void(CommonTip::show(skinText("maxChoose")));
+  if (!picks_.isComplete()) return void(CommonTip::show(texts::popup("maxChoose")));
   confirmed_(picks_.attr());
   close();
 }

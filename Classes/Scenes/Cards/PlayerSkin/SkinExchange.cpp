@@ -1,5 +1,6 @@
 #include "Scenes/Cards/PlayerSkin/SkinExchange.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Model/Cards/PlayerSkin/PlayerSkins.h"
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
@@ -25,7 +26,7 @@ void SkinExchange::setSkin(const PlayerSkinVo& skin, bool ofYouthPlayer) {
 }
 
 void SkinExchange::duihuanEvent() {
-  const auto tell = [](const char* key) { CommonTip::show(skinText(key)); };
+  const auto tell = [](const char* key) { CommonTip::show(texts::popup(key)); };
   if (ofYouthPlayer_) return tell("skin_teens_tip");
   if (type_ == skins::kRemoulded) return tell("skin_jinjing_tip");
   if (type_ == skins::kReformed) return tell("skin_gaizao_tip");
@@ -41,5 +42,5 @@ void SkinExchange::onMallListCb(MallModel& model) {
   constexpr int kLegendMall = 16;
   const MallStatusVo* shop = model.mallStatusDic.at(kLegendMall);
   if (shop && shop->getStatus() == 1) return NewStoreLayer::open(NewStoreLayer::Treasure);
-  CommonTip::show(skinText("skin_legend_tip"));
+  CommonTip::show(texts::popup("skin_legend_tip"));
 }

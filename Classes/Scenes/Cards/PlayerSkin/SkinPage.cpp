@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinItemPanel.h"
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -43,9 +44,9 @@ void SkinPage::showAttribute(const char* captionKey, const SkinSlot& chosen) {
   const auto source = std::ranges::find(skins_, chosen.skinId, [](const auto& one) { return one->getId(); });
   if (source == skins_.end()) return;
   const SkinBonus bonus = SkinBonus::of(**source, chosen.slot);
-  const std::string value =
-      chosen.skinId && chosen.slot ? attributeName(bonus) + format("+%d%% ", bonus.percent) : skinText("noAttribute");
-  content_->get<TextView>(captionKey)->setText(skinText(captionKey) + value);
+  const std::string value = chosen.skinId && chosen.slot ? attributeName(bonus) + format("+%d%% ", bonus.percent)
+                                                         : texts::popup("noAttribute");
+  content_->get<TextView>(captionKey)->setText(texts::popup(captionKey) + value);
 }
 
 void SkinPage::skinItemSelectChangeCb(size_t index) {
@@ -67,7 +68,7 @@ void SkinPage::showName(const std::string& name, const Possession& possession) {
   constexpr int kLine = 1;
   const auto [owned, worn, fragments] = possession;
   const int needed = skin().getNeedNum();
-  const std::string state = owned ? skinText(worn ? "xuanzhong" : "hecheng") : std::to_string(fragments);
+  const std::string state = owned ? texts::popup(worn ? "xuanzhong" : "hecheng") : std::to_string(fragments);
   const TipColors colors{.number = owned || fragments >= needed ? kGreen : kRed};
   Widget* place = content_->get("skinName");
   place->removeByTag(kLine);
@@ -81,7 +82,7 @@ void SkinPage::updateAddInfoNew() {
   place->removeByTag(kLine);
   Node* line = place->add(make<Node>(), Vec{}, 0, kLine);
   const SkinBonus first = SkinBonus::of(skin(), 1), second = SkinBonus::of(skin(), 2);
-  if (!first.type || !second.type) return line->add(make<Label>(skinText("noAttribute")))->setAnchor(0.5f, 0.5f);
+  if (!first.type || !second.type) return line->add(make<Label>(texts::popup("noAttribute")))->setAnchor(0.5f, 0.5f);
   constexpr float kSpace = 6;  // a label does not measure the one at its end
   const float middle = addSkinBonus(*line, first, {});
   line->setX(std::trunc(-addSkinBonus(*line, second, {middle + kSpace, 0}) / 2));

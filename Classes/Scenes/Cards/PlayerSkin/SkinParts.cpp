@@ -1,5 +1,6 @@
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
 
+#include "Base/Texts.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Model/Cards/PlayerSkin/PlayerSkinModel.h"
 #include "Model/Cards/PlayerSkin/PlayerSkins.h"
@@ -26,5 +27,5 @@ float addSkinBonus(Node& line, const SkinBonus& bonus, Vec place, float gap) {
 void takeComposedSkin(const PlayerSkinModel& answer, const PlayerInstanceVo& player, const PlayerSkinVo& skin) {
   const int held = skins::markComposed(player, skin.getId());
   if (answer.getAwardStatus() == 1 && held > skin.getNeedNum())
-    CommonTip::show(skinText("gainDebris1", held - skin.getNeedNum()));
+    CommonTip::show(texts::popup("gainDebris1", held - skin.getNeedNum()));
 }

@@ -1,13 +1,10 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Model/Cards/PlayerSkin/SkinAttr.h"
 #include "Scenes/Common/Cards/CardItem.h"
 
 class PlayerSkinModel;
 
 // What the screens about skins share.
-
-inline constexpr TextTable skinText{"popup.xml"};
 
 Ref<CardItem> skinCard(const PlayerInstanceVo& player);  // only to look at
 

@@ -1,16 +1,17 @@
 #include "Scenes/Cards/PlayerSkin/SkinStores.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopRow.h"
 
 namespace {
 
 constexpr int kSkinMall = 17, kUniversalFragment = 1013;
-constexpr TextKey kSkinBalance{"worldrank.xml", "universalDebris"};
+constexpr TextKey kSkinBalance{texts::worldrank, "universalDebris"};
 
 constexpr ShopKind kSkinTab{.mallType = kSkinMall,
                             .balance = kSkinBalance,
-                            .price = {"worldrank.xml", "xhwnsp"},
+                            .price = {texts::worldrank, "xhwnsp"},
                             .quantity = ActivityComForGiftPop::Skin,
                             .unpacks = true,
                             .currencyItem = kUniversalFragment,
@@ -25,7 +26,7 @@ class SkinScreenGoods : public ShopPage {
   void fillRow(ShopRow& row) override {
     row.addIcon(kSkinScreen.origin, {}, false);
     row.addText(row.goods().getName(), 22, {118, 80});
-    row.addText(TextKey{"worldrank.xml", "jiage2"}.text(row.goods().getPrice()), 20, {118, 40});
+    row.addText(texts::worldrank("jiage2", row.goods().getPrice()), 20, {118, 40});
     row.addLimit(false);
     row.addBuyButton({this, &SkinScreenGoods::goumaiCallback});
     row.addHotBadge();

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Reinforce/EvolvePanel.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Growth/PlayerStarupCost.h"
 #include "Scenes/Cards/Reinforce/EvolveMaterialListLayer.h"
@@ -106,7 +107,7 @@ void EvolvePanel::showCost() {
 void EvolvePanel::showGems() {
   gems_->setCosts({{kStarGem, needGemNum_}});
   const int lacking = static_cast<int>(slots_.size() - materials().size());
-  sentence_->setText(player() ? reinforceText("jinhuabaoshi", lacking, needGemNum_, gems_->count(kStarGem)) : "");
+  sentence_->setText(player() ? texts::reinforce("jinhuabaoshi", lacking, needGemNum_, gems_->count(kStarGem)) : "");
 }
 
 void EvolvePanel::takeGemCount(int count) {
@@ -158,7 +159,7 @@ void EvolvePanel::ptEvolveCallback() {
     losesLevels |= material->getLevel() > chosen->getLevel();
   }
   if (!losesLevels) return requestPlayerStarUp();
-  ConfirmWithButtonPop::show("", reinforceText("evolvewithuppermateriallevel"), kHigherLevelQuestion, Align::Left);
+  ConfirmWithButtonPop::show("", texts::reinforce("evolvewithuppermateriallevel"), kHigherLevelQuestion, Align::Left);
 }
 
 void EvolvePanel::requestPlayerStarUp() {

@@ -1,6 +1,6 @@
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
@@ -28,8 +28,8 @@ std::string busyText(const PlayerInstanceVo& player) {
   std::string text;
   for (const auto& [holds, code] : reasons) {
     if (!holds) continue;
-    const std::string reason = StringHelp::get("reinforce.xml", format("player_status%d", code));
-    text += text.empty() ? reason : format(StringHelp::get("reinforce.xml", "player_status_desc2"), reason);
+    const std::string reason = texts::reinforce(format("player_status%d", code));
+    text += text.empty() ? reason : texts::reinforce("player_status_desc2", reason);
   }
   return text;
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Reinforce/PromotePanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
@@ -55,8 +56,8 @@ void PromotePanel::fillBoard(Node& board) {
   extraChance_ = addLabel(board, "extra chance", {-39, 38}, 24, {255, 113, 13});
   failText_ = addLabel(board, "promoteFailStr", {-39, -38}, 24, colors::red);
   failNote_ = addLabel(board, "promoteFailStr1", {-39, -86}, 20, colors::grey);
-  failNote_->setText(reinforceText("promoteFailStr1"));
-  addLabel(board, "promoteTip1", {0, -206}, 26, colors::orange, 0.5f)->setText(reinforceText("promoteTip1"));
+  failNote_->setText(texts::reinforce("promoteFailStr1"));
+  addLabel(board, "promoteTip1", {0, -206}, 26, colors::orange, 0.5f)->setText(texts::reinforce("promoteTip1"));
 }
 
 void PromotePanel::onEnter() {
@@ -104,11 +105,11 @@ void PromotePanel::showItems() { showCount(*items_, ownPropNum_, cost_.getNeedNu
 void PromotePanel::showChance() {
   const bool canRise = player() && player()->getGradation() < kTopGrade;
   const bool canFall = canRise && cost_.getFailGrade() > 0 && cost_.getSuccessProb() < 100;
-  chance_->setText(canRise ? reinforceText("promoteProbStr1", cost_.getSuccessProb())
-                           : reinforceText("promoteProbStr2"));
+  chance_->setText(canRise ? texts::reinforce("promoteProbStr1", cost_.getSuccessProb())
+                           : texts::reinforce("promoteProbStr2"));
   extraChance_->setText(canRise && addProbValue_ > 0 ? format("+%.1f%%", addProbValue_ / 10.0) : "");
   extraChance_->setX(chance_->position().x + chance_->width());
-  failText_->setText(reinforceText("promoteFailStr", cost_.getFailGrade()));
+  failText_->setText(texts::reinforce("promoteFailStr", cost_.getFailGrade()));
   failText_->setVisible(canFall);
   failNote_->setVisible(canFall && cost_.getGrade() >= kFirstGradeWithNote);
 }

@@ -1,7 +1,7 @@
 // What can be done for players and equipment.
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -93,7 +93,7 @@ class ReinforceLayer : public SubLayer {
 
   void itemTouchEvent(Widget* button) {
     if (button->tag() == kCoachStudy && CoachUtil::getInstance()->getCoachBuildStatus() != 1)
-      return void(CommonTip::show(TextKey{"coach.xml", "no_caoch_build"}.text()));
+      return void(CommonTip::show(texts::coach("no_caoch_build")));
     const HubEntry& entry = kHubEntries[button->tag() - 1];
     openScreen(entry.screen, entry.argument);
   }

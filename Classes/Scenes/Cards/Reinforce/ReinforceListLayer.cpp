@@ -1,6 +1,6 @@
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
@@ -62,8 +62,8 @@ void ReinforceListLayer::showRow(Widget& row, const Pick& pick) {
   const bool rent = mode_.row == Mode::Row::Rent, busy = pick.locked && mode_.locksBusy;
   showPlayer(row, item, {.showsWound = !rent, .grey = pick.id == target_});
   if (mode_.row == Mode::Row::Material)
-    row.get<TextView>("gives")->setText(format("%d %s", PlayerUtil::getInstance()->getProvidedExp(player),
-                                               StringHelp::get("reinforce.xml", "cellJingyan")));
+    row.get<TextView>("gives")->setText(
+        format("%d %s", PlayerUtil::getInstance()->getProvidedExp(player), texts::reinforce("cellJingyan")));
   else
     row.get<TextView>("value")->setText(mode_.value ? mode_.value(player) : ratingText(player.getZonghe()));
   row.get("place")->setVisible(!busy && !rent);
@@ -75,7 +75,7 @@ void ReinforceListLayer::showRow(Widget& row, const Pick& pick) {
 bool ReinforceListLayer::mayTick(const Pick& pick) {
   if (mode_.row != Mode::Row::Material) return PlayerPickList::mayTick(pick);
   if (providedExpOf(ticked()) < expRoom_) return true;
-  CommonTip::show(StringHelp::get("reinforce.xml", "fulllevel2"));
+  CommonTip::show(texts::reinforce("fulllevel2"));
   return false;
 }
 

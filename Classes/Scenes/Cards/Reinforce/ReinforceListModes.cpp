@@ -1,7 +1,7 @@
 // Whom each operation lists, and in which order.
 #include <algorithm>
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Growth/CommonBreachInfo.h"
 #include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Records/ConvertItemVo.h"
@@ -16,8 +16,6 @@
 namespace {
 
 using Listed = const PlayerInstanceVo&;
-
-constexpr TextTable limitText{"reinforce.xml"};
 
 bool isHome(Listed p) { return p.getOutStatus() == 0; }
 bool hasStars(Listed p, int least, int most = 8) { return p.getStar() >= least && p.getStar() <= most; }
@@ -176,7 +174,11 @@ void ReinforceListLayer::setDecomposeCradList(const Ids& chosen, long long shown
     return PlayerUtil::getMajorPlayerScore(!ticked, true, p.getSex(), p.getStar(), p.getLevel(), p.getZonghe());
   };
   setMode({.lists = lists, .score = score, .locksBusy = true},
-          {.most = 6, .unticks = true, .ascending = true, .tooMany = limitText("fullcount"), .empty = "emptylist3.png"},
+          {.most = 6,
+           .unticks = true,
+           .ascending = true,
+           .tooMany = texts::reinforce("fullcount"),
+           .empty = "emptylist3.png"},
           chosen);
 }
 
@@ -190,8 +192,8 @@ void ReinforceListLayer::setTrainCradList(const Ids& chosen) {
            .least = 4,
            .unticks = true,
            .closes = false,
-           .tooMany = limitText("fullcount3"),
-           .tooFew = limitText("notfull")},
+           .tooMany = texts::reinforce("fullcount3"),
+           .tooFew = texts::reinforce("notfull")},
           chosen);
 }
 
@@ -203,6 +205,6 @@ void ReinforceListLayer::setOutSideCardList(const Ids& chosen, int most, int pos
   setMode({[](Listed p) { return canDevelop(p) && p.getPosition() == 0 && p.getWound() == 0; }, score},
           {.most = static_cast<size_t>(std::max(most, 1)),
            .unticks = true,
-           .tooMany = format(limitText("fullOutSizdCount"), most)},
+           .tooMany = texts::reinforce("fullOutSizdCount", most)},
           chosen);
 }

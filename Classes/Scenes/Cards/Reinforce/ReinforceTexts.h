@@ -1,7 +1,5 @@
 #pragma once
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-inline constexpr TextTable reinforceText{"reinforce.xml"};
-
-inline void reinforceTip(const char* key) { CommonTip::show(reinforceText(key)); }
+inline void reinforceTip(const char* key) { CommonTip::show(texts::reinforce(key)); }

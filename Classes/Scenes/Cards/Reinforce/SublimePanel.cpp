@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Growth/PlayerSublimeData.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
@@ -115,7 +116,7 @@ void SublimePanel::showLevels() {
     const auto [button, label, percent] = rows_[i];
     const int level = chosen ? chosen->*kind.level : 0, tenths = sublimationAt(level).getAdd_Value_Pre();
     const bool picked = button->tag() == type_;
-    label->setText(reinforceText(level >= kTopSublimation ? kind.topKey : kind.key, level));
+    label->setText(texts::reinforce(level >= kTopSublimation ? kind.topKey : kind.key, level));
     percent->setText(tenths > 0 ? tenthsAsPercent(tenths) : "0%");
     button->setEnabled(chosen && !picked);
     button->setPicture(picked ? "group_bt2.png" : "group_bt1.png", ControlState::Disabled);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <climits>
 
+#include "Base/Texts.h"
 #include "Data/Growth/PlayerLevel.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Cards/Reinforce/ExpPropItem.h"
@@ -43,7 +44,7 @@ void UpgreadePanel::fill() {
       make<MaterialSlot>("material", kSourceScale, TapItem::Handler(this, &UpgreadePanel::newCardBtnCallback)), 120,
       sources);
   Label* explanation = addLabel(*sheet_, "starExplain", {120, kContentTop - 489}, 20, colors::white, 0.5f);
-  explanation->setText(reinforceText("starExplain"));
+  explanation->setText(texts::reinforce("starExplain"));
   explanation->setScale(kSourceScale);
 
   books_ = {sheet_->add(make<ExpPropItem>(kSmallBook), 320, sources),
@@ -83,7 +84,7 @@ UpgreadePanel::OneKey UpgreadePanel::addOneKey(Node& board, Vec place, const cha
   const auto addButton = [&](const char* caption, const Tap& tap) {
     auto* button = board.add(GmControl::createButton("newAddBtn.png", "newAddBtn.png", "newAddBtn.png", tap), place);
     button->setName(caption);
-    addLabel(*button, "", button->size().middle(), 22, colors::white, 0.5f)->setText(reinforceText(caption));
+    addLabel(*button, "", button->size().middle(), 22, colors::white, 0.5f)->setText(texts::reinforce(caption));
     return button;
   };
   return {addButton(key, choose), addButton(cancelKey, cancel)};
@@ -200,7 +201,7 @@ void UpgreadePanel::oneKeyHandler() {
   const auto [ids, byStar] = levelUp::materialsFor(playerId_, needExp() - providedExp());
   if (ids.empty()) return reinforceTip("onekey");
   cardKeys_.showChosen(true);
-  CommonTip::show(reinforceText("onekeyTishi", byStar[0], byStar[1], byStar[2]));
+  CommonTip::show(texts::reinforce("onekeyTishi", byStar[0], byStar[1], byStar[2]));
   upDateSmaellCard(ids);
 }
 
@@ -245,7 +246,7 @@ void UpgreadePanel::levelupCallback() {
     return material && material->getStar() > kMostStarsUnasked;
   };
   if (std::ranges::none_of(materials_, isPrecious)) return requestLevelUp();
-  ConfirmWithButtonPop::show("", reinforceText("playerUpgradeTip1"), kHighStarQuestion);
+  ConfirmWithButtonPop::show("", texts::reinforce("playerUpgradeTip1"), kHighStarQuestion);
 }
 
 void UpgreadePanel::requestLevelUp() {

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Relation/RelationCombinePanel.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Relation/RelationHexagon.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
@@ -94,7 +95,7 @@ void RelationCombinePanel::updateSmallCard(const relation::Cards& cards) {
 void RelationCombinePanel::showState() {
   const int size = finished_ ? 0 : static_cast<int>(selection_.size());
   const relation::Terms* terms = relation::termsFor(size);
-  cost_->setText(relationText("relationtext3", terms ? size : 0));
+  cost_->setText(texts::reinforce("relationtext3", terms ? size : 0));
   for (size_t i = 0; i < counts_.size(); ++i)
     counts_[i]->updatePropertyNum(owned_[i], terms ? terms->combineCost[i] : 0);
   combine_->setVisible(!finished_);
@@ -120,7 +121,7 @@ void RelationCombinePanel::showMarks() {
 }
 
 void RelationCombinePanel::showResult(const RelationModel& answer) {
-  name_->setText(relationText("relationtext4") + answer.getName());
+  name_->setText(texts::reinforce("relationtext4") + answer.getName());
   name_->setScale(0);
   name_->run(act::sequence({act::scaleTo(0.2f, 1.2f), act::scaleTo(0.05f, 1)}));
   bool special = false, sameClub = false;
@@ -170,7 +171,7 @@ void RelationCombinePanel::combineBtnCallback() {
   constexpr int kCombineQuestion = 14;
   if (isAssistantBusy()) return;
   const bool loses = relation::wouldLoseBonus(selection_);
-  ConfirmWithButtonPop::show("", relationText(loses ? "relationtext6" : "relationtext5"), kCombineQuestion,
+  ConfirmWithButtonPop::show("", texts::reinforce(loses ? "relationtext6" : "relationtext5"), kCombineQuestion,
                              loses ? Align::Left : Align::Center);
 }
 
@@ -210,7 +211,7 @@ void RelationCombinePanel::onPropertyNumCb(PropertyModel& model) {
 void RelationCombinePanel::onPropertyNumHelpCb(PropertyModel& model) {
   if (!takeCounts(model)) return;
   NewbieHelper::getInstance()->endCurHelpStep3();
-  CommonTip::show(StringHelp::get("helper.xml", "1910"));
+  CommonTip::show(texts::helper("1910"));
 }
 
 void RelationCombinePanel::onCombineCb(RelationModel& model) {
@@ -220,5 +221,5 @@ void RelationCombinePanel::onCombineCb(RelationModel& model) {
   finished_ = true;
   showResult(model);
   showState();
-  if (model.getRelationStatus() == 0) NewbieHelperPop::show(relationText("relationtext7"));
+  if (model.getRelationStatus() == 0) NewbieHelperPop::show(texts::reinforce("relationtext7"));
 }

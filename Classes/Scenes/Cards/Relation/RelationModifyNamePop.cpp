@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Relation/RelationReCombinePanel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
@@ -27,7 +28,7 @@ void RelationModifyNamePop::editBoxReturned(EditBox* box) {
 }
 
 void RelationModifyNamePop::okBtnCallback() {
-  if (box_->text().empty()) return message_->setText(relationText("relationrecombine4"));
+  if (box_->text().empty()) return message_->setText(texts::reinforce("relationrecombine4"));
   renaming_.send(this, &RelationModifyNamePop::modifyNameCb, &RelationModel::modifyName, relationId_, box_->text());
 }
 
@@ -42,6 +43,6 @@ void RelationModifyNamePop::modifyNameCb(RelationModel& model) {
   user().teamInfo.setDiamond(model.getDiamond());
   if (auto* group = user().relationDic.at(relationId_)) group->setName(model.getName());
   notifications::post("RelationReCombinePanel", RelationReCombinePanel::kRenamed);
-  CommonTip::show(relationText("relationrecombine3"));
+  CommonTip::show(texts::reinforce("relationrecombine3"));
   close();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Relation/RelationGroups.h"
 #include "Scenes/Cards/Relation/RelationTab.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
@@ -19,7 +20,7 @@ void showStageStatus(Widget& row, int playerId, int stage) {
   const int status = SelfPlayerRelationUtil::getInstance()->getPlayerRelationStatus(playerId, stage);
   const Node* caption = row.get(format("caption%d", stage));
   auto* text = row.get<TextView>(format("status%d", stage));
-  text->setText(relationText(format("relationcell%d", status)));
+  text->setText(texts::reinforce(format("relationcell%d", status)));
   text->setColor(kLockedBoundFree[status - 1]);
   text->setX(caption->position().x + caption->width());
 }
@@ -27,7 +28,7 @@ void showStageStatus(Widget& row, int playerId, int stage) {
 }  // namespace
 
 void RelationPlayerListLayer::setCombineArr(const Ids& chosen, const Call<const Ids&>& done) {
-  kind_ = {.most = relation::Members().size(), .unticks = true, .tooMany = relationText("fullcount")};
+  kind_ = {.most = relation::Members().size(), .unticks = true, .tooMany = texts::reinforce("fullcount")};
   combined_ = done;
   preset(chosen);
   setUp("qylb", "relationCombineRow.json");

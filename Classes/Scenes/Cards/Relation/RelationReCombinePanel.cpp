@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Relation/RelationReCombinePanel.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Cards/Relation/RelationHexagon.h"
@@ -44,10 +45,10 @@ void RelationReCombinePanel::addStageButtons() {
 
 void RelationReCombinePanel::addCost() {
   terms_ = put(make<Node>(), 0, 0);
-  Label* hint = terms_->add(make<Label>(relationText("relationrecombine7"), 20.0f), kMiddle, -480);
+  Label* hint = terms_->add(make<Label>(texts::reinforce("relationrecombine7"), 20.0f), kMiddle, -480);
   hint->setAnchor(0.5f, 0.5f);
   hint->setColor(colors::red);
-  terms_->add(make<Label>(relationText("relationrecombine6"), 22.0f), 235, -700)->setAnchor(0.5f, 0.5f);
+  terms_->add(make<Label>(texts::reinforce("relationrecombine6"), 22.0f), 235, -700)->setAnchor(0.5f, 0.5f);
   terms_->add(make<Sprite>("propertybkg000.png"), 365, -700)->setScale(0.7f);
   Sprite* item = terms_->add(make<Sprite>("748.png"), 365, -700);
   item->setScale(0.7f);
@@ -110,7 +111,8 @@ void RelationReCombinePanel::showMembers(const PlayerInstanceVo& player, const r
 }
 
 void RelationReCombinePanel::showName(const relation::Group* group) {
-  name_->setText(group ? relationText("relationrecombine2") + group->getName() : relationText("relationrecombine1"));
+  name_->setText(group ? texts::reinforce("relationrecombine2") + group->getName()
+                       : texts::reinforce("relationrecombine1"));
   name_->setColor(group ? Color{248, 158, 0} : colors::red);
   name_->setX(group ? 105 : kMiddle - name_->width() / 2);
   rename_->setVisible(group);
@@ -133,7 +135,7 @@ void RelationReCombinePanel::recombineBtnCallback() {
   constexpr int kDissolveQuestion = 13;
   if (isAssistantBusy() || dissolving_.waiting()) return;
   actedId_ = shownId_;
-  ConfirmWithButtonPop::show("", relationText("relationrecombine5"), kDissolveQuestion);
+  ConfirmWithButtonPop::show("", texts::reinforce("relationrecombine5"), kDissolveQuestion);
 }
 
 void RelationReCombinePanel::modifyBtnCallback() { RelationModifyNamePop::show(shownId_); }

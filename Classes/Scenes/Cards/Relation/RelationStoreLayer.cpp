@@ -1,4 +1,5 @@
 // The shop for relation debris.
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Team/UserData.h"
@@ -6,8 +7,8 @@
 namespace {
 
 constexpr ShopKind kRelationShop{.mallType = 8,
-                                 .balance = {"reinforce.xml", "relationdebris1"},
-                                 .price = {"reinforce.xml", "relationdebrisprice"},
+                                 .balance = {texts::reinforce, "relationdebris1"},
+                                 .price = {texts::reinforce, "relationdebrisprice"},
                                  .priceX = ShopKind::kBehindText,
                                  .origin = "3-7",
                                  .quantity = ActivityComForGiftPop::Relation,

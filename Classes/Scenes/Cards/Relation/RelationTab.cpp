@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Relation/RelationTab.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -31,6 +32,6 @@ Vec RelationTab::tabPoint(float x) {
 
 bool RelationTab::isAssistantBusy() {
   if (PlayerUtil::getInstance()->getHelpRelation() != 1) return false;
-  CommonTip::show(StringHelp::get("newhelp.xml", "tip6"));
+  CommonTip::show(texts::newhelp("tip6"));
   return true;
 }

@@ -1,9 +1,6 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
-
-inline constexpr TextTable relationText{"reinforce.xml"};
 
 // A page of the relation screen. Its pieces hang from the tabs; in a low window the whole page shrinks.
 class RelationTab : public Layer {

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Relation/RelationWashPanel.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 #include "Scenes/Cards/Relation/RelationWashPop.h"
@@ -23,10 +24,10 @@ constexpr struct {
 
 bool RelationWashPanel::init() {
   slot_ = put(make<CardSlot<CardItem>>(TapItem::Handler(this, &RelationWashPanel::bigCardCallback)), kMiddle, 219);
-  putText(relationText("relationwash0"), 20, kMiddle, 40);
+  putText(texts::reinforce("relationwash0"), 20, kMiddle, 40);
   putFrame();
-  putText(relationText("relationwash5"), 20, kMiddle, 480, kWashGold);
-  count_ = put(make<LabelCoin>(relationText("relationwash4", 0), 20.0f, kWashCoin), 10, 880);
+  putText(texts::reinforce("relationwash5"), 20, kMiddle, 480, kWashGold);
+  count_ = put(make<LabelCoin>(texts::reinforce("relationwash4", 0), 20.0f, kWashCoin), 10, 880);
   count_->setName("count");
   put(make<Sprite>("rl_line.png"), kMiddle, 680);
   addRow(1, 680);
@@ -53,7 +54,7 @@ void RelationWashPanel::addRow(int stage, float below) {
     button->setUserObject(make<Box<int>>(stage));
     button->setEnabled(false);
     row.buttons[i] = place->add(button, Vec{wash.x, 75}, 0, wash.kind);
-    place->add(make<LabelCoin>(relationText("relationwash3", wash.cost), 18.0f, kWashCoin), wash.x - 40, 31)
+    place->add(make<LabelCoin>(texts::reinforce("relationwash3", wash.cost), 18.0f, kWashCoin), wash.x - 40, 31)
         ->setColor(colors::white);
   }
 }
@@ -84,7 +85,7 @@ void RelationWashPanel::showRow(int stage, bool honourPlayer) {
   for (ControlButton* button : row.buttons) button->setEnabled(membership);
 }
 
-void RelationWashPanel::updatePropNum(int count) { count_->setText(relationText("relationwash4", count)); }
+void RelationWashPanel::updatePropNum(int count) { count_->setText(texts::reinforce("relationwash4", count)); }
 
 void RelationWashPanel::bigCardCallback() {
   if (washing_.waiting()) return;

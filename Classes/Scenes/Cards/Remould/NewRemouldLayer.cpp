@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Remould/NewRemouldLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -220,7 +221,7 @@ const char* NewRemouldLayer::refusal(const RemouldOption& option) const {
 void NewRemouldLayer::gaizaoBtnCallback() {
   if (selected_ >= options_.size()) return;
   const RemouldOption& option = options_[selected_];
-  if (const char* key = refusal(option)) return void(CommonTip::show(remouldTexts::of(key)));
+  if (const char* key = refusal(option)) return void(CommonTip::show(texts::reinforce(key)));
   if (user().teamInfo.getCoin() < option.row.getCoin()) return void(OutOfMoneyPop::show(305, "", 3));
   request_.ask(this, &NewRemouldLayer::remouldCb, &ReinforceModel::newRemouldPlayer, cardId_, option.row.getId(),
                choice_.value, choice_.value2);

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Remould/PlayerRemouldLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -153,11 +154,11 @@ void PlayerRemouldLayer::onStage(RemouldPage& page, int position) {
 
 void PlayerRemouldLayer::showStage() {
   const PlayerReformAddVo* stage = shown_ && player() ? shown_->stage() : nullptr;
-  coinOwned_->setText(remouldTexts::of("tr_own_coin", user().teamInfo.getCoin()));
+  coinOwned_->setText(texts::reinforce("tr_own_coin", user().teamInfo.getCoin()));
   coinCost_->setVisible(stage && stage->getCoin() > 0);
   button_->setEnabled(stage && stage->getOpenStatus() && RemouldTree::hasMore(*stage));
   if (!stage) return panel_->clear();
-  coinCost_->setText(remouldTexts::of("tr_cost_coin", stage->getCoin()));
+  coinCost_->setText(texts::reinforce("tr_cost_coin", stage->getCoin()));
   panel_->show(*stage, changeOf(shown_->tree(), *stage, *player(), choice_),
                shown_ == senior_ && stage->getType() != RemouldTree::kMainType);
 }
@@ -183,7 +184,7 @@ void PlayerRemouldLayer::remouldBtnCallback() {
     request_.ask(this, &PlayerRemouldLayer::onRemould, &ReinforceModel::remouldPlayer, std::to_string(cardId_),
                  position);
   else if (position > remouldSteps::kMain && choice_.value == 0)
-    CommonTip::show(remouldTexts::of("remould_tip"));
+    CommonTip::show(texts::reinforce("remould_tip"));
   else
     request_.send(this, &PlayerRemouldLayer::onSeniorRemould, &ReinforceModel::seniorRemouldPlayer,
                   std::to_string(cardId_), position, choice_.value, choice_.value2);

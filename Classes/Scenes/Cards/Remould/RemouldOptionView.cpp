@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Remould/RemouldOptionView.h"
 
+#include "Base/Texts.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
@@ -14,7 +15,7 @@ constexpr float kLargeText = 28, kSmallText = 20, kIconY = 100, kBelowIconY = 28
 
 std::string positionName(int lines) {
   const bool named = (lines >= 1 && lines <= 4) || lines == 6 || lines == 8;
-  return named ? remouldTexts::of(format("remould_pos%d", lines)) : "";
+  return named ? texts::reinforce(format("remould_pos%d", lines)) : "";
 }
 
 PlayerSkinVo skinOfOption(const RemouldOption& option) {
@@ -25,8 +26,8 @@ PlayerSkinVo skinOfOption(const RemouldOption& option) {
 
 std::string skinText(const RemouldOption& option, const std::string& first, const std::string& second) {
   const PlayerSkinVo skin = skinOfOption(option);
-  return replaceAll(option.tag == RemouldTag::Skin ? remouldTexts::of("remould_skin_add", first, second)
-                                                   : remouldTexts::of("remould_skin_desc", first, skin.getAddValue1(),
+  return replaceAll(option.tag == RemouldTag::Skin ? texts::reinforce("remould_skin_add", first, second)
+                                                   : texts::reinforce("remould_skin_desc", first, skin.getAddValue1(),
                                                                       second, skin.getAddValue2()),
                     "\\n", "\n");
 }
@@ -67,7 +68,7 @@ void RemouldOptionView::clear(const RemouldOption& option) {
   before_->setFontSize(kLargeText);
   before_->setY(option.tag == Position || option.tag >= PlayerType ? kIconY : kBelowIconY);
   after_->setText("");
-  tip_->setText(option.hasCandidates() ? remouldTexts::of(format("remould_tip%d", option.tag)) : "");
+  tip_->setText(option.hasCandidates() ? texts::reinforce(format("remould_tip%d", option.tag)) : "");
   area_->get("lab_lock")->setVisible(option.tag == Base);
   area_->removeByTag(kBefore);
   area_->removeByTag(kAfter);
@@ -105,8 +106,8 @@ RemouldHeld RemouldOptionView::show(PlayerInstanceVo& card, const RemouldOption&
     case SkinBonus:
       return showSkin(card, option);
     case Score:
-      before_->setText(remouldTexts::of("remould_score1", card.getCommentBase()));
-      showAfter(remouldTexts::of("remould_score2", option.row.getAddValue3()));
+      before_->setText(texts::reinforce("remould_score1", card.getCommentBase()));
+      showAfter(texts::reinforce("remould_score2", option.row.getAddValue3()));
       return {card.getCommentBase()};
   }
   return {};
@@ -114,15 +115,15 @@ RemouldHeld RemouldOptionView::show(PlayerInstanceVo& card, const RemouldOption&
 
 RemouldHeld RemouldOptionView::showBond(PlayerInstanceVo& card, const RemouldOption& option) {
   if (const PlayerRelationVo* bond = bondOf(card, Bond::FirstPlayers)) {
-    before_->setText(remouldTexts::of("remould_relation3", bond->getAddType1Name(), bond->getAddValue1()));
+    before_->setText(texts::reinforce("remould_relation3", bond->getAddType1Name(), bond->getAddValue1()));
     return {.value = bond->getAddType1(), .percent = bond->getAddValue1()};
   }
   if (const ReformUserVo* entry = option.entryOf(card)) {
     if (const std::string name = remouldTexts::attribute(entry->getAddValue2()); !name.empty())
-      before_->setText(remouldTexts::of("remould_relation3", name, entry->getAddValue3()));
+      before_->setText(texts::reinforce("remould_relation3", name, entry->getAddValue3()));
     return {.value = entry->getAddValue2(), .percent = entry->getAddValue3()};
   }
-  before_->setText(remouldTexts::of("remould_relation1"));
+  before_->setText(texts::reinforce("remould_relation1"));
   return {.percent = option.row.getAddValue3()};
 }
 
@@ -136,7 +137,7 @@ RemouldHeld RemouldOptionView::showSkin(const PlayerInstanceVo& card, const Remo
   } else if (const ReformUserVo* entry = option.entryOf(card)) {
     kinds = {entry->getAddValue2() / kKind, entry->getAddValue3() / kKind};
   } else {
-    before_->setText(remouldTexts::of("remould_skin"));
+    before_->setText(texts::reinforce("remould_skin"));
     return {};
   }
   const std::string first = remouldTexts::attribute(kinds.first), second = remouldTexts::attribute(kinds.second);
@@ -168,9 +169,9 @@ void RemouldOptionView::preview(PlayerInstanceVo& card, const RemouldOption& opt
     case PlayerType:
       return showAfter(choice.name);
     case BondBonus:
-      if (option.done) return showAfter(remouldTexts::of("remould_relation3", choice.name, percent));
+      if (option.done) return showAfter(texts::reinforce("remould_relation3", choice.name, percent));
       return tip_->setText(
-          remouldTexts::of("remould_relation2", partnerNames(option.row.getAddValue1()), choice.name, percent));
+          texts::reinforce("remould_relation2", partnerNames(option.row.getAddValue1()), choice.name, percent));
     case Skin:
     case SkinBonus:
       return tip_->setText(skinText(option, choice.name, choice.name2));
@@ -199,7 +200,7 @@ void RemouldOptionView::showEquipBond(Side side, int equipment, const std::strin
   const auto icon = make<EquipSmallItem>();
   icon->setConfigData(piece, true);
   addIcon(side, icon);
-  (side == kBefore ? before_ : after_)->setText(TextKey{"cardinfo.xml", "equipadd"}.text(attribute, percent));
+  (side == kBefore ? before_ : after_)->setText(texts::cardinfo("equipadd", attribute, percent));
 }
 
 void RemouldOptionView::showSkill(Side side, int skillId) {

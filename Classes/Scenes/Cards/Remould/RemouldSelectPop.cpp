@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "Base/Texts.h"
 #include "Data/Growth/PlayerDataReformSenior.h"
 #include "Model/Cards/Remould/RemouldTree.h"
 #include "Scenes/Cards/Remould/RemouldTexts.h"
@@ -85,17 +86,17 @@ void RemouldSelectPop::selectedStateEvent(Widget* box) {
     if (picks_.size() < 2)
       picks_.push_back(index);
     else
-      CommonTip::show(remouldTexts::of("remould_skin_tip"));
+      CommonTip::show(texts::reinforce("remould_skin_tip"));
   }
   showPicks();
 }
 
 void RemouldSelectPop::confirmBtnCallback() {
-  if (offer_.picksTwo && picks_.size() < 2) return void(CommonTip::show(remouldTexts::of("remould_skin_tip1")));
+  if (offer_.picksTwo && picks_.size() < 2) return void(CommonTip::show(texts::reinforce("remould_skin_tip1")));
   if (picks_.empty()) return;
   const Ref<ReformItemVo> first = candidates_[picks_.front()], last = candidates_[picks_.back()];
   const bool unchanged = first->getItemId() == held_.value && (!offer_.picksTwo || last->getItemId() == held_.value2);
-  if (unchanged && !offer_.takesHeld) return void(CommonTip::show(remouldTexts::of(offer_.unchangedTip)));
+  if (unchanged && !offer_.takesHeld) return void(CommonTip::show(texts::reinforce(offer_.unchangedTip)));
   if (offer_.picksTwo) {
     const auto both = make<Candidates>();
     both->set(1, first);
@@ -165,7 +166,6 @@ RemouldSelectPop::Kind PlayerRemouldSelectPop::kindOf(int change, const RemouldH
 bool PlayerRemouldSelectPop::init() {
   RemouldSelectPop::init();
   root_->get("Image_28")->setVisible(false);
-  root_->addNode(make<BitmapLabel>(StringHelp::get("title.xml", "gjjj"), "title_font.fnt"), 320, 406, 1)
-      ->setAnchor(0.5f, 0.5f);
+  root_->addNode(make<BitmapLabel>(texts::title("gjjj"), "title_font.fnt"), 320, 406, 1)->setAnchor(0.5f, 0.5f);
   return true;
 }

@@ -1,12 +1,9 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Data/Growth/PlayerGrowType.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/SkillData.h"
 
 namespace remouldTexts {
-
-inline constexpr TextTable of{"reinforce.xml"};
 
 inline std::string attribute(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
 inline std::string withPercent(const std::string& name, int percent) { return name + format("+%d%%", percent); }

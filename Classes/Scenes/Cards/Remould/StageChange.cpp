@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Remould/StageChange.h"
 
+#include "Base/Texts.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
@@ -69,7 +70,7 @@ PlayerRelationVo bondAt(const Stage& stage, PlayerInstanceVo& card) {
 StageChange seniorChange(const RemouldTree& tree, const Stage& stage, PlayerInstanceVo& card,
                          const RemouldChoice& choice) {
   const bool chosen = choice.value != 0;
-  if (!chosen && stage.getCurLevel() < 1) return oneLine(remouldTexts::of("remould_tip"));
+  if (!chosen && stage.getCurLevel() < 1) return oneLine(texts::reinforce("remould_tip"));
   const RemouldHeld held = heldAt(tree, stage, card);
   const PlayerRelationVo bond = bondAt(stage, card);
   const auto after = [&](const std::string& name, int percent) { return chosen ? withPercent(name, percent) : ""; };

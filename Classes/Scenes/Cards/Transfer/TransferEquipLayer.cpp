@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Transfer/TransferEquipLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Transfer/TransferPops.h"
 #include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -129,7 +130,8 @@ void TransferEquipLayer::onConfirmed(int warning) {
 
 void TransferEquipLayer::confirmOrSend() {
   if (const int lowest = warnings_ & -warnings_)
-    CsCommonPop::show("", transferText(format("equip_trans_tip%d", lowest)), kWarningConfirmed, make<Box<int>>(lowest));
+    CsCommonPop::show("", texts::reinforce(format("equip_trans_tip%d", lowest)), kWarningConfirmed,
+                      make<Box<int>>(lowest));
   else
     request_.ask(this, &TransferEquipLayer::transferCb, &EquipmentModel::equipTransfer, ids_[kSource], ids_[kTarget],
                  options_.selected());

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Transfer/TransferPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
@@ -83,8 +84,8 @@ void TransferPage::updateCost() {
   for (const auto& [button, group] : buttons_)
     button->get("img")->setVisible(options_.groups[group].at(button->tag())->getSelect());
   const TransferPrice now = price();
-  coinCost_->setText(transferText("tr_cost_coin", now.coin));
-  coinOwned_->setText(transferText("tr_own_coin", user().teamInfo.getCoin()));
+  coinCost_->setText(texts::reinforce("tr_cost_coin", now.coin));
+  coinOwned_->setText(texts::reinforce("tr_own_coin", user().teamInfo.getCoin()));
   items_->setCosts({{now.items[0], now.needs[0]}, {now.items[1], now.needs[1]}});
   for (size_t i = 0; i < now.items.size(); ++i)
     showCount(*root_->get<TextView>(format("lab_pro%d", i + 1)), isReady() ? items_->count(now.items[i]) : 0,

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Transfer/TransferPanel.h"
 
+#include "Base/Texts.h"
 #include "Model/Cards/Transfer/PlayerTransfer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Transfer/TransferTexts.h"
@@ -124,7 +125,8 @@ void TransferPanel::onTransfer() {
   if (!target() || !material() || material()->getLevel() <= 1) return showTransferTip("materialCardInvalid");
   if (counts_[kind_] < kItemsPerTransfer) return showTransferTip("notEnoughProperty");
   if (!playerTransfer::experienceAfter(*target(), *material(), kShares[kind_].rate).spills) return requestTransfer();
-  ConfirmWithButtonPop::show(transferText("transferExpSpill1"), transferText("transferExpSpill2"), kSpillQuestion);
+  ConfirmWithButtonPop::show(texts::reinforce("transferExpSpill1"), texts::reinforce("transferExpSpill2"),
+                             kSpillQuestion);
 }
 
 void TransferPanel::requestTransfer() {

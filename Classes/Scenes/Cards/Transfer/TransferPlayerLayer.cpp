@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Transfer/TransferPlayerLayer.h"
 
+#include "Base/Texts.h"
 #include "Model/Cards/Transfer/PlayerTransfer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Transfer/TransferPops.h"
@@ -86,13 +87,12 @@ void TransferPlayerLayer::previewCb(ReinforceModel& model) {
 
 void TransferPlayerLayer::onTransfer() {
   if (request_.waiting()) return;
-  if (PlayerUtil::getInstance()->getHelpTexun() == 1)
-    return void(CommonTip::show(StringHelp::get("newhelp.xml", "tip6")));
+  if (PlayerUtil::getInstance()->getHelpTexun() == 1) return void(CommonTip::show(texts::newhelp("tip6")));
   if (!isReady()) return showTransferTip("tr_tip1");
   const int viable = playerTransfer::viable(options_.selected(), *player(kSource));
   if (viable == 0) return showTransferTip("tr_tip4");
   if (!canPay()) return;
-  if (viable != options_.selected()) return void(CsCommonPop::show("", transferText("tr_tip5"), kPlayersConfirmed));
+  if (viable != options_.selected()) return void(CsCommonPop::show("", texts::reinforce("tr_tip5"), kPlayersConfirmed));
   send(ReinforceModel::kPreview, &TransferPlayerLayer::usefulCb);
 }
 
@@ -101,7 +101,7 @@ void TransferPlayerLayer::usefulCb(ReinforceModel& model) {
   if (!isReady()) return;
   if (!model.propListDic.empty() || model.targetPlayer->getZhanLi() > player(kTarget)->getZhanLi())
     return requestTransfer();
-  CsCommonPop::show("", transferText("tr_tip6"), kPlayersConfirmed);
+  CsCommonPop::show("", texts::reinforce("tr_tip6"), kPlayersConfirmed);
 }
 
 void TransferPlayerLayer::transferCb(ReinforceModel& model) {

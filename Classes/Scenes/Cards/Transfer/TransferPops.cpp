@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Transfer/TransferPops.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Cards/Transfer/NewTransferEquipInfo.h"
@@ -17,8 +18,7 @@ Widget& TransferPreviewPop::setUpPreview(std::string_view layout, float titleY) 
   auto* closer = root_->get<Button>("btn_close");
   closer->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
   closer->onTap(this, &TransferPreviewPop::close);
-  root_->addNode(make<BitmapLabel>(StringHelp::get("title.xml", "ccxg"), "title_font.fnt"), 280, titleY)
-      ->setAnchor(0.5f, 0.5f);
+  root_->addNode(make<BitmapLabel>(texts::title("ccxg"), "title_font.fnt"), 280, titleY)->setAnchor(0.5f, 0.5f);
   return *root_;
 }
 
@@ -30,7 +30,7 @@ NewTransferShowPop::NewTransferShowPop(const PlayerInstanceVo& source, const Pla
   showGoods(root, goods, {.first = {101, 244}, .step = 120, .across = 4, .down = 88, .tappable = false});
   if (goods.empty()) root.add(make<ImageView>("emptylist.png"), 283, 205)->setScale(0.5f);
   root.get<TextView>("lab_fetter")
-      ->setText(transferText("transfer_fetter_level", std::max(bondBefore, 1), std::max(bondAfter, 1)));
+      ->setText(texts::reinforce("transfer_fetter_level", std::max(bondBefore, 1), std::max(bondAfter, 1)));
 }
 
 bool NewTransferEquipShowPop::init() {

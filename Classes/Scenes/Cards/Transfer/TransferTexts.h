@@ -1,7 +1,5 @@
 #pragma once
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-inline constexpr TextTable transferText{"reinforce.xml"};
-
-inline void showTransferTip(const char* key) { CommonTip::show(transferText(key)); }
+inline void showTransferTip(const char* key) { CommonTip::show(texts::reinforce(key)); }

@@ -1,9 +1,9 @@
 #include "Scenes/Clans/Clan/ClanEntry.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -12,7 +12,7 @@
 
 void ClanEntry::open() {
   if (user().teamInfo.getLevel() < kOpenLevel)
-    CommonTip::show(clanText("not_open"));
+    CommonTip::show(texts::clanNew("not_open"));
   else
     request_.ask(this, &ClanEntry::clanInfoCb, &ClanModel::clanMain);
 }

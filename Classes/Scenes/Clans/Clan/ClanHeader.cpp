@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanIconPop.h"
 #include "Scenes/Clans/Clan/ClanProspInfoPop.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/Clan/NoticeEditor.h"
 #include "Scenes/Clans/ClanMembers/ClanApprovalLayer.h"
@@ -78,7 +78,7 @@ void ClanHeader::onEnter() {
 void ClanHeader::show(const ClanModel& model) {
   updateTop(*model.clanMainVo);
   updateApprovalBtn(model.getEmailNewStatus() > 0, model.getEmailNewCount());
-  if (std::exchange(iconChanged_, false)) CommonTip::show(clanText("icon_change_tip"));
+  if (std::exchange(iconChanged_, false)) CommonTip::show(texts::clanNew("icon_change_tip"));
 }
 
 void ClanHeader::updateTop(const ClanMainVo& clan) {
@@ -138,5 +138,5 @@ void ClanHeader::requestModefy() {
 
 void ClanHeader::onModefyCb() {
   noticeText_ = sentNotice_;
-  CommonTip::show(clanText("modefy_tip"));
+  CommonTip::show(texts::clanNew("modefy_tip"));
 }

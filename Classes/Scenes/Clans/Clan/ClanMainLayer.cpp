@@ -1,9 +1,9 @@
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanCompetition/ClanJinBiaoSaiLayer.h"
 #include "Scenes/Clans/ClanDaily/ClanDebrisExchangeLayer.h"
 #include "Scenes/Clans/ClanDaily/ClanSignLayer.h"
@@ -55,7 +55,7 @@ void ClanMainLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Clan); }
 
 void ClanMainLayer::openMelee() {
   if (myJoinStatus_ != 0)
-    CommonTip::show(clanText("pm_limit_tip"));
+    CommonTip::show(texts::clanNew("pm_limit_tip"));
   else
     LayerController::getInstance()->pushSubLayer(make<PromoteMeleeLayer>());
 }

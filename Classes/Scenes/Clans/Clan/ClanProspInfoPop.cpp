@@ -1,6 +1,6 @@
 #include "Scenes/Clans/Clan/ClanProspInfoPop.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 ClanProspInfoPop::ClanProspInfoPop(int level) {
@@ -11,7 +11,7 @@ ClanProspInfoPop::ClanProspInfoPop(int level) {
   if (level < kFirstDescribed || level > kLastDescribed) return;
   const std::pair<std::string, float> lines[] = {{"clan_next_desc", 56}, {format("clan_level%d", level), 34}};
   for (const auto& [key, y] : lines) {
-    Label* line = board()->add(make<Label>(clanText(key), 16.0f), 10, y);
+    Label* line = board()->add(make<Label>(texts::clanNew(key), 16.0f), 10, y);
     line->setAnchor(0, 0.5f);
     line->setColor(colors::black);
   }

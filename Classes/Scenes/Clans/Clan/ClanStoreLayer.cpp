@@ -1,12 +1,13 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 
 constexpr ShopKind kClanShop{.mallType = 20,
-                             .balance = {"clanNew.xml", "gxstr"},
+                             .balance = {texts::clanNew, "gxstr"},
                              .coin = 32,
-                             .price = {"worldrank.xml", "gongxianPrice"},
+                             .price = {texts::worldrank, "gongxianPrice"},
                              .quantity = ActivityComForGiftPop::Clan,
                              .unpacks = true,
                              .marksVisit = true};

@@ -1,7 +1,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 
+#include "Base/Texts.h"
 #include "Model/Clans/Clan/ClanRecords.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
@@ -13,7 +13,7 @@ void showIdentity(Widget& block, int id, const std::string& name, int icon, int 
   auto* label = block.get<TextView>("tname");
   label->setText(name);
   label->setColor(ClanUserData::getInstance()->getClanNameColor(id, 0));
-  block.get<TextView>("pname")->setText(clanText("pname", club));
+  block.get<TextView>("pname")->setText(texts::clanNew("pname", club));
   block.get<ImageView>("img")->load(format("clan_new_level_%d.png", level));
 }
 
@@ -22,13 +22,13 @@ void showIdentity(Widget& block, int id, const std::string& name, int icon, int 
 void showClan(Widget& block, const ClanListVo& clan) {
   showIdentity(block, clan.getId(), clan.getCorpsName(), clan.getIcon(), clan.getLevel(),
                Util::getStrBySid(clan.getTeamName(), clan.getChannel(), clan.getSid()));
-  block.get<TextView>("mem")->setText(clanText("clan_man_nun", clan.getCount(), clan.getMaxCount()));
+  block.get<TextView>("mem")->setText(texts::clanNew("clan_man_nun", clan.getCount(), clan.getMaxCount()));
 }
 
 void showClan(Widget& block, const ClanMainVo& clan) {
   showIdentity(block, clan.getId(), clan.getName(), clan.getCorpsIcon(), clan.getExpLevel(),
                Util::getStrBySid(clan.getCorpsName(), clan.getCoprsChannel(), clan.getCorpsSid()));
-  block.get<TextView>("lab_men")->setText(clanText("clan_man_nun", clan.getCount(), clan.getMaxCount()));
+  block.get<TextView>("lab_men")->setText(texts::clanNew("clan_man_nun", clan.getCount(), clan.getMaxCount()));
 }
 
 CommonZonghe& ratingBoardOf(Widget& row, float left) {

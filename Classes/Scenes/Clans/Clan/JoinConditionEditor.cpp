@@ -1,9 +1,9 @@
 #include "Scenes/Clans/Clan/JoinConditionEditor.h"
 
+#include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
 #include "Data/Club/UserVip.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 
 namespace {
@@ -17,7 +17,7 @@ bool canStep(JoinCondition from, int by) {
                                                               : UserVip::getInstance()->getMaxVip());
 }
 
-std::string conditionName(int type) { return clanText(format("con%d", type)); }
+std::string conditionName(int type) { return texts::clanNew(format("con%d", type)); }
 
 }  // namespace
 

@@ -1,10 +1,10 @@
 #include "Scenes/Clans/Clan/NoticeEditor.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 
 NoticeEditor::NoticeEditor(const Places& places)
-    : field_(add(make<FieldView>(places.area, clanText(places.placeholder), 20.0f), places.middle)),
+    : field_(add(make<FieldView>(places.area, texts::clanNew(places.placeholder), 20.0f), places.middle)),
       cover_(add(make<Panel>(places.area.width, places.area.height), places.cover)),
       box_(addNode(make<EditBox>(places.area, "EMPTY.png"), 0, -2000)),
       button_(addNode(

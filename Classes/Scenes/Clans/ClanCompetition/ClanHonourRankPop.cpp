@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanCompetition/ClanHonourRankPop.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Squads/ClanFormations/BatterRow.h"
@@ -44,7 +44,7 @@ void ClanHonourRankPop::onRankListCb(ClanModel& model) {
   rows_->setCount(static_cast<size_t>(clans_.count()));
   rows_->scrollToTop();
   updateArrow();
-  if (season_ > 0) title_->setText(clanText("clan_season_num", season_));
+  if (season_ > 0) title_->setText(texts::clanNew("clan_season_num", season_));
 }
 
 void ClanHonourRankPop::updateArrow() {
@@ -76,7 +76,7 @@ ClanHonourMemberPop::ClanHonourMemberPop(const Dictionary<ClanMatchOrderVo>& mem
   auto* leave = root->get<Button>("btn_close");
   leave->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
   leave->onTap(this, &Pop::close);
-  root->add(make<PictureTextView>(TextKey{"title.xml", "zdcy"}.text(), "title_font.fnt"), 320, 780);
+  root->add(make<PictureTextView>(texts::title("zdcy"), "title_font.fnt"), 320, 780);
   addRowsInPlaceOf(*root->get("listView"), "ClanMenberCell.json", {this, &ClanHonourMemberPop::fillRow})
       ->setCount(static_cast<size_t>(members_.count()));
 }
@@ -85,6 +85,6 @@ void ClanHonourMemberPop::fillRow(Widget& row, size_t index) {
   const ClanMatchOrderVo& club = *members_.at(static_cast<long long>(index));
   const int rank = club.getCorpsType();  // this answer has 0 and 3 the other way round
   showClanClub(row, club, rank == 0 ? 3 : rank == 3 ? 0 : rank, 103);
-  row.get<TextView>("scoreLabel")->setText(clanText("selfScoreStr", club.getScore()));
+  row.get<TextView>("scoreLabel")->setText(texts::clanNew("selfScoreStr", club.getScore()));
   row.get<ImageView>("line")->load("fc_line.png");
 }

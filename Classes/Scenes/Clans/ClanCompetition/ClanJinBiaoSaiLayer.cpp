@@ -1,9 +1,9 @@
 #include "Scenes/Clans/ClanCompetition/ClanJinBiaoSaiLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
 #include "Scenes/Clans/Clan/ClanRulePop.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchPages.h"
 #include "Scenes/Clans/ClanCompetition/ClanRecordLayer.h"
 #include "Scenes/Clans/ClanCompetition/ClanScoreBoard.h"
@@ -52,7 +52,7 @@ void ClanJinBiaoSaiLayer::lineupBtnCallback() {
   if (takesPart_)
     lineupState_.ask(this, &ClanJinBiaoSaiLayer::onLineupStateCb, &ClanCompetitionModel::clanLineupState);
   else
-    CommonTip::show(clanText("lineup_tip2"));
+    CommonTip::show(texts::clanNew("lineup_tip2"));
 }
 
 void ClanJinBiaoSaiLayer::onLineupStateCb() {

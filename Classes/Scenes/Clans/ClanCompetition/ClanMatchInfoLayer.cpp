@@ -1,7 +1,7 @@
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -32,7 +32,7 @@ void showDuellist(Widget& row, const std::string& side, const ClanDuelSide& memb
   name->setVisible(present);
   name->setText(Util::getStrBySid(member.teamName, member.channel, member.sid));
   tip->setVisible(!present);
-  tip->setText(waiting ? clanText("waite_name") : "");
+  tip->setText(waiting ? texts::clanNew("waite_name") : "");
 }
 
 }  // namespace
@@ -84,7 +84,7 @@ void ClanMatchInfoLayer::allowCheering(bool allowed) {
 }
 
 void ClanMatchInfoLayer::updateInfoLayout() {
-  const std::string title = contest_ == ClanContest::Championship ? clanText(format("match_title_jbs_%d", level_))
+  const std::string title = contest_ == ClanContest::Championship ? texts::clanNew(format("match_title_jbs_%d", level_))
                                                                   : clanLeagueTitle(level_, group_);
   page_->get<TextView>("titleLabel")->setText(match_->getSeasonWeek() + title);
   page_->get<TextView>("dateLabel")->setText(match_->getMatchDate());
@@ -131,7 +131,7 @@ void ClanMatchInfoLayer::cheer(int type) {
   if (inspirePer_ < kAskedFromPercent)
     requestMatchInspire(type);
   else
-    CsCommonPop::show("", clanText("clan_guwu_tip"), "ClanMatchGuWu", make<Box<int>>(type), Align::Left);
+    CsCommonPop::show("", texts::clanNew("clan_guwu_tip"), "ClanMatchGuWu", make<Box<int>>(type), Align::Left);
 }
 
 void ClanMatchInfoLayer::requestMatchInspire(int type) {
@@ -141,7 +141,7 @@ void ClanMatchInfoLayer::requestMatchInspire(int type) {
 }
 
 void ClanMatchInfoLayer::onMatchInspireCb() {
-  CommonTip::show(clanText(sentCheer_ == ClanCompetitionModel::kInspire ? "clanTip1" : "clanTip2"));
+  CommonTip::show(texts::clanNew(sentCheer_ == ClanCompetitionModel::kInspire ? "clanTip1" : "clanTip2"));
   requestMatchInfo();
 }
 
@@ -150,5 +150,5 @@ void ClanMatchInfoLayer::chuzhanSxBtnCallback() {
   for (const ClanMatchSide* side : {&match_->home, &match_->visiting})
     if (own > 0 && side->id == own)
       return LayerController::getInstance()->pushSubLayer(make<ClanBatterLayer>(side->formation));
-  CommonTip::show(clanText("clanTip6"));
+  CommonTip::show(texts::clanNew("clanTip6"));
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanCompetition/ClanRankPop.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanRankRow.h"
 #include "Scenes/Common/Boards/RankBoard.h"
@@ -44,7 +44,7 @@ void ClanRankPop::onRankInfoCb(ClanModel& model) {
   clans_ = model.rankDic;
   ranks_->show(static_cast<size_t>(clans_.count()));
   ownRank_->setVisible(!clans_.empty() && ranks_->tab() != kLeadingClans);
-  ownRank_->setText(clanText("my_rank", myRank_));
+  ownRank_->setText(texts::clanNew("my_rank", myRank_));
 }
 
 void ClanRankPop::fillRow(Widget& row, size_t index) {

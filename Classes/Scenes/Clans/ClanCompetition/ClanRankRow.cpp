@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanCompetition/ClanRankRow.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Util/Helpers/Util.h"
@@ -18,7 +18,7 @@ void showClanRankRow(Widget& row, const ClanRankVo& clan, const std::string& nam
   const bool hasClub = clan.getTeamChannel() != 0 && clan.getTeamSid() != 0;
   write("club",
         hasClub ? Util::getStrBySid(clan.getTeamName(), clan.getTeamChannel(), clan.getTeamSid())
-                : clanText("pname_none"),
+                : texts::clanNew("pname_none"),
         colors::white);
   write("score", std::to_string(clan.getScore()), colors::white);
 }

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanHonourRankPop.h"
 #include "Scenes/Clans/ClanCompetition/ClanRankPop.h"
@@ -72,7 +72,7 @@ void ClanRecordLayer::onEnter() {
 void ClanRecordLayer::onRecordInfoCb(ClanModel& model) {
   formation_ = model.getFormation();
   updateTop(*model.clanMainVo);
-  mid_->get<TextView>("title")->setText(clanText("record_title", model.getSeason()));
+  mid_->get<TextView>("title")->setText(texts::clanNew("record_title", model.getSeason()));
   const ClanScoreAxis axis(model.getMinScore(), model.getMaxScore());
   updateAxes(axis, model.matchLogDic);
   updateMid(axis, model.matchLogDic);
@@ -85,8 +85,9 @@ void ClanRecordLayer::updateTop(const ClanMainVo& clan) {
   showFormationName(*name, clan.getId(), clan.getName(), formation_);
   const bool hasClub = clan.getCoprsChannel() != 0 && clan.getCorpsSid() != 0;
   head_->get<TextView>("pname")->setText(
-      hasClub ? clanText("pname", Util::getStrBySid(clan.getCorpsName(), clan.getCoprsChannel(), clan.getCorpsSid()))
-              : clanText("pname_none"));
+      hasClub
+          ? texts::clanNew("pname", Util::getStrBySid(clan.getCorpsName(), clan.getCoprsChannel(), clan.getCorpsSid()))
+          : texts::clanNew("pname_none"));
 
   auto* rank = head_->get<ImageView>("img");
   rank->load(format("clan_level%d.png", clan.getRank()));

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Util/Team/ClanUserData.h"
 
 void showFormationName(TextView& label, int clanId, const std::string& name, int formation) {
@@ -9,7 +9,7 @@ void showFormationName(TextView& label, int clanId, const std::string& name, int
 }
 
 std::string clanLeagueTitle(int level, int group) {
-  return clanText(format("match_title%d", level > 2 ? group + 2 : group), level % 2 != 0 ? 1 : 2);
+  return texts::clanNew(format("match_title%d", level > 2 ? group + 2 : group), level % 2 != 0 ? 1 : 2);
 }
 
 void showNamesAndScore(Widget& layout, const ClanMatchMainVo& match, const char* score) {

@@ -1,8 +1,8 @@
 #include "Scenes/Clans/ClanDaily/ClanDebChgListLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Card/CardDebrisListLayer.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanDaily/FragmentHead.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
@@ -29,13 +29,13 @@ void ClanDebChgListLayer::fillRow(Widget& row, size_t index) {
   if (Node* last = row.find("fragment")) last->remove();
   const auto head = make<FragmentHead>(items_[index]);
   row.addNode(head, head->width() / 2 + 10, row.height() / 2);
-  row.get<TextView>("name")->setText(fragment.getName() + StringHelp::get("reinforce.xml", "suipian"));
+  row.get<TextView>("name")->setText(fragment.getName() + texts::reinforce("suipian"));
   row.get<TextView>("count")->setText(items_[index]->getDebrisNum());
-  row.get<TextView>("need")->setText(TextKey{"reinforce.xml", "hechengxuyao"}.text(fragment.getNeedNum()));
+  row.get<TextView>("need")->setText(texts::reinforce("hechengxuyao", fragment.getNeedNum()));
 }
 
 void ClanDebChgListLayer::onBegDebris(size_t index) {
-  CsCommonPop::show("", clanText("clan_public_debris"), "ClanBegDebris",
+  CsCommonPop::show("", texts::clanNew("clan_public_debris"), "ClanBegDebris",
                     make<Box<int>>(items_[index]->debrisVo.getId()));
 }
 

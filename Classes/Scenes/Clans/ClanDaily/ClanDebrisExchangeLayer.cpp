@@ -1,7 +1,7 @@
 #include "Scenes/Clans/ClanDaily/ClanDebrisExchangeLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanDaily/ClanDebChgListLayer.h"
 #include "Scenes/Clans/ClanDaily/FragmentHead.h"
@@ -27,11 +27,11 @@ std::string exchangeLine(const ClanTeamListVo& entry) {
                     receiver = plain(Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),
                     fragment = plain(entry.getDebrisName());
   if (entry.getType() == ClanTeamListVo::kAsked)
-    return exchangeMarkUp(clanText("clan_exchange_desc5", actor), clanText("clan_exchange_desc6", fragment),
-                          clanText("clan_exchange_desc7"));
+    return exchangeMarkUp(texts::clanNew("clan_exchange_desc5", actor), texts::clanNew("clan_exchange_desc6", fragment),
+                          texts::clanNew("clan_exchange_desc7"));
   if (entry.getType() == ClanTeamListVo::kGave)
-    return exchangeMarkUp(clanText("clan_exchange_desc1", actor), clanText("clan_exchange_desc2", fragment),
-                          clanText("clan_exchange_desc3", receiver));
+    return exchangeMarkUp(texts::clanNew("clan_exchange_desc1", actor), texts::clanNew("clan_exchange_desc2", fragment),
+                          texts::clanNew("clan_exchange_desc3", receiver));
   return "";
 }
 
@@ -82,9 +82,9 @@ void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
   row->setAnchor(0.5f, 0.5f);
   row->get<TextView>("lab_name")
       ->setText(Util::getStrBySid(request->getTeamName(), request->getChannel(), request->getSid()));
-  row->get<TextView>("lab_debrise")->setText(item->debrisVo.getName() + clanText("clan_debris"));
+  row->get<TextView>("lab_debrise")->setText(item->debrisVo.getName() + texts::clanNew("clan_debris"));
   row->get<TextView>("lab_get_num")->setText(format("%d/%d", request->getGiveNum(), request->getNeedNum()));
-  row->get<TextView>("lab_own_num")->setText(clanText("clan_own_num", request->getNum()));
+  row->get<TextView>("lab_own_num")->setText(texts::clanNew("clan_own_num", request->getNum()));
   cell.add(make<FragmentHead>(item), 87, 71);
 
   auto* give = cell.add(GmControl::createButton("clan_btn_give1.png", "clan_btn_give2.png", "clan_btn_give3.png",
@@ -109,17 +109,17 @@ void ClanDebrisExchangeLayer::giveBtnCallback(Control* button) {
 void ClanDebrisExchangeLayer::giveDebrisCb(ClanModel& model) {
   constexpr int kOutOfDate = 8466;
   if (model.getCode() == kOutOfDate) {
-    CommonTip::show(clanText("clan_exchange_tip"));
+    CommonTip::show(texts::clanNew("clan_exchange_tip"));
     return requestEnter();
   }
   if (CommonTip::showFailure(model)) return;
   showState(model);
-  CommonTip::show(clanText("clan_give_succeed"));
+  CommonTip::show(texts::clanNew("clan_give_succeed"));
 }
 
 void ClanDebrisExchangeLayer::fqjhCallback() {
   if (state_ && state_->getExchangeStatus() == 1)
     LayerController::getInstance()->pushSubLayer(make<ClanDebChgListLayer>());
   else
-    CommonTip::show(clanText("clan_publish_tip"));
+    CommonTip::show(texts::clanNew("clan_publish_tip"));
 }

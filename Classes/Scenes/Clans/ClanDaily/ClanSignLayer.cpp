@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanDaily/ClanSignLayer.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanDaily/SignAwards.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -62,8 +62,8 @@ void ClanSignLayer::showSingPanel(bool isSigned) {
 void ClanSignLayer::showKind(const KindBox& shown, const ClanSignInfoVo& kind) {
   Widget *box = shown.box, *button = box->get("btn");
   box->setVisible(true);
-  box->get<TextView>("lab_socre")->setText(clanText("clan_sign_score", kind.getExp()));
-  box->get<TextView>("lab_prop")->setText(clanText("clan_sign_prop", kind.getCorpsNum()));
+  box->get<TextView>("lab_socre")->setText(texts::clanNew("clan_sign_score", kind.getExp()));
+  box->get<TextView>("lab_prop")->setText(texts::clanNew("clan_sign_prop", kind.getCorpsNum()));
   shown.cost->setText(std::to_string(kind.getPropNum()));
   shown.cost->setX(button->position().x - shown.cost->width() / 2 - 2);
   button->setEnabled(kind.getSignStatus() == ClanSignInfoVo::kOpen);
@@ -73,10 +73,10 @@ void ClanSignLayer::showKind(const KindBox& shown, const ClanSignInfoVo& kind) {
 void ClanSignLayer::fillLogLine(Widget& line, size_t index) {
   const ClanSignMsgVo& entry = *log_[index];
   const std::pair<std::string, Color> pieces[] = {
-      {clanText("clan_sign_msg1", Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),
+      {texts::clanNew("clan_sign_msg1", Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),
        colors::white},
-      {clanText(format("clan_sign_msg2_%d", entry.getSignType())), colors::green},
-      {clanText("clan_sign_msg3", entry.getAdd()), colors::white}};
+      {texts::clanNew(format("clan_sign_msg2_%d", entry.getSignType())), colors::green},
+      {texts::clanNew("clan_sign_msg3", entry.getAdd()), colors::white}};
   float x = 22;
   for (const auto& [words, color] : pieces) {
     auto* label = line.add(make<TextView>(words, 20.0f, color), x, 20);
@@ -98,7 +98,7 @@ void ClanSignLayer::clanSignCb(ClanModel& model) {
   team.setCoin(model.getCurCoin());
   team.setTili(model.getCurTili());
   showState(model);
-  CommonTip::show(clanText("clan_sign_tip3"));
+  CommonTip::show(texts::clanNew("clan_sign_tip3"));
 }
 
 void ClanSignLayer::requestClanSignCount(const ClanSignAwardVo& award) {
@@ -109,12 +109,12 @@ void ClanSignLayer::requestClanSignCount(const ClanSignAwardVo& award) {
 void ClanSignLayer::clanSignCountCb(ClanModel& model) {
   showState(model);
   gainGoods(claimed_);
-  CommonTip::show(clanText("clan_sign_tip2"));
+  CommonTip::show(texts::clanNew("clan_sign_tip2"));
 }
 
 void ClanSignLayer::requestCall() { request_.ask(this, &ClanSignLayer::callCb, &ClanModel::clanSignCall); }
 
 void ClanSignLayer::callCb() {
   logPanel_->get("btn_call")->setEnabled(false);
-  CommonTip::show(clanText("clan_sign_tip6"));
+  CommonTip::show(texts::clanNew("clan_sign_tip6"));
 }

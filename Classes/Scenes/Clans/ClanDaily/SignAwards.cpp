@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/ChestBar.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -18,9 +18,9 @@ ClaimState stateOf(const ClanSignAwardVo& award) { return ClaimNumbers{}.stateOf
 std::string chestPicture(int place, int look) { return format("cr_award%d_%dt.png", place, look); }
 
 std::string whatIsMissing(const ClanSignAwardVo& award) {
-  if (stateOf(award) == ClaimState::Taken) return clanText("clan_sign_tip5");
-  if (stateOf(award) == ClaimState::Ready) return clanText("clan_sign_tip4");
-  return clanText("clan_sign_needNum", award.getNeedCount() - award.getCount());
+  if (stateOf(award) == ClaimState::Taken) return texts::clanNew("clan_sign_tip5");
+  if (stateOf(award) == ClaimState::Ready) return texts::clanNew("clan_sign_tip4");
+  return texts::clanNew("clan_sign_needNum", award.getNeedCount() - award.getCount());
 }
 
 }  // namespace
@@ -77,7 +77,7 @@ void SignAwards::showNext() {
   showGoods(*layout_.get("awardPanel"), award ? GoodsList(award->awardDic) : GoodsList(),
             {.first = {154, 44}, .width = 78, .step = -90});
   if (!award) return;
-  layout_.get<TextView>("lab_num")->setText(clanText("clan_sign_curNum", award->getNeedCount()));
+  layout_.get<TextView>("lab_num")->setText(texts::clanNew("clan_sign_curNum", award->getNeedCount()));
   layout_.get<TextView>("lab_need_num")->setText(whatIsMissing(*award));
 }
 
@@ -87,7 +87,7 @@ void SignAwards::giftBtnCallback(Widget* chest) {
   if (stateOf(award) == ClaimState::Ready)
     onClaim(award);
   else
-    PropertyPop::showProperty(StringHelp::get("popup.xml", "libao"), award.awardDic);
+    PropertyPop::showProperty(texts::popup("libao"), award.awardDic);
 }
 
 void SignAwards::lingquBtnCallback() {
@@ -96,5 +96,5 @@ void SignAwards::lingquBtnCallback() {
   if (stateOf(*award) == ClaimState::Ready)
     onClaim(*award);
   else
-    CommonTip::show(clanText("clan_sign_tip1"));
+    CommonTip::show(texts::clanNew("clan_sign_tip1"));
 }

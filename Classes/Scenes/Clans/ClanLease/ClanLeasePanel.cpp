@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Records/DisplayRecords.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanLease/ClanSelectPop.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
 
@@ -51,7 +51,7 @@ void ClanLeasePanel::onRentInListCb(ClanModel& model) {
   borrowed_ = model.rentInListDic;
   updateRentView();
   updateRentInView();
-  ground_->get<TextView>("title2")->setText(clanText("cur_rentin", model.getCurrNum(), model.getLimitNum()));
+  ground_->get<TextView>("title2")->setText(texts::clanNew("cur_rentin", model.getCurrNum(), model.getLimitNum()));
   updateBtnState(model.getMaxPage());
 }
 
@@ -64,7 +64,7 @@ void ClanLeasePanel::updateRentView() {
     cell->setAnchor(0.5f, 0.5f);
     auto* name = cell->add(make<TextView>(addLeasedHead(*cell, offer, kOfferCell.middle()), 18.0f), 51, -4);
     name->setAnchor(0.5f, 1);
-    cell->add(make<TextView>(clanText("p_score", offer.getComment()), 18.0f), 51, -6 - name->height())
+    cell->add(make<TextView>(texts::clanNew("p_score", offer.getComment()), 18.0f), 51, -6 - name->height())
         ->setAnchor(0.5f, 1);
     if (isRented(offer)) cell->add(make<ImageView>("clan_yzc.png"), 35, 80);
   }
@@ -80,7 +80,7 @@ void ClanLeasePanel::updateRentInView() {
     for (const char* part : {"name", "score", "btn"}) slot->get(part)->setVisible(lease);
     if (!lease) continue;
     slot->get<TextView>("name")->setText(addLeasedHead(*head, *lease, {}));
-    slot->get<TextView>("score")->setText(clanText("p_score", lease->getComment()));
+    slot->get<TextView>("score")->setText(texts::clanNew("p_score", lease->getComment()));
     slot->get("btn")->setUserObject(Ref<Object>(lease));
   }
 }

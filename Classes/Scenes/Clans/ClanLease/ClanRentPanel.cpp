@@ -1,8 +1,8 @@
 #include "Scenes/Clans/ClanLease/ClanRentPanel.h"
 
+#include "Base/Texts.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
@@ -37,7 +37,7 @@ void ClanRentPanel::requestRentOutList() {
 void ClanRentPanel::onRentOutListCb(ClanCompetitionModel& model) {
   offered_ = model.rentListDic;
   updatePanel();
-  ground_->get<TextView>("title")->setText(clanText("cur_rentout", model.getCurrNum(), model.getLimitNum()));
+  ground_->get<TextView>("title")->setText(texts::clanNew("cur_rentout", model.getCurrNum(), model.getLimitNum()));
 }
 
 void ClanRentPanel::updatePanel() {
@@ -52,7 +52,8 @@ void ClanRentPanel::updatePanel() {
     card->add(make<CardItem>())->setConfigData(leasedCard(*lease));
     if (isRented(*lease)) card->add(make<Sprite>("clan_yzc.png"), 80, -125);
     const std::string& borrower = lease->getRentName();
-    slot->get<TextView>("user")->setText(borrower.empty() ? clanText("rent_none") : clanText("rent_user", borrower));
+    slot->get<TextView>("user")->setText(borrower.empty() ? texts::clanNew("rent_none")
+                                                          : texts::clanNew("rent_user", borrower));
     slot->get("btn")->setUserObject(Ref<Object>(lease));
   }
 }
@@ -81,6 +82,6 @@ void ClanRentPanel::tongbuCallback() {
 }
 
 void ClanRentPanel::onSaveCb() {
-  CommonTip::show(clanText("save_ok"));
+  CommonTip::show(texts::clanNew("save_ok"));
   requestRentOutList();
 }

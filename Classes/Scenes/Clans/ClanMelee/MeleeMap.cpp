@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
 #include "engine/ui/layout.h"
@@ -61,24 +61,24 @@ void MeleeMap::grapIconBtnCallback(Widget* point) {
 void MeleeMap::write(const std::string& label, const std::string& text) { layout_.get<TextView>(label)->setText(text); }
 
 void MeleeMap::showOwnClan(const PromoteMeleeTeamVo& clan) {
-  write("lab_own_score", clanText("pm_own_score", clan.getScore()));
-  write("lab_own_speed", clanText("pm_own_speed", clan.getPerScore()));
-  write("lab_own_dot", clanText("pm_own_dot", clan.getPointNum()));
+  write("lab_own_score", texts::clanNew("pm_own_score", clan.getScore()));
+  write("lab_own_speed", texts::clanNew("pm_own_speed", clan.getPerScore()));
+  write("lab_own_dot", texts::clanNew("pm_own_dot", clan.getPointNum()));
   write("lab_own_max_name",
-        clanText("pm_own_max_name", Util::getStrBySid(clan.getTeamName(), clan.getChannel(), clan.getSid())));
+        texts::clanNew("pm_own_max_name", Util::getStrBySid(clan.getTeamName(), clan.getChannel(), clan.getSid())));
 }
 
 void MeleeMap::showPlayer(const PromoteMeleeUserInfoVo& player) {
-  write("lab_my_score", clanText("pm_my_score", player.getScore()));
-  write("lab_my_left_count", clanText("pm_my_count", player.getNum()));
+  write("lab_my_score", texts::clanNew("pm_my_score", player.getScore()));
+  write("lab_my_left_count", texts::clanNew("pm_my_count", player.getNum()));
   const int place = player.getIsOwn();
   if (place == PromoteMeleeUserInfoVo::kNowhere) {
-    write("lab_my_name", clanText("pm_no_name"));
+    write("lab_my_name", texts::clanNew("pm_no_name"));
     write("lab_my_durable", "");
   } else if (place == PromoteMeleeUserInfoVo::kHolding || place == PromoteMeleeUserInfoVo::kAttacking) {
     write("lab_my_name",
-          clanText(place == PromoteMeleeUserInfoVo::kHolding ? "pm_my_name" : "pm_eney_name", player.getName()));
-    write("lab_my_durable", clanText("pm_my_durable", player.getDurability(), player.getTotalDurability()));
+          texts::clanNew(place == PromoteMeleeUserInfoVo::kHolding ? "pm_my_name" : "pm_eney_name", player.getName()));
+    write("lab_my_durable", texts::clanNew("pm_my_durable", player.getDurability(), player.getTotalDurability()));
   }
 }
 
@@ -94,7 +94,7 @@ void MeleeMap::showStandings(const Dictionary<PromoteMeleeTeamListVo>& clans) {
     auto* icon = layout_.get<ImageView>(format("icon%d", ++rank));
     if (const int colour = colourOf(clan->getCorpsId())) icon->load(format("pm_icon%d.png", colour));
     auto* score = layout_.get<TextView>(format("lab_score_%d", rank));
-    score->setText(clanText("pm_score", clan->getScore()));
+    score->setText(texts::clanNew("pm_score", clan->getScore()));
     const bool own = clan->getCorpsId() == ClanUserData::getInstance()->getCorpsId();
     layout_.get<ImageView>(format("img_score%d", rank))->load(own ? "pm_bg8.png" : "pm_bg7.png");
     if (!own) continue;

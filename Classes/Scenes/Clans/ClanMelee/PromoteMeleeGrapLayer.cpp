@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanMelee/MeleeMap.h"
 #include "Scenes/Clans/ClanMelee/MeleeMatch.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeResultLayer.h"
@@ -42,7 +42,7 @@ bool PromoteMeleeGrapLayer::init() {
   timer_->setColor({234, 255, 0});
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
-  timer_->setCustomFormat(TextKey{"activity.xml", "timerFormat2"}.text(), CommonTimer::HoursMinutesSeconds);
+  timer_->setCustomFormat(texts::activity("timerFormat2"), CommonTimer::HoursMinutesSeconds);
   timer_->onEnd({this, &PromoteMeleeGrapLayer::timerCb});
   map_ = add(make<MeleeMap>(*layout, *state_));
   map_->onPoint = {this, &PromoteMeleeGrapLayer::openPoint};
@@ -54,8 +54,7 @@ bool PromoteMeleeGrapLayer::init() {
 void PromoteMeleeGrapLayer::addTitle() {
   Node* holder = add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 31}, -1);
   const std::string key = format("pm_title_%d", state_->getLevel());
-  holder->add(make<PictureTextView>(TextKey{"title.xml", key.c_str()}.text(), "title_font.fnt"), holder->width() / 2,
-              34);
+  holder->add(make<PictureTextView>(texts::title(key), "title_font.fnt"), holder->width() / 2, 34);
 }
 
 void PromoteMeleeGrapLayer::onEnter() {
@@ -75,7 +74,7 @@ void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
 }
 
 void PromoteMeleeGrapLayer::updateTimeLab() {
-  phase_->setText(clanText(format("pm_time_%d", state_->getStatus())));
+  phase_->setText(texts::clanNew(format("pm_time_%d", state_->getStatus())));
   if (state_->getStatus() == PromoteMeleeMainVo::kEnded)
     timer_->reset();
   else
@@ -95,8 +94,9 @@ void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
 }
 
 void PromoteMeleeGrapLayer::tellOutcome() {
-  if (std::exchange(pointTaken_, false)) CommonTip::show(clanText("pm_fight_succeed"));
-  if (const int score = std::exchange(matchScore_, 0); score > 0) CommonTip::show(clanText("pm_lost_score", score));
+  if (std::exchange(pointTaken_, false)) CommonTip::show(texts::clanNew("pm_fight_succeed"));
+  if (const int score = std::exchange(matchScore_, 0); score > 0)
+    CommonTip::show(texts::clanNew("pm_lost_score", score));
   leaveIfEnded();
 }
 
@@ -108,7 +108,8 @@ void PromoteMeleeGrapLayer::leaveIfEnded() {
 // ---- a point
 
 void PromoteMeleeGrapLayer::openPoint(int number) {
-  if (state_->getStatus() != PromoteMeleeMainVo::kFighting) return void(CommonTip::show(clanText("pm_not_match_time")));
+  if (state_->getStatus() != PromoteMeleeMainVo::kFighting)
+    return void(CommonTip::show(texts::clanNew("pm_not_match_time")));
   PromoteMeleeGrapVo* point = state_->pointDic.at(number);
   if (!point || attacking_ || request_.waiting()) return;
   selected_ = Ref<PromoteMeleeGrapVo>(point);
@@ -139,7 +140,7 @@ void PromoteMeleeGrapLayer::challenge() {
   if (free || state_->userInfo.getNum() > 0)
     requestTiaozhan(MatchesPromoteMeleeModel::kChallenge);
   else
-    CsCommonPop::show("", clanText("pm_buy_count", state_->userInfo.getBuyDiamond()), "PromoteMeleeGrapBuyCount");
+    CsCommonPop::show("", texts::clanNew("pm_buy_count", state_->userInfo.getBuyDiamond()), "PromoteMeleeGrapBuyCount");
 }
 
 void PromoteMeleeGrapLayer::buyCountCb() {

@@ -1,8 +1,8 @@
 #include "Scenes/Clans/ClanMelee/PromoteMeleeLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeGrapLayer.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleePlayerNode.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeRankPop.h"
@@ -50,18 +50,18 @@ void PromoteMeleeLayer::enterCb(ClanMeleeModel& model) {
   ClanUserData::getInstance()->setCorpsId(model.clanMainVo->getId());
   team_ = model.promoteMeleeVo;
   cards_->show(team_->playerArray);
-  body_->get<TextView>("lab_score")->setText(clanText("pm_team_score", team_->getScore()));
+  body_->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", team_->getScore()));
   ratings_->refreshZongHe(team_->getFw(), team_->getMf(), team_->getDf());
   ratings_->refeshWorth(team_->getWorth());
   if (team_->getBattleStatus() == 1 && isOnStage())
-    CsCommonPop::show("", clanText("pm_adjust_players"), "PromoteMeleeAdjustPlayers", {}, Align::Left);
+    CsCommonPop::show("", texts::clanNew("pm_adjust_players"), "PromoteMeleeAdjustPlayers", {}, Align::Left);
 }
 
 void PromoteMeleeLayer::chufaBtCallback() {
   if (team_->getMatchStatus() == 1 || team_->getTimeStatus() == PromoteMeleeAmbInfoVo::kOver)
-    CommonTip::show(clanText("pm_tip2"));
+    CommonTip::show(texts::clanNew("pm_tip2"));
   else if (team_->getTimeStatus() == PromoteMeleeAmbInfoVo::kPreparing)
-    CommonTip::show(clanText("pm_tip1"));
+    CommonTip::show(texts::clanNew("pm_tip1"));
   else
     map_.ask(this, &PromoteMeleeLayer::promoteMeleeInfoCb, &PromoteMeleeModel::getMainInfo, 1);
 }
@@ -79,11 +79,11 @@ void PromoteMeleeLayer::promoteMeleeInfoCb(PromoteMeleeModel& model) {
 void PromoteMeleeLayer::bzdwBtnCallback() {
   NationUserData& nation = *NationUserData::getInstance();
   if (nation.getMyStatus() == 0) {
-    CommonTip::show(TextKey{"nation.xml", "nation_tip1"}.text());
+    CommonTip::show(texts::nation("nation_tip1"));
   } else if (team_->getMatchStatus() == 1) {
-    CommonTip::show(clanText("pm_tip4"));
+    CommonTip::show(texts::clanNew("pm_tip4"));
   } else if (team_->getTimeStatus() != PromoteMeleeAmbInfoVo::kPreparing) {
-    CommonTip::show(clanText("pm_tip3"));
+    CommonTip::show(texts::clanNew("pm_tip3"));
   } else {
     nation.setPromoteMeleeSyncFlag(1);
     openScreen("NationLineupLayer");

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanMelee/PromoteMeleeRankPop.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanRankRow.h"
 
@@ -23,7 +23,7 @@ void PromoteMeleeRankPop::onRankInfoCb(ClanMeleeModel& model) {
   clans_ = model.rankDic;
   rows_->setCount(static_cast<size_t>(clans_.count()));
   ownRank_->setVisible(true);
-  ownRank_->setText(myRank_ < 1 ? clanText("pm_no_in_rank") : clanText("my_rank", myRank_));
+  ownRank_->setText(myRank_ < 1 ? texts::clanNew("pm_no_in_rank") : texts::clanNew("my_rank", myRank_));
 }
 
 void PromoteMeleeRankPop::fillRow(Widget& row, size_t index) {

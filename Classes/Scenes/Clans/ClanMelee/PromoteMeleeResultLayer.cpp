@@ -1,7 +1,7 @@
 #include "Scenes/Clans/ClanMelee/PromoteMeleeResultLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
@@ -24,8 +24,8 @@ PromoteMeleeResultLayer::PromoteMeleeResultLayer(const Ref<PromoteMeleeMainVo>& 
     auto* row = root->find<Widget>(format("rank%d", ++rank));
     if (!row) break;
     row->get<TextView>("lab_name")->setText(clan.getCorpsName());
-    row->get<TextView>("lab_score")->setText(clanText("pm_team_score", clan.getScore()));
-    row->get<TextView>("lab_dot")->setText(clanText("pm_team_dot", clan.getPointNum()));
+    row->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", clan.getScore()));
+    row->get<TextView>("lab_dot")->setText(texts::clanNew("pm_team_dot", clan.getPointNum()));
   }
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanMelee/PromoteMeleeSYPop.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
@@ -23,18 +23,18 @@ PromoteMeleeSYPop::PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leade
 
 void PromoteMeleeSYPop::describe(const PromoteMeleeGrapVo& point) {
   const auto write = [this](const char* label, const std::string& text) { root().get<TextView>(label)->setText(text); };
-  const auto orNobody = [](const std::string& name) { return name.empty() ? clanText("pm_null") : name; };
+  const auto orNobody = [](const std::string& name) { return name.empty() ? texts::clanNew("pm_null") : name; };
   std::string holder = orNobody(point.getOccupyName());
   if (point.getOccupyUid() != "0") holder = Util::getStrBySid(holder, point.getChannel(), point.getSid());
 
   root().get<ImageView>("img_bg1")->load(format("pm_bigIcon_%d.png", point.getIcon()));
-  write("lab_name", clanText("pm_info_name", point.getName()));
-  write("lab_type", clanText(format("pm_info_type%d", point.getType())));
-  write("lab_clan_name", clanText("pm_info_clan_name", orNobody(point.getOccupyCorpsName())));
-  write("lab_occupy", clanText("pm_info_user_name", holder));
-  write("lab_level", clanText("pm_info_level", point.getLevel()));
-  write("lab_speed", clanText(point.isStronghold() ? "pm_info_score" : "pm_info_score1", point.getPerScore()));
-  write("lab_durable", clanText("pm_info_durable", point.getRemainDurability(), point.getDurability()));
+  write("lab_name", texts::clanNew("pm_info_name", point.getName()));
+  write("lab_type", texts::clanNew(format("pm_info_type%d", point.getType())));
+  write("lab_clan_name", texts::clanNew("pm_info_clan_name", orNobody(point.getOccupyCorpsName())));
+  write("lab_occupy", texts::clanNew("pm_info_user_name", holder));
+  write("lab_level", texts::clanNew("pm_info_level", point.getLevel()));
+  write("lab_speed", texts::clanNew(point.isStronghold() ? "pm_info_score" : "pm_info_score1", point.getPerScore()));
+  write("lab_durable", texts::clanNew("pm_info_durable", point.getRemainDurability(), point.getDurability()));
 }
 
 void PromoteMeleeSYPop::offer(Action left, Action middle, Action right) {
@@ -50,7 +50,7 @@ void PromoteMeleeSYPop::offer(Action left, Action middle, Action right) {
 void PromoteMeleeSYPop::handBtnCallback(Widget* button) {
   const int action = button->tag();
   if (!adjacent_ && (action == kChallenge || action == kLeadersChallenge))
-    return void(CommonTip::show(clanText("pm_tip5")));
+    return void(CommonTip::show(texts::clanNew("pm_tip5")));
   close();
   notifications::post("PromoteMeleeSYBtn", action);
 }

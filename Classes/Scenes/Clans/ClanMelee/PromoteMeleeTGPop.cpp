@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanMelee/PromoteMeleeTGPop.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
@@ -18,15 +18,15 @@ void PromoteMeleeTGPop::enterCb(PromoteMeleeModel& model) {
     auto* block = root().find<Widget>(format("img_bg%d", ++place));
     if (!block) break;
     block->get<TextView>("lab_name")->setText(clan.getCorpsName());
-    block->get<TextView>("lab_score")->setText(clanText("pm_team_score", clan.getScore()));
-    block->get<TextView>("lab_speed")->setText(clanText("pm_own_speed", clan.getPerScore()));
-    block->get<TextView>("lab_dot")->setText(clanText("pm_team_dot", clan.getPointNum()));
+    block->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", clan.getScore()));
+    block->get<TextView>("lab_speed")->setText(texts::clanNew("pm_own_speed", clan.getPerScore()));
+    block->get<TextView>("lab_dot")->setText(texts::clanNew("pm_team_dot", clan.getPointNum()));
     auto* view = block->get<Button>("btn_view");
     view->load("t_manage_lookBtn1.png", "t_manage_lookBtn2.png");
     view->setTag(clan.getCorpsId());
     view->onTap(this, &PromoteMeleeTGPop::showMembers);
   }
-  root().get<TextView>("lab_tip")->setText(clanText("pm_team_stop_score", model.getStopScore()));
+  root().get<TextView>("lab_tip")->setText(texts::clanNew("pm_team_stop_score", model.getStopScore()));
 }
 
 void PromoteMeleeTGPop::showMembers(Widget* button) { PromoteMeleeTGMemberPop::show(button->tag()); }

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanMembers/ClanApprovalLayer.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -39,7 +39,7 @@ void ClanApprovalLayer::onInfoCb(ClanModel& model) {
 void ClanApprovalLayer::fillRow(Widget& row, size_t index) {
   const ClanApprovalInfoVo& club = *applications_[index];
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
-  row.get<TextView>("level")->setText(clanText("lvstr", club.getLevel()));
+  row.get<TextView>("level")->setText(texts::clanNew("lvstr", club.getLevel()));
   row.get<TextView>("name")->setText(Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
   ratingBoardOf(row, 105).updateZonghe(club.getFw(), club.getMf(), club.getDf());
 }
@@ -51,8 +51,8 @@ void ClanApprovalLayer::approvalInfo(ClanModel::Verdict verdict, int newId) {
 
 void ClanApprovalLayer::onApprovalInfoCb(ClanModel& model) {
   if (!CommonTip::showFailure(model))
-    CommonTip::show(clanText(verdict_ == ClanModel::kAccept   ? "clanTip3"
-                             : verdict_ == ClanModel::kRefuse ? "clanTip4"
-                                                              : "clanTip5"));
+    CommonTip::show(texts::clanNew(verdict_ == ClanModel::kAccept   ? "clanTip3"
+                                   : verdict_ == ClanModel::kRefuse ? "clanTip4"
+                                                                    : "clanTip5"));
   requestInfo();
 }

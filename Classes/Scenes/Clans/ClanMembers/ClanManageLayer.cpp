@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/JoinConditionEditor.h"
 #include "Scenes/Clans/Clan/NoticeEditor.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -28,7 +28,7 @@ void ClanManageLayer::onEnter() {
 
 void ClanManageLayer::leftItemCb(Object*) {
   if (!save_->isEnabled()) return close();
-  CsCommonPop::show("", clanText("change_tip"), "SaveChange", {}, Align::Center, CsCommonPop::OkAndCancel,
+  CsCommonPop::show("", texts::clanNew("change_tip"), "SaveChange", {}, Align::Center, CsCommonPop::OkAndCancel,
                     "CancleChange");
 }
 

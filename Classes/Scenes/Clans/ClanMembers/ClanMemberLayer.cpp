@@ -1,8 +1,8 @@
 #include "Scenes/Clans/ClanMembers/ClanMemberLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanRulePop.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -63,7 +63,7 @@ void ClanMemberLayer::fillRow(Widget& row, size_t index) {
   rank->load(format("clan_mem_type%d.png", member.getCorpsType()));
   putBehind(*name, *level, 10);
   putBehind(*rank, *name, 10);
-  row.get<TextView>("gxlabel")->setText(clanText("zdgx", member.getScore()));
+  row.get<TextView>("gxlabel")->setText(texts::clanNew("zdgx", member.getScore()));
   ratings->load("zonghebkg0.png");
   ratings->get<TextView>("fw")->setText(member.getFw());
   ratings->get<TextView>("mf")->setText(member.getMf());
@@ -102,7 +102,7 @@ void ClanMemberLayer::onMemberManageCb(ClanModel& model) {
   if (!CommonTip::showFailure(model)) requestMemberList();
 }
 
-void ClanMemberLayer::leaveEvent() { CsCommonPop::show("", clanText("leave_tip"), "LeaveClan"); }
+void ClanMemberLayer::leaveEvent() { CsCommonPop::show("", texts::clanNew("leave_tip"), "LeaveClan"); }
 
 void ClanMemberLayer::requestMemLeave() {
   request_.send(this, &ClanMemberLayer::onMemLeaveCb, &ClanModel::clanMemLeave);

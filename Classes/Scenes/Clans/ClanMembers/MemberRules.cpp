@@ -1,6 +1,6 @@
 #include "Scenes/Clans/ClanMembers/MemberRules.h"
 
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Util/Helpers/Util.h"
 
 std::string clanMemberName(const ClanMemberVo& member) {
@@ -16,12 +16,13 @@ std::optional<ClanMemberPop::Kind> memberPopKind(int ownRank, int targetRank) {
 
 std::string memberQuestion(const ClanMemberVo& target, int action, const ClanMembers& all) {
   const int rank = target.getCorpsType();
-  if (action == kExpelMember) return clanText("manage_tip2", clanMemberName(target));
-  if (rank == ClanMemberVo::kDeputy && action == kPromoteMember) return clanText("manage_tip1", clanMemberName(target));
+  if (action == kExpelMember) return texts::clanNew("manage_tip2", clanMemberName(target));
+  if (rank == ClanMemberVo::kDeputy && action == kPromoteMember)
+    return texts::clanNew("manage_tip1", clanMemberName(target));
   if (rank != ClanMemberVo::kLeader) return "";
-  if (action == kQuitClan && all.size() == 1) return clanText("mamage_tip");
+  if (action == kQuitClan && all.size() == 1) return texts::clanNew("mamage_tip");
   const ClanMemberVo* successor = nullptr;
   for (const Ref<ClanMemberVo>& member : all)
     if (member->getCorpsType() == ClanMemberVo::kDeputy) successor = member.get();
-  return action == kDemoteMember && successor ? clanText("manage_tip1", clanMemberName(*successor)) : "";
+  return action == kDemoteMember && successor ? texts::clanNew("manage_tip1", clanMemberName(*successor)) : "";
 }

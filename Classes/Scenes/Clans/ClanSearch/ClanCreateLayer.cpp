@@ -1,5 +1,6 @@
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanSearch/ClanCreatePop.h"
@@ -15,15 +16,15 @@ namespace {
 constexpr float kSearchBand = 80;
 
 std::string whoMayJoin(const ClanListVo& clan) {
-  if (clan.getJoinType() == JoinCondition::kTeamLevel) return clanText("con_desc1", clan.getJoinLevel());
-  if (clan.getJoinType() == JoinCondition::kVipLevel) return clanText("con_desc2", clan.getJoinLevel());
-  return clanText("con_desc0");
+  if (clan.getJoinType() == JoinCondition::kTeamLevel) return texts::clanNew("con_desc1", clan.getJoinLevel());
+  if (clan.getJoinType() == JoinCondition::kVipLevel) return texts::clanNew("con_desc2", clan.getJoinLevel());
+  return texts::clanNew("con_desc0");
 }
 
 void introduceClans() {
   TipUtil& tips = *TipUtil::getInstance();
   if (ClanEntry::continueLesson() || tips.getCorpsTwoOpen()) return;
-  NewbieHelperEnterPop::show(StringHelp::get("helper.xml", "2901"));
+  NewbieHelperEnterPop::show(texts::helper("2901"));
   tips.setCorpsTwoOpen(1);
 }
 
@@ -102,7 +103,7 @@ void ClanCreateLayer::refreshBtnCallback() {
 }
 
 void ClanCreateLayer::onClanSearchCb(ClanModel& model) {
-  if (model.corpsListDic.empty()) CommonTip::show(clanText("search_tip"));
+  if (model.corpsListDic.empty()) CommonTip::show(texts::clanNew("search_tip"));
   refreshView(model.corpsListDic);
 }
 

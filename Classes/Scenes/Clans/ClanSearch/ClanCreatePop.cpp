@@ -1,5 +1,6 @@
 #include "Scenes/Clans/ClanSearch/ClanCreatePop.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
 #include "Scenes/Clans/Clan/EmblemGrid.h"
@@ -31,7 +32,7 @@ void ClanCreatePop::onEnter() {
 
 void ClanCreatePop::updateCreateButton() { create_->setEnabled(emblems_->chosen() != 0 && !name_->text().empty()); }
 
-void ClanCreatePop::askToCreate() { CsCommonPop::show("", clanText("create_tip", price_), "ClanCreate"); }
+void ClanCreatePop::askToCreate() { CsCommonPop::show("", texts::clanNew("create_tip", price_), "ClanCreate"); }
 
 void ClanCreatePop::requestClanCreate() {
   request_.ask(this, &ClanCreatePop::onClanCreateCb, &ClanModel::clanCreate, name_->text(), emblems_->chosen(),

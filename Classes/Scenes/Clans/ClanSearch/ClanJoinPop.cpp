@@ -1,8 +1,8 @@
 #include "Scenes/Clans/ClanSearch/ClanJoinPop.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -24,7 +24,7 @@ void ClanJoinPop::onClanJoinCb(ClanModel& model) {
   constexpr int kApplied = 1;
   close();
   if (model.getJoinStatus() == kApplied)
-    CommonTip::show(clanText("apply_tip"));
+    CommonTip::show(texts::clanNew("apply_tip"));
   else
     LayerController::getInstance()->replaceSubLayer(make<ClanMainLayer>());
 }

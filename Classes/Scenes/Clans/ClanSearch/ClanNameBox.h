@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "engine/ui/editbox.h"
 
 // The line into which a clan's name is typed.
@@ -9,7 +9,7 @@ class ClanNameBox : public EditBox, private EditBox::Delegate {
     constexpr int kLongestName = 8;
     setName("clan name");
     setFont(16, colors::white);
-    setPlaceholder(clanText(placeholderKey), 16, colors::grey);
+    setPlaceholder(texts::clanNew(placeholderKey), 16, colors::grey);
     setMaxLength(kLongestName);
     setDelegate(this);
   }

@@ -1,5 +1,6 @@
 #include "Scenes/Clans/Contention/ContentionNews.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -86,7 +87,7 @@ void SocietyStadiumMessagePop::showRow(Widget& row, size_t index) {
 
 void SocietyStadiumMessagePop::enemyBtnCb(Widget* button) {
   const auto& news = *as<SocietyMessageVo>(button->userObject());
-  CsCommonPop::show({}, contentionText("revenge", news.getDiamond()), kRevengeConfirmed, make<Box<int>>(news.getId()));
+  CsCommonPop::show({}, texts::stadium("revenge", news.getDiamond()), kRevengeConfirmed, make<Box<int>>(news.getId()));
 }
 
 void SocietyStadiumMessagePop::notificationCallback(Object* id) {
@@ -103,7 +104,7 @@ void SocietyStadiumMessagePop::revengeCb() {
 bool SocietyStadiumRevengePop::init() {
   setUp({.board = "so_enemy_pop.png", .priority = -104, .closesOutside = true});
   board()->add(make<Sprite>("so_stadium_title5.png"), kFoesMiddle, 260);
-  board()->add(make<TextView>(contentionText("revengeadd"), 22.0f, Color{255, 200, 0}), kFoesMiddle, 25);
+  board()->add(make<TextView>(texts::stadium("revengeadd"), 22.0f, Color{255, 200, 0}), kFoesMiddle, 25);
   foes_ = board()->add(make<Node>());
   return true;
 }
@@ -115,7 +116,7 @@ void SocietyStadiumRevengePop::onEnter() {
 
 void SocietyStadiumRevengePop::infoCb(SocietyStadiumModel& model) {
   foes_->removeAll();
-  if (model.revengeDic.empty()) foes_->add(make<TextView>(contentionText("wu"), 22.0f), kFoesMiddle, 150);
+  if (model.revengeDic.empty()) foes_->add(make<TextView>(texts::stadium("wu"), 22.0f), kFoesMiddle, 150);
   float x = kFoesMiddle - kFoesApart * static_cast<float>(model.revengeDic.count() - 1) / 2;
   for (auto [index, foe] : model.revengeDic) {
     auto* emblem = foes_->add(make<Sprite>(societyEmblem(foe.getClub())), x, 160);

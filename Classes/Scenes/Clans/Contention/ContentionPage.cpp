@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -39,14 +39,14 @@ void ContentionPage::showState(const ContentionStateVo& state) {
   finishTime_ = SchedulerUtil::getInstance()->serverTime + state.getRemainTime();
   const int day = state.getDayStatus();
   head_->get<TextView>("stage")->setText(
-      day >= 1 && day <= kContentionDays ? societyText(format("zhenduostagetext%d", day)) : "");
+      day >= 1 && day <= kContentionDays ? texts::society(format("zhenduostagetext%d", day)) : "");
   updateTimeLabel(state.getRemainTime());
   startTimer();
 }
 
 std::string ContentionPage::attacksLeft() const {
-  return state_.getFreeCount() < 1 ? societyText("zhenduojingong2", state_.getDiamondCount())
-                                   : societyText("zhenduojingong1", state_.getFreeCount());
+  return state_.getFreeCount() < 1 ? texts::society("zhenduojingong2", state_.getDiamondCount())
+                                   : texts::society("zhenduojingong1", state_.getFreeCount());
 }
 
 void ContentionPage::updateTimeLabel(long long seconds) {
@@ -55,7 +55,7 @@ void ContentionPage::updateTimeLabel(long long seconds) {
   head_->get<TextView>("countdown")
       ->setText(window == ContentionStateVo::kNoStage
                     ? ""
-                    : societyText(format("zhenduotime%d", window), left / 3600, left % 3600 / 60, left % 60));
+                    : texts::society(format("zhenduotime%d", window), left / 3600, left % 3600 / 60, left % 60));
 }
 
 void ContentionPage::startTimer() { schedule(&ContentionPage::updateTimer, 1); }

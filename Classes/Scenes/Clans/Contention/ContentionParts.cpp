@@ -1,10 +1,11 @@
 #include "Scenes/Clans/Contention/ContentionParts.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 
-std::string societyName(int club) { return club > 0 ? StringHelp::get("club.xml", format("club%d", club)) : ""; }
+std::string societyName(int club) { return club > 0 ? texts::club(format("club%d", club)) : ""; }
 
 std::string societyName(int club, int channel, int sid) { return Util::getStrBySid(societyName(club), channel, sid); }
 

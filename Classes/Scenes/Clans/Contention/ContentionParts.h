@@ -1,13 +1,9 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Control/GmControl.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 
 // What several screens of the contention show.
 
 inline constexpr Color kOwnSocietyColor{255, 200, 0};
-
-inline constexpr TextTable contentionText{"stadium.xml"};
 
 // A society goes by the name and the emblem of its club.
 std::string societyName(int club);

@@ -1,5 +1,6 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Util/Helpers/Util.h"
 
@@ -49,7 +50,7 @@ void NewStaRankPop::onEnter() {
 
 void NewStaRankPop::onRankCb(SocietyStadiumModel& model) {
   const int myRank = model.getMyRank();
-  root_->get<TextView>("rank")->setText(myRank ? std::to_string(myRank) : StringHelp::get("ladder.xml", "no_rank"));
+  root_->get<TextView>("rank")->setText(myRank ? std::to_string(myRank) : texts::ladder("no_rank"));
   ranks_ = model.rankDic;
   list_->show(ranks_.count());
   if (const auto percent = scrollFor(ranks_.count(), myRank)) {
@@ -71,8 +72,8 @@ bool SocietyStadiumContentionRank::init() {
   setUp({.board = "", .priority = -130});
   Widget* root = addLayout("contentionRank.json");
   root->get("close")->onTap(this, &SocietyStadiumContentionRank::close);
-  root->get<TextView>("title")->setText(rankType_ == kScores ? societyText("zhenduorank1")
-                                                             : societyText("zhenduorank2", stadiumName_));
+  root->get<TextView>("title")->setText(rankType_ == kScores ? texts::society("zhenduorank1")
+                                                             : texts::society("zhenduorank2", stadiumName_));
   list_ = root->add(
       make<RankBoard>(kContentionRanks, Size{470, 225}, RankBoard::Fill(this, &SocietyStadiumContentionRank::showRow)),
       -236, -153);

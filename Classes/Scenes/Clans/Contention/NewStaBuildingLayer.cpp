@@ -1,5 +1,6 @@
 #include "Scenes/Clans/Contention/NewStaBuildingLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Clans/Contention/ContentionRanks.h"
@@ -73,7 +74,7 @@ void NewStaBuildingLayer::show(const SocietyStadiumModel& model) {
   orders_->get<TextView>("notice")->setText(state.getTitle());
   orders_->get("commands")->setVisible(state.getTitleStatus() == 1);
   orders_->get<TextView>("attacks")->setText(attacksLeft());
-  orders_->get<TextView>("bonus")->setText(societyText("zhenduojiacheng", state.getClubAdd()));
+  orders_->get<TextView>("bonus")->setText(texts::society("zhenduojiacheng", state.getClubAdd()));
   map_->show(stadiumDic_);
   updateCmdPop();
   messageStrip_->updateMessage(state.getFighting());
@@ -85,7 +86,7 @@ void NewStaBuildingLayer::openStadium(const SocietyStadiumInfoVo& stadium) {
     LayerController::getInstance()->pushSubLayer(
         make<SocietyStadiumInfoLayer>(map_->mapType(), stadium.getStadiumId()));
   else if (stage() == ContentionStateVo::kArranging)
-    CommonTip::show(societyText("zhenduochakan"));
+    CommonTip::show(texts::society("zhenduochakan"));
 }
 
 void NewStaBuildingLayer::modifyTouchEvent() {
@@ -117,7 +118,7 @@ void NewStaBuildingLayer::cmdPopCallback(Object* code) {
       return chooseStadium(SocietyTypeVo::kTarget);
     case Commands::kAttack:
       if (const SocietyTypeVo* attack = typeDic_.at(SocietyTypeVo::kAttack))
-        CsCommonPop::show({}, contentionText("attack", attack->getDiamond()), Commands::kNotification,
+        CsCommonPop::show({}, texts::stadium("attack", attack->getDiamond()), Commands::kNotification,
                           make<Box<int>>(Commands::kAttackConfirmed));
       return;
     case Commands::kActivate:

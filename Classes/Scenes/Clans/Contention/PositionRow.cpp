@@ -1,6 +1,6 @@
 #include "Scenes/Clans/Contention/PositionRow.h"
 
-#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Base/Texts.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 
@@ -33,7 +33,7 @@ void showPositionRow(Widget& row, const StadiumDefenceVo& stadium, const Stadium
   Widget* lineup = row.get("lineup");
   lineup->setX(defender->position().x + defender->width() + lineup->width() / 2 + 10);
   row.get<TextView>("durability")
-      ->setText(societyText("zhenduoitemtext2", position.getCurDurable(), position.getDurableMax()));
+      ->setText(texts::society("zhenduoitemtext2", position.getCurDurable(), position.getDurableMax()));
   row.get("strike")->setVisible(position.getStrikeStatus() == 1);
   row.get("fallen")->setVisible(position.getCurDurable() < 1);
 

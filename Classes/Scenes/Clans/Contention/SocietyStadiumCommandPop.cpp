@@ -1,5 +1,6 @@
 #include "Scenes/Clans/Contention/SocietyStadiumCommandPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 
 bool SocietyStadiumCommandPop::init() {
@@ -16,7 +17,7 @@ void SocietyStadiumCommandPop::close() {
 
 void SocietyStadiumCommandPop::updateInfo(const std::string& targetName, const Dictionary<SocietyTypeVo>& commands) {
   Widget* target = root_->get(kTarget);
-  target->get<TextView>("note")->setText(targetName.empty() ? contentionText("wu") : targetName);
+  target->get<TextView>("note")->setText(targetName.empty() ? texts::stadium("wu") : targetName);
   if (const SocietyTypeVo* command = commands.at(SocietyTypeVo::kTarget)) target->setEnabled(command->getStatus() != 0);
 
   for (const auto& [code, type] : {std::pair{kAttack, SocietyTypeVo::kAttack},

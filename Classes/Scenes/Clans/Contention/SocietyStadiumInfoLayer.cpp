@@ -1,5 +1,6 @@
 #include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionMatch.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Clans/Contention/ContentionRanks.h"
@@ -96,11 +97,11 @@ void SocietyStadiumInfoLayer::updateInfoPanel() {
   const auto write = [this](const char* name, const std::string& text) { info_->get<TextView>(name)->setText(text); };
   info_->setVisible(true);
   write("stadiumName", stadium_.getStadiumName());
-  write("level", societyText("zhenduoinfo2", stadium_.getStadiumLevel()));
-  write("rooters", societyText("zhenduoinfo3", stadium_.getRootersLevel()));
-  write("holder", Util::getStrBySid(societyText("zhenduoinfo4", societyName(stadium_.getClubId())),
+  write("level", texts::society("zhenduoinfo2", stadium_.getStadiumLevel()));
+  write("rooters", texts::society("zhenduoinfo3", stadium_.getRootersLevel()));
+  write("holder", Util::getStrBySid(texts::society("zhenduoinfo4", societyName(stadium_.getClubId())),
                                     stadium_.getChannel(), stadium_.getSid()));
-  write("bonus", societyText("zhenduoinfo5", stadium_.getClubAdd()));
+  write("bonus", texts::society("zhenduoinfo5", stadium_.getClubAdd()));
   info_->get("breached")->setVisible(stadium_.getFieldStatus() == 1);
   Widget* upgrade = info_->get("upgrade");
   upgrade->setVisible(stage() == ContentionStateVo::kArranging && stadium_.getMyStatus() == 1);
@@ -123,9 +124,9 @@ void SocietyStadiumInfoLayer::challenge(size_t index) {
   if (stadium_.getFreeCount() >= 1)
     requestTiaozhan(position->getId());
   else if (stadium_.getDiamondCount() < 1)
-    CommonTip::show(societyText("zhenduojingong4"));
+    CommonTip::show(texts::society("zhenduojingong4"));
   else
-    ConfirmWithButtonPop::show("", societyText("zhenduojingong3"), make<Box<int>>(position->getId()), kPaidChallenge,
+    ConfirmWithButtonPop::show("", texts::society("zhenduojingong3"), make<Box<int>>(position->getId()), kPaidChallenge,
                                Align::Left);
 }
 
@@ -156,7 +157,7 @@ void SocietyStadiumInfoLayer::assist(size_t index) {
 
 void SocietyStadiumInfoLayer::askRelease(size_t index) {
   if (const StadiumContentionVo* position = actedOn(index))
-    ConfirmWithButtonPop::show("", societyText("zhenduojiechu"), make<Box<int>>(position->getId()), kRelease);
+    ConfirmWithButtonPop::show("", texts::society("zhenduojiechu"), make<Box<int>>(position->getId()), kRelease);
 }
 
 void SocietyStadiumInfoLayer::notifyJiechuCallback(Object* positionId) {
@@ -192,10 +193,10 @@ void SocietyStadiumInfoLayer::notificationCallback(Object* limit) {
 void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {
   const int level = stadium_.getRootersLevel();
   if (level == kBestRooters)
-    CommonTip::show(societyText("rootersUpgrade3"));
+    CommonTip::show(texts::society("rootersUpgrade3"));
   else if (level >= 0 && level < kBestRooters)
     ConfirmWithButtonPop::show(
-        "", societyText(level == 0 ? "rootersUpgrade1" : "rootersUpgrade2", kRootersPrices[level]), kRooters);
+        "", texts::society(level == 0 ? "rootersUpgrade1" : "rootersUpgrade2", kRootersPrices[level]), kRooters);
 }
 
 void SocietyStadiumInfoLayer::notifyRootersUpgradeCallback() {

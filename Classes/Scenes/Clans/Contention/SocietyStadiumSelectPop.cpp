@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Clans/Contention/SocietyStadiumCommandPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -91,7 +92,7 @@ void SocietyStadiumSelectPop::showPosition(Widget& row, size_t index) {
   defender->setText(position.getDefendName());
   defender->setX(20 + row.get("caption")->width() + 5);
   row.get<TextView>("durability")
-      ->setText(contentionText("naijiu", position.getCurDurable(), position.getDurableMax()));
+      ->setText(texts::stadium("naijiu", position.getCurDurable(), position.getDurableMax()));
   row.get("choose")->setEnabled(attacking_ && position.getCurDurable() >= 1);
 }
 
@@ -99,13 +100,13 @@ void SocietyStadiumSelectPop::itemTouchEvent(size_t index) {
   const SocietyStadiumInfoVo& stadium = *choices_[index].stadium;
   const int id = stadium.getStadiumId();
   if (stadium.getNaijiu() < 1)
-    CommonTip::show(contentionText("yigongpo"));
+    CommonTip::show(texts::stadium("yigongpo"));
   else if (command_ == SocietyTypeVo::kActivate)
-    CsCommonPop::show({}, contentionText("active", stadium.getStadiumName()), kChoiceConfirmed, make<Box<int>>(id));
+    CsCommonPop::show({}, texts::stadium("active", stadium.getStadiumName()), kChoiceConfirmed, make<Box<int>>(id));
   else if (command_ == SocietyTypeVo::kFocus)
     requestDefend(id);
   else if (stadium.getTargetStatus() == 1)
-    CommonTip::show(contentionText("xiangtong"));
+    CommonTip::show(texts::stadium("xiangtong"));
   else
     request_.ask(this, &SocietyStadiumSelectPop::commandCb, &SocietyStadiumModel::stadium, id);
 }
@@ -127,7 +128,7 @@ void SocietyStadiumSelectPop::defendCb(SocietyStadiumModel& model) {
 
 void SocietyStadiumSelectPop::selectBtnCb(size_t index) {
   if (const StadiumContentionVo* position = positions_.at(index))
-    CsCommonPop::show({}, contentionText("focus", focusDiamond_), kChoiceConfirmed, make<Box<int>>(position->getId()));
+    CsCommonPop::show({}, texts::stadium("focus", focusDiamond_), kChoiceConfirmed, make<Box<int>>(position->getId()));
 }
 
 void SocietyStadiumSelectPop::notificationCallback(Object* id) {

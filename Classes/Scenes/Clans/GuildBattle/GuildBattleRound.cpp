@@ -1,7 +1,7 @@
 #include "Scenes/Clans/GuildBattle/GuildBattleRound.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/GuildBattle/GuildCrest.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -98,7 +98,7 @@ void GuildBattleRound::topBtnTouchEvent(Widget* button) {
 
 // One support counts for the whole round.
 void GuildBattleRound::topCb() {
-  CommonTip::show(societyText("top"));
+  CommonTip::show(texts::society("top"));
   for (auto [place, tie] : ties_) tie.setTopStatus(0);
   updateMatchData();
 }
@@ -133,7 +133,7 @@ bool SocietyGuildBattleFinal::init() {
   light_ = add(make<ChampionLight>(), 0, 91);
   light_->setName("light");
   add(make<ImageView>("so_guild_cup.png"), 0, 70);
-  winner_ = add(make<TextView>(societyText("wintext"), 18.0f, colors::black), 0, 7);
+  winner_ = add(make<TextView>(texts::society("wintext"), 18.0f, colors::black), 0, 7);
   winner_->setName("winner");
   addTies("so_guild_panel7.png", {{{0, -159}, false, {0, -51.5f}, {{-139, 27}, -255}, {{172, 27}, 255}}});
   return true;
@@ -144,6 +144,8 @@ void SocietyGuildBattleFinal::updateMatchData() {
   const SocietyGuildBattleVo* tie = tieAt(1);
   if (!tie) return;
   const bool homeWon = tie->getMatchStatus() == SocietyGuildBattleVo::kHome;
-  winner_->setText(!tie->isDecided() ? societyText("wintext") : homeWon ? tie->getHomeName() : tie->getVisitingName());
+  winner_->setText(!tie->isDecided() ? texts::society("wintext")
+                   : homeWon         ? tie->getHomeName()
+                                     : tie->getVisitingName());
   light_->shine(tie->isDecided());
 }

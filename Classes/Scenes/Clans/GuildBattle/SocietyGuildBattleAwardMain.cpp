@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/Society/SocietyPage.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Boards/PrizeList.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -14,7 +14,7 @@ constexpr int kForAllTab = 0, kForJoiningTab = 1;
 PrizeBand bandOfTier(const SocietyGuildBattleAwardVo& tier) {
   constexpr int kLastText = 5, kLastTrophy = 4;
   const int level = tier.getLevel();
-  return {.title = societyText(format("awardtext%d", level >= 0 && level <= kLastText ? level : kLastText)),
+  return {.title = texts::society(format("awardtext%d", level >= 0 && level <= kLastText ? level : kLastText)),
           .picture = level >= 1 ? format("so_guild_award%d.png", std::min(level, kLastTrophy)) : "",
           .goods = tier.awardArr};
 }

@@ -1,11 +1,11 @@
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleAwardMain.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleLabel.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleMainLayer.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -62,7 +62,7 @@ void SocietyGuildBattleLayer::onInfoCb(SocietyGuildBattleModel& model) {
   setSelectedByTag(tabOfPhase(phase_));
   clubLabel_->setClub(model.getClubIcon());
   clubLabel_->setPosition(-clubLabel_->rowWidth() / 2, clubLabel_->position().y);
-  root_->get<PictureTextView>("titles")->setText(model.getWinNum() > 1 ? societyText("lianguan", model.getWinNum())
+  root_->get<PictureTextView>("titles")->setText(model.getWinNum() > 1 ? texts::society("lianguan", model.getWinNum())
                                                                        : "");
 }
 
@@ -96,7 +96,7 @@ void SocietyGuildBattleLayer::onAwardCb(SocietyGuildBattleModel& model) {
 }
 
 void SocietyGuildBattleLayer::enterBtnCallback() {
-  if (phase_ == kNotOpenPhase) return void(CommonTip::show(societyText("matchnoopen")));
+  if (phase_ == kNotOpenPhase) return void(CommonTip::show(texts::society("matchnoopen")));
   LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleLineup.h"
 
-#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
@@ -9,7 +9,7 @@ namespace {
 constexpr float kLineupItemX = -66;
 
 void addLineupCaption(Widget& panel, size_t number, float y) {
-  panel.add(make<TextView>(societyText(format("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
+  panel.add(make<TextView>(texts::society(format("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
 }
 
 // Each record keeps its place in the lineup.

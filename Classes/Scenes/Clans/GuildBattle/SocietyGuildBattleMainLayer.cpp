@@ -1,9 +1,9 @@
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleMainLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleLineup.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleMatchViewPop.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 bool SocietyGuildBattleMainLayer::init() {
@@ -58,6 +58,6 @@ void SocietyGuildBattleMainLayer::requestLineupList() {
 
 void SocietyGuildBattleMainLayer::onLineupList(SocietyGuildBattleLineupModel& model) {
   if (model.getMatchStatus() == SocietyGuildBattleLineupModel::kClosed)
-    return void(CommonTip::show(societyText("lineuptext6")));
+    return void(CommonTip::show(texts::society("lineuptext6")));
   LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLineup>(model), false);
 }

@@ -1,7 +1,7 @@
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleMatchViewPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Clans/GuildBattle/GuildCrest.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Phone/AuditUtil.h"
@@ -27,7 +27,7 @@ bool SocietyGuildBattleMatchViewPop::init() {
   setUp({.board = "so_guild_pop.png"});
   root_ = addWidgets(*this)->add(loadLayout("guildBattleTie.json"), size().middle() + Vec{0, board()->height() / 2});
   for (int number = 1; number <= kGamesOfTie; ++number) {
-    gameRow(number)->get<TextView>("title")->setText(societyText(format("match%d", number)));
+    gameRow(number)->get<TextView>("title")->setText(texts::society(format("match%d", number)));
     Widget* watch = gameRow(number)->get("watch");
     watch->onTap(this, &SocietyGuildBattleMatchViewPop::playerBtnCallback);
     watch->setEnabled(false);
@@ -52,8 +52,8 @@ void SocietyGuildBattleMatchViewPop::showSociety(const char* side, int icon, con
   Widget& shown = *root_->get(side);
   showGuildCrest(*shown.get<ImageView>("crest"), icon ? AuditUtil::getInstance()->getClubIcon(icon) : kOpenSideCrest);
   shown.get<TextView>("name")->setText(name);
-  shown.get<TextView>("total")->setText(societyText("zongfen", total));
-  addText(societyText("zhichi", supporters), 18, board()->width() / 2 + shown.position().x, 30, 0);
+  shown.get<TextView>("total")->setText(texts::society("zongfen", total));
+  addText(texts::society("zhichi", supporters), 18, board()->width() / 2 + shown.position().x, 30, 0);
 }
 
 void SocietyGuildBattleMatchViewPop::showGame(Widget& row, const SocietyGuildBattleUserVo& game) {

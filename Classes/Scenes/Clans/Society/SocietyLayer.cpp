@@ -1,5 +1,6 @@
 #include "Scenes/Clans/Society/SocietyLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Contention/NewStaContentionLayer.h"
@@ -8,7 +9,6 @@
 #include "Scenes/Clans/Society/SocietyMemberLayer.h"
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
 #include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -101,7 +101,7 @@ void SocietyLayer::updateInfo(const SocietyModel& info) {
   auto* chairman = root_->get<TextView>("chairman");
   chairman->setText(info.getChairman());
   chairman->setColor(clubNameColor(info.getTeamUid()));
-  root_->get<TextView>("contribution")->setText(societyText("infocon", info.getFallCon()));
+  root_->get<TextView>("contribution")->setText(texts::society("infocon", info.getFallCon()));
 }
 
 void SocietyLayer::updatePanels(const SocietyModel& info) {
@@ -185,5 +185,5 @@ void SocietyLayer::clubBtnCallback() {
   if (hasLevel(kStoryLevel))
     LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>(), false);
   else
-    CommonTip::show(StringHelp::get("story.xml", "not_open_tip"));
+    CommonTip::show(texts::story("not_open_tip"));
 }

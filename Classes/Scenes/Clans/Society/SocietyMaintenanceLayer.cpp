@@ -1,6 +1,6 @@
 #include "Scenes/Clans/Society/SocietyMaintenanceLayer.h"
 
-#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GainFailure.h"
@@ -37,15 +37,15 @@ void SocietyMaintenanceLayer::onMaintInfo(SocietyModel& model) {
 }
 
 void SocietyMaintenanceLayer::updateXingdong(int count) {
-  actionLabel_->setText(societyText("xingdong", count, maxCount_));
+  actionLabel_->setText(texts::society("xingdong", count, maxCount_));
 }
 
 void SocietyMaintenanceLayer::updatePanel() {
   for (Widget* button : chores_->widgets()) {
     const MaintenanceInfoVo* kind = maintDict_.at(button->tag());
     if (!kind) continue;
-    button->get<PictureTextView>("gain")->setText(societyText("mainttext1", kind->getPropNum()));
-    button->get<PictureTextView>("price")->setText(societyText("mainttext2", kind->getNeedProp()));
+    button->get<PictureTextView>("gain")->setText(texts::society("mainttext1", kind->getPropNum()));
+    button->get<PictureTextView>("price")->setText(texts::society("mainttext2", kind->getNeedProp()));
     button->get<ImageView>("currency")
         ->load(kind->getType() == MaintenanceInfoVo::kForCoins ? "coin.png" : "diamond.png");
   }
@@ -65,7 +65,7 @@ void SocietyMaintenanceLayer::onMaintAction(SocietyModel& model) {
   user().teamInfo.setDiamond(model.getDiamond());
   user().teamInfo.setCoin(model.getCoin());
   if (const MaintenanceInfoVo* kind = maintDict_.at(actionType_))
-    CommonTip::show(societyText("mainttext4", kind->getPropNum()));
+    CommonTip::show(texts::society("mainttext4", kind->getPropNum()));
   if (!model.maintenanceEvent) return;
   gainGoods(model.maintenanceEvent->propArray);
   Pop::show<SocietyMaintenancePop>(model.maintenanceEvent);

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/Society/SocietyMemberManager.h"
 
-#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -16,7 +16,7 @@ bool SocietyMemberManager::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float high = layout.getMidLayoutTop() - 65;
   addOfficers(high - 162);
-  add(make<Label>(societyText("lishihui"), 22.0f, kOfficeColor), 20, high - 324)->setAnchor(0, 0.5f);
+  add(make<Label>(texts::society("lishihui"), 22.0f, kOfficeColor), 20, high - 324)->setAnchor(0, 0.5f);
   addMembers(layout.getMidLayoutBottom(), layout.getMidLayoutSize().height - 409);
   return true;
 }
@@ -28,19 +28,19 @@ void SocietyMemberManager::addOfficers(float y) {
     const bool isChair = place == 0;
     const float size = isChair ? 24 : 22;
     const Color color = isChair ? kOfficeColor : colors::white;
-    panel->add(make<Label>(societyText(isChair ? "huizhang" : "fuhuizhang"), size, color), 76.5f, line)
+    panel->add(make<Label>(texts::society(isChair ? "huizhang" : "fuhuizhang"), size, color), 76.5f, line)
         ->setAnchor(0.5f, 0.5f);
     officers_[place] = panel->add(make<Label>("", size, color), 189, line);
     officers_[place]->setAnchor(0, 0.5f);
     officers_[place]->setName(format("officer %d", place + 1));
   }
-  panel->add(make<Label>(societyText("membertext3"), 20.0f, Size{590, 0}, Align::Left), 320, 18)->setAnchor(0.5f, 0);
+  panel->add(make<Label>(texts::society("membertext3"), 20.0f, Size{590, 0}, Align::Left), 320, 18)->setAnchor(0.5f, 0);
 }
 
 void SocietyMemberManager::finishRow(Widget& row, const SocietyMemberVo& member, int index) {
   auto* contribution = row.get<TextView>("contribution");
   contribution->setPosition(245, 34);
-  contribution->setText(societyText("membertext4", member.getCon()));
+  contribution->setText(texts::society("membertext4", member.getCon()));
   row.addNode(make<CommonZonghe>(), 366, 68)->updateZonghe(member.getFront(), member.getMiddle(), member.getBack());
   if (mayAppoint_ && member.getType() != SocietyMemberVo::kChairman)
     addRowButton(row, isVice(member) ? "so_removal" : "so_appoint", 45, index)

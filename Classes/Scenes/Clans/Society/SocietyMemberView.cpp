@@ -1,7 +1,7 @@
 #include "Scenes/Clans/Society/SocietyMemberView.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -19,7 +19,7 @@ bool SocietyMemberView::init() {
   search_->setName("search");
   search_->setFont(16, colors::black);
   search_->setMaxLength(kLongestName);
-  search_->setPlaceholder(StringHelp::get("friend.xml", "placeHolder"), 16, {166, 166, 166});
+  search_->setPlaceholder(texts::friends("placeHolder"), 16, {166, 166, 166});
   addButton("friend_find", 498, searchY, &SocietyMemberView::onFind);
   addButton("so_member_reset", 587, searchY, &SocietyMemberView::onReset);
   addButton("so_member_up", 90, low + 29, &SocietyMemberView::onPageUp);
@@ -35,7 +35,7 @@ void SocietyMemberView::addButton(const std::string& picture, float x, float y, 
 }
 
 void SocietyMemberView::finishRow(Widget& row, const SocietyMemberVo& member, int index) {
-  row.get<TextView>("contribution")->setText(societyText("membertext", member.getCon()));
+  row.get<TextView>("contribution")->setText(texts::society("membertext", member.getCon()));
   if (!isOwn(member)) addRowButton(row, "so_addf", 48, index)->onTap(this, &SocietyMemberView::shenqingCallback);
 }
 
@@ -60,12 +60,12 @@ void SocietyMemberView::onReset() {
 }
 
 void SocietyMemberView::onPageUp() {
-  if (shown_.page <= 1) return void(CommonTip::show(societyText("pageuptip")));
+  if (shown_.page <= 1) return void(CommonTip::show(texts::society("pageuptip")));
   turnPage(-1);
 }
 
 void SocietyMemberView::onPageDown() {
-  if (shown_.page >= pages_) return void(CommonTip::show(societyText("pageudowntip")));
+  if (shown_.page >= pages_) return void(CommonTip::show(texts::society("pageudowntip")));
   turnPage(1);
 }
 
@@ -79,4 +79,4 @@ void SocietyMemberView::shenqingCallback(Widget* button) {
     friend_.ask(this, &SocietyMemberView::onFriendApplyCb, &FriendModel::getFriendApply, member->getUid());
 }
 
-void SocietyMemberView::onFriendApplyCb() { CommonTip::show(StringHelp::get("friend.xml", "sendok")); }
+void SocietyMemberView::onFriendApplyCb() { CommonTip::show(texts::friends("sendok")); }

@@ -1,6 +1,6 @@
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
 
-#include "Scenes/Clans/Society/SocietyTexts.h"
+#include "Base/Texts.h"
 
 namespace {
 
@@ -25,7 +25,7 @@ bool SocietyNoticePop::init() {
   setUp({.board = "", .priority = -130});
   auto* board = addWidgets(*this)->add(make<ImageView>(form.board), size().middle());
 
-  field_ = board->add(make<FieldView>(form.field, societyText(form.placeholder)), 0, form.fieldY);
+  field_ = board->add(make<FieldView>(form.field, texts::society(form.placeholder)), 0, form.fieldY);
   field_->setName("notice text");
   field_->setText(firstText_);
   auto* area = board->add(make<Panel>(form.touchArea.width, form.touchArea.height), form.touchCorner);

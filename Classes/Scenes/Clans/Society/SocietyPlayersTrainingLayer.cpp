@@ -1,8 +1,8 @@
 #include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Activities/Activity/ActivityLayer.h"
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -28,7 +28,7 @@ bool SocietyPlayersTrainingLayer::init() {
   timer_ = add(make<CommonTimer>(), width() / 2, height() / 2 + 80);
   timer_->setName("countdown");
   timer_->setColor({209, 106, 27});
-  timer_->setCustomFormat(societyText("traintimer"), CommonTimer::HoursMinutesSeconds);
+  timer_->setCustomFormat(texts::society("traintimer"), CommonTimer::HoursMinutesSeconds);
   join_ =
       add(GmControl::createTextButton("canjiajixun", "yicanjia", {this, &SocietyPlayersTrainingLayer::requestJoin}, 0),
           320, barLine());
@@ -71,7 +71,7 @@ void SocietyPlayersTrainingLayer::updatePanel(const SocietyModel& training) {
   timer_->onEnd(nullptr);
   timer_->setLeftTime(training.getRemainTime());
   timer_->onEnd({this, &SocietyPlayersTrainingLayer::requestInfo});
-  starter_->setText(training.getTrainName().empty() ? "" : societyText("traintext", training.getTrainName()));
+  starter_->setText(training.getTrainName().empty() ? "" : texts::society("traintext", training.getTrainName()));
 
   const bool running = trainStatus_ == SocietyModel::kRunning;
   start_->setVisible(!running);
@@ -81,11 +81,11 @@ void SocietyPlayersTrainingLayer::updatePanel(const SocietyModel& training) {
 
 void SocietyPlayersTrainingLayer::sendBtnCallback() {
   if (trainStatus_ == SocietyModel::kNeedsPrivilege)
-    ConfirmWithButtonPop::show("", societyText("trainstart2"), kPrivilegeQuestion, Align::Left);
+    ConfirmWithButtonPop::show("", texts::society("trainstart2"), kPrivilegeQuestion, Align::Left);
   else if (trainCount_ < 1)
-    CommonTip::show(societyText("trainstart3"));
+    CommonTip::show(texts::society("trainstart3"));
   else
-    ConfirmWithButtonPop::show("", societyText("trainstart", price_), kStartQuestion);
+    ConfirmWithButtonPop::show("", texts::society("trainstart", price_), kStartQuestion);
 }
 
 void SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity() {

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
@@ -5,8 +6,8 @@ namespace {
 
 // The contribution is kept by the server alone.
 constexpr ShopKind kSocietyShop{.mallType = 6,
-                                .balance = {"society.xml", "keyonggongxian"},
-                                .price = {"worldrank.xml", "gongxianPrice"},
+                                .balance = {texts::society, "keyonggongxian"},
+                                .price = {texts::worldrank, "gongxianPrice"},
                                 .origin = "3-6",
                                 .opensPackages = true,
                                 .quantity = ActivityComForGiftPop::Society};

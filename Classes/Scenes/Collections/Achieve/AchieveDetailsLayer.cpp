@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Scenes/Collections/Achieve/AchieveRankPop.h"
-#include "Scenes/Collections/Achieve/AchieveTexts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
@@ -26,7 +26,7 @@ float percentDone(const AchieveDetailsVo& achievement) {
 
 bool AchieveDetailsLayer::init() {
   setUp("", "");
-  add(make<PictureTextView>(achieveText(format("title%d", type_)), "title_font.fnt"), 320, top() + 34)
+  add(make<PictureTextView>(texts::achieve(format("title%d", type_)), "title_font.fnt"), 320, top() + 34)
       ->setName("titleLabel");
   add(make<AchieveRankButton>());
   rows_ = addRows("achieveRow.json", {this, &AchieveDetailsLayer::showRow});
@@ -76,10 +76,9 @@ void AchieveDetailsLayer::awardCb(AchieveModel& model) {
   const int code = model.getCode();
   if (code == AchieveModel::kTooMuchTili || code == AchieveModel::kTooMuchJingli) {
     unconfirmed_ = selectedId_;
-    ConfirmWithButtonPop::show(
-        StringHelp::get("activity.xml", "achieveBagTitle"),
-        StringHelp::get("activity.xml", code == AchieveModel::kTooMuchTili ? "BaghuoliDes" : "BagjingliDes"),
-        kLimitQuestion, Align::Left);
+    ConfirmWithButtonPop::show(texts::activity("achieveBagTitle"),
+                               texts::activity(code == AchieveModel::kTooMuchTili ? "BaghuoliDes" : "BagjingliDes"),
+                               kLimitQuestion, Align::Left);
     return;
   }
   if (showGainFailure(model) || model.awardDic.empty()) return;

@@ -1,6 +1,6 @@
 #include "Scenes/Collections/Achieve/AchieveItem.h"
 
-#include "Scenes/Collections/Achieve/AchieveTexts.h"
+#include "Base/Texts.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/widgets.h"
@@ -13,7 +13,7 @@ AchieveItem::AchieveItem(const AchieveInfoVo& category, const Call<int>& open)
   tile->onTap(this, &AchieveItem::touchCallBack);
   tile->get<ImageView>("icon")->load(format("ac_icon%d.png", type_));
   tile->get<ImageView>("caption")->load(format("ac_text%d.png", type_));
-  tile->get<TextView>("point")->setText(achieveText("point", category.getPoint()));
+  tile->get<TextView>("point")->setText(texts::achieve("point", category.getPoint()));
   tile->get<TextView>("percent")->setText(format("%d%%", category.getPercent()));
   auto* bar = tile->get<LoadingBar>("progress");
   if (category.getPercent() > kHalf) bar->load("ac_pro1_2t.png");

@@ -1,6 +1,6 @@
 #include "Scenes/Collections/Achieve/AchieveRankPop.h"
 
-#include "Scenes/Collections/Achieve/AchieveTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Phone/AuditUtil.h"
@@ -32,7 +32,7 @@ void AchieveRankPop::infoCb(AchieveModel& model) {
   ranks_ = model.rankDic;
   list_->show(static_cast<size_t>(ranks_.count()));
   const bool ranked = model.getMyRank() >= 1 && model.getMyRank() <= kLastRank;
-  myRank_->setText(ranked ? std::to_string(model.getMyRank()) : achieveText("norank"));
+  myRank_->setText(ranked ? std::to_string(model.getMyRank()) : texts::achieve("norank"));
   if (!ranked) myRank_->setColor({255, 255, 0});
 }
 

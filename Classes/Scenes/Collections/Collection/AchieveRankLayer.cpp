@@ -1,6 +1,6 @@
 #include "Scenes/Collections/Collection/AchieveRankLayer.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -13,7 +13,7 @@ constexpr Color kOwnClub{255, 246, 0};
 std::string serverOf(const AchieveRankVo& club) {
   constexpr int kAndroid = 1, kIos = 101;
   const char* key = club.getChannel() == kAndroid ? "name_android" : club.getChannel() == kIos ? "name_ios" : "";
-  return TextKey{"guide.xml", key}.text(club.getSid());
+  return texts::guide(key, club.getSid());
 }
 
 }  // namespace

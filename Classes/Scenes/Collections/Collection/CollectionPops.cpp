@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Collection/CollectionPops.h"
 
+#include "Base/Texts.h"
 #include "Model/Collections/Collection/PlayerAchieveModle.h"
 #include "Scenes/Collections/Collection/CollectionTexts.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -43,7 +44,7 @@ bool PlayerOneKeyUpPop::init() {
   cancel->onTap(this, &Pop::close);
   root_->get<ImageView>("arr1")->load("hp_arrow.png");
   if (offer_.type > 0) root_->get<ImageView>("Image_15")->load("pc_word6.png");
-  root_->get<TextView>("desc")->setText(collectionText(format("player_onekey_tip%d", offer_.type)));
+  root_->get<TextView>("desc")->setText(texts::guide(format("player_onekey_tip%d", offer_.type)));
   root_->get<TextView>("num1")->setText(offer_.curCol);
   root_->get<TextView>("num2")->setText(offer_.nextCol);
   showCost(offer_.proNum, offer_.cost, coversCost());
@@ -57,7 +58,7 @@ bool PlayerOneKeyUpPop::backKey() {
 
 void PlayerOneKeyUpPop::confirm() {
   if (!coversCost() || offer_.proNum < offer_.minCost) {
-    CommonTip::show(collectionText("player_condition_tip2"));
+    CommonTip::show(texts::guide("player_condition_tip2"));
     return;
   }
   notifications::post("PlayerActiveOnekey",
@@ -90,7 +91,7 @@ void PlayerLevelPop::showLevel(Widget& row, size_t index) {
     label->setText(text);
     label->setColor(collect_ >= level->getRequire() ? Color{255, 246, 0} : colors::white);
   };
-  show("name", format(collectionText("player_collect"), level->getRequire()));
+  show("name", texts::guide("player_collect", level->getRequire()));
   show("add1", collectionBonusText(level->getAddType1(), level->getAddValue1()));
   show("add2", collectionBonusText(level->getAddType2(), level->getAddValue2()));
 }
@@ -106,7 +107,7 @@ bool PlayerShowItemPop::init() {
   for (const PlayerCollection::Filter filter : {All, Main, Others}) {
     if (filter == current_) continue;
     auto* label = root.get<TextView>(format("lab%d", ++line));
-    label->setText(collectionText(format("player_item_type_%d", filter)));
+    label->setText(texts::guide(format("player_item_type_%d", filter)));
     label->setTag(static_cast<int>(filter));
     label->onTap(this, &PlayerShowItemPop::choose);
     if ((mainMark_ && filter != Others) || (otherMark_ && filter != Main))

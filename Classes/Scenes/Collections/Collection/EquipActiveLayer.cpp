@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Collection/EquipActiveLayer.h"
 
+#include "Base/Texts.h"
 #include "Data/Items/Equipment.h"
 #include "Scenes/Collections/Collection/CollectionTexts.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -43,8 +44,7 @@ bool EquipActiveLayer::init() {
   list_->setName("sets");
   oneKey_ = initLayout(*this, "EquipActiveLayer.json", "yjjh", {this, &EquipActiveLayer::onekeyBtnCallback});
   oneKey_->setEnabled(false);
-  root_->get<TextView>("title")->setText(StringHelp::get("title.xml", titleKey) +
-                                         StringHelp::get("title.xml", "esr_title_per"));
+  root_->get<TextView>("title")->setText(texts::title(titleKey) + texts::title("esr_title_per"));
 
   CommonEquipCollectData& tables = *CommonEquipCollectData::getInstance();
   for (auto [key, set] : tables.getEquipCollectBigList())
@@ -91,7 +91,7 @@ void EquipActiveLayer::showPosition(Widget& item, const EquipAchieveVo& set, int
   const Node* icon = icons.addNode(wantedPiece(*wanted, state != kActivated), x, 50);
   if (state == kActivated) return;
   if (state == kHeld)
-    icons.add(make<TextView>(collectionText("esr_active"), 18), icon->position(), 1)->setOutline(colors::black, 2);
+    icons.add(make<TextView>(texts::guide("esr_active"), 18), icon->position(), 1)->setOutline(colors::black, 2);
   const auto button = GmControl::createButton("esr_active1t.png", "esr_active2t.png", "esr_active3t.png",
                                               {this, &EquipActiveLayer::activeCallback}, kPriority);
   button->setName(format("activate %d", wanted->getId()));
@@ -150,7 +150,7 @@ void EquipActiveLayer::activeAllCb(EquipAchieveModle& model) {
 
 void EquipActiveLayer::announceActivation() {
   reload();
-  CommonTip::show(collectionText("esr_active_tip"));
+  CommonTip::show(texts::guide("esr_active_tip"));
   user().caleEquipCollectAddZhanli();
   user().setPlayerBattleSyncFlag(1);
   user().updatePlayersZhanli();

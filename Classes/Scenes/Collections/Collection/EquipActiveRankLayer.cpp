@@ -1,13 +1,13 @@
 #include "Scenes/Collections/Collection/EquipActiveRankLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 bool EquipActiveRankLayer::init() {
   constexpr float kTipRoom = 40;
   initLayout({.title = "scphb", .layout = "EquipAchieveRank.json", .row = "EquipAchieveCell.json", .foot = kTipRoom});
-  add(make<Label>(StringHelp::get("guide.xml", "esr_rank_tip"), 18.0f, Color{255, 246, 0}), width() / 2,
+  add(make<Label>(texts::guide("esr_rank_tip"), 18.0f, Color{255, 246, 0}), width() / 2,
       LayoutHelp::getInstance()->getMidLayoutBottom() + kTipRoom / 2);
   return true;
 }

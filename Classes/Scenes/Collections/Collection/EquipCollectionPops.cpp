@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
@@ -91,7 +91,7 @@ void EquipLevelPop::lingquCb(EquipAchieveModle& model) {
   gainGoods(model.awardDic);
   claimed_->setStatus(kLevelStatus.taken);
   list_->setRows(levels_.size(), kEquipLevelHeight);
-  CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
+  CommonTip::show(texts::activity("lingqu"));
   TipUtil::getInstance()->setEquipAchieveAward(std::ranges::any_of(levels_, waitsToBeClaimed));
   notifications::post("EquipActiveTip");
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Collection/PlayerActiveLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Collections/Collection/CollectionPops.h"
 #include "Scenes/Collections/Collection/CollectionTexts.h"
@@ -140,9 +141,9 @@ void PlayerActiveLayer::showTypeCb(Object* filter) {
   if (!filter) return;
   const int number = numberIn(filter);
   filter_ = static_cast<PlayerCollection::Filter>(number);
-  root_->get<TextView>("show")->setText(collectionText(format("player_item_type_%d", number)));
-  root_->get<TextView>("show1")->setText(collectionText(format("player_per%d", number)));
-  root_->get<TextView>("show4")->setText(collectionText(format("player_tip%d", number)));
+  root_->get<TextView>("show")->setText(texts::guide(format("player_item_type_%d", number)));
+  root_->get<TextView>("show1")->setText(texts::guide(format("player_per%d", number)));
+  root_->get<TextView>("show4")->setText(texts::guide(format("player_tip%d", number)));
   reload();
   list_->scrollToPlayer(outlook_.tipPlayer);
 }
@@ -200,5 +201,5 @@ void PlayerActiveLayer::onOneKey(PlayerAchieveModle& model) {
 
 void PlayerActiveLayer::announceSuccess() {
   changed_(nullptr);
-  CommonTip::show(collectionText(format("player_succeed%d", levelType_)));
+  CommonTip::show(texts::guide(format("player_succeed%d", levelType_)));
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Collection/PlayerActiveList.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Scenes/Collections/Collection/CollectionTexts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -82,12 +83,12 @@ void PlayerActiveList::fillSlot(Widget& item, int slot, const PlayerInstanceVo& 
   head->setGrayEnabled(state == NotOwned || state == Activatable);
   head->onTap(this, &PlayerActiveList::playerTapped);
   if (state == Activatable) {
-    auto* note = heads.add(make<TextView>(collectionText("esr_active"), 18), head->position(), 1, slot);
+    auto* note = heads.add(make<TextView>(texts::guide("esr_active"), 18), head->position(), 1, slot);
     note->setOutline(colors::black, 2);
   }
 
   if (state != CollectedElsewhere && state != Full) return addButton(item, slot, player, state);
-  label("active%d")->setText(collectionText(state == Full ? "player_active2" : "player_active1"));
+  label("active%d")->setText(texts::guide(state == Full ? "player_active2" : "player_active1"));
   label("active%d")->setVisible(true);
 }
 

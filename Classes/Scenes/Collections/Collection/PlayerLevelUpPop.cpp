@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Collection/PlayerLevelUpPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Collections/Collection/CollectionTexts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -47,7 +48,7 @@ void PlayerLevelUpPop::updateUI() {
 void PlayerLevelUpPop::showColumn(int column, int star, int value, int attribute, int bonus) {
   const auto label = [&](int line) { return root_->get<TextView>(format("lab%d_%d", line, column)); };
   label(1)->setText(collectionStarText(star));
-  label(2)->setText(format(collectionText("player_coll"), value));
+  label(2)->setText(texts::guide("player_coll", value));
   label(3)->setText(collectionBonusText(attribute, bonus));
 }
 
@@ -62,8 +63,7 @@ void PlayerLevelUpPop::showStep(int star, PlayerCollection::State state) {
 
   const bool allowed = state == Activatable || state == Raisable, affordable = props_ >= next.getCost();
   auto* condition = root_->get<TextView>("condition");
-  condition->setText(star == 0 ? collectionText("player_condition1")
-                               : format(collectionText("player_condition2"), star + 1));
+  condition->setText(star == 0 ? texts::guide("player_condition1") : texts::guide("player_condition2", star + 1));
   condition->setColor(allowed ? colors::green : colors::red);
   showCost(props_, next.getCost(), affordable);
   refusal_ = !allowed ? "player_condition_tip1" : !affordable ? "player_condition_tip2" : nullptr;
@@ -81,7 +81,7 @@ void PlayerLevelUpPop::showFull(int star) {
 
 void PlayerLevelUpPop::confirm() {
   if (refusal_) {
-    CommonTip::show(collectionText(refusal_));
+    CommonTip::show(texts::guide(refusal_));
     return;
   }
   const int id = player_.getPlayerId();

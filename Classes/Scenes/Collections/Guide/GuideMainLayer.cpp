@@ -1,6 +1,6 @@
 #include "Scenes/Collections/Guide/GuideMainLayer.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Collections/Guide/GuideEquipPanel.h"
@@ -17,7 +17,7 @@
 namespace {
 
 constexpr int kPalaceLevel = 75;
-constexpr TextKey kPalaceClosed{"guide.xml", "glory_openLevel"};
+constexpr TextKey kPalaceClosed{texts::guide, "glory_openLevel"};
 
 const Door guideMainDoor{"GuideMainLayer", [](int) { return make<GuideMainLayer>(); }};
 

@@ -1,6 +1,6 @@
 #include "Scenes/Collections/Guide/GuideRemouldPlayerLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -17,8 +17,7 @@ bool GuideRemouldPlayerLayer::init() {
     const auto tab = GmControl::createTitleButton("", kQuarterTab, {this, &GuideRemouldPlayerLayer::panelCallback});
     tab->setName(title);
     tab->setTouchPriority(-10);
-    BitmapLabel* caption =
-        tab->add(make<BitmapLabel>(StringHelp::get("title.xml", title), "title_font.fnt"), tab->size().middle(), 1);
+    BitmapLabel* caption = tab->add(make<BitmapLabel>(texts::title(title), "title_font.fnt"), tab->size().middle(), 1);
     caption->setAnchor(0.5f, 0.5f);
     caption->setScale(0.8f);
     tabs_.push_back(add(tab, Vec{x, LayoutHelp::getInstance()->getMidLayoutTop() - tab->height() / 2}, 1, kind));

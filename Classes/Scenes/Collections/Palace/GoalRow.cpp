@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Palace/GoalRow.h"
 
+#include "Base/Texts.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Collections/Palace/PalaceParts.h"
 #include "Util/Helpers/Util.h"
@@ -24,7 +25,7 @@ GoalRow::GoalRow(const GuideGloryGoalVo& goal, const GuideGloryItemVo& club, con
 
   pen_ = {width() - 20, 75};
   if (goal.getOpenStatus() == 0) {
-    writeLeftwards(palace::word("glory_noOpen"));
+    writeLeftwards(texts::guide("glory_noOpen"));
     return;
   }
   writeLeftwards(")");
@@ -36,7 +37,7 @@ GoalRow::GoalRow(const GuideGloryGoalVo& goal, const GuideGloryItemVo& club, con
   writeAdditions(goal.getAddition());
   if (club.getHomeTeam() == 0) return;
   pen_ = {45, 15};
-  write(palace::word("glory_zhuLa"));
+  write(texts::guide("glory_zhuLa"));
   write(goal.getMainDesc());
   writeAdditions(goal.getMainAddition());
 }

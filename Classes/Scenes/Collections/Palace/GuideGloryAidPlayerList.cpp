@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Collections/Palace/PalaceParts.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -47,7 +48,7 @@ void GuideGloryAidPlayerList::offerCard(const PlayerInstanceVo& card, bool honou
 
 bool GuideGloryAidPlayerList::mayTick(const Pick&) {
   if (ticked().size() < kind_.most) return true;
-  CommonTip::show(palace::word("glory_aidLimit"));
+  CommonTip::show(texts::guide("glory_aidLimit"));
   return false;
 }
 

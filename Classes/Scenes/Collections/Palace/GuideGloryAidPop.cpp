@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Collections/Palace/GuideGloryAidPlayerList.h"
 #include "Scenes/Collections/Palace/PalaceParts.h"
@@ -58,7 +59,7 @@ void GuideGloryAidPop::showRow(Widget& row, size_t index) {
   row.get<TextView>("name")->setText(card->getName());
   const std::string borrower = Util::getStrBySid(loan->getUserName(), loan->getUserChannel(), loan->getUserSid());
   row.get<TextView>("borrower")
-      ->setText(loan->getRentStatus() != 0 ? palace::word("glory_help", borrower) : palace::word("glory_nohelp"));
+      ->setText(loan->getRentStatus() != 0 ? texts::guide("glory_help", borrower) : texts::guide("glory_nohelp"));
   const Widget* word = row.get("qualityWord");
   auto* quality = row.get<TextView>("quality");
   quality->setText(palace::qualityText(*card));
@@ -86,7 +87,7 @@ void GuideGloryAidPop::backBtnCallback(size_t row) {
 
 void GuideGloryAidPop::onComeBackCb(GuideGloryPalaceModel& model) {
   onRentPlayersCb(model);
-  CommonTip::show(palace::word("glory_comebackTip"));
+  CommonTip::show(texts::guide("glory_comebackTip"));
 }
 
 void GuideGloryAidPop::showCardInfoView(size_t row) {

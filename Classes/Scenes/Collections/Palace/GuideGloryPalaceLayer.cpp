@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Collections/Collection/PlayerActiveLayer.h"
@@ -180,7 +181,7 @@ void GuideGloryPalaceLayer::onChooseHeamTeamCb(GuideGloryPalaceModel& model) {
   for (const auto& item : items_)
     if (item->club().getHomeTeam()) palace::moveHomeBonus(item->club().getId());
   carousel_->glideTo(selected_.value_or(0));
-  CommonTip::show(palace::word("glory_homeTeamTip"));
+  CommonTip::show(texts::guide("glory_homeTeamTip"));
 }
 
 void GuideGloryPalaceLayer::myAidBtnCallback() { Pop::over(this, make<GuideGloryAidPop>(), 3000); }

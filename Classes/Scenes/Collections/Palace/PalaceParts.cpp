@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Palace/PalaceParts.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
@@ -9,7 +10,7 @@
 namespace palace {
 
 std::string qualityText(const PlayerInstanceVo& player) {
-  return word("glory_qualityShow", player.getHonourStaus() != 0 ? player.getStar() : 0);
+  return texts::guide("glory_qualityShow", player.getHonourStaus() != 0 ? player.getStar() : 0);
 }
 
 CardSmallItem& showHead(Widget& row, const PlayerInstanceVo& player, bool showLevel) {

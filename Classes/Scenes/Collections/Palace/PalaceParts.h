@@ -1,5 +1,4 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Data/Records/DisplayRecords.h"
 #include "engine/ui/rows.h"
 
@@ -8,7 +7,6 @@ class CardSmallItem;
 // What the screens of the palace share.
 namespace palace {
 
-inline constexpr TextTable word{"guide.xml"};
 std::string qualityText(const PlayerInstanceVo& player);
 inline std::string namePicture(int club) { return format("palace_name%d.png", club); }
 

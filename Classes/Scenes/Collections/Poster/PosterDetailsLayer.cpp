@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -88,18 +89,19 @@ void PosterDetailsLayer::showProgress(long long have, int need) {
 }
 
 void PosterDetailsLayer::itemCallback(Widget* mask) {
-  if (state().state(mask->tag()) == PosterState::kMissing) return void(CommonTip::show(posterWord("poster_tip3")));
+  if (state().state(mask->tag()) == PosterState::kMissing)
+    return void(CommonTip::show(texts::reinforce("poster_tip3")));
   request_.ask(this, &PosterDetailsLayer::onActionCb, &PosterModel::active, poster_.getId(), mask->tag());
 }
 
 void PosterDetailsLayer::btnComposeCallback() {
   if (state().count(PosterState::kActive) < PosterState::kParts)
-    return void(CommonTip::show(posterWord("poster_tip4")));
+    return void(CommonTip::show(texts::reinforce("poster_tip4")));
   request_.ask(this, &PosterDetailsLayer::onActionCb, &PosterModel::compose, poster_.getId());
 }
 
 void PosterDetailsLayer::advance(bool (PosterModel::*operation)(int, Call<>)) {
-  if (state().held() < state().cost()) return void(CommonTip::show(posterWord("poster_tip5")));
+  if (state().held() < state().cost()) return void(CommonTip::show(texts::reinforce("poster_tip5")));
   request_.ask(this, &PosterDetailsLayer::onActionCb, operation, poster_.getId());
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Poster/PosterRecruitLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Collections/Poster/PosterState.h"
 #include "Scenes/Common/Cards/PosterItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -112,7 +113,7 @@ void PosterRecruitLayer::drawAgain() {
 
 void PosterRecruitLayer::requestRecruit(Order order) {
   if (order.draw != PosterModel::kFree && tickets(order.pool) < ticketsFor(order.draw))
-    return void(CommonTip::show(posterWord(order.pool == PosterModel::kNormal ? "poster_tip1" : "poster_tip2")));
+    return void(CommonTip::show(texts::reinforce(order.pool == PosterModel::kNormal ? "poster_tip1" : "poster_tip2")));
   if (!request_.ask(this, &PosterRecruitLayer::onRecruitCb, &PosterModel::recruit, order.pool, order.draw)) return;
   last_ = {order.pool, order.draw == PosterModel::kFree ? PosterModel::kSingle : order.draw};
 }

@@ -1,11 +1,10 @@
 #pragma once
 #include <array>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Data/Items/PosterData.h"
 #include "Data/Records/TeamRecords.h"
 
-inline std::string posterWord(const char* key) { return TextKey{"reinforce.xml", key}.text(); }
 inline std::string posterQualityPicture(int quality) { return format("PosterCardLevelText_%d.png", quality); }
 
 // So many tickets of a pool are worth a red dot.

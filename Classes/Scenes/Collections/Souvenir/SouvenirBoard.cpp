@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -42,10 +43,10 @@ void SouvenirBoard::setUpLocks(int clubLevel) {
   }
 }
 
-void SouvenirBoard::lockBtnEvent(Widget* lock) { CommonTip::show(souvenirText("openLevel", lock->tag())); }
+void SouvenirBoard::lockBtnEvent(Widget* lock) { CommonTip::show(texts::souvenir("openLevel", lock->tag())); }
 
 void SouvenirBoard::showAddition(int value) {
-  layout_->get("img_title_bg")->get<TextView>("lab_add")->setText(souvenirText("addValue", value));
+  layout_->get("img_title_bg")->get<TextView>("lab_add")->setText(texts::souvenir("addValue", value));
 }
 
 void SouvenirBoard::show(const Dictionary<SouvenirVo>& owned) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <tuple>
 
+#include "Base/Texts.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
@@ -24,15 +25,15 @@ bool SouvenirDecomposePanel::init() {
   const auto button = GmControl::createButton("s_btn_dec1_1t.png", "s_btn_dec1_2t.png",
                                               {this, &SouvenirDecomposePanel::decomposeCallback});
   button->setName("decompose");
-  setUp(*button, {"souvenir.xml", "soudecompose2"});
+  setUp(*button, {texts::souvenir, "soudecompose2"});
   sheet_->add(make<Sprite>("re_panel.png"), 320, head - 400)->setAnchor(0.5f, 1);
-  sheet_->add(make<Label>(souvenirText("decompose_get"), 22.0f), 320, head - 430)->setAnchor(0.5f, 0.5f);
+  sheet_->add(make<Label>(texts::souvenir("decompose_get"), 22.0f), 320, head - 430)->setAnchor(0.5f, 0.5f);
   sheet_->add(make<Sprite>("propertybkg000.png"), 320, head - 510);
   Sprite* icon = sheet_->add(make<Sprite>(format("%d.png", souvenir::kMaterial)), 320, head - 510);
   preview_ = icon->add(make<Label>("x0", 20.0f), icon->width() - 5, icon->height() - 2);
   preview_->setName("preview");
   preview_->setAnchor(1, 1);
-  material_ = SouvenirMaterialLabel::addHeld(*sheet_, souvenirText("curSou"));
+  material_ = SouvenirMaterialLabel::addHeld(*sheet_, texts::souvenir("curSou"));
   sheet_->add(button, 320, head - 700);
   return true;
 }
@@ -83,14 +84,14 @@ void SouvenirDecomposePanel::choiceChanged() {
 
 void SouvenirDecomposePanel::decomposeCallback() {
   const Ids ids = chosen();
-  if (ids.empty()) return void(CommonTip::show(souvenirText("soudecompose1")));
+  if (ids.empty()) return void(CommonTip::show(texts::souvenir("soudecompose1")));
   const auto isValuable = [](long long id) {
     const SouvenirVo* owned = user().souvenirDic.at(id);
     return owned && owned->getQuality() >= kValuableQuality;
   };
   if (std::ranges::none_of(ids, isValuable)) return requestDecompose();
-  if (auto* pop =
-          CommonConfirmPop::show("", souvenirText("soudecompose3"), kDecomposeQuestion, CommonConfirmPop::OkAndCancel))
+  if (auto* pop = CommonConfirmPop::show("", texts::souvenir("soudecompose3"), kDecomposeQuestion,
+                                         CommonConfirmPop::OkAndCancel))
     pop->setIsTouchClose(true);
 }
 

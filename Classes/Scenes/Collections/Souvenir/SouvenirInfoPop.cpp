@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Souvenir/SouvenirInfoPop.h"
 
+#include "Base/Texts.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
 
@@ -25,10 +26,10 @@ bool SouvenirInfoPop::init() {
   well->setSize(530, 355);
   layout.get<ImageView>("img")->load(largePicture(shown_));
   auto* quality = layout.get<TextView>("lab_quality");
-  quality->setText(souvenirText(format("quality_%d", shown_.getQuality())));
+  quality->setText(texts::souvenir(format("quality_%d", shown_.getQuality())));
   quality->setColor(souvenirQualityColor(shown_.getQuality()));
-  layout.get<TextView>("lab_lv")->setText(souvenirText("lv", shown_.getLevel()));
-  layout.get<TextView>("lab_add")->setText(souvenirText("addValue2", shown_.getAddValue()));
+  layout.get<TextView>("lab_lv")->setText(texts::souvenir("lv", shown_.getLevel()));
+  layout.get<TextView>("lab_add")->setText(texts::souvenir("addValue2", shown_.getAddValue()));
   layout.get<TextView>("lab_title")->setText(shown_.getName());
   Widget* takeOff = layout.get("btn");
   takeOff->onTap(this, &SouvenirInfoPop::unloadCallback);

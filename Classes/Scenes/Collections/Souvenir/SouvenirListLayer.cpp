@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirInfoPop.h"
@@ -19,7 +20,7 @@ bool SouvenirListLayer::init() {
   if (wish_.mode == Mode::Decompose) {
     kind_.most = SlotsPanel::kSlots;
     kind_.unticks = true;
-    kind_.tooMany = souvenirText("soudecompose4");
+    kind_.tooMany = texts::souvenir("soudecompose4");
   }
   preset(wish_.chosen);
   return setUp("jnplb", "souvenirRow.json");
@@ -59,8 +60,8 @@ void SouvenirListLayer::showRow(Widget& row, const Pick& pick) {
   const SouvenirVo& owned = souvenirOf(pick);
   headOf<SouvenirSmallItem>(row).setConfigData(Ref(static_cast<ConfigSouvenirItem*>(pick.item.get())));
   row.get<TextView>("name")->setText(owned.getName());
-  row.get<TextView>("addition")->setText(souvenirText("addValue2", owned.getAddValue()));
-  row.get<TextView>("placed")->setText(souvenir::isPlaced(owned) ? souvenirText("ysz") : "");
+  row.get<TextView>("addition")->setText(texts::souvenir("addValue2", owned.getAddValue()));
+  row.get<TextView>("placed")->setText(souvenir::isPlaced(owned) ? texts::souvenir("ysz") : "");
   row.get("tick")->setBright(!isHeldByBoard(owned));
 }
 
@@ -68,7 +69,7 @@ void SouvenirListLayer::showInfo(const Pick& pick) { SouvenirInfoPop::show(souve
 
 bool SouvenirListLayer::mayTick(const Pick& pick) {
   if (!isHeldByBoard(souvenirOf(pick))) return PickList::mayTick(pick);
-  CommonTip::show(souvenirText("lineUpTip"));
+  CommonTip::show(texts::souvenir("lineUpTip"));
   return false;
 }
 

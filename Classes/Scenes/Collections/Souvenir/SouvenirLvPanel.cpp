@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Souvenir/SouvenirLvPanel.h"
 
+#include "Base/Texts.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
@@ -30,7 +31,7 @@ bool SouvenirLvPanel::init() {
   next_.number->setX(517);
   next_.addition->setX(505);
   steps_ = {addStep(1, "rl_btn", "up1ji", {165, plate - 290}), addStep(5, "re_btn", "up5ji", {475, plate - 290})};
-  material_ = SouvenirMaterialLabel::addHeld(*sheet_, StringHelp::get("equip.xml", "curSou"));
+  material_ = SouvenirMaterialLabel::addHeld(*sheet_, texts::equip("curSou"));
   refresh();
   return true;
 }
@@ -51,8 +52,7 @@ SouvenirLvPanel::Step SouvenirLvPanel::addStep(int levels, const std::string& pi
                                                      {this, &SouvenirLvPanel::equipUpgradeCallback}),
                              place, 0, levels);
   button->setName(caption);
-  button->add(make<Label>(StringHelp::get("equip.xml", caption), 25.0f), button->size().middle(), 1)
-      ->setAnchor(0.5f, 0.5f);
+  button->add(make<Label>(texts::equip(caption), 25.0f), button->size().middle(), 1)->setAnchor(0.5f, 0.5f);
   return {levels, button,
           sheet_->add(make<SouvenirMaterialLabel>(format("cost of %d", levels).c_str()), place.x, place.y - 50)};
 }
@@ -84,7 +84,7 @@ void SouvenirLvPanel::showLevels(const SouvenirVo* shown) {
   const auto fill = [shown](const Level& side, int above) {
     const int level = shown ? shown->getLevel() + above : 0;
     side.number->setText(std::to_string(level));
-    side.addition->setText(shown ? souvenirText("addValue2", souvenir::levelRow(*shown, level).getAddValue()) : "");
+    side.addition->setText(shown ? texts::souvenir("addValue2", souvenir::levelRow(*shown, level).getAddValue()) : "");
   };
   fill(now_, 0);
   fill(next_, 1);
@@ -109,10 +109,10 @@ void SouvenirLvPanel::showStep(const Step& step, const SouvenirVo* shown) {
 
 void SouvenirLvPanel::equipUpgradeCallback(Control* button) {
   const SouvenirVo* shown = user().souvenirDic.at(id_);
-  if (!shown) return void(CommonTip::show(souvenirText("please_select")));
+  if (!shown) return void(CommonTip::show(texts::souvenir("please_select")));
   const int levels = button->tag();
   if (held_[souvenir::kMaterial] < souvenir::levelUpCost(*shown, levels, maxLevel_))
-    return void(CommonTip::show(souvenirText("out_of_pro")));
+    return void(CommonTip::show(texts::souvenir("out_of_pro")));
   if (request_.send(this, &SouvenirLvPanel::souvenirLevelupCb, &SouvenirModle::getLevelUp, id_, levels)) sentId_ = id_;
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Souvenir/SouvenirShopLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
@@ -50,7 +51,7 @@ void SouvenirShopLayer::onEnter() {
 
 void SouvenirShopLayer::updateBtn() {
   const bool free = freeStatus_ == 1;
-  one_.count->setText(free ? souvenirText("free") : format("%d/%d", propNum_, 1));
+  one_.count->setText(free ? texts::souvenir("free") : format("%d/%d", propNum_, 1));
   one_.dot->setShown(free);
   ten_.count->setText(format("%d/%d", propNum_, souvenir::kTenDraws));
   ten_.dot->setShown(propNum_ >= souvenir::kTenDraws);
@@ -65,7 +66,7 @@ void SouvenirShopLayer::buyBtnEvent(Widget* button) {
 void SouvenirShopLayer::requestRecruit() {
   const bool free = single_ && freeStatus_ != 0;
   if (!free && propNum_ < (single_ ? 1 : souvenir::kTenDraws))
-    return void(CommonTip::show(souvenirText("pro_not_enought")));
+    return void(CommonTip::show(texts::souvenir("pro_not_enought")));
   const int type = free ? SouvenirModle::FreeDraw : single_ ? SouvenirModle::OneDraw : SouvenirModle::TenDraws;
   request_.ask(this, &SouvenirShopLayer::onRecruitCb, &SouvenirModle::getRecruit, type);
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Collections/Souvenir/SouvenirTradePanel.h"
 
+#include "Base/Texts.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
@@ -32,7 +33,7 @@ SouvenirTradePanel::Slot* SouvenirTradePanel::addSlot(Node& sheet, const char* n
 void SouvenirTradePanel::addRules(Node& board) {
   constexpr int kRules = 4, kCoinIcon = 0;
   for (int i = 0; i < kRules; ++i)
-    board.add(make<Label>(souvenirText(format("tradeDesc%d", i + 1)), 20.0f), 15, 477 - 45 * static_cast<float>(i))
+    board.add(make<Label>(texts::souvenir(format("tradeDesc%d", i + 1)), 20.0f), 15, 477 - 45 * static_cast<float>(i))
         ->setAnchor(0, 0.5f);
   trade_ = board.add(
       GmControl::createButton("s_btn_trade1_1t.png", "s_btn_trade1_2t.png", {this, &SouvenirTradePanel::tradeCallback}),
@@ -40,7 +41,7 @@ void SouvenirTradePanel::addRules(Node& board) {
   trade_->setName("trade");
   price_ = board.add(make<LabelCoin>("0", 20.0f, kCoinIcon), 320, 150);
   price_->setName("price");
-  Label* caption = board.add(make<Label>(souvenirText("xyoy"), 20.0f), 2, 30);
+  Label* caption = board.add(make<Label>(texts::souvenir("xyoy"), 20.0f), 2, 30);
   caption->setAnchor(0, 0.5f);
   balance_ = board.add(make<LabelCoin>("0", 20.0f, kCoinIcon), caption->width() + 2, 30);
   balance_->setName("balance");
@@ -106,10 +107,10 @@ void SouvenirTradePanel::updateTotalCoin() {
 // ---- trading
 
 void SouvenirTradePanel::tradeCallback() {
-  if (!idIn(first_)) return void(CommonTip::show(souvenirText("selectTip1")));
-  if (!idIn(second_)) return void(CommonTip::show(souvenirText("selectTip2")));
+  if (!idIn(first_)) return void(CommonTip::show(texts::souvenir("selectTip1")));
+  if (!idIn(second_)) return void(CommonTip::show(texts::souvenir("selectTip2")));
   if (user().teamInfo.getCoin() < souvenirIn(first_)->getTradeEuro())
-    return void(CommonTip::show(souvenirText("out_of_ourn")));
+    return void(CommonTip::show(texts::souvenir("out_of_ourn")));
   if (request_.send(this, &SouvenirTradePanel::onEquipEvolveCb, &SouvenirModle::getTrade, idIn(first_), idIn(second_)))
     sent_ = {idIn(first_), idIn(second_)};
 }

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Cards/TiliBar.h"
@@ -61,7 +61,7 @@ std::string gradeText(const PlayerInstanceVo& player) {
 
 std::string lineupText(const PlayerInstanceVo& player) {
   if (player.getPosition() < 1) return "";
-  return StringHelp::get("reinforce.xml", isStarter(player.getPosition()) ? "cellShangZhen" : "tibu");
+  return texts::reinforce(isStarter(player.getPosition()) ? "cellShangZhen" : "tibu");
 }
 
 std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound) {
@@ -70,8 +70,6 @@ std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound) {
   return condition >= 1 && condition <= 6 ? format("ztl_%d.png", condition) : "";
 }
 
-std::string valueText(const char* key, int value) {
-  return format("%s %d", StringHelp::get("reinforce.xml", key), value);
-}
+std::string valueText(const char* key, int value) { return format("%s %d", texts::reinforce(key), value); }
 
 std::string ratingText(int rating, int most) { return valueText("cellZonghe", std::min(rating, most)); }

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Cards/RelationWidgets.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/PlayerRelation.h"
@@ -128,6 +128,6 @@ void SelfRelationValue::clearText() {
 void SelfRelationValue::showNone() {
   if (attribute_ >= 1 && base_ >= 1) return;
   clearText();
-  parts_[0]->setText(StringHelp::get("reinforce.xml", "relationwash6"));
+  parts_[0]->setText(texts::reinforce("relationwash6"));
   layOut();
 }

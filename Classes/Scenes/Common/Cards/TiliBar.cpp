@@ -1,8 +1,8 @@
 #include "Scenes/Common/Cards/TiliBar.h"
 
-#include <algorithm>
+#include "Base/Texts.h"
 
-#include "Base/StringHelp.h"
+#include <algorithm>
 
 namespace {
 
@@ -34,8 +34,7 @@ void TiliBar::updateBar(int value) {
   value_ = std::clamp(value, 0, kFull);
   updateProgressImg();
   if (!label_) return;
-  label_->setText(look_ == Cute ? format(StringHelp::get("reinforce.xml", "tilinum"), value_)
-                                : format("%d/%d", value_, kFull));
+  label_->setText(look_ == Cute ? texts::reinforce("tilinum", value_) : format("%d/%d", value_, kFull));
 }
 
 void TiliBar::resetBar() {

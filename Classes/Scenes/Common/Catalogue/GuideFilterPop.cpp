@@ -1,8 +1,8 @@
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
 
-#include <algorithm>
+#include "Base/Texts.h"
 
-#include "Base/StringHelp.h"
+#include <algorithm>
 
 namespace {
 
@@ -74,7 +74,7 @@ void GuideFilterPop::buildEquipment() {
   EditBox* search = addWell(board, {0, -44})->addNode(make<EditBox>(Size{410, 50}, "friend_editbox.png"), 0, -15);
   search->setName("search");
   search->setFont(16, colors::black);
-  search->setPlaceholder(StringHelp::get("guide.xml", "initstr"), 16);
+  search->setPlaceholder(texts::guide("initstr"), 16);
   search->setTouchPriority(buttonPriority());
   search->setDelegate(this);
 }

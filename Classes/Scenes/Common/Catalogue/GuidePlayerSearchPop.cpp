@@ -1,16 +1,14 @@
 #include "Scenes/Common/Catalogue/GuidePlayerSearchPop.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 
 bool GuidePlayerSearchPop::init() {
   if (!setUp({.board = "sale_panel_001.png"})) return false;
   const Size plate = board()->size();
-  addText(TextKey{"guide.xml", subject_ == kPlayer ? "title1" : "title2"}.text(), 26, plate.width / 2,
-          plate.height - 50);
-  EditBox* box =
-      board()->add(GmControl::createEditBox({410, 50}, "friend_editbox.png", TextKey{"guide.xml", "initstr"}.text(),
-                                            EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
-                   plate.width / 2, 140);
+  addText(texts::guide(subject_ == kPlayer ? "title1" : "title2"), 26, plate.width / 2, plate.height - 50);
+  EditBox* box = board()->add(GmControl::createEditBox({410, 50}, "friend_editbox.png", texts::guide("initstr"),
+                                                       EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
+                              plate.width / 2, 140);
   box->setName("search text");
   box->setFont(16, colors::black);
   box->setTouchPriority(buttonPriority());

@@ -1,7 +1,4 @@
 #pragma once
-#include "Base/TextTable.h"
-
-inline constexpr TextTable competitionText{"match.xml"};
 
 // "A" for group 1; nothing beyond the alphabet.
 inline std::string groupLetter(int group, char first = 'A') {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -68,8 +69,8 @@ void FixtureList::showRow(Widget& line, size_t index) {
   if (!fixture.unwatchable) addButton(row, index);
   if (!fixture.title.empty()) row.add(make<ImageView>("cup_name.png"), 320, 127)->add(make<TextView>(fixture.title));
   if (fixture.marksSides) {
-    row.add(make<TextView>(competitionText("zhu"), 20.0f, Color{255, 168, 0}), 245, kIconY);
-    row.add(make<TextView>(competitionText("ke")), 369, kIconY);
+    row.add(make<TextView>(texts::match("zhu"), 20.0f, Color{255, 168, 0}), 245, kIconY);
+    row.add(make<TextView>(texts::match("ke")), 369, kIconY);
   }
   onRow(line, fixture);
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Lineup/FormPos.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Competition/MatchStage.h"
@@ -58,7 +58,7 @@ void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchIn
   panel_->get("title")->setVisible(titled);
   panel_->get("matchName")->setVisible(titled);
   if (titled) showStage(preview, match);
-  showSides(preview, match, {.formationTexts = "main.xml", .hidesUnknownFormation = true});
+  showSides(preview, match, {.formationTexts = texts::main, .hidesUnknownFormation = true});
 }
 
 void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style) {
@@ -68,7 +68,7 @@ void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo
     panel_->get<TextView>(format("name%d", number))->setText(name);
     if (formation > 0 || !style.hidesUnknownFormation)
       panel_->get<TextView>(format("form%d", number))
-          ->setText(formation > 0 ? StringHelp::get(style.formationTexts, format("form_%d", formation)) : "");
+          ->setText(formation > 0 ? style.formationTexts(format("form_%d", formation)) : "");
   };
   side(1, match.getHomeIcon(), match.getHomeName(), preview.getHomeFormatId());
   side(2, match.getVisitingIcon(), match.getVisitingName(), preview.getVisitingFormatId());

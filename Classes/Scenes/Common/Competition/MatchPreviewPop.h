@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/TextTable.h"
 #include "Data/Record.h"
 #include "Scenes/Common/Pops/Pop.h"
 
@@ -17,7 +18,7 @@ class MatchPreviewPop : public Pop {
 
  protected:
   struct Style {
-    const char* formationTexts;
+    TextTable formationTexts;
     bool hidesUnknownFormation;  // else its dots stay where the layout has them
   };
   Widget& panel() const { return *panel_; }

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Competition/MatchStage.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "engine/base/text.h"
@@ -10,10 +10,8 @@ namespace {
 
 constexpr int kGroups = 56;
 
-constexpr TextTable word{"main.xml"};
-
 std::string withLetter(const std::string& key, const std::string& letter, int number = 0) {
-  return format(word(key), letter, number);
+  return texts::main(key, letter, number);
 }
 
 std::string cup(const MatchInfoVo& match, For reader) {
@@ -23,24 +21,24 @@ std::string cup(const MatchInfoVo& match, For reader) {
                       place ? (place - 1) % 7 + 1 : 0);
   if (level >= 5 && level <= 7)
     return withLetter("match2_3", groupLetter(reader == For::CompetitionPreview ? (place + 6) / 7 : group));
-  return level >= 8 && level <= 10 ? word("match2_4") : "";
+  return level >= 8 && level <= 10 ? texts::main("match2_4") : "";
 }
 
 std::string champions(const MatchInfoVo& match, For reader) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup();
   if (level >= 1 && level <= 6)
     return withLetter("match3_2", reader == For::Page ? std::to_string(group) : groupLetter(group), level);
-  if (level >= 7 && level <= 15) return word(format("match3_3_%d", group));
-  if (level == 16) return word("match3_4");
-  return level == 18 || level == 19 ? format(word("match3_1"), level - 17) : "";
+  if (level >= 7 && level <= 15) return texts::main(format("match3_3_%d", group));
+  if (level == 16) return texts::main("match3_4");
+  return level == 18 || level == 19 ? texts::main("match3_1", level - 17) : "";
 }
 
 std::string europe(const MatchInfoVo& match) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup();
   if (level >= 1 && level <= 3)
     return withLetter("match4_1", group >= 1 ? groupLetter((group - 1) / 4 + 1, 'a') : "", (group - 1) % 4 + 1);
-  if (level >= 4 && level <= 12) return word(format("match4_2_%d", group));
-  return level == 13 ? word("match4_3") : "";
+  if (level >= 4 && level <= 12) return texts::main(format("match4_2_%d", group));
+  return level == 13 ? texts::main("match4_3") : "";
 }
 
 }  // namespace
@@ -66,7 +64,7 @@ std::string seatName(int place) {
 std::string text(const MatchInfoVo& match, For reader) {
   switch (match.getMatchType()) {
     case 1:
-      return format(word(format("match1_%d", match.getMatchLevel())), match.getMatchGroup(), match.getMatchWeek());
+      return texts::main(format("match1_%d", match.getMatchLevel()), match.getMatchGroup(), match.getMatchWeek());
     case 2:
       return cup(match, reader);
     case 3:
@@ -78,6 +76,6 @@ std::string text(const MatchInfoVo& match, For reader) {
   }
 }
 
-std::string season(const MatchInfoVo& match) { return format(word("fall"), match.getFall()); }
+std::string season(const MatchInfoVo& match) { return texts::main("fall", match.getFall()); }
 
 }  // namespace matchStage

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "engine/ui/widgets.h"
 
@@ -15,8 +16,8 @@ class StageTabs : public Widget {
   struct Kind {
     std::vector<Tab> tabs;
     const char *titleKey = "dz", *bar = "cup_main_panel1.png", *tab = "cup_main_panel2.png";
-    TextTable texts = competitionText;  // of the tabs' keys
-    float depth = 96.5f;                // below the top of the middle area
+    TextTable texts = texts::match;  // of the tabs' keys
+    float depth = 96.5f;             // below the top of the middle area
     Color chosenColor{0, 255, 223};
   };
 

@@ -1,5 +1,6 @@
 #include "Scenes/Common/Competition/WeekStrip.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/GroupPage.h"
 
@@ -14,7 +15,7 @@ WeekStrip::WeekStrip(int weeks, const char* picture, float left) : ImageView("ls
     tab->setName(format("week %d", week));
     tab->setTag(week);
     tab->onTap(this, &WeekStrip::tapped);
-    labels_.push_back(tab->add(make<TextView>(competitionText("lun", week), 16.0f)));
+    labels_.push_back(tab->add(make<TextView>(texts::match("lun", week), 16.0f)));
     strip_->append(tab);
   }
 }

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <climits>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -36,11 +36,11 @@ constexpr QuantityLook kQuantityLooks[] = {
     {QuantityPop::NationalDay, 37},
     {QuantityPop::Active, 57},
     {QuantityPop::NationCountry, 58},
-    {.type = QuantityPop::Skin, .cost = {"worldrank.xml", "universalDebris"}},
-    {.type = QuantityPop::Society, .cost = {"society.xml", "keyonggongxian"}},
-    {.type = QuantityPop::Relation, .cost = {"reinforce.xml", "relationdebris1"}},
-    {.type = QuantityPop::LegendSlogan, .cost = {"activity.xml", "ls_cost_num"}, .buys = false},
-    {.type = QuantityPop::RechargeGift, .cost = {"activity.xml", "cost_jifen"}, .buys = false},
+    {.type = QuantityPop::Skin, .cost = {texts::worldrank, "universalDebris"}},
+    {.type = QuantityPop::Society, .cost = {texts::society, "keyonggongxian"}},
+    {.type = QuantityPop::Relation, .cost = {texts::reinforce, "relationdebris1"}},
+    {.type = QuantityPop::LegendSlogan, .cost = {texts::activity, "ls_cost_num"}, .buys = false},
+    {.type = QuantityPop::RechargeGift, .cost = {texts::activity, "cost_jifen"}, .buys = false},
     {.type = QuantityPop::Treasure, .coin = 31, .buys = false},
     {.type = QuantityPop::CoachRecruit, .coin = 48, .buys = false}};
 
@@ -85,8 +85,7 @@ bool ActivityComForGiftPop::init() {
 
   const bool buys = quantityLook(layerType_).buys;
   if (buys || layerType_ == CoachRecruit)
-    root_->get<TextView>("lab_title")
-        ->setText(StringHelp::get("activity.xml", buys ? "buy_input_tip" : "rfg_input_tip"));
+    root_->get<TextView>("lab_title")->setText(texts::activity(buys ? "buy_input_tip" : "rfg_input_tip"));
   auto* confirm = root_->get<Button>("btn_duihuan");
   if (buys)
     confirm->load("goumai002_1t.png", "goumai002_2t.png", "goumai002_3t.png");
@@ -179,7 +178,7 @@ void ActivityComForGiftPop::showCostGoods() {
 }
 
 void ActivityComForGiftPop::duihuanBtnCallback() {
-  if (count_ < 1) return void(CommonTip::show(StringHelp::get("activity.xml", "rfg_input_tip")));
+  if (count_ < 1) return void(CommonTip::show(texts::activity("rfg_input_tip")));
   notifications::post("ActivityComForGiftDuiHuan", count_);
   close();
 }

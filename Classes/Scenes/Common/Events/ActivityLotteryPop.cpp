@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/SmallControls.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/PropertyUtil.h"
@@ -24,14 +24,12 @@ constexpr struct {
 
 }  // namespace
 
-std::string ActivityLotteryPop::word(std::string_view key) { return StringHelp::get("lottery.xml", key); }
-
 ActivityLotteryPop* ActivityLotteryPop::showChips(const Chosen& chosen) {
   constexpr int kPrice = 2;
   auto* pop = Pop::show<ActivityLotteryPop>(Chips, chosen, user().teamInfo.getDiamond() / kPrice);
   if (!pop) return nullptr;
-  pop->addLine(word("title1"), 45, 24);
-  pop->addLine(word("tips1"), 92);
+  pop->addLine(texts::lottery("title1"), 45, 24);
+  pop->addLine(texts::lottery("tips1"), 92);
   return pop;
 }
 
@@ -43,7 +41,7 @@ ActivityLotteryPop* ActivityLotteryPop::showSnatch(const Chosen& chosen, int fre
   board.add(make<Sprite>("snatch_title1.png"), middle, board.height() - 35);
   if (prize)
     board.add(PropertyUtil::getInstance()->CreateProperty2(*prize, true, false, 0, "2"), middle, board.height() - 108);
-  pop->addText(format(word("tips3"), freeShares * 10LL, freeShares * 8LL), 20, middle, 100, 0);
+  pop->addText(format(texts::lottery("tips3"), freeShares * 10LL, freeShares * 8LL), 20, middle, 100, 0);
   return pop;
 }
 
@@ -52,26 +50,26 @@ ActivityLotteryPop* ActivityLotteryPop::showRefills(const Chosen& chosen, int le
   const TeamInfoVo& team = user().teamInfo;
   auto* pop = Pop::show<ActivityLotteryPop>(Refills, chosen, std::min(left, team.getDiamond() / kPrice));
   if (!pop) return nullptr;
-  pop->addLine(word("title5"), 35, 24);
-  pop->addLine(word("tips2"), 75);
-  pop->addLine(format(word("tips5"), team.getVip(), mostOfVipLevel), 100);
+  pop->addLine(texts::lottery("title5"), 35, 24);
+  pop->addLine(texts::lottery("tips2"), 75);
+  pop->addLine(format(texts::lottery("tips5"), team.getVip(), mostOfVipLevel), 100);
   return pop;
 }
 
 ActivityLotteryPop* ActivityLotteryPop::showExchange(const Chosen& chosen, int most) {
   auto* pop = Pop::show<ActivityLotteryPop>(Exchange, chosen, most);
   if (!pop) return nullptr;
-  pop->addLine(word("title4"), 35, 24);
-  pop->addLine(word("tips4"), 75);
-  pop->addLine(word("tips6"), 100);
+  pop->addLine(texts::lottery("title4"), 35, 24);
+  pop->addLine(texts::lottery("tips4"), 75);
+  pop->addLine(texts::lottery("tips6"), 100);
   return pop;
 }
 
 ActivityLotteryPop* ActivityLotteryPop::showExpCards(const Chosen& chosen, int most, int daysRunning) {
   auto* pop = Pop::show<ActivityLotteryPop>(ExpCards, chosen, most, daysRunning);
   if (!pop) return nullptr;
-  pop->addLine(word("title6"), 45, 24);
-  pop->addLine(word("tips7"), 92);
+  pop->addLine(texts::lottery("title6"), 45, 24);
+  pop->addLine(texts::lottery("tips7"), 92);
   return pop;
 }
 
@@ -116,7 +114,7 @@ void ActivityLotteryPop::addSlider(float y) {
 void ActivityLotteryPop::addEntry(float y) {
   constexpr float kGap = 5;
   const auto digits = static_cast<float>(std::to_string(maxNum_).size());
-  const Label* unit = addText(word(kNumberLooks[purpose_].unit), 20, 281, y, 0);
+  const Label* unit = addText(texts::lottery(kNumberLooks[purpose_].unit), 20, 281, y, 0);
   const float right = unit->position().x - unit->width() / 2 - kGap;
   entry_ = board()->add(make<EditBox>(Size{digits > 5 ? 12 * digits : 64, 32}, "sale_input002.9.png"), right, y);
   entry_->setAnchor(1, 0.5f);
@@ -125,7 +123,7 @@ void ActivityLotteryPop::addEntry(float y) {
   entry_->setMode(EditBox::Mode::Number);
   entry_->setTouchPriority(buttonPriority());
   entry_->setDelegate(this);
-  addText(word(kNumberLooks[purpose_].verb), 20, right - entry_->width() - kGap, y, 0)->setAnchor(1, 0.5f);
+  addText(texts::lottery(kNumberLooks[purpose_].verb), 20, right - entry_->width() - kGap, y, 0)->setAnchor(1, 0.5f);
   auto* keys = board()->add(make<GmTouchSprite>("sale_key001.png"), 314, y);
   keys->setName("keyboard");
   keys->setTouchPriority(buttonPriority());
@@ -147,7 +145,7 @@ void ActivityLotteryPop::restart(int most) {
 void ActivityLotteryPop::setNumber(int number) {
   selectNum_ = number;
   if (entry_) entry_->setText(std::to_string(number));
-  if (meaning_) meaning_->setText(format(word("expCard_tip"), number, days_));
+  if (meaning_) meaning_->setText(format(texts::lottery("expCard_tip"), number, days_));
   numberChanged();
 }
 
@@ -168,7 +166,7 @@ void ActivityLotteryPop::keyboardSpriteCb() {
 void ActivityLotteryPop::editBoxReturned(EditBox* box) {
   const bool digits = box->text().find_first_not_of("0123456789") == std::string::npos;
   moveTo(digits ? std::min(toInt(box->text()), maxNum_) : 0);
-  if (!digits) CommonTip::show(StringHelp::get("reinforce.xml", "cardDebrisSaleTips4"));
+  if (!digits) CommonTip::show(texts::reinforce("cardDebrisSaleTips4"));
 }
 
 void ActivityLotteryPop::okBtnCallback() {
@@ -176,6 +174,6 @@ void ActivityLotteryPop::okBtnCallback() {
     confirm();
     close();
   } else if (const char* key = kNumberLooks[purpose_].nothingChosen) {
-    CommonTip::show(word(key));
+    CommonTip::show(texts::lottery(key));
   }
 }

@@ -24,7 +24,6 @@ class ActivityLotteryPop : public Pop, public EditBox::Delegate {
   void editBoxReturned(EditBox* box) override;
 
  protected:
-  static std::string word(std::string_view key);
   int number() const { return selectNum_; }
   void restart(int most);  // at 0
   void allowChoice(bool allowed);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Base/Texts.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -18,8 +19,8 @@ int mostToStake(int staked) {
 std::string LotteryBetPop::outcomeName(const ActivityLotteryVo& quiz, int outcome) {
   const int type = quiz.getQuizType();
   const bool hasVariants = type == 3 || type == 5 || type == 6;
-  return word(hasVariants ? format("lottery_item_%d_%d_%d", type, quiz.getMinType(), outcome)
-                          : format("lottery_item_%d_%d", type, outcome));
+  return texts::lottery(hasVariants ? format("lottery_item_%d_%d_%d", type, quiz.getMinType(), outcome)
+                                    : format("lottery_item_%d_%d", type, outcome));
 }
 
 LotteryBetPop::LotteryBetPop(const Placed& placed, const Ref<ActivityLotteryVo>& quiz)
@@ -28,7 +29,7 @@ LotteryBetPop::LotteryBetPop(const Placed& placed, const Ref<ActivityLotteryVo>&
 bool LotteryBetPop::init() {
   if (!ActivityLotteryPop::init()) return false;
   const Size size = board()->size();
-  addText(word("title2"), 24, size.width / 2, size.height - 45);
+  addText(texts::lottery("title2"), 24, size.width / 2, size.height - 45);
   addOutcomes();
   stake_ = addText("", 20, 58, size.height / 2 + 10, 0);
   winnings_ = addText("", 20, 280, size.height / 2 + 10, 0);
@@ -65,6 +66,6 @@ void LotteryBetPop::selectedStateEvent(Widget* chosen) {
 
 void LotteryBetPop::numberChanged() {
   if (!stake_) return;
-  stake_->setText(format(word("betnum2"), number()));
-  winnings_->setText(format(word("incomenum2"), std::ceil(number() * quiz_->outcome(betType_).odds)));
+  stake_->setText(format(texts::lottery("betnum2"), number()));
+  winnings_->setText(format(texts::lottery("incomenum2"), std::ceil(number() * quiz_->outcome(betType_).odds)));
 }

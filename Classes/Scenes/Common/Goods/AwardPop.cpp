@@ -1,6 +1,6 @@
 #include "Scenes/Common/Goods/AwardPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -27,7 +27,7 @@ bool AwardPop::init() {
 void AwardPop::taken(const BaseModel& model, const GoodsList& goods, const char* told, const Ref<Object>& object) {
   if (!CommonTip::showFailure(model)) {
     gainGoods(goods);
-    CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
+    CommonTip::show(texts::activity("lingqu"));
     notifications::post(told, object);
   }
   close();

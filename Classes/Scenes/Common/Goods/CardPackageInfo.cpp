@@ -1,6 +1,6 @@
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Util/Helpers/Util.h"
@@ -42,7 +42,7 @@ void CardPackageInfo::setContent(const PropertyVo& item) {
 
   auto* sources = board()->add(make<Sprite>("prop_info_board3.png"));
   sources->setPosition(size.width / 2, sources->height() / 2 + 30);
-  sources->add(make<Label>(StringHelp::get("card.xml", "chanchu"), 20.0f), sources->width() / 2, sources->height() - 20)
+  sources->add(make<Label>(texts::card("chanchu"), 20.0f), sources->width() / 2, sources->height() - 20)
       ->setAnchor(0.5f, 0.5f);
   auto* list = addWidgets(*sources)->add(make<ListView>(), 0, 5);
   list->setSize(sources->width(), sources->height() - 40);

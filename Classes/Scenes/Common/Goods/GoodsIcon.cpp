@@ -1,5 +1,5 @@
 // The small widget of any goods, by their type.
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/SmallControls.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
@@ -255,7 +255,6 @@ Ref<TapItem> PropertyUtil::CreateProperty2(const GoodsVo& goods, bool showNum, b
 }
 
 std::string PropertyUtil::getPropertyName(const GoodsVo& goods) {
-  const auto word = [](const char* key) { return StringHelp::get("recruit.xml", key); };
   const int id = goods.getGoodsId();
   switch (goods.getGoodsType()) {
     case 1:
@@ -275,7 +274,7 @@ std::string PropertyUtil::getPropertyName(const GoodsVo& goods) {
       return item.getName();
     }
     case 4:
-      return word("package");
+      return texts::recruit("package");
     case 5:
     case 10: {
       DebrisVo debris;
@@ -283,12 +282,12 @@ std::string PropertyUtil::getPropertyName(const GoodsVo& goods) {
         DebrisData::getInstance()->getDebrisInfoById(id, debris);
       else
         DebrisData::getInstance()->getEquipInfoByDebrisId(id, debris);
-      return debris.getName() + word("debris");
+      return debris.getName() + texts::recruit("debris");
     }
     case 6:
-      return word("card");
+      return texts::recruit("card");
     case 7:
-      return word("equip");
+      return texts::recruit("equip");
     case 9: {
       const auto* package = as<GoodsExVo>(static_cast<const Object*>(&goods));
       return package ? package->getName() : "";

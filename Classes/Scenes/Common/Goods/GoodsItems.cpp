@@ -1,6 +1,6 @@
 #include "Scenes/Common/Goods/GoodsItems.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerSkin.h"
@@ -27,7 +27,7 @@ void PropertySmallItem::setConfigData(const Ref<ConfigPropertySmallItem>& item) 
   if (picture != kUnknown && icon == kPotential && isUnderReview()) picture = "audit_710.png";
   Sprite* shown = put(picture, kPicture);
   if (goods.getBigNum() > 0 || goods.getPropNum() > 0) {
-    const std::string count = icon == kTwoDays ? format(StringHelp::get("activity.xml", "twoday"), goods.getPropNum())
+    const std::string count = icon == kTwoDays         ? texts::activity("twoday", goods.getPropNum())
                               : goods.getPropNum() < 1 ? format("x%lld", goods.getBigNum())
                                                        : format("x%d", goods.getPropNum());
     addCount(*shown, count, icon >= 1501 && icon <= 1551 ? 7 : 0);

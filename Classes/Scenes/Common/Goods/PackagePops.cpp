@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -156,5 +156,5 @@ void PackageChoosePop::editBoxReturned(EditBox* box) {
   if (typed.empty()) return;
   if (typed.find_first_not_of("0123456789") == std::string::npos) return changeCount(toLong(typed));
   box->setText("");
-  CommonTip::show(StringHelp::get("reinforce.xml", "cardDebrisSaleTips4"));
+  CommonTip::show(texts::reinforce("cardDebrisSaleTips4"));
 }

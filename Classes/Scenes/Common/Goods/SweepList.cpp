@@ -1,6 +1,6 @@
 #include "Scenes/Common/Goods/SweepList.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/scene/actions.h"
@@ -50,7 +50,7 @@ Widget* SweepList::appendRow(Size size, float headingY, const char* headingKey, 
   row->setName(format("sweep %d", list_->count()));
   const float middle = size.width / 2;
   row->add(make<ImageView>("cp_line.png"), middle, 5);
-  row->add(make<TextView>(StringHelp::get("matchresult.xml", headingKey), 20.0f), middle, headingY);
+  row->add(make<TextView>(texts::matchresult(headingKey), 20.0f), middle, headingY);
   row->add(make<TextView>(std::to_string(number), 20.0f, colors::yellow), middle, headingY);
   return row;
 }
@@ -58,7 +58,7 @@ Widget* SweepList::appendRow(Size size, float headingY, const char* headingKey, 
 void SweepList::addIcons(Widget& row, const std::vector<const GoodsVo*>& goods) {
   constexpr float kApart = 80, kLine = 50;
   const float middle = row.width() / 2;
-  if (goods.empty()) row.add(make<TextView>(StringHelp::get("matchresult.xml", "not_reward"), 20.0f), middle, kLine);
+  if (goods.empty()) row.add(make<TextView>(texts::matchresult("not_reward"), 20.0f), middle, kLine);
   float x = middle - (static_cast<float>(goods.size()) - 1) * kApart / 2;
   for (const GoodsVo* one : goods) {
     const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0");

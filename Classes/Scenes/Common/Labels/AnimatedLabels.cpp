@@ -1,6 +1,6 @@
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 
 void CountEffect::start(Node& target) {
   Action::start(target);
@@ -58,8 +58,7 @@ void DownCountLabel::stop() {
 
 void DownCountLabel::updateTime() {
   const long long left = std::max(leftTime, 0LL);
-  time_->setText(format(StringHelp::get("activity.xml", "timerFormat1"), left / 86400, left / 3600 % 24, left / 60 % 60,
-                        left % 60));
+  time_->setText(texts::activity("timerFormat1", left / 86400, left / 3600 % 24, left / 60 % 60, left % 60));
   layOut();
   if (left > 0) {
     if (isOnStage() && !std::exchange(ticks_, true)) every(1, &DownCountLabel::tick);  // it had run out

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Labels/BashenTimer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "engine/base/text.h"
 
 bool BashenTimer::init() {
@@ -27,7 +27,7 @@ void BashenTimer::updateTime() {
                     : timeMode_ == Closing ? "guanbitime"
                     : timeMode_ == Plain   ? "commontime"
                                            : "huodongtime";
-  const std::string pattern = StringHelp::get("activity.xml", key);
+  const std::string pattern = texts::activity(key);
   const int left = remainSeconds_;
   if (!pattern.empty())
     label_->setText(format(pattern, left / kDay, left % kDay / kHour, left % kHour / kMinute, left % kMinute));

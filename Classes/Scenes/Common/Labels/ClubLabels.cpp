@@ -1,8 +1,8 @@
 #include "Scenes/Common/Labels/ClubLabels.h"
 
-#include <algorithm>
+#include "Base/Texts.h"
 
-#include "Base/StringHelp.h"
+#include <algorithm>
 
 namespace {
 
@@ -129,7 +129,7 @@ PowerProgressBar::PowerProgressBar(const std::string& fill, const std::string& b
   setSize(back->size());
   if (style < 1 || style > 4) return;
   const Vec places[] = {{0, 12}, {0, 0}, {0, -24}, {back->width() / 2 + 10, 0}};
-  const std::string text = style == 4 ? format(StringHelp::get("stadium.xml", "coachpowerbar1"), 0, 0) : "0/0";
+  const std::string text = style == 4 ? texts::stadium("coachpowerbar1", 0, 0) : "0/0";
   label_ = add(make<Label>(text, style == 3 ? 20.0f : 14.0f), places[style - 1]);
   label_->setAnchor(style == 4 ? 0.0f : 0.5f, 0.5f);
 }
@@ -145,13 +145,13 @@ void PowerProgressBar::updateBar(int value, int second, int maximum) {
   label_->setText(style_ == 1   ? format("%d/%d", value, second)
                   : style_ == 2 ? format("%d/%d", value, maximum)
                   : style_ == 3 ? format("%d/%d", second, maximum)
-                                : format(StringHelp::get("stadium.xml", "coachpowerbar1"), value, second));
+                                : texts::stadium("coachpowerbar1", value, second));
 }
 
 void PowerProgressBar::updateBar2(int value, double second, int maximum) {
   if (!fill(value, maximum) || !label_) return;
   label_->setText(style_ == 1   ? std::to_string(value) + "/" + number(second)
-                  : style_ == 4 ? format(StringHelp::get("stadium.xml", "coachpowerbar2"), value, second)
+                  : style_ == 4 ? texts::stadium("coachpowerbar2", value, second)
                                 : format("%d/%d", value, maximum));
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Labels/GoodsTimer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/base/text.h"
 
@@ -30,7 +30,7 @@ void GoodsTimer::updateTime() {
 
 std::string GoodsTimer::shown(long long left) const {
   constexpr const char* kFormats[] = {"zhekoutime", "xiaoshitime", "emailtime", "advertisetime"};
-  const std::string text = StringHelp::get("activity.xml", kFormats[mode_]);
+  const std::string text = texts::activity(kFormats[mode_]);
   const long long days = left / 86400, hours = left / 3600 % 24, minutes = left / 60 % 60, seconds = left % 60;
   if (mode_ == MailDays) return format(text, days + 1);
   if (mode_ == Advertising) return format(text, hours, minutes, seconds);

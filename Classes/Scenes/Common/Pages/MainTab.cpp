@@ -1,6 +1,6 @@
 #include "Scenes/Common/Pages/MainTab.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Team/UserData.h"
@@ -25,7 +25,7 @@ void MainTab::onEnter() {
 }
 
 void MainTab::showDiamonds() {
-  diamonds_->setText(StringHelp::get("store.xml", "zuanshinum") + std::to_string(user().teamInfo.getDiamond()));
+  diamonds_->setText(texts::store("zuanshinum") + std::to_string(user().teamInfo.getDiamond()));
 }
 
 void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", 1); }

@@ -11,7 +11,7 @@
 // a tap, and one key fills them all.
 //   bool EquipDecomposePanel::init() {
 //     setUp(*add(GmControl::createTextButton("fenjie", {this, &EquipDecomposePanel::onDecompose}), 320, 32),
-//           {"reinforce.xml", "equipdecompose"});
+//           {texts::reinforce, "equipdecompose"});
 //     ...
 //   }
 //   void EquipDecomposePanel::openList() { ... list->chooseSeveral({this, &EquipDecomposePanel::choose}); }

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Pitch/FormationStrip.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Lineup/LineupHelp.h"
 #include "Scenes/Common/Pages/TabHost.h"
 
@@ -39,7 +39,7 @@ void FormationStrip::choose(int formationId) {
   }
   formationId_ = formationId;
   const bool known = boxes_.contains(formationId);
-  name_->setText(known ? StringHelp::get("lineup.xml", "lineup" + std::to_string(formationId)) : "");
+  name_->setText(known ? texts::lineup("lineup" + std::to_string(formationId)) : "");
 }
 
 void FormationStrip::keepTouch() { TabHost::keepTouch(*this); }

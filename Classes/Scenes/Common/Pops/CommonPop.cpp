@@ -1,6 +1,6 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "engine/base/log.h"
 
 CommonPop::~CommonPop() { logInfo("CommonPop destroy"); }
@@ -55,7 +55,7 @@ CommonPop* CommonPop::show(int kind, const std::string& text, const std::string&
 CommonPop* CommonPop::show(int notice) {
   static const char* const keys[] = {"lingtili",   "zanzhushang", "duihuanma", "libaolingqu",
                                      "xuanzenull", "nocard",      "noequip"};
-  return show(notice >= 100 && notice <= 106 ? StringHelp::get("popup.xml", keys[notice - 100]) : "", false);
+  return show(notice >= 100 && notice <= 106 ? texts::popup(keys[notice - 100]) : "", false);
 }
 
 CommonPop* CommonPop::show(const std::string& text, bool exitButton) {

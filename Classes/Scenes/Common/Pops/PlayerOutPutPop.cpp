@@ -1,15 +1,15 @@
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 
-#include <algorithm>
+#include "Base/Texts.h"
 
-#include "Base/StringHelp.h"
+#include <algorithm>
 
 namespace {
 
 constexpr float kWidest = 540, kMargin = 60;
 
 std::string numbered(std::string_view text) {
-  const std::string divider = StringHelp::get("card.xml", "pattern");
+  const std::string divider = texts::card("pattern");
   std::string list;
   for (int number = 1;; ++number) {
     const size_t end = divider.empty() ? text.npos : text.find(divider);

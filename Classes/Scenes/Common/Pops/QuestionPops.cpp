@@ -1,6 +1,6 @@
 #include "Scenes/Common/Pops/QuestionPops.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -95,7 +95,7 @@ void SetNamePop::okBtnCallback() {
   constexpr int kLongest = 8;
   const int length = Util::getStrLength(name_);
   if (length > kLongest) {
-    CommonTip::show(StringHelp::get("stadium.xml", "teensLength"));
+    CommonTip::show(texts::stadium("teensLength"));
   } else if (length == 0) {
     CommonTip::show(noName_.text());
   } else {

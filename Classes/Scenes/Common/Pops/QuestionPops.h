@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A question or a note with a title. The answer is a notification that belongs to its tag.
@@ -51,7 +51,7 @@ class SetNamePop : public Pop, public EditBox::Delegate {
   // The box stands in the middle of the board, or by "boxShift" beside it.
   void setContent(const std::string& title, const std::string& suggested, const Call<Object*>& named,
                   Vec boxShift = {});
-  TextKey noName_{"cardinfo.xml", "wardrobe_setNameTitle"};
+  TextKey noName_{texts::cardinfo, "wardrobe_setNameTitle"};
 
  private:
   void okBtnCallback();

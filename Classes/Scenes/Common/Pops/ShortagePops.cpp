@@ -1,6 +1,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/UserVip.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -12,8 +12,6 @@ namespace {
 
 enum Code { Money = 302, Resource = 303, Energy = 304, Sponsor = 305, Item = 306, Vip = 4094, Recharge = 9998 };
 constexpr int kSponsors = 1007, kRechargeTab = 27, kVipScreen = 9, kOtherText = 11;
-
-constexpr TextTable popupText{"popup.xml"};
 
 const char* textKey(int code) {
   switch (code) {
@@ -48,7 +46,7 @@ OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, int kind, 
   pop->setUserObject(object);
   const Size board = pop->board()->size();
   if (const char* key = textKey(code)) {
-    pop->addText(popupText(kind == kOtherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
+    pop->addText(texts::popup(kind == kOtherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
     pop->addOkAndCancel({pop, &OutOfMoneyPop::okBtnCallback}, {pop, &OutOfMoneyPop::cancelBtnCallback});
   } else {
     pop->addText(text, 20, board.width / 2, board.height / 2, board.width - 60);
@@ -106,12 +104,12 @@ void OutOfResPop::setContent(int left, int price) {
   const Words& words = kWords[code_ == Item ? 2 : code_ - Resource];
   const Vec middle = board()->size().middle();
   const bool mayRise = code_ == Item || user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
-  addText(popupText(words.title), 24, middle.x, board()->height() - 55);
-  if (words.left) addText(format(popupText(words.left), left), 20, middle.x, middle.y + 30);
+  addText(texts::popup(words.title), 24, middle.x, board()->height() - 55);
+  if (words.left) addText(texts::popup(words.left, left), 20, middle.x, middle.y + 30);
   if (left > 0)
-    addText(format(popupText(words.offer), price, amount_), 20, middle.x, middle.y - 10);
+    addText(texts::popup(words.offer, price, amount_), 20, middle.x, middle.y - 10);
   else if (mayRise)
-    addText(popupText(words.none), 20, middle.x, middle.y - 10);
+    addText(texts::popup(words.none), 20, middle.x, middle.y - 10);
 
   const Tap ok{this, &OutOfResPop::okBtnCallback};
   if (left <= 0 && !mayRise) {
@@ -149,7 +147,7 @@ void OutOfResPop::onGoumaiCb(MallModel& model) {
     case 200:
       user().teamInfo.setDiamond(model.getDiamond());
       takeGoods();
-      CommonTip::show(popupText("outofpop8"));
+      CommonTip::show(texts::popup("outofpop8"));
       break;
     case Money:
       OutOfMoneyPop::show(Money, model.getMsg());

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -18,8 +17,6 @@
 namespace {
 
 constexpr int kDrink = 742, kGoodsTab = 1001;
-
-constexpr TextTable reinforceText{"reinforce.xml"};
 
 TextView* addLine(Widget& row, const std::string& text, float fontSize, Vec place, Color color = colors::white) {
   return addFromLeft(row, make<TextView>(text, fontSize, color), place);
@@ -50,8 +47,7 @@ void TiliAllPop::onEnter() {
 
 void TiliAllPop::onGetPropety(PropertyModel& model) {
   state_ = model.getPropNum() < needed_ ? TooFew : Enough;
-  message_->setText(format(StringHelp::get("cardinfo.xml", state_ == Enough ? "tilialltext1" : "tilialltext2"), needed_,
-                           model.getPropNum()));
+  message_->setText(texts::cardinfo(state_ == Enough ? "tilialltext1" : "tilialltext2", needed_, model.getPropNum()));
 }
 
 void TiliAllPop::useBtnCallback() {
@@ -114,7 +110,7 @@ Panel* TrainPop::addRow(int tag) {
 
 void TrainPop::addDays(Panel& row, const std::string& end, Vec place) {
   if (Util::checkTimeStatus(end)) return;
-  row.add(make<TextView>(format(reinforceText("card_dayCount"), Util::getDayCount(end)), 20.0f, colors::green), place);
+  row.add(make<TextView>(texts::reinforce("card_dayCount", Util::getDayCount(end)), 20.0f, colors::green), place);
 }
 
 void TrainPop::initPropListView() {
@@ -137,7 +133,7 @@ void TrainPop::addProp(int item) {
   PropertyVo about;
   Property::getInstance()->getPropertyByType(item, about);
   addLine(*row, about.getName(), 22, {148, 84}, {255, 127, 0});
-  addLine(*row, item == Drink ? reinforceText("train_pop_putaotang") : about.getDesc(), 18, {148, 35})
+  addLine(*row, item == Drink ? texts::reinforce("train_pop_putaotang") : about.getDesc(), 18, {148, 35})
       ->setArea({230, 60});
   if (item == TeamCondition) addDays(*row, user().getTeamStatusCardTime(), {320, 84});
   if (item == TeamStamina) addDays(*row, user().getTeamTiliCardTime(), {320, 84});
@@ -179,12 +175,12 @@ void TrainPop::addPlayer(const Ref<ConfigCardItem>& item) {
   row->addNode(head, 82, 66);
   addLine(*row, player.getName(), 24, {145, 95});
   if (forStamina) {
-    const TextView* caption = addLine(*row, reinforceText("train_pop_tili"), 20, {145, 65});
+    const TextView* caption = addLine(*row, texts::reinforce("train_pop_tili"), 20, {145, 65});
     addLine(*row, format("%d/%d", player.getTili(), 100), 20, {145 + caption->width(), 65}, colors::green);
     row->add(make<ImageView>("t_qinmi1.png"), 255, 30);
     row->add(make<LoadingBar>("t_qinmi2.png"), 255, 30)->setPercent(static_cast<float>(player.getTili()));
   } else {
-    const TextView* caption = addLine(*row, reinforceText("train_pop_status"), 20, {145, 55});
+    const TextView* caption = addLine(*row, texts::reinforce("train_pop_status"), 20, {145, 55});
     if (player.getZhuangTai() >= 1 && player.getZhuangTai() <= 6)
       row->add(make<ImageView>(format("zti_%d.png", player.getZhuangTai())), 165 + caption->width(), 55);
   }
@@ -202,7 +198,7 @@ void TrainPop::chooseBtnCallback(Widget* button) {
   if (chosen_ == PlayerCondition || chosen_ == PlayerStamina) return initPlayerListView();
   if (chosen_ != Drink) return useCard(0);
   if (needed_ < 1)
-    CommonTip::show(reinforceText("noNeedTili"));
+    CommonTip::show(texts::reinforce("noNeedTili"));
   else
     drink_(this);
 }
@@ -210,7 +206,7 @@ void TrainPop::chooseBtnCallback(Widget* button) {
 void TrainPop::useCard(long long playerId) {
   if (use_.waiting()) return;
   if (countOf(chosen_) < 1) {
-    CommonTip::show(reinforceText("train_pop_not_enough"));
+    CommonTip::show(texts::reinforce("train_pop_not_enough"));
   } else if (playerId) {
     use_.send(this, &TrainPop::onUsed, &LineupListModel::usePersonalCard, chosen_, playerId);
   } else {
@@ -223,7 +219,7 @@ void TrainPop::onUsed(LineupListModel& model) {
     changeCount(chosen_, -1);
     showsPlayers_ ? initPlayerListView() : initPropListView();
   }
-  CommonTip::show(model.getCode() == 200 ? reinforceText("useCardOk") : model.getMsg());
+  CommonTip::show(model.getCode() == 200 ? texts::reinforce("useCardOk") : model.getMsg());
 }
 
 void TrainPop::updatePuTaoNum() {
@@ -231,7 +227,7 @@ void TrainPop::updatePuTaoNum() {
   changeCount(chosen_, -needed_);
   needed_ = 0;
   initPropListView();
-  CommonTip::show(reinforceText("useCardOk"));
+  CommonTip::show(texts::reinforce("useCardOk"));
 }
 
 void TrainPop::closeBtnCallback() {

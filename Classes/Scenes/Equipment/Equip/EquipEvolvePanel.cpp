@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Data/Items/EquipmentLevel.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -21,9 +22,9 @@ void EquipEvolvePanel::fill() {
   preview_->card().setName("preview");
   now_ = addColumn(*board_, "attribute", {165, 450}, 40);
   next_ = addColumn(*board_, "next attribute", {475, 450}, 40);
-  addCaption(*board_, gearText("xyoy"), {50, 335});
+  addCaption(*board_, texts::reinforce("xyoy"), {50, 335});
   coins_ = addCoins(*board_, "coins", {140, 335});
-  addCaption(*board_, gearText("jhxy"), {380, 335});
+  addCaption(*board_, texts::reinforce("jhxy"), {380, 335});
   price_ = addCoins(*board_, "price", {470, 335});
   Sprite* frame = board_->add(make<Sprite>("propertybkg000.png"), 320, 210);
   frame->add(make<Sprite>("717.png"), frame->size().middle());

@@ -1,6 +1,6 @@
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Records/ConvertItemVo.h"
 #include "Data/Records/LevelCap.h"
@@ -97,7 +97,7 @@ void EquipListLayer::setDecomposeEquipList(const Ids& chosen) {
           {.most = 6,
            .unticks = true,
            .ascending = true,
-           .tooMany = StringHelp::get("reinforce.xml", "fullcount2"),
+           .tooMany = texts::reinforce("fullcount2"),
            .empty = "emptylist4.png"});
 }
 

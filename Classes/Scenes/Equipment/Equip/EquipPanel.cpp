@@ -1,6 +1,6 @@
 #include "Scenes/Equipment/Equip/EquipPanel.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -16,8 +16,6 @@ namespace {
 constexpr Color kAffordable{0, 255, 168};
 constexpr float kLevelSignX = 125, kLevelDigitsX = 150, kPresentRowsX = 136;
 
-constexpr TextTable levelUpText{"equip.xml"};
-
 }  // namespace
 
 void EquipPanel::fill() {
@@ -31,7 +29,7 @@ void EquipPanel::fill() {
   now_ = addColumn(*sheet_, "attribute", {kPresentRowsX, below(593)}, 30);
   next_ = addColumn(*sheet_, "next attribute", {505, below(593)}, 30);
   offers_ = {addOffer(1, "rl_btn_", 165), addOffer(5, "re_btn_", 475)};
-  const Label* caption = addCaption(*sheet_, levelUpText("curCoin"), {5, below(935)});
+  const Label* caption = addCaption(*sheet_, texts::equip("curCoin"), {5, below(935)});
   coins_ = addCoins(*sheet_, "coins", {caption->width() + 8, below(935)});
   coins_->setColor(kAffordable);
 }
@@ -51,7 +49,7 @@ EquipPanel::Offer EquipPanel::addOffer(int levels, const std::string& picture, f
                                                      {this, &EquipPanel::equipUpgradeCallback}),
                              Vec{x, below(755)}, 0, levels);
   button->setName(key);
-  button->add(make<Label>(levelUpText(key), 25.0f), button->size().middle(), 1);
+  button->add(make<Label>(texts::equip(key), 25.0f), button->size().middle(), 1);
   return {button, addCoins(*sheet_, (key + " price").c_str(), {x, below(805)})};
 }
 

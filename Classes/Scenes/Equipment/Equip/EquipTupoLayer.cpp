@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
@@ -33,7 +34,7 @@ bool isAtCap(const EquipmentInstanceVo& piece) { return piece.getLevel() == leve
 float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, float x) {
   const auto [first, second] = grownAttributes(piece, star, piece.getLevel());
   const std::string line[] = {first.name, first.exists ? format(" %d", first.value) : "",
-                              second.exists ? format(gearText("equip_tupo_prop2"), second.name) : "",
+                              second.exists ? texts::reinforce("equip_tupo_prop2", second.name) : "",
                               second.exists ? std::to_string(second.value) : ""};
   int number = 0;
   for (const std::string& text : line) {
@@ -144,10 +145,10 @@ void EquipTupoLayer::juexingBtnCallback() {
   constexpr int kTooFewCoins = 305, kShortageKind = 3;
   const EquipmentInstanceVo* shown = piece();
   if (!shown || request_.waiting()) return;
-  if (!isAtCap(*shown)) return void(CommonTip::show(gearText("equip_tupo_tip2")));
+  if (!isAtCap(*shown)) return void(CommonTip::show(texts::reinforce("equip_tupo_tip2")));
   const BreakThroughCost cost = breakThroughCost(*shown);
   for (size_t i = 0; i < kTupoItems.size(); ++i)
-    if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(gearText("equip_tupo_tip1")));
+    if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(texts::reinforce("equip_tupo_tip1")));
   if (user().teamInfo.getCoin() < cost.coins) return void(OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind));
   askedId_ = bigCardId_;
   request_.ask(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);

@@ -1,5 +1,6 @@
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
@@ -22,5 +23,5 @@ bool checkCoins(long long needed) {
 }
 
 std::string identifiedText(int attribute, int value) {
-  return format(gearText("ei_lab_pro"), attributeName(attribute), value);
+  return texts::reinforce("ei_lab_pro", attributeName(attribute), value);
 }

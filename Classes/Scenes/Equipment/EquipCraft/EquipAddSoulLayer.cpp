@@ -1,5 +1,6 @@
 #include "Scenes/Equipment/EquipCraft/EquipAddSoulLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Items/CommonEquipmentSoul.h"
@@ -52,8 +53,7 @@ void EquipAddSoulLayer::addSection(int number, const char* titleKey) {
   auto* strip = root_->get<ImageView>(format("title_bg%d", number));
   strip->load("fs_tite_bg.png");
   root_->get<ImageView>(format("panelbg%d", number))->load("fs_item_bg2.png");
-  auto* title = root_->addNode(make<BitmapLabel>(StringHelp::get("title.xml", titleKey), "title_font.fnt"), 10,
-                               strip->position().y, 2);
+  auto* title = root_->addNode(make<BitmapLabel>(texts::title(titleKey), "title_font.fnt"), 10, strip->position().y, 2);
   title->setAnchor(0, 0.5f);
   title->setScale(0.65f);
 }
@@ -81,7 +81,7 @@ void EquipAddSoulLayer::updateEquipInfo() {
     bonus =
         table.getEquipSoulAddValue(kByStar, bound->getStar()) + table.getEquipSoulAddValue(kByLevel, bound->getLevel());
   }
-  showSoulLine(*root_->get<TextView>("add_self"), format(gearText("equip_soul_add"), bonus), bound != nullptr);
+  showSoulLine(*root_->get<TextView>("add_self"), texts::reinforce("equip_soul_add", bonus), bound != nullptr);
   showConditions(*shown, bound);
 }
 
@@ -91,8 +91,8 @@ void EquipAddSoulLayer::showConditions(const EquipmentInstanceVo& host, const Eq
     const bool byStar = star >= kFirstGrowingStar && star < CommonEquipmentSoul::kSameEquipment;
     const int souls = soul && (byStar ? soul->getStar() >= star : soul->getEid() == host.getEid());
     const std::string text =
-        byStar ? format(gearText("equip_soul_add_pro1"), row.getCount(), star, row.getPiv())
-               : format(replaceAll(gearText("equip_soul_add_pro2"), "\\n", "\n"), row.getCount(), row.getPiv());
+        byStar ? texts::reinforce("equip_soul_add_pro1", row.getCount(), star, row.getPiv())
+               : format(replaceAll(texts::reinforce("equip_soul_add_pro2"), "\\n", "\n"), row.getCount(), row.getPiv());
     showSoulLine(*root_->get<TextView>(format("add1_%d", ++number)), text, souls >= row.getCount());
   }
 }

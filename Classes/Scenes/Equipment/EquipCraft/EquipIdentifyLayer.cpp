@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -98,7 +99,7 @@ bool EquipIdentifyLayer::prepare(int costKey, const char* tooFewKey) {
   const EquipAuthCostVo* cost = costs_.at(costKey);
   if (!cost || request_.waiting()) return false;
   if (held_[cost->getPropId()] < cost->getPropNum()) {
-    CommonTip::show(gearText(tooFewKey));
+    CommonTip::show(texts::reinforce(tooFewKey));
     return false;
   }
   askedId_ = equipId_;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Equipment/Gear/GearStore.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -56,12 +57,12 @@ void EquipNewRemouldLayer::addBalances() {
   constexpr float kFontSize = 22;
   constexpr int kLockItemIcon = 18;
   Widget& line = *add(make<Widget>(), 0, LayoutHelp::getInstance()->getOffsetBottom() + 95);
-  TextView* caption = line.add(make<TextView>(gearText("yiyou"), kFontSize), 5, 0);
+  TextView* caption = line.add(make<TextView>(texts::reinforce("yiyou"), kFontSize), 5, 0);
   caption->setAnchor(0, 0.5f);
   lockItems_ = addAmount(line, "lock items", make<LabelCoin>("0", kFontSize, kLockItemIcon), {rightOf(*caption), 0});
   coins_ = addAmount(line, "coins", make<LabelCoin>("0", kFontSize, 0, false), {width() - 5, 0});
   for (LabelCoin* amount : {lockItems_, coins_}) amount->setColor(colors::green);
-  coinsCaption_ = line.add(make<TextView>(gearText("has_ouyuan"), kFontSize));
+  coinsCaption_ = line.add(make<TextView>(texts::reinforce("has_ouyuan"), kFontSize));
   coinsCaption_->setAnchor(1, 0.5f);
 }
 
@@ -160,7 +161,7 @@ void EquipNewRemouldLayer::onRemouldLockCb(EquipmentModel& model) {
 bool EquipNewRemouldLayer::checkCost() const {
   const EquipRemouldCost needed = cost();
   const auto has = [this](int item, int need, int tip) {
-    if (held_[item] < need) CommonTip::show(gearText(format("remouldTip%d", tip).c_str()));
+    if (held_[item] < need) CommonTip::show(texts::reinforce(format("remouldTip%d", tip)));
     return held_[item] >= need;
   };
   const auto extra = static_cast<size_t>(option_ - 1);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Model/Equipment/Equip/EquipIdentifyModel.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -62,7 +63,7 @@ bool EquipCentifyPanel::init() {
 
 void EquipCentifyPanel::show(const EquipmentInstanceVo* piece, const HeldItems& held) {
   result_->setText(identifiedTextOf(piece));
-  root_->get<TextView>("lab_tip")->setText(isIdentified(piece) ? "" : gearText("ei_lab_pro_tip"));
+  root_->get<TextView>("lab_tip")->setText(isIdentified(piece) ? "" : texts::reinforce("ei_lab_pro_tip"));
 
   const bool ready = piece && !isIdentified(piece);
   const EquipAuthCostVo* due = ready ? costs_.at(piece->getCategory()) : nullptr;
@@ -100,7 +101,7 @@ ControlButton* EquipTransfromPanel::addWash(int wash, const std::string& name, f
 void EquipTransfromPanel::show(const EquipmentInstanceVo* piece, const HeldItems& held) {
   attribute_->setText(identifiedTextOf(piece));
   root_->get<TextView>("lab_centify_num")
-      ->setText(format(gearText("ei_identify_count"), piece ? piece->getAuthCount() : 0));
+      ->setText(texts::reinforce("ei_identify_count", piece ? piece->getAuthCount() : 0));
   for (ControlButton* button : washes_) {
     button->setEnabled(isIdentified(piece));
     if (const EquipAuthCostVo* cost = costs_.at(washCostKey(button->tag())))

@@ -1,5 +1,6 @@
 #include "Scenes/Equipment/EquipCraft/RemouldBoard.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
@@ -52,7 +53,7 @@ void RemouldBoard::Line::show(const EquipRemouldVo* roll) const {
   if (!roll) return;
   first->updateLabelText(attributeName(roll->getAddType()), format("+%d", roll->getAddValue()));
   if (roll->getAddType2() == kRemouldPerMille)
-    second->updateLabelText(gearText("rollbacktext7"), format("+%.1f%%", roll->getAddValue2() / 10.0));
+    second->updateLabelText(texts::reinforce("rollbacktext7"), format("+%.1f%%", roll->getAddValue2() / 10.0));
   else if (second->isVisible())
     second->updateLabelText(attributeName(roll->getAddType2()), format("+%d", roll->getAddValue2()));
 }
@@ -79,7 +80,7 @@ void RemouldBoard::showSlot(int slot, const EquipRemouldVo* line) {
 
   TextView& hint = *root_->get<TextView>(format("lab_pro_%d", slot));
   hint.setVisible(!rolled);
-  hint.setText(open ? gearText("rollbacktext2") : format(gearText("rollbacktext1"), kOpeningStars[slot - 1]));
+  hint.setText(open ? texts::reinforce("rollbacktext2") : texts::reinforce("rollbacktext1", kOpeningStars[slot - 1]));
   hint.setColor(open ? colors::white : colors::yellow);
 }
 

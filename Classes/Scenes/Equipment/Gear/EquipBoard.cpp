@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Items/CommonEquipmentSoul.h"
 #include "Data/Items/EquipmentLevel.h"
 #include "Data/Records/TeamRecords.h"
@@ -30,12 +31,12 @@ void showRemould(Widget& row, const EquipRemouldVo& line) {
   Widget &first = *row.get("first"), &second = *row.get("second");
   showPair(second, "", "");
   if (!isRemoulded(line))
-    return showPair(first, gearText(line.getAddLevel() == kOpenRemouldSlot ? "remouldnone" : "remouldlock"), "",
+    return showPair(first, texts::reinforce(line.getAddLevel() == kOpenRemouldSlot ? "remouldnone" : "remouldlock"), "",
                     kFaded);
   showPair(first, attributeName(line.getAddType()), format(" +%d", line.getAddValue()));
   if (line.getAddType2() == 0 || line.getAddValue2() <= 0) return;
-  showPair(second, gearText("remouldDesc1"),
-           line.getAddType2() == kRemouldPerMille ? format(gearText("remouldDesc2"), line.getAddValue2() / 10.0)
+  showPair(second, texts::reinforce("remouldDesc1"),
+           line.getAddType2() == kRemouldPerMille ? texts::reinforce("remouldDesc2", line.getAddValue2() / 10.0)
                                                   : format(" +%d", line.getAddValue2()));
 }
 
@@ -58,13 +59,13 @@ EquipBoard::EquipBoard(const ConfigEquipItem& item, bool owned)
   board_->get("soul")->setX(middle.x - 200);
 
   auto* category = board_->get<TextView>("category");
-  category->setText(StringHelp::get("equip.xml", format("eq_type%d", item.equipVo.getCategory())));
+  category->setText(texts::equip(format("eq_type%d", item.equipVo.getCategory())));
   category->setPosition(Vec{30, 30} - middle);
   board_->get("source")->setPosition(Vec{190, 30} - middle);
   board_->get("source")->onTap(this, &EquipBoard::showSources);
 }
 
-void EquipBoard::showSources() { PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"), road_); }
+void EquipBoard::showSources() { PlayerOutPutPop::show(texts::card("chanchu"), road_); }
 
 void EquipBoard::showAttributes(const EquipmentInstanceVo& piece, int level) {
   const auto value = [&](int base, int grow) {
@@ -95,7 +96,7 @@ void EquipBoard::showGrowth(const EquipmentInstanceVo& piece, const GearStore& s
   if (piece.getAuthType() > 0)
     showPair(identify, attributeName(piece.getAuthType()), format("+%d", piece.getAuthValue()));
   else
-    showPair(identify, StringHelp::get("equip.xml", "ei_no_identy"), "", kFaded);
+    showPair(identify, texts::equip("ei_no_identy"), "", kFaded);
 }
 
 void EquipBoard::showSoul(const EquipmentInstanceVo* piece, const GearStore& store) {
@@ -103,7 +104,7 @@ void EquipBoard::showSoul(const EquipmentInstanceVo* piece, const GearStore& sto
   soul.setVisible(piece && piece->getStar() > kMostPlainStars && piece->getPid() > 0);
   if (!soul.isVisible()) return;
   const int perMille = CommonEquipmentSoul::getInstance()->getEquipAllAdd(*piece, store.pieces, store.souls);
-  showPair(soul, gearText("equip_soul_add2"), format("+%d%%", perMille / 10));
+  showPair(soul, texts::reinforce("equip_soul_add2"), format("+%d%%", perMille / 10));
   soul.get("value")->setColor(perMille > 0 ? kGain : kFaded);
 }
 

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "Base/Texts.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Cards/FightSpirit/FightSpiriteEquipLittle.h"
 #include "Scenes/Cards/FightSpirit/WornSpirits.h"
@@ -81,7 +82,7 @@ void EquipPage::addRelations(ListView& list) {
 
 void EquipPage::addSpirits(ListView& list) {
   ImageView* section = addSection(list, "info_panel9.png", "spirit suits");
-  suits_ = addLine(*section, gearText("ei_add_pro_no"), {30 - section->width() / 2, -50});
+  suits_ = addLine(*section, texts::reinforce("ei_add_pro_no"), {30 - section->width() / 2, -50});
   suits_->setAnchor(0, 1);
   suits_->setAlign(Align::Left);
   const auto strip = make<FightSpiriteEquipLittle>(kind_.dataType);
@@ -145,6 +146,6 @@ void EquipPage::showSpirits() {
   if (!strip_) return;
   strip_->setCofigInfo(cardId(), kind_.store().spirits);
   const std::string text = suitTextOf(strip_->wearDic());
-  suits_->setText(text.empty() ? StringHelp::get("fightSpirit.xml", "no_suit_add") : text);
+  suits_->setText(text.empty() ? texts::fightSpirit("no_suit_add") : text);
   suits_->setX((text.empty() ? 30.0f : 20.0f) - suits_->parent()->width() / 2);
 }

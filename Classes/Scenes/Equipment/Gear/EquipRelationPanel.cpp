@@ -1,14 +1,14 @@
 #include "Scenes/Equipment/Gear/EquipRelationPanel.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Data/Items/Equipment.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
 
 namespace {
 
-constexpr TextKey kUnbound{"cardinfo.xml", "hp_equip_desc"}, kOneAttribute{"cardinfo.xml", "equipadd"},
-    kAllAttributes{"cardinfo.xml", "equipadd1"};
+constexpr TextKey kUnbound{texts::cardinfo, "hp_equip_desc"}, kOneAttribute{texts::cardinfo, "equipadd"},
+    kAllAttributes{texts::cardinfo, "equipadd1"};
 
 }  // namespace
 

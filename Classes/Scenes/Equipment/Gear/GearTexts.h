@@ -2,14 +2,12 @@
 #include <string>
 #include <vector>
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 #include "engine/ui/widgets.h"
-
-inline constexpr TextTable gearText{"reinforce.xml"};
 
 inline std::string attributeName(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
 
@@ -20,7 +18,7 @@ inline std::vector<std::string> identifyLines(const Dictionary<IdentifySet>& set
     const std::string name = attributeName(static_cast<int>(kind));
     lines.push_back(format("%s(%d): %s+%.1f%%", name, set.count, name, set.percent));
   }
-  if (lines.empty()) lines.push_back(gearText("ei_add_pro_no"));
+  if (lines.empty()) lines.push_back(texts::reinforce("ei_add_pro_no"));
   return lines;
 }
 

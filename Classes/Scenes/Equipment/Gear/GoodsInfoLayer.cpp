@@ -1,5 +1,6 @@
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -143,7 +144,7 @@ void GoodsInfoLayer::updateButtons(const EquipmentInstanceVo& piece) {
 void GoodsInfoLayer::train(Control* button) {
   const TrainingButton& kind = kTrainingButtons[button->tag()];
   if (kind.state == &EquipTraining::addSoul && user().teamInfo.getLevel() < kSoulLevel)
-    CommonTip::show(gearText("equip_soul_tip"));
+    CommonTip::show(texts::reinforce("equip_soul_tip"));
   else
     openScreen(kind.screen, EquipToTrain{item_.equipVo.getId(), kind.tab, wish_.mode->dataType});
 }
@@ -179,5 +180,5 @@ void GoodsInfoLayer::onUnloadSoul() {
 
 void GoodsInfoLayer::unloaded() {
   for (ControlButton* button : wearing_) button->setEnabled(false);
-  CommonTip::show(gearText("unload"));
+  CommonTip::show(texts::reinforce("unload"));
 }

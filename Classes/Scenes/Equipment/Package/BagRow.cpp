@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/ui/widgets.h"
@@ -10,7 +10,7 @@
 namespace {
 
 constexpr int kMostAtOnce = 10;
-constexpr TextKey kChosenForSale{"popup.xml", "sale_num"};
+constexpr TextKey kChosenForSale{texts::popup, "sale_num"};
 
 constexpr ItemUse kItemUses[] = {{701, "NewReinforceLayer", 1, 0, 10}, {706, "NewDevelopLayer", 0, 15},
                                  {717, "EquipReinforceLayer", 1, 16},  {734, "NewReinforceLayer", 4, 23},

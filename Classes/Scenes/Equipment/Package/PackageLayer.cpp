@@ -1,6 +1,6 @@
 #include "Scenes/Equipment/Package/PackageLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Players/PlayerData.h"
@@ -94,7 +94,7 @@ void PackageLayer::onUse(size_t index) {
   if (!use) return;
   const int level = use->feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(use->feature) : use->level;
   if (user().teamInfo.getLevel() < level)
-    CommonTip::show(StringHelp::get("popup.xml", "not_opne_tip"));
+    CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
     fromUse_ = true;
 }

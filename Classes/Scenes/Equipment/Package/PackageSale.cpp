@@ -1,7 +1,7 @@
 // The bag's sale mode.
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Equipment/Package/PackageLayer.h"
@@ -11,8 +11,8 @@
 
 namespace {
 
-constexpr TextKey kItemsSold{"popup.xml", "p_sale_tip1"}, kNoItemChosen{"popup.xml", "p_sale_tip2"},
-    kItemSaleQuestion{"popup.xml", "p_sale_tip3"};
+constexpr TextKey kItemsSold{texts::popup, "p_sale_tip1"}, kNoItemChosen{texts::popup, "p_sale_tip2"},
+    kItemSaleQuestion{texts::popup, "p_sale_tip3"};
 
 }  // namespace
 

@@ -1,20 +1,20 @@
 #include "Scenes/Equipment/Wardrobe/WardrobeDesk.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeSurePop.h"
-#include "Scenes/Equipment/Wardrobe/WardrobeTexts.h"
 
 bool WardrobeDesk::refusesTwin(const Outfit& board) {
   const bool twin = wardrobe::hasOutfit(board);
-  if (twin) CommonTip::show(wardrobeText("wardrobe_hadSome"));
+  if (twin) CommonTip::show(texts::cardinfo("wardrobe_hadSome"));
   return twin;
 }
 
 void WardrobeDesk::ask(const std::string& title, const char* textKey, const char* ok, const char* cancel) {
   if (auto* pop =
-          CsCommonPop::show(title, wardrobeText(textKey), ok, {}, Align::Center, CsCommonPop::OkAndCancel, cancel))
+          CsCommonPop::show(title, texts::cardinfo(textKey), ok, {}, Align::Center, CsCommonPop::OkAndCancel, cancel))
     pop->setDescLabelOffset({0, 30});
 }
 
@@ -32,12 +32,12 @@ int WardrobeDesk::setId() const {
 
 void WardrobeDesk::finish(const char* tipKey) {
   if (namePop_) namePop_->remove();
-  if (tipKey) CommonTip::show(wardrobeText(tipKey));
+  if (tipKey) CommonTip::show(texts::cardinfo(tipKey));
   done_();
 }
 
 void WardrobeDesk::saveNew(const Outfit& board, Call<> done) {
-  if (wardrobe::count() >= wardrobe::kMostSets) return void(CommonTip::show(wardrobeText("wardrobe_maxTip")));
+  if (wardrobe::count() >= wardrobe::kMostSets) return void(CommonTip::show(texts::cardinfo("wardrobe_maxTip")));
   if (refusesTwin(board) || !begin(kNew, done)) return;
   board_ = board;
   askName();
@@ -54,13 +54,13 @@ void WardrobeDesk::rename(int index, Call<> done) {
 }
 
 void WardrobeDesk::askName() {
-  namePop_ = SetNamePop::show(wardrobeText("wardrobe_setNameTitle"), "", {this, &WardrobeDesk::named});
+  namePop_ = SetNamePop::show(texts::cardinfo("wardrobe_setNameTitle"), "", {this, &WardrobeDesk::named});
 }
 
 void WardrobeDesk::named(Object* name) {
   const auto* text = as<Box<std::string>>(name);
   if (!text || request_.waiting()) return;
-  if (wardrobe::hasName(text->value)) return void(CommonTip::show(wardrobeText("wardrobe_hadSomeName")));
+  if (wardrobe::hasName(text->value)) return void(CommonTip::show(texts::cardinfo("wardrobe_hadSomeName")));
   name_ = text->value;
   if (index_ == kNew)
     request_.ask(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, name_, 0, wardrobe::eqStr(board_));

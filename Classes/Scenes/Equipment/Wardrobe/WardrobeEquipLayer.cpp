@@ -1,5 +1,6 @@
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -7,7 +8,6 @@
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Scenes/Equipment/Gear/SlotBoard.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipListLayer.h"
-#include "Scenes/Equipment/Wardrobe/WardrobeTexts.h"
 
 namespace {
 
@@ -20,7 +20,7 @@ bool WardrobeEquipLayer::init() {
   board_ = add(make<SlotBoard>(mode_.dataType));
   board_->setPosition(width() / 2, top() - board_->height() / 2);
   board_->onSlot({this, &WardrobeEquipLayer::openPicker});
-  board_->add(make<TextView>(wardrobeText("wardrobe_title1"), 24.0f), 0, 165);
+  board_->add(make<TextView>(texts::cardinfo("wardrobe_title1"), 24.0f), 0, 165);
   name_ = board_->add(make<TextView>("", 24.0f, Color{243, 226, 0}), 0, -165);
   summary_ = add(make<ImageView>("wardrobe_board.png"));
   summary_->setName("summary");
@@ -94,7 +94,7 @@ void WardrobeEquipLayer::showSummary() {
     ++n;
   }
   Vec place{kLeft, -70};
-  place.x = rightOf(*addLine(*summary_, gearText("wardrobe_jhtz"), place));
+  place.x = rightOf(*addLine(*summary_, texts::reinforce("wardrobe_jhtz"), place));
   for (const std::string& line : identifyLines(power.identifySets(pieces))) {
     addLine(*summary_, line, place, kSum);
     place.y -= 35;

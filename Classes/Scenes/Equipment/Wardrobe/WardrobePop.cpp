@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipLayer.h"
-#include "Scenes/Equipment/Wardrobe/WardrobeTexts.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -97,7 +97,7 @@ void WardrobePop::apply() {
 
 void WardrobePop::askDelete() {
   if (needConfirm_)
-    WardrobeDesk::ask(wardrobeText("wardrobe_deleteTitle"), "wardrobe_deleteTip", "deleteWardrobe");
+    WardrobeDesk::ask(texts::cardinfo("wardrobe_deleteTitle"), "wardrobe_deleteTip", "deleteWardrobe");
   else
     deleteSet();
 }

@@ -1,14 +1,14 @@
 #include "Scenes/Equipment/Wardrobe/WardrobeSurePop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Equipment/Gear/SlotBoard.h"
-#include "Scenes/Equipment/Wardrobe/WardrobeTexts.h"
 #include "engine/base/text.h"
 
 bool WardrobeSurePop::init() {
   setUpBoard("wardrobe_title2.png", false);
   list_->setSize(514, 310);
-  const std::string text = format(wardrobeText("wardrobe_userTip"), static_cast<int>(worn_.size()));
+  const std::string text = texts::cardinfo("wardrobe_userTip", static_cast<int>(worn_.size()));
   TextView* tip = root_->add(make<TextView>(text, 22.0f), 320, 540);
   tip->setAnchor(0.5f, 1);
   tip->setArea({400, 66});

@@ -1,6 +1,6 @@
 #include "Scenes/Grounds/Cheerleaders/Cheerleader.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/settings.h"
 
@@ -33,7 +33,7 @@ CheerleaderUnlockVo Cheerleader::stage() const {
   return stage;
 }
 
-std::string Cheerleader::lineName() const { return StringHelp::get("stadium.xml", format("pos%d", line)); }
+std::string Cheerleader::lineName() const { return texts::stadium(format("pos%d", line)); }
 
 int Cheerleader::picture() const {
   const Box<int>* chosen = tables().cheerDic.at(line);

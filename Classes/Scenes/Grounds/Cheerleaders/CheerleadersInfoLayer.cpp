@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/Cheerleaders/CheerleadersInfoLayer.h"
 
-#include "Base/StringHelp.h"
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -16,8 +15,6 @@ constexpr const char* kItems = "1558-1559-1560-1561";
 constexpr int kStage = 20;  // grades with the same outfit
 constexpr Color kQualities[] = {colors::white,  colors::white,   {0, 255, 0},
                                 {90, 150, 255}, {200, 110, 255}, {255, 127, 0}};
-
-constexpr TextTable words{"stadium.xml"};
 
 }  // namespace
 
@@ -37,7 +34,7 @@ bool CheerleadersInfoLayer::init() {
   photos->onTap(this, &CheerleadersInfoLayer::showBtnCallback);
   tip_ = photos->add(make<TipItem>(1), photos->width() / 2 - 5, photos->height() / 2 - 5);
 
-  auto* owned = add(make<Label>(words("lld_has"), 20.0f), Vec{10, bottom() + 15}, 2);
+  auto* owned = add(make<Label>(texts::stadium("lld_has"), 20.0f), Vec{10, bottom() + 15}, 2);
   owned->setAnchor(0, 0.5f);
   amount_ =
       add(make<LabelCoin>("0", 20.0f, girl_.row(1).getPropId() - 1505), Vec{12 + owned->width(), bottom() + 15}, 2);
@@ -104,18 +101,18 @@ void CheerleadersInfoLayer::updateInfo() {
 void CheerleadersInfoLayer::fill(const char* panel, const CheerleaderVo& row) {
   Widget& view = *root_->get(panel);
   auto* name = view.get<TextView>("name");
-  name->setText(words(format("lld_quality_%d", row.getQuality())));
+  name->setText(texts::stadium(format("lld_quality_%d", row.getQuality())));
   name->setColor(kQualities[std::clamp(row.getQuality(), 0, 5)]);
   view.get<TextView>("lv")->setText(format("Lv.%d", row.getGrade()));
-  view.get<TextView>("add1")->setText(format(words("lld_add_1"), girl_.lineName(), row.getAdd()));
+  view.get<TextView>("add1")->setText(texts::stadium("lld_add_1", girl_.lineName(), row.getAdd()));
   view.get<TextView>("add2")->setText(
-      row.getPer() > 0 ? format(words("lld_add_2"), girl_.lineName(), row.getPer() / 100) : "");
+      row.getPer() > 0 ? texts::stadium("lld_add_2", girl_.lineName(), row.getPer() / 100) : "");
 }
 
 // Without an item there is only the text.
 void CheerleadersInfoLayer::price(Button& button, const char* text, const CheerleaderVo& next) {
   const bool costs = next.getPropId() > 0;
-  button.get<TextView>("name")->setText(words(text));
+  button.get<TextView>("name")->setText(texts::stadium(text));
   button.get("icon")->setVisible(costs);
   button.get<TextView>("lab_cost")->setText(costs ? std::to_string(next.getConsume()) : "");
   if (costs) button.get<ImageView>("icon")->load(format("%d.png", next.getPropId()));
@@ -123,16 +120,16 @@ void CheerleadersInfoLayer::price(Button& button, const char* text, const Cheerl
 
 void CheerleadersInfoLayer::levelUpBtnCallback() {
   if (isFull())
-    CommonTip::show(words("ct_full"));
+    CommonTip::show(texts::stadium("ct_full"));
   else if (canPay(girl_.row(girl_.grade() + 1)))
     request_.ask(this, &CheerleadersInfoLayer::levelUpCb, &StadiumCheerModle::cheerleadingLevelUp, girl_.line);
   else
-    CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro"));
+    CommonTip::show(texts::activity("not_enought_pro"));
 }
 
 void CheerleadersInfoLayer::onekeyBtnCallback() {
   if (isFull())
-    CommonTip::show(words("ct_full"));
+    CommonTip::show(texts::stadium("ct_full"));
   else
     request_.ask(this, &CheerleadersInfoLayer::levelUpCb, &StadiumCheerModle::cheerleadingLevelUpOnekey, girl_.line);
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Grounds/Cheerleaders/CheerleadersLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -60,7 +60,7 @@ void CheerleadersLayer::updateUI() {
     int add = 0, per = 0;
     user().getCheerleadingAllAdd(girl.place, add, per);
     if (girl.grade() <= 0 || (add <= 0 && per <= 0)) continue;
-    lines += format(StringHelp::get("stadium.xml", "lld_add_3"), girl.lineName()) + "\n";
+    lines += texts::stadium("lld_add_3", girl.lineName()) + "\n";
     if (add > 0) bonuses += format("+%d", add);
     if (per > 0) bonuses += format(" +%d%%", per / 100);
     bonuses += "\n";

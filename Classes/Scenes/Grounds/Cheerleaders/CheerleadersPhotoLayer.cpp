@@ -1,6 +1,6 @@
 #include "Scenes/Grounds/Cheerleaders/CheerleadersPhotoLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/scroll.h"
 
@@ -56,7 +56,7 @@ void CheerleadersPhotoLayer::updateUI() {
 
 void CheerleadersPhotoLayer::updateStage(int place, const CheerleaderUnlockVo& stage) {
   const bool locked = girl_.grade() < stage.getMinGrade(), isNew = (girl_.newPhotos() >> place & 1) != 0;
-  const std::string unlock = format(StringHelp::get("stadium.xml", "lld_lock_tip"), stage.getMinGrade());
+  const std::string unlock = texts::stadium("lld_lock_tip", stage.getMinGrade());
   Widget* texts = root_->get("bg2");
   texts->get<TextView>(format("lab%d", place + 1))->setText(locked ? unlock : stage.getIntroduce());
   texts->child<TipItem>(place + 1)->setShown(isNew);

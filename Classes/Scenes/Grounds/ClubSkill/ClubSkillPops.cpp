@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/ClubSkill/ClubSkillPops.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Helpers/RichStringParser.h"
@@ -73,7 +74,7 @@ void ClubSkillUpgradePop::addBonus(int level, float x, Size size) {
 }
 
 void ClubSkillUpgradePop::addCondition(const std::string& condition, bool met) {
-  texts_->add(make<TextView>(stadiumText("upgradecondition")), kLeftColumn, kColumnTop)->setAnchor(0, 1);
+  texts_->add(make<TextView>(texts::stadium("upgradecondition")), kLeftColumn, kColumnTop)->setAnchor(0, 1);
   auto* label = texts_->add(make<TextView>(condition, 20.0f, met ? colors::white : colors::red), kLeftColumn, 64);
   label->setName("condition");
   label->setAnchor(0, 1);

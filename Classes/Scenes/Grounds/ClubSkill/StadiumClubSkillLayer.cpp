@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/ClubSkill/StadiumClubSkillLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -27,7 +28,7 @@ bool showPurchaseFailure(const ClubSkillModel& model) {
   if (model.getCode() == kNoCoins)
     OutOfMoneyPop::show(kNoCoins, model.getMsg(), kFromSkills);
   else if (model.getCode() == kNoProps && !isUnderReview())
-    CsCommonPop::show({}, stadiumText("signlack"), kFetchProps);
+    CsCommonPop::show({}, texts::stadium("signlack"), kFetchProps);
   else
     return CommonTip::showFailure(model);
   return true;
@@ -50,8 +51,8 @@ bool StadiumClubSkillLayer::init() {
   root_ = addLayout("ClubSkillPanel.json", size().middle());
   setUp("cs_bg.jpg", "jlbmq");
   addHead();
-  props_ =
-      add(make<LabelCoin>(stadiumText("legendsign", 0), 20.0f, ClubSkillTables::kPropIcon), Vec{10, bottom() + 15}, 11);
+  props_ = add(make<LabelCoin>(texts::stadium("legendsign", 0), 20.0f, ClubSkillTables::kPropIcon),
+               Vec{10, bottom() + 15}, 11);
   props_->setName("props");
   props_->setColor(colors::yellow);
   breakButton_ =
@@ -115,7 +116,7 @@ void StadiumClubSkillLayer::takeSkills(const ClubSkillModel& model) {
 
 void StadiumClubSkillLayer::takeBreak(const ClubSkillModel& model) {
   propNum_ = model.getPropNum();
-  props_->setText(stadiumText("legendsign", propNum_));
+  props_->setText(texts::stadium("legendsign", propNum_));
   breakEnds_ = SchedulerUtil::getInstance()->serverTime + model.getSkillTime();
   timer_->setFinishTime(breakEnds_);
   updateBreakBtn();
@@ -172,7 +173,7 @@ void StadiumClubSkillLayer::upgradeCb(ClubSkillModel& model) {
   if (model.coin) user().teamInfo.setCoin(*model.coin);
   takeSkills(model);
   user().updatePlayersZhanli();
-  if (skillLevel_ == kTopSkillLevel) CommonTip::show(stadiumText("breaklevel"));
+  if (skillLevel_ == kTopSkillLevel) CommonTip::show(texts::stadium("breaklevel"));
 }
 
 void StadiumClubSkillLayer::closeUpgradePop() {
@@ -185,9 +186,9 @@ void StadiumClubSkillLayer::breakBtnCb() {
   if (!dayPrice_)
     requestInfo();
   else if (skillLevel_ < openLevel_)
-    CommonTip::show(stadiumText("opencondition", openLevel_));
+    CommonTip::show(texts::stadium("opencondition", openLevel_));
   else if (ClubSkillBreakPop::daysThatFit(secondsLeft()) < 1)
-    CommonTip::show(stadiumText("timecondition", openLevel_));
+    CommonTip::show(texts::stadium("timecondition", openLevel_));
   else
     breakPop_ = Pop::overScreen(this, make<ClubSkillBreakPop>(secondsLeft(), *dayPrice_));
 }
@@ -210,8 +211,7 @@ void StadiumClubSkillLayer::closeBreakPop() {
 
 void StadiumClubSkillLayer::openLegendStory() {
   constexpr int kStoryLevel = 45;
-  if (user().teamInfo.getLevel() < kStoryLevel)
-    return void(CommonTip::show(StringHelp::get("story.xml", "not_open_tip")));
+  if (user().teamInfo.getLevel() < kStoryLevel) return void(CommonTip::show(texts::story("not_open_tip")));
   LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>());
 }
 

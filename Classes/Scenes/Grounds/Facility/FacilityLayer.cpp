@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -31,7 +32,7 @@ bool FacilityLayer::init() {
   rows_->onButton("action", this, &FacilityLayer::btnClicked);
   add(GmControl::createUITitle(kind_.title), 320, head - 30)->setTouchable(true);
   add(make<Sprite>("pc_mask.png"), width() / 2, foot + 13);
-  add(make<TextView>(infirmaryText("facilitytext3"), 18.0f), 30, counts)->setAnchor(0, 0.5f);
+  add(make<TextView>(texts::infirmary("facilitytext3"), 18.0f), 30, counts)->setAnchor(0, 0.5f);
   for (const auto& goods : kind_.counted) {
     counts_.push_back(add(make<LabelCoin>("0", 18.0f, goods.icon), kFirstCountX, counts));
     counts_.back()->setName(format("held %d", goods.id));
@@ -84,15 +85,16 @@ void FacilityLayer::showItem(Widget& row, size_t index) {
   if (opened)
     showRun(*row.get("open"), item);
   else
-    row.get<TextView>("opens")->setText(infirmaryText("facilityopen", item.getOpenLevel()));
+    row.get<TextView>("opens")->setText(texts::infirmary("facilityopen", item.getOpenLevel()));
 }
 
 void FacilityLayer::showRun(Widget& open, const FacilityItem& item) {
   const bool counting = item.finishTime && item.getMakeTime() >= 0;
   const bool producing = item.getFacStatus() == FacilityItem::kProducing,
              ready = item.getFacStatus() == FacilityItem::kReady;
-  open.get<TextView>("title")->setText(infirmaryText(kind_.goodsName));
-  open.get<TextView>("count")->setText(infirmaryText("facilitytext2", std::max(0, item.getCurNum()), item.getMaxNum()));
+  open.get<TextView>("title")->setText(texts::infirmary(kind_.goodsName));
+  open.get<TextView>("count")->setText(
+      texts::infirmary("facilitytext2", std::max(0, item.getCurNum()), item.getMaxNum()));
 
   auto* button = open.get<Button>("action");
   if (producing)
@@ -106,7 +108,7 @@ void FacilityLayer::showRun(Widget& open, const FacilityItem& item) {
   auto* caption = open.get<TextView>("caption");
   auto* timer = open.get<PictureTextView>("timer");
   const long long left = item.getMakeTime();
-  caption->setText(infirmaryText("facilitytext4"));
+  caption->setText(texts::infirmary("facilitytext4"));
   caption->setVisible(counting);
   timer->setVisible(counting);
   timer->setX(caption->position().x + caption->width() + 2);
@@ -158,7 +160,7 @@ void FacilityLayer::lingquHandle(FacilityItem& item, const FacilityModel& model)
   if (model.getMakeTime() > 0) item.startRun(model.getMakeTime(), serverNow());
   if (model.propNum) notifications::post("updatefacilitynum", *model.propNum);
   kind_.setDot(model.getReadyCount());
-  CommonTip::show(infirmaryText("lingqu_tip"));
+  CommonTip::show(texts::infirmary("lingqu_tip"));
 }
 
 void FacilityLayer::notifyUpdateFacNum(int held) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Base/Texts.h"
 #include "Control/HoldRepeat.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -19,7 +20,7 @@ constexpr const char* kOrderDone[] = {"refreshBallfanStock", "refreshBallfanWear
 
 bool isPlus(const Widget* button) { return button->name() == "addBtn"; }
 
-void sayLimit(const Widget* button) { CommonTip::show(fanShopText(isPlus(button) ? "maxNum" : "minNum")); }
+void sayLimit(const Widget* button) { CommonTip::show(texts::ballfanStore(isPlus(button) ? "maxNum" : "minNum")); }
 
 }  // namespace
 
@@ -68,15 +69,15 @@ void BallfanReplenPop::showGoods() {
   const BallfanChuangkouVo& goods = *order_.goods;
   const bool buying = order_.mode == ShopOrder::kBuy, shelving = order_.mode == ShopOrder::kShelve;
   root_->get<ImageView>("photoBg")->load(qualityLight(goods, 4));
-  root_->get<ImageView>("photo")->load(fanShopText("goodsPhoto", goods.getGicon()));
+  root_->get<ImageView>("photo")->load(texts::ballfanStore("goodsPhoto", goods.getGicon()));
   root_->get<TextView>("name")->setText(goods.getGname());
   root_->get<TextView>("chaoliudu")->setText(goods.getGchaoliu());
-  root_->get<TextView>("goodsnum")->setText(fanShopText("goodsNum", order_.available()));
+  root_->get<TextView>("goodsnum")->setText(texts::ballfanStore("goodsNum", order_.available()));
   root_->get("Panel_jiage")->setVisible(shelving);
   root_->get("price")->setVisible(!shelving);
   root_->get<TextView>("price")->setText(order_.price());
-  root_->get<TextView>("Label_6_1")->setText(fanShopText(buying ? "timeDes0" : "timeDes1"));
-  root_->get<TextView>("Label_6_2")->setText(fanShopText(buying ? "sendDes0" : "sendDes1"));
+  root_->get<TextView>("Label_6_1")->setText(texts::ballfanStore(buying ? "timeDes0" : "timeDes1"));
+  root_->get<TextView>("Label_6_2")->setText(texts::ballfanStore(buying ? "sendDes0" : "sendDes1"));
 
   // Goods without a price are given away, for fans alone.
   const bool priced = buying || goods.getGdefaultSellPrice() >= 1;
@@ -88,7 +89,7 @@ void BallfanReplenPop::showGoods() {
 
 void BallfanReplenPop::refreshTAndM() {
   const long long seconds = order_.seconds();
-  root_->get<TextView>("time")->setText(fanShopText("time", seconds / 3600, seconds % 3600 / 60));
+  root_->get<TextView>("time")->setText(texts::ballfanStore("time", seconds / 3600, seconds % 3600 / 60));
   root_->get("Panel_jiage")->get<TextView>("num")->setText(order_.price());
   amount_->setText(std::to_string(order_.amount));
 
@@ -118,7 +119,7 @@ void BallfanReplenPop::modJGBtnClick(Widget* button) {
   const int steps = order_.priceSteps + (isPlus(button) ? 1 : -1);
   const bool beyond = std::abs(steps) > ShopOrder::kPriceSteps;
   if ((beyond ? order_.price() : order_.goods->getGdefaultSellPrice()) < 1)
-    return void(CommonTip::show(fanShopText("shiyongtip")));
+    return void(CommonTip::show(texts::ballfanStore("shiyongtip")));
   if (beyond) return sayLimit(button);
   order_.priceSteps = steps;
   refreshTAndM();
@@ -127,7 +128,7 @@ void BallfanReplenPop::modJGBtnClick(Widget* button) {
 void BallfanReplenPop::sureBtnClick() {
   using Model = BallfanBuildingModel;
   if (request_.waiting()) return;
-  if (order_.amount < 1) return void(CommonTip::show(fanShopText("shuliang0")));
+  if (order_.amount < 1) return void(CommonTip::show(texts::ballfanStore("shuliang0")));
   const BallfanChuangkouVo& goods = *order_.goods;
   const auto then = &BallfanReplenPop::sureBtnClickCb;
   if (order_.mode == ShopOrder::kShelve) {
@@ -145,7 +146,7 @@ void BallfanReplenPop::sureBtnClick() {
 
 void BallfanReplenPop::sureBtnClickCb(BallfanBuildingModel& model) {
   if (OutOfMoneyPop::showFailure(model, kFromFanShop)) return;
-  if (order_.mode == ShopOrder::kBuy) CommonTip::show(fanShopText("zhengzaijinhuo"));
+  if (order_.mode == ShopOrder::kBuy) CommonTip::show(texts::ballfanStore("zhengzaijinhuo"));
   notifications::post(kOrderDone[order_.mode]);
   close();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FanShop/BallfanShop.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -58,13 +59,13 @@ void BallfanShop::takeIncome(const Dictionary<GoodsExVo>& income) {
   for (auto [place, goods] : income)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   if (income.empty() || incomePop_ == IncomePop::None) return;
-  PropertyPop::showProperty(fanShopText(incomePop_ == IncomePop::OnEntry ? "entershouyi" : "jiasushouyi"), income,
-                            nullptr, true);
+  PropertyPop::showProperty(texts::ballfanStore(incomePop_ == IncomePop::OnEntry ? "entershouyi" : "jiasushouyi"),
+                            income, nullptr, true);
   incomePop_ = IncomePop::None;
 }
 
 void BallfanShop::refreshMsgView() {
-  root_->get<TextView>("keliuliangNum")->setText(fanShopText("shopmin", board_->getPeople()));
+  root_->get<TextView>("keliuliangNum")->setText(texts::ballfanStore("shopmin", board_->getPeople()));
   income_->setText(board_->getIncome());
   income_->setVisible(true);
   auto* fans = root_->get<TextView>("fansnum");
@@ -72,7 +73,7 @@ void BallfanShop::refreshMsgView() {
   root_->get("Label_15")->setX(fans->position().x - fans->width() - 5);
 
   const bool selling = board_->getSaleTime() > 0, soldOut = !selling && incomePop_ == IncomePop::None;
-  root_->get<TextView>("time")->setText(fanShopText("yishouwan"));
+  root_->get<TextView>("time")->setText(texts::ballfanStore("yishouwan"));
   root_->get("time")->setVisible(soldOut);
   root_->get("time_bg")->setVisible(selling || soldOut);
   timer_->reset();
@@ -86,7 +87,7 @@ void BallfanShop::createMsgCell(Widget& line, size_t index) {
   const BallfanShopMsgInfoVo& message = *messages_.at(index);
   Widget* cell = line.add(loadLayout("ballfan_msg.json"));
   cell->get<TextView>("msg")->setText(message.getDesc());
-  cell->get<TextView>("shuming")->setText(fanShopText("shuming", message.getName()));
+  cell->get<TextView>("shuming")->setText(texts::ballfanStore("shuming", message.getName()));
 }
 
 void BallfanShop::finishShelf(Widget& panel, BallfanChuangkouVo& window) {
@@ -97,7 +98,7 @@ void BallfanShop::finishShelf(Widget& panel, BallfanChuangkouVo& window) {
     if (!part->userObject()) part->setUserObject(make<Box<float>>(part->position().y));
     part->setY(vacant ? kVacantNameY : as<Box<float>>(part->userObject())->value);
   }
-  if (vacant) panel.get<TextView>("goodsName")->setText(fanShopText("kongxian"));
+  if (vacant) panel.get<TextView>("goodsName")->setText(texts::ballfanStore("kongxian"));
   for (const auto& [name, handler] : {std::pair{"goodsAdd", &BallfanShop::addBtnClick},
                                       {"xiajiaBtn", &BallfanShop::xiajiaBtnClick},
                                       {"buhuoBtn", &BallfanShop::buhuoBtnClick},
@@ -137,7 +138,7 @@ void BallfanShop::goodsinfoClick(Widget* goods) {
   const auto window = windowOf(goods);
   quickSaleShelf_ = window->getCid();
   const int price = hurryPrice(window->getGnum(), window->getGmaxNum());
-  askToPay(price, fanShopText("sendzuanshi", price), "quedinghuafei");
+  askToPay(price, texts::ballfanStore("sendzuanshi", price), "quedinghuafei");
 }
 
 void BallfanShop::sellQuickly() {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
 #include "Util/Helpers/Util.h"
@@ -41,12 +42,12 @@ bool BallfanShopInfo::backKey() {
 void BallfanShopInfo::showShopInfo(const BallfanShopInfoVo& board) {
   const auto write = [this](const char* label, const std::string& text) { root_->get<TextView>(label)->setText(text); };
   const long long fans = Util::getLongLong(board.getFansNum());
-  write("name", fanShopText("shopName", board.getLevel()));
+  write("name", texts::ballfanStore("shopName", board.getLevel()));
   root_->addNode(make<LabelCoin>(board.getIncome(), 20.0f, 0), 450, 383)->setColor(colors::yellow);
   root_->get<LoadingBar>("pro")->setPercent(fansPercent(fans, board.getNextFansNum()));
-  write("jindu", fanShopText("shopPer", fans, board.getNextFansNum()));
-  write("Label_keliu", fanShopText("shopmin", board.getPeople()));
+  write("jindu", texts::ballfanStore("shopPer", fans, board.getNextFansNum()));
+  write("Label_keliu", texts::ballfanStore("shopmin", board.getPeople()));
   write("Label_salenum", std::to_string(board.getSaleNum()));
-  write("Label_shopper", fanShopText("shopPer", board.getShopHas(), board.getShopAll()));
-  write("Label_wareper", fanShopText("shopPer", board.getWarehouseHas(), board.getWarehouseAll()));
+  write("Label_shopper", texts::ballfanStore("shopPer", board.getShopHas(), board.getShopAll()));
+  write("Label_wareper", texts::ballfanStore("shopPer", board.getWarehouseHas(), board.getWarehouseAll()));
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FanShop/BallfanStock.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -129,7 +130,7 @@ void BallfanStock::showInfo(const Ref<BallfanChuangkouVo>& offer) {
   detail_->get("img_euro")->setVisible(true);
   detail_->get("img_euro")->setX(price->position().x + price->width() + 2);
   detail_->get<TextView>("chaoliu")->setText(offer->getGchaoliu());
-  detail_->get<TextView>("time")->setText(fanShopText("jinhuoshijian", offer->getGstockTime()));
+  detail_->get<TextView>("time")->setText(texts::ballfanStore("jinhuoshijian", offer->getGstockTime()));
   detail_->get<TextView>("jianjie")->setText(offer->getGdes());
 
   const bool stocking = offer->getCstatus() == BallfanChuangkouVo::kStocking;
@@ -142,12 +143,12 @@ void BallfanStock::showInfo(const Ref<BallfanChuangkouVo>& offer) {
 }
 
 void BallfanStock::createMsgCell(Widget& line, size_t index) {
-  line.add(make<TextView>(fanShopText(format("msg_%d", index).c_str()), 18.0f), 320, 15);
+  line.add(make<TextView>(texts::ballfanStore(format("msg_%d", index)), 18.0f), 320, 15);
 }
 
 void BallfanStock::buhuoBtnClick() {
   if (chosen_->getCincomeNum() < 1)
-    CommonTip::show(fanShopText("no_enought_warehouse"));
+    CommonTip::show(texts::ballfanStore("no_enought_warehouse"));
   else if (chosen_->getCincomeNum2() < 1)
     BallfanReplenPop::offerCoins();
   else
@@ -158,7 +159,7 @@ void BallfanStock::buhuoBtnClick() {
 void BallfanStock::jiasuBtnClick() {
   hurriedGoods_ = chosen_->getGid();
   const int price = hurryPrice(stockingLeft(*chosen_), chosen_->getCtotalStockTime());
-  askToPay(price, fanShopText("jinhuozuanshi", price), "jinhuoquedinghuafei");
+  askToPay(price, texts::ballfanStore("jinhuozuanshi", price), "jinhuoquedinghuafei");
 }
 
 void BallfanStock::onJiasuNotifiCB() {
@@ -169,9 +170,9 @@ void BallfanStock::onJiasuNotifiCBCB() { requestEnter(); }
 
 void BallfanStock::onHuanhuo() {
   if (freeChanges_ > 0)
-    askToPay(0, fanShopText("refreshstockfree", freeChanges_), "requestHuanhuo");
+    askToPay(0, texts::ballfanStore("refreshstockfree", freeChanges_), "requestHuanhuo");
   else
-    askToPay(changePrice_, fanShopText("refreshstockDia", changePrice_), "requestHuanhuo");
+    askToPay(changePrice_, texts::ballfanStore("refreshstockDia", changePrice_), "requestHuanhuo");
 }
 
 void BallfanStock::onHuanhuoNotifiCB() { request_.ask(this, &BallfanStock::huanHuoCb, &BallfanBuildingModel::huanhuo); }

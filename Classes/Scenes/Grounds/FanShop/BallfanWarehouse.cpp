@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FanShop/BallfanWarehouse.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanStock.h"
@@ -60,7 +61,7 @@ void BallfanWarehouse::requestEnterCb(BallfanBuildingModel& model) {
 void BallfanWarehouse::finishWindow(Widget& panel, BallfanChuangkouVo& window) {
   if (const int status = window.getCstatus(); status != BallfanChuangkouVo::kFilled)
     panel.get<TextView>("goodsName")
-        ->setText(fanShopText(status == BallfanChuangkouVo::kEmpty ? "kongxian2" : "jinhuozhong"));
+        ->setText(texts::ballfanStore(status == BallfanChuangkouVo::kEmpty ? "kongxian2" : "jinhuozhong"));
   panel.get("jinhuo")->setVisible(false);
   panel.get("goodsAdd")->onTap(this, &BallfanWarehouse::jinhuoBtnClick);
   panel.get("goodsshow")->onTap(this, &BallfanWarehouse::goodsinfoClick);
@@ -75,7 +76,7 @@ void BallfanWarehouse::showTopInfo(const Ref<BallfanChuangkouVo>& window) {
   showGoodsType(*detail_->get<TextView>("Label_type"), *window);
   detail_->get<TextView>("Label_chaoliu")->setText(window->getGchaoliu());
   price_->setText(std::to_string(window->getGdefaultSellPrice()));
-  detail_->get<TextView>("Label_time")->setText(fanShopText("jinhuoshijian", window->getGsellTime()));
+  detail_->get<TextView>("Label_time")->setText(texts::ballfanStore("jinhuoshijian", window->getGsellTime()));
   detail_->get<TextView>("Label_jianjie")->setText(window->getGdes());
 }
 

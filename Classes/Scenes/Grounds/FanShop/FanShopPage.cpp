@@ -1,6 +1,6 @@
 #include "Scenes/Grounds/FanShop/FanShopPage.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -55,7 +55,7 @@ CommonTimer* FanShopPage::addTimer(Widget& inPlaceOf, const char* formatKey, Com
   auto* timer = inPlaceOf.parent()->add(make<CommonTimer>(), inPlaceOf.position(), 3);
   timer->setName("countdown");
   timer->setColor(colors::white);
-  timer->setCustomFormat(TextKey{"activity.xml", formatKey}.text(), mode);
+  timer->setCustomFormat(texts::activity(formatKey), mode);
   return timer;
 }
 

@@ -1,4 +1,5 @@
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
+#include "Base/Texts.h"
 
 std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise) {
   const int quality = goods.getGquality();
@@ -8,12 +9,12 @@ std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise) {
 void showShopGoods(Widget& cell, const BallfanChuangkouVo& goods, int count) {
   cell.get<ImageView>("goodsBg")->load(qualityLight(goods));
   cell.get<TextView>("goodsName")->setText(goods.getGname());
-  cell.get<ImageView>("goodsPhoto")->load(fanShopText("goodsPhoto", goods.getGicon()));
-  cell.get<TextView>("goodsNum")->setText(fanShopText("goodsNum", count));
+  cell.get<ImageView>("goodsPhoto")->load(texts::ballfanStore("goodsPhoto", goods.getGicon()));
+  cell.get<TextView>("goodsNum")->setText(texts::ballfanStore("goodsNum", count));
 }
 
 void showGoodsType(TextView& label, const BallfanChuangkouVo& goods) {
   constexpr const char* kTypes[] = {"ballcloth", "wear", "train"};
   const int type = goods.getGtype();
-  label.setText(type >= 1 && type <= 3 ? fanShopText(kTypes[type - 1]) : "");
+  label.setText(type >= 1 && type <= 3 ? texts::ballfanStore(kTypes[type - 1]) : "");
 }

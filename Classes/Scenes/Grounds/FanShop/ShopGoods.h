@@ -1,17 +1,9 @@
 #pragma once
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Model/Grounds/FanShop/BallfanRecords.h"
 #include "engine/ui/widgets.h"
 
 // What the screens of the fan shop show alike.
-
-template <class... A>
-std::string fanShopText(const char* key, const A&... arguments) {
-  if constexpr (sizeof...(A) == 0)
-    return TextKey{"ballfanStore.xml", key}.text();
-  else
-    return TextKey{"ballfanStore.xml", key}.text(arguments...);
-}
 
 std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise = 1);  // the picture behind them
 void showShopGoods(Widget& cell, const BallfanChuangkouVo& goods, int count);  // light, name, photo and count

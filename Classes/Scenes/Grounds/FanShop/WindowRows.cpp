@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FanShop/WindowRows.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
 
@@ -60,5 +61,5 @@ void WindowRows::showWindow(Widget& panel, const Ref<BallfanChuangkouVo>& window
 }
 
 void WindowRows::suoBtnClick(Widget* lock) {
-  if (const auto window = windowOf(lock)) CommonTip::show(fanShopText("jiesuo", window->getClevel()));
+  if (const auto window = windowOf(lock)) CommonTip::show(texts::ballfanStore("jiesuo", window->getClevel()));
 }

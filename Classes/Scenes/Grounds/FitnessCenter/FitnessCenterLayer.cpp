@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FitnessCenter/FitnessCenterLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -24,7 +25,7 @@ void showButton(Button& button, FitnessState::Stage stage) {
   else
     button.load("ad_btn_1t.png", "ad_btn_2t.png", "ad_btn_3t.png");
   button.setEnabled(active || stage == FitnessState::Inactive);
-  button.get<TextView>("btnTxt")->setText(stadiumText(full ? "fc_full_level" : active ? "fc_level_up" : "fc_lock"));
+  button.get<TextView>("btnTxt")->setText(texts::stadium(full ? "fc_full_level" : active ? "fc_level_up" : "fc_lock"));
 }
 
 void showLock(Widget& cell, const FitnessCenterActiveVo& item, bool locked) {
@@ -38,7 +39,7 @@ void showLock(Widget& cell, const FitnessCenterActiveVo& item, bool locked) {
   if (item.getActiveCond() != kByLevelOfAnother) return tip->setText(as<Box<std::string>>(tip->userObject())->value);
   FitnessCenterActiveVo other;
   FitnessCenterData::getInstance()->getActiveDataById(item.getActiveId(), other);
-  tip->setText(stadiumText("fc_active_condition", other.getName(), item.getActiveNum()));
+  tip->setText(texts::stadium("fc_active_condition", other.getName(), item.getActiveNum()));
 }
 
 void showLevel(Widget& cell, const FitnessState& state) {
@@ -47,7 +48,7 @@ void showLevel(Widget& cell, const FitnessState& state) {
     cell.get<TextView>(label)->setText(raised ? text : "");
   };
   cell.get("bg2")->setVisible(raised);
-  write("level", stadiumText("fc_lv", state.level));
+  write("level", texts::stadium("fc_lv", state.level));
   for (const char* label : {"addName", "addName1"}) write(label, PlayerDataItem::getInstance()->nameOf(state.attType));
   for (const char* label : {"addValue", "addValue1"}) write(label, format("+%d", state.added));
 }
@@ -147,7 +148,7 @@ void FitnessCenterLayer::levelUpCallback(Widget* button) {
   if (state.coins > 0 && user().teamInfo.getCoin() < state.coins)
     OutOfMoneyPop::show(kNoCoins, "", kFromTraining);
   else if (state.props > 0 && proNum_ < state.props)
-    CommonTip::show(StringHelp::get("activity.xml", "not_enought_pro"));
+    CommonTip::show(texts::activity("not_enought_pro"));
   else if (levelUp_.ask(this, &FitnessCenterLayer::levelUpCb, &FitnessCenterModle::getFCLevelUp, item->getId()))
     touchedBtn_ = button;
 }

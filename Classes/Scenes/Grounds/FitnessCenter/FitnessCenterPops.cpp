@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FitnessCenter/FitnessCenterPops.h"
 
+#include "Base/Texts.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Boards/RankBand.h"
@@ -13,7 +14,7 @@
 namespace {
 
 void addHeading(Widget& root, const char* key, Vec place) {
-  root.add(make<PictureTextView>(StringHelp::get("title.xml", key), "title_font.fnt"), place);
+  root.add(make<PictureTextView>(texts::title(key), "title_font.fnt"), place);
 }
 
 void closesWith(Button& button, Pop& pop) {
@@ -27,7 +28,7 @@ std::string additionsText() {
   std::string text;
   for (const int type : {5, 7, 6, 8, 10, 9, 14, 15})
     if (const int added = user().getFitnessCenterAdd(&starter, type); added > 0)
-      text += stadiumText("fc_active_add", PlayerDataItem::getInstance()->nameOf(type), added);
+      text += texts::stadium("fc_active_add", PlayerDataItem::getInstance()->nameOf(type), added);
   return replaceAll(text, "\\n", "\n");
 }
 
@@ -81,7 +82,7 @@ void FitnessCenterRankPop::onRankCb(FitnessCenterModle& model) {
   ranks_ = model.rankDic;
   awards_ = model.awardDic;
   const int rank = model.getMyRank();
-  mine_->get<TextView>("rank")->setText(rank ? std::to_string(rank) : StringHelp::get("match.xml", "cupranknone"));
+  mine_->get<TextView>("rank")->setText(rank ? std::to_string(rank) : texts::match("cupranknone"));
   mine_->get<TextView>("level")->setText(model.getMyLevel());
   updateUI();
 }
@@ -101,5 +102,5 @@ void FitnessCenterRankPop::showRow(Widget& row, size_t index) {
   auto* name = row.get<TextView>("name");
   name->setText(Util::getStrBySid(club.getTeamName(), club.getChannel(), club.getSid()));
   name->setColor(clubNameColor(club.getUid()));
-  row.get<TextView>("score")->setText(TextKey{"match.xml", "fc_score"}.text(club.getPeakNum()));
+  row.get<TextView>("score")->setText(texts::match("fc_score", club.getPeakNum()));
 }

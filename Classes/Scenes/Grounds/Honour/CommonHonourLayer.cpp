@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/TeamClub.h"
@@ -132,7 +132,7 @@ void CommonHonourLayer::addButtons() {
     auto button = GmControl::createButton(name + "1t.png", name + "2t.png", name + "3t.png", tap);
     button->setName(key);
     button->setScale(0.8f);
-    button->add(make<Label>(StringHelp::get("stadium.xml", key), 28.0f), button->width() / 2, button->height() / 2 + 2)
+    button->add(make<Label>(texts::stadium(key), 28.0f), button->width() / 2, button->height() / 2 + 2)
         ->setAnchor(0.5f, 0.5f);
     return panel_->addNode(button, 0, fromTop(0, depth).y, 2);
   };
@@ -285,7 +285,7 @@ void CommonHonourLayer::choosePlayer() {
   const long long shown = card_->item() ? card_->item()->playerVo.getId() : 0;
   LayerController::getInstance()->pushSubLayer(make<HonourSetPlayerLayer>(shown));
 }
-void CommonHonourLayer::threeBtnCallback() { CommonTip::show(StringHelp::get("friend.xml", "threestatus")); }
+void CommonHonourLayer::threeBtnCallback() { CommonTip::show(texts::friends("threestatus")); }
 
 // The buttons are not on the shared picture.
 void CommonHonourLayer::share() {

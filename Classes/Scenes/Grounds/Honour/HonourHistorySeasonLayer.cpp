@@ -1,9 +1,9 @@
 #include "Scenes/Grounds/Honour/HonourHistorySeasonLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Grounds/Honour/HonourTexts.h"
 #include "Scenes/Grounds/Honour/SeasonResult.h"
 #include "engine/scene/actions.h"
 
@@ -39,7 +39,7 @@ void showCompetition(Widget& page, const HonourMatchVo& match) {
   Widget* panel = page.get(name);
   panel->get<TextView>("label1")->setText(seasonResult::reached(match));
   panel->get<TextView>("label2")->setText(seasonResult::record(match));
-  panel->get<TextView>("label3")->setText(match.getMatchLevel() == 0 ? hallText("no_enter") : "");
+  panel->get<TextView>("label3")->setText(match.getMatchLevel() == 0 ? texts::stadium("no_enter") : "");
   if (match.getType() < HonourMatchVo::ChampionsCup) return;
   panel->get<ImageView>("icon")->load(match.getType() == HonourMatchVo::AllianceCup ? "hh_lianmeng.png"
                                                                                     : "hh_guanjun.png");
@@ -54,8 +54,8 @@ void showStar(Widget& page, const Star& star, const PlayerInstanceVo* player, bo
   }
   if (!player) return;
   card->setConfigData(make<ConfigCardItem>(*player));
-  caption->setText(hallText(star.captionKey));
-  count->setText(hallText(star.countKey, player->getNumber()));
+  caption->setText(texts::stadium(star.captionKey));
+  count->setText(texts::stadium(star.countKey, player->getNumber()));
 }
 
 }  // namespace
@@ -110,8 +110,8 @@ void HonourHistorySeasonLayer::onEnter() {
 void HonourHistorySeasonLayer::turn(int seasons) {
   if (sliding_) return;
   const int season = curSeason_ + seasons;
-  if (season < 1) return void(CommonTip::show(hallText("the_first_season")));
-  if (season > seasonNum_) return void(CommonTip::show(hallText("the_latest_season")));
+  if (season < 1) return void(CommonTip::show(texts::stadium("the_first_season")));
+  if (season > seasonNum_) return void(CommonTip::show(texts::stadium("the_latest_season")));
   requestSeasonInfo(season);
 }
 
@@ -140,7 +140,7 @@ void HonourHistorySeasonLayer::moveEndCb() {
 }
 
 void HonourHistorySeasonLayer::updateNodeInfo(const HonourSeasonInfoVo& season) {
-  seasonText_->setText(hallText("season_num", curSeason_));
+  seasonText_->setText(texts::stadium("season_num", curSeason_));
   for (const int competition : {HonourMatchVo::League, HonourMatchVo::GroupCup, HonourMatchVo::ChampionsCup}) {
     HonourMatchVo notEntered;
     notEntered.setType(competition);
@@ -155,6 +155,6 @@ void HonourHistorySeasonLayer::updateNodeInfo(const HonourSeasonInfoVo& season) 
   const auto stars = std::ranges::count_if(kStars, best);
   for (const Star& star : kStars) showStar(*curNode_, star, best(star), stars == 1);
   auto* none = curNode_->get<TextView>("label_des");
-  none->setText(hallText("no_goals_for_the_season"));
+  none->setText(texts::stadium("no_goals_for_the_season"));
   none->setVisible(stars == 0);
 }

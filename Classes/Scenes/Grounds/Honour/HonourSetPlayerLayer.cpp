@@ -1,8 +1,8 @@
 #include "Scenes/Grounds/Honour/HonourSetPlayerLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Grounds/Honour/HonourTexts.h"
 #include "Util/Players/PlayerUtil.h"
 
 bool HonourSetPlayerLayer::init() {
@@ -33,12 +33,12 @@ void HonourSetPlayerLayer::showRow(Widget& row, const Pick& pick) {
 }
 
 void HonourSetPlayerLayer::chosen(const Ids& ids) {
-  if (ids.empty()) return void(CommonTip::show(hallText("selectPlayer")));
-  if (ids[0] == homePlayerId_) return void(CommonTip::show(hallText("samePlayer")));
+  if (ids.empty()) return void(CommonTip::show(texts::stadium("selectPlayer")));
+  if (ids[0] == homePlayerId_) return void(CommonTip::show(texts::stadium("samePlayer")));
   request_.ask(this, &HonourSetPlayerLayer::onSetHomePlayerCb, &HonourModel::setHomePlayer, ids[0]);
 }
 
 void HonourSetPlayerLayer::onSetHomePlayerCb() {
-  CommonTip::show(hallText("setSucceed"));
+  CommonTip::show(texts::stadium("setSucceed"));
   if (isOnStage()) leftItemCb(nullptr);
 }

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Honour/BadgeHonourLayer.h"
-#include "Scenes/Grounds/Honour/HonourTexts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
@@ -25,7 +25,7 @@ std::string bonusText(const BadgeListlVo& badge) {
   const std::string attribute = PlayerDataItem::getInstance()->nameOf(badge.getAttr());
   if (attribute.empty()) return "";
   const bool isLine = std::ranges::count(kLines, badge.getAttPosition()) > 0;
-  return format("%s%s+%d", isLine ? hallText(format("pos%d", badge.getAttPosition())) : "", attribute,
+  return format("%s%s+%d", isLine ? texts::stadium(format("pos%d", badge.getAttPosition())) : "", attribute,
                 badge.getAttrValue());
 }
 
@@ -126,7 +126,7 @@ void LegendPalaceLayer::setAddPro(const Bonuses& bonuses) {
   int label = 0;
   for (const int line : kLines) {
     const IntDictionary* sums = bonuses.at(line);
-    root_->get<TextView>(format("add%d", ++label))->setText(sums ? sumsText(*sums) : hallText("wu"));
+    root_->get<TextView>(format("add%d", ++label))->setText(sums ? sumsText(*sums) : texts::stadium("wu"));
   }
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Infirmary/CurePanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryBed.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
@@ -39,8 +40,8 @@ void CurePanel::setHeld(const MedicalPacks& held) {
 
 void CurePanel::redraw() {
   root_.get<TextView>("lab_need_time")
-      ->setText(plan_.woundHours > 0 ? infirmaryText("infi_hour", plan_.woundHours) : "");
-  root_.get<TextView>("lab_cur_time")->setText(infirmaryText("infi_hour", plan_.hours()));
+      ->setText(plan_.woundHours > 0 ? texts::infirmary("infi_hour", plan_.woundHours) : "");
+  root_.get<TextView>("lab_cur_time")->setText(texts::infirmary("infi_hour", plan_.hours()));
   heldOrdinary_->setText(std::to_string(held_.ordinary));
   heldSenior_->setText(std::to_string(held_.senior));
   const bool coloured = patient_ != 0 && (plan_.packs.ordinary > 0 || held_.senior > 0);
@@ -56,15 +57,15 @@ void CurePanel::selectHourBtnCallback(Widget* button) {
   const char* refusal = patient_ == 0                 ? "infi_select_player"
                         : button->name() == "btn_add" ? plan_.addPack(held_)
                                                       : plan_.removePack();
-  if (refusal) CommonTip::show(infirmaryText(refusal));
+  if (refusal) CommonTip::show(texts::infirmary(refusal));
   redraw();
 }
 
 void CurePanel::zhilioaBtCallback() {
   if (plan_.hours() < 1)
-    CommonTip::show(infirmaryText("infi_select_time"));
+    CommonTip::show(texts::infirmary("infi_select_time"));
   else if (plan_.packs.ordinary > held_.ordinary || plan_.packs.senior > held_.senior)
-    CommonTip::show(infirmaryText("pkgnotenough"));
+    CommonTip::show(texts::infirmary("pkgnotenough"));
   else
     cure_();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Infirmary/InfirmaryBed.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Effects/PulsingSign.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
 #include "Util/Team/UserData.h"
@@ -38,8 +39,8 @@ void InfirmaryBed::lay(long long id) {
   if (!patient) return pulseSign(*sign);
 
   auto *name = root_.get<TextView>("lab_name"), *wound = root_.get<TextView>("lab_wound");
-  name->setText(infirmaryText("infi_name", patient->getName()));
-  wound->setText(infirmaryText(format("infi_wound_%d", patient->getWound()).c_str()));
+  name->setText(texts::infirmary("infi_name", patient->getName()));
+  wound->setText(texts::infirmary(format("infi_wound_%d", patient->getWound())));
   wound->setX(name->position().x + name->width() + 10);
   showTime();
 }

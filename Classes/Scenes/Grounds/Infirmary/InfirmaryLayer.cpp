@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Infirmary/InfirmaryLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
@@ -100,7 +101,7 @@ void InfirmaryLayer::zhiLiaoCb(InfirmaryModel& model) {
   patient->setInjuryTime(patient->getInjuryTime() - sent_.hours * 3600LL);
   if (panel_->patient() == sent_.player) choose(patient);
   updateTime();
-  CommonTip::show(infirmaryText("cureplayertip1", patient->getName()));
+  CommonTip::show(texts::infirmary("cureplayertip1", patient->getName()));
 }
 
 void InfirmaryLayer::chuYuanCb(InfirmaryModel& model) {
@@ -116,7 +117,8 @@ void InfirmaryLayer::chuYuanCb(InfirmaryModel& model) {
   }
   initBeds();
   InfirmaryPlayerCurePop::show({this, &InfirmaryLayer::jumpToLineupLayer},
-                               infirmaryText("cureplayertip2", patient->getName()), infirmaryText("cureplayertip3"));
+                               texts::infirmary("cureplayertip2", patient->getName()),
+                               texts::infirmary("cureplayertip3"));
 }
 
 void InfirmaryLayer::smallCardCallback(InfirmaryBed& bed) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -10,8 +11,8 @@ long long healingLeft(const PlayerInstanceVo& player) {
 }
 
 std::string recoveryText(long long secondsLeft) {
-  if (secondsLeft < 1) return infirmaryText("infi_recovered");
-  return infirmaryText("infi_recover_time", secondsLeft / 3600, (secondsLeft % 3600 + 59) / 60);
+  if (secondsLeft < 1) return texts::infirmary("infi_recovered");
+  return texts::infirmary("infi_recover_time", secondsLeft / 3600, (secondsLeft % 3600 + 59) / 60);
 }
 
 std::vector<Ref<PlayerInstanceVo>> injuredPlayers(long long first) {

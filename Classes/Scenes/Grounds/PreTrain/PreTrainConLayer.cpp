@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/PreTrain/PreTrainConLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Grounds/PreTrainData.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -10,7 +11,7 @@ namespace {
 
 void showItemCosts(Widget& board, const PreTrainConInfo& info) {
   board.get<TextView>("des")->setText(info.getDesc());
-  board.get("cost1")->get<TextView>("num")->setText(preTrainText("num1", info.getRedueTili()));
+  board.get("cost1")->get<TextView>("num")->setText(texts::train("num1", info.getRedueTili()));
   auto* coins = board.get("cost2")->get<TextView>("num");
   coins->setText(info.getRedueCoin());
   board.get("cost2")->get("zi")->setX(coins->position().x - coins->width() - 5);
@@ -64,7 +65,7 @@ void PreTrainConLayer::showItem(Widget& cell, size_t index) {
 }
 
 void PreTrainConLayer::chooseItem(size_t index) {
-  if (count_ < 1) return void(CommonTip::show(preTrainText("tip3")));
+  if (count_ < 1) return void(CommonTip::show(texts::train("tip3")));
   if (request_.ask(this, &PreTrainConLayer::onStartInfo, &PreTrainModel::getPreTrainStartInfo))
     conId_ = items_.at(index)->getId();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/PreTrain/PreTrainPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/RulePops.h"
 
 SuperRichText& replaceRichText(Widget& on, const std::string& markup, float width) {
@@ -24,4 +25,4 @@ void PreTrainPage::addMainButton(std::string_view key, Tap tap) {
   add(GmControl::createTextButton(key, tap), 320, bottom() - 48)->setTouchPriority(-2);
 }
 
-void PreTrainPage::showTrainingsLeft(int count) { left_->setText(preTrainText("left_count", count)); }
+void PreTrainPage::showTrainingsLeft(int count) { left_->setText(texts::train("left_count", count)); }

@@ -1,9 +1,6 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-
-inline constexpr TextTable preTrainText{"train.xml"};
 
 // Mark-up in a row of a list, in place of what the row showed before.
 SuperRichText& replaceRichText(Widget& on, const std::string& markup, float width);

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <cstdlib>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -24,8 +25,7 @@ constexpr const char *kTiredConfirmed = "StartPreTrain", *kCapConfirmed = "Start
 bool showRefillFailure(const BaseModel& model) {
   constexpr int kNoDrinks = 207, kOpensStore = 11;
   if (model.getCode() != kNoDrinks) return CommonTip::showFailure(model);
-  ConfirmWithButtonPop::show(StringHelp::get("cardinfo.xml", "tiliyinliaobuzu"),
-                             StringHelp::get("cardinfo.xml", "tilipropbuy"), kOpensStore);
+  ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kOpensStore);
   return true;
 }
 
@@ -128,7 +128,7 @@ void PreTrainStartLayer::addGainRow(int index, float y) {
   const auto after = [gained](double gain) { return std::min(pretrain::kCeiling / 10.0, gain * 100 + gained / 10.0); };
   Widget* row = rows_->add(loadLayout("txAddCell.json"), 80, y);
   row->setAnchor(0.5f, 0.5f);
-  row->get<TextView>("name")->setText(preTrainText(format("name%d", index)));
+  row->get<TextView>("name")->setText(texts::train(format("name%d", index)));
   row->get<TextView>("cur")->setText(format("%.1f%%", gained / 10.0));
   row->get<TextView>("add")->setText(format("%.1f%%-%.1f%%", after(low), after(high)));
   row->addNode(freshArmature("txEffect1"), 172, 15)->play("anim");
@@ -167,7 +167,7 @@ void PreTrainStartLayer::onRefilledOne(TiliModel& model) {
 
 void PreTrainStartLayer::refillAll() {
   const int needed = pretrain::drinksNeeded(players_);
-  if (needed <= 0) return void(CommonTip::show(preTrainText("tip7")));
+  if (needed <= 0) return void(CommonTip::show(texts::train("tip7")));
   TiliAllPop::show(needed, {this, &PreTrainStartLayer::requestFullTili});
 }
 
@@ -186,13 +186,13 @@ void PreTrainStartLayer::onRefilledAll(PreTrainModel& model) {
 
 void PreTrainStartLayer::start() {
   if (startVo_.getCount() < 1)
-    CommonTip::show(preTrainText("tip3"));
+    CommonTip::show(texts::train("tip3"));
   else if (!gained_)  // there are no ranges to send yet
     askState();
   else if (gain_ <= 0)
-    CommonTip::show(preTrainText("tip6"));
+    CommonTip::show(texts::train("tip6"));
   else if (atCap_)
-    CsCommonPop::show({}, preTrainText("tip8"), kCapConfirmed);
+    CsCommonPop::show({}, texts::train("tip8"), kCapConfirmed);
   else
     checkStamina();
 }
@@ -200,9 +200,9 @@ void PreTrainStartLayer::start() {
 void PreTrainStartLayer::checkStamina() {
   switch (pretrain::staminaOf(players_)) {
     case pretrain::Stamina::Exhausted:
-      return void(CommonTip::show(preTrainText("tip4")));
+      return void(CommonTip::show(texts::train("tip4")));
     case pretrain::Stamina::Tired:
-      return void(CsCommonPop::show({}, preTrainText("tip5"), kTiredConfirmed));
+      return void(CsCommonPop::show({}, texts::train("tip5"), kTiredConfirmed));
     case pretrain::Stamina::Fit:
       return openStartPop();
   }

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/PreTrain/PreTrainStartPop.h"
 
+#include "Base/Texts.h"
 #include "Data/Grounds/PreTrainData.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -57,12 +58,12 @@ void PreTrainStartPop::showResult() {
     if (index < 0 || tag == kEntries) continue;
     auto* entry = result_->get<TextView>(++tag);
     entry->setVisible(true);
-    entry->setText(preTrainText(format("name%d", index)));
+    entry->setText(texts::train(format("name%d", index)));
     auto* amount = entry->get<TextView>("num");
     amount->setText(format("+%.1f%%", gain.value / 10.0));
     entry->get("img")->setX(amount->position().x + amount->width());
   }
-  result_->get<TextView>("desc")->setText(preTrainText(pretrain::wentWell(*granted_, baseGain_) ? "tip1" : "tip2"));
+  result_->get<TextView>("desc")->setText(texts::train(pretrain::wentWell(*granted_, baseGain_) ? "tip1" : "tip2"));
   auto* ok = result_->get<Button>("btn");
   ok->load("quding001_1t.png", "quding001_2t.png", "quding001_3t.png");
   ok->onTap(this, &PreTrainStartPop::confirm);

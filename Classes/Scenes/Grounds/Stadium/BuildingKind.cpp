@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Coaches/CoachHallData.h"
 #include "Data/Grounds/AdvertiseData.h"
 #include "Data/Grounds/BallfanStoreData.h"
@@ -66,7 +67,7 @@ constexpr BuildingKind kBuildingKinds[] = {
               .builtBoardAt = {-50, 170},
               .bar = {-60, 0},
               .buttons = &kStadiumPanel},
-     .pop = {.table = "stadium.xml",
+     .pop = {.table = texts::stadium,
              .desc = "kongdi",
              .plotScale = 0.3f,
              .levelScale = 0.5f,
@@ -97,7 +98,7 @@ constexpr BuildingKind kBuildingKinds[] = {
               .builtBoardAt = {-12, 90},
               .bar = {-42, 100},
               .buttons = &kMiddlePanel},
-     .pop = {.table = "stadium.xml", .title = "coachtitle", .desc = "coachdesc", .note = "coachtext"}},
+     .pop = {.table = texts::stadium, .title = "coachtitle", .desc = "coachdesc", .note = "coachtext"}},
 
     {.type = Building::Infirmary,
      .name = "infirmary",
@@ -124,7 +125,7 @@ constexpr BuildingKind kBuildingKinds[] = {
               .builtBoardAt = {0, 90},
               .bar = {-45, 90},
               .buttons = &kRightPanel},
-     .pop = {.table = "infirmary.xml",
+     .pop = {.table = texts::infirmary,
              .title = "infirmarytitle",
              .desc = "infirmarydesc",
              .note = "infirmarytext",
@@ -158,8 +159,8 @@ constexpr BuildingKind kBuildingKinds[] = {
               .builtBoardAt = {-20, 80},
               .bar = {-37, 75},
               .buttons = &kMiddlePanel},
-     .pop = {.table = "advertise.xml",
-             .costTable = "advertise.xml",
+     .pop = {.table = texts::advertise,
+             .costTable = texts::advertise,
              .title = "advertiseCenter",
              .desc = "advertisedesc",
              .note = "advertisetext",
@@ -192,8 +193,8 @@ constexpr BuildingKind kBuildingKinds[] = {
               .builtBoardAt = {-20, 80},
               .bar = {-37, 75},
               .buttons = &kMiddlePanel},
-     .pop = {.table = "ballfanStore.xml",
-             .costTable = "ballfanStore.xml",
+     .pop = {.table = texts::ballfanStore,
+             .costTable = texts::ballfanStore,
              .title = "ballfanStore",
              .desc = "ballfandesc",
              .note = "ballfantext",
@@ -225,7 +226,7 @@ constexpr BuildingKind kBuildingKinds[] = {
               .builtBoardAt = {0, 90},
               .bar = {-45, 90},
               .buttons = &kRightPanel},
-     .pop = {.table = "manager.xml",
+     .pop = {.table = texts::manager,
              .title = "managertitle",
              .desc = "managerdesc",
              .note = "managertext",

@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Data/Records/TeamInfoVo.h"
 #include "engine/scene/geometry.h"
 
@@ -58,8 +58,8 @@ struct BuildingKind {
   } look;
 
   struct PopLook {
-    const char* table;                      // of its own texts
-    const char* costTable = "stadium.xml";  // of the prices
+    TextTable table;                       // of its own texts
+    TextTable costTable = texts::stadium;  // of the prices
     const char *title = "", *desc = "", *note = "";
     float plotScale = 0.8f, levelScale = 1, rotation = 0;
     Vec picture{152, 310};

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "Base/Texts.h"
 #include "Data/Grounds/StadiumData.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -76,8 +77,8 @@ std::string BuildingPop::addProduction(int level, bool hasNext) {
   } lines[] = {
       {"bonus", 116, format("%.1f%%", now.getAddValue() / 100.0),
        format("+%.1f%%", (next.getAddValue() - now.getAddValue()) / 100.0)},
-      {"store", 68, stadiumText("ouyuan1", now.getMaxCoin()), format("+%d", next.getMaxCoin() - now.getMaxCoin())},
-      {"yield", 20, stadiumText("ouyuan2", now.getProduceCoin() * 60),
+      {"store", 68, texts::stadium("ouyuan1", now.getMaxCoin()), format("+%d", next.getMaxCoin() - now.getMaxCoin())},
+      {"yield", 20, texts::stadium("ouyuan2", now.getProduceCoin() * 60),
        format("+%d", (next.getProduceCoin() - now.getProduceCoin()) * 60)}};
   Node& panel = *board()->add(make<Sprite>("sd_text.png"), 361, 325);
   for (const auto& [name, y, value, gain] : lines) {
@@ -137,7 +138,7 @@ void BuildingPop::addButtons(const BuildingLevel& next) {
   for (Node* button : {buttons_[Build], buttons_[Upgrade]}) {
     float y = kFirstLine;
     if (look.needsFans) {
-      addCost(*button, TextKey{look.table, "needfensi"}.text(next.fans), kFansCost, y);
+      addCost(*button, look.table("needfensi", next.fans), kFansCost, y);
       y -= kLine;
     }
     addCost(*button, TextKey{look.costTable, "needouyuan"}.text(next.coins), kCoinCost, y)->setName("coins");
@@ -166,7 +167,7 @@ void BuildingPop::updateTime(long long secondsLeft) {
   time_->setText(buildingTimeText("time1", secondsLeft));
   if (secondsLeft < 1) return;
   price_ = finishPrice(diamondsPerMinute_, secondsLeft);
-  priceLabel_->setText(stadiumText("needzuanshi", price_));
+  priceLabel_->setText(texts::stadium("needzuanshi", price_));
 }
 
 bool BuildingPop::getNeedUpgradeTip() const { return price_ > kAsksAbove; }

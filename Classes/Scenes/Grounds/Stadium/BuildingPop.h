@@ -24,7 +24,7 @@ class BuildingPop : public Pop {
   static long long finishPrice(int diamondsPerMinute, long long secondsLeft);
 
  private:
-  std::string ownText(const char* key) const { return TextKey{kind_.pop.table, key}.text(); }
+  std::string ownText(const char* key) const { return kind_.pop.table(key); }
   void addPicture(int level, int icon);
   std::string addProduction(int level, bool hasNext);  // gives the stadium's name
   void addLevelLines();

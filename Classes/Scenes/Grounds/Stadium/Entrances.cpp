@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Stadium/Entrances.h"
 
+#include "Base/Texts.h"
 #include "Control/DoorTips.h"
 #include "Model/Grounds/Facility/TaFacilityModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -144,7 +145,7 @@ class AcademyEntrance : public Entrance {
  private:
   void goIn() override {
     if (mayEnter_) return Entrance::goIn();
-    CommonTip::show(stadiumText("teensnotopen"));
+    CommonTip::show(texts::stadium("teensnotopen"));
   }
 
   GroundsBadge* badge_ = nullptr;
@@ -192,9 +193,9 @@ void Entrance::redraw() {
 
 void Entrance::onHouse() {
   if (!isOpen())
-    CommonTip::show(stadiumText(kind_.closedText));
+    CommonTip::show(texts::stadium(kind_.closedText));
   else if (kind_.closedInReview && isUnderReview())
-    CommonTip::show(stadiumText("teensnotopen"));
+    CommonTip::show(texts::stadium("teensnotopen"));
   else
     goIn();
 }

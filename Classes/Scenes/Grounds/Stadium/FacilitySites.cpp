@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Stadium/FacilitySites.h"
 
+#include "Base/Texts.h"
 #include "Control/DoorTips.h"
 #include "Data/Grounds/ManagerBuildingData.h"
 #include "Model/Grounds/Advertise/AdvertiseModel.h"
@@ -112,7 +113,7 @@ class AdvertisingSite : public SiteOf<AdvertiseModel> {
   }
 
  private:
-  bool mayEnter() override { return allowedOrToast(mayEnter_, {"advertise.xml", "ad_not_open"}); }
+  bool mayEnter() override { return allowedOrToast(mayEnter_, {texts::advertise, "ad_not_open"}); }
   void readSync(const BuildingModel& model) override {
     setAward(static_cast<const AdvertiseModel&>(model).getAdvertiseAward());
   }
@@ -139,8 +140,8 @@ class FanShopSite : public SiteOf<BallfanBuildingModel> {
   }
 
  private:
-  bool refusesTap() override { return !allowedOrToast(userStatus_ != 0, {"ballfanStore.xml", "shop_on_open"}); }
-  bool mayEnter() override { return allowedOrToast(userStatus_ == 1, {"advertise.xml", "shop_on_open"}); }
+  bool refusesTap() override { return !allowedOrToast(userStatus_ != 0, {texts::ballfanStore, "shop_on_open"}); }
+  bool mayEnter() override { return allowedOrToast(userStatus_ == 1, {texts::advertise, "shop_on_open"}); }
   void readSync(const BuildingModel& model) override {
     userStatus_ = static_cast<const BallfanBuildingModel&>(model).getBallfanUserStatus();
   }
@@ -163,7 +164,7 @@ class OfficeSite : public SiteOf<ManagerBuildingModel> {
     if (level() >= table.getManagerBuildingMaxLevel()) return false;
     const int needed = table.getOpenLevel(level() + 1);
     if (grounds_.site(Building::Stadium).level() >= needed) return true;
-    CommonTip::show(stadiumText("noopen3", needed));
+    CommonTip::show(texts::stadium("noopen3", needed));
     return false;
   }
   void upgradeRefused(const BaseModel& model) override { OutOfMoneyPop::showFailure(model, kShortageKind); }

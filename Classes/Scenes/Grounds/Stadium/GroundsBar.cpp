@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
@@ -11,14 +12,14 @@ bool GroundsBar::init() {
   constexpr int kCoins = 0, kDiamonds = 1;
   Label* club = add(make<Label>(user().teamInfo.getTeamName(), 20.0f, Color{255, 156, 0}), 10, height() / 2);
   club->setAnchor(0, 0.5f);
-  add(make<Label>(stadiumText("name")), 10 + club->width(), height() / 2)->setAnchor(0, 0.5f);
+  add(make<Label>(texts::stadium("name")), 10 + club->width(), height() / 2)->setAnchor(0, 0.5f);
   diamonds_ = addAmount("diamond", kDiamonds, width() / 2 - 80);
   coins_ = addAmount("ouyuan", kCoins, width() * 3 / 4 - 40);
   return true;
 }
 
 LabelCoin* GroundsBar::addAmount(const char* key, int currency, float x) {
-  Label* caption = add(make<Label>(stadiumText(key)), x, height() / 2);
+  Label* caption = add(make<Label>(texts::stadium(key)), x, height() / 2);
   caption->setAnchor(0, 0.5f);
   LabelCoin* amount = add(make<LabelCoin>("", 20.0f, currency), x + caption->width(), height() / 2);
   amount->setName(key);

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Stadium/NewsCenterLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
@@ -101,7 +102,7 @@ void NewsCenterLayer::showRow(Widget& row, size_t index) {
       ->setAnchor(0, 1);
 }
 
-void NewsCenterLayer::showRemainCount(int count) { remain_->setText(stadiumText("newscount", count)); }
+void NewsCenterLayer::showRemainCount(int count) { remain_->setText(texts::stadium("newscount", count)); }
 
 void NewsCenterLayer::likeRow(size_t index) {
   const NewsInfoVo* news = news_->newsDic.at(static_cast<long long>(index));
@@ -126,7 +127,7 @@ void NewsCenterLayer::onNewsPraiseCb(NewsCenterModel& model) {
     for (auto [index, news] : news_->newsDic) mark(news);
     rows_->refresh();
   }
-  PropertyPop::showProperty(StringHelp::get("popup.xml", "duihuan"), model.awardDic);
+  PropertyPop::showProperty(texts::popup("duihuan"), model.awardDic);
   gainGoods(model.awardDic);
   notifications::post(StadiumSceneModify::kMoneyChanged);
 }

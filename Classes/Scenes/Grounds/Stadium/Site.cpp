@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
@@ -134,7 +135,7 @@ void Site::onUpgraded(BuildingModel& model) {
 
 void Site::askToFinish() {
   if (!pop_->getNeedUpgradeTip()) return finish();
-  const std::string question = stadiumText("quickupgradetip");
+  const std::string question = texts::stadium("quickupgradetip");
   if (kind_.confirmTag)
     ConfirmWithButtonPop::show("", question, kind_.confirmTag);
   else

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Stadium/StadiumCancelPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 
 void StadiumCancelPop::show(Building building) {
@@ -10,7 +11,7 @@ void StadiumCancelPop::show(Building building) {
 
 bool StadiumCancelPop::init() {
   setUp({});
-  addText(stadiumText("cancelpop"), 20, board()->width() / 2, board()->height() / 2 + 30);
+  addText(texts::stadium("cancelpop"), 20, board()->width() / 2, board()->height() / 2 + 30);
   addOkAndCancel({this, &StadiumCancelPop::okBtnCallback}, {this, &StadiumCancelPop::close});
   return true;
 }

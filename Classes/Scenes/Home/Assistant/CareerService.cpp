@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Scenes/Home/Assistant/CareerOrder.h"
 #include "Scenes/Home/Assistant/ChoreService.h"
@@ -133,7 +134,7 @@ void CareerService::showBlock(const Block& block) {
   using List = HelpSelectLevelPop;
   const SweepKind& kind = block.kind;
   const PlayerCareerCategoryVo* category = categoryDic_.at(helpUser_.*kind.category);
-  const std::string nothing = helpText("career_select_tip");
+  const std::string nothing = texts::newhelp("career_select_tip");
   block.widget->get("label")->get<TextView>("num")->setText(category ? category->getId() : 0);
   block.widget->get("con1")->get<TextView>("lab_des")->setText(
       category ? List::textOf(List::kCategories, {category->getId(), category->getName()}) : nothing);
@@ -218,7 +219,7 @@ void CareerService::showResults() {
   const HelpTrainCareerVo& career = order_.career();
   Widget& panel = panels().show("helpPanel10.json");
   panel.get<TextView>("lab_tip")->setText(
-      career.getStopType() > 0 ? helpText(format("career_stop_tip%d", career.getStopType())) : "");
+      career.getStopType() > 0 ? texts::newhelp(format("career_stop_tip%d", career.getStopType())) : "");
   ListView& list = *panel.get<ListView>("listView");
   list.removeAll();
   list.append(awardGrid(career.sweepAwardDic, {.byStars = true, .step = 124}));

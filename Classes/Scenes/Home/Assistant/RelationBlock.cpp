@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
@@ -31,7 +32,7 @@ class RelationBlock : public ChoreBlock {
                                 .countRow = "con9",
                                 .optionRows = {"con7", "con8"}};
 
-  static std::string stageName(int stage) { return helpText(format("relation%d", stage)); }
+  static std::string stageName(int stage) { return texts::newhelp(format("relation%d", stage)); }
 
   static const SelfPlayerRelationVo* boundStage(const PlayerInstanceVo& player, int stage) {
     const SelfPlayerRelationVo* record = teamChores::stageOf(player, stage);

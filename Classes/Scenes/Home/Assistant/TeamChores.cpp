@@ -1,5 +1,6 @@
 #include "Scenes/Home/Assistant/TeamChores.h"
 
+#include "Base/Texts.h"
 #include "Data/Growth/PlayerSublimeData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -49,7 +50,9 @@ void showStage(Widget& row, const SelfPlayerRelationVo& stage, bool honoured) {
 
 }  // namespace
 
-std::string attributeName(int number) { return helpText(number > 0 ? format("player_pro%d", number) : "relation0"); }
+std::string attributeName(int number) {
+  return texts::newhelp(number > 0 ? format("player_pro%d", number) : "relation0");
+}
 
 int attributeOfBonus(int code) {
   for (int number = 1; number <= kAttributes; ++number)

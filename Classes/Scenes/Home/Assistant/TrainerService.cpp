@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Net/Pending.h"
 #include "Scenes/Home/Assistant/TrainerPlan.h"
 #include "Scenes/Home/Help/AssistantService.h"
@@ -91,7 +92,9 @@ void TrainerService::showOffer() {
   stage.setText(plan_.offer().legendInfo.getMaxMatchId());
   tower.get(kBesideNumber)->setX(stage.position().x + stage.width());
   if (const int peak = plan_.offer().peakInfo.getOpenStatus(); peak == kModeOpen || peak == kModeBlocked)
-    options_->get(kPeakBlock)->get<TextView>(kBlockText)->setText(helpText(peak == kModeOpen ? "text1" : "text2"));
+    options_->get(kPeakBlock)
+        ->get<TextView>(kBlockText)
+        ->setText(texts::newhelp(peak == kModeOpen ? "text1" : "text2"));
 }
 
 void TrainerService::showPlan() {
@@ -100,11 +103,11 @@ void TrainerService::showPlan() {
   for (int arrow = TrainerPlan::kFewerEvents; arrow <= TrainerPlan::kMoreMatches; ++arrow)
     options_->get(arrow)->setEnabled(plan_.canStep(TrainerPlan::Arrow(arrow)));
   const HelpTrainMatchVo& job = plan_.job();
-  options_->get<TextView>(kEvents)->setText(format(helpText("count"), job.getEventCount()));
-  options_->get<TextView>(kBoss)->setText(helpText(job.getMatchBoss() == 1 ? "yes" : "no"));
-  options_->get<TextView>(kInspire)->setText(helpText(job.getInspire() == 1 ? "yes" : "no"));
-  options_->get<TextView>(kCupName)->setText(helpText(format("state%d", job.getEuropeType())));
-  options_->get<TextView>(kMatches)->setText(format(helpText("count"), job.getMatchCount()));
+  options_->get<TextView>(kEvents)->setText(texts::newhelp("count", job.getEventCount()));
+  options_->get<TextView>(kBoss)->setText(texts::newhelp(job.getMatchBoss() == 1 ? "yes" : "no"));
+  options_->get<TextView>(kInspire)->setText(texts::newhelp(job.getInspire() == 1 ? "yes" : "no"));
+  options_->get<TextView>(kCupName)->setText(texts::newhelp(format("state%d", job.getEuropeType())));
+  options_->get<TextView>(kMatches)->setText(texts::newhelp("count", job.getMatchCount()));
   panel_->get(kSweepButton)->setEnabled(plan_.playsAny());
   Widget& cost = *panel_->get(kCost);
   showPrice(*cost.get<TextView>(kNumber), *cost.get(kBesideNumber), plan_.getNeedDiamond(), 5);
@@ -118,7 +121,7 @@ void TrainerService::valueBtnEvent(Widget* arrow) { changed(plan_.step(TrainerPl
 
 void TrainerService::changed(std::string_view refusal) {
   if (refusal == "tip7")
-    CommonTip::show(format(helpText("tip7"), plan_.offer().haoMenInfo.getMatchWin()));
+    CommonTip::show(texts::newhelp("tip7", plan_.offer().haoMenInfo.getMatchWin()));
   else if (!refusal.empty())
     helpToast(std::string(refusal));
   showPlan();

@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Friend/ChatFriendViewLayer.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -67,6 +67,6 @@ void ChatFriendPop::onShieldCb(FriendModel& model) {
 }
 
 void ChatFriendPop::finish(const FriendModel& model, const char* successKey) {
-  if (!CommonTip::showFailure(model)) CommonTip::show(friendText(successKey));
+  if (!CommonTip::showFailure(model)) CommonTip::show(texts::friends(successKey));
   close();
 }

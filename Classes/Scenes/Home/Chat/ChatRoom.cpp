@@ -1,6 +1,6 @@
 #include "Scenes/Home/Chat/ChatRoom.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Chat/ChatFriendPop.h"
@@ -31,7 +31,7 @@ void ChatRoom::addInput() {
   editBox_->setName("input");
   editBox_->setMode(EditBox::Mode::SingleLine);
   editBox_->setFont(20, colors::black);
-  editBox_->setPlaceholder(StringHelp::get("popup.xml", speaks ? "senddefault" : "senddefault2"), 20, {166, 166, 166});
+  editBox_->setPlaceholder(texts::popup(speaks ? "senddefault" : "senddefault2"), 20, {166, 166, 166});
   editBox_->setEnabled(speaks);
 }
 
@@ -46,7 +46,7 @@ void ChatRoom::updatePropNum(int horns) {
 }
 
 bool ChatRoom::hasSendMsg() const {
-  if (getSendMsg().empty()) CommonTip::show(StringHelp::get("popup.xml", "sendnull"));
+  if (getSendMsg().empty()) CommonTip::show(texts::popup("sendnull"));
   return !getSendMsg().empty();
 }
 

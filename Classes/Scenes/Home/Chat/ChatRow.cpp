@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Chat/ChatFriendPop.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "Util/Helpers/RichStringParser.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -66,7 +66,7 @@ void ChatRow::addFrame(float titleHeight, float textHeight, const std::string& i
 
 void ChatRow::buildNotice() {
   const bool leads = message_->getJump() > 0;
-  const auto title = make<Label>(friendText("systemmsg"), kFont, kSystemColor);
+  const auto title = make<Label>(texts::friends("systemmsg"), kFont, kSystemColor);
   const std::string sender = RichStringParser::escape(senderName(kind_.serverMarks));
   const Ref<RichTextView> text =
       RichStringParser::parseRichString(format("<c4>%s</c4><t>%s</t>", sender, message_->getDesc()), {}, true, true);
@@ -85,7 +85,7 @@ void ChatRow::buildNotice() {
 void ChatRow::jumpBtnCallback() {
   constexpr int kGroupTraining = 32, kSocietyLevel = 35;
   if (message_->getJump() != kGroupTraining) return;
-  if (user().teamInfo.getLevel() < kSocietyLevel) return void(CommonTip::show(friendText("societyopen")));
+  if (user().teamInfo.getLevel() < kSocietyLevel) return void(CommonTip::show(texts::friends("societyopen")));
   LayerController::getInstance()->pushSubLayer(make<SocietyPlayersTrainingLayer>());
 }
 
@@ -138,7 +138,7 @@ void ChatRow::addSender(const Ref<Node>& name, Color color) {
     return;
   }
   const auto word = [](const char* key) {
-    const auto label = make<Label>(friendText(key), kFont);
+    const auto label = make<Label>(texts::friends(key), kFont);
     label->setAnchor(0, 0.5f);
     return label;
   };

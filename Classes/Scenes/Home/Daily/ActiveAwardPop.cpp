@@ -1,17 +1,17 @@
 #include "Scenes/Home/Daily/ActiveAwardPop.h"
 
-#include "Scenes/Activities/Activity/ActivityTexts.h"
+#include "Base/Texts.h"
 
 namespace {
 
 std::string titleOf(const ActiveAwardVo& chest) {
   switch (chest.getAwardStatus()) {
     case AwardPop::Closed:
-      return activityText("awardpop6", chest.getSumMoney());
+      return texts::activity("awardpop6", chest.getSumMoney());
     case AwardPop::Ready:
-      return activityText("awardpop1");
+      return texts::activity("awardpop1");
     case AwardPop::Taken:
-      return activityText("awardpop2");
+      return texts::activity("awardpop2");
     default:
       return "";
   }

@@ -1,9 +1,9 @@
 // The chests that the week's activity points open.
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/Daily/ActiveAwardPop.h"
@@ -31,7 +31,7 @@ class ActivityActiveLayer : public ActivityPanel {
     timer_->setColor(colors::yellow);
     timer_->onEnd({this, &ActivityActiveLayer::requestInfo});
     chests_ = addLayout("activePanel.json", {middle, top() - 123}, {0.5f, 1});
-    points_ = add(make<TextView>(activityText("active_num", 0), 20.0f, colors::yellow), 10, bottom() + 15);
+    points_ = add(make<TextView>(texts::activity("active_num", 0), 20.0f, colors::yellow), 10, bottom() + 15);
     points_->setAnchor(0, 0.5f);
     add(GmControl::createUIButton("goto"), inBar(320))->onTap(this, &ActivityActiveLayer::goBtnCallback);
     Armature::addFile(kShine);
@@ -70,7 +70,7 @@ class ActivityActiveLayer : public ActivityPanel {
       timer_->setLeftTime(model.getRemainingTime());
     else
       timer_->reset();  // it would end at once, and ask again
-    points_->setText(activityText("active_num", model.getPropNum()));
+    points_->setText(texts::activity("active_num", model.getPropNum()));
     refreshTip();
   }
 

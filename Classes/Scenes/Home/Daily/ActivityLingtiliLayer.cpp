@@ -2,11 +2,11 @@
 #include <algorithm>
 #include <array>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Home/Daily/ActivityLingTiliModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -73,7 +73,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     if (!late && entry.getStatus() != LingTiliVo::Free) return;
     chosen_ = {as<Button>(button), entry.getId(), late, late ? std::max(entry.getDiamond(), 0) : 0};
     if (late)
-      CsCommonPop::show("", activityText("tili_tip", entry.getDiamond()), "TiliBuLing");
+      CsCommonPop::show("", texts::activity("tili_tip", entry.getDiamond()), "TiliBuLing");
     else
       requestLingtili();
   }

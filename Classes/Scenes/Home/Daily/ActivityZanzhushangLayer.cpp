@@ -1,9 +1,9 @@
 // The sponsor: coins for diamonds, a few times a day.
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Home/Daily/ActivityZanzhushangModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Activities/Activity/ActivityTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"
@@ -48,7 +48,7 @@ class ActivityZanzhushangLayer : public ActivityPanel {
   void onZanzhushangCb(Model& model) {
     constexpr int kFromActivities = 2;
     if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromActivities));
-    CommonTip::show(StringHelp::get("popup.xml", "zanzhushang"));
+    CommonTip::show(texts::popup("zanzhushang"));
     user().teamInfo.setDiamond(model.getNewDiamond());
     user().teamInfo.setCoin(model.getNewCoin());
     updatePage(model);
@@ -59,9 +59,9 @@ class ActivityZanzhushangLayer : public ActivityPanel {
     const int vip = model.getVip();
     price_->setText(model.getDiamond());
     coins_->setText(model.getCoin());
-    count_->setText(activityText("cishu", model.getCount()));
-    if (model.getCount() == 0 && vip >= 1 && vip < kHighestVip) hint_->setText(activityText("vip", vip));
-    if (vip == kHighestVip) hint_->setText(activityText("full"));
+    count_->setText(texts::activity("cishu", model.getCount()));
+    if (model.getCount() == 0 && vip >= 1 && vip < kHighestVip) hint_->setText(texts::activity("vip", vip));
+    if (vip == kHighestVip) hint_->setText(texts::activity("full"));
     buy_->setEnabled(model.getCount() >= 1);
   }
 

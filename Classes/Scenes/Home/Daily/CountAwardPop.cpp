@@ -1,13 +1,13 @@
 #include "Scenes/Home/Daily/CountAwardPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 
 namespace {
 
 std::string textOf(const CountAwardVo& award) {
   static constexpr const char* kTexts[] = {"awardpop0", "awardpop1", "awardpop2", "awardpop8"};
   const int status = award.getStatus();
-  return status < 0 || status > 3 ? "" : format(StringHelp::get("activity.xml", kTexts[status]), award.getCount());
+  return status < 0 || status > 3 ? "" : texts::activity(kTexts[status], award.getCount());
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "Scenes/Home/Daily/DailyTaskLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Boards/ChestBar.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -21,11 +21,6 @@ const ChestKind kTaskChests{.places = {45, 153, 261, 369, 477, 585},
                             .shine = "boxAnim1"};
 enum Refresh { Free = 0, ForDiamonds = 1, NoMore = 2 };
 
-template <class... A>
-std::string taskText(const char* key, const A&... values) {
-  return format(StringHelp::get("home.xml", key), values...);
-}
-
 const Door dailyTasksDoor{"DailyTaskLayer", [](int) { return make<DailyTaskLayer>(); }};
 
 }  // namespace
@@ -36,7 +31,7 @@ bool DailyTaskLayer::init() {
   icon->setPosition(60, top() - icon->height() / 2 - 5);
   points_ = add(make<TextView>("", 20.0f), 113, icon->position().y);
   points_->setAnchor(0, 0.5f);
-  national_ = add(make<TextView>(taskText("national"), 20.0f, colors::red), 620, icon->position().y);
+  national_ = add(make<TextView>(texts::home("national"), 20.0f, colors::red), 620, icon->position().y);
   national_->setAnchor(1, 0.5f);
   national_->setVisible(false);
   chests_ = add(make<ChestBar>(kTaskChests), 0, top() - kLine);
@@ -59,7 +54,7 @@ void DailyTaskLayer::requestTaskRefresh() {
 
 void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
   state_ = Ref<DailyTaskModel>(&model);
-  points_->setText(taskText("dian", state_->getScore()));
+  points_->setText(texts::home("dian", state_->getScore()));
   national_->setVisible(ActivityUtil::getInstance()->isOpen(213) && state_->getActivityStatus() >= 1);
   updatePackageList();
   updateTaskList();
@@ -79,7 +74,7 @@ void DailyTaskLayer::updatePackageList() {
   std::vector<Chest> chests;
   for (auto [id, package] : state_->packageDic)
     chests.push_back({package.getPackageId(), package.getNeedScore(), ClaimNumbers().stateOf(package.getAwardStatus()),
-                      taskText("dian", package.getNeedScore())});
+                      texts::home("dian", package.getNeedScore())});
   chests_->show(chests, state_->getScore());
 }
 
@@ -128,7 +123,7 @@ void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left,
   constexpr float kState = 230;
   auto* about = panel.add(make<TextView>(task.getTaskDesc(), 22.0f), left, 0);
   about->setAnchor(0, 0.5f);
-  const std::string count = taskText("ci", task.getCount(), task.getNeedCount());
+  const std::string count = texts::home("ci", task.getCount(), task.getNeedCount());
   panel.add(make<TextView>(count, 22.0f), left + about->width() + 5, 0)->setAnchor(0, 0.5f);
   panel.add(make<ImageView>("dt_add.png"), 52, 0);
   auto* score =
@@ -136,7 +131,7 @@ void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left,
   score->setAnchor(0, 0.5f);
   score->setScale(0.5f);
   if (mayBeClosed && user().teamInfo.getLevel() < task.getLevel()) {
-    panel.add(make<TextView>(taskText("oplevel", task.getLevel()), 20.0f, colors::yellow), kState, 0);
+    panel.add(make<TextView>(texts::home("oplevel", task.getLevel()), 20.0f, colors::yellow), kState, 0);
   } else if (task.getTaskStatus() == 1) {
     panel.add(make<ImageView>("dt_wancheng.png"), kState, 0);
   } else {

@@ -1,6 +1,6 @@
 #include "Scenes/Home/Daily/DailyTaskPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -8,8 +8,7 @@ namespace {
 std::string textOf(const DailyTaskPackageVo& package) {
   static constexpr const char* kTexts[] = {"awardpop3", "awardpop1", "awardpop2"};
   const int status = package.getAwardStatus();
-  return status < 0 || status > 2 ? ""
-                                  : format(StringHelp::get("activity.xml", kTexts[status]), package.getNeedScore());
+  return status < 0 || status > 2 ? "" : texts::activity(kTexts[status], package.getNeedScore());
 }
 
 // One chest less waits for the player.

@@ -1,7 +1,7 @@
 // The days of the sign-in calendar.
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Model/Readers/Gained.h"
@@ -23,11 +23,6 @@ namespace {
 constexpr size_t kColumns = 5;
 constexpr int kMostAgain = 4, kDaysPriority = -130;
 constexpr float kWidth = 70, kHeight = 35;
-
-template <class... A>
-std::string dayText(const char* key, const A&... values) {
-  return format(StringHelp::get("activity.xml", key), values...);
-}
 
 float columnOf(size_t index) { return 80 * static_cast<float>(index % kColumns + 1); }
 
@@ -147,11 +142,11 @@ void SignInPop::signInCallback() { model_.ask(this, &SignInPop::onSignInActionCb
 void SignInPop::signInAddCallback() {
   const int left = state_->getMaxSumCount() - state_->getAddSumCount();
   if (state_->getAddCount() < state_->getAddSumCount())
-    CsCommonPop::show("", dayText("SignInAddDes", state_->getReduDiamond()), "SignInAddUpdateInfo");
+    CsCommonPop::show("", texts::activity("SignInAddDes", state_->getReduDiamond()), "SignInAddUpdateInfo");
   else if (left < 1)
-    CommonTip::show(dayText("SignInAddTip2"));
+    CommonTip::show(texts::activity("SignInAddTip2"));
   else
-    CommonJumpPop::show("", dayText("SignInAddTip1", left, state_->getMaxSumCount()));
+    CommonJumpPop::show("", texts::activity("SignInAddTip1", left, state_->getMaxSumCount()));
 }
 
 void SignInPop::onSignInActionCb(SignInModel& model) {
@@ -163,14 +158,15 @@ void SignInPop::onSignInActionCb(SignInModel& model) {
   state_->setType(1);
   settle(78);
   goOn();
-  CommonTip::show(dayText("lingqu"));
+  CommonTip::show(texts::activity("lingqu"));
 }
 
 void SignInPop::requestAdd() { model_.send(this, &SignInPop::onSignInAddActionCb, &SignInModel::getSignInAddAction); }
 
 void SignInPop::onSignInAddActionCb(SignInModel& model) {
   constexpr int kNoDiamonds = 302;
-  if (model.getCode() == kNoDiamonds) return void(CsCommonPop::show("", dayText("qianyuetip3"), "GotoRechargeLayer"));
+  if (model.getCode() == kNoDiamonds)
+    return void(CsCommonPop::show("", texts::activity("qianyuetip3"), "GotoRechargeLayer"));
   if (CommonTip::showFailure(model)) return;
   const auto missed = static_cast<size_t>(state_->getDay());
   if (missed < days_.size()) gain(model.signInAddVo->goodsDic, days_[missed].data->getPropType(), true);
@@ -180,7 +176,7 @@ void SignInPop::onSignInAddActionCb(SignInModel& model) {
   goOn();
   const bool more =
       state_->getAddCount() < state_->getAddSumCount() || state_->getAddSumCount() != state_->getMaxSumCount();
-  CommonTip::show(dayText(more ? "lingqu" : "SignInAddTip2"));
+  CommonTip::show(texts::activity(more ? "lingqu" : "SignInAddTip2"));
 }
 
 void SignInPop::goOn() {

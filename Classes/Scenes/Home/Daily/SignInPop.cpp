@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -17,11 +17,6 @@ const Door door{"SignInPop", [](int) { return Ref<Layer>(make<SignInPop>()); }};
 
 constexpr int kPriority = -129;
 constexpr const char *kBoxLight = "boxAnim2/boxAnim2.ExportJson", *kDayLight = "cardEft/cardEft.ExportJson";
-
-template <class... A>
-std::string signInText(const char* key, const A&... values) {
-  return format(StringHelp::get("activity.xml", key), values...);
-}
 
 }  // namespace
 
@@ -102,7 +97,7 @@ void SignInPop::showCounts() {
   const int missed = state_->getNewDay() - state_->getDay() - !signedToday();
   month_->setText(state_->getMonth());
   count_->setText(state_->getDay());
-  missed_->setText(signInText("SignInAddState", missed, state_->getAddCount(), state_->getAddSumCount()));
+  missed_->setText(texts::activity("SignInAddState", missed, state_->getAddCount(), state_->getAddSumCount()));
 }
 
 void SignInPop::setCountAwardData() {
@@ -132,7 +127,7 @@ void SignInPop::showBox(Chest& box, int number) {
   else
     box.light->stop();
   if (award.getStatus() == AwardPop::Taken) box.picture->setPicture(format("signin_li_1%d.png", number));
-  box.caption->setText(signInText("SignInGift", award.getCount()));
+  box.caption->setText(texts::activity("SignInGift", award.getCount()));
 }
 
 void SignInPop::touchBox(Control* box) {

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Home/Delegation/ClerkHead.h"
 #include "Scenes/Home/Delegation/ClerkService.h"
@@ -49,7 +50,7 @@ class AdClerkService : public ClerkService {
 
 const AssistantService::Entry adClerkEntry{AssistantService::kAdClerk, std::type_identity<AdClerkService>()};
 
-std::string adTypeName(int type) { return helpText(format("ad_clerk_type%d", type)); }
+std::string adTypeName(int type) { return texts::newhelp(format("ad_clerk_type%d", type)); }
 
 void AdClerkService::onEnter() {
   ClerkService::onEnter();
@@ -175,7 +176,7 @@ void AdClerkService::adSaodangBtnCb() {
   else if (price.cards > std::max(state_.getCardNum(), 0))
     helpToast("ad_card_tip");
   else if (state_.getTodayStatus() == 1 && order_.getAutoAssigned() == kAutomaticDays)
-    CsCommonPop::show("", helpText("ad_clerk_select_tip3"), kConfirmed);
+    CsCommonPop::show("", texts::newhelp("ad_clerk_select_tip3"), kConfirmed);
   else
     requestAdTask();
 }

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Facility/TaFacilityLayer.h"
@@ -73,7 +74,7 @@ Ref<Widget> delegatedAwardsHead(int section, int daysLeft) {
   auto* line = head->add(make<ImageView>("help_line.png"), 0, 24);
   line->setAnchor(0, 0.5f);
   line->add(make<ImageView>(format("help_title%d.png", kTitlesBefore + section)), 8, -1)->setAnchor(0, 0.5f);
-  head->add(make<TextView>(format(helpText("del_auto_left_day"), daysLeft), 20.0f), 230, 24);
+  head->add(make<TextView>(texts::newhelp("del_auto_left_day", daysLeft), 20.0f), 230, 24);
   return head;
 }
 
@@ -171,12 +172,13 @@ void DelegationService::showBlock(const Block& block) {
   const HelpDelegateVo& activity = state_.stateOf(block.activity);
   Widget& widget = *block.widget;
   TextView& today = *widget.get<TextView>("lab_finish");
-  today.setText(helpText(format("del_finish_%d", activity.getTodayStatus())));
+  today.setText(texts::newhelp(format("del_finish_%d", activity.getTodayStatus())));
   today.setColor(activity.getTodayStatus() == 1 ? kGood : colors::white);
   placeBehind(*widget.get("lab_left2"), *widget.get("lab_left1"));
   showDaysLeft(widget, activity.getDay());
   if (block.weekAwardBox)
-    widget.get<TextView>("lab_status")->setText(helpText(format("del_lingqu_status_%d", activity.getAwardStatus())));
+    widget.get<TextView>("lab_status")
+        ->setText(texts::newhelp(format("del_lingqu_status_%d", activity.getAwardStatus())));
 }
 
 void DelegationService::showOrder() {
@@ -216,7 +218,7 @@ void DelegationService::selectClerkCb(const ClerkIds& clerks) {
 
 void DelegationService::delSaodangBtnCb() {
   if (order_.getWeekAward() > 0)
-    CsCommonPop::show("", helpText("del_week_tip"), kConfirmed);
+    CsCommonPop::show("", texts::newhelp("del_week_tip"), kConfirmed);
   else
     requestDelTask();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Home/Delegation/FansClerkService.h"
 
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Home/Help/HelpCounter.h"
 #include "Scenes/Home/Help/HelpPanels.h"
@@ -21,7 +22,7 @@ constexpr int kFansRefreshTicks = 300, kLastSecondOfDay = 86399;
 
 const AssistantService::Entry fansClerkEntry{AssistantService::kFans, std::type_identity<FansClerkService>()};
 
-std::string fansTaskName(int type) { return helpText(format("fs_clerk_type%d", type)); }
+std::string fansTaskName(int type) { return texts::newhelp(format("fs_clerk_type%d", type)); }
 
 // Around midnight the server settles the day.
 bool isDayChanging() {
@@ -115,8 +116,8 @@ void FansClerkService::showOrder() {
 void FansClerkService::showQuote() {
   showPrices(*orderBlock_);
   TextView &fans = *orderBlock_->get<TextView>("lab_add1"), &coins = *orderBlock_->get<TextView>("lab_add2");
-  fans.setText(Util::getFourDig(state_.quote.getAwardFans()) + helpText("fs_add1"));
-  coins.setText(Util::getFourDig(state_.quote.getAwardCoin()) + helpText("fs_add2"));
+  fans.setText(Util::getFourDig(state_.quote.getAwardFans()) + texts::newhelp("fs_add1"));
+  coins.setText(Util::getFourDig(state_.quote.getAwardCoin()) + texts::newhelp("fs_add2"));
   placeBehind(coins, fans, 10);
 }
 

@@ -3,9 +3,9 @@
 #include <sstream>
 #include <vector>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/GoodsTimer.h"
 #include "Scenes/Common/Labels/OneLine.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -71,7 +71,7 @@ void EmailListCell::addTexts(bool hasButtons) {
   constexpr float kTitleWidth = 350, kClipScale = 0.8f;
   const bool isMessage = mail_->getAnnex() == EmailVo::kFriendMessage;
   const auto worded = [&](const char* key, const std::string& text) {
-    return isMessage ? format(friendText(key), text) : text;
+    return isMessage ? texts::friends(key, text) : text;
   };
 
   auto* title = add(make<Label>(oneLine(worded("sendMsgTitle", mail_->getTitle()), 20, kTitleWidth), 20.0f, kHeadColor),

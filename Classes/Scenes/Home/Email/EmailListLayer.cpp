@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/BaseLayer.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/ActivityPop.h"
@@ -13,7 +14,6 @@
 #include "Scenes/Home/Email/EmailListCell.h"
 #include "Scenes/Home/Email/EmailPop.h"
 #include "Scenes/Home/Friend/FriendChatPop.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
@@ -186,19 +186,19 @@ void EmailListLayer::onMailCb(EmailModel& model) {
         return pop(asked_.action == Claim ? EmailPop::kClaimed : EmailPop::kClaimedShared)
             ->setGetContent(model.getDesc(), model.annexDic);
       gainGoods(model.annexDic);
-      CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
+      CommonTip::show(texts::activity("lingqu"));
       break;
     case OpenWelcome:
       ActivityPop::show(ActivityPop::kNewPlayerLetter);
       break;
     case AcceptFriend:
-      CommonTip::show(friendText("agree"));
+      CommonTip::show(texts::friends("agree"));
       break;
     case Shield:
-      CommonTip::show(friendText("Shield_sucess"));
+      CommonTip::show(texts::friends("Shield_sucess"));
       break;
     case AcceptClan:
-      CommonTip::show(friendText("clan_agree"));
+      CommonTip::show(texts::friends("clan_agree"));
       break;
     default:
       break;
@@ -221,7 +221,7 @@ void EmailListLayer::deleteEmail(const std::string& id) {
 // ---- a whole tab
 
 void EmailListLayer::oneKeyBtnCallback() {
-  EmailPop::show(EmailPop::kQuestion)->setViewContent(StringHelp::get("popup.xml", "ignoreemail"));
+  EmailPop::show(EmailPop::kQuestion)->setViewContent(texts::popup("ignoreemail"));
 }
 
 void EmailListLayer::onIgnoreAllCb() {
@@ -230,7 +230,7 @@ void EmailListLayer::onIgnoreAllCb() {
 }
 
 void EmailListLayer::allGetBtnCallback() {
-  CsCommonPop::show(std::nullopt, StringHelp::get("popup.xml", "getall"), kClaimAllConfirmed);
+  CsCommonPop::show(std::nullopt, texts::popup("getall"), kClaimAllConfirmed);
 }
 
 // Only the friends' gifts can be had with one request.

@@ -1,7 +1,7 @@
 #include "Scenes/Home/Friend/ChatFriendViewLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 
 bool ChatFriendViewLayer::init() {
   ClubSquadView::init();
@@ -25,4 +25,4 @@ void ChatFriendViewLayer::addFriendCallback() {
   apply_.ask(this, &ChatFriendViewLayer::onAddFriendCb, &FriendModel::getFriendApply, friendUid_);
 }
 
-void ChatFriendViewLayer::onAddFriendCb() { CommonTip::show(friendText("sendok")); }
+void ChatFriendViewLayer::onAddFriendCb() { CommonTip::show(texts::friends("sendok")); }

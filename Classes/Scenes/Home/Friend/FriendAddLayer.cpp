@@ -1,8 +1,8 @@
 #include "Scenes/Home/Friend/FriendAddLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 bool FriendAddLayer::init() {
@@ -22,7 +22,7 @@ void FriendAddLayer::addSearch() {
   name_ = add(GmControl::createEditBox({410, 40}, "tc_4.png", ""), 239, y);
   name_->setName("name box");
   name_->setFont(16, colors::black);
-  name_->setPlaceholder(friendText("placeHolder"), 16, {166, 166, 166});
+  name_->setPlaceholder(texts::friends("placeHolder"), 16, {166, 166, 166});
   name_->setMaxLength(kLongestName);
   const Tap find{this, &FriendAddLayer::onFind}, refresh{this, &FriendAddLayer::onRefresh};
   add(GmControl::createButton("friend_find_1t.png", "friend_find_2t.png", "", find, kPriority), 498, y)
@@ -48,7 +48,7 @@ void FriendAddLayer::fillRow(FriendCell& row, const ConfigFriendData& record) {
 }
 
 void FriendAddLayer::onFind() {
-  if (name_->text().empty()) return void(CommonTip::show(friendText("inputname")));
+  if (name_->text().empty()) return void(CommonTip::show(texts::friends("inputname")));
   request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getFriendFind, name_->text());
 }
 
@@ -58,7 +58,7 @@ void FriendAddLayer::shenqingCallback(Control* button) {
 
 void FriendAddLayer::onFriendApplyCb(FriendModel& model) {
   if (CommonTip::showFailure(model)) return;
-  CommonTip::show(friendText("sendok"));
+  CommonTip::show(texts::friends("sendok"));
   removeAsked();
 }
 
@@ -67,11 +67,11 @@ void FriendAddLayer::oneKeyApplyCallback() {
   std::string uids;
   for (const Ref<ConfigFriendData>& row : rows())
     if (row->friendVo.getStatus() == 0) uids += (uids.empty() ? "" : "#") + row->friendVo.getUid();
-  if (uids.empty()) return void(CommonTip::show(friendText("already_friend")));
+  if (uids.empty()) return void(CommonTip::show(texts::friends("already_friend")));
   request_.ask(this, &FriendAddLayer::onOneKeyApplyCb, &FriendModel::getOneKeyFriendApply, uids);
 }
 
 void FriendAddLayer::onOneKeyApplyCb() {
-  CommonTip::show(friendText("sendok"));
+  CommonTip::show(texts::friends("sendok"));
   onRefresh();
 }

@@ -1,7 +1,7 @@
 #include "Scenes/Home/Friend/FriendBlackListLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 
 bool FriendBlackListLayer::init() {
   FriendPage::init();
@@ -26,6 +26,6 @@ void FriendBlackListLayer::onJieJin(Control* button) {
 
 void FriendBlackListLayer::onFriendJieJinCb(FriendModel& model) {
   if (CommonTip::showFailure(model)) return;
-  CommonTip::show(friendText("friend_jiejin_succ"));
+  CommonTip::show(texts::friends("friend_jiejin_succ"));
   removeAsked();
 }

@@ -1,9 +1,9 @@
 #include "Scenes/Home/Friend/FriendChatPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 
 bool FriendChatPop::init() {
   setUp({.board = "fc_bkg1.png", .priority = -130});
@@ -23,7 +23,8 @@ bool FriendChatPop::init() {
 void FriendChatPop::addInput() {
   const Vec middle = size().middle();
   WidgetLayer* widgets = addWidgets(*this);
-  inputField_ = widgets->add(make<FieldView>(Size{550, 186}, friendText("sendMsgTip2"), 24.0f), middle + Vec{5, 11});
+  inputField_ =
+      widgets->add(make<FieldView>(Size{550, 186}, texts::friends("sendMsgTip2"), 24.0f), middle + Vec{5, 11});
   inputField_->setColor(colors::black);
   auto* area = widgets->add(make<Panel>(560.0f, 196.0f), middle + Vec{-280, -87});
   area->setName("message area");
@@ -40,11 +41,11 @@ void FriendChatPop::editBoxReturned(EditBox* box) {
 
 void FriendChatPop::sendBtnCallback() {
   if (friendUid_.empty()) return;
-  if (inputText_.empty()) return void(CommonTip::show(friendText("sendMsgTip1")));
+  if (inputText_.empty()) return void(CommonTip::show(texts::friends("sendMsgTip1")));
   send_.ask(this, &FriendChatPop::onSendMsgCb, &FriendModel::sendFriendMessage, friendUid_, inputText_);
 }
 
 void FriendChatPop::onSendMsgCb() {
-  CommonTip::show(friendText("sendok"));
+  CommonTip::show(texts::friends("sendok"));
   close();
 }

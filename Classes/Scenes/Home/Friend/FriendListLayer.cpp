@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Home/Friend/FriendChatPop.h"
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "Scenes/Home/Friend/FriendViewLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -43,7 +43,7 @@ void FriendListLayer::addCounts() {
     return label;
   };
   const auto addCount = [&](const char* key, float x, const char* name, const char* start) {
-    Label* count = addText(start, x + addText(friendText(key), x)->width());
+    Label* count = addText(start, x + addText(texts::friends(key), x)->width());
     count->setName(name);
     return count;
   };
@@ -105,7 +105,7 @@ void FriendListLayer::guwuCallback(Control* button) {
 
 void FriendListLayer::onFriendEnhanceCb(FriendModel& model) {
   if (showGainFailure(model)) return;
-  CommonTip::show(friendText("tili"));
+  CommonTip::show(texts::friends("tili"));
   user().teamInfo.setTili(model.getTili());
   if (FriendVo* club = asked()) club->setStatus(1);
   redraw();
@@ -114,7 +114,7 @@ void FriendListLayer::onFriendEnhanceCb(FriendModel& model) {
 
 void FriendListLayer::onOneKeyGuwuCb(FriendModel& model) {
   if (showGainFailure(model)) return;
-  CommonTip::show(format(friendText("tili2"), model.getTili() - user().teamInfo.getTili()));
+  CommonTip::show(texts::friends("tili2", model.getTili() - user().teamInfo.getTili()));
   user().teamInfo.setTili(model.getTili());
   requestFriendList();
 }
@@ -152,5 +152,5 @@ void FriendListLayer::onPingbiCb(FriendModel& model) {
   if (CommonTip::showFailure(model)) return;
   removeAsked();
   updataFriendCount();
-  CommonTip::show(friendText("friend_pingbi_succ"));
+  CommonTip::show(texts::friends("friend_pingbi_succ"));
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Home/Help/HelpCareerInfoPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Home/Help/HelpTexts.h"
 
 bool HelpCareerInfoPop::init() {
@@ -14,6 +15,6 @@ bool HelpCareerInfoPop::init() {
     label.setArea({350, 196});
   }
   const char* key = type_ == kQuickSweep ? "career_quick_saodang_info" : "teens_tuiyi_info";
-  label.setText(replaceAll(helpText(key), "\\n", "\n"));
+  label.setText(replaceAll(texts::newhelp(key), "\\n", "\n"));
   return true;
 }

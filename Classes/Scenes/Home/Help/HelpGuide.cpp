@@ -1,7 +1,7 @@
 #include "Scenes/Home/Help/HelpGuide.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/Jumps.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/Help/HelpPanels.h"
@@ -11,7 +11,7 @@ namespace {
 
 enum GuideRowTag { kRowTitle = 1, kRowText = 2, kRowButton = 3, kRowLevel = 4 };
 constexpr int kTopicList = 1, kMatchesTab = 3;
-constexpr TextKey kOpensAtLevel{"setting.xml", "openlevel"};
+constexpr TextKey kOpensAtLevel{texts::setting, "openlevel"};
 
 constexpr Jump kHelpJumps[] = {Jump::tab(2, kMatchesTab),
                                Jump::tab(7, kMatchesTab),

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Home/Help/AwardGrid.h"
 #include "Scenes/Home/Help/HelpTexts.h"
 #include "Util/Helpers/ClockText.h"
@@ -88,7 +89,7 @@ void HelpPanels::okBtnEvent() { preview_ ? closePreview() : claim_(); }
 
 void HelpPanels::showCountdown(int seconds, int days) {
   Widget& panel = show("helpPanel5.json", {this, &HelpPanels::addCountdownLabel});
-  panel.get<TextView>("lab_leftday")->setText(days > 0 ? format(helpText("ad_clerk_time_tip"), days) : "");
+  panel.get<TextView>("lab_leftday")->setText(days > 0 ? texts::newhelp("ad_clerk_time_tip", days) : "");
   leftSeconds_ = std::max(seconds, 0);
   showSecondsLeft();
   schedule(&HelpPanels::updateEndTime, 1);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Home/Help/HelpTexts.h"
 #include "engine/ui/rows.h"
 
@@ -27,8 +28,8 @@ void HelpSelectLevelPop::show(Style style, const Node& button, int selectedId, s
 }
 
 std::string HelpSelectLevelPop::textOf(Style style, const HelpChoice& entry) {
-  if (style == kCategories) return format(helpText("career_category"), entry.id, entry.name);
-  return style == kLevels ? format(helpText("career_level"), entry.id) : entry.name;
+  if (style == kCategories) return texts::newhelp("career_category", entry.id, entry.name);
+  return style == kLevels ? texts::newhelp("career_level", entry.id) : entry.name;
 }
 
 HelpSelectLevelPop::HelpSelectLevelPop(Style style, Vec anchor, int selectedId, std::vector<HelpChoice> entries,

@@ -2,6 +2,7 @@
 
 #include <bit>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -87,9 +88,9 @@ void NewHelpPop::wireAssistantButton(Button& button) {
 
 void NewHelpPop::wirePanel1(Widget& panel) {
   Widget &guides = *panel.get(HelpWish::kGuide), &assistant = *panel.get(HelpWish::kAssistant);
-  guides.get<TextView>(kSectionText)->setText(helpText("bangzhu_tip"));
+  guides.get<TextView>(kSectionText)->setText(texts::newhelp("bangzhu_tip"));
   guides.get(kSectionButton)->onTap(this, &NewHelpPop::toggleGuide);
-  assistant.get<TextView>(kSectionText)->setText(helpText("zhuli_tip"));
+  assistant.get<TextView>(kSectionText)->setText(texts::newhelp("zhuli_tip"));
   assistant.get(kSectionLock)->setVisible(!hasAssistant());
   wireAssistantButton(*assistant.get<Button>(kSectionButton));
 }
@@ -171,7 +172,7 @@ void NewHelpPop::highlight(ImageView* item, int speech) {
   if (highlightedItem_) highlightedItem_->load("help_s.png");
   highlightedItem_ = item;
   if (item) item->load("help_h.png");
-  dialogLabel_->setText(helpText(format("coach_dialog%d", speech)));
+  dialogLabel_->setText(texts::newhelp(format("coach_dialog%d", speech)));
 }
 
 AssistantService* NewHelpPop::serviceAt(int service) const {

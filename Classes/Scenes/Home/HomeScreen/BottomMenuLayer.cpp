@@ -1,6 +1,6 @@
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
@@ -123,7 +123,7 @@ void BottomMenuLayer::chooseTab(int tag) {
 
 void BottomMenuLayer::cupCallback() {
   if (isUnderReview()) {
-    CommonTip::show(StringHelp::get("clanNew.xml", "clan_not_open_tip"));
+    CommonTip::show(texts::clanNew("clan_not_open_tip"));
     return;
   }
   TipUtil::getInstance()->setSaishiCount(0);

@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -133,7 +133,7 @@ void HomeLayer::checkPictureSet() {
   settings::setInt(format("%d-resType", uid), wanted);
   settings::setInt(format("%d-resDownloadFlag", uid), 1);
   settings::flush();
-  CommonPop::show(StringHelp::get("home.xml", "changeRes"), "gameLogout");
+  CommonPop::show(texts::home("changeRes"), "gameLogout");
 }
 
 // Two groups of packages at most are looked at; the one that ends first gives the countdown.
@@ -159,7 +159,7 @@ void HomeLayer::handleTmData(Object* offers) {
 
 void HomeLayer::updateTmBtn() {
   if (offerEnd_) {
-    offerTimer_->setCustomFormat(StringHelp::get("activity.xml", "tmTime"), CommonTimer::HoursMinutesSeconds);
+    offerTimer_->setCustomFormat(texts::activity("tmTime"), CommonTimer::HoursMinutesSeconds);
     offerTimer_->setFinishTime(offerEnd_);
   } else {
     offerTimer_->reset();

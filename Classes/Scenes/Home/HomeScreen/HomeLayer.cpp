@@ -1,7 +1,7 @@
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Common/Effects/Invite.h"
@@ -108,7 +108,7 @@ bool HomeLayer::checkRealName() {
       {0, ""}, {2, "realnamepop1"}, {3, "realnamepop2"}, {3, "realnamepop3"}, {3, "realnamepop4"}, {1, "realnametip3"}};
   const int reason = config.getRealNameShowPop();
   const auto& [type, key] = kNotices[reason >= 1 && reason <= 5 ? reason : 0];
-  RealNameTipPop::show(type, *key ? StringHelp::get("login.xml", key) : "", "gameLogout");
+  RealNameTipPop::show(type, *key ? texts::login(key) : "", "gameLogout");
   return true;
 }
 

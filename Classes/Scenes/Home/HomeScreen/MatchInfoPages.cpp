@@ -1,5 +1,5 @@
 // What the pages show, and where they lead.
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Data/Campaigns/PlayerCareerMatch.h"
@@ -37,7 +37,7 @@ void showSide(Widget& icon, int club, const std::string& name, const std::string
 
 void tellServer(int event) { make<LogToServerModel>()->mainLogToServer(event, 0); }
 
-void toast(const char* file, const char* key) { CommonTip::show(StringHelp::get(file, key)); }
+void toast(TextTable table, const char* key) { CommonTip::show(table(key)); }
 
 }  // namespace
 
@@ -127,7 +127,7 @@ void MatchInfoLayer::fillCareer(Widget& page) {
   addEffect(page, "mainCareerLine", {335, 200});
 }
 
-void MatchInfoLayer::eliteClosed() { toast("main.xml", "notopen_tip"); }
+void MatchInfoLayer::eliteClosed() { toast(texts::main, "notopen_tip"); }
 
 void MatchInfoLayer::openCareer(Widget* card) {
   const bool elite = card->name() == "icon2";
@@ -153,8 +153,7 @@ void MatchInfoLayer::fillLadder(Widget& page) {
   if (tier == 1 || tier == 2) {
     board->get<ImageView>("rankType")->load(tier == 1 ? "ladder_rank_dingji.png" : "ladder_rank_zhengsai.png");
     board->get<ImageView>("rankName")->load(format("ladder_rank_%d.png", ladder.getLadderRank()));
-    board->get<TextView>("score")->setText(
-        format(StringHelp::get("ladder.xml", "ladder_score"), ladder.getLadderScore()));
+    board->get<TextView>("score")->setText(texts::ladder("ladder_score", ladder.getLadderScore()));
   }
   auto* time = page.get<TextView>("time");
   time->setText(ladder.getLadderTime());
@@ -162,7 +161,7 @@ void MatchInfoLayer::fillLadder(Widget& page) {
     time->setVisible(false);
     CommonTimer* timer = page.addNode(make<CommonTimer>(), time->position().x + 140, time->position().y);
     timer->setColor({255, 200, 0});
-    timer->setCustomFormat(StringHelp::get("ladder.xml", "active_time"), CommonTimer::Days);
+    timer->setCustomFormat(texts::ladder("active_time"), CommonTimer::Days);
     timer->setTimeFontSize(20);
     timer->setLeftTime(ladder.getLadderRemaining());
   }
@@ -177,7 +176,7 @@ void MatchInfoLayer::ladderCb(MatchCoverModel& model) {
   if (model.status.getLadderStatus() == 1)
     openScreen("MatchesLadderLayer");
   else
-    toast("ladder.xml", "ladder_end");
+    toast(texts::ladder, "ladder_end");
 }
 
 void MatchInfoLayer::fillNation(Widget& page) {
@@ -198,7 +197,7 @@ void MatchInfoLayer::fillPromotion(Widget& page) {
 
 void MatchInfoLayer::openPromotion() {
   if (hub_->promoteMeleeInfoVo.getJoinStatus())
-    toast("clanNew.xml", "pm_limit_tip");
+    toast(texts::clanNew, "pm_limit_tip");
   else
     openScreen("PromoteMeleeLayer");
 }
@@ -209,32 +208,31 @@ void MatchInfoLayer::fillPoints(Widget& page) {
 
 void MatchInfoLayer::fillSummit(Widget& page) {
   const SummitMatchVo& summit = hub_->summitMatchVo;
-  const auto word = [](const std::string& key) { return StringHelp::get("match.xml", key); };
   page.get<ImageView>("icon")->load(format("summit_matchT%d.png", summit.getCurLevel()));
-  page.get<TextView>("tipLa")->setText(word(format("summit_prizeTitle%d", summit.getCurLevel())) +
-                                       format(word("leaguefall"), summit.getSeaSon()) +
-                                       format(word("lun"), summit.getRound()));
+  page.get<TextView>("tipLa")->setText(texts::match(format("summit_prizeTitle%d", summit.getCurLevel())) +
+                                       texts::match("leaguefall", summit.getSeaSon()) +
+                                       texts::match("lun", summit.getRound()));
 }
 
 void MatchInfoLayer::openSummit() {
   if (hub_->summitMatchVo.getStatus() == 1)
     openScreen("SummitMatchLayer");
   else
-    toast("match.xml", "summit_ready");
+    toast(texts::match, "summit_ready");
 }
 
 void MatchInfoLayer::fillWorldCup(Widget& page) {
   const BestWorldCupVo& cup = hub_->bestWorldCupVo;
   const int stage = cup.getBwcMatch();
   page.get<TextView>("time")->setText(cup.getBwcTime());
-  page.get<TextView>("score")->setText(format(StringHelp::get("bestWorldCup.xml", "main_score"), cup.getBwcScore()));
+  page.get<TextView>("score")->setText(texts::bestWorldCup("main_score", cup.getBwcScore()));
   page.get<ImageView>("match")->load(format("bwc_title%d.png", stage <= 1 ? 1 : stage <= 3 ? 2 : stage == 4 ? 4 : 3));
   page.get<ImageView>("level")->load(format("ladder_rank_%d.png", cup.getBwcLevel()));
 }
 
 void MatchInfoLayer::openWorldCup() {
   constexpr int kLevel = 70;
-  if (user().teamInfo.getLevel() < kLevel) return toast("bestWorldCup.xml", "open_tip");
+  if (user().teamInfo.getLevel() < kLevel) return toast(texts::bestWorldCup, "open_tip");
   openScreen("BestWorldCupLayer");
   TipUtil::getInstance()->setBwcTip(1);
 }
@@ -244,7 +242,7 @@ void MatchInfoLayer::openWorldCup() {
 void MatchInfoLayer::fillAnniversary(Widget& page) {
   page.get<ImageView>("timeBg")->load("cr_time_bg.png");
   page.get<TextView>("time")->setText(hub_->annisaryInfoVo.getActivityAnniTime());
-  page.get<TextView>("desc")->setText(StringHelp::get("activity.xml", "anni_desc"));
+  page.get<TextView>("desc")->setText(texts::activity("anni_desc"));
 }
 
 void MatchInfoLayer::fillFourYear(Widget& page) {
@@ -253,7 +251,7 @@ void MatchInfoLayer::fillFourYear(Widget& page) {
 
 void MatchInfoLayer::fillTreasure(Widget& page) {
   const TreasureInfoVo& hunt = hub_->treasureInfoVo;
-  page.get<TextView>("score")->setText(format(StringHelp::get("treasure.xml", "curscore"), hunt.getHuntScore()));
+  page.get<TextView>("score")->setText(texts::treasure("curscore", hunt.getHuntScore()));
   page.get<TextView>("time")->setText(hunt.getActivityHuntTime());
   on(page.get("btn"), &MatchInfoLayer::openStore);
 }

@@ -1,7 +1,7 @@
 // How well the team is prepared for its next match, and what is left to do.
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TabScreen.h"
@@ -44,7 +44,7 @@ int MatchInfoLayer::getPlanRate() {
 
 void MatchInfoLayer::showPreRate(Widget& page, int rate) {
   const int level = std::max(1, (rate + 19) / 20);
-  page.get<TextView>("state")->setText(StringHelp::get("main.xml", format("plan_state_%d", level)));
+  page.get<TextView>("state")->setText(texts::main(format("plan_state_%d", level)));
   if (auto* percent = page.find<TextView>("rate")) percent->setText(format("%d%%", rate));
   auto* bar = page.get<LoadingBar>("pro");
   bar->load(format("match_zb_pro%d.png", level));
@@ -97,7 +97,7 @@ Ref<Widget> MatchInfoLayer::createPlanCell(int issue, bool done) {
   dot->setAnchor(0, 0.5f);
   dot->setScale(0.8f);
   const char* key = done ? "plan_def_%d" : "plan_Text_%d";
-  cell->add(make<TextView>(StringHelp::get("main.xml", format(key, issue)), 20.0f), 24, 24)->setAnchor(0, 0.5f);
+  cell->add(make<TextView>(texts::main(format(key, issue)), 20.0f), 24, 24)->setAnchor(0, 0.5f);
   if (done) {
     cell->add(make<ImageView>("plan_finish.png"), 308, 23);
     return cell;
@@ -132,7 +132,7 @@ void MatchInfoLayer::jumpToPage(Widget* button) {
 }
 
 void MatchInfoLayer::lineupSaved() {
-  CommonTip::show(StringHelp::get("lineup.xml", "saveOk"));
+  CommonTip::show(texts::lineup("saveOk"));
   hub_->setPlayerStatus(0);
   refreshPreRate();
   refreshPlanPop();

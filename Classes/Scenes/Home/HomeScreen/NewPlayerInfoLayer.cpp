@@ -1,9 +1,9 @@
 #include "Scenes/Home/HomeScreen/NewPlayerInfoLayer.h"
 
 #include <algorithm>
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 
-#include "Base/StringHelp.h"
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
 #include "Data/Club/UserLevel.h"
@@ -67,7 +67,7 @@ void NewPlayerInfoLayer::updateCards() {
   Widget* pop = root_->get("expupPop");
   root_->get("expUp")->setVisible(days > 0);
   if (days < 1) pop->setVisible(false);
-  pop->get<TextView>("numLa")->setText(format(StringHelp::get("reinforce.xml", "card_dayCount"), days));
+  pop->get<TextView>("numLa")->setText(texts::reinforce("card_dayCount", days));
 }
 
 void NewPlayerInfoLayer::expUpTouchCb(Widget* mark, TouchEvent event) {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -18,7 +18,7 @@ void ExpCards::add(Call<> used) {
   used_ = std::move(used);
   const int held = user().getExpCardNum(), most = std::min(kMostDays - days(), held);
   if (most < 1)
-    CommonTip::show(StringHelp::get("reinforce.xml", held < 1 ? "notEnoughProperty" : "expCardMax"));
+    CommonTip::show(texts::reinforce(held < 1 ? "notEnoughProperty" : "expCardMax"));
   else
     ActivityLotteryPop::showExpCards({this, &ExpCards::addExpCallback}, most, days());
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
@@ -19,7 +19,7 @@ enum Status { Gained = 2, Displayed = 3 };
 bool HonourInfoPop::init() {
   if (!setUp({.board = "rongyu_pop.png", .priority = kTitlesPriority, .closesOutside = true})) return false;
   const Vec middle = board()->size().middle();
-  addText(StringHelp::get("home.xml", "honourTip1"), 20, middle.x, middle.y + 238, 480);
+  addText(texts::home("honourTip1"), 20, middle.x, middle.y + 238, 480);
   auto* host = board()->add(make<WidgetLayer>(kTitlesPriority - 1, false));
   list_ = host->add(make<ListView>(), middle.x - 253.5f, middle.y - 201);
   list_->setSize(507, 422);
@@ -90,7 +90,7 @@ std::vector<CheckBox*> HonourInfoPop::chosen() const {
 void HonourInfoPop::selectedStateEvent(Widget* box) {
   if (chosen().size() <= kShown) return;
   static_cast<CheckBox*>(box)->setSelected(false);
-  CommonTip::show(StringHelp::get("home.xml", "honourTip2"));
+  CommonTip::show(texts::home("honourTip2"));
 }
 
 void HonourInfoPop::okBtnCallback() {

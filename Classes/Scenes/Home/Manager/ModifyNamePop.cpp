@@ -1,6 +1,6 @@
 #include "Scenes/Home/Manager/ModifyNamePop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
@@ -30,7 +30,7 @@ bool ModifyNamePop::init() {
 
 void ModifyNamePop::okBtnCallback() {
   message_->setText("");
-  if (name_->text().empty()) return message_->setText(StringHelp::get("home.xml", "modifynametip"));
+  if (name_->text().empty()) return message_->setText(texts::home("modifynametip"));
   model_.send(this, &ModifyNamePop::modifyNameCb, &TeamInfoModel::modifyName, name_->text());
 }
 
@@ -44,6 +44,6 @@ void ModifyNamePop::modifyNameCb(TeamInfoModel& model) {
   renamed_();
   notifications::post("teaminfo");
   notifications::post("HomeNotifyMatchInfo");
-  CommonTip::show(StringHelp::get("home.xml", "modifynametip2"));
+  CommonTip::show(texts::home("modifynametip2"));
   close();
 }

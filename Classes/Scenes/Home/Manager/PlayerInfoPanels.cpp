@@ -1,7 +1,7 @@
 // The panels of the manager's sheet. Places are counted from a panel's lower-left corner.
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -175,9 +175,8 @@ void PlayerInfoPop::updateExperience(Widget& panel) const {
 }
 
 void PlayerInfoPop::updateExpCardView() {
-  const auto word = [](const char* key) { return StringHelp::get("activity.xml", key); };
   const int days = ExpCards::days();
   sheet_->get("card")->setVisible(days > 0);
-  sheet_->get<TextView>("card status")->setText(word(days > 0 ? "exp_card_tips1" : "exp_card_tips2"));
-  sheet_->get<TextView>("card days")->setText(format(word("exp_card_tips3"), days));
+  sheet_->get<TextView>("card status")->setText(texts::activity(days > 0 ? "exp_card_tips1" : "exp_card_tips2"));
+  sheet_->get<TextView>("card days")->setText(texts::activity("exp_card_tips3", days));
 }

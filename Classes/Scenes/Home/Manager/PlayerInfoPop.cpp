@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -91,20 +91,20 @@ void PlayerInfoPop::honorInfoCb(HonourModel& model) {
   wealth_->get("name")->setX(level->position().x + level->width() * (1 - level->anchor().x) + 8);
   text("lab1", std::to_string(model.getColectDot()));
   text("lab2", model.getColectPer().empty() ? "0.0%" : model.getColectPer() + "%");
-  text("lab3", format(StringHelp::get("reinforce.xml", "eq_level"), model.getAcheieveLevel()));
+  text("lab3", texts::reinforce("eq_level", model.getAcheieveLevel()));
   text("lab4", std::to_string(model.getAcheieveScore()));
   for (int i = 0; i < 4; ++i) badges_[i]->setData(model.badgeDic.at(i + 1));
 }
 
 void PlayerInfoPop::copyCallback() {
   SystemUtil::getInstance()->copyText(user().getUid());
-  CommonTip::show(StringHelp::get("activity.xml", "copysuccess"));
+  CommonTip::show(texts::activity("copysuccess"));
 }
 void PlayerInfoPop::modifyNameCallback() { ModifyNamePop::show({this, &PlayerInfoPop::updateTeam}); }
 void PlayerInfoPop::rongyuBtnCallback() { HonourInfoPop::show({this, &PlayerInfoPop::updateTeam}); }
 
 void PlayerInfoPop::showCallback() {
-  if (user().teamInfo.getStadiumLevel() < 1) return void(CommonTip::show(StringHelp::get("stadium.xml", "honouropen")));
+  if (user().teamInfo.getStadiumLevel() < 1) return void(CommonTip::show(texts::stadium("honouropen")));
   auto places = make<BadgeHonourLayer>();
   places->onDone({this, &PlayerInfoPop::requestHonorInfo});
   LayerController::getInstance()->pushSubLayer(places);

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Model/Leagues/CrossServer/CrossServerModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
@@ -10,7 +11,7 @@ class CrossServerAward : public AwardPage {
   static PrizeBand band(int level) {
     constexpr int kLastBand = 8, kLastCup = 3;
     if (level < 1) return {};
-    return {.title = crossServer::text(format("kfAward%d", bandUpTo(level, kLastBand))),
+    return {.title = texts::crossserver(format("kfAward%d", bandUpTo(level, kLastBand))),
             .picture = level <= kLastCup ? format("ls_cup%d.png", level) : "kf_award4.png"};
   }
 

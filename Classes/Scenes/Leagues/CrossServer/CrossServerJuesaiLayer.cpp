@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/CrossServer/CrossServerJuesaiLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -28,7 +29,7 @@ class CrossServerJuesaiLayer::Match : public Widget {
  public:
   explicit Match(const FinalMatchPlaces& places) {
     setName(places.name);
-    add(make<TextView>(crossServer::text(places.titleKey), 18.0f), -212, places.titleY)->setAnchor(0, 0.5f);
+    add(make<TextView>(texts::crossserver(places.titleKey), 18.0f), -212, places.titleY)->setAnchor(0, 0.5f);
     date_ = add(make<TextView>("", 18.0f), 212, places.titleY);
     date_->setAnchor(1, 0.5f);
     home_ = addSide(places, -131, -218, places.homeLine);
@@ -50,7 +51,8 @@ class CrossServerJuesaiLayer::Match : public Widget {
     away_.show(match.away, match.home);
     matchId_ = match.matchId;
     view_->setTouchable(hasGoal(match));
-    score_->setText(hasGoal(match) ? format("%d:%d", match.home.score, match.away.score) : crossServer::text("weisai"));
+    score_->setText(hasGoal(match) ? format("%d:%d", match.home.score, match.away.score)
+                                   : texts::crossserver("weisai"));
     date_->setText(match.date + " " + match.time);
   }
 
@@ -90,7 +92,7 @@ bool CrossServerJuesaiLayer::init() {
   add(make<ImageView>("so_guild_panel6.png"), middle + Vec{0, 136});
   light_ = add(make<ChampionLight>(), middle + Vec{0, 161});
   add(make<ImageView>("so_guild_cup.png"), middle + Vec{0, 146});
-  champion_ = add(make<TextView>(crossServer::text("kong1"), 20.0f, Color{131, 89, 31}), middle + Vec{0, 83});
+  champion_ = add(make<TextView>(texts::crossserver("kong1"), 20.0f, Color{131, 89, 31}), middle + Vec{0, 83});
   champion_->setName("winner");
   auto* panel = add(make<ImageView>("kf_juesai_bkg.png"), middle + Vec{0, -125});
   first_ = panel->add(make<Match>(kFirstFinal));
@@ -109,5 +111,5 @@ void CrossServerJuesaiLayer::onJuesaiInfoCb(CrossServerModel& model) {
   second_->updateJuesaiInfo(crossServer::fixtureOf(*model.juesaiDic.at(2)));
   const Fixture::Side* winner = winnerOfFinal(first);
   light_->shine(winner != nullptr);
-  champion_->setText(winner ? winner->name : crossServer::text("kong1"));
+  champion_->setText(winner ? winner->name : texts::crossserver("kong1"));
 }

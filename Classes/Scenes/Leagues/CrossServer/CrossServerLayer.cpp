@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/CrossServer/CrossServerLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -90,7 +91,7 @@ void CrossServerLayer::createMainLayer() {
 void CrossServerLayer::updateMainLayer() {
   const int stage = season_.getMatchStatus();
   const std::string reached = format("matchstatus%d", season_.getKuafuStatus() + 1);
-  state_->setText(stage < 1 ? "" : crossServer::text("status1", crossServer::text(reached)));
+  state_->setText(stage < 1 ? "" : texts::crossserver("status1", texts::crossserver(reached)));
   lineup_->setEnabled(season_.getKuafuStatus() >= 0);
   mask_->setVisible(false);
   for (const auto& picture : kStagePictures) {
@@ -101,7 +102,7 @@ void CrossServerLayer::updateMainLayer() {
 }
 
 bool CrossServerLayer::isUnderWay() const {
-  if (season_.getMatchStatus() < 1) CommonTip::show(crossServer::text("status3"));
+  if (season_.getMatchStatus() < 1) CommonTip::show(texts::crossserver("status3"));
   return season_.getMatchStatus() >= 1;
 }
 

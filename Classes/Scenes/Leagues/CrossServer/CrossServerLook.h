@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Model/Leagues/CrossServer/CrossServerRecords.h"
 #include "Scenes/Common/Competition/Fixture.h"
 
@@ -8,11 +8,9 @@ class SubLayer;
 // What the screens of the cross-server championship share.
 namespace crossServer {
 
-inline constexpr TextTable text{"crossserver.xml"};
-
 // Nothing for a club that is not known yet.
 inline std::string clubWithServer(const std::string& name, int sid) {
-  return name.empty() ? "" : text("teamName1", name, sid);
+  return name.empty() ? "" : texts::crossserver("teamName1", name, sid);
 }
 
 Node* addBackground(Node& screen);

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/CrossServer/CrossServerRuweiLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
@@ -56,8 +57,8 @@ void CrossServerRuweiLayer::updateRuweiInfo(const CrossServerModel& model) {
   status_ = model.getMatchRuweiStatus();
   if (status_ < 0 || status_ >= std::ssize(kQualifyingStates)) return;
   const auto [message, footnote] = kQualifyingStates[status_];
-  message_->setText(message ? crossServer::text(message, model.getDayTime()) : "");
-  footnote_->setText(footnote ? crossServer::text(footnote) : "");
+  message_->setText(message ? texts::crossserver(message, model.getDayTime()) : "");
+  footnote_->setText(footnote ? texts::crossserver(footnote) : "");
   if (message) return;
   matches_ = model.ruweiDic;
   list_->setRows(matches_.count(), kQualifierRow.height);
@@ -68,10 +69,10 @@ void CrossServerRuweiLayer::showRow(Widget& row, size_t index) {
   const CrossServerRuweiVo& match = *matches_.at(index);
   auto* ground = row.add(make<ImageView>("crse_rw_bkg2.png"), kQualifierRow.middle());
   const auto addClub = [&](const std::string& name, int sid, const std::string& uid, float x) {
-    const std::string shown = name.empty() ? crossServer::text("kong2") : crossServer::clubWithServer(name, sid);
+    const std::string shown = name.empty() ? texts::crossserver("kong2") : crossServer::clubWithServer(name, sid);
     ground->add(make<TextView>(shown, 16.0f, clubNameColor(uid)), x, kY);
   };
-  ground->add(make<TextView>(crossServer::text("ruweilabel2", match.getLun())), -189, kY);
+  ground->add(make<TextView>(texts::crossserver("ruweilabel2", match.getLun())), -189, kY);
   addClub(match.getHomeName(), match.getHomeSid(), match.getHomeUid(), -82);
   ground->add(make<TextView>(format("%d:%d", match.getHomeScore(), match.getAwayScore()), 20.0f, Color{255, 155, 4}),
               28, kY);

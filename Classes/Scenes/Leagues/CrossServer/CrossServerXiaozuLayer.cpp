@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/CrossServer/CrossServerXiaozuLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
@@ -68,7 +69,7 @@ void CrossServerXiaozuLayer::onXiaozuInfoCb(CrossServerModel& model) {
 void CrossServerXiaozuLayer::feed() {
   constexpr int kGroups = 8;
   groups_->setGroups({kGroups, [](int group) { return groupLetter(group); },
-                      [](int group) { return crossServer::text("xiaozulabel1", groupLetter(group)); }},
+                      [](int group) { return texts::crossserver("xiaozulabel1", groupLetter(group)); }},
                      group());
 }
 

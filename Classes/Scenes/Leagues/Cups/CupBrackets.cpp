@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Cups/CupBrackets.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
@@ -11,7 +12,7 @@ constexpr int kAllianceGroups = 16, kGroupsInHalf = 8;
 constexpr int kSeats = 56, kSeatsOfLetter = 7;
 
 Groups cupHalves() {
-  return {2, [](int half) { return competitionText(half == kUpperHalf ? "shangbanqu" : "xiabanqu"); }};
+  return {2, [](int half) { return texts::match(half == kUpperHalf ? "shangbanqu" : "xiabanqu"); }};
 }
 
 std::string allianceGroupName(int group) {
@@ -28,7 +29,7 @@ CupStagePage::CupStagePage(Draw draw)
 }
 
 CupStagePage::Draw CupStagePage::bySeat(const char* titleKey) {
-  const auto title = [titleKey](int seat) { return competitionText(titleKey, matchStage::seatName(seat)); };
+  const auto title = [titleKey](int seat) { return texts::match(titleKey, matchStage::seatName(seat)); };
   return {{kSeats, matchStage::seatName, title}, matchStage::seat, matchStage::groupOfSeat};
 }
 
@@ -69,11 +70,11 @@ MatchCupZuxieYusai::MatchCupZuxieYusai() : CupBracketPage(bracket::kAssociation,
 MatchCupZuxieFusai::MatchCupZuxieFusai()
     : CupBracketPage(bracket::kAssociation,
                      {{kSeats / kSeatsOfLetter, [](int letter) { return groupLetter(letter); },
-                       [](int letter) { return competitionText("zufusai", groupLetter(letter)); }},
+                       [](int letter) { return texts::match("zufusai", groupLetter(letter)); }},
                       [](int cupGroup) { return (matchStage::seat(cupGroup) + kSeatsOfLetter - 1) / kSeatsOfLetter; },
                       [](int letter) { return matchStage::groupOfSeat((letter - 1) * kSeatsOfLetter + 1); }}) {}
 
 MatchCupZuxieJuesai::MatchCupZuxieJuesai()
-    : CupBracketPage(bracket::kAssociation, {{.title = [](int) { return competitionText("zujuesai"); }}}) {
+    : CupBracketPage(bracket::kAssociation, {{.title = [](int) { return texts::match("zujuesai"); }}}) {
   showGroup(0);
 }

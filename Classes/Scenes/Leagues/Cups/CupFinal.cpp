@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Cups/CupFinal.h"
 
+#include "Base/Texts.h"
 #include "Model/Leagues/Cups/CupReader.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
@@ -8,7 +9,7 @@
 
 namespace {
 
-constexpr TextKey kNoWinnerYet{"society.xml", "wintext"};
+constexpr TextKey kNoWinnerYet{texts::society, "wintext"};
 
 }  // namespace
 
@@ -56,7 +57,7 @@ void CupFinal::setParam(const Dictionary<MatchCupZuxieVo>& matches) {
   showSide(away_, match.away);
   view_->setBright(!match.home.name.empty() || !match.away.name.empty());
   view_->setTouchable(hasGoal(match));
-  score_->setText(hasGoal(match) ? format("%d : %d", match.home.score, match.away.score) : competitionText("weisai"));
+  score_->setText(hasGoal(match) ? format("%d : %d", match.home.score, match.away.score) : texts::match("weisai"));
   showWinner(match);
 }
 

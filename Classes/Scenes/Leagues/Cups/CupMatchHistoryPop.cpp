@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Cups/CupMatchHistoryPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Leagues/Competition/PastSeason.h"
@@ -31,7 +32,7 @@ bool CupMatchHistoryPop::init() {
                                                         {this, &CupMatchHistoryPop::honorBtCallback}, buttonPriority()),
                                 Vec{tab.x, head.y - 103}, 0, static_cast<int>(tabs_.size()));
     button->setName(tab.titleKey);
-    button->add(make<Label>(competitionText(tab.titleKey), 25.0f), button->size().middle())->setAnchor(0.5f, 0.5f);
+    button->add(make<Label>(texts::match(tab.titleKey), 25.0f), button->size().middle())->setAnchor(0.5f, 0.5f);
     tabs_.push_back(button);
   }
   list_ = addWidgets(*board())->add(

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Cups/CupRankLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
@@ -11,7 +12,7 @@
 
 namespace {
 
-std::string competitionName(int matchType) { return competitionText(format("cuprankMatchType%d", matchType)); }
+std::string competitionName(int matchType) { return texts::match(format("cuprankMatchType%d", matchType)); }
 
 // Answers the icon.
 ImageView* addRankColumns(Widget& line, const CupRankVo& player, const std::string& rank, Color color, float y) {
@@ -108,7 +109,7 @@ void CupRankLayer::onRankInfoCb(CupRankModel& model) {
     matchType_ = model.getMatchType() > 0 ? model.getMatchType() : named_;
     scorers_ = model.scorers;
     assists_ = model.assists;
-    season_->setText(model.getFall() < 1 ? "" : competitionText("cuprankfall", model.getFall()));
+    season_->setText(model.getFall() < 1 ? "" : texts::match("cuprankfall", model.getFall()));
     updateRankData();
   }
   showMatchType(matchType_);
@@ -117,7 +118,7 @@ void CupRankLayer::onRankInfoCb(CupRankModel& model) {
 void CupRankLayer::updateRankData() {
   tickOnly(tabs_, type_);
   heading_->load(type_ == CupStatistic::kScorers ? "cup_rank_info_panel.png" : "cup_rank_info_panel2.png");
-  history_->setText(competitionText(format("cupranktop%d", type_)));
+  history_->setText(texts::match(format("cupranktop%d", type_)));
   list_->setRows(statistic().rows.count(), 74);
   list_->scrollToTop();
   if (statistic().own) updateSelfInfo(*statistic().own);
@@ -125,7 +126,7 @@ void CupRankLayer::updateRankData() {
 
 void CupRankLayer::updateSelfInfo(const CupRankVo& own) {
   own_->removeAll();
-  const std::string rank = own.getRank() < 1 ? competitionText("cupranknone") : std::to_string(own.getRank());
+  const std::string rank = own.getRank() < 1 ? texts::match("cupranknone") : std::to_string(own.getRank());
   ImageView* icon = addRankColumns(*own_, own, rank, colors::white, -16);
   icon->setScale(0.31f);
   icon->setVisible(own.getTeamIcon() >= 1);

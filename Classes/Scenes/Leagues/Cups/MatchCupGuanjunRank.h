@@ -1,11 +1,12 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/Standings.h"
 
 // The groups of the champions cup, A to H.
 inline Groups championsGroups() {
   return {8, [](int group) { return groupLetter(group); },
-          [](int group) { return competitionText("xiaozu", groupLetter(group)); }};
+          [](int group) { return texts::match("xiaozu", groupLetter(group)); }};
 }
 
 // The table of one of them.

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Ladder/LadderBoard.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Leagues/Ladder/LadderPage.h"
 #include "Scenes/Leagues/Ladder/LadderTexts.h"
@@ -18,7 +19,7 @@ LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page) : logs_(se
 
   auto* timer = panel_->get("timeBoard")->addNode(make<CommonTimer>());
   timer->setColor({255, 200, 0});
-  timer->setCustomFormat(ladderText("active_time"), CommonTimer::Days);
+  timer->setCustomFormat(texts::ladder("active_time"), CommonTimer::Days);
   timer->setTimeFontSize(20);
   timer->setLeftTime(info.getRemainingTime());
   // Before the pages are there: each has a "score" of its own.

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Ladder/LadderRankPop.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ServerName.h"
@@ -36,14 +37,14 @@ void LadderRankPop::onRankCb(MatchedLadderModel& model) {
   ranks_ = model.rankDic;
   rows_->setCount(ranks_.count());
   if (auto* label = dynamic_cast<TextTarget*>(myRank_))
-    label->setText(model.getMyRank() ? std::to_string(model.getMyRank()) : ladderText("no_rank"));
+    label->setText(model.getMyRank() ? std::to_string(model.getMyRank()) : texts::ladder("no_rank"));
 }
 
 void LadderRankPop::showRow(Widget& row, size_t index) {
   const LadderRankVo& club = *ranks_.at(index);
   showPlace(row, club.getRank(), {.picture = "ladder_img_%d.png"});
   row.get<TextView>("name")->setText(nameWithServer(club.getTeamName(), club.getChannel(), club.getSid()));
-  row.get<TextView>("grade")->setText(ladderText("grade", club.getTypeDesc(), club.getScore()));
+  row.get<TextView>("grade")->setText(texts::ladder("grade", club.getTypeDesc(), club.getScore()));
 }
 
 void LadderRankPop::openAwards() { LayerController::getInstance()->pushSubLayer(make<LadderAwardLayer>()); }

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Ladder/MatchesLadderLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -71,7 +72,7 @@ void MatchesLadderLayer::createMatchPage(const MatchedLadderModel& season) {
   const float y = aboveFoot(95);
   page_->add(make<ImageView>("ladder_bottom_di.png"), 320, y);
   const int full = LadderMainInfo::kFullCount;
-  count_ = page_->add(make<TextView>(ladderText("left", full, full)), 5, y);
+  count_ = page_->add(make<TextView>(texts::ladder("left", full, full)), 5, y);
   count_->setAnchor(0, 0.5f);
   count_->setName("count");
   auto* more = page_->addNode(
@@ -93,12 +94,12 @@ void MatchesLadderLayer::createResultPage(const LadderResultVo& result) {
   panel->setAnchor(0.5f, 1);
   auto* timer = panel->get("timeBg")->addNode(make<CommonTimer>());
   timer->setColor({255, 200, 0});
-  timer->setCustomFormat(ladderText("store_time"), CommonTimer::Days);
+  timer->setCustomFormat(texts::ladder("store_time"), CommonTimer::Days);
   timer->setTimeFontSize(20);
   timer->setLeftTime(info_.getRemainingTime());
 
   panel->get<TextView>("name")->setText(nameWithServer(result.getTeamName(), result.getChannel(), result.getSid()));
-  panel->get<PictureTextView>("rank")->setText(ladderText("result", result.getMyRank()));
+  panel->get<PictureTextView>("rank")->setText(texts::ladder("result", result.getMyRank()));
   for (const char* ranked : {"rank", "zi1"}) panel->get(ranked)->setVisible(result.getMyRank() != 0);
   showGoods(*panel, result.propDic, {.first = {320, 200}, .step = 90, .centred = true, .origin = "4"});
   addAction("phb", {this, &MatchesLadderLayer::openRanks});
@@ -109,12 +110,12 @@ void MatchesLadderLayer::addAction(const char* key, const Tap& tap) {
 }
 
 void MatchesLadderLayer::showCount() {
-  if (count_) count_->setText(ladderText("left", info_.getMatchCount(), LadderMainInfo::kFullCount));
+  if (count_) count_->setText(texts::ladder("left", info_.getMatchCount(), LadderMainInfo::kFullCount));
 }
 
 void MatchesLadderLayer::regain() {
   const long long left = info_.regain();
-  recovery_->setText(left < 0 ? "" : ladderText("time", left / 3600, left % 3600 / 60, left % 60));
+  recovery_->setText(left < 0 ? "" : texts::ladder("time", left / 3600, left % 3600 / 60, left % 60));
   showCount();
 }
 
@@ -126,20 +127,20 @@ void MatchesLadderLayer::openRules() { CommonRulePop::show(kLadderRules, nullptr
 
 void MatchesLadderLayer::addBtnCallback() {
   if (info_.getMatchCount() > LadderMainInfo::kFullCount)
-    CommonTip::show(ladderText("buy_tip1"));
+    CommonTip::show(texts::ladder("buy_tip1"));
   else if (info_.mayBuy())
-    CsCommonPop::show("", ladderText("buy_tip2"), kBuyConfirmed);
+    CsCommonPop::show("", texts::ladder("buy_tip2"), kBuyConfirmed);
   else
-    CommonTip::show(ladderText("no_tip3"));
+    CommonTip::show(texts::ladder("no_tip3"));
 }
 
 void MatchesLadderLayer::pipeiBtnCallback() {
   if (info_.getMatchCount() >= 1)
     Pop::show<LadderStartPop>();
   else if (info_.mayBuy())
-    CsCommonPop::show(ladderText("no_title"), ladderText("no_tip1"), kBuyConfirmed);
+    CsCommonPop::show(texts::ladder("no_title"), texts::ladder("no_tip1"), kBuyConfirmed);
   else
-    CommonTip::show(ladderText("no_tip2"));
+    CommonTip::show(texts::ladder("no_tip2"));
 }
 
 void MatchesLadderLayer::requestBuyCount() {
@@ -152,7 +153,7 @@ void MatchesLadderLayer::onBuyCountCb(MatchedLadderModel& model) {
   user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   showCount();
-  CommonTip::show(ladderText("buy_tip3"));
+  CommonTip::show(texts::ladder("buy_tip3"));
 }
 
 void MatchesLadderLayer::startMatch() { startLadderMatch(this, {this, &MatchesLadderLayer::matchCb}); }

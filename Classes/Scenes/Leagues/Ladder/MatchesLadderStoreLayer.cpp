@@ -1,13 +1,14 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 
 constexpr ShopKind kLadderShop{.mallType = 15,
-                               .balance = {"worldrank.xml", "MyTtsw"},
-                               .countdown = {"worldrank.xml", "lefttime"},
-                               .closed = {"activity.xml", "close_6"},
-                               .price = {"worldrank.xml", "TtswPrice"},
+                               .balance = {texts::worldrank, "MyTtsw"},
+                               .countdown = {texts::worldrank, "lefttime"},
+                               .closed = {texts::activity, "close_6"},
+                               .price = {texts::worldrank, "TtswPrice"},
                                .unpacks = true};
 
 struct MatchesLadderStoreLayer : ShopPage {

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/League/LeagueAwards.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 
 PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
@@ -9,7 +10,7 @@ PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
   if (place <= kPictured)
     band.titlePicture = format("ls_awad%d.png", place);
   else
-    band.title = competitionText(format("ls_awardText%d", place));
+    band.title = texts::match(format("ls_awardText%d", place));
   return band;
 }
 

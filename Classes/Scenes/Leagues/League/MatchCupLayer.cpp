@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
@@ -121,7 +122,7 @@ void MatchCupLayer::onMatchInfoCb(MatchCupModel& model) {
     showSettling(false);
     updateInfo();
     fixtures_->show(seasonStages::today(season_));
-    noFixture_->setText(season_.cupMatchDic.empty() ? competitionText("nomatch") : "");
+    noFixture_->setText(season_.cupMatchDic.empty() ? texts::match("nomatch") : "");
   }
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (guide.checkCurHelper(kCupLesson)) guide.checkHelpStep(kCupLesson, 1, lineupButtonPlace());
@@ -129,8 +130,8 @@ void MatchCupLayer::onMatchInfoCb(MatchCupModel& model) {
 
 void MatchCupLayer::updateInfo() {
   using namespace seasonStages;
-  fall_->setText(competitionText("saiji", season_.getFall()));
-  day_->setText(competitionText("saicheng", season_.getDay(), kSeasonWeeks));
+  fall_->setText(texts::match("saiji", season_.getFall()));
+  day_->setText(texts::match("saicheng", season_.getDay(), kSeasonWeeks));
   if (!isOldEnoughForCups()) {
     closeAll("20kaifang", "20kaifang");
   } else if (season_.getFall() == 0) {
@@ -149,7 +150,7 @@ void MatchCupLayer::updateInfo() {
 // The association cup begins with the league, the other two a season later.
 void MatchCupLayer::closeAll(const char* leagueKey, const char* cupsKey) {
   for (Entry* entry : {&league_, &association_, &champions_, &alliance_}) {
-    entry->text->setText(competitionText(entry == &league_ || entry == &association_ ? leagueKey : cupsKey));
+    entry->text->setText(texts::match(entry == &league_ || entry == &association_ ? leagueKey : cupsKey));
     entry->open = false;
   }
 }
@@ -158,7 +159,7 @@ void MatchCupLayer::showCup(Entry& cup, int status, const std::optional<seasonSt
   constexpr int kClosed = -1;
   cup.open = status != kClosed;
   cup.mask->setVisible(status == 0 || status == 2);
-  if (!cup.open) return cup.text->setText(competitionText("weikaiqi"));
+  if (!cup.open) return cup.text->setText(texts::match("weikaiqi"));
   cup.badge->load(format("cup_status%d.png", status >= 0 && status <= 3 ? status : 1));
   if (!reached) return;
   cup.text->setText(reached->text);
@@ -213,9 +214,9 @@ void MatchCupLayer::onHistoryinfoCb(MatchCupModel& model) { CupMatchHistoryPop::
 
 void MatchCupLayer::zrBtnCallback() {
   if (!isOldEnoughForCups())
-    CommonTip::show(competitionText("cupzrgltip2"));
+    CommonTip::show(texts::match("cupzrgltip2"));
   else if (season_.getFall() == 0)
-    CommonTip::show(competitionText("cupzrgltip1"));
+    CommonTip::show(texts::match("cupzrgltip1"));
   else
     LayerController::getInstance()->pushSubLayer(make<MatchLiansaiLineup>());
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Common/Competition/Standings.h"
@@ -33,8 +34,8 @@ void MatchLianSaiHomeLayer::onLiansaiInfoCb(LeagueModel& model) {
 }
 
 void MatchLianSaiHomeLayer::feed() {
-  const Groups groups{groups_, [](int group) { return competitionText("leaguegroup", group); },
-                      [key = format("level%d", level_)](int group) { return competitionText(key, group); }};
+  const Groups groups{groups_, [](int group) { return texts::match("leaguegroup", group); },
+                      [key = format("level%d", level_)](int group) { return texts::match(key, group); }};
   fixtures_->setGroups(groups, group());
   fixtures_->setParam({Fixture::Stage::kLeague, group(), level_, week_, fall_}, weeks_);
   table_->setGroups(groups, group());

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/League/MatchLianSaiLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
@@ -55,7 +56,7 @@ void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
   week_ = model.getLeagueWeek();
   notice_->setVisible(model.getLeagueStatus() == kToQualify);
   mine_->setVisible(model.getLeagueStatus() == kPlaying);
-  season_->setText(competitionText("leaguefall", fall_));
+  season_->setText(texts::match("leaguefall", fall_));
   markOwnLevel();
 }
 

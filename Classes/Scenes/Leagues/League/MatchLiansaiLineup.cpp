@@ -1,6 +1,6 @@
 #include "Scenes/Leagues/League/MatchLiansaiLineup.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -64,14 +64,14 @@ void MatchLiansaiLineup::saveCallback() {
   if (getCanSave())
     request_.ask(this, &MatchLiansaiLineup::onLineViewSaveCb, &MatchesLianSaiModel::getLianSaiLineupSave);
   else
-    CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "fangqi001_1t.png", "fangqi001_2t.png",
-                    StringHelp::get("lineup.xml", "lineuptip1"), "ChangeLineUp", "");
+    CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "fangqi001_1t.png", "fangqi001_2t.png", texts::lineup("lineuptip1"),
+                    "ChangeLineUp", "");
 }
 
 void MatchLiansaiLineup::leftItemCb(Object*) {
   if (pitch().getLineupState() || cardStatus_ != 1 || leagueStatus_ != 0) return backCallback();
-  CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "jxfh_1t.png", "jxfh_2t.png",
-                  StringHelp::get("lineup.xml", "lineuptip2"), "ChangeLineUp", "BackToMenu");
+  CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "jxfh_1t.png", "jxfh_2t.png", texts::lineup("lineuptip2"),
+                  "ChangeLineUp", "BackToMenu");
 }
 
 void MatchLiansaiLineup::changeLineUp() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

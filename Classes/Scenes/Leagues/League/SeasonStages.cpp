@@ -1,17 +1,18 @@
 #include "Scenes/Leagues/League/SeasonStages.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/MatchStage.h"
 
 namespace seasonStages {
 namespace {
 
-std::string round(int number) { return competitionText("lun", number); }
+std::string round(int number) { return texts::match("lun", number); }
 
 // The six legs from the round of sixteen to the semi-finals, from 0.
 Reached knockOutLeg(int leg) {
   constexpr const char* kRounds[] = {"18juesai", "14juesai", "12juesai"};
-  return {competitionText(kRounds[leg / 2]) + round(leg % 2 + 1), 2};
+  return {texts::match(kRounds[leg / 2]) + round(leg % 2 + 1), 2};
 }
 
 int championsRound(int level) {
@@ -24,36 +25,36 @@ int championsRound(int level) {
 
 std::string league(const SeasonVo& season) {
   const int level = season.getLeagueLevel();
-  if (level == 0) return competitionText("nozige");
+  if (level == 0) return texts::match("nozige");
   const std::string key = format("leaguelevel%d", level);
-  if (level == 1 || level == 5) return competitionText(key, season.getLeagueRank());
-  return competitionText(key, season.getLeagueGroup(), season.getLeagueRank());
+  if (level == 1 || level == 5) return texts::match(key, season.getLeagueRank());
+  return texts::match(key, season.getLeagueGroup(), season.getLeagueRank());
 }
 
 std::optional<Reached> associationCup(int level, int group) {
   const int seat = matchStage::seat(group), letter = (seat + 6) / 7;
   const std::string code = matchStage::seatName(seat);
   if (level < 1 || level > 11) return {};
-  if (level == 1) return Reached{competitionText("zuzige", code), 100};
-  if (level <= 4) return Reached{competitionText("zuyusai", code) + round(level - 1), 101};
-  if (level <= 7) return Reached{competitionText("zufusai", groupLetter(letter)) + round(level - 4), 102};
-  if (level <= 9) return Reached{competitionText("zujuesai") + round(level - 7), 103};
-  return Reached{competitionText("zongjuesai"), 103};
+  if (level == 1) return Reached{texts::match("zuzige", code), 100};
+  if (level <= 4) return Reached{texts::match("zuyusai", code) + round(level - 1), 101};
+  if (level <= 7) return Reached{texts::match("zufusai", groupLetter(letter)) + round(level - 4), 102};
+  if (level <= 9) return Reached{texts::match("zujuesai") + round(level - 7), 103};
+  return Reached{texts::match("zongjuesai"), 103};
 }
 
 std::optional<Reached> championsCup(int level, int group) {
   if (level < 1 || level > 15) return {};
-  if (level <= 6) return Reached{competitionText("xiaozu", groupLetter(group)) + round(level), 1};
+  if (level <= 6) return Reached{texts::match("xiaozu", groupLetter(group)) + round(level), 1};
   if (level <= 12) return knockOutLeg(level - 7);
-  if (level == 13) return Reached{competitionText("chamzongjuesai"), 3};
-  return Reached{competitionText(level == 14 ? "chamzige1" : "chamzige2"), 4};
+  if (level == 13) return Reached{texts::match("chamzongjuesai"), 3};
+  return Reached{texts::match(level == 14 ? "chamzige1" : "chamzige2"), 4};
 }
 
 std::optional<Reached> allianceCup(int level) {
   if (level < 1 || level > 10) return {};
-  if (level <= 3) return Reached{competitionText("lun2", level), 1};
+  if (level <= 3) return Reached{texts::match("lun2", level), 1};
   if (level <= 9) return knockOutLeg(level - 4);
-  return Reached{competitionText("zongjuesai"), 3};
+  return Reached{texts::match("zongjuesai"), 3};
 }
 
 Fixture::Stage stageOf(const SeasonVo& season, int competition) {
@@ -83,7 +84,7 @@ std::vector<Fixture> today(const SeasonVo& season) {
   std::vector<Fixture> fixtures;
   for (auto [key, match] : season.cupMatchDic) {
     Fixture& fixture = fixtures.emplace_back(fixtureOf(match, stageOf(season, static_cast<int>(key))));
-    fixture.title = competitionText(format("match%d", key));
+    fixture.title = texts::match(format("match%d", key));
     fixture.unwatchable = key == SeasonVo::kLeague && match.getMatches() == kAmateurFixture;
     if (fixture.unwatchable) fixture.played = false;
   }

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
@@ -130,15 +131,15 @@ void PeakLayer::feed() {
 // ---- joining and inspiring
 
 void PeakLayer::askSide(int side) {
-  if (arena_.getCoachSweepStatus() == 1) return void(CommonTip::show(StringHelp::get("newhelp.xml", "tip11")));
-  if (arena_.getOpenStatus() != PeakArenaVo::SignUp) return void(CommonTip::show(peakText("peakstr5")));
-  if (arena_.getPeakId() == side) return void(CommonTip::show(peakText("peak_select_tip2")));
-  question_ = CsCommonPop::show("", peakText(side == PeakArenaVo::Attack ? "peakstr1" : "peakstr2"), kConfirmed,
+  if (arena_.getCoachSweepStatus() == 1) return void(CommonTip::show(texts::newhelp("tip11")));
+  if (arena_.getOpenStatus() != PeakArenaVo::SignUp) return void(CommonTip::show(texts::match("peakstr5")));
+  if (arena_.getPeakId() == side) return void(CommonTip::show(texts::match("peak_select_tip2")));
+  question_ = CsCommonPop::show("", texts::match(side == PeakArenaVo::Attack ? "peakstr1" : "peakstr2"), kConfirmed,
                                 make<Box<int>>(side), Align::Center, CsCommonPop::OkAndCancel, kCancelled);
 }
 
 void PeakLayer::askInspire() {
-  ConfirmWithButtonPop::show("", peakText("peakstr15", arena_.getInspireDiamond()), make<Box<int>>(kInspireChoice),
+  ConfirmWithButtonPop::show("", texts::match("peakstr15", arena_.getInspireDiamond()), make<Box<int>>(kInspireChoice),
                              kInspireQuestion);
 }
 
@@ -165,12 +166,12 @@ void PeakLayer::onInspired(PeakModel& model) {
 
 void PeakLayer::challenge() {
   if (arena_.freeLeft() > 0) return openDefender();
-  if (arena_.getDiamondCount() >= arena_.getMaxDiamondCount()) return void(CommonTip::show(peakText("peakstr27")));
+  if (arena_.getDiamondCount() >= arena_.getMaxDiamondCount()) return void(CommonTip::show(texts::match("peakstr27")));
   if (user().teamInfo.getDiamond() < arena_.getMatchDiamond())
     return void(OutOfMoneyPop::show(kNoDiamonds, "", kFromMatches));
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getPeakBuyTip() != 1) return buyChallenge();
-  CsCommonPop::show("", peakText("peakstr28"), kBuyConfirmed);
+  CsCommonPop::show("", texts::match("peakstr28"), kBuyConfirmed);
   tips.setPeakBuyTip(1);
 }
 

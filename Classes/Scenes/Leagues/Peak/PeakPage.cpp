@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Peak/PeakPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Leagues/Peak/PeakTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -21,7 +22,7 @@ void PeakPage::addCountdown(const char* background) {
 
 void PeakPage::countDown(const char* formatKey, long long seconds) {
   countdown_->reset();
-  countdown_->setCustomFormat(peakText(formatKey), CommonTimer::HoursMinutesSeconds);
+  countdown_->setCustomFormat(texts::match(formatKey), CommonTimer::HoursMinutesSeconds);
   if (seconds > 0) countdown_->setLeftTime(seconds);
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Peak/PeakRankLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Leagues/Peak/PeakTexts.h"
@@ -8,7 +9,7 @@ bool PeakRankLayer::init() {
   setUp({.board = "", .priority = -130});
   root_ = addLayout("PeakRankPop.json");
   root_->get<ImageView>("title_bg")->load("awaed_popTitle.png");
-  root_->add(make<PictureTextView>(StringHelp::get("title.xml", "phb"), "title_font.fnt"),
+  root_->add(make<PictureTextView>(texts::title("phb"), "title_font.fnt"),
              Vec{root_->width() / 2, root_->height() - 40}, 1);
   root_->get<ImageView>("pageView_Bg")->load("worthy_pur_bkg2.png");
   root_->get<ImageView>("img_wu")->load("ph_wu.png");
@@ -48,7 +49,7 @@ void PeakRankLayer::showOwnRank(int rank) {
   Widget *caption = root_->get("myRank"), *number = caption->get("num");
   const bool ranked = rank != 0 && rank <= kLastRanked;
   if (auto* label = dynamic_cast<TextTarget*>(number))
-    label->setText(ranked ? std::to_string(rank) : StringHelp::get("ladder.xml", "no_rank"));
+    label->setText(ranked ? std::to_string(rank) : texts::ladder("no_rank"));
   caption->setX(ranked ? 320 - (caption->width() + number->width() + 5) / 2 : 245);
 }
 
@@ -78,5 +79,5 @@ void PeakRankLayer::showClub(Widget& row, size_t index) {
   row.get<TextView>("fw")->setText(club->getFw());
   row.get<TextView>("mf")->setText(club->getMf());
   row.get<TextView>("df")->setText(club->getDf());
-  row.get<TextView>("points")->setText(peakText("peakstr19", club->getPeakNum()));
+  row.get<TextView>("points")->setText(texts::match("peakstr19", club->getPeakNum()));
 }

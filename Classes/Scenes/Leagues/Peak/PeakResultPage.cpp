@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Peak/PeakResultPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Leagues/Peak/PeakTexts.h"
@@ -33,9 +34,9 @@ void PeakResultPage::update(const PeakArenaVo& arena) {
   const bool attackWon = arena.getAtkScore() >= arena.getDefScore();
   winner_->load(peakCrest(attackWon ? kAttackCrest : kDefendCrest));
   result_->load(attackWon ? "df_win1.png" : "df_win2.png");
-  score_->setText(peakText("peakstr17", arena.getMyScore()));
-  rank_->setText(peakText("peakstr18", arena.getMyRank()));
-  side_->setText(peakText("peakstr20") + peakText(format("peakclubName%d", arena.getPeakId()).c_str()));
+  score_->setText(texts::match("peakstr17", arena.getMyScore()));
+  rank_->setText(texts::match("peakstr18", arena.getMyRank()));
+  side_->setText(texts::match("peakstr20") + texts::match(format("peakclubName%d", arena.getPeakId())));
   showBest(arena.rankListDic);
 }
 
@@ -58,5 +59,5 @@ void PeakResultPage::showClub(Widget& row, size_t index) {
   row.get<ImageView>("crest")->load(peakCrest(club.getIcon()));
   row.get<TextView>("name")->setText(club.getTeamName());
   row.get("name")->setColor(clubNameColor(club.getUid()));
-  row.get<TextView>("points")->setText(peakText("peakstr19", club.getPeakNum()));
+  row.get<TextView>("points")->setText(texts::match("peakstr19", club.getPeakNum()));
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Leagues/Peak/PeakTexts.h"
 #include "engine/ui/layout.h"
@@ -37,7 +38,7 @@ bool PeakRunningPage::init() {
 
 void PeakRunningPage::addFeed() {
   auto* board = add(make<ImageView>("peak_match_bg.png"), at(0, -42));
-  board->add(make<TextView>(peakText("peak_sszb"), 20.0f), 0, 182)->setName("sszb");
+  board->add(make<TextView>(texts::match("peak_sszb"), 20.0f), 0, 182)->setName("sszb");
   feed_ = add(make<RowList>("peakFeedRow.json", RowList::Fill(this, &PeakRunningPage::showMatch)), 14, at(0, -242).y);
   feed_->setName("listView");
   feed_->setSize(612, 360);
@@ -66,8 +67,8 @@ void PeakRunningPage::addButtons() {
 
 void PeakRunningPage::update(const PeakArenaVo& arena) {
   countDown("peakstr22", arena.getRemaingTime());
-  score_->setText(peakText("peakstr17", arena.getMyScore()));
-  rank_->setText(peakText("peakstr21", arena.getMyRank()));
+  score_->setText(texts::match("peakstr17", arena.getMyScore()));
+  rank_->setText(texts::match("peakstr21", arena.getMyRank()));
   updateSides(arena);
   waiting_.insert(waiting_.end(), arena.teamMatchArray.begin(), arena.teamMatchArray.end());
   updateInspire(arena);
@@ -88,13 +89,13 @@ void PeakRunningPage::updateSides(const PeakArenaVo& arena) {
 
 void PeakRunningPage::updateInspire(const PeakArenaVo& arena) {
   if (arena.getInspire() < 1) inspire_->setEnabled(false);
-  inspires_->setText(peakText("peakstr12", std::max(arena.getInspire(), 0)));
-  bonus_->setText(peakText("peakstr10", std::clamp(arena.getInspireAdd(), 0, 100)));
+  inspires_->setText(texts::match("peakstr12", std::max(arena.getInspire(), 0)));
+  bonus_->setText(texts::match("peakstr10", std::clamp(arena.getInspireAdd(), 0, 100)));
 }
 
 void PeakRunningPage::updateCost(const PeakArenaVo& arena) {
   const bool isFree = arena.freeLeft() > 0;
-  free_->setText(isFree ? peakText("peakstr24", arena.freeLeft()) : "");
+  free_->setText(isFree ? texts::match("peakstr24", arena.freeLeft()) : "");
   price_->setVisible(!isFree);
   price_->setText(std::to_string(arena.getMatchDiamond()));
   price_->setX(free_->position().x - price_->width() / 2);
@@ -124,8 +125,8 @@ void PeakRunningPage::showMatch(Widget& row, size_t index) {
   outcome->setX(defends ? 554 : 52);
   const bool hasStreak = match.getWin() >= kShortestStreak;
   auto *points = row.get<TextView>("points"), *streak = row.get<TextView>("streak");
-  points->setText(peakText("peakstr13", match.getAddScore()));
+  points->setText(texts::match("peakstr13", match.getAddScore()));
   points->setPosition(defends ? 63 : 549, hasStreak ? 55 : 45);
-  streak->setText(hasStreak ? peakText("peakstr26", match.getWin()) : "");
+  streak->setText(hasStreak ? texts::match("peakstr26", match.getWin()) : "");
   streak->setX(points->position().x);
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Peak/PeakSelectPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Leagues/Peak/PeakTexts.h"
 #include "Util/Helpers/Util.h"
@@ -13,7 +14,7 @@ bool PeakSelectPage::init() {
   add(make<ImageView>("peck_df_btn1.png"), at(142, -165));
   marker_ = add(make<ImageView>("peak_select.png"));
   marker_->setName("chosen side");
-  add(make<TextView>(peakText("peak_select_tip1"), 22.0f), at(0, -345));
+  add(make<TextView>(texts::match("peak_select_tip1"), 22.0f), at(0, -345));
   doubleMask_ = add(make<ImageView>("match_time_mask.png"), at(0, -385));
   doubleText_ = add(make<TextView>("", 22.0f, Color{236, 172, 36}), at(0, -385));
   return true;
@@ -34,10 +35,10 @@ void PeakSelectPage::update(const PeakArenaVo& arena) {
   if (arena.getOpenStatus() == PeakArenaVo::SignUp)
     countDown("peakstr4", arena.getRemaingTime());
   else
-    countdown().setDes(peakText("baoming_end"));
+    countdown().setDes(texts::match("baoming_end"));
   marker_->setVisible(arena.getPeakId() > PeakArenaVo::NoSide);
   marker_->setPosition(arena.getPeakId() == PeakArenaVo::Attack ? at(-112, 141) : at(126, -72));
   const bool doubled = arena.getPeakCount() == 2;
   doubleMask_->setVisible(doubled);
-  doubleText_->setText(doubled ? peakText("smack_double2") : "");
+  doubleText_->setText(doubled ? texts::match("smack_double2") : "");
 }

@@ -1,12 +1,13 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 
 constexpr ShopKind kPeakShop{.mallType = 9,
-                             .balance = {"match.xml", "peakstr3"},
+                             .balance = {texts::match, "peakstr3"},
                              .coin = 19,
-                             .price = {"worldrank.xml", "JifenPrice"},
+                             .price = {texts::worldrank, "JifenPrice"},
                              .origin = "3-4",
                              .opensPackages = true,
                              .quantity = ActivityComForGiftPop::Peak};

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Qualifying/QualifyingEntrance.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Qualifying/QualifyingAniLayer.h"
@@ -10,7 +11,7 @@
 void QualifyingEntrance::qualifyingInfoCb(QualifyingModel& model) {
   LayerController& layers = *LayerController::getInstance();
   if (const int settlement = model.mainInfoVo->getSettlement()) {
-    if (settlement == 1) CommonTip::show(qualifying::text("q_season_settlement"));
+    if (settlement == 1) CommonTip::show(texts::match("q_season_settlement"));
   } else if (model.lastSeasonInfoVo) {
     layers.pushSubLayer(
         make<QualifyingAniLayer>(*model.mainInfoVo, *model.lastSeasonInfoVo, QualifyingAniLayer::OpensHub));

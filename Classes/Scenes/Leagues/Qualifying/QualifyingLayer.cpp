@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Qualifying/QualifyingLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -32,7 +33,7 @@ bool QualifyingLayer::init() {
   auto* rules = root_->get<Button>("rule_btn");
   rules->load("gz000_1t.png", "gz000_2t.png", "gz000_1t.png");
   rules->onTap(this, &QualifyingLayer::guizeBtCallback);
-  root_->add(make<PictureTextView>(qualifying::text("q_dqsj"), "title_font.fnt"), 80, 766)->setScale(0.7f);
+  root_->add(make<PictureTextView>(texts::match("q_dqsj"), "title_font.fnt"), 80, 766)->setScale(0.7f);
   return true;
 }
 
@@ -62,7 +63,7 @@ void QualifyingLayer::resumeMatch() {
 void QualifyingLayer::show(const QualifyingInfoVo& info) {
   info_ = info;
   qualifying::completeFromTable(info_);
-  season_->setText(qualifying::text("q_season_title", info_.getSeason()));
+  season_->setText(texts::match("q_season_title", info_.getSeason()));
   updateStar();
   showGoods(*root_->get("award"), info_.awardDic, {.first = {0, -75}, .width = 115, .step = 145, .centred = true});
 }
@@ -93,7 +94,7 @@ void QualifyingLayer::enterCb(QualifyingModel& model) {
 }
 
 void QualifyingLayer::matchBtnCallback() {
-  if (info_.getSettlement() == 1) return void(CommonTip::show(qualifying::text("q_season_settlement")));
+  if (info_.getSettlement() == 1) return void(CommonTip::show(texts::match("q_season_settlement")));
   request_.ask(this, &QualifyingLayer::matchCb, &QualifyingModel::getMatch, QualifyingModel::Start);
 }
 

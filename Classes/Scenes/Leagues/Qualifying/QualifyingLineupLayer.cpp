@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Qualifying/QualifyingLineupLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -83,7 +84,7 @@ void QualifyingLineupLayer::initLineup() {
 // ---- relations, formations, tactics
 
 void QualifyingLineupLayer::showMode() {
-  title_->setText(StringHelp::get("title.xml", showsTactics_ ? "zs" : "jjzr"));
+  title_->setText(texts::title(showsTactics_ ? "zs" : "jjzr"));
   qualifying::relabel(*bar_, showsTactics_ ? "back_btn_0.png" : "btn_text_zs.png");
   pitch_->setX(showsTactics_ ? -width() : 0);
   pitch_->showFormations(showsFormations_);
@@ -173,7 +174,7 @@ void QualifyingLineupLayer::startMatchCb(MatchesWorldCupReviewModel& match) {
 }
 
 void QualifyingLineupLayer::waitForOpponent() {
-  CommonTip::show(qualifying::text("q_waiting"));
+  CommonTip::show(texts::match("q_waiting"));
   blocker_->setVisible(true);
 }
 

@@ -1,5 +1,4 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Model/Leagues/Qualifying/QualifyingPollingVo.h"
 
@@ -13,8 +12,6 @@ namespace qualifying {
 constexpr int kTopGrade = 6;  // has no levels, and counts its stars
 constexpr int kMostStars = 5;
 constexpr int kPollSeconds = 5;  // from one answer to the next poll
-
-inline constexpr TextTable text{"match.xml"};
 
 inline bool isTop(const QualifyingInfoVo& rank) { return rank.getDan1() >= kTopGrade; }
 inline std::string badgePicture(const QualifyingInfoVo& rank) { return format("q_dan_%d.png", rank.getDan1()); }

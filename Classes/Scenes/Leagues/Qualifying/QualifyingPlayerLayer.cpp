@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Qualifying/QualifyingPlayerLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -126,7 +127,7 @@ void QualifyingPlayerLayer::showRelationTipPop(Widget* row) {
 // It stays all through the opponent's turn, and for the first moments of the club's own.
 void QualifyingPlayerLayer::showTipPanel() {
   constexpr int kTipSeconds = 2, kLateForTip = 5;
-  const int turnSeconds = toInt(qualifying::text("q_select_time"));
+  const int turnSeconds = toInt(texts::match("q_select_time"));
   if (isMyTurn() && (tipSeconds_ >= kTipSeconds || countdown_ < turnSeconds - kLateForTip)) tipDone_ = true;
   const bool picks = isMyTurn() && tipDone_;
   board_->setOpen(picks);
@@ -188,7 +189,7 @@ void QualifyingPlayerLayer::onPollingCb(QualifyingModel& model) {
   if (failed(model)) return;
   const QualifyingPollingVo& match = *model.pollingVo;
   if (match.getEscape() == kOpponentLeft) {
-    CommonTip::show(qualifying::text("q_opp_escape"));
+    CommonTip::show(texts::match("q_opp_escape"));
     LayerController::getInstance()->popSubLayer();
   } else if (match.getMatchSatus() == QualifyingPollingVo::LiningUp) {
     LayerController::getInstance()->replaceSubLayer(make<QualifyingLineupLayer>(model.pollingVo));
@@ -212,7 +213,7 @@ void QualifyingPlayerLayer::choosePlayerCb(QualifyingModel& model) {
 
 void QualifyingPlayerLayer::leftItemCb(Object*) {
   if (escapePop_) return;
-  escapePop_ = CsCommonPop::show("", qualifying::text("q_escape"), "EscapeMatch", {}, Align::Center,
+  escapePop_ = CsCommonPop::show("", texts::match("q_escape"), "EscapeMatch", {}, Align::Center,
                                  CsCommonPop::OkAndCancel, "EscapeMatchCancel");
 }
 

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Rank/MainRankLayer.h"
 
-#include "Base/StringHelp.h"
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -17,7 +16,6 @@ enum List { Worth, Level, Career, Power, Fans, AllServers };
 constexpr int kLists = 6, kFirstCategory = 500;
 constexpr int kLeft = 101, kTitleLeft = 103;  // tags; one more each: to the right
 
-constexpr TextTable word{"ladder.xml"};
 std::string inThousands(long long value) {  // tens of thousands
   return value > 9999 ? format("%lldW", value / 10000) : std::to_string(value);
 }
@@ -26,7 +24,7 @@ std::string inThousands(long long value) {  // tens of thousands
 std::string nameOf(const MainRankVo& rank, bool allServers) {
   if (!allServers) return rank.getTeamName();
   const char* key = rank.getChannel() == 1 ? "name_android" : rank.getChannel() == 101 ? "name_ios" : "";
-  return *key ? format(word(key), rank.getTeamName(), rank.getSid()) : "";
+  return *key ? texts::ladder(key, rank.getTeamName(), rank.getSid()) : "";
 }
 
 }  // namespace
@@ -35,8 +33,7 @@ bool MainRankLayer::init() {
   if (!setUp({.board = "", .priority = -130})) return false;
   panel_ = addLayout("MainRankPanel.json");
   panel_->get<ImageView>("title_bg")->load("awaed_popTitle.png");
-  panel_->add(make<PictureTextView>(StringHelp::get("title.xml", "phb"), "title_font.fnt"), panel_->width() / 2,
-              panel_->height() - 40);
+  panel_->add(make<PictureTextView>(texts::title("phb"), "title_font.fnt"), panel_->width() / 2, panel_->height() - 40);
   panel_->get<Button>("closeBtn")->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
   panel_->get<ImageView>("pageView_Bg")->load("worthy_pur_bkg2.png");
   for (const char* arrow : {"btn_left", "btn_right"})
@@ -84,7 +81,7 @@ void MainRankLayer::onRankCb(MainRankModel& model) {
   panel_->get<ImageView>("title3")->load(format("main_rank_zi%d.png", list_ == AllServers ? 1 : list_ + 1));
   Widget* mine = panel_->get("myRank");
   auto* number = mine->get<TextView>("num");
-  number->setText(myRank_ ? std::to_string(myRank_) : word("no_rank"));
+  number->setText(myRank_ ? std::to_string(myRank_) : texts::ladder("no_rank"));
   mine->setX(myRank_ ? 320 - (mine->width() + number->width() + 5) / 2 : 245);
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitAdjustSurePop.h"
@@ -80,7 +81,7 @@ const char* SummitAdjustPop::obstacle() const {
 }
 
 void SummitAdjustPop::adjustBtnCallBack(Widget* button) {
-  if (const char* key = obstacle()) return void(CommonTip::show(competitionText(key)));
+  if (const char* key = obstacle()) return void(CommonTip::show(texts::match(key)));
   const SummitBuffVo* buff = buffOf(button->tag());
   if (!buff || model_.waiting()) return;
   selectedBuffType_ = button->tag();

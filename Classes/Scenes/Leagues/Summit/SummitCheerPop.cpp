@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
@@ -58,14 +58,14 @@ void SummitCheerPop::onGetMainInfoCb(SummitMatchModel& model) {
 
 void SummitCheerPop::cheerBtnCallback(Widget* button) {
   if (cheer_.getPropNum() > cheer_.getPropRemainNum())
-    CommonTip::show(StringHelp::get("reinforce.xml", "notEnoughProperty"));
+    CommonTip::show(texts::reinforce("notEnoughProperty"));
   else
     model_.ask(this, &SummitCheerPop::onCheerMatchCb, &SummitMatchModel::cheerMatch, button->tag());
 }
 
 void SummitCheerPop::onCheerMatchCb(SummitMatchModel& model) {
   onGetMainInfoCb(model);
-  CommonTip::show(competitionText("summit_cheerOk"));
+  CommonTip::show(texts::match("summit_cheerOk"));
 }
 
 void SummitCheerPop::initView() {
@@ -82,7 +82,7 @@ void SummitCheerPop::initView() {
     initResultView(result);
   } else {
     result.removeAll();
-    result.add(make<TextView>(competitionText("summit_zw"), 28.0f));
+    result.add(make<TextView>(texts::match("summit_zw"), 28.0f));
   }
 }
 
@@ -126,10 +126,10 @@ void SummitCheerPop::showPropsLeft() {
     label->setAnchor(0, 0.5f);
     return label;
   };
-  TextView* before = addText(competitionText("summit_shenyu"), colors::white);
+  TextView* before = addText(texts::match("summit_shenyu"), colors::white);
   TextView* left = addText(std::to_string(cheer_.getPropRemainNum()), kEnoughProps);
   ImageView* prop = costs_->add(makeProp(cheer_.getPropId(), kScale), 0, kY);
-  TextView* after = addText(competitionText("summit_shenyu2"), colors::white);
+  TextView* after = addText(texts::match("summit_shenyu2"), colors::white);
   left->setName("props left");
   const float length = before->width() + left->width() + after->width() + kScale * prop->width() + 40;
   before->setX(320 - std::trunc(length / 2));
@@ -155,6 +155,6 @@ void SummitCheerPop::initResultView(Widget& page) {
   };
   showSide("zhu", match.home, kHome, -150);
   showSide("ke", match.away, kVisitors, 150);
-  if (outcome == kDraw) page.get<TextView>("Label_73")->setText(competitionText("summit_cheertitle"));
-  page.get<TextView>("Label_6")->setText(competitionText(verdictKey(cheer_.getCheerType(), outcome)));
+  if (outcome == kDraw) page.get<TextView>("Label_73")->setText(texts::match("summit_cheertitle"));
+  page.get<TextView>("Label_6")->setText(texts::match(verdictKey(cheer_.getCheerType(), outcome)));
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitFrame.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -9,7 +10,7 @@
 namespace {
 
 int groupsOfLevel(int level) { return level == 3 ? 4 : level == 2 ? 2 : 1; }
-std::string groupName(int group) { return competitionText(format("summit_groug%d", group)); }
+std::string groupName(int group) { return texts::match(format("summit_groug%d", group)); }
 
 }  // namespace
 

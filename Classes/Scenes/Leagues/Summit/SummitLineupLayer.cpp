@@ -1,6 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitLineupLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
@@ -31,6 +31,6 @@ void SummitLineupLayer::saveCallback() {
 }
 
 void SummitLineupLayer::onLineViewSaveCb() {
-  CommonTip::show(StringHelp::get("integralMatch.xml", "bccg"));
+  CommonTip::show(texts::integralMatch("bccg"));
   load();
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitMatchLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
@@ -58,7 +59,7 @@ void SummitMatchLayer::addMatchBox() {
   box_->setVisible(false);
   box_->get("view")->onTap(this, &SummitMatchLayer::viewMatchCallback);
   box_->get("adjust")->onTap(this, &SummitMatchLayer::adjustBtnCallback);
-  noMatch_ = add(make<TextView>(competitionText("summit_zw"), 28.0f), middle);
+  noMatch_ = add(make<TextView>(texts::match("summit_zw"), 28.0f), middle);
   title_ = add(make<ImageView>("summit_title2.png"), belowTop(315, 195));
   title_->setName("box title");
 }
@@ -113,13 +114,13 @@ void SummitMatchLayer::initSaiChenView() {
   if (!hasMatch) return;
 
   box_->get("form")->setVisible(takesPart);
-  box_->get<TextView>("performance")->setText(competitionText("summit_zhaungtai", mainInfo_.getPerformance()));
+  box_->get<TextView>("performance")->setText(texts::match("summit_zhaungtai", mainInfo_.getPerformance()));
   replaceStateCallback(mainInfo_.getNextPerformance());
 
   shown_ = fixtureOf(matchInfo_, mainInfo_.getCurSeason());
   box_->get<ImageView>("level")->load(format("summit_matchT%d.png", shown_.stage.level));
-  box_->get<TextView>("season")->setText(competitionText("leaguefall", shown_.stage.fall));
-  box_->get<TextView>("time")->setText(competitionText("summit_time", shown_.time));
+  box_->get<TextView>("season")->setText(texts::match("leaguefall", shown_.stage.fall));
+  box_->get<TextView>("time")->setText(texts::match("summit_time", shown_.time));
   showSummitClubs(*box_, shown_);
   box_->get("versus")->setVisible(!shown_.played);
   box_->get("result")->setVisible(shown_.played);

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitMatchPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
@@ -18,7 +19,7 @@ void SummitMatchPop::takeMatch(const SummitMatchModel& model) {
 
 void SummitMatchPop::viewMatchCallback() {
   if (fixture_.played)
-    CommonTip::show(competitionText("summit_end"));
+    CommonTip::show(texts::match("summit_end"));
   else if (!model_.waiting())
     preview_.getMatchYulan(fixture_);
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitMatchPreviewPop.h"
 
+#include "Base/Texts.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
@@ -11,7 +12,6 @@ SummitMatchPreviewPop* SummitMatchPreviewPop::show(const MatchPreViewVo& preview
 }
 
 void SummitMatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const Fixture& fixture) {
-  constexpr const char* kTexts = "integralMatch.xml";
   constexpr int kMostGroups = 4;
   const Fixture::Stage& stage = fixture.stage;
   auto* title = panel().get<ImageView>("title");
@@ -19,12 +19,12 @@ void SummitMatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const F
   title->load(format("summit_matchT%d.png", stage.level));
   title->setZ(10);
   const std::string letter = stage.group <= kMostGroups ? groupLetter(stage.group) : "";
-  panel().get<TextView>("matchName")->setText(TextKey{kTexts, "title_juesai1"}.text(stage.fall, letter, stage.week));
+  panel().get<TextView>("matchName")->setText(texts::integralMatch("title_juesai1", stage.fall, letter, stage.week));
 
   MatchInfoVo clubs;
   clubs.setHomeIcon(fixture.home.icon);
   clubs.setHomeName(taggedName(fixture.home));
   clubs.setVisitingIcon(fixture.away.icon);
   clubs.setVisitingName(taggedName(fixture.away));
-  showSides(preview, clubs, {.formationTexts = kTexts, .hidesUnknownFormation = false});
+  showSides(preview, clubs, {.formationTexts = texts::integralMatch, .hidesUnknownFormation = false});
 }

@@ -1,13 +1,13 @@
 #include "Scenes/Leagues/Summit/SummitPrizeLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 
 namespace {
 
 PrizeBand bandOfRank(int rank) {
   constexpr int kMedals = 3;
-  if (rank < 1 || rank > kMedals) return {.title = competitionText("summit_rank", rank), .picture = "ls_cup5.png"};
+  if (rank < 1 || rank > kMedals) return {.title = texts::match("summit_rank", rank), .picture = "ls_cup5.png"};
   return {.titlePicture = format("ls_awad%d.png", rank), .picture = format("ls_cup%d.png", rank)};
 }
 
@@ -17,8 +17,7 @@ Ref<ControlButton> SummitPrizeLayer::makeTab(const char* titleKey) const {
   const Ref<ControlButton> tab = GmControl::createTitleButton("", 3);
   tab->setName(titleKey);
   tab->setTouchPriority(-10);
-  tab->add(make<PictureTextView>(StringHelp::get("title.xml", titleKey), "title_font.fnt"), tab->size().middle(), 1)
-      ->setScale(0.8f);
+  tab->add(make<PictureTextView>(texts::title(titleKey), "title_font.fnt"), tab->size().middle(), 1)->setScale(0.8f);
   return tab;
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/WorldRank/MatchesWorldRankLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Leagues/WorldRank/WorldRankMatch.h"
 #include "Scenes/Leagues/WorldRank/WorldRankResultPop.h"
 #include "Scenes/Leagues/WorldRank/WorldRankReword.h"
-#include "Scenes/Leagues/WorldRank/WorldRankTexts.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -29,7 +29,7 @@ void showClubsPlace(Widget& row, int rank) {
   const bool medal = rank >= 1 && rank <= 3;
   row.get("medal")->setVisible(medal);
   if (medal) row.get<ImageView>("medal")->load(format("world_rank%d.png", rank));
-  row.get<PictureTextView>("place")->setText(medal ? "" : TextKey{"reinforce.xml", "cellpaiming"}.text(rank));
+  row.get<PictureTextView>("place")->setText(medal ? "" : texts::reinforce("cellpaiming", rank));
 }
 
 void showClubsName(Widget& place, const WorldRankVo& club) {
@@ -59,7 +59,7 @@ bool MatchesWorldRankLayer::init() {
   rows_->onButton("spar", this, &MatchesWorldRankLayer::qiecuoCallback);
   add(make<Panel>(220.0f, 56.0f), Vec{404, head - 61}, 1)
       ->setBackground(Color{10, 32, 46, 235});  // over the title's ornament
-  season_ = add(make<Label>(worldRankText("Text02", 1), 20.0f, kSeasonBlue), Vec{514, head - 20}, 2);
+  season_ = add(make<Label>(texts::worldrank("Text02", 1), 20.0f, kSeasonBlue), Vec{514, head - 20}, 2);
   season_->setAnchor(0.5f, 0.5f);
   timer_ = add(make<BashenTimer>(), Vec{514, head - 46}, 2);
   timer_->setColor(kSeasonBlue);
@@ -76,7 +76,7 @@ void MatchesWorldRankLayer::addFoot() {
     return label;
   };
   points_ = addText("own points", "", 630, 1);
-  energy_ = addText("energy", "0", addText("", worldRankText("leftjingli"), 10, 0)->width() + 12, 0);
+  energy_ = addText("energy", "0", addText("", texts::worldrank("leftjingli"), 10, 0)->width() + 12, 0);
   energyIcon_ = add(make<Sprite>("710_p.png"), 0, overBar(95));
   energyIcon_->setAnchor(0, 0.5f);
   energyIcon_->setScale(0.1f);
@@ -117,7 +117,7 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   for (auto [place, club] : model.clubs) clubs_.emplace_back(&club);
   rows_->setCount(clubs_.size());
   showOwnRow();
-  if (model.standing.getSeason() > 0) season_->setText(worldRankText("Text02", model.standing.getSeason()));
+  if (model.standing.getSeason() > 0) season_->setText(texts::worldrank("Text02", model.standing.getSeason()));
   if (model.standing.getRemainingTime() > 0) timer_->start(model.standing.getRemainingTime(), BashenTimer::Plain);
   takeScore(model.standing.getScore());
 }
@@ -145,7 +145,7 @@ void MatchesWorldRankLayer::showRow(Widget& row, size_t index) {
   row.get<TextView>("front")->setText(club.getFront());
   row.get<TextView>("middle")->setText(club.getMiddle());
   row.get<TextView>("back")->setText(club.getBack());
-  row.get<PictureTextView>("points")->setText(TextKey{"reinforce.xml", "jifen"}.text(club.getScore()));
+  row.get<PictureTextView>("points")->setText(texts::reinforce("jifen", club.getScore()));
   row.get("worship")->setVisible(club.getType() == WorldRankVo::kWorship);
   row.get("worship")->setEnabled(!hasWorshipped_);
   row.get("challenge")->setVisible(club.getType() == WorldRankVo::kChallenge);
@@ -158,7 +158,7 @@ void MatchesWorldRankLayer::takeScore(int score) {
 }
 
 void MatchesWorldRankLayer::updateFoot() {
-  points_->setText(worldRankText("CurJifen", user().teamInfo.getScore()));
+  points_->setText(texts::worldrank("CurJifen", user().teamInfo.getScore()));
   energy_->setText(user().teamInfo.getJingli());
   energyIcon_->setX(energy_->position().x + energy_->width() + 2);
 }
@@ -177,7 +177,7 @@ void MatchesWorldRankLayer::onWorshipCb(WorldRankModel& model) {
   hasWorshipped_ = true;
   rows_->refresh();
   takeScore(model.getScore());
-  CommonTip::show(worldRankText("WorshipSuccess"));
+  CommonTip::show(texts::worldrank("WorshipSuccess"));
 }
 
 void MatchesWorldRankLayer::challengeCallback(size_t index) {

@@ -1,6 +1,6 @@
 #include "Scenes/Leagues/WorldRank/WorldRankResultPop.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Model/Matches/Show/MatchModel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Matches/Show/OutcomeBanner.h"
@@ -21,7 +21,7 @@ WorldRankResultPop::WorldRankResultPop(const MatchModel& spar) {
 }
 
 void WorldRankResultPop::addPoints(int points, int eventFactor) {
-  const std::string text = TextKey{"matchresult.xml", "gainjifen"}.text(points) + eventBonusText(eventFactor);
+  const std::string text = texts::matchresult("gainjifen", points) + eventBonusText(eventFactor);
   add(make<Label>(text, 20.0f), size().middle() + Vec{0, 40})->setAnchor(0.5f, 0.5f);
 }
 

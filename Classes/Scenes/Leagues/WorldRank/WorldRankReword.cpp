@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/WorldRank/WorldRankReword.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
-#include "Scenes/Leagues/WorldRank/WorldRankTexts.h"
 
 bool WorldRankReword::init() {
   setUp("", "bzjl");
@@ -32,7 +32,7 @@ void WorldRankReword::showRow(Widget& row, size_t index) {
     row.get<ImageView>("place")->load(format("%s.png", kPlaces[last - 1]));
   }
   row.get<TextView>("places")->setText(cup         ? ""
-                                       : last == 0 ? worldRankText("Text05", band.getTopRank())
-                                                   : worldRankText("Text04", band.getTopRank(), last));
+                                       : last == 0 ? texts::worldrank("Text05", band.getTopRank())
+                                                   : texts::worldrank("Text04", band.getTopRank(), last));
   showGoods(row, band.goods, {.first = {225, 60}, .width = 0, .step = 125, .origin = "4-1"});
 }

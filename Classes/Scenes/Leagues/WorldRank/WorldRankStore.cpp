@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Shops/Store/ShopPage.h"
@@ -7,9 +8,9 @@
 namespace {
 
 constexpr ShopKind kRankShop{.mallType = 1,
-                             .balance = {"worldrank.xml", "CurJifen"},
+                             .balance = {texts::worldrank, "CurJifen"},
                              .coin = 4,
-                             .price = {"worldrank.xml", "JifenPrice"},
+                             .price = {texts::worldrank, "JifenPrice"},
                              .origin = "3-3",
                              .quantity = ActivityComForGiftPop::WorldRank,
                              .privilege = true,

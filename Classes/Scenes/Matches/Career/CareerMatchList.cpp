@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Matches/Career/CareerTexts.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -101,7 +101,7 @@ void CareerMatchList::toggle(CareerMatchRow& row) {
 void CareerMatchList::showReward(int status, int stars, int needed) {
   if (!reward_ || status < StarsMissing || status > Claimed) return;
   auto* count = reward_->get<TextView>("stars");
-  count->setText(status == Claimed ? careerText("yilingqu") : format("%d/%d", stars, needed));
+  count->setText(status == Claimed ? texts::career("yilingqu") : format("%d/%d", stars, needed));
   if (status == StarsMissing) return;
   reward_->get("claim")->setEnabled(status == Ready);
   const Color color = status == Ready ? Color{255, 240, 0} : Color{65, 65, 65};
@@ -110,8 +110,7 @@ void CareerMatchList::showReward(int status, int stars, int needed) {
 }
 
 void CareerMatchList::wish(CareerMatchRow& row, CareerMatchRow::Wish wish) {
-  if (PlayerUtil::getInstance()->getHelpCareer() == 1)
-    return void(CommonTip::show(StringHelp::get("newhelp.xml", "tip6")));
+  if (PlayerUtil::getInstance()->getHelpCareer() == 1) return void(CommonTip::show(texts::newhelp("tip6")));
   touchedId_ = row.match()->getMatchId();
   onWish(row, wish);
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -8,7 +9,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Career/CareerEliteLock.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
-#include "Scenes/Matches/Career/CareerTexts.h"
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
 #include "Scenes/Matches/Career/PlayerCareerSaoDangResultPop.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
@@ -132,7 +132,7 @@ void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
   SubLayer::leftItemCb(sender);
 }
 
-void PlayerCareerMatchLayer::updateTili() { tili_->setText(format(careerText("curhuoli"), user().teamInfo.getTili())); }
+void PlayerCareerMatchLayer::updateTili() { tili_->setText(texts::career("curhuoli", user().teamInfo.getTili())); }
 
 // ---- the chapter's results
 
@@ -151,7 +151,7 @@ void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
   showResults(elite_, model.eliteMatchResultDic, model.getEliteAwardStatus());
 
   if (eliteIsOpen_ && normal_.stars == needStar_ && normal_.stars > model.getStar()) {
-    CommonTip::show(careerText("open3"));
+    CommonTip::show(texts::career("open3"));
     lock_->springOpen();
   } else if (eliteIsOpen_) {
     lock_->setLocked(false);
@@ -177,8 +177,8 @@ void PlayerCareerMatchLayer::showResults(Side& side, const Dictionary<PlayerCare
 }
 
 void PlayerCareerMatchLayer::showElite() {
-  if (normal_.stars < needStar_) return void(CommonTip::show(careerText("open1")));
-  if (!eliteIsOpen_) return void(CommonTip::show(careerText("open2")));
+  if (normal_.stars < needStar_) return void(CommonTip::show(texts::career("open1")));
+  if (!eliteIsOpen_) return void(CommonTip::show(texts::career("open2")));
   slideTo(elite_);
 }
 
@@ -286,7 +286,7 @@ void PlayerCareerMatchLayer::requestReward() {
 void PlayerCareerMatchLayer::onRewardCb(PlayerCareerModel& model) {
   user().teamInfo.setDiamond(model.getDiamond());
   shown_->list->showReward(CareerMatchList::Claimed, shown_->stars, needStar_);
-  CommonTip::show(careerPopText("manxing"));
+  CommonTip::show(texts::popup("manxing"));
 }
 
 void PlayerCareerMatchLayer::offerScouts() {

@@ -1,7 +1,7 @@
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
 
+#include "Base/Texts.h"
 #include "Data/Club/UserVip.h"
-#include "Scenes/Matches/Career/CareerTexts.h"
 #include "Util/Team/UserData.h"
 
 PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount) {
@@ -9,13 +9,13 @@ PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount) {
   if (!pop) return nullptr;
   UserVip& vips = *UserVip::getInstance();
   if (resetCount < totalResetCount) {
-    pop->addMessage(format(careerPopText("vipreset0"), vips.getDiamondWithResetCount(resetCount + 1),
-                           totalResetCount - resetCount));
+    pop->addMessage(
+        texts::popup("vipreset0", vips.getDiamondWithResetCount(resetCount + 1), totalResetCount - resetCount));
     pop->addOkAndCancel({pop, &PlayerCareerPop::confirm}, {pop, &Pop::close});
     return pop;
   }
   const bool isHighest = user().teamInfo.getVip() >= vips.getMaxVip();
-  pop->addMessage(careerPopText(isHighest ? "vipreset2" : totalResetCount > 0 ? "vipreset1" : "notvip"));
+  pop->addMessage(texts::popup(isHighest ? "vipreset2" : totalResetCount > 0 ? "vipreset1" : "notvip"));
   pop->addOk({pop, &Pop::close});
   return pop;
 }
@@ -23,7 +23,7 @@ PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount) {
 PlayerCareerPop* PlayerCareerPop::show(const char* note) {
   auto* pop = Pop::show<PlayerCareerPop>();
   if (!pop) return nullptr;
-  pop->addMessage(note ? note : careerPopText("manxing"));
+  pop->addMessage(note ? note : texts::popup("manxing"));
   pop->closeAfter(1);
   return pop;
 }

@@ -1,8 +1,8 @@
 #include "Scenes/Matches/Career/PlayerCareerSaoDangPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Matches/Career/CareerMatchRow.h"
-#include "Scenes/Matches/Career/CareerTexts.h"
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
 #include "Util/Team/UserData.h"
 
@@ -29,12 +29,12 @@ Label* CareerSweepPop::addLabel(const std::string& text, float size, Vec place, 
 void CareerSweepPop::addOffer(float lineY, float buttonsY) {
   constexpr int kStaminaIcon = 23;
   if (!sweep_.match) return;
-  addLabel(careerPopText("huoli"), 20, {-80, lineY}, 1);
+  addLabel(texts::popup("huoli"), 20, {-80, lineY}, 1);
   auto* stamina =
       content_->add(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, kStaminaIcon), -80, lineY);
   stamina->setColor(colors::yellow);
   stamina->setName("stamina");
-  const Label* caption = addLabel(careerPopText("leftcount"), 20, {30, lineY}, 0);
+  const Label* caption = addLabel(texts::popup("leftcount"), 20, {30, lineY}, 0);
   addLabel(std::to_string(attemptsLeft(*sweep_.match)), 20, {30 + caption->width(), lineY}, 0, colors::yellow)
       ->setName("attempts left");
   addSweepButton("btn_blue", 1, {-90, buttonsY}, {this, &CareerSweepPop::sweepOnce});
@@ -45,8 +45,7 @@ void CareerSweepPop::addSweepButton(const char* picture, int count, Vec place, c
   place = place + content_->position();
   ControlButton* button = addButton(format("%s_1t.png", picture), format("%s_2t.png", picture), place.x, place.y, tap);
   button
-      ->add(make<BitmapLabel>(format(careerPopText("saodangcount"), count), "saodang.fnt"),
-            button->size().middle() + Vec{3, 1})
+      ->add(make<BitmapLabel>(texts::popup("saodangcount", count), "saodang.fnt"), button->size().middle() + Vec{3, 1})
       ->setAnchor(0.5f, 0.5f);
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Career/PlayerCareerSaoDangResultPop.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
 #include "Scenes/Common/Goods/SweepList.h"
 #include "Scenes/Matches/Show/LevelUp.h"
@@ -11,8 +11,6 @@
 #include "Util/Tips/TipUtil.h"
 
 namespace {
-
-constexpr TextTable sweepResultText{"matchresult.xml"};
 
 // So much of the bar always shows.
 float leastLevelPercent(int level) { return level < 100 ? 10.0f : level <= 200 ? 5.0f : 2.0f; }
@@ -35,7 +33,7 @@ bool PlayerCareerSaoDangResultPop::init() {
   addOffer(-211, -264);
   addPay("exp", gains.experience, 80, (gains.activityNum & kDoubleExperience) || hasExperienceCard);
   addPay("ouyuan", gains.coin, -150, gains.activityNum & kDoubleCoin);
-  addLabel(sweepResultText("guizu2"), 18, {0, 156}, 0.5f, colors::yellow);
+  addLabel(texts::matchresult("guizu2"), 18, {0, 156}, 0.5f, colors::yellow);
   addLevel();
   addSweeps();
   return true;
@@ -48,7 +46,7 @@ void PlayerCareerSaoDangResultPop::close() {
 
 void PlayerCareerSaoDangResultPop::addPay(const char* captionKey, int amount, float x, bool doubled) {
   constexpr float kLine = 188;
-  addLabel(sweepResultText(captionKey), 18, {x, kLine}, 1);
+  addLabel(texts::matchresult(captionKey), 18, {x, kLine}, 1);
   x += addLabel(std::to_string(amount), 18, {x, kLine}, 0)->width() + 5;
   const auto addMark = [&](const char* picture, const char* name) {
     Sprite* mark = content().add(make<Sprite>(picture), x, kLine);

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Glory/GloryLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -121,7 +122,7 @@ void GloryLayer::requestLingqu(int awardType) {
 
 void GloryLayer::lingquCb(GloryModel& model) {
   gainGoods(model.lingquDic);
-  CommonTip::show(glory::matchText("gloryaward3"));
+  CommonTip::show(texts::match("gloryaward3"));
   requestInfo();
 }
 
@@ -149,7 +150,7 @@ void GloryLayer::gloryNodeItemTouch(int id) {
   if (node->getNodeStatus() == GloryNodeVo::Current)
     Pop::show<GloryGoForwardPop>(cost_, node->getLeftId(), node->getRightId());
   else if (node->getNodeType() == GloryNodeVo::Start)
-    CommonTip::show(glory::matchText("gloryNodeInfo5"));
+    CommonTip::show(texts::match("gloryNodeInfo5"));
   else
     request_.ask(this, &GloryLayer::nodeInfoCb, &GloryModel::getNodeInfo, id, type_);
 }

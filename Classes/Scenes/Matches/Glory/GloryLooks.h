@@ -1,6 +1,5 @@
 #pragma once
-#include "Base/StringHelp.h"
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Util/Phone/AuditUtil.h"
@@ -14,10 +13,7 @@ constexpr int kStaminaIcon = 23;        // of a LabelCoin
 constexpr int kNoStamina = 303;         // an answer's code
 constexpr const char* kOrigin = "4-7";  // as a source of goods
 
-inline constexpr TextTable matchText{"match.xml"};
-inline std::string staminaText(const char* key, int amount) {
-  return format(StringHelp::get("career.xml", key), amount);
-}
+inline std::string staminaText(const char* key, int amount) { return texts::career(key, amount); }
 inline std::string ownStaminaText() { return staminaText("curhuoli", user().teamInfo.getTili()); }
 
 inline bool hasRealArt() {

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Glory/GloryNewLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -113,7 +114,7 @@ void GloryNewLayer::showChapter() {
 
 void GloryNewLayer::onLineBox(Widget* box) {
   selectLine(box == elite_ ? GloryNewModel::Elite : GloryNewModel::Normal);
-  if (!isLineOpen()) CommonTip::show(glory::matchText("clearNormal"));
+  if (!isLineOpen()) CommonTip::show(texts::match("clearNormal"));
 }
 
 bool GloryNewLayer::isLineOpen() const { return line_ == GloryNewModel::Normal || road_->getEliteStatus() == 1; }
@@ -161,7 +162,7 @@ void GloryNewLayer::requestGloryGetReward(Widget* button) {
 
 void GloryNewLayer::gloryGetRewardCb(GloryNewModel& model) {
   gainGoods(model.rewardDic);
-  CommonTip::show(StringHelp::get("activity.xml", "lingqu"));
+  CommonTip::show(texts::activity("lingqu"));
   requestGloryInfo();
 }
 

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Glory/GloryNewMatchLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Matches/Glory/GloryLooks.h"
@@ -29,8 +30,8 @@ void GloryNewMatchLayer::showStage(Widget& root) {
     heading->setOutline({64, 43, 14}, 0.5f);  // a wider one fills in the signs
   };
   addHeading(stage_->getName(), 0, 419);
-  addHeading(glory::matchText("match_condition"), 0, -142);
-  addHeading(glory::matchText("match_reward"), -135, -338);
+  addHeading(texts::match("match_condition"), 0, -142);
+  addHeading(texts::match("match_reward"), -135, -338);
   root.get<ImageView>("img_icon")
       ->load(glory::hasRealArt() ? format("gl_level%d_%d.png", stage_->getStoryId(), stage_->getMatchId())
                                  : "default_gl_level.png");

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Glory/GloryNewPops.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/SweepList.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -44,7 +45,7 @@ const GloryNewRoadAwardDescVo& GloryNewStartPop::boss(int category) const {
 void GloryNewStartPop::showBoss(Widget& panel, int category) {
   panel.get<ImageView>("img_icon")->load(format("gl_award%d_%d.png", storyId_, category));
   panel.get<TextView>("lab_name")->setText(boss(category).getDesc1());
-  panel.get<TextView>("lab_cost")->setText(format(glory::matchText("glory_cost_tili"), boss(category).getTili()));
+  panel.get<TextView>("lab_cost")->setText(texts::match("glory_cost_tili", boss(category).getTili()));
   Widget* sweep = panel.get("btn_saodang");
   sweep->setTag(category);
   sweep->onTap(this, &GloryNewStartPop::saodangBtnCallback);
@@ -56,7 +57,7 @@ void GloryNewStartPop::tiaozhanBtnCallback() {
 }
 
 void GloryNewStartPop::saodangBtnCallback(Widget* button) {
-  if (boss(button->tag()).getMatchStatus() == 0) return void(CommonTip::show(glory::matchText("glory_not_pass")));
+  if (boss(button->tag()).getMatchStatus() == 0) return void(CommonTip::show(texts::match("glory_not_pass")));
   notifications::post("glorySaodang", button->tag());
   close();
 }
@@ -131,7 +132,7 @@ void GloryNewRoadPop::requestExchageLineup(int status) {
 
 bool GloryNewTipPop::init() {
   setUp({.board = "commonpop.png"});
-  addMessage(glory::matchText("whetherOrNot_reset_match"), 24, 100, 400, Align::Center);
+  addMessage(texts::match("whetherOrNot_reset_match"), 24, 100, 400, Align::Center);
   addOk({this, &GloryNewTipPop::requestGloryResetMatch}, answerPlace(-100));
   addCancel({this, &Pop::close}, answerPlace(100));
   return true;

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Glory/GloryPanels.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -53,7 +54,7 @@ void GloryMainPanel::showRoad(int type, const GloryInfoVo* road) {
   glory::chooseBox(*get<CheckBox>(format("road%d", type)), *get<CheckBox>(format("road%d", 1 - type)));
   if (!road) return;
   start_->setEnabled(road->isOpen());
-  if (!road->isOpen()) CommonTip::show(glory::matchText("glorytip"));
+  if (!road->isOpen()) CommonTip::show(texts::match("glorytip"));
   int place = 0;
   for (const GloryInfoVo::Award& award : road->awards) {
     Widget& row = *get(format("award%d", place));
@@ -153,6 +154,6 @@ void GloryGamePanel::scrollToNodePos(int id) {
   view_->scrollTo(std::clamp(100 - height * 100 / range, 0.0f, 100.0f), 0.3f);
 }
 
-void GloryGamePanel::askToGiveUp() { ConfirmWithButtonPop::show("", glory::matchText("gloryfangqi"), kGiveUpQuestion); }
+void GloryGamePanel::askToGiveUp() { ConfirmWithButtonPop::show("", texts::match("gloryfangqi"), kGiveUpQuestion); }
 
 void GloryGamePanel::openLineup() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

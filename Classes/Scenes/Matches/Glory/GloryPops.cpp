@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Glory/GloryPops.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Glory/GloryRoad.h"
@@ -10,8 +11,8 @@
 bool GloryEndPop::init() {
   setUp({.board = "commonpop.png", .closesAnywhere = true});
   const Vec middle = board()->size().middle();
-  addText(glory::matchText(finished_ ? "gloryMatch2" : "gloryMatch1"), 20, middle.x, middle.y + 36, 0);
-  addText(glory::matchText("gloryMatch3"), 20, middle.x, middle.y - 36, 0);
+  addText(texts::match(finished_ ? "gloryMatch2" : "gloryMatch1"), 20, middle.x, middle.y + 36, 0);
+  addText(texts::match("gloryMatch3"), 20, middle.x, middle.y - 36, 0);
   return true;
 }
 
@@ -27,7 +28,7 @@ bool GloryGoForwardPop::init() {
   setUp({.board = "commonpop.png"});
   const Vec middle = board()->size().middle();
   addText(question(), 20, middle.x, middle.y + 56, kTextWidth);
-  addText(glory::matchText("gloryGoForward4"), 20, middle.x, middle.y + 6, kTextWidth);
+  addText(texts::match("gloryGoForward4"), 20, middle.x, middle.y + 6, kTextWidth);
   addButton("qianjin001_1t.png", "qianjin001_2t.png", middle.x / 2, kButtons, {this, &GloryGoForwardPop::okBtnCallback})
       ->setName("forward");
   addCancel({this, &Pop::close}, {middle.x * 1.5f, kButtons});
@@ -35,11 +36,11 @@ bool GloryGoForwardPop::init() {
 }
 
 std::string GloryGoForwardPop::question() const {
-  std::string text = format(glory::matchText("gloryGoForward1"), cost_);
+  std::string text = texts::match("gloryGoForward1", cost_);
   if (left_ > 0 && right_ > 0)
-    text += format(glory::matchText("gloryGoForward3"), GloryRoad::letterOf(left_), GloryRoad::letterOf(right_));
+    text += texts::match("gloryGoForward3", GloryRoad::letterOf(left_), GloryRoad::letterOf(right_));
   else if (const int only = std::max(left_, right_); only > 0)
-    text += format(glory::matchText("gloryGoForward2"), GloryRoad::letterOf(only));
+    text += texts::match("gloryGoForward2", GloryRoad::letterOf(only));
   return text;
 }
 
@@ -57,7 +58,7 @@ bool GloryNodeInfoPop::init() {
   addRow("gloryNodeInfo1", info_.probability, 63);
   addRow("gloryNodeInfo2", info_.conditions, 0);
   if (info_.awards.empty()) {
-    addRow("gloryNodeInfo3", glory::matchText("gloryNodeInfo4"), -63);
+    addRow("gloryNodeInfo3", texts::match("gloryNodeInfo4"), -63);
     return true;
   }
   addRow("gloryNodeInfo3", "", -86);
@@ -66,7 +67,7 @@ bool GloryNodeInfoPop::init() {
 }
 
 void GloryNodeInfoPop::addRow(const char* captionKey, const std::string& text, float y) {
-  const auto row = CommonRichText::parseRichText(20, {}, {glory::matchText(captionKey), text}, {"color4", "color1"});
+  const auto row = CommonRichText::parseRichText(20, {}, {texts::match(captionKey), text}, {"color4", "color1"});
   board()->add(row, board()->size().middle() + Vec{-248, y})->setAnchor(0, 0.5f);
 }
 

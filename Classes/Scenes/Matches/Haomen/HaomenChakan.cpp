@@ -2,10 +2,11 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 
 HaomenChakan::HaomenChakan(float fontSize, const Tap& view)
-    : prefix_(add(make<Label>(haomenText("haomenchakan"), fontSize))),
+    : prefix_(add(make<Label>(texts::match("haomenchakan"), fontSize))),
       name_(add(make<Label>("", fontSize))),
       honours_(add(make<NewPrivilegeLabel>("", fontSize))),
       view_(add(GmControl::createButton("hm_chakan_1t.png", "hm_chakan_2t.png", view))) {

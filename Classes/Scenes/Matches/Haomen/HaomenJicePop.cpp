@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 
 void HaomenNotice::setUpWith(const std::string& text) {
   setUp({});
@@ -11,11 +11,11 @@ void HaomenNotice::setUpWith(const std::string& text) {
 
 bool HaomenJicePop::init() {
   constexpr const char* kKeys[] = {"huanren", "xiayao", "dongyuan", "jice2", "jicesuccess", "jiceother"};
-  setUpWith(StringHelp::get("popup.xml", kKeys[type_]));
+  setUpWith(texts::popup(kKeys[type_]));
   const Tap ok{this, &HaomenJicePop::agree}, cancel{this, &Pop::close};
   switch (type_) {
     case kUsed:
-      addText(StringHelp::get("popup.xml", "jice"), 20, board()->width() / 2, board()->height() - 55);
+      addText(texts::popup("jice"), 20, board()->width() / 2, board()->height() - 55);
       addOk(cancel);
       break;
     case kSuccess:

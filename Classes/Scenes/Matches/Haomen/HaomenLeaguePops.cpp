@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Effects/TurnCard.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -17,12 +17,12 @@ Ref<ConfigCardItem> haomenCard(int playerId) {
 }
 
 HaomenPop::HaomenPop(HaomenWish wish, int price) : wish_(wish) {
-  if (wish == kHaomenAgain) text_ = TextKey{"popup.xml", "haomenAgain"}.text(price);
-  if (wish == kHaomenEnter) text_ = StringHelp::get("popup.xml", "haomenEnter");
-  if (wish == kHaomenZhaomu) text_ = StringHelp::get("popup.xml", "haomenZhaomu");
+  if (wish == kHaomenAgain) text_ = texts::popup("haomenAgain", price);
+  if (wish == kHaomenEnter) text_ = texts::popup("haomenEnter");
+  if (wish == kHaomenZhaomu) text_ = texts::popup("haomenZhaomu");
 }
 
-HaomenPop::HaomenPop(const std::string& text) : text_(text.empty() ? StringHelp::get("popup.xml", "manxing") : text) {}
+HaomenPop::HaomenPop(const std::string& text) : text_(text.empty() ? texts::popup("manxing") : text) {}
 
 bool HaomenPop::init() {
   setUpWith(text_);

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Haomen/HaomenMap.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -16,8 +16,7 @@ HaomenClubItem::HaomenClubItem(int club)
     : club_(club),
       sign_(add(make<Sprite>("hm_sign.png"), 54, 0)),
       icon_(add(make<Sprite>(haomenClubIcon(club, false)))),
-      name_(add(make<Label>(StringHelp::get("club.xml", AuditUtil::getInstance()->getClubNameById(club)), 16.0f),
-                Vec{82, 20}, 1)),
+      name_(add(make<Label>(texts::club(AuditUtil::getInstance()->getClubNameById(club)), 16.0f), Vec{82, 20}, 1)),
       won_(add(make<Sprite>("hm_win.png"), 10, 0)),
       lost_(add(make<Sprite>("hm_fail.png"), 10, 0)) {
   for (Node* part : std::initializer_list<Node*>{sign_, name_, won_, lost_}) part->setVisible(false);

@@ -1,13 +1,11 @@
 #pragma once
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "engine/base/text.h"
-
-inline constexpr TextTable haomenText{"match.xml"};
 
 // An event of these types raises or lowers an attribute in a part of the lineup.
 inline bool isHaomenEffect(int type) { return type == 1 || type == 2; }
 inline std::string haomenEffectText(int position, int attribute) {
-  return haomenText(format("hmEventAddPos%d", position)) + PlayerDataItem::getInstance()->nameOf(attribute);
+  return texts::match(format("hmEventAddPos%d", position)) + PlayerDataItem::getInstance()->nameOf(attribute);
 }
 inline std::string haomenEffectMark(int type) { return format("hm_event_status%d.png", type); }

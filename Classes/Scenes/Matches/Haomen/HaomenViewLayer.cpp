@@ -2,7 +2,7 @@
 
 #include <limits>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Contention/ContentionMatch.h"
@@ -92,10 +92,9 @@ void HaomenViewLayer::tiaozhanCallback() {
   if (freeCount_ >= 1)
     startChallenge();
   else if (diamondCount_ < 1)
-    CommonTip::show(StringHelp::get("society.xml", "zhenduojingong4"));
+    CommonTip::show(texts::society("zhenduojingong4"));
   else
-    ConfirmWithButtonPop::show("", StringHelp::get("society.xml", "zhenduojingong3"), kPaidChallengeQuestion,
-                               Align::Left);
+    ConfirmWithButtonPop::show("", texts::society("zhenduojingong3"), kPaidChallengeQuestion, Align::Left);
 }
 
 void HaomenViewLayer::startChallenge() {

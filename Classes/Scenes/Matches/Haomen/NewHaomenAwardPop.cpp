@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "engine/scene/actions.h"
@@ -23,8 +24,8 @@ bool NewHaomenAwardPop::init() {
   setUpWith("hm_bkg6.png");
   const Vec middle = board()->size().middle();
   board()->add(make<Sprite>("hm_gxnhd.png"), middle.x, board()->height() - 70);
-  board()->add(make<Label>(haomenText("hmTip4"), 20.0f, kYellow), middle + Vec{-226, 198});
-  board()->add(make<Label>(haomenText("hmTip5"), 20.0f, kYellow), middle + Vec{-226, 17});
+  board()->add(make<Label>(texts::match("hmTip4"), 20.0f, kYellow), middle + Vec{-226, 198});
+  board()->add(make<Label>(texts::match("hmTip5"), 20.0f, kYellow), middle + Vec{-226, 17});
   showGoods(*board(), first_, {.first = middle + Vec{-219, 109}, .width = 100, .step = 114, .tappable = false});
   addExtras();
   return true;

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Haomen/NewHaomenMapPage.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
@@ -68,7 +69,7 @@ Sprite* NewHaomenMapPage::openDialog(float belowMiddle) {
 
 Sprite* NewHaomenMapPage::ask(const char* promptKey) {
   Sprite* panel = openDialog(260);
-  panel->add(make<Label>(haomenText(promptKey), 24.0f, Size{611, 68}), 320, 124);
+  panel->add(make<Label>(texts::match(promptKey), 24.0f, Size{611, 68}), 320, 124);
   return panel;
 }
 
@@ -84,9 +85,9 @@ void NewHaomenMapPage::showNormalDialog() {
   for (const auto& [type, picture, caption] :
        {std::tuple(kFirstChoice, "yjxr", "hmTip9"), {kSecondChoice, "cmgg", "hmTip10"}}) {
     addChoice(panel, picture, type, 52, {this, &NewHaomenMapPage::chooseNormal});
-    panel.add(make<Label>(haomenText(caption), 18.0f, Color{255, 255, 0}), haomenChoiceX(type), 15);
+    panel.add(make<Label>(texts::match(caption), 18.0f, Color{255, 255, 0}), haomenChoiceX(type), 15);
   }
-  dialog_->add(make<Label>(haomenText("hmTip7"), 18.0f, Color{255, 127, 0}), 320, area().getMidLayoutBottom() + 14);
+  dialog_->add(make<Label>(texts::match("hmTip7"), 18.0f, Color{255, 127, 0}), 320, area().getMidLayoutBottom() + 14);
 }
 
 void NewHaomenMapPage::showBossDialog() {

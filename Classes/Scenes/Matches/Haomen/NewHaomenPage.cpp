@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
@@ -53,8 +54,8 @@ void NewHaomenPage::changeOpponent(const MatchesNewHaomenModel& model) {
 void NewHaomenPage::updateEventStatusList(bool grey) {
   eventPanel_->removeAll();
   if (day_.statusListDic.empty())
-    return void(eventPanel_->add(make<Label>(haomenText("hmTip8"), 24.0f), eventPanel_->size().middle()));
-  addLeftLabel(*eventPanel_, haomenText("hmTip3"), 24, {24, 147});
+    return void(eventPanel_->add(make<Label>(texts::match("hmTip8"), 24.0f), eventPanel_->size().middle()));
+  addLeftLabel(*eventPanel_, texts::match("hmTip3"), 24, {24, 147});
   int key = 0;
   for (const float y : {114.0f, 79.0f, 47.0f, 15.0f})
     for (const float x : {24.0f, 221.0f, 419.0f})
@@ -63,7 +64,7 @@ void NewHaomenPage::updateEventStatusList(bool grey) {
 
 void NewHaomenPage::addEffect(const NewHaomenStatusListVo& effect, Vec place, bool grey) {
   constexpr int kAmount = 3, kMostMarks = 13;  // one event before each club
-  if (effect.getType() == kAmount) addLeftLabel(*eventPanel_, format(haomenText("hmTip6"), effect.getNum()), 24, place);
+  if (effect.getType() == kAmount) addLeftLabel(*eventPanel_, texts::match("hmTip6", effect.getNum()), 24, place);
   if (!isHaomenEffect(effect.getType())) return;
   place.x +=
       addLeftLabel(*eventPanel_, haomenEffectText(effect.getAddPosition(), effect.getAddType()), 24, place)->width();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
@@ -18,9 +19,7 @@ const Door haomenResultDoor{"NewHaomenResult", [](const HaomenDay& day) {
 constexpr Color kHaomenAwardColor{255, 0, 0};
 enum HaomenAwardStatus { kHaomenUnclaimed, kHaomenClaimed };
 
-std::string haomenAwardChange(int change) {
-  return format(haomenText(change < 0 ? "hmResultTip6" : "hmResultTip4"), change);
-}
+std::string haomenAwardChange(int change) { return texts::match(change < 0 ? "hmResultTip6" : "hmResultTip4", change); }
 
 }  // namespace
 
@@ -74,12 +73,12 @@ bool NewHaomenResult::init() {
   const Vec middle = ground.size().middle();
   ground.add(make<Sprite>("hm_title.png"), middle + Vec{0, 359})->setScale(0.5f);
   ground
-      .add(make<Label>(haomenText("hmResultTip1") + std::to_string(day_.getWinNum()) + haomenText("hmResultTip2") +
+      .add(make<Label>(texts::match("hmResultTip1") + std::to_string(day_.getWinNum()) + texts::match("hmResultTip2") +
                            std::to_string(day_.getFailNum()),
                        32.0f),
            middle + Vec{0, 280})
       ->setName("counts");
-  ground.add(make<Label>(haomenText("hmResultTip3") + std::to_string(day_.getAwardNum()), 28.0f, kHaomenAwardColor),
+  ground.add(make<Label>(texts::match("hmResultTip3") + std::to_string(day_.getAwardNum()), 28.0f, kHaomenAwardColor),
              middle + Vec{0, 223});
   for (auto [type, goal] : day_.goalListDic) addGoal(ground, goal);
   addClaimButton(ground, middle - Vec{0, 260});
@@ -96,13 +95,13 @@ void NewHaomenResult::addGoal(Node& ground, const NewHaomenGoalListVo& goal) {
   if (type < 1 || type > kBossGoal) return;
   Node& line = *ground.add(make<Node>(), ground.size().middle() + Vec{0, 171 - static_cast<float>(type - 1) * 58});
   line.setName(format("goal %d", type));
-  const std::string name = haomenText(format("hmResultType%d", type));
+  const std::string name = texts::match(format("hmResultType%d", type));
   addLeftLabel(line, type == kBossGoal ? name : name + " " + std::to_string(num), 28, {-198, 0});
   const auto addAward = [&](const std::string& text) { addLeftLabel(line, text, 28, {78, 0}, kHaomenAwardColor); };
   if (type != kBossGoal) return addAward(haomenAwardChange(status));
   if (status != NewHaomenMatchListVo::kWon && status != NewHaomenMatchListVo::kLost)
-    return addAward(haomenText("hmResultTip5"));
-  line.add(make<Label>(haomenText(num < 0 ? "hmResultTip8" : "hmResultTip7"), 28.0f));
+    return addAward(texts::match("hmResultTip5"));
+  line.add(make<Label>(texts::match(num < 0 ? "hmResultTip8" : "hmResultTip7"), 28.0f));
   addAward(haomenAwardChange(num));
 }
 
@@ -114,16 +113,16 @@ bool NewMatchesHaomenResult::init() {
   const auto addCaption = [&](const std::string& text, float right, float down) {
     panel.add(make<Label>(text.substr(0, text.find('%')), 20.0f), right, top - down)->setAnchor(1, 0.5f);
   };
-  addCaption(haomenText("hmResultTip1"), 140, 118);
-  addCaption(haomenText("hmResultTip2"), 240, 118);
-  addCaption(haomenText("hmResultTip3"), 292, 180);
+  addCaption(texts::match("hmResultTip1"), 140, 118);
+  addCaption(texts::match("hmResultTip2"), 240, 118);
+  addCaption(texts::match("hmResultTip3"), 292, 180);
   panel.add(make<Label>(std::to_string(day_.getWinNum()), 36.0f), 164, top - 118);
   panel.add(make<Label>(std::to_string(day_.getFailNum()), 36.0f), 264, top - 118);
   addLeftLabel(panel, std::to_string(day_.getAwardNum()), 30, {296, top - 180}, kHaomenAwardColor);
   for (int type = 0; const float down : {250.0f, 319.0f, 387.0f, 457.0f}) {
     const NewHaomenGoalListVo* goal = day_.goalListDic.at(++type);
-    addCaption(haomenText(format("hmResultType%d", type)), 180, down);
-    addCaption(haomenText("hmResultTip4"), 380, down);
+    addCaption(texts::match(format("hmResultType%d", type)), 180, down);
+    addCaption(texts::match("hmResultTip4"), 380, down);
     addLeftLabel(panel, std::to_string(goal ? goal->getNum() : 0), 30, {193, top - down});
     addLeftLabel(panel, std::to_string(goal ? goal->getAwardStatus() : 0), 28, {384, top - down}, kHaomenAwardColor);
   }

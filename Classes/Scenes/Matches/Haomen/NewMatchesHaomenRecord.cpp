@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "Util/Phone/AuditUtil.h"
@@ -48,8 +49,7 @@ void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
   enum { kUnderWay, kReached };
   const int wins = record.getWinNum(), losses = record.getFailNum();
   board_->removeAll();
-  addLeftLabel(*board_, format(haomenText("haomenzhanji"), wins, losses, wins + losses), 28,
-               {46, board_->height() - 30})
+  addLeftLabel(*board_, texts::match("haomenzhanji", wins, losses, wins + losses), 28, {46, board_->height() - 30})
       ->setName("counts");
   addLeftLabel(*board_, format("+%d", record.getAwardNum()), 20, {500, 31}, kUnderWayColor);
   for (const auto& [type, place, target] : kHaomenDayGoals) {
@@ -58,7 +58,7 @@ void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
     if (goal->getAwardStatus() == kUnderWay)
       addLeftLabel(*board_, format("%d/%d", goal->getNum(), target), 20, place, kUnderWayColor);
     if (goal->getAwardStatus() == kReached)
-      addLeftLabel(*board_, haomenText("hm_goal_status"), 20, place, kReachedColor);
+      addLeftLabel(*board_, texts::match("hm_goal_status"), 20, place, kReachedColor);
   }
 }
 

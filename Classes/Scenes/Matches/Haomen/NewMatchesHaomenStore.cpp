@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Team/UserData.h"
@@ -5,9 +6,9 @@
 namespace {
 
 constexpr ShopKind kHaomenShop{.mallType = 3,
-                               .balance = {"worldrank.xml", "curshengwang"},
+                               .balance = {texts::worldrank, "curshengwang"},
                                .coin = 5,
-                               .price = {"worldrank.xml", "shengwangPrice"},
+                               .price = {texts::worldrank, "shengwangPrice"},
                                .origin = "3-5",
                                .opensPackages = true,
                                .quantity = ActivityComForGiftPop::Haomen,

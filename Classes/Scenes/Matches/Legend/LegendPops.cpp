@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Legend/LegendPops.h"
 
+#include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -16,11 +17,11 @@ bool LegendKuaiSaoPop::init() {
       ->run(act::sequence({act::delay(0.5f), act::scaleTo(0.4f, 1.2f), act::scaleTo(0.6f, 1)}));
   Node& inner = *board()->add(make<Sprite>("legendpannel8.png"), width / 2, (height - 60) / 2);
   const float top = inner.height();
-  addLegendLabel(inner, legendResultText("gainexp"), 20, {97, top - 80});
+  addLegendLabel(inner, texts::matchresult("gainexp"), 20, {97, top - 80});
   addLegendLabel(inner, std::to_string(sweep_.gainExp), 20, {155, top - 80}, 0);
-  addLegendLabel(inner, legendResultText("gaincoin"), 20, {358, top - 80});
+  addLegendLabel(inner, texts::matchresult("gaincoin"), 20, {358, top - 80});
   addLegendLabel(inner, std::to_string(sweep_.gainCoin), 20, {419, top - 80}, 0);
-  addLegendLabel(inner, legendResultText("guizu2"), 20, {inner.width() / 2, top - 110}, 0.5f, colors::red);
+  addLegendLabel(inner, texts::matchresult("guizu2"), 20, {inner.width() / 2, top - 110}, 0.5f, colors::red);
   addLevel(inner, top - 140);
   showGoods(inner, sweep_.propListDic, {.first = {75, 220}, .width = 0, .step = 126, .tappable = false});
   inner
@@ -78,7 +79,7 @@ void LegendPop::showRow(Widget& row, size_t index) {
       GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()), "default002.png"));
   row.get<TextView>("name")->setText(club.getName());
   row.get("name")->setColor(clubNameColor(club.getUid()));
-  row.get<TextView>("stage")->setText(legendText("guanka", club.getMatchCount()));
+  row.get<TextView>("stage")->setText(texts::match("guanka", club.getMatchCount()));
 }
 
 void LegendPop::checkClubBattle(size_t index) {

@@ -1,11 +1,6 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "engine/draw/label.h"
-
-inline constexpr TextTable legendText{"match.xml"};
-
-inline constexpr TextTable legendResultText{"matchresult.xml"};
 
 inline Label* addLegendLabel(Node& on, const std::string& text, float fontSize, Vec place, float anchorX = 0.5f,
                              Color color = colors::white) {

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Legend/MatchesLegendLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/MatchesLegendMatch.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
@@ -122,11 +123,11 @@ void MatchesLegendLayer::createHomePage(const Dictionary<LegendRankVo>& best) {
     const auto x = static_cast<float>(200 * place + 120);
     panel.add(make<Sprite>(format("new_legend_%d.png", ++place)), x, 174);
     addLegendLabel(panel, club.getName(), 24, {x, 131}, 0.5f, clubNameColor(club.getUid()));
-    addLegendLabel(panel, legendText("guan", club.getMatchCount()), 20, {x, 103});
+    addLegendLabel(panel, texts::match("guan", club.getMatchCount()), 20, {x, 103});
   }
-  const Label* rank = addLegendLabel(page, legendText("rank", run_.getRank()), 20, overFoot(10, 95), 0);
-  addLegendLabel(page, legendText("guan", run_.getMatchCount()), 20, overFoot(rank->width() + 30, 95), 0);
-  addLegendLabel(page, legendText("tip"), 20, overFoot(630, 95), 1, kFootYellow);
+  const Label* rank = addLegendLabel(page, texts::match("rank", run_.getRank()), 20, overFoot(10, 95), 0);
+  addLegendLabel(page, texts::match("guan", run_.getMatchCount()), 20, overFoot(rank->width() + 30, 95), 0);
+  addLegendLabel(page, texts::match("tip"), 20, overFoot(630, 95), 1, kFootYellow);
   page.add(GmControl::createTextButton("chuanqi", {this, &MatchesLegendLayer::startEvent}), mainButtonPlace());
   addStoreButton();
 }
@@ -139,7 +140,7 @@ void MatchesLegendLayer::addQuickSweep(Node& panel) {
                                         "new_legend_zi2.png", "quick sweep", {440, 20});
   button->setEnabled(offered);
   addDiamondPrice(panel, run_.getKuaiSaoPropNum(), {445 + button->width() / 2, 20});
-  if (offered) addLegendLabel(panel, legendText("legendkuaisao1", run_.getSweepMatchId()), 20, {440, 60});
+  if (offered) addLegendLabel(panel, texts::match("legendkuaisao1", run_.getSweepMatchId()), 20, {440, 60});
 }
 
 void MatchesLegendLayer::createMatchPage() {
@@ -150,7 +151,7 @@ void MatchesLegendLayer::createMatchPage() {
   stages_->show(run_.getNewMatchId(), run_.getNewMatchStar());
   attempts_ = addLegendLabel(page, "", 20, overFoot(10, 95), 0, kFootYellow);
   attempts_->setName("attempts");
-  addLegendLabel(page, legendResultText("guizu"), 20, overFoot(630, 95), 1, colors::red);
+  addLegendLabel(page, texts::matchresult("guizu"), 20, overFoot(630, 95), 1, colors::red);
   sweep_ =
       page.add(GmControl::createTextButton("saodang", {this, &MatchesLegendLayer::requestSaodang}), mainButtonPlace());
   challenge_ = page.add(GmControl::createTextButton("yingzhan", {this, &MatchesLegendLayer::requestTiaozhan}),
@@ -160,7 +161,7 @@ void MatchesLegendLayer::createMatchPage() {
       overFoot(320, 170));
   quickSweep_->setName("quick sweep");
   const auto [width, height] = quickSweep_->size();
-  addLegendLabel(*quickSweep_, legendText("legendkuaisao1", run_.getSweepMatchId()), 20, {width / 2, height + 12});
+  addLegendLabel(*quickSweep_, texts::match("legendkuaisao1", run_.getSweepMatchId()), 20, {width / 2, height + 12});
   addDiamondPrice(*quickSweep_, run_.getKuaiSaoPropNum(), {width + 5, height / 2});
   addStoreButton();
   updateMatchPage();
@@ -171,7 +172,7 @@ void MatchesLegendLayer::updateMatchPage() {
   sweep_->setVisible(mastered);
   challenge_->setVisible(!mastered);
   quickSweep_->setVisible(run_.getNewMatchId() <= run_.getSweepMatchId());
-  attempts_->setText(legendResultText("left_count", run_.getNewMatchCount()));
+  attempts_->setText(texts::matchresult("left_count", run_.getNewMatchCount()));
   // In a low window they stand above the quick sweep.
   const float y = std::max(height() / 2 - 250, quickSweep_->isVisible() ? overFoot(0, 280).y : 0);
   showGoods(*page_, milestoneAwards(run_.getNewMatchId()),
@@ -185,7 +186,7 @@ void MatchesLegendLayer::createResultPage() {
   stages_ = nullptr;
   page.setPosition(size().middle());
   page.add(make<Sprite>("legendpannel04.png"), -6.5f, 157.5f);
-  const std::string comfort = StringHelp::get("failed.xml", format("string%d", std::rand() % kComforts + 1));
+  const std::string comfort = texts::failed(format("string%d", std::rand() % kComforts + 1));
   page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);
   page.add(make<Sprite>("legendpannel05.png"), 0, -152);
   addLegendLabel(page, std::to_string(run_.getCount()), 24, {24, -122})->setName("passed");
@@ -252,7 +253,7 @@ void MatchesLegendLayer::updatePage() {
 
 void MatchesLegendLayer::kuaisudaodangEvent() {
   constexpr int kQuickSweepQuestion = 2;
-  ConfirmWithButtonPop::show("", legendText("legendkuaisao2", run_.getKuaiSaoPropNum(), run_.getSweepMatchId()),
+  ConfirmWithButtonPop::show("", texts::match("legendkuaisao2", run_.getKuaiSaoPropNum(), run_.getSweepMatchId()),
                              kQuickSweepQuestion, Align::Left);
 }
 

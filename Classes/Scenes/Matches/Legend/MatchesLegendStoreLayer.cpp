@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Matches/Legend/LegendResetPop.h"
 #include "Scenes/Shops/Store/ShopPage.h"
@@ -6,9 +7,9 @@
 namespace {
 
 constexpr ShopKind kLegendShop{.mallType = 4,
-                               .balance = {"worldrank.xml", "yinji"},
+                               .balance = {texts::worldrank, "yinji"},
                                .coin = 7,
-                               .price = {"worldrank.xml", "yinjiprice"},
+                               .price = {texts::worldrank, "yinjiprice"},
                                .quantity = ActivityComForGiftPop::Legend,
                                .unpacks = true,
                                .askReset = &LegendResetPop::show,

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -14,19 +14,17 @@ const Look kBelowLevel{.open = false, .sign = Look::Level};
 const Look kNotOpen{.open = false, .sign = Look::NotOpen};
 
 std::string roundText(const std::string& from, const std::string& to) {
-  return StringHelp::get("worldrank.xml", "benlun") + from + StringHelp::get("worldrank.xml", "to") + to;
+  return texts::worldrank("benlun") + from + texts::worldrank("to") + to;
 }
 
 std::string summitText(const MatchCoverVo& status) {
-  return StringHelp::get("match.xml", format("summit_prizeTitle%d", status.getSummitLevel())) +
-         TextKey{"match.xml", "leaguefall"}.text(status.getSummitSeason()) +
-         TextKey{"match.xml", "lun"}.text(status.getSummitRound());
+  return texts::match(format("summit_prizeTitle%d", status.getSummitLevel())) +
+         texts::match("leaguefall", status.getSummitSeason()) + texts::match("lun", status.getSummitRound());
 }
 
 std::string qualifyingText(const MatchCoverVo& status) {
   const int left = std::max(status.getQTime(), 0);
-  return TextKey{"match.xml", "q_season_time"}.text(status.getQSeason(), left / 86400, left % 86400 / 3600,
-                                                    left % 3600 / 60);
+  return texts::match("q_season_time", status.getQSeason(), left / 86400, left % 86400 / 3600, left % 3600 / 60);
 }
 
 // Who has the place that the glory road shares, and that of the monthly competitions.
@@ -92,7 +90,7 @@ std::optional<std::string> timeOf(Mode mode, const MatchCoverVo& status) {
     case Business:
       return roundText(status.getBussinessStartTime(), status.getBussinessEndTime());
     case Peak:
-      return status.getPeakCount() == 2 ? StringHelp::get("match.xml", "smack_double1") : Time();
+      return status.getPeakCount() == 2 ? texts::match("smack_double1") : Time();
     case Tactical:
       return status.getGreenGrassOpen() >= 0 ? status.getTacticalMatchTime() : Time();
     case GreenTrain:

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Control/DoorTips.h"
 #include "Control/LayerController.h"
 #include "Data/Records/MatchShowRecords.h"
@@ -27,7 +27,7 @@ constexpr struct {
   Mode mode;
 } kLessons[] = {{14, WorldRank}, {17, Legend}, {20, Business}, {22, EuroCup}};
 
-constexpr TextKey kAssistantBusy{"newhelp.xml", "tip6"};
+constexpr TextKey kAssistantBusy{texts::newhelp, "tip6"};
 
 void tell(const TextKey& text) { CommonTip::show(text.text()); }
 
@@ -102,7 +102,7 @@ void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
   feedTips();
   showTiles();
   for (MatchTile* tile : tiles_) tile->setNews(tipBehind(tile->entry().door, hasNews(tile->entry().mode, status_)));
-  if (season_) season_->setText(TextKey{"match.xml", "q_season"}.text(status_.getQSeason()));
+  if (season_) season_->setText(texts::match("q_season", status_.getQSeason()));
   unschedule(&MatchesLayer::updateQualifyingTime);
   if (status_.getQStatus() == 1) schedule(&MatchesLayer::updateQualifyingTime, kSeasonTick);
   if (isOnStage()) pointAtLesson();
@@ -175,7 +175,7 @@ void MatchesLayer::enter(const Entry& entry) {
       break;
     case Peak:
       tips.setPeakTip(1);
-      if (status_.getPeakSweepStauts() == 1) return tell({"newhelp.xml", "tip11"});
+      if (status_.getPeakSweepStauts() == 1) return tell({texts::newhelp, "tip11"});
       if (isUnderReview()) return;
       break;
     case GloryRoad:
@@ -199,7 +199,7 @@ void MatchesLayer::enter(const Entry& entry) {
       tips.setGreenTrainTip(1);
       break;
     case Summit:
-      if (status_.getSummitStatus() != 1) return tell({"match.xml", "summit_ready"});
+      if (status_.getSummitStatus() != 1) return tell({texts::match, "summit_ready"});
       break;
     case FightSpirit:
       if (!hasLevel) return;
@@ -222,11 +222,11 @@ void MatchesLayer::enterTactical() const {
   if (stage == Recruiting) openScreen("TacticalRescruitLayer");
   if (stage == First) openScreen("TacticalMatchLayer");
   if (stage != Second) return;
-  if (status_.getPrepareStatus() == 1) return tell({"tacticalAdvance.xml", "matchReady"});
+  if (status_.getPrepareStatus() == 1) return tell({texts::tacticalAdvance, "matchReady"});
   LayerController& controller = *LayerController::getInstance();
   if (!controller.getMainLayerByTag(kSecondStageTab)) {
     const Ref<Layer> screen = makeScreen("TacticalSecondMatchLayer");
-    if (!screen) return tell({"home.xml", "not_open_yet"});
+    if (!screen) return tell({texts::home, "not_open_yet"});
     controller.addMainLayerWithTag(screen, kSecondStageTab);
   }
   controller.jumpToMainLayerByTag(kSecondStageTab);
@@ -252,5 +252,5 @@ void MatchesLayer::onLadderStateCb(MatchCoverModel& model) {
   if (model.status.getLadderStatus() == 1)
     openScreen("MatchesLadderLayer");
   else
-    tell({"ladder.xml", "ladder_end"});
+    tell({texts::ladder, "ladder_end"});
 }

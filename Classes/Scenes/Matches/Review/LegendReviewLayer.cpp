@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Items/BadgeInfo.h"
@@ -12,7 +13,6 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Review/ReviewSectionLayer.h"
-#include "Scenes/Matches/Review/ReviewTexts.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -45,7 +45,7 @@ bool LegendReviewLayer::init() {
   timer_ = add(make<CommonTimer>(), middle.x, middle.y + 415);
   timer_->setColor(kReviewYellow);
   timer_->setTimeFontSize(20);
-  timer_->setCustomFormat(reviewEntryText("huodongtime"), CommonTimer::Days);
+  timer_->setCustomFormat(texts::activity("huodongtime"), CommonTimer::Days);
   left_ = add(make<TextView>("", 20.0f, kReviewYellow), middle.x, foot + 90);
   addOwned();
   showOwned();
@@ -64,7 +64,7 @@ LegendReviewLayer::Entry LegendReviewLayer::addEntry(const char* name, const cha
 
 void LegendReviewLayer::addOwned() {
   const float y = bottom() + 15;
-  add(make<TextView>(reviewEntryText("legend_review_curhas"), 20.0f, kReviewYellow), 10, y)->setAnchor(0, 0.5f);
+  add(make<TextView>(texts::activity("legend_review_curhas"), 20.0f, kReviewYellow), 10, y)->setAnchor(0, 0.5f);
   tickets_ = add(make<RioGoldItem>("stars_ticket1.png"), 120, y);
   diamonds_ = add(make<RioGoldItem>("diamond.png"), 0, y);
   coins_ = add(make<RioGoldItem>("stars_zncoin.png"), 0, y);
@@ -86,7 +86,7 @@ void LegendReviewLayer::mainInfoCb(LegendReviewModel& model) {
   user().teamInfo.setDiamond(info_->getDiamond());
   notifications::post("teaminfo");
 
-  panel_->get<TextView>("bonus")->setText(reviewEntryText("legend_review_add", info_->getAwardAdd(), "%"));
+  panel_->get<TextView>("bonus")->setText(texts::activity("legend_review_add", info_->getAwardAdd(), "%"));
   showEntry(primary_, info_->getPriCouNum(), info_->getPriDiaNum(), info_->getPriContin() != 0);
   showEntry(senior_, info_->getSenCouNum(), info_->getSenDiaNum(), info_->getSenContin() != 0);
   timer_->setLeftTime(info_->getRemaining());
@@ -107,7 +107,7 @@ void LegendReviewLayer::showEntry(const Entry& entry, int tickets, int diamonds,
 }
 
 void LegendReviewLayer::showOwned() {
-  left_->setText(reviewEntryText("legend_review_leftcount", info_->getFightNum()));
+  left_->setText(texts::activity("legend_review_leftcount", info_->getFightNum()));
   float x = tickets_->position().x;
   for (const auto& [item, count] :
        {std::pair(tickets_, info_->getCouponNum()), {diamonds_, info_->getDiamond()}, {coins_, info_->getZnb()}}) {
@@ -139,7 +139,7 @@ void LegendReviewLayer::gotoBtnCallback(Widget* button) {
   const int isSenior = button == senior_.button;
   const bool endsTheOther = (isSenior ? info_->getPriContin() : info_->getSenContin()) == 1;
   if (!endsTheOther) return requestSectionInfo(isSenior);
-  CsCommonPop::show({}, reviewEntryText("legend_review_change_tip"), "GoToSectionPage", make<Box<int>>(isSenior));
+  CsCommonPop::show({}, texts::activity("legend_review_change_tip"), "GoToSectionPage", make<Box<int>>(isSenior));
 }
 
 void LegendReviewLayer::requestSectionInfo(int isSenior) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Campaigns/LegendReviewData.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
@@ -10,7 +11,6 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Review/ReviewStartLayer.h"
-#include "Scenes/Matches/Review/ReviewTexts.h"
 #include "Scenes/Matches/Review/SweepAwardPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
@@ -143,11 +143,11 @@ void ReviewSectionLayer::showNextSectionOpen() {
 
 void ReviewSectionLayer::sweepBtnCallback() {
   if (run_->getCanClean() != 1)
-    CommonTip::show(reviewText("lr_open_sweep_tip2"));
+    CommonTip::show(texts::stars("lr_open_sweep_tip2"));
   else if (run_->getUserIn() >= 2)
-    CommonTip::show(reviewText("lr_open_sweep_tip3"));
+    CommonTip::show(texts::stars("lr_open_sweep_tip3"));
   else
-    CsCommonPop::show({}, reviewText(run_->getCleanNum() < 1 ? "lr_open_sweep_cost2" : "lr_open_sweep_cost1"),
+    CsCommonPop::show({}, texts::stars(run_->getCleanNum() < 1 ? "lr_open_sweep_cost2" : "lr_open_sweep_cost1"),
                       "PopSureCb");
 }
 

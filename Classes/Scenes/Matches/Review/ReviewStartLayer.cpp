@@ -2,11 +2,11 @@
 
 #include <cstdlib>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Campaigns/LegendReviewData.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Matches/Review/ReviewTexts.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 namespace {
@@ -98,7 +98,7 @@ void ReviewStartPop::addBuff(Widget& slot, int id) {
   slot.setUserObject(buff);
   slot.onTap(this, &ReviewStartPop::startBtnCallback);
   const bool tradesOff = buff->getType() == kTradeOffBuff;
-  slot.get<TextView>(Name)->setText(reviewText(format("lr_buff%d", buff->getType())));
+  slot.get<TextView>(Name)->setText(texts::stars(format("lr_buff%d", buff->getType())));
   slot.get<TextView>(Value)->setText(format(tradesOff ? "-%d%%" : "+%d%%", buff->getAdvance()));
   slot.get<TextView>(Price)->setText(format("x%d", buff->getNeedStar()));
   if (!tradesOff) return slot.get<TextView>(Description)->setText(buff->getDesc());
@@ -110,7 +110,7 @@ void ReviewStartPop::addBuff(Widget& slot, int id) {
 
 void ReviewStartPop::startBtnCallback(Widget* slot) {
   const Ref<LRNodeBuffInfo> buff(as<LRNodeBuffInfo>(slot->userObject()));
-  if (buff && stars_ < buff->getNeedStar()) return void(CommonTip::show(reviewText("lr_none_star_tip")));
+  if (buff && stars_ < buff->getNeedStar()) return void(CommonTip::show(texts::stars("lr_none_star_tip")));
   close();
   notifications::post("LegendReviewStart", buff);
 }

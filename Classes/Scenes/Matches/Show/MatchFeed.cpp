@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Show/MatchFeed.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Competitions/MatchLogInfo.h"
 #include "Data/Players/PlayerData.h"
@@ -53,8 +53,8 @@ std::string lineOf(const ActionVo& action) {
   if (action.getActId() <= 999 || action.args.empty() || action.args.size() > 7) return "";
   user().updateMatchLog();
   const MatchLogVo* entry = user().matchLogDic.at(action.getActId());
-  std::string line = entry ? "<row>" + entry->getDesc() + "</row>"
-                           : StringHelp::get("showMatch.xml", std::to_string(action.getActId()));
+  std::string line =
+      entry ? "<row>" + entry->getDesc() + "</row>" : texts::showMatch(std::to_string(action.getActId()));
   for (int argument : action.args) {
     const size_t place = line.find("%s");
     if (place != std::string::npos) line.replace(place, 2, RichStringParser::escape(nameOf(argument)));
@@ -99,9 +99,7 @@ void MatchFeed::put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo
   heights_.push_back(bubble->height());
 }
 
-void MatchFeed::addNote(int progress) {
-  put(Line::Note, badge(StringHelp::get("match.xml", format("matchprogress%d", progress)), 16));
-}
+void MatchFeed::addNote(int progress) { put(Line::Note, badge(texts::match(format("matchprogress%d", progress)), 16)); }
 
 void MatchFeed::addRound(const RoundVo& round) {
   if (round.getRoundType()) newRound_ = round.getRoundType();
@@ -169,7 +167,7 @@ int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec tim
 void MatchFeed::addClosingLines() {
   const int choice = randomNumber(3) + 1;
   for (const bool home : {true, false}) {
-    const std::string line = StringHelp::get("match.xml", format("zu%d%d", choice, home ? 1 : 2));
+    const std::string line = texts::match(format("zu%d%d", choice, home ? 1 : 2));
     const auto text = make<Label>(line, 20.0f, Size{kTextWidth, 0});
     const auto board = bubble(text, home);
     text->setPosition(text->size().middle());
@@ -182,7 +180,7 @@ void MatchFeed::addInjury(const MatchSide& side, bool home) {
   if (side.woundPid <= 0 || side.woundNum <= 0) return;
   auto text = make<RichTextView>(kTextWidth);
   text->addText(side.woundName, home ? Color{90, 245, 222} : Color{168, 62, 41});
-  text->addText(StringHelp::get("match.xml", format("wound%02d", side.woundNum)));
+  text->addText(texts::match(format("wound%02d", side.woundNum)));
   put(home ? Line::Home : Line::Away, bubble(text, home));
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
@@ -55,7 +55,7 @@ AtlasLabel* MatchResult::addNumber(Node& on, int number, Vec place, Vec anchor) 
 }
 
 void MatchResult::addPrivilegeHint(Node& on, Vec place) {
-  addText(on, StringHelp::get("matchresult.xml", "guizu2"), 20, place, kMiddle, {255, 0, 0});
+  addText(on, texts::matchresult("guizu2"), 20, place, kMiddle, {255, 0, 0});
 }
 
 void MatchResult::addLevel(Node& on, Vec mark, Vec number) const {

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Show/MatchScene.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -252,7 +252,7 @@ bool MatchScene::backKey() {
   return true;
 }
 
-void MatchScene::bisai2DCallback() { CommonTip::show(StringHelp::get("popup.xml", "bisai2Dtip")); }
+void MatchScene::bisai2DCallback() { CommonTip::show(texts::popup("bisai2Dtip")); }
 
 // Commentary, statistics and lineups lie side by side; the button on the left leads to the next one.
 void MatchScene::showPage(int page) {

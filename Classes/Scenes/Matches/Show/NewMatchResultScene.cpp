@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -14,10 +14,6 @@ namespace {
 constexpr float kEndX = 520, kButtonsY = 80, kButtonsBelowCards = 50;
 constexpr Vec kFirstGoods{162, 295};
 constexpr float kGoodsStep = 112;
-
-std::string resultText(const char* table, const char* key, int number) {
-  return format(StringHelp::get(table, key), number);
-}
 
 // What the stars league's preparation pays in.
 MatchGains::Drops starGoods(int count) {
@@ -66,8 +62,7 @@ void NewMatchResultScene::addScore() {
   addNumber(*panel_, home, at(200, 88));
   addNumber(*panel_, away, at(440, 88));
   if (home == match().home.score && away == match().away.score) return;
-  const std::string penalties =
-      format(StringHelp::get("matchresult.xml", "dianqiu"), match().home.score - home, match().away.score - away);
+  const std::string penalties = texts::matchresult("dianqiu", match().home.score - home, match().away.score - away);
   addText(*panel_, penalties, 22, at(320, 158), kMiddle, {3, 255, 255});
 }
 
@@ -92,8 +87,7 @@ void NewMatchResultScene::addMode() {
       if (props > 0) addPoints("hdgx001.png", props, 345);
       return;
     case MatchType::Peak:
-      return addLines(resultText("matchresult.xml", "peakjifen", points),
-                      resultText("matchresult.xml", "peakjinqiu", props));
+      return addLines(texts::matchresult("peakjifen", points), texts::matchresult("peakjinqiu", props));
     case MatchType::Glory:
       return addRow(gains().drops, {kFirstGoods.x, 335}, kGoodsStep);
     case MatchType::EuroLadder:
@@ -102,8 +96,7 @@ void NewMatchResultScene::addMode() {
       addSignedPoints();
       return addGoodsRow(starGoods(props));
     case MatchType::EuroHistory:
-      if (props >= 0)
-        addText(*panel_, resultText("cseurocup.xml", "historyCount", props), 32, at(panel_->width() / 2, 295));
+      if (props >= 0) addText(*panel_, texts::cseurocup("historyCount", props), 32, at(panel_->width() / 2, 295));
       return;
     case MatchType::LegendReview:
       addStars();
@@ -112,8 +105,8 @@ void NewMatchResultScene::addMode() {
       if (match().hasWon()) panel_->add(make<Sprite>("legend_story_zi8.png"), at(143, 400));
       return addStars();
     case MatchType::Ladder:
-      return addLines(resultText("ladder.xml", points < 0 ? "get_score2" : "get_score1", points),
-                      resultText("ladder.xml", "get_Prop", props));
+      return addLines(texts::ladder(points < 0 ? "get_score2" : "get_score1", points),
+                      texts::ladder("get_Prop", props));
     default:
       addStars();
       return addExperience();
@@ -159,7 +152,7 @@ void NewMatchResultScene::addExperience() {
 
 void NewMatchResultScene::addReview() {
   const ReviewAwardVo& review = gains().review;
-  if (review.getIsFirst() == 1) CommonTip::show(StringHelp::get("stars.xml", "lr_open_sweep_tip"));
+  if (review.getIsFirst() == 1) CommonTip::show(texts::stars("lr_open_sweep_tip"));
   if (review.getFall() != 1) return;
   panel_->add(loadReviewAward(review), 320, panel_->height() / 2 + 30);
 }

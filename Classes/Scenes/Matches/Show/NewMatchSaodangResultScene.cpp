@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Matches/Show/OutcomeBanner.h"
 #include "Scenes/Matches/Show/WonCards.h"
 
@@ -31,7 +31,7 @@ void NewMatchSaodangResultScene::addExperience() {
   } counts[] = {{"gainexp", -14, gains().experience, Experience}, {"gaincoin", -63, gains().coin, Coin}};
   for (const auto& count : counts) {
     const Vec place = at(-48, count.y);
-    addText(*this, StringHelp::get("matchresult.xml", count.key), 24, place, kRight);
+    addText(*this, texts::matchresult(count.key), 24, place, kRight);
     const Label* value = addText(*this, std::to_string(count.value), 24, place, kLeft);
     addMarks(*this, place + Vec{value->width() + 5, 0}, count.doubled, "me_buf_up.png", "me_buf_double.png");
   }
@@ -42,8 +42,7 @@ void NewMatchSaodangResultScene::addExperience() {
 }
 
 void NewMatchSaodangResultScene::addPoints() {
-  const Label* points =
-      addText(*this, format(StringHelp::get("matchresult.xml", "gainjifen"), gains().points), 20, at(-20, 40));
+  const Label* points = addText(*this, texts::matchresult("gainjifen", gains().points), 20, at(-20, 40));
   addText(*this, activityText(), 20, at(-20 + points->width() / 2, 40), kLeft);
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Show/OutcomeBanner.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "engine/draw/label.h"
@@ -34,6 +34,5 @@ void OutcomeBanner::showStars(int stars) {
 std::string eventBonusText(int factor) {
   constexpr int kDoubled = 2;
   if (factor <= 0) return "";
-  return factor == kDoubled ? TextKey{"matchresult.xml", "jifen1"}.text()
-                            : TextKey{"matchresult.xml", "jifen2"}.text(factor);
+  return factor == kDoubled ? texts::matchresult("jifen1") : texts::matchresult("jifen2", factor);
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownAwardLayer.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -42,7 +42,7 @@ class FinalAwardPage : public ScreenPage {
       plate.add(make<ImageView>(format("ph_rank%d.png", last)), -260, 0);
       plate.add(make<ImageView>(kPlaces[last - 1]), -195, 0);
     } else {
-      const std::string ranks = TextKey{"worldrank.xml", "Text04"}.text(award.getTopRank(), last);
+      const std::string ranks = texts::worldrank("Text04", award.getTopRank(), last);
       plate.add(make<TextView>(ranks, 24.0f, Color{4, 255, 255}), -215, 0);
     }
   }

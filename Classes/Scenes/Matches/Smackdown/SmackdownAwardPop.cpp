@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownAwardPop.h"
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 
 namespace {
 
@@ -8,7 +8,7 @@ std::string boxText(const SmackdownAwardVo& award) {
   static constexpr const char* kByStatus[] = {"awardpop5", "awardpop1", "awardpop2"};
   const int status = award.getAwardStatus();
   if (status < 0 || status >= std::ssize(kByStatus)) return "";
-  return TextKey{"activity.xml", kByStatus[status]}.text(award.getScore());
+  return texts::activity(kByStatus[status], award.getScore());
 }
 
 }  // namespace

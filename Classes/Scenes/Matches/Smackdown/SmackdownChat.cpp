@@ -3,7 +3,7 @@
 #include <utility>
 
 #include "Base/ConfigInfo.h"
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "engine/base/clock.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/widgets.h"
@@ -21,8 +21,6 @@ TalkFlag talkFlagOf(SmackdownStage stage) {
   if (stage.runs()) return kTalkFlags[stage.number - 1];
   return stage.kind == SmackdownStage::Won ? &ConfigInfo::mSmackStage3SuccessTalk : &ConfigInfo::mSmackStageFailTalk;
 }
-
-constexpr TextTable talkText{"smackdown.xml"};
 
 }  // namespace
 
@@ -70,15 +68,15 @@ void SmackdownChat::remark() {
 void SmackdownChat::say(Speaker speaker, const char* topic, int turn, int lines) {
   const bool legend = speaker == Legend;
   const std::string line =
-      talkText(format(legend ? "smack_legend_%s_talk%d" : "smack_club_%s_talk%d", topic, randomNumber(lines)));
+      texts::smackdown(format(legend ? "smack_legend_%s_talk%d" : "smack_club_%s_talk%d", topic, randomNumber(lines)));
   const int player = randomNumber(kSpeakers);
-  const std::string name =
-      talkText(legend ? format("smack_legend_player%d", player) : format("smack_club%d_player%d", club_, player));
+  const std::string name = texts::smackdown(legend ? format("smack_legend_player%d", player)
+                                                   : format("smack_club%d_player%d", club_, player));
 
   auto* bubble = add(make<ImageView>(format("smack_talk%d.png", static_cast<int>(speaker))));
   bubble->setName(legend ? "legend says" : "club says");
   bubble->setVisible(false);
-  auto* words = bubble->add(make<TextView>(format(talkText("smack_talk"), name, line), 22.0f));
+  auto* words = bubble->add(make<TextView>(texts::smackdown("smack_talk", name, line), 22.0f));
   words->setArea({276, 60});
   words->setAlign(Align::Left);
   bubble->run(act::sequence({act::delay(kTurnSeconds * static_cast<float>(turn)), act::show(),

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Events/ActivityPop.h"
@@ -166,14 +167,14 @@ void SmackdownLayer::showGoals() {
 }
 
 void SmackdownLayer::showStanding() {
-  score_->setText(smackText("smackdownjifen", state_.getMyScore()));
-  rank_->setText(smackText("smackdownrank", state_.getMyRank()));
+  score_->setText(texts::match("smackdownjifen", state_.getMyScore()));
+  rank_->setText(texts::match("smackdownrank", state_.getMyRank()));
   rank_->setX(score_->position().x - score_->width() - 5);
   lastRank_->setVisible(stage_.kind == SmackdownStage::NotOpen);
   currentRank_->setVisible(!lastRank_->isVisible());
 }
 
-void SmackdownLayer::showDiamonds() { diamonds_->setText(smackText("smackzuanshi", user().teamInfo.getDiamond())); }
+void SmackdownLayer::showDiamonds() { diamonds_->setText(texts::match("smackzuanshi", user().teamInfo.getDiamond())); }
 
 // ---- the countdown of the phase
 
@@ -196,8 +197,8 @@ void SmackdownLayer::updateTimer() {
 void SmackdownLayer::showTimeLeft() {
   const long long left = std::max(0LL, finishTime_ - SchedulerUtil::getInstance()->serverTime);
   const bool ended = stage_.kind == SmackdownStage::Won || stage_.kind == SmackdownStage::Lost;
-  time_->setText(smackText(format("smackdowntime%d", ended ? kEndedTimeText : stage_.number), left / 3600,
-                           left / 60 % 60, left % 60));
+  time_->setText(texts::match(format("smackdowntime%d", ended ? kEndedTimeText : stage_.number), left / 3600,
+                              left / 60 % 60, left % 60));
 }
 
 // ---- the wait for a free cheer

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownPanels.h"
 
+#include "Base/Texts.h"
 #include "engine/ui/layout.h"
 
 bool SmackdownMatchPanel::init() {
@@ -11,9 +12,9 @@ bool SmackdownMatchPanel::init() {
 void SmackdownMatchPanel::show(const SmackdownStateVo& state, SmackdownStage stage) {
   setVisible(stage.runs());
   if (!stage.runs()) return;
-  get<TextView>("stage")->setText(smackText("smackdownLabel3", smackText(format("stage%d", stage.number))));
-  get<TextView>("hint1")->setText(smackText("smackdownLabel1", state.getVisitName()));
-  get<TextView>("hint2")->setText(smackText("smackdownLabel2", state.getVisitName()));
+  get<TextView>("stage")->setText(texts::match("smackdownLabel3", texts::match(format("stage%d", stage.number))));
+  get<TextView>("hint1")->setText(texts::match("smackdownLabel1", state.getVisitName()));
+  get<TextView>("hint2")->setText(texts::match("smackdownLabel2", state.getVisitName()));
 }
 
 void SmackdownMatchPanel::showCost(bool free) {
@@ -54,7 +55,7 @@ void SmackdownResultPanel::addOutcome(const std::string& tip, const char* pictur
 
 void SmackdownResultPanel::addNames(const SmackdownStateVo& state) {
   const auto addName = [this](const char* name, const char* key, const std::string& club) {
-    auto* label = add(make<TextView>(club.empty() ? "" : smackText(key, club), 18.0f));
+    auto* label = add(make<TextView>(club.empty() ? "" : texts::match(key, club), 18.0f));
     label->setName(name);
     return label;
   };

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownRankPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Matches/Smackdown/SmackdownStage.h"
@@ -16,9 +17,9 @@ bool SmackdownRankPop::init() {
   rows->setCount(entries_.count());
   if (entries_.empty()) board()->add(make<Sprite>("ph_wu.png"), size.width / 2, size.height - 280)->setName("empty");
 
-  auto* score = board()->add(make<Label>(smackText("smackdownjifen", score_), 20.0f), 40, 40);
+  auto* score = board()->add(make<Label>(texts::match("smackdownjifen", score_), 20.0f), 40, 40);
   score->setAnchor(0, 0.5f);
-  board()->add(make<Label>(smackText("smackdownrank", rank_), 20.0f), score->width() + 50, 40)->setAnchor(0, 0.5f);
+  board()->add(make<Label>(texts::match("smackdownrank", rank_), 20.0f), score->width() + 50, 40)->setAnchor(0, 0.5f);
   addButton("signinclose.png", "signinclose.png", size.width - 15, size.height - 15, {this, &Pop::close})
       ->setName("close");
   return true;

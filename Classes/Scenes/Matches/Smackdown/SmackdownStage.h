@@ -1,5 +1,4 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Model/Matches/Smackdown/SmackdownRecords.h"
 
 // Where the event is, as the screen tells it apart.
@@ -18,7 +17,5 @@ struct SmackdownStage {
   bool runs() const { return kind == Running; }
   bool operator==(const SmackdownStage&) const = default;
 };
-
-inline constexpr TextTable smackText{"match.xml"};
 
 inline constexpr Color kSmackOrange{254, 135, 17};

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Records/TimeVo.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -50,8 +51,8 @@ bool takeDailyOffer() {
 }
 
 void offerPackage(const char* accepted, const char* declined = "") {
-  CsCommonPop::show({}, storyText("resdownload_tip", FileIntactManager::getInstance()->getPackageSize()), accepted, {},
-                    Align::Center, CsCommonPop::OkAndCancel, declined);
+  CsCommonPop::show({}, texts::story("resdownload_tip", FileIntactManager::getInstance()->getPackageSize()), accepted,
+                    {}, Align::Center, CsCommonPop::OkAndCancel, declined);
 }
 
 void showCondition(Widget& line, const std::string& condition, bool met) {
@@ -150,9 +151,9 @@ void StoryDetailLayer::startBtnCallback() {
   if (place_.leftNum >= 1)
     start();
   else if (detail_->getBuyCount() >= 1)
-    CsCommonPop::show({}, storyText("no_count1", detail_->getBuyProp(), detail_->getBuyCount()), "BuyCount");
+    CsCommonPop::show({}, texts::story("no_count1", detail_->getBuyProp(), detail_->getBuyCount()), "BuyCount");
   else
-    CommonTip::show(storyText("no_count2"));
+    CommonTip::show(texts::story("no_count2"));
 }
 
 void StoryDetailLayer::start() {
@@ -222,7 +223,7 @@ bool StoryDetailLayer::hasPlotPictures() const {
 
 void StoryDetailLayer::plotBtnCallback() {
   if (detail_->getStar() < 1)
-    CommonTip::show(storyText("plot_tip"));
+    CommonTip::show(texts::story("plot_tip"));
   else if (hasPlotPictures())
     replayPlot();
   else

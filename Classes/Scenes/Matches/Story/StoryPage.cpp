@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/FileIntactManager.h"
@@ -20,7 +21,7 @@ void StoryPage::addFoot() {
   showLeft(0);
 }
 
-void StoryPage::showLeft(int attempts) { left_->setText(storyText("left_count", attempts)); }
+void StoryPage::showLeft(int attempts) { left_->setText(texts::story("left_count", attempts)); }
 
 void StoryPage::showCounts(const StoryPlace& place) {
   showLeft(place.leftNum);

@@ -1,10 +1,7 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class RioGoldItem;
-
-inline constexpr TextTable storyText{"story.xml"};
 
 // The picture when it is installed and real pictures are chosen.
 std::string storyPicture(const std::string& name, const std::string& otherwise = "");

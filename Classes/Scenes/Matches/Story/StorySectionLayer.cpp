@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Campaigns/LegendStoryData.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
@@ -160,9 +161,9 @@ void StorySectionLayer::awardInfoCb(LegendStoryModel& model) { Pop::show<StoryAw
 void StorySectionLayer::resBtnCallback() {
   FileIntactManager& package = *FileIntactManager::getInstance();
   if (package.checkFileIntact(0))
-    CommonTip::show(storyText("res_tip"));
+    CommonTip::show(texts::story("res_tip"));
   else
-    CsCommonPop::show({}, TextKey{"setting.xml", "res_download_tip"}.text(package.getPackageSize()), "DownloadRes");
+    CsCommonPop::show({}, texts::setting("res_download_tip", package.getPackageSize()), "DownloadRes");
 }
 
 void StorySectionLayer::downloadRes() { ResourcesDownloadLayer::show("ReloadPanel"); }

@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "Base/Texts.h"
 #include "Model/Shops/Recruit/RecruitModel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -125,8 +126,8 @@ void RecruitCell::showDayCount(int count) {
   counter_->removeAll();
   float x = 0;
   for (const Ref<Label>& part :
-       {make<Label>(recruitText("tip1"), 20.0f), make<Label>(std::to_string(count), 20.0f, Color{255, 255, 0}),
-        make<Label>(recruitText("tip2"), 20.0f)}) {
+       {make<Label>(texts::recruit("tip1"), 20.0f), make<Label>(std::to_string(count), 20.0f, Color{255, 255, 0}),
+        make<Label>(texts::recruit("tip2"), 20.0f)}) {
     counter_->add(part, x, 0)->setAnchor(0, 0.5f);
     x += part->width();
   }

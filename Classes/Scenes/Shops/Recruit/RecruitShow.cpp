@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextKey.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/PosterItems.h"
@@ -17,7 +17,7 @@ namespace {
 
 constexpr int kRecruitLesson = 3;
 constexpr float kDrawnIconWidth = 62;
-constexpr TextKey kDrawnGoods{"recruit.xml", "recruit"}, kDrawnGoodsTitle{"recruit.xml", "getGoodTitle"};
+constexpr TextKey kDrawnGoods{texts::recruit, "recruit"}, kDrawnGoodsTitle{texts::recruit, "getGoodTitle"};
 
 // From the middle of the show. One card stands there; ten make rows of three, four and three.
 Vec placeOf(int card, int count) {

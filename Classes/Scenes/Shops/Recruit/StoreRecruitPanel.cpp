@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -36,7 +37,7 @@ bool StoreRecruitPanel::init() {
 
   reset_ = add(make<CommonTimer>(), 495, layout.getOffsetBottom() + 95);
   reset_->setColor({255, 255, 0});
-  reset_->setCustomFormat(recruitText("time"), CommonTimer::HoursMinutesSeconds);
+  reset_->setCustomFormat(texts::recruit("time"), CommonTimer::HoursMinutesSeconds);
   reset_->setTimeFontSize(20);
   reset_->onEnd({this, &StoreRecruitPanel::requestStatus});
   return true;
@@ -69,9 +70,9 @@ void StoreRecruitPanel::addHonourCell() {
 void StoreRecruitPanel::horRecruitEvent() {
   constexpr int kNotOpenOnServer = 1, kHonourLevel = 75;
   if (user().getServerStatus() == kNotOpenOnServer)
-    CommonTip::show(StringHelp::get("reinforce.xml", "hp_recruit_openTip"));
+    CommonTip::show(texts::reinforce("hp_recruit_openTip"));
   else if (user().teamInfo.getLevel() < kHonourLevel)
-    CommonTip::show(StringHelp::get("reinforce.xml", "hp_open_level"));
+    CommonTip::show(texts::reinforce("hp_open_level"));
   else
     LayerController::getInstance()->pushSubLayer(make<HorPlayerRecruitLayer>());
 }
@@ -123,7 +124,7 @@ void StoreRecruitPanel::recruitEvent(Widget* touched) {
   if (current_->isFree() || current_->cost() < 1 || key.empty())
     recruit();
   else if (TipUtil::getInstance()->getStatus(key))
-    Pop::show<RecruitConfirmPop>(drawQuestion("recruit.xml", current_->kind()), key);
+    Pop::show<RecruitConfirmPop>(drawQuestion(texts::recruit, current_->kind()), key);
   else
     recruitIfAffordable(kTooFewDiamondsUnasked);
 }

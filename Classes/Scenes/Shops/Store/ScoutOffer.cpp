@@ -1,6 +1,6 @@
 #include "Scenes/Shops/Store/ScoutOffer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Team/PropertyUtil.h"
@@ -17,7 +17,7 @@ Ref<Node> scoutCard() {
 void addScoutPrices(Node& card, const ScoutGoodsVo& offer) {
   const int coin = offer.getPriceType() == ScoutGoodsVo::kCoins ? 0 : 1;
   const auto addPrice = [&](const char* key, int price, Color color, float y) {
-    card.add(make<Label>(StringHelp::get("activity.xml", key), 16.0f), -60, y)->setAnchor(0, 0.5f);
+    card.add(make<Label>(texts::activity(key), 16.0f), -60, y)->setAnchor(0, 0.5f);
     card.add(make<LabelCoin>(std::to_string(price), 16.0f, coin), -12, y)->setColor(color);
   };
   for (const float y : {-18.0f, -48.0f, -78.0f}) card.add(make<Sprite>("scout_line1.png"), 0, y);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <climits>
 
+#include "Base/Texts.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -125,8 +126,7 @@ void ShopPage::fillRow(ShopRow& row) {
 }
 
 void ShopPage::packageCallback(Node* icon) {
-  PropertyPop::showProperty(StringHelp::get("popup.xml", "libao"), as<MallGoodsVo>(icon->userObject())->packageList,
-                            parent(), true);
+  PropertyPop::showProperty(texts::popup("libao"), as<MallGoodsVo>(icon->userObject())->packageList, parent(), true);
 }
 
 void ShopPage::updateScore(int balance) {
@@ -151,7 +151,7 @@ void ShopPage::goumaiCallback(Control* button) { choose(*as<MallGoodsVo>(button-
 void ShopPage::choose(MallGoodsVo& goods) {
   const int privilege = user().teamInfo.getPrivilege();
   if (kind_.privilege && goods.getVipLevel() == MallGoodsVo::kPrivileged && privilege != 2 && privilege != 4)
-    return void(CommonJumpPop::show("", StringHelp::get("popup.xml", "buy_privilege_tip")));
+    return void(CommonJumpPop::show("", texts::popup("buy_privilege_tip")));
   if (kind_.quantity == ActivityComForGiftPop::None || goods.getBuyCount() <= 1) return requestPurchase(goods, 1);
   chosen_ = Ref(&goods);
   const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);
@@ -183,7 +183,7 @@ void ShopPage::onBuyCb(MallModel& model) {
   MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
   bought(listed ? *listed : *ordered_, orderedCount_, model);
   showRows();
-  CommonTip::show(StringHelp::get("popup.xml", "outofpop8"));
+  CommonTip::show(texts::popup("outofpop8"));
   if (kind_.asksAgain) requestGoods();
 }
 

@@ -13,9 +13,9 @@ class ShopRow;
 // one file in its own folder; the door has the name that the table in NewStoreLayer.cpp gives it, and gets the mall
 // type.
 //   constexpr ShopKind kRankShop{.mallType = 1,
-//                                .balance = {"worldrank.xml", "CurJifen"},
+//                                .balance = {texts::worldrank, "CurJifen"},
 //                                .coin = 4,
-//                                .price = {"worldrank.xml", "JifenPrice"},
+//                                .price = {texts::worldrank, "JifenPrice"},
 //                                .origin = "3-3",
 //                                .quantity = ActivityComForGiftPop::WorldRank,
 //                                .privilege = true,

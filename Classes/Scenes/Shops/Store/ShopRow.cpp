@@ -1,8 +1,8 @@
 #include "Scenes/Shops/Store/ShopRow.h"
 
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
 
@@ -60,7 +60,7 @@ void ShopRow::addCoinPrice(int coin, Vec place, bool discounted, float gap) {
   price->setColor(colors::white);
   if (!discounted) return;
   add(make<Sprite>("model_line3.png"), place)->setAnchor(0, 0.5f);
-  const std::string now = format(priceText("xianjia2"), goods_->getDiscountPrice());
+  const std::string now = texts::worldrank("xianjia2", goods_->getDiscountPrice());
   add(make<LabelCoin>(now, 20.0f, coin), place.x + price->width() + gap, place.y)->setColor(colors::white);
 }
 
@@ -70,7 +70,7 @@ void ShopRow::addLimit(bool byType, Vec place) {
   const char* key = type == MallGoodsVo::kDaily        ? "dayXiangou"
                     : type == MallGoodsVo::kPerAccount ? "userXiangou"
                                                        : "Xiangou";
-  addText(format(priceText(key), goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)->setName("limit");
+  addText(texts::worldrank(key, goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)->setName("limit");
 }
 
 void ShopRow::addBadge(const char* picture) {

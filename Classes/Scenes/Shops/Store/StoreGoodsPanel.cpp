@@ -1,4 +1,5 @@
 // The store's general shop, which sells for diamonds.
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -6,7 +7,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Scenes/Shops/Store/ShopRow.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -43,7 +43,7 @@ class StoreGoodsPanel : public ShopPage {
     return goods.isSoldOut() && goods.getNextVipNum() > goods.getBuyCount();
   }
 
-  void refreshDiamond() { diamonds_->setText(format("%s%d", storeText("zuanshinum"), club().getDiamond())); }
+  void refreshDiamond() { diamonds_->setText(format("%s%d", texts::store("zuanshinum"), club().getDiamond())); }
 
   void fillRow(ShopRow& row) override {
     const MallGoodsVo& goods = row.goods();
@@ -78,8 +78,7 @@ class StoreGoodsPanel : public ShopPage {
 
   void choose(MallGoodsVo& goods) override {
     if (!waitsForVip(goods)) return ShopPage::choose(goods);
-    CommonJumpPop::show(
-        "", format(StringHelp::get("popup.xml", "buy_tili_tip"), club().getVip() + 1, goods.getNextVipNum()));
+    CommonJumpPop::show("", texts::popup("buy_tili_tip", club().getVip() + 1, goods.getNextVipNum()));
   }
 
   int unitPrice(const MallGoodsVo& goods) const override {

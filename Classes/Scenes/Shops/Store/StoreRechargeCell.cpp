@@ -1,8 +1,8 @@
 #include "Scenes/Shops/Store/StoreRechargeCell.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -21,9 +21,9 @@ StoreRechargeCell::StoreRechargeCell(const Ref<RechargeVo>& pack, const Tap& buy
   if (pack->getType() == RechargeVo::kDoubled) icon->add(make<Sprite>("double.png"), icon->size().middle());
 
   add(make<LabelCoin>(std::to_string(pack->getAmount()), 24.0f, kDiamond), 123, 85)->setColor(colors::white);
-  addText(format(priceText("jiage"), pack->getMoney()), colors::white, {300, 85});
+  addText(texts::worldrank("jiage", pack->getMoney()), colors::white, {300, 85});
   addText(pack->getType() == RechargeVo::kMonthCard ? audit.getRechangeDesc(pack->getDay(), pack->getLargess())
-                                                    : format(priceText("desc0"), pack->getLargess()),
+                                                    : texts::worldrank("desc0", pack->getLargess()),
           kPackGold, {123, 35});
 
   auto* button = add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", buy), 535, height() / 2);
@@ -46,11 +46,11 @@ void StoreRechargeCell::showMonthCard(long long secondsLeft, int days) {
   monthCard_ = add(make<Node>());
   const auto mark = make<Sprite>("cuxiao.png");
   monthCard_->add(mark, mark->width() / 2 + 10, height() / 2);
-  monthCard_->add(make<Label>(format(priceText("cx_count"), days), 18.0f, kPackGold), 600, height() / 2 - 43)
+  monthCard_->add(make<Label>(texts::worldrank("cx_count", days), 18.0f, kPackGold), 600, height() / 2 - 43)
       ->setAnchor(1, 0.5f);
   auto* timer = monthCard_->add(make<CommonTimer>(), 500, height() / 2 - 40);
   timer->setColor(kPackGold);
-  timer->setCustomFormat(priceText("mc_time"), CommonTimer::Days);
+  timer->setCustomFormat(texts::worldrank("mc_time"), CommonTimer::Days);
   timer->setTimeFontSize(15);
   timer->onEnd({this, &StoreRechargeCell::onTimerEndCb});
   timer->setLeftTime(secondsLeft);

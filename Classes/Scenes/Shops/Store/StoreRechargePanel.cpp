@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -9,7 +10,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Shops/Store/StoreRechargeCell.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -71,7 +71,7 @@ void StoreRechargePanel::fillRow(Node& cell, size_t index) {
 
 void StoreRechargePanel::showLegendPoints(int points, int exchanged) {
   constexpr int kMostExchanged = 1000;
-  legendPoints_->setText(format("%s%d", storeText("legendnum"), points));
+  legendPoints_->setText(format("%s%d", texts::store("legendnum"), points));
   exchangeCap_ = std::min(points, kMostExchanged - exchanged);
 }
 

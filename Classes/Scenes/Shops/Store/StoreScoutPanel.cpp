@@ -1,6 +1,7 @@
 // The scout's shop: its offers stay hidden until the player has drawn their discount.
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Shops/Store/StoreScoutModel.h"
 #include "Net/Pending.h"
@@ -12,7 +13,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/ScoutOffer.h"
 #include "Scenes/Shops/Store/StoreScoutPops.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
@@ -46,7 +46,7 @@ class StoreScoutPanel : public HubPage {
   void disCountBtnCallback() { model_.ask(this, &StoreScoutPanel::getDiscountCb, &StoreScoutModel::drawDiscount); }
   void getDiscountCb(StoreScoutModel& model) {
     updateInfoPanel(model);
-    CommonPop::show(format(storeText("scouttip2"), discount_), "");
+    CommonPop::show(texts::store("scouttip2", discount_), "");
   }
 
   void createInfoPanel() {
@@ -70,7 +70,7 @@ class StoreScoutPanel : public HubPage {
   // Counted from the middle of the frame's upper edge.
   void addHead(Node& head) {
     head.add(make<Sprite>("scout_title.png"), 0, -27);
-    head.add(make<Label>(storeText("scouttip1"), 22.0f, Size{402, 0}), -280, -107)->setAnchor(0, 0.5f);
+    head.add(make<Label>(texts::store("scouttip1"), 22.0f, Size{402, 0}), -280, -107)->setAnchor(0, 0.5f);
     drawn_ = head.add(make<Node>());
     drawn_->add(make<Sprite>("scout_text1.png"), 275, -82)->setAnchor(1, 0.5f);
     auto* tag = drawn_->add(make<Sprite>("discount_tag_bkg.png"), 285, -126);
@@ -80,8 +80,8 @@ class StoreScoutPanel : public HubPage {
                                              {this, &StoreScoutPanel::disCountBtnCallback}),
                      229, -107);
     draw_->setName("draw discount");
-    timer_ = head.add(make<DownCountLabel>(StringHelp::get("activity.xml", "downCount4"), 18.0f, colors::white,
-                                           Color{0, 255, 0}, DownCountLabel::From::Right),
+    timer_ = head.add(make<DownCountLabel>(texts::activity("downCount4"), 18.0f, colors::white, Color{0, 255, 0},
+                                           DownCountLabel::From::Right),
                       285, -160);
   }
 
@@ -106,8 +106,8 @@ class StoreScoutPanel : public HubPage {
   void delayJump() { notifications::post("updateStorelayer"); }
 
   void showMoney() {
-    diamonds_->setText(format(StringHelp::get("lottery.xml", "currentDiamond"), user().teamInfo.getDiamond()));
-    coins_->setText(format(StringHelp::get("activity.xml", "coin_num2"), user().teamInfo.getCoin()));
+    diamonds_->setText(texts::lottery("currentDiamond", user().teamInfo.getDiamond()));
+    coins_->setText(texts::activity("coin_num2", user().teamInfo.getCoin()));
   }
 
   void fillRow(Node& row, size_t index) {
@@ -128,7 +128,7 @@ class StoreScoutPanel : public HubPage {
       return void(OutOfMoneyPop::show(kNoDiamonds, ""));
     chosen_ = Ref(&offer);
     CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
-                    storeText("confirmbuy"), "StoreScoutBuyOk", "");
+                    texts::store("confirmbuy"), "StoreScoutBuyOk", "");
   }
 
   void requestBuyItem() {

@@ -1,13 +1,13 @@
 #include "Scenes/Shops/Store/StoreScoutPops.h"
 
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Team/PropertyUtil.h"
 
 bool StoreScoutPropPop::init() {
   if (!setUp({.board = "emailpop002.png"})) return false;
   const Vec middle = board()->size().middle();
-  addText(storeText("buysuccess"), 24, middle.x, board()->height() - 55);
+  addText(texts::store("buysuccess"), 24, middle.x, board()->height() - 55);
   if (auto* icon = board()->add(PropertyUtil::getInstance()->CreateProperty2(*goods_, true, false, 0, "0-0"),
                                 middle + Vec{0, 20}))
     icon->setScale(0.8f);

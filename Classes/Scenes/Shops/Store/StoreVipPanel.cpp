@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserVip.h"
 #include "Data/Records/MallGoodsVo.h"
@@ -9,7 +10,6 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Shops/Store/StoreTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
@@ -89,7 +89,7 @@ void StoreVipPanel::updateView() {
             shown = std::max(paid - begin, 0);
   const bool highest = vip >= gifts_.count() - 1 || next <= begin;
   level_->setText(std::to_string(vip));
-  next_->setText(highest ? storeText("vipmax") : format(storeText("nextvip"), next - paid, vip + 1));
+  next_->setText(highest ? texts::store("vipmax") : texts::store("nextvip", next - paid, vip + 1));
   numbers_->setText(highest ? format("%d/M", shown) : format("%d/%d", shown, next - begin));
   bar_->setPercent(highest ? 100 : 100 * static_cast<float>(shown) / static_cast<float>(next - begin));
 }

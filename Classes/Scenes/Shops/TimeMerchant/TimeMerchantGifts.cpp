@@ -1,5 +1,5 @@
 // The packages of the time-limited merchant: opening one, and buying it.
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -12,7 +12,6 @@
 namespace {
 
 constexpr int kOnSale = 1, kBought = 2;
-constexpr TextTable word{"activity.xml"};
 
 // The class of a price, by which buttons look and the server asks.
 int getTypeByMoney(int money) { return money == 30 ? 2 : money == 68 ? 3 : 1; }
@@ -29,7 +28,7 @@ Ref<Panel> contentsOf(const TimeMerchantVo& gift) {
     panel->add(make<TextView>(picture->name(), 18.0f), x, 90);
     x += 120;
   }
-  panel->add(make<TextView>(word("tmPrice"), 20.0f), 167, 40)->setAnchor(0, 0.5f);
+  panel->add(make<TextView>(texts::activity("tmPrice"), 20.0f), 167, 40)->setAnchor(0, 0.5f);
   panel->addNode(make<LabelCoin>(std::to_string(gift.getPrice()), 20.0f, 1), 248, 40)->setColor(colors::yellow);
   return panel;
 }
@@ -114,6 +113,6 @@ void TimeMerchantPop::tellPurchase(const PushPackages& offer) {
     for (const auto& gift : group.packages)
       if (isSame(*gift, *paidFor_) && gift->getStatus() == kBought) {
         paidFor_ = {};
-        return void(CommonTip::show(word("de_goumai_succ")));
+        return void(CommonTip::show(texts::activity("de_goumai_succ")));
       }
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -56,7 +56,7 @@ void TimeMerchantPop::enterCb(TimeMerchantModle& model) {
   tellPurchase(*offer);
   notifications::post("HomeHandTmData", offer);
   if (offer->empty()) {
-    CommonTip::show(StringHelp::get("activity.xml", "tmEnd"));
+    CommonTip::show(texts::activity("tmEnd"));
     return close();
   }
   if (running_ && takeStatus(*offer)) return;
@@ -139,8 +139,7 @@ void TimeMerchantPop::addRow(Page& page, int number) {
 void TimeMerchantPop::updateTimeLab() {
   if (!running_) return;
   const long long left = std::max(0LL, pages_[page_].end - serverNow());
-  root_->get<TextView>("time")->setText(
-      format(StringHelp::get("activity.xml", "tmTimeStr"), left / 3600, left / 60 % 60, left % 60));
+  root_->get<TextView>("time")->setText(texts::activity("tmTimeStr", left / 3600, left / 60 % 60, left % 60));
   if (left > 0) return;
   running_ = false;
   requestOffer();

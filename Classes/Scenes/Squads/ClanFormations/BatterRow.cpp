@@ -1,7 +1,7 @@
 #include "Scenes/Squads/ClanFormations/BatterRow.h"
 
+#include "Base/Texts.h"
 #include "Model/Clans/Clan/ClanRecords.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -11,7 +11,7 @@
 
 void showClanClub(Widget& row, const ClanMatchOrderVo& club, int rankPicture, float ratingsX) {
   row.get<ImageView>("clubImg")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
-  row.get<TextView>("levelLabel")->setText(clanText("lvstr", club.getLevel()));
+  row.get<TextView>("levelLabel")->setText(texts::clanNew("lvstr", club.getLevel()));
   auto* name = row.get<TextView>("nameLabel");
   name->setText(Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
   auto* rank = row.get<ImageView>("posImg");
@@ -34,7 +34,7 @@ void showBatter(Widget& row, const ClanMatchOrderVo* club) {
   const bool leadsFormation = club->getFormationType() == 1 && club->getCorpsType() == ClanMemberVo::kMember;
   showClanClub(row, *club, leadsFormation ? 0 : club->getCorpsType(), kRatingsX);
   auto *contribution = row.get<TextView>("gxLabel"), *score = row.get<TextView>("scoreLabel");
-  contribution->setText(clanText("gxstr", club->getScore()));
-  score->setText(clanText("selfScoreStr", club->getSelfScore()));
+  contribution->setText(texts::clanNew("gxstr", club->getScore()));
+  score->setText(texts::clanNew("selfScoreStr", club->getSelfScore()));
   putBehind(*score, *contribution, 20);
 }

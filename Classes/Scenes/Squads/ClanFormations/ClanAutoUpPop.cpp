@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
 #include "Data/Club/UserVip.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -51,7 +51,7 @@ void ClanAutoUpPop::showKinds(bool expanded) {
     Widget* button = root_->get(format("btn%d", present ? 1 : ++others));
     button->setTag(kind);
     button->setVisible(present || expanded);
-    button->get<TextView>("lab")->setText(clanText(format("clan_auto_up_condition%d", kind)));
+    button->get<TextView>("lab")->setText(texts::clanNew(format("clan_auto_up_condition%d", kind)));
   }
 }
 

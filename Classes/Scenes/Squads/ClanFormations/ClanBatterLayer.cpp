@@ -1,7 +1,7 @@
 #include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanMembers/ClanMemberPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -51,7 +51,7 @@ void ClanBatterLayer::choose(int formation) {
   if (numberIn(info_->formationDic.at(formation)) == 1)
     requestMemberList(formation);
   else
-    CommonTip::show(clanText("clan_formation_tip1"));
+    CommonTip::show(texts::clanNew("clan_formation_tip1"));
 }
 
 void ClanBatterLayer::requestMemberList(int formation) {
@@ -101,11 +101,11 @@ void ClanBatterLayer::signUp() {
   if (info_->getMyFormation() == 0)
     requestBaoming();
   else if (info_->getMyFormation() == formation_)
-    CommonTip::show(clanText("clan_formation_tip4"));
+    CommonTip::show(texts::clanNew("clan_formation_tip4"));
   else if (info_->getBattleStatus() == 1)
-    CommonTip::show(clanText("clan_formation_tip3"));
+    CommonTip::show(texts::clanNew("clan_formation_tip3"));
   else
-    CsCommonPop::show(std::nullopt, clanText("clan_formation_tip5"), "ClanBatterExchangeFormate");
+    CsCommonPop::show(std::nullopt, texts::clanNew("clan_formation_tip5"), "ClanBatterExchangeFormate");
 }
 
 void ClanBatterLayer::requestBaoming() {
@@ -114,7 +114,7 @@ void ClanBatterLayer::requestBaoming() {
 
 void ClanBatterLayer::onBaomingCb(ClanCompetitionModel& model) {
   onFormationCb(model);
-  CommonTip::show(clanText("clan_formation_tip2"));
+  CommonTip::show(texts::clanNew("clan_formation_tip2"));
 }
 
 // ---- promoting and swapping
@@ -148,7 +148,7 @@ void ClanBatterLayer::setSwapping(bool swapping) {
 }
 
 void ClanBatterLayer::onExchangeCb() {
-  CommonTip::show(clanText("order_change_tip"));
+  CommonTip::show(texts::clanNew("order_change_tip"));
   requestMemberList(formation_);
 }
 

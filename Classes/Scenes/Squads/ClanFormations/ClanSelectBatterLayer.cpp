@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Scenes/Squads/ClanFormations/BatterRow.h"
@@ -58,7 +58,7 @@ void ClanSelectBatterLayer::iconBtCallback(size_t index) {
 void ClanSelectBatterLayer::selectBtCallback(Widget* tick) {
   const std::string& uid = as<ClanMatchOrderVo>(tick->userObject())->getTeamUid();
   if (std::erase(chosen_, uid) == 0) {
-    if (chosen_.size() >= kBatters) return void(CommonTip::show(clanText("clan_select_tip2")));
+    if (chosen_.size() >= kBatters) return void(CommonTip::show(texts::clanNew("clan_select_tip2")));
     chosen_.push_back(uid);
   }
   rows_->refresh();
@@ -85,5 +85,5 @@ void ClanSelectBatterLayer::autoUpConditionCb(Object* choice) {
 
 void ClanSelectBatterLayer::autoUpCb() {
   autoUp_ = sentAutoUp_;
-  CommonTip::show(clanText("clan_auto_up_tip"));
+  CommonTip::show(texts::clanNew("clan_auto_up_tip"));
 }

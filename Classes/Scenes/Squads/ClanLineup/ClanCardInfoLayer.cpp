@@ -1,5 +1,6 @@
 #include "Scenes/Squads/ClanLineup/ClanCardInfoLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Cards/CardInfo/Actions/RefusedActions.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
@@ -36,7 +37,7 @@ void ClanCardInfoLayer::addPages() {
   info_ = addPage(make<InfoPage>(*this, clanLook(isHonour())));
   info_->showBind(true);
   if (card().canManage)
-    info_->addActions(make<RefusedActions>(*this, *info_, TextKey{"clanNew.xml", "reforce_tip1"}))->showButtons();
+    info_->addActions(make<RefusedActions>(*this, *info_, TextKey{texts::clanNew, "reforce_tip1"}))->showButtons();
 }
 
 void ClanCardInfoLayer::onEnter() {

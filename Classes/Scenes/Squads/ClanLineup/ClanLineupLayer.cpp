@@ -1,5 +1,6 @@
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Squads/ClanLineup/ClanLineupModel.h"
 #include "Scenes/Squads/Cloth/ClothNumberPop.h"
@@ -25,7 +26,7 @@ const SquadMode kClanMode{
     .cardScreen = "ClanCardInfoLayer",
     .kitScreen = "ClanClothLayer",
     .numbers = ClothNumberPop::Clan,
-    .statusTip = {"clanNew.xml", "lineup_tip"},
+    .statusTip = {texts::clanNew, "lineup_tip"},
     .gather = [] { ClanUserData::getInstance()->addClubPlayers(); },
     .score = &plainLineupScore,
     .lists = &isStillThere,
@@ -36,5 +37,5 @@ const SquadMode kClanMode{
 
 const KitMode kClanKits{.squad = []() -> SquadData& { return *ClanUserData::getInstance(); },
                         .use = &ClothModel::use2,
-                        .noEvolving = {"clanNew.xml", "cloth_tip1"},
-                        .noMaking = {"clanNew.xml", "cloth_tip2"}};
+                        .noEvolving = {texts::clanNew, "cloth_tip1"},
+                        .noMaking = {texts::clanNew, "cloth_tip2"}};

@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Cloth/ClothBagLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Squads/Cloth/ClothInfoLayer.h"
@@ -64,7 +64,7 @@ void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
   const bool ready = kit->getLevelStatus() != 0;
   auto* status = cell.get<TextView>(kCellStatus);
   status->setVisible(ready);
-  status->setText(StringHelp::get("cloth.xml", view.made() ? "jinjie" : "hecheng"));
+  status->setText(texts::cloth(view.made() ? "jinjie" : "hecheng"));
   Widget* pieces = cell.get(kCellPieces);
   pieces->setVisible(!ready);
   auto *count = pieces->get<TextView>(1), *need = pieces->get<TextView>(2);

@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
@@ -62,11 +62,11 @@ void ClothDebrisListLayer::showRow(Widget& row, size_t index) {
   auto shown = make<ConfigClothItem>();
   shown->clothVo = item.clothVo;
   kit->setConfigData(shown);
-  row.get<TextView>("name")->setText(item.clothVo.getDebrisName() + StringHelp::get("reinforce.xml", "suipian"));
+  row.get<TextView>("name")->setText(item.clothVo.getDebrisName() + texts::reinforce("suipian"));
   row.get<TextView>("count")->setText(item.getNextNeedNum() ? format("%d/%d", item.getCurNum(), item.getNextNeedNum())
                                                             : format("%d/MAX", item.getCurNum()));
-  row.get<TextView>("bonus")->setText(StringHelp::get("cloth.xml", format("add_type%d", item.clothVo.getAddType())) +
-                                      StringHelp::get("cloth.xml", "add_desc"));
+  row.get<TextView>("bonus")->setText(texts::cloth(format("add_type%d", item.clothVo.getAddType())) +
+                                      texts::cloth("add_desc"));
   row.get<Button>("choose")->load(item.getSelected() ? "checkbox_2t.png" : "checkbox_1t.png", "checkbox_2t.png");
 }
 

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -66,11 +66,10 @@ void ClothInfoLayer::setConfigData(const Ref<ClothInfoVo>& kit) {
   kit_ = kit;
   const KitView view(*kit, mode_);
   showTexts(view);
-  root_->get<TextView>(kCount)->setText(format(StringHelp::get("cloth.xml", "count"), view.pieces, view.need));
+  root_->get<TextView>(kCount)->setText(texts::cloth("count", view.pieces, view.need));
   root_->get<TextView>(kBonus)->setText(view.bonusText());
-  root_->get<TextView>(kGrowth)->setText(view.need < 1
-                                             ? StringHelp::get("cloth.xml", "max")
-                                             : KitView::percent(view.bonus()) + "->" + KitView::percent(view.bonus(1)));
+  root_->get<TextView>(kGrowth)->setText(
+      view.need < 1 ? texts::cloth("max") : KitView::percent(view.bonus()) + "->" + KitView::percent(view.bonus(1)));
   showEvolve(view);
   showAction(view);
 }
@@ -128,7 +127,7 @@ void ClothInfoLayer::setAction(const std::string& key, bool enabled) {
 }
 
 void ClothInfoLayer::actionCallback() { kit_->getLevel() < 0 ? evlove() : use(); }
-void ClothInfoLayer::roadCallback() { PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"), road_); }
+void ClothInfoLayer::roadCallback() { PlayerOutPutPop::show(texts::card("chanchu"), road_); }
 
 void ClothInfoLayer::evlove() {
   if (!mode_.evolves()) return void(CommonTip::show(mode_.noEvolving.text()));
@@ -170,7 +169,7 @@ bool ClothEvlovePop::init() {
   root->get<ImageView>(kPopBoard)->load("prop_info_board2.png");
   root->get<ImageView>(kTitle)->load(first_ ? "cloth_pop_title2.png" : "cloth_pop_title1.png");
   root->get<ImageView>(kKit)->load(view.picture());
-  root->get<TextView>(kKind)->setText(StringHelp::get("cloth.xml", format("add_type%d", view.row.getAddType())));
+  root->get<TextView>(kKind)->setText(texts::cloth(format("add_type%d", view.row.getAddType())));
   auto* bonus = root->get<TextView>(kFirstBonus);
   bonus->setText(KitView::percent(view.bonus(first_ ? 0 : -1)));
   if (first_)

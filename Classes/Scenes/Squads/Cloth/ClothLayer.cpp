@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -59,9 +59,8 @@ void ClothLayer::updateInfo() {
   for (int kind : kKinds) {
     const int value = numberIn(mode_.bonuses().at(kind));
     auto* label = labels->get<TextView>(++place);
-    label->setText(
-        StringHelp::get("cloth.xml", format("add_type%d", kind)) +
-        (value > 0 ? KitView::percent(static_cast<float>(value) / 10) : StringHelp::get("cloth.xml", "add_none")));
+    label->setText(texts::cloth(format("add_type%d", kind)) +
+                   (value > 0 ? KitView::percent(static_cast<float>(value) / 10) : texts::cloth("add_none")));
     label->setColor(value > 0 ? colors::white : Color{165, 165, 165});
   }
   bonuses_->get<TextView>("desc")->setText(kit.row.getDesc());

@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Cloth/KitView.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Phone/AuditUtil.h"
 
 KitView::KitView(const ClothInfoVo& kit, const KitMode& mode) : level(kit.getLevel()), pieces(kit.getNum()) {
@@ -16,7 +16,7 @@ std::string KitView::picture() const {
 float KitView::bonus(int ahead) const { return static_cast<float>(row.getAddGrow() * (level + 1 + ahead)) / 10; }
 std::string KitView::percent(float bonus) { return format("+%.1f%%", bonus); }
 std::string KitView::bonusText() const {
-  return StringHelp::get("cloth.xml", format("add_type%d", row.getAddType())) + percent(bonus());
+  return texts::cloth(format("add_type%d", row.getAddType())) + percent(bonus());
 }
 
 void KitView::showName(TextView& label, Widget& levelMark, PictureTextView& number, float behind) const {

@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Lineup/LineupClubPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Lineup/ClubAdd.h"
 #include "Data/Players/PlayerCountry.h"
 #include "engine/ui/scroll.h"
@@ -36,7 +36,7 @@ class LineupClubItem : public Panel {
 };
 
 Ref<Panel> bonusAdvice() {
-  const std::string text = replaceAll(StringHelp::get("lineup.xml", "lineupAddTip"), "\\n", "\n");
+  const std::string text = replaceAll(texts::lineup("lineupAddTip"), "\\n", "\n");
   const auto words = make<TextView>(text, 20.0f);
   auto panel = make<Panel>(kBonusWidth, words->height() + 20);
   panel->add(words, kBonusWidth / 2, words->height() / 2 + 15);

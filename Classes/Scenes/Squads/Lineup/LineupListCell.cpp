@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Lineup/LineupListCell.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Lineup/LineupHelp.h"
 #include "Scenes/Common/Cards/TiliBar.h"
 #include "Util/Phone/AuditUtil.h"
@@ -27,7 +27,7 @@ void showCellName(Widget& cell, const PlayerInstanceVo& player) {
   constexpr float kFarthestGrade = 342;
   const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1;
   auto* level = cell.get<TextView>("level");
-  level->setText(someone ? format("Lv%d", player.getLevel()) : StringHelp::get("lineup.xml", "tibulist"));
+  level->setText(someone ? format("Lv%d", player.getLevel()) : texts::lineup("tibulist"));
   level->setColor(someone ? colors::white : Color{255, 255, 0});
   auto* name = cell.get<TextView>("name");
   name->setText(player.getName());
@@ -107,6 +107,6 @@ void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigL
 }
 
 std::string bookingText(const PlayerInstanceVo& player) {
-  return player.getCardType() == kRedCard ? StringHelp::get("cardinfo.xml", "red_card")
-                                          : format(StringHelp::get("cardinfo.xml", "yellow_card"), player.getCardNum());
+  return player.getCardType() == kRedCard ? texts::cardinfo("red_card")
+                                          : texts::cardinfo("yellow_card", player.getCardNum());
 }

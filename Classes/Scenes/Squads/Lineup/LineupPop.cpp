@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Lineup/LineupPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
 #include "Util/Team/UserData.h"
@@ -11,7 +11,7 @@ namespace {
 std::string conditionOf(const SubPosVo& place) {
   constexpr const char* kKeys[] = {"level", "vip", "guzu"};
   if (place.getType() < 1 || place.getType() > std::ssize(kKeys)) return "";
-  return format(StringHelp::get("lineup.xml", kKeys[place.getType() - 1]), place.getLevel());
+  return texts::lineup(kKeys[place.getType() - 1], place.getLevel());
 }
 
 const Door lineupPop{"LineupPop", [](int type) { return make<LineupPop>(type); }};
@@ -27,7 +27,7 @@ bool LineupPop::init() {
   }
   const float middle = board()->width() / 2;
   board()
-      ->add(make<Label>(StringHelp::get("lineup.xml", "zhengrongsave"), 22.0f, Size{340, 0}, Align::Center), middle,
+      ->add(make<Label>(texts::lineup("zhengrongsave"), 22.0f, Size{340, 0}, Align::Center), middle,
             board()->height() - 100)
       ->setAnchor(0.5f, 1);
   addOk({this, &LineupPop::saveCallback}, {middle - 100, 55});
@@ -43,7 +43,7 @@ void LineupPop::addPlaces() {
   SubPos::getInstance()->getAllSubPos(places);
   for (auto [key, place] : places) {
     auto* row = list->append(make<Panel>(kWidth, kRow));
-    auto* name = row->add(make<TextView>(format(StringHelp::get("lineup.xml", "tibu"), list->count()), 24.0f), 20, 20);
+    auto* name = row->add(make<TextView>(texts::lineup("tibu", list->count()), 24.0f), 20, 20);
     name->setAnchor(0, 0.5f);
     row->add(make<TextView>(conditionOf(place), 24.0f), name->width() + 20, kRow / 2)->setAnchor(0, 0.5f);
     if (const SubPosVo* known = user().subPositionDic.at(place.getPos()))
@@ -54,9 +54,7 @@ void LineupPop::addPlaces() {
 
 void LineupPop::addWays() {
   const float middle = board()->width() / 2;
-  board()
-      ->add(make<Label>(StringHelp::get("lineup.xml", "tibujihuo"), 20.0f, colors::yellow), middle, 260)
-      ->setAnchor(0.5f, 0.5f);
+  board()->add(make<Label>(texts::lineup("tibujihuo"), 20.0f, colors::yellow), middle, 260)->setAnchor(0.5f, 0.5f);
   const struct {
     std::string picture;
     float x, y;

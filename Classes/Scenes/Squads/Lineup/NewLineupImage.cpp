@@ -1,5 +1,6 @@
 #include "Scenes/Squads/Lineup/NewLineupImage.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -103,8 +104,7 @@ void NewLineupImage::requestTiliAllup() {
 void NewLineupImage::tiliAllupCb(LineupListModel& model) {
   constexpr int kTooFewDrinks = 207, kToStore = 11;
   if (model.getCode() == kTooFewDrinks) {
-    ConfirmWithButtonPop::show(StringHelp::get("cardinfo.xml", "tiliyinliaobuzu"),
-                               StringHelp::get("cardinfo.xml", "tilipropbuy"), kToStore);
+    ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kToStore);
     return;
   }
   if (CommonTip::showFailure(model)) return;

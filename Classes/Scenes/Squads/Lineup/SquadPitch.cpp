@@ -1,5 +1,6 @@
 #include "Scenes/Squads/Lineup/SquadPitch.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
@@ -11,7 +12,7 @@
 
 namespace {
 
-void saySaved() { CommonTip::show(StringHelp::get("lineup.xml", "saveOk2")); }
+void saySaved() { CommonTip::show(texts::lineup("saveOk2")); }
 
 }  // namespace
 

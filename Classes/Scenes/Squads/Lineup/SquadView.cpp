@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Lineup/SquadView.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -123,7 +123,7 @@ void SquadView::showSaved(const ShownLineup& lineup) {
     fill(lineup, clubSquad().bonus());
   else
     show(lineup);
-  CommonTip::show(StringHelp::get("lineup.xml", "saveOk"));
+  CommonTip::show(texts::lineup("saveOk"));
 }
 
 void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {

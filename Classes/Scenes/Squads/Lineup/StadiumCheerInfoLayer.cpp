@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Lineup/StadiumCheerInfoLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -79,7 +79,7 @@ void StadiumCheerInfoLayer::showItem(int type) {
                 breaches >= next.getNum3());
 
   auto *words = gain->get<TextView>("add_desc"), *amount = gain->get<TextView>("add_num");
-  words->setText(StringHelp::get("lineup.xml", format("cheerAddDesc%d", slot_)));
+  words->setText(texts::lineup(format("cheerAddDesc%d", slot_)));
   if (next.getBattleNum() > 0)
     amount->setText(format("+%d", next.getBattleNum()));
   else if (next.getBattlePerc() > 0)
@@ -102,7 +102,7 @@ bool StadiumCheerInfoLayer::mayRaise(int type) {
   raising_ = type;
   paid_ = growthOf(type).next;
   if (held(paid_.getProp1()) < paid_.getNum1() || held(kBreachItem) < paid_.getNum3())
-    CommonTip::show(StringHelp::get("lineup.xml", "cheer_tip1"));
+    CommonTip::show(texts::lineup("cheer_tip1"));
   else if (user().teamInfo.getCoin() < paid_.getNum2())
     OutOfMoneyPop::show(kNoCoins, "", kFromCheer);
   else

@@ -1,6 +1,6 @@
 #include "Scenes/Squads/Lineup/TacticsPage.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Common/Pages/TabHost.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -157,8 +157,8 @@ void TacticsPage::onWish(const TacticsPanel::Wish& wish) {
   if (shown_ != kCustom) {
     wish_ = wish;
     const std::string name = kind_.name;
-    CsCommonPop::show("", StringHelp::get("lineup.xml", "tacticsnew1"), name + "YusheSave", make<Box<int>>(shown_),
-                      Align::Center, CsCommonPop::OkAndCancel, name + "YusheSaveCancel");
+    CsCommonPop::show("", texts::lineup("tacticsnew1"), name + "YusheSave", make<Box<int>>(shown_), Align::Center,
+                      CsCommonPop::OkAndCancel, name + "YusheSaveCancel");
     return;
   }
   tactics::AreaValues values = panels_[wish.area]->getPanelData();
@@ -192,8 +192,8 @@ void TacticsPage::save() {
 
 void TacticsPage::checkSave() {
   if (!needSave_) return;
-  CsCommonPop::show(StringHelp::get("lineup.xml", "tacticstitle2"), StringHelp::get("lineup.xml", "tacticstext2"),
-                    kind_.name, make<Box<int>>(shown_), Align::Center, CsCommonPop::OkAndCancel, "jumplineup");
+  CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"), kind_.name, make<Box<int>>(shown_),
+                    Align::Center, CsCommonPop::OkAndCancel, "jumplineup");
 }
 
 void TacticsPage::saveAndLeave() {
@@ -206,7 +206,7 @@ void TacticsPage::changeCb(TacticsModel& model) {
   saved_ = shown_;
   setNeedSave(false);
   if (kind_.saved) kind_.saved(model);
-  CommonTip::show(StringHelp::get("lineup.xml", "saveOk3"));
+  CommonTip::show(texts::lineup("saveOk3"));
   if (std::exchange(checking_, false)) notifications::post("jumplineup");
 }
 

@@ -2,7 +2,7 @@
 
 #include <span>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Squads/Lineup/TactiscRulesPop.h"
 #include "engine/base/log.h"
 
@@ -139,6 +139,6 @@ void TacticsPanel::onLevel(Widget* box) {
 }
 
 void TacticsPanel::onRule(Widget* button) {
-  TactiscRulesPop::show(StringHelp::get("lineup.xml", format("lineuprule%d%d", area_ + 1, button->tag())),
+  TactiscRulesPop::show(texts::lineup(format("lineuprule%d%d", area_ + 1, button->tag())),
                         button->toWorld({0, button->height() / 2}));
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Appointment/AppointTask.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Effects/PulsingSign.h"
@@ -136,18 +137,18 @@ void AppointTask::updateUIByTaskStatus(int status, int countDown) {
 
   auto* caption = bottom_->get<TextView>("ratebg");
   caption->setVisible(open || running);
-  caption->setText(stadiumText(open ? "dcl" : "sysj"));
+  caption->setText(texts::stadium(open ? "dcl" : "sysj"));
   const Vec behind{caption->position().x + caption->width() * (1 - caption->anchor().x), caption->position().y};
   bottom_->get("rate")->setPosition(behind);
   timer_->setPosition(behind);
   timer_->setVisible(running);
-  timer_->setDes(stadiumText("cc_show_time_0"));
+  timer_->setDes(texts::stadium("cc_show_time_0"));
   if (running && countDown > 0) timer_->setLeftTime(countDown);
 }
 
 void AppointTask::setStamina(std::optional<int> stamina) {
   if (stamina) user().teamInfo.setTili(*stamina);
-  stamina_->setText(stadiumText("huoli", user().teamInfo.getTili()));
+  stamina_->setText(texts::stadium("huoli", user().teamInfo.getTili()));
 }
 
 void AppointTask::requestStamina() {
@@ -168,7 +169,7 @@ void AppointTask::smallCardCallback() {
 
 void AppointTask::handAutoSelectPlayer() {
   appoint::Ids best = appoint::candidates(bonus_.getPosition());
-  if (best.size() < slots_.size()) return void(CommonTip::show(stadiumText("pa_not_enought_player")));
+  if (best.size() < slots_.size()) return void(CommonTip::show(texts::stadium("pa_not_enought_player")));
   best.resize(slots_.size());
   updateSmallCard(best);
 }
@@ -193,9 +194,9 @@ void AppointTask::updateSmallCard(const appoint::Ids& chosen) {
 
 void AppointTask::appointCallback() {
   if (chosen_.size() < slots_.size())
-    CommonTip::show(stadiumText("qybz"));
+    CommonTip::show(texts::stadium("qybz"));
   else if (appoint::rateOf(chosen_, bonus_) < kSafeRate)
-    CsCommonPop::show({}, stadiumText("dcld"), kLowRateConfirmed);
+    CsCommonPop::show({}, texts::stadium("dcld"), kLowRateConfirmed);
   else
     requestAppoint();
 }
@@ -213,7 +214,7 @@ void AppointTask::appointCB(PlayerAppointModel& model) {
 }
 
 void AppointTask::cancelCallback() {
-  CsCommonPop::show({}, stadiumText(status_ == appoint::kCompleted ? "cancel_task_tip" : "qxwp"), kCancelConfirmed);
+  CsCommonPop::show({}, texts::stadium(status_ == appoint::kCompleted ? "cancel_task_tip" : "qxwp"), kCancelConfirmed);
 }
 
 void AppointTask::requestCancel() {

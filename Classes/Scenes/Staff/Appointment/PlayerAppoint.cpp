@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Appointment/PlayerAppoint.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Records/PlayerInstanceVo.h"
@@ -86,11 +87,11 @@ void PlayerAppoint::enterCb(PlayerAppointModel& model) {
 
 void PlayerAppoint::showCounters(const PlayerAppointModel& model) {
   const TeamInfoVo& team = user().teamInfo;
-  stamina_->setText(stadiumText("huoli", model.tili.value_or(team.getTili())));
-  diamonds_->setText(stadiumText("zuanshi", model.diamonds.value_or(team.getDiamond())));
+  stamina_->setText(texts::stadium("huoli", model.tili.value_or(team.getTili())));
+  diamonds_->setText(texts::stadium("zuanshi", model.diamonds.value_or(team.getDiamond())));
   completed_->setText(format("%d/5", model.getCompleteTaskNum()));
   const bool free = model.getFreeFreshNum() > 0;
-  free_->setText(stadiumText("mfcs", model.getFreeFreshNum()));
+  free_->setText(texts::stadium("mfcs", model.getFreeFreshNum()));
   free_->setVisible(free);
   price_->setText(std::to_string(model.getReDiamond()));
   price_->setVisible(!free);
@@ -144,7 +145,7 @@ void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
   const bool counts = task.getTaskStatus() == appoint::kUnderWay && left >= 0;
   auto* label = cell.get("display2")->get<TextView>("time");
   label->setColor(appoint::kOrange);
-  label->setText(counts ? stadiumText("advertisetime", left / 3600 % 24, left / 60 % 60, left % 60) : "");
+  label->setText(counts ? texts::stadium("advertisetime", left / 3600 % 24, left / 60 % 60, left % 60) : "");
 }
 
 // Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too

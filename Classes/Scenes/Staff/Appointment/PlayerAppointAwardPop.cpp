@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Appointment/PlayerAppointAwardPop.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
@@ -23,7 +24,7 @@ void PlayerAppointAwardPop::showGrade() {
   if (grade < 1 || grade > std::ssize(kGrades)) return;
   const Size panel = board()->size();
   board()->add(make<Sprite>(kGrades[grade - 1].banner), panel.width / 2, panel.height)->setAnchor(0.5f, 0);
-  addText(stadiumText(kGrades[grade - 1].text), 20, panel.width / 2, panel.height - 88);
+  addText(texts::stadium(kGrades[grade - 1].text), 20, panel.width / 2, panel.height - 88);
 }
 
 void PlayerAppointAwardPop::showAwards() {
@@ -31,7 +32,7 @@ void PlayerAppointAwardPop::showAwards() {
   const size_t basic = showGoods(*board()->add(make<Node>()), result_.basicAwardDic, row).size();
   row.first.x += row.step * static_cast<float>(basic);
   for (const TapItem* icon : showGoods(*board()->add(make<Node>()), result_.extraAwardDic, row))
-    addText(stadiumText("ewjl"), 18, icon->position().x, row.first.y + 45, 0)->setColor({212, 144, 73});
+    addText(texts::stadium("ewjl"), 18, icon->position().x, row.first.y + 45, 0)->setColor({212, 144, 73});
 }
 
 void PlayerAppointAwardPop::quedingBtnCalback() {

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachFacts.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -7,8 +8,8 @@
 std::string coachTacticName(const CoachInstanceVo& coach) {
   const int id = coach.getLuaTacticalId();
   if (user().getLuaMatchStatus() == 1 && id >= 1 && id <= kCoachLuaTactics)
-    return coachText(format("coachnewtactics%d", id));
-  return coachText(format("coachtactics%d", coach.getTacticalId()));
+    return texts::stadium(format("coachnewtactics%d", id));
+  return texts::stadium(format("coachtactics%d", coach.getTacticalId()));
 }
 
 std::string coachTacticLine(const CoachInstanceVo& coach) {
@@ -16,7 +17,7 @@ std::string coachTacticLine(const CoachInstanceVo& coach) {
 }
 
 std::string coachTypeLine(const CoachInstanceVo& coach) {
-  return coachText("coachleixing") + coachText(format("coachrecuittype%d", coach.getCoachType()));
+  return texts::stadium("coachleixing") + texts::stadium(format("coachrecuittype%d", coach.getCoachType()));
 }
 
 Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach) {

@@ -1,5 +1,4 @@
 #pragma once
-#include "Base/TextTable.h"
 #include "Data/Records/CoachInfoVo.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Util/Power/CoachUtil.h"
@@ -24,7 +23,6 @@ inline constexpr CoachAttribute kCoachAttributes[] = {
     {&CoachInstanceVo::mCurPuJiu, &CoachInstanceVo::mCurPujiuGrow, &CoachInfoVo::mPujiu},
     {&CoachInstanceVo::mCurVS, &CoachInstanceVo::mCurVSGrow, &CoachInfoVo::mVs1}};
 
-inline constexpr TextTable coachText{"stadium.xml"};
 std::string coachTacticName(const CoachInstanceVo& coach);  // of the set of tactics that the matches use
 std::string coachTacticLine(const CoachInstanceVo& coach);  // with his bonus
 std::string coachTypeLine(const CoachInstanceVo& coach);

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachGrid.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 
@@ -16,7 +17,7 @@ void CoachGrid::setCoaches(const Coaches& coaches) {
     const size_t before = coaches_.size();
     for (const auto& coach : coaches)
       if (coach->getQuality() == quality) coaches_.push_back(coach);
-    sections.push_back({coachText(format("coachzizhi%d", quality)), coaches_.size() - before});
+    sections.push_back({texts::stadium(format("coachzizhi%d", quality)), coaches_.size() - before});
   }
   setSections(sections);
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Staff/Coach/CoachHead.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/CoachInfoPop.h"
 #include "Scenes/Staff/Coach/CoachTeam.h"
@@ -70,7 +70,7 @@ void CoachHead::showCoaches() {
   if (coachesAreOpen())
     CoachInfoPop::show(euroCup_);
   else
-    CommonTip::show(StringHelp::get("stadium.xml", "coachinfoopen"));
+    CommonTip::show(texts::stadium("coachinfoopen"));
 }
 
 CoachHeadTwo::CoachHeadTwo() : Sprite("coachhead0.png") {

@@ -1,6 +1,6 @@
 #include "Scenes/Staff/Coach/CoachInfoPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Coaches/CoachHallBit.h"
@@ -52,12 +52,10 @@ bool CoachInfoPop::init() {
                               middle + kBeside[position - 1], top - 117);
     head->setScale(90 / std::max(1.0f, head->width()));
   }
-  addLine(format(StringHelp::get("stadium.xml", "coachteamtitle"), team.name), 20, {38, top - 45});
+  addLine(texts::stadium("coachteamtitle", team.name), 20, {38, top - 45});
   addButton("coachinfoclose.png", "coachinfoclose.png", 558, top - 35, {this, &Pop::close})->setName("close");
   addGains(team);
-  board()
-      ->add(make<Label>(StringHelp::get("stadium.xml", "coachinfotext"), 16.0f, Size{500, 0}), 297, 122)
-      ->setAnchor(0.5f, 0.5f);
+  board()->add(make<Label>(texts::stadium("coachinfotext"), 16.0f, Size{500, 0}), 297, 122)->setAnchor(0.5f, 0.5f);
 
   if (euroCup_ && EuroCupData::getInstance()->getHeadCoach() != 1) return true;
   auto* jump = addButton("coach_btn_1t.png", "coach_btn_2t.png", middle, 55, {this, &CoachInfoPop::jumpBtnCallback});
@@ -75,7 +73,7 @@ void CoachInfoPop::addGains(const CoachTeam& team) {
   const CoachInfoVo& gains = team.gains;
   for (const auto& [tactic, x] : {std::pair{team.attackTactic, 122.0f}, {team.defenceTactic, 291.0f}}) {
     const int perMille = tactic >= 1 && tactic < std::ssize(gains.tactics) ? gains.tactics[tactic] : 0;
-    addLine(format(StringHelp::get("stadium.xml", "coachaddvalue"), perMille / 10.0), 16, {x, 260});
+    addLine(texts::stadium("coachaddvalue", perMille / 10.0), 16, {x, 260});
   }
   constexpr Color kAttack{255, 2, 3}, kDefence{23, 248, 8}, kGoal{249, 252, 1};
   const struct {
@@ -95,7 +93,7 @@ void CoachInfoPop::jumpBtnCallback() {
   if (coachHallLevel() >= 1)
     LayerController::getInstance()->pushSubLayer(make<StadiumCoachLayer>(euroCup));
   else if (euroCup)
-    CommonTip::show(StringHelp::get("cseurocup.xml", "nostadiumcoach"));
+    CommonTip::show(texts::cseurocup("nostadiumcoach"));
   else
     openScreen("StadiumSceneModify");
 }

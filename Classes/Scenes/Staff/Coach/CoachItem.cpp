@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachItem.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/draw/label.h"
@@ -20,7 +21,7 @@ CoachItem::CoachItem(int coachType, int openLevel, int currentLevel)
   auto* cover = add(make<Sprite>("coach_card_default.png"));
   cover->setAnchor(0, 0);
   cover->setVisible(!opened_);
-  cover->add(make<Label>(format(coachText("coachopen"), openLevel), 20.0f, colors::red), cover->width() / 2, 150)
+  cover->add(make<Label>(texts::stadium("coachopen", openLevel), 20.0f, colors::red), cover->width() / 2, 150)
       ->setAnchor(0.5f, 0.5f);
   mask_ = add(make<Sprite>("coachcardmask.png"), size().middle());
   add(make<Sprite>(coachPostPicture(coachType)), cover->width() / 2, 52);

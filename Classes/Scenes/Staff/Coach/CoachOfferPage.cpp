@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachOfferPage.h"
 
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Coaches/CoachHallData.h"
 #include "Scenes/Common/Cards/StaffItems.h"
@@ -34,16 +35,16 @@ bool CoachOfferPage::init() {
   Panel* board = addStaffBoard(*this, 950, staffAreaBottom() + 32, 68);
   board->add(makeStaffFrame({600, 840}), 320, -530);
   board->add(make<ImageView>("nation_nr_bg1.png"), Vec{320, -115}, 10);
-  board->add(make<TextView>(coachText("clerkrecruittitle"), 24.0f), Vec{320, -115}, 11);
-  auto* hint = board->add(make<TextView>(coachText("coachrecruittext"), 20.0f, colors::red), 320, -885);
+  board->add(make<TextView>(texts::stadium("clerkrecruittitle"), 24.0f), Vec{320, -115}, 11);
+  auto* hint = board->add(make<TextView>(texts::stadium("coachrecruittext"), 20.0f, colors::red), 320, -885);
   hint->setArea({560, 0});
   hint->setAlign(Align::Left);
   addCells(*board);
 
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
   const TeamInfoVo& team = user().teamInfo;
-  coins_ = addStaffBalance(*this, format(coachText("cointext"), team.getCoin()), kCoinIcon, true);
-  diamonds_ = addStaffBalance(*this, format(coachText("diamondtext"), team.getDiamond()), kDiamondIcon, false);
+  coins_ = addStaffBalance(*this, texts::stadium("cointext", team.getCoin()), kCoinIcon, true);
+  diamonds_ = addStaffBalance(*this, texts::stadium("diamondtext", team.getDiamond()), kDiamondIcon, false);
   addStaffBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
   addStaffBarButton(*this,
                     GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}), 560);
@@ -59,7 +60,7 @@ void CoachOfferPage::addCells(Widget& board) {
     if (cells_.size() == std::size(kPlaces)) break;
     Widget* root = board.add(loadLayout("coachOffer.json"), kPlaces[cells_.size()]);
     root->setName(format("offer %d", static_cast<int>(cells_.size()) + 1));
-    root->get<TextView>("opens")->setText(format(coachText("coachrecruitopen"), place.getOpenLevel()));
+    root->get<TextView>("opens")->setText(texts::stadium("coachrecruitopen", place.getOpenLevel()));
     root->get("head")->onTap(this, &CoachOfferPage::panelClicked);
     root->get("sign")->onTap(this, &CoachOfferPage::signBtnCallback);
     cells_.push_back({root, addCoachHead(*root->get("head"), {}),
@@ -90,18 +91,18 @@ void CoachOfferPage::showOffer(const Cell& cell, CoachRecruitVo* offer) {
   cell.head->setConfigData(coachItemOf(coach), true);
   root.get("new")->setVisible(coach.getStatus() == kCoachNotOwned);
   root.get<TextView>("name")->setText(coach.getName());
-  root.get<TextView>("quality")->setText(coachText(format("coachrecruitquality%d", coach.getQuality())));
+  root.get<TextView>("quality")->setText(texts::stadium(format("coachrecruitquality%d", coach.getQuality())));
   root.get("quality")->setColor(coachQualityColor(coach.getQuality()));
   root.get<TextView>("type")->setText(coachTypeLine(coach));
-  root.get<TextView>("tactic")->setText(coachText("coachzhanshu") + coachTacticName(coach));
+  root.get<TextView>("tactic")->setText(texts::stadium("coachzhanshu") + coachTacticName(coach));
   cell.price->setType(offer->getBuyType() == CoachRecruitVo::kForDiamonds ? kDiamondIcon : kCoinIcon);
   cell.price->setText(std::to_string(offer->getPrice()));
   cell.price->setX(5 - cell.price->width() / 2);
 }
 
 void CoachOfferPage::updateDiamondAndOuyuan() {
-  coins_->setText(format(coachText("curouyuan2"), user().teamInfo.getCoin()));
-  diamonds_->setText(format(coachText("curzuanshi"), user().teamInfo.getDiamond()));
+  coins_->setText(texts::stadium("curouyuan2", user().teamInfo.getCoin()));
+  diamonds_->setText(texts::stadium("curzuanshi", user().teamInfo.getDiamond()));
 }
 
 void CoachOfferPage::panelClicked(Widget* head) {

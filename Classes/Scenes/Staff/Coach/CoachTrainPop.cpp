@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachTrainPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "engine/scene/actions.h"
@@ -23,8 +24,8 @@ bool CoachTrainPop::init() {
   const bool levelRose = after_.getLevel() > before_.getLevel();
   if (levelRose) board()->add(make<Sprite>("cu_poptext1.png"), board()->width() / 2, 85);
   if (after_.getStar() > before_.getStar()) {
-    addStep(coachText(format("coachstardes%d", before_.getStar())),
-            coachText(format("coachstardes%d", after_.getStar())));
+    addStep(texts::stadium(format("coachstardes%d", before_.getStar())),
+            texts::stadium(format("coachstardes%d", after_.getStar())));
     addTactic();
     board()->add(make<Sprite>("cu_poptext2.png"), board()->width() / 2, 85);
   } else if (levelRose) {
@@ -52,9 +53,9 @@ void CoachTrainPop::addAttributes() {
   int row = 0;
   for (const CoachAttribute& attribute : kCoachAttributes) {
     const auto valueOf = [&](const CoachInstanceVo& coach) {
-      return format(coachText("coachpowerbar2"), coach.*attribute.value, coach.*attribute.grow / 1000.0);
+      return texts::stadium("coachpowerbar2", coach.*attribute.value, coach.*attribute.grow / 1000.0);
     };
-    addLine(coachText(format("coachpopprop%d", row)) + valueOf(before_), 16, {220, rowY(row)}, 0);
+    addLine(texts::stadium(format("coachpopprop%d", row)) + valueOf(before_), 16, {220, rowY(row)}, 0);
     board()->add(make<Sprite>("cu_you2.png"), 400, rowY(row));
     addLine(valueOf(after_), 16, {410, rowY(row)}, 0, colors::red);
     ++row;
@@ -63,8 +64,8 @@ void CoachTrainPop::addAttributes() {
 
 void CoachTrainPop::addTactic() {
   const float y = rowY(std::size(kCoachAttributes));
-  const std::string before =
-      coachText(format("coachtactics%d", before_.getTacticalId())) + format(" +%g%%", before_.getTactticsAdd() * 0.1);
+  const std::string before = texts::stadium(format("coachtactics%d", before_.getTacticalId())) +
+                             format(" +%g%%", before_.getTactticsAdd() * 0.1);
   const float end = 220 + addLine(before, 16, {220, y}, 0)->width();
   board()->add(make<Sprite>("cu_you2.png"), end + 20, y);
   addLine(format("%g%%", after_.getTactticsAdd() * 0.1), 16, {end + 30, y}, 0, colors::red);

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
 
+#include "Base/Texts.h"
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -21,7 +22,7 @@ CoachUpgreadeItem::CoachUpgreadeItem(int trainId, int tipIndex, int hallLevel, i
   add(loadLayout("coachTrainingSlot.json"));
   get(opened_ ? "locked" : "open")->remove();
   if (!opened_) {
-    get<TextView>("opens")->setText(format(coachText("coachrecruitopen"), openLevel));
+    get<TextView>("opens")->setText(texts::stadium("coachrecruitopen", openLevel));
     return;
   }
   get("add")->onTap(this, &CoachUpgreadeItem::addImgClicked);
@@ -73,13 +74,13 @@ void CoachUpgreadeItem::setTrainInfo(const CoachTrainVo& train) {
 
 void CoachUpgreadeItem::showCoach(const CoachInstanceVo* coach) {
   for (const char* part : {"head", "level", "arrow", "nextLevel", "name", "tactic"}) get(part)->setVisible(coach);
-  if (!coach) return get<TextView>("quality")->setText(coachText("coachtrainselect"));
+  if (!coach) return get<TextView>("quality")->setText(texts::stadium("coachtrainselect"));
   head_->setConfigData(coachItemOf(*coach), true);
   showLevel(coach->getLevel());
-  get<TextView>("name")->setText(coachText("coachmingzi") + coach->getName());
-  get<TextView>("quality")->setText(coachText("coachzizhi") +
-                                    coachText(format("coachrecruitquality%d", coach->getQuality())));
-  get<TextView>("tactic")->setText(coachText("coachzhanshu") + coachTacticName(*coach));
+  get<TextView>("name")->setText(texts::stadium("coachmingzi") + coach->getName());
+  get<TextView>("quality")->setText(texts::stadium("coachzizhi") +
+                                    texts::stadium(format("coachrecruitquality%d", coach->getQuality())));
+  get<TextView>("tactic")->setText(texts::stadium("coachzhanshu") + coachTacticName(*coach));
 }
 
 void CoachUpgreadeItem::showLevel(int level) {
@@ -140,7 +141,7 @@ void CoachUpgreadeItem::btnClicked() {
   else if (speedCost(levelTime_) <= kMostUnasked)
     notifyUpgradeSpeed(trainId_);
   else
-    ConfirmWithButtonPop::show("", coachText("coachspeedupgrade"), make<Box<int>>(trainId_), kSpeedQuestion);
+    ConfirmWithButtonPop::show("", texts::stadium("coachspeedupgrade"), make<Box<int>>(trainId_), kSpeedQuestion);
 }
 
 void CoachUpgreadeItem::notifyUpgradeSpeed(int trainId) {

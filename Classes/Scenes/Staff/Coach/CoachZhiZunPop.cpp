@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/CoachZhiZunPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 
@@ -12,7 +13,7 @@ bool CoachZhiZunPop::init() {
   constexpr float kPlaces[] = {100, 230, 360, 490};
   setUp({.board = "coach_recruit_2.png"});
   const float middle = board()->width() / 2;
-  addText(coachText("coachbenqizhizundes"), 24, middle, board()->height() - 116, 0);
+  addText(texts::stadium("coachbenqizhizundes"), 24, middle, board()->height() - 116, 0);
   Dictionary<CoachInstanceVo> catalogue;
   CoachData::getInstance()->getCoachesWithType(kCoachTopQuality, catalogue);
   for (size_t i = 0; i < std::min(coachIds_.size(), std::size(kPlaces)); ++i) {

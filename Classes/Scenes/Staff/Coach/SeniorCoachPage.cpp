@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/SeniorCoachPage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
@@ -31,7 +32,7 @@ bool SeniorCoachPage::init() {
 }
 
 void SeniorCoachPage::showVouchers(int owned, int price) {
-  vouchers_->setText(format(coachText("coach_voucher"), owned));
+  vouchers_->setText(texts::stadium("coach_voucher", owned));
   price_ = price;
   list_->refresh();
 }
@@ -60,7 +61,7 @@ void SeniorCoachPage::fillItem(Widget& item, CoachInstanceVo coach) {
   item.addNode(make<LabelAtlasCoin>(std::to_string(price_), kVoucherIcon, false), 145, 88, 1);
   item.get<TextView>("name")->setText(coach.getName());
   item.get<TextView>("lab_type")->setText(coachTypeLine(coach));
-  item.get<TextView>("tac")->setText(coachText("coachzhanshu") + coachTacticName(coach));
+  item.get<TextView>("tac")->setText(texts::stadium("coachzhanshu") + coachTacticName(coach));
   const bool complete = coach.getAwakeLevel() >= kCoachTopAwakening;
   item.get("max")->setVisible(complete);
   item.get("new")->setVisible(coach.getStatus() == kCoachNotOwned);

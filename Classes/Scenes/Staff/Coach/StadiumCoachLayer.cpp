@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/StadiumCoachLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Model/Countries/EuroCup/CseuPrepareModel.h"
@@ -35,7 +36,7 @@ void StadiumCoachLayer::openPage() {
 
 bool StadiumCoachLayer::init() {
   add(make<Sprite>("coach_bkg1.jpg"), Vec{width() / 2, staffAreaTop()}, -2)->setAnchor(0.5f, 1);
-  add(make<TextView>(format(coachText("coachtitle"), user().teamInfo.getTeamName()), 30.0f), 14, staffAreaTop() - 45)
+  add(make<TextView>(texts::stadium("coachtitle", user().teamInfo.getTeamName()), 30.0f), 14, staffAreaTop() - 45)
       ->setAnchor(0, 0.5f);
   Panel* board = addStaffBoard(*this, 917, bottom() + 104);
   addPositions(*board);

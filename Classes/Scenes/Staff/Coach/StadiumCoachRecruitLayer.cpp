@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Coach/StadiumCoachRecruitLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -56,7 +57,7 @@ void StadiumCoachRecruitLayer::onExit() {
 bool StadiumCoachRecruitLayer::mayLeave(int toTag) {
   const TeamInfoVo& team = user().teamInfo;
   if (toTag != kSenior || team.getLevel() >= kSeniorLevel || team.getVip() >= kSeniorVip) return true;
-  CommonTip::show(coachText("senior_coach_not_open"));
+  CommonTip::show(texts::stadium("senior_coach_not_open"));
   return false;
 }
 
@@ -97,7 +98,7 @@ void StadiumCoachRecruitLayer::refresh() {
 void StadiumCoachRecruitLayer::refreshCb(CoachRecruitModel& model) {
   if (OutOfMoneyPop::showFailure(model, kShortInRecruitment)) return;
   takePaidOffers(model);
-  CommonTip::show(coachText("refreshsuccess"));
+  CommonTip::show(texts::stadium("refreshsuccess"));
 }
 
 void StadiumCoachRecruitLayer::sign(const CoachRecruitVo& offer) {
@@ -112,7 +113,7 @@ void StadiumCoachRecruitLayer::signCb(CoachRecruitModel& model) {
   user().teamInfo.setCoin(model.getCoin());
   gainSenior(1);
   takePaidOffers(model);
-  CommonTip::show(coachText("signsuccess"));
+  CommonTip::show(texts::stadium("signsuccess"));
 }
 
 // The senior page shows them at once; all other coaches arrive with the hall's next list.
@@ -135,7 +136,7 @@ void StadiumCoachRecruitLayer::bqZhizunCb(CoachRecruitModel& model) { CoachZhiZu
 
 void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (request_.waiting()) return;
-  if (userTicket_ < seniroCost_) return void(CommonTip::show(StringHelp::get("lineup.xml", "cheer_tip1")));
+  if (userTicket_ < seniroCost_) return void(CommonTip::show(texts::lineup("cheer_tip1")));
   signedCoachId_ = coachId;
   const int most = seniroCost_ > 0 ? std::min(userTicket_ / seniroCost_, kMostSeniorCopies) : 0;
   if (most <= 1)
@@ -160,5 +161,5 @@ void StadiumCoachRecruitLayer::seniorSignCb(CoachRecruitModel& model) {
     if (first) offer.setCoachStatus(0);
   }
   showOffers();
-  CommonTip::show(coachText("signsuccess"));
+  CommonTip::show(texts::stadium("signsuccess"));
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachActions.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -91,7 +92,7 @@ void CoachActions::openTraining() {
   if (coach && coach->getLevel() < user().teamInfo.getLevel())
     pushScreen(make<StadiumCoachUpgreadeLayer>(coachId_));
   else
-    CommonTip::show(coachText("coachjinxiu_tip"));
+    CommonTip::show(texts::stadium("coachjinxiu_tip"));
 }
 
 void CoachActions::openAdvance() { pushScreen(make<CoachEvolveLayer>(coachId_)); }

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachAwakeLayer.h"
 
+#include "Base/Texts.h"
 #include "Data/Coaches/CoachGrow.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -68,7 +69,7 @@ bool CoachAwakeLayer::mayStep(const CoachInstanceVo& coach) {
                      : coach.getNum() < row->getNeedCount()                               ? "coach_awake_tip1"
                      : CoachUtil::getInstance()->getAwakeProNum() < row->getNeedPropNum() ? "coach_awake_tip2"
                                                                                           : nullptr;
-  if (lack) CommonTip::show(StringHelp::get("reinforce.xml", lack));
+  if (lack) CommonTip::show(texts::reinforce(lack));
   return !lack;
 }
 

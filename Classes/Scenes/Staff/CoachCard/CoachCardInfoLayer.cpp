@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -34,7 +35,7 @@ std::string tacticIcon(const CoachInstanceVo& coach) {
 std::string tacticEffect(const CoachInstanceVo& coach) {
   const std::string key = user().getLuaMatchStatus() == 1 ? format("coachnewtacticsdesc%d", coach.getLuaTacticalId())
                                                           : format("coachtacticsdesc%d", coach.getTacticalId());
-  return format(coachText(key), coach.getTactticsAdd() * 0.1);
+  return texts::stadium(key, coach.getTactticsAdd() * 0.1);
 }
 
 }  // namespace
@@ -66,7 +67,7 @@ float CoachCardInfoLayer::addBoard() {
   for (size_t i = 0; i < bars_.size(); ++i)
     bars_[i] = panel->add(make<PowerProgressBar>("newcard_info_red.png", "newcard_info_black.png", kBarWithGrowth), 165,
                           kBarHeights[i]);
-  const std::string type = coachText(format("coachtype%d", item_->coachVo.getCoachType()));
+  const std::string type = texts::stadium(format("coachtype%d", item_->coachVo.getCoachType()));
   board->add(make<Label>(type, 18.0f, colors::yellow), 20, 30)->setAnchor(0, 0.5f);
   board
       ->add(GmControl::createButton("newcard_info_chanchu_1t.png", "newcard_info_chanchu_2t.png",
@@ -176,9 +177,7 @@ void CoachCardInfoLayer::onTransferred(Object* ids) {
   if (both && (both->value.first == own || both->value.second == own)) updateData();
 }
 
-void CoachCardInfoLayer::onSources() {
-  PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"), item_->coachVo.getRoad());
-}
+void CoachCardInfoLayer::onSources() { PlayerOutPutPop::show(texts::card("chanchu"), item_->coachVo.getRoad()); }
 
 void CoachCardInfoLayer::okBtnCallback() {
   LayerController::getInstance()->popSubLayer();

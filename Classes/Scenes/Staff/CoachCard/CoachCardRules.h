@@ -2,6 +2,7 @@
 #include <string>
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 
 // What the steps of a coach's development cost and give back.
@@ -10,7 +11,7 @@ inline constexpr int kAwakeningItem = 776;
 inline constexpr const char* kCoachesTransferred = "coachTransDataUpdate";  // with a Box<CoachPair>
 using CoachPair = std::pair<int, int>;                                      // source and target
 
-inline std::string coachStarText(int star) { return coachText(format("coachstardes%d", star)); }
+inline std::string coachStarText(int star) { return texts::stadium(format("coachstardes%d", star)); }
 int cardsToAdvance(const CoachInstanceVo& coach);
 
 struct CoachRefund {

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachEvolveLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
 
@@ -38,5 +39,5 @@ void CoachEvolveLayer::showCost(const CoachInstanceVo& coach, const CoachInstanc
   nextStar_->setText(rises ? coachStarText(next->getStar()) : "");
   const int owned = coach.getNum(), needed = cardsToAdvance(coach);
   showCount(*cards_, owned, needed, {.enough = kEnough});
-  shortage_->setText(owned < needed ? format(coachText("need_card"), needed - owned, owned) : "");
+  shortage_->setText(owned < needed ? texts::stadium("need_card", needed - owned, owned) : "");
 }

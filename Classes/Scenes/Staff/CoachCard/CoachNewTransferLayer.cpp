@@ -1,5 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachNewTransferLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
@@ -101,7 +102,8 @@ void CoachNewTransferLayer::warnOrSend() {
     return;
   }
   const int first = warnings_ & coachTransfer::kNoRise ? coachTransfer::kNoRise : coachTransfer::kCapped;
-  CsCommonPop::show("", transferText(format("coach_transfer_tip%d", first)), kTransferConfirmed, make<Box<int>>(first));
+  CsCommonPop::show("", texts::reinforce(format("coach_transfer_tip%d", first)), kTransferConfirmed,
+                    make<Box<int>>(first));
 }
 
 void CoachNewTransferLayer::confirmTransferCb(Object* warning) {

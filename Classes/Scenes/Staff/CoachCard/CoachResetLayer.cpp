@@ -1,5 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachResetLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -21,13 +22,13 @@ constexpr Color kStarColors[] = {{255, 255, 255}, {50, 205, 50}, {0, 0, 205},  {
                                  {210, 105, 30},  {255, 69, 0},  {255, 215, 0}};
 
 struct ResetLine {
-  std::string text = coachText("coach_none");
+  std::string text = texts::stadium("coach_none");
   Color color = kNoValue;
 };
 
 Color starColor(int star) { return star >= 1 && star <= kCoachTopStar ? kStarColors[star - 1] : kNoValue; }
 ResetLine starLine(int star) { return {coachStarText(star), starColor(star)}; }
-ResetLine awakeLine(int level, Color color) { return {format(coachText("coach_juexing"), level), color}; }
+ResetLine awakeLine(int level, Color color) { return {texts::stadium("coach_juexing", level), color}; }
 
 void showResetPanel(Widget& panel, const ResetLine& now, const ResetLine& after, bool counts) {
   for (const auto& [name, line] : {std::pair("lab_input_0", &now), {"lab_input_1", &after}}) {
@@ -74,7 +75,7 @@ void CoachResetLayer::updateLeftCard(int coachId) {
   stars_ = awakenings_ = 0;
   if (const CoachInstanceVo* chosen = coach()) {
     card_->setConfigData(coachItemOf(*chosen));
-    root_->get<TextView>("lab_desc")->setText(format(coachText("coach_reset"), chosen->getName()));
+    root_->get<TextView>("lab_desc")->setText(texts::stadium("coach_reset", chosen->getName()));
     awakenings_ = chosen->getAwakeLevel() > 0;
     stars_ = awakenings_ == 0 && chosen->getStar() > 1;
   }
@@ -112,7 +113,7 @@ void CoachResetLayer::onCount(Widget* button) {
   int& count = ofStars ? stars_ : awakenings_;
   const int most = ofStars ? coach()->getStar() - 1 : coach()->getAwakeLevel();
   if (more ? count >= most : count <= 1)
-    return void(CommonTip::show(coachText(more ? "coach_reset_tip4" : "coach_reset_tip3")));
+    return void(CommonTip::show(texts::stadium(more ? "coach_reset_tip4" : "coach_reset_tip3")));
   count += more ? 1 : -1;
   updatePanel();
 }
@@ -129,7 +130,7 @@ void CoachResetLayer::resetBtnCallback() {
                         : coach()->getStar() < 2    ? "coach_reset_tip1"
                         : stars_ + awakenings_ == 0 ? "coach_reset_tip2"
                                                     : nullptr;
-  if (refusal) return void(CommonTip::show(coachText(refusal)));
+  if (refusal) return void(CommonTip::show(texts::stadium(refusal)));
   request_.send(this, &CoachResetLayer::onResetCb, &CoachModel::coachReset, coachId_, stars_, awakenings_);
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachSelectPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
@@ -31,7 +31,7 @@ void CoachSelectPop::choose(int formation) {
 
 void CoachSelectPop::confirm() {
   if (chosen_ <= 0 || chosen_ == studied_)
-    return void(CommonTip::show(StringHelp::get("coach.xml", chosen_ <= 0 ? "format_select_tip" : "format_studied")));
+    return void(CommonTip::show(texts::coach(chosen_ <= 0 ? "format_select_tip" : "format_studied")));
   if (chosen_ != own_) notifications::post(own_ > 0 ? "ResetCoachFormatId" : "SelectCoachFormat", chosen_);
   close();
 }

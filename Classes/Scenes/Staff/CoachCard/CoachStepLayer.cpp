@@ -1,5 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachStepLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -115,7 +116,7 @@ void CoachStepLayer::showTactic(const CoachInstanceVo& coach, const CoachInstanc
 
 void CoachStepLayer::ptEvolveCallback() {
   const CoachInstanceVo* coach = user().coachDic.at(coachId_);
-  if (!coach) return void(CommonTip::show(StringHelp::get("reinforce.xml", "bigFirst")));
+  if (!coach) return void(CommonTip::show(texts::reinforce("bigFirst")));
   if (mayStep(*coach) && request_.send(this, &CoachStepLayer::onPlayerStarupCb, kind_.request, coachId_))
     sentId_ = coachId_;
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Staff/CoachCard/CoachStudyLayer.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Coaches/CoachStudy.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
@@ -36,8 +36,6 @@ struct StudySlot {
 constexpr StudySlot kStudySlots[] = {
     {"panel_zjzx", "zhuanjin_tip1", &CoachInstanceVo::mFormatId1, &CoachInstanceVo::mFormatLevel1, true},
     {"panel_sczx", "shanchang_tip1", &CoachInstanceVo::mFormatId2, &CoachInstanceVo::mFormatLevel2, false}};
-
-constexpr TextTable studyText{"coach.xml"};
 
 std::string formationName(int id) {
   return id >= 1 && id <= CoachSelectPop::kFormations ? kFormationNames[id - 1] : "";
@@ -102,10 +100,10 @@ void CoachStudyLayer::showCoach(const CoachInstanceVo& coach) {
     const bool chosen = coach.*slot.formation > 0;
     const CoachStudyVo row = studyRow(coach.*slot.level);
     head_->get<TextView>(format("lab_title_format_%d", ++number))
-        ->setText(chosen ? formationName(coach.*slot.formation) : studyText("no_format"));
-    const std::string bonus = slot.inPercent ? format(studyText("add_per"), row.getPerValue() * 0.01)
-                                             : format(studyText("add_value"), row.getAddValue());
-    head_->get<TextView>(format("lab_des%d", number))->setText(chosen ? bonus : studyText(slot.emptyHint));
+        ->setText(chosen ? formationName(coach.*slot.formation) : texts::coach("no_format"));
+    const std::string bonus = slot.inPercent ? texts::coach("add_per", row.getPerValue() * 0.01)
+                                             : texts::coach("add_value", row.getAddValue());
+    head_->get<TextView>(format("lab_des%d", number))->setText(chosen ? bonus : texts::coach(slot.emptyHint));
   }
 }
 
@@ -151,7 +149,7 @@ bool CoachStudyLayer::workOn(Widget* button) {
 }
 
 void CoachStudyLayer::onSelect(Widget* button) {
-  if (!coach()) return void(CommonTip::show(studyText("no_caoch")));
+  if (!coach()) return void(CommonTip::show(texts::coach("no_caoch")));
   if (workOn(button)) Pop::show<CoachSelectPop>(formationOf(1 - slot_), 0);
 }
 
@@ -174,9 +172,9 @@ void CoachStudyLayer::onStudy(Widget* button) {
   const int level = coach()->*kStudySlots[slot_].level;
   const CoachStudyVo next = studyRow(level + 1);
   if (level >= kTopStudy)
-    CommonTip::show(studyText("max_level"));
+    CommonTip::show(texts::coach("max_level"));
   else if (held_[kMaterials[0]] < next.getPropNum1() || held_[kMaterials[1]] < next.getPropNum2())
-    CommonTip::show(studyText("not_enougth_pro"));
+    CommonTip::show(texts::coach("not_enougth_pro"));
   else
     request_.ask(this, &CoachStudyLayer::studyCb, &CoachModel::coachForamtStudy, coachId_, static_cast<int>(slot_) + 1);
 }
@@ -193,8 +191,7 @@ void CoachStudyLayer::studyCb(CoachModel& model) {
 
 void CoachStudyLayer::onReset(Widget* button) {
   if (workOn(button))
-    CsCommonPop::show("", format(studyText("reset_tip"), CoachUtil::getInstance()->getStudyDiamond()),
-                      "ResetCoachFormat");
+    CsCommonPop::show("", texts::coach("reset_tip", CoachUtil::getInstance()->getStudyDiamond()), "ResetCoachFormat");
 }
 
 void CoachStudyLayer::resetCallback() {

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -56,11 +57,11 @@ float ClerkCardInfoLayer::addBoard() {
   float y = board->height() - 80;
   for (int level = 1; level <= clerk_.getMaxLevel(); ++level, y -= kLine)
     board->add(make<ThreePartLabel>(16.0f, colors::green), kColumn, y)
-        ->setTexts(format(officeText("clerkyewu2"), level) + clerk_.getAddDesc1(), clerkBonusText(clerk_, level),
+        ->setTexts(texts::manager("clerkyewu2", level) + clerk_.getAddDesc1(), clerkBonusText(clerk_, level),
                    clerk_.getAddDesc2());
   addFromLeft(*board, make<Sprite>("mana_clerk_info_title4.png"), {kColumn, 120});
   addFromLeft(*board, make<Label>(clerk_.getAddCondition(), 16.0f), {kColumn, 80});
-  addFromLeft(*board, make<Label>(officeText("clerkzhiwei") + clerk_.getPositionName(), 18.0f, colors::yellow),
+  addFromLeft(*board, make<Label>(texts::manager("clerkzhiwei") + clerk_.getPositionName(), 18.0f, colors::yellow),
               {20, 30});
   board
       ->add(GmControl::createButton("newcard_info_chanchu_1t.png", "newcard_info_chanchu_2t.png",
@@ -103,15 +104,15 @@ void ClerkCardInfoLayer::showClerk() {
   if (!head_) return;
   const int star = clerk_.getStar();
   head_->setConfigData(clerkItemOf(clerk_), true, true);
-  level_->setTexts(officeText("clerkinfotip1"), format(officeText("clerklevel"), star));
-  bonus_->setTexts(officeText("clerkinfotip2") + clerk_.getAddDesc1(), clerkBonusText(clerk_, star),
+  level_->setTexts(texts::manager("clerkinfotip1"), texts::manager("clerklevel", star));
+  bonus_->setTexts(texts::manager("clerkinfotip2") + clerk_.getAddDesc1(), clerkBonusText(clerk_, star),
                    clerk_.getAddDesc2());
   if (star >= clerk_.getMaxLevel()) {
-    cards_->setTexts(officeText("clerkinfotip3"), "max/max");
-    return nextBonus_->setTexts(officeText("clerkinfotip4") + officeText("clerkinfotip5"), "");
+    cards_->setTexts(texts::manager("clerkinfotip3"), "max/max");
+    return nextBonus_->setTexts(texts::manager("clerkinfotip4") + texts::manager("clerkinfotip5"), "");
   }
-  cards_->setTexts(officeText("clerkinfotip3"), format("%d/%d", clerk_.getCurNum(), cardsForNextLevel(clerk_)));
-  nextBonus_->setTexts(officeText("clerkinfotip4") + clerk_.getAddDesc1(), clerkBonusText(clerk_, star + 1),
+  cards_->setTexts(texts::manager("clerkinfotip3"), format("%d/%d", clerk_.getCurNum(), cardsForNextLevel(clerk_)));
+  nextBonus_->setTexts(texts::manager("clerkinfotip4") + clerk_.getAddDesc1(), clerkBonusText(clerk_, star + 1),
                        clerk_.getAddDesc2());
 }
 
@@ -128,9 +129,9 @@ void ClerkCardInfoLayer::jinjieBtnCallback() {
   const ClerkInstanceVo* own = user().managerDic.at(clerk_.getClerkId());
   if (busy_ || !own) return;
   if (own->getStar() >= own->getMaxLevel())
-    CommonTip::show(officeText("clerktip4"));
+    CommonTip::show(texts::manager("clerktip4"));
   else if (own->getCurNum() < cardsForNextLevel(*own))
-    CommonTip::show(officeText("clerktip3"));
+    CommonTip::show(texts::manager("clerktip3"));
   else
     promotion_.ask(this, &ClerkCardInfoLayer::evolveCb, &ManagerModel::upgradeClerk, clerk_.getClerkId());
 }
@@ -155,5 +156,5 @@ void ClerkCardInfoLayer::okBtnCallback() {
 }
 
 void ClerkCardInfoLayer::chanchuBtnCallback() {
-  if (!busy_) PlayerOutPutPop::show(StringHelp::get("card.xml", "chanchu"), clerk_.getRoad());
+  if (!busy_) PlayerOutPutPop::show(texts::card("chanchu"), clerk_.getRoad());
 }

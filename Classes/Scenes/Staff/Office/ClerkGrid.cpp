@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Office/ClerkGrid.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Util/Team/UserData.h"
@@ -24,7 +25,7 @@ void ClerkGrid::setClerks(const std::vector<int>& departments, const Clerks& cle
     const size_t before = clerks_.size();
     for (const auto& clerk : clerks)
       if (clerk->getDepartment() == department) clerks_.push_back(clerk);
-    sections.push_back({officeText(format("managerdepartment%d", department)), clerks_.size() - before});
+    sections.push_back({texts::manager(format("managerdepartment%d", department)), clerks_.size() - before});
   }
   setSections(sections);
 }

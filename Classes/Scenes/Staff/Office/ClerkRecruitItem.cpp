@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Office/ClerkRecruitItem.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/ThreePartLabel.h"
@@ -41,9 +42,9 @@ void ClerkRecruitItem::updateData(const ClerkRecruitVo& offer) {
     head_->setConfigData(clerkItemOf(clerk), !isNew, true);
   }
   get<TextView>("name")->setText(clerk.getName());
-  post_->setTexts(officeText("clerkzhiwei"), clerk.getPositionName());
-  get<TextView>("department")->setText(officeText("clerkoffice") + clerk.getDepartmentName());
-  get<TextView>("business")->setText(officeText("clerkyewu") + clerk.getAddName());
+  post_->setTexts(texts::manager("clerkzhiwei"), clerk.getPositionName());
+  get<TextView>("department")->setText(texts::manager("clerkoffice") + clerk.getDepartmentName());
+  get<TextView>("business")->setText(texts::manager("clerkyewu") + clerk.getAddName());
   showPrice(offer);
 
   if (offer.getRecruitStatus() == ClerkRecruitVo::kOpen) sign_->setEnabled(true);

@@ -1,15 +1,12 @@
 #pragma once
 #include <string>
 
-#include "Base/TextTable.h"
 #include "Data/Records/DisplayRecords.h"
 
 inline constexpr int kOfficeDepartments = 4;
 inline constexpr int kClerkDirector = 1, kClerkAssistant = 2;  // the positions of a department
 inline constexpr int kClerkElsewhere = 100;                    // from this position on a clerk is busy in a service
 inline constexpr const char* kClerkSelectNotify = "ClerkSelectNotify";
-
-inline constexpr TextTable officeText{"manager.xml"};
 
 Ref<ConfigClerkItem> clerkItemOf(const ClerkInstanceVo& clerk);       // with a copy
 std::string clerkBonusText(const ClerkInstanceVo& clerk, int level);  // "2.5%" or "25"

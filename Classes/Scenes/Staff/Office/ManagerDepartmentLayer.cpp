@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -33,7 +34,7 @@ bool ManagerDepartmentLayer::init() {
 void ManagerDepartmentLayer::addIntroduction(float middle) {
   add(make<ImageView>(format("mana_title_img%d.png", department_)), 320, middle + 489);
   add(make<ImageView>("mana_dement_info_bkg.png"), 320, middle + 241);
-  const std::string about = officeText(format("departmentdesc%d", department_));
+  const std::string about = texts::manager(format("departmentdesc%d", department_));
   add(make<Label>(about, 20.0f, Size{400, 0}), 200, middle + 241)->setAnchor(0, 0.5f);
   add(make<ImageView>(format("mana_assis_bkg%d.png", department_)), 97, middle + 324);
 }
@@ -58,5 +59,5 @@ void ManagerDepartmentLayer::onSelectClerkCb() {
   chosen->setCurPosition(askedPosition_);
   for (ManagerSelectItem* slot : slots_) slot->updateClerkItem();
   applyDepartment(department_);
-  CommonTip::show(officeText("clerktip5"));
+  CommonTip::show(texts::manager("clerktip5"));
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Office/ManagerRecruitLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
@@ -14,14 +15,14 @@ bool ManagerRecruitLayer::init() {
   Panel* board = addStaffBoard(*this, 950, staffAreaBottom() + 32, 68);
   board->add(makeStaffFrame({600, 840}), 320, -530);
   board->add(make<ImageView>("nation_nr_bg1.png"), 320, -115)
-      ->add(make<TextView>(officeText("clerkrecruittitle"), 24.0f));
+      ->add(make<TextView>(texts::manager("clerkrecruittitle"), 24.0f));
   for (const Vec place : kPlaces) {
     ClerkRecruitItem* slot = slots_.emplace_back(board->add(make<ClerkRecruitItem>(), place));
     slot->setName(format("offer %d", static_cast<int>(slots_.size())));
     slot->onHead = {this, &ManagerRecruitLayer::headCallback};
     slot->onSign = {this, &ManagerRecruitLayer::signCallback};
   }
-  board->add(make<TextView>(officeText("clerkrecruittext"), 20.0f, colors::orange), 320, -885)->setArea({560, 0});
+  board->add(make<TextView>(texts::manager("clerkrecruittext"), 20.0f, colors::orange), 320, -885)->setArea({560, 0});
   addBalances();
   addStaffBarButton(
       *this, GmControl::createImageButton("btn_text_shx.png", {this, &ManagerRecruitLayer::refreshBtnCallback}), 560)
@@ -56,7 +57,7 @@ void ManagerRecruitLayer::paid(const ManagerModel& model, const char* tipKey) {
   user().teamInfo.setCoin(model.getCurCoin());
   user().teamInfo.setDiamond(model.getDiamond());
   updateRecruitPanel(model);
-  CommonTip::show(StringHelp::get("stadium.xml", tipKey));
+  CommonTip::show(texts::stadium(tipKey));
 }
 
 void ManagerRecruitLayer::headCallback(int clerkId) {

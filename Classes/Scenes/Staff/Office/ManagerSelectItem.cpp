@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Office/ManagerSelectItem.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/ThreePartLabel.h"
@@ -44,14 +45,16 @@ void ManagerSelectItem::updateData(const ClerkInstanceVo* clerk) {
   auto* status = get<TextView>("status");
   if (!clerk) {
     head_->clearData();
-    return status->setText(isOpen() ? officeText("clerktip") : open_ ? open_->getDesc() : officeText("clerktip2"));
+    return status->setText(isOpen() ? texts::manager("clerktip")
+                           : open_  ? open_->getDesc()
+                                    : texts::manager("clerktip2"));
   }
   status->setText("");
   head_->setConfigData(clerkItemOf(*clerk), false, true);
-  level_->setTexts(officeText("clerkjibie"), officeText(format("clerklevel%d", clerk->getStar())));
-  name_->setTexts(officeText("clerkmincheng"), clerk->getName());
-  post_->setTexts(officeText("clerkzhiwei"), clerk->getPositionName());
-  bonus_->setTexts(officeText("clerkyewu") + clerk->getAddDesc1(),
+  level_->setTexts(texts::manager("clerkjibie"), texts::manager(format("clerklevel%d", clerk->getStar())));
+  name_->setTexts(texts::manager("clerkmincheng"), clerk->getName());
+  post_->setTexts(texts::manager("clerkzhiwei"), clerk->getPositionName());
+  bonus_->setTexts(texts::manager("clerkyewu") + clerk->getAddDesc1(),
                    clerkBonusText(*clerk, clerkLevelAt(*clerk, position_)), clerk->getAddDesc2());
 }
 

@@ -2,14 +2,15 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Util/Team/UserData.h"
 
 bool ManagerSelectLayer::init() {
   grid_ = setUpGallery(ClerkGrid::Use::Choice, {this, &ManagerSelectLayer::panelClicked});
-  empty_ =
-      add(make<TextView>(officeText("clerktip6"), 28.0f, colors::red), 320, grid_->position().y + grid_->height() / 2);
+  empty_ = add(make<TextView>(texts::manager("clerktip6"), 28.0f, colors::red), 320,
+               grid_->position().y + grid_->height() / 2);
   empty_->setVisible(false);
   return true;
 }

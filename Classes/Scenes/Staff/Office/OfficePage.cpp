@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Office/OfficePage.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Util/Team/UserData.h"
@@ -8,9 +9,8 @@ Sprite* OfficePage::addBackground() { return add(make<Sprite>("manager_bkg2.jpg"
 
 ClerkGrid* OfficePage::setUpGallery(ClerkGrid::Use use, const ClerkGrid::Choose& choose) {
   addBackground();
-  const Rect area =
-      addGallery("mana_title_img5.png", format(officeText("managerteamtitle"), user().teamInfo.getTeamName()),
-                 officeText("managerteaminfo"));
+  const Rect area = addGallery("mana_title_img5.png", texts::manager("managerteamtitle", user().teamInfo.getTeamName()),
+                               texts::manager("managerteaminfo"));
   return add(make<ClerkGrid>(Size{area.width, area.height}, use, choose), area.x, area.y);
 }
 
@@ -25,6 +25,6 @@ void OfficePage::addBalances() {
 }
 
 void OfficePage::updateCoinAndDiamond() {
-  coins_->setText(format(officeText("cointext"), user().teamInfo.getCoin()));
-  diamonds_->setText(format(officeText("diamondtext"), user().teamInfo.getDiamond()));
+  coins_->setText(texts::manager("cointext", user().teamInfo.getCoin()));
+  diamonds_->setText(texts::manager("diamondtext", user().teamInfo.getDiamond()));
 }

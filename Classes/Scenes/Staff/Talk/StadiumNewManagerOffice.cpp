@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -78,7 +79,7 @@ void StadiumNewManagerOffice::takeDiamonds(int total) {
 }
 
 void StadiumNewManagerOffice::updateDiamond() {
-  diamonds_->setText(format(talkText("zuanshi"), user().teamInfo.getDiamond()));
+  diamonds_->setText(texts::manageOffice("zuanshi", user().teamInfo.getDiamond()));
   diamonds_->setVisible(true);
 }
 

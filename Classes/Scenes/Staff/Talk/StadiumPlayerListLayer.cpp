@@ -2,6 +2,7 @@
 
 #include <cctype>
 
+#include "Base/Texts.h"
 #include "Data/Lineup/Formation.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -67,7 +68,7 @@ void StadiumPlayerListLayer::showRow(Widget& row, const Pick& pick) {
   if (picking_) return;
   row.get("tick")->setVisible(false);
   const Card& player = itemOf(pick)->playerVo;
-  row.get<TextView>("stamina")->setText(format(StringHelp::get("reinforce.xml", "tilinum"), player.getTili()));
+  row.get<TextView>("stamina")->setText(texts::reinforce("tilinum", player.getTili()));
   auto* before = row.get<ImageView>("before");
   before->setVisible(isPlayerCondition(player.getOldZhuangTai()) &&
                      before->load(format("ztl_%d.png", player.getOldZhuangTai())));
@@ -75,7 +76,7 @@ void StadiumPlayerListLayer::showRow(Widget& row, const Pick& pick) {
 }
 
 void StadiumPlayerListLayer::chosen(const Ids& ids) {
-  if (ids.empty()) return void(CommonTip::show(talkText("select_player_tip")));
+  if (ids.empty()) return void(CommonTip::show(texts::manageOffice("select_player_tip")));
   picked_(ids.front());
   leftItemCb(nullptr);
 }

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Effects/PulsingSign.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -62,18 +63,18 @@ Button* TalkAlonePanel::lineButton(size_t index) { return button(static_cast<int
 
 void TalkAlonePanel::updateCountLab() {
   const TalkTerms& terms = office_.terms;
-  office_.showCount(terms.freeLeft > 0 ? format(talkText("talk_free_count"), terms.freeLeft)
-                                       : format(talkText("talk_cost_count"), terms.paidLeft));
+  office_.showCount(terms.freeLeft > 0 ? texts::manageOffice("talk_free_count", terms.freeLeft)
+                                       : texts::manageOffice("talk_cost_count", terms.paidLeft));
 }
 
 void TalkAlonePanel::askToPay(const char* confirmed) const {
-  CsCommonPop::show("", format(talkText("cost_diamond_talk"), office_.terms.singlePrice), confirmed);
+  CsCommonPop::show("", texts::manageOffice("cost_diamond_talk", office_.terms.singlePrice), confirmed);
 }
 
 void TalkAlonePanel::playerSelectCallback() {
   const TalkTerms& terms = office_.terms;
   if (!terms.anyLeft())
-    CommonTip::show(talkText("no_count"));
+    CommonTip::show(texts::manageOffice("no_count"));
   else if (terms.freeLeft > 0 || noTalkYet_)
     enterPlayerSelsetLayer();
   else
@@ -98,7 +99,7 @@ void TalkAlonePanel::updateCardItem(long long id) {
   get("img_add")->stopActions();
   for (const char* invitation : {"img_add", "lab_des"}) get(invitation)->setVisible(false);
   get<TextView>("lab_name")->setText(picked->getName());
-  get<TextView>("lab_pos")->setText(talkText(isStarter(*picked) ? "pos_shoufa" : "pos_tibu"));
+  get<TextView>("lab_pos")->setText(texts::manageOffice(isStarter(*picked) ? "pos_shoufa" : "pos_tibu"));
   for (const char* label : {"lab_name", "lab_pos"}) get(label)->setVisible(true);
   showCondition(kMarkBefore, condition_);
   showCondition(kMarkAfter, 0);
@@ -121,7 +122,7 @@ void TalkAlonePanel::getPlayerTalkStatus() {
 }
 
 void TalkAlonePanel::onGetPlayerTalkStatusCb(StadiumManagerOfficeModel& model) {
-  const auto draw = [this](int type) { return Line{type, talkText(lines_.draw(type, disposition_))}; };
+  const auto draw = [this](int type) { return Line{type, texts::manageOffice(lines_.draw(type, disposition_))}; };
   const bool special = isSpecialTalk(model.getTalkType());
   offered_ = {special ? draw(model.getTalkType()) : Line{}, draw(kSecondTalkLine), draw(kThirdTalkLine)};
   updateAloneBtn(true);
@@ -173,7 +174,7 @@ void TalkAlonePanel::onTalkOneCb(StadiumManagerOfficeModel& model) {
 
 void TalkAlonePanel::laterUpdateList() {
   if (!playing_) return;
-  chat_.addPlayer(player(), talkText(talkReplyKey(chosen_.type, disposition_, condition_, newCondition_)));
+  chat_.addPlayer(player(), texts::manageOffice(talkReplyKey(chosen_.type, disposition_, condition_, newCondition_)));
   const auto placeOf = [this](const char* name) {
     const Widget* mark = get(name);
     return toOwn(mark->toWorld(mark->size().middle()));

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Talk/TalkChat.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Util/Phone/AuditUtil.h"
@@ -22,7 +23,7 @@ void addChatWords(Widget& line, const std::string& words, float x, float anchorX
 void TalkChat::begin(const PlayerInstanceVo* player) {
   list_.removeAll();
   list_.setVisible(true);
-  addPlayer(player, talkText("player_default_des"));
+  addPlayer(player, texts::manageOffice("player_default_des"));
 }
 
 Widget& TalkChat::addLine() {

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Talk/TalkGroupPanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Staff/Talk/StadiumNewManagerOffice.h"
 #include "Scenes/Staff/Talk/StadiumPlayerListLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -15,7 +16,8 @@ constexpr int kTalkChoices = std::size(kGroupChoices);
 
 bool TalkGroupPanel::init() {
   words_ = addAssistant();
-  question_ = addWords(*get("img_bg"), {-269, 160}, 530, talkText(format("coachDes%d_1", static_cast<int>(kind_))));
+  question_ =
+      addWords(*get("img_bg"), {-269, 160}, 530, texts::manageOffice(format("coachDes%d_1", static_cast<int>(kind_))));
   for (int choice = 1; choice <= kTalkChoices; ++choice) {
     button(choice)->setTag(choice);
     button(choice)->onTap(this, &TalkGroupPanel::posOrAllBtnClicked);
@@ -34,7 +36,7 @@ void TalkGroupPanel::posOrAllBtnClicked(Widget* choice) {
   if (talk_.waiting()) return;
   if (kind_ == Group && group_ == TalkGroup::None) {
     group_ = kGroupChoices[choice->tag() - 1];
-    question_->setText(talkText("coachDes2_2"));
+    question_->setText(texts::manageOffice("coachDes2_2"));
     return showChoices(Squad);
   }
   manner_ = choice->tag();
@@ -61,8 +63,7 @@ void TalkGroupPanel::takeConditions(const Dictionary<PlayerStatusVo>& conditions
 }
 
 void TalkGroupPanel::updateCoachDes() {
-  words_->setText(
-      StringHelp::get("stadium.xml", kind_ == Group ? groupTalkKey(group_, manner_) : squadTalkKey(manner_)));
+  words_->setText(texts::stadium(kind_ == Group ? groupTalkKey(group_, manner_) : squadTalkKey(manner_)));
   get("img_title_bg")
       ->add(make<ImageView>("sd_next.png"), 220, -30)
       ->run(act::forEver(act::sequence({act::moveTo(0.2f, {220, -40}), act::moveTo(0.2f, {220, -30})})));

@@ -3,10 +3,6 @@
 #include <map>
 #include <string>
 
-#include "Base/TextTable.h"
-
-inline constexpr TextTable talkText{"manageOffice.xml"};
-
 // The lines of the formation, by the codes that the server knows them by.
 enum class TalkGroup { None = 0, Forwards = 1, Midfield = 2, Defence = 4 };
 

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Talk/TalkMainPanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
@@ -15,8 +16,8 @@ bool TalkMainPanel::init() {
   button(3)->onTap(this, &TalkMainPanel::talkToSquad);
   button(1)
       ->get<TextView>("lab_leftCount")
-      ->setText(terms.freeLeft > 0 ? format(talkText("freeCount"), terms.freeLeft)
-                                   : format(talkText("buyCount"), terms.singlePrice, terms.paidLeft));
+      ->setText(terms.freeLeft > 0 ? texts::manageOffice("freeCount", terms.freeLeft)
+                                   : texts::manageOffice("buyCount", terms.singlePrice, terms.paidLeft));
   addPrice(*button(2), terms.groupPrice);
   addPrice(*button(3), terms.squadPrice);
   return true;
@@ -24,7 +25,7 @@ bool TalkMainPanel::init() {
 
 void TalkMainPanel::addPrice(Widget& button, int diamonds) {
   constexpr int kDiamond = 1;
-  button.addNode(make<LabelCoin>(format(talkText("needzuanshi"), diamonds), 20.0f, kDiamond), 106, 0)
+  button.addNode(make<LabelCoin>(texts::manageOffice("needzuanshi", diamonds), 20.0f, kDiamond), 106, 0)
       ->setColor(colors::yellow);
 }
 
@@ -33,9 +34,9 @@ void TalkMainPanel::talkToOne() {
   if (terms.anyLeft()) {
     if (terms.freeLeft > 0 || affords(terms.singlePrice)) office_.showPanel(make<TalkAlonePanel>(office_));
   } else if (terms.moreByPaying || terms.moreByVip) {
-    CommonJumpPop::show("", talkText(terms.moreByPaying ? "get_count_tip1" : "get_count_tip2"));
+    CommonJumpPop::show("", texts::manageOffice(terms.moreByPaying ? "get_count_tip1" : "get_count_tip2"));
   } else {
-    CommonTip::show(talkText("no_count"));
+    CommonTip::show(texts::manageOffice("no_count"));
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -25,7 +26,7 @@ TalkPanel::TalkPanel(StadiumNewManagerOffice& office, const char* layout) : offi
 
 TextView* TalkPanel::addAssistant() {
   get<ImageView>("img_coach")->load(AuditUtil::getInstance()->getHelperImage(user().teamInfo.getClub()));
-  return addWords(*get("img_title_bg"), {-165, 5}, 420, talkText("coachDesTitle"));
+  return addWords(*get("img_title_bg"), {-165, 5}, 420, texts::manageOffice("coachDesTitle"));
 }
 
 TextView* TalkPanel::addWords(Widget& to, Vec left, float width, const std::string& words) {

@@ -1,8 +1,8 @@
 #include "Scenes/Staff/Teens/TeensCardInfoLayer.h"
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Growth/PlayerGrowType.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
 #include "Scenes/Equipment/Gear/EquipPage.h"
 #include "Scenes/Staff/Teens/TeensPlayerSkinLayer.h"
@@ -29,7 +29,7 @@ CardBars youthBars(const PlayerInstanceVo& player, const CardPlace&) {
 std::string youthTypeOf(const PlayerInstanceVo& player) {
   std::string name;
   PlayerGrowType::getInstance()->getNameByType(player.getPlayerType(), name);
-  return name.empty() ? cardText("pf_otheraddition0") : name;
+  return name.empty() ? texts::cardinfo("pf_otheraddition0") : name;
 }
 
 }  // namespace
@@ -39,7 +39,7 @@ TeensCardInfoLayer::TeensCardInfoLayer(const TeensPlayerVo& youth, Extent extent
       extent_(extent),
       ownedSkins_(youth.getSkinAttr()) {
   constexpr int kLeastAptitudeForSkins = 5;
-  card().playerVo.setRoad(teens::text("road"));
+  card().playerVo.setRoad(texts::teens("road"));
   card().showSkinEnable = extent == WithSkins && youth.getPlayerQuality() >= kLeastAptitudeForSkins;
   standFor(0, 0);  // his id is none of the first team's
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Model/Staff/Teens/TeensRules.h"
 #include "Scenes/Common/Cards/CardItem.h"
@@ -22,8 +23,8 @@ namespace {
 
 constexpr char kInherit[] = "sureInherit";
 constexpr float kGoodsWidth = 88, kGoodsRoom = 560;
-constexpr TextKey kPrice{"reinforce.xml", "tr_cost_coin"}, kCoinsHeld{"reinforce.xml", "tr_own_coin"},
-    kTooFewItems{"reinforce.xml", "notEnoughProperty"};
+constexpr TextKey kPrice{texts::reinforce, "tr_cost_coin"}, kCoinsHeld{texts::reinforce, "tr_own_coin"},
+    kTooFewItems{texts::reinforce, "notEnoughProperty"};
 
 }  // namespace
 
@@ -131,7 +132,7 @@ void TeensInheritLayer::chooseCallback(TeensPlayerVo* target) {
 void TeensInheritLayer::inheritBtnCallback() {
   if (lacksItems()) return void(CommonTip::show(kTooFewItems.text()));
   if (source_->getTotalTrainVal() <= 0) return teens::tell("noinherit");
-  CsCommonPop::show("", teens::text("inherit_sureTips"), kInherit);
+  CsCommonPop::show("", texts::teens("inherit_sureTips"), kInherit);
 }
 
 void TeensInheritLayer::sureInheritBackCall() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Model/Readers/AcademyReader.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -34,7 +35,7 @@ Ref<Panel> careerRow(const TeensCareerVo& line, bool titled) {
   float height = text->height() + 5;
   if (titled) {
     auto* title =
-        row->add(make<TextView>(format(teens::text("careerTitle"), line.getSeason()), 22.0f, kInk), kWidth / 2, height);
+        row->add(make<TextView>(texts::teens("careerTitle", line.getSeason()), 22.0f, kInk), kWidth / 2, height);
     title->setAnchor(0.5f, 0);
     height += title->height() + 10;
   }
@@ -97,10 +98,10 @@ void TeensPlayManagerLayer::updateView() {
   const auto write = [this](const char* label, const std::string& text) { root_->get<TextView>(label)->setText(text); };
   const PlayerInstanceVo* tutor = user().playerDic.at(toLong(youth->getSupervisorId()));
   write("nameLa", youth->playerInstance.getName());
-  write("zizhiLa", teens::text(format("Qualifications%d", youth->getPlayerQuality())));
-  write("ageLa", format(teens::text("ageYear"), youth->getAge()));
+  write("zizhiLa", texts::teens(format("Qualifications%d", youth->getPlayerQuality())));
+  write("ageLa", texts::teens("ageYear", youth->getAge()));
   write("templateLa", youth->getTemplateName());
-  write("contractLa", format(teens::text("hetongYear"), youth->getContract()));
+  write("contractLa", texts::teens("hetongYear", youth->getContract()));
   write("tutorLa", tutor ? tutor->getName() : "");
   putBehind(*root_->get("gaiNameBtn"), *root_->get("nameLa"), 15);
   card_->setConfigData(make<ConfigCardItem>(youth->playerInstance));
@@ -209,5 +210,5 @@ void TeensPlayManagerLayer::onSetPlayerNameCb(TeensModel& model) {
   user().teamInfo.setDiamond(model.getDiamond());
   asked_->playerInstance.setName(model.getTeensName());
   updateView();
-  CommonTip::show(teens::groundsText("gaiNameOk"));
+  CommonTip::show(texts::stadium("gaiNameOk"));
 }

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "Base/Texts.h"
 #include "Model/Readers/AcademyReader.h"
 #include "Model/Staff/Teens/TeensRules.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -18,7 +19,7 @@ constexpr char kTerminate[] = "jieyueSureRefresh", kRetire[] = "tuiyiSureRefresh
 void showFees(Widget& row, const TeensContractVo& contract) {
   constexpr int kCoins = 0, kDiamonds = 1;
   TextView& caption = *row.get<TextView>("fee");
-  caption.setText(teens::text(contract.getCoin() != 0 ? "contractFees" : "rescissionFees"));
+  caption.setText(texts::teens(contract.getCoin() != 0 ? "contractFees" : "rescissionFees"));
   Widget& prices = *row.get("prices");
   putBehind(prices, caption);
   float x = 0;

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Teens/TeensTrialSigningLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Teens/TeensCardInfoLayer.h"
@@ -43,10 +44,10 @@ void TeensTrialSigningLayer::updateViewByData() {
   constexpr int kPriceTag = 350, kNoCurrency = -1, kDiamonds = 1;
   root_->get<TextView>("lab_tip")->setText(offer_.getSignText());
   root_->get<TextView>("limitLa")->setText(format("%d/%d", offer_.getCurSignNum(), offer_.getMaxSignNum()));
-  root_->get<TextView>("la2")->setText(format(teens::groundsText("teensRefreshTime"), offer_.getRefresTime()));
+  root_->get<TextView>("la2")->setText(texts::stadium("teensRefreshTime", offer_.getRefresTime()));
 
   const auto price = offer_.getFreeStatus() > 0
-                         ? make<LabelCoin>(teens::groundsText("teensFree"), 22.0f, kNoCurrency)
+                         ? make<LabelCoin>(texts::stadium("teensFree"), 22.0f, kNoCurrency)
                          : make<LabelCoin>(std::to_string(offer_.getConsumeNum()), 22.0f, kDiamonds);
   price->setName("refresh price");
   root_->removeByTag(kPriceTag);

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/Teens/TeensTutorPop.h"
 
+#include "Base/Texts.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
@@ -19,8 +20,8 @@ void showTutor(Widget& row, const TeensTutorVo& tutor, const PlayerInstanceVo& p
 
   const bool gives = tutor.getAttr() != 0;
   TextView &growth = *row.get<TextView>("growth"), &gain = *row.get<TextView>("gain");
-  growth.setText(gives ? PlayerDataItem::getInstance()->nameOf(tutor.getAttr()) + teens::text("chengzhang")
-                       : teens::text("noAddition"));
+  growth.setText(gives ? PlayerDataItem::getInstance()->nameOf(tutor.getAttr()) + texts::teens("chengzhang")
+                       : texts::teens("noAddition"));
   gain.setText(gives ? format("+%d", tutor.getGrowValue()) : "");
   putBehind(growth, *row.get("caption"));
   putBehind(gain, growth);
@@ -58,7 +59,7 @@ void TeensTutorPop::showRow(Widget& row, size_t index) {
   row.get("player")->setVisible(player);
   if (player) showTutor(row, tutor, *player);
   row.get<LoadingBar>("intimacy")->setPercent(static_cast<float>(tutor.getIntimacy()));
-  row.get<TextView>("share")->setText(format(teens::text("qinmi"), tutor.getIntimacy(), kFullIntimacy));
+  row.get<TextView>("share")->setText(texts::teens("qinmi", tutor.getIntimacy(), kFullIntimacy));
   row.get("current")->setVisible(tutor.getIsFocus() != 0);
   Button& choose = *row.get<Button>("choose");
   choose.setZooms(false);

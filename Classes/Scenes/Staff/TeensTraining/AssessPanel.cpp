@@ -1,5 +1,6 @@
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
@@ -68,6 +69,5 @@ void AssessPanel::updateCost() {
 std::string AssessPanel::getShowCoinNum(long long coins) {
   constexpr long long kWan = 10'000, kYi = 100'000'000;
   if (coins < kWan) return std::to_string(coins);
-  return coins < kYi ? format(teens::text("reset_coin_w"), coins / kWan)
-                     : format(teens::text("reset_coin_y"), coins / kYi);
+  return coins < kYi ? texts::teens("reset_coin_w", coins / kWan) : texts::teens("reset_coin_y", coins / kYi);
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -20,9 +21,9 @@
 
 namespace {
 
-constexpr TextKey kNoTimeLeft{"activity.xml", "cc_show_time_0"};
+constexpr TextKey kNoTimeLeft{texts::activity, "cc_show_time_0"};
 
-std::string targetName(int target) { return teens::text(format("targetDesc%d", target)); }
+std::string targetName(int target) { return texts::teens(format("targetDesc%d", target)); }
 
 Color progressColor(const TeensDayTrainVo& day) {
   if (day.getTaskType() == TeensDayTrainVo::kAtMostTask)
@@ -94,13 +95,13 @@ void TeensDayTrainLayer::showSeasonTarget() {
   TextView &task = *board_->get<TextView>("lab1"), &progress = *board_->get<TextView>("lab2");
   Widget& deadline = *board_->get("lab3");
   const bool has = !day_.getPerDesc().empty();
-  task.setText(has ? format(teens::text("assess_task_desc"), day_.getPerDesc()) : teens::text("train_task_tip"));
-  progress.setText(has ? format(teens::text("assess_task_per"), day_.getPerCurNum(), day_.getPerNeedNum()) : "");
+  task.setText(has ? texts::teens("assess_task_desc", day_.getPerDesc()) : texts::teens("train_task_tip"));
+  progress.setText(has ? texts::teens("assess_task_per", day_.getPerCurNum(), day_.getPerNeedNum()) : "");
   progress.setColor(progressColor(day_));
   putBehind(progress, task);
 
   if (has && day_.getRemainTime() > 0) {
-    timer_->setCustomFormat(teens::text("deadTime"), CommonTimer::Days);
+    timer_->setCustomFormat(texts::teens("deadTime"), CommonTimer::Days);
     timer_->setLeftTime(day_.getRemainTime());
   } else {  // a countdown from 0 would ask again at once, and so on for ever
     timer_->reset();

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/TeensTraining/TeensInspectLayer.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Scenes/Staff/TeensTraining/TeensSelectPop.h"
@@ -31,7 +32,7 @@ bool TeensInspectLayer::init() {
   board.get("btn_select")->onTap(this, &Self::selectBtnCallback);
   panel_.attach(board);
   panel_.showPlayer(player_);
-  panel_.showText(teens::text("reset_tip2"));
+  panel_.showText(texts::teens("reset_tip2"));
   return true;
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
@@ -102,7 +103,7 @@ void TeensPlayerReportLayer::updateAttrLab() {
 }
 
 void TeensPlayerReportLayer::showItems() {
-  if (allPassed_) return panel_.showText(teens::text("assess_tip6"));
+  if (allPassed_) return panel_.showText(texts::teens("assess_tip6"));
   const bool onlyPosition = kind() == assess::kPosition && choicesOf(assessment_) == 1;
   if (storedChoice().empty() && !onlyPosition) return panel_.showText(assessment_.getLevelName());
   panel_.showItems(assess::itemOfPlayer(kind(), player()).caption(), item_.caption());
@@ -116,7 +117,7 @@ void TeensPlayerReportLayer::trainBtnCallback() {
 
 void TeensPlayerReportLayer::selectBtnCallback() {
   if (kind() != assess::kSkill || storedChoice().empty()) return selectLogic();
-  CsCommonPop::show("", teens::text("assess_tip7"), kChooseAnew);  // another skill may ask for other attributes
+  CsCommonPop::show("", texts::teens("assess_tip7"), kChooseAnew);  // another skill may ask for other attributes
 }
 
 void TeensPlayerReportLayer::selectLogic() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Model/Staff/Teens/Assessment.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
@@ -34,8 +35,7 @@ bool TeensSelectPop::init() {
   teens::dress(*root_, "btn_confirm", "quding001")->onTap(this, &TeensSelectPop::confirmBtnCallback);
   teens::dress(*root_, "btn_cancel", "quxiao001")->onTap(this, &Pop::close);
   for (const auto& [kind, key] : kSelectTitles)
-    if (kind == choice_.kind)
-      root_->add(make<PictureTextView>(StringHelp::get("title.xml", key), "title_font.fnt"), 320, 406);
+    if (kind == choice_.kind) root_->add(make<PictureTextView>(texts::title(key), "title_font.fnt"), 320, 406);
   addBoxes();
   return true;
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Staff/TeensTraining/TeensTrainPop.h"
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
@@ -47,9 +48,9 @@ void TeensTrainPop::addRow(size_t index) {
   Widget& row = *list_->append(loadLayout("TeensTrainItem.json"));
   row.setName(format("prop %d", index + 1));
   row.get<TextView>("name")->setText(prop.getText());
-  row.get<TextView>("des1")->setText(teens::text(format("train_des%d_1", prop.getType())));
+  row.get<TextView>("des1")->setText(texts::teens(format("train_des%d_1", prop.getType())));
   row.get<TextView>("num")->setText(prop.getValue());
-  row.get<TextView>("des2")->setText(teens::text(format("train_des%d_2", prop.getType())));
+  row.get<TextView>("des2")->setText(texts::teens(format("train_des%d_2", prop.getType())));
   putBehind(*row.get("num"), *row.get("des1"));
   putBehind(*row.get("des2"), *row.get("num"));
   row.get("btn_use")->setTag(tag);
@@ -94,7 +95,7 @@ void TeensTrainPop::onTrainCb(TeensModel& model) {
     day_.setMaxGoodWill(model.getMaxGoodWill());
     notifications::post(kCloser, day_.getCurGoodWill());
   }
-  CommonTip::show(format(teens::text(sentType_ == kTraining ? "train_tip9" : "train_tip10"), sentGain_));
+  CommonTip::show(texts::teens(sentType_ == kTraining ? "train_tip9" : "train_tip10", sentGain_));
   if (sentType_ == kTraining && roomOf(kTraining) < 1) return close();
   for (const Row& row : rows_)
     if (row.prop->getType() == sentType_) resetItem(row);

@@ -1,15 +1,14 @@
 #include "Scenes/Start/Account/AccountBindPop.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Account/FormBox.h"
-#include "Scenes/Start/Login/LoginTexts.h"
 #include "engine/base/log.h"
 
 bool AccountBindPop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("AccountBindPop.json");
-  root->get<TextView>("tip")->setText(loginText("account01"));
+  root->get<TextView>("tip")->setText(texts::login("account01"));
   root->get("img_close")->onTap(this, &AccountBindPop::cancel);
   root->get("btn")->onTap(this, &AccountBindPop::bind);
   mail_ = addFormBox(*this, *root, "InputEmail", 260, EditBox::Hides::Sensitive);
@@ -60,7 +59,8 @@ AccountBindSuccessPop* AccountBindSuccessPop::show(int status) {
 bool AccountBindSuccessPop::init() {
   if (!setUp({.board = "", .priority = -200})) return false;
   Widget* root = addLayout("AccountBindSuccessPop.json");
-  root->get<TextView>("tip")->setText(loginText("account00") + loginText(status_ == 1 ? "account02" : "account03"));
+  root->get<TextView>("tip")->setText(texts::login("account00") +
+                                      texts::login(status_ == 1 ? "account02" : "account03"));
   for (const char* name : {"btn1", "btn2"})
     if (Widget* button = root->find<Widget>(name)) button->onTap(this, &Pop::close);
   return true;

@@ -1,10 +1,9 @@
 #include "Scenes/Start/Account/AccountPages.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Start/Account/RegisterAndLoginPop.h"
-#include "Scenes/Start/Login/LoginTexts.h"
 
 namespace {
 
@@ -15,9 +14,9 @@ using Hides = EditBox::Hides;
 AccountPage::AccountPage(const RegisterAndLoginPop& pop) : WidgetLayer(pop.touchPriority() - 1, false) {}
 
 EditBox* AccountPage::addBox(const char* hint, Vec place, Hides hides, EditBox::Delegate* delegate) {
-  EditBox* box =
-      add(GmControl::createEditBox({340, 40}, "tc_4.png", loginText(hint), hides, EditBox::Mode::SingleLine, delegate),
-          place);
+  EditBox* box = add(
+      GmControl::createEditBox({340, 40}, "tc_4.png", texts::login(hint), hides, EditBox::Mode::SingleLine, delegate),
+      place);
   box->setAnchor(0.5f, 0.5f);
   box->setName(hint);
   box->setTouchPriority(touchPriority());
@@ -25,7 +24,7 @@ EditBox* AccountPage::addBox(const char* hint, Vec place, Hides hides, EditBox::
 }
 
 Label* AccountPage::addHint(const char* key, Vec place) {
-  Label* hint = add(make<Label>(loginText(key), 18, colors::red), place);
+  Label* hint = add(make<Label>(texts::login(key), 18, colors::red), place);
   hint->setAnchor(0.5f, 0.5f);
   return hint;
 }
@@ -54,7 +53,7 @@ CheckBox* LoginPage::addCheck(const char* key, float x, bool selected) {
   CheckBox* box = add(make<CheckBox>("lg_selected_no.png", "lg_selected_yes.png"), x, -90);
   box->setName(key);
   box->setSelected(selected);
-  add(make<Label>(loginText(key), 20), x + box->width() / 2 + 5, -90)->setAnchor(0, 0.5f);
+  add(make<Label>(texts::login(key), 20), x + box->width() / 2 + 5, -90)->setAnchor(0, 0.5f);
   return box;
 }
 
@@ -92,21 +91,21 @@ void RegisterPage::setBinds(bool binds) {
 }
 
 void RegisterPage::editBoxBegan(EditBox* box) {
-  if (box == account) accountHint->setText(loginText("registertext1"));
-  if (box == password) passwordHint->setText(loginText("registertext2"));
+  if (box == account) accountHint->setText(texts::login("registertext1"));
+  if (box == password) passwordHint->setText(texts::login("registertext2"));
   if (box == again) againHint->setText("");
 }
 
 void RegisterPage::editBoxReturned(EditBox* box) {
   const auto length = [](const EditBox* typed) { return typed->text().size(); };
   const auto isOutside = [](size_t size, size_t least, size_t most) { return size < least || size > most; };
-  if (box == account) accountHint->setText(isOutside(length(box), 8, 20) ? loginText("registertext1") : "");
-  if (box == password) passwordHint->setText(isOutside(length(box), 6, 13) ? loginText("registertext2") : "");
+  if (box == account) accountHint->setText(isOutside(length(box), 8, 20) ? texts::login("registertext1") : "");
+  if (box == password) passwordHint->setText(isOutside(length(box), 6, 13) ? texts::login("registertext2") : "");
 }
 
 bool RegisterPage::check() {
   const auto refuse = [](Label* hint, const char* key) {
-    hint->setText(loginText(key));
+    hint->setText(texts::login(key));
     return false;
   };
   if (account->text().empty()) return refuse(accountHint, "registertext3");
@@ -118,8 +117,8 @@ bool RegisterPage::check() {
 void RegisterPage::clear() {
   for (EditBox* box : {account, password, again}) box->setText("");
   showRefusal(nullptr, "");
-  accountHint->setText(loginText("registertext1"));
-  passwordHint->setText(loginText("registertext2"));
+  accountHint->setText(texts::login("registertext1"));
+  passwordHint->setText(texts::login("registertext2"));
 }
 
 void RegisterPage::showRefusal(Label* at, const std::string& why) {
@@ -155,5 +154,5 @@ void AccountListPage::pick(Widget* row) {
 }
 
 void AccountListPage::askDelete(Widget* button) {
-  CsCommonPop::show("", loginText("delete_tip"), "DeleteAccount", Ref(button->userObject()));
+  CsCommonPop::show("", texts::login("delete_tip"), "DeleteAccount", Ref(button->userObject()));
 }

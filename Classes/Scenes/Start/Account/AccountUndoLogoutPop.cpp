@@ -1,7 +1,7 @@
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
@@ -23,6 +23,6 @@ void AccountUndoLogoutPop::undoBtnCallback() {
 
 void AccountUndoLogoutPop::onAccountUndoLogoutCb(RegisterModel& model) {
   const bool undone = model.getCode() == 200;
-  CommonTip::show(undone ? StringHelp::get("setting.xml", "account_undo_logout") : model.getMsg());
+  CommonTip::show(undone ? texts::setting("account_undo_logout") : model.getMsg());
   if (undone) close();
 }

@@ -1,9 +1,8 @@
 #include "Scenes/Start/Account/HWAccountPops.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/FormBox.h"
-#include "Scenes/Start/Login/LoginTexts.h"
 #include "Util/Phone/SystemUtil.h"
 #include "engine/base/settings.h"
 
@@ -19,7 +18,7 @@ bool HWAccountBindPop::init() {
   root->get<TextView>("accountId")->setText(accountId_);
   for (int line = 1; line <= 3; ++line) {
     auto* tip = root->get<TextView>(format("tip_%d", line));
-    tip->setText(loginText(format("hwaccount%d%d", bindsShown_, line)));
+    tip->setText(texts::login(format("hwaccount%d%d", bindsShown_, line)));
     tip->setVisible(true);
   }
   other_ = addFormBox(*this, *root, bindsShown_ ? "hwaccountInput1" : "hwaccountInput0", 220);
@@ -37,7 +36,7 @@ void HWAccountBindPop::leave() {
 void HWAccountBindPop::copy() {
   skips_ = true;
   SystemUtil::getInstance()->copyText(accountId_);
-  CommonTip::show(StringHelp::get("activity.xml", "copysuccess"));
+  CommonTip::show(texts::activity("copysuccess"));
 }
 
 void HWAccountBindPop::bind() {
@@ -83,11 +82,11 @@ void HWAccountListPop::addRow(const Ref<HwAccVo>& account, int number) {
     row->addNode(make<Label>(text, 22, color), x, 30)->setAnchor(0, 0.5f);
   };
   const int last = settings::getInt(kLast), bound = account->getBindingUid();
-  write(account->getUid() == bound ? loginText("hwaccountText0") : format(loginText("hwaccountText1"), number), 25,
+  write(account->getUid() == bound ? texts::login("hwaccountText0") : texts::login("hwaccountText1", number), 25,
         colors::white);
   write(account->getSnsId(), 150, bound == last ? colors::yellow : colors::green);
   if (bound == uid_ || bound == last)
-    write(loginText(bound == uid_ ? "hwaccountText2" : "hwaccountText3"), 400, colors::white);
+    write(texts::login(bound == uid_ ? "hwaccountText2" : "hwaccountText3"), 400, colors::white);
   row->onTap(this, &HWAccountListPop::pick);
   list_->append(row);
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Start/Account/RealNamePop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/FormBox.h"
 #include "Util/Team/UserData.h"
@@ -8,7 +8,7 @@
 bool RealNamePop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("RealNamePop.json");
-  root->get<TextView>("tip")->setText(StringHelp::get("login.xml", "realnametip4"));
+  root->get<TextView>("tip")->setText(texts::login("realnametip4"));
   root->get("img_close")->onTap(this, &Pop::close);
   root->get("btn")->onTap(this, &RealNamePop::requestCertify);
   name_ = addFormBox(*this, *root, "inputName", 260);
@@ -22,7 +22,7 @@ void RealNamePop::requestCertify() {
 
 void RealNamePop::certifyCb() {
   user().setRealNameStatus(1);
-  CommonTip::show(StringHelp::get("setting.xml", "certify_tip"));
+  CommonTip::show(texts::setting("certify_tip"));
   close();
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Start/Account/UserProtoPop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Club/ProtoData.h"
 
 bool UserProtoPop::init() {
@@ -13,8 +13,8 @@ bool UserProtoPop::init() {
   close->onTap(this, &Pop::close);
   list_ = root->get<ListView>("listview");
   if (kind_ == 0) ProtoData::getInstance()->getProtoInfo(protoTexts_);
-  if (kind_ == 1) addTexts("user_pro.xml");
-  if (kind_ == 2) addTexts("pri_pro.xml");
+  if (kind_ == 1) addTexts(texts::user_pro);
+  if (kind_ == 2) addTexts(texts::pri_pro);
   return true;
 }
 
@@ -32,8 +32,8 @@ void UserProtoPop::addNext() {
   ++nextTextId_;
 }
 
-void UserProtoPop::addTexts(const char* file) {
-  for (int i = 1; i <= 10; ++i) addText(StringHelp::get(file, format("pro_info%d", i)));
+void UserProtoPop::addTexts(TextTable table) {
+  for (int i = 1; i <= 10; ++i) addText(table(format("pro_info%d", i)));
 }
 
 void UserProtoPop::addText(const std::string& text) {

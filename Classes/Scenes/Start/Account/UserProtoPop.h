@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/TextTable.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/scroll.h"
 
@@ -12,7 +13,7 @@ class UserProtoPop : public Pop {
   void onEnter() override;
 
  private:
-  void addTexts(const char* file);
+  void addTexts(TextTable table);
   void addText(const std::string& text);
   void addNext();
 

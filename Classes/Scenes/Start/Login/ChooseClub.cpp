@@ -1,6 +1,6 @@
 #include "Scenes/Start/Login/ChooseClub.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -181,8 +181,7 @@ void ChooseClub::addInfoButtons() {
   auto* back = infoPage_->add(make<Button>("tc_14_1t.png", "tc_14_2t.png"), 455, y - 356);
   back->setName("back");
   back->onTap(this, &ChooseClub::backBtnCallback);
-  Label* tip =
-      infoPage_->add(make<Label>(StringHelp::get("login.xml", "clubtip"), 25, Color{0, 222, 255}), 320, y - 460);
+  Label* tip = infoPage_->add(make<Label>(texts::login("clubtip"), 25, Color{0, 222, 255}), 320, y - 460);
   tip->setAnchor(0.5f, 0.5f);
 }
 

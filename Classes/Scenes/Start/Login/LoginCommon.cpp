@@ -1,14 +1,13 @@
 #include "Scenes/Start/Login/LoginCommon.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
 #include "Scenes/Start/Account/RealNamePop.h"
 #include "Scenes/Start/Login/ChooseClub.h"
 #include "Scenes/Start/Login/LegendStartLayer.h"
-#include "Scenes/Start/Login/LoginTexts.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
 #include "Scenes/Start/Login/TeamCreateScene.h"
 #include "Util/Clock/PlayTime.h"
@@ -43,7 +42,7 @@ void choosePictures() {
 }
 
 bool refuse(const char* why) {
-  CommonTip::show(loginText(why));
+  CommonTip::show(texts::login(why));
   return false;
 }
 
@@ -62,7 +61,7 @@ void LoginCommon::loginGame() {
 
 void LoginCommon::onLoginGameCb(LoginModel& model) {
   if (model.getCode() == kInvalidToken) {
-    Util::toast(loginText("invalidToken"));
+    Util::toast(texts::login("invalidToken"));
     return stage::replace(QihooCoverScene::scene(0));
   }
   if (CommonTip::showFailure(model)) return;
@@ -81,9 +80,9 @@ bool LoginCommon::mayPlay() {
 
   using playTime::Stop;
   const Stop stop = playTime::stopAtLogin();
-  if (stop == Stop::MinorsDay) RealNameTipPop::show(3, loginText("realnamepop3"), "");
-  if (stop == Stop::MinorsTime) RealNameTipPop::show(3, loginText("realnamepop4"), "");
-  if (stop == Stop::Guest) RealNameTipPop::show(2, loginText("realnamepop1"), "HandleBind");
+  if (stop == Stop::MinorsDay) RealNameTipPop::show(3, texts::login("realnamepop3"), "");
+  if (stop == Stop::MinorsTime) RealNameTipPop::show(3, texts::login("realnamepop4"), "");
+  if (stop == Stop::Guest) RealNameTipPop::show(2, texts::login("realnamepop1"), "HandleBind");
   if (stop == Stop::Unnamed) RealNamePop::show();
   return stop == Stop::None;
 }

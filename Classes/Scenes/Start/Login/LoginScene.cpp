@@ -2,14 +2,13 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/NewUserProtoPop.h"
 #include "Scenes/Start/Account/RealNamePop.h"
 #include "Scenes/Start/Account/RegisterAndLoginPop.h"
 #include "Scenes/Start/Account/UserProtoItem.h"
-#include "Scenes/Start/Login/LoginTexts.h"
 #include "Scenes/Start/Login/ServerListPop.h"
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Scenes/Start/Login/TransitionPop.h"
@@ -31,7 +30,7 @@ constexpr int kBuild = 32293, kIsNew = 2;
 constexpr int kAgreementSwitch = 2, kTimeLimitSwitch = 4;
 
 std::string serverText(const ServerListVo& server) {
-  return format(loginText("ServerListItem"), server.shownNumber(), server.getName());
+  return texts::login("ServerListItem", server.shownNumber(), server.getName());
 }
 
 bool isOn(int item) {
@@ -148,7 +147,7 @@ void LoginScene::resetCallback() {
 void LoginScene::refreshServer() {
   for (auto [number, server] : user().serverListDic) {
     if (server.getFlag() != kIsNew) continue;
-    newServerTitle_->setText(loginText("newserver"));
+    newServerTitle_->setText(texts::login("newserver"));
     newServerName_->setText(serverText(server));
     break;
   }
@@ -236,7 +235,7 @@ void LoginScene::ipcBtnCallback() { SystemUtil::getInstance()->openCDNURL(99); }
 
 void LoginScene::EnterMenuCallback() {
   if (isOn(kAgreementSwitch) && agreement_ && !agreement_->getIsAgree())
-    CommonTip::show(loginText("prototip"));
+    CommonTip::show(texts::login("prototip"));
   else
     agreeCallback();
 }
@@ -262,8 +261,8 @@ bool LoginScene::hasToWait() {
   Util::getTime(finish, end);
   Util::getTime(now, today);
   if (finish < 1 || now <= 0 || now >= finish || end.getDay() != today.getDay()) return false;
-  CommonPop::show(
-      format(loginText("loginTip"), end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()), "");
+  CommonPop::show(texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
+                  "");
   return true;
 }
 

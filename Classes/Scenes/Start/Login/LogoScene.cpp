@@ -2,7 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/LogoVideoScene.h"
@@ -124,7 +124,7 @@ void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
 }
 
 void LogoScene::umengCheckUpdate() {
-  if (host::call("UmengCheckUpdate")) progressHud_ = GmProgressHUD::show(StringHelp::get("network.xml", "updating"));
+  if (host::call("UmengCheckUpdate")) progressHud_ = GmProgressHUD::show(texts::network("updating"));
 }
 
 void LogoScene::jumpToVideoPlay() { stage::replace(LogoVideoScene::scene()); }
@@ -138,8 +138,8 @@ void LogoScene::onCheckUpdateCb(Object* message) {
   const auto* result = as<IpcMsg>(message);
   const int code = result ? toInt(result->param1) : 1;
   if (code == 0) return getServerList();
-  if (code == -1) startScreen::offerAnotherTry(StringHelp::get("network.xml", "timeout"));
-  if (code == -2) startScreen::offerAnotherTry(StringHelp::get("network.xml", "netError"));
+  if (code == -1) startScreen::offerAnotherTry(texts::network("timeout"));
+  if (code == -2) startScreen::offerAnotherTry(texts::network("netError"));
 }
 
 void LogoScene::getServerList() {

@@ -1,7 +1,7 @@
 #include "Scenes/Start/Login/QihooCoverScene.h"
 
 #include "Base/Screens.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Account/NewUserProtoPop.h"
 #include "Scenes/Start/Account/UserProtoItem.h"
 #include "Scenes/Start/Login/ChannelLoginScenes.h"
@@ -30,7 +30,7 @@ bool QihooCoverScene::init() {
   const Size window = LayoutHelp::getInstance()->getWinSize();
   startScreen::addLogo(*this);
   startScreen::addAgeBadge(*this);
-  loading_ = add(make<Label>(StringHelp::get("login.xml", "loadSDK"), 24), window.middle());
+  loading_ = add(make<Label>(texts::login("loadSDK"), 24), window.middle());
   loading_->setAnchor(0.5f, 0.5f);
   loading_->setVisible(false);
   login_ = add(GmControl::createButton("denglu000_1t.png", "denglu000_2t.png", {this, &QihooCoverScene::ucLogin}),
@@ -130,7 +130,7 @@ void QihooCoverScene::verifyAccessToken(const std::string& token) {
 
 void QihooCoverScene::onVerifyAccessToken(HwLoginModel& model) {
   if (model.getResult() == 1) return stage::replace(StoreChannel::huawei.exchange());
-  Util::toast(StringHelp::get("login.xml", "invalidToken"));
+  Util::toast(texts::login("invalidToken"));
   onLoginCancelled();
 }
 

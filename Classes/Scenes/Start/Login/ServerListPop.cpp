@@ -1,7 +1,7 @@
 #include "Scenes/Start/Login/ServerListPop.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 
@@ -40,7 +40,7 @@ bool ServerListPop::init() {
 ControlButton* ServerListPop::addTab(const char* normal, const char* chosen, const char* title, float x, Tap tap) {
   auto* button = board()->add(GmControl::createButton(normal, chosen, chosen, tap, buttonPriority()), x, kTop);
   button->setName(title);
-  auto word = make<BitmapLabel>(StringHelp::get("title.xml", title), "title_font.fnt");
+  auto word = make<BitmapLabel>(texts::title(title), "title_font.fnt");
   word->setAnchor(0.5f, 0.5f);
   word->setScale(0.6f);
   button->add(word, button->size().middle());

@@ -1,7 +1,7 @@
 #include "Scenes/Start/Login/TeamCreateScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Scenes/Start/Login/TeamPages.h"
@@ -98,7 +98,7 @@ void TeamCreateScene::onCountListCb(UpdateModel& model) {
   for (auto [place, club] : model.clubDic)
     if (club.getLevel() >= kExperienced) {
       CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
-                      StringHelp::get("teamcreate.xml", "skipguide"), "SkipGuide", "NotSkipGuide");
+                      texts::teamcreate("skipguide"), "SkipGuide", "NotSkipGuide");
       return;
     }
   loginGame();

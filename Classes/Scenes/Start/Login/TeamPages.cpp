@@ -1,6 +1,6 @@
 #include "Scenes/Start/Login/TeamPages.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Scenes/Start/Login/ChooseClub.h"
@@ -8,11 +8,7 @@
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
 
-namespace {
-
-constexpr TextTable teamText{"teamcreate.xml"};
-
-}  // namespace
+namespace {}  // namespace
 
 bool ProloguePage::init() {
   const Size window = LayoutHelp::getInstance()->getWinSize();
@@ -22,15 +18,15 @@ bool ProloguePage::init() {
   page->setBackground(Color{10, 27, 40});
   page->onTap(this, &ProloguePage::touchEvent);
   const float half = add(make<Sprite>("tc_6.png"), middle)->height() / 2;
-  add(make<Label>(teamText("xumu"), 36), middle.x, middle.y + half + 50)->setAnchor(0.5f, 0.5f);
+  add(make<Label>(texts::teamcreate("xumu"), 36), middle.x, middle.y + half + 50)->setAnchor(0.5f, 0.5f);
   words_ = add(make<Label>("", 24, Size{600, 100}, Align::Center), middle.x, middle.y - half - 100);
   words_->setAnchor(0.5f, 0.5f);
-  add(make<Label>(teamText("dianji"), 22, colors::grey), middle.x, 30)->setAnchor(0.5f, 0.5f);
+  add(make<Label>(texts::teamcreate("dianji"), 22, colors::grey), middle.x, 30)->setAnchor(0.5f, 0.5f);
   tell("xumu1");
   return true;
 }
 
-void ProloguePage::tell(const char* key) { words_->setText(format(teamText(key), team_)); }
+void ProloguePage::tell(const char* key) { words_->setText(texts::teamcreate(key, team_)); }
 
 void ProloguePage::touchEvent() {
   if (std::exchange(toldAll_, true)) return stage::replace(ChooseClub::scene());

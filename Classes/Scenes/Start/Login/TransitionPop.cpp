@@ -1,9 +1,8 @@
 #include "Scenes/Start/Login/TransitionPop.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Account/RegisterAndLoginPop.h"
-#include "Scenes/Start/Login/LoginTexts.h"
 
 namespace {
 
@@ -16,7 +15,7 @@ bool TransitionPop::init() {
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
   const ConfigInfo& config = *ConfigInfo::getInstance();
-  addText(format(loginText("transitiontext0"), config.getAccount()), 24, middle.x, middle.y + 80, 470);
+  addText(texts::login("transitiontext0", config.getAccount()), 24, middle.x, middle.y + 80, 470);
   line_ = addText("", 22, middle.x, middle.y + 10, 470);
   const char* picture = config.getTouristStatus() == 1 ? "lg_bind.png" : "lg_trans.png";
   addButton(picture, picture, middle.x, middle.y - 64, {this, &TransitionPop::closeBtnCallback});
@@ -30,7 +29,7 @@ void TransitionPop::onEnter() {
 }
 
 void TransitionPop::updateLoginText() {
-  line_->setText(loginText(format("transitiontext%d", count_)));
+  line_->setText(texts::login(format("transitiontext%d", count_)));
   count_ = count_ % 4 + 1;
 }
 
@@ -45,7 +44,7 @@ bool TouristBindPop::init() {
   if (!setUp({.board = "lg_binf_bkg.png"})) return false;
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
-  addText(loginText("acountBindTip1"), 22, middle.x - 14, middle.y + 50, 360, Align::Left);
+  addText(texts::login("acountBindTip1"), 22, middle.x - 14, middle.y + 50, 360, Align::Left);
   addButton("lg_bind_1t.png", "lg_bind_2t.png", middle.x, middle.y - 82, {this, &TouristBindPop::bindBtnCallback});
   return true;
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Start/Notices/NewAffichePop.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -31,8 +31,7 @@ void goTo(int jump) {
                  {"ActivityLayer", 1046},
                  {"NewReinforceLayer", 1}};
   if (jump < 1 || jump > 11) return;
-  if (jump == 10 && !ActivityUtil::getInstance()->isOpen(1))
-    return void(CommonTip::show(StringHelp::get("activity.xml", "notOpen")));
+  if (jump == 10 && !ActivityUtil::getInstance()->isOpen(1)) return void(CommonTip::show(texts::activity("notOpen")));
   const auto& [screen, argument] = kPlaces[jump - 1];
   if (*screen)
     openScreen(screen, argument);

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Records/TimeVo.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -151,8 +151,7 @@ void SystemAfficheLayer::doStatisticalLogin() {
   if (polls < kLongPlay) return play.setLoginCumulativeTime(polls + 1);
   TimeVo end;
   Util::getTime(now + kBreak, end);
-  CommonPop::show(format(StringHelp::get("login.xml", "loginTip"), end.getYear(), end.getMonth(), end.getDay(),
-                         end.getHour(), end.getMinute()),
+  CommonPop::show(texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
                   "notifyJudgeContinueOrExit");
   play.setLoginCumulativeTime(0);
   play.setLoginFinishTime(now + kBreak);

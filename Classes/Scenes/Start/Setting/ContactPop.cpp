@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/AccountLogoutPop.h"
-#include "Scenes/Start/Setting/SettingTexts.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -28,7 +28,8 @@ Ref<Widget> createCell(const ContactVo& entry) {
   const float height = std::max(100.0f, text->height() + 40);
   const auto row = make<Panel>(470.0f, height);
   row->add(make<ImageView>("contact_line.png"), 235, 0);
-  row->add(make<TextView>(settingText(entry.getType() <= 0 ? "type_1" : "type_0")), 5, height - 20)->setAnchor(0, 0.5f);
+  row->add(make<TextView>(texts::setting(entry.getType() <= 0 ? "type_1" : "type_0")), 5, height - 20)
+      ->setAnchor(0, 0.5f);
   row->add(text, 5, (height - 30) / 2)->setAnchor(0, 0.5f);
   row->add(make<TextView>(entry.getUpdateTime()), 465, height - 20)->setAnchor(1, 0.5f);
   return row;
@@ -78,12 +79,12 @@ void ContactPop::openKeyboard() {
 }
 
 void ContactPop::sendBtnCallback() {
-  if (field_->text().empty()) return void(CommonTip::show(settingText("input_none")));
+  if (field_->text().empty()) return void(CommonTip::show(texts::setting("input_none")));
   request_.ask(this, &ContactPop::onSendQuestionCb, &ContactModel::sendQuestion, type_, field_->text());
 }
 
 void ContactPop::onSendQuestionCb() {
-  CommonTip::show(settingText("send_success"));
+  CommonTip::show(texts::setting("send_success"));
   field_->setText("");
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Start/Setting/EmailBindPop.h"
 
-#include "Scenes/Start/Setting/SettingTexts.h"
+#include "Base/Texts.h"
 #include "Util/Clock/SchedulerUtil.h"
 
 namespace {
@@ -18,7 +18,7 @@ void EmailBindPop::Field::tell(const std::string& text, bool good) const {
 bool EmailBindPop::init() {
   setUp({.board = "bindpop.png"});
   const float right = board()->width(), top = board()->height();
-  addLine(settingText("bindEmailTip2"), 95);
+  addLine(texts::setting("bindEmailTip2"), 95);
   address_ = addField("bindEmailHindText", EditBox::Mode::Email, 139);
   countDown_ = addLine("", 199);
   code_ = addField("bindEmailcode", EditBox::Mode::SingleLine, 242);
@@ -36,7 +36,7 @@ Label* EmailBindPop::addLine(const std::string& text, float depth) {
 
 EmailBindPop::Field EmailBindPop::addField(const char* placeholder, EditBox::Mode mode, float depth) {
   auto* box = board()->add(
-      GmControl::createEditBox({270, 30}, "tc_4.png", settingText(placeholder), EditBox::Hides::Nothing, mode, this),
+      GmControl::createEditBox({270, 30}, "tc_4.png", texts::setting(placeholder), EditBox::Hides::Nothing, mode, this),
       kFormX, board()->height() - depth);
   box->setName(placeholder);
   box->setFont(20, colors::black);
@@ -49,13 +49,13 @@ void EmailBindPop::editBoxReturned(EditBox* box) {
 }
 
 void EmailBindPop::emailCodeBtnCallback() {
-  if (address_.box->text().empty()) return address_.tell(settingText("bindEmailHindText"), false);
+  if (address_.box->text().empty()) return address_.tell(texts::setting("bindEmailHindText"), false);
   request_.send(this, &EmailBindPop::emailCodeCb, &SettingModel::getEmailCode, address_.box->text());
 }
 
 void EmailBindPop::emailCodeCb(SettingModel& model) {
   if (model.getCode() != 200) return address_.tell(model.getMsg(), false);
-  address_.tell(settingText("EmailcodeHasSend"), true);
+  address_.tell(texts::setting("EmailcodeHasSend"), true);
   codeButton_->setEnabled(false);
   finishTime_ = SchedulerUtil::getInstance()->serverTime + kSecondsBetweenCodes;
   schedule(&EmailBindPop::updateTimer, 1);
@@ -63,7 +63,7 @@ void EmailBindPop::emailCodeCb(SettingModel& model) {
 
 void EmailBindPop::updateTimer() {
   const long long left = finishTime_ - SchedulerUtil::getInstance()->serverTime;
-  countDown_->setText(left < 0 ? "" : settingText("Emailbindtime", left));
+  countDown_->setText(left < 0 ? "" : texts::setting("Emailbindtime", left));
   if (left >= 0) return;
   unschedule(&EmailBindPop::updateTimer);
   address_.message->setText("");
@@ -71,13 +71,13 @@ void EmailBindPop::updateTimer() {
 }
 
 void EmailBindPop::okBtnCallback() {
-  if (code_.box->text().empty()) return code_.tell(settingText("bindEmailcode"), false);
+  if (code_.box->text().empty()) return code_.tell(texts::setting("bindEmailcode"), false);
   request_.send(this, &EmailBindPop::bindEmialCb, &SettingModel::getBindEmail, code_.box->text());
 }
 
 void EmailBindPop::bindEmialCb(SettingModel& model) {
   if (model.getCode() != 200) return code_.tell(model.getMsg(), false);
-  code_.tell(settingText("Emailbindsuccess"), true);
+  code_.tell(texts::setting("Emailbindsuccess"), true);
   notifications::post("SettingLayer", make<Box<std::string>>(model.getEmail()));
   ok_->setVisible(false);
   closeAfter(1);

@@ -1,15 +1,15 @@
 #include "Scenes/Start/Setting/SettingItem.h"
 
 #include "Base/ConfigInfo.h"
+#include "Base/Texts.h"
 #include "Control/SmallControls.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Start/Setting/SettingTexts.h"
 
 SettingItem::SettingItem(Kind kind, const char* key) : Panel(kind == Switch ? 320 : 640, kHeight) {
   setName(format("%s row", key));
   board_ = add(make<ImageView>(kind == Switch ? "settingbkg1.png" : "settingbkg.png"), size().middle());
   const float side = board_->width() / 2;
-  board_->add(make<TextView>(settingText(key), 24.0f), 20 - side, 0)->setAnchor(0, 0.5f);
+  board_->add(make<TextView>(texts::setting(key), 24.0f), 20 - side, 0)->setAnchor(0, 0.5f);
   right_ = board_->add(make<TextView>("", 24.0f), Vec{side - (kind == Choice ? 248 : 20), 0}, 2);
   right_->setAnchor(kind == Choice ? 0 : 1, 0.5f);
   if (kind == Switch) {
@@ -46,12 +46,12 @@ void SettingItem::countDownRealName(long long until) {
   timer->setTimeFontSize(24);
   timer->setLabAnchorPoint({1, 0.5f});
   timer->setColor(colors::white);
-  timer->setCustomFormat(settingText("realName_time"), CommonTimer::HoursMinutesSeconds);
+  timer->setCustomFormat(texts::setting("realName_time"), CommonTimer::HoursMinutesSeconds);
   timer->onEnd({this, &SettingItem::realNameTimeIsUp});
   timer->setFinishTime(until);
 }
 
 void SettingItem::realNameTimeIsUp(CommonTimer* timer) {
-  timer->setDes(format(settingText("realName_time"), 0, 0, 0));
+  timer->setDes(texts::setting("realName_time", 0, 0, 0));
   ConfigInfo::getInstance()->setRealNameShowPop(2);
 }

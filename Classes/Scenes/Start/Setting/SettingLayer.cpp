@@ -1,6 +1,7 @@
 #include "Scenes/Start/Setting/SettingLayer.h"
 
 #include "Base/ConfigInfo.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Start/Setting/EmailBindPop.h"
 #include "Scenes/Start/Setting/SettingList.h"
 #include "Scenes/Start/Setting/SettingPops.h"
-#include "Scenes/Start/Setting/SettingTexts.h"
 #include "Scenes/Start/Setting/VersionInfoPop.h"
 #include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "Util/Phone/AudioMrg.h"
@@ -94,13 +94,13 @@ void SettingLayer::updateSetting(bool offersOfficialAccount) {
   const int level = user().teamInfo.getLevel();
   skinRow_ = addRow("homeEffect", {this, &SettingLayer::chooseSkin}, skinName(), SettingItem::Choice);
   if (offersOfficialAccount)
-    addRow("officialAccount", {this, &SettingLayer::openOfficialAccount}, settingText("officialAccountTip1"));
+    addRow("officialAccount", {this, &SettingLayer::openOfficialAccount}, texts::setting("officialAccountTip1"));
   addRow("affiche", {this, &SettingLayer::requestNoticeInfo});
   if (!isInReview()) addRow("update_info", {this, &SettingLayer::openVersion}, ConfigInfo::getInstance()->getVersion());
   for (int page = 0; page < std::ssize(kLegalPages); ++page)
     addRow(kLegalPages[page], {this, &SettingLayer::openLegalPage})->setTag(page);
   if (level >= kStoryLevel && !isInReview()) {
-    storyRow_ = addRow("download", {this, &SettingLayer::askForStory}, settingText("res_state1"));
+    storyRow_ = addRow("download", {this, &SettingLayer::askForStory}, texts::setting("res_state1"));
     if (FileIntactManager::getInstance()->checkFileIntact(0)) resDownloadedNotificationCb();
   }
   addRealNameRow();
@@ -108,7 +108,7 @@ void SettingLayer::updateSetting(bool offersOfficialAccount) {
   if (!isInReview() && level >= kQrCodeLevel && qrCode && qrCode->value == "1")
     addRow("qrcode", {this, &SettingLayer::openQrCode});
   if (user().getMyResourceStatus() != 0 && user().getResourceStatus() != 3)
-    addRow("res_tip1", {this, &SettingLayer::chooseArt}, settingText(format("res%d", storedArt())),
+    addRow("res_tip1", {this, &SettingLayer::chooseArt}, texts::setting(format("res%d", storedArt())),
            SettingItem::Choice);
 }
 
@@ -117,7 +117,7 @@ void SettingLayer::addRealNameRow() {
   if (config.getRealNameOpen() != 1 || config.getOfficialStatus() != 1) return;
   if (user().getRealNameStatus() > 0 && config.getRealNameAward() == 1) {
     realNameRow_ = addRow("realName_desc", {this, &SettingLayer::requestCertifyLingQu});
-    realNameRow_->updateRightText(settingText("realName_lingqu"), {0, 255, 0});
+    realNameRow_->updateRightText(texts::setting("realName_lingqu"), {0, 255, 0});
   } else if (user().getRealNameStatus() == 0 && config.getTouristStatus() == 0) {
     addRow("realName_desc", {})->countDownRealName(config.getRealNameEndTime());
   }
@@ -167,14 +167,14 @@ void SettingLayer::openOfficialAccount() {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1 && config.getTouristStatus() == 1)
     CommonPop::show("setting_bindNow_1t.png", "setting_bindNow_2t.png", "setting_bindLater_1t.png",
-                    "setting_bindLater_2t.png", settingText("acountBind"), "touristBind", "");
+                    "setting_bindLater_2t.png", texts::setting("acountBind"), "touristBind", "");
   else if (bindEmailStatus_ == SettingModel::NoEmail)
-    ConfirmWithButtonPop::show("", settingText("officialAccountTip2"), make<Box<int>>(kBindEmail), kBindQuestion);
+    ConfirmWithButtonPop::show("", texts::setting("officialAccountTip2"), make<Box<int>>(kBindEmail), kBindQuestion);
   else if (bindEmailStatus_ == SettingModel::EmailBound)
     request_.ask(this, &SettingLayer::onOfficialAccountCb, &SettingModel::getOfficialAccount);
 }
 
-void SettingLayer::onOfficialAccountCb() { CommonTip::show(settingText("officialAccountTip3")); }
+void SettingLayer::onOfficialAccountCb() { CommonTip::show(texts::setting("officialAccountTip3")); }
 
 void SettingLayer::settingTipNotificationCb(int wish) {
   if (wish == kBindEmail) Pop::show<EmailBindPop>();
@@ -195,7 +195,7 @@ void SettingLayer::onCertifyLingQuCb(CertifyModel& model) {
   column_->removeRow(column_->indexOf(std::exchange(realNameRow_, nullptr)));
 }
 
-void SettingLayer::askToLogOut() { ConfirmWithButtonPop::show("", settingText("logout1"), kLogOutQuestion); }
+void SettingLayer::askToLogOut() { ConfirmWithButtonPop::show("", texts::setting("logout1"), kLogOutQuestion); }
 
 // ---- things to read
 
@@ -216,7 +216,8 @@ void SettingLayer::openCustomerService() {
 // ---- packages
 
 void SettingLayer::askForStory() {
-  CsCommonPop::show(std::nullopt, settingText("res_download_tip", FileIntactManager::getInstance()->getPackageSize()),
+  CsCommonPop::show(std::nullopt,
+                    texts::setting("res_download_tip", FileIntactManager::getInstance()->getPackageSize()),
                     "ResDownload");
 }
 
@@ -225,15 +226,15 @@ void SettingLayer::resDownloadNotificationCb() { ResourcesDownloadLayer::show("R
 void SettingLayer::resDownloadedNotificationCb() {
   if (!storyRow_) return;
   storyRow_->setAction({});
-  storyRow_->updateRightText(settingText("res_state2"));
+  storyRow_->updateRightText(texts::setting("res_state2"));
 }
 
 void SettingLayer::chooseArt(SettingItem* row) {
-  dropList(*row, "ResList", {{0, settingText("res0")}, {1, settingText("res1")}}, storedArt());
+  dropList(*row, "ResList", {{0, texts::setting("res0")}, {1, texts::setting("res1")}}, storedArt());
 }
 
 void SettingLayer::resListNotificationCb(int art) {
-  CsCommonPop::show("", settingText("res_tip0"), "ResSelected", make<Box<int>>(art));
+  CsCommonPop::show("", texts::setting("res_tip0"), "ResSelected", make<Box<int>>(art));
 }
 
 // The next login fetches the package.

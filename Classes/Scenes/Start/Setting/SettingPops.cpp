@@ -1,7 +1,7 @@
 #include "Scenes/Start/Setting/SettingPops.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Start/Setting/SettingTexts.h"
 #include "engine/base/settings.h"
 
 namespace {
@@ -19,7 +19,7 @@ bool SettingPop::init() {
     addParagraph("abouttext1", 20, 450, 60, 244);
     addParagraph("abouttext2", 22, 480, 60, 474);
   } else if (page_ == Feedback) {
-    addText(settingText("feedbacktitle"), 28, middle, top - 52, 0);
+    addText(texts::setting("feedbacktitle"), 28, middle, top - 52, 0);
     addParagraph("feedbacktext1", 24, 0, 45, 93);
     addParagraph("feedbacktext2", 22, 480, 136, 136);
     addParagraph("feedbacktext3", 22, 480, 45, 274);
@@ -32,14 +32,14 @@ bool SettingPop::init() {
 }
 
 void SettingPop::addParagraph(const char* key, float fontSize, float width, float x, float depth) {
-  addText(settingText(key), fontSize, x, board()->height() - depth, width, Align::Left)->setAnchor(0, 1);
+  addText(texts::setting(key), fontSize, x, board()->height() - depth, width, Align::Left)->setAnchor(0, 1);
 }
 
 bool ClearDbPop::init() {
   setUp({});
   const float middle = board()->width() / 2, top = board()->height();
-  addText(settingText("clear"), 22, middle, top - 55)->setAnchor(0.5f, 1);
-  addText(settingText("cleartext"), 22, middle, top - 110)->setAnchor(0.5f, 1);
+  addText(texts::setting("clear"), 22, middle, top - 55)->setAnchor(0.5f, 1);
+  addText(texts::setting("cleartext"), 22, middle, top - 110)->setAnchor(0.5f, 1);
   addOkAndCancel({this, &ClearDbPop::okBtnCallback}, {this, &Pop::close});
   return true;
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Start/Tutorial/GuidePop.h"
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
@@ -19,8 +19,6 @@ namespace {
 constexpr int kPriority = -129;
 enum Status { Closed = 1, Running, Ready, Taken };
 
-constexpr TextTable word{"helper.xml"};
-
 }  // namespace
 
 bool GuidePop::init() {
@@ -31,7 +29,7 @@ bool GuidePop::init() {
   auto* host = pop.add(make<WidgetLayer>(kPriority - 1, false));
   list_ = host->add(make<ListView>(), middle.x - 246, middle.y - 338);
   list_->setSize(492, 620);
-  auto* tip = pop.add(make<Label>(word("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, middle.y - 390);
+  auto* tip = pop.add(make<Label>(texts::helper("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, middle.y - 390);
   tip->setAnchor(0, 0.5f);
   const std::string head = AuditUtil::getInstance()->getHelperHeadImage(user().teamInfo.getClub());
   addButton(head, head, middle.x + 175, middle.y - 395, {this, &GuidePop::helpCallback})->setName("assistant");
@@ -120,7 +118,7 @@ void GuidePop::awardCb(GuideModel& model) {
     if (model.awardDic.count() > 0) PropertyPop::show(model.awardDic);
     return;
   }
-  NewbieHelperPop::show(word("GuidePop"));
+  NewbieHelperPop::show(texts::helper("GuidePop"));
   close();
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Home/Help/HelpWish.h"
@@ -184,8 +184,7 @@ NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking)
   const bool first = isIn(kFirstOfFeature, id);
   pointAt(point, isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
   if (id == 2700) hand_->setScale(0.8f);
-  if (first)
-    hand_->add(make<Label>(StringHelp::get("helper.xml", std::to_string(id)), 18.0f), 87, 222)->setAnchor(0.5f, 0.5f);
+  if (first) hand_->add(make<Label>(texts::helper(std::to_string(id)), 18.0f), 87, 222)->setAnchor(0.5f, 0.5f);
 }
 
 void NewbieHelperClick::touchEnded(const Touch& touch) {

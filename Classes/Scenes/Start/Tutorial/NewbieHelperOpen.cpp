@@ -1,6 +1,6 @@
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -13,8 +13,7 @@
 NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay("NewbieHelperOpen", 180, -129) {
   auto* picture = add(make<Sprite>("helper003.png"), size().middle());
   picture->setName("features to come");
-  picture->add(make<Label>(StringHelp::get("helper.xml", "jixu"), 22.0f), picture->width() / 2, -30)
-      ->setAnchor(0.5f, 0.5f);
+  picture->add(make<Label>(texts::helper("jixu"), 22.0f), picture->width() / 2, -30)->setAnchor(0.5f, 0.5f);
 }
 
 void NewbieHelperOpen::touchEnded(const Touch&) {

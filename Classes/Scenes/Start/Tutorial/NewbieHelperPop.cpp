@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -12,14 +12,12 @@
 
 namespace {
 
-constexpr TextTable speechText{"helper.xml"};
-
 // Some stages have a text for each club.
 std::string stageText(int step, int sub) {
   constexpr int kByClub[] = {602, 604, 802, 1002, 1006};
   const int id = step * 100 + sub;
   const bool byClub = std::find(std::begin(kByClub), std::end(kByClub), id) != std::end(kByClub);
-  return speechText(byClub ? format("%d_%d", id, user().teamInfo.getClub()) : std::to_string(id));
+  return texts::helper(byClub ? format("%d_%d", id, user().teamInfo.getClub()) : std::to_string(id));
 }
 
 constexpr Vec kOpeningMark{1, 1};  // the mark of the dialogs that announce the features to come
@@ -46,7 +44,7 @@ GuideSpeech::GuideSpeech(const char* name, const std::string& text) : GuideOverl
   auto* speech = bubble->add(make<Label>(text, 18.0f, Size{408, 150}, Align::Left, VAlign::Center), 222, 95);
   speech->setAnchor(0.5f, 0.5f);
   speech->setName("speech");
-  bubble->add(make<Label>(speechText("jixu"), 18.0f, Color{0, 255, 252}), 425, 22)->setAnchor(1, 0);
+  bubble->add(make<Label>(texts::helper("jixu"), 18.0f, Color{0, 255, 252}), 425, 22)->setAnchor(1, 0);
 }
 
 NewbieHelperPop::NewbieHelperPop(int step, int sub, Vec point)
@@ -106,5 +104,5 @@ void NewbieHelperTipPop::touchEnded(const Touch& touch) {
   if (closesOnMiss_ ? hitRequired_ && hit : true) notifications::post(name_, userObject());
 }
 
-void NewbieHelperEnterPop::show(int feature) { show(speechText(format("e%d", feature * 100 + 1))); }
+void NewbieHelperEnterPop::show(int feature) { show(texts::helper(format("e%d", feature * 100 + 1))); }
 void NewbieHelperEnterPop::show(const std::string& text) { put(make<NewbieHelperEnterPop>(text)); }

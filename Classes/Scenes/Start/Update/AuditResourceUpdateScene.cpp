@@ -1,7 +1,7 @@
 #include "Scenes/Start/Update/AuditResourceUpdateScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Update/UpdateBar.h"
 #include "engine/base/clock.h"
 #include "engine/base/settings.h"
@@ -14,7 +14,7 @@ void AuditResourceUpdateScene::show() {
 bool AuditResourceUpdateScene::init() {
   takeTouches(-140);
   bar_ = add(make<UpdateBar>());
-  bar_->setText(format(StringHelp::get("update.xml", "res_change"), 0));
+  bar_->setText(texts::update("res_change", 0));
   settings::setInt(format("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 0);
   settings::flush();
   return true;
@@ -29,5 +29,5 @@ void AuditResourceUpdateScene::update(float seconds) {
   progress_ += static_cast<float>(20 + randomNumber(21)) * seconds;
   if (progress_ > 100) return remove();
   bar_->setPercent(static_cast<int>(progress_));
-  bar_->setText(format(StringHelp::get("update.xml", "res_change"), static_cast<int>(progress_)));
+  bar_->setText(texts::update("res_change", static_cast<int>(progress_)));
 }

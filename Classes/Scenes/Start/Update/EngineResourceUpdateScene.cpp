@@ -2,7 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
@@ -40,29 +40,27 @@ void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
 // The scripts that came with the app need no download.
 void EngineResourceUpdateScene::seedVersion() {
   constexpr const char* kInstalled = "current-engine-version-code";
-  const std::string own = StringHelp::get("engineversion.xml", "engineversion");
+  const std::string own = texts::engineversion("engineversion");
   if (own.empty() || !settings::getText(kInstalled).empty()) return;
   settings::setText(kInstalled, own);
   settings::flush();
 }
 
-std::string EngineResourceUpdateScene::progressText(int percent) const {
-  return format(StringHelp::get("update.xml", "update2"), percent);
-}
+std::string EngineResourceUpdateScene::progressText(int percent) const { return texts::update("update2", percent); }
 
 void EngineResourceUpdateScene::onNetworkError() {
   CommonTip::show("network error");
-  startScreen::offerAnotherTry(StringHelp::get("update.xml", "update6"));
+  startScreen::offerAnotherTry(texts::update("update6"));
 }
 
 void EngineResourceUpdateScene::onDone() {
-  bar_->setText(StringHelp::get("update.xml", "update3"));
+  bar_->setText(texts::update("update3"));
   run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::loadLuaEngine)}));
 }
 
 void EngineResourceUpdateScene::loadLuaEngine() {
   if (screens.startScripts) screens.startScripts();
-  bar_->setText(StringHelp::get("update.xml", "update4"));
+  bar_->setText(texts::update("update4"));
   run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::jumpToLoginScene)}));
 }
 

@@ -1,7 +1,7 @@
 #include "Scenes/Start/Update/ResourceUpdateScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/TextTable.h"
+#include "Base/Texts.h"
 #include "Data/Table.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -13,11 +13,7 @@
 #include "engine/base/settings.h"
 #include "engine/scene/stage.h"
 
-namespace {
-
-constexpr TextTable say{"update.xml"};
-
-}  // namespace
+namespace {}  // namespace
 
 Ref<Scene> ResourceUpdateScene::scene() { return startScreen::sceneOf(make<ResourceUpdateScene>()); }
 
@@ -55,18 +51,19 @@ void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
   start(dataPackage(user().getCosUrl() + "kq/db/", model.getVersion()));
 }
 
-std::string ResourceUpdateScene::progressText(int percent) const { return format(say("update"), percent); }
+std::string ResourceUpdateScene::progressText(int percent) const { return texts::update("update", percent); }
 
 void ResourceUpdateScene::onNew(int kilobytes) {
   constexpr int kMobileData = 1;
   if (SystemUtil::getInstance()->getNetWorkStatus() != kMobileData) return download();
   const std::string megabytes = format("%.2f", kilobytes / 1024.0);
-  CsCommonPop::show(say("updatetitle"), format(say("updatetip"), megabytes), "mobileupdateok", {}, Align::Center,
-                    CsCommonPop::OkAndCancel, "mobileupdatecancel");
+  CsCommonPop::show(texts::update("updatetitle"), texts::update("updatetip", megabytes), "mobileupdateok", {},
+                    Align::Center, CsCommonPop::OkAndCancel, "mobileupdatecancel");
 }
 
 void ResourceUpdateScene::onNetworkError() {
-  CsCommonPop::show(say("update5"), say("update6"), "mobileupdatecancel", {}, Align::Center, CsCommonPop::OkOnly);
+  CsCommonPop::show(texts::update("update5"), texts::update("update6"), "mobileupdatecancel", {}, Align::Center,
+                    CsCommonPop::OkOnly);
 }
 
 void ResourceUpdateScene::onDone() {

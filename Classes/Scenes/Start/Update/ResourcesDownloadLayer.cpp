@@ -1,6 +1,6 @@
 #include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -13,7 +13,7 @@ bool ResourcesDownloadLayer::init() {
   board()->add(make<Sprite>("download_pg1.png"), middle, top - 90);
   bar_ = board()->add(make<ProgressBar>(make<Sprite>("download_pg2.png")), middle, top - 90);
   bar_->setAnchor(0.5f, 0.5f);
-  addText(StringHelp::get("update.xml", "tip"), 24, middle, top - 30);
+  addText(texts::update("tip"), 24, middle, top - 30);
   text_ = addText("", 24, middle, top - 120);
   cancel_ =
       addButton("quxiao001_1t.png", "quxiao001_2t.png", middle, 50, {this, &ResourcesDownloadLayer::cancelBtnCallback});
@@ -36,8 +36,7 @@ void ResourcesDownloadLayer::onProgress(int percent) {
 
 void ResourcesDownloadLayer::onError(int error) {
   if (error == PackageUpdater::Network) CommonTip::show("network error");
-  if (error == PackageUpdater::File || error == PackageUpdater::Unpacking)
-    CommonTip::show(StringHelp::get("update.xml", "update6"));
+  if (error == PackageUpdater::File || error == PackageUpdater::Unpacking) CommonTip::show(texts::update("update6"));
   close();
 }
 
@@ -59,6 +58,6 @@ void ResourcesDownloadLayer::cancelBtnCallback() {
 }
 
 void ResourcesDownloadLayer::updateText() {
-  text_->setText(StringHelp::get("story.xml", format("cancle%d", cancelStep_)));
+  text_->setText(texts::story(format("cancle%d", cancelStep_)));
   cancelStep_ = (cancelStep_ + 1) % 3;
 }

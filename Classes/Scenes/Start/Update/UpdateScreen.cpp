@@ -1,6 +1,6 @@
 #include "Scenes/Start/Update/UpdateScreen.h"
 
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Scenes/Start/Update/UpdateBar.h"
 
@@ -42,6 +42,6 @@ void UpdateScreen::onError(int error) {
   } else if (error == PackageUpdater::Network) {
     onNetworkError();
   } else {
-    startScreen::offerAnotherTry(StringHelp::get("update.xml", "update6"));
+    startScreen::offerAnotherTry(texts::update("update6"));
   }
 }

@@ -1,7 +1,7 @@
+#include "Base/Texts.h"
 #include "Scenes/Cards/Card/CardDebrisSalePop.h"
 #include "Scenes/Cards/Card/CardLayer.h"
 #include "Scenes/Cards/Card/CardTabs.h"
-#include "Scenes/Cards/Card/CardTexts.h"
 #include "Scenes/Cards/Card/WearerListLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/popstage.h"
@@ -27,7 +27,7 @@ void openFragmentSale() {
   ConfigDebrisItem item;
   DebrisData::getInstance()->getDebrisInfoById(10030210, item.debrisVo);
   item.setDebrisNum(85);
-  Pop::show<CardDebrisSalePop>(item, cardWord("cardDebrisSaleTips1"), "saleCardDebris");
+  Pop::show<CardDebrisSalePop>(item, texts::reinforce("cardDebrisSaleTips1"), "saleCardDebris");
 }
 
 const Screen dressingScreens[] = {{"dressing room", &dressingRoom},

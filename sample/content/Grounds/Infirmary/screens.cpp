@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryLayer.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryPlayerCurePop.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryPlayerListLayer.h"
@@ -27,7 +28,7 @@ Ref<InfirmaryLayer> fullInfirmary() {
 Ref<Layer> injuredList() { return overHomeGround(make<InfirmaryPlayerListLayer>(injureSome(7), 0, Call<long long>())); }
 
 void openDischargePop() {
-  InfirmaryPlayerCurePop::show({}, infirmaryText("cureplayertip2", "皮特森"), infirmaryText("cureplayertip3"));
+  InfirmaryPlayerCurePop::show({}, texts::infirmary("cureplayertip2", "皮特森"), texts::infirmary("cureplayertip3"));
 }
 
 const Screen infirmaryScreens[] = {

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Squads/Lineup/LineupClubPop.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
@@ -48,7 +49,7 @@ const Screen lineupScreens[] = {
     {"lineup save question", +[] { return make<LineupPop>(LineupPop::kSaveQuestion); }},
     {"club bonuses", +[] { return make<LineupClubPop>(clubSquad().bonus(), false); }},
     {"tactics rule", +[] {
-       return make<TactiscRulesPop>(StringHelp::get("lineup.xml", "lineuprule10"), Vec{160, 600});
+       return make<TactiscRulesPop>(texts::lineup("lineuprule10"), Vec{160, 600});
      }}};
 
 }  // namespace

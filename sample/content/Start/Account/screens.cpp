@@ -1,5 +1,5 @@
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Account/AccountBindPop.h"
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
 #include "Scenes/Start/Account/HWAccountPops.h"
@@ -23,15 +23,13 @@ Ref<Scene> accounts() {
   return overLogin<RegisterAndLoginPop>();
 }
 
-Ref<Scene> playTime() {
-  return overLogin<RealNameTipPop>(2, StringHelp::get("login.xml", "realnamepop1"), std::string("HandleBind"));
-}
+Ref<Scene> playTime() { return overLogin<RealNameTipPop>(2, texts::login("realnamepop1"), std::string("HandleBind")); }
 
 Ref<Scene> huawei() { return overLogin<HWAccountListPop>(100234, std::string("星河顾教练")); }
 Ref<Scene> huaweiBind() { return overLogin<HWAccountBindPop>(0, std::string("KQ-100234")); }
 Ref<Scene> bound() { return overLogin<AccountBindSuccessPop>(1); }
 Ref<Scene> notice(int type, const char* text) {
-  return overCover<RealNameTipPop>(type, StringHelp::get("login.xml", text), std::string());
+  return overCover<RealNameTipPop>(type, texts::login(text), std::string());
 }
 
 const Screen screens[] = {{"login bind", &overLogin<AccountBindPop>},

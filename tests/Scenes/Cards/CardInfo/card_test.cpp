@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
 #include "Data/Players/PlayerData.h"
@@ -25,7 +26,7 @@ class CardWalk : public LineupWalk {
 
   static Layer* top() { return LayerController::getInstance()->getCurLayer(); }
   static NewCardInfoLayer* card() { return as<NewCardInfoLayer>(top()); }
-  static std::string word(const char* key) { return StringHelp::get("cardinfo.xml", key); }
+  static std::string word(const char* key) { return texts::cardinfo(key); }
 
   void tapStarter(int position) {
     openLineup();
@@ -330,7 +331,7 @@ TEST_F(CardWalk, AnHonourPlayerWhoIsNotBoundStaysOpenOnlyFromHisOwnList) {
   toFoot();
   user().teamInfo.setLevel(74);
   press("bind");
-  EXPECT_TRUE(shows(StringHelp::get("reinforce.xml", "hp_open_level")));
+  EXPECT_TRUE(shows(texts::reinforce("hp_open_level")));
 }
 
 TEST_F(CardWalk, AGloryPlayerOfTheCampaignCountsBareAndHealsByMatches) {

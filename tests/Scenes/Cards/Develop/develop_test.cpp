@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Cards/Develop/NewDevelopLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
@@ -56,7 +57,7 @@ TEST_F(Develop, ATrialThatIsGivenUpIsPaidAllTheSame) {
   EXPECT_EQ(text("after 5"), "(13)");
   EXPECT_EQ(text("change 14"), "-5");
   EXPECT_FALSE(has("change 7"));
-  EXPECT_EQ(text("sum"), format(StringHelp::get("popup.xml", "qianlijian"), -2));
+  EXPECT_EQ(text("sum"), texts::popup("qianlijian", -2));
   press("give up");
   EXPECT_EQ(net().count("1147"), 0);
   EXPECT_EQ(card().getAddShemen(), 10);

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Data/Players/SkillData.h"
 #include "Model/Cards/Develop/BreachPreview.h"
 #include "Scenes/Cards/Decompose/DecomposeLayer.h"
@@ -122,7 +123,7 @@ TEST_F(Stages, ALegendBreaksThroughStageByStage) {
   }
   EXPECT_EQ(card().getGrowType(), 12);
   EXPECT_EQ(text("cost 1131"), "0/5");
-  EXPECT_EQ(text("change2"), format(StringHelp::get("reinforce.xml", "breach_addEquipValue1"), 18));
+  EXPECT_EQ(text("change2"), texts::reinforce("breach_addEquipValue1", 18));
   EXPECT_FALSE(has("arrow"));
   EXPECT_FALSE(canTap("tupo"));
   playAs(Account::Veteran);

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
@@ -53,7 +54,7 @@ struct TrainingTest : GameTest {
     step(0.5f);
     EXPECT_EQ(net().count(command), before + 1);
   }
-  bool toasts(const char* key) { return shows(reinforceText(key)); }
+  bool toasts(const char* key) { return shows(texts::reinforce(key)); }
   std::string behind(const std::string& value) {
     const Node* label = node(value);
     return label && !label->children().empty() ? label->children().front()->shownText() : "";

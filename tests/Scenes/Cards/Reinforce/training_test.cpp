@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Cards/Reinforce/EvolvePanel.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -54,7 +55,7 @@ TEST_F(Training, TheHubOpensEachDoorAtItsLevel) {
     EXPECT_EQ(as<TipItem>(node("entry 3")->children().back().get())->getIsVisible(), now == 100);
     CoachUtil::getInstance()->setCoachBuildStatus(0);
     tap("entry 10");
-    EXPECT_TRUE(shows(StringHelp::get("coach.xml", "no_caoch_build")));
+    EXPECT_TRUE(shows(texts::coach("no_caoch_build")));
     tap("back");
     step(1);
   }
@@ -168,7 +169,7 @@ TEST_F(Training, TheVeteranSublimatesUpToTheLastLevel) {
   const int power = card(kStriker).getZhanLi();
   tapTwice("shenghua", "1506");
   EXPECT_EQ(net().last("1506")["type"].asString(), "2");
-  EXPECT_EQ(text("fangshou_lv"), reinforceText("fangshou_lvMax", 50));
+  EXPECT_EQ(text("fangshou_lv"), texts::reinforce("fangshou_lvMax", 50));
   EXPECT_EQ(node("percent 2")->shownText(), "15.0%");
   EXPECT_GT(card(kStriker).getZhanLi(), power);
   EXPECT_EQ(user().teamInfo.getRiseGem(), 8951);
@@ -201,8 +202,8 @@ TEST_F(Training, APromotionBringsWhatItsPreviewSaid) {
   step(0.5f);
   choose("bigCard", {kPlaymaker});
   EXPECT_EQ(text("items"), "40/29");
-  EXPECT_EQ(text("chance"), reinforceText("promoteProbStr1", 65));
-  EXPECT_EQ(text("promoteFailStr"), reinforceText("promoteFailStr", 7));
+  EXPECT_EQ(text("chance"), texts::reinforce("promoteProbStr1", 65));
+  EXPECT_EQ(text("promoteFailStr"), texts::reinforce("promoteFailStr", 7));
   const std::string promised = text("next attributes");
   EXPECT_NE(text("attributes"), promised);
 
@@ -238,7 +239,7 @@ TEST_F(Training, TheTopGradeHasNoNextOne) {
   start(Account::Veteran, "club.cards[9000000007].gradation = 20");
   open(NewReinforceLayer::kPromote, kPlaymaker);
   EXPECT_EQ(text("grade next"), "+20");
-  EXPECT_EQ(text("chance"), reinforceText("promoteProbStr2"));
+  EXPECT_EQ(text("chance"), texts::reinforce("promoteProbStr2"));
   EXPECT_EQ(text("attributes"), text("next attributes"));
   EXPECT_FALSE(has("promoteFailStr"));
 }

@@ -1,4 +1,4 @@
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Model/Cards/Transfer/EquipTransfer.h"
 #include "Scenes/Cards/Transfer/TransferPanel.h"
@@ -179,7 +179,7 @@ TEST_F(Transfer, ExperienceAboveTheTargetsStarsHasToBeConfirmed) {
   choose("material", kGiver, "player");
   tap(node<Widget>("kind2")->get("select"));
   press("chuancheng");
-  EXPECT_TRUE(shows(StringHelp::get("reinforce.xml", "notEnoughProperty")));
+  EXPECT_TRUE(shows(texts::reinforce("notEnoughProperty")));
   tap(node<Widget>("kind3")->get("select"));
   const int held = toInt(node<Widget>("kind3")->get<TextView>("owned")->text());
   press("chuancheng");

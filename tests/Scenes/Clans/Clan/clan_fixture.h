@@ -1,6 +1,6 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -30,5 +30,5 @@ class ClanWalk : public GameTest {
   static bool isOnTop() {
     return as<Screen>(LayerController::getInstance()->getCurSubLayer());
   }
-  bool says(const char* key) { return shows(clanText(key)); }
+  bool says(const char* key) { return shows(texts::clanNew(key)); }
 };

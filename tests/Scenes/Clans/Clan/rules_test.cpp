@@ -1,5 +1,5 @@
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanHeader.h"
-#include "Scenes/Clans/Clan/ClanTexts.h"
 #include "Scenes/Clans/ClanDaily/SignAwards.h"
 #include "Scenes/Clans/ClanMembers/MemberRules.h"
 #include "Util/Team/ClanUserData.h"
@@ -36,14 +36,14 @@ TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
     size_t target;
     int action;
     std::string question;
-  } cases[] = {{{1}, 0, kQuitClan, clanText("mamage_tip")},
+  } cases[] = {{{1}, 0, kQuitClan, texts::clanNew("mamage_tip")},
                {{1, 3}, 0, kQuitClan, ""},
                {{1, 3}, 0, kDemoteMember, ""},
-               {{1, 2}, 0, kDemoteMember, clanText("manage_tip1", "club 1")},
-               {{1, 2}, 1, kPromoteMember, clanText("manage_tip1", "club 1")},
+               {{1, 2}, 0, kDemoteMember, texts::clanNew("manage_tip1", "club 1")},
+               {{1, 2}, 1, kPromoteMember, texts::clanNew("manage_tip1", "club 1")},
                {{1, 2}, 1, kDemoteMember, ""},
                {{1, 3}, 1, kPromoteMember, ""},
-               {{1, 2, 3}, 2, kExpelMember, clanText("manage_tip2", "club 2")}};
+               {{1, 2, 3}, 2, kExpelMember, texts::clanNew("manage_tip2", "club 2")}};
   for (const auto& one : cases) {
     ClanMembers all;
     for (const int rank : one.ranks) {

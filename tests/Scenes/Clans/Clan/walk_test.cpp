@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
 #include "Scenes/Clans/ClanDaily/ClanDebrisExchangeLayer.h"
 #include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
@@ -40,12 +41,12 @@ TEST_F(ClanWalk, ThePlayerSearchesThenFoundsHisOwn) {
   press("emblem 6");
   EXPECT_FALSE(canTap("addBtn"));
   press("con");
-  press(clanText("con1"));
+  press(texts::clanNew("con1"));
   EXPECT_EQ(text("input2"), "60");
   EXPECT_FALSE(canTap("subBtn"));
   press("addBtn");
   press("btn2");
-  EXPECT_TRUE(shows(clanText("create_tip", 500)));
+  EXPECT_TRUE(shows(texts::clanNew("create_tip", 500)));
   press("ok");
   EXPECT_EQ(compactJson(onServer("{club.clan.name, club.clan.icon, club.clan.joinType, club.clan.joinLevel}")),
             R"(["%s<b>一二三",6,1,61])");
@@ -125,7 +126,7 @@ TEST_F(ClanWalk, TheEmblemIsChangedFromAnyScreenWithTheHeader) {
 
 TEST_F(ClanWalk, TheLeaderAnswersApplications) {
   walkIn();
-  EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 14, 25));
+  EXPECT_EQ(text("lab_men"), texts::clanNew("clan_man_nun", 14, 25));
   press("btn_shenpi");
   goInRow("applicant 2", "agree");
   EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "20 1");
@@ -135,7 +136,7 @@ TEST_F(ClanWalk, TheLeaderAnswersApplications) {
   press("btn_text_yjjj");
   EXPECT_TRUE(has("no applications"));
   press("back");
-  EXPECT_EQ(text("lab_men"), clanText("clan_man_nun", 15, 25));
+  EXPECT_EQ(text("lab_men"), texts::clanNew("clan_man_nun", 15, 25));
   EXPECT_FALSE(node("btn_shenpi")->child(100)->isVisible());
 }
 
@@ -168,7 +169,7 @@ TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {
   EXPECT_FALSE(canTap("baocun"));
   for (const auto& [type, level] : {std::pair{"con2", "0"}, {"con1", "65"}}) {
     press("con");
-    press(clanText(type));
+    press(texts::clanNew(type));
     EXPECT_EQ(text("input2"), level);
     EXPECT_EQ(canTap("baocun"), level == std::string("0"));
   }
@@ -203,7 +204,7 @@ TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
   press("btn_2");
   EXPECT_EQ(sent("1979", "awardId"), "2");
   EXPECT_EQ(user().teamInfo.getTili(), onServer("club.tili").asInt());
-  EXPECT_EQ(text("lab_need_num"), clanText("clan_sign_needNum", 2));
+  EXPECT_EQ(text("lab_need_num"), texts::clanNew("clan_sign_needNum", 2));
   press("btn_lingqu");
   EXPECT_TRUE(says("clan_sign_tip1"));
   EXPECT_EQ(net().count("1979"), 2);
@@ -251,7 +252,7 @@ TEST_F(ClanWalk, HeBuysForHisContribution) {
   EXPECT_EQ(sent("1569", "mallType"), "20");
   press("buy 120003");
   EXPECT_EQ(onServer("count(706)").asInt(), 9001);
-  EXPECT_EQ(text("balance"), clanText("gxstr", 6400 - 150));
+  EXPECT_EQ(text("balance"), texts::clanNew("gxstr", 6400 - 150));
 }
 
 TEST_F(ClanWalk, TheLessonEndsInTheSearch) {

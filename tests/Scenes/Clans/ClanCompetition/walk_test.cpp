@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
 #include "Util/Team/ClanUserData.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
@@ -186,11 +187,11 @@ TEST_F(ClanChampionship, HeBorrowsAPlayerAndGivesOneBack) {
   EXPECT_FALSE(has("offer 4")) << "another member has him";
   press("offer 5");
   EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030308/1");
-  EXPECT_EQ(text("title2"), clanText("cur_rentin", 3, 3));
+  EXPECT_EQ(text("title2"), texts::clanNew("cur_rentin", 3, 3));
   EXPECT_EQ(text("label"), "1/3");
   goInRow("slot1", "btn");
   EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030610/0");
-  EXPECT_EQ(text("title2"), clanText("cur_rentin", 2, 3));
+  EXPECT_EQ(text("title2"), texts::clanNew("cur_rentin", 2, 3));
 
   refuse("1721");
   press("rightBtn");
@@ -206,13 +207,13 @@ TEST_F(ClanChampionship, HeLendsAPlayer) {
   goInRow("player 1", "tick");
   press("queding");
   step(0.5f);
-  EXPECT_EQ(text("title"), clanText("cur_rentout", 3, 4));
+  EXPECT_EQ(text("title"), texts::clanNew("cur_rentout", 3, 4));
   const auto& committed = ClanUserData::getInstance()->corpsTypeDic;
   EXPECT_TRUE(committed.has(sent("1722", "id"))) << "he is no material now";
   press("tongbu");
   EXPECT_TRUE(says("save_ok"));
   for (int lent = 3; lent > 0; --lent) goInRow("slot1", "btn");
-  EXPECT_EQ(text("title"), clanText("cur_rentout", 0, 4));
+  EXPECT_EQ(text("title"), texts::clanNew("cur_rentout", 0, 4));
   EXPECT_FALSE(canTap("tongbu"));
   constexpr int kInPalace = 16;
   std::vector<int> bonds;
@@ -230,7 +231,7 @@ TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {
   EXPECT_FALSE(has("myRank"));
   press("rightBtn");
   EXPECT_EQ(sent("1726", "formation") + "/" + sent("1726", "type"), "1/2");
-  EXPECT_EQ(text("myRank"), clanText("my_rank", 2));
+  EXPECT_EQ(text("myRank"), texts::clanNew("my_rank", 2));
   EXPECT_EQ(node("clan 2")->find("name")->color(), (Color{255, 127, 0}));
   press("closeBtn");
 
@@ -241,7 +242,7 @@ TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {
   EXPECT_FALSE(has("left_arrow"));
   refuse("2162");
   press("right_arrow");
-  EXPECT_EQ(text("title"), clanText("clan_season_num", 1));
+  EXPECT_EQ(text("title"), texts::clanNew("clan_season_num", 1));
   goInRow("honoured 1", "img_icon");
   EXPECT_EQ(node("member 2")->find<ImageView>("posImg")->pictureName(), "clan_mem_type0.png");
   EXPECT_EQ(node("member 3")->find<ImageView>("posImg")->pictureName(), "clan_mem_type3.png");

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Clans/ClanMelee/MeleeMatch.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeGrapLayer.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeLayer.h"
@@ -95,13 +96,13 @@ TEST_F(ClanMelee, TheArrowsEndWithTheCards) {
   step(0.5f);
   EXPECT_TRUE(has("btn_left"));
   press("btn_phb");
-  EXPECT_EQ(text("myRank"), clanText("my_rank", 5));
+  EXPECT_EQ(text("myRank"), texts::clanNew("my_rank", 5));
 }
 
 TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
   toMap();
   ASSERT_TRUE(isOnTop<PromoteMeleeGrapLayer>());
-  EXPECT_EQ(text("lab_score_2"), clanText("pm_score", 7820));
+  EXPECT_EQ(text("lab_score_2"), texts::clanNew("pm_score", 7820));
   EXPECT_EQ(node<ImageView>("img_score2")->pictureName(), "pm_bg8.png");
   openPoint(40);
   press("btn_1");
@@ -113,11 +114,11 @@ TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
   press("btn_1");
   EXPECT_TRUE(says("pm_fight_succeed"));
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
-  EXPECT_EQ(text("lab_my_left_count"), clanText("pm_my_count", 2));
+  EXPECT_EQ(text("lab_my_left_count"), texts::clanNew("pm_my_count", 2));
   openPoint(31);
   EXPECT_FALSE(has("btn_1"));
   press("btn_2");
-  EXPECT_EQ(text("lab_my_name"), clanText("pm_no_name"));
+  EXPECT_EQ(text("lab_my_name"), texts::clanNew("pm_no_name"));
 
   press("tgxx");
   goInRow("img_bg2", "btn_view");

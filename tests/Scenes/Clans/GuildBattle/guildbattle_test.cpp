@@ -1,4 +1,5 @@
 // The guild battle: its entry with the awards, the bracket, a tie's games, and the lineup.
+#include "Base/Texts.h"
 #include "tests/Scenes/Clans/Society/walk.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
@@ -77,7 +78,7 @@ TEST_F(GuildBattle, OneSupportCountsForTheRound) {
   net().answer("1286", "");
   press(ofTie(2, "visiting")->get("support"));
   EXPECT_EQ(sent("1286", "matchId") + " " + sent("1286", "type"), "32 2");
-  EXPECT_TRUE(shows(societyText("top")));
+  EXPECT_TRUE(shows(texts::society("top")));
   EXPECT_FALSE(ofTie(1, "home")->get("support")->isTouchable());
   press(ofTie(2, "view"));
   EXPECT_TRUE(shows("支持者：233"));

@@ -1,4 +1,5 @@
 // The society: its home, notice, maintenance, training, members and store, and its two lessons.
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
 #include "Scenes/Home/Chat/ChatLayer.h"
@@ -184,12 +185,12 @@ TEST_F(Society, AStartNeedsThePrivilegeAndAStartLeft) {
   openSociety();
   press("training");
   press("faqijixun");
-  EXPECT_TRUE(shows(societyText("trainstart3")));
+  EXPECT_TRUE(shows(texts::society("trainstart3")));
   press("back");
   answerWith("1264", R"({"trainStatus":0,"trainCount":5})");
   press("training");
   press("faqijixun");
-  EXPECT_TRUE(shows(societyText("trainstart2")));
+  EXPECT_TRUE(shows(texts::society("trainstart2")));
   press("ok");
   EXPECT_FALSE(has("faqijixun")) << "the activities lie over it";
   EXPECT_EQ(net().count("1265"), 0);
@@ -203,9 +204,9 @@ TEST_F(Society, MembersArePagedSearchedAndBefriended) {
   EXPECT_EQ(sent("1112", "friendUid"), "1-100301");
   const auto asked = [this] { return sent("1274", "teamName") + "/" + sent("1274", "page"); };
   press("so_member_up");
-  EXPECT_TRUE(shows(societyText("pageuptip")));
+  EXPECT_TRUE(shows(texts::society("pageuptip")));
   for (int i = 0; i < 3; ++i) press("so_member_down");
-  EXPECT_TRUE(shows(societyText("pageudowntip")));
+  EXPECT_TRUE(shows(texts::society("pageudowntip")));
   EXPECT_EQ(asked(), "/3");
 
   net().trouble("1274", TestNet::Trouble::Refused);

@@ -1,5 +1,4 @@
 #pragma once
-#include "Scenes/Clans/Society/SocietyTexts.h"
 #include "tests/Scenes/Matches/Story/walk.h"
 
 class SocietyWalk : public CampaignWalk {

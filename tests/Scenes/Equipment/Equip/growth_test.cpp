@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
@@ -120,7 +121,7 @@ TEST_F(EquipGrowthTest, ABreakthroughIsNotAskedForWhileSomethingLacks) {
     startWith(7, c.level, c.lack);
     train("EquipTupoLayer");
     press("break");
-    EXPECT_TRUE(c.tip ? shows(gearText(c.tip)) : !canTap("break")) << c.lack;
+    EXPECT_TRUE(c.tip ? shows(texts::reinforce(c.tip)) : !canTap("break")) << c.lack;
     EXPECT_EQ(net().count("2156"), 0) << c.lack;
   }
 }

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "tests/Scenes/Equipment/EquipCraft/craft_fixture.h"
 
 namespace {
@@ -87,7 +88,7 @@ TEST_F(EquipIdentifyTest, NothingIsSentWhileSomethingLacks) {
     startVeteran(c.lack);
     train("EquipIdentifyLayer", c.tab);
     press(c.button);
-    EXPECT_TRUE(c.tip ? shows(gearText(c.tip)) : !canTap(c.button)) << c.lack;
+    EXPECT_TRUE(c.tip ? shows(texts::reinforce(c.tip)) : !canTap(c.button)) << c.lack;
     EXPECT_EQ(net().count("2019") + net().count("2020"), 0) << c.lack;
   }
 }

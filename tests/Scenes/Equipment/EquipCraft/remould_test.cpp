@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Equipment/EquipCraft/RemouldRules.h"
 #include "tests/Scenes/Equipment/EquipCraft/craft_fixture.h"
 
@@ -48,8 +49,8 @@ TEST_F(EquipRemouldTest, TheStarsOpenTheSlotsOfAPieceFromTheList) {
   pickRow(1);
   EXPECT_EQ(net().count("1186"), 1) << "the way back from the list asks for no counts";
   EXPECT_EQ(net().count("2104"), 1);
-  EXPECT_EQ(text("lab_pro_3"), gearText("rollbacktext2"));
-  EXPECT_EQ(text("lab_pro_4"), format(gearText("rollbacktext1"), 6));
+  EXPECT_EQ(text("lab_pro_3"), texts::reinforce("rollbacktext2"));
+  EXPECT_EQ(text("lab_pro_4"), texts::reinforce("rollbacktext1", 6));
   press("btn_3");
   EXPECT_EQ(net().count("1347"), 0) << "an empty slot has nothing to lock";
   EXPECT_TRUE(canTap("gz"));
@@ -86,7 +87,7 @@ TEST_F(EquipRemouldTest, TheFirstThingThatLacksIsNamedAndNothingIsSent) {
     train("EquipNewRemouldLayer");
     press("btn_item_3");
     press("gz");
-    EXPECT_TRUE(c.tip ? shows(gearText(c.tip)) : !canTap("gz")) << c.lack;
+    EXPECT_TRUE(c.tip ? shows(texts::reinforce(c.tip)) : !canTap("gz")) << c.lack;
     EXPECT_EQ(net().count("2103"), 0) << c.lack;
   }
 }

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Util/Team/BwcUserData.h"
 #include "tests/Scenes/Equipment/EquipCraft/craft_fixture.h"
 
@@ -23,7 +24,7 @@ struct EquipSoulTest : EquipCraftTest {
 
 TEST_F(EquipSoulTest, ASoulIsReplacedAndTakenOffFromItsInfo) {
   startWithSoul();
-  EXPECT_EQ(text("add_self"), format(gearText("equip_soul_add"), 12 + 3));
+  EXPECT_EQ(text("add_self"), texts::reinforce("equip_soul_add", 12 + 3));
   EXPECT_EQ(metLines(), "+++-----");
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::None}) {
     EXPECT_EQ(std::pair(hostOf(kSixStars), hostOf(kTwin)), std::pair(kSocks, 0LL));
@@ -38,7 +39,7 @@ TEST_F(EquipSoulTest, ASoulIsReplacedAndTakenOffFromItsInfo) {
   EXPECT_EQ(metLines(), "++++---+");
 
   for (const char* button : {"soul slot", "xxzb", "back"}) press(button);
-  EXPECT_EQ(text("add_self"), format(gearText("equip_soul_add"), 0));
+  EXPECT_EQ(text("add_self"), texts::reinforce("equip_soul_add", 0));
   EXPECT_EQ(metLines(), "--------");
 }
 

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Grounds/ClubSkill/ClubSkillPops.h"
@@ -52,7 +53,7 @@ TEST_F(ClubSkills, MissingSignaturesLeadToTheLegendStory) {
   press("skill3");
   EXPECT_EQ(node("num1")->color(), colors::red);
   press("upgradeBtn");
-  EXPECT_EQ(text("message"), stadiumText("signlack"));
+  EXPECT_EQ(text("message"), texts::stadium("signlack"));
   press("ok");
   EXPECT_TRUE(as<LegendStoryLayer>(LayerController::getInstance()->getCurLayer()));
 }
@@ -65,7 +66,7 @@ TEST_F(ClubSkills, ALimitBreakIsBoughtUpToAWeek) {
   EXPECT_FALSE(canTap("addBtn"));
   EXPECT_EQ(text("price"), "140");
   press("okBtn");
-  EXPECT_EQ(text("props"), stadiumText("legendsign", 40));
+  EXPECT_EQ(text("props"), texts::stadium("legendsign", 40));
   EXPECT_TRUE(has("countdown"));
   EXPECT_FALSE(canTap("jixian"));
 
@@ -85,9 +86,9 @@ TEST_F(ClubSkills, ALimitBreakIsBoughtUpToAWeek) {
 TEST_F(ClubSkills, ABeginnerIsIntroducedAndToldWhenTheLimitBreakOpens) {
   arrive("club.clubSkills.levels = {} club.clubSkills.introduced = false");
   step(2);
-  EXPECT_TRUE(shows(StringHelp::get("helper.xml", "e401")));
+  EXPECT_TRUE(shows(texts::helper("e401")));
   node<Control>("jixian")->send(ControlEvent::TouchUpInside);
-  EXPECT_TRUE(shows(stadiumText("opencondition", 10)));
+  EXPECT_TRUE(shows(texts::stadium("opencondition", 10)));
 }
 
 }  // namespace

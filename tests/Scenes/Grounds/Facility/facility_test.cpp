@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Grounds/Facility/FacilityItem.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
@@ -26,7 +27,7 @@ class Facilities : public GroundsTest {
 TEST_F(Facilities, PacksAreClaimedAndARunIsSpedUp) {
   enterMedical("club.bag[735] = 7 club.facilities.medical[1].made = 2");
   const int diamonds = team().getDiamond();
-  EXPECT_EQ(part(3, "opens")->shownText(), infirmaryText("facilityopen", 5));
+  EXPECT_EQ(part(3, "opens")->shownText(), texts::infirmary("facilityopen", 5));
   EXPECT_FALSE(part(3, "action")->isShown() || part(1, "price")->isShown());
   EXPECT_EQ(tips().getInfyCardTip(), 1);
   EXPECT_TRUE(tips().hasKey("roomtime2") && !tips().hasKey("roomtime1"));
@@ -57,7 +58,7 @@ TEST_F(Facilities, CentresOpenWithTheVipLevelAndARunEndsOnTheScreen) {
   SchedulerUtil::getInstance()->serverTime += 3600;
   onServer("club.facilities.centres[1].made = 1");
   step(1.5f);
-  EXPECT_EQ(part(1, "count")->shownText(), infirmaryText("facilitytext2", 1, 5));
+  EXPECT_EQ(part(1, "count")->shownText(), texts::infirmary("facilitytext2", 1, 5));
   EXPECT_TRUE(tips().getTaNewCardTip() == 1 && !tips().hasKey("tacardtime1"));
   act(1);
   EXPECT_EQ(number(net().last("2139"), "centerId"), 1);

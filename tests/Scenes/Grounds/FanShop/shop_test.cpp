@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanShopInfo.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -42,7 +43,7 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   press(node<Widget>("offer 2")->get("goodsshow"));
   EXPECT_TRUE(text("countdown").starts_with("00:13:"));
   press("jiasuBtn");
-  EXPECT_TRUE(shows(fanShopText("jinhuozuanshi", 100)));
+  EXPECT_TRUE(shows(texts::ballfanStore("jinhuozuanshi", 100)));
   press("ok");
   expectTheServersMoney();
   back();
@@ -53,7 +54,7 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   press(part("places 2", 3, "goodsshow"));
   press("shangjiaBtn");
   for (int taps = 0; taps < 3; ++taps) press(stepper("Panel_jiage", "addBtn"));
-  EXPECT_TRUE(shows(fanShopText("maxNum")));
+  EXPECT_TRUE(shows(texts::ballfanStore("maxNum")));
   EXPECT_EQ(text("money"), "23100");
   press("sureBtn");
   const Json::Value sent = net().last("1879");
@@ -61,7 +62,7 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   EXPECT_EQ(number(sent, "wharehouseWindowId"), 6);
   EXPECT_EQ(number(sent, "goodsNum"), 20);
   EXPECT_EQ(number(sent, "goodsPrice"), 1155);
-  EXPECT_EQ(part("places 2", 3, "goodsName")->shownText(), fanShopText("kongxian2"));
+  EXPECT_EQ(part("places 2", 3, "goodsName")->shownText(), texts::ballfanStore("kongxian2"));
   back();
   step(0.5f);
   EXPECT_EQ(part("shelves 3", 1, "goodsName")->shownText(), "球星战靴");
@@ -71,7 +72,7 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
 TEST_F(FanShop, AShelfIsRestockedTakenOffAndSoldAtOnce) {
   enter();
   press(part("shelves 3", 2, "goodsSuo"));
-  EXPECT_TRUE(shows(fanShopText("jiesuo", 7)));
+  EXPECT_TRUE(shows(texts::ballfanStore("jiesuo", 7)));
   press(part("shelves 1", 1, "buhuoBtn"));
   EXPECT_EQ(text("amount"), "20");
   press(stepper("Panel_shuliang", "lessBtn"));
@@ -84,13 +85,13 @@ TEST_F(FanShop, AShelfIsRestockedTakenOffAndSoldAtOnce) {
   EXPECT_EQ(part("shelves 1", 1, "goodsNum")->shownText(), "x90");
 
   press(part("shelves 1", 2, "xiajiaBtn"));
-  EXPECT_EQ(part("shelves 1", 2, "goodsName")->shownText(), fanShopText("kongxian"));
+  EXPECT_EQ(part("shelves 1", 2, "goodsName")->shownText(), texts::ballfanStore("kongxian"));
 
   const long long coins = team().getCoin();
   press(part("shelves 1", 3, "goodsshow"));
-  EXPECT_TRUE(shows(fanShopText("sendzuanshi", 50)));
+  EXPECT_TRUE(shows(texts::ballfanStore("sendzuanshi", 50)));
   press("ok");
-  EXPECT_TRUE(waitFor(fanShopText("jiasushouyi")));
+  EXPECT_TRUE(waitFor(texts::ballfanStore("jiasushouyi")));
   EXPECT_EQ(team().getCoin(), coins + 50 * 420);
   expectTheServersMoney();
 }
@@ -102,12 +103,12 @@ TEST_F(FanShop, IncomeIsBookedAlsoWhileItsPopIsHeldBack) {
   net().answer("1875", R"({"code":200,"data":{"account":{"awardList":[{"id":713,"type":3,"num":70}]}}})");
   back();
   step(2);
-  EXPECT_FALSE(shows(fanShopText("entershouyi")));
+  EXPECT_FALSE(shows(texts::ballfanStore("entershouyi")));
   EXPECT_EQ(team().getCoin(), coins + 70);
-  EXPECT_EQ(text("time"), fanShopText("yishouwan"));
+  EXPECT_EQ(text("time"), texts::ballfanStore("yishouwan"));
   press("cangku");
   back();
-  EXPECT_TRUE(waitFor(fanShopText("entershouyi")));
+  EXPECT_TRUE(waitFor(texts::ballfanStore("entershouyi")));
 }
 
 TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
@@ -125,7 +126,8 @@ TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
   enter("club.fanShop.changes = 2 club.diamond = 39");
   press("cangku");
   press("jinhuo");
-  for (const std::string& question : {fanShopText("refreshstockfree", 1), fanShopText("refreshstockDia", 20)}) {
+  for (const std::string& question :
+       {texts::ballfanStore("refreshstockfree", 1), texts::ballfanStore("refreshstockDia", 20)}) {
     const std::string first = text("offer 1");
     press("huanhuo");
     EXPECT_TRUE(shows(question));
@@ -134,7 +136,7 @@ TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
   }
   EXPECT_EQ(team().getDiamond(), 19);
   press("huanhuo");
-  EXPECT_FALSE(shows(fanShopText("refreshstockDia", 20)));
+  EXPECT_FALSE(shows(texts::ballfanStore("refreshstockDia", 20)));
 }
 
 TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
@@ -146,7 +148,7 @@ TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
   EXPECT_EQ(text("amount"), "5");
   type("amount", "");
   press("sureBtn");
-  EXPECT_TRUE(shows(fanShopText("shuliang0")));
+  EXPECT_TRUE(shows(texts::ballfanStore("shuliang0")));
   press(stepper("Panel_shuliang", "addBtn"));
   net().answer("1887", R"({"code":500,"msg":"no"})");
   press("sureBtn");

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Grounds/FitnessCenter/FitnessRules.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
@@ -44,13 +45,13 @@ TEST_F(FitnessCentre, ALockedItemTellsWhy) {
   const auto* plain = part<TextView>("item 1", "tip");
   EXPECT_TRUE(plain->isVisible());
   EXPECT_EQ(plain->text(), "暂未开启");
-  EXPECT_EQ(part<TextView>("item 2", "tip")->text(), stadiumText("fc_active_condition", "爆发力", 5));
+  EXPECT_EQ(part<TextView>("item 2", "tip")->text(), texts::stadium("fc_active_condition", "爆发力", 5));
 }
 
 TEST_F(FitnessCentre, WhatCannotBePaidIsNotAskedFor) {
   arrive("club.bag[1555] = 3 club.coin = 10000");
   raise(2);
-  EXPECT_TRUE(shows(StringHelp::get("activity.xml", "not_enought_pro")));
+  EXPECT_TRUE(shows(texts::activity("not_enought_pro")));
   raise(1);
   EXPECT_TRUE(has("cancel"));
   EXPECT_EQ(net().count("2287"), 0);

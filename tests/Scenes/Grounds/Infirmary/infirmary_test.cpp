@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
@@ -38,16 +39,16 @@ TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
   ASSERT_TRUE(user().getTeamWound());
   EXPECT_TRUE(ofBed(2, "lab_tip")->isShown());
   press("btn_add");
-  EXPECT_TRUE(shows(infirmaryText("infi_select_player")));
+  EXPECT_TRUE(shows(texts::infirmary("infi_select_player")));
   tapBed(1);
   press("btn_zhiliao");
-  EXPECT_TRUE(shows(infirmaryText("infi_select_time")));
+  EXPECT_TRUE(shows(texts::infirmary("infi_select_time")));
   press("btn_add");
   press("btn_zhiliao");
   EXPECT_EQ(number(net().last("1914"), "playerId"), starter(4).getId());
   EXPECT_EQ(number(net().last("1914"), "treatHour"), 5);
   EXPECT_EQ(text("held senior"), "1");
-  EXPECT_EQ(text("lab_time"), infirmaryText("infi_recovered"));
+  EXPECT_EQ(text("lab_time"), texts::infirmary("infi_recovered"));
   EXPECT_FALSE(has("patient"));
   EXPECT_EQ(TipUtil::getInstance()->getInfiPlayerCuer(), 1);
 
@@ -60,7 +61,7 @@ TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
   EXPECT_GT(starter(4).getZonghe(), rating);
   EXPECT_FALSE(user().getTeamWound());
   EXPECT_EQ(TipUtil::getInstance()->getInfiPlayerCuer(), 0);
-  EXPECT_TRUE(shows(infirmaryText("cureplayertip2", starter(4).getName())));
+  EXPECT_TRUE(shows(texts::infirmary("cureplayertip2", starter(4).getName())));
   press("ok");
   EXPECT_TRUE(as<MatchLiansaiLineup>(screen()));
   expectSameAfterNewLogin(*this);
@@ -105,7 +106,7 @@ TEST_F(Infirmary, AnEmptyBedOpensAnEmptyList) {
 TEST_F(Infirmary, MinutesAreRoundedUpAndNeverCarried) {
   const int cases[][3] = {{3601, 1, 1}, {3600, 1, 0}, {59, 0, 1}, {3599, 0, 60}};
   for (const auto& [seconds, hours, minutes] : cases)
-    EXPECT_EQ(recoveryText(seconds), infirmaryText("infi_recover_time", hours, minutes));
+    EXPECT_EQ(recoveryText(seconds), texts::infirmary("infi_recover_time", hours, minutes));
 }
 
 TEST(CurePlanRules, OrdinaryPacksComeFirstAndSeniorOnesCureTheLastStretch) {

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Grounds/PreTrain/PreTrainLayer.h"
 #include "Scenes/Grounds/PreTrain/PreTrainRules.h"
 #include "Util/Helpers/Util.h"
@@ -43,7 +44,7 @@ TEST_F(PreTraining, ATrainingIsPaidShownAndBooked) {
   EXPECT_EQ(team().getCoin(), 5000000000 - 20000);
   press("btn");
   EXPECT_EQ(striker().getTili(), 97 - 15);
-  EXPECT_EQ(text("trainings left"), preTrainText("left_count", 9));
+  EXPECT_EQ(text("trainings left"), texts::train("left_count", 9));
   EXPECT_EQ(part<TextView>("gain", "cur")->text(), format("%.1f%%", onTheServer("club.preTrain.gains[5]") / 10.0));
   back();
   step(0.5f);
@@ -66,19 +67,19 @@ TEST_F(PreTraining, TheCeilingAndTiredPlayersAreQuestionedAndDrinksHelp) {
   EXPECT_EQ(text("add"), "20.0%-20.0%");
   press("ksxl");
   press("ok");
-  EXPECT_TRUE(shows(preTrainText("tip4")));
+  EXPECT_TRUE(shows(texts::train("tip4")));
   for (int slot = 1; slot <= 4; ++slot) press(format("slot%d", slot));
   EXPECT_GT(striker().getTili(), 20);
   press("ksxl");
   press("ok");
-  EXPECT_EQ(text("message"), preTrainText("tip5"));
+  EXPECT_EQ(text("message"), texts::train("tip5"));
   press("cancel");
   press("btn2");
   press("ok");
   EXPECT_EQ(striker().getTili(), 100);
   EXPECT_TRUE(has(std::to_string(onTheServer("count(742)"))));
   press("btn2");
-  EXPECT_TRUE(shows(preTrainText("tip7")));
+  EXPECT_TRUE(shows(texts::train("tip7")));
   EXPECT_EQ(net().count("1621"), 0);
 }
 
@@ -99,7 +100,7 @@ TEST_F(PreTraining, GainsThatRanOutInTheBackgroundAreGone) {
   step(4);
   EXPECT_EQ(net().count("1615"), 2);
   EXPECT_EQ(part<TextView>("gain9", "label")->text(), "+0.0%");
-  EXPECT_EQ(text("trainings left"), preTrainText("left_count", 7));
+  EXPECT_EQ(text("trainings left"), texts::train("left_count", 7));
 }
 
 TEST_F(PreTraining, AnAwardIsActivatedOnce) {

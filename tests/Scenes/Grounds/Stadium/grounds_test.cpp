@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Society/SocietyLayer.h"
@@ -85,7 +86,7 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
     EXPECT_EQ(net().count(upgrade), 1);
     EXPECT_EQ(team().getCoin(), coins - kind.level(level + 1).coins);
     EXPECT_TRUE(has(name + " scaffold"));
-    EXPECT_EQ(text("price"), stadiumText("needzuanshi", kind.level(level + 1).minutes));
+    EXPECT_EQ(text("price"), texts::stadium("needzuanshi", kind.level(level + 1).minutes));
     press("finish");
     EXPECT_EQ(net().count(finish), !asks);
     if (asks) press(kind.confirmTag ? "ok" : "quding001_1t");
@@ -130,7 +131,7 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
   beginUpgrade("infirmary");
   net().answer("1231", R"({"code":200,"data":{"status":1,"level":3,"levelTime":90}})");
   passOnServer(64 * 60);
-  EXPECT_EQ(text("price"), stadiumText("needzuanshi", 2)) << "the server's rest, not the whole time again";
+  EXPECT_EQ(text("price"), texts::stadium("needzuanshi", 2)) << "the server's rest, not the whole time again";
   press("close");
 
   net().trouble("1231", TestNet::Trouble::Refused);
@@ -154,7 +155,7 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
 TEST_F(Grounds, RefusalsChangeNothing) {
   arrive("club.coin = 5 club.diamond = 5 club.grounds.office = 8 club.grounds.ends.infirmary = now() + HOUR");
   beginUpgrade("office");
-  EXPECT_TRUE(shows(stadiumText("noopen3", 9)));
+  EXPECT_TRUE(shows(texts::stadium("noopen3", 9)));
   EXPECT_EQ(net().count("1924"), 0);
   press("close");
   beginUpgrade("coach hall");
@@ -193,7 +194,7 @@ TEST_F(Grounds, DoorsOpenOnlyWhenTheServerAllowsIt) {
   }
   arrive("club.grounds.advertising = 1");
   visit("fan shop");
-  EXPECT_TRUE(shows(StringHelp::get("ballfanStore.xml", "shop_on_open")));
+  EXPECT_TRUE(shows(texts::ballfanStore("shop_on_open")));
   EXPECT_FALSE(has("jinru"));
 }
 
@@ -208,7 +209,7 @@ TEST_F(Grounds, WhatIsReadyIsCollectedBeforeAHouseOpens) {
   EXPECT_EQ(text("gain"), "+4");
   AuditUtil::getInstance()->setAuditFlag(1);
   press("club");
-  EXPECT_TRUE(shows(stadiumText("teensnotopen")));
+  EXPECT_TRUE(shows(texts::stadium("teensnotopen")));
   AuditUtil::getInstance()->setAuditFlag(0);
   press("club");
   EXPECT_TRUE(has("fitness"));
@@ -241,7 +242,7 @@ TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
   EXPECT_FALSE(has("jianzao"));
   for (const std::string house : {"society", "honour", "club", "teens"}) {
     visit(house);
-    EXPECT_TRUE(shows(stadiumText((house + "open").c_str()))) << house;
+    EXPECT_TRUE(shows(texts::stadium((house + "open").c_str()))) << house;
   }
 }
 
@@ -255,7 +256,7 @@ TEST_F(Grounds, ALikeBringsItsRewardOnce) {
   EXPECT_EQ(team().getCoin(), coins + 2000);
   press("ok");
   step(1);
-  EXPECT_EQ(text("likes left"), stadiumText("newscount", 2));
+  EXPECT_EQ(text("likes left"), texts::stadium("newscount", 2));
   EXPECT_EQ(node("news 1")->find("praiseLabel")->shownText(), "139");
   EXPECT_FALSE(node("news 1")->find<Widget>("praiseBt")->isTouchable());
   EXPECT_TRUE(node("head news")->find<Widget>("praiseBt")->isTouchable());

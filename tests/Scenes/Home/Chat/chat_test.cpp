@@ -1,5 +1,6 @@
 #include <malloc.h>
 
+#include "Base/Texts.h"
 #include "Scenes/Home/Chat/ChatLayer.h"
 #include "Scenes/Home/Chat/ChatRow.h"
 #include "Scenes/Home/Chat/TeamChatRoom.h"
@@ -121,7 +122,7 @@ TEST_F(Chat, BelowItsLevelThePlayerOnlyReads) {
     show(make<ChatLayer>());
     press("send line");
     EXPECT_EQ(node<EditBox>("input")->isEnabled(), level == 20);
-    EXPECT_EQ(shows(StringHelp::get("popup.xml", "sendnull")), level == 20);
+    EXPECT_EQ(shows(texts::popup("sendnull")), level == 20);
   }
 }
 
@@ -136,7 +137,7 @@ TEST_F(Chat, NoticesAndEnvelopes) {
   EXPECT_TRUE(shows("</c4><c3>%ngot gold & silver"));
   EXPECT_FALSE(shows("noon"));
   press("jump");
-  EXPECT_TRUE(shows(friendText("societyopen")));
+  EXPECT_TRUE(shows(texts::friends("societyopen")));
   EXPECT_FALSE(row(1).isTouchable());
   EXPECT_TRUE(row(2).isTouchable());
   for (const char* command : {"1760", "2017"}) refuse(command, 500);
@@ -186,7 +187,7 @@ TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
   step(0.5f);
   const std::string horns = text("horns");
   EXPECT_NE(horns, "x0");
-  EXPECT_FALSE(shows(friendText("systemmsg")));
+  EXPECT_FALSE(shows(texts::friends("systemmsg")));
   answerWith("1741", "{}");
   say("hello");
   EXPECT_EQ(sent("1741", "countryId") + sent("1741", "desc"), "5hello");

@@ -1,5 +1,6 @@
 // Sign-in, daily tasks, the merchant and the manager's sheet.
 #include "Base/ConfigInfo.h"
+#include "Base/Texts.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Home/Daily/DailyTaskLayer.h"
@@ -210,7 +211,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   step(1);
   EXPECT_EQ(net().last("2252")["type"].asString(), "2");
   EXPECT_TRUE(phone().last("ucPay").find("30.00") != std::string::npos) << phone().last("ucPay");
-  const std::string bought = StringHelp::get("activity.xml", "de_goumai_succ");
+  const std::string bought = texts::activity("de_goumai_succ");
   phone().say("ucPayResultResp", "-1");
   step(0.5f);
   EXPECT_FALSE(shows(bought)) << "it was called off";

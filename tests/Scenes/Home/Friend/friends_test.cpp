@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Model/Home/Friend/FriendModel.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
@@ -31,7 +32,7 @@ TEST_F(Friends, AGiftALookAndAFriendly) {
   EXPECT_EQ(net().count("1113"), 1);
 
   press("inspire all");
-  EXPECT_TRUE(shows(format(friendText("tili2"), 10)));
+  EXPECT_TRUE(shows(texts::friends("tili2", 10)));
   EXPECT_EQ(text("gifts left"), "4");
 
   tapRowAt("club 2", 340);
@@ -47,7 +48,7 @@ TEST_F(Friends, OneIsFoundAddedRemovedShieldedAndReleased) {
   openFriends();
   press("tjhy");
   press("find");
-  EXPECT_TRUE(shows(friendText("inputname")));
+  EXPECT_TRUE(shows(texts::friends("inputname")));
   const std::string name = onServer("rival(20).teamName").asString();
   type("name box", name);
   press("find");
@@ -129,7 +130,7 @@ TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
     EXPECT_EQ(sent("1111", "name"), "0123456789abcdef");
     EXPECT_EQ(sent("1682", "friendUid"), uids);
     EXPECT_EQ(net().count("1110"), *uids ? 1 : 0);
-    EXPECT_EQ(shows(friendText("already_friend")), !*uids);
+    EXPECT_EQ(shows(texts::friends("already_friend")), !*uids);
   }
 }
 
@@ -137,7 +138,7 @@ TEST_F(Friends, AMessageStaysUntilItIsSent) {
   openFriends();
   pressIn("club 1", "send");
   press("send message");
-  EXPECT_TRUE(shows(friendText("sendMsgTip1")));
+  EXPECT_TRUE(shows(texts::friends("sendMsgTip1")));
   press("message area");
   keyboard::type(" 今晚<b>%s ");
   EXPECT_TRUE(shows("今晚<b>%s"));

@@ -1,5 +1,4 @@
 #pragma once
-#include "Scenes/Home/Friend/FriendTexts.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"

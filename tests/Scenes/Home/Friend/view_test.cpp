@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Home/Friend/ChatFriendViewLayer.h"
 #include "Scenes/Home/Friend/FriendListLayerCell.h"
@@ -62,7 +63,7 @@ TEST_F(FriendsView, SomebodyFromTheChatCanBeAskedAgainAfterARefusal) {
   net().answer("1112", "");
   press("jiahaoyou");
   EXPECT_EQ(net().last("1112")["friendUid"].asString(), "1-100304");
-  EXPECT_TRUE(shows(StringHelp::get("friend.xml", "sendok")));
+  EXPECT_TRUE(shows(texts::friends("sendok")));
 }
 
 TEST_F(GameTest, AFriendsRowIsFilledAnewForEachClub) {

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Leagues/CrossServer/CrossServerAward.h"
 #include "Scenes/Leagues/CrossServer/CrossServerJuesaiLayer.h"
@@ -58,7 +59,7 @@ TEST_F(CrossServerWalk, ThePlayerTurnsToGroupCSavesHisLineupAndPagesBackASeason)
   press("tbzr");
   press("bczr");
   EXPECT_EQ(std::pair(net().count("1338"), net().count("1339")), std::pair(1, 1));
-  EXPECT_TRUE(shows(StringHelp::get("lineup.xml", "saveOk")));
+  EXPECT_TRUE(shows(texts::lineup("saveOk")));
   press("back");
   press("awards");
   EXPECT_TRUE(shows("季军"));

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Leagues/Cups/MatchCupGuanjunRank.h"
 #include "Scenes/Leagues/League/MatchCupLayer.h"
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
@@ -31,7 +32,7 @@ TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
   EXPECT_EQ(integer(net().last("1647"), "matchId"), league.id);
   EXPECT_EQ(integer(net().last("1647"), "matchType"), 1);
   EXPECT_EQ(text("name2"), league.away.name);
-  EXPECT_EQ(text("form2"), StringHelp::get("main.xml", "form_" + onServer("rival(2).formatId").asString()));
+  EXPECT_EQ(text("form2"), texts::main("form_" + onServer("rival(2).formatId").asString()));
   EXPECT_EQ(text("num1"), onServer("ask(1150).front").asString());
   press("btn");
 

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Leagues/Summit/SummitAdjustSurePop.h"
@@ -67,7 +68,7 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   net().release();
   step(0.5f);
   EXPECT_EQ(std::pair(net().count("2231"), integer(net().last("2231"), "cheerStatus")), std::pair(1, 2));
-  EXPECT_TRUE(shows(competitionText("summit_cheerOk")));
+  EXPECT_TRUE(shows(texts::match("summit_cheerOk")));
   EXPECT_TRUE(node("chooseSp")->isBelow(node("cheerBtn2")));
   EXPECT_EQ(find("chooseSp").size(), 1u);
   EXPECT_TRUE(shows("56%") && shows("32%") && shows("12%"));
@@ -78,7 +79,7 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   onServer("club.summit.cheer = 0");
   press("cheer");
   press("cheerBtn1");
-  EXPECT_TRUE(shows(StringHelp::get("reinforce.xml", "notEnoughProperty")));
+  EXPECT_TRUE(shows(texts::reinforce("notEnoughProperty")));
   EXPECT_EQ(net().count("2231"), 1);
 }
 
@@ -227,14 +228,14 @@ TEST_F(SummitWalk, AfterTheMatchTheCheerIsJudged) {
         "visitName":"V","visitChannel":101,"visitSid":7}})",
                          choice, home, visitors, kLongAgo));
     press("cheer");
-    EXPECT_EQ(text("Label_6"), competitionText(format("summit_cheerReslut%d", verdict)));
+    EXPECT_EQ(text("Label_6"), texts::match(format("summit_cheerReslut%d", verdict)));
     EXPECT_EQ(std::pair(has("H"), has("V_A7")), std::pair(home >= visitors, home <= visitors));
-    EXPECT_EQ(text("Label_73") == competitionText("summit_cheertitle"), home == visitors);
+    EXPECT_EQ(text("Label_73") == texts::match("summit_cheertitle"), home == visitors);
     tapBeside();
   }
   serve("2230", R"({"matchVo":{"matchStatus":2}})");
   press("cheer");
-  EXPECT_EQ(text("content2"), competitionText("summit_zw"));
+  EXPECT_EQ(text("content2"), texts::match("summit_zw"));
 }
 
 TEST_F(SummitWalk, AnAdjustmentIsRefusedForTheFirstReasonThatHolds) {
@@ -252,7 +253,7 @@ TEST_F(SummitWalk, AnAdjustmentIsRefusedForTheFirstReasonThatHolds) {
     EXPECT_EQ(find("change").size(), 1u);
     EXPECT_TRUE(shows("点球大师"));
     press("change");
-    EXPECT_TRUE(shows(competitionText(key)) && !has("cancelBtn")) << key;
+    EXPECT_TRUE(shows(texts::match(key)) && !has("cancelBtn")) << key;
     press("sureBtn");
   }
 }

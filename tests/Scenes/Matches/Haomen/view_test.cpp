@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Grounds/Honour/CommonHonourLayer.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "tests/Scenes/Squads/Lineup/view_fixture.h"
@@ -57,7 +58,7 @@ TEST_F(ClubView, AHolderIsChallengedForFreeOrAfterAQuestion) {
   HaomenViewLayer* view = open(make<HaomenViewLayer>(ViewedClub{ViewedClub::kStadiumHolder, "", 4}));
   view->setStaParam(true, 0, 0);
   press("tiaozhan");
-  EXPECT_TRUE(shows(StringHelp::get("society.xml", "zhenduojingong4")));
+  EXPECT_TRUE(shows(texts::society("zhenduojingong4")));
 
   net().trouble("1669", TestNet::Trouble::Refused);
   view->setStaParam(true, 1, 0);

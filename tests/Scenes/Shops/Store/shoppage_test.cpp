@@ -1,4 +1,5 @@
 #include "Scenes/Shops/Store/ShopPage.h"
+#include "Base/Texts.h"
 
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
@@ -7,10 +8,10 @@
 namespace {
 
 constexpr ShopKind kTestShop{.mallType = 77,
-                             .balance = {"worldrank.xml", "jiage"},
-                             .countdown = {"worldrank.xml", "lefttime"},
-                             .closed = {"store.xml", "vipmax"},
-                             .price = {"worldrank.xml", "desc0"},
+                             .balance = {texts::worldrank, "jiage"},
+                             .countdown = {texts::worldrank, "lefttime"},
+                             .closed = {texts::store, "vipmax"},
+                             .price = {texts::worldrank, "desc0"},
                              .priceX = ShopKind::kInText,
                              .opensPackages = true,
                              .quantity = ActivityComForGiftPop::WorldRank,

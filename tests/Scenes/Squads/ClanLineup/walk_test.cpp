@@ -1,4 +1,4 @@
-#include "Scenes/Clans/Clan/ClanTexts.h"
+#include "Base/Texts.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/ClanLineup/ClanCardInfoLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
@@ -63,7 +63,7 @@ TEST_F(ClanLineupWalk, TwoPlayersAreSwappedAndFoundSoOnComingBack) {
   press("ok");
   step(0.5f);
   EXPECT_EQ(sent("1736", "position1"), std::to_string(borrowed));
-  EXPECT_TRUE(shows(StringHelp::get("lineup.xml", "saveOk2")));
+  EXPECT_TRUE(shows(texts::lineup("saveOk2")));
   EXPECT_FALSE(isOnTop<ClanLineupLayer>());
 
   clan().purgeSelf();

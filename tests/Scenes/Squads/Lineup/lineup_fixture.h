@@ -1,5 +1,5 @@
 #pragma once
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
@@ -20,7 +20,7 @@ class LineupWalk : public GameTest {
   static SquadEditor* editor() { return as<SquadEditor>(LayerController::getInstance()->getCurLayer()); }
   static LineupView& pitch() { return editor()->page<SquadPitch>(SquadEditor::kPitch)->view(); }
   static PlayerInstanceVo& at(int position) { return *clubSquad().lineup().at(position); }
-  static std::string said(const char* key) { return StringHelp::get("lineup.xml", key); }
+  static std::string said(const char* key) { return texts::lineup(key); }
   void dragCard(int from, int to) {
     const Vec start = pitch().toWorld(pitch().placeOf(from));
     dragAt(start, pitch().toWorld(pitch().placeOf(to)) - start);

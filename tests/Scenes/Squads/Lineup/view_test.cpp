@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "tests/Scenes/Squads/Lineup/view_fixture.h"
 
 namespace {
@@ -68,7 +69,7 @@ TEST_F(ViewWalk, TheHeadOfTheUsersCoachesOpensThem) {
   open(make<CountingView>(SquadViewKind{}));
   user().teamInfo.setLevel(27);
   press("coach");
-  EXPECT_TRUE(shows(StringHelp::get("stadium.xml", "coachinfoopen")));
+  EXPECT_TRUE(shows(texts::stadium("coachinfoopen")));
   user().teamInfo.setLevel(28);
   press("coach");
   EXPECT_TRUE(has("coach hall"));

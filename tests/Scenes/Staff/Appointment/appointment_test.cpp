@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Scenes/Staff/Appointment/AppointRules.h"
 #include "Util/Tips/TipUtil.h"
@@ -24,7 +25,7 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   arrive();
   openTask(2);
   press("Btn_Appoint");
-  EXPECT_TRUE(shows(stadiumText("qybz")));
+  EXPECT_TRUE(shows(texts::stadium("qybz")));
   press("btn_select");
   const int stamina = team().getTili();
   net().hold();
@@ -86,7 +87,7 @@ TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
   step(2);
   EXPECT_TRUE(has("Btn_finsh"));
   press("Btn_cancel");
-  EXPECT_TRUE(shows(stadiumText("cancel_task_tip")));
+  EXPECT_TRUE(shows(texts::stadium("cancel_task_tip")));
   press("ok");
   EXPECT_EQ(text("rate"), "0%");
   EXPECT_TRUE(has("Btn_Appoint"));
@@ -101,7 +102,7 @@ TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
   EXPECT_TRUE(has("Btn_Appoint"));
   press("buy");
   step(1);
-  EXPECT_EQ(text("stamina"), stadiumText("huoli", 60));
+  EXPECT_EQ(text("stamina"), texts::stadium("huoli", 60));
 }
 
 TEST_F(Appointments, RefreshesCostDiamondsOnceTheFreeOnesAreUsed) {

@@ -1,5 +1,5 @@
 #include "Scenes/Staff/Coach/CoachHead.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Data/Coaches/CoachData.h"
 #include "Scenes/Staff/Coach/CoachInfoPop.h"
 #include "Util/Team/EuroCupData.h"
@@ -16,7 +16,7 @@ TEST_F(CoachBadge, OpensWithTheLevelAndFollowsTheHeadCoach) {
   badge->onTap(badge, &CoachHead::showCoaches);
   tap("head coach");
   EXPECT_EQ(badge->getCoachId(), 0);
-  EXPECT_TRUE(shows(StringHelp::get("stadium.xml", "coachinfoopen")));
+  EXPECT_TRUE(shows(texts::stadium("coachinfoopen")));
 
   user().teamInfo.setLevel(CoachHead::kOpenLevel);
   badge->updateData();

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachListLayer.h"
 #include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
@@ -152,7 +153,7 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   openHall();
   press("btn_text_lt");
   press("gjlt");
-  EXPECT_TRUE(shows(coachText("senior_coach_not_open")));
+  EXPECT_TRUE(shows(texts::stadium("senior_coach_not_open")));
   EXPECT_FALSE(has("vouchers"));
   user().teamInfo.setVip(10);
   press("gjlt");

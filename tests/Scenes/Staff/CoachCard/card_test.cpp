@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 
@@ -80,7 +81,7 @@ TEST_F(CoachCard, HeIsSentToTrainFromHisCardWhichThenSaysSo) {
   EXPECT_TRUE(has("under way"));
   user().teamInfo.setLevel(owned(kHead).getLevel());
   press("coach_jinxiu3");
-  EXPECT_TRUE(shows(coachText("coachjinxiu_tip")));
+  EXPECT_TRUE(shows(texts::stadium("coachjinxiu_tip")));
   EXPECT_FALSE(has("slot 1"));
 }
 

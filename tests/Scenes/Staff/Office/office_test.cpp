@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Office/Clerks.h"
@@ -79,7 +80,7 @@ TEST_F(Office, AnAppointmentMovesOrReplaces) {
   EXPECT_EQ(clerk(30001).getCurPosition(), 0);
   EXPECT_EQ(clerk(30003).getCurPosition(), 1) << "of another department";
   EXPECT_NE(text("position 1").find("7.0%"), std::string::npos) << "an assistant as director";
-  EXPECT_EQ(text("position 2"), officeText("clerktip"));
+  EXPECT_EQ(text("position 2"), texts::manager("clerktip"));
 }
 
 TEST_F(Office, LockedDepartmentsSayWhyAndStayShut) {
@@ -114,17 +115,17 @@ TEST_F(Office, APromotionSpendsCardsAndRaisesTheBonus) {
   EXPECT_GT(startersPower(), power);
   step(2);
   press("jinjie");
-  EXPECT_TRUE(shows(officeText("clerktip3")));
+  EXPECT_TRUE(shows(texts::manager("clerktip3")));
   press("back");
   EXPECT_NE(text("clerk 30001").find("1/25"), std::string::npos);
   press("clerk 30009");
   EXPECT_TRUE(shows("max/max"));
   press("jinjie");
-  EXPECT_TRUE(shows(officeText("clerktip4")));
+  EXPECT_TRUE(shows(texts::manager("clerktip4")));
   EXPECT_EQ(net().count("1931"), 1);
   press("back");
   press("clerk 30012");
-  EXPECT_FALSE(has("jinjie") || shows(officeText("clerkinfotip1")));
+  EXPECT_FALSE(has("jinjie") || shows(texts::manager("clerkinfotip1")));
 }
 
 TEST_F(Office, TheFilterLeavesTheChosenDepartments) {

@@ -1,5 +1,6 @@
 #include <set>
 
+#include "Base/Texts.h"
 #include "Scenes/Staff/Talk/StadiumPlayerListLayer.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "tests/Scenes/Staff/Office/office_fixture.h"
@@ -38,12 +39,12 @@ TEST_F(Talk, APlayersConditionChangesAndTheChatGoesOn) {
   press("btn1");
   press("player");
   press("queding");
-  EXPECT_TRUE(shows(talkText("select_player_tip")));
+  EXPECT_TRUE(shows(texts::manageOffice("select_player_tip")));
   tapIn("player 1", "tick");
   press("queding");
   EXPECT_EQ(text("lab_name"), at(10).getName());
   EXPECT_EQ(net().last("1815")["playerId"], std::to_string(at(10).getId()));
-  EXPECT_TRUE(shows(talkText("player_default_des")));
+  EXPECT_TRUE(shows(texts::manageOffice("player_default_des")));
   press("btn1");
   EXPECT_EQ(net().last("1184")["wordsId"], "300");
   back();
@@ -82,10 +83,10 @@ TEST_F(Talk, PaidTalksAreConfirmedUntilNoneIsLeft) {
   EXPECT_EQ(team().getDiamond(), 75);
   EXPECT_FALSE(node<Widget>("btn_talk_contiuns")->isTouchable());
   press("player");
-  EXPECT_TRUE(shows(talkText("no_count")));
+  EXPECT_TRUE(shows(texts::manageOffice("no_count")));
   press("back");
   press("btn1");
-  EXPECT_TRUE(shows(talkText("get_count_tip1")));
+  EXPECT_TRUE(shows(texts::manageOffice("get_count_tip1")));
 }
 
 TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
@@ -115,7 +116,7 @@ TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   enter("club.diamond = 120");
   press("btn2");
   press("btn3");
-  EXPECT_TRUE(shows(talkText("coachDes2_2")));
+  EXPECT_TRUE(shows(texts::manageOffice("coachDes2_2")));
   press("btn1");
   EXPECT_EQ(net().last("1749")["type"], "4");
   EXPECT_TRUE(shows("您的鼓励"));
@@ -140,7 +141,7 @@ TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   EXPECT_EQ(std::pair(at(0).getOldZhuangTai(), at(0).getZhuangTai()), std::pair(3, 3));
   press("back");
   press("btn2");
-  EXPECT_FALSE(shows(talkText("coachDes2_1"))) << "10 diamonds are too few";
+  EXPECT_FALSE(shows(texts::manageOffice("coachDes2_1"))) << "10 diamonds are too few";
 }
 
 TEST_F(Talk, ComingBackFromTheLineupOneStepLeadsOut) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
@@ -25,5 +26,5 @@ class AcademyTest : public HomeTest {
     back();
     step(0.6f);
   }
-  bool told(const char* key) { return shows(teens::text(key)); }
+  bool told(const char* key) { return shows(texts::teens(key)); }
 };

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Model/Staff/Teens/TeensRules.h"
 #include "sample/content/Staff/Teens/youth.h"
 #include "tests/Scenes/Staff/Teens/academy_fixture.h"
@@ -111,7 +112,7 @@ TEST_F(YouthAcademy, TheSquadIsPagedRenamedTutoredAndFollowed) {
   press("youth 5");
   press("gaiNameBtn");
   press("ok");
-  EXPECT_TRUE(shows(teens::groundsText("teensNotLength")));
+  EXPECT_TRUE(shows(texts::stadium("teensNotLength")));
   type("name box", "叶落");
   press("ok");
   EXPECT_EQ(sent("2204", "id"), "7000000005");
@@ -244,7 +245,7 @@ TEST_F(YouthAcademy, AnInheritanceNeedsItsItems) {
   arrive("club.bag[1104] = 4");
   for (const char* button : {"btn_2", "lookBtn", "target", "tick", "queding", "qycc"}) press(button);
   EXPECT_TRUE(shows("4/5"));
-  EXPECT_TRUE(shows(StringHelp::get("reinforce.xml", "notEnoughProperty")));
+  EXPECT_TRUE(shows(texts::reinforce("notEnoughProperty")));
 }
 
 TEST_F(YouthAcademy, RefundsAddUpAndRetirementHasThreeLimits) {

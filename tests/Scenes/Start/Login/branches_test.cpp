@@ -1,6 +1,6 @@
 // Where the road to the game forks.
 #include "Base/ConfigInfo.h"
-#include "Base/StringHelp.h"
+#include "Base/Texts.h"
 #include "Scenes/Start/Account/NewUserProtoPop.h"
 #include "Scenes/Start/Login/LogoScene.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
@@ -325,7 +325,7 @@ TEST_P(Minors, HaveTheirHoursToo) {
   change("1001", std::string(R"("realNameStatus":2,)") + GetParam().told);
   enter();
   if (!*GetParam().why) return expectHome();
-  waitFor(StringHelp::get("login.xml", GetParam().why));
+  waitFor(texts::login(GetParam().why));
   expectStays();
 }
 INSTANTIATE_TEST_SUITE_P(

@@ -1,4 +1,5 @@
 #include "Base/ConfigInfo.h"
+#include "Base/Texts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/UserData.h"
@@ -145,7 +146,7 @@ TEST_F(Settings, TheTimeForARealNameRunsOut) {
   change("1226", R"("realNameStatus":0)");
   open();
   EXPECT_EQ(config.getRealNameShowPop(), 2);
-  EXPECT_TRUE(shows(format(StringHelp::get("setting.xml", "realName_time"), 0, 0, 0)));
+  EXPECT_TRUE(shows(texts::setting("realName_time", 0, 0, 0)));
 }
 
 TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {

@@ -1,11 +1,11 @@
 #include "Scenes/Cards/CardInfo/Actions/HonourActions.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
-#include "Scenes/Cards/CardInfo/CardTexts.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -59,7 +59,7 @@ void HonourActions::update() {
 
 void HonourActions::hpReinforceEvent(Widget* button) {
   if (TipUtil::getInstance()->getHonorLevelAndStarStatus() == 0) {
-    CommonTip::show(cardText("hp_tip"));
+    CommonTip::show(texts::cardinfo("hp_tip"));
     return;
   }
   openScreen("HorReinforceLayer", PlayerWish{.id = screen_.honourPlayerId(),
@@ -75,7 +75,7 @@ void HonourActions::hpAdvupEvent() {
 
 void HonourActions::hpBindEvent() {
   if (user().teamInfo.getLevel() < kBindsFromLevel) {
-    CommonTip::show(StringHelp::get("reinforce.xml", "hp_open_level"));
+    CommonTip::show(texts::reinforce("hp_open_level"));
     return;
   }
   openScreen("HorPlayerBindLayer", PlayerWish{.id = screen_.honourPlayerId(),
@@ -110,7 +110,7 @@ void HonourActions::onFouscPlayerCb() {
   if (!honour) return;
   if (const int before = honour->getFocusStatus(); before == 0 || before == 1) {
     honour->setFocusStatus(1 - before);
-    CommonTip::show(cardText(before == 0 ? "hp_focus_tip1" : "hp_focus_tip2"));
+    CommonTip::show(texts::cardinfo(before == 0 ? "hp_focus_tip1" : "hp_focus_tip2"));
   }
   if (PlayerInstanceVo* bound = screen_.player()) bound->setFocusStatus(honour->getFocusStatus());
   // A card that is rebuilt takes its status from the record.

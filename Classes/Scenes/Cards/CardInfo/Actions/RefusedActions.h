@@ -5,7 +5,7 @@
 class ActionButton;
 
 // The training buttons of a squad that cannot train: they are grey, and a tap says why.
-//   info->addActions(make<RefusedActions>(*this, *info, TextKey{"clanNew.xml", "reforce_tip1"}))->showButtons();
+//   info->addActions(make<RefusedActions>(*this, *info, TextKey{texts::clanNew, "reforce_tip1"}))->showButtons();
 class RefusedActions : public SwitchedActions {
  public:
   RefusedActions(CardScreen& screen, InfoPage& page, TextKey reason) : SwitchedActions(screen, page), reason_(reason) {}

@@ -1,4 +1,0 @@
-#pragma once
-#include "Base/TextTable.h"
-
-inline constexpr TextTable activityText{"activity.xml"};

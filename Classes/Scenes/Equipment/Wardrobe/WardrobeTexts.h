@@ -1,6 +1,0 @@
-#pragma once
-#include <string>
-
-#include "Base/TextTable.h"
-
-inline constexpr TextTable wardrobeText{"cardinfo.xml"};
