@@ -16,7 +16,7 @@ GroupPicker::GroupPicker(const PickerKind& kind) {
   panel_ = add(make<ImageView>(kind.panel), 320, foot + kind.panelY);
   panel_->setVisible(false);
   const float width = kind.wheels > 1 ? kOfSeveral : kSingle;
-  const Vec first = Size{width * static_cast<float>(kind.wheels), 3 * GroupWheel::kRowHeight}.middle() * -1;
+  const Vec first{width * static_cast<float>(kind.wheels) / -2, kind.wheelY};
   for (size_t number = 1; number <= kind.wheels; ++number) {
     auto* wheel = panel_->add(make<GroupWheel>(width), first + Vec{width * static_cast<float>(number - 1), 0});
     wheel->onTouch(this, &GroupPicker::touched);

@@ -13,6 +13,7 @@ struct PickerKind {
   const char* panel = "ls_main_panel2.png";
   float panelY = 163.5f, toggleY = 123;  // of their middles, above the window's lower margin
   size_t wheels = 1;
+  float wheelY = -66;  // of their lower edges, from the panel's middle
 };
 
 class GroupPicker : public Widget {

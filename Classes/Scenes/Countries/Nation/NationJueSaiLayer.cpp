@@ -38,11 +38,11 @@ void NationJueSaiLayer::enterCb(NationModel& model) {
 }
 
 void NationJueSaiLayer::updatePageInfo(Widget& cell, const NationMatchVo& match) const {
-  const int type = match.getMatchType(), number = match.getMatchNumber();
-  const char* title = type == SemiFinals              ? "tm_lab6.png"
-                      : type == Finals && number == 1 ? "tm_lab11.png"
-                      : type == Finals && number == 2 ? "tm_lab12.png"
-                                                      : "";
+  const int number = match.getMatchNumber();
+  const char* title = matchType_ == SemiFinals ? "tm_lab6.png"
+                      : number == 1            ? "tm_lab11.png"
+                      : number == 2            ? "tm_lab12.png"
+                                               : "";
   if (*title) cell.get<ImageView>("img_title")->load(title);
   const bool played = match.getMatchId() != 0, homeWins = match.getHomeScore() > match.getVisitingScore();
   const auto showSide = [&](const std::string& side, int icon, const std::string& name, bool wins) {

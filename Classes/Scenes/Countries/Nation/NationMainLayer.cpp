@@ -201,8 +201,8 @@ void NationMainLayer::updateRankInfo(int season, const Dictionary<NationFallVo>&
   later_->setVisible(season != main_.getFall());
   honours_->get<PictureTextView>("lab_num")->setText(season);
   Widget* ranks = honours_->get("node_rank");
-  const NationFallVo* first = places.first();
-  const bool vacant = first && first->getRank() == 1 && first->getSid() == 0;
+  bool vacant = false;
+  for (auto [place, club] : places) vacant = vacant || (club.getRank() == 1 && club.getSid() == 0);
   ranks->setVisible(!vacant);
   honours_->get("img_xwyd")->setVisible(vacant);
   if (vacant) return;

@@ -25,10 +25,10 @@ bool NationXiaoZuLayer::init() {
   board_ = make<CupGroupBoard>(*form_, CupGroupKind{.rounds = kRounds, .nameOf = &nationSide, .unrecorded = true});
   board_->onRound = {this, &NationXiaoZuLayer::showRound};
   board_->onOpen = {this, &NationXiaoZuLayer::openMatch};
-  picker_ =
-      add(make<GroupPicker>(PickerKind{.panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels = 2}));
-  picker_->onChoose = {this, &NationXiaoZuLayer::gearChosen};
-  picker_->wheel(2).onChoose = {this, &NationXiaoZuLayer::groupChosen};
+  picker_ = add(make<GroupPicker>(PickerKind{
+      .panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels = 2, .wheelY = -62}));
+  picker_->onChoose = {this, &NationXiaoZuLayer::wheelSettled};
+  picker_->wheel(2).onChoose = {this, &NationXiaoZuLayer::wheelSettled};
   return true;
 }
 
@@ -62,11 +62,8 @@ void NationXiaoZuLayer::feed() {
   picker_->wheel(2).setEntries(std::move(groups), stage_.getMatchGroup());
 }
 
-void NationXiaoZuLayer::gearChosen(int gear) { choose(gear, stage_.getMatchGroup()); }
-void NationXiaoZuLayer::groupChosen(int group) { choose(stage_.getType(), group); }
-
-void NationXiaoZuLayer::choose(int gear, int group) {
-  groupChangeCb(placeOf(gear, group));
+void NationXiaoZuLayer::wheelSettled() {
+  groupChangeCb(placeOf(picker_->wheel(1).chosen(), picker_->wheel(2).chosen()));
   refresh();
 }
 

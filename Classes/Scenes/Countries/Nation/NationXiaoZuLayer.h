@@ -18,9 +18,7 @@ class NationXiaoZuLayer : public CompetitionHome {
   void showRound(int round);
   void showCurrMatchInfo();
   void openMatch(const Ref<NationMatchVo>& match);
-  void gearChosen(int gear);
-  void groupChosen(int group);
-  void choose(int gear, int group);
+  void wheelSettled();
 
   NationXiaoZuVo stage_;
   Widget* form_ = nullptr;

@@ -16,6 +16,7 @@ bool TopMatchTaoTaiLayer::init() {
   Widget* form =
       addLayout("TopMatchYuSaiLayer.json", {width() / 2, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
   form->get<ImageView>("img_title")->load("tm_bigTile2.png");
+  form->get("btn_xiaozusai")->setVisible(true);
   form->get("btn_xiaozusai")->onTap(this, &TopMatchTaoTaiLayer::xiaozuClick);
   bracket_ = make<TopMatchBracket>(*form);
   bracket_->onMatch = {this, &TopMatchTaoTaiLayer::matchTapped};

@@ -155,7 +155,7 @@ TEST_F(NationCup, TheKnockOutMarksWhoGoesOn) {
   press("btn_yulan");
   EXPECT_EQ(text("matchName"), texts::main("12juesai"));
   onServer("club.month.stage = 6");
-  answerWith(1898, R"({"matchvo1":{"matchType":2,"matchNumber":2,"matchId":9,"homeScore":1,"visitingScore":1,
+  answerWith(1898, R"({"matchvo1":{"matchNumber":2,"matchId":9,"homeScore":1,"visitingScore":1,
       "homeSid":5,"homeChannel":7,"homeName":"lions"},"matchvo2":null})");
   press("btn");
   press("back");

@@ -7,7 +7,7 @@ local PRICE, MOST_BOUGHT, OWN_RANK, ROUNDS, GROUPS, SECTIONS = 50, 5, 6, 3, 8, 4
 
 function start.topMatch()
   return {stage = 1, group = by{newcomer = 0, manager = 0, veteran = 3}, count = 3, bought = 0, round = 0, wins = 14,
-          cheers = {}, scores = {1000, 1060, 1120, 1100, 1180, 1240, 1215, 1290}}
+          cheers = {}, scores = {1100, 1060, 1120, 1100, 1180, 1240, 1215, 1290}}
 end
 
 local function scoreOf(own) return own.scores[#own.scores] end
