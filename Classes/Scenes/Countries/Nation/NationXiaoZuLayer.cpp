@@ -25,8 +25,8 @@ bool NationXiaoZuLayer::init() {
   board_ = make<CupGroupBoard>(*form_, CupGroupKind{.rounds = kRounds, .nameOf = &nationSide, .unrecorded = true});
   board_->onRound = {this, &NationXiaoZuLayer::showRound};
   board_->onOpen = {this, &NationXiaoZuLayer::openMatch};
-  picker_ = add(make<GroupPicker>(PickerKind{
-      .panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels = 2, .wheelY = -62}));
+  picker_ = add(make<GroupPicker>(
+      PickerKind{.panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels = 2, .wheelY = -62}));
   picker_->onChoose = {this, &NationXiaoZuLayer::wheelSettled};
   picker_->wheel(2).onChoose = {this, &NationXiaoZuLayer::wheelSettled};
   return true;

@@ -52,7 +52,7 @@ void AdvertisePPYXLayer::showBrands() {
 void AdvertisePPYXLayer::fillCell(Widget& cell, AdDetailVo& brand) {
   const int status = brand.getStatus();
   auto* picture = cell.get<ImageView>("img_bg");
-  showBrand(*picture, brand);
+  showBrand(*picture, brand, cell);
   picture->setTag(brand.getId());
   picture->onTap(this, &AdvertisePPYXLayer::chooseBrand);
   cell.get<ImageView>("img_flag")->load(format("ad_flag%d.png", brand.getType()));
@@ -68,13 +68,14 @@ void AdvertisePPYXLayer::fillCell(Widget& cell, AdDetailVo& brand) {
   auto* time = bar->get<TextView>("lab_time");
   const bool counts = status != AdDetailVo::kEnded && brand.getEndTime() > 0;
   time->setText(counts ? dayClock(brand.getEndTime()) : "");
-  if (counts) countdowns_.push_back({time, brand.getEndTime()});
+  if (counts) countdowns_.push_back({time, &brand});
 }
 
 void AdvertisePPYXLayer::updateTime() {
-  for (auto& [label, left] : countdowns_) {
-    if (--left >= 0) {
-      label->setText(dayClock(left));
+  for (const auto& [label, brand] : countdowns_) {
+    brand->setEndTime(brand->getEndTime() - 1);
+    if (brand->getEndTime() >= 0) {
+      label->setText(dayClock(brand->getEndTime()));
     } else {
       unschedule(&AdvertisePPYXLayer::updateTime);
       return refresh();

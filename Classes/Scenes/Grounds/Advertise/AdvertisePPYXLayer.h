@@ -15,7 +15,7 @@ class AdvertisePPYXLayer : public SponsorPage {
  private:
   struct Countdown {
     TextView* label;
-    int left;  // seconds; one that has run out is below 0
+    AdDetailVo* brand;  // its time goes down
   };
   void ask(Request& request) override;
   void onList(Model& model);

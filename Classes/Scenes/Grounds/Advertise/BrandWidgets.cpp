@@ -34,8 +34,8 @@ void showStars(Widget& card, int stars) {
   }
 }
 
-void showBrand(Widget& card, const AdBrandVo& brand) {
-  if (auto* ground = as<ImageView>(&card)) ground->load(format("ad_item_bg%d.png", brand.getIcon()));
+void showBrand(ImageView& ground, const AdBrandVo& brand, Widget& card) {
+  ground.load(format("ad_item_bg%d.png", brand.getIcon()));
   card.get<ImageView>("img_title")->load(format("ad_sign_title%d.png", brand.getName()));
   showStars(card, brand.getStar());
   card.setVisible(true);

@@ -7,7 +7,9 @@
 inline constexpr Color kAdvertiseOrange{255, 165, 0};
 
 void showStars(Widget& card, int stars);
-void showBrand(Widget& card, const AdBrandVo& brand);  // its background, title and stars
+// Its background, and the title and stars that lie on the card.
+void showBrand(ImageView& ground, const AdBrandVo& brand, Widget& card);
+inline void showBrand(ImageView& card, const AdBrandVo& brand) { showBrand(card, brand, card); }
 
 std::string dayClock(long long seconds);  // "05:04:03"; whole days are left out
 

@@ -35,7 +35,8 @@ class DealPage : public SponsorPage {
   static void offer(Widget& button, bool offered, const char* title = "");
 
   const int brandId_;
-  Widget *timeBar_ = nullptr, *card_ = nullptr;
+  Widget* timeBar_ = nullptr;
+  ImageView* card_ = nullptr;
 
  private:
   void onInfo(Model& model);

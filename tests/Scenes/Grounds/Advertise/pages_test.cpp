@@ -140,13 +140,18 @@ TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
   EXPECT_TRUE(shows("01:01:00"));
   step(3);
   EXPECT_EQ(net().count("1792"), 1);
+  tap(node<Widget>("listView")->widgetByTag(1));
+  step(0.2f);
+  EXPECT_TRUE(shows("25:00:57")) << "the offer's time goes on";
+  press("back");
+  net().forget();
   answerWith("1792", R"({"brandList":[{"id":1,"type":1,"endTime":1}]})");
   notifications::post("requestEnter");
   step(0.2f);
   EXPECT_EQ(node<ListView>("listView")->count(), 1);
   answerWith("1792", R"({"brandList":[{"id":1,"type":1,"endTime":0}]})");
   step(5);
-  EXPECT_EQ(net().count("1792"), 3);
+  EXPECT_EQ(net().count("1792"), 2);
 }
 
 TEST_F(AdvertisePages, ABrandWithoutTimeClosesItsPageAfterItWasOpened) {
