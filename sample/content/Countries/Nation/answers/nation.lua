@@ -10,7 +10,7 @@ local OTHERS = {{61, "墨西哥"}, {62, "加拿大"}, {63, "哥斯达黎加"}}
 
 function start.nationCup()
   return {country = by{newcomer = 0, manager = 0, veteran = 2}, count = 10, bought = 0,
-          scores = {1100, 1045, 1120, 1080, 1165, 1240, 1205, 1290, 1345, 1310, 1400, 1485}}
+          scores = {1050, 1020, 1120, 1080, 1165, 1240, 1205, 1290, 1345, 1310, 1400, 1485}}
 end
 
 local function scoreOf(club) return club.nationCup.scores[#club.nationCup.scores] end
