@@ -5,32 +5,32 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 
 namespace {
 
-enum MainTab { kCareerTab = 2, kMatchesTab = 3, kLineupTab = 4, kRechargeTab = 27, kRecruitTab = 29 };
 constexpr int kShootingActivity = 1, kGroundsTask = 13, kHonoursTask = 33;
 
-constexpr Jump kGuideJumps[] = {Jump::tab(1, kCareerTab),
+constexpr Jump kGuideJumps[] = {Jump::tab(1, tab::kCareer),
                                 Jump::over(2, "MatchesLegendLayer").fromLevel(17),
-                                Jump::tab(2, kMatchesTab),
+                                Jump::tab(2, tab::kMatches),
                                 Jump::over(3, "EveryDayLayer", 1007),
                                 Jump::over(4, "CardLayer"),
-                                Jump::tab(5, kRecruitTab),
+                                Jump::tab(5, tab::kRecruit),
                                 Jump::over(7, "MatchesWorldRankLayer").fromLevel(10),
                                 Jump::over(8, "CardLayer", 2),
-                                Jump::tab(6, kMatchesTab).upTo(9),
+                                Jump::tab(6, tab::kMatches).upTo(9),
                                 Jump::over(10, "NewStoreLayer", 1001),
                                 Jump::over(11, "NewReinforceLayer"),
                                 Jump::over(12, "NewReinforceLayer", 1),
                                 Jump::over(13, "EquipReinforceLayer"),
-                                Jump::tab(14, kLineupTab),
+                                Jump::tab(14, tab::kLineup),
                                 Jump::over(15, "ActivityLayer"),
                                 Jump::over(16, "SettingPop", 1003),
                                 Jump::over(17, "SettingPop", 1002),
-                                Jump::tab(18, kRechargeTab),
+                                Jump::tab(18, tab::kRecharge),
                                 Jump::over(19, "MatchCupLayer").upTo(20),
                                 Jump::over(21, "StadiumSceneModify").upTo(22),
                                 Jump::over(23, "EveryDayLayer", 1008),
@@ -38,18 +38,18 @@ constexpr Jump kGuideJumps[] = {Jump::tab(1, kCareerTab),
                                 Jump::over(25, "EuroCupLayer").fromLevel(30),
                                 Jump::over(26, "RelationLayer"),
                                 Jump::over(27, "PeakLayer").fromLevel(25),
-                                Jump::tab(24, kMatchesTab).upTo(27),
+                                Jump::tab(24, tab::kMatches).upTo(27),
                                 Jump::over(28, "ActivityLayer", 1076),
                                 Jump::over(29, "NewReinforceLayer", 4),
                                 Jump::over(30, "NewDevelopLayer"),
                                 Jump::over(31, "EquipNewRemouldLayer")};
 
-constexpr Jump kTaskJumps[] = {Jump::tab(1, kCareerTab),
-                               Jump::tab(2, kMatchesTab),
+constexpr Jump kTaskJumps[] = {Jump::tab(1, tab::kCareer),
+                               Jump::tab(2, tab::kMatches),
                                Jump::inPlace(3, "NewReinforceLayer"),
                                Jump::inPlace(4, "EquipReinforceLayer"),
                                Jump::inPlace(5, "FriendLayer", 100),
-                               Jump::tab(6, kRecruitTab),
+                               Jump::tab(6, tab::kRecruit),
                                Jump::over(7, "EveryDayLayer", 1007),
                                Jump::over(8, "NewStoreLayer", 1001),
                                Jump::over(9, "EveryDayLayer", 1008),

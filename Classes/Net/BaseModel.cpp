@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Data/Given.h"
+#include "Data/Names/Codes.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
 
@@ -67,12 +68,12 @@ bool BaseModel::baseParser(const Json::Value& answer) {
   const int code = integer(answer, "code");
   const std::string msg = has("msg") ? text(answer, "msg") : "data error";
   switch (code) {
-    case 200:
+    case code::kSuccess:
       mCode = code;
       return hasData || fail();
-    case 303:
-    case 304:
-    case 306:
+    case code::kNoStamina:
+    case code::kNoEnergy:
+    case code::kNoItems:
       if (!hasData) return fail();
       mCount = integer(data, "count");
       mDiamond = integer(data, "diamond");

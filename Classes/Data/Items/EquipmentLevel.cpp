@@ -1,11 +1,9 @@
 #include "Data/Items/EquipmentLevel.h"
 
+#include "Data/Names/Items.h"
 #include "engine/base/text.h"
 
 namespace {
-
-constexpr int kEvolveMaterial = 717;
-constexpr int kMoney = 713;
 
 std::string materials(int star, int newStar) {
   return config::text(Db::Equip, "select prop from common_equipment_star_levelup_cost where star = ? and new_star = ?",
@@ -45,7 +43,7 @@ double EquipmentLevel::getEvolveRateByStar(int star, int newStar) {
 int EquipmentLevel::getEvolvePropBySatr(int star, int newStar) {
   if (newStar > 7) return 0;
   const auto item = splitText(materials(star, newStar), "-");
-  return item.size() == 2 && toInt(item[0]) == kEvolveMaterial ? toInt(item[1]) : 0;
+  return item.size() == 2 && toInt(item[0]) == item::kEvolveStone ? toInt(item[1]) : 0;
 }
 
 void EquipmentLevel::getTupoPropsByStar(int star, int newStar, IntDictionary& items) {
@@ -65,7 +63,7 @@ void EquipmentLevel::getTupoPropsByStar(int star, int newStar, IntDictionary& it
   const auto parts = splitNumbers(text, "#", "-");
   for (const auto& item : parts)
     if (parts.size() == 2 && item.size() == 2) items.set(item[0], make<Box<int>>(item[1]));
-  items.set(kMoney, make<Box<int>>(*coin));
+  items.set(item::kCoin, make<Box<int>>(*coin));
 }
 
 int EquipmentLevel::getTupoPropNum(int star, int newStar, int itemId) {

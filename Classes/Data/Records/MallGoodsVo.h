@@ -3,7 +3,6 @@
 
 // An entry of a shop.
 struct MallGoodsVo : BaseObject {
-  enum { kPackage = 4, kChoice = 16 };   // the types that have a package list
   enum { kDaily = 1, kPerAccount = 2 };  // kinds of limit
   enum { kDiscount = 1, kTimedDiscount = 2 };
   static constexpr int kPrivileged = 100;  // as a VIP level: for privileged clubs only

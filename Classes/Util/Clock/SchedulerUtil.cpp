@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Names/Codes.h"
 #include "Util/Clock/TimedRequests.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/IpcUtil.h"
@@ -17,7 +18,6 @@
 
 namespace {
 
-constexpr int kSuccess = 200;
 constexpr int kDoubleEleven = 87;  // type of the activity
 
 TimeVo split(long long seconds) {
@@ -197,7 +197,7 @@ void SchedulerUtil::updatePerMinute() {
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return;  // the clock goes on by itself
+  if (model.getCode() != code::kSuccess) return;  // the clock goes on by itself
   serverTime = user().getServerTime();
   notifications::post("syncTime");
 }
@@ -206,14 +206,14 @@ void SchedulerUtil::handleEuroCup() {
   euroCup_.send(this, &SchedulerUtil::onHandleEuroCupCb, &PollingModel::euroCupStatus);
 }
 void SchedulerUtil::onHandleEuroCupCb(PollingModel& model) {
-  if (model.getCode() != kSuccess || model.getEuropeStatus() == user().getEuropeStatus()) return;
+  if (model.getCode() != code::kSuccess || model.getEuropeStatus() == user().getEuropeStatus()) return;
   user().setEuropeStatus(model.getEuropeStatus());
   notifications::post("tips");
 }
 
 void SchedulerUtil::handleFuztion() { fuztion_.send(this, &SchedulerUtil::onFuztionCb, &PollingModel::fuztionStatus); }
 void SchedulerUtil::onFuztionCb(PollingModel& model) {
-  if (model.getCode() == kSuccess) fuztionTimes = model.fuztionTimes;
+  if (model.getCode() == code::kSuccess) fuztionTimes = model.fuztionTimes;
 }
 
 void SchedulerUtil::saveTime() {
@@ -234,7 +234,7 @@ void SchedulerUtil::forcePolling() {
 
 // Makes up for what the time in the background has missed.
 void SchedulerUtil::onForcePollingCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return distrustState();
+  if (model.getCode() != code::kSuccess) return distrustState();
   serverTime = user().getServerTime();
   const TimeVo saved = split(toLong(settings::getText("serverTime"))), now = split(serverTime);
   const bool sameDay =

@@ -1,6 +1,8 @@
 #include "Util/Team/PropertyUtil.h"
 
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Power/CoachUtil.h"
@@ -11,36 +13,22 @@
 
 namespace {
 
-enum Goods {
-  PlayerCard = 1,
-  EquipmentPiece = 2,
-  Item = 3,
-  PlayerDebris = 5,
-  EquipmentDebris = 10,
-  Coach = 11,
-  Kit = 15,
-  SkinDebris = 17,
-  HonourPlayer = 19,
-  FightSpirit = 21
-};
-enum SpecialItem { Coin = 713, CoachAwakening = 776, PlayerCollection = 1156 };
-
 // Items that the team record counts.
-struct Currency {
+struct Counted {
   int item;
   int TeamInfoVo::*amount;
   int most;      // 0: no limit
   bool isSpent;  // the others go in ways of their own
 };
-constexpr Currency kCurrencies[] = {{701, &TeamInfoVo::mGem, 0, true},
-                                    {706, &TeamInfoVo::mQianliProp, 0, false},
-                                    {709, &TeamInfoVo::mTili, 999, true},
-                                    {710, &TeamInfoVo::mJingli, 99, true},
-                                    {712, &TeamInfoVo::mScore, 0, true},
-                                    {714, &TeamInfoVo::mDiamond, 0, true},
-                                    {718, &TeamInfoVo::mPrestige, 0, false},
-                                    {992, &TeamInfoVo::mRiseGem, 0, false},
-                                    {PlayerCollection, &TeamInfoVo::mPlayerColPro, 0, false}};
+constexpr Counted kCounted[] = {{item::kGem, &TeamInfoVo::mGem, 0, true},
+                                {item::kPotential, &TeamInfoVo::mQianliProp, 0, false},
+                                {item::kStamina, &TeamInfoVo::mTili, 999, true},
+                                {item::kEnergy, &TeamInfoVo::mJingli, 99, true},
+                                {item::kScore, &TeamInfoVo::mScore, 0, true},
+                                {item::kDiamond, &TeamInfoVo::mDiamond, 0, true},
+                                {item::kPrestige, &TeamInfoVo::mPrestige, 0, false},
+                                {item::kRiseGem, &TeamInfoVo::mRiseGem, 0, false},
+                                {item::kPlayerCollection, &TeamInfoVo::mPlayerColPro, 0, false}};
 
 int sum(int amount, long long change, int most = 0) {
   const long long limit = most ? most : std::numeric_limits<int>::max();
@@ -49,16 +37,15 @@ int sum(int amount, long long change, int most = 0) {
 
 void changeItem(int item, long long change) {
   TeamInfoVo& team = user().teamInfo;
-  if (item == Coin) team.setCoin(team.getCoin() + change);
-  for (const Currency& currency : kCurrencies)
-    if (currency.item == item && (change >= 0 || currency.isSpent))
-      team.*currency.amount = sum(team.*currency.amount, change, currency.most);
+  if (item == item::kCoin) team.setCoin(team.getCoin() + change);
+  for (const Counted& one : kCounted)
+    if (one.item == item && (change >= 0 || one.isSpent)) team.*one.amount = sum(team.*one.amount, change, one.most);
 }
 
 void gainItem(int item, int count) {
   changeItem(item, count);
   TipUtil& tips = *TipUtil::getInstance();
-  if (item == CoachAwakening) {
+  if (item == item::kCoachAwakening) {
     CoachUtil& coaches = *CoachUtil::getInstance();
     coaches.setAwakeProNum(sum(coaches.getAwakeProNum(), count));
     if (coaches.getHasGetAllCoach())
@@ -66,7 +53,7 @@ void gainItem(int item, int count) {
     else
       tips.setNeedRequestDebrisTip(1);
   }
-  if (item == PlayerCollection) tips.setPlayerAchieveTip(user().checkPlayerActive(0, 0, 0));
+  if (item == item::kPlayerCollection) tips.setPlayerAchieveTip(user().checkPlayerActive(0, 0, 0));
 }
 
 void gainEquipment(int eid) {
@@ -96,19 +83,19 @@ void gainSkinDebris(int skinId, int count) {
 void markLists(int goodsType) {
   UserData& club = user();
   switch (goodsType) {
-    case PlayerCard:
+    case goods::kPlayer:
       return club.setPlayerSyncFlag(1);
-    case EquipmentPiece:
+    case goods::kEquipment:
       return club.setEquiptSyncFlag(1);
-    case Kit:
+    case goods::kKit:
       club.setClothSyncFlag(1);
       [[fallthrough]];
-    case PlayerDebris:
-    case EquipmentDebris:
+    case goods::kPlayerDebris:
+    case goods::kEquipmentDebris:
       return TipUtil::getInstance()->setNeedRequestDebrisTip(1);
-    case HonourPlayer:
+    case goods::kHonourPlayer:
       return club.setHpSyncFlag(1);
-    case FightSpirit:
+    case goods::kFightSpirit:
       return club.setFsSyncFlag(1);
   }
 }
@@ -120,16 +107,16 @@ PropertyUtil* PropertyUtil::getInstance() { return single<PropertyUtil>(); }
 void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
   markLists(goodsType);
   switch (goodsType) {
-    case EquipmentPiece:
+    case goods::kEquipment:
       return gainEquipment(goodsId);
-    case Item:
+    case goods::kItem:
       gainItem(goodsId, goodsNum);
       return notifications::post("teaminfo");
-    case Coach:
+    case goods::kCoach:
       return TipUtil::getInstance()->setNeedRequestDebrisTip(1);
-    case SkinDebris:
+    case goods::kSkinDebris:
       return gainSkinDebris(goodsId, goodsNum);
-    case HonourPlayer:
+    case goods::kHonourPlayer:
       if (goodsId > 0 && user().checkPlayerActive(goodsId, 0, 1) > 0) TipUtil::getInstance()->setPlayerAchieveTip(1);
       return;
   }
@@ -137,7 +124,7 @@ void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
 
 void PropertyUtil::updatePropertyDecrease(int goodsType, int goodsId, int goodsNum) {
   markLists(goodsType);
-  if (goodsType != Item) return;
+  if (goodsType != goods::kItem) return;
   changeItem(goodsId, -static_cast<long long>(goodsNum));
   notifications::post("teaminfo");
 }

@@ -1,6 +1,7 @@
 // The requests of TipUtil.
 #include <cstdlib>
 
+#include "Data/Names/Codes.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -8,7 +9,6 @@
 
 namespace {
 
-constexpr int kSuccess = 200;
 constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
 
 bool isResting(long long failedAt) { return std::llabs(serverNow() - failedAt) < kRest; }
@@ -26,7 +26,7 @@ void TipUtil::handleLingTili(int window) {
 }
 
 void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_.tili = serverNow());
+  if (model.getCode() != code::kSuccess) return void(failedAt_.tili = serverNow());
   const int status = model.getAddTiliStatus();
   setLingTiliCount(status != 0 && status != 2);
   if (model.getAddTiliType() == 1) setNoonLingTili(1);
@@ -41,7 +41,7 @@ void TipUtil::handleDati() {
 }
 
 void TipUtil::onGetDatiStatusCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_.dati = serverNow());
+  if (model.getCode() != code::kSuccess) return void(failedAt_.dati = serverNow());
   const int status = model.getAnswerStatus();
   setDatiCount(status != 0 && status != 2 && status != 3);
   setNightDati(1);
@@ -54,7 +54,7 @@ void TipUtil::handleUserTip() {
 
 void TipUtil::userTipCb(PollingModel& model) {
   setNeedRequestUserTip(0);
-  if (model.getCode() != kSuccess) return;
+  if (model.getCode() != code::kSuccess) return;
   setSignStatus(model.getSignStatus());
   setRichStatus(model.getRichStatus());
   setTowerStatus(model.getTowerStatus());
@@ -89,7 +89,7 @@ void TipUtil::handleRechargeCostTip() {
 }
 
 void TipUtil::rechargeCostTipCb(PollingModel& model) {
-  if (model.getCode() != kSuccess) return void(failedAt_.cost = serverNow());
+  if (model.getCode() != code::kSuccess) return void(failedAt_.cost = serverNow());
   setRechargeStatus(model.getRechargeStatus());
   setConsStatus(model.getConsStatus());
   setBootStatus(model.getBootStatus());
@@ -107,7 +107,7 @@ void TipUtil::handleDebrisTip() {
 
 void TipUtil::debrisTipCb(PollingModel& model) {
   setNeedRequestDebrisTip(0);
-  if (model.getCode() != kSuccess) return;
+  if (model.getCode() != code::kSuccess) return;
   setEqStatus(model.getEqStatus());
   setPlayerStatus(model.getPlayerStatus());
   setCoachJinjieStatus(model.getCoachStatus());

@@ -41,14 +41,14 @@ TEST_F(GameTest, AFailedPurchaseOffersMoneyOnlyWhenThatWasShort) {
   show(make<Layer>());
   BaseModel answer;
   answer.setCode(200);
-  EXPECT_FALSE(OutOfMoneyPop::showFailure(answer, 3));
+  EXPECT_FALSE(OutOfMoneyPop::showFailure(answer, OutOfMoneyPop::Training));
   answer.setMsg("sold out");
   answer.setCode(500);
-  EXPECT_TRUE(OutOfMoneyPop::showFailure(answer, 3));
+  EXPECT_TRUE(OutOfMoneyPop::showFailure(answer, OutOfMoneyPop::Training));
   EXPECT_TRUE(shows("sold out"));
   EXPECT_FALSE(has("ok"));
   answer.setCode(302);
-  EXPECT_TRUE(OutOfMoneyPop::showFailure(answer, 3));
+  EXPECT_TRUE(OutOfMoneyPop::showFailure(answer, OutOfMoneyPop::Training));
   EXPECT_TRUE(has("ok"));
 }
 

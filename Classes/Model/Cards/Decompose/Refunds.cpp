@@ -5,6 +5,7 @@
 #include "Data/Growth/PlayerLevelExp.h"
 #include "Data/Growth/PlayerSublimeData.h"
 #include "Data/Items/EquipmentLevel.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/PlayerSkillProp.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Model/Cards/Develop/AwakenCost.h"
@@ -33,13 +34,13 @@ int gemsOf(const Player& player) {
 long long threeTenths(long long spent) { return spent * 3 / 10; }
 
 void addTraining(const Player& player, Items& items) {
-  for (const int addition : power::additionsOf(player)) items[kPotential] += addition;
+  for (const int addition : power::additionsOf(player)) items[item::kPotential] += addition;
   for (int type = 0; const int level : {player.getDAtkLevel(), player.getDDefLevel(), player.getDGkLevel()}) {
     int first = 0, second = 0;
     ++type;
     if (level > 0) CommonSuperTrain::getInstance()->getTotleCosat(type, level, first, second);
-    items[kPotential] += first / 2;
-    items[kSuperItem] += second / 2;
+    items[item::kPotential] += first / 2;
+    items[item::kSuperDevelop] += second / 2;
   }
 }
 
@@ -47,7 +48,7 @@ void addSublimation(const Player& player, Items& items) {
   long long spent = 0;
   for (const int level : {player.getRAtkLevel(), player.getRDefLevel(), player.getRGkLevel()})
     spent += PlayerSublimeData::getInstance()->getPlayerCostRiseGem(level);
-  items[kRiseGem] += threeTenths(spent);
+  items[item::kRiseGem] += threeTenths(spent);
 }
 
 void addRemould(const Player& player, Items& items) {
@@ -78,9 +79,9 @@ void addBreach(const Player& player, Items& items) {
 
 void addAwakening(Items& items) {
   const AwakenCost cost = AwakenCost::read();
-  items[kGem] += threeTenths(cost.materials[0].need);
-  items[kAwakenItem] += threeTenths(cost.materials[1].need);
-  items[kCoin] += threeTenths(cost.coins);
+  items[item::kGem] += threeTenths(cost.materials[0].need);
+  items[item::kAwakening] += threeTenths(cost.materials[1].need);
+  items[item::kCoin] += threeTenths(cost.coins);
 }
 
 }  // namespace
@@ -94,18 +95,18 @@ Items ofPlayers(const std::vector<const Player*>& players) {
     skill1 += first;
     skill2 += second;
     price += PlayerLevelExp::getInstance()->getPriceByLevelAndStar(player->getLevel(), player->getStar());
-    items[kGem] += gemsOf(*player);
+    items[item::kGem] += gemsOf(*player);
     if (player->getGradation() > 0)
-      items[kGradeItem] += PlayerUtil::getInstance()->getPlayerSellGradeProp(player->getGradation());
+      items[item::kPromotion] += PlayerUtil::getInstance()->getPlayerSellGradeProp(player->getGradation());
     if (player->getStar() == AwakenCost::kStarAfter) addAwakening(items);
     addTraining(*player, items);
     addSublimation(*player, items);
     addRemould(*player, items);
     addBreach(*player, items);
   }
-  items[kCoin] += price * 7 / 10;
-  items[kSkillItem1] = skill1 * 6 / 10;
-  items[kSkillItem2] = skill2 * 6 / 10;
+  items[item::kCoin] += price * 7 / 10;
+  items[item::kSkillNotes] = skill1 * 6 / 10;
+  items[item::kSeniorSkillNotes] = skill2 * 6 / 10;
   return items;
 }
 
@@ -116,11 +117,11 @@ Items ofEquipment(const std::vector<const EquipmentInstanceVo*>& pieces) {
     const int star = piece->getStar(), level = piece->getLevel();
     int spent = 0;
     for (int reached = kFirstBreakthrough; reached <= std::min(star, kMostStars); ++reached)
-      spent += EquipmentLevel::getInstance()->getTupoPropNum(piece->getInitStar(), reached, kTupoItem);
-    items[kEvolveStone] += stonesOf(star);
-    items[kCoin] +=
+      spent += EquipmentLevel::getInstance()->getTupoPropNum(piece->getInitStar(), reached, item::kTupo);
+    items[item::kEvolveStone] += stonesOf(star);
+    items[item::kCoin] +=
         static_cast<long long>(0.7 * (25.0 * (level * level * level) * (1 - 0.03 * (8.0 - star)) + 7.0 * star));
-    items[kTupoItem] += static_cast<long long>(0.3f * static_cast<float>(spent));
+    items[item::kTupo] += static_cast<long long>(0.3f * static_cast<float>(spent));
   }
   return items;
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Names/Items.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 
@@ -87,7 +88,7 @@ BatchPlan::BatchPlan(Ids mainCards, int club, int targetStar) : mains(std::move(
     for (const Need& need : needsUpToStar(id)) {
       if (need.isCards())
         addDemand(need.kind, need.kind == kSamePlayer ? cardOf(id)->getPlayerId() : 0, need.count);
-      else if (need.what == kCoins)
+      else if (need.what == item::kCoin)
         coins += need.count;
     }
   for (const int kind : kScarcestFirst)

@@ -1,8 +1,10 @@
 #include "Model/Cards/HonourStore/HonorStoreModle.h"
 
+#include "Data/Names/Items.h"
+
 void HonorStoreModle::onGetDuihuanScoreCb(const Json::Value& data) {
   for (const Json::Value& award : member(data, "awardList")) {
-    if (integer(award, "id") != kScore) continue;
+    if (integer(award, "id") != item::kHonourScore) continue;
     setPropNum(integer(award, "num"));
     break;
   }

@@ -5,8 +5,6 @@
 // The honour store, and the exchange of goods for its currency.
 class HonorStoreModle : public BaseModel {
  public:
-  static constexpr int kScore = 1142;  // the item
-
   FIELD(int, RemainingTime)  // until the offer changes
   FIELD(int, PropNum)        // the score that an exchange brought, or that a purchase left
   Dictionary<HonorMallInfoVo> mallInfoDic;

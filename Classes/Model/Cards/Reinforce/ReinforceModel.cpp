@@ -3,6 +3,7 @@
 
 #include "Data/Items/FetterGiftData.h"
 #include "Data/Items/Property.h"
+#include "Data/Names/Items.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/ItemCounts.h"
 #include "Model/Readers/Lists.h"
@@ -46,12 +47,11 @@ void ReinforceModel::onSkillBreakCb(const Json::Value& data) {
 }
 
 void ReinforceModel::onAwakePlayerCb(const Json::Value& data) {
-  constexpr int kFirstItem = 701, kSecondItem = 1095;
   const IntDictionary counts = readItemCounts(list(data, "propList"));
   mQianli = integer(data, "qianli");
   mCoin = coinsAfter(data);
-  mPropNum1 = numberIn(counts.at(kFirstItem));
-  mPropNum2 = numberIn(counts.at(kSecondItem));
+  mPropNum1 = numberIn(counts.at(item::kGem));
+  mPropNum2 = numberIn(counts.at(item::kAwakening));
 }
 
 void ReinforceModel::onDecomposePlayer(const Json::Value& data) {

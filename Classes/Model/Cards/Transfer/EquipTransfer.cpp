@@ -5,6 +5,7 @@
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Items/EquipmentLevel.h"
+#include "Data/Names/Items.h"
 #include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Power/EquipPower.h"
@@ -156,7 +157,7 @@ Outcome outcomeOfReturn(const Piece& source, const EquipUpgradeVo& recipe) {
   Equipment::getInstance()->getEquipInfoById(recipe.getOutEquip(), outcome.target.piece);
   copy(outcome.target.piece, source, kKept);
   for (const std::vector<int>& part : Util::numbers(recipe.getPopStr(), "#", "-", 2)) {
-    if (part[0] == EquipmentModel::kEvolveItem) continue;
+    if (part[0] == item::kEvolveStone) continue;
     GoodsExVo& goods = outcome.returned.need(part[0]);
     goods.setGoodsType(kItem);
     goods.setGoodsId(part[0]);

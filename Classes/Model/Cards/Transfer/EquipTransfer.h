@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Items.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/TeamRecords.h"
@@ -13,7 +14,7 @@ namespace equipTransfer {
 enum Option { kStar = 1024, kLevel = 2048, kRemould = 4096, kIdentity = 8192, kReturn = 262144 };
 // What has to be confirmed first; the texts are numbered by these bits.
 enum Warning { kStarsLost = 1, kSlotsLost = 2, kStarsRaised = 4, kOtherCategory = 8 };
-inline constexpr std::array<int, 2> kItems{1105, 1127};
+inline constexpr std::array<int, 2> kItems{item::kTransfer, 1127};
 
 using Piece = EquipmentInstanceVo;
 

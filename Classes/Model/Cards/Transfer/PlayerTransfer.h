@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Items.h"
 #include "Model/Cards/Transfer/TransferOptions.h"
 
 class ReinforceModel;
@@ -20,7 +21,7 @@ enum Option {
   kBreach = 512
 };
 inline constexpr int kPercentType = 3;  // all of it is carried over
-inline constexpr std::array<int, 2> kItems{1105, 1104};
+inline constexpr std::array<int, 2> kItems{item::kTransfer, 1104};
 
 int viable(int options, const PlayerInstanceVo& source);  // those of them that have something to move
 TransferPrice priceOf(const TransferOptions& options, const PlayerInstanceVo& source,

@@ -6,8 +6,7 @@
 
 namespace souvenir {
 
-constexpr int kMaterial = 1688;  // the item that pays for levels
-constexpr int kTenDraws = 10;    // tickets
+constexpr int kTenDraws = 10;  // tickets
 
 // ---- the tables
 

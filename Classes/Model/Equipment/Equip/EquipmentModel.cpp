@@ -1,5 +1,6 @@
 #include "Model/Equipment/Equip/EquipmentModel.h"
 
+#include "Data/Names/Items.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/EquipmentReader.h"
@@ -45,15 +46,15 @@ void EquipmentModel::onEquipmentLevelupCb(const Json::Value& data) {
 
 void EquipmentModel::onEquipmentEvolveCb(const Json::Value& data) {
   mCoin = coinsAfter(data);
-  mProp = numberIn(readItemCounts(list(data, "propList")).at(kEvolveItem));
+  mProp = numberIn(readItemCounts(list(data, "propList")).at(item::kEvolveStone));
   readWearer(member(data, "player"));
 }
 
 void EquipmentModel::readMaterials(const Json::Value& data) {
   const IntDictionary counts = readItemCounts(list(data, "propList"));
   mCoin = coinsAfter(data);
-  mPropNum1 = numberIn(counts.at(kEvolveItem));
-  mPropNum2 = numberIn(counts.at(kTupoItem));
+  mPropNum1 = numberIn(counts.at(item::kEvolveStone));
+  mPropNum2 = numberIn(counts.at(item::kTupo));
 }
 
 void EquipmentModel::onEquipTransferCb(const Json::Value& data) {

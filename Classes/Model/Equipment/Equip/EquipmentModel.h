@@ -9,15 +9,14 @@ struct PlayerInstanceVo;
 // A screen that only needs the equipment up to date holds a FreshEquipment.
 class EquipmentModel : public BaseModel {
  public:
-  static constexpr int kEvolveItem = 717, kTupoItem = 1124;
   static constexpr int kSource = 1, kTarget = 2;
 
   FIELD(int, Level)       // the piece's, afterwards
   FIELD(long long, Coin)  // the team's, afterwards
   FIELD(long long, Pid)   // the wearer, 0 for none, and his power
   FIELD(int, Zhanli)
-  FIELD(int, Prop)      // kEvolveItem held after an evolution
-  FIELD(int, PropNum1)  // kEvolveItem and kTupoItem held after a breakthrough or a decomposition
+  FIELD(int, Prop)      // item::kEvolveStone held after an evolution
+  FIELD(int, PropNum1)  // item::kEvolveStone and item::kTupo held after a breakthrough or a decomposition
   FIELD(int, PropNum2)
   FIELD(int, RollbackPropNum)
   FIELD(int, RemouldType)

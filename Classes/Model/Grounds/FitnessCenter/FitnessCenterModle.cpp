@@ -1,12 +1,13 @@
 #include "Model/Grounds/FitnessCenter/FitnessCenterModle.h"
 
+#include "Data/Names/Items.h"
 #include "Model/Readers/RankAwards.h"
 #include "Model/Readers/Totals.h"
 
 void FitnessCenterModle::onFCLevelUpCb(const Json::Value& data) {
   coinNum = totalIn<long long>(data, "coin");
   for (const Json::Value& prop : list(data, "propList"))
-    if (integer(prop, "id") == kFitnessProp) proNum = totalIn(prop, "num");
+    if (integer(prop, "id") == item::kFitness) proNum = totalIn(prop, "num");
   for (const Json::Value& item : list(data, "infoList"))
     if (const std::optional<int> level = totalIn(item, "grade"))
       fcLevelDic.set(integer(item, "type"), make<Box<int>>(*level));

@@ -7,8 +7,6 @@
 // The fitness centre, and the ranking of the tourism stories, which is answered as the centre's is.
 class FitnessCenterModle : public BaseModel {
  public:
-  static constexpr int kFitnessProp = 1555;
-
   std::optional<long long> coinNum;  // these three: after a level-up
   std::optional<int> proNum;
   IntDictionary fcLevelDic;  // item: its new level; -1: it can be activated now

@@ -1,5 +1,6 @@
 #include "Model/Shops/Store/MallModel.h"
 
+#include "Data/Names/Goods.h"
 #include "Model/Readers/Balances.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
@@ -44,7 +45,7 @@ void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
       goods->setFinishTime(now + goods->getTimeRemainingTime());
     else if (goods->getActivityType() == MallGoodsVo::kTimedDiscount)
       goods->setFinishTime(now + integer(entry, "remainingTime"));
-    if (goods->getType() == MallGoodsVo::kPackage || goods->getType() == MallGoodsVo::kChoice)
+    if (goods->getType() == goods::kPackage || goods->getType() == goods::kChoice)
       readPackage(goods->packageList, list(entry, "packageList"));
     mallGoodsDic.set(goods->getId(), goods);
   }

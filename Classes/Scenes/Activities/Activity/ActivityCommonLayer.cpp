@@ -5,7 +5,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 
 bool ActivityCommonLayer::init() {
-  constexpr int kDiamonds = 1;
   const float middle = width() / 2;
   addBackground("sr_bg.jpg");
   auto* frame = add(make<ImageView>("model_frame.png"), middle, top() - frameHeight() / 2);
@@ -18,7 +17,7 @@ bool ActivityCommonLayer::init() {
   description_ = addDescription({middle - 270, top() - 118});
   caption_ = add(make<TextView>("", 18.0f), 10, areaBottom() + 14);
   caption_->setAnchor(0, 0.5f);
-  diamonds_ = add(make<LabelCoin>("0", 20.0f, kDiamonds));
+  diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond));
   diamonds_->setName("diamonds");
   diamonds_->setColor({236, 172, 36});
   diamonds_->setVisible(false);

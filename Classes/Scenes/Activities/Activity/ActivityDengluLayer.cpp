@@ -3,6 +3,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Goods.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Activities/Activity/ActivityDengluModel.h"
 #include "Model/Readers/Gained.h"
@@ -59,13 +60,12 @@ class ActivityDengluLayer : public ActivityPanel {
   }
 
   void onSignInCb(ActivityDengluModel& model) {
-    constexpr int kPlayer = 1, kEquipment = 2;
     list_->markTaken(claimed_);
     CommonTip::show(texts::activity("lingqu"));
     for (auto [place, goods] : model.signAwardDic) {
-      if (goods.getGoodsType() == kPlayer)
+      if (goods.getGoodsType() == goods::kPlayer)
         ownGainedCard(goods).setZhuangTai(1);
-      else if (goods.getGoodsType() == kEquipment)
+      else if (goods.getGoodsType() == goods::kEquipment)
         ownGainedEquipment(goods);
       else
         PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());

@@ -50,14 +50,14 @@ class ActivityDiscountLayer : public ActivityPanel {
   }
 
   void createPropPanel(Widget& line, size_t index) {
-    static constexpr int kDiamonds = 1;
     GoodsExVo& goods = *propDic_.at(static_cast<long long>(index));
     auto* row = line.add(make<ImageView>(kRow), line.size().middle());
     GoodsList icon;
     icon.emplace_back(&goods);
     showGoods(*row, icon, {.first = {-97, 0}, .width = 0, .counts = false, .origin = "2"});
     const auto addPrice = [row](const char* key, int price, float y) {
-      row->addNode(make<LabelCoin>(texts::activity(key, price), 20.0f, kDiamonds), -18, y)->setColor(colors::white);
+      row->addNode(make<LabelCoin>(texts::activity(key, price), 20.0f, Currency::Diamond), -18, y)
+          ->setColor(colors::white);
       row->add(make<ImageView>("model_line2.png"), -38, y - 12)->setAnchor(0, 0.5f);
     };
     addPrice("yuanjia", goods.getPrice(), 30);

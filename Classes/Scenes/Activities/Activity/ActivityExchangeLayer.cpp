@@ -5,6 +5,8 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -23,7 +25,6 @@ constexpr ClaimButtons kExchangeButtons{"duihuan003_1t.png", "duihuan003_2t.png"
                                         "duihuan003_4t.png"};
 constexpr float kOfferHeight = 130, kCostStep = 110, kPackageX = 110;
 constexpr int kSkinPackage = 1004, kPackageSkin = 3;
-enum OfferedType { kItem = 3, kGiftPackage = 4, kPlayerPieces = 5, kEquipmentPieces = 10 };
 
 GoodsList offeredGoods(const ActivityExchangeVo& offer) {
   const auto goods = make<GoodsExVo>();
@@ -122,16 +123,16 @@ void ActivityExchangeLayer::showOffer(Widget& line, size_t index) {
 void ActivityExchangeLayer::showPackage(Widget& row, ActivityExchangeVo& offer) {
   const int type = offer.getPackageType();
   const GoodsRow look{.origin = "2"};
-  if (type == kGiftPackage) {
+  if (type == goods::kPackage) {
     auto* frame = row.add(make<ImageView>("propertybkg000.png"), kPackageX, 0);
     scaleToWidth(*frame, look.width);
   }
   for (TapItem* icon : showGoods(*row.add(make<Node>(), kPackageX, 0), offeredGoods(offer), look)) {
-    if (type != kGiftPackage) continue;
+    if (type != goods::kPackage) continue;
     icon->setUserObject(Ref<Object>(&offer));
     icon->onTap(this, &ActivityExchangeLayer::showPackageInfo);
   }
-  if (type == kItem || type == kPlayerPieces || type == kEquipmentPieces)
+  if (type == goods::kItem || type == goods::kPlayerDebris || type == goods::kEquipmentDebris)
     row.add(make<TextView>(texts::activity("commonnum", owned_[offer.getId()]), 16.0f, colors::green), kPackageX,
             16 - row.height() / 2);
 }
@@ -182,9 +183,8 @@ void ActivityExchangeLayer::shuaxinBtnCallback() {
 }
 
 void ActivityExchangeLayer::requestRefeshList() {
-  constexpr int kTooFewDiamonds = 302, kFromActivity = 2;
   if (user().teamInfo.getDiamond() < refreshPrice_)
-    return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromActivity));
+    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
   model_.ask(this, &ActivityExchangeLayer::onRefeshListCb, &ActivityCommonModel::getActivityRefeshList, activityId());
 }
 

@@ -1,5 +1,6 @@
 // The activities that are played elsewhere: their pages tell of them and lead there.
 #include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
@@ -11,9 +12,8 @@ namespace {
 class ActivityJumpPage : public ActivityPanel {
  protected:
   using Request = bool (ActivityInfoModel::*)(int, Call<>);
-  enum MainTab { kCareerTab = 2, kMatchesTab = 3 };
 
-  ActivityJumpPage(int activityId, Request request, MainTab tab)
+  ActivityJumpPage(int activityId, Request request, int tab)
       : ActivityPanel(activityId), request_(request), tab_(tab) {}
   void addFoot(float descriptionY) {
     description_ = addDescription({51, descriptionY});
@@ -27,7 +27,7 @@ class ActivityJumpPage : public ActivityPanel {
     description_->setText(model.getDesc());
     updateInfo(model);
   }
-  void jumpCallback() { notifications::post("bottommenu", tab_); }
+  void jumpCallback() { goToTab(tab_); }
 
   Request request_;
   int tab_;
@@ -37,7 +37,8 @@ class ActivityJumpPage : public ActivityPanel {
 
 class ActivityCareerLayer : public ActivityJumpPage {
  public:
-  explicit ActivityCareerLayer(int id) : ActivityJumpPage(id, &ActivityInfoModel::getActivityCareerInfo, kCareerTab) {}
+  explicit ActivityCareerLayer(int id)
+      : ActivityJumpPage(id, &ActivityInfoModel::getActivityCareerInfo, tab::kCareer) {}
   bool init() override {
     addGround("sy_bkg.jpg", 155);
     title_ = add(make<PictureTextView>("", "careerfnt.fnt"), 320, top() - 192);
@@ -59,7 +60,7 @@ class ActivityCareerLayer : public ActivityJumpPage {
 class ActivityWorldRankLayer : public ActivityJumpPage {
  public:
   explicit ActivityWorldRankLayer(int id)
-      : ActivityJumpPage(id, &ActivityInfoModel::getActivityWorldRankInfo, kMatchesTab) {}
+      : ActivityJumpPage(id, &ActivityInfoModel::getActivityWorldRankInfo, tab::kMatches) {}
   bool init() override {
     addGround("wr_bkg.jpg", 167);
     add(make<ImageView>("wr_act_title.png"), 320, top() - 154);
@@ -76,7 +77,7 @@ class ActivityWorldRankLayer : public ActivityJumpPage {
 
 class ActivityPeakLayer : public ActivityJumpPage {
  public:
-  explicit ActivityPeakLayer(int id) : ActivityJumpPage(id, &ActivityInfoModel::getActivityPeakInfo, kMatchesTab) {}
+  explicit ActivityPeakLayer(int id) : ActivityJumpPage(id, &ActivityInfoModel::getActivityPeakInfo, tab::kMatches) {}
   bool init() override {
     const Vec middle = size().middle();
     setSceneBackground("peak_bg.jpg");

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -102,10 +103,7 @@ ControlButton* ActivityPanel::addRechargeButton() {
   return addBarButton("torecharge", {this, &ActivityPanel::goToRecharge});
 }
 
-void ActivityPanel::goToRecharge() {
-  constexpr int kRechargePage = 27;
-  notifications::post("bottommenu", kRechargePage);
-}
+void ActivityPanel::goToRecharge() { goToTab(tab::kRecharge); }
 
 void ActivityPanel::gain(const GoodsList& goods, const Call<Object*>& done) { gainAndShow(goods, done); }
 

@@ -1,6 +1,7 @@
 // The pages that tell what VIPs and nobles have, and lead to the recharge.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Util/Team/UserData.h"
 
@@ -16,10 +17,7 @@ class ActivityVipLayer : public ActivityPanel {
   }
 
  private:
-  void vipInfoCallback() {
-    constexpr int kPrivilegesPage = 28;
-    notifications::post("bottommenu", kPrivilegesPage);
-  }
+  void vipInfoCallback() { goToTab(tab::kVip); }
 };
 
 class ActivityGuizuLayer : public ActivityPanel {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
@@ -50,7 +51,7 @@ void CardDebrisListLayer::onCombined(CardDebrisListModel& model) {
   DebrisVo fragment;
   DebrisData::getInstance()->getDebrisInfoById(combineId_, fragment);
   PropertyUtil::updateProperty(fragment.getType(), fragment.getDebrisId(), 1);
-  RecruitShow::show(parent(), {gained::card(gained::kPlayer, fragment.getDebrisId())});
+  RecruitShow::show(parent(), {gained::card(goods::kPlayer, fragment.getDebrisId())});
 }
 
-void CardDebrisListLayer::combinedAll() { PropertyUtil::updateProperty(gained::kPlayer, 0, 1); }
+void CardDebrisListLayer::combinedAll() { PropertyUtil::updateProperty(goods::kPlayer, 0, 1); }

@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Card/EquipDebrisListLayer.h"
 
+#include "Data/Names/Goods.h"
 #include "Scenes/Cards/Card/CardEquipListLayer.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
@@ -40,8 +41,8 @@ void EquipDebrisListLayer::combine(int id) {
 
 void EquipDebrisListLayer::onCombined(CardDebrisListModel& model) {
   if (!takeChange(model)) return;
-  PropertyUtil::updateProperty(gained::kEquipment, model.getComposeEquipId(), 1);
-  RecruitShow::show(parent(), {gained::card(gained::kEquipment, model.getComposeEquipId())});
+  PropertyUtil::updateProperty(goods::kEquipment, model.getComposeEquipId(), 1);
+  RecruitShow::show(parent(), {gained::card(goods::kEquipment, model.getComposeEquipId())});
 }
 
 void EquipDebrisListLayer::combinedAll() {

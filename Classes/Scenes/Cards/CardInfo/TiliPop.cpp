@@ -1,13 +1,14 @@
 #include "Scenes/Cards/CardInfo/TiliPop.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "engine/base/text.h"
 
 namespace {
 
-constexpr int kDrink = 742, kOneDrink = 1, kFillUp = 2, kAlreadyFull = 4294, kOpensStore = 11;
+constexpr int kOneDrink = 1, kFillUp = 2, kAlreadyFull = 4294, kOpensStore = 11;
 
 }  // namespace
 
@@ -15,7 +16,7 @@ bool TiliPop::init() {
   setUp({.board = "tili_pop_bkg.png"});
   const auto [width, height] = board()->size();
   addText(texts::cardinfo("tilipoptitle"), 20, width / 2, height - 64);
-  auto* icon = board()->add(make<Sprite>(format("%d.png", kDrink)), width / 2, height - 153);
+  auto* icon = board()->add(make<Sprite>(format("%d.png", item::kDrink)), width / 2, height - 153);
   drinksLabel_ = icon->add(make<Label>("", 18.0f, Color{255, 255, 0}), icon->width() - 10, 16);
   drinksLabel_->setAnchor(1, 0.5f);
   drinksLabel_->setName("drinks");
@@ -39,7 +40,7 @@ bool TiliPop::init() {
 
 void TiliPop::onEnter() {
   Pop::onEnter();
-  count_.ask(this, &TiliPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
+  count_.ask(this, &TiliPop::onGetPropety, &PropertyModel::getPropertyNum, item::kDrink);
 }
 
 void TiliPop::onGetPropety(PropertyModel& model) {

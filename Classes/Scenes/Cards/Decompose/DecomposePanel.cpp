@@ -1,6 +1,8 @@
 #include "Scenes/Cards/Decompose/DecomposePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Currency.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -15,8 +17,23 @@
 
 namespace {
 
-constexpr int kPlayerRefunds[] = {701,  713,  734,  706,  992,  1015, 1016, 1031, 1032,
-                                  1033, 1045, 1095, 1128, 1129, 1130, 1131, 784};
+constexpr int kPlayerRefunds[] = {item::kGem,
+                                  item::kCoin,
+                                  item::kPromotion,
+                                  item::kPotential,
+                                  item::kRiseGem,
+                                  item::kSkillNotes,
+                                  item::kSeniorSkillNotes,
+                                  1031,
+                                  1032,
+                                  1033,
+                                  1045,
+                                  item::kAwakening,
+                                  1128,
+                                  1129,
+                                  1130,
+                                  1131,
+                                  item::kSuperDevelop};
 constexpr int kLeastPlayerStars = 4, kMostPlayerStars = 8, kValuablePlayerStars = 5;
 
 using Players = std::vector<const PlayerInstanceVo*>;
@@ -51,12 +68,12 @@ bool DecomposePanel::init() {
 
 void DecomposePanel::addHeldCounts(float top) {
   const TeamInfoVo& team = user().teamInfo;
-  gems_ = sheet_->add(make<HeldLabel>(HeldLabel::kGem, "gems", team.getGem()), 160, top - 40);
-  coins_ = sheet_->add(make<HeldLabel>(HeldLabel::kCoin, "coins", team.getCoin()), 470, top - 40);
-  grade_ = sheet_->add(make<HeldLabel>(HeldLabel::kGradeItem, "grade items"), 160, top - 86);
+  gems_ = sheet_->add(make<HeldLabel>(Currency::Gem, "gems", team.getGem()), 160, top - 40);
+  coins_ = sheet_->add(make<HeldLabel>(Currency::Coin, "coins", team.getCoin()), 470, top - 40);
+  grade_ = sheet_->add(make<HeldLabel>(Currency::Promotion, "grade items"), 160, top - 86);
   potential_ =
-      sheet_->add(make<HeldLabel>(HeldLabel::kPotential, "potential items", team.getQianliProp()), 483, top - 84);
-  riseGems_ = sheet_->add(make<HeldLabel>(HeldLabel::kRiseGem, "rise gems", team.getRiseGem()), 160, top - 131);
+      sheet_->add(make<HeldLabel>(Currency::Potential, "potential items", team.getQianliProp()), 483, top - 84);
+  riseGems_ = sheet_->add(make<HeldLabel>(Currency::RiseGem, "rise gems", team.getRiseGem()), 160, top - 131);
 }
 
 void DecomposePanel::addRefunds(Vec place) {
@@ -79,20 +96,20 @@ void DecomposePanel::onEnter() {
   SlotsPanel::onEnter();
   observe(DecomposePop::kPlayers.confirmed, &DecomposePanel::requestDecompose);
   coins_->show(user().teamInfo.getCoin());
-  held_.ask({refund::kPotential, refund::kRiseGem}, {this, &DecomposePanel::onCounts});
+  held_.ask({item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
   if (gradeItems_ <= 0) askGradeItems();
 }
 
 // ---- the club's counts
 
 void DecomposePanel::onCounts() {
-  user().teamInfo.setQianliProp(held_[refund::kPotential]);
-  user().teamInfo.setRiseGem(held_[refund::kRiseGem]);
+  user().teamInfo.setQianliProp(held_[item::kPotential]);
+  user().teamInfo.setRiseGem(held_[item::kRiseGem]);
   showHeld();
 }
 
 void DecomposePanel::askGradeItems() {
-  gradeCount_.ask(this, &DecomposePanel::onGradeItems, &PropertyModel::getPropertyNum, refund::kGradeItem);
+  gradeCount_.ask(this, &DecomposePanel::onGradeItems, &PropertyModel::getPropertyNum, item::kPromotion);
 }
 
 void DecomposePanel::onGradeItems(PropertyModel& model) {
@@ -156,13 +173,13 @@ void DecomposePanel::requestDecompose() {
 }
 
 void DecomposePanel::onDecomposeCb(ReinforceModel& model) {
-  constexpr int kFromTraining = 3;
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromTraining));
+  if (model.getCode() != 200)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   // The answer is silent about these two.
   refund::Items expected = refund::ofPlayers(ownedPlayers(sent_));
   TeamInfoVo& team = user().teamInfo;
-  team.setQianliProp(static_cast<int>(team.getQianliProp() + expected[refund::kPotential]));
-  team.setRiseGem(static_cast<int>(team.getRiseGem() + expected[refund::kRiseGem]));
+  team.setQianliProp(static_cast<int>(team.getQianliProp() + expected[item::kPotential]));
+  team.setRiseGem(static_cast<int>(team.getRiseGem() + expected[item::kRiseGem]));
   team.setCoin(model.getCoin());
   team.setGem(model.getProp());
   askGradeItems();  // the answer only tells how many have come back

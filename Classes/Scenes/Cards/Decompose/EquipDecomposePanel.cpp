@@ -1,6 +1,8 @@
 #include "Scenes/Cards/Decompose/EquipDecomposePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Currency.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -37,13 +39,13 @@ bool EquipDecomposePanel::init() {
   setUp(*add(button, Vec{320, layout.getOffsetBottom() + 32}, 1), {texts::reinforce, "equipdecompose"});
   sheet_->add(make<Sprite>("re_panel.png"), Vec{320, top - 465}, -1)->setAnchor(0.5f, 1);
   sheet_->add(make<Sprite>("rc_title.png"), 320, top - 675);
-  stones_ = addHeld(1, make<HeldLabel>(HeldLabel::kEvolveStone, "stones"), {84, top - 535});
-  coins_ = addHeld(2, make<HeldLabel>(HeldLabel::kCoin, "coins"), {354, top - 535});
-  tupoItems_ = addHeld(3, make<HeldLabel>(HeldLabel::kTupoItem, "breakthrough items"), {84, top - 585});
+  stones_ = addHeld(1, make<HeldLabel>(Currency::EvolveStone, "stones"), {84, top - 535});
+  coins_ = addHeld(2, make<HeldLabel>(Currency::Coin, "coins"), {354, top - 535});
+  tupoItems_ = addHeld(3, make<HeldLabel>(Currency::Tupo, "breakthrough items"), {84, top - 585});
   refunds_ = sheet_->add(make<RefundIcons>(), 320, top - 765);
-  refunds_->addItem(refund::kEvolveStone, {-150, 0}, 1, 20);
-  refunds_->addItem(refund::kCoin, {0, 0}, 1, 20);
-  refunds_->addItem(refund::kTupoItem, {150, 0}, 1, 20);
+  refunds_->addItem(item::kEvolveStone, {-150, 0}, 1, 20);
+  refunds_->addItem(item::kCoin, {0, 0}, 1, 20);
+  refunds_->addItem(item::kTupo, {150, 0}, 1, 20);
   return true;
 }
 
@@ -57,13 +59,13 @@ void EquipDecomposePanel::onEnter() {
   SlotsPanel::onEnter();
   observe(DecomposePop::kEquipment.confirmed, &EquipDecomposePanel::requestDecompose);
   coins_->show(user().teamInfo.getCoin());
-  held_.ask({refund::kEvolveStone, refund::kTupoItem}, {this, &EquipDecomposePanel::onCounts});
+  held_.ask({item::kEvolveStone, item::kTupo}, {this, &EquipDecomposePanel::onCounts});
 }
 
 void EquipDecomposePanel::onCounts() {
-  user().teamInfo.setEquipProp(held_[refund::kEvolveStone]);
-  stones_->show(held_[refund::kEvolveStone]);
-  tupoItems_->show(held_[refund::kTupoItem]);
+  user().teamInfo.setEquipProp(held_[item::kEvolveStone]);
+  stones_->show(held_[item::kEvolveStone]);
+  tupoItems_->show(held_[item::kTupo]);
 }
 
 // ---- the choice

@@ -1,10 +1,11 @@
 #include "Scenes/Cards/Decompose/RefundViews.h"
 
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "engine/base/text.h"
 
-HeldLabel::HeldLabel(Icon icon, const char* name, long long count)
-    : LabelCoin(std::to_string(count), 20, icon), count_(count) {
+HeldLabel::HeldLabel(Currency currency, const char* name, long long count)
+    : LabelCoin(std::to_string(count), 20, currency), count_(count) {
   setName(name);
 }
 

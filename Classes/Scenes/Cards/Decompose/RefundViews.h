@@ -5,8 +5,7 @@
 // What the club holds of one currency or item.
 class HeldLabel : public LabelCoin {
  public:
-  enum Icon { kCoin = 0, kGem = 2, kPotential = 3, kEvolveStone = 6, kGradeItem = 9, kRiseGem = 24, kTupoItem = 44 };
-  HeldLabel(Icon icon, const char* name, long long count = 0);
+  HeldLabel(Currency currency, const char* name, long long count = 0);
   void show(long long count);
   void countTo(long long count);  // very large amounts are shown at once
 

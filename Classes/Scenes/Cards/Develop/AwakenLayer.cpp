@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/AwakenLayer.h"
 
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Develop/DevelopParts.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
@@ -13,7 +14,7 @@
 namespace {
 
 // What is counted against the table's two materials, whichever it names.
-constexpr int kAwakenItems[] = {701, 1095};
+constexpr int kAwakenItems[] = {item::kGem, item::kAwakening};
 
 bool isAwakened(const PlayerInstanceVo* player) { return player && player->getStar() == AwakenCost::kStarAfter; }
 
@@ -39,7 +40,7 @@ bool AwakenLayer::init() {
 }
 
 LabelCoin* AwakenLayer::addCoins(const char* name, Vec place) {
-  auto* label = root_->addNode(make<LabelCoin>("", 18.0f, 0), place.x, place.y);
+  auto* label = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin), place.x, place.y);
   label->setColor(colors::green);
   label->setName(name);
   return label;

@@ -2,6 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Tabs.h"
 #include "Model/Cards/Develop/BreachPreview.h"
 #include "Scenes/Cards/Decompose/DecomposeLayer.h"
 #include "Scenes/Cards/Develop/BreachView.h"
@@ -88,14 +90,13 @@ void BreachLayer::updatePropView(const std::string& costs) {
 }
 
 void BreachLayer::showMaterial(Material& material, Cost cost) {
-  constexpr int kItem = 3;
   if (material.icon) material.icon->remove();
   material = {cost, material.row};
   material.row->setVisible(cost.item > 0);
   if (cost.item <= 0) return;
   GoodsExVo goods;
   goods.setGoodsId(cost.item);
-  goods.setGoodsType(kItem);
+  goods.setGoodsType(goods::kItem);
   PropertyUtil& util = *PropertyUtil::getInstance();
   material.row->get<TextView>("name")->setText(util.getPropertyName(goods));
   material.row->get<TextView>("source")->setText(texts::reinforce(format("breach_source_%d", cost.item)));
@@ -125,12 +126,12 @@ void BreachLayer::bigCardCallback() {
 }
 
 void BreachLayer::getBtnCallback(Widget* button) {
-  constexpr int kFromStarMall = 1134, kFromVipStore = 1148, kVipTab = 28;
+  constexpr int kFromStarMall = 1134, kFromVipStore = 1148;
   const int item = materials_[button->isBelow(materials_[0].row) ? 0 : 1].cost.item;
   if (item == kFromStarMall)
     NewStoreLayer::open(NewStoreLayer::StarMall);
   else if (item == kFromVipStore)
-    notifications::post("bottommenu", kVipTab);
+    goToTab(tab::kVip);
   else if (item > 0)
     LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId_), false);
 }

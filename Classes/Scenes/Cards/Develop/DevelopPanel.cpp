@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Develop/DevelopPanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Develop/DevelopPop.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -21,9 +22,9 @@ constexpr struct DevelopKind {
                      {kWithDiamonds, 1, 3, {463, 350}},
                      {kWithDiamonds, 10, 30, {463, 225}}};
 
-constexpr int kFirstKindTag = 900, kDiamondIcon = 1, kPotentialIcon = 3;
+constexpr int kFirstKindTag = 900;
 
-Ref<LabelCoin> amountLabel(int amount, int icon) {
+Ref<LabelCoin> amountLabel(int amount, Currency icon) {
   auto label = make<LabelCoin>(std::to_string(amount), 24.0f, icon);
   label->setColor({0, 255, 156});
   return label;
@@ -55,7 +56,7 @@ void DevelopPanel::addCostBoard() {
   const Vec place{320, develop::screenTop() - 730};
   auto* board = sheet_->add(make<Sprite>("re_panel8.png"), place);
   sheet_->add(make<Sprite>("re_panel12.png"), place);
-  items_ = board->add(amountLabel(0, kPotentialIcon), 117, 481);
+  items_ = board->add(amountLabel(0, Currency::Potential), 117, 481);
   items_->setName("items");
   for (int i = 0; const DevelopKind& kind : kDevelopKinds) {
     auto* button = board->add(GmControl::createButton("rl_btn_1t.png", "rl_btn_2t.png", "rl_btn_3t.png",
@@ -64,11 +65,11 @@ void DevelopPanel::addCostBoard() {
     button->setName(format("develop %d", ++i));
     button->setEnabled(false);
     button->add(make<Sprite>(format("texun_zi%d.png", i)), button->size().middle());
-    button->add(amountLabel(kind.rounds, kPotentialIcon), kind.diamonds ? 50 : 70, -15);
-    if (kind.diamonds) button->add(amountLabel(kind.diamonds, kDiamondIcon), 110, -15);
+    button->add(amountLabel(kind.rounds, Currency::Potential), kind.diamonds ? 50 : 70, -15);
+    if (kind.diamonds) button->add(amountLabel(kind.diamonds, Currency::Diamond), 110, -15);
     buttons_.push_back(button);
   }
-  diamonds_ = board->add(make<LabelCoin>("", 20.0f, kDiamondIcon), 86, 28);
+  diamonds_ = board->add(make<LabelCoin>("", 20.0f, Currency::Diamond), 86, 28);
   diamonds_->setColor(colors::white);
   diamonds_->setName("diamonds");
 }
@@ -80,7 +81,7 @@ void DevelopPanel::onEnter() {
   observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
   diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
-  count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, develop::kPotentialItem);
+  count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, item::kPotential);
 }
 
 void DevelopPanel::onGetPropertyNum(PropertyModel& model) { setPotentialItems(model.getPropNum()); }
@@ -114,7 +115,7 @@ void DevelopPanel::xuanzeBtnCallback(Control* button) {
 }
 
 void DevelopPanel::onDevelopCb(ReinforceModel& model) {
-  if (OutOfMoneyPop::showFailure(model, develop::kShortageKind)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   trial_ = DevelopTrial(trial_.cardId, model.developDic);
   user().teamInfo.setDiamond(model.getDiamond());
   diamonds_->setText(std::to_string(model.getDiamond()));
@@ -128,7 +129,7 @@ void DevelopPanel::requestDevelopSave() {
 }
 
 void DevelopPanel::onDevelopSaveCb(ReinforceModel& model) {
-  if (OutOfMoneyPop::showFailure(model, develop::kShortageKind)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   if (PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) {
     trial_.applyTo(*trained);
     trained->setQianli(model.getQianli());

@@ -1,5 +1,6 @@
 #pragma once
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSlot.h"
@@ -13,17 +14,12 @@
 // What the screens of this folder share.
 namespace develop {
 
-constexpr int kShortageKind = 3;  // tells the pop for missing money from where it is opened
-constexpr int kPotentialItem = 706;
 constexpr Color kValueColor{255, 156, 0};
 
 using Slot = CardSlot<CardItem>;
 
 inline void toast(const std::string& key) { CommonTip::show(texts::reinforce(key)); }
-inline void offerCoins() {
-  constexpr int kTooFewCoins = 305;
-  OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind);
-}
+inline void offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training); }
 
 inline float screenTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 

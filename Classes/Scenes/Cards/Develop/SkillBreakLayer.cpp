@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/Cards/CardInfo/SkillInfoItem.h"
 #include "Scenes/Cards/Develop/DevelopParts.h"
@@ -13,7 +14,7 @@
 
 namespace {
 
-constexpr int kSkillItems[] = {1015, 1016};
+constexpr int kSkillItems[] = {item::kSkillNotes, item::kSeniorSkillNotes};
 constexpr int kLeastBreakStars = 7;
 constexpr float kSkillItemStep = 244;
 
@@ -55,9 +56,9 @@ void SkillBreakLayer::addBoard(Node& sheet) {
     counts_[i]->setName(format("cost %d", kSkillItems[i]));
   }
   board->add(make<Sprite>("re_panel6.png"), middle.x, 60);
-  coins_ = board->add(make<LabelCoin>("", 20.0f, 0), middle.x + 167, 59);
+  coins_ = board->add(make<LabelCoin>("", 20.0f, Currency::Coin), middle.x + 167, 59);
   coins_->setName("coins");
-  price_ = board->add(make<LabelCoin>("", 20.0f, 0), middle.x - 165, 59);
+  price_ = board->add(make<LabelCoin>("", 20.0f, Currency::Coin), middle.x - 165, 59);
   price_->setName("price");
 }
 

@@ -3,13 +3,14 @@
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Growth/CommonSuperTrain.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Players/PlayerChanges.h"
 
 namespace {
 
-constexpr int kSuperItem = 784, kSuperTypes = 3, kSelectTag = 100;
+constexpr int kSuperTypes = 3, kSelectTag = 100;
 
 int& superLevelOf(PlayerInstanceVo& player, int type) {
   return type == 1 ? player.mDAtkLevel : type == 2 ? player.mDDefLevel : player.mDGkLevel;
@@ -47,7 +48,7 @@ bool SuperDevelopLayer::init() {
 
 void SuperDevelopLayer::onEnter() {
   DevelopPage::onEnter();
-  held_.ask({develop::kPotentialItem, kSuperItem}, {this, &SuperDevelopLayer::updatePro});
+  held_.ask({item::kPotential, item::kSuperDevelop}, {this, &SuperDevelopLayer::updatePro});
 }
 
 Widget& SuperDevelopLayer::itemOf(int type) const { return *types_->get(format("item%d", type)); }
@@ -94,12 +95,12 @@ void SuperDevelopLayer::updatePro() {
 
   const PlayerSuperTrainVo next = superTrainRow(selectType_, level + 1);
   std::vector<Cost> costs{{next.getPropOne(), next.getPropOneCount()}};
-  isEnough_ = held_[develop::kPotentialItem] >= next.getPropOneCount();
-  showCount(first, held_[develop::kPotentialItem], next.getPropOneCount());
+  isEnough_ = held_[item::kPotential] >= next.getPropOneCount();
+  showCount(first, held_[item::kPotential], next.getPropOneCount());
   if (next.getPropTwo() > 0) {
     costs.push_back({next.getPropTwo(), next.getPropTwoCount()});
-    isEnough_ &= held_[kSuperItem] >= next.getPropTwoCount();
-    showCount(second, held_[kSuperItem], next.getPropTwoCount());
+    isEnough_ &= held_[item::kSuperDevelop] >= next.getPropTwoCount();
+    showCount(second, held_[item::kSuperDevelop], next.getPropTwoCount());
   }
   first.setX(costs.size() == 1 ? 0 : -80);
   icons_->setCosts(costs);
@@ -113,8 +114,8 @@ void SuperDevelopLayer::shengjiBtnCallback() {
 }
 
 void SuperDevelopLayer::superDevelopCb(ReinforceModel& model) {
-  held_.set(develop::kPotentialItem, model.getPropNum1());
-  held_.set(kSuperItem, model.getPropNum2());
+  held_.set(item::kPotential, model.getPropNum1());
+  held_.set(item::kSuperDevelop, model.getPropNum2());
   if (PlayerInstanceVo* trained = user().playerDic.at(asked_.cardId)) {
     superLevelOf(*trained, asked_.type) = model.getLevelUp();
     playerChanged(*trained, Announce::InLineup);

@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Items.h"
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Scenes/Cards/Develop/DevelopPage.h"
 #include "Scenes/Common/Goods/CostStrip.h"
@@ -9,7 +10,7 @@ class SuperDevelopLayer : public DevelopPage {
  public:
   bool init() override;
   void onEnter() override;
-  void setPotentialItems(int count) override { held_.set(develop::kPotentialItem, count); }
+  void setPotentialItems(int count) override { held_.set(item::kPotential, count); }
 
  private:
   Widget& itemOf(int type) const;

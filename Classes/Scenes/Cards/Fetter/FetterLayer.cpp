@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Fetter/FetterLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Goods.h"
 #include "Model/Cards/Relation/RelationReader.h"
 #include "Scenes/Cards/Fetter/FetterPops.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
@@ -147,7 +148,7 @@ void FetterLayer::showPanel(OpenPanel panel) {
 }
 
 void FetterLayer::showBreakPrice() {
-  constexpr int kIconTag = 202, kItem = 3;
+  constexpr int kIconTag = 202;
   const int price = bond_.row().getBreakNum();
   auto* label = breakPanel_->get<TextView>("lab_num");
   label->setText(format("%d/%d", breakPropCount_, price));
@@ -156,7 +157,7 @@ void FetterLayer::showBreakPrice() {
   breakPanel_->removeByTag(kIconTag);
   if (bond_.row().getBreakProp() <= 0) return;
   const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(kItem);
+  goods->setGoodsType(goods::kItem);
   goods->setGoodsId(bond_.row().getBreakProp());
   goods->setGoodsNum(price);
   if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(*goods, false, true, kFetterPriority, "0-0"))

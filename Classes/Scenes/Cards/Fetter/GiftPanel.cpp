@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
@@ -11,12 +12,11 @@
 namespace {
 
 void showGiftInfo(int propId) {
-  constexpr int kItem = 3;
   const auto item = make<PropertyVo>();
   Property::getInstance()->getPropertyByType(propId, *item);
   item->setPropId(propId);
   item->setPropNum(0);
-  item->setPropType(kItem);
+  item->setPropType(goods::kItem);
   CardPackageInfo::show(*item);
 }
 

@@ -1,6 +1,8 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritEvoluteLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -14,7 +16,7 @@
 
 namespace {
 
-constexpr int kEvolutionRule = 146, kShortOfCoins = 305;
+constexpr int kEvolutionRule = 146;
 constexpr int kPresentCard = 900, kNextCard = 901;
 
 }  // namespace
@@ -46,9 +48,9 @@ bool FightSpiritEvoluteLayer::init() {
   root_->get<LoadingBar>("progressBar")->load("progress001.png");
   star_ = root_->add(make<AtlasLabel>("", "fs_star_num.png", 20, 22), Vec{68, 405}, 2);
   star_->setAnchor(0.5f, 0.5f);
-  cost_ = root_->add(make<LabelCoin>("0", 16, 0, true), 105, 460);
+  cost_ = root_->add(make<LabelCoin>("0", 16, Currency::Coin, true), 105, 460);
   cost_->setColor(colors::white);
-  coins_ = root_->add(make<LabelCoin>("0", 16, 0, false), 630, 460);
+  coins_ = root_->add(make<LabelCoin>("0", 16, Currency::Coin, false), 630, 460);
   return true;
 }
 
@@ -162,7 +164,7 @@ void FightSpiritEvoluteLayer::evolutBtnCallback() {
   if (materials_.units() < 1)
     CommonTip::show(texts::fightSpirit("select_tip"));
   else if (user().teamInfo.getCoin() < cost())
-    OutOfMoneyPop::show(kShortOfCoins, "", 3);
+    OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
   else
     request_.ask(this, &FightSpiritEvoluteLayer::evoluteCb, &FightSpititModel::evolute, spirit_.getId(),
                  spirit_.getPlayerId(), materials_.chosenOf(SpiritMaterials::kLowerItem),

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -17,7 +18,7 @@
 
 namespace {
 
-constexpr int kCampaignRule = 145, kShortOfDiamonds = 302, kMarkedProbability = 2;
+constexpr int kCampaignRule = 145, kMarkedProbability = 2;
 constexpr TextKey kChallengesLeft{texts::match, "lfs_count"}, kNoChallenge{texts::match, "lfs_nocount"},
     kBuyChallenge{texts::match, "lfs_buyCount"};
 
@@ -130,7 +131,7 @@ void FightSpiritPveLayer::askToBuy() {
 
 void FightSpiritPveLayer::notifyBuyMatchCount() {
   if (user().teamInfo.getDiamond() < buyDiamond_)
-    OutOfMoneyPop::show(kShortOfDiamonds, "", 5);
+    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches);
   else
     request_.ask(this, &FightSpiritPveLayer::buyCountCb, &FightSpititPveModel::buyCount);
 }

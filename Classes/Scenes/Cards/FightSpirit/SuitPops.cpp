@@ -1,5 +1,6 @@
 #include "Scenes/Cards/FightSpirit/SuitPops.h"
 
+#include "Data/Names/Goods.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
@@ -9,7 +10,7 @@
 
 namespace {
 
-constexpr int kSuitTypes = 11, kSuitGoodsType = 3;
+constexpr int kSuitTypes = 11;
 const std::vector<int> kSuitPlans[] = {{1, 2, 3, 4, 5}, {9, 8, 7, 6, 5}, {10, 11}};
 
 }  // namespace
@@ -31,7 +32,7 @@ Widget& SuitPop::addSuit(int type) {
   plate->setNineSlice({20, 20, 479, 665});
   plate->setSize(540, 140);
   GoodsVo goods;
-  goods.setGoodsType(kSuitGoodsType);
+  goods.setGoodsType(goods::kItem);
   goods.setGoodsId(FightSpiritData::getInstance()->getFightSpiritBigIdByType(type));
   if (auto* icon =
           row->add(PropertyUtil::getInstance()->CreateProperty2(goods, false, false, 0, "0-0"), Vec{70, 80}, 1))

@@ -3,6 +3,9 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -27,10 +30,9 @@ CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale) {
 }
 
 void addGoods(Node& on, int item, Vec place, float nameBelow) {
-  constexpr int kItemType = 3;
   GoodsExVo goods;
   goods.setGoodsId(item);
-  goods.setGoodsType(kItemType);
+  goods.setGoodsType(goods::kItem);
   PropertyUtil& util = *PropertyUtil::getInstance();
   if (Node* icon = on.add(util.CreateProperty2(goods, false, true, 0, "0-0"), place)) icon->setScale(kHeadScale);
   addText(on, util.getPropertyName(goods), place - Vec{0, nameBelow}, 18);
@@ -47,10 +49,7 @@ void addBarButtons(Node& page, const Ref<Node>& main, int rule) {
   page.add(CommonRulePop::button(rule), Vec{560, y}, 2);
 }
 
-void offerCoins() {
-  constexpr int kTooFewCoins = 305, kFromTraining = 3;
-  OutOfMoneyPop::show(kTooFewCoins, "", kFromTraining);
-}
+void offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training); }
 
 void playSuccess(const char* first, const char* second, bool touchCloses, const Call<>& done) {
   AnimateCommon::show({first, second, "skillBreak_cheng.png", "skillBreak_gong.png"}, done, touchCloses);
@@ -98,11 +97,12 @@ void CostBoard::askCounts() {
 }
 
 bool CostBoard::covers(const Entry& entry) const {
-  return entry.item == kCoins ? user().teamInfo.getCoin() > entry.need : held_[entry.item] >= entry.need;
+  return entry.item == item::kCoin ? user().teamInfo.getCoin() > entry.need : held_[entry.item] >= entry.need;
 }
 
 bool CostBoard::hasCoins() const {
-  return std::ranges::all_of(entries_, [this](const Entry& entry) { return entry.item != kCoins || covers(entry); });
+  return std::ranges::all_of(entries_,
+                             [this](const Entry& entry) { return entry.item != item::kCoin || covers(entry); });
 }
 
 bool CostBoard::has(int item) const {
@@ -110,12 +110,13 @@ bool CostBoard::has(int item) const {
 }
 
 bool CostBoard::hasGoods() const {
-  return std::ranges::all_of(entries_, [this](const Entry& entry) { return entry.item == kCoins || covers(entry); });
+  return std::ranges::all_of(entries_,
+                             [this](const Entry& entry) { return entry.item == item::kCoin || covers(entry); });
 }
 
 void CostBoard::showCounts() {
   for (const Entry& entry : entries_) {
-    const long long held = entry.item == kCoins ? user().teamInfo.getCoin() : held_[entry.item];
+    const long long held = entry.item == item::kCoin ? user().teamInfo.getCoin() : held_[entry.item];
     entry.count->setText(fixed_.empty() ? shortNumber(held) + "/" + shortNumber(entry.need) : fixed_);
     entry.count->setColor(!fixed_.empty() || covers(entry) ? colors::green : colors::red);
   }

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -13,7 +14,7 @@ using namespace honourGrowth;
 
 namespace {
 
-constexpr int kAdvanceRule = 142, kAdvanceItem = 734, kBreachItem = 1146;
+constexpr int kAdvanceRule = 142, kBreachItem = 1146;
 constexpr Size kStepSize{213, 150};
 constexpr Color kStepYellow{255, 255, 0};
 
@@ -84,7 +85,7 @@ void HorAdvancePanel::updateViewByPlayerId(long long id) {
 void HorAdvancePanel::getAdvancedInfo() {
   if (card())
     info_.ask(this, &HorAdvancePanel::onGetAdvancedInfoCb, &ReinforceModel::getHorAdvancedInfo, playerId_,
-              format("%d-%d", kAdvanceItem, kBreachItem));
+              format("%d-%d", item::kPromotion, kBreachItem));
 }
 
 void HorAdvancePanel::onGetAdvancedInfoCb(ReinforceModel& model) {
@@ -146,10 +147,10 @@ void HorAdvancePanel::showPrice(const Card* card) {
   material_->removeAll();
   hasEnough_ = true;
   const std::vector<Cost> costs =
-      !row ? std::vector<Cost>{{kAdvanceItem, 0}} : costsOf(breach ? row->getBreachProp() : row->getLevelProp());
+      !row ? std::vector<Cost>{{item::kPromotion, 0}} : costsOf(breach ? row->getBreachProp() : row->getLevelProp());
   if (costs.size() == 1) {
     const auto [item, need] = costs.front();
-    const int held = held_[item == kAdvanceItem ? kAdvanceItem : kBreachItem];
+    const int held = held_[item == item::kPromotion ? item::kPromotion : kBreachItem];
     addGoods(*material_, item, {-160, 15}, 55);
     Label* count = addText(*material_, card ? "MAX" : "0/0", {-160, -60}, 18, colors::green);
     count->setName("material");

@@ -1,6 +1,7 @@
 #include "Scenes/Cards/HonourGrowth/HorUpgradePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Util/Helpers/Util.h"
 
@@ -8,7 +9,7 @@ using namespace honourGrowth;
 
 namespace {
 
-constexpr int kLevelRule = 140, kHonourExperience = 1143;
+constexpr int kLevelRule = 140;
 
 int levelCapOf(const PlayerInstanceVo& card) {
   const auto row = starRow(card.getStar());
@@ -65,7 +66,7 @@ void HorUpgradePanel::levelupCallback() {
   if (isAtTop(*card())) return reinforceTip("hp_ref_levelMaxTip2");
   if (card()->getLevel() == levelCapOf(*card())) return reinforceTip("hp_ref_levelMaxTip");
   if (!costs_->hasCoins()) return offerCoins();
-  if (!costs_->has(kHonourExperience)) return reinforceTip("hp_ref_jybz");
+  if (!costs_->has(item::kHonourExperience)) return reinforceTip("hp_ref_jybz");
   if (!costs_->hasGoods()) return reinforceTip("notEnoughProperty");
   if (request_.ask(this, &HorUpgradePanel::onHorPlayerUpgradeCb, &ReinforceModel::horPlayerUpgrade, playerId_))
     sentId_ = playerId_;

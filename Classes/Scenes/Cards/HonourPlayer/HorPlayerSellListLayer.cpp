@@ -19,14 +19,13 @@ const Door horSellDoor{"HorPlayerSellListLayer", [](int) { return make<HorPlayer
 
 bool HorPlayerSellListLayer::init() {
   using List = HorPlayerSellListLayer;
-  constexpr int kInDiamonds = 1;
   setUp("ryqycs", 110);
   addBarButton(GmControl::createTextButton("chushou", {this, &List::askToSell}), 320);
   addBarButton(GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
   Node* strip =
       add(make<Sprite>("hp_floor_text.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutBottom() + 60}, 2);
   honourGrowth::addText(*strip, texts::reinforce("hor_player_text2"), {312, 30}, 20);
-  price_ = strip->add(make<LabelCoin>(texts::reinforce("hor_player_text1", 0), 20.0f, kInDiamonds, false));
+  price_ = strip->add(make<LabelCoin>(texts::reinforce("hor_player_text1", 0), 20.0f, Currency::Diamond, false));
   price_->setPosition(312 + price_->width() / 2, 70);
   ControlButton* all = strip->add(
       GmControl::createButton("hp_btn_yijianxuanze.png", "hp_btn_yijianxuanze2.png", {this, &List::selectAll}), 568,

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Cards/HonourRecruit/JackpotPops.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -32,8 +33,8 @@ const HonourPool kOrdinaryPool{.type = HorPlayerRecruitModel::Ordinary,
                                .icon = "hp_re_icon1.png",
                                .holdings = kOrdinaryHoldings,
                                .money = &HorRecruitMainVo::mDiamondNum,
-                               .moneyIcon = 0,
-                               .ticketIcon = 1002,
+                               .moneyIcon = Currency::None,
+                               .ticketIcon = Currency::HonourRecruitTicket,
                                .tickets = nullptr,
                                .shortage = "hp_qianyuetip3",
                                .asks = {"OrdinaryRecruitOne", "OrdinaryRecruitTen"}};
@@ -42,8 +43,8 @@ const HonourPool kLimitedPool{.type = HorPlayerRecruitModel::Limited,
                               .icon = "hp_re_icon2.png",
                               .holdings = kLimitedHoldings,
                               .money = &HorRecruitMainVo::mLegendNum,
-                              .moneyIcon = 41,
-                              .ticketIcon = 45,
+                              .moneyIcon = Currency::LegendSoul,
+                              .ticketIcon = Currency::RecruitCoupon,
                               .tickets = &HorRecruitMainVo::mCouponNum,
                               .shortage = "hp_qianyuetip4"};
 
@@ -70,16 +71,16 @@ bool HonourPoolPanel::init() {
 void HonourPoolPanel::addOffer(Offer& offer) {
   Widget* button = root_->get(offer.button);
   button->onTap(this, &HonourPoolPanel::onOffer);
-  const auto addPrice = [&](int icon, const char* name) {
+  const auto addPrice = [&](Currency currency, const char* name) {
     auto* label =
-        root_->add(make<LabelCoin>(std::to_string(offer.cards), 22.0f, icon), button->position() - Vec{0, 45});
+        root_->add(make<LabelCoin>(std::to_string(offer.cards), 22.0f, currency), button->position() - Vec{0, 45});
     label->setColor(colors::white);
     label->setAnchor(0.5f, 0);
     label->setName(format("%s %s", offer.button, name));
     return label;
   };
   offer.ticketLabel = addPrice(pool_.ticketIcon, "tickets");
-  if (pool_.moneyIcon) offer.moneyLabel = addPrice(pool_.moneyIcon, "price");
+  if (pool_.moneyIcon != Currency::None) offer.moneyLabel = addPrice(pool_.moneyIcon, "price");
 }
 
 void HonourPoolPanel::addBottomBar(float y) {
@@ -132,7 +133,6 @@ void HonourPoolPanel::showPrices() {
 }
 
 void HonourPoolPanel::showLuckyBar() {
-  constexpr int kItem = 3, kCardPackage = 9;
   const int value = state_->getCurProgress(), most = state_->getMaxProgress();
   bar_->show(value, most);
   root_->get<TextView>("jinduLa")->setText(format("%d/%d", value, most));
@@ -144,7 +144,7 @@ void HonourPoolPanel::showLuckyBar() {
     icon->run(act::forEver(act::sequence(
         {act::rotateBy(0.2f, 10), act::rotateBy(0.2f, -10), act::rotateBy(0.2f, -10), act::rotateBy(0.2f, 10)})));
     const int type = state_->luckyAward->getGoodsType();
-    if (type == kItem || type == kCardPackage) icon->onTap(this, &HonourPoolPanel::getTimesPrize);
+    if (type == goods::kItem || type == goods::kCardPackage) icon->onTap(this, &HonourPoolPanel::getTimesPrize);
   }
 }
 

@@ -2,6 +2,7 @@
 #include <span>
 #include <vector>
 
+#include "Data/Names/Currency.h"
 #include "Model/Cards/HonourRecruit/HorPlayerRecruitModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/HonourRecruit/Jackpot.h"
@@ -22,8 +23,8 @@ struct HonourPool {
   const char *title, *icon;
   std::span<const Holding> holdings;
   Amount money;           // what its prices are counted in
-  int moneyIcon;          // as LabelCoin counts them; 0: the price is not shown, always the tickets
-  int ticketIcon;         // a ticket stands for one card
+  Currency moneyIcon;     // none: the price is not shown, always the tickets
+  Currency ticketIcon;    // a ticket stands for one card
   Amount tickets;         // those that are spent before the money; may be none
   const char* shortage;   // key of the text
   const char* asks[2]{};  // before one draw and ten: the keys of "do not ask again"; none: no question

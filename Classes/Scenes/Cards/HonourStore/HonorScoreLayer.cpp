@@ -4,6 +4,7 @@
 #include "Control/HoldRepeat.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -42,7 +43,7 @@ bool HonorScoreLayer::init() {
 void HonorScoreLayer::onEnter() {
   SubLayer::onEnter();
   if (root_->get<ListView>("listView")->count() > 0) return;
-  std::vector<int> items{HonorStoreModle::kScore};
+  std::vector<int> items{item::kHonourScore};
   for (const Cell& cell : cells_) items.push_back(cell.row->getPropId());
   held_.ask(std::move(items), {this, &HonorScoreLayer::enterCb});
 }
@@ -57,7 +58,7 @@ void HonorScoreLayer::leftItemCb(Object*) {
 void HonorScoreLayer::guizeBtnCallback() { CommonRulePop::show(kExchangeRule); }
 
 void HonorScoreLayer::enterCb() {
-  if (held_.knows(HonorStoreModle::kScore)) updateMyScore(held_[HonorStoreModle::kScore]);
+  if (held_.knows(item::kHonourScore)) updateMyScore(held_[item::kHonourScore]);
   scoreChanged_(score());
   refreshList();
 }

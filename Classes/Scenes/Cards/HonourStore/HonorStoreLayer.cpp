@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/HonourStore/HonorScoreLayer.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -21,7 +22,7 @@
 
 namespace {
 
-constexpr int kStoreRule = 138, kScoreCoin = 46, kPack = 4, kBehindList = 129;
+constexpr int kStoreRule = 138, kPack = 4, kBehindList = 129;
 
 }  // namespace
 
@@ -49,7 +50,7 @@ void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
   observe("ActivityComForGiftDuiHuan", &HonorStoreLayer::buyHonorInfoCb);
   if (!knowsScore_)
-    scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, HonorStoreModle::kScore);
+    scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, item::kHonourScore);
   if (goods_.empty() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
 }
 
@@ -91,7 +92,8 @@ void HonorStoreLayer::fillRow(Node& cell, size_t index) {
   const float middle = board.height() / 2;
   addIcon(board, offer);
   addFromLeft(board, make<Label>(offer.getPropName(), 22.0f), {118, 80});
-  board.add(make<LabelCoin>(std::to_string(offer.getPrice()), 20.0f, kScoreCoin), 123, 35)->setColor(colors::white);
+  board.add(make<LabelCoin>(std::to_string(offer.getPrice()), 20.0f, Currency::HonourScore), 123, 35)
+      ->setColor(colors::white);
   if (offer.getMaxNum() > 0)
     addFromLeft(board, make<Label>(texts::worldrank("hs_limit", offer.getBuyNum(), offer.getMaxNum()), 20.0f),
                 {320, 40})

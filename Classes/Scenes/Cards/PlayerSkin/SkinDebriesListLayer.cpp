@@ -1,5 +1,6 @@
 #include "Scenes/Cards/PlayerSkin/SkinDebriesListLayer.h"
 
+#include "Data/Names/Goods.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinUnlockPop.h"
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
@@ -7,7 +8,6 @@
 
 namespace {
 
-constexpr int kSkinFragmentGoods = 17;
 constexpr FragmentKind kSkinFragments{.family = CardDebrisListModel::kSkins,
                                       .list = &CardDebrisListModel::getSkinDebrisList,
                                       .dotBit = 4,
@@ -44,7 +44,7 @@ FragmentList::Items SkinDebriesListLayer::itemsOf(const CardDebrisListModel& mod
 
 Ref<TapItem> SkinDebriesListLayer::iconOf(const Ref<ConfigDebrisItem>& item) const {
   const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(kSkinFragmentGoods);
+  goods->setGoodsType(goods::kSkinDebris);
   goods->setGoodsId(item->debrisVo.getId());
   goods->setGoodsNum(item->getDebrisNum());
   const auto icon = make<CardSkinDebrisItem>();

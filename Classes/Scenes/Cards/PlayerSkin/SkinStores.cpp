@@ -2,11 +2,12 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Shops/Store/ShopRow.h"
 
 namespace {
 
-constexpr int kSkinMall = 17, kUniversalFragment = 1013;
+constexpr int kSkinMall = 17;
 constexpr TextKey kSkinBalance{texts::worldrank, "universalDebris"};
 
 constexpr ShopKind kSkinTab{.mallType = kSkinMall,
@@ -14,7 +15,7 @@ constexpr ShopKind kSkinTab{.mallType = kSkinMall,
                             .price = {texts::worldrank, "xhwnsp"},
                             .quantity = ActivityComForGiftPop::Skin,
                             .unpacks = true,
-                            .currencyItem = kUniversalFragment,
+                            .currencyItem = item::kUniversalDebris,
                             .marksVisit = true};
 constexpr ShopKind kSkinScreen{.mallType = kSkinMall, .alone = true, .balance = kSkinBalance};
 

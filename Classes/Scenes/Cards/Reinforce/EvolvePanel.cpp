@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Growth/PlayerStarupCost.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/EvolveMaterialListLayer.h"
 #include "Scenes/Cards/Reinforce/MaterialSlot.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -105,14 +106,14 @@ void EvolvePanel::showCost() {
 }
 
 void EvolvePanel::showGems() {
-  gems_->setCosts({{kStarGem, needGemNum_}});
+  gems_->setCosts({{item::kGem, needGemNum_}});
   const int lacking = static_cast<int>(slots_.size() - materials().size());
-  sentence_->setText(player() ? texts::reinforce("jinhuabaoshi", lacking, needGemNum_, gems_->count(kStarGem)) : "");
+  sentence_->setText(player() ? texts::reinforce("jinhuabaoshi", lacking, needGemNum_, gems_->count(item::kGem)) : "");
 }
 
 void EvolvePanel::takeGemCount(int count) {
   user().teamInfo.setGem(count);
-  gems_->setCount(kStarGem, count);
+  gems_->setCount(item::kGem, count);
   showGems();
 }
 
@@ -171,7 +172,7 @@ void EvolvePanel::requestPlayerStarUp() {
 }
 
 void EvolvePanel::onPlayerStarupCb(PlayerStarupModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kShortageKind)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeGemCount(model.getPropNum());
   takeCoins(model.getCoin());
   coins_->setText(std::to_string(model.getCoin()));

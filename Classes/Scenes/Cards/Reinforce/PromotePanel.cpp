@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Reinforce/PromotePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
@@ -17,7 +18,7 @@
 
 namespace {
 
-constexpr int kPromotionLesson = 23, kPromotionItem = 734, kTopGrade = 20, kFirstGradeWithNote = 5;
+constexpr int kPromotionLesson = 23, kTopGrade = 20, kFirstGradeWithNote = 5;
 
 }  // namespace
 
@@ -64,7 +65,7 @@ void PromotePanel::onEnter() {
   TrainingPage::onEnter();
   observe("SN_GRADEUP_3", &PromotePanel::bigCardCallback);
   observe("SN_GRADEUP_6", &PromotePanel::promoteInLesson);
-  count_.ask(this, &PromotePanel::onEnterCb, &PropertyModel::getPropertyNum, kPromotionItem);
+  count_.ask(this, &PromotePanel::onEnterCb, &PropertyModel::getPropertyNum, item::kPromotion);
   NewbieHelper& guide = *NewbieHelper::getInstance();
   guide.checkHelpStep(kPromotionLesson, 2, NewbieHelper::middleOf(*card_));
   guide.checkSubHelpStep(kPromotionLesson, 6, NewbieHelper::middleOf(*buttons_[0]));

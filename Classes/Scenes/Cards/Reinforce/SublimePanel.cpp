@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Growth/PlayerSublimeData.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
@@ -18,7 +19,7 @@
 
 namespace {
 
-constexpr int kRiseGem = 992, kTopSublimation = 50, kSublimeRule = 43, kSublimeGlowTag = 201;
+constexpr int kTopSublimation = 50, kSublimeRule = 43, kSublimeGlowTag = 201;
 constexpr Color kTooFewCoins{168, 62, 41};
 
 // By type, from 1.
@@ -79,7 +80,7 @@ void SublimePanel::onEnter() {
   TrainingPage::onEnter();
   showCost();
   counts_.ask(this, &SublimePanel::onGetPropertyNum, &PropertyModel::getSublimePropertyNum,
-              format("%d-%d", kStarGem, kRiseGem));
+              format("%d-%d", item::kGem, item::kRiseGem));
 }
 
 void SublimePanel::onExit() {
@@ -126,8 +127,8 @@ void SublimePanel::showLevels() {
 
 void SublimePanel::showCost() {
   const PlayerSublimeVo next = player() ? sublimationAt(chosenLevel() + 1) : PlayerSublimeVo();
-  std::vector<Cost> gems{{kStarGem, next.getStar_Prop()}};
-  if (next.getRise_Prop() != 0) gems.push_back({kRiseGem, next.getRise_Prop()});
+  std::vector<Cost> gems{{item::kGem, next.getStar_Prop()}};
+  if (next.getRise_Prop() != 0) gems.push_back({item::kRiseGem, next.getRise_Prop()});
   gems_->setCosts(gems);
   const long long held = user().teamInfo.getCoin(), price = type_ == kNoType ? 0 : next.getCoin();
   cost_->setText(std::to_string(price));
@@ -185,13 +186,13 @@ void SublimePanel::typeChooseCallback(Control* button) {
 void SublimePanel::guizeCallback() { CommonRulePop::show(kSublimeRule); }
 
 void SublimePanel::onGetPropertyNum(PropertyModel& model) {
-  for (const int item : {kStarGem, kRiseGem})
+  for (const int item : {item::kGem, item::kRiseGem})
     if (const PropertyVo* counted = model.propNumDic.at(item)) takeGemCount(item, counted->getPropNum());
 }
 
 void SublimePanel::takeGemCount(int item, int count) {
   gems_->setCount(item, count);
-  if (item == kStarGem)
+  if (item == item::kGem)
     user().teamInfo.setGem(count);
   else
     user().teamInfo.setRiseGem(count);
@@ -199,7 +200,7 @@ void SublimePanel::takeGemCount(int item, int count) {
 
 void SublimePanel::ptSublimeCallback() {
   if (const Cost* lacking = gems_->lacking())
-    return reinforceTip(lacking->item == kStarGem ? "none_stargem" : "none_risegem");
+    return reinforceTip(lacking->item == item::kGem ? "none_stargem" : "none_risegem");
   if (type_ == kNoType) return reinforceTip("chooseType");
   if (request_.waiting()) return;
   resetAnimation();
@@ -209,9 +210,9 @@ void SublimePanel::ptSublimeCallback() {
 }
 
 void SublimePanel::onPlayerSublimeCb(PlayerSublimeModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kShortageKind)) return;
-  takeGemCount(kStarGem, model.getStarProp());
-  takeGemCount(kRiseGem, model.getRiseProp());
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
+  takeGemCount(item::kGem, model.getStarProp());
+  takeGemCount(item::kRiseGem, model.getRiseProp());
   takeCoins(model.getCoin());
   TipUtil::getInstance()->setNeedRequestCostTip(1);
   PlayerInstanceVo* sublimed = user().playerDic.at(sentPlayerId_);

@@ -68,7 +68,7 @@ Label* TrainingPage::addLabel(Node& board, const char* name, Vec place, float fo
 }
 
 LabelCoin* TrainingPage::addCoins(Node& board, const char* name, Vec place) {
-  auto* label = board.add(make<LabelCoin>("0", 20.0f, 0), place);
+  auto* label = board.add(make<LabelCoin>("0", 20.0f, Currency::Coin), place);
   label->setName(name);
   return label;
 }

@@ -10,7 +10,6 @@ class LabelCoin;
 class TrainingPage : public ScreenPage {
  public:
   static constexpr Color kEnough{21, 181, 36};
-  static constexpr int kStarGem = 701, kShortageKind = 3;
 
   bool init() override;
   void showPlayer(long long id);  // one who is not owned leaves the page empty

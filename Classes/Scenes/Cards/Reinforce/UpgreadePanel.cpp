@@ -5,6 +5,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Growth/PlayerLevel.h"
+#include "Data/Names/Items.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Cards/Reinforce/ExpPropItem.h"
 #include "Scenes/Cards/Reinforce/ExperienceBar.h"
@@ -23,7 +24,7 @@
 
 namespace {
 
-constexpr int kLevelUpLesson = 9, kSmallBook = 981, kLargeBook = 982;
+constexpr int kLevelUpLesson = 9;
 constexpr int kHighStarQuestion = 35, kMostStarsUnasked = 3;
 constexpr float kSourceScale = 0.84f;
 
@@ -47,8 +48,8 @@ void UpgreadePanel::fill() {
   explanation->setText(texts::reinforce("starExplain"));
   explanation->setScale(kSourceScale);
 
-  books_ = {sheet_->add(make<ExpPropItem>(kSmallBook), 320, sources),
-            sheet_->add(make<ExpPropItem>(kLargeBook), 520, sources)};
+  books_ = {sheet_->add(make<ExpPropItem>(item::kExperience), 320, sources),
+            sheet_->add(make<ExpPropItem>(item::kSeniorExperience), 520, sources)};
   for (ExpPropItem* book : books_) {
     book->setScale(kSourceScale);
     book->countChanged = {this, &UpgreadePanel::showChoice};
@@ -226,7 +227,7 @@ void UpgreadePanel::propTouchEvent(ExpPropItem* book) {
 
 void UpgreadePanel::requestProppertyNum() {
   counts_.ask(this, &UpgreadePanel::onPropertyNumCb, &PropertyModel::getSomePropertyNum,
-              format("%d-%d", kSmallBook, kLargeBook));
+              format("%d-%d", item::kExperience, item::kSeniorExperience));
 }
 
 void UpgreadePanel::onPropertyNumCb(PropertyModel& model) {
@@ -263,7 +264,7 @@ void UpgreadePanel::requestLevelUp() {
 }
 
 void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kShortageKind)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeCoins(model.getCoin());
   for (const long long id : sentMaterials_) user().playerDic.remove(id);
   user().setPlayerBattleSyncFlag(1);

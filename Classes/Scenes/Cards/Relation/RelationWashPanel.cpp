@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 #include "Scenes/Cards/Relation/RelationWashPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -11,7 +12,6 @@
 
 namespace {
 
-constexpr int kWashItem = 747, kWashCoin = 13;
 constexpr Color kWashGold{208, 143, 19};
 constexpr struct {
   int kind;
@@ -27,7 +27,7 @@ bool RelationWashPanel::init() {
   putText(texts::reinforce("relationwash0"), 20, kMiddle, 40);
   putFrame();
   putText(texts::reinforce("relationwash5"), 20, kMiddle, 480, kWashGold);
-  count_ = put(make<LabelCoin>(texts::reinforce("relationwash4", 0), 20.0f, kWashCoin), 10, 880);
+  count_ = put(make<LabelCoin>(texts::reinforce("relationwash4", 0), 20.0f, Currency::RelationWash), 10, 880);
   count_->setName("count");
   put(make<Sprite>("rl_line.png"), kMiddle, 680);
   addRow(1, 680);
@@ -54,7 +54,9 @@ void RelationWashPanel::addRow(int stage, float below) {
     button->setUserObject(make<Box<int>>(stage));
     button->setEnabled(false);
     row.buttons[i] = place->add(button, Vec{wash.x, 75}, 0, wash.kind);
-    place->add(make<LabelCoin>(texts::reinforce("relationwash3", wash.cost), 18.0f, kWashCoin), wash.x - 40, 31)
+    place
+        ->add(make<LabelCoin>(texts::reinforce("relationwash3", wash.cost), 18.0f, Currency::RelationWash), wash.x - 40,
+              31)
         ->setColor(colors::white);
   }
 }
@@ -62,7 +64,7 @@ void RelationWashPanel::addRow(int stage, float below) {
 void RelationWashPanel::onEnter() {
   RelationTab::onEnter();
   observe("RelationWashPanel", &RelationWashPanel::requestWashSave);
-  counting_.send(this, &RelationWashPanel::onPropertyNumCb, &PropertyModel::getPropertyNum, kWashItem);
+  counting_.send(this, &RelationWashPanel::onPropertyNumCb, &PropertyModel::getPropertyNum, item::kRelationWash);
   updateBigCard(card_);  // the other tabs may have changed his groups
 }
 

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Remould/RemouldOptionView.h"
@@ -62,8 +63,8 @@ bool NewRemouldLayer::init() {
   item_ = root_->addNode(make<CostStrip>(CostLook{.fontSize = 0}), 320, 107);
   item_->setCosts({{kOptionItems[0], 0}});
   item_->onCounts({this, &NewRemouldLayer::updateCost});
-  costLabel_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, true), 102, 11);
-  coinLabel_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, false), 635, 11);
+  costLabel_ = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin, true), 102, 11);
+  coinLabel_ = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin, false), 635, 11);
   for (LabelCoin* label : {costLabel_, coinLabel_}) label->setColor(colors::green);
   costLabel_->setName("coin cost");
   updateInfo();
@@ -222,7 +223,8 @@ void NewRemouldLayer::gaizaoBtnCallback() {
   if (selected_ >= options_.size()) return;
   const RemouldOption& option = options_[selected_];
   if (const char* key = refusal(option)) return void(CommonTip::show(texts::reinforce(key)));
-  if (user().teamInfo.getCoin() < option.row.getCoin()) return void(OutOfMoneyPop::show(305, "", 3));
+  if (user().teamInfo.getCoin() < option.row.getCoin())
+    return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
   request_.ask(this, &NewRemouldLayer::remouldCb, &ReinforceModel::newRemouldPlayer, cardId_, option.row.getId(),
                choice_.value, choice_.value2);
 }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Remould/PlayerRemouldItem.h"
@@ -55,9 +56,9 @@ bool PlayerRemouldLayer::init() {
 
   panel_ = add(make<RemouldCostPanel>(width()), width() / 2, low + 100);
   panel_->selectButton().onTap(this, &PlayerRemouldLayer::selectBtnCallback);
-  coinCost_ = add(make<LabelCoin>("", 18.0f, 0, true), 10, offset + 95);
+  coinCost_ = add(make<LabelCoin>("", 18.0f, Currency::Coin, true), 10, offset + 95);
   coinCost_->setName("coin cost");
-  coinOwned_ = add(make<LabelCoin>("", 18.0f, 0, false), width() - 10, offset + 95);
+  coinOwned_ = add(make<LabelCoin>("", 18.0f, Currency::Coin, false), width() - 10, offset + 95);
   for (LabelCoin* label : {coinCost_, coinOwned_}) label->setColor(colors::green);
   showPlayer();
   return true;
@@ -199,8 +200,7 @@ void PlayerRemouldLayer::onRemould(ReinforceModel& model) {
 }
 
 void PlayerRemouldLayer::onSeniorRemould(ReinforceModel& model) {
-  constexpr int kNoCoin = 305;
-  if (model.getCode() == kNoCoin) return void(OutOfMoneyPop::show(kNoCoin, "", 3));
+  if (model.getCode() == code::kNoCoins) return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
   if (CommonTip::showFailure(model) || !player()) return;
   user().teamInfo.setCoin(model.getCoin());
   for (auto [index, item] : model.awardDic) panel_->items().setCount(item.getGoodsId(), item.getGoodsNum());

@@ -1,6 +1,8 @@
 #include "Scenes/Cards/Transfer/TransferPage.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
@@ -14,7 +16,6 @@
 
 namespace {
 
-constexpr int kSharedItem = 1105;
 const CostLook kTransferCosts{.step = 192, .fontSize = 0, .tooFew = colors::white};
 
 }  // namespace
@@ -30,9 +31,9 @@ void TransferPage::setUp(const Kind& kind) {
 
   items_ = root_->addNode(make<CostStrip>(kTransferCosts), 320, 150);
   items_->onCounts({this, &TransferPage::onCounts});
-  coinCost_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, true), 20, kind.coinsY);
+  coinCost_ = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin, true), 20, kind.coinsY);
   coinCost_->setName("coin cost");
-  coinOwned_ = root_->addNode(make<LabelCoin>("", 18.0f, 0, false), width() - 20, kind.coinsY);
+  coinOwned_ = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin, false), width() - 20, kind.coinsY);
   for (LabelCoin* label : {coinCost_, coinOwned_}) label->setColor(colors::white);
 
   const float y = barButtonY();
@@ -97,7 +98,8 @@ bool TransferPage::canPay() const {
   const TransferPrice now = price();
   for (size_t i = 0; i < now.items.size(); ++i)
     if (items_->count(now.items[i]) < std::max(now.needs[i], 1)) return showTransferTip("tr_tip2"), false;
-  if (user().teamInfo.getCoin() < now.coin) return OutOfMoneyPop::show(305, "", 3), false;
+  if (user().teamInfo.getCoin() < now.coin)
+    return OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training), false;
   return true;
 }
 
@@ -108,14 +110,14 @@ void TransferPage::onCounts() {
 
 void TransferPage::setCount(int item, int count) {
   items_->setCount(item, count);
-  if (item == kSharedItem) tellCount();
+  if (item == item::kTransfer) tellCount();
 }
 
 void TransferPage::tellCount() {
   if (!kind_.tells) return;
   const auto goods = make<GoodsVo>();
-  goods->setGoodsId(kSharedItem);
-  goods->setGoodsNum(items_->count(kSharedItem));
+  goods->setGoodsId(item::kTransfer);
+  goods->setGoodsNum(items_->count(item::kTransfer));
   notifications::post(kind_.tells, goods);
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Transfer/TransferPlayerLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Model/Cards/Transfer/PlayerTransfer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Transfer/TransferPops.h"
@@ -24,7 +25,7 @@ bool TransferPlayerLayer::init() {
          .button = "qycc",
          .rule = 110,
          .secondButtons = 6,
-         .asked = {1104, 1105},
+         .asked = {1104, item::kTransfer},
          .tells = "TransferEquipLayerUpdateCoin",
          .hears = "TransferPlayerLayerUpdateCoin"});
   slots_ = {addSlot<CardItem>(kSource, {this, &TransferPlayerLayer::onSource}),

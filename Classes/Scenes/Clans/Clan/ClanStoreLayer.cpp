@@ -1,12 +1,13 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 
 constexpr ShopKind kClanShop{.mallType = 20,
                              .balance = {texts::clanNew, "gxstr"},
-                             .coin = 32,
+                             .coin = Currency::ClanContribution,
                              .price = {texts::worldrank, "gongxianPrice"},
                              .quantity = ActivityComForGiftPop::Clan,
                              .unpacks = true,

@@ -1,6 +1,7 @@
 #include "Scenes/Clans/ClanDaily/ClanSignLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanDaily/SignAwards.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -12,12 +13,11 @@
 #include "Util/Team/UserData.h"
 
 bool ClanSignLayer::init() {
-  constexpr int kCurrencies[] = {23, 0, 1};  // stamina, coins, diamonds
   setUp("zdqd", "clan_new_top_img1.png");
   body_ = addLayout("ClanSign.json", {width() / 2, header().foot() - 5}, {0.5f, 1});
   awards_ = add(make<SignAwards>(*body_));
   awards_->onClaim = {this, &ClanSignLayer::requestClanSignCount};
-  for (const int currency : kCurrencies) {
+  for (const Currency currency : {Currency::Stamina, Currency::Coin, Currency::Diamond}) {
     Widget* box = body_->get(format("sign_type%d", kinds_.size() + 1));
     kinds_.push_back({box, box->addNode(make<LabelCoin>("", 18.0f, currency), 80, 21, 1)});
     box->get("btn")->onTap(this, &ClanSignLayer::requestClanSign);
@@ -90,9 +90,8 @@ void ClanSignLayer::requestClanSign(Widget* button) {
 }
 
 void ClanSignLayer::clanSignCb(ClanModel& model) {
-  constexpr int kNoStamina = 303, kFromSignIn = 10;
-  if (model.getCode() == kNoStamina) return void(OutOfResPop::show(model));
-  if (OutOfMoneyPop::showFailure(model, kFromSignIn)) return;
+  if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Clan)) return;
   TeamInfoVo& team = user().teamInfo;
   team.setDiamond(model.getCurDiamond());
   team.setCoin(model.getCurCoin());

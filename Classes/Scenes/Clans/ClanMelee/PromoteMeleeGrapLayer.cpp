@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Clans/ClanMelee/MeleeMap.h"
 #include "Scenes/Clans/ClanMelee/MeleeMatch.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeResultLayer.h"
@@ -21,8 +22,6 @@
 #include "Util/Team/UserData.h"
 
 namespace {
-
-constexpr int kMeleeMoneyPop = 10;
 
 int ownClanId() { return ClanUserData::getInstance()->getCorpsId(); }
 
@@ -144,9 +143,8 @@ void PromoteMeleeGrapLayer::challenge() {
 }
 
 void PromoteMeleeGrapLayer::buyCountCb() {
-  constexpr int kTooFewDiamonds = 302;
   if (user().teamInfo.getDiamond() < state_->userInfo.getBuyDiamond())
-    OutOfMoneyPop::show(kTooFewDiamonds, "", kMeleeMoneyPop);
+    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Clan);
   else
     request_.ask(this, &PromoteMeleeGrapLayer::onBuyCountCb, &PromoteMeleeModel::getBuyCount);
 }
@@ -176,7 +174,7 @@ void PromoteMeleeGrapLayer::tiaozhanCb(MatchesPromoteMeleeModel& model) {
 
 void PromoteMeleeGrapLayer::onAttackRefused(const BaseModel& model) {
   constexpr int kMapIsOutOfDate[] = {8482, 8485, 8488, 8498};
-  OutOfMoneyPop::showFailure(model, kMeleeMoneyPop);
+  OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Clan);
   if (std::ranges::count(kMapIsOutOfDate, model.getCode()) > 0)
     request_.ask(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getMainInfo, 0);
 }

@@ -3,7 +3,10 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startStadiumContentionMatch(Node* screen, int positionId, Call<SocietyStadiumMatchModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::Stadium, .luaTypeName = "stadiumcontention", .moneyPop = 6, .coinToo = true},
-      {.screen = screen, .done = done, .param = positionId}, &SocietyStadiumMatchModel::match, positionId);
+  return MatchCommon::start({.type = MatchType::Stadium,
+                             .luaTypeName = "stadiumcontention",
+                             .moneyPop = OutOfMoneyPop::Grounds,
+                             .coinToo = true},
+                            {.screen = screen, .done = done, .param = positionId}, &SocietyStadiumMatchModel::match,
+                            positionId);
 }

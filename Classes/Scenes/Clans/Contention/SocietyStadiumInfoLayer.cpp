@@ -20,7 +20,6 @@ enum StadiumQuestion { kPaidChallenge = 16, kRelease = 17, kRooters = 18 };
 
 constexpr int kRootersPrices[] = {20, 100, 200};  // by the present level
 constexpr int kBestRooters = std::size(kRootersPrices);
-constexpr int kStadiumShortage = 6;
 
 }  // namespace
 
@@ -205,7 +204,7 @@ void SocietyStadiumInfoLayer::notifyRootersUpgradeCallback() {
 }
 
 void SocietyStadiumInfoLayer::onRootersUpgradeCb(SocietyStadiumModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kStadiumShortage)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
   stadium_.setRootersLevel(model.defence.getRootersLevel());
   stadium_.setClubAdd(model.defence.getClubAdd());
   updateInfoPanel();

@@ -1,6 +1,7 @@
 #include "Scenes/Clans/Society/SocietyMaintenanceLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GainFailure.h"
@@ -57,9 +58,8 @@ void SocietyMaintenanceLayer::requestMaintAction(Widget* button) {
 }
 
 void SocietyMaintenanceLayer::onMaintAction(SocietyModel& model) {
-  constexpr int kNoDiamonds = 302, kNoCoins = 305, kFromSociety = 6;
-  if (model.getCode() == kNoDiamonds || model.getCode() == kNoCoins)
-    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromSociety));
+  if (model.getCode() == code::kNoDiamonds || model.getCode() == code::kNoCoins)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Grounds));
   if (showGainFailure(model)) return;
   updateXingdong(model.getCount());
   user().teamInfo.setDiamond(model.getDiamond());

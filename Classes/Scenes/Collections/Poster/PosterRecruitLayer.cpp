@@ -11,11 +11,9 @@
 
 namespace {
 
-constexpr int kNormalTicket = 1684, kSpecialTicket = 1685;
-
 int ticketsFor(PosterModel::Draw draw) { return draw == PosterModel::kTen ? 10 : draw == PosterModel::kSingle; }
 
-Node* addTicketCost(Widget& panel, const Widget& button, PosterModel::Draw draw, int ticket) {
+Node* addTicketCost(Widget& panel, const Widget& button, PosterModel::Draw draw, Currency ticket) {
   auto* cost = panel.addNode(make<LabelCoin>(std::to_string(ticketsFor(draw)), 22.0f, ticket), button.position().x,
                              button.position().y - 45, 2);
   cost->setColor(colors::white);
@@ -43,7 +41,7 @@ bool PosterRecruitLayer::init() {
 }
 
 PosterRecruitLayer::PoolView PosterRecruitLayer::addPool(Widget& panel, PosterModel::Pool pool, float countX) {
-  const int ticket = pool == PosterModel::kNormal ? kNormalTicket : kSpecialTicket;
+  const Currency ticket = pool == PosterModel::kNormal ? Currency::PosterTicket : Currency::SeniorPosterTicket;
   Widget &one = *panel.get("btn_one"), &ten = *panel.get("btn_ten");
   one.setTag(pool);
   ten.setTag(pool);

@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
@@ -29,7 +30,7 @@ bool SouvenirDecomposePanel::init() {
   sheet_->add(make<Sprite>("re_panel.png"), 320, head - 400)->setAnchor(0.5f, 1);
   sheet_->add(make<Label>(texts::souvenir("decompose_get"), 22.0f), 320, head - 430)->setAnchor(0.5f, 0.5f);
   sheet_->add(make<Sprite>("propertybkg000.png"), 320, head - 510);
-  Sprite* icon = sheet_->add(make<Sprite>(format("%d.png", souvenir::kMaterial)), 320, head - 510);
+  Sprite* icon = sheet_->add(make<Sprite>(format("%d.png", item::kSouvenirMaterial)), 320, head - 510);
   preview_ = icon->add(make<Label>("x0", 20.0f), icon->width() - 5, icon->height() - 2);
   preview_->setName("preview");
   preview_->setAnchor(1, 1);
@@ -45,10 +46,10 @@ void SouvenirDecomposePanel::onEnter() {
 
 void SouvenirDecomposePanel::autoOnEnter() {
   choose({});
-  held_.askOne(souvenir::kMaterial, {this, &SouvenirDecomposePanel::updateCoinLab});
+  held_.askOne(item::kSouvenirMaterial, {this, &SouvenirDecomposePanel::updateCoinLab});
 }
 
-void SouvenirDecomposePanel::updateCoinLab() { material_->setText(std::to_string(held_[souvenir::kMaterial])); }
+void SouvenirDecomposePanel::updateCoinLab() { material_->setText(std::to_string(held_[item::kSouvenirMaterial])); }
 
 // ---- the choice
 
@@ -104,6 +105,6 @@ void SouvenirDecomposePanel::requestDecompose() {
 void SouvenirDecomposePanel::onDecomposeCb(SouvenirModle& model) {
   for (const long long id : sent_) user().souvenirDic.remove(id);
   dissolve();
-  held_.set(souvenir::kMaterial, model.getPropNum());
+  held_.set(item::kSouvenirMaterial, model.getPropNum());
   updateCoinLab();
 }

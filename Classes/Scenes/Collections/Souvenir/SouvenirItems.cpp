@@ -1,12 +1,13 @@
 #include "Scenes/Collections/Souvenir/SouvenirItems.h"
 
+#include "Data/Names/Currency.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
 namespace {
 
-constexpr int kTilePictureTag = 1, kTileMaskTag = 3, kMaterialIcon = 59;
+constexpr int kTilePictureTag = 1, kTileMaskTag = 3;
 
 }  // namespace
 
@@ -38,7 +39,7 @@ void SouvenirBigItem::setConfigData(const Ref<ConfigSouvenirItem>& item) {
   setFilled();
 }
 
-SouvenirMaterialLabel::SouvenirMaterialLabel(const char* name) : LabelCoin("0", 20, kMaterialIcon) {
+SouvenirMaterialLabel::SouvenirMaterialLabel(const char* name) : LabelCoin("0", 20, Currency::SouvenirMaterial) {
   setName(name);
   setColor(kColor);
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Collections/Souvenir/SouvenirLvPanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
@@ -59,7 +60,7 @@ SouvenirLvPanel::Step SouvenirLvPanel::addStep(int levels, const std::string& pi
 
 void SouvenirLvPanel::autoOnEnter() {
   refresh();
-  held_.askOne(souvenir::kMaterial, {this, &SouvenirLvPanel::refresh});
+  held_.askOne(item::kSouvenirMaterial, {this, &SouvenirLvPanel::refresh});
 }
 
 void SouvenirLvPanel::equipSelectCallback() {
@@ -77,7 +78,7 @@ void SouvenirLvPanel::refresh() {
   slot_->show(item);
   showLevels(shown);
   for (const Step& step : steps_) showStep(step, shown);
-  material_->setText(std::to_string(held_[souvenir::kMaterial]));
+  material_->setText(std::to_string(held_[item::kSouvenirMaterial]));
 }
 
 void SouvenirLvPanel::showLevels(const SouvenirVo* shown) {
@@ -104,25 +105,26 @@ void SouvenirLvPanel::showStep(const Step& step, const SouvenirVo* shown) {
   step.cost->setVisible(grows || !shown);
   step.cost->setText(std::to_string(cost));
   step.cost->setX(step.button->position().x - step.cost->width() / 2);
-  step.cost->setColor(held_[souvenir::kMaterial] < cost ? colors::red : SouvenirMaterialLabel::kColor);
+  step.cost->setColor(held_[item::kSouvenirMaterial] < cost ? colors::red : SouvenirMaterialLabel::kColor);
 }
 
 void SouvenirLvPanel::equipUpgradeCallback(Control* button) {
   const SouvenirVo* shown = user().souvenirDic.at(id_);
   if (!shown) return void(CommonTip::show(texts::souvenir("please_select")));
   const int levels = button->tag();
-  if (held_[souvenir::kMaterial] < souvenir::levelUpCost(*shown, levels, maxLevel_))
+  if (held_[item::kSouvenirMaterial] < souvenir::levelUpCost(*shown, levels, maxLevel_))
     return void(CommonTip::show(texts::souvenir("out_of_pro")));
   if (request_.send(this, &SouvenirLvPanel::souvenirLevelupCb, &SouvenirModle::getLevelUp, id_, levels)) sentId_ = id_;
 }
 
 void SouvenirLvPanel::souvenirLevelupCb(SouvenirModle& model) {
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 3));
+  if (model.getCode() != 200)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   SouvenirVo* raised = user().souvenirDic.at(sentId_);
   if (!raised) return;
   if (model.getCurLevel() > 0) raised->setLevel(model.getCurLevel());
   souvenir::complete(*raised);
-  held_.set(souvenir::kMaterial, model.getPropNum2());
+  held_.set(item::kSouvenirMaterial, model.getPropNum2());
   refresh();
   bar_->stopActions();
   bar_->run(act::sequence({act::delay(0.1f), act::progressFromTo(0.4f, 0, 100), act::progressTo(0.2f, 1)}));

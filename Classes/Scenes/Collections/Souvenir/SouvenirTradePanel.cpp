@@ -1,6 +1,7 @@
 #include "Scenes/Collections/Souvenir/SouvenirTradePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Currency.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
@@ -31,7 +32,7 @@ SouvenirTradePanel::Slot* SouvenirTradePanel::addSlot(Node& sheet, const char* n
 }
 
 void SouvenirTradePanel::addRules(Node& board) {
-  constexpr int kRules = 4, kCoinIcon = 0;
+  constexpr int kRules = 4;
   for (int i = 0; i < kRules; ++i)
     board.add(make<Label>(texts::souvenir(format("tradeDesc%d", i + 1)), 20.0f), 15, 477 - 45 * static_cast<float>(i))
         ->setAnchor(0, 0.5f);
@@ -39,11 +40,11 @@ void SouvenirTradePanel::addRules(Node& board) {
       GmControl::createButton("s_btn_trade1_1t.png", "s_btn_trade1_2t.png", {this, &SouvenirTradePanel::tradeCallback}),
       320, 200);
   trade_->setName("trade");
-  price_ = board.add(make<LabelCoin>("0", 20.0f, kCoinIcon), 320, 150);
+  price_ = board.add(make<LabelCoin>("0", 20.0f, Currency::Coin), 320, 150);
   price_->setName("price");
   Label* caption = board.add(make<Label>(texts::souvenir("xyoy"), 20.0f), 2, 30);
   caption->setAnchor(0, 0.5f);
-  balance_ = board.add(make<LabelCoin>("0", 20.0f, kCoinIcon), caption->width() + 2, 30);
+  balance_ = board.add(make<LabelCoin>("0", 20.0f, Currency::Coin), caption->width() + 2, 30);
   balance_->setName("balance");
 }
 
@@ -116,7 +117,8 @@ void SouvenirTradePanel::tradeCallback() {
 }
 
 void SouvenirTradePanel::onEquipEvolveCb(SouvenirModle& model) {
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 3));
+  if (model.getCode() != 200)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   const auto gained = make<SouvenirVo>(model.souvenirVo);
   gained->setPosition1(0);
   // The old ones go first: the new one may have the id of one of them.

@@ -17,32 +17,32 @@ using QuantityPop = ActivityComForGiftPop;
 
 struct QuantityLook {
   QuantityPop::LayerType type;
-  int coin = -1;     // the cost stands beside this currency,
-  TextKey cost{};    // or in this text
-  bool buys = true;  // else it exchanges, under the layout's own hint
+  Currency coin = Currency::None;  // the cost stands beside this currency,
+  TextKey cost{};                  // or in this text
+  bool buys = true;                // else it exchanges, under the layout's own hint
 };
 constexpr QuantityLook kQuantityLooks[] = {
-    {QuantityPop::Diamonds, 1},
-    {QuantityPop::StarMall, 22},
-    {QuantityPop::Rio, 21},
-    {QuantityPop::Clan, 32},
-    {QuantityPop::WorldRank, 4},
-    {QuantityPop::Legend, 7},
-    {QuantityPop::Haomen, 5},
-    {QuantityPop::Peak, 19},
-    {QuantityPop::Lottery, 8},
-    {QuantityPop::Honor, 46},
-    {QuantityPop::Tactical, 47},
-    {QuantityPop::NationalDay, 37},
-    {QuantityPop::Active, 57},
-    {QuantityPop::NationCountry, 58},
+    {QuantityPop::Diamonds, Currency::Diamond},
+    {QuantityPop::StarMall, Currency::StarMallPoint},
+    {QuantityPop::Rio, Currency::RioGold},
+    {QuantityPop::Clan, Currency::ClanContribution},
+    {QuantityPop::WorldRank, Currency::Score},
+    {QuantityPop::Legend, Currency::LegendMark},
+    {QuantityPop::Haomen, Currency::Prestige},
+    {QuantityPop::Peak, Currency::PeakPoint},
+    {QuantityPop::Lottery, Currency::Chip},
+    {QuantityPop::Honor, Currency::HonourScore},
+    {QuantityPop::Tactical, Currency::CampaignScore},
+    {QuantityPop::NationalDay, Currency::ConsumePoint},
+    {QuantityPop::Active, Currency::ActivePoint},
+    {QuantityPop::NationCountry, Currency::NationalCountryPoint},
     {.type = QuantityPop::Skin, .cost = {texts::worldrank, "universalDebris"}},
     {.type = QuantityPop::Society, .cost = {texts::society, "keyonggongxian"}},
     {.type = QuantityPop::Relation, .cost = {texts::reinforce, "relationdebris1"}},
     {.type = QuantityPop::LegendSlogan, .cost = {texts::activity, "ls_cost_num"}, .buys = false},
     {.type = QuantityPop::RechargeGift, .cost = {texts::activity, "cost_jifen"}, .buys = false},
-    {.type = QuantityPop::Treasure, .coin = 31, .buys = false},
-    {.type = QuantityPop::CoachRecruit, .coin = 48, .buys = false}};
+    {.type = QuantityPop::Treasure, .coin = Currency::TreasurePoint, .buys = false},
+    {.type = QuantityPop::CoachRecruit, .coin = Currency::CoachTicket, .buys = false}};
 
 QuantityLook quantityLook(QuantityPop::LayerType type) {
   const auto* found = std::ranges::find(kQuantityLooks, type, &QuantityLook::type);
@@ -156,7 +156,7 @@ void ActivityComForGiftPop::showCost() {
   costHolder_->removeAll();
   if (layerType_ == Goods) return showCostGoods();
   if (look.cost) root_->get<TextView>("lab_cost")->setText(look.cost.text(sum));
-  if (look.coin < 0) return;
+  if (look.coin == Currency::None) return;
   auto* cost = costHolder_->add(make<LabelCoin>(std::to_string(sum), 20.0f, look.coin), 30, 40);
   cost->setColor(colors::white);
   cost->setName("cost");

@@ -41,7 +41,7 @@ ActivityLotteryPop* ActivityLotteryPop::showSnatch(const Chosen& chosen, int fre
   board.add(make<Sprite>("snatch_title1.png"), middle, board.height() - 35);
   if (prize)
     board.add(PropertyUtil::getInstance()->CreateProperty2(*prize, true, false, 0, "2"), middle, board.height() - 108);
-  pop->addText(format(texts::lottery("tips3"), freeShares * 10LL, freeShares * 8LL), 20, middle, 100, 0);
+  pop->addText(texts::lottery("tips3", freeShares * 10LL, freeShares * 8LL), 20, middle, 100, 0);
   return pop;
 }
 
@@ -52,7 +52,7 @@ ActivityLotteryPop* ActivityLotteryPop::showRefills(const Chosen& chosen, int le
   if (!pop) return nullptr;
   pop->addLine(texts::lottery("title5"), 35, 24);
   pop->addLine(texts::lottery("tips2"), 75);
-  pop->addLine(format(texts::lottery("tips5"), team.getVip(), mostOfVipLevel), 100);
+  pop->addLine(texts::lottery("tips5", team.getVip(), mostOfVipLevel), 100);
   return pop;
 }
 
@@ -145,7 +145,7 @@ void ActivityLotteryPop::restart(int most) {
 void ActivityLotteryPop::setNumber(int number) {
   selectNum_ = number;
   if (entry_) entry_->setText(std::to_string(number));
-  if (meaning_) meaning_->setText(format(texts::lottery("expCard_tip"), number, days_));
+  if (meaning_) meaning_->setText(texts::lottery("expCard_tip", number, days_));
   numberChanged();
 }
 

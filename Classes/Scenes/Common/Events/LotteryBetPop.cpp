@@ -66,6 +66,6 @@ void LotteryBetPop::selectedStateEvent(Widget* chosen) {
 
 void LotteryBetPop::numberChanged() {
   if (!stake_) return;
-  stake_->setText(format(texts::lottery("betnum2"), number()));
-  winnings_->setText(format(texts::lottery("incomenum2"), std::ceil(number() * quiz_->outcome(betType_).odds)));
+  stake_->setText(texts::lottery("betnum2", number()));
+  winnings_->setText(texts::lottery("incomenum2", std::ceil(number() * quiz_->outcome(betType_).odds)));
 }

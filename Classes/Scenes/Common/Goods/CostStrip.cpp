@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Control/TapItem.h"
+#include "Data/Names/Goods.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Util/Team/PropertyUtil.h"
 
@@ -19,7 +20,6 @@ void showCount(Node& label, int have, int need, const CostLook& look) {
 }
 
 void CostStrip::setCosts(std::vector<Cost> costs) {
-  constexpr int kItem = 3;
   costs_ = std::move(costs);
   removeAll();
   labels_.clear();
@@ -32,7 +32,7 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
   for (const Cost& cost : costs_) {
     GoodsExVo goods;
     goods.setGoodsId(cost.item);
-    goods.setGoodsType(kItem);
+    goods.setGoodsType(goods::kItem);
     PropertyUtil& util = *PropertyUtil::getInstance();
     TapItem* icon = add(util.CreateProperty2(goods, false, true, look_.touchPriority, look_.over), place);
     if (icon && look_.iconWidth > 0 && icon->width() > 0) icon->setScale(look_.iconWidth / icon->width());

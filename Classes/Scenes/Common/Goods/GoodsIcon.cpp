@@ -2,6 +2,7 @@
 #include "Base/Texts.h"
 #include "Control/SmallControls.h"
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -257,42 +258,42 @@ Ref<TapItem> PropertyUtil::CreateProperty2(const GoodsVo& goods, bool showNum, b
 std::string PropertyUtil::getPropertyName(const GoodsVo& goods) {
   const int id = goods.getGoodsId();
   switch (goods.getGoodsType()) {
-    case 1:
-    case 19: {
+    case goods::kPlayer:
+    case goods::kHonourPlayer: {
       PlayerInstanceVo card;
       PlayerData::getInstance()->getPlayerInfoById(id, card);
       return card.getName();
     }
-    case 2: {
+    case goods::kEquipment: {
       EquipmentInstanceVo piece;
       Equipment::getInstance()->getEquipInfoById(id, piece);
       return piece.getName();
     }
-    case 3: {
+    case goods::kItem: {
       PropertyVo item;
       Property::getInstance()->getPropertyByType(id, item);
       return item.getName();
     }
-    case 4:
+    case goods::kPackage:
       return texts::recruit("package");
-    case 5:
-    case 10: {
+    case goods::kPlayerDebris:
+    case goods::kEquipmentDebris: {
       DebrisVo debris;
-      if (goods.getGoodsType() == 5)
+      if (goods.getGoodsType() == goods::kPlayerDebris)
         DebrisData::getInstance()->getDebrisInfoById(id, debris);
       else
         DebrisData::getInstance()->getEquipInfoByDebrisId(id, debris);
       return debris.getName() + texts::recruit("debris");
     }
-    case 6:
+    case goods::kHiddenPlayer:
       return texts::recruit("card");
-    case 7:
+    case goods::kHiddenEquipment:
       return texts::recruit("equip");
-    case 9: {
+    case goods::kCardPackage: {
       const auto* package = as<GoodsExVo>(static_cast<const Object*>(&goods));
       return package ? package->getName() : "";
     }
-    case 14: {
+    case goods::kBadge: {
       BadgeVo badge;
       BadgeInfo::getInstance()->getBadgeInfoById(id, badge);
       return badge.getName();

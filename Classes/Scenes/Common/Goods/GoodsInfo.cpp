@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -44,8 +45,7 @@ void showWhole(const DebrisVo& debris) {
 }
 
 void showPackage(const GoodsExVo& package) {
-  constexpr int kChoice = 16;
-  if (package.getGoodsType() == kChoice)
+  if (package.getGoodsType() == goods::kChoice)
     PackagePreviewPop::show(package.propList, LayerController::getInstance()->getCurSubLayer());
   else
     CardPackageInfo::show(package.getName(), package.getDesc(), kSeconds);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -20,11 +21,11 @@ std::string pictureOr(const std::string& name, const std::string& otherwise) {
 
 void PropertySmallItem::setConfigData(const Ref<ConfigPropertySmallItem>& item) {
   if (!hold(item) || !item->propertyVo) return;
-  constexpr int kPotential = 710, kTwoDays = 983;
+  constexpr int kTwoDays = 983;
   const PropertyVo& goods = *item->propertyVo;
   const int icon = goods.getIcon();
   std::string picture = pictureOr(format("%d.png", icon), kUnknown);
-  if (picture != kUnknown && icon == kPotential && isUnderReview()) picture = "audit_710.png";
+  if (picture != kUnknown && icon == item::kEnergy && isUnderReview()) picture = "audit_710.png";
   Sprite* shown = put(picture, kPicture);
   if (goods.getBigNum() > 0 || goods.getPropNum() > 0) {
     const std::string count = icon == kTwoDays         ? texts::activity("twoday", goods.getPropNum())

@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Control/TabScreen.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
@@ -51,10 +52,9 @@ void openHub(const char* name, int tab, bool isOpen) {
 }
 
 void openMatches(int page, bool areOpen) {
-  constexpr int kMatchesTab = 3;
-  if (!areOpen) notifications::post("bottommenu", kMatchesTab);
+  if (!areOpen) goToTab(tab::kMatches);
   LayerController::getInstance()->countJump();
-  turn(LayerController::getInstance()->getMainLayerByTag(kMatchesTab), tabOf(kMatchPages, page));
+  turn(LayerController::getInstance()->getMainLayerByTag(tab::kMatches), tabOf(kMatchPages, page));
 }
 
 }  // namespace
@@ -77,7 +77,7 @@ void jump(const std::string& jumpTag, const Place& from) {
   if (to == from && to.feature != Career) return;
   switch (to.feature) {
     case Career:
-      return notifications::post("bottommenu", 2);
+      return goToTab(tab::kCareer);
     case Activity:
       if (!isHere) openScreen("ActivityLayer", 1000, true);
       return;

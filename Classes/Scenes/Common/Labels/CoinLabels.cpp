@@ -4,8 +4,11 @@
 
 namespace {
 
-std::string stripIcon(int type) {
-  return type == 8 ? "coachTicket.png" : type >= 0 && type < 8 ? currencyIcon(Currency{type}).picture : "";
+// On the strip only the first nine are known.
+std::string stripIcon(Currency currency) {
+  return currency == Currency::Chip  ? "coachTicket.png"
+         : currency < Currency::Chip ? currencyIcon(currency).picture
+                                     : "";
 }
 
 }  // namespace
@@ -36,11 +39,11 @@ LabelCoin::LabelCoin(const std::string& text, float fontSize, Currency currency,
     : CoinLabel(make<Label>(text, fontSize, Color{21, 181, 36}), currencyIcon(currency).picture,
                 currencyIcon(currency).scale, 5, leftAligned, fontSize) {}
 
-LabelAtlasCoin::LabelAtlasCoin(const std::string& text, int type, bool leftAligned)
-    : CoinLabel(make<AtlasLabel>(text, "num005.png", 15.0f, 21.0f), stripIcon(type), 0.8f, 2, leftAligned, 21) {}
+LabelAtlasCoin::LabelAtlasCoin(const std::string& text, Currency currency, bool leftAligned)
+    : CoinLabel(make<AtlasLabel>(text, "num005.png", 15.0f, 21.0f), stripIcon(currency), 0.8f, 2, leftAligned, 21) {}
 
-void LabelAtlasCoin::setType(int type) {
-  if (type >= 0 && type <= 8) icon()->load(stripIcon(type));
+void LabelAtlasCoin::setCurrency(Currency currency) {
+  if (currency >= Currency::Coin && currency <= Currency::Chip) icon()->load(stripIcon(currency));
 }
 
 CommonZonghe::CommonZonghe() {

@@ -25,17 +25,15 @@ class CoinLabel : public Node, public TextTarget {
 class LabelCoin : public CoinLabel {
  public:
   LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned = true);
-  LabelCoin(const std::string& text, float fontSize, int currency, bool leftAligned = true)
-      : LabelCoin(text, fontSize, Currency{currency}, leftAligned) {}
   Label* getLabel() const { return static_cast<Label*>(label()); }
   void setColor(Color color) override { label()->setColor(color); }
 };
 
 class LabelAtlasCoin : public CoinLabel {
  public:
-  LabelAtlasCoin(const std::string& text, int type, bool leftAligned = true);
+  LabelAtlasCoin(const std::string& text, Currency currency, bool leftAligned = true);
   AtlasLabel* getLabel() const { return static_cast<AtlasLabel*>(label()); }
-  void setType(int type);
+  void setCurrency(Currency currency);
 };
 
 // The ratings of the three lines on a small board.

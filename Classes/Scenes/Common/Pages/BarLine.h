@@ -7,7 +7,7 @@ inline float barButtonY() { return LayoutHelp::getInstance()->getOffsetBottom() 
 
 // The line just above the back bar: a balance at its left, a count at its right, often on a dark strip.
 //   addBarStrip(*this);
-//   diamonds_ = add(make<LabelCoin>("0", 20.0f, kInDiamonds), 10, barLineY());
+//   diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond), 10, barLineY());
 //   left_ = addAnchored(*this, make<Label>("", 20.0f), {630, barLineY()}, 1);
 inline float barLineY() { return LayoutHelp::getInstance()->getOffsetBottom() + 95; }
 inline Sprite* addBarStrip(Node& screen, int z = 0) {

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Team/UserData.h"
 
@@ -11,7 +12,7 @@ void MainTab::addBars(std::string_view titleKey) {
 }
 
 void MainTab::addDiamonds() {
-  diamonds_ = add(make<LabelCoin>("", 20.0f, 1), Vec{10, bottom() + 15}, 2);
+  diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), Vec{10, bottom() + 15}, 2);
   diamonds_->setColor(colors::yellow);
   diamonds_->setName("diamonds");
 }
@@ -28,4 +29,4 @@ void MainTab::showDiamonds() {
   diamonds_->setText(texts::store("zuanshinum") + std::to_string(user().teamInfo.getDiamond()));
 }
 
-void MainTab::leftItemCb(Object*) { notifications::post("bottommenu", 1); }
+void MainTab::leftItemCb(Object*) { goToTab(tab::kHome); }

@@ -14,7 +14,7 @@ ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button,
   return screen.add(button, Vec{x, barButtonY()}, 2);
 }
 
-LabelCoin* addStaffBalance(Node& page, const std::string& text, int currency, bool left) {
+LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left) {
   auto* label = page.add(make<LabelCoin>(text, 20.0f, currency, left), left ? 10 : 630, staffAreaBottom() + 14);
   label->setColor(colors::orange);
   return label;

@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class LabelCoin;
@@ -19,7 +20,7 @@ float staffAreaBottom();
 // Puts a button on the back bar.
 ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button, float x);
 // A balance on the strip above the back bar.
-LabelCoin* addStaffBalance(Node& page, const std::string& text, int currency, bool left);
+LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left);
 Ref<ImageView> makeStaffFrame(Size size);
 // A holder whose (0, 0) is the upper left corner of the middle area, for what reaches "depth" below that. On a short
 // phone it shrinks towards the point "fixed" below the top, so as to end above "floor".

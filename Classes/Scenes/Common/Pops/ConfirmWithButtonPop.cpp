@@ -1,6 +1,7 @@
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 
 #include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
 #include "engine/base/log.h"
 
 namespace {
@@ -17,7 +18,7 @@ constexpr Answer kAnswers[] = {
     {"buychips"},
     {"infirmaryupgrade"},
     {"coachupgradespeed", Answer::UserObject},
-    {"bottommenu", Answer::Number, 27},
+    {"bottommenu", Answer::Number, tab::kRecharge},
     {"jijingqianyue"},
     {"BusinessEvent", Answer::UserObject},
     {"coachTransfer"},

@@ -3,6 +3,8 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/UserVip.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
@@ -10,43 +12,43 @@
 
 namespace {
 
-enum Code { Money = 302, Resource = 303, Energy = 304, Sponsor = 305, Item = 306, Vip = 4094, Recharge = 9998 };
-constexpr int kSponsors = 1007, kRechargeTab = 27, kVipScreen = 9, kOtherText = 11;
+constexpr int kSponsors = 1007;
 
 const char* textKey(int code) {
   switch (code) {
-    case Money:
+    case code::kNoDiamonds:
       return "outofpop9";
-    case Sponsor:
+    case code::kNoCoins:
       return "outofpop10";
-    case Vip:
+    case code::kVipTooLow:
       return "outofpop14";
-    case Recharge:
+    case code::kRechargeFirst:
       return "outofpop16";
     default:
       return nullptr;
   }
 }
 
-void openSponsors(int kind) {
-  if (kind == 2) notifications::post("activitylayer", kSponsors);
-  if (kind == 7) notifications::post("EveryDayLayer", kSponsors);
-  if (kind == 3 || kind == 6 || kind == 10) openScreen("EveryDayLayer", kSponsors);
+void openSponsors(OutOfMoneyPop::From from) {
+  if (from == OutOfMoneyPop::Events) notifications::post("activitylayer", kSponsors);
+  if (from == OutOfMoneyPop::Daily) notifications::post("EveryDayLayer", kSponsors);
+  if (from == OutOfMoneyPop::Training || from == OutOfMoneyPop::Grounds || from == OutOfMoneyPop::Clan)
+    openScreen("EveryDayLayer", kSponsors);
 }
 
 }  // namespace
 
-OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, int kind, const std::string& cancelled,
+OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, From from, const std::string& cancelled,
                                    const Ref<Object>& object) {
   auto* pop = Pop::show<OutOfMoneyPop>();
   if (!pop) return nullptr;
   pop->code_ = code;
-  pop->kind_ = kind;
+  pop->from_ = from;
   pop->cancelled_ = cancelled;
   pop->setUserObject(object);
   const Size board = pop->board()->size();
   if (const char* key = textKey(code)) {
-    pop->addText(texts::popup(kind == kOtherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
+    pop->addText(texts::popup(from == AnotherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
     pop->addOkAndCancel({pop, &OutOfMoneyPop::okBtnCallback}, {pop, &OutOfMoneyPop::cancelBtnCallback});
   } else {
     pop->addText(text, 20, board.width / 2, board.height / 2, board.width - 60);
@@ -55,19 +57,19 @@ OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, int kind, 
   return pop;
 }
 
-bool OutOfMoneyPop::showFailure(const BaseModel& model, int kind) {
-  if (model.getCode() != Money && model.getCode() != Sponsor) return CommonTip::showFailure(model);
-  show(model.getCode(), model.getMsg(), kind);
+bool OutOfMoneyPop::showFailure(const BaseModel& model, From from) {
+  if (model.getCode() != code::kNoDiamonds && model.getCode() != code::kNoCoins) return CommonTip::showFailure(model);
+  show(model.getCode(), model.getMsg(), from);
   return true;
 }
 
 void OutOfMoneyPop::okBtnCallback() {
-  if (code_ == Sponsor)
-    openSponsors(kind_);
-  else if (kind_ == kVipScreen)
-    notifications::post("rechargenotify", kRechargeTab);
-  else if (kind_ >= 0 && kind_ <= kOtherText)
-    openScreen("VipLayer", code_ == Vip ? 0 : 1);
+  if (code_ == code::kNoCoins)
+    openSponsors(from_);
+  else if (from_ == VipScreen)
+    notifications::post("rechargenotify", tab::kRecharge);
+  else
+    openScreen("VipLayer", code_ == code::kVipTooLow ? 0 : 1);
   close();
 }
 
@@ -84,7 +86,7 @@ OutOfResPop* OutOfResPop::show(int code, int count, int price, int amount, int g
   pop->code_ = code;
   pop->amount_ = amount;
   pop->goodsId_ = goodsId;
-  if (code == Resource || code == Energy || code == Item) {
+  if (code == code::kNoStamina || code == code::kNoEnergy || code == code::kNoItems) {
     pop->setContent(count, price);
   } else {
     const Size board = pop->board()->size();
@@ -101,9 +103,9 @@ void OutOfResPop::setContent(int left, int price) {
   static constexpr Words kWords[] = {{"outofpop6", "outofpop1", "outofpop2", "outofpop5"},
                                      {"outofpop7", "outofpop3", "outofpop4", "outofpop5"},
                                      {"outofpop11", nullptr, "outofpop12", "outofpop13"}};
-  const Words& words = kWords[code_ == Item ? 2 : code_ - Resource];
+  const Words& words = kWords[code_ == code::kNoItems ? 2 : code_ - code::kNoStamina];
   const Vec middle = board()->size().middle();
-  const bool mayRise = code_ == Item || user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
+  const bool mayRise = code_ == code::kNoItems || user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip();
   addText(texts::popup(words.title), 24, middle.x, board()->height() - 55);
   if (words.left) addText(texts::popup(words.left, left), 20, middle.x, middle.y + 30);
   if (left > 0)
@@ -125,7 +127,7 @@ void OutOfResPop::setContent(int left, int price) {
 }
 
 void OutOfResPop::okBtnCallback() {
-  if (user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip()) notifications::post("bottommenu", kRechargeTab);
+  if (user().teamInfo.getVip() < UserVip::getInstance()->getMaxVip()) goToTab(tab::kRecharge);
   close();
 }
 
@@ -135,22 +137,22 @@ void OutOfResPop::goumaiCallback() {
 
 void OutOfResPop::takeGoods() {
   TeamInfoVo& team = user().teamInfo;
-  if (code_ == Resource) team.setTili(team.getTili() + amount_);
-  if (code_ == Energy) team.setJingli(team.getJingli() + amount_);
-  notifications::post(code_ == Resource ? "CommonRefreshHuoLi"
-                      : code_ == Energy ? "worldrankupdatejingli"
-                                        : "updatePropNum");
+  if (code_ == code::kNoStamina) team.setTili(team.getTili() + amount_);
+  if (code_ == code::kNoEnergy) team.setJingli(team.getJingli() + amount_);
+  notifications::post(code_ == code::kNoStamina  ? "CommonRefreshHuoLi"
+                      : code_ == code::kNoEnergy ? "worldrankupdatejingli"
+                                                 : "updatePropNum");
 }
 
 void OutOfResPop::onGoumaiCb(MallModel& model) {
   switch (model.getCode()) {
-    case 200:
+    case code::kSuccess:
       user().teamInfo.setDiamond(model.getDiamond());
       takeGoods();
       CommonTip::show(texts::popup("outofpop8"));
       break;
-    case Money:
-      OutOfMoneyPop::show(Money, model.getMsg());
+    case code::kNoDiamonds:
+      OutOfMoneyPop::show(code::kNoDiamonds, model.getMsg());
       break;
     case 4127:
     case 4128:

@@ -4,20 +4,36 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 // Something is short that is to be had elsewhere: the answers 302, 305, 4094 and 9998. Other codes only show the text.
-//   if (OutOfMoneyPop::showFailure(model, 3)) return;
+//   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
 class OutOfMoneyPop : public Pop {
  public:
-  // "kind" says from which screen it is opened; "cancelled" is posted with the object.
-  static OutOfMoneyPop* show(int code, const std::string& text, int kind = 0, const std::string& cancelled = "",
-                             const Ref<Object>& object = {});
+  // From where it is opened: this decides where its yes leads.
+  enum From {
+    Elsewhere = 0,
+    Shop = 1,
+    Events = 2,  // the open activity centre shows the sponsors
+    Training = 3,
+    Career = 4,
+    Matches = 5,
+    Grounds = 6,
+    Daily = 7,  // the open page of the day's tasks shows them
+    Advertising = 8,
+    VipScreen = 9,
+    Clan = 10,
+    AnotherText = 11
+  };
+  // "cancelled" is posted with the object.
+  static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere,
+                             const std::string& cancelled = "", const Ref<Object>& object = {});
   // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
-  static bool showFailure(const BaseModel& model, int kind);
+  static bool showFailure(const BaseModel& model, From from);
   bool init() override { return setUp({.priority = -130}); }
 
  private:
   void okBtnCallback();
   void cancelBtnCallback();
-  int code_ = 0, kind_ = 0;
+  int code_ = 0;
+  From from_ = Elsewhere;
   std::string cancelled_;
 };
 

@@ -4,6 +4,8 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -16,7 +18,7 @@
 
 namespace {
 
-constexpr int kDrink = 742, kGoodsTab = 1001;
+constexpr int kGoodsTab = 1001;
 
 TextView* addLine(Widget& row, const std::string& text, float fontSize, Vec place, Color color = colors::white) {
   return addFromLeft(row, make<TextView>(text, fontSize, color), place);
@@ -42,7 +44,7 @@ TiliAllPop* TiliAllPop::show(int needed, const Call<Object*>& use) {
 
 void TiliAllPop::onEnter() {
   Pop::onEnter();
-  count_.ask(this, &TiliAllPop::onGetPropety, &PropertyModel::getPropertyNum, kDrink);
+  count_.ask(this, &TiliAllPop::onGetPropety, &PropertyModel::getPropertyNum, item::kDrink);
 }
 
 void TiliAllPop::onGetPropety(PropertyModel& model) {
@@ -123,7 +125,7 @@ void TrainPop::initPropListView() {
 void TrainPop::addProp(int item) {
   Panel* row = addRow(item);
   GoodsVo goods;
-  goods.setGoodsType(3);
+  goods.setGoodsType(goods::kItem);
   goods.setGoodsId(item);
   goods.setGoodsNum(countOf(item));
   if (const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, false)) {

@@ -1,5 +1,6 @@
 #include "Scenes/Countries/Shared/CupMainLayer.h"
 
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -68,7 +69,7 @@ void CupMainLayer::addMatchCountClick() {
   if (main().getBuyCount() >= main().getMaxBuyCount())
     CommonTip::show(kind_.allBought.text(main().getMaxBuyCount()));
   else if (user().teamInfo.getDiamond() < main().getBuyDiamond())
-    OutOfMoneyPop::show(302, "");
+    OutOfMoneyPop::show(code::kNoDiamonds, "");
   else
     CsCommonPop::show("", kind_.price.text(main().getBuyDiamond()), kind_.buys);
 }

@@ -4,6 +4,8 @@
 
 #include "Base/Texts.h"
 #include "Data/Items/EquipmentLevel.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -42,8 +44,7 @@ void EquipEvolvePanel::onEnter() {
 }
 
 void EquipEvolvePanel::autoOnEnter() {
-  stoneCount_.ask(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum,
-                  EquipmentModel::kEvolveItem);
+  stoneCount_.ask(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum, item::kEvolveStone);
   goOnWithLesson();
 }
 
@@ -106,8 +107,8 @@ void EquipEvolvePanel::equipUpgradeCallback() {
 }
 
 void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
-  constexpr int kSuccess = 200;
-  if (model.getCode() != kSuccess) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kShortageKind));
+  if (model.getCode() != code::kSuccess)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   user().teamInfo.setCoin(model.getCoin());
   ownedStones_ = model.getProp();
   TipUtil::getInstance()->setNeedRequestCostTip(1);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Data/Items/EquipmentLevel.h"
+#include "Data/Names/Items.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
@@ -27,14 +28,13 @@ int levelUpCoins(const EquipmentInstanceVo& piece, int levels) {
 void soulHasGrown(const EquipmentInstanceVo& piece) { playerChanged(piece.getSoulPayerId()); }
 
 BreakThroughCost breakThroughCost(const EquipmentInstanceVo& piece) {
-  constexpr int kCoins = 713;
   BreakThroughCost cost;
   if (piece.getStar() >= kLastStar) return cost;
   IntDictionary needs;
   EquipmentLevel::getInstance()->getTupoPropsByStar(piece.getInitStar(), piece.getStar() + 1, needs);
   size_t place = 0;
   for (auto [item, need] : needs) {
-    if (item == kCoins)
+    if (item == item::kCoin)
       cost.coins = need.value;
     else if (place < cost.items.size())
       cost.items[place++] = need.value;

@@ -70,7 +70,7 @@ EquipGrowthPage::Column EquipGrowthPage::addColumn(Node& on, const char* name, V
 }
 
 LabelCoin* EquipGrowthPage::addCoins(Node& on, const char* name, Vec place) {
-  auto* label = on.add(make<LabelCoin>("0", 20.0f, 0), place);
+  auto* label = on.add(make<LabelCoin>("0", 20.0f, Currency::Coin), place);
   label->setName(name);
   return label;
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Equipment/Equip/EquipPanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -108,8 +109,8 @@ void EquipPanel::equipUpgradeCallback(Control* button) {
 }
 
 void EquipPanel::onEquipLevelupCb(EquipmentModel& model) {
-  constexpr int kTooFewCoins = 305;
-  if (model.getCode() == kTooFewCoins) return void(OutOfMoneyPop::show(kTooFewCoins, model.getMsg(), kShortageKind));
+  if (model.getCode() == code::kNoCoins)
+    return void(OutOfMoneyPop::show(code::kNoCoins, model.getMsg(), OutOfMoneyPop::Training));
   if (CommonTip::showFailure(model)) return;
   if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {
     raised->setLevel(model.getLevel());

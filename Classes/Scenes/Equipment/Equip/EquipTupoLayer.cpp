@@ -4,6 +4,8 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
@@ -26,7 +28,7 @@ namespace {
 const Door equipTupoDoor{"EquipTupoLayer", [](const EquipToTrain& wish) { return make<EquipTupoLayer>(wish.equipId); }};
 
 // What is counted against the table's two materials, whichever it names.
-constexpr std::array kTupoItems{EquipmentModel::kEvolveItem, EquipmentModel::kTupoItem};
+constexpr std::array kTupoItems{item::kEvolveStone, item::kTupo};
 
 bool isAtCap(const EquipmentInstanceVo& piece) { return piece.getLevel() == levelCap(piece.getStar()); }
 
@@ -83,7 +85,7 @@ bool EquipTupoLayer::init() {
 }
 
 LabelCoin* EquipTupoLayer::addCoins(const char* name, Vec place) {
-  auto* label = root_->addNode(make<LabelCoin>("", 18.0f, 0), place.x, place.y);
+  auto* label = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin), place.x, place.y);
   label->setColor(colors::green);
   label->setName(name);
   return label;
@@ -142,14 +144,14 @@ void EquipTupoLayer::bigCardBgClickCb(const Ref<ConfigEquipItem>& item) {
 }
 
 void EquipTupoLayer::juexingBtnCallback() {
-  constexpr int kTooFewCoins = 305, kShortageKind = 3;
   const EquipmentInstanceVo* shown = piece();
   if (!shown || request_.waiting()) return;
   if (!isAtCap(*shown)) return void(CommonTip::show(texts::reinforce("equip_tupo_tip2")));
   const BreakThroughCost cost = breakThroughCost(*shown);
   for (size_t i = 0; i < kTupoItems.size(); ++i)
     if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(texts::reinforce("equip_tupo_tip1")));
-  if (user().teamInfo.getCoin() < cost.coins) return void(OutOfMoneyPop::show(kTooFewCoins, "", kShortageKind));
+  if (user().teamInfo.getCoin() < cost.coins)
+    return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
   askedId_ = bigCardId_;
   request_.ask(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
@@ -16,9 +17,8 @@ LabelCoin* addAmount(Widget& on, const char* name, const Ref<LabelCoin>& amount,
 }
 
 bool checkCoins(long long needed) {
-  constexpr int kTooFewCoins = 305;
   const bool enough = user().teamInfo.getCoin() >= needed;
-  if (!enough) OutOfMoneyPop::show(kTooFewCoins, "", kCraftShortage);
+  if (!enough) OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
   return enough;
 }
 

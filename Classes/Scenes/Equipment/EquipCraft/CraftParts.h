@@ -6,8 +6,6 @@
 
 // What the screens that remould and identify equipment have in common.
 
-constexpr int kCraftShortage = 3;  // the kind of their OutOfMoneyPop
-
 // A tap on it tells what the item is; "over" as in CostLook.
 void addMaterial(Widget& on, int item, float width, Vec place, const char* over);
 

@@ -5,6 +5,8 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
+#include "Data/Names/Items.h"
 #include "Model/Equipment/Gear/GearStore.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -55,12 +57,12 @@ bool EquipNewRemouldLayer::init() {
 
 void EquipNewRemouldLayer::addBalances() {
   constexpr float kFontSize = 22;
-  constexpr int kLockItemIcon = 18;
   Widget& line = *add(make<Widget>(), 0, LayoutHelp::getInstance()->getOffsetBottom() + 95);
   TextView* caption = line.add(make<TextView>(texts::reinforce("yiyou"), kFontSize), 5, 0);
   caption->setAnchor(0, 0.5f);
-  lockItems_ = addAmount(line, "lock items", make<LabelCoin>("0", kFontSize, kLockItemIcon), {rightOf(*caption), 0});
-  coins_ = addAmount(line, "coins", make<LabelCoin>("0", kFontSize, 0, false), {width() - 5, 0});
+  lockItems_ =
+      addAmount(line, "lock items", make<LabelCoin>("0", kFontSize, Currency::RemouldLock), {rightOf(*caption), 0});
+  coins_ = addAmount(line, "coins", make<LabelCoin>("0", kFontSize, Currency::Coin, false), {width() - 5, 0});
   for (LabelCoin* amount : {lockItems_, coins_}) amount->setColor(colors::green);
   coinsCaption_ = line.add(make<TextView>(texts::reinforce("has_ouyuan"), kFontSize));
   coinsCaption_->setAnchor(1, 0.5f);
@@ -69,7 +71,7 @@ void EquipNewRemouldLayer::addBalances() {
 void EquipNewRemouldLayer::onEnter() {
   SubLayer::onEnter();
   std::vector<int> items(kRemouldMaterials.begin(), kRemouldMaterials.end());
-  items.push_back(kRemouldLockItem);
+  items.push_back(item::kRemouldLock);
   if (!std::exchange(backFromPicker_, false)) held_.ask(items, {this, &EquipNewRemouldLayer::updateCost});
   if (!std::exchange(optionRecalled_, true)) recallOption();
 }
@@ -97,7 +99,7 @@ void EquipNewRemouldLayer::updateAllInfo() {
 void EquipNewRemouldLayer::updateCost() {
   board_.showOption(option_);
   board_.showCost(cost(), option_, held_, piece() != nullptr);
-  lockItems_->setText(std::to_string(held_[kRemouldLockItem]));
+  lockItems_->setText(std::to_string(held_[item::kRemouldLock]));
   coins_->setText(std::to_string(user().teamInfo.getCoin()));
   coinsCaption_->setX(coins_->position().x - coins_->width());
 }
@@ -152,7 +154,7 @@ void EquipNewRemouldLayer::toggleLock(int slot) {
 }
 
 void EquipNewRemouldLayer::onRemouldLockCb(EquipmentModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kCraftShortage)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   if (EquipRemouldVo* line = user().equipRemouldDic.need(asked_.equipId).at(asked_.slot))
     line->setLockStatus(asked_.lockStatus);
   updateAllInfo();
@@ -165,7 +167,7 @@ bool EquipNewRemouldLayer::checkCost() const {
     return held_[item] >= need;
   };
   const auto extra = static_cast<size_t>(option_ - 1);
-  return checkCoins(needed.coins) && has(kRemouldLockItem, needed.lockItems, 0) &&
+  return checkCoins(needed.coins) && has(item::kRemouldLock, needed.lockItems, 0) &&
          has(kRemouldMaterials[0], needed.materials[0], 1) &&
          has(kRemouldMaterials[extra], needed.materials[extra], option_);
 }
@@ -182,7 +184,7 @@ void EquipNewRemouldLayer::gaiZaoBtnCallback() {
 }
 
 void EquipNewRemouldLayer::onEquipRemouldCb(EquipmentModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kCraftShortage)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   user().teamInfo.setCoin(model.getCoin());
   for (auto [item, count] : model.propDic) held_.set(static_cast<int>(item), count.value);
   Dictionary<EquipRemouldVo>& owned = user().equipRemouldDic.need(asked_.equipId);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Currency.h"
 #include "Model/Equipment/Equip/EquipIdentifyModel.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -53,8 +54,8 @@ bool EquipCentifyPanel::init() {
   initLayout(kCentifyLayout);
   result_ = addAttribute({320, 485});
   result_->setAnchor(0.5f, 0.5f);
-  coins_ = addAmount(*root_, "coins", make<LabelCoin>("", 18.0f, 0), {139, 395});
-  price_ = addAmount(*root_, "price", make<LabelCoin>("", 18.0f, 0), {464, 395});
+  coins_ = addAmount(*root_, "coins", make<LabelCoin>("", 18.0f, Currency::Coin), {139, 395});
+  price_ = addAmount(*root_, "price", make<LabelCoin>("", 18.0f, Currency::Coin), {464, 395});
   price_->setColor(colors::white);
   for (int i = 0; i < kEquipCategories; ++i)
     addCostIcon(i + 1, {static_cast<float>(110 + 210 * (i % kAcross)), static_cast<float>(272 - 161 * (i / kAcross))});

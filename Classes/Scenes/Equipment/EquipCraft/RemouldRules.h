@@ -4,11 +4,11 @@
 #include <vector>
 
 #include "Data/Items/CommonEquipmentReformProp.h"
+#include "Data/Names/Items.h"
 #include "Data/Records/TeamRecords.h"
 
 // The first material goes into every remould of equipment; options 2 to 4 each take one of the others as well.
-constexpr std::array kRemouldMaterials{754, 755, 756, 757};
-constexpr int kRemouldLockItem = 758;
+constexpr std::array kRemouldMaterials{item::kRemouldMaterial, 755, 756, 757};
 constexpr int kRemouldOptions = static_cast<int>(kRemouldMaterials.size());
 
 struct EquipRemouldCost {

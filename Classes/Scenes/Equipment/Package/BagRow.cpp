@@ -4,6 +4,8 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/ui/widgets.h"
 
@@ -12,11 +14,12 @@ namespace {
 constexpr int kMostAtOnce = 10;
 constexpr TextKey kChosenForSale{texts::popup, "sale_num"};
 
-constexpr ItemUse kItemUses[] = {{701, "NewReinforceLayer", 1, 0, 10}, {706, "NewDevelopLayer", 0, 15},
-                                 {717, "EquipReinforceLayer", 1, 16},  {734, "NewReinforceLayer", 4, 23},
-                                 {747, "RelationLayer", 0, 19},        {754, "EquipNewRemouldLayer", 0, 35},
-                                 {758, "EquipNewRemouldLayer", 0, 35}, {981, "NewReinforceLayer"},
-                                 {982, "NewReinforceLayer"},           {992, "NewReinforceLayer", 5, 26}};
+constexpr ItemUse kItemUses[] = {
+    {item::kGem, "NewReinforceLayer", 1, 0, 10},         {item::kPotential, "NewDevelopLayer", 0, 15},
+    {item::kEvolveStone, "EquipReinforceLayer", 1, 16},  {item::kPromotion, "NewReinforceLayer", 4, 23},
+    {item::kRelationWash, "RelationLayer", 0, 19},       {item::kRemouldMaterial, "EquipNewRemouldLayer", 0, 35},
+    {item::kRemouldLock, "EquipNewRemouldLayer", 0, 35}, {item::kExperience, "NewReinforceLayer"},
+    {item::kSeniorExperience, "NewReinforceLayer"},      {item::kRiseGem, "NewReinforceLayer", 5, 26}};
 
 void showEntry(Widget& row, const ConfigGoodsItem& item, bool selling) {
   constexpr int kIcon = 1;
@@ -46,7 +49,7 @@ void showEntry(Widget& row, const ConfigGoodsItem& item, bool selling) {
 
 int ConfigGoodsItem::opensAtOnce() const {
   const int type = goodsVo.getGoodsType(), count = goodsVo.getGoodsNum();
-  return opens() && type != kGiftBox && type != kChoice && count > 1 ? std::min(count, kMostAtOnce) : 0;
+  return opens() && type != goods::kPicture && type != goods::kChoice && count > 1 ? std::min(count, kMostAtOnce) : 0;
 }
 
 const ItemUse* useOf(const ConfigGoodsItem& item) {

@@ -6,7 +6,6 @@ class Widget;
 
 // One entry of the bag.
 struct ConfigGoodsItem : BaseObject {
-  static constexpr int kItem = 3, kGiftBox = 13, kChoice = 16;  // types of goods
   static constexpr int kExpCard = 1147;
 
   FIELD(int, SaleNum)  // so many are chosen for sale

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -23,8 +24,8 @@ bool isTurnedUp(const PackageModel& model, bool several) {
   const GoodsVo* only = model.awardDic.count() == 1 ? model.awardDic.at(0) : nullptr;
   if (!only)
     return several && model.getTenCard() && static_cast<size_t>(model.awardDic.count()) <= RecruitShow::kMostCards;
-  if (only->getGoodsType() == gained::kHonourPlayer) return !several;
-  if (only->getGoodsType() != gained::kPlayer) return only->getGoodsType() == gained::kEquipment;
+  if (only->getGoodsType() == goods::kHonourPlayer) return !several;
+  if (only->getGoodsType() != goods::kPlayer) return only->getGoodsType() == goods::kEquipment;
   PlayerInstanceVo player;
   PlayerData::getInstance()->getPlayerInfoById(only->getGoodsId(), player);
   return player.getSex() != 1;
@@ -66,7 +67,7 @@ void PackageLayer::takeBag(const PackageModel& model) {
     const auto item = make<ConfigGoodsItem>();
     item->goodsVo = goods;
     const PropertyVo* price = priceDic_.at(goods.getGoodsId());
-    if (price && goods.getGoodsType() == ConfigGoodsItem::kItem) {
+    if (price && goods.getGoodsType() == goods::kItem) {
       item->goodsVo.setSellStatus(1);
       item->goodsVo.setSellPrice(price->getSellPrice());
     }
@@ -103,10 +104,10 @@ void PackageLayer::onOpen(size_t index) {
   if (bag_.waiting()) return;
   const GoodsExVo& package = goodsArray_[index]->goodsVo;
   const int type = package.getGoodsType(), id = package.getGoodsId();
-  openType_ = type == ConfigGoodsItem::kGiftBox ? kNoPackageType : type;
-  if (type == ConfigGoodsItem::kGiftBox)
+  openType_ = type == goods::kPicture ? kNoPackageType : type;
+  if (type == goods::kPicture)
     bag_.send(this, &PackageLayer::onPackageOpenCb, &PackageModel::getGiftBoxOpen, id);
-  else if (type == ConfigGoodsItem::kChoice)
+  else if (type == goods::kChoice)
     PackageChoosePop::show(package, this);
   else
     bag_.send(this, &PackageLayer::onPackageOpenCb, &PackageModel::getPackageOpen, type, id);

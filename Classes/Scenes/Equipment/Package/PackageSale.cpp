@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Equipment/Package/PackageLayer.h"
@@ -28,11 +29,10 @@ void PackageLayer::addSaleButtons() {
 
 // What the assistant is using stays.
 bool PackageLayer::isForSale(const ConfigGoodsItem& item) {
-  constexpr int kRelationItem = 747, kTrainingItem = 706;
   const PlayerUtil& assistant = *PlayerUtil::getInstance();
   const int id = item.goodsVo.getGoodsId();
-  return item.goodsVo.getSellStatus() == 1 && !(id == kRelationItem && assistant.getHelpRelation() == 1) &&
-         !(id == kTrainingItem && assistant.getHelpTexun() == 1);
+  return item.goodsVo.getSellStatus() == 1 && !(id == item::kRelationWash && assistant.getHelpRelation() == 1) &&
+         !(id == item::kPotential && assistant.getHelpTexun() == 1);
 }
 
 void PackageLayer::setMode(SaleButtons::Mode mode) {

@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/Advertise/AdvertiseHandPPYXLayer.h"
 
 #include "Data/Names/Codes.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
@@ -187,11 +188,10 @@ void AdvertiseHandPPYXLayer::updateTime() {
 // ---- the buttons
 
 void AdvertiseHandPPYXLayer::settleOrChallenge() {
-  constexpr int kFromDeal = 8;
   if (deal_->getGainStatus() == AdPPXYVo::kOthers)
     startAdPPYXPvpMatch(this, brandId_, {this, &AdvertiseHandPPYXLayer::challenged});
   else if (user().teamInfo.getDiamond() < deal_->getProtectDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", kFromDeal);
+    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Advertising);
   else
     CsCommonPop::show("", texts::advertise("ad_jieusan_tip", deal_->getProtectDiamond()), "adTouRu",
                       make<Box<int>>(brandId_));

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"
 
@@ -75,7 +76,6 @@ void AdvertiseRefeshPop::showPrices() {
 }
 
 void AdvertiseRefeshPop::search(Widget* button) {
-  constexpr int kFromAdvertising = 8;
   const int operation = button->tag() - kSearchTag, diamonds = user().teamInfo.getDiamond();
   const Search& search = searches_[operation - 1];
   if (search.freeCount > 0 || (diamonds > 0 && diamonds >= search.diamonds + surcharge())) {
@@ -85,7 +85,7 @@ void AdvertiseRefeshPop::search(Widget* button) {
       if (boxes_[i]->isSelected()) awards += (awards.empty() ? "" : "-") + std::to_string(ids[i]);
     notifications::post("searchAdCb", make<Box<AdvertiseSearch>>(AdvertiseSearch{operation, awards}));
   } else {
-    OutOfMoneyPop::show(code::kNoDiamonds, "", kFromAdvertising);
+    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Advertising);
   }
   close();
 }

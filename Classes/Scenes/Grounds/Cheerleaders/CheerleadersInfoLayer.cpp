@@ -12,6 +12,14 @@
 namespace {
 
 constexpr const char* kItems = "1558-1559-1560-1561";
+
+Currency cheerCurrency(int item) {
+  constexpr int kFirstItem = 1558;
+  constexpr Currency kOfItems[] = {Currency::CheerHairband, Currency::CheerPompon, Currency::CheerShoes,
+                                   Currency::CheerShawl};
+  const size_t place = static_cast<size_t>(item - kFirstItem);
+  return place < std::size(kOfItems) ? kOfItems[place] : Currency::None;
+}
 constexpr int kStage = 20;  // grades with the same outfit
 constexpr Color kQualities[] = {colors::white,  colors::white,   {0, 255, 0},
                                 {90, 150, 255}, {200, 110, 255}, {255, 127, 0}};
@@ -36,8 +44,8 @@ bool CheerleadersInfoLayer::init() {
 
   auto* owned = add(make<Label>(texts::stadium("lld_has"), 20.0f), Vec{10, bottom() + 15}, 2);
   owned->setAnchor(0, 0.5f);
-  amount_ =
-      add(make<LabelCoin>("0", 20.0f, girl_.row(1).getPropId() - 1505), Vec{12 + owned->width(), bottom() + 15}, 2);
+  amount_ = add(make<LabelCoin>("0", 20.0f, cheerCurrency(girl_.row(1).getPropId())),
+                Vec{12 + owned->width(), bottom() + 15}, 2);
   amount_->setColor(colors::white);
   return true;
 }

@@ -94,7 +94,7 @@ bool ClubSkillBreakPop::init() {
   panel_->get("okBtn")->onTap(this, &ClubSkillBreakPop::okBtnCb);
   panel_->get("cancelBtn")->onTap(this, &ClubSkillBreakPop::cancelBtnCb);
   const Widget* caption = panel_->get("text");
-  price_ = panel_->addNode(make<LabelCoin>("0", 20.0f, ClubSkillTables::kPropIcon),
+  price_ = panel_->addNode(make<LabelCoin>("0", 20.0f, Currency::ClubSkill),
                            caption->position().x + caption->width() + 10, caption->position().y);
   price_->setName("price");
   price_->setColor(colors::white);

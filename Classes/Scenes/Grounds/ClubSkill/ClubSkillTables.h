@@ -7,7 +7,6 @@ class ClubSkillTables : public Object {
  public:
   static constexpr int kSameClubSkill = 1;  // adds to all others when most starters come from one club
   static constexpr int kTopLevel = 5;
-  static constexpr int kPropIcon = 30;
 
   ClubSkillTables();
   const ClubSkillDataVo* skill(int id) const { return skills_.at(id); }

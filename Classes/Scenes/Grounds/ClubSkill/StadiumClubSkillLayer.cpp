@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -24,9 +25,9 @@ constexpr int kTopSkillLevel = 40;
 constexpr const char *kShineFile = "headanim.ExportJson", *kFetchProps = "StadiumClubSkillLayer.signlack";
 
 bool showPurchaseFailure(const ClubSkillModel& model) {
-  constexpr int kNoProps = 9076, kNoCoins = 305, kFromSkills = 6;
-  if (model.getCode() == kNoCoins)
-    OutOfMoneyPop::show(kNoCoins, model.getMsg(), kFromSkills);
+  constexpr int kNoProps = 9076;
+  if (model.getCode() == code::kNoCoins)
+    OutOfMoneyPop::show(code::kNoCoins, model.getMsg(), OutOfMoneyPop::Grounds);
   else if (model.getCode() == kNoProps && !isUnderReview())
     CsCommonPop::show({}, texts::stadium("signlack"), kFetchProps);
   else
@@ -51,8 +52,8 @@ bool StadiumClubSkillLayer::init() {
   root_ = addLayout("ClubSkillPanel.json", size().middle());
   setUp("cs_bg.jpg", "jlbmq");
   addHead();
-  props_ = add(make<LabelCoin>(texts::stadium("legendsign", 0), 20.0f, ClubSkillTables::kPropIcon),
-               Vec{10, bottom() + 15}, 11);
+  props_ =
+      add(make<LabelCoin>(texts::stadium("legendsign", 0), 20.0f, Currency::ClubSkill), Vec{10, bottom() + 15}, 11);
   props_->setName("props");
   props_->setColor(colors::yellow);
   breakButton_ =

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -114,9 +115,8 @@ void FacilityLayer::showRun(Widget& open, const FacilityItem& item) {
   timer->setX(caption->position().x + caption->width() + 2);
   if (counting) timer->setText(clockText(left));
 
-  constexpr int kDiamondIcon = 1;
   auto* price = open.find<LabelCoin>("price");
-  if (!price) (price = open.addNode(make<LabelCoin>("0", 20.0f, kDiamondIcon)))->setName("price");
+  if (!price) (price = open.addNode(make<LabelCoin>("0", 20.0f, Currency::Diamond)))->setName("price");
   price->setColor(colors::white);
   price->setText(std::to_string(item.price()));
   price->setPosition(230 - price->width() / 2, -40);

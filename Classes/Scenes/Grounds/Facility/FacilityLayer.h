@@ -6,7 +6,8 @@
 
 struct FacilityKind {
   struct Goods {
-    int id, icon;  // icon: of LabelCoin
+    int id;
+    Currency icon;
   };
   const char *background, *title, *goodsName;
   std::vector<Goods> counted;  // below the list; the first is what is made

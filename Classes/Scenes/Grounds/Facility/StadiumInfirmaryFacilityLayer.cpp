@@ -1,16 +1,19 @@
 #include "Scenes/Grounds/Facility/StadiumInfirmaryFacilityLayer.h"
 
+#include "Data/Names/Currency.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 StadiumInfirmaryFacilityLayer::StadiumInfirmaryFacilityLayer()
-    : FacilityLayer({.background = "infirmary_bkg1.jpg",
-                     .title = "ylss",
-                     .goodsName = "facilitytext1",
-                     .counted = {{kOrdinaryPack, kOrdinaryPackIcon}, {kSeniorPack, kSeniorPackIcon}},
-                     .event = "roomtime%d",
-                     .setDot = [](int ready) { TipUtil::getInstance()->setInfyCardTip(ready); }}) {}
+    : FacilityLayer(
+          {.background = "infirmary_bkg1.jpg",
+           .title = "ylss",
+           .goodsName = "facilitytext1",
+           .counted = {{item::kMedicine, Currency::Medicine}, {item::kSeniorMedicine, Currency::SeniorMedicine}},
+           .event = "roomtime%d",
+           .setDot = [](int ready) { TipUtil::getInstance()->setInfyCardTip(ready); }}) {}
 
 void StadiumInfirmaryFacilityLayer::requestList() {
   request_.send(this, &StadiumInfirmaryFacilityLayer::listCb, &InfirmaryFacilityModel::getList);

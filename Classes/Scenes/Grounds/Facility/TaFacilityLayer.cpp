@@ -2,12 +2,14 @@
 
 #include "Control/Doors.h"
 #include "Data/Grounds/TaCenterData.h"
+#include "Data/Names/Currency.h"
+#include "Data/Names/Items.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
 
-constexpr FacilityKind::Goods kTrainingCard{.id = 1119, .icon = 42};
+constexpr FacilityKind::Goods kTrainingCard{.id = item::kTrainingCard, .icon = Currency::TrainingCard};
 
 const Door coachCentresDoor{"TaFacilityLayer", [](int) { return make<TaFacilityLayer>(); }};
 

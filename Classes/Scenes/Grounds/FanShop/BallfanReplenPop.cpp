@@ -5,6 +5,7 @@
 
 #include "Base/Texts.h"
 #include "Control/HoldRepeat.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -14,7 +15,6 @@
 namespace {
 
 constexpr int kAmountStep = 10;
-constexpr int kFromFanShop = 6;  // for the pop that offers money
 constexpr const char* kOrderDone[] = {"refreshBallfanStock", "refreshBallfanWearHouse",
                                       "refreshBallfanShop"};  // by mode
 
@@ -24,10 +24,7 @@ void sayLimit(const Widget* button) { CommonTip::show(texts::ballfanStore(isPlus
 
 }  // namespace
 
-void BallfanReplenPop::offerCoins() {
-  constexpr int kShortOfCoins = 305;
-  OutOfMoneyPop::show(kShortOfCoins, "", kFromFanShop);
-}
+void BallfanReplenPop::offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Grounds); }
 
 bool BallfanReplenPop::init() {
   setUp({.board = "", .priority = -130});
@@ -145,7 +142,7 @@ void BallfanReplenPop::sureBtnClick() {
 }
 
 void BallfanReplenPop::sureBtnClickCb(BallfanBuildingModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kFromFanShop)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
   if (order_.mode == ShopOrder::kBuy) CommonTip::show(texts::ballfanStore("zhengzaijinhuo"));
   notifications::post(kOrderDone[order_.mode]);
   close();

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanWarehouse.h"
@@ -25,7 +26,7 @@ bool BallfanShop::init() {
   panel->get<ImageView>("Image_13")->load("nation_bg13.png");
   shelves_ =
       WindowRows::inPlaceOf(*panel->get("listview"), "ballfan_store_changkou.json", {this, &BallfanShop::finishShelf});
-  income_ = panel->addNode(make<LabelCoin>("0", 20.0f, 0), 121, 654);
+  income_ = panel->addNode(make<LabelCoin>("0", 20.0f, Currency::Coin), 121, 654);
   income_->setName("income");
   income_->setColor(colors::white);
   income_->setVisible(false);

@@ -43,7 +43,7 @@ void BallfanShopInfo::showShopInfo(const BallfanShopInfoVo& board) {
   const auto write = [this](const char* label, const std::string& text) { root_->get<TextView>(label)->setText(text); };
   const long long fans = Util::getLongLong(board.getFansNum());
   write("name", texts::ballfanStore("shopName", board.getLevel()));
-  root_->addNode(make<LabelCoin>(board.getIncome(), 20.0f, 0), 450, 383)->setColor(colors::yellow);
+  root_->addNode(make<LabelCoin>(board.getIncome(), 20.0f, Currency::Coin), 450, 383)->setColor(colors::yellow);
   root_->get<LoadingBar>("pro")->setPercent(fansPercent(fans, board.getNextFansNum()));
   write("jindu", texts::ballfanStore("shopPer", fans, board.getNextFansNum()));
   write("Label_keliu", texts::ballfanStore("shopmin", board.getPeople()));

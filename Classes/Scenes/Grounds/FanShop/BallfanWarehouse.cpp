@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanStock.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -17,7 +18,8 @@ bool BallfanWarehouse::init() {
   for (Widget* plate : {figures, detail_->get("Panel_jianjie")}) plate->get<ImageView>("Image_9")->load("storepop.png");
   auto* priceText = figures->get<TextView>("Label_price");
   priceText->setText("");
-  price_ = figures->addNode(make<LabelCoin>("", 20.0f, 0), priceText->position().x, priceText->position().y);
+  price_ =
+      figures->addNode(make<LabelCoin>("", 20.0f, Currency::Coin), priceText->position().x, priceText->position().y);
   price_->setName("price");
   price_->setColor(colors::yellow);
 

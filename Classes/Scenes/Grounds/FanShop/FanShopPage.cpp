@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/FanShop/FanShopPage.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -60,9 +61,8 @@ CommonTimer* FanShopPage::addTimer(Widget& inPlaceOf, const char* formatKey, Com
 }
 
 void FanShopPage::askToPay(int diamonds, const std::string& question, const std::string& confirmed) {
-  constexpr int kShortOfDiamonds = 302;
   if (user().teamInfo.getDiamond() < diamonds)
-    OutOfMoneyPop::show(kShortOfDiamonds, "");
+    OutOfMoneyPop::show(code::kNoDiamonds, "");
   else
     CsCommonPop::show("", question, confirmed);
 }

@@ -2,6 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -15,7 +17,6 @@
 namespace {
 
 constexpr int kAcross = 2, kCoinCostTag = 101, kPropCostTag = 102;
-constexpr int kCoinIcon = 0, kPropIcon = 51;
 constexpr const char* kLevelUpFrames = "fitCenterAni.xml";
 
 void showButton(Button& button, FitnessState::Stage stage) {
@@ -97,9 +98,9 @@ bool FitnessCenterLayer::init() {
   list_->setName("items");
   list_->setSize(640, top() - bottom() - 33);
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 13);
-  coins_ = add(make<LabelCoin>("0", 18.0f, kCoinIcon), 10, bottom() + 15);
+  coins_ = add(make<LabelCoin>("0", 18.0f, Currency::Coin), 10, bottom() + 15);
   coins_->setName("coins");
-  props_ = add(make<LabelCoin>("0", 18.0f, kPropIcon, false), width() - 10, bottom() + 15);
+  props_ = add(make<LabelCoin>("0", 18.0f, Currency::Fitness, false), width() - 10, bottom() + 15);
   props_->setName("props");
   for (LabelCoin* label : {coins_, props_}) label->setColor(colors::white);
   return true;
@@ -107,7 +108,7 @@ bool FitnessCenterLayer::init() {
 
 void FitnessCenterLayer::onEnter() {
   SubLayer::onEnter();
-  count_.ask(this, &FitnessCenterLayer::enterCb, &PropertyModel::getPropertyNum, FitnessCenterModle::kFitnessProp);
+  count_.ask(this, &FitnessCenterLayer::enterCb, &PropertyModel::getPropertyNum, item::kFitness);
 }
 
 void FitnessCenterLayer::enterCb(PropertyModel& model) {
@@ -134,19 +135,18 @@ void FitnessCenterLayer::showRow(Widget& row, size_t index) {
 Widget* FitnessCenterLayer::addItem(Widget& row, int column) {
   Widget* cell = row.add(loadLayout("FitnessCenterItem.json"), Vec{column == 0 ? 163.0f : 480.0f, 145}, 0, column);
   cell->setAnchor(0.5f, 0.5f);
-  cell->addNode(make<LabelCoin>("0", 18.0f, kCoinIcon), 65, 35, 0, kCoinCostTag)->setColor(colors::white);
-  cell->addNode(make<LabelCoin>("0", 18.0f, kPropIcon), 190, 35, 0, kPropCostTag)->setColor(colors::white);
+  cell->addNode(make<LabelCoin>("0", 18.0f, Currency::Coin), 65, 35, 0, kCoinCostTag)->setColor(colors::white);
+  cell->addNode(make<LabelCoin>("0", 18.0f, Currency::Fitness), 190, 35, 0, kPropCostTag)->setColor(colors::white);
   cell->get("btn")->onTap(this, &FitnessCenterLayer::levelUpCallback);
   return cell;
 }
 
 void FitnessCenterLayer::levelUpCallback(Widget* button) {
-  constexpr int kNoCoins = 305, kFromTraining = 3;
   const FitnessCenterActiveVo* item = FitnessCenterData::getInstance()->getFcActiveData().at(button->tag());
   if (!item) return;
   const FitnessState state = FitnessState::of(*item);
   if (state.coins > 0 && user().teamInfo.getCoin() < state.coins)
-    OutOfMoneyPop::show(kNoCoins, "", kFromTraining);
+    OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
   else if (state.props > 0 && proNum_ < state.props)
     CommonTip::show(texts::activity("not_enought_pro"));
   else if (levelUp_.ask(this, &FitnessCenterLayer::levelUpCb, &FitnessCenterModle::getFCLevelUp, item->getId()))

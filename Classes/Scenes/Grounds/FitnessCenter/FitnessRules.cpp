@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FitnessCenter/FitnessRules.h"
 
+#include "Data/Names/Items.h"
 #include "Model/Grounds/FitnessCenter/FitnessCenterModle.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
@@ -26,11 +27,10 @@ FitnessState FitnessState::of(const FitnessCenterActiveVo& item) {
 }
 
 void FitnessState::addCost(const std::string& goods, int times) {
-  constexpr int kCoin = 713;
   const std::vector<std::string> pair = Util::split(goods, "-");
   if (pair.size() != 2) return;
-  if (toInt(pair[0]) == kCoin) coins += times * toLong(pair[1]);
-  if (toInt(pair[0]) == FitnessCenterModle::kFitnessProp) props += times * toLong(pair[1]);
+  if (toInt(pair[0]) == item::kCoin) coins += times * toLong(pair[1]);
+  if (toInt(pair[0]) == item::kFitness) props += times * toLong(pair[1]);
 }
 
 // Within a band each level costs more than the last; every tenth has a price of its own.

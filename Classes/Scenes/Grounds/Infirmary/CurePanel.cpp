@@ -1,21 +1,22 @@
 #include "Scenes/Grounds/Infirmary/CurePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryBed.h"
 #include "Scenes/Grounds/Infirmary/Injuries.h"
 
 CurePanel::CurePanel(Widget& root, const Call<>& cure) : root_(root), cure_(cure) {
-  const auto addCount = [&](const char* name, int icon, float x, float y) {
+  const auto addCount = [&](const char* name, Currency icon, float x, float y) {
     auto* label = root.addNode(make<LabelCoin>("0", 20.0f, icon), x, y);
     label->setName(name);
     label->setColor(colors::white);
     return label;
   };
-  heldOrdinary_ = addCount("held ordinary", kOrdinaryPackIcon, 220, 52);
-  heldSenior_ = addCount("held senior", kSeniorPackIcon, 346, 52);
-  chosenOrdinary_ = addCount("chosen ordinary", kOrdinaryPackIcon, 220, 104);
-  chosenSenior_ = addCount("chosen senior", kSeniorPackIcon, 346, 104);
+  heldOrdinary_ = addCount("held ordinary", Currency::Medicine, 220, 52);
+  heldSenior_ = addCount("held senior", Currency::SeniorMedicine, 346, 52);
+  chosenOrdinary_ = addCount("chosen ordinary", Currency::Medicine, 220, 104);
+  chosenSenior_ = addCount("chosen senior", Currency::SeniorMedicine, 346, 104);
   card_ = root.addNode(make<CardSmallItem>(), 68, 126);
   card_->setName("patient");
   card_->setTouchEnabled(false);

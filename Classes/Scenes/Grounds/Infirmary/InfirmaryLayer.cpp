@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -50,7 +51,7 @@ void InfirmaryLayer::onEnter() {
   else
     initBeds();
   every(1, &InfirmaryLayer::updateTime);
-  held_.ask({kOrdinaryPack, kSeniorPack}, {this, &InfirmaryLayer::enterCb});
+  held_.ask({item::kMedicine, item::kSeniorMedicine}, {this, &InfirmaryLayer::enterCb});
 }
 
 void InfirmaryLayer::onExit() {
@@ -77,7 +78,7 @@ void InfirmaryLayer::choose(const PlayerInstanceVo* patient) {
   for (const auto& bed : beds_) bed->setChosen(patient && bed->playerId() == patient->getId());
 }
 
-void InfirmaryLayer::enterCb() { panel_->setHeld({held_[kOrdinaryPack], held_[kSeniorPack]}); }
+void InfirmaryLayer::enterCb() { panel_->setHeld({held_[item::kMedicine], held_[item::kSeniorMedicine]}); }
 
 void InfirmaryLayer::jiuzhengBtCallback(InfirmaryBed& bed) {
   const PlayerInstanceVo* patient = bed.player();

@@ -2,9 +2,6 @@
 #include "Base/Texts.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-constexpr int kOrdinaryPack = 735, kSeniorPack = 736;
-constexpr int kOrdinaryPackIcon = 11, kSeniorPackIcon = 10;  // of LabelCoin
-
 // Until he is discharged, also when his time is over.
 inline bool isInjured(const PlayerInstanceVo& player) { return player.getWound() == 1 || player.getWound() == 2; }
 long long healingLeft(const PlayerInstanceVo& player);  // seconds; below 1: he has healed

@@ -14,9 +14,8 @@ namespace {
 
 constexpr int kAsksAbove = 200;  // diamonds
 constexpr float kColumn = 285, kLevelRow = 423, kSmallFont = 15;
-enum CostIcon { kCoinCost = 0, kDiamondCost = 1, kFansCost = 33 };
 
-LabelCoin* addCost(Node& button, const std::string& text, CostIcon icon, float y) {
+LabelCoin* addCost(Node& button, const std::string& text, Currency icon, float y) {
   LabelCoin* label = button.add(make<LabelCoin>(text, 16.0f, icon), 0, y);
   label->setColor(colors::white);
   return label;
@@ -138,14 +137,14 @@ void BuildingPop::addButtons(const BuildingLevel& next) {
   for (Node* button : {buttons_[Build], buttons_[Upgrade]}) {
     float y = kFirstLine;
     if (look.needsFans) {
-      addCost(*button, look.table("needfensi", next.fans), kFansCost, y);
+      addCost(*button, look.table("needfensi", next.fans), Currency::Fans, y);
       y -= kLine;
     }
-    addCost(*button, TextKey{look.costTable, "needouyuan"}.text(next.coins), kCoinCost, y)->setName("coins");
+    addCost(*button, TextKey{look.costTable, "needouyuan"}.text(next.coins), Currency::Coin, y)->setName("coins");
     addFromLeft(*button, make<Label>(buildingTimeText("time1", next.seconds()), 16.0f, colors::yellow), {0, y - kLine});
   }
   buttons_[Finish] = addDeed("sd_quick", "finish", kButtonRow, {this, &BuildingPop::onFinish});
-  priceLabel_ = addCost(*buttons_[Finish], "", kDiamondCost, kFirstLine);
+  priceLabel_ = addCost(*buttons_[Finish], "", Currency::Diamond, kFirstLine);
   priceLabel_->setName("price");
   time_ = addFromLeft(*buttons_[Finish], make<Label>("", 16.0f, colors::yellow), {0, kFirstLine - kLine});
   time_->setName("time left");

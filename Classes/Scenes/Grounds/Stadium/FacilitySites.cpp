@@ -167,7 +167,7 @@ class OfficeSite : public SiteOf<ManagerBuildingModel> {
     CommonTip::show(texts::stadium("noopen3", needed));
     return false;
   }
-  void upgradeRefused(const BaseModel& model) override { OutOfMoneyPop::showFailure(model, kShortageKind); }
+  void upgradeRefused(const BaseModel& model) override { OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds); }
 };
 
 }  // namespace

@@ -9,16 +9,15 @@
 #include "Util/Team/UserData.h"
 
 bool GroundsBar::init() {
-  constexpr int kCoins = 0, kDiamonds = 1;
   Label* club = add(make<Label>(user().teamInfo.getTeamName(), 20.0f, Color{255, 156, 0}), 10, height() / 2);
   club->setAnchor(0, 0.5f);
   add(make<Label>(texts::stadium("name")), 10 + club->width(), height() / 2)->setAnchor(0, 0.5f);
-  diamonds_ = addAmount("diamond", kDiamonds, width() / 2 - 80);
-  coins_ = addAmount("ouyuan", kCoins, width() * 3 / 4 - 40);
+  diamonds_ = addAmount("diamond", Currency::Diamond, width() / 2 - 80);
+  coins_ = addAmount("ouyuan", Currency::Coin, width() * 3 / 4 - 40);
   return true;
 }
 
-LabelCoin* GroundsBar::addAmount(const char* key, int currency, float x) {
+LabelCoin* GroundsBar::addAmount(const char* key, Currency currency, float x) {
   Label* caption = add(make<Label>(texts::stadium(key)), x, height() / 2);
   caption->setAnchor(0, 0.5f);
   LabelCoin* amount = add(make<LabelCoin>("", 20.0f, currency), x + caption->width(), height() / 2);

@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Currency.h"
 #include "engine/draw/sprite.h"
 
 class LabelCoin;
@@ -15,7 +16,7 @@ class GroundsBar : public Sprite {
   void bookDiamonds(int total);
 
  private:
-  LabelCoin* addAmount(const char* key, int currency, float x);
+  LabelCoin* addAmount(const char* key, Currency currency, float x);
   void count(LabelCoin& label, int from, int to);
   void showMoney();
 

@@ -123,7 +123,7 @@ void Site::upgrade() {
 }
 
 void Site::upgradeRefused(const BaseModel& model) {
-  OutOfMoneyPop::show(model.getCode(), model.getMsg(), kShortageKind);
+  OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Grounds);
 }
 
 void Site::onUpgraded(BuildingModel& model) {

@@ -49,7 +49,6 @@ class Site : public Widget {
   void openPop(BuildingPop::Face face);
   void upgrade();
 
-  static constexpr int kShortageKind = 6;  // tells the shortage pop from where it is opened
   StadiumSceneModify& grounds_;
 
  private:

@@ -139,12 +139,12 @@ void StadiumSceneModify::leaveFor(const char* door, bool coversNotices) {
 
 void StadiumSceneModify::showGain(Gain gain, long long amount) {
   const struct {
-    int icon;
+    Currency icon;
     Vec place;
     float scale;
-  } looks[] = {{0, size().middle() + Vec{0, 100}, 1},
-               {11, {width() / 2 - 30, height() - 750}, 1},
-               {42, {width() - 100, height() - 700}, 1.4f}};
+  } looks[] = {{Currency::Coin, size().middle() + Vec{0, 100}, 1},
+               {Currency::Medicine, {width() / 2 - 30, height() - 750}, 1},
+               {Currency::TrainingCard, {width() - 100, height() - 700}, 1.4f}};
   const auto& look = looks[static_cast<int>(gain)];
   LabelCoin* label = gains_->add(make<LabelCoin>(format("+%lld", amount), 20.0f, look.icon), look.place);
   label->setName("gain");

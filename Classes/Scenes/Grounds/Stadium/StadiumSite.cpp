@@ -57,7 +57,7 @@ void StadiumSite::upgradeStarted() {
     guide.checkHelpStep(kGroundsLesson, 6, grounds_.size().middle() + Vec{2, 2});
 }
 
-void StadiumSite::upgradeRefused(const BaseModel& model) { OutOfMoneyPop::showFailure(model, kShortageKind); }
+void StadiumSite::upgradeRefused(const BaseModel& model) { OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds); }
 
 // ---------------------------------------------------------------- coins
 

@@ -2,7 +2,6 @@
 
 inline constexpr int kChatLevel = 20;  // of the club: below it the player only reads
 inline constexpr float kFirstPollSeconds = 2, kPollSeconds = 10, kChatRowSeconds = 0.2f;
-inline constexpr int kOutOfHorns = 306;
 
 // How the rooms of the chat differ.
 struct ChatKind {

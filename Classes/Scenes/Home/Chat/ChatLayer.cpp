@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Home/Chat/ChatSendButton.h"
@@ -65,7 +66,7 @@ void ChatLayer::sendCallback() {
 }
 
 void ChatLayer::onMsgSendCb(ChatModel& model) {
-  if (model.getCode() == kOutOfHorns) {
+  if (model.getCode() == code::kNoItems) {
     if (currentTab() == ChatWish::kWorld) OutOfResPop::show(model);
     return;
   }

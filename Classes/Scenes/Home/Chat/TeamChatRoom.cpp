@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Home/Chat/ChatSendButton.h"
@@ -44,7 +45,7 @@ void TeamChatRoom::sendCallback() {
 }
 
 void TeamChatRoom::onMsgSendCb(TeamChatModel& model) {
-  if (model.getCode() == kOutOfHorns) return void(OutOfResPop::show(model));
+  if (model.getCode() == code::kNoItems) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
   resetEditText();
   if (team_.coolsDown) sendBtn_->startTimer();

@@ -1,13 +1,14 @@
 // The shop for activity coins.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 
 constexpr ShopKind kActiveShop{.mallType = 25,
                                .balance = {texts::match, "hyb"},
-                               .coin = 57,
+                               .coin = Currency::ActivePoint,
                                .price = {texts::worldrank, "hyb"},
                                .priceX = 200,
                                .origin = "3-4",

@@ -46,8 +46,8 @@ class ActivityZanzhushangLayer : public ActivityPanel {
   void onZanzhushangPageCb(Model& model) { updatePage(model); }
 
   void onZanzhushangCb(Model& model) {
-    constexpr int kFromActivities = 2;
-    if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromActivities));
+    if (model.getCode() != 200)
+      return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Events));
     CommonTip::show(texts::popup("zanzhushang"));
     user().teamInfo.setDiamond(model.getNewDiamond());
     user().teamInfo.setCoin(model.getNewCoin());

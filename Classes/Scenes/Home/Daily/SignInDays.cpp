@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Model/Readers/Gained.h"
@@ -164,8 +165,7 @@ void SignInPop::onSignInActionCb(SignInModel& model) {
 void SignInPop::requestAdd() { model_.send(this, &SignInPop::onSignInAddActionCb, &SignInModel::getSignInAddAction); }
 
 void SignInPop::onSignInAddActionCb(SignInModel& model) {
-  constexpr int kNoDiamonds = 302;
-  if (model.getCode() == kNoDiamonds)
+  if (model.getCode() == code::kNoDiamonds)
     return void(CsCommonPop::show("", texts::activity("qianyuetip3"), "GotoRechargeLayer"));
   if (CommonTip::showFailure(model)) return;
   const auto missed = static_cast<size_t>(state_->getDay());

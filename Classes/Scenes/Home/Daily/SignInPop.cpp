@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Daily/CountAwardPop.h"
@@ -149,6 +150,6 @@ void SignInPop::autoJump() {
 }
 
 void SignInPop::toRecharge() {
-  notifications::post("bottommenu", 27);
+  goToTab(tab::kRecharge);
   close();
 }

@@ -1,12 +1,13 @@
 #include "Scenes/Home/Help/AwardGrid.h"
 
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Util/Team/PropertyUtil.h"
 
 namespace {
 
-constexpr int kCardGoods = 1, kFragmentGoods = 5, kAwardsAcross = 3;
+constexpr int kAwardsAcross = 3;
 constexpr float kAwardRowHeight = 120, kFirstAwardX = 75;
 
 Ref<TapItem> cardsOfStars(const GoodsVo& goods) {
@@ -29,8 +30,8 @@ Ref<TapItem> fragmentsOfStars(const GoodsVo& goods) {
 }
 
 Ref<TapItem> awardIcon(const GoodsVo& goods, const AwardGridStyle& style) {
-  if (style.byStars && goods.getGoodsType() == kCardGoods) return cardsOfStars(goods);
-  if (style.byStars && goods.getGoodsType() == kFragmentGoods) return fragmentsOfStars(goods);
+  if (style.byStars && goods.getGoodsType() == goods::kPlayer) return cardsOfStars(goods);
+  if (style.byStars && goods.getGoodsType() == goods::kPlayerDebris) return fragmentsOfStars(goods);
   return PropertyUtil::getInstance()->CreateProperty2(goods, style.showsCounts, false, 0, "0-0");
 }
 

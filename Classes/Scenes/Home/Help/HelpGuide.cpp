@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Control/Jumps.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/Help/HelpPanels.h"
 #include "Util/Team/UserData.h"
@@ -10,16 +11,13 @@
 namespace {
 
 enum GuideRowTag { kRowTitle = 1, kRowText = 2, kRowButton = 3, kRowLevel = 4 };
-constexpr int kTopicList = 1, kMatchesTab = 3;
+constexpr int kTopicList = 1;
 constexpr TextKey kOpensAtLevel{texts::setting, "openlevel"};
 
-constexpr Jump kHelpJumps[] = {Jump::tab(2, kMatchesTab),
-                               Jump::tab(7, kMatchesTab),
-                               Jump::tab(24, kMatchesTab).upTo(25),
-                               Jump::over(27, "PeakLayer"),
-                               Jump::nothing(28).upTo(32),
-                               Jump::over(33, "EquipNewRemouldLayer"),
-                               Jump::over(34, "NewReinforceLayer", 5)};
+constexpr Jump kHelpJumps[] = {
+    Jump::tab(2, tab::kMatches),           Jump::tab(7, tab::kMatches), Jump::tab(24, tab::kMatches).upTo(25),
+    Jump::over(27, "PeakLayer"),           Jump::nothing(28).upTo(32),  Jump::over(33, "EquipNewRemouldLayer"),
+    Jump::over(34, "NewReinforceLayer", 5)};
 
 // The table has one set of rows for our own store, and one for all others.
 int helpChannel() {

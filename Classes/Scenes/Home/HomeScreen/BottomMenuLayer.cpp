@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Help/HelpWish.h"
 #include "Scenes/Home/HomeScreen/HomeTips.h"
@@ -36,15 +37,15 @@ bool BottomMenuLayer::init() {
   panel_->setAnchor(0, 0);
   menu_ = add(make<Menu>(), Vec{}, 11, 1000);
   const Entry entries[] = {
-      {-1, "home001", "", 1, nullptr},
-      {1, "career001", "career001.png", 2, &BottomMenuLayer::careerTip_},
-      {3, "match001", "match001.png", 3, &BottomMenuLayer::matchTip_},
+      {-1, "home001", "", tab::kHome, nullptr},
+      {1, "career001", "career001.png", tab::kCareer, &BottomMenuLayer::careerTip_},
+      {3, "match001", "match001.png", tab::kMatches, &BottomMenuLayer::matchTip_},
       {5, "cup001", "cup001.png", -1, &BottomMenuLayer::cupTip_, &BottomMenuLayer::cupCallback},
       {7, "audit_stadium001", "audit_stadium001.png", -1, nullptr, &BottomMenuLayer::stadiumCallback},
-      {9, "lineup001", "lineup001.png", 4, &BottomMenuLayer::lineupTip_},
-      {11, "zhaomu_icon", "zhaomu_zi.png", 29, &BottomMenuLayer::recruitTip_}};
+      {9, "lineup001", "lineup001.png", tab::kLineup, &BottomMenuLayer::lineupTip_},
+      {11, "zhaomu_icon", "zhaomu_zi.png", tab::kRecruit, &BottomMenuLayer::recruitTip_}};
   for (const Entry& entry : entries) addEntry(entry);
-  item(1)->setSelected(true);
+  item(tab::kHome)->setSelected(true);
   notifications::add("bottommenu", {this, &BottomMenuLayer::goTo});
   return true;
 }
@@ -86,21 +87,21 @@ void BottomMenuLayer::select(int tag) {
 
 void BottomMenuLayer::goTo(int tab) {
   switch (tab) {
-    case 27:
-    case 28:
+    case tab::kRecharge:
+    case tab::kVip:
       user().setEntryInfo(false);
-      LayerController::getInstance()->jumpToMainLayerByTag(28);
+      LayerController::getInstance()->jumpToMainLayerByTag(tab::kVip);
       notifications::post("rechargenotify", tab);
       break;
-    case 30:
+    case tab::kScoutShop:
       openScreen("NewStoreLayer", 1000);
       break;
-    case 40:
+    case tab::kNobleOffer:
       openScreen("ActivityLayer", 1075);
       break;
-    case 41:
-      select(1);
-      LayerController::getInstance()->jumpToMainLayerByTag(1);
+    case tab::kHelp:
+      select(tab::kHome);
+      LayerController::getInstance()->jumpToMainLayerByTag(tab::kHome);
       openScreen("NewHelpPop", HelpWish{});
       break;
     default:
@@ -113,8 +114,8 @@ void BottomMenuLayer::menuCallback(MenuItem* chosen) { chooseTab(chosen->tag());
 void BottomMenuLayer::chooseTab(int tag) {
   if (!item(tag)) return;
   select(tag);
-  if (tag == 4) user().setNeedResetLineup(1);
-  if (tag == 3) {
+  if (tag == tab::kLineup) user().setNeedResetLineup(1);
+  if (tag == tab::kMatches) {
     TipUtil::getInstance()->setDuikangCount(0);
     notifications::post("tips");
   }

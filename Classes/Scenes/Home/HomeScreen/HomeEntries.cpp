@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -94,7 +95,7 @@ void HomeLayer::showEntry(Entry entry, bool shown, float below) {
 }
 
 void HomeLayer::entryCallback(Control* sender) {
-  if (sender->tag() == Vip) return notifications::post("bottommenu", 28);
+  if (sender->tag() == Vip) return goToTab(tab::kVip);
   if (sender->tag() == RedBag) return openEnvelope();
   if (sender->tag() == Chat) return void(openScreen("ChatLayer", ChatWish{.teamOnly = user().getCorpsStatus() == 2}));
   const Kind& kind = kKinds[sender->tag()];

@@ -5,6 +5,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TabScreen.h"
+#include "Data/Names/Tabs.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
@@ -15,7 +16,7 @@ namespace {
 
 enum Issue { NotSaved = 1, Wounded, Suspended, OutOfPosition, Tired, LowSpirits };
 constexpr size_t kRows = 3;
-constexpr int kLineupTab = 4, kPitchPage = 100;
+constexpr int kPitchPage = 100;
 
 }  // namespace
 
@@ -125,9 +126,9 @@ void MatchInfoLayer::jumpToPage(Widget* button) {
       openScreen("StadiumNewManagerOffice");
       break;
     default:
-      if (auto* lineup = dynamic_cast<TabScreen*>(LayerController::getInstance()->getMainLayerByTag(kLineupTab)))
+      if (auto* lineup = dynamic_cast<TabScreen*>(LayerController::getInstance()->getMainLayerByTag(tab::kLineup)))
         lineup->jumpToTag(kPitchPage);
-      notifications::post("bottommenu", kLineupTab);
+      goToTab(tab::kLineup);
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include "Base/Texts.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 
 #include "Control/Doors.h"
@@ -106,5 +107,5 @@ void NewPlayerInfoLayer::moneyCallback(Widget* sender) {
   if (sender->name() == "addCoin")
     openScreen("EveryDayLayer", 1007);
   else
-    notifications::post("bottommenu", 27);
+    goToTab(tab::kRecharge);
 }

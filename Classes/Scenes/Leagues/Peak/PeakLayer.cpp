@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
@@ -25,7 +26,7 @@
 
 namespace {
 
-constexpr int kArenaRule = 33, kInspireQuestion = 26, kInspireChoice = 3, kNoDiamonds = 302, kFromMatches = 5;
+constexpr int kArenaRule = 33, kInspireQuestion = 26, kInspireChoice = 3;
 constexpr int kRetrySeconds = 30, kTieSeconds = 5;
 constexpr float kPollSeconds = 5, kFeedSeconds = 0.2f;
 constexpr const char *kConfirmed = "PeakLayer", *kCancelled = "PeakLayerCancel", *kBuyConfirmed = "PeakLayerBuyCount";
@@ -168,7 +169,7 @@ void PeakLayer::challenge() {
   if (arena_.freeLeft() > 0) return openDefender();
   if (arena_.getDiamondCount() >= arena_.getMaxDiamondCount()) return void(CommonTip::show(texts::match("peakstr27")));
   if (user().teamInfo.getDiamond() < arena_.getMatchDiamond())
-    return void(OutOfMoneyPop::show(kNoDiamonds, "", kFromMatches));
+    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches));
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getPeakBuyTip() != 1) return buyChallenge();
   CsCommonPop::show("", texts::match("peakstr28"), kBuyConfirmed);

@@ -11,7 +11,7 @@
 namespace {
 
 constexpr size_t kFeedRows = 4;
-constexpr int kDiamondIcon = 1, kShortestStreak = 3;
+constexpr int kShortestStreak = 3;
 constexpr Color kOwnSideColor{253, 137, 14};
 
 // As the challenger sees it.
@@ -60,7 +60,7 @@ void PeakRunningPage::addButtons() {
   challenge->onTap(this, &PeakRunningPage::challengeTapped);
   free_ = add(make<TextView>("", 18.0f), at(quarter, -377));
   free_->setName("free");
-  price_ = add(make<LabelCoin>("0", 18.0f, kDiamondIcon), at(quarter, -377));
+  price_ = add(make<LabelCoin>("0", 18.0f, Currency::Diamond), at(quarter, -377));
   price_->setName("price");
   price_->setColor(colors::white);
 }

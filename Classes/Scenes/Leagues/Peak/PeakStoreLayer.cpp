@@ -1,12 +1,13 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 
 constexpr ShopKind kPeakShop{.mallType = 9,
                              .balance = {texts::match, "peakstr3"},
-                             .coin = 19,
+                             .coin = Currency::PeakPoint,
                              .price = {texts::worldrank, "JifenPrice"},
                              .origin = "3-4",
                              .opensPackages = true,

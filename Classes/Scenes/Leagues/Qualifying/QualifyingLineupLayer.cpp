@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Qualifying/QualifyGetStarLayer.h"
@@ -157,9 +158,9 @@ void QualifyingLineupLayer::requestStartMatch() {
 }
 
 void QualifyingLineupLayer::startMatchCb(MatchesWorldCupReviewModel& match) {
-  constexpr int kGood = 200, kRetrySeconds = 5;
+  constexpr int kRetrySeconds = 5;
   starting_ = false;
-  if (match.getCode() != kGood) {
+  if (match.getCode() != code::kSuccess) {
     if (givesUp()) return LayerController::getInstance()->popSubLayer();
     if (countdown_ == 0) countdown_ = kRetrySeconds;
   } else if (match.getMatchStatus() == Readiness::kWaiting) {

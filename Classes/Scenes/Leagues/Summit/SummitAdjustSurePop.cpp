@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"
@@ -29,7 +30,6 @@ bool SummitAdjustSurePop::init() {
 }
 
 void SummitAdjustSurePop::initContent(Widget& root) {
-  constexpr int kInDiamonds = 1;
   Widget& box = *root.get("content");
   box.get<ImageView>("bg")->load("propertybkg000.png");
   box.get<ImageView>("icon")->load(format("summit_buff%d.png", buff_.getBuffType()));
@@ -38,15 +38,14 @@ void SummitAdjustSurePop::initContent(Widget& root) {
   const int cost = costOf(adjustsLeft_);
   root.get("freeTip")->setVisible(cost == 0);
   if (cost == 0) return;
-  auto* price = root.addNode(make<LabelCoin>(std::to_string(cost), 20.0f, kInDiamonds, false), 240, 198, 10);
+  auto* price = root.addNode(make<LabelCoin>(std::to_string(cost), 20.0f, Currency::Diamond, false), 240, 198, 10);
   price->setName("price");
   price->setColor(colors::white);
 }
 
 void SummitAdjustSurePop::sureBtnCallback() {
-  constexpr int kTooFewDiamonds = 302, kFromSummit = 5;
   if (user().teamInfo.getDiamond() < costOf(adjustsLeft_))
-    return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromSummit));
+    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches));
   confirmed_();
   close();
 }

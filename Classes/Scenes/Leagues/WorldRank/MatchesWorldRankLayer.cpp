@@ -3,6 +3,8 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -100,10 +102,7 @@ void MatchesWorldRankLayer::onEnter() {
   updateFoot();
 }
 
-void MatchesWorldRankLayer::jumpToHome() {
-  constexpr int kHomeTab = 1;
-  notifications::post("bottommenu", kHomeTab);
-}
+void MatchesWorldRankLayer::jumpToHome() { goToTab(tab::kHome); }
 
 // ---- the ranking
 
@@ -201,8 +200,7 @@ void MatchesWorldRankLayer::spar(int times) {
 }
 
 void MatchesWorldRankLayer::onQiecuoCb(WorldRankModel& model) {
-  constexpr int kNoEnergy = 304;
-  if (model.getCode() == kNoEnergy) return void(OutOfResPop::show(model));
+  if (model.getCode() == code::kNoEnergy) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
   user().teamInfo.setJingli(model.gains.jingli);
   user().teamInfo.setScore(model.getScore());

@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -9,7 +10,7 @@ namespace {
 
 constexpr ShopKind kRankShop{.mallType = 1,
                              .balance = {texts::worldrank, "CurJifen"},
-                             .coin = 4,
+                             .coin = Currency::Score,
                              .price = {texts::worldrank, "JifenPrice"},
                              .origin = "3-3",
                              .quantity = ActivityComForGiftPop::WorldRank,

@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -96,17 +97,16 @@ void CareerCountryLayer::choose(int stageId, int stars) {
 }
 
 void CareerCountryLayer::showRewards(const PveMatchVo& stage) {
-  constexpr int kCard = 1, kEquipment = 2, kItem = 3;
   constexpr float kIconWidth = 55;
   rewards_->removeAll();
   for (const auto& [type, id, x] : {std::tuple(stage.getPropType1(), stage.getPropId1(), 61.0f),
                                     {stage.getPropType2(), stage.getPropId2(), 141.0f}}) {
-    if (type < kCard || type > kItem) continue;
+    if (type < goods::kPlayer || type > goods::kItem) continue;
     GoodsVo goods;
     goods.setGoodsType(type);
     goods.setGoodsId(id);
     const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, false, false);
-    if (!icon || (type == kEquipment && icon->name().empty())) continue;  // a piece that the table lacks
+    if (!icon || (type == goods::kEquipment && icon->name().empty())) continue;  // a piece that the table lacks
     rewards_->add(icon, x, 0)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   }
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Career/CareerMatches.h"
 
+#include "Data/Names/Codes.h"
 #include "Model/Matches/Career/PveModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Scenes/Matches/Show/WonCards.h"
@@ -8,12 +9,11 @@
 namespace {
 
 MatchKind careerKind(const char* luaTypeName, MatchKind::Sweep sweep) {
-  constexpr int kNoStamina = 303;
   return {.type = MatchType::Career,
           .luaTypeName = luaTypeName,
           .totals = MatchKind::Team,
           .sweep = sweep,
-          .shortage = kNoStamina};
+          .shortage = code::kNoStamina};
 }
 
 void takeSweeps(MatchModel& match) {

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -21,7 +22,6 @@
 
 namespace {
 
-constexpr int kHomeTab = 1;
 constexpr const char* kMatchGlowFrames = "cr_effect.xml";
 
 // Each of these lessons waits for one match, and leads home after it.
@@ -83,11 +83,10 @@ PlayerCareerMatchLayer::Side PlayerCareerMatchLayer::makeSide(CareerMode mode, c
 }
 
 void PlayerCareerMatchLayer::addFoot() {
-  constexpr int kStaminaIcon = 23;
   const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom();
   add(make<Sprite>("pc_mask.png"), middle, foot + 95);
   add(BottomPanel::createWithType(this), middle, bottom() - 40);
-  tili_ = add(make<LabelCoin>("", 20.0f, kStaminaIcon), 10, foot + 95);
+  tili_ = add(make<LabelCoin>("", 20.0f, Currency::Stamina), 10, foot + 95);
   tili_->setColor(colors::orange);
   tili_->setName("tili");
   next_ =
@@ -125,10 +124,10 @@ void PlayerCareerMatchLayer::onEnter() {
 }
 
 // After a lost match, to the hints on how to get stronger.
-void PlayerCareerMatchLayer::leadHome() { notifications::post("bottommenu", kHomeTab); }
+void PlayerCareerMatchLayer::leadHome() { goToTab(tab::kHome); }
 
 void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
-  if (backHome_) return LayerController::getInstance()->jumpToMainLayerByTag(kHomeTab);
+  if (backHome_) return LayerController::getInstance()->jumpToMainLayerByTag(tab::kHome);
   SubLayer::leftItemCb(sender);
 }
 
@@ -272,8 +271,7 @@ void PlayerCareerMatchLayer::requestReset() {
 }
 
 void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
-  constexpr int kFromCareer = 4;
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kFromCareer));
+  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Career));
   user().teamInfo.setDiamond(model.getDiamond());
   shown_->list->resetAttempts();
 }

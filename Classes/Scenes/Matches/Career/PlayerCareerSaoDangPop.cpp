@@ -27,11 +27,10 @@ Label* CareerSweepPop::addLabel(const std::string& text, float size, Vec place, 
 }
 
 void CareerSweepPop::addOffer(float lineY, float buttonsY) {
-  constexpr int kStaminaIcon = 23;
   if (!sweep_.match) return;
   addLabel(texts::popup("huoli"), 20, {-80, lineY}, 1);
   auto* stamina =
-      content_->add(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, kStaminaIcon), -80, lineY);
+      content_->add(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, Currency::Stamina), -80, lineY);
   stamina->setColor(colors::yellow);
   stamina->setName("stamina");
   const Label* caption = addLabel(texts::popup("leftcount"), 20, {30, lineY}, 0);

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -164,7 +165,7 @@ void GloryLayer::requestGoForward() { request_.send(this, &GloryLayer::goForward
 
 void GloryLayer::goForwardCb(GloryModel& model) {
   constexpr int kWaysWorthShowing = 3;
-  if (model.getCode() == glory::kNoStamina) return void(OutOfResPop::show(model));
+  if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
   notifications::post("CommonRefreshHuoLi");
   const int left = std::exchange(nextNodeId_, model.getNextNodeId());

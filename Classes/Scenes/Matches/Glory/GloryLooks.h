@@ -9,8 +9,6 @@
 // What the screens of both glory roads show alike.
 namespace glory {
 
-constexpr int kStaminaIcon = 23;        // of a LabelCoin
-constexpr int kNoStamina = 303;         // an answer's code
 constexpr const char* kOrigin = "4-7";  // as a source of goods
 
 inline std::string staminaText(const char* key, int amount) { return texts::career(key, amount); }

@@ -1,9 +1,10 @@
 #pragma once
+#include "Data/Names/Codes.h"
 #include "Model/Matches/Glory/GloryPveModel.h"
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startGloryRoadMatch(Node* screen, int matchId, Call<GloryPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = glory::kNoStamina},
+  return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = code::kNoStamina},
                             {screen, done, "", matchId}, &GloryPveModel::match, matchId);
 }

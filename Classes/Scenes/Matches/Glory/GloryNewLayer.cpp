@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -196,7 +197,7 @@ void GloryNewLayer::saodangCallback(Object* category) {
 }
 
 void GloryNewLayer::saodangCb(GloryNewModel& model) {
-  if (model.getCode() == glory::kNoStamina) {
+  if (model.getCode() == code::kNoStamina) {
     OutOfResPop::show(model);
     if (sweepsAgain_) requestGloryInfo();  // the pop of the sweep before has gone without asking for it
     return;

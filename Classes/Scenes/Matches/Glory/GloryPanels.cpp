@@ -72,8 +72,7 @@ void GloryMainPanel::showRoad(int type, const GloryInfoVo* road) {
 bool GloryGamePanel::init() {
   const Size window = LayoutHelp::getInstance()->getWinSize();
   const Vec half = window.middle();
-  stamina_ =
-      addNode(make<LabelCoin>(glory::ownStaminaText(), 20.0f, glory::kStaminaIcon), 20 - half.x, 320 - half.y, 1);
+  stamina_ = addNode(make<LabelCoin>(glory::ownStaminaText(), 20.0f, Currency::Stamina), 20 - half.x, 320 - half.y, 1);
   stamina_->setColor(colors::orange);
   add(make<TextView>(glory::staminaText("costhuoli", cost_), 20.0f, colors::orange), 200, backBarLine());
 

@@ -1,6 +1,7 @@
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 #include "Scenes/Matches/Haomen/NewMatchesHaomenRecord.h"
@@ -47,7 +48,4 @@ bool HaomenScreen::leavesForHelp() {
   return user().getHelpPop();
 }
 
-void HaomenScreen::jumpToHome() {
-  constexpr int kHomeTab = 1;
-  notifications::post("bottommenu", kHomeTab);
-}
+void HaomenScreen::jumpToHome() { goToTab(tab::kHome); }

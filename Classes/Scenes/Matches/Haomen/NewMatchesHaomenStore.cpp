@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Team/UserData.h"
 
@@ -7,7 +8,7 @@ namespace {
 
 constexpr ShopKind kHaomenShop{.mallType = 3,
                                .balance = {texts::worldrank, "curshengwang"},
-                               .coin = 5,
+                               .coin = Currency::Prestige,
                                .price = {texts::worldrank, "shengwangPrice"},
                                .origin = "3-5",
                                .opensPackages = true,

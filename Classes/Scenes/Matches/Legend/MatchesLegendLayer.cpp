@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/MatchesLegendMatch.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -49,8 +50,7 @@ GoodsList milestoneAwards(int stage) {
 }
 
 void addDiamondPrice(Node& on, int price, Vec place) {
-  constexpr int kDiamond = 1;
-  on.add(make<LabelCoin>(std::to_string(price), 20.0f, kDiamond), place)->setColor(colors::white);
+  on.add(make<LabelCoin>(std::to_string(price), 20.0f, Currency::Diamond), place)->setColor(colors::white);
 }
 
 ControlButton* addWordButton(Node& on, const Ref<ControlButton>& button, const char* word, const char* name,
@@ -214,10 +214,7 @@ void MatchesLegendLayer::helperCallback(int lesson) {
   NewbieHelper::getInstance()->checkHelpStep(kLegendLesson, 4, mainButtonPlace());
 }
 
-void MatchesLegendLayer::jumpToHome() {
-  constexpr int kHomeTab = 1;
-  notifications::post("bottommenu", kHomeTab);
-}
+void MatchesLegendLayer::jumpToHome() { goToTab(tab::kHome); }
 
 // ---- a stage
 

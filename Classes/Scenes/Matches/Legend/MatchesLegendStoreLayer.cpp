@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Matches/Legend/LegendResetPop.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Team/UserData.h"
@@ -8,7 +9,7 @@ namespace {
 
 constexpr ShopKind kLegendShop{.mallType = 4,
                                .balance = {texts::worldrank, "yinji"},
-                               .coin = 7,
+                               .coin = Currency::LegendMark,
                                .price = {texts::worldrank, "yinjiprice"},
                                .quantity = ActivityComForGiftPop::Legend,
                                .unpacks = true,

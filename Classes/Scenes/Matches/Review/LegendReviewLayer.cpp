@@ -23,7 +23,6 @@ namespace {
 const Door reviewDoor{"LegendReviewLayer", [](int) { return make<LegendReviewLayer>(); }};
 
 constexpr int kBadgeSlots = 3, kFirstSlot = 300, kFirstBadgeName = 400;  // tags
-constexpr int kTicketCoin = 28, kDiamondCoin = 1;
 constexpr Color kReviewYellow{255, 255, 0};
 
 }  // namespace
@@ -54,8 +53,8 @@ bool LegendReviewLayer::init() {
 
 LegendReviewLayer::Entry LegendReviewLayer::addEntry(const char* name, const char* word, float priceX) {
   const Entry entry{word, panel_->get<Button>(name),
-                    panel_->addNode(make<LabelCoin>("", 20.0f, kTicketCoin), priceX, 55),
-                    panel_->addNode(make<LabelCoin>("", 20.0f, kDiamondCoin), priceX, 55)};
+                    panel_->addNode(make<LabelCoin>("", 20.0f, Currency::ReviewTicket), priceX, 55),
+                    panel_->addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), priceX, 55)};
   entry.button->onTap(this, &LegendReviewLayer::gotoBtnCallback);
   entry.tickets->setName(format("%s tickets", name));
   entry.diamonds->setName(format("%s diamonds", name));
@@ -147,7 +146,7 @@ void LegendReviewLayer::requestSectionInfo(int isSenior) {
 }
 
 void LegendReviewLayer::sectionInfoCb(LegendReviewModel& model) {
-  if (OutOfMoneyPop::showFailure(model, 0)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
   user().teamInfo.setDiamond(model.sectionVo->getDiamond());
   notifications::post("teaminfo");
   LayerController::getInstance()->pushSubLayer(make<ReviewSectionLayer>(model.sectionVo));

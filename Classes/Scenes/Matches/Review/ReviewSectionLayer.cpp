@@ -156,7 +156,7 @@ void ReviewSectionLayer::requestSweep() {
 }
 
 void ReviewSectionLayer::sweepCb(LegendReviewPveModel& model) {
-  if (OutOfMoneyPop::showFailure(model, 0)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
   run_->setCleanNum(std::max(0, run_->getCleanNum() - 1));
   tickets_->setNum(run_->getCleanNum());
   swept_ = model.gains.review;

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Show/LuaHelp.h"
@@ -10,12 +11,6 @@
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 #include "engine/scene/stage.h"
-
-namespace {
-
-constexpr int kGoodAnswer = 200, kNoDiamonds = 302, kNoCoin = 305;
-
-}  // namespace
 
 MatchCommon* MatchCommon::getInstance() { return single<MatchCommon>(); }
 
@@ -50,7 +45,7 @@ void MatchCommon::answered() {
   const Done done = done_;
   const Ref<Node> screen(screen_.get());
   const bool isLeft = hasScreen_ && !screen;
-  if (model->getCode() != kGoodAnswer) {
+  if (model->getCode() != code::kSuccess) {
     if (!isLeft) failed(done);
     return;
   }
@@ -78,7 +73,7 @@ void MatchCommon::failed(const Done& done) {
   const auto is = [code](int wanted) { return wanted != 0 && code == wanted; };  // 0 is a lost connection
   if (is(kind.shortage)) {
     OutOfResPop::show(*model);
-  } else if (kind.moneyPop && (is(kNoDiamonds) || (kind.coinToo && is(kNoCoin)))) {
+  } else if (kind.moneyPop && (is(code::kNoDiamonds) || (kind.coinToo && is(code::kNoCoins)))) {
     OutOfMoneyPop::show(code, model->getMsg(), kind.moneyPop);
   } else {
     if (kind.failure == MatchKind::CallAndText || kind.failure == MatchKind::CallOnly) done();

@@ -2,6 +2,7 @@
 #include <functional>
 
 #include "Model/Matches/Show/MatchModel.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "engine/scene/layer.h"
 
 // The only way to start a match, to sweep one or to watch a played one. When the answer is there, the team gets its
@@ -45,7 +46,7 @@ struct MatchKind {
   enum Failure { TextOnly, TextAndCall, CallAndText, CallOnly } failure = TextOnly;
   int calledWith = 0;                     // this one code is followed by text and call back
   int shortage = 0;                       // with this code the missing stamina or energy is offered for sale
-  int moneyPop = 0;                       // the kind of pop that offers diamonds after 302
+  OutOfMoneyPop::From moneyPop{};         // offers diamonds when they are short; Elsewhere: only the message
   bool coinToo = false;                   // and coin after 305
   bool calledOnDone = true;               // after a good answer
   void (*brings)(MatchModel&) = nullptr;  // what else a good answer changes, whether or not the screen is still there

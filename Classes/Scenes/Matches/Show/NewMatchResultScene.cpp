@@ -1,6 +1,7 @@
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -19,7 +20,7 @@ constexpr float kGoodsStep = 112;
 MatchGains::Drops starGoods(int count) {
   auto item = make<GoodsExVo>();
   item->setGoodsId(1001);
-  item->setGoodsType(3);
+  item->setGoodsType(goods::kItem);
   item->setGoodsNum(count);
   return {item};
 }

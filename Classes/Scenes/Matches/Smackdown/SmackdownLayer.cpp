@@ -23,7 +23,7 @@
 
 namespace {
 
-constexpr int kRulePicture = 112, kDiamondIcon = 1, kMostVisitorGoals = 3, kLegendGoals = 2, kEndedTimeText = 4;
+constexpr int kRulePicture = 112, kMostVisitorGoals = 3, kLegendGoals = 2, kEndedTimeText = 4;
 constexpr float kPollSeconds = 5;
 
 const Door smackdownDoor{"SmackdownLayer", [](int) { return make<SmackdownLayer>(); }};
@@ -75,7 +75,7 @@ void SmackdownLayer::addFoot() {
   };
   score_ = addStanding("own score");
   rank_ = addStanding("own rank");
-  diamonds_ = add(make<LabelCoin>("", 18.0f, kDiamondIcon), 9, 130);
+  diamonds_ = add(make<LabelCoin>("", 18.0f, Currency::Diamond), 9, 130);
   diamonds_->setName("diamonds");
   diamonds_->setAnchor(0, 0.5f);
   diamonds_->setColor(kSmackOrange);

@@ -184,7 +184,7 @@ void StoryDetailLayer::matchCb(LegendStoryPveModel& match) {
 void StoryDetailLayer::buyCount() { request_.send(this, &StoryDetailLayer::onBuyCountCb, &LegendStoryModel::buyCount); }
 
 void StoryDetailLayer::onBuyCountCb(LegendStoryModel& model) {
-  if (OutOfMoneyPop::showFailure(model, 0)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   addToLeft(1);

@@ -1,5 +1,6 @@
 #include "Scenes/Shops/Recruit/GainedCards.h"
 
+#include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Util/Players/PlayerUtil.h"
@@ -31,11 +32,11 @@ void setHonourAttributes(Card& card) {
 
 Ref<TapItem> card(int goodsType, int goodsId, bool touchable) {
   PropertyUtil* goods = PropertyUtil::getInstance();
-  if (goodsType == kEquipment) return goods->CreateBigProperty(goodsId, goodsType, touchable);
+  if (goodsType == goods::kEquipment) return goods->CreateBigProperty(goodsId, goodsType, touchable);
   const auto item = make<ConfigCardItem>();
   PlayerData::getInstance()->getPlayerInfoById(goodsId, item->playerVo);
   item->playerVo.setLevel(1);
-  if (goodsType == kHonourPlayer) setHonourAttributes(item->playerVo);
+  if (goodsType == goods::kHonourPlayer) setHonourAttributes(item->playerVo);
   user().calcPlayerZhanliNoFetter(item->playerVo, true);
   const auto widget = make<CardItem>();
   widget->setConfigData(item);

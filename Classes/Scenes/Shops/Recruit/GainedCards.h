@@ -5,8 +5,6 @@ struct PlayerInstanceVo;
 
 namespace gained {
 
-inline constexpr int kPlayer = 1, kEquipment = 2, kHonourPlayer = 19;  // types of goods
-
 // The large card of what the club has just got, at level 1, for a RecruitShow. A tap on a touchable one opens its
 // screen.
 Ref<TapItem> card(int goodsType, int goodsId, bool touchable = false);

@@ -16,17 +16,16 @@ struct RecruitCell::Look {
   using Place = std::optional<Vec>;
   const char *questionKey = "", *titlePicture = "zm_text0.png";
   const char* price = "";
-  int currency = 0;  // as LabelCoin counts them
+  Currency currency{};
   Vec priceEnd{};
   Place title{}, free{}, timer{}, gift{}, counter{}, touch{};
   float giftText = 0;  // -1: left of the gift, 1: right of it
 };
 
 const RecruitCell::Look& RecruitCell::kindLook() const {
-  constexpr int kDiamond = 1, kStarTicket = 1000, kTopTicket = 1001;
   static const Look kLooks[] = {{.questionKey = "Type_Recruit_Star",
                                  .price = "1",
-                                 .currency = kStarTicket,
+                                 .currency = Currency::RecruitTicket,
                                  .priceEnd = {295, -120},
                                  .title = Vec{80, -40},
                                  .free = Vec{250, -110},
@@ -35,7 +34,7 @@ const RecruitCell::Look& RecruitCell::kindLook() const {
                                  .touch = Vec{27, -38}},
                                 {.questionKey = "Type_Recruit_Top",
                                  .price = "1",
-                                 .currency = kTopTicket,
+                                 .currency = Currency::SeniorRecruitTicket,
                                  .priceEnd = {-200, -120},
                                  .title = Vec{-74, -20},
                                  .free = Vec{-230, -110},
@@ -46,14 +45,14 @@ const RecruitCell::Look& RecruitCell::kindLook() const {
                                  .giftText = -1},
                                 {.questionKey = "Type_Recruit_Ten",
                                  .price = "10",
-                                 .currency = kTopTicket,
+                                 .currency = Currency::SeniorRecruitTicket,
                                  .priceEnd = {295, -120},
                                  .gift = Vec{-60, -75},
                                  .counter = Vec{-20, -122},
                                  .touch = Vec{27, -38},
                                  .giftText = 1},
                                 {.titlePicture = "zm_text4_1t.png",
-                                 .currency = kDiamond,
+                                 .currency = Currency::Diamond,
                                  .priceEnd = {290, -75},
                                  .title = Vec{66, 10},
                                  .gift = Vec{-43, -45}}};

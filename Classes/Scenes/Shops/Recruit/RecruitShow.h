@@ -11,7 +11,7 @@ class ProgressBar;
 
 // Turns up what was drawn, one card after the other. The cards are CardItems, EquipBigItems or PosterRecruitItems, ten
 // at most; those with a handler can be tapped.
-//   RecruitShow::show(this, {gained::card(gained::kPlayer, playerId)});
+//   RecruitShow::show(this, {gained::card(goods::kPlayer, playerId)});
 //   RecruitShow::show(this, cards, RecruitShow::DrawsAgain, gift.get());
 class RecruitShow : public Pop, public BottomPanelDelegate {
  public:

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -22,7 +23,6 @@
 namespace {
 
 constexpr int kLesson = 3, kLessonDraw = 304;
-constexpr int kTooFewDiamonds = 302, kTooFewDiamondsUnasked = 9998;
 
 }  // namespace
 
@@ -126,10 +126,10 @@ void StoreRecruitPanel::recruitEvent(Widget* touched) {
   else if (TipUtil::getInstance()->getStatus(key))
     Pop::show<RecruitConfirmPop>(drawQuestion(texts::recruit, current_->kind()), key);
   else
-    recruitIfAffordable(kTooFewDiamondsUnasked);
+    recruitIfAffordable(code::kRechargeFirst);
 }
 
-void StoreRecruitPanel::onConfirmed() { recruitIfAffordable(kTooFewDiamonds); }
+void StoreRecruitPanel::onConfirmed() { recruitIfAffordable(code::kNoDiamonds); }
 
 void StoreRecruitPanel::recruitIfAffordable(int shortageCode) {
   if (current_ && user().teamInfo.getDiamond() < current_->cost())
@@ -152,8 +152,8 @@ void StoreRecruitPanel::recruit() {
 void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   if (model.getCode() != 200) {
     NewbieHelper& guide = *NewbieHelper::getInstance();  // would send the player here for ever
-    if (model.getCode() == kTooFewDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
-    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), 1));
+    if (model.getCode() == code::kNoDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Shop));
   }
   if (counts_) current_->showDayCount(model.getDayCount());
   takeTotals(model);

@@ -15,7 +15,7 @@ Ref<Node> scoutCard() {
 }
 
 void addScoutPrices(Node& card, const ScoutGoodsVo& offer) {
-  const int coin = offer.getPriceType() == ScoutGoodsVo::kCoins ? 0 : 1;
+  const Currency coin = offer.getPriceType() == ScoutGoodsVo::kCoins ? Currency::Coin : Currency::Diamond;
   const auto addPrice = [&](const char* key, int price, Color color, float y) {
     card.add(make<Label>(texts::activity(key), 16.0f), -60, y)->setAnchor(0, 0.5f);
     card.add(make<LabelCoin>(std::to_string(price), 16.0f, coin), -12, y)->setColor(color);

@@ -1,25 +1,26 @@
 #pragma once
 #include "Base/TextKey.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 
 // What sets one shop of the store apart from the others; ShopPage.h has an example.
 struct ShopKind {
-  static constexpr int kNoCoin = -1;
   static constexpr float kInText = 0, kBehindText = -1;
 
   int mallType = 0;
   bool alone = false;  // under a title, not under the store's strip
 
   // ---- the foot
-  TextKey balance{};    // takes the amount; none: the page shows it in its own way
-  int coin = kNoCoin;   // the currency's picture behind it, as LabelCoin counts them
-  TextKey countdown{};  // takes hours, minutes and seconds; none: the shop does not close
-  TextKey closed{};     // the toast when it does
+  TextKey balance{};               // takes the amount; none: the page shows it in its own way
+  Currency coin = Currency::None;  // whose picture stands behind it
+  TextKey countdown{};             // takes hours, minutes and seconds; none: the shop does not close
+  TextKey closed{};                // the toast when it does
 
   // ---- a row
-  TextKey price{};             // what stands before the price,
-  float priceX = 240;          // and where the number stands; kInText: the text takes it
-  int priceCoin = kNoCoin;     // in place of both: the number beside this currency, with the discount if there is one
+  TextKey price{};     // what stands before the price,
+  float priceX = 240;  // and where the number stands; kInText: the text takes it
+  Currency priceCoin =
+      Currency::None;          // in place of both: the number beside this currency, with the discount if there is one
   const char* origin = "3";    // the place of this shop among the sources of goods
   bool limitByType = false;    // else every limit is called a daily one
   bool opensPackages = false;  // a tap on a package shows what is in it

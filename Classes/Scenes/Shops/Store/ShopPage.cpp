@@ -4,6 +4,7 @@
 #include <climits>
 
 #include "Base/Texts.h"
+#include "Data/Names/Goods.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -109,7 +110,7 @@ void ShopPage::fillCell(Node& cell, size_t index) { fillRow(*cell.add(make<ShopR
 
 void ShopPage::fillRow(ShopRow& row) {
   const MallGoodsVo& goods = row.goods();
-  const bool withCoin = kind_.priceCoin != ShopKind::kNoCoin, discounted = withCoin && goods.getDiscountPrice() > 0;
+  const bool withCoin = kind_.priceCoin != Currency::None, discounted = withCoin && goods.getDiscountPrice() > 0;
   row.addIcon(kind_.origin, kind_.opensPackages ? Call<Node*>(this, &ShopPage::packageCallback) : nullptr);
   row.addText(goods.getName(), 22, {118, 80});
   if (withCoin)
@@ -159,7 +160,7 @@ void ShopPage::choose(MallGoodsVo& goods) {
 }
 
 int ShopPage::unitPrice(const MallGoodsVo& goods) const {
-  const bool discounted = kind_.priceCoin != ShopKind::kNoCoin && goods.getDiscountPrice() > 0;
+  const bool discounted = kind_.priceCoin != Currency::None && goods.getDiscountPrice() > 0;
   return discounted ? goods.getDiscountPrice() : goods.getPrice();
 }
 
@@ -202,7 +203,7 @@ GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
     return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX));
   };
   GoodsList contents;
-  if (kind_.unpacks && goods.getType() == MallGoodsVo::kPackage)
+  if (kind_.unpacks && goods.getType() == goods::kPackage)
     for (auto [place, one] : goods.packageList) {
       contents.push_back(make<GoodsExVo>(one));
       contents.back()->setGoodsNum(times(one.getGoodsNum()));

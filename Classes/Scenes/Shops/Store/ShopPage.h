@@ -14,7 +14,7 @@ class ShopRow;
 // type.
 //   constexpr ShopKind kRankShop{.mallType = 1,
 //                                .balance = {texts::worldrank, "CurJifen"},
-//                                .coin = 4,
+//                                .coin = Currency::Score,
 //                                .price = {texts::worldrank, "JifenPrice"},
 //                                .origin = "3-3",
 //                                .quantity = ActivityComForGiftPop::WorldRank,

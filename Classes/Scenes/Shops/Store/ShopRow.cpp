@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
@@ -33,7 +34,7 @@ void ShopRow::addIcon(const char* origin, const Call<Node*>& packageTapped, bool
       PropertyUtil::getInstance()->CreateProperty2(*shownGoods(*goods_), false, touchable, 0, origin);
   if (!icon) return;
   const Vec place{icon->width() / 2 + 10, height() / 2};
-  if (packageTapped && goods_->getType() == MallGoodsVo::kPackage) {
+  if (packageTapped && goods_->getType() == goods::kPackage) {
     add(make<Sprite>("propertybkg000.png"), place);
     icon->setUserObject(goods_);
     icon->setSelectorWithTarget(packageTapped);
@@ -55,7 +56,7 @@ void ShopRow::addPrice(const TextKey& text, float priceX) {
   addText(std::to_string(goods_->getPrice()), 22, {priceX, kPlace.y});
 }
 
-void ShopRow::addCoinPrice(int coin, Vec place, bool discounted, float gap) {
+void ShopRow::addCoinPrice(Currency coin, Vec place, bool discounted, float gap) {
   auto* price = add(make<LabelCoin>(std::to_string(goods_->getPrice()), 20.0f, coin), place);
   price->setColor(colors::white);
   if (!discounted) return;

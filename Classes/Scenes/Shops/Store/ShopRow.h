@@ -1,5 +1,6 @@
 #pragma once
 #include "Control/GmControl.h"
+#include "Data/Names/Currency.h"
 #include "Data/Records/MallGoodsVo.h"
 #include "Scenes/Common/Labels/GoodsTimer.h"
 #include "Scenes/Shops/Store/ShopKind.h"
@@ -17,7 +18,7 @@ class ShopRow : public Sprite {
   Label* addText(const std::string& text, float fontSize, Vec place);  // begins at the place
   void addPrice(const TextKey& text, float priceX);
   // The price beside its currency; when "discounted" it is struck out, and the lower one follows after the gap.
-  void addCoinPrice(int coin, Vec place, bool discounted, float gap = 10);
+  void addCoinPrice(Currency coin, Vec place, bool discounted, float gap = 10);
   void addLimit(bool byType, Vec place = {320, 40});  // nothing without a limit
   void addDiscountBadge();
   void addHotBadge();  // nothing for an entry that is not hot

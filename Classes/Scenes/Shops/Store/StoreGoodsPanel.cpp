@@ -19,7 +19,7 @@ class StoreGoodsPanel : public ShopPage {
   StoreGoodsPanel() : ShopPage(kGoodsShop) {}
 
   bool init() override {
-    diamonds_ = add(make<LabelCoin>("", 20.0f, kDiamond), 10, footY());
+    diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 10, footY());
     diamonds_->setColor({255, 255, 0});
     diamonds_->setName("balance");
     return ShopPage::init();
@@ -34,7 +34,6 @@ class StoreGoodsPanel : public ShopPage {
   }
 
  private:
-  static constexpr int kDiamond = 1;
   static TeamInfoVo& club() { return user().teamInfo; }
   static bool isDiscounted(const MallGoodsVo& goods) {
     return goods.getActivityType() >= 1 && goods.getDiscountPrice() >= 1;
@@ -50,7 +49,7 @@ class StoreGoodsPanel : public ShopPage {
     const Call<GoodsTimer*> ended(this, &StoreGoodsPanel::timerCb);
     row.addIcon("3-1", {this, &StoreGoodsPanel::packageCallback});
     row.addText(goods.getName(), 20, {123, 75});
-    row.addCoinPrice(kDiamond, {123, 35}, isDiscounted(goods));
+    row.addCoinPrice(Currency::Diamond, {123, 35}, isDiscounted(goods));
     row.addLimit(true, {320, 35});
     if (isDiscounted(goods)) {
       if (goods.getRemainingTime() > 0) row.addTimer(GoodsTimer::Discount, ended);
@@ -92,7 +91,9 @@ class StoreGoodsPanel : public ShopPage {
     if (goods.getBoughtCount() < goods.getBuyCount()) goods.setBoughtCount(goods.getBoughtCount() + count);
   }
 
-  void refused(const MallModel& answer) override { OutOfMoneyPop::show(answer.getCode(), answer.getMsg(), 1); }
+  void refused(const MallModel& answer) override {
+    OutOfMoneyPop::show(answer.getCode(), answer.getMsg(), OutOfMoneyPop::Shop);
+  }
 
   LabelCoin* diamonds_ = nullptr;
   int lastVip_ = club().getVip();

@@ -13,14 +13,13 @@ constexpr Color kPackGold{255, 216, 0};
 }  // namespace
 
 StoreRechargeCell::StoreRechargeCell(const Ref<RechargeVo>& pack, const Tap& buy) : Sprite("panel007.png") {
-  constexpr int kDiamond = 1;
   const AuditUtil& audit = *AuditUtil::getInstance();
   setAnchor(0, 0);
   addIcon("propertybkg000.png");
   Sprite* icon = addIcon(GmControl::getImageNameOrDefault(audit.getRechangeIcon(pack->getIcon()), "714.png"));
   if (pack->getType() == RechargeVo::kDoubled) icon->add(make<Sprite>("double.png"), icon->size().middle());
 
-  add(make<LabelCoin>(std::to_string(pack->getAmount()), 24.0f, kDiamond), 123, 85)->setColor(colors::white);
+  add(make<LabelCoin>(std::to_string(pack->getAmount()), 24.0f, Currency::Diamond), 123, 85)->setColor(colors::white);
   addText(texts::worldrank("jiage", pack->getMoney()), colors::white, {300, 85});
   addText(pack->getType() == RechargeVo::kMonthCard ? audit.getRechangeDesc(pack->getDay(), pack->getLargess())
                                                     : texts::worldrank("desc0", pack->getLargess()),

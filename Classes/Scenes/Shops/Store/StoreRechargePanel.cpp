@@ -17,7 +17,6 @@
 #include "engine/base/text.h"
 
 bool StoreRechargePanel::init() {
-  constexpr int kLegendPoint = 41;
   const float edge = LayoutHelp::getInstance()->getMidLayoutTop();
   empty_ = add(make<Sprite>("emptylist2.png"), 320, (edge - 65) * 3 / 4);
   empty_->setScale(0.5f);
@@ -29,7 +28,7 @@ bool StoreRechargePanel::init() {
   add(GmControl::createImageButton("btn_text_dh.png", {this, &StoreRechargePanel::duihuanBtnCallback}), 560,
       bottom() - 48)
       ->setTouchPriority(-10);
-  legendPoints_ = add(make<LabelCoin>("", 20.0f, kLegendPoint, false), 630, bottom() + 15);
+  legendPoints_ = add(make<LabelCoin>("", 20.0f, Currency::LegendSoul, false), 630, bottom() + 15);
   legendPoints_->setColor({255, 255, 0});
   legendPoints_->setName("legend points");
   showLegendPoints(0, 0);

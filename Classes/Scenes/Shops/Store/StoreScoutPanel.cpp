@@ -3,6 +3,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Model/Shops/Store/StoreScoutModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
@@ -62,8 +63,8 @@ class StoreScoutPanel : public HubPage {
     list_ = goods->add(
         make<CellList>("offers", Size{568, high - 250}, 286.0f, CellList::Fill{this, &StoreScoutPanel::fillRow}), 2, 4);
 
-    diamonds_ = add(make<LabelCoin>("", 20.0f, 1), 20, bottom() + 15);
-    coins_ = add(make<LabelCoin>("", 20.0f, 0, false), 620, bottom() + 15);
+    diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 20, bottom() + 15);
+    coins_ = add(make<LabelCoin>("", 20.0f, Currency::Coin, false), 620, bottom() + 15);
     for (LabelCoin* money : {diamonds_, coins_}) money->setColor({255, 255, 0});
   }
 
@@ -120,12 +121,11 @@ class StoreScoutPanel : public HubPage {
   }
 
   void goumaiCallback(Control* button) {
-    constexpr int kNoCoins = 305, kNoDiamonds = 302;
     auto& offer = *as<ScoutGoodsVo>(button->userObject());
     if (offer.getPriceType() == ScoutGoodsVo::kCoins && user().teamInfo.getCoin() < offer.getDiscountPrice())
-      return void(OutOfMoneyPop::show(kNoCoins, "", 3));
+      return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
     if (offer.getPriceType() == ScoutGoodsVo::kDiamonds && user().teamInfo.getDiamond() < offer.getDiscountPrice())
-      return void(OutOfMoneyPop::show(kNoDiamonds, ""));
+      return void(OutOfMoneyPop::show(code::kNoDiamonds, ""));
     chosen_ = Ref(&offer);
     CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
                     texts::store("confirmbuy"), "StoreScoutBuyOk", "");

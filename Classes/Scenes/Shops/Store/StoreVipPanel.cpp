@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserVip.h"
+#include "Data/Names/Goods.h"
 #include "Data/Records/MallGoodsVo.h"
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -110,7 +111,7 @@ void StoreVipPanel::fillPage(const VipListVo& gifts) {
     const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, true, 0, "0-0");
     if (!icon) continue;
     icon->setScale(0.6f);
-    if (goods.getGoodsType() == MallGoodsVo::kChoice) icon->onTap(this, &StoreVipPanel::choosePackageCallback);
+    if (goods.getGoodsType() == goods::kChoice) icon->onTap(this, &StoreVipPanel::choosePackageCallback);
     picture.addNode(icon, static_cast<float>(place % 3 * 70 - 230), static_cast<float>(-(place / 3) * 65 - 155));
   }
 }
@@ -150,8 +151,7 @@ void StoreVipPanel::vipBuyBtnTouchCallback(Widget* button) {
 }
 
 void StoreVipPanel::onBuyVipGiftCb(NewVipModel& model) {
-  constexpr int kFromVipScreen = 9;
-  if (OutOfMoneyPop::showFailure(model, kFromVipScreen)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::VipScreen)) return;
   user().teamInfo.setDiamond(model.getDiamond());
   VipListVo& gifts = gifts_.need(bought_);
   gifts.setBuyStatus(1);

@@ -29,7 +29,8 @@ Ref<Panel> contentsOf(const TimeMerchantVo& gift) {
     x += 120;
   }
   panel->add(make<TextView>(texts::activity("tmPrice"), 20.0f), 167, 40)->setAnchor(0, 0.5f);
-  panel->addNode(make<LabelCoin>(std::to_string(gift.getPrice()), 20.0f, 1), 248, 40)->setColor(colors::yellow);
+  panel->addNode(make<LabelCoin>(std::to_string(gift.getPrice()), 20.0f, Currency::Diamond), 248, 40)
+      ->setColor(colors::yellow);
   return panel;
 }
 

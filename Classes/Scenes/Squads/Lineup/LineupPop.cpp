@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
+#include "Data/Names/Tabs.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
@@ -58,12 +59,14 @@ void LineupPop::addWays() {
   const struct {
     std::string picture;
     float x, y;
-    int menu;  // what "bottommenu" is told
-  } ways[] = {{"vip000", -100, 100, 28}, {"shengji001", -100, 210, 41}, {"tequan000", 100, 210, 40}};
-  for (const auto& [picture, x, y, menu] : ways) {
+    int tab;
+  } ways[] = {{"vip000", -100, 100, tab::kVip},
+              {"shengji001", -100, 210, tab::kHelp},
+              {"tequan000", 100, 210, tab::kNobleOffer}};
+  for (const auto& [picture, x, y, tab] : ways) {
     auto* button = addButton(picture + "_1t.png", picture + "_2t.png", middle + x, y, {this, &LineupPop::wayCallback});
     button->setName(picture);
-    button->setTag(menu);
+    button->setTag(tab);
   }
   addButton("fanhui000_1t.png", "fanhui000_2t.png", middle + 100, 100, {this, &Pop::close})->setName("close");
 }
@@ -74,7 +77,7 @@ void LineupPop::answer(const char* name) {
 }
 
 void LineupPop::wayCallback(Control* button) {
-  const int menu = button->tag();
+  const int tab = button->tag();
   close();
-  notifications::post("bottommenu", menu);
+  goToTab(tab);
 }

@@ -3,6 +3,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
 #include "Scenes/Squads/Lineup/SquadList.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
@@ -61,11 +62,10 @@ void SquadEditor::chooseKit() {
 
 // As a main tab it leads home.
 void SquadEditor::leave() {
-  constexpr int kHomeTab = 1;
   if (LayerController::getInstance()->getCurSubLayer() == this)
     LayerController::getInstance()->popSubLayer();
   else
-    notifications::post("bottommenu", kHomeTab);
+    goToTab(tab::kHome);
 }
 
 void SquadEditor::saveLineup() {

@@ -2,6 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -11,7 +13,7 @@
 
 namespace {
 
-constexpr int kGrowths = 3, kBreachItem = 780;
+constexpr int kGrowths = 3;
 
 void showCheerCost(Widget& costs, int number, const std::string& picture, const std::string& text, bool enough) {
   auto* icon = costs.get<ImageView>(format("icon%d", number));
@@ -71,7 +73,7 @@ void StadiumCheerInfoLayer::showItem(int type) {
   Widget* item = root_->get(format("item%d", type));
   Widget *costs = item->get("bg1"), *gain = item->get("bg2"), *one = item->get("btn"), *ten = item->get("btn2");
   item->get<TextView>("level")->setText(level);
-  const int props = held(next.getProp1()), breaches = held(kBreachItem);
+  const int props = held(next.getProp1()), breaches = held(item::kCheerBreach);
   showCheerCost(*costs, 1, format("%d.png", next.getProp1()), format("%d/%d", props, next.getNum1()),
                 props >= next.getNum1());
   showCheerCost(*costs, 2, "713.png", std::to_string(next.getNum2()), user().teamInfo.getCoin() >= next.getNum2());
@@ -97,14 +99,13 @@ void StadiumCheerInfoLayer::showItem(int type) {
 
 // Ten levels are asked for as soon as one can be paid; the server raises as many as it can.
 bool StadiumCheerInfoLayer::mayRaise(int type) {
-  constexpr int kNoCoins = 305, kFromCheer = 3;
   if (raise_.waiting()) return false;
   raising_ = type;
   paid_ = growthOf(type).next;
-  if (held(paid_.getProp1()) < paid_.getNum1() || held(kBreachItem) < paid_.getNum3())
+  if (held(paid_.getProp1()) < paid_.getNum1() || held(item::kCheerBreach) < paid_.getNum3())
     CommonTip::show(texts::lineup("cheer_tip1"));
   else if (user().teamInfo.getCoin() < paid_.getNum2())
-    OutOfMoneyPop::show(kNoCoins, "", kFromCheer);
+    OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
   else
     return true;
   return false;
@@ -129,7 +130,7 @@ void StadiumCheerInfoLayer::levelUpCb(StadiumCheerModle& model) {
   UserData& club = user();
   *stored(raising_) = reached;
   held_.set(paid_.getProp1(), make<Box<int>>(model.getGrowthNum()));
-  held_.set(kBreachItem, make<Box<int>>(model.getBreathNum()));
+  held_.set(item::kCheerBreach, make<Box<int>>(model.getBreathNum()));
   club.teamInfo.setCoin(model.getCoinNum());
   showItems();
   club.caleStadiumCheerAddZhanli();

@@ -13,7 +13,6 @@ namespace appoint {
 using Ids = std::vector<long long>;
 
 constexpr int kRule = 88;
-constexpr int kDiamondIcon = 1, kStaminaIcon = 23;
 constexpr Color kOrange{255, 165, 0};
 
 Ids playersOf(const std::string& joined);  // "id#id"

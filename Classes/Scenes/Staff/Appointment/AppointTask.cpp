@@ -1,6 +1,8 @@
 #include "Scenes/Staff/Appointment/AppointTask.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Effects/PulsingSign.h"
@@ -20,7 +22,6 @@
 namespace {
 
 constexpr int kSafeRate = 60;  // below it the player is warned
-constexpr int kStaminaItem = 709, kTooTired = 303;
 constexpr int kSignTag = 100;
 constexpr const char *kCancelConfirmed = "AppointTaskCancel", *kLowRateConfirmed = "AppointTaskLowRate";
 
@@ -38,7 +39,7 @@ bool AppointTask::init() {
   top_ = root->get("topPanel");
   bottom_ = root->get("bottomPanel");
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);
-  stamina_ = add(make<LabelCoin>("0", 20.0f, appoint::kStaminaIcon), 2, foot + 95);
+  stamina_ = add(make<LabelCoin>("0", 20.0f, Currency::Stamina), 2, foot + 95);
   stamina_->setName("stamina");
   stamina_->setColor(colors::yellow);
   showTask();
@@ -67,7 +68,7 @@ void AppointTask::addControls() {
   bottom_->get("Btn_finsh")->onTap(this, &AppointTask::requestFinish);
   bottom_->get("Btn_cancel")->onTap(this, &AppointTask::cancelCallback);
   bottom_->get("btn_select")->onTap(this, &AppointTask::selectCallback);
-  cost_ = bottom_->addNode(make<LabelCoin>(std::to_string(task_.getCostEnergy()), 20.0f, appoint::kStaminaIcon),
+  cost_ = bottom_->addNode(make<LabelCoin>(std::to_string(task_.getCostEnergy()), 20.0f, Currency::Stamina),
                            start->position().x - 15, start->position().y - 46);
   cost_->setName("cost");
   cost_->setColor(appoint::kOrange);
@@ -152,7 +153,7 @@ void AppointTask::setStamina(std::optional<int> stamina) {
 }
 
 void AppointTask::requestStamina() {
-  staminaCount_.ask(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, kStaminaItem);
+  staminaCount_.ask(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, item::kStamina);
 }
 
 void AppointTask::staminaCB(PropertyModel& model) { setStamina(model.getPropNum()); }
@@ -207,7 +208,7 @@ void AppointTask::requestAppoint() {
 }
 
 void AppointTask::appointCB(PlayerAppointModel& model) {
-  if (model.getCode() == kTooTired) return void(OutOfResPop::show(model));
+  if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
   setStamina(model.tili);
   updateUIByTaskStatus(appoint::kUnderWay, model.getCountDown());

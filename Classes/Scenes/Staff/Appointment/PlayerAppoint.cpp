@@ -43,15 +43,15 @@ void PlayerAppoint::addFoot() {
   const Vec below = refresh->position() + Vec{-20, -52};
   free_ = add(make<TextView>("", 24.0f), below);
   free_->setName("free refreshes");
-  price_ = add(make<LabelCoin>("0", 24.0f, appoint::kDiamondIcon), below);
+  price_ = add(make<LabelCoin>("0", 24.0f, Currency::Diamond), below);
   price_->setName("refresh price");
   price_->setColor(colors::white);
   price_->setVisible(false);
   add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);
-  diamonds_ = add(make<LabelCoin>("0", 20.0f, appoint::kDiamondIcon, false), Vec{width() - 2, foot + 95}, 2);
+  diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond, false), Vec{width() - 2, foot + 95}, 2);
   diamonds_->setColor(colors::yellow);
-  stamina_ = add(make<LabelCoin>("", 20.0f, appoint::kStaminaIcon), 2, foot + 95);
+  stamina_ = add(make<LabelCoin>("", 20.0f, Currency::Stamina), 2, foot + 95);
   stamina_->setColor(colors::yellow);
   add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
 }

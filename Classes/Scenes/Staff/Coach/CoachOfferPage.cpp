@@ -12,8 +12,6 @@
 
 namespace {
 
-constexpr int kCoinIcon = 0, kDiamondIcon = 1;
-
 Color coachQualityColor(int quality) {
   return quality == 3 ? Color{255, 192, 0} : quality == 2 ? Color{0, 255, 234} : colors::white;
 }
@@ -43,8 +41,8 @@ bool CoachOfferPage::init() {
 
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
   const TeamInfoVo& team = user().teamInfo;
-  coins_ = addStaffBalance(*this, texts::stadium("cointext", team.getCoin()), kCoinIcon, true);
-  diamonds_ = addStaffBalance(*this, texts::stadium("diamondtext", team.getDiamond()), kDiamondIcon, false);
+  coins_ = addStaffBalance(*this, texts::stadium("cointext", team.getCoin()), Currency::Coin, true);
+  diamonds_ = addStaffBalance(*this, texts::stadium("diamondtext", team.getDiamond()), Currency::Diamond, false);
   addStaffBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
   addStaffBarButton(*this,
                     GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}), 560);
@@ -64,7 +62,7 @@ void CoachOfferPage::addCells(Widget& board) {
     root->get("head")->onTap(this, &CoachOfferPage::panelClicked);
     root->get("sign")->onTap(this, &CoachOfferPage::signBtnCallback);
     cells_.push_back({root, addCoachHead(*root->get("head"), {}),
-                      root->get("offer")->addNode(make<LabelAtlasCoin>("0", kCoinIcon), 0, -111)});
+                      root->get("offer")->addNode(make<LabelAtlasCoin>("0", Currency::Coin), 0, -111)});
     showOffer(cells_.back(), nullptr);
   }
 }
@@ -95,7 +93,7 @@ void CoachOfferPage::showOffer(const Cell& cell, CoachRecruitVo* offer) {
   root.get("quality")->setColor(coachQualityColor(coach.getQuality()));
   root.get<TextView>("type")->setText(coachTypeLine(coach));
   root.get<TextView>("tactic")->setText(texts::stadium("coachzhanshu") + coachTacticName(coach));
-  cell.price->setType(offer->getBuyType() == CoachRecruitVo::kForDiamonds ? kDiamondIcon : kCoinIcon);
+  cell.price->setCurrency(offer->getBuyType() == CoachRecruitVo::kForDiamonds ? Currency::Diamond : Currency::Coin);
   cell.price->setText(std::to_string(offer->getPrice()));
   cell.price->setX(5 - cell.price->width() / 2);
 }

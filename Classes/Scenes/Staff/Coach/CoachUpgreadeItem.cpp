@@ -18,7 +18,6 @@
 
 CoachUpgreadeItem::CoachUpgreadeItem(int trainId, int tipIndex, int hallLevel, int openLevel)
     : trainId_(trainId), tipIndex_(tipIndex), opened_(hallLevel >= openLevel) {
-  constexpr int kDiamonds = 1;
   add(loadLayout("coachTrainingSlot.json"));
   get(opened_ ? "locked" : "open")->remove();
   if (!opened_) {
@@ -28,7 +27,7 @@ CoachUpgreadeItem::CoachUpgreadeItem(int trainId, int tipIndex, int hallLevel, i
   get("add")->onTap(this, &CoachUpgreadeItem::addImgClicked);
   get("action")->onTap(this, &CoachUpgreadeItem::btnClicked);
   head_ = get("head")->addNode(make<CoachSmallItem>(), -215, 10);
-  cost_ = addNode(make<LabelCoin>("0", 20.0f, kDiamonds), 210, -55);
+  cost_ = addNode(make<LabelCoin>("0", 20.0f, Currency::Diamond), 210, -55);
   cost_->setName("cost");
   cost_->setColor(colors::white);
   setTrainInfoById(0);

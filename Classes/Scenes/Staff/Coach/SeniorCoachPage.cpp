@@ -12,7 +12,6 @@
 namespace {
 
 constexpr size_t kSeniorsAcross = 3;
-constexpr int kVoucherCurrency = 48, kVoucherIcon = 8;
 
 }  // namespace
 
@@ -25,7 +24,7 @@ bool SeniorCoachPage::init() {
   list_->setName("senior coaches");
   list_->setRows((catalogue_.keys().size() + kSeniorsAcross - 1) / kSeniorsAcross, 345);
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
-  vouchers_ = addStaffBalance(*this, "", kVoucherCurrency, true);
+  vouchers_ = addStaffBalance(*this, "", Currency::CoachTicket, true);
   vouchers_->setName("vouchers");
   showVouchers(0, 0);
   return true;
@@ -58,7 +57,7 @@ void SeniorCoachPage::fillItem(Widget& item, CoachInstanceVo coach) {
   head->setTag(id);
   head->onTap(this, &SeniorCoachPage::panelClicked);
   addCoachHead(*head, {0, 18})->setConfigData(coachItemOf(coach), true);
-  item.addNode(make<LabelAtlasCoin>(std::to_string(price_), kVoucherIcon, false), 145, 88, 1);
+  item.addNode(make<LabelAtlasCoin>(std::to_string(price_), Currency::Chip, false), 145, 88, 1);
   item.get<TextView>("name")->setText(coach.getName());
   item.get<TextView>("lab_type")->setText(coachTypeLine(coach));
   item.get<TextView>("tac")->setText(texts::stadium("coachzhanshu") + coachTacticName(coach));

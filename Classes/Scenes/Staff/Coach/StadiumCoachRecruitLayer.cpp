@@ -17,7 +17,7 @@
 namespace {
 
 constexpr int kSeniorLevel = 100, kSeniorVip = 10, kMostSeniorCopies = 99;
-constexpr int kShortInRecruitment = 6, kOffersExpired = 4206;
+constexpr int kOffersExpired = 4206;
 
 }  // namespace
 
@@ -96,7 +96,7 @@ void StadiumCoachRecruitLayer::refresh() {
 }
 
 void StadiumCoachRecruitLayer::refreshCb(CoachRecruitModel& model) {
-  if (OutOfMoneyPop::showFailure(model, kShortInRecruitment)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
   takePaidOffers(model);
   CommonTip::show(texts::stadium("refreshsuccess"));
 }
@@ -109,7 +109,7 @@ void StadiumCoachRecruitLayer::sign(const CoachRecruitVo& offer) {
 
 void StadiumCoachRecruitLayer::signCb(CoachRecruitModel& model) {
   if (model.getCode() == kOffersExpired) requestEnter();
-  if (OutOfMoneyPop::showFailure(model, kShortInRecruitment)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
   user().teamInfo.setCoin(model.getCoin());
   gainSenior(1);
   takePaidOffers(model);

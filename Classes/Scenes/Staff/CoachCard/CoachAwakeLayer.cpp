@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Coaches/CoachGrow.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
@@ -30,7 +31,7 @@ bool CoachAwakeLayer::init() {
   const float middle = width() / 2;
   costCard_->setPosition(at(middle - kApart, 640));
   costCard_->setScale(kIcon / costCard_->width());
-  sheet_->add(coachItemIcon(kAwakeningItem, kIcon), at(middle + kApart, 640));
+  sheet_->add(coachItemIcon(item::kCoachAwakening, kIcon), at(middle + kApart, 640));
   cards_ = addLine(at(middle - kApart, 710), 0.5f, 20);
   items_ = addLine(at(middle + kApart, 710), 0.5f, 20);
   cards_->setName("cards");
@@ -42,7 +43,7 @@ bool CoachAwakeLayer::init() {
 
 void CoachAwakeLayer::onEnter() {
   CoachStepLayer::onEnter();
-  if (!counted_) count_.ask(this, &CoachAwakeLayer::onProNumCb, &PropertyModel::getPropertyNum, kAwakeningItem);
+  if (!counted_) count_.ask(this, &CoachAwakeLayer::onProNumCb, &PropertyModel::getPropertyNum, item::kCoachAwakening);
 }
 
 void CoachAwakeLayer::onProNumCb(PropertyModel& model) {

@@ -6,6 +6,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -147,7 +148,7 @@ void CoachCardInfoLayer::onEnter() {
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg019.png");
   if (!develop_) return;
   updateData();
-  count_.ask(this, &CoachCardInfoLayer::onProNumCb, &PropertyModel::getPropertyNum, kAwakeningItem);
+  count_.ask(this, &CoachCardInfoLayer::onProNumCb, &PropertyModel::getPropertyNum, item::kCoachAwakening);
   requestState();
   every(kStateSeconds, &CoachCardInfoLayer::requestState);
 }

@@ -7,7 +7,6 @@
 
 // What the steps of a coach's development cost and give back.
 
-inline constexpr int kAwakeningItem = 776;
 inline constexpr const char* kCoachesTransferred = "coachTransDataUpdate";  // with a Box<CoachPair>
 using CoachPair = std::pair<int, int>;                                      // source and target
 

@@ -1,6 +1,7 @@
 #include "Scenes/Staff/CoachCard/CoachNewTransferLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
@@ -11,7 +12,7 @@
 
 namespace {
 
-constexpr std::array kTransferItems{1105, 1132};
+constexpr std::array kTransferItems{item::kTransfer, 1132};
 constexpr const char* kTransferConfirmed = "confirmCoachTransfer";
 
 }  // namespace

@@ -135,7 +135,7 @@ void CoachResetLayer::resetBtnCallback() {
 }
 
 void CoachResetLayer::onResetCb(CoachModel& model) {
-  if (OutOfMoneyPop::showFailure(model, 3)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   coachesChanged();
   updateLeftCard(coachId_);
   for (auto [place, goods] : model.resetPropDic)

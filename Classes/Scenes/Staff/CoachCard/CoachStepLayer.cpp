@@ -122,7 +122,7 @@ void CoachStepLayer::ptEvolveCallback() {
 }
 
 void CoachStepLayer::onPlayerStarupCb(CoachModel& model) {
-  if (OutOfMoneyPop::showFailure(model, 3)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeAnswer(model);
   attributes_->clearPreview();
   Armature::addFile("upgrade_001/upgrade_001.ExportJson");

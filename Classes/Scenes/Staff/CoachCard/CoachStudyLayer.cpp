@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Coaches/CoachStudy.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -196,7 +197,7 @@ void CoachStudyLayer::onReset(Widget* button) {
 
 void CoachStudyLayer::resetCallback() {
   if (user().teamInfo.getDiamond() < CoachUtil::getInstance()->getStudyDiamond())
-    OutOfMoneyPop::show(302, "", 6);
+    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Grounds);
   else
     Pop::show<CoachSelectPop>(formationOf(1 - slot_), formationOf(slot_));
 }

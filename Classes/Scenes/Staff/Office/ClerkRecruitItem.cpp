@@ -8,18 +8,12 @@
 #include "Scenes/Staff/Office/Clerks.h"
 #include "engine/ui/layout.h"
 
-namespace {
-
-constexpr int kPriceInCoins = 0, kPriceInDiamonds = 1;
-
-}  // namespace
-
 bool ClerkRecruitItem::init() {
   add(loadLayout("clerkOffer.json"));
   get("head")->onTap(this, &ClerkRecruitItem::headTapped);
   head_ = addStaffHead<ClerkSmallItem>(*get("head"), {});
   post_ = addNode(make<ThreePartLabel>(16.0f, colors::orange, Align::Center), 0, -23);
-  price_ = addNode(make<LabelAtlasCoin>("0", kPriceInCoins), 0, -111);
+  price_ = addNode(make<LabelAtlasCoin>("0", Currency::Coin), 0, -111);
   price_->setVisible(false);
   sign_ = get<Button>("sign");
   sign_->onTap(this, &ClerkRecruitItem::signTapped);
@@ -54,8 +48,8 @@ void ClerkRecruitItem::updateData(const ClerkRecruitVo& offer) {
 }
 
 void ClerkRecruitItem::showPrice(const ClerkRecruitVo& offer) {
-  if (offer.getBuyType() == ClerkRecruitVo::kForDiamonds) price_->setType(kPriceInDiamonds);
-  if (offer.getBuyType() == ClerkRecruitVo::kForCoins) price_->setType(kPriceInCoins);
+  if (offer.getBuyType() == ClerkRecruitVo::kForDiamonds) price_->setCurrency(Currency::Diamond);
+  if (offer.getBuyType() == ClerkRecruitVo::kForCoins) price_->setCurrency(Currency::Coin);
   price_->setText(std::to_string(offer.getPrice()));
   price_->setX(5 - price_->width() / 2);
   price_->setVisible(true);

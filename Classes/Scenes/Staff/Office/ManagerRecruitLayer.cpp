@@ -52,8 +52,7 @@ void ManagerRecruitLayer::signCallback(int recruitId) {
 }
 
 void ManagerRecruitLayer::paid(const ManagerModel& model, const char* tipKey) {
-  constexpr int kFromGrounds = 6;
-  if (OutOfMoneyPop::showFailure(model, kFromGrounds)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
   user().teamInfo.setCoin(model.getCurCoin());
   user().teamInfo.setDiamond(model.getDiamond());
   updateRecruitPanel(model);

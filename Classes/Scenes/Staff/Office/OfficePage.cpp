@@ -15,11 +15,10 @@ ClerkGrid* OfficePage::setUpGallery(ClerkGrid::Use use, const ClerkGrid::Choose&
 }
 
 void OfficePage::addBalances() {
-  constexpr int kCoin = 0, kDiamond = 1;
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
-  coins_ = addStaffBalance(*this, "", kCoin, true);
+  coins_ = addStaffBalance(*this, "", Currency::Coin, true);
   coins_->setName("coins");
-  diamonds_ = addStaffBalance(*this, "", kDiamond, false);
+  diamonds_ = addStaffBalance(*this, "", Currency::Diamond, false);
   diamonds_->setName("diamonds");
   updateCoinAndDiamond();
 }

@@ -19,13 +19,12 @@ const Door talkOfficeDoor{"StadiumNewManagerOffice", [](int) { return make<Stadi
 }  // namespace
 
 bool StadiumNewManagerOffice::init() {
-  constexpr int kDiamond = 1;
   const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom() + 95;
   add(make<Sprite>("sd_bkg2.jpg"), size().middle(), -1);
   add(make<ImageView>("mo_light.png"), middle, staffAreaTop() - 63);
   add(make<ImageView>("mo_title.png"), middle, staffAreaTop() - 40);
   add(make<Sprite>("pc_mask.png"), middle, staffAreaBottom() + 13);
-  diamonds_ = add(make<LabelCoin>("0", 20.0f, kDiamond), Vec{2, foot}, 2);
+  diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond), Vec{2, foot}, 2);
   diamonds_->setName("diamonds");
   diamonds_->setColor(colors::yellow);
   diamonds_->setVisible(false);

@@ -24,8 +24,7 @@ bool TalkMainPanel::init() {
 }
 
 void TalkMainPanel::addPrice(Widget& button, int diamonds) {
-  constexpr int kDiamond = 1;
-  button.addNode(make<LabelCoin>(texts::manageOffice("needzuanshi", diamonds), 20.0f, kDiamond), 106, 0)
+  button.addNode(make<LabelCoin>(texts::manageOffice("needzuanshi", diamonds), 20.0f, Currency::Diamond), 106, 0)
       ->setColor(colors::yellow);
 }
 

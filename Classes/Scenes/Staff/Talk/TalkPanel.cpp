@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -40,8 +41,7 @@ TextView* TalkPanel::addWords(Widget& to, Vec left, float width, const std::stri
 Button* TalkPanel::button(int number) { return get("img_bg")->get<Button>(format("btn%d", number)); }
 
 bool TalkPanel::affords(int diamonds) {
-  constexpr int kNoDiamonds = 302, kFromGrounds = 6;
   if (user().teamInfo.getDiamond() >= diamonds) return true;
-  OutOfMoneyPop::show(kNoDiamonds, "", kFromGrounds);
+  OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Grounds);
   return false;
 }

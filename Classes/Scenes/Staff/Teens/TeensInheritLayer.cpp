@@ -34,7 +34,7 @@ TeensInheritLayer::TeensInheritLayer(const Ref<TeensPlayerVo>& source, TeensSqua
 }
 
 bool TeensInheritLayer::init() {
-  constexpr int kRule = 127, kCoins = 0;
+  constexpr int kRule = 127;
   constexpr float kDepth = 987, kTitle = 68, kFoot = 112;
   const LayoutHelp& area = *LayoutHelp::getInstance();
   setUp("rl_bkg.jpg", "qxcc");
@@ -45,8 +45,8 @@ bool TeensInheritLayer::init() {
   rightCard_->onTap(this, &TeensInheritLayer::bigCardCallback);
 
   const float foot = area.getOffsetBottom();
-  price_ = add(make<LabelCoin>("", 20.0f, kCoins), 20, foot + 95);
-  coins_ = add(make<LabelCoin>("", 20.0f, kCoins, false), width() - 20, foot + 95);
+  price_ = add(make<LabelCoin>("", 20.0f, Currency::Coin), 20, foot + 95);
+  coins_ = add(make<LabelCoin>("", 20.0f, Currency::Coin, false), width() - 20, foot + 95);
   for (LabelCoin* amount : {price_, coins_}) amount->setColor(colors::white);
   add(CommonRulePop::button(kRule), Vec{560, foot + 32}, 2);
   inherit_ =

@@ -15,13 +15,12 @@ bool TeensSetNamePop::init() {
 }
 
 void TeensSetNamePop::initContentGaiName() {
-  constexpr int kDiamonds = 1;
   setContent("", "", done_, {50, 30});
   const Vec middle = board()->size().middle();
   board()->add(make<Sprite>("t_manage_gaiNameTitle.png"), middle + Vec{0, 100});
   board()->add(make<TextView>(texts::stadium("teenNewName"), 24.0f), 100, middle.y + 30);
   const Node* caption = board()->add(make<TextView>(texts::stadium("teenGaiName")), middle - Vec{50, 30});
   board()
-      ->add(make<LabelCoin>("200", 20.0f, kDiamonds), caption->position() + Vec{caption->width() / 2 + 20, 0})
+      ->add(make<LabelCoin>("200", 20.0f, Currency::Diamond), caption->position() + Vec{caption->width() / 2 + 20, 0})
       ->setColor(colors::white);
 }

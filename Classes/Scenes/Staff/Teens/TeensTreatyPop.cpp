@@ -17,17 +17,17 @@ namespace {
 constexpr char kTerminate[] = "jieyueSureRefresh", kRetire[] = "tuiyiSureRefresh";
 
 void showFees(Widget& row, const TeensContractVo& contract) {
-  constexpr int kCoins = 0, kDiamonds = 1;
   TextView& caption = *row.get<TextView>("fee");
   caption.setText(texts::teens(contract.getCoin() != 0 ? "contractFees" : "rescissionFees"));
   Widget& prices = *row.get("prices");
   putBehind(prices, caption);
   float x = 0;
-  for (const auto& [currency, amount] : {std::pair{kCoins, contract.getCoin()}, {kDiamonds, contract.getDiamond()}}) {
-    prices.removeByTag(currency);
+  for (const auto& [currency, amount] :
+       {std::pair{Currency::Coin, contract.getCoin()}, {Currency::Diamond, contract.getDiamond()}}) {
+    const int tag = static_cast<int>(currency);
+    prices.removeByTag(tag);
     if (amount == 0) continue;
-    x += std::trunc(
-        prices.add(make<LabelCoin>(std::to_string(amount), 22.0f, currency), Vec{x, 0}, 0, currency)->width());
+    x += std::trunc(prices.add(make<LabelCoin>(std::to_string(amount), 22.0f, currency), Vec{x, 0}, 0, tag)->width());
   }
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Staff/Teens/TeensTrialSigningLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Teens/TeensCardInfoLayer.h"
@@ -41,14 +42,14 @@ void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
 }
 
 void TeensTrialSigningLayer::updateViewByData() {
-  constexpr int kPriceTag = 350, kNoCurrency = -1, kDiamonds = 1;
+  constexpr int kPriceTag = 350;
   root_->get<TextView>("lab_tip")->setText(offer_.getSignText());
   root_->get<TextView>("limitLa")->setText(format("%d/%d", offer_.getCurSignNum(), offer_.getMaxSignNum()));
   root_->get<TextView>("la2")->setText(texts::stadium("teensRefreshTime", offer_.getRefresTime()));
 
   const auto price = offer_.getFreeStatus() > 0
-                         ? make<LabelCoin>(texts::stadium("teensFree"), 22.0f, kNoCurrency)
-                         : make<LabelCoin>(std::to_string(offer_.getConsumeNum()), 22.0f, kDiamonds);
+                         ? make<LabelCoin>(texts::stadium("teensFree"), 22.0f, Currency::None)
+                         : make<LabelCoin>(std::to_string(offer_.getConsumeNum()), 22.0f, Currency::Diamond);
   price->setName("refresh price");
   root_->removeByTag(kPriceTag);
   root_->add(price, root_->get("shuxinBtn")->position() - Vec{price->width() / 2, 30}, 0, kPriceTag);
@@ -89,9 +90,8 @@ void TeensTrialSigningLayer::lookBtnCallback(Widget* button) {
 }
 
 void TeensTrialSigningLayer::shuaxinBtnCallback() {
-  constexpr int kTooFewDiamonds = 302, kFromScreen = 2;
   if (offer_.getFreeStatus() <= 0 && offer_.getConsumeNum() > offer_.getDiamond())
-    return void(OutOfMoneyPop::show(kTooFewDiamonds, "", kFromScreen));
+    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
   request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
@@ -9,8 +10,6 @@
 #include "engine/ui/widgets.h"
 
 namespace {
-
-constexpr int kCoinItem = 713;
 
 TextView* costLabel(Widget& board, size_t index) {
   return board.get("panel")->find<TextView>(format("lab%d", index + 1));
@@ -40,7 +39,7 @@ void AssessPanel::showCosts(const TeensPlayerAssessVo& row) {
   costs_ = teens::itemsOf(row.getProp());
   std::vector<int> items;
   for (const Ref<GoodsVo>& cost : costs_) items.push_back(cost->getGoodsId());
-  if (row.getCoin() > 0) costs_.push_back(teens::item(kCoinItem, row.getCoin()));
+  if (row.getCoin() > 0) costs_.push_back(teens::item(item::kCoin, row.getCoin()));
 
   for (size_t i = 0; TextView* label = costLabel(*board_, i); ++i) label->setText("");
   showGoods(*board_->get("panel"), costs_, {.first = {248, 48}, .width = 48, .step = -90, .counts = false});
@@ -56,12 +55,12 @@ void AssessPanel::updateCost() {
   covered_ = true;
   for (size_t i = 0; i < costs_.size(); ++i) {
     const int item = costs_[i]->getGoodsId(), need = costs_[i]->getGoodsNum();
-    const long long have = item == kCoinItem ? user().teamInfo.getCoin() : held_[item];
+    const long long have = item == item::kCoin ? user().teamInfo.getCoin() : held_[item];
     if (have < need) covered_ = false;
     TextView* label = costLabel(*board_, i);
     if (!label) continue;
-    label->setText(item == kCoinItem ? getShowCoinNum(have) + "/" + getShowCoinNum(need)
-                                     : format("%lld/%d", have, need));
+    label->setText(item == item::kCoin ? getShowCoinNum(have) + "/" + getShowCoinNum(need)
+                                       : format("%lld/%d", have, need));
     label->setColor(have < need ? teens::kRed : colors::green);
   }
 }

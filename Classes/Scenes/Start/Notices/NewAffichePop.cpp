@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
@@ -36,7 +37,7 @@ void goTo(int jump) {
   if (*screen)
     openScreen(screen, argument);
   else
-    notifications::post("bottommenu", argument);
+    goToTab(argument);
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Start/Tutorial/NewbieHelperClick.h"
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
@@ -90,7 +91,7 @@ int NewbieHelper::following() const {
 void NewbieHelper::endCurHelpStep() {
   user().setHelpStep(mHelpStep == 6 ? 9 : following());
   mSubHelpStep = 0;
-  notifications::post("bottommenu", 1);
+  goToTab(tab::kHome);
 }
 
 void NewbieHelper::endCurHelpStep2() {

@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Home/Help/HelpWish.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Tips/TipUtil.h"
@@ -57,20 +58,20 @@ struct Deed {
   int argument = 0;       // tab, or what the screen opens with
 };
 
-constexpr Deed kDeeds[] = {{302, Tab, "", 29},
-                           {401, Tab, "", 4},
-                           {501, Tab, "", 4},
-                           {701, Tab, "", 4},
-                           {1101, Tab, "", 4},
-                           {3100, Tab, "", 4},
-                           {601, Tab, "", 2},
-                           {801, Tab, "", 2},
-                           {1001, Tab, "", 2},
-                           {1109, Tab, "", 2},
-                           {1400, Tab, "", 3},
-                           {1700, Tab, "", 3},
-                           {2000, Tab, "", 3},
-                           {2200, Tab, "", 3},
+constexpr Deed kDeeds[] = {{302, Tab, "", tab::kRecruit},
+                           {401, Tab, "", tab::kLineup},
+                           {501, Tab, "", tab::kLineup},
+                           {701, Tab, "", tab::kLineup},
+                           {1101, Tab, "", tab::kLineup},
+                           {3100, Tab, "", tab::kLineup},
+                           {601, Tab, "", tab::kCareer},
+                           {801, Tab, "", tab::kCareer},
+                           {1001, Tab, "", tab::kCareer},
+                           {1109, Tab, "", tab::kCareer},
+                           {1400, Tab, "", tab::kMatches},
+                           {1700, Tab, "", tab::kMatches},
+                           {2000, Tab, "", tab::kMatches},
+                           {2200, Tab, "", tab::kMatches},
                            {304, TellId, "storerecruit"},
                            {306, Tell, "recruitshow"},
                            {403, TellId, "lineup"},
@@ -197,7 +198,7 @@ void NewbieHelperClick::touchEnded(const Touch& touch) {
 void NewbieHelperClick::switchStep(int id) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (id == 1107) {
-    notifications::post("bottommenu", 1);
+    goToTab(tab::kHome);
     return guide.checkHelpStep(11, 8, {54, 50});
   }
   const auto* deed = std::find_if(std::begin(kDeeds), std::end(kDeeds), [&](const Deed& d) { return d.id == id; });
@@ -210,7 +211,7 @@ void NewbieHelperClick::switchStep(int id) {
   }
   switch (deed->does) {
     case Tab:
-      return notifications::post("bottommenu", deed->argument);
+      return goToTab(deed->argument);
     case Tell:
       return notifications::post(deed->name);
     case TellId:

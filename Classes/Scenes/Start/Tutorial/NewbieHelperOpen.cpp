@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
@@ -79,5 +80,5 @@ void NewbieHelperLevel::okBtnCallback() {
   const bool fromMatch = !sweep_;
   remove();
   if (fromMatch) stage::pop();
-  notifications::post("bottommenu", 1);
+  goToTab(tab::kHome);
 }

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -77,7 +78,7 @@ void NewbieHelperPop::switchStep(int step, int sub, Vec point) {
     if (user().getHelpStep() == 14) guide.endCurHelpStep();
     if (step == 13)
       NewbieHelperTipPop::show({54, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true, true, "bottommenu",
-                               make<Box<int>>(2), true);
+                               make<Box<int>>(tab::kCareer), true);
     return;
   }
   const Stage stage{step, sub};

@@ -1,3 +1,4 @@
+#include "Data/Names/Goods.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitConfirmPop.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
@@ -11,12 +12,12 @@ namespace {
 
 void showOne() {
   const Ref<GoodsVo> gift = sampleItem(701, 2);
-  RecruitShow::show(nullptr, {gained::card(gained::kPlayer, 10030210)}, RecruitShow::DrawsAgain, gift.get());
+  RecruitShow::show(nullptr, {gained::card(goods::kPlayer, 10030210)}, RecruitShow::DrawsAgain, gift.get());
 }
 
 void showTen() {
   RecruitShow::Cards cards;
-  for (int i = 1; i <= 10; ++i) cards.push_back(gained::card(gained::kPlayer, 10031300 + i));
+  for (int i = 1; i <= 10; ++i) cards.push_back(gained::card(goods::kPlayer, 10031300 + i));
   GoodsList goods;
   for (const int item : {701, 706, 717}) goods.push_back(sampleItem(item, 10));
   RecruitShow::show2(nullptr, cards, RecruitShow::DrawsAgain, goods);

@@ -43,9 +43,9 @@ TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
                    {{.type = kAny, .calledWith = 4247}, 4247, 1, Toast},
                    {{.type = kAny, .calledWith = 4247}, 500, 0, Toast},
                    {{.type = kAny, .shortage = 303}, 303, 0, Shortage},
-                   {{.type = kAny, .moneyPop = 5}, 302, 0, Money},
-                   {{.type = kAny, .moneyPop = 5}, 305, 0, Toast},
-                   {{.type = kAny, .moneyPop = 6, .coinToo = true}, 305, 0, Money}};
+                   {{.type = kAny, .moneyPop = OutOfMoneyPop::Matches}, 302, 0, Money},
+                   {{.type = kAny, .moneyPop = OutOfMoneyPop::Matches}, 305, 0, Toast},
+                   {{.type = kAny, .moneyPop = OutOfMoneyPop::Grounds, .coinToo = true}, 305, 0, Money}};
   for (const auto& failure : kFailures) {
     SCOPED_TRACE(&failure - kFailures);
     screen = show(make<Layer>());
