@@ -7,8 +7,7 @@
 #include "Model/Leagues/CrossServer/CrossServerUtil.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/IpcUtil.h"
-#include "Util/Team/ClanUserData.h"
-#include "Util/Team/EuroCupData.h"
+#include "Util/Team/SquadData.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"
@@ -23,8 +22,7 @@ void forgetLogin() {
   TipUtil::getInstance()->purgeSelf();
   CrossServerUtil::getInstance()->purgeSelf();
   PlayerConditions::getInstance()->purgeSelf();
-  ClanUserData::getInstance()->purgeSelf();
-  EuroCupData::getInstance()->purgeSelf();
+  for (SquadData* squad : SquadData::all()) squad->purgeSelf();
   user().purgeSelf();
   LayerController::getInstance()->purgeSelf();
   if (screens.dropLesson) screens.dropLesson();

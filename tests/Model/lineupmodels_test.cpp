@@ -61,9 +61,25 @@ TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
   for (const auto& [data, number] : answers) {
     net().answer("1106", format(R"({"code":200,"data":%s})", data));
     auto model = make<SquadLineupModel>();
-    ask(*model, &SquadLineupModel::swap, LineupListModel::kRequests, 7, 8);
+    ask(*model, &SquadLineupModel::swap, LineupListModel::kRequests, Squad::Seat{7, 1}, Squad::Seat{8, 0});
     EXPECT_EQ(model->getNumber(), number) << data;
   }
+}
+
+TEST_F(LineupModels, ACompetitionNamesTheTwoWhoAreSwappedInItsOwnWay) {
+  for (const char* command : {"1106", "1107"}) net().answer(command, R"({"code":200,"data":{}})");
+  LineupRequests requests{.swap = 1106, .takeOff = 1107, .takenOff = "playerA"};
+  auto model = make<SquadLineupModel>();
+  ask(*model, &SquadLineupModel::swap, requests, Squad::Seat{7, 3}, Squad::Seat{0, 12});
+  EXPECT_EQ(net().last("1106")["playerId1"].asString(), "12") << "an empty place of the bench comes first";
+  requests.swapping = [](const Squad::Seat& pressed, const Squad::Seat& selected) -> Parameters {
+    return {{"playerA", pressed.id}, {"positionB", selected.position}};
+  };
+  ask(*model, &SquadLineupModel::swap, requests, Squad::Seat{7, 3}, Squad::Seat{0, 12});
+  EXPECT_EQ(net().last("1106")["playerA"].asString(), "7");
+  EXPECT_EQ(net().last("1106")["positionB"].asString(), "12");
+  ask(*model, &SquadLineupModel::takeOff, requests, 9LL);
+  EXPECT_EQ(net().last("1107")["playerA"].asString(), "9");
 }
 
 TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {

@@ -26,11 +26,13 @@ struct ConfigCardItem : ConfigItem {
   FIELD(bool, CheckVisible)
   PlayerInstanceVo playerVo;
 };
+struct GearStore;
 struct ConfigEquipItem : ConfigItem {
   FIELD(std::string, PlayerName)  // who wears it, and where he plays
   FIELD(int, PlayerPos)
   FIELD(int, EquipNum)
   EquipmentInstanceVo equipVo;
+  GearStore (*gear)() = nullptr;  // of the squad that has it; none: the club's
 };
 struct ConfigPropertySmallItem : ConfigItem {
   Ref<PropertyVo> propertyVo;

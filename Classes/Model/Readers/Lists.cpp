@@ -46,13 +46,13 @@ void readBonds(const Json::Value& entries, Dictionary<PlayerFetterItemVo>& byPla
   readList(byPlayer, entries, kPlayerFetterItem, &PlayerFetterItemVo::mPlayerId);
 }
 
-void readBonds(const Json::Value& entries, TextDictionary<PlayerFetterItemVo>& byPlayerAndLender) {
-  byPlayerAndLender.clear();
+void readBonds(const Json::Value& entries, TextDictionary<PlayerFetterItemVo>& byPlayerAndOwner, const char* owner) {
+  byPlayerAndOwner.clear();
   for (const Json::Value& entry : entries) {
     auto bond = make<PlayerFetterItemVo>();
     read(*bond, entry, kPlayerFetterItem);
-    bond->setUid(text(entry, "rentOutUid"));
-    byPlayerAndLender.set(ownerKey(bond->getPlayerId(), bond->getUid()), bond);
+    bond->setUid(text(entry, owner));
+    byPlayerAndOwner.set(ownerKey(bond->getPlayerId(), bond->getUid()), bond);
   }
 }
 

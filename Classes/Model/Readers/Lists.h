@@ -19,7 +19,8 @@ void readReforms(const Json::Value& entries, Dictionary<ReformChoices>& byCard);
 void readReforms(const Json::Value& entries, ReformsByOwner& reforms, bool skinsById = false);
 
 void readBonds(const Json::Value& entries, Dictionary<PlayerFetterItemVo>& byPlayer);
-void readBonds(const Json::Value& entries, TextDictionary<PlayerFetterItemVo>& byPlayerAndLender);  // ownerKey
+// By ownerKey; "owner": the member that names with whom the bond is.
+void readBonds(const Json::Value& entries, TextDictionary<PlayerFetterItemVo>& byPlayerAndOwner, const char* owner);
 
 void readSkins(const Json::Value& entries, Dictionary<PlayerSkinDataVo>& skins);
 void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choices);  // "uid-player-skin-type"

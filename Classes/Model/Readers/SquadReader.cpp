@@ -4,21 +4,22 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/json.h"
 
-void readWornKit(const Json::Value& data, SquadData& squad) {
+void readWornKit(const Json::Value& data, SquadData& squad, bool dot) {
   const Json::Value& kit = member(data, "jerseysvo");
   if (!kit.isObject()) return;
   if (hasList(kit, "addList")) squad.clothAddDic.clear();
   for (const Json::Value& entry : list(kit, "addList"))
     squad.clothAddDic.set(number(entry, "type"), make<Box<int>>(integer(entry, "value")));
-  TipUtil::getInstance()->setLevelStatus(integer(kit, "levelStatus"));
+  if (dot) TipUtil::getInstance()->setLevelStatus(integer(kit, "levelStatus"));
   if (member(kit, "vo").isObject()) read(squad.clothInfo, member(kit, "vo"), kClothInfo);
 }
 
 void readOwnersLists(const Json::Value& data, SquadData& squad) {
+  const SquadData::Owners owners = squad.owners();
   if (const Json::Value& bonds = member(data, "playerFetterList"); bonds.isArray())
-    readBonds(bonds, squad.playerFetterDic);
+    readBonds(bonds, squad.playerFetterDic, owners.lendersBond ? "rentOutUid" : "uid");
   if (const Json::Value& reforms = member(data, "playerReformAdd"); reforms.isArray())
-    readReforms(reforms, squad.reformAddDic);
+    readReforms(reforms, squad.reformAddDic, owners.skinsById);
   if (const Json::Value& skins = member(data, "userSkinReformList"); skins.isArray())
     readSkinChoices(skins, squad.skinReformDic);
   readHonourRecords(list(data, "honorBaseData"), squad.honorPlayerDic);
@@ -30,5 +31,7 @@ void readSquadPlayers(const Json::Value& data, SquadData& squad, cardFields::Lis
   CardForm form = CardForm::squad(&squad.reformAddDic, &squad.honorPlayerDic);
   form.more = more;
   readCards(entries, form, squad.playerDic);
+  for (auto [id, player] : squad.playerDic) player.setOutStatus(0);  // it bars him from the club's lineup only
+  squad.setPlayerSyncFlag(0);
   squad.setPlayerBattleSyncFlag(1);
 }

@@ -4,7 +4,8 @@
 
 // Sections of the answers that bring another competition's lineup. One that is not there leaves its table alone.
 
-void readWornKit(const Json::Value& data, SquadData& squad);  // "jerseysvo"
+// "jerseysvo"; "dot": it also tells whether a kit can be evolved.
+void readWornKit(const Json::Value& data, SquadData& squad, bool dot = true);
 // Bonds, remoulds, skins and honour players; the honour players are gone without their section. Before the players.
 void readOwnersLists(const Json::Value& data, SquadData& squad);
 // "playerBattleInstance"; "more": the members that only this answer's entries have.

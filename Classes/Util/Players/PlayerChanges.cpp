@@ -2,6 +2,7 @@
 
 #include "Data/Players/PlayerData.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/SquadData.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
 
@@ -19,9 +20,16 @@ void recomputeCard(PlayerInstanceVo& card) {
 void playerChanged(PlayerInstanceVo& player, Announce announce) {
   user().calcPlayerZhanli(player, true);
   user().setPlayerBattleSyncFlag(1);
+  for (SquadData* squad : SquadData::all()) squad->clubPlayerChanged(player);
   if (announce == Announce::Always || player.getPosition() > 0) notifications::post("updatePlayer", &player);
 }
 
 void playerChanged(long long id, Announce announce) {
   if (PlayerInstanceVo* player = user().playerDic.at(id)) playerChanged(*player, announce);
+}
+
+void clubChanged() {
+  user().setPlayerBattleSyncFlag(1);
+  user().updateBattlePlayerZonghe();
+  for (SquadData* squad : SquadData::all()) squad->clubChanged();
 }

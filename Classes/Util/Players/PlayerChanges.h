@@ -8,6 +8,9 @@ struct PlayerInstanceVo;
 //   playerChanged(player);
 //
 //   playerChanged(model.getPid());  // after a change of what he wears
+//
+//   user().calePosterAddZhanli();
+//   clubChanged();
 
 // The twelve attributes anew from the table's and the card's growth; then its line ratings, power and rating.
 void recomputeCard(PlayerInstanceVo& card);
@@ -17,3 +20,9 @@ enum class Announce { Always, InLineup };
 void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Always);
 // The same for the owned card of this instance id, if there is one.
 void playerChanged(long long id, Announce announce = Announce::Always);
+
+// What the club as a whole brings its players has changed: buildings, staff, collections, kits, relations. The lineup
+// is put together anew, with the powers of all who are in it.
+void clubChanged();
+
+// Both reach the copies that the squads of other competitions have.

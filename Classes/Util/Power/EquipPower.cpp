@@ -32,6 +32,10 @@ class Marked {
     for (Set& set : *this)
       if (set.kind == kind) set.sum = set.sum.value_or(0) + value;
   }
+  void replace(int kind, double value) {
+    for (Set& set : *this)
+      if (set.kind == kind) set.sum = value;
+  }
   struct Set {
     int kind;
     double percent;
@@ -60,12 +64,12 @@ struct EquipPower::Worn {
     for (int slot = 1; remould && slot <= kSlots; ++slot)
       if (EquipRemouldVo* line = remould->at(slot)) take(*line);
   }
-  // Every bonus of the slots with its kind; what only boosts is left out.
+  // Every bonus of the slots with its kind, and whether it is the slot's first; what only boosts is left out.
   template <class F>
   void eachBonus(F&& take) const {
     eachSlot([&](const EquipRemouldVo& line) {
-      take(line.getAddType(), line.getAddValue());
-      if (line.getAddType2() != 0 && line.getAddType2() != kBoost) take(line.getAddType2(), line.getAddValue2());
+      take(line.getAddType(), line.getAddValue(), true);
+      if (line.getAddType2() != 0 && line.getAddType2() != kBoost) take(line.getAddType2(), line.getAddValue2(), false);
     });
   }
 };
@@ -91,11 +95,12 @@ std::vector<EquipPower::Worn> EquipPower::wornBy(long long playerId) const {
   std::vector<Worn> all;
   if (playerId <= 0) return all;
   for (auto [id, piece] : pieces_)
-    if (piece.getPid() == playerId) all.push_back(worn(piece));
+    if (piece.*rule_.wearer == playerId) all.push_back(worn(piece));
   return all;
 }
 
 Dictionary<IdentifySet> EquipPower::setsOf(const std::vector<Worn>& pieces) const {
+  if (!rule_.identification) return {};
   Dictionary<Dictionary<Box<const EquipmentInstanceVo*>>> groups;  // kind, then category
   for (const Worn& worn : pieces)
     if (const int kind = worn.piece->getAuthType(); kind > 0)
@@ -119,6 +124,12 @@ Dictionary<IdentifySet> EquipPower::setsOf(const std::vector<Worn>& pieces) cons
   return sets;
 }
 
+// What souls and boosting slots add to the first attribute.
+int EquipPower::boostOf(const Worn& worn) const {
+  const double first = rule_.wholeBoost ? whole(worn.first) : worn.first;
+  return whole(first * (worn.soul + worn.boost) / 1000);
+}
+
 int EquipPower::ofPlayer(long long playerId, Kinds<double>& shares) const {
   const std::vector<Worn> pieces = wornBy(playerId);
   const Dictionary<IdentifySet> sets = setsOf(pieces);
@@ -136,12 +147,13 @@ int EquipPower::ofPlayer(long long playerId, Kinds<double>& shares) const {
       total += worn.first;
       add(main, piece.getAddType1(), worn.first);
     }
-    worn.eachBonus([&](int kind, int value) {
+    worn.eachBonus([&](int kind, int value, bool first) {
       total += value;
+      if (first && !rule_.slotsAddUp) remould.replace(kind, 0);
       add(remould, kind, value);
     });
     if (worn.hasFirst() && worn.soul + worn.boost > 0) {
-      const double more = std::floor(worn.first * (worn.soul + worn.boost) / 1000);
+      const double more = boostOf(worn);
       total += more;
       add(main, piece.getAddType1(), more);
     }
@@ -152,14 +164,15 @@ int EquipPower::ofPlayer(long long playerId, Kinds<double>& shares) const {
       sum += second;
       add(main, piece.getAddType2(), second);
     }
-    sum += piece.getAuthValue();
-    main.add(piece.getAuthType(), piece.getAuthValue());
+    const int identified = rule_.identification ? piece.getAuthValue() : 0;
+    sum += identified;
+    main.add(piece.getAuthType(), identified);
     for (const Marked::Set& set : main) {
       const double more = set.sum.value_or(0) * set.percent / 100;
       shares.add(set.kind, more);
       ofSets += more;
     }
-    if (piece.getAuthValue() > 0) shares.add(piece.getAuthType(), piece.getAuthValue());
+    if (identified > 0) shares.add(piece.getAuthType(), identified);
   }
   return whole(ofSets) + sum;
 }
@@ -175,10 +188,9 @@ int EquipPower::ofKind(long long playerId, int kind) const {
     int value = 0;
     if (kind == piece.getAddType1()) value += toWhole(worn.first);
     if (kind == piece.getAddType2()) value += toWhole(worn.second);
-    if (kind == piece.getAuthType()) value += piece.getAuthValue();
-    worn.eachBonus([&](int bonus, int points) { value += bonus == kind ? points : 0; });
-    if (worn.hasFirst() && kind == piece.getAddType1() && worn.soul + worn.boost > 0)
-      value += whole(worn.first * (worn.soul + worn.boost) / 1000);
+    if (rule_.identification && kind == piece.getAuthType()) value += piece.getAuthValue();
+    worn.eachBonus([&](int bonus, int points, bool) { value += bonus == kind ? points : 0; });
+    if (worn.hasFirst() && kind == piece.getAddType1() && worn.soul + worn.boost > 0) value += boostOf(worn);
     if (worn.hasSecond() && kind == piece.getAddType2() && worn.soul > 0)
       value += whole(worn.second * worn.soul / 1000);
     sum += value;
@@ -202,7 +214,7 @@ IntDictionary EquipPower::identifyValues(long long playerId) const {
   for (const Worn& worn : pieces) {
     Marked marked(sets);
     if (worn.hasFirst()) marked.add(worn.piece->getAddType1(), worn.first);
-    worn.eachBonus([&](int kind, int value) { marked.add(kind, value); });
+    worn.eachBonus([&](int kind, int value, bool) { marked.add(kind, value); });
     if (worn.hasFirst() && worn.boost > 0)
       marked.add(worn.piece->getAddType1(), std::floor(worn.first * worn.boost / 1000));
     if (worn.hasSecond()) marked.add(worn.piece->getAddType2(), std::floor(worn.second));

@@ -1,7 +1,9 @@
 #include "Util/Power/Outfit.h"
 
 #include "Data/Growth/PlayerDataReform.h"
+#include "Data/Items/TeamClothData.h"
 #include "Data/Players/PlayerSkin.h"
+#include "Data/Records/ClothInfoVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
@@ -45,17 +47,29 @@ void remouldSkin(PlayerSkinVo& skin, const Dictionary<ReformUserVo>* choices) {
   skin.setAddValue2(choice->getAddValue3() % kKind);
 }
 
-double kitPercent(const PlayerInstanceVo& player, const IntDictionary& bonuses, int club, int formationId) {
+double kitPercent(const PlayerInstanceVo& player, const IntDictionary& bonuses, int club, int formationId,
+                  bool specialsAreTheUsers) {
   constexpr int kEverybody = 0, kOwnClub = 99;
   if (!isStarter(player)) return 0;
   const auto value = [&](int kind) { return numberIn(bonuses.at(kind)); };
   int sum = value(kEverybody);
   if (club == clubOfIcon(player.getClub())) sum += value(kOwnClub);
-  const bool anyClub = PlayerUtil::getIsVipPlayer(player.getPlayerId(), player.getBindPlayer());
+  const bool anyClub = specialsAreTheUsers && PlayerUtil::getIsVipPlayer(player.getPlayerId(), player.getBindPlayer());
   const int playsFor = anyClub ? user().teamInfo.getIcon() : player.getClubAdd();
   if (isGeneralClub(playsFor)) sum += value(playsFor);
   if (const int line = linesOf(user().formationName(formationId)).at(player.getPosition())) sum += value(line);
   return sum / 10.0;
+}
+
+void addUpKits(const Dictionary<ClothInfoVo>& kits, int club, int wornId, IntDictionary& bonuses) {
+  bonuses.clear();
+  for (const int type : {99, 1, 2, 4, 8, 0, 20888, 21000}) bonuses.set(type, make<Box<int>>(0));
+  for (auto [id, owned] : kits) {
+    TeamClothVo kit;
+    TeamClothData::getInstance()->getTeamClothInfo(owned.getDebrisId(), club, kit);
+    const int value = kit.getAddGrow() + kit.getAddGrow() * owned.getLevel();
+    if (Box<int>* sum = bonuses.at(kit.getAddType())) sum->value += owned.getDebrisId() == wornId ? value : value / 2;
+  }
 }
 
 }  // namespace power

@@ -98,6 +98,11 @@ Lines linesOf(std::string_view formation) {
   return lines.defenders + lines.midfielders + lines.forwards == 10 ? lines : Lines();
 }
 
+int woundRate(int wound, double treated) {
+  const int loss = wound == 1 ? 35 : wound == 2 ? 90 : 0;
+  return loss ? static_cast<int>(100 - loss * (1 - treated)) : 100;
+}
+
 int positionRate(int suits, int position, std::string_view formation) {
   if (position < 1 || position > 11) return 100;
   if (position == 1) return suits & 8 ? 100 : 10;

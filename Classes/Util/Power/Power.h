@@ -58,6 +58,8 @@ Lines digitsOf(std::string_view formation);  // "442", whatever they add up to
 Lines linesOf(std::string_view formation);   // all 0 unless they are ten players
 constexpr int indexOf(int line) { return line == 1 ? 0 : line == 2 ? 1 : line == 4 ? 2 : line == 8 ? 3 : -1; }
 
+// Percent that an injury leaves; "treated": the share of the loss that the staff takes back.
+int woundRate(int wound, double treated = 0);
 int positionRate(int suits, int position, std::string_view formation);  // percent; "suits" are the card's line bits
 
 // The average ratings of a lineup and of its lines. The goalkeeper counts three times in the defence, and a missing

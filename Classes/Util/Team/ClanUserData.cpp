@@ -29,16 +29,9 @@ void ClanUserData::purgeSelf() {
   corpsIdDic.clear();
 }
 
-void ClanUserData::addClubPlayers() {
+void ClanUserData::joined(Player& player) {
   constexpr int kLentOut = 2;
-  for (auto [id, owned] : user().playerDic) {
-    if (owned.getRecruit() == 1 || playerDic.has(id)) continue;
-    const auto player = make<Player>(owned);
-    player->setPosition(0);
-    player->setOutStatus(0);  // it bars him from the club's lineup only
-    if (corpsIdDic.has(std::to_string(id))) player->setRentStatus(kLentOut);
-    playerDic.set(id, player);
-  }
+  if (corpsIdDic.has(std::to_string(player.getId()))) player.setRentStatus(kLentOut);
 }
 
 SetBonusRule ClanUserData::bonusRule() const {

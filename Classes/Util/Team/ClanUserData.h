@@ -22,7 +22,6 @@ class ClanUserData : public SquadData {
   int getPlayerZhanli2(const Player& player) const;      // his power where he stands; stores nothing
   int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
   void calcAllPlayerZhanli();                            // all ratings, from the powers as they are
-  void addClubPlayers();                                 // those who are not here yet, outside the lineup
 
   void purgeSelf() override;
   SetBonusRule bonusRule() const override;
@@ -31,9 +30,10 @@ class ClanUserData : public SquadData {
   void recompute() override;
   void loaded() override { calcAllPlayerZhanli(); }
   void regroup() override { SquadData::recompute(); }
+  void rate(Player& player) override { calcPlayerZhanli(player, true); }
 
  private:
   SetBonus savedBonusOf(const Arrangement& arrangement) const override;
   int powerAt(Player& player, int position, int formationId, int bonus) override;
-  void rateOutsider(Player& player) override { calcPlayerZhanli(player, true); }
+  void joined(Player& player) override;
 };

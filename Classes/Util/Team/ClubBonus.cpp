@@ -4,11 +4,11 @@
 #include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Items/PosterData.h"
 #include "Data/Items/SouvenirData.h"
-#include "Data/Items/TeamClothData.h"
 #include "Data/Records/ClothInfoVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Power/Outfit.h"
 #include "Util/Team/UserData.h"
 
 // What the club's buildings, staff and collections add up to. A row that the tables lack brings nothing.
@@ -143,14 +143,10 @@ void UserData::caleSouvenirAddZhanli() {
 
 void UserData::calcClothAddValue() {
   if (clothBagDic.empty()) return;
-  clothAddDic.clear();
-  for (const int type : {99, 1, 2, 4, 8, 0, 20888, 21000}) clothAddDic.set(type, make<Box<int>>(0));
-  for (auto [id, owned] : clothBagDic) {
-    TeamClothVo kit;
-    TeamClothData::getInstance()->getTeamClothInfo(owned.getDebrisId(), teamInfo.getClub(), kit);
-    const int value = kit.getAddGrow() + kit.getAddGrow() * owned.getLevel();
-    if (Box<int>* sum = clothAddDic.at(kit.getAddType())) sum->value += owned.getUserStatus() == 1 ? value : value / 2;
-  }
+  int worn = 0;
+  for (auto [place, kit] : clothBagDic)
+    if (kit.getUserStatus() == 1) worn = kit.getDebrisId();
+  power::addUpKits(clothBagDic, teamInfo.getClub(), worn, clothAddDic);
 }
 
 void UserData::handPlayerColData(int kind, int value) { addKind(playerCollectAdd, power::kShownKinds, kind, value); }

@@ -41,6 +41,8 @@ class ClubSquad : public Squad {
     user().updateBattlePlayerZonghe();
   }
 
+  void rate(Player& player) override { user().calcPlayerZhanli(player, true); }
+
   // What the coaches bring depends on the formation.
   SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus) override {
     const int saved = formation();
@@ -103,7 +105,6 @@ class ClubSquad : public Squad {
   void tookOff(Player& player) override {
     for (EquipmentInstanceVo* piece : wornBy(player)) hand(*piece, 0);
   }
-  void rateOutsider(Player& player) override { user().calcPlayerZhanli(player, true); }
 };
 
 }  // namespace

@@ -5,4 +5,6 @@
 class HonourUserData : public SquadData {
  public:
   static HonourUserData* getInstance() { return single<HonourUserData>(); }
+
+  void clubPlayerChanged(const Player&) override {}  // its cards are not the club's
 };

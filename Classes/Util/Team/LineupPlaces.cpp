@@ -48,9 +48,7 @@ int UserData::getPoistionMark(int suits, int position, int formationId) {
 }
 
 int UserData::getWoundRate(int wound) {
-  if (wound != 1 && wound != 2) return 100;
-  const double left = 1 - ManagerUtil::getInstance()->getWoundPerAdd(managerDic, wound);
-  return static_cast<int>(100 - (wound == 1 ? 35 : 90) * left);
+  return power::woundRate(wound, ManagerUtil::getInstance()->getWoundPerAdd(managerDic, wound));
 }
 
 void UserData::getCoachTeamPositionRate(int position, int formationId, CoachAddValueVo& rates) {

@@ -149,8 +149,8 @@ void addYouthBonus(SetBonus& bonus, const Arrangement& players, bool byCountry) 
 
 }  // namespace
 
-std::string SetBonus::text() const {
-  return value < 1 ? texts::lineup("clubadd") : format("%s +%.1f%%", name, value / 100.0);
+std::string SetBonus::text(bool byCountry) const {
+  return value < 1 ? texts::lineup(byCountry ? "countryadd" : "clubadd") : format("%s +%.1f%%", name, value / 100.0);
 }
 
 Arrangement arrangementOf(const Dictionary<PlayerInstanceVo>& players) {

@@ -16,7 +16,7 @@ struct SetBonus {
   std::string name;
   int youth = 0;  // the part of the value that youth and honour players bring
 
-  std::string text() const;  // for the plate; without a bonus, its caption
+  std::string text(bool byCountry = false) const;  // for the plate; without a bonus, its caption
   bool marks(int playersClub) const { return value > 0 && playersClub == club; }
   bool operator==(const SetBonus&) const = default;
 };
@@ -47,6 +47,9 @@ struct SetBonusRule {
   bool byCountry = false;      // countries in place of clubs, with the youth bonus
   bool generalsFirst = false;  // 20888 stands before the clubs that no user can choose; that decides ties
   bool youth = false;          // the youth bonus with clubs too
+  bool wholePercents = false;  // powers rise by whole percents: 250 counts as 200
+
+  int counted(int value) const { return wholePercents ? value / 100 * 100 : value; }
 };
 inline constexpr SetBonusRule kClubSetBonus{.specials = true,
                                             .honours = SetBonusRule::Honours::Starters,

@@ -12,6 +12,7 @@ constexpr int kNoShirt = -1;
 long long Squad::idOf(const Player& player) const { return player.getId(); }
 int Squad::positionOf(const Player& player) const { return player.getPosition(); }
 void Squad::place(Player& player, int position) { player.setPosition(position); }
+void Squad::giveShirt(Player& player, int number) { player.setNumber(number); }
 
 SquadRatings Squad::ratings() {
   Arrangement saved;
@@ -21,13 +22,14 @@ SquadRatings Squad::ratings() {
 
 SquadRatings Squad::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
   power::Averages averages(power::linesOf(user().formationName(formationId)));
+  const int counted = bonusRule().counted(bonus);
   SquadRatings ratings;
   for (const Placed& placed : arrangement) {
     Player* player = placed.starts() ? players().at(idOf(*placed.player)) : nullptr;
     if (!player) continue;
     const int saved = positionOf(*player);
     place(*player, placed.position);
-    const int power = powerAt(*player, placed.position, formationId, bonus);
+    const int power = powerAt(*player, placed.position, formationId, counted);
     place(*player, saved);
     averages.add(placed.position, power::rating(power));
     ratings.power += power;
@@ -54,25 +56,30 @@ void Squad::swap(const Seat& first, const Seat& second, int number) {
     if (!player) return;
     const int shirt = number != kNoShirt ? number : freeShirt;
     if (position <= 0)
-      player->setNumber(kNoShirt);
+      giveShirt(*player, kNoShirt);
     else if (positionOf(*player) <= 0 && shirt != kNoShirt)
-      player->setNumber(shirt);
+      giveShirt(*player, shirt);
     place(*player, position);
   };
-  if (one && other && (first.position <= 0 || second.position <= 0)) replaced(*one, *other);
+  if (first.position <= 0 || second.position <= 0) {
+    if (one && other)
+      replaced(*one, *other);
+    else if (Player* alone = one ? one : other; alone && positionOf(*alone) <= 0)
+      cameIn(*alone);
+  }
   move(one, second.position, shirts[1]);
   move(other, first.position, shirts[0]);
   recompute();
   for (Player* player : {one, other})
-    if (player && positionOf(*player) <= 0) rateOutsider(*player);
+    if (player && positionOf(*player) <= 0) rate(*player);
 }
 
 void Squad::takeOff(long long id) {
   Player* player = players().at(id);
   if (!player) return;
   place(*player, 0);
-  player->setNumber(kNoShirt);
+  giveShirt(*player, kNoShirt);
   tookOff(*player);
   recompute();
-  rateOutsider(*player);
+  rate(*player);
 }

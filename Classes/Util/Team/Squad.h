@@ -33,14 +33,17 @@ class Squad {
   virtual const Dictionary<SubPosVo>& benchPlaces() = 0;
   virtual int formation() const = 0;
   virtual Kit kit() const = 0;
-  virtual long long idOf(const Player& player) const;  // his key in players(), and his name towards the server
+  virtual long long idOf(const Player& player) const;                              // his key in players()
+  virtual long long sentIdOf(const Player& player) const { return idOf(player); }  // his name towards the server
   virtual int positionOf(const Player& player) const;
+  virtual bool isStale() const { return true; }  // the server has to be asked again, where a mode can tell
 
   // ---- what the saved lineup is worth
   virtual SetBonus bonus() = 0;
   virtual SquadRatings ratings();
   virtual int ratingOf(const Player& player) const { return player.getZonghe(); }
   virtual void recompute() = 0;  // after a change: the lineup, its bonus and the powers of its players
+  virtual void rate(Player&) {}  // only he has changed: his power and rating anew, where he stands
   // Nobody has moved. A squad that keeps the server's powers until somebody does, has less to do here.
   virtual void loaded() { recompute(); }
   virtual void regroup() { recompute(); }  // players may have been added outside the lineup
@@ -63,11 +66,12 @@ class Squad {
  protected:
   virtual void setFormation(int formationId) = 0;
   virtual void place(Player& player, int position);
+  virtual void giveShirt(Player& player, int number);  // -1: he has none
   // Meanwhile the player has that position. The bonus is in 1/10000.
   virtual int powerAt(Player& player, int position, int formationId, int bonus) = 0;
   virtual void replaced(Player& /*first*/, Player& /*second*/) {}  // one for the other from outside: gear may follow
+  virtual void cameIn(Player&) {}                                  // from outside, to an empty place
   virtual void tookOff(Player&) {}
-  virtual void rateOutsider(Player&) {}  // he has just lost his place
 };
 
 Squad& clubSquad();

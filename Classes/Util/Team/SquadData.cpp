@@ -1,14 +1,31 @@
 #include "Util/Team/SquadData.h"
 
+#include "Data/Items/TeamClothData.h"
 #include "Util/Power/Outfit.h"
 #include "Util/Power/PlayerPower.h"
 
+namespace {
+
+std::vector<SquadData*>& squads() {
+  static std::vector<SquadData*> made;
+  return made;
+}
+
+}  // namespace
+
+SquadData::SquadData() { squads().push_back(this); }
+SquadData::~SquadData() { std::erase(squads(), this); }
+const std::vector<SquadData*>& SquadData::all() { return squads(); }
+
 void SquadData::purgeSelf() {
   mFormationId = 0;
-  mPlayerBattleSyncFlag = 1;
+  mPlayerSyncFlag = mPlayerBattleSyncFlag = 1;
   playerDic.clear();
   playerBattleDic.clear();
   equipmentDic.clear();
+  equipRemouldDic.clear();
+  equipSoulDic.clear();
+  fightSpiritDic.clear();
   subPositionDic.clear();
   clothInfo = {};
   clothAddDic.clear();
@@ -20,17 +37,57 @@ void SquadData::purgeSelf() {
 }
 
 const PlayerFetterItemVo* SquadData::favourOf(const Player& player) const {
-  const std::string& owner = player.getRentStatus() != 0 ? player.getRentOutUid() : player.getUid();
+  const bool lenders = owners().lendersBond;
+  if (!lenders && player.getUid().empty()) return nullptr;
+  const std::string& owner = lenders && player.getRentStatus() != 0 ? player.getRentOutUid() : player.getUid();
   return playerFetterDic.at(format("%d-%s", player.getPlayerId(), owner.empty() ? std::string("0") : owner));
 }
 
 power::Kinds<int> SquadData::skinPercents(const Player& player) const {
-  return power::skinPercents(player, skinReformDic,
-                             [&](int battleId) { return reformAddDic.at(format("%d-%s", battleId, player.getUid())); });
+  const bool byId = owners().skinsById;
+  return power::skinPercents(player, skinReformDic, [&](int battleId) {
+    return reformAddDic.at(byId ? std::to_string(battleId) : format("%d-%s", battleId, player.getUid()));
+  });
 }
 
 double SquadData::getPercentByCloth(const Player& player) const {
-  return power::kitPercent(player, clothAddDic, getClubId(), getFormationId());
+  return power::kitPercent(player, clothAddDic, kit().club, getFormationId());
+}
+
+void SquadData::calcClothAddValue() {
+  if (!user().clothBagDic.empty())
+    power::addUpKits(user().clothBagDic, kit().club, clothInfo.getDebrisId(), clothAddDic);
+}
+
+void SquadData::addClubPlayers() {
+  for (auto [id, owned] : user().playerDic) {
+    if (owned.getRecruit() == 1 || playerDic.has(id)) continue;
+    const auto player = make<Player>(owned);
+    player->setPosition(0);
+    player->setOutStatus(0);  // it bars him from the club's lineup only
+    joined(*player);
+    playerDic.set(id, player);
+  }
+}
+
+void SquadData::clubChanged() {
+  if (!playerDic.empty()) recompute();
+}
+
+// What the squad itself has settled for him stays. Players of other clubs may have the same instance id.
+void SquadData::clubPlayerChanged(const Player& owned) {
+  static constexpr Field kSettledHere[] = {
+      FIELDS(PlayerInstanceVo, Uid, Position, Position2, Number, IndexId, OutStatus, RentStatus, RentOutUid)};
+  Player* player = playerDic.at(owned.getId());
+  if (!player || player->getPlayerId() != owned.getPlayerId()) return;
+  if (!player->getUid().empty() && !owned.getUid().empty() && player->getUid() != owned.getUid()) return;
+  if (player != &owned) {
+    const Player before = *player;
+    *player = owned;
+    copy(*player, before, kSettledHere);
+    joined(*player);
+  }
+  rate(*player);
 }
 
 void SquadData::updatePlayerBattleDic() {

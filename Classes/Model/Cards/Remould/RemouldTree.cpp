@@ -5,6 +5,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Players/RemouldSteps.h"
 #include "Util/Players/SeniorText.h"
@@ -93,8 +94,7 @@ void RemouldTree::advance(PlayerInstanceVo& card, int position, const RemouldCho
   else
     advanceSenior(card, *taken, choice);
   rebuildCard(card);
-  user().calcPlayerZhanli(card, true);
-  user().setPlayerBattleSyncFlag(1);
+  playerChanged(card);
 }
 
 void RemouldTree::advanceNormal(PlayerInstanceVo& card, const PlayerReformAddVo& taken) const {

@@ -6,7 +6,6 @@
 #include "Data/Items/CommonEquipmentSoul.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/BwcUserData.h"
-#include "engine/base/notifications.h"
 
 namespace {
 
@@ -20,19 +19,16 @@ void linkSoul(EquipmentInstanceVo& soul, long long hostId, long long wearer, int
 
 GearStore clubGear() {
   UserData& club = user();
-  return {club.playerDic,    club.equipmentDic,   club.equipRemouldDic,
-          club.equipSoulDic, club.fightSpiritDic, [](PlayerInstanceVo& player) { playerChanged(player); }};
+  return {club.playerDic,
+          club.equipmentDic,
+          club.equipRemouldDic,
+          club.equipSoulDic,
+          club.fightSpiritDic,
+          [](PlayerInstanceVo& player) { playerChanged(player); },
+          {}};
 }
 
-GearStore bestWorldCupGear() {
-  BwcUserData& squad = *BwcUserData::getInstance();
-  const auto changed = [](PlayerInstanceVo& player) {
-    BwcUserData::getInstance()->recompute();
-    notifications::post("updatePlayer", &player);
-  };
-  return {squad.playerDic,    squad.equipmentDic,   squad.equipRemouldDic,
-          squad.equipSoulDic, squad.fightSpiritDic, changed};
-}
+GearStore bestWorldCupGear() { return squadGear<BwcUserData>(); }
 
 EquipmentInstanceVo* GearStore::soulOf(long long hostId, int slot) const {
   const auto* slots = souls.at(hostId);
@@ -46,7 +42,7 @@ void GearStore::playerChanged(long long playerId) const {
 
 // Its soul goes with it, and comes off when nobody wears it.
 void GearStore::hand(EquipmentInstanceVo& piece, long long playerId) const {
-  piece.setPid(playerId);
+  piece.*rule.wearer = playerId;
   CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(playerId, piece.getId(), pieces, souls);
 }
 
@@ -54,14 +50,14 @@ void GearStore::wear(long long playerId, long long pieceId) const {
   EquipmentInstanceVo* piece = pieces.at(pieceId);
   if (!piece) return;
   for (auto [id, worn] : pieces)
-    if (worn.getPid() == playerId && worn.getCategory() == piece->getCategory()) hand(worn, piece->getPid());
+    if (worn.*rule.wearer == playerId && worn.getCategory() == piece->getCategory()) hand(worn, piece->*rule.wearer);
   hand(*piece, playerId);
 }
 
 void GearStore::takeOff(long long pieceId) const {
   EquipmentInstanceVo* piece = pieces.at(pieceId);
   if (!piece) return;
-  const long long wearer = piece->getPid();
+  const long long wearer = piece->*rule.wearer;
   hand(*piece, 0);
   playerChanged(wearer);
 }
@@ -71,9 +67,9 @@ void GearStore::putSoulOn(long long hostId, int slot, long long soulId) const {
   EquipmentInstanceVo* soul = pieces.at(soulId);
   if (!host || !soul) return;
   if (EquipmentInstanceVo* before = soulOf(hostId, slot)) linkSoul(*before, 0, 0, 0);
-  linkSoul(*soul, hostId, host->getPid(), slot);
+  linkSoul(*soul, hostId, host->*rule.wearer, slot);
   souls.need(hostId).set(slot, make<Box<long long>>(soulId));
-  playerChanged(host->getPid());
+  playerChanged(host->*rule.wearer);
 }
 
 void GearStore::takeSoulOff(long long soulId) const {
@@ -81,7 +77,7 @@ void GearStore::takeSoulOff(long long soulId) const {
   if (!soul) return;
   const long long wearer = soul->getSoulPayerId();
   if (auto* slots = souls.at(soul->getSoulEquipId())) slots->remove(soul->getSoulPosition());
-  soul->setPid(0);
+  soul->*rule.wearer = 0;
   linkSoul(*soul, 0, 0, 0);
   playerChanged(wearer);
 }
@@ -90,9 +86,9 @@ void GearStore::wearSet(long long playerId, const std::vector<long long>& pieceI
   std::set<long long> concerned{playerId};
   for (auto [id, piece] : pieces) {
     if (std::ranges::count(pieceIds, id)) {
-      concerned.insert(piece.getPid());
+      concerned.insert(piece.*rule.wearer);
       hand(piece, playerId);
-    } else if (piece.getPid() == playerId) {
+    } else if (piece.*rule.wearer == playerId) {
       hand(piece, 0);
     }
   }

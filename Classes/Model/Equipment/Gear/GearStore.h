@@ -2,6 +2,8 @@
 #include <vector>
 
 #include "Util/Power/EquipPower.h"
+#include "Util/Team/SquadData.h"
+#include "engine/base/notifications.h"
 
 // A view of one squad's players and of what they wear, and the changes to it that the server has accepted.
 //   clubGear().takeOff(pieceId);
@@ -12,8 +14,9 @@ struct GearStore {
   EquipPower::Souls& souls;
   Dictionary<FightSpiritVo>& spirits;
   void (*changed)(PlayerInstanceVo& player);  // computes his power anew, and tells the screens
+  EquipPower::Rule rule{};                    // who wears a piece, and what it is worth
 
-  EquipPower power() const { return {pieces, remoulds, souls}; }
+  EquipPower power() const { return {pieces, remoulds, souls, rule}; }
   EquipmentInstanceVo* soulOf(long long hostId, int slot) const;
   void playerChanged(long long playerId) const;
 
@@ -31,3 +34,21 @@ struct GearStore {
 
 GearStore clubGear();
 GearStore bestWorldCupGear();
+
+// That of any other squad. A change concerns only who wears the piece.
+//   GearStore nationGear() { return squadGear<NationUserData>({.slotsAddUp = false}); }
+template <class Data>
+GearStore squadGear(const EquipPower::Rule& rule = {}) {
+  SquadData& squad = *Data::getInstance();
+  const auto changed = [](PlayerInstanceVo& player) {
+    Data::getInstance()->rate(player);
+    notifications::post("updatePlayer", &player);
+  };
+  return {squad.playerDic,
+          squad.equipmentDic,
+          squad.equipRemouldDic,
+          squad.equipSoulDic,
+          squad.fightSpiritDic,
+          changed,
+          rule};
+}

@@ -3,12 +3,24 @@
 #include "Model/Readers/SquadReader.h"
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/ClanUserData.h"
+#include "Util/Team/NationUserData.h"
 #include "engine/base/json.h"
 
 void ClothModel::bagCb(const Json::Value& data) { readList(clothDic, member(data, "jerseysList"), kClothInfo); }
 
 void ClothModel::useCb(const Json::Value& data) { readWornKit(data, *ClanUserData::getInstance()); }
 void ClothModel::bwcUseCb(const Json::Value& data) { readWornKit(data, *BwcUserData::getInstance()); }
+
+namespace {
+
+bool inMelee() { return NationUserData::getInstance()->getPromoteMeleeSyncFlag() == 1; }
+
+}  // namespace
+
+bool ClothModel::nationBag(Call<> done) { return post(inMelee() ? 2043 : 1913, &ClothModel::bagCb, done); }
+bool ClothModel::nationUse(int debrisId, Call<> done) {
+  return post(inMelee() ? 2041 : 1911, {{"debrisId", debrisId}}, &ClothModel::useCb, done);
+}
 
 void ClothModel::evloveCb(const Json::Value& data) {
   setNum(integer(data, "num"));

@@ -15,10 +15,8 @@ class ClothModel : public BaseModel {
 
   // ---- other squads
   bool use2(int debrisId, Call<> done) { return post(1748, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
-  bool nationBag(bool melee, Call<> done) { return post(melee ? 2043 : 1913, &ClothModel::bagCb, done); }
-  bool nationUse(int debrisId, bool melee, Call<> done) {
-    return post(melee ? 2041 : 1911, {{"debrisId", debrisId}}, &ClothModel::useCb, done);
-  }
+  bool nationBag(Call<> done);  // the nation's squad may be that of the promotion melee, with commands of its own
+  bool nationUse(int debrisId, Call<> done);
   bool bwcBag(Call<> done) { return post(1894, &ClothModel::bagCb, done); }
   bool bwcUse(int debrisId, Call<> done) { return post(2079, {{"debrisId", debrisId}}, &ClothModel::bwcUseCb, done); }
 

@@ -1,6 +1,9 @@
 #include "Model/Squads/Lineup/SquadLineupModel.h"
 
-#include "Model/Squads/Lineup/LineupParameters.h"
+Parameters LineupRequests::swapParameters(const Squad::Seat& pressed, const Squad::Seat& selected) {
+  const Squad::Seat &first = selected.id ? pressed : selected, &second = selected.id ? selected : pressed;
+  return {{"playerId1", first.id ? first.id : first.position}, {"playerId2", second.id}};
+}
 
 bool SquadLineupModel::load(const LineupRequests& requests, Call<> done) {
   requests_ = requests;
@@ -10,7 +13,7 @@ bool SquadLineupModel::load(const LineupRequests& requests, Call<> done) {
 bool SquadLineupModel::save(const LineupRequests& requests, int formationId,
                             const std::map<int, long long>& idsByPosition, Call<> done) {
   requests_ = requests;
-  return post(requests.save, lineupParameters(formationId, idsByPosition), &SquadLineupModel::onSaveCb, done);
+  return post(requests.save, requests.saving(formationId, idsByPosition), &SquadLineupModel::onSaveCb, done);
 }
 
 void SquadLineupModel::onLoadCb(const Json::Value& data) {

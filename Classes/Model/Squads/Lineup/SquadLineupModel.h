@@ -1,14 +1,22 @@
 #pragma once
 #include <map>
 
-#include "Net/BaseModel.h"
+#include "Model/Squads/Lineup/LineupParameters.h"
+#include "Util/Team/Squad.h"
 
 // The commands by which one competition keeps its lineup:
 //   request_.send(this, &Page::onSaved, &SquadLineupModel::save, ClanLineupModel::kRequests, formationId, ids);
 struct LineupRequests {
+  // By default playerId1 and playerId2: an empty place of the bench comes first, and is named by its position.
+  static Parameters swapParameters(const Squad::Seat& pressed, const Squad::Seat& selected);
+
   int load = 0, save = 0, swap = 0, takeOff = 0;      // 0: there is no such command
   bool (*loaded)(const Json::Value& data) = nullptr;  // reads into the squad; false: malformed, and nothing was written
   void (*saved)(const Json::Value& data) = nullptr;
+  // How they name what they are about.
+  Parameters (*saving)(int formationId, const std::map<int, long long>& idsByPosition) = &lineupParameters;
+  Parameters (*swapping)(const Squad::Seat& pressed, const Squad::Seat& selected) = &swapParameters;
+  const char* takenOff = "playerId";
 };
 
 class SquadLineupModel : public BaseModel {
@@ -21,12 +29,11 @@ class SquadLineupModel : public BaseModel {
   // 1 to 11 start, higher positions sit on the bench.
   bool save(const LineupRequests& requests, int formationId, const std::map<int, long long>& idsByPosition,
             Call<> done);
-  // An empty place of the bench comes first, and is named by its position.
-  bool swap(const LineupRequests& requests, long long first, long long second, Call<> done) {
-    return post(requests.swap, {{"playerId1", first}, {"playerId2", second}}, &SquadLineupModel::onSwapCb, done);
+  bool swap(const LineupRequests& requests, const Squad::Seat& pressed, const Squad::Seat& selected, Call<> done) {
+    return post(requests.swap, requests.swapping(pressed, selected), &SquadLineupModel::onSwapCb, done);
   }
   bool takeOff(const LineupRequests& requests, long long playerId, Call<> done) {
-    return post(requests.takeOff, {{"playerId", playerId}}, done);
+    return post(requests.takeOff, {{requests.takenOff, playerId}}, done);
   }
 
  private:

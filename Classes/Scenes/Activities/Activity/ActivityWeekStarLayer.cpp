@@ -22,15 +22,11 @@ class ActivityWeekStarLayer : public ActivityPanel {
     addBarButton("shuoming", {this, &ActivityWeekStarLayer::shuomingCallback});
     add(make<Sprite>("weekstar_bkg1.png"), 320, dateY);
     date_ = add(make<TextView>("", 20.0f, Color{255, 207, 17}), 320, dateY);
-    lineup_ = add(make<LineupView>(), Vec{0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320}, -2);
+    lineup_ = add(make<LineupView>(LineupLook{.moves = false, .benchFits = true, .manages = false, .equipment = false}),
+                  Vec{0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320}, -2);
     if (lineup_->height() > room) lineup_->setScale(1, room / lineup_->height());
     lineup_->setName("lineup");
     lineup_->setTouchEnabled(true);
-    lineup_->setCardMoveEnable(false);
-    lineup_->setOwnCards(false);
-    lineup_->setBenchFits(true);
-    lineup_->setManagesCards(false);
-    lineup_->setCardEquipSelectEnable(false);
     return true;
   }
 

@@ -20,7 +20,7 @@ const PlayerInstanceVo* lineupPlayer(long long id) {
 
 // A soul is shown with the name of the one who carries it.
 Ref<ConfigEquipItem> listedPiece(const EquipmentInstanceVo& piece) {
-  const Ref<ConfigEquipItem> item = equipItemOf(piece, user().playerDic);
+  const Ref<ConfigEquipItem> item = equipItemOf(piece);
   const PlayerInstanceVo* carrier = lineupPlayer(piece.getSoulPayerId());
   if (carrier && item->getPlayerPos() == 0) item->setPlayerName(carrier->getName());
   return item;

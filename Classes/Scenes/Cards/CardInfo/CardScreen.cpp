@@ -25,7 +25,8 @@ CardPage::CardPage(CardScreen& screen) : screen_(screen) { setSize(screen.pageSi
 
 CardScreen::CardScreen(const CardMode& mode, const ConfigCardItem& card)
     : mode_(mode), card_(copyOf(card)), cardId_(card.playerVo.getId()), cardPosition_(card.playerVo.getPosition()) {
-  if (card_->formationId == 0) card_->formationId = user().teamInfo.getformationId();
+  if (card_->formationId == 0)
+    card_->formationId = mode.formation ? mode.formation() : user().teamInfo.getformationId();
 }
 
 bool CardScreen::init() {

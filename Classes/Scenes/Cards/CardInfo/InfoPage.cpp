@@ -84,7 +84,7 @@ void InfoPage::addCardAndBars(float y) {
   const ShownCard& card = screen().card();
   bigCard_ = sheet_->add(make<CardItem>(), 135, y + 10);
   bigCard_->setName("bigCard");
-  bigCard_->setConfigData(make<ConfigCardItem>(card));
+  showBigCard(make<ConfigCardItem>(card));
 
   auto* board = sheet_->add(make<Sprite>("newcard_info_board.png"), 450, y);
   for (size_t i = 0; i < bars_.size(); ++i) {
@@ -219,9 +219,14 @@ void InfoPage::showValues() {
   const PlayerInstanceVo* player = screen().livePlayer();
   if (!player) return;
   const CardMode& mode = screen().mode();
-  bigCard_->setConfigData(make<ConfigCardItem>(*player));
+  showBigCard(make<ConfigCardItem>(*player));
   if (mode.rating) bigCard_->updateZonghe(mode.rating(*player, screen().place()));
   if (mode.bars) showBars(mode.bars(*player, screen().place()));
+}
+
+void InfoPage::showBigCard(const Ref<ConfigCardItem>& card) {
+  bigCard_->setConfigData(card);
+  if (look_.flag) bigCard_->setCountryIcon(card->playerVo.getCountry());
 }
 
 void InfoPage::showBars(const CardBars& bars) {

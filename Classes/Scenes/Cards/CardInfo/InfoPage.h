@@ -19,6 +19,7 @@ struct InfoLook {
   bool skillBreak = true;    // where the card can be managed
   bool bindMark = true;      // in the honour block of the user's own player
   bool fullFavour = true;    // see PlayerFetterItem
+  bool flag = false;         // the player's country on the big card, in place of his club's badge
   StatusRow::Look status{};
   int (*favourLevel)(const ShownCard&) = nullptr;            // none: the user's
   int (*skillOf)(const PlayerInstanceVo&) = nullptr;         // none: his first
@@ -61,6 +62,7 @@ class InfoPage : public CardPage {
   void addFavour(float y);
   void addDescription(float y);
 
+  void showBigCard(const Ref<ConfigCardItem>& card);
   void showBars(const CardBars& bars);
   void showSkill(const PlayerInstanceVo& player);
   void showHonour(const PlayerInstanceVo& player, int honourLevel);

@@ -34,7 +34,7 @@ void StatusRow::show(const PlayerInstanceVo& player) {
     putText(*this, texts::cardinfo("zi_zt"), -5, kStatusY, kCaption, kStatusFont);
     injured ? addInjury(player) : addCondition(condition);
   }
-  if (look_.troubles) addBooking(player);
+  if (look_.troubles && look_.bookings) addBooking(player);
   if (look_.clubCards && condition != kBestCondition) addClubCards(player);
 }
 
@@ -94,7 +94,7 @@ void StatusRow::addClubCards(const PlayerInstanceVo& player) {
 void StatusRow::cardBtnCallback() { CardPackageInfo::show("", booking_, 3); }
 
 void StatusRow::woundBtnCallback() {
-  if (!look_.inMatches) infirmary_.ask(this, &StatusRow::onInfirmaryCb, &InfirmaryModel::getInfo);
+  if (!look_.inMatches && look_.infirmary) infirmary_.ask(this, &StatusRow::onInfirmaryCb, &InfirmaryModel::getInfo);
 }
 
 void StatusRow::onInfirmaryCb(InfirmaryModel& model) {

@@ -4,14 +4,15 @@
 #include "Net/Pending.h"
 #include "engine/ui/controls.h"
 
-// How a player is: injury or condition, bookings, and the cards that keep up his condition and stamina. A tap on the
-// injury leads to the infirmary.
+// How a player is: injury or condition, bookings, and the cards that keep up his condition and stamina.
 class StatusRow : public Node {
  public:
   struct Look {
     bool inMatches = false;  // injuries and bookings last for matches of a campaign, and no infirmary helps
     bool clubCards = true;
     bool troubles = true;  // injuries and bookings
+    bool bookings = true;
+    bool infirmary = true;  // a tap on the injury leads there
   };
   static constexpr Color kCaption{243, 226, 0};
 

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 
 namespace {
@@ -133,11 +134,9 @@ void DevelopPanel::onDevelopSaveCb(ReinforceModel& model) {
   if (PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) {
     trial_.applyTo(*trained);
     trained->setQianli(model.getQianli());
-    user().calcPlayerZhanli(*trained, true);
+    playerChanged(*trained);
     if (trained == player()) updateInfo(*trained);
     develop::showCard(*slot_, player());
-    notifications::post("updatePlayer", trained);
   }
-  user().setPlayerBattleSyncFlag(1);
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 9, {});
 }

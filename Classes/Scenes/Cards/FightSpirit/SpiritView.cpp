@@ -19,7 +19,7 @@ void wearerChanged(int layerType, long long playerId) {
   BwcUserData& squad = *BwcUserData::getInstance();
   PlayerInstanceVo* player = squad.playerDic.at(playerId);
   if (!player) return;
-  squad.recompute();
+  squad.rate(*player);
   if (player->getPosition() > 0) notifications::post("updatePlayer", player);
 }
 

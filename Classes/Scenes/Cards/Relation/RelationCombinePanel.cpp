@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Scenes/Start/Tutorial/NewbieHelperPop.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -217,7 +218,7 @@ void RelationCombinePanel::onPropertyNumHelpCb(PropertyModel& model) {
 void RelationCombinePanel::onCombineCb(RelationModel& model) {
   owned_ = {model.getPropNum1(), model.getPropNum2(), model.getPropNum3()};
   relation::found(model.getName(), model.relationDic);
-  user().updateBattlePlayerZonghe();
+  clubChanged();
   finished_ = true;
   showResult(model);
   showState();

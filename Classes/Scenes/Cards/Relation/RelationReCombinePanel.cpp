@@ -8,6 +8,7 @@
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Players/SelfPlayerRelationUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -148,7 +149,7 @@ void RelationReCombinePanel::onNotification(int what) {
 
 void RelationReCombinePanel::onReCombineCb() {
   relation::dissolve(std::exchange(actedId_, 0));
-  user().updateBattlePlayerZonghe();
+  clubChanged();
   showGroup();
   if (const PlayerInstanceVo* player = user().playerDic.at(card_)) hexagon_->seat(0, *player);
   hexagon_->flash();

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/EquipCollection.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -152,6 +153,5 @@ void EquipActiveLayer::announceActivation() {
   reload();
   CommonTip::show(texts::guide("esr_active_tip"));
   user().caleEquipCollectAddZhanli();
-  user().setPlayerBattleSyncFlag(1);
-  user().updatePlayersZhanli();
+  clubChanged();
 }

@@ -12,6 +12,7 @@
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 bool GuideGloryActionLayer::init() {
@@ -122,7 +123,6 @@ void GuideGloryActionLayer::onChoosePlayerCb(GuideGloryPalaceModel& model) {
   placed_ = model.playerIndexDic;
   for (auto [slot, player] : placed_) palace::commit(std::to_string(player.getId()));
   updateGoals();
-  user().updatePlayersZhanli();  // a goal may have been lit, or have gone out
-  user().setPlayerBattleSyncFlag(1);
+  clubChanged();  // a goal may have been lit, or have gone out
   showSlots();
 }

@@ -17,6 +17,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -102,8 +103,7 @@ void GuideGloryPalaceLayer::laterUpdateZhanli() {
   if (!progress_) return;
   updateZhanli_ = false;
   user().calePlayerCollectAddZhanli();
-  user().setPlayerBattleSyncFlag(1);
-  user().updatePlayersZhanli();
+  clubChanged();
   std::exchange(progress_, {})->hide();
 }
 

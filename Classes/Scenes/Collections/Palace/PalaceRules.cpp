@@ -5,6 +5,7 @@
 
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -49,8 +50,7 @@ void setLit(const GuideGloryGoalVo& goal, bool lit, int homeTeam) {
 
 void moveHomeBonus(int goalId) {
   for (auto [key, bonus] : user().gloryAddDic) bonus.setIsHomeTeam(bonus.getId() == goalId);
-  user().updatePlayersZhanli();
-  user().setPlayerBattleSyncFlag(1);
+  clubChanged();
 }
 
 std::set<int> askedForPlayers() {

@@ -12,6 +12,7 @@
 #include "Scenes/Collections/Poster/PosterState.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -67,7 +68,7 @@ void PosterLayer::onListCb(PosterModel& model) {
   updateList();
   notifications::post("tips");
   user().calePosterAddZhanli();
-  user().updateBattlePlayerZonghe();
+  clubChanged();
 }
 
 void PosterLayer::gatherRows() {

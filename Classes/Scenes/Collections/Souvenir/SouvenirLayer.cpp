@@ -10,6 +10,7 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -20,11 +21,6 @@ constexpr int kLargestSize = 4;
 constexpr float kTitleHeight = 68, kTrayDepth = 240, kSizeTabsDepth = 50;
 
 const Door souvenirDoor{"SouvenirLayer", [](int) { return make<SouvenirLayer>(); }};
-
-void recomputePower() {
-  user().setPlayerBattleSyncFlag(1);
-  user().updatePlayersZhanli();
-}
 
 }  // namespace
 
@@ -100,7 +96,7 @@ void SouvenirLayer::onMainInfoCb(SouvenirModle& model) {
     if (souvenir::complete(owned)) user().souvenirDic.set(id, Ref(&owned));
   showBoard();
   showSize(size_);
-  if (std::exchange(needUpdateZhanli_, false)) recomputePower();
+  if (std::exchange(needUpdateZhanli_, false)) clubChanged();
 }
 
 void SouvenirLayer::showDrawDot() {
@@ -159,5 +155,5 @@ void SouvenirLayer::onLineUpCb() {
   }
   showBoard();
   showTray();
-  recomputePower();
+  clubChanged();
 }

@@ -113,7 +113,8 @@ void CardSmallItem::addMarks() {
 }
 
 void CardSmallItem::addCondition() {
-  const std::string picture = conditionPicture(getItemType() == 1 ? 0 : player().getWound(), player().getZhuangTai());
+  const std::string picture =
+      conditionPicture(getItemType() == kNoInjuries ? 0 : player().getWound(), player().getZhuangTai());
   if (!picture.empty()) put(make<Sprite>(picture), {head_->width() - 5, 5}, kCondition, {1, 0})->setVisible(false);
 }
 

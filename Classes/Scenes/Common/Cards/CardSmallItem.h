@@ -15,7 +15,8 @@ class CardSmallItem : public TapItem {
   bool getEmpty() const { return !item_; }
   ConfigCardItem* item() const { return item_.get(); }
 
-  FIELD(int, ItemType)  // 1: without injuries
+  static constexpr int kNoInjuries = 1;
+  FIELD(int, ItemType)  // 0, or that
   FIELD(int, SkinType)
   FIELD(bool, Lineup)
 

@@ -2,10 +2,9 @@
 
 #include "Control/GmControl.h"
 #include "Data/Records/LevelCap.h"
+#include "Model/Equipment/Gear/GearStore.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
-#include "Util/Team/BwcUserData.h"
-#include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
@@ -14,18 +13,19 @@ namespace {
 
 enum SmallPart { kLight = 11, kPicture, kGrey, kRemould };
 enum BigPart { kLevel = 100, kStars = 103, kPlate = 107, kDigits };
-constexpr int kEquipGlowAction = 100, kMostStars = 7, kOtherCup = 1;
+constexpr int kEquipGlowAction = 100, kMostStars = 7;
 
 std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
   return GmControl::getImageNameOrDefault(format(picture, piece.getStar()), "equiplight0.png");
 }
 
+GearStore gearOf(const ConfigEquipItem& item) { return (item.gear ? item.gear : &clubGear)(); }
+
 // How many souls a piece of more than seven stars holds; none for pieces that have no places for them.
 Ref<Widget> soulPanel(const ConfigEquipItem& item) {
   const EquipmentInstanceVo& piece = item.equipVo;
   if (piece.getStar() <= kMostStars || piece.getSoulEquipId() != 0) return {};
-  const auto& links = item.getFromTag() == kOtherCup ? BwcUserData::getInstance()->equipSoulDic : user().equipSoulDic;
-  const auto* souls = links.at(piece.getId());
+  const auto* souls = gearOf(item).souls.at(piece.getId());
   Ref<Widget> panel = loadLayout("SoulPanel.json");
   panel->get<PictureTextView>("cur")->setText(souls ? souls->count() : 0);
   return panel;
@@ -49,7 +49,7 @@ void EquipSmallItem::setConfigData(const Ref<ConfigEquipItem>& item, bool showLe
     picture->add(souls, width() - 35, 0);
   }
   putAt(make<Label>("", 22.0f), {picture->width() - 5, 14}, {1, 0.5f}, kRemould);
-  const int remould = getShowRemould() ? user().getEquipRemouldValue(piece.getId()) : 0;
+  const int remould = getShowRemould() ? gearOf(*item).power().remouldScore(piece.getId()) : 0;
   if (remould > 0) {
     updateRemoValue(remould);
     if (souls) souls->setY(25);
@@ -125,7 +125,7 @@ void EquipBigItem::setConfigData(const Ref<ConfigEquipItem>& item) {
   }
   putAt(make<Sprite>("eq_remould_num_bkg.png"), corner, {0.5f, 0.5f}, kPlate);
   putAt(make<AtlasLabel>("", "eq_num1.png", 18.0f, 27.0f, '/'), corner, {0.5f, 0.5f}, kDigits);
-  updateEquipRemouldValue(user().getEquipRemouldValue(piece.getId()));
+  updateEquipRemouldValue(gearOf(*item).power().remouldScore(piece.getId()));
   if (piece.getAuthType() > 0) {
     const std::string sign = PlayerUtil::getInstance()->getEquipeIdentifyName(piece.getAuthType());
     putAt(make<Label>(sign, 20.0f), {16, 18}, {0, 0.5f}, -1, 4);

@@ -63,27 +63,26 @@ IntDictionary attributeSumsOf(const EquipmentInstanceVo& piece, const EquipPower
   return sums;
 }
 
-std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece) {
-  return mainAttributesOf(piece, {user().equipmentDic, user().equipRemouldDic, user().equipSoulDic});
-}
-
 std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad) {
   const int second = piece.getAddType2();
   const bool hasTwo = second > 0 && second != kNoAttribute && second != piece.getAddType1();
   return hasTwo ? bothBonusesOf(piece, squad) : largestOf(attributeSumsOf(piece, squad));
 }
 
-std::string attributeText(const EquipmentInstanceVo& piece) {
+std::string attributeText(const EquipmentInstanceVo& piece, const EquipPower& squad) {
   std::string text;
-  for (const EquipAttribute& shown : mainAttributesOf(piece))
+  for (const EquipAttribute& shown : mainAttributesOf(piece, squad))
     text += format(text.empty() ? "%s+%d" : ",%s+%d", shown.name, shown.value);
   return text;
 }
 
-Ref<ConfigEquipItem> equipItemOf(const EquipmentInstanceVo& piece, const Dictionary<PlayerInstanceVo>& players) {
+Ref<ConfigEquipItem> equipItemOf(const EquipmentInstanceVo& piece, GearStore (*gear)()) {
+  const GearStore squad = gear();
+  const long long wearerId = piece.*squad.rule.wearer;
   auto item = make<ConfigEquipItem>();
   item->equipVo = piece;
-  const PlayerInstanceVo* wearer = piece.getPid() > 0 ? players.at(piece.getPid()) : nullptr;
+  item->gear = gear;
+  const PlayerInstanceVo* wearer = wearerId > 0 ? squad.players.at(wearerId) : nullptr;
   if (wearer && wearer->getPosition() > 0) {
     item->setPlayerName(wearer->getName());
     item->setPlayerPos(wearer->getPosition());
@@ -105,7 +104,8 @@ void showEquipment(Widget& row, const Ref<ConfigEquipItem>& item, const EquipRow
 
   auto* name = row.get<TextView>("name");
   name->setText(piece.getName());
-  const int points = user().getEquipRemouldValue(piece.getId());
+  const EquipPower squad = (item->gear ? item->gear : &clubGear)().power();
+  const int points = squad.remouldScore(piece.getId());
   Widget* mark = row.get("remould");
   mark->setVisible(points >= 1);
   mark->setScale(look.remouldScale);
@@ -118,6 +118,6 @@ void showEquipment(Widget& row, const Ref<ConfigEquipItem>& item, const EquipRow
     label->setText(text);
     label->setX(end - inset);
   };
-  putRight("attributes", attributeText(piece), 100);
+  putRight("attributes", attributeText(piece, squad), 100);
   putRight("wearer", item->getPlayerName(), look.wearerInset);
 }

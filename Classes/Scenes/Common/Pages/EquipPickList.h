@@ -2,10 +2,9 @@
 #include <optional>
 
 #include "Model/Cards/Card/Fresh.h"
+#include "Model/Equipment/Gear/GearStore.h"
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Pages/PickList.h"
-
-class SquadData;
 
 // A pick list of the club's equipment, fetched first where it is stale. Recruits' pieces are never listed; a tap on a
 // piece opens its screen. A list that only needs another filter and order is a mode of EquipListLayer instead.
@@ -33,7 +32,7 @@ class EquipPickList : public PickList {
   void showInfo(const Pick& pick) override;
 
   EquipRowLook look_;
-  const SquadData* squad_ = nullptr;  // another competition's, in place of the club's
+  GearStore (*gear_)() = &clubGear;  // another squad's lists nothing that is fetched
 
  private:
   FreshEquipment equipment_;

@@ -26,10 +26,11 @@ class TabHost::Swipes : public Node {
   }
   // A swipe leans a little: a perfectly level drag is none.
   void touchEnded(const Touch& touch) override {
-    constexpr float kLeastAcross = 10, kLeastLean = 7;
+    constexpr float kLeastLean = 7;
     const Vec way = touch.travelled();
     const float across = std::abs(way.x), lean = std::abs(way.y);
-    if (!ignored_ && across > lean && lean > kLeastLean && across > kLeastAcross) host_.swiped(way.x > 0 ? 1 : -1);
+    if (!ignored_ && across > lean && lean > kLeastLean && across > host_.frame_.swipeLength)
+      host_.swiped(way.x > 0 ? 1 : -1);
   }
 
  private:

@@ -30,8 +30,9 @@ class TabHost : public SubLayer, public TabScreen {
   };
   struct Frame {
     const char* background = "";
-    bool swipes = false;   // the pages are a ring, with dots below it
-    float dotsAbove = 92;  // the bottom offset
+    bool swipes = false;     // the pages are a ring, with dots below it
+    float swipeLength = 10;  // at least
+    float dotsAbove = 92;    // the bottom offset
     int swipePriority = -99, buttonPriority = -2;
     bool dots = true;
   };

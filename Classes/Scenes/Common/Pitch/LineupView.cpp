@@ -118,15 +118,16 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
     card->setScale(kCardWidth / card->width());
     card->add(make<Label>("", 18.0f), Vec{card->width() / 2, -16}, 0, kName)->setAnchor(0.5f, 0.5f);
   }
+  card->setItemType(look_.wounds ? 0 : CardSmallItem::kNoInjuries);
   card->setConfigData(make<ConfigCardItem>(player));
   card->setName(player.getName());
   card->child<Label>(kName)->setText(player.getName());
   card->setPositionEnabled(true);
   card->setZhuangTaiEnabled(true);
   card->setGradationEnabled(true);
-  card->setTiliBarEnabled(getTiliBarEnable());
+  card->setTiliBarEnabled(look_.stamina);
   card->setCardType(cardType_);
-  if (getShowsRents()) card->setRentStatus(player.getRentStatus());
+  if (look_.rents) card->setRentStatus(player.getRentStatus());
   card->setClothStatus(clothStatus_);
   card->stopActions();
   card->setPosition(placeOf(position));
@@ -141,7 +142,7 @@ void LineupView::mark(CardSmallItem& card) {
   const int bonus = ownClubBonus_ ? getClubAddValue() : club.getClubAddValue();
   const int bonusClub = ownClubBonus_ ? getMaxNumClubId() : club.getMaxNumClubId();
   card.setPlayerStatus(starts ? club.getPoistionMark(player.getSelfPosition(), card.tag(), formationId_) : 0);
-  card.setClubAnim(starts && bonus > 0 && (getMarksCountry() ? player.getCountry() : player.getClubAdd()) == bonusClub);
+  card.setClubAnim(starts && bonus > 0 && (look_.byCountry ? player.getCountry() : player.getClubAdd()) == bonusClub);
 }
 
 void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus,
@@ -196,11 +197,11 @@ void LineupView::updateItem(const PlayerInstanceVo& player) {
 }
 
 void LineupView::showBench() {
-  const bool bench = showsBench() && !hidesBench_ && !(getBenchFits() && seats_.empty());
+  const bool bench = showsBench() && !hidesBench_ && !(look_.benchFits && seats_.empty());
   bench_->setVisible(bench);
   strip_->setShown(!showsBench() && !hidesBench_);
   for (int i = 0; i < 2; ++i) {
-    pages_[i]->setVisible(bench && (i == 0 || !getBenchFits() || seats_.size() > kOnFirstPage));
+    pages_[i]->setVisible(bench && (i == 0 || !look_.benchFits || seats_.size() > kOnFirstPage));
     pages_[i]->setEnabled(i != page_);
     pages_[i]->setHighlighted(i == page_);
   }
@@ -278,7 +279,7 @@ void LineupView::putInPlace() {
 }
 
 void LineupView::showPitchOnly() {
-  setShownInfo(false);
+  look_.opensCards = false;
   setTouchEnabled(false);
   pitch_->setPictureAndSize(Ref(Sprite("lineupBG.png").picture()));
   setSize(pitch_->size());
@@ -338,7 +339,7 @@ CardSmallItem* LineupView::cardUnder(Vec place) const {
 bool LineupView::touchBegan(const Touch& touch) {
   const Vec place = toOwn(touch.now);
   moved_ = false;
-  if (!getCardMoveEnable() || !isInside(place)) return false;
+  if (!look_.moves || !isInside(place)) return false;
   dragged_ = cardUnder(place);
   if (inTutorial_ && dragged_ && dragged_->tag() != kHelperPosition) dragged_ = nullptr;
   if (!dragged_) return true;
@@ -422,22 +423,22 @@ void LineupView::showMasks(int selfPosition) {
 
 void LineupView::showCardInfo(Node* node) {
   auto* card = as<CardSmallItem>(node);
-  if (!getShownInfo() || moved_ || !card) return;
+  if (!look_.opensCards || moved_ || !card) return;
   if (clothStatus_ == 1) {
-    NumberedCards numbered{{}, getSquad()};
+    NumberedCards numbered{{}, look_.numbers};
     for (const auto& [position, one] : cards_) numbered.cards.push_back(Ref<CardSmallItem>(one));
     return void(openScreen("ClothNumberPop", numbered));
   }
   setShown(card->item()->playerVo.getWound() == 0);
   const auto shown = make<ShownCard>(*card->item());
-  shown->equipSelectEnable = getCardEquipSelectEnable();
-  if (!getManagesCards()) return void(openScreen(getInfoScreen(), shown));
+  shown->equipSelectEnable = look_.equipment;
+  if (!look_.manages) return void(openScreen(look_.cardScreen, shown));
   shown->canManage = true;
-  shown->tiliBtEnabled = getOwnCards();
-  shown->showSkinEnable = getOwnCards() || getShowsSkins();
+  shown->tiliBtEnabled = look_.ownCards;
+  shown->showSkinEnable = look_.skins;
   shown->addClubId = ownClubBonus_ ? getMaxNumClubId() : user().getMaxNumClubId();
   shown->addClubValue = ownClubBonus_ ? getClubAddValue() : user().getClubAddValue();
   shown->slotPosition = card->tag();
   shown->formationId = formationId_;
-  openScreen(getInfoScreen(), shown);
+  openScreen(look_.cardScreen, shown);
 }

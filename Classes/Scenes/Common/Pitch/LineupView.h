@@ -18,6 +18,24 @@ struct NumberedCards {
   int squad;                              // whose they are
 };
 
+// What a pitch shows of its players, and what can be done with them.
+struct LineupLook {
+  bool moves = true;  // cards can be dragged
+  bool stamina = false;
+  bool wounds = true;      // else only the condition
+  bool rents = false;      // who is lent
+  bool byCountry = false;  // the bonus is a country's
+  bool benchFits = false;  // the bench has only the pages that its players need; without any it is hidden
+
+  bool opensCards = true;                       // a tap shows the player
+  const char* cardScreen = "NewCardInfoLayer";  // a door that gets a ShownCard
+  bool manages = true;                          // else that screen is only to look at
+  bool equipment = true;                        // it opens the slots
+  bool ownCards = true;                         // it offers stamina
+  bool skins = true;
+  int numbers = 1;  // whose shirt numbers they are, see ClothNumberPop
+};
+
 // A team on the pitch: the eleven in their formation, the bench below on two pages, and in its place, on demand, the
 // choice of formations. Cards change places when one is dragged onto another; the screen is told and saves.
 //   view->setDataWithArrayAndFormationId(players, formationId);
@@ -25,23 +43,15 @@ struct NumberedCards {
 class LineupView : public Node {
  public:
   using Players = Dictionary<PlayerInstanceVo>;  // by position
+  explicit LineupView(const LineupLook& look = {}) : look_(look) {}
   bool init() override;
 
-  FIELD(bool, ShownInfo, true)       // a tap shows the player
-  FIELD(bool, CardMoveEnable, true)  // cards can be dragged
-  FIELD(bool, TiliBarEnable)
-  FIELD(bool, Shown)                                  // a player was shown: the screen refreshes and clears it
-  FIELD(std::string, InfoScreen, "NewCardInfoLayer")  // what a tap opens, with a ShownCard
-  FIELD(bool, ManagesCards, true)                     // else their screen is only to look at
-  FIELD(bool, CardEquipSelectEnable, true)
-  FIELD(bool, OwnCards, true)  // their screen offers skins and stamina
-  FIELD(bool, ShowsSkins)      // it shows skins also where they are not
-  FIELD(bool, ShowsRents)      // cards show who is lent
-  FIELD(bool, MarksCountry)    // the bonus is a country's
-  FIELD(bool, BenchFits)       // the bench has only the pages that its players need; without any it is hidden
-  FIELD(int, Squad, 1)         // whose shirt numbers they are, see ClothNumberPop
-  FIELD(bool, LineupState)     // nobody of the eleven is sent off
-  FIELD(int, MaxNumClubId)     // the club bonus of a lineup that is not the user's own
+  const LineupLook& look() const { return look_; }
+  void setLook(const LineupLook& look) { look_ = look; }  // for cards that are put there from now on
+
+  FIELD(bool, Shown)        // a player was shown: the screen refreshes and clears it
+  FIELD(bool, LineupState)  // nobody of the eleven is sent off
+  FIELD(int, MaxNumClubId)  // the club bonus of a lineup that is not the user's own
   FIELD(int, ClubAddValue)
 
   // Positions 1 to 11. "cardType": the style of the cards' booking marks.
@@ -115,6 +125,7 @@ class LineupView : public Node {
   template <class F>
   void dress(F&& kit);
 
+  LineupLook look_;
   Sprite *pitch_ = nullptr, *bench_ = nullptr;
   NewZongHeItem* ratings_ = nullptr;
   FormationStrip* strip_ = nullptr;

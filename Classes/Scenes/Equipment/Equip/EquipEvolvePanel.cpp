@@ -68,7 +68,7 @@ void EquipEvolvePanel::redraw() {
     now_.setVisible(false);
     return next_.setVisible(false);
   }
-  const Ref<ConfigEquipItem> evolved = itemOfPiece(*shown, 0);
+  const Ref<ConfigEquipItem> evolved = itemOfPiece(*shown);
   evolved->equipVo.setId(0);
   evolved->equipVo.setStar(shown->getStar() + 1);
   preview_->show(evolved);
@@ -120,7 +120,7 @@ void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
   soulHasGrown(*evolved);
 
   // The result stays on the right until the next piece is chosen.
-  preview_->show(itemOfPiece(*evolved, 0));
+  preview_->show(itemOfPiece(*evolved));
   preview_->card().setGrayEnabled(false);
   showAttributes(*evolved, evolved->getStar(), evolved->getLevel());
   now_.setVisible(false);

@@ -32,7 +32,7 @@ void EquipGrowthPage::choose(long long id) {
 void EquipGrowthPage::show(long long id) {
   equipId_ = id;
   if (piece())
-    card_->show(itemOfPiece(*piece(), 0));
+    card_->show(itemOfPiece(*piece()));
   else
     card_->clear();
   redraw();

@@ -105,7 +105,7 @@ void EquipTupoLayer::updateInfo() {
   root_->get("after")->setVisible(false);
   updateCost();
   if (!shown) return slot_->clear();
-  slot_->show(itemOfPiece(*shown, 0));
+  slot_->show(itemOfPiece(*shown));
   updateTupo(*shown);
 }
 

@@ -71,13 +71,13 @@ void EquipAddSoulLayer::updateEquipInfo() {
   constexpr int kByStar = 1, kByLevel = 2;
   const EquipmentInstanceVo *shown = host(), *bound = soul();
   if (!shown) return;
-  card_->setConfigData(itemOfPiece(*shown, mode_->dataType));
+  card_->setConfigData(itemOfPiece(*shown, mode_->store));
   slot_->setConfigData({}, true);
   slot_->setEquipType(shown->getCategory());
   int bonus = 0;
   if (bound) {
     CommonEquipmentSoul& table = *CommonEquipmentSoul::getInstance();
-    slot_->setConfigData(itemOfPiece(*bound, mode_->dataType), true);
+    slot_->setConfigData(itemOfPiece(*bound, mode_->store), true);
     bonus =
         table.getEquipSoulAddValue(kByStar, bound->getStar()) + table.getEquipSoulAddValue(kByLevel, bound->getLevel());
   }
@@ -108,7 +108,7 @@ void EquipAddSoulLayer::addEquipSoul() {
                                     .training = mode_->ownPieces,
                                     .fromTag = kSpare,
                                     .replace = chosen};
-    screens.pushSubLayer(make<GoodsInfoLayer>(*itemOfPiece(*bound, mode_->dataType), wish));
+    screens.pushSubLayer(make<GoodsInfoLayer>(*itemOfPiece(*bound, mode_->store), wish));
   } else if (mode_->ownPieces) {
     const auto list = make<EquipListLayer>();
     list->setEquipSoulId(0, host()->getCategory());

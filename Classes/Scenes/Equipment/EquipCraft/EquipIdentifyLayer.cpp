@@ -71,7 +71,7 @@ bool EquipIdentifyLayer::suitsTab(const EquipmentInstanceVo* piece) const {
 
 void EquipIdentifyLayer::redraw() {
   const EquipmentInstanceVo* piece = shown();
-  piece ? card_->show(itemOfPiece(*piece, 0)) : card_->clear();
+  piece ? card_->show(itemOfPiece(*piece)) : card_->clear();
   identify_->setVisible(currentTab() == kIdentify);
   identify_->setEnabled(currentTab() == kIdentify && suitsTab(piece));
   page<IdentifyPanel>(currentTab())->show(piece, held_);

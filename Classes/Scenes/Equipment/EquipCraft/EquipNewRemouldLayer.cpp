@@ -90,7 +90,7 @@ EquipRemouldCost EquipNewRemouldLayer::cost() const {
 
 void EquipNewRemouldLayer::updateAllInfo() {
   const EquipmentInstanceVo* shown = piece();
-  shown ? card_->show(itemOfPiece(*shown, 0)) : card_->clear();
+  shown ? card_->show(itemOfPiece(*shown)) : card_->clear();
   remould_->setEnabled(shown != nullptr);
   board_.showSlots(slots(), user().getEquipRemouldValue(equipId_));
   updateCost();

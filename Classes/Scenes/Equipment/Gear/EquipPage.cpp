@@ -40,7 +40,7 @@ ImageView* addSection(ListView& list, const char* picture, const char* name) {
 }  // namespace
 
 bool EquipPage::init() {
-  board_ = add(make<SlotBoard>(kind_.dataType));
+  board_ = add(make<SlotBoard>(kind_.store));
   if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");  // the glow of a piece that suits
   board_->setPosition(width() / 2, height() - board_->height() / 2);
   for (int category = 1; category <= SlotBoard::kSlots; ++category) {

@@ -29,7 +29,7 @@ class EquipPage : public CardPage {
  protected:
   // Else the slots are locked.
   bool isOpen() const { return screen().cardPosition() > 0 && screen().card().equipSelectEnable; }
-  virtual long long wearerOf(const EquipmentInstanceVo& piece) const { return piece.getPid(); }
+  virtual long long wearerOf(const EquipmentInstanceVo& piece) const { return piece.*kind_.store().rule.wearer; }
   long long cardId() const { return screen().cardId(); }
   SlotBoard& board() const { return *board_; }
 

@@ -6,7 +6,7 @@
 
 // What differs between the squads whose equipment the manager changes.
 struct GearMode {
-  int dataType;  // also the "fromTag" of its cards, and the layer type of its fight spirits
+  int dataType;  // the layer type of its fight spirits
   GearStore (*store)();
   bool (EquipmentModel::*wear)(long long playerId, long long eqId, Call<> done);
   bool (EquipmentModel::*unload)(long long eqId, Call<> done);

@@ -46,7 +46,7 @@ const Door goodsInfoDoor{
 }  // namespace
 
 GoodsInfoLayer::GoodsInfoLayer(const ConfigEquipItem& item, const Wish& wish) : item_(item), wish_(wish) {
-  item_.setFromTag(wish.mode->dataType);
+  item_.gear = wish.mode->store;
 }
 
 const EquipmentInstanceVo* GoodsInfoLayer::owned() const {
@@ -120,7 +120,7 @@ void GoodsInfoLayer::updateView() {
 void GoodsInfoLayer::updateSoul() {
   const EquipmentInstanceVo* piece = owned();
   board_->showSoul(piece, wish_.mode->store());
-  if (piece) board_->showCard(itemOfPiece(*piece, wish_.mode->dataType));
+  if (piece) board_->showCard(itemOfPiece(*piece, wish_.mode->store));
 }
 
 void GoodsInfoLayer::updateButtons(const EquipmentInstanceVo& piece) {

@@ -10,14 +10,14 @@ constexpr int kBonusLines[] = {201, 202};
 
 }  // namespace
 
-Ref<ConfigEquipItem> itemOfPiece(const EquipmentInstanceVo& piece, int fromTag) {
+Ref<ConfigEquipItem> itemOfPiece(const EquipmentInstanceVo& piece, GearStore (*gear)()) {
   auto item = make<ConfigEquipItem>();
   item->equipVo = piece;
-  item->setFromTag(fromTag);
+  item->gear = gear;
   return item;
 }
 
-SlotBoard::SlotBoard(int fromTag) : ImageView("info_bkg.png"), fromTag_(fromTag) {
+SlotBoard::SlotBoard(GearStore (*gear)()) : ImageView("info_bkg.png"), gear_(gear) {
   constexpr float kSlotWidth = 80;
   add(make<ImageView>("info_ren.png"));
   for (size_t i = 0; i < slots_.size(); ++i) {
@@ -46,7 +46,7 @@ void SlotBoard::put(const EquipmentInstanceVo& piece, const EquipPower& power) {
   const int category = piece.getCategory();
   if (category < 1 || category > kSlots) return;
   clear(category);
-  slot(category).setConfigData(itemOfPiece(piece, fromTag_), true);
+  slot(category).setConfigData(itemOfPiece(piece, gear_), true);
   const int* tag = kBonusLines;
   for (const EquipAttribute& bonus : mainAttributesOf(piece, power))
     slot(category).child<Label>(*tag++)->setText(format("%s: +%d", bonus.name, bonus.value));

@@ -7,7 +7,7 @@
 #include "engine/ui/widgets.h"
 
 // A copy of the piece, as the cards of equipment take it.
-Ref<ConfigEquipItem> itemOfPiece(const EquipmentInstanceVo& piece, int fromTag);
+Ref<ConfigEquipItem> itemOfPiece(const EquipmentInstanceVo& piece, GearStore (*gear)() = nullptr);
 
 // Six slots round a figure, each with the two attributes of its piece beside it. A slot's tag is its category.
 //   board->onSlot({this, &Editor::choose});  // void choose(int category)
@@ -16,7 +16,7 @@ class SlotBoard : public ImageView {
  public:
   static constexpr int kSlots = 6;
 
-  explicit SlotBoard(int fromTag);
+  explicit SlotBoard(GearStore (*gear)());
   void onSlot(const Call<int>& tap);
 
   void put(const EquipmentInstanceVo& piece, const EquipPower& power);  // into the slot of its category, if any
@@ -31,5 +31,5 @@ class SlotBoard : public ImageView {
 
   std::array<EquipSmallItem*, kSlots> slots_{};
   Call<int> tap_;
-  int fromTag_;
+  GearStore (*gear_)();
 };

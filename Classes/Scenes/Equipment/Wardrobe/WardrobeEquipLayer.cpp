@@ -17,7 +17,7 @@ constexpr int kSummedKinds[] = {5, 6, 7, 8, 9, 10, 14, 15};
 
 bool WardrobeEquipLayer::init() {
   setUp("bkg019.png", "qyyg");
-  board_ = add(make<SlotBoard>(mode_.dataType));
+  board_ = add(make<SlotBoard>(mode_.store));
   board_->setPosition(width() / 2, top() - board_->height() / 2);
   board_->onSlot({this, &WardrobeEquipLayer::openPicker});
   board_->add(make<TextView>(texts::cardinfo("wardrobe_title1"), 24.0f), 0, 165);
@@ -105,7 +105,7 @@ void WardrobeEquipLayer::openPicker(int category) {
   pickedSlot_ = category;
   const EquipmentInstanceVo* piece = board_->pieceIn(category);
   LayerController::getInstance()->pushSubLayer(make<WardrobeEquipListLayer>(
-      piece ? piece->getId() : 0, mode_.dataType, category, Call<long long>(this, &WardrobeEquipLayer::replaceEquip)));
+      piece ? piece->getId() : 0, mode_.store, category, Call<long long>(this, &WardrobeEquipLayer::replaceEquip)));
 }
 
 void WardrobeEquipLayer::replaceEquip(long long equipId) {

@@ -2,14 +2,12 @@
 #include "Scenes/Common/Pages/EquipPickList.h"
 
 // The equipment for one slot of a set. OK answers the ticked piece, or 0 to leave the slot empty.
-//   pushSubLayer(make<WardrobeEquipListLayer>(ids_[slot], dataType_, slot,
+//   pushSubLayer(make<WardrobeEquipListLayer>(ids_[slot], mode_.store, slot,
 //                                             Call<long long>(this, &Editor::replaceEquipCallback)));
 class WardrobeEquipListLayer : public EquipPickList {
  public:
-  static constexpr int kClub = 0, kBestWorldCup = 1;  // data types
-
   // Category 0: all, unsorted.
-  WardrobeEquipListLayer(long long current, int dataType, int category, const Call<long long>& then);
+  WardrobeEquipListLayer(long long current, GearStore (*gear)(), int category, const Call<long long>& then);
 
  private:
   Score scoreOf(const Piece& piece, bool ticked) const override;

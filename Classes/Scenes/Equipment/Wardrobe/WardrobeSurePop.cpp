@@ -28,7 +28,7 @@ void WardrobeSurePop::addRow(long long pieceId) {
   if (!wearer) return;
 
   auto* equipment = row->addNode(make<EquipSmallItem>(), 115, kMiddle);
-  equipment->setConfigData(itemOfPiece(*piece, mode_.dataType), true);
+  equipment->setConfigData(itemOfPiece(*piece, mode_.store), true);
   equipment->setScale(kHead / equipment->width());
   row->add(make<ImageView>("hp_arrow.png"), 263, kMiddle)->setScale(1.2f);
   auto* head = row->addNode(make<CardSmallItem>(), 410, kMiddle);

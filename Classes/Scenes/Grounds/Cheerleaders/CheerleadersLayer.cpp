@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Grounds/Cheerleaders/Cheerleader.h"
 #include "Scenes/Grounds/Cheerleaders/CheerleadersInfoLayer.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -45,7 +46,7 @@ void CheerleadersLayer::enterCb(StadiumCheerModle& model) {
   data.cheerDic = model.imgDic;
   if (data.getNeedUpdateZhanli() == 1) {
     user().caleCheerleadingAddZhanli();
-    user().updateBattlePlayerZonghe();
+    clubChanged();
     data.setNeedUpdateZhanli(0);
   }
   updateUI();

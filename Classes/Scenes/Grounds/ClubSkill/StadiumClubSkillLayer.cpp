@@ -15,6 +15,7 @@
 #include "Scenes/Start/Tutorial/NewbieHelperPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 
@@ -173,7 +174,7 @@ void StadiumClubSkillLayer::upgradeCb(ClubSkillModel& model) {
   if (showPurchaseFailure(model)) return;
   if (model.coin) user().teamInfo.setCoin(*model.coin);
   takeSkills(model);
-  user().updatePlayersZhanli();
+  clubChanged();
   if (skillLevel_ == kTopSkillLevel) CommonTip::show(texts::stadium("breaklevel"));
 }
 

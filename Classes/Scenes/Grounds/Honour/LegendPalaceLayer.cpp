@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Honour/BadgeHonourLayer.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
@@ -101,8 +102,7 @@ void LegendPalaceLayer::enterCb(HonourModel& model) {
   if (model.getUpdateZhanli() != 1) return;
   user().badgeAddDic = bonuses;
   user().caleBadgeAddZhanli();
-  user().setPlayerBattleSyncFlag(1);
-  user().updatePlayersZhanli();
+  clubChanged();
 }
 
 void LegendPalaceLayer::addItem(const Ref<BadgeListlVo>& badge) {

@@ -6,6 +6,7 @@
 #include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -47,7 +48,7 @@ bool StadiumSite::isOpen() const { return user().teamInfo.getLevel() >= kGrounds
 void StadiumSite::levelChanged() {
   yield_ = StadiumVo();
   StadiumData::getInstance()->getStadiumInfoById(user().teamInfo.getClub(), level(), yield_);
-  user().updateBattlePlayerZonghe();
+  clubChanged();
 }
 
 void StadiumSite::upgradeStarted() {

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/TrainHub/TrainingWish.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -78,6 +79,6 @@ void TrainMainLayer::onUpdateZhanliCb(FitnessCenterModle& model) {
   CommonTip::showFailure(model);
   if (needCalZhali_ & TrainingWish::kFitness) user().caleFitnessCenterAddZhanli();
   if (needCalZhali_ & TrainingWish::kTourism) user().caleCulturalTourismAddZhanli();
-  user().updateBattlePlayerZonghe();
+  clubChanged();
   needCalZhali_ = 0;
 }

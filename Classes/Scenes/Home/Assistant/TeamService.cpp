@@ -3,6 +3,7 @@
 #include "Scenes/Home/Assistant/ChoreService.h"
 #include "Scenes/Home/Assistant/TeamChores.h"
 #include "Scenes/Home/Help/HelpPanels.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -124,12 +125,10 @@ void TeamService::claimed(const HelpTrainModel& model) {
   if (trains) {
     teamChores::takeAdditions(*player, teamVo_);
     player->setQianli(model.getQianli());
-    player->setZonghe(user().calcPlayerZhanli(*player, true));
-    user().setPlayerBattleSyncFlag(1);
+    playerChanged(*player);
   } else if (SelfPlayerRelationVo* stage = teamChores::stageOf(*player, helpUser_.getRelation())) {
     teamChores::takeBonuses(*stage, teamVo_);
-    user().updatePlayersZhanli();
-    user().setPlayerBattleSyncFlag(1);
+    clubChanged();
   }
 }
 

@@ -10,7 +10,6 @@
 
 bool QualifyingPitch::init() {
   LineupView::init();
-  setShownInfo(false);
   setTibuStatus(false);
   timeBar_ = add(loadLayout("qualifyTimeBar.json"), 0, benchTop());
   for (Widget* label : timeBar_->widgets()) label->setY(timeBar_->height() / 2);

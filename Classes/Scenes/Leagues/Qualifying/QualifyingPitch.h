@@ -5,6 +5,7 @@
 // The picked eleven on the pitch. Below them is the time that is left, and their relations or the formations.
 class QualifyingPitch : public LineupView {
  public:
+  QualifyingPitch() : LineupView({.opensCards = false}) {}
   bool init() override;
   void showSquad(const QualifyingSquad& squad, int formationId);
   void showFormations(bool shown);  // else the relations

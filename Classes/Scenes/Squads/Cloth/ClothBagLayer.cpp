@@ -24,20 +24,20 @@ bool ClothBagLayer::init() {
 
 void ClothBagLayer::onEnter() {
   SubLayer::onEnter();
-  if (user().getClothSyncFlag() == 1)
-    bag_.ask(this, &ClothBagLayer::onInfo, &ClothModel::bag);
+  if (mode_.ownKits || user().getClothSyncFlag() == 1)
+    bag_.ask(this, &ClothBagLayer::onInfo, mode_.bag);
   else
     updateInfo();
 }
 
 void ClothBagLayer::onInfo(ClothModel& model) {
-  user().clothBagDic = model.clothDic;
-  user().setClothSyncFlag(0);
+  mode_.kits() = model.clothDic;
+  if (!mode_.ownKits) user().setClothSyncFlag(0);
   updateInfo();
 }
 
 void ClothBagLayer::updateInfo() {
-  const Dictionary<ClothInfoVo>& kits = user().clothBagDic;
+  const Dictionary<ClothInfoVo>& kits = mode_.kits();
   const int rows = (kits.count() + kAcross - 1) / kAcross;
   while (list_->count() < rows) list_->append(loadLayout("teamCloth_4.json"));
   for (int place = 0; place < list_->count() * kAcross; ++place)

@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Squads/Cloth/KitView.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
@@ -135,12 +136,6 @@ void ClothInfoLayer::evlove() {
 }
 void ClothInfoLayer::use() { request_.ask(this, &ClothInfoLayer::onUseCb, mode_.use, kit_->getDebrisId()); }
 
-void ClothInfoLayer::refreshTeam() {
-  if (isWorn()) user().clothInfo = *kit_;
-  user().calcClothAddValue();
-  user().updateBattlePlayerZonghe();
-}
-
 void ClothInfoLayer::onEvloveCb(ClothModel& model) {
   kit_->setNum(model.getNum());
   kit_->setLevel(model.getLevel());
@@ -149,16 +144,14 @@ void ClothInfoLayer::onEvloveCb(ClothModel& model) {
   setConfigData(kit_);
   Pop::show<ClothEvlovePop>(kit_, kit_->getLevel() <= 0);
   user().setClothSyncFlag(1);
-  refreshTeam();
+  if (isWorn()) user().clothInfo = *kit_;
+  user().calcClothAddValue();
+  clubChanged();
 }
 
 void ClothInfoLayer::onUseCb() {
-  if (mode_.squad) return setConfigData(kit_);  // the answer has dressed it
-  for (auto [place, kit] : user().clothBagDic) kit.setUserStatus(0);
-  kit_->setUserStatus(1);
-  user().clothInfo = *kit_;
+  if (!mode_.squad || !mode_.answerDresses) mode_.dress(*kit_);
   setConfigData(kit_);
-  refreshTeam();
 }
 
 bool ClothEvlovePop::init() {

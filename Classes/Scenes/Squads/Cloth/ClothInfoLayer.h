@@ -27,7 +27,6 @@ class ClothInfoLayer : public SubLayer {
   void showEvolve(const KitView& view);
   void showAction(const KitView& view);
   void setAction(const std::string& key, bool enabled);
-  void refreshTeam();
   bool isWorn() const { return mode_.wears(*kit_); }
 
   const KitMode& mode_;

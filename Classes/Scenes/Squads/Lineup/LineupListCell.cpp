@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int kYellowCards = 1, kRedCard = 2;
+constexpr int kYellowCards = 1, kRedCard = 2, kNoBookings = 2;
 
 void showCellPlace(Widget& cell, const PlayerInstanceVo& player, int position, int formationId) {
   const FormationData* formation = LineupHelp::getInstance()->getFormationById(formationId);
@@ -22,10 +22,10 @@ void showCellPlace(Widget& cell, const PlayerInstanceVo& player, int position, i
   cell.get<ImageView>("natural")->load(format("selfpos%d.png", player.getSelfPosition()));
 }
 
-void showCellName(Widget& cell, const PlayerInstanceVo& player) {
+void showCellName(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
   constexpr int kHonourSteps = 1000;
   constexpr float kFarthestGrade = 342;
-  const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1;
+  const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1 && !mode.honourStars;
   auto* level = cell.get<TextView>("level");
   level->setText(someone ? format("Lv%d", player.getLevel()) : texts::lineup("tibulist"));
   level->setColor(someone ? colors::white : Color{255, 255, 0});
@@ -39,66 +39,78 @@ void showCellName(Widget& cell, const PlayerInstanceVo& player) {
   cell.get("honour")->setVisible(honour);
 }
 
-void showCellStars(Widget& cell, const PlayerInstanceVo& player) {
+void showCellStars(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
   constexpr int kPlainStars = 7, kHonourStars = 9;
   Widget* stars = cell.get("stars");
-  const int count = player.getStar();
-  const bool honour = player.getHonourStaus() != 0, big = !honour && count > kPlainStars;
-  const int shown = honour ? count : big ? 1 : kPlainStars;
+  const std::string lender = mode.lender ? mode.lender(player) : "";
+  cell.get<TextView>("lender")->setText(lender);
+  stars->setVisible(lender.empty());
+  const bool only = mode.honourStars, honour = !only && player.getHonourStaus() != 0;
+  const int count = only ? player.getHonourStar() : player.getStar();
+  const bool big = !honour && count > kPlainStars;
+  const int shown = honour ? count : big ? 1 : only ? count : kPlainStars;
   for (int i = 0; i < kHonourStars; ++i) {
     auto* star = stars->child<ImageView>(i);
     if (!star) star = stars->add(make<ImageView>(), Vec{}, 0, i);
     star->setVisible(i < shown);
     if (i >= shown) continue;
-    star->load(honour ? "cardstar_glory.png" : big ? "ak_star.png" : i < count ? "liststar1.png" : "liststar2.png");
+    star->load(honour || (only && !big) ? "cardstar_glory.png"
+               : big                    ? "ak_star.png"
+               : i < count              ? "liststar1.png"
+                                        : "liststar2.png");
     star->setScale(honour ? 1 : 0.9f);
     star->setX(static_cast<float>(i * (honour ? 20 : 30)));
   }
 }
 
-void showCellShape(Widget& cell, const PlayerInstanceVo& player, const LineupCellLook& look) {
+void showCellShape(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
   constexpr int kBar = 1, kMostRating = 9999;
   Widget* place = cell.get("tili");
   auto* bar = place->child<TiliBar>(kBar);
   if (!bar) bar = place->add(make<TiliBar>(TiliBar::Cute), Vec{}, 0, kBar);
   place->setVisible(player.getLevel() >= 1);
   bar->updateBar(player.getTili());
-  const int wound = look.wounds ? player.getWound() : 0, rating = look.squad.ratingOf(player);
+  const int wound = mode.wounds ? player.getWound() : 0, rating = mode.squad().ratingOf(player);
   auto* condition = cell.get<ImageView>("condition");
   condition->load(wound == 1 || wound == 2 ? format("ztw_%d.png", wound) : format("ztl_%d.png", player.getZhuangTai()));
   condition->setX(cell.get("honour")->position().x + cell.get("honour")->width() + 5);
   cell.get<PictureTextView>("rating")->setText(rating < 1 ? "" : std::to_string(std::min(rating, kMostRating)));
 }
 
-void showCellMarks(Widget& cell, const PlayerInstanceVo& player, bool rents) {
-  cell.get("clubFrame")->setVisible(player.getClub() > 0);
+void showCellMarks(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
+  const std::string badge = mode.badge ? mode.badge(player) : "";
   auto* club = cell.get<ImageView>("club");
-  club->load(AuditUtil::getInstance()->getClubIcon(player.getClub(), "default002.png"));
+  cell.get("clubFrame")->setVisible(mode.badge ? !badge.empty() : player.getClub() > 0);
+  club->setVisible(!mode.badge || !badge.empty());
+  club->load(mode.badge ? badge : AuditUtil::getInstance()->getClubIcon(player.getClub(), "default002.png"));
   club->setScale(30 / std::max(1.0f, club->width()));
 
-  const int booked = rents ? 0 : player.getCardType(), rent = rents ? player.getRentStatus() : 0;
+  const int booked = mode.bookings == kNoBookings ? 0 : player.getCardType();
+  const int rent = mode.rents ? player.getRentStatus() : 0;
   auto* booking = cell.get<ImageView>("booking");
   booking->setVisible(booked == kYellowCards || booked == kRedCard);
   booking->load(booked == kRedCard ? "red_card_2.png" : "yellow_card_2.png");
   cell.get<TextView>("bookings")->setText(booked == kYellowCards ? std::to_string(player.getCardNum()) : "");
   auto* lent = cell.get<ImageView>("rent");
-  lent->setVisible(rent >= 1 && rent <= 3 && lent->load(format("rent_card_%d.png", rent)));
+  const bool recruit = mode.lender && player.getRecruit() == 1;
+  lent->setVisible(recruit ? lent->load("headrecruit.png")
+                           : rent >= 1 && rent <= 3 && lent->load(format("rent_card_%d.png", rent)));
   cell.get("out")->setVisible(player.getOutStatus() == 1);
 }
 
 }  // namespace
 
 void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigLineupListCell* selected,
-                    const LineupCellLook& look) {
+                    const SquadMode& mode) {
   const Ref<PlayerInstanceVo> player = row.player ? row.player : make<PlayerInstanceVo>();
   cell.get<ImageView>("board")->load(&row == selected ? "listcell2.png" : "listcell1.png");
-  showCellPlace(cell, *player, row.position, look.squad.formation());
-  showCellName(cell, *player);
-  showCellStars(cell, *player);
-  showCellShape(cell, *player, look);
-  showCellMarks(cell, *player, look.rents);
+  showCellPlace(cell, *player, row.position, mode.squad().formation());
+  showCellName(cell, *player, mode);
+  showCellStars(cell, *player, mode);
+  showCellShape(cell, *player, mode);
+  showCellMarks(cell, *player, mode);
 
-  const RowButton offered = buttonOf(row, selected);
+  const RowButton offered = buttonOf(row, selected, mode.requests.takeOff != 0);
   int action = RowButton::kView;
   for (const char* name : {"view", "swap", "off"}) {
     cell.get(name)->setVisible(action++ == offered.action);

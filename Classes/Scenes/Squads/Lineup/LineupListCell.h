@@ -1,15 +1,10 @@
 #pragma once
 #include "Scenes/Squads/Lineup/LineupRows.h"
+#include "Scenes/Squads/Lineup/SquadMode.h"
 
 class Widget;
 
-struct LineupCellLook {
-  const Squad& squad;
-  bool rents;   // who is lent, in place of the bookings
-  bool wounds;  // in place of the condition
-};
-
 // Fills a row of "lineupListCell.json".
 void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigLineupListCell* selected,
-                    const LineupCellLook& look);
+                    const SquadMode& mode);
 std::string bookingText(const PlayerInstanceVo& player);

@@ -32,21 +32,23 @@ long long lineupScore(const PlayerInstanceVo& player, int position) {
   return plainLineupScore(player, position) * (player.getOutStatus() == 0 ? 100 : 1);
 }
 
-void addEmptyPlaces(LineupRows& rows, Squad& squad) {
+void addEmptyPlaces(LineupRows& rows, Squad& squad, bool inOrder) {
   auto at = std::ranges::count(rows, ConfigLineupListCell::kStarter, &ConfigLineupListCell::kind);
   for (auto [key, place] : squad.benchPlaces()) {
     if (place.getStatus() == 0) continue;
-    if (!squad.lineup().has(place.getPos()))
+    const bool taken = squad.lineup().has(place.getPos());
+    if (!taken)
       rows.insert(rows.begin() + std::min(at, std::ssize(rows)),
                   {ConfigLineupListCell::kEmptyPlace, place.getPos(), {}});
-    ++at;
+    if (taken || inOrder) ++at;
   }
 }
 
-RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected) {
+RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected, bool takesOff) {
   using Cell = ConfigLineupListCell;
   const bool usable = !row.player || row.player->getOutStatus() != 1;
   if (selected && selected != &row) return {RowButton::kSwap, usable && maySwap(row, *selected)};
   const bool onBench = row.kind == Cell::kSubstitute || row.kind == Cell::kEmptyPlace;
-  return {selected && onBench ? RowButton::kTakeOff : RowButton::kView, usable && row.kind != Cell::kEmptyPlace};
+  return {takesOff && selected && onBench ? RowButton::kTakeOff : RowButton::kView,
+          usable && row.kind != Cell::kEmptyPlace};
 }

@@ -17,8 +17,9 @@ using LineupRows = std::vector<ConfigLineupListCell>;
 long long plainLineupScore(const PlayerInstanceVo& player, int position);
 long long lineupScore(const PlayerInstanceVo& player, int position);  // the same; who is out sinks below his group
 
-// Into rows that are sorted: each open place of the bench that nobody has.
-void addEmptyPlaces(LineupRows& rows, Squad& squad);
+// Into rows that are sorted: each open place of the bench that nobody has. Some lists show those that stand in a row
+// the other way round.
+void addEmptyPlaces(LineupRows& rows, Squad& squad, bool inOrder = true);
 
 // The one button of a row.
 struct RowButton {
@@ -26,4 +27,4 @@ struct RowButton {
   bool enabled;
   bool operator==(const RowButton&) const = default;
 };
-RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected);
+RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected, bool takesOff = true);

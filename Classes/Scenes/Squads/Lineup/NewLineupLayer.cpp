@@ -7,6 +7,7 @@
 #include "Scenes/Squads/Lineup/NewLineupList.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -20,7 +21,7 @@ void keepTactics(const TacticsModel& model) {
   UserData& club = user();
   if (model.option.getAtkTactics() > 0) club.teamInfo.setAtkTactics(model.option.getAtkTactics());
   if (model.option.getDefTactics() > 0) club.teamInfo.setDefTactics(model.option.getDefTactics());
-  club.updateBattlePlayerZonghe();
+  clubChanged();
 }
 
 }  // namespace
@@ -30,12 +31,12 @@ const SquadMode kClubMode{.squad = &clubSquad,
                           .tactics = {&TacticsModel::getTacticsAtt, &TacticsModel::changeTacticsAttTwo,
                                       "NewLineupTactisMooo", &keepMatchStatus, &keepTactics},
                           .kitScreen = "ClothLayer",
-                          .filters = true,
-                          .sortsAfterSwap = false,
-                          .ownCards = true,
                           .cheers = true,
                           .swipes = true,
-                          .kitsAfterQuestion = false};
+                          .kitsAfterQuestion = false,
+                          .filters = true,
+                          .sortsAfterSwap = false,
+                          .ownCards = true};
 
 std::vector<TabHost::Tab> NewLineupLayer::tabs() const {
   std::vector<Tab> tabs = SquadEditor::tabs();

@@ -13,15 +13,21 @@
 
 bool SquadEditor::init() {
   add(make<Sprite>("title_bg_1.png"), width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
-  setTabs(tabs(), {.swipes = mode_.swipes, .dotsAbove = 88, .swipePriority = -29, .buttonPriority = -30});
+  setTabs(tabs(), {.swipes = mode_.swipes,
+                   .swipeLength = mode_.swipeLength,
+                   .dotsAbove = 88,
+                   .swipePriority = -29,
+                   .buttonPriority = -30});
   return true;
 }
 
 std::vector<TabHost::Tab> SquadEditor::tabs() const {
-  return {{kPitch, "zr", pageOf<SquadPitch>(std::cref(mode_))},
-          {kList, "md", pageOf<SquadList>(std::cref(mode_))},
-          {kTactics, "zs", pageOf<TacticsPage>(mode_.tactics)},
-          {kCheer, "zw", pageOf<StadiumCheer>(mode_.cheers), kCheerLevel}};
+  std::vector<Tab> tabs{{mode_.pages.pitch, "zr", pageOf<SquadPitch>(std::cref(mode_))},
+                        {mode_.pages.list, "md", pageOf<SquadList>(std::cref(mode_))},
+                        {mode_.pages.tactics, "zs", pageOf<TacticsPage>(mode_.tactics)},
+                        {mode_.pages.cheer, "zw", pageOf<StadiumCheer>(mode_.cheers), kCheerLevel}};
+  std::erase_if(tabs, [](const Tab& tab) { return tab.tag == 0; });
+  return tabs;
 }
 
 void SquadEditor::onEnter() {
@@ -32,13 +38,15 @@ void SquadEditor::onEnter() {
 
 void SquadEditor::entered(int tag) {
   constexpr int kLineupGround = 4, kCheerGround = 7;
-  BackfroundController::getInstance()->switchByTag(tag == kCheer ? kCheerGround : kLineupGround);
-  if (auto* list = pageIfMade<SquadList>(kList); list && (tag == kPitch || tag == kTactics)) list->dropFilter();
+  BackfroundController::getInstance()->switchByTag(tag == mode_.pages.cheer ? kCheerGround : kLineupGround);
+  if (auto* list = pageIfMade<SquadList>(mode_.pages.list);
+      list && (tag == mode_.pages.pitch || tag == mode_.pages.tactics))
+    list->dropFilter();
 }
 
 bool SquadEditor::asksFirst(int pending) {
-  auto* pitch = pageIfMade<SquadPitch>(kPitch);
-  auto* tactics = pageIfMade<TacticsPage>(kTactics);
+  auto* pitch = pageIfMade<SquadPitch>(mode_.pages.pitch);
+  auto* tactics = pageIfMade<TacticsPage>(mode_.pages.tactics);
   if (pitch && pitch->getLineupChanged())
     LineupPop::show(LineupPop::kSaveQuestion);
   else if (tactics && tactics->getNeedSave())
@@ -49,10 +57,14 @@ bool SquadEditor::asksFirst(int pending) {
   return true;
 }
 
-bool SquadEditor::mayLeave(int toTag) { return !asksFirst(toTag); }
+bool SquadEditor::mayLeave(int toTag) {
+  if (!mode_.manages || mode_.manages()) return !asksFirst(toTag);
+  discard();
+  return true;
+}
 
 void SquadEditor::leftItemCb(Object*) {
-  if (auto* list = pageIfMade<SquadList>(kList)) list->dropFilter();
+  if (auto* list = pageIfMade<SquadList>(mode_.pages.list)) list->dropFilter();
   if (!asksFirst(kBack)) leave();
 }
 
@@ -69,15 +81,20 @@ void SquadEditor::leave() {
 }
 
 void SquadEditor::saveLineup() {
-  if (auto* pitch = pageIfMade<SquadPitch>(kPitch); pitch && pitch->getLineupChanged()) pitch->requestSaveLineup();
+  if (auto* pitch = pageIfMade<SquadPitch>(mode_.pages.pitch); pitch && pitch->getLineupChanged())
+    pitch->requestSaveLineup();
+}
+
+void SquadEditor::discard() {
+  if (auto* pitch = pageIfMade<SquadPitch>(mode_.pages.pitch)) pitch->discardChanges();
+  if (auto* tactics = pageIfMade<TacticsPage>(mode_.pages.tactics)) tactics->restoreDefault();
 }
 
 // It is saved by now, or the player does not want it to be.
 void SquadEditor::goOn() {
   const int pending = std::exchange(pending_, kNothing);
+  if (pending != kNothing || mode_.refusalDiscards) discard();
   if (pending == kNothing) return;
-  if (auto* pitch = pageIfMade<SquadPitch>(kPitch)) pitch->discardChanges();
-  if (auto* tactics = pageIfMade<TacticsPage>(kTactics)) tactics->restoreDefault();
   if (pending == kKits)
     openScreen(mode_.kitScreen);
   else if (pending != kBack)

@@ -6,10 +6,10 @@
 //
 //   struct ClanLineupLayer : SquadEditor { ClanLineupLayer() : SquadEditor(kClanMode) {} };
 //
-// For other tabs, or pages that can do more, override tabs(); pitch and tactics keep their tags.
+// For other tabs, or pages that can do more, override tabs(); SquadMode::pages tells the tags of the known ones.
 class SquadEditor : public TabHost {
  public:
-  enum Page { kPitch = 100, kList, kTactics, kCheer };
+  enum Page { kPitch = 100, kList, kTactics, kCheer };  // where the mode says nothing else
   static constexpr int kCheerLevel = 120;
 
   explicit SquadEditor(const SquadMode& mode) : mode_(mode) {}
@@ -27,6 +27,7 @@ class SquadEditor : public TabHost {
  private:
   enum Errand { kNothing = -1, kBack = -2, kKits = -3 };  // else the tag of a tab
   bool asksFirst(int pending);
+  void discard();
   void saveLineup();
   void goOn();
   void leave();

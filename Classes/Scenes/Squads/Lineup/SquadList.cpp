@@ -34,8 +34,20 @@ void SquadList::onEnter() {
   observe("updatePlayer", &SquadList::refresh);
   observe("GuideLineupPanel", &SquadList::applyFilter);
   observe(tutorQuestion::kAccepted, &SquadList::jumpToTeensLayer);
-  const Call<> fill(this, &SquadList::updateCellList);
-  mode_.freshSquad ? fresh_.need(fill, fill) : fill();
+  if (mode_.loads == SquadMode::WhenStale && squad().isStale())
+    load_.ask(this, &SquadList::onLoaded, &SquadLineupModel::load, mode_.requests);
+  else
+    fill();
+}
+
+void SquadList::fill() {
+  const Call<> then(this, &SquadList::updateCellList);
+  mode_.freshSquad ? fresh_.need(then, then) : then();
+}
+
+void SquadList::onLoaded() {
+  squad().loaded();
+  fill();
 }
 
 void SquadList::jumpToTeensLayer() { tutorQuestion::openAcademy(); }
@@ -56,14 +68,13 @@ void SquadList::updateCellList() {
     rows_.push_back({kind, position, Ref(&player), mode_.rents && (rent == 2 || rent == 3)});
   }
   std::ranges::stable_sort(rows_, std::greater(), [&](const Cell& row) { return score(*row.player, row.position); });
-  addEmptyPlaces(rows_, squad());
+  addEmptyPlaces(rows_, squad(), mode_.emptyPlacesInOrder);
   list_->setCount(rows_.size());
   if (isOnStage()) listed();
 }
 
 void SquadList::showRow(Widget& cell, size_t index) {
-  showLineupCell(cell, rows_[index], selected_ < rows_.size() ? &rows_[selected_] : nullptr,
-                 {squad(), mode_.rents, mode_.wounds});
+  showLineupCell(cell, rows_[index], selected_ < rows_.size() ? &rows_[selected_] : nullptr, mode_);
 }
 
 size_t SquadList::rowOf(long long id) const {
@@ -120,13 +131,16 @@ void SquadList::swapWithSelected(size_t index) { requestSwap(index, selected_); 
 
 bool SquadList::requestSwap(size_t pressed, size_t selected) {
   if (change_.waiting() || pressed >= rows_.size() || selected >= rows_.size()) return false;
+  const auto seatOf = [&](const ConfigLineupListCell& row) {
+    return Squad::Seat{row.player ? squad().sentIdOf(*row.player) : 0, row.position};
+  };
+  const Squad::Seat seats[] = {seatOf(rows_[pressed]), seatOf(rows_[selected])};
   if (!rows_[selected].player) std::swap(pressed, selected);
   const ConfigLineupListCell &first = rows_[pressed], &second = rows_[selected];
   if (!second.player) return false;
   sent_[0] = {first.player ? squad().idOf(*first.player) : 0, first.position};
   sent_[1] = {squad().idOf(*second.player), second.position};
-  return change_.send(this, &SquadList::onSwapped, &SquadLineupModel::swap, mode_.requests,
-                      first.player ? sent_[0].id : first.position, sent_[1].id);
+  return change_.send(this, &SquadList::onSwapped, &SquadLineupModel::swap, mode_.requests, seats[0], seats[1]);
 }
 
 void SquadList::onSwapped(SquadLineupModel& model) {
@@ -156,7 +170,8 @@ void SquadList::exchangeRows() {
 bool SquadList::requestTakeOff(size_t index) {
   if (change_.waiting() || !mode_.requests.takeOff || index >= rows_.size()) return false;
   sent_[0] = {squad().idOf(*rows_[index].player), rows_[index].position};
-  return change_.send(this, &SquadList::onTakenOff, &SquadLineupModel::takeOff, mode_.requests, sent_[0].id);
+  return change_.send(this, &SquadList::onTakenOff, &SquadLineupModel::takeOff, mode_.requests,
+                      squad().sentIdOf(*rows_[index].player));
 }
 
 void SquadList::onTakenOff(SquadLineupModel& model) {

@@ -37,7 +37,9 @@ class SquadList : public ScreenPage {
   bool requestTakeOff(size_t index);
 
  private:
+  void fill();
   void updateCellList();
+  void onLoaded();
   void showRow(Widget& cell, size_t index);
   void refresh() { list_->refresh(); }
   void select(size_t index);
@@ -59,5 +61,5 @@ class SquadList : public ScreenPage {
   GuideFilterLineupPlayer filter_;
   std::optional<std::set<long long>> passed_;  // none: no filter
   FreshSquad fresh_;
-  Pending<SquadLineupModel> change_;
+  Pending<SquadLineupModel> change_, load_;
 };

@@ -22,14 +22,15 @@ bool SquadPitch::init() {
   const float top = layout.getMidLayoutTop() - kTabs, height = top - layout.getMidLayoutBottom();
   add(make<Sprite>("lineupBG2.jpg"), width() / 2, top - height / 2)->setPart({0, 98, width(), height});
 
-  view_ = add(make<LineupView>(), Vec{0, layout.getMidCenterPoint().y - 320}, 2);
-  view_->setTiliBarEnable(true);
-  view_->setInfoScreen(mode_.cardScreen);
-  view_->setOwnCards(mode_.ownCards);
-  view_->setShowsSkins(mode_.pitchSkins);
-  view_->setShowsRents(mode_.rents);
-  view_->setMarksCountry(squad().bonusRule().byCountry);
-  view_->setSquad(mode_.numbers);
+  const LineupLook look{.stamina = true,
+                        .wounds = mode_.wounds,
+                        .rents = mode_.rents,
+                        .byCountry = squad().bonusRule().byCountry,
+                        .cardScreen = mode_.cardScreen,
+                        .ownCards = mode_.ownCards,
+                        .skins = mode_.ownCards || mode_.pitchSkins,
+                        .numbers = mode_.numbers};
+  view_ = add(make<LineupView>(look), Vec{0, layout.getMidCenterPoint().y - 320}, 2);
   view_->onChange({this, &SquadPitch::positionChangeCallback});
   view_->showZongHeItem(true);
   addButtons();
@@ -40,26 +41,34 @@ bool SquadPitch::init() {
 void SquadPitch::addButtons() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const Vec foot{width() / 2, layout.getOffsetBottom() + 32};
+  const bool manages = !mode_.manages || mode_.manages();
   formationGroup_ = add(make<Node>());
   toFormations_ =
       formationGroup_->add(GmControl::createTextButton("zhenxing", {this, &SquadPitch::toFormations}), foot);
   toBench_ = formationGroup_->add(GmControl::createTextButton("tibu", {this, &SquadPitch::toBench}), foot);
   toBench_->setVisible(false);
+  toFormations_->setVisible(manages);
   kitGroup_ = add(make<Node>());
   kitGroup_->setVisible(false);
   kitChoice_ = kitGroup_->add(GmControl::createTextButton("xzqy", {this, &SquadPitch::chooseKit}), foot);
   kitChoice_->setVisible(*mode_.kitScreen && !isUnderReview());
-  add(GmControl::createImageButton("btn_text_bczr.png", {this, &SquadPitch::requestSaveLineup}), 560, foot.y)
-      ->setName("save lineup");
+  auto* save =
+      add(GmControl::createImageButton("btn_text_bczr.png", {this, &SquadPitch::requestSaveLineup}), 560, foot.y);
+  save->setName("save lineup");
+  save->setVisible(manages);
 
   kitToggle_ = add(GmControl::createButton("zs_cloth_1t.png", "zs_cloth_2t.png", {this, &SquadPitch::switchKits}),
                    Vec{55.5f, layout.getMidLayoutTop() - 120}, 3);
   kitToggle_->setName("kits");
-  auto* plate = add(GmControl::createButton("cp_club1.png", "cp_club2.png", {this, &SquadPitch::showBonusPop}),
-                    Vec{565, layout.getMidLayoutTop() - 100}, 3);
+  kitToggle_->setVisible(manages && mode_.kits);
+  if (!*mode_.plate.picture) return;
+  auto* plate =
+      add(GmControl::createButton(mode_.plate.picture, mode_.plate.pressed, {this, &SquadPitch::showBonusPop}),
+          Vec{565, layout.getMidLayoutTop() - mode_.plate.depth}, 3);
   plate->setName("set bonus");
-  bonusLabel_ = plate->add(make<Label>(bonus_.text(), 20.0f), plate->size().middle(), 3);
+  bonusLabel_ = plate->add(make<Label>("", mode_.plate.fontSize), plate->size().middle(), 3);
   bonusLabel_->setAnchor(0.5f, 0.5f);
+  showBonus(bonus_);
 }
 
 void SquadPitch::onEnter() {
@@ -71,7 +80,7 @@ void SquadPitch::onEnter() {
 }
 
 void SquadPitch::load() {
-  if (mode_.requests.load)
+  if (mode_.requests.load && (mode_.loads != SquadMode::WhenStale || squad().isStale()))
     request_.send(this, &SquadPitch::onLoaded, &SquadLineupModel::load, mode_.requests);
   else
     updateLineupView();
@@ -81,6 +90,7 @@ void SquadPitch::onLoaded(SquadLineupModel& model) {
   const bool justSaved = std::exchange(justSaved_, false);
   if (CommonTip::showFailure(model)) return;
   squad().loaded();
+  if (!accepts()) return;
   updateLineupView();
   if (justSaved)
     saySaved();
@@ -125,7 +135,8 @@ void SquadPitch::preview() {
 void SquadPitch::showBonus(const SetBonus& bonus) {
   bonus_ = bonus;
   view_->showBonus(bonus);
-  bonusLabel_->setText(bonus.text());
+  if (!bonusLabel_) return;
+  bonusLabel_->setText(bonus.text(squad().bonusRule().byCountry));
   shrinkToWidth(*bonusLabel_, bonusLabel_->parent()->width() - 12);
 }
 
@@ -141,7 +152,10 @@ void SquadPitch::positionChangeCallback() {
 
 void SquadPitch::onUpdatePlayer(Object* player) {
   playerChanged_ = true;
-  if (const auto* record = as<PlayerInstanceVo>(player)) view_->updateItem(*record);
+  const auto* record = as<PlayerInstanceVo>(player);
+  if (!record) return;
+  const PlayerInstanceVo* own = squad().players().at(squad().idOf(*record));  // a squad may have a copy of him
+  view_->updateItem(own ? *own : *record);
 }
 
 // ---- buttons
@@ -174,14 +188,18 @@ void SquadPitch::chooseKit() {
 
 void SquadPitch::requestSaveLineup() {
   if (request_.waiting()) return;
+  std::map<int, long long> names;
   sentIds_.clear();
-  for (const Placed& placed : view_->arrangement()) sentIds_[placed.position] = squad().idOf(*placed.player);
+  const auto put = [&](int position, const PlayerInstanceVo& player) {
+    if (sentIds_.try_emplace(position, squad().idOf(player)).second) names[position] = squad().sentIdOf(player);
+  };
+  for (const Placed& placed : view_->arrangement()) put(placed.position, *placed.player);
   if (sentIds_.empty()) return;
   // Substitutes without a place on the pitch stay where they are.
   for (auto [position, player] : squad().lineup())
-    if (!isStarter(player)) sentIds_.try_emplace(static_cast<int>(position), squad().idOf(player));
+    if (!isStarter(player)) put(static_cast<int>(position), player);
   sentFormation_ = view_->getFormationId();
-  request_.send(this, &SquadPitch::onSaved, &SquadLineupModel::save, mode_.requests, sentFormation_, sentIds_);
+  request_.send(this, &SquadPitch::onSaved, &SquadLineupModel::save, mode_.requests, sentFormation_, names);
 }
 
 void SquadPitch::onSaved(SquadLineupModel& model) {
@@ -191,7 +209,7 @@ void SquadPitch::onSaved(SquadLineupModel& model) {
   setLineupChanged(false);
   knowsBench() ? updateLineupView() : load();
   saved();
-  justSaved_ = mode_.requests.load != 0;
+  justSaved_ = mode_.requests.load != 0 && mode_.loads == SquadMode::Always;
   justSaved_ ? load() : saySaved();
   notifications::post("jumplineup");
 }

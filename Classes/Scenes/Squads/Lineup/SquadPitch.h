@@ -25,7 +25,8 @@ class SquadPitch : public ScreenPage {
 
  protected:
   Squad& squad() const { return mode_.squad(); }
-  virtual void load();  // ends in updateLineupView
+  virtual void load();                     // ends in updateLineupView
+  virtual bool accepts() { return true; }  // what was loaded; else the pitch stays as it is
   void updateLineupView();
   virtual void showedSaved() {}  // the pitch was filled anew from the squad
   virtual void saved() {}

@@ -45,13 +45,12 @@ float SquadView::addHead() {
 
 void SquadView::addPitch() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  pitch_ = add(make<LineupView>(), Vec{0, layout.getMidCenterPoint().y - kind_.pitchDepth}, kGroundZ);
+  pitch_ = add(make<LineupView>(LineupLook{.stamina = kind_.stamina, .opensCards = false}),
+               Vec{0, layout.getMidCenterPoint().y - kind_.pitchDepth}, kGroundZ);
   pitch_->setName("pitch");
   const float room = viewTop() - layout.getMidLayoutBottom() - 80;
   if (room < pitch_->height()) pitch_->setScale(1, room / pitch_->height());
   pitch_->setTouchEnabled(false);
-  pitch_->setShownInfo(false);
-  pitch_->setTiliBarEnable(kind_.stamina);
 }
 
 void SquadView::addRatings() {

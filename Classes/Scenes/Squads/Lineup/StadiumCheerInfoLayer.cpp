@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Squads/Lineup/StadiumCheer.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -134,6 +135,6 @@ void StadiumCheerInfoLayer::levelUpCb(StadiumCheerModle& model) {
   club.teamInfo.setCoin(model.getCoinNum());
   showItems();
   club.caleStadiumCheerAddZhanli();
-  club.updateBattlePlayerZonghe();
+  clubChanged();
   AnimateCommon::show({"equipUpgrade_shen.png", "equipUpgrade_ji.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
 }

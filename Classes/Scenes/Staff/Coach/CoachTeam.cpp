@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "Scenes/Staff/Coach/CoachFacts.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Team/EuroCupData.h"
@@ -45,6 +46,5 @@ void coachesChanged() {
   ManagerUtil::getInstance()->updateCoachBonus();
   if (CoachUtil::getInstance()->getSyncCoachListFlag() == 0)  // the tactics need the whole list
     user().coachInfo = coachGains(user().coachDic, user().coachBattleDic, user().getLuaMatchStatus() == 1);
-  user().updatePlayersZhanli();
-  user().setPlayerBattleSyncFlag(1);
+  clubChanged();
 }

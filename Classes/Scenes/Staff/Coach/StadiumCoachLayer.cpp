@@ -15,6 +15,7 @@
 #include "Scenes/Staff/Coach/StadiumCoachSelectLayer.h"
 #include "Scenes/Staff/Coach/StadiumCoachTeamLayer.h"
 #include "Scenes/Staff/Coach/StadiumCoachUpgreadeLayer.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
@@ -103,7 +104,7 @@ void StadiumCoachLayer::enterCb(CoachModel& model) {
   CoachUtil::getInstance()->setHasGetAllCoach(true);
   const bool luaTactics = model.getLuaMatchStatus() == 1;
   club.coachInfo = coachGains(club.coachDic, club.coachBattleDic, luaTactics);
-  club.updateBattlePlayerZonghe();
+  clubChanged();
   club.setLuaMatchStatus(model.getLuaMatchStatus());
 
   showTeam(club.coachBattleDic, club.coachInfo);

@@ -1,4 +1,5 @@
 #include "Scenes/Staff/Office/Clerks.h"
+#include "Util/Players/PlayerChanges.h"
 
 #include <algorithm>
 
@@ -27,5 +28,5 @@ void applyDepartment(int department) {
   constexpr int kTechnical = 1, kMedical = 4;
   if (department != kTechnical && department != kMedical) return;
   ManagerUtil::getInstance()->updateCoachBonus();
-  user().updatePlayersZhanli();
+  clubChanged();
 }

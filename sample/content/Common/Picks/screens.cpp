@@ -48,9 +48,7 @@ Ref<Layer> pieces() {
   return listWith<EquipListLayer>([](auto& list) { list.setEquipId(EquipListLayer::kRemould, 0); });
 }
 Ref<Layer> toWear() { return overHomeGround(make<PlayerEquipListLayer>(PlayerEquipListLayer::Wish{.slot = 1})); }
-Ref<Layer> forSet() {
-  return overHomeGround(make<WardrobeEquipListLayer>(0, WardrobeEquipListLayer::kClub, 2, Call<long long>()));
-}
+Ref<Layer> forSet() { return overHomeGround(make<WardrobeEquipListLayer>(0, &clubGear, 2, Call<long long>())); }
 
 Ref<Layer> slots() {
   auto layer = make<Layer>();

@@ -25,7 +25,7 @@ Ref<EquipmentCard> equipmentOf(long long id) {
 
 Ref<GoodsInfoLayer> wornPiece() {
   const EquipmentInstanceVo* piece = user().equipmentDic.at(kHisSocks);
-  return make<GoodsInfoLayer>(*itemOfPiece(piece ? *piece : EquipmentInstanceVo(), 0),
+  return make<GoodsInfoLayer>(*itemOfPiece(piece ? *piece : EquipmentInstanceVo()),
                               GoodsInfoLayer::Wish{.slot = 2, .training = true});
 }
 

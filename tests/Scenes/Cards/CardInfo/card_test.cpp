@@ -409,8 +409,7 @@ TEST_F(CardWalk, SuitsOfFightSpiritsCountInPairs) {
 
 TEST_F(CardWalk, APitchToLookAtOpensCardsThatCannotBeManaged) {
   openLineup();
-  pitch().setManagesCards(false);
-  pitch().setCardEquipSelectEnable(false);
+  pitch().setLook({.manages = false, .equipment = false});
   tap(pitch().cardAt(9));
   step(0.5f);
   EXPECT_FALSE(card()->card().canManage);

@@ -103,22 +103,22 @@ TEST_F(EquipPickTest, ASlotOffersWhatSuitsTheSkillFirst) {
 
 TEST_F(EquipPickTest, ASetsSlotCanBeEmptiedAndTheWorldCupHasItsOwnPieces) {
   using Set = WardrobeEquipListLayer;
-  EXPECT_EQ(push(make<Set>(2, Set::kClub, 1, one()))->listed(), (Ids{2, 5, 4, 1}));
+  EXPECT_EQ(push(make<Set>(2, &clubGear, 1, one()))->listed(), (Ids{2, 5, 4, 1}));
   EXPECT_EQ(confirm(), Ids{2});
-  EXPECT_EQ(push(make<Set>(6, Set::kClub, 1, one()))->listed(), (Ids{6, 5, 4, 2, 1}));
+  EXPECT_EQ(push(make<Set>(6, &clubGear, 1, one()))->listed(), (Ids{6, 5, 4, 2, 1}));
   tickRow("equipment 1");
   EXPECT_EQ(confirm(), Ids{0});
 
   user().setEquiptSyncFlag(1);
   BwcUserData::getInstance()->equipmentDic.set(6, Ref(user().equipmentDic.at(6)));
-  EXPECT_EQ(push(make<Set>(0, Set::kBestWorldCup, 1, one()))->listed(), Ids{6});
+  EXPECT_EQ(push(make<Set>(0, &bestWorldCupGear, 1, one()))->listed(), Ids{6});
   EXPECT_EQ(net().count("1030"), 0);
 }
 
 TEST_F(EquipPickTest, StaleEquipmentIsFetchedFirst) {
   user().setEquiptSyncFlag(1);
   net().answer("1030", R"({"code":200,"data":{"eqList":[]}})");
-  const auto list = push(make<WardrobeEquipListLayer>(0, WardrobeEquipListLayer::kClub, 1, one()));
+  const auto list = push(make<WardrobeEquipListLayer>(0, &clubGear, 1, one()));
   step(0.5f);
   EXPECT_EQ(net().count("1030"), 1);
   EXPECT_TRUE(list->listed().empty() && has("empty"));

@@ -10,12 +10,12 @@ struct GoodsInfoTest : PickTest {
   static constexpr long long kWearer = 9000000010, kSocks = 9200000055, kSpare = 9200000071;
   static EquipmentInstanceVo& piece(long long id) { return *user().equipmentDic.at(id); }
   void open(const EquipmentInstanceVo& shown, const GoodsInfoLayer::Wish& wish) {
-    push(make<GoodsInfoLayer>(*itemOfPiece(shown, 0), wish));
+    push(make<GoodsInfoLayer>(*itemOfPiece(shown), wish));
   }
 };
 
 TEST_F(GoodsInfoTest, APieceOnOfferIsOnlyShown) {
-  ConfigEquipItem item = *itemOfPiece(piece(kSocks), 0);
+  ConfigEquipItem item = *itemOfPiece(piece(kSocks));
   item.equipVo.setId(0);
   openScreen("GoodsInfoLayer", make<ConfigEquipItem>(item));
   step();

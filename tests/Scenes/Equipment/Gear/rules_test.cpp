@@ -39,6 +39,31 @@ struct SmallSquad {
   }
 };
 
+TEST_F(GameTest, ASquadReckonsItsEquipmentByItsOwnRule) {
+  constexpr int kShooting = 5;
+  SmallSquad squad;
+  for (const int category : {1, 2}) {
+    EquipmentInstanceVo& piece = squad.add(category, category, 7);
+    piece.setPid2(8);
+    piece.setAuthType(kShooting);
+    piece.setAuthValue(100);
+    for (const int slot : {1, 2}) {
+      EquipRemouldVo& line = squad.remoulds.need(category).need(slot);
+      line.setAddType(kShooting);
+      line.setAddValue(5000);
+    }
+  }
+  const auto powerOf = [&](long long player, const EquipPower::Rule& rule) {
+    power::Kinds<double> shares{};
+    return EquipPower(squad.pieces, squad.remoulds, squad.souls, rule).ofPlayer(player, shares);
+  };
+  const int plain = powerOf(7, {.identification = false});
+  EXPECT_EQ(plain, 4 * 5000);
+  EXPECT_GT(powerOf(7, {.slotsAddUp = false}), plain + 200);
+  EXPECT_GT(powerOf(7, {}), powerOf(7, {.slotsAddUp = false}));
+  EXPECT_EQ(powerOf(8, {.wearer = &EquipmentInstanceVo::mPid2}), powerOf(7, {}));
+}
+
 TEST_F(GameTest, PiecesChangeHandsWithTheirSouls) {
   SmallSquad squad;
   auto &mine = squad.add(11, 1, 1), &his = squad.add(21, 1, 2), &spare = squad.add(31, 1, 0);

@@ -62,7 +62,7 @@ TEST_F(Peak, ThePlayerJoinsASideInspiresAndChallenges) {
     EXPECT_NE(text("club"), opponent);
   }
   EXPECT_FALSE(node<Control>("change")->isEnabled());
-  EXPECT_FALSE(node<LineupView>("pitch")->getTiliBarEnable()) << "another club's stamina is not shown";
+  EXPECT_FALSE(node<LineupView>("pitch")->look().stamina) << "another club's stamina is not shown";
   net().hold();
   tap("yingzhan");
   EXPECT_FALSE(canTap("yingzhan"));

@@ -1,8 +1,10 @@
 #include "Base/Texts.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/ClanLineup/ClanCardInfoLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/ClanUserData.h"
 #include "engine/ui/rows.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
@@ -97,6 +99,31 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   EXPECT_FALSE(pitch().cardAt(12));
 }
 
+TEST_F(ClanLineupWalk, AnAppointmentBarsAPlayerFromTheClubsLineupOnly) {
+  enter("club.cards[9000000003].outStatus = 1");
+  press("md");
+  tap(rowOf(at(12).getName()));
+  EXPECT_TRUE(as<Widget>(rowOf(at(3).getName())->find("swap"))->isTouchable());
+}
+
+TEST_F(ClanLineupWalk, WhatTheClubTrainsAndBuildsCountsAtOnce) {
+  enter();
+  PlayerInstanceVo& owned = *user().playerDic.at(at(3).getId());
+  at(3).setNumber(38);
+  clubChanged();
+  const int power = at(3).getZhanLi(), rating = at(3).getZonghe3();
+  owned.setAddQiangduan(owned.getAddQiangduan() + 500);
+  owned.setPosition(0);
+  playerChanged(owned);
+  EXPECT_GT(at(3).getZhanLi(), power);
+  EXPECT_EQ(at(3).getNumber(), 38);
+  const int trained = at(3).getZonghe3();
+  EXPECT_GT(trained, rating);
+  user().setSouvenirAdd(user().getSouvenirAdd() + 500);
+  clubChanged();
+  EXPECT_GT(at(3).getZonghe3(), trained);
+}
+
 TEST_F(ClanLineupWalk, ASwapHoldsWhenTheSavedLineupArrivesAfterTheListWasMade) {
   enter();
   dragCard(2, 3);
@@ -129,6 +156,7 @@ TEST_F(ClanLineupWalk, ACardShowsNoInjuryRefusesTrainingAndLeavesTheArrangementA
   tapAt(placeOf(4));
   step(0.3f);
   ASSERT_GT(at(4).getWound(), 0);
+  EXPECT_EQ(pitch().cardAt(4)->getItemType(), CardSmallItem::kNoInjuries);
   EXPECT_FALSE(has("injury") || has("refill") || has("skin"));
   press("back");
 

@@ -55,7 +55,7 @@ TEST_F(ViewWalk, TheShownLineupTakesNoTouchAndTheNextOneReplacesIt) {
 
 TEST_F(ViewWalk, ABenchThatFitsHasThePagesThatItsPlayersNeed) {
   auto* view = show(make<Layer>())->add(make<LineupView>(), 0, 300);
-  view->setBenchFits(true);
+  view->setLook({.benchFits = true});
   const struct { int players, pages; } cases[] = {{0, 0}, {1, 1}, {6, 1}, {7, 2}, {0, 0}};
   for (const auto& [players, pages] : cases) {
     Dictionary<SubPosVo> places;

@@ -1,5 +1,7 @@
 #include "Scenes/Cards/CardInfo/Actions/RefusedActions.h"
 
+#include <limits>
+
 #include "Scenes/Cards/CardInfo/Actions/ActionButton.h"
 #include "Scenes/Cards/CardInfo/CardScreen.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -16,7 +18,8 @@ bool RefusedActions::init() {
     return true;
   }
   const PlayerInstanceVo* player = screen_.livePlayer();
-  const Offers offers = refusedOffers(player ? *player : screen_.card().playerVo, user().teamInfo.getLevel());
+  const int level = byCardAlone_ ? std::numeric_limits<int>::max() : user().teamInfo.getLevel();
+  const Offers offers = refusedOffers(player ? *player : screen_.card().playerVo, level);
   addGrey("levelUp", "newcard_info_qianghua", 80)->show(offers[LevelUp]);
   addGrey("evolve", "newcard_info_jinhua", 240)->show(offers[Evolve]);
   addGrey("sublime", "newcard_info_shenghua", 240)->show(offers[Sublime]);

@@ -8,7 +8,9 @@ class ActionButton;
 //   info->addActions(make<RefusedActions>(*this, *info, TextKey{texts::clanNew, "reforce_tip1"}))->showButtons();
 class RefusedActions : public SwitchedActions {
  public:
-  RefusedActions(CardScreen& screen, InfoPage& page, TextKey reason) : SwitchedActions(screen, page), reason_(reason) {}
+  // What a card has in full is marked so once the club's level allows it, or by the card alone.
+  RefusedActions(CardScreen& screen, InfoPage& page, TextKey reason, bool byCardAlone = false)
+      : SwitchedActions(screen, page), reason_(reason), byCardAlone_(byCardAlone) {}
   bool init() override;
 
  private:
@@ -16,4 +18,5 @@ class RefusedActions : public SwitchedActions {
   void refuse();
 
   const TextKey reason_;
+  const bool byCardAlone_;
 };
