@@ -9,3 +9,7 @@ long long coinsAfter(const Json::Value& data, const char* name) {
 int diamondsAfter(const Json::Value& data, const char* name) {
   return member(data, name).isNull() ? user().teamInfo.getDiamond() : integer(data, name);
 }
+
+int energyAfter(const Json::Value& data, const char* name) {
+  return member(data, name).isNull() ? user().teamInfo.getJingli() : integer(data, name);
+}

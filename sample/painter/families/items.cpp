@@ -151,10 +151,27 @@ void paintCells(Canvas& canvas, const Picture& picture) {
   drawSymbol(canvas, symbol, place.x, place.y, size, toneOf(picture, symbol), 4);
 }
 
+// A thing with a face.
+void paintMascot(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, size = std::min(w, h) * .86, x = w / 2, y = h * .46;
+  const std::string symbol = symbolOf(picture);
+  const auto eye = size * .075;
+  canvas.fill(oval(x, y + size * .53, size * .36, size * .06), kNight, .4);
+  for (const double side : {-1., 1.})  // its feet
+    canvas.edged(oval(x + side * size * .17, y + size * .5, size * .13, size * .07), 0xF57E1E, 3);
+  drawSymbol(canvas, symbol, x, y, size, picture.is("hidden") ? "grey" : toneOf(picture, symbol), 4);
+  for (const double side : {-1., 1.}) {
+    canvas.edged(oval(x + side * eye * 1.5, y, eye, eye * 1.25), kWhite, 3);
+    canvas.fill(disc(x + side * eye * 1.3, y + eye * .2, eye * .5), kNight);
+  }
+  canvas.line(path("M", x - eye, y + eye * 2, "q", eye, eye, eye * 2, 0.), kNight, 5);
+}
+
 }  // namespace
 
 void paintItem(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
+  if (picture.is("mascot")) return paintMascot(canvas, picture);
   if (picture.is("chest")) return paintChest(canvas, picture);
   if (picture.is("sector")) return paintSector(canvas, picture);
   if (picture.is("club")) return paintClubGoods(canvas, picture);

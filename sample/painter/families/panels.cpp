@@ -49,6 +49,8 @@ void paintWell(Canvas& canvas, const Picture& picture) {
   if (picture.is("solid")) canvas.fill(box(1, 1, w, h, radius), 0x133446);  // hides the scenery behind it
   drawWell(canvas, 1, 1, w, h, radius);
   canvas.line(box(1, 1, w, h, radius), 0x3A738F, 1, .7);
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())  // at its right end, behind an amount
+    drawSymbol(canvas, symbol, w - h / 2 - 2, h / 2 + 1, h * .9, picture.value("tone", "blue"), 4);
 }
 
 void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold black text
@@ -225,6 +227,27 @@ void paintCornerSlip(Canvas& canvas, const Picture& picture) {  // across the co
   canvas.edged(box(-23, -9, 46, 18, 5), canvas.down(-9, 9, {0x102C3A, 0x0A1B28}), 1.2);
 }
 
+// A cell of a map that is conquered: square, or one of a honeycomb whose columns are shifted.
+void paintMapCell(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, deep = 7;
+  const std::string tone = picture.value("tone", "dark");
+  const Tone face = tone == "dark"    ? Tone{0x1E4A60, 0x102C3A}
+                    : tone == "grass" ? Tone{0x2F9A55, 0x1A7040}
+                                      : tileTone(tone);
+  const auto shape = [&](double top, double inset) {
+    const double low = h - 2 - deep + top - inset, high = 2 + top + inset, left = 2 + inset, right = w - 2 - inset;
+    if (!picture.is("hexagon")) return box(left, high, right - left, low - high, 12);
+    const double middle = (high + low) / 2;
+    return polygon({{w * .26, high}, {w * .74, high}, {right, middle}, {w * .74, low}, {w * .26, low}, {left, middle}},
+                   6);
+  };
+  canvas.edged(shape(deep, 0), dark(face.dark, .55));
+  canvas.edged(shape(0, 0), canvas.down(0, h, {face.light, face.dark}));
+  canvas.line(shape(0, 3), kWhite, 1.5, tone == "dark" ? .12 : .35);
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())
+    drawSymbol(canvas, symbol, w / 2, (h - deep) / 2, std::min(w, h) * .62, picture.value("ink", "pale"), 4);
+}
+
 void paintNothing(Canvas&, const Picture&) {}
 
 using Painter = void (*)(Canvas&, const Picture&);
@@ -233,7 +256,8 @@ constexpr std::pair<std::string_view, Painter> kPanels[] = {
     {"line", paintLine},       {"strip", paintStrip},      {"band", paintBand},      {"veil", paintVeil},
     {"board", paintBoard},     {"light", paintLight},      {"frame", paintFrame},    {"jigsaw", paintJigsaw},
     {"bubble", paintBubble},   {"time", paintTime},        {"toast", paintToast},    {"tag", paintGoldTag},
-    {"slip", paintCornerSlip}, {"unframed", paintNothing}, {"member", paintVipHead}, {"gifts", paintVipGifts}};
+    {"slip", paintCornerSlip}, {"unframed", paintNothing}, {"member", paintVipHead}, {"gifts", paintVipGifts},
+    {"cell", paintMapCell}};
 
 }  // namespace
 

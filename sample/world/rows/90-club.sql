@@ -59,6 +59,3 @@ with recursive l(level) as (select 0 union all select level + 1 from l where lev
 
 insert into common_corps_two_create_icon (id, icon, type)
 with recursive n(n) as (select 1 union all select n + 1 from n where n < 16) select n, n, 1 + n / 13 from n;
-insert into common_extend (id, grid_id, grid_status, status, type)
-with recursive n(n) as (select 1 union all select n + 1 from n where n < 30), t(type) as (values (1), (2))
-select type * 100 + n, n, 1 + n % 5, 1, type from n, t;

@@ -61,6 +61,7 @@ TEST_P(Lessons, EachBeginsWithItsLevelAndLeadsToTheNext) {
                  {17, "0> 1> 2 3> 4 5>", "club.tower.best = 0"},
                  {18, "0> 1 2 3"},
                  {19, "0> 1 2> 3 4> 5 6> 7 8> 9"},
+                 {20, "0> 1> 2 3> 4"},
                  {21, "0> 1 2 3> 4> 5> 6", "club.grounds.levels = {}"},
                  {23, "0> 1> 2 3> 4> 5> 6> 7", "club.bag[734] = 99"},
                  {24, "0> 1 2> 3 4 5> 6"},

@@ -1,0 +1,66 @@
+#pragma once
+#include "Model/Grounds/Business/BusinessRecords.h"
+#include "Model/Home/Friend/FriendVo.h"
+#include "Model/Readers/ShownLineup.h"
+#include "Net/BaseModel.h"
+
+// The maps of the business game, by their area, and the adventures that they leave behind.
+class BusinessExtendModel : public BaseModel {
+  using Self = BusinessExtendModel;
+
+ public:
+  // ---- a map
+  FIELD(int, RemainTime)   // seconds
+  FIELD(int, GuideStatus)  // 0: its guide has to be shown
+  FIELD(int, Status)       // 1: there are awards to claim; also after a claim
+  Dictionary<BusinessInfoVo> gridDic;
+  Dictionary<BusinessAwardVo> awardDic;
+  bool getInfo(int area, Call<> done) { return post(1239, {{"type", area}}, &Self::onInfoCb, done); }
+
+  // ---- a cell. Each answer tells the club's energy.
+  FIELD(int, Jingli)
+  FIELD(int, GainOuyuan)         // coins found
+  FIELD(long long, TotalOuyuan)  // the club's coins
+  bool click(int area, int cell, Call<> done) { return post(1240, at(area, cell), &Self::onClickCb, done); }
+  FIELD(int, AddJingli)
+  bool qiyuResolve(int area, int cell, Call<> done) { return post(1241, at(area, cell), &Self::onQiyuResolveCb, done); }
+
+  Dictionary<GoodsExVo> propDic;  // what this and all that follows brings
+  FIELD(std::string, WinDesc)     // whom to beat
+  bool eventAward(int area, int cell, Call<> done) { return post(1242, at(area, cell), &Self::onEventAwardCb, done); }
+  bool renxingResolve(int area, int cell, Call<> done) {
+    return post(1243, at(area, cell), &Self::onRenxingResolveCb, done);
+  }
+  bool shangyeLingqu(int area, int cell, Call<> done) {
+    return post(1248, at(area, cell), &Self::onShangyeLingquCb, done);
+  }
+  bool oneKeyLingqu(int area, Call<> done) { return post(1550, {{"type", area}}, &Self::onGoodsCb, done); }
+  bool getAward(int box, Call<> done) { return post(1270, {{"id", box}}, &Self::onGetAwardCb, done); }
+
+  // ---- the club that holds a cell
+  FriendVo opponent;
+  ShownLineup lineup;
+  bool viewLineup(int area, int cell, Call<> done) { return post(1519, at(area, cell), &Self::viewLineupCb, done); }
+
+  // ---- the adventures
+  enum Choice { kTake = 1, kDouble, kGiveUp };
+  Dictionary<AdventureVo> qiyuDic;  // by place in the list
+  bool qiyuList(Call<> done) { return post(1246, &Self::onQiyuListCb, done); }
+  bool qiyuLingqu(int choice, int adventure, Call<> done) {  // getDiamond() is the club's balance
+    return post(1247, {{"type", choice}, {"adventureId", adventure}}, &Self::onQiyuLingquCb, done);
+  }
+
+ private:
+  static Parameters at(int area, int cell) { return {{"type", area}, {"gridId", cell}}; }
+  void onInfoCb(const Json::Value& data);
+  void onClickCb(const Json::Value& data);
+  void onQiyuResolveCb(const Json::Value& data);
+  void onEventAwardCb(const Json::Value& data);
+  void onRenxingResolveCb(const Json::Value& data);
+  void onShangyeLingquCb(const Json::Value& data);
+  void onGoodsCb(const Json::Value& data);
+  void onGetAwardCb(const Json::Value& data);
+  void viewLineupCb(const Json::Value& data);
+  void onQiyuListCb(const Json::Value& data);
+  void onQiyuLingquCb(const Json::Value& data);
+};

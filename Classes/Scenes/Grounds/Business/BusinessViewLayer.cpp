@@ -1,0 +1,25 @@
+#include "Scenes/Grounds/Business/BusinessViewLayer.h"
+
+#include "Control/LayerController.h"
+#include "Scenes/Grounds/Business/BusinessPop.h"
+
+bool BusinessViewLayer::init() {
+  ClubSquadView::init();
+  addTextButton("kaishitiaozhan", {this, &BusinessViewLayer::tiaozhanBtnCallback});
+  return true;
+}
+
+void BusinessViewLayer::load() {
+  request_.ask(this, &BusinessViewLayer::viewCb, &BusinessExtendModel::viewLineup, area_, cell_);
+}
+
+void BusinessViewLayer::viewCb(BusinessExtendModel& model) {
+  setParam(ConfigFriendData(model.opponent));
+  show(model.lineup);
+}
+
+// The map below sends the request, and is there again for its answer.
+void BusinessViewLayer::tiaozhanBtnCallback() {
+  notifications::post("BusinessGameLayer", BusinessPop::kChallenge);
+  LayerController::getInstance()->popSubLayer();
+}
