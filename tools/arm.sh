@@ -29,6 +29,7 @@ fetch_root() {
     target=$(readlink "$link")
     ln -sfn "$(realpath -ms --relative-to="$(dirname "$link")" "$root$target")" "$link"
   done
+  rm -rf "$state/cache" "$state"/*.deb
   touch "$root/.whole"
 }
 

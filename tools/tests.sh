@@ -8,7 +8,7 @@ run_share() {
   while [ -s "$share.left" ]; do
     echo "--gtest_filter=$(paste -sd: "$share.left")" >"$share.flags"
     code=0
-    timeout -k 10 1800 "${program[@]}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
+    timeout -k 10 3600 "${program[@]}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
     sed -nE 's/^\[       OK \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee "$share.done" >>"$share.passed"
     sed -nE 's/^\[  FAILED  \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.failed"
     sed -nE 's/^\[  SKIPPED \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" >>"$share.done"

@@ -5,6 +5,7 @@
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/whole.h"
 #include "engine/draw/skeleton.h"
 
 namespace {
@@ -177,7 +178,7 @@ void Armature::pose() {
     bones_[i]->setPosition(pose.place);
     bones_[i]->setScale(pose.scale.x, pose.scale.y);
     bones_[i]->setRotation(pose.rotation);
-    bones_[i]->setOpacity(static_cast<int>(pose.opacity));
+    bones_[i]->setOpacity(toWhole(pose.opacity));
   }
 }
 

@@ -3,6 +3,8 @@
 
 #include "engine/draw/sprite.h"
 
+#include "engine/base/whole.h"
+
 namespace {
 
 float turn(Vec a, Vec b, Vec c) { return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x); }
@@ -33,7 +35,7 @@ std::vector<Vec> triangulate(std::vector<Vec> corners) {
 }
 
 std::vector<Vec> circle(Vec middle, float radius) {
-  const int count = std::clamp(static_cast<int>(std::sqrt(std::max(radius, 0.0f)) * 8), 8, 64);
+  const int count = std::clamp(toWhole(std::sqrt(std::max(radius, 0.0f)) * 8), 8, 64);
   std::vector<Vec> corners;
   for (int i = 0; i < count; ++i) {
     const float angle = 2 * std::numbers::pi_v<float> * static_cast<float>(i) / static_cast<float>(count);

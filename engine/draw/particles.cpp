@@ -5,6 +5,7 @@
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/propertylist.h"
+#include "engine/base/whole.h"
 #include "engine/draw/armature.h"
 
 // A particle list is a property list of texts. Two numbers are a value and how far it strays to both sides; what is
@@ -81,7 +82,7 @@ Particles::Particles(std::string_view plist) : Particles() {
   float count[1] = {50}, seconds[1] = {-1};
   readNumbers(list, "count", count, 0);
   readNumbers(list, "seconds", seconds);
-  looks->count = std::min(static_cast<int>(count[0]), kMost), looks->seconds = seconds[0];
+  looks->count = std::min(toWhole(count[0]), kMost), looks->seconds = seconds[0];
   readNumbers(list, "life", looks->life, 0);
   readNumbers(list, "area", looks->area);
   readNumbers(list, "angle", looks->angle);

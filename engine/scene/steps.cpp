@@ -1,6 +1,7 @@
 // What single actions do at each point of their time, and their easing.
 #include <cmath>
 
+#include "engine/base/whole.h"
 #include "engine/draw/sprite.h"
 #include "engine/scene/actions.h"
 
@@ -9,7 +10,7 @@ namespace {
 
 Vec between(Vec from, Vec to, float part) { return from + (to - from) * part; }
 float between(float from, float to, float part) { return from + (to - from) * part; }
-int between(int from, int to, float part) { return static_cast<int>(std::lround(from + (to - from) * part)); }
+int between(int from, int to, float part) { return toWhole(std::round(from + (to - from) * part)); }
 
 struct Delay : Action {
   using Action::Action;

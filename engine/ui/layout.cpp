@@ -32,6 +32,7 @@
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/whole.h"
 #include "engine/ui/layoutfile.h"
 
 namespace {
@@ -131,7 +132,7 @@ void dress(Widget& widget, const Item& item) {
     bar->setPercent(item.percent);
   } else if (auto* slider = as<SliderView>(&widget)) {
     slider->load(item.picture, item.fill, item.thumb);
-    slider->setPercent(static_cast<int>(item.percent));
+    slider->setPercent(toWhole(item.percent));
   }
 }
 

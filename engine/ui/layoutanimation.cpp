@@ -5,6 +5,7 @@
 //
 // "t" is in seconds; the other keys are x, y, scale, scaleX, scaleY, rotation and opacity, each going in straight lines
 // between the frames that name it. Without a widget's name the outermost one moves.
+#include "engine/base/whole.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/layoutfile.h"
@@ -54,7 +55,7 @@ class PlayedLayout : public Action {
       case Property::Rotation:
         return widget.setRotation(value);
       case Property::Opacity:
-        return widget.setOpacity(static_cast<int>(value));
+        return widget.setOpacity(toWhole(value));
     }
   }
 

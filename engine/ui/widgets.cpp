@@ -1,5 +1,6 @@
 #include "engine/ui/widgets.h"
 
+#include "engine/base/whole.h"
 #include "engine/draw/sprite.h"
 
 namespace {
@@ -271,7 +272,7 @@ void SliderView::setPercent(int percent) { percent_ = std::clamp(percent, 0, 100
 void SliderView::follow(Vec world) {
   if (width() <= 0) return;
   const int before = percent_;
-  setPercent(static_cast<int>(toOwn(world).x * 100 / width()));
+  setPercent(toWhole(toOwn(world).x * 100 / width()));
   if (percent_ != before) change_(this);
 }
 

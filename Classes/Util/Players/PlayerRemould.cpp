@@ -7,6 +7,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Players/RemouldSteps.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 
 // The remould of a player: its steps, and what the complete ones change on the card.
 
@@ -140,7 +141,7 @@ void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, IntDictionary& refu
       spend(*step, position < card.getReformLevel() ? step->getMaxLevel() : card.getReformCount());
   }
   for (const int item : {1031, 1032, 1033, 1045})
-    refund.at(item)->value = static_cast<int>(std::floor(refund.at(item)->value * 0.3));
+    refund.at(item)->value = toWhole(std::floor(refund.at(item)->value * 0.3));
 }
 
 bool PlayerUtil::isRemouldPlayer(int playerId) {

@@ -3,6 +3,7 @@
 #include "Data/Coaches/CoachStudy.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -79,7 +80,7 @@ void CoachUtil::calcCoachDataItem(Coach& coach, const TextDictionary<CoachGrowVo
   for (const Attribute& a : kAttributes) {
     const int grow = coach.*a.grow + (star - 1) * starGrow[a.group] + awake * awakeGrow[a.group];
     coach.*a.valueGrow = grow;
-    coach.*a.value = static_cast<int>(coach.*a.base * (1 + 0.05 * (star - 1)) + (level - 1.0) * grow * 0.001);
+    coach.*a.value = toWhole(coach.*a.base * (1 + 0.05 * (star - 1)) + (level - 1.0) * grow * 0.001);
   }
 }
 
@@ -101,7 +102,7 @@ void CoachUtil::calcCoachFormateAddedProperty(const Coaches& coaches, IntDiction
       points += studies->getCoachStudyValue(coach.getFormatLevel2(), 2);
     }
   }
-  changeAttributes(attributes, [&](int value) { return static_cast<int>((value + points) * (1 + rate / 10000.0)); });
+  changeAttributes(attributes, [&](int value) { return toWhole((value + points) * (1 + rate / 10000.0)); });
 }
 
 void CoachUtil::takeAttributes(const IntDictionary& attributes) {

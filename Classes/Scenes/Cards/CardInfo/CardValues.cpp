@@ -6,6 +6,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/PlayerPower.h"
+#include "engine/base/whole.h"
 
 namespace cardValues {
 
@@ -20,7 +21,7 @@ constexpr int kFlat = 1, kPercent = 2;  // how a bonus of fight spirits or super
 
 double raised(int points, double percents) { return points * (1 + percents / 100); }
 int onPitch(const Terms& t, double value) {
-  return static_cast<int>(value * percent(t.wound) * percent(t.position) * more(t.club));
+  return toWhole(value * percent(t.wound) * percent(t.position) * more(t.club));
 }
 int bonusOnPitch(const Terms& t, int points) {
   return whole(more(t.club) * percent(t.position) * percent(t.wound) * static_cast<float>(points));
@@ -113,7 +114,7 @@ CardBar honourBar(const Terms& t) {
 CardBar gloryBar(const Terms& t) {
   const int clubPercent = t.club / 100;  // whole percents only
   const auto scaled = [&](double value) {
-    return static_cast<int>(value * t.wound / 100 * t.position / 100 * (1 + clubPercent / 100.0));
+    return toWhole(value * t.wound / 100 * t.position / 100 * (1 + clubPercent / 100.0));
   };
   return {scaled(raised(t.base + t.training + t.glory, t.stadium + t.gloryPercent)), t.badge + scaled(t.equipment)};
 }

@@ -1,13 +1,14 @@
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 
 #include "Base/Texts.h"
+#include "engine/base/whole.h"
 
 void CountEffect::start(Node& target) {
   Action::start(target);
   show(from_);
 }
 void CountEffect::update(float part) {
-  show(static_cast<int>(static_cast<float>(from_) + static_cast<float>(to_ - from_) * part));
+  show(toWhole(static_cast<float>(from_) + static_cast<float>(to_ - from_) * part));
 }
 void CountEffect::show(int number) {
   if (auto* text = dynamic_cast<TextTarget*>(&target())) text->setText(std::to_string(number));

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/base/clock.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -103,7 +104,7 @@ void Carousel::touchMoved(const Touch& touch) {
 
 int Carousel::flickedPlaces(float way) const {
   const auto milliseconds = static_cast<float>(std::max(1LL, wallClock::milliseconds() - pressedAt_));
-  const auto places = static_cast<int>(std::ceil(std::abs(way) / milliseconds * kFlickMilliseconds / step_));
+  const auto places = toWhole(std::ceil(std::abs(way) / milliseconds * kFlickMilliseconds / step_));
   return way > 0 ? -places : places;
 }
 

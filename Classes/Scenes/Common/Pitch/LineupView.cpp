@@ -14,6 +14,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
@@ -407,7 +408,7 @@ void LineupView::handleZhanli(int first, int second) const {
     const auto powerAt = [&](int position) {
       const int rate = isStarter(position) ? club.getPositionRate(player.getSelfPosition(), position, formationId_) : 0;
       const int power = own + club.calcCoachTeamPlayerZhanli(position, formationId_);
-      return static_cast<int>(static_cast<float>(power) * wound * static_cast<float>(rate) / 100);
+      return toWhole(static_cast<float>(power) * wound * static_cast<float>(rate) / 100);
     };
     return powerAt(to) - powerAt(from);
   };

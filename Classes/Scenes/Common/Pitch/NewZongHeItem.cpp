@@ -4,6 +4,7 @@
 
 #include "Data/Records/HonorRoomVo.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 
@@ -35,7 +36,7 @@ long long NewZongHeItem::worth(const HonorRoomVo& titles, int rating) {
   } prizes[] = {{titles.getKuafuCount(), 30000}, {titles.getSuperLeague(), 10000}, {titles.getGradeALeague(), 5000},
                 {titles.getUefaCup(), 3500},     {titles.getGradeBLeague(), 2500}, {titles.getChamCup(), 20000},
                 {titles.getFaCup(), 8000},       {titles.getGradeCLeague(), 1000}};
-  auto sum = static_cast<long long>(std::pow(static_cast<double>(rating), 2.5));
+  auto sum = toWhole<long long>(std::pow(static_cast<double>(rating), 2.5));
   for (const auto& prize : prizes) sum += static_cast<long long>(prize.titles) * prize.worth;
   return sum;
 }

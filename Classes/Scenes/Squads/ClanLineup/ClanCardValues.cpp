@@ -5,6 +5,7 @@
 #include "Data/Players/SkillData.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/ClanUserData.h"
+#include "engine/base/whole.h"
 
 namespace clanCard {
 namespace {
@@ -14,7 +15,7 @@ using cardValues::Terms;
 double factorOf(const Terms& t) { return 1 + (t.gloryPercent + t.percent) / 100; }
 
 CardBar inLineup(const Terms& t, double value) {
-  return {static_cast<int>(value * power::percent(t.position) * power::more(t.club) * power::more(t.rate)),
+  return {toWhole(value * power::percent(t.position) * power::more(t.club) * power::more(t.rate)),
           static_cast<int>(t.flat)};
 }
 

@@ -9,6 +9,7 @@
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -21,7 +22,7 @@ CardBars youthBars(const PlayerInstanceVo& player, const CardPlace&) {
   for (size_t i = 0; i < bars.size(); ++i) {
     const int kind = power::kShownKinds[i];
     const double percent = relations.of(kind) + skin.of(kind) + rise.rate.of(kind) / 10.0;
-    bars[i].value = static_cast<int>((base.of(kind) + added.of(kind) + rise.points.of(kind)) * (1 + percent / 100));
+    bars[i].value = toWhole((base.of(kind) + added.of(kind) + rise.points.of(kind)) * (1 + percent / 100));
   }
   return bars;
 }
