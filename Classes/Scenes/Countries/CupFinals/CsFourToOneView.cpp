@@ -6,6 +6,7 @@
 #include "Model/Countries/CupFinals/TeamMatchVo.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Countries/CupFinals/MatchCheers.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -49,21 +50,15 @@ void CsFourToOneView::show(const Dictionary<R>& matches) {
 }
 
 CsFourToOneView::Match CsFourToOneView::matchOf(const CseuMatchVo& match) const {
-  constexpr int kCheersOver = 2, kCheersCounted = 3;
   const AuditUtil& pictures = *AuditUtil::getInstance();
   Match shown{
       {match.getHomeName(), match.getHomeUid(), pictures.getCountryImage(match.getHomeCountryIcon(), "zx_un.png")},
       {match.getVisitingName(), match.getVisitingUid(),
        pictures.getCountryImage(match.getVisitingCountryIcon(), "zx_un.png")}};
-  const int cheers = match.getCheerStatus();
-  if (cheers == kCheersCounted) {
-    shown.home.cheers = texts::cseurocup("finaltext5", match.getHomeCheerValue());
-    shown.away.cheers = texts::cseurocup("finaltext5", match.getVisitingCheerValue());
-    shown.cheerColor = {254, 140, 5};
-  } else {
-    shown.home.cheers = shown.away.cheers = texts::cseurocup(cheers == kCheersOver ? "finaltext4" : "finaltext3");
-    if (cheers == kCheersOver) shown.cheerColor = colors::white;
-  }
+  const MatchCheers cheers = cheersOf(match);
+  shown.home.cheers = cheers.home;
+  shown.away.cheers = cheers.visiting;
+  shown.cheerColor = cheers.color;
   shown.opens = match.getMatchId();
   if (match.getMatchId() < 1) {
     shown.result = match.getMatchDate() + " " + match.getTime();

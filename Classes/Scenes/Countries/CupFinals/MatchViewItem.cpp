@@ -1,7 +1,6 @@
 #include "Scenes/Countries/CupFinals/MatchViewItem.h"
 
 #include "Base/Texts.h"
-#include "Model/Countries/CupFinals/TeamMatchVo.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
@@ -25,6 +24,7 @@ MatchViewItem::MatchViewItem(const MatchViewKind& kind) : kind_(kind) {
   view_->load("ls_main_zk_1t.png", "ls_main_zk_2t.png", "ls_main_zk_3t.png");
   view_->setName("view");
   view_->onTap(this, &MatchViewItem::btnCallback);
+  view_->setEnabled(false);
   timer_ = addNode(make<CommonTimer>(), 0, 26);
   timer_->setZ(3);
   timer_->setColor({255, 255, 0});

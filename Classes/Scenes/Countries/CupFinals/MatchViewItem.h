@@ -1,8 +1,8 @@
 #pragma once
+#include "Model/Countries/CupFinals/TeamMatchVo.h"
 #include "engine/ui/widgets.h"
 
 class CommonTimer;
-struct TeamMatchVo;
 
 // One of the single matches that decide a match of two teams: both sides, the score or the time until it begins, and a
 // button that shows it. It is placed by its middle, and filled again with every answer.
@@ -38,7 +38,7 @@ class MatchViewItem : public PointWidget {
   void timerCb();
 
   MatchViewKind kind_;
-  Ref<TeamMatchVo> match_;
+  Ref<TeamMatchVo> match_ = make<TeamMatchVo>();
   Side home_{}, visiting_{};
   PictureTextView* score_;
   Button* view_;

@@ -1,7 +1,14 @@
 #include "Model/Countries/CupFinals/CseuMatchVo.h"
 #include "Model/Countries/CupFinals/TeamMatchVo.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
+#include "Scenes/Countries/CupFinals/CsFinalLayer.h"
 #include "Scenes/Countries/CupFinals/CsFourToOneView.h"
+#include "Scenes/Countries/CupFinals/FinalAwards.h"
+#include "Scenes/Countries/CupFinals/FinalsHome.h"
 #include "Scenes/Countries/CupFinals/MatchViewItem.h"
+#include "Scenes/Countries/CupFinals/StarsFinalLayer.h"
+#include "Scenes/Countries/CupFinals/StarsMatchViewLayer.h"
+#include "Scenes/Countries/CupFinals/StarsSchedulePop.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -42,5 +49,47 @@ Ref<Layer> singleMatches() {
 }
 
 const Screen finalsPieces[] = {{"bracket of four", &fourToOne}, {"single matches", &singleMatches}};
+
+template <class Home, int level>
+Ref<Home> finalsStages() {
+  return make<Home>(FinalsStage{level, 2, 1});
+}
+
+template <class Home>
+Ref<Home> finalsFixtures() {
+  const auto home = finalsStages<Home, 2>();
+  home->template find<GroupTabs>("group tabs")->select(GroupTabs::kFixtures);
+  return home;
+}
+
+void openStarsSchedule() {
+  static Pending<StarsFinalModel> schedule;
+  static struct : Object {
+    void show(StarsFinalModel& model) { StarsSchedulePop::show(*model.scheduleVo); }
+  } opener;
+  schedule.drop();
+  schedule.ask(&opener, &decltype(opener)::show, &StarsFinalModel::scheduleInfo);
+}
+
+constexpr auto kInPlay = sample::Account::Manager;
+const Screen cupFinals[] = {{"euro finals", +[] { return make<CsFinalLayer>(); }},
+                            {"euro finals in play", +[] { return make<CsFinalLayer>(); }, kInPlay},
+                            {"euro finals table", &finalsStages<CsFinalXiaozuHome, 1>},
+                            {"euro finals fixtures", &finalsFixtures<CsFinalXiaozuHome>, kInPlay},
+                            {"euro finals knock-out", &finalsStages<CsFinalXiaozuHome, 4>},
+                            {"euro finals semi-finals", &finalsStages<CsFinalXiaozuHome, 6>},
+                            {"euro finals final", &finalsStages<CsFinalXiaozuHome, 7>},
+                            {"euro finals awards", +[] { return overHomeGround(make<CsFinalAwardLayer>()); }},
+                            {"stars finals", +[] { return make<StarsFinalLayer>(); }},
+                            {"stars finals table", &finalsStages<StarsFinalXiaozuHome, 1>},
+                            {"stars finals fixtures", &finalsFixtures<StarsFinalXiaozuHome>, kInPlay},
+                            {"stars finals knock-out", &finalsStages<StarsFinalXiaozuHome, 4>},
+                            {"stars finals semi-finals", &finalsStages<StarsFinalXiaozuHome, 5>},
+                            {"stars finals final", &finalsStages<StarsFinalXiaozuHome, 6>},
+                            {"stars finals to come", &finalsStages<StarsFinalXiaozuHome, 6>, kInPlay},
+                            {"stars finals awards", +[] { return overHomeGround(make<StarsFinalAwardLayer>()); }},
+                            {"stars match", +[] { return make<StarsMatchViewLayer>(10010021); }},
+                            {"stars match to come", +[] { return make<StarsMatchViewLayer>(10010020); }},
+                            {"stars schedule", &over<openStarsSchedule>}};
 
 }  // namespace

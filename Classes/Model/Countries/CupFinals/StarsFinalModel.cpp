@@ -1,0 +1,55 @@
+#include "Model/Countries/CupFinals/StarsFinalModel.h"
+
+namespace {
+
+constexpr Field kStarsRow[] = {FIELDS(CseuMatchRankVo, Uid, TeamSid, Channel, Rank, Win, Draw, Fail, Goal, Fumble),
+                               FIELDS(CseuMatchRankVo, Clean, Score),
+                               {"clubName", &CseuMatchRankVo::mTeamName},
+                               {"clubIcon", &CseuMatchRankVo::mCountryIcon}};
+
+}  // namespace
+
+StarsFinalModel::StarsFinalModel() : FinalsModel({&readCseuMatch<CseuAnswer::StarsFinals>, kStarsRow, false}) {}
+
+void StarsFinalModel::onXiaozuInfoCb(const Json::Value& data) {
+  if (readTable(data)) readMatches(list(data, "finalMatchList"), matchDic);
+}
+
+void StarsFinalModel::onTaotaiInfoCb(const Json::Value& data) {
+  for (const int half : {1, 2}) {
+    const std::string name = format("elMatch%d", half);
+    if (!has(data, name.c_str())) return void(fail());
+    if (half == 1) elMatchDic.clear();
+    if (member(data, name).size() > 0) readStage(member(data, name), elMatchDic.need(half));
+  }
+  readLastStages(data);
+}
+
+void StarsFinalModel::onAgainstInfoCb(const Json::Value& data) {
+  static constexpr Field kMatch[] = {FIELDS(StarsFinalModel, ClubId, HomeId, HomeScore, HomeIcon, HomeName),
+                                     FIELDS(StarsFinalModel, VisitingId, VisitingScore, VisitingIcon, VisitingName)};
+  read(*this, data, kMatch);
+  if (!has(data, "teamList")) return;
+  teamMatchDic.clear();
+  for (const Json::Value& entry : list(data, "teamList")) {
+    const Ref<TeamMatchVo> match = readTeamMatch(entry);
+    teamMatchDic.set(match->getType(), match);
+  }
+}
+
+void StarsFinalModel::onScheduleInfoCb(const Json::Value& data) {
+  static constexpr Field kMatch[] = {
+      FIELDS(MatchListVo, GroupName, HomeIcon, HomeMyStatus, HomeName, HomeScore, MatchStatus, Time),
+      FIELDS(MatchListVo, VisitingIcon, VisitingMyStatus, VisitingName, VisitingScore)};
+  scheduleVo->setMatchStatus(integer(data, "matchStatus"));
+  scheduleVo->setMatchLevel(integer(data, "matchLevel"));
+  for (const Json::Value& levelEntry : list(data, "matchLevelList")) {
+    MatchLevelListVo& level = scheduleVo->matchLevelList.need(scheduleVo->matchLevelList.count());
+    level.setMatchLevel(integer(levelEntry, "matchLevel"));
+    for (const Json::Value& dayEntry : list(levelEntry, "groupMatch")) {
+      GroupMatchVo& day = level.groupMatchList.need(level.groupMatchList.count());
+      day.setMatchDate(text(dayEntry, "matchDate"));
+      readList(day.matchList, list(dayEntry, "matchList"), kMatch);
+    }
+  }
+}

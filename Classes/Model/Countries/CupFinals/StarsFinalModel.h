@@ -1,0 +1,45 @@
+#pragma once
+#include "Model/Countries/CupFinals/FinalsModel.h"
+#include "Model/Countries/CupFinals/StarsScheduleVo.h"
+#include "Model/Countries/CupFinals/TeamMatchVo.h"
+
+// The finals of the stars league: four groups, then two halves of the knock-out. Each match of two clubs is decided by
+// three single ones.
+class StarsFinalModel : public FinalsModel {
+  using Self = StarsFinalModel;
+
+ public:
+  // One match.
+  FIELD(int, ClubId)  // the player's own
+  FIELD(int, HomeId)
+  FIELD(int, HomeScore)
+  FIELD(int, HomeIcon)
+  FIELD(std::string, HomeName)
+  FIELD(int, VisitingId)
+  FIELD(int, VisitingScore)
+  FIELD(int, VisitingIcon)
+  FIELD(std::string, VisitingName)
+  Dictionary<TeamMatchVo> teamMatchDic;  // its single ones, by type
+
+  Dictionary<Dictionary<CseuMatchVo>> elMatchDic;  // by half, then by place in the bracket
+  Ref<StarsScheduleVo> scheduleVo = make<StarsScheduleVo>();
+
+  StarsFinalModel();
+  bool recentInfo(Call<> done) { return post(1543, &Self::onRecentInfoCb, done); }
+  bool pageInfo(int matchDay, Call<> done) { return post(1544, {{"matchDay", matchDay}}, &Self::onRecentInfoCb, done); }
+  bool xiaozuInfo(int group, Call<> done) {  // its matches go into matchDic
+    return post(1545, {{"group", group}}, &Self::onXiaozuInfoCb, done);
+  }
+  bool taotaiInfo(Call<> done) { return post(1546, &Self::onTaotaiInfoCb, done); }
+  bool againstInfo(int matchId, Call<> done) {
+    return post(1547, {{"matchId", matchId}}, &Self::onAgainstInfoCb, done);
+  }
+  bool award(Call<> done) { return post(1549, &Self::onAwardCb, done); }
+  bool scheduleInfo(Call<> done) { return post(1551, &Self::onScheduleInfoCb, done); }
+
+ private:
+  void onXiaozuInfoCb(const Json::Value& data);
+  void onTaotaiInfoCb(const Json::Value& data);
+  void onAgainstInfoCb(const Json::Value& data);
+  void onScheduleInfoCb(const Json::Value& data);
+};

@@ -1,0 +1,96 @@
+#include "Scenes/Countries/CupFinals/FinalsKind.h"
+
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Countries/CupFinals/CsFourToOneView.h"
+#include "Scenes/Countries/CupFinals/FinalAwards.h"
+#include "Scenes/Countries/CupFinals/FinalMatch.h"
+#include "Scenes/Countries/CupFinals/FinalsGroups.h"
+#include "Scenes/Countries/CupFinals/FinalsHome.h"
+#include "Scenes/Countries/CupFinals/FinalsKnockOut.h"
+#include "Scenes/Matches/Show/ReplayMatches.h"
+
+namespace {
+
+MatchClock::Moments quartersOfTheEvening(int) { return MatchClock::series(15, {20}, {20, 45}); }
+
+// Each stage takes less time than the one before it; the last round of the groups ends with the hour.
+MatchClock::Moments starsNews(int level) {
+  constexpr int kSemiFinal = 5, kFinal = 6;
+  if (level < 1 || level > kFinal) return {};
+  if (level > kGroupRounds) return MatchClock::series(5, {19}, {19, level <= kSemiFinal ? 35 : 20});
+  MatchClock::Moments moments = MatchClock::series(5, {19}, {19, 55});
+  moments.push_back({19, 59, 59});
+  return moments;
+}
+
+}  // namespace
+
+const FinalsKind kEuroFinals{
+    .ground = "cseu_bkg4.jpg",
+    .stageGround = "bkg005.jpg",
+    .captions = {"finallevel4", "finallevel5", "finallevel2", "finallevel3"},
+    .semiFinal = 6,
+    .sections = 4,
+    .section = "finalgroup%d",
+    .knockOut = &fourToOne::kEuroKnockOut,
+    .semiFinals = &fourToOne::kEuroSemiFinal,
+    .hidesGoalless = false,
+    .asksAgain = false,
+    .clockPlate = false,
+    .news = &quartersOfTheEvening,
+    .lastGroupNews = 7,
+    .view = [](int matchId) { startCSEUFinalPvpMatch(nullptr, matchId, {}); },
+    .stages = [](const FinalsStage& stage) -> Ref<Layer> { return make<CsFinalXiaozuHome>(stage); },
+    .awards = []() -> Ref<Layer> { return make<CsFinalAwardLayer>(); },
+    .groupPage = [](const FinalsStage& stage) -> Ref<CompetitionHome> { return make<CsFinalGroups>(stage); },
+    .knockOutPage = [](const FinalsStage& stage) -> Ref<CompetitionHome> { return make<CsFinalJuesai>(stage); },
+    .finalPage = []() -> Ref<FinalMatch> { return make<CsFinalJuesaiFinJuesai>(); }};
+
+const FinalsKind kStarsFinals{
+    .ground = "st_bg2.jpg",
+    .stageGround = "st_bg2.jpg",
+    .captions = {"finallevel1", "finallevel2", "finallevel3", ""},
+    .semiFinal = 5,
+    .sections = 2,
+    .section = "stargroup%d",
+    .knockOut = &fourToOne::kStarsKnockOut,
+    .semiFinals = &fourToOne::kStarsSemiFinal,
+    .hidesGoalless = true,
+    .asksAgain = true,
+    .clockPlate = true,
+    .news = &starsNews,
+    .lastGroupNews = kGroupRounds,
+    .view = [](int matchId) { openScreen("StarsMatchViewLayer", matchId); },
+    .stages = [](const FinalsStage& stage) -> Ref<Layer> { return make<StarsFinalXiaozuHome>(stage); },
+    .awards = []() -> Ref<Layer> { return make<StarsFinalAwardLayer>(); },
+    .groupPage = [](const FinalsStage& stage) -> Ref<CompetitionHome> { return make<StarsFinalGroups>(stage); },
+    .knockOutPage = [](const FinalsStage& stage) -> Ref<CompetitionHome> { return make<StarsFinalJuesai>(stage); },
+    .finalPage = []() -> Ref<FinalMatch> { return make<StarsFinalJuesaiFinJuesai>(); }};
+
+std::string levelCaption(const FinalsKind& kind, int group, int level) {
+  if (level >= 1 && level <= kGroupRounds)
+    return texts::cseurocup("finallevel0") + groupLetter(group) + texts::cseurocup(format("finallun%d", level));
+  const size_t later = static_cast<size_t>(level) - kGroupRounds - 1;
+  return later < kind.captions.size() ? texts::cseurocup(kind.captions[later]) : "";
+}
+
+Fixture fixtureOf(const CseuMatchVo& match) {
+  constexpr int kOwn = 1;
+  return {.home = {match.getHomeName(), match.getHomeUid(), match.getHomeCountryIcon(), match.getHomeScore()},
+          .away = {match.getVisitingName(), match.getVisitingUid(), match.getVisitingCountryIcon(),
+                   match.getVisitingScore()},
+          .matchId = match.getMatchId(),
+          .played = match.getMatchId() >= 1,
+          .own = match.getHomeInspireCount() == kOwn || match.getVisitingInspireCount() == kOwn,
+          .time = match.getTime(),
+          .date = match.getMatchDate(),
+          .stage = {.group = match.getGroup(), .level = match.getLevel()}};
+}
+
+std::vector<Fixture> fixturesOf(const Dictionary<CseuMatchVo>& matches) {
+  std::vector<Fixture> fixtures;
+  for (auto [place, match] : matches) fixtures.emplace_back(fixtureOf(match)).record = Ref<Object>(&match);
+  return fixtures;
+}

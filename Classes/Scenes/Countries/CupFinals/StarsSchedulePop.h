@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Countries/CupFinals/StarsScheduleVo.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// The whole schedule of the stars league's finals, under how far the player's club has come. Any tap closes it.
+class StarsSchedulePop : public Pop {
+ public:
+  static StarsSchedulePop* show(const StarsScheduleVo& schedule) { return Pop::show<StarsSchedulePop>(schedule); }
+  explicit StarsSchedulePop(const StarsScheduleVo& schedule) : schedule_(schedule) {}
+  bool init() override;
+
+ private:
+  static Ref<Widget> createCell1(int level);
+  static Ref<Widget> createCell2(const std::string& date);
+  static Ref<Widget> createCell3(const MatchListVo& match);
+
+  const StarsScheduleVo& schedule_;  // read by init() alone
+};
