@@ -73,7 +73,9 @@ TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
   });
   for (const bool much : {false, true}) {
     auto asker = make<Asker>();
-    HttpClient::get().send(get(server.url(much ? "much" : "little")), {asker.get(), &Asker::onAnswer});
+    HttpRequest request = get(server.url(much ? "much" : "little"));
+    request.readSeconds = 5;  // so many bytes take their time
+    HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
     ASSERT_TRUE(asker->wait(1));
     EXPECT_EQ(asker->answers[0].success, !much);
   }
