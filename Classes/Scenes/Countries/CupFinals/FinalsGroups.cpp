@@ -52,7 +52,7 @@ void FinalsGroups::showTable(const Dictionary<CseuMatchRankVo>& ranks) {
 
 void FinalsGroups::feed() {
   const Groups groups{count_, [](int group) { return groupLetter(group); },
-                      [](int group) { return competitionText("xiaozu", groupLetter(group)); }};
+                      [](int group) { return texts::match("xiaozu", groupLetter(group)); }};
   for (GroupPage* page : {static_cast<GroupPage*>(table_), matches_}) page->setGroups(groups, group());
 }
 

@@ -185,9 +185,9 @@ void BusinessEventLayer::requestQiyuResolve(int choice) {
 }
 
 void BusinessEventLayer::qiyuResolveCb(Model& model) {
-  constexpr int kAdventures = 5;
   if (isExplainedRefusal(model.getCode())) return void(CommonPop::show(model.getMsg(), ""));
-  if (model.getCode() != code::kSuccess) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kAdventures));
+  if (model.getCode() != code::kSuccess)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Matches));
   if (choice_ != Model::kGiveUp) {
     user().teamInfo.setDiamond(model.getDiamond());
     gainAndShow(model.propDic);
