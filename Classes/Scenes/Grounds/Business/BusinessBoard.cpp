@@ -2,6 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -17,10 +19,8 @@
 
 namespace {
 
-constexpr int kNoEnergy = 304;
-
 bool showShortage(const BaseModel& model) {
-  if (model.getCode() != kNoEnergy) return false;
+  if (model.getCode() != code::kNoEnergy) return false;
   OutOfResPop::show(model);
   return true;
 }
@@ -62,10 +62,7 @@ void BusinessBoard::onEnter() {
   requestMapInfo();
 }
 
-void BusinessBoard::jumpToHome() {
-  constexpr int kHomeTab = 1;
-  notifications::post("bottommenu", kHomeTab);
-}
+void BusinessBoard::jumpToHome() { goToTab(tab::kHome); }
 
 // ---- the map
 

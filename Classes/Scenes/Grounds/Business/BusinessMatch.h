@@ -1,11 +1,13 @@
 #pragma once
+#include "Data/Names/Codes.h"
 #include "Model/Grounds/Business/BusinessMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 // A match for this cell of an area.
 inline bool startBusinessMatch(Node* screen, int area, int cell, Call<BusinessMatchModel&> done = {}) {
-  constexpr int kNoEnergy = 304;
-  return MatchCommon::start(
-      {.type = MatchType::Business, .luaTypeName = "bussiness", .totals = MatchKind::Jingli, .shortage = kNoEnergy},
-      {screen, done}, &BusinessMatchModel::match, area, cell);
+  return MatchCommon::start({.type = MatchType::Business,
+                             .luaTypeName = "bussiness",
+                             .totals = MatchKind::Jingli,
+                             .shortage = code::kNoEnergy},
+                            {screen, done}, &BusinessMatchModel::match, area, cell);
 }
