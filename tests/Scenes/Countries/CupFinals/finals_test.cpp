@@ -185,7 +185,7 @@ TEST_F(FinalsRules, AGoallessMatchReadsDifferently) {
     show(screen);
     if (fixtures) screen->find<GroupTabs>("group tabs")->select(GroupTabs::kFixtures);
     step(0.5f);
-    return text("score") + (canTap("replay") || canTap("view") ? "" : " dead");
+    return text("score") + (node<Widget>(has("replay") ? "replay" : "view")->isTouchable() ? "" : " dead");
   };
   EXPECT_EQ(shownIn(make<CsFinalLayer>(), false), "0:0");
   EXPECT_EQ(shownIn(make<StarsFinalLayer>(), false), "<;");

@@ -1,0 +1,62 @@
+#pragma once
+#include "Data/Record.h"
+
+// Two countries of a match day, for one of which the player may cheer.
+struct CsCheerPreMatchVo : BaseObject {
+  FIELD(int, CountryId1)  // below 1: not known yet
+  FIELD(int, CountryId2)
+  FIELD(std::string, CountryName1)
+  FIELD(std::string, CountryName2)
+  FIELD(int, Icon1)
+  FIELD(int, Icon2)
+  FIELD(std::string, MatchTime)
+  FIELD(int, CheerLevel1)
+  FIELD(int, CheerLevel2)
+  FIELD(int, Type)  // its number within the day
+  FIELD(int, Count1)
+  FIELD(int, Count2)
+};
+
+// A match between clubs of these countries.
+struct CsCheerMatchVo : BaseObject {
+  static constexpr int kNotRecorded = -1;  // as a match id: it has a result, but no replay
+
+  FIELD(std::string, MatchName)
+  FIELD(std::string, MatchDate)
+  FIELD(std::string, MatchTime)
+  FIELD(int, MatchTimeWeek)
+  FIELD(std::string, HomeUid)  // "-1": nobody, the other side goes on
+  FIELD(std::string, HomeName)
+  FIELD(int, HomeIcon)
+  FIELD(int, HomeScore)
+  FIELD(int, HomeSid)
+  FIELD(int, HomeChannelId)
+  FIELD(std::string, VisitingUid)
+  FIELD(std::string, VisitingName)
+  FIELD(int, VisitingIcon)
+  FIELD(int, VisitingScore)
+  FIELD(int, VisitingSid)
+  FIELD(int, VisitingChannelId)
+  FIELD(int, MatchId)
+  FIELD(int, Matches)  // its place in the bracket
+};
+
+struct CsCheerLevelAwardVo : BaseObject {
+  enum State { kLocked = 0, kCurrent = 1, kNext = 2, kLater = 3 };
+
+  FIELD(int, Id)
+  FIELD(int, Level)
+  FIELD(int, Param1)
+  FIELD(int, Param2)
+  FIELD(int, NeedDiamond)
+  FIELD(int, Status)  // a State
+};
+
+// The levels at which one country can be cheered for.
+struct CsCheerLevelVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, CountryId)
+  FIELD(int, CurLevel)
+  FIELD(std::string, CountryName)
+  Dictionary<CsCheerLevelAwardVo> levelAwardDic;  // by place in the list
+};

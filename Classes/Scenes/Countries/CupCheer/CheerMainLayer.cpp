@@ -1,0 +1,160 @@
+#include "Scenes/Countries/CupCheer/CheerMainLayer.h"
+
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
+#include "Util/Phone/AuditUtil.h"
+
+namespace {
+
+constexpr Color kCheerBlue{0, 252, 255}, kCheerOrange{255, 127, 0}, kCheerYellow{255, 255, 0};
+constexpr int kChoosingPhase = 1;
+
+const Door euroCheerDoor{"CsCheerMainLayer", [](int) { return make<CsCheerMainLayer>(); }};
+const Door starsCheerDoor{"StarsCheerMainLayer", [](int) { return make<StarsCheerMainLayer>(); }};
+
+}  // namespace
+
+struct CheerMainLayer::Country {
+  int id, icon, level, count;
+  const std::string& name;
+  float way;  // -1: at the left
+};
+
+bool CheerMainLayer::init() {
+  add(make<Sprite>("cseu_bkg5.jpg"), size().middle(), -2);
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  panel_ = add(make<Widget>(), size().middle());
+  panel_->setVisible(false);
+  panel_->add(make<ImageView>("cseu_cheer_title.png"), 0, 402);
+  panel_->add(make<ImageView>("cseu_cheer_bkg1.png"), 0, 342);
+  auto* rules = panel_->add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_1t.png"), 268, height() / 2 - 76);
+  rules->setName("rules");
+  rules->onTap(this, &CheerMainLayer::guizeCallback);
+  title_ = panel_->add(make<TextView>("", 24.0f, kCheerBlue), 0, 342);
+  title_->setName("match day");
+  before_ = panel_->add(make<Button>("cseu_final_btn1_1t.png", "cseu_final_btn1_2t.png", "cseu_final_btn1_3t.png"),
+                        -192, 281);
+  before_->setName("day before");
+  before_->onTap(this, &CheerMainLayer::dayBefore);
+  after_ =
+      panel_->add(make<Button>("cseu_final_btn2_1t.png", "cseu_final_btn2_2t.png", "cseu_final_btn2_3t.png"), 192, 281);
+  after_->setName("day after");
+  after_->onTap(this, &CheerMainLayer::dayAfter);
+  panel_->add(make<ImageView>("cseu_cheer_bkg2.png"), 0, -54);
+  phase_ = panel_->addNode(make<CommonTimer>(), 0, 217);
+  phase_->setName("phase");
+  phase_->setTimeFontSize(24);
+  phase_->setColor(kCheerOrange);
+  phase_->onRunOut({this, &CheerMainLayer::phaseOver});
+  list_ =
+      panel_->add(make<MixedRowList>(Size{607, 532}, MixedRowList::Fill(this, &CheerMainLayer::showMatch)), -303, -338);
+  list_->setName("matches");
+  list_->setBounces(false);
+  panel_->add(make<TextView>(texts::cseurocup("cheerTip1"), 24.0f, kCheerOrange), 0, -366);
+  return true;
+}
+
+void CheerMainLayer::onEnter() {
+  SubLayer::onEnter();
+  if (day_)
+    requestGetInfoByDay(day_->getMatchDay());
+  else
+    requestInfo();
+  observe(kind_.choose.answer, &CheerMainLayer::notificationCallback);
+}
+
+void CheerMainLayer::onInfoCb(CsCheerModel& model) {
+  constexpr int kThereIs = 1;
+  day_ = Ref<CsCheerModel>(&model);
+  panel_->setVisible(true);
+  const int day = model.getMatchDay();
+  title_->setText(day < 1 ? "" : texts::cseurocup("cheerMatchDay", kind_.dayCaption(day), day));
+  before_->setEnabled(model.getTopStatus() == kThereIs);
+  after_->setEnabled(model.getLastStatus() == kThereIs);
+  showPhase(*phase_, model.getCheerStatus(), model.getRemainTime());
+  list_->setRows(static_cast<size_t>(model.preMatchDic.count()), 230);
+}
+
+// The server knows what comes next.
+void CheerMainLayer::phaseOver() {
+  if (day_->getCheerStatus() == kChoosingPhase) requestInfo();
+}
+
+// ---- the matches
+
+bool CheerMainLayer::mayChoose() const {
+  return day_->getCheerCountryId() < 1 && day_->getIsMatchTeam() == 0 && day_->getCheerStatus() == kChoosingPhase;
+}
+
+void CheerMainLayer::showMatch(Widget& row, size_t index) {
+  const CsCheerPreMatchVo& match = *day_->preMatchDic.at(static_cast<long long>(index));
+  auto* card = row.add(make<ImageView>("cseu_cheer_bkg3.png"), 303.5f, 115);
+  card->add(make<TextView>(match.getMatchTime(), 24.0f, kCheerBlue), 0, 31);
+  showCountry(*card, index,
+              {match.getCountryId1(), match.getIcon1(), match.getCheerLevel1(), match.getCount1(),
+               match.getCountryName1(), -1});
+  showCountry(
+      *card, index,
+      {match.getCountryId2(), match.getIcon2(), match.getCheerLevel2(), match.getCount2(), match.getCountryName2(), 1});
+  auto* enter = card->add(make<Button>("cseu_enter_1t.png", "cseu_enter_2t.png", "cseu_enter_1t.png"), Vec{0, -77}, 0,
+                          static_cast<int>(index));
+  enter->setName("enter");
+  enter->onTap(this, &CheerMainLayer::enter);
+}
+
+void CheerMainLayer::showCountry(Widget& card, size_t index, const Country& country) {
+  const float x = 203 * country.way;
+  if (country.id > 0) {
+    card.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(country.icon)), x, 67)->setScale(0.5f);
+    card.add(make<TextView>(country.name, 24.0f), x, 10);
+    if (country.id == day_->getCheerCountryId())
+      card.add(make<ImageView>("cseu_cheer_bkg4.png"), 257 * country.way, 64)->setName("chosen");
+  } else {
+    card.add(make<ImageView>("zx_kong.png"), x, 20)->setScale(1.2f);
+  }
+  card.add(make<TextView>(texts::cseurocup("cheerLevel", country.level), 20.0f, kCheerYellow), x, -31);
+  if (!mayChoose()) {
+    card.add(make<TextView>(texts::cseurocup("cheer1", country.count), 20.0f, kCheerYellow), x, -72)->setName("count");
+    return;
+  }
+  auto* choose = card.add(make<Button>("cseu_choose001_1t.png", "cseu_choose001_2t.png", "cseu_choose001_1t.png"),
+                          Vec{x, -77}, 0, static_cast<int>(index));
+  choose->setName("choose");
+  choose->onTap(this, country.way < 0 ? &CheerMainLayer::choose1 : &CheerMainLayer::choose2);
+}
+
+void CheerMainLayer::dayBefore() {
+  if (day_->getMatchDay() > 1) requestGetInfoByDay(day_->getMatchDay() - 1);
+}
+
+void CheerMainLayer::dayAfter() {
+  if (day_->getMatchDay() > 0) requestGetInfoByDay(day_->getMatchDay() + 1);
+}
+
+void CheerMainLayer::choose(int index, bool second) {
+  const CsCheerPreMatchVo* match = day_->preMatchDic.at(index);
+  if (!match) return;
+  chooseType_ = match->getType();
+  chooseCountryId_ = second ? match->getCountryId2() : match->getCountryId1();
+  kind_.ask(kind_.choose, texts::cseurocup("cheerTip2", second ? match->getCountryName2() : match->getCountryName1()),
+            texts::cseurocup("cheerTip1"));
+}
+
+void CheerMainLayer::notificationCallback() {
+  const int type = std::exchange(chooseType_, 0), country = std::exchange(chooseCountryId_, 0);
+  if (type > 0 && country > 0)
+    request_.ask(this, &CheerMainLayer::onChooseCountry, &CsCheerModel::chooseCountry, kind_.commands, type, country,
+                 day_->getMatchDay());
+}
+
+void CheerMainLayer::enter(Widget* button) {
+  const CsCheerPreMatchVo* match = day_->preMatchDic.at(button->tag());
+  if (!match) return;
+  const int country = day_->getCheerCountryId();
+  const bool plays = country == match->getCountryId1() || country == match->getCountryId2();
+  LayerController::getInstance()->pushSubLayer(
+      kind_.match({match->getType(), day_->getMatchDay(), plays ? country : 0}));
+}

@@ -1,0 +1,57 @@
+#pragma once
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Countries/CupCheer/CheerKind.h"
+
+class MixedRowList;
+
+// The matches of one day, in each of which the player may cheer for one of two countries.
+class CheerMainLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ protected:
+  explicit CheerMainLayer(const CheerKind& kind) : kind_(kind) {}
+
+ private:
+  void requestInfo() { request_.ask(this, &CheerMainLayer::onInfoCb, &CsCheerModel::getCheerInfo, kind_.commands); }
+  void requestGetInfoByDay(int day) {
+    request_.ask(this, &CheerMainLayer::onInfoCb, &CsCheerModel::getCheerInfoByDay, kind_.commands, day);
+  }
+  void onInfoCb(CsCheerModel& model);
+  void onChooseCountry() { requestGetInfoByDay(day_->getMatchDay()); }
+  void phaseOver();
+
+  void showMatch(Widget& row, size_t index);
+  struct Country;
+  void showCountry(Widget& row, size_t index, const Country& country);
+  bool mayChoose() const;
+
+  void dayBefore();
+  void dayAfter();
+  void guizeCallback() { kind_.showRules(); }
+  void choose1(Widget* button) { choose(button->tag(), false); }
+  void choose2(Widget* button) { choose(button->tag(), true); }
+  void choose(int index, bool second);
+  void notificationCallback();
+  void enter(Widget* button);
+
+  const CheerKind& kind_;
+  Ref<CsCheerModel> day_;                     // as it was answered last
+  int chooseType_ = 0, chooseCountryId_ = 0;  // while the player is asked
+  Widget* panel_ = nullptr;                   // from the middle of the window
+  TextView* title_ = nullptr;
+  Button *before_ = nullptr, *after_ = nullptr;
+  CommonTimer* phase_ = nullptr;
+  MixedRowList* list_ = nullptr;
+  Pending<CsCheerModel> request_;
+};
+
+struct CsCheerMainLayer : CheerMainLayer {
+  CsCheerMainLayer() : CheerMainLayer(kEuroCheers) {}
+};
+
+struct StarsCheerMainLayer : CheerMainLayer {
+  StarsCheerMainLayer() : CheerMainLayer(kStarsCheers) {}
+};

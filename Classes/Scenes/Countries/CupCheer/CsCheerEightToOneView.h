@@ -1,0 +1,21 @@
+#pragma once
+#include "Model/Countries/CupCheer/CheerRecords.h"
+#include "engine/ui/widgets.h"
+
+// The bracket of the eight clubs of a cheered match, placed by its middle. Nothing in it can be tapped.
+//   bracket_->updateData(matches);  // 1 to 4 the first round, 5 and 6 the second, 7 the final; the home side of 8 has
+//   won
+// Its places are called "tie 1" to "tie 8"; they hold "home", "visiting", "result" and the line of the side that went
+// on.
+class CsCheerEightToOneView : public PointWidget {
+ public:
+  CsCheerEightToOneView();
+  void updateData(const Dictionary<CsCheerMatchVo>& matches);  // a place without a match is empty
+
+ private:
+  void showTie(int number, const CsCheerMatchVo& match);
+  void addSide(Widget& place, const std::string& name, const std::string& uid, int icon, bool home) const;
+  void addLine(Widget& place, int number, bool home) const;
+
+  Widget* places_[8];
+};

@@ -1,0 +1,151 @@
+-- The cheering for the countries of a cup. club.cheer.euro and club.cheer.stars: the day, its phase (1 while countries can be
+-- chosen, 2 before the matches, 3 during them, 4 and 5 after them), the chosen country of each day, the levels of each
+-- country, and the whoops.
+local finals = require "CupFinals/finals"
+local play = require "Competition/play"
+local server = require("Nation/cup").server
+
+local COUNTRIES = {10, 4, 6, 7, 5, 8, 9, 11, 12, 16}
+local TIMES = {"18:00", "20:00", "22:00"}
+local MOST_WHOOPS, MOST_LEVELS, CLUBS = 5, 5, 8
+
+local function startOf(day)
+  return {day = day, phase = by{newcomer = 1, manager = 1, veteran = 2}, chosen = by{newcomer = {}, manager = {}, veteran = {[tostring(day)] = 4}},
+          levels = by{newcomer = {}, manager = {}, veteran = {["4"] = 2}}, whoops = by{newcomer = 0, manager = 0, veteran = 1}}
+end
+
+function start.cheer() return {euro = startOf(11), stars = startOf(3)} end
+
+local function country(id) return row("common_player_country", {id = id}) end
+
+-- The pairings of a day; the second country of the last one is known in the evening before.
+local function pairings(day, today)
+  return list(TIMES, function(time, type)
+    local function pick(place) return COUNTRIES[(2 * type + place + 3 * (day - today)) % #COUNTRIES + 1] end
+    return {type = type, time = time, pick(-2), (day <= today or type < #TIMES) and pick(-1) or nil}
+  end)
+end
+
+local function levelOf(own, id) return own.levels[tostring(id)] or 0 end
+
+local function counted(own, day, id)
+  return id and 3000 + 791 * id % 4000 + flag(own.chosen[tostring(day)] == id) or 0
+end
+
+local function valueOf(own, day, id)
+  local mine = own.chosen[tostring(day)] == id
+  return 10 * counted(own, day, id) + (mine and 500 * levelOf(own, id) + 100 * own.whoops or 0)
+end
+
+-- How the commands of a cup are called here; last: its last day; first: the country whose matches are shown.
+return function(name, last, commands)
+  local function own() return theClub().cheer[name] end
+  local function phaseOf(day) return day < own().day and 5 or day > own().day and 0 or own().phase end
+  local function remaining(phase) return (phase == 1 or phase == 2) and 2 * HOUR or 0 end
+  local function pairing(asked, day)
+    return pairings(day, own().day)[asked.type] or refuse("没有这场比赛")
+  end
+
+  local function page(day)
+    if day < 1 or day > last then refuse("没有这个比赛日") end
+    local phase = phaseOf(day)
+    return {isMatchTeam = 0, topStatus = flag(day > 1), lastStatus = flag(day < last), matchDay = day, cheerResp = {
+      remainTime = remaining(phase), status = phase, countryId = own().chosen[tostring(day)] or 0,
+      list = list(pairings(day, own().day), function(pair)
+        local form = {type = pair.type, matchTime = pair.time}
+        for place = 1, 2 do
+          local id = pair[place]
+          merge(form, {["countryId" .. place] = id or 0, ["countryName" .. place] = id and country(id).country_name or "",
+                       ["icon" .. place] = id and country(id).icon or 0,
+                       ["cheerLevel" .. place] = id and 3 + levelOf(own(), id) or 0,
+                       ["count" .. place] = counted(own(), day, id)})
+        end
+        return form
+      end)}}
+  end
+
+  answer[commands.info] = function() return page(own().day) end
+  answer[commands.day] = function(asked) return page(asked.matchDay) end
+
+  answer[commands.choose] = function(asked)
+    local chosen, key = own().chosen, tostring(asked.matchDay)
+    if phaseOf(asked.matchDay) ~= 1 then refuse("现在不能选择助威的国家") end
+    if chosen[key] then refuse("今天已经选择过了") end
+    local pair = pairing(asked, asked.matchDay)
+    if asked.countryId ~= pair[1] and asked.countryId ~= pair[2] then refuse("这个国家不在比赛中") end
+    chosen[key] = asked.countryId
+    return object()
+  end
+
+  -- A match between clubs in the form of this cup.
+  local function match(form, home, away)
+    local result = {time = "20:00", timeWeek = 3, matchDate = date(now(), "%m-%d"), homeUid = form.homeUid,
+                    homeName = form.homeName, homeScore = form.homeScore, visitingUid = form.visitingUid,
+                    visitingName = form.visitingName, visitingScore = form.visitingScore, matchId = form.matchId}
+    for prefix, side in pairs{home = home or -1, visiting = away or -1} do
+      local channel, sid = 0, 0
+      if side >= 0 then channel, sid = server(side) end
+      merge(result, {[prefix .. "Channel"] = channel, [prefix .. "Sid"] = sid, [prefix .. "CountryIcon"] = form[prefix .. "Icon"]})
+    end
+    return result
+  end
+
+  local function bracket(phase)
+    local sides = {}
+    local ties = play.bracket(range(1, CLUBS), phase == 4 and 1 or phase == 5 and 3 or 0, {more = function(home, away)
+      sides[#sides + 1] = {home, away}
+      return {}
+    end})
+    return list(range(1, CLUBS), function(place) return match(ties["matchvo" .. place], unpack(sides[place], 1, 2)) end)
+  end
+
+  answer[commands.match] = function(asked)
+    local day = asked.matchDay
+    local pair, phase, mine = pairing(asked, day), phaseOf(day), own().chosen[tostring(day)]
+    local plays = mine and (mine == pair[1] or mine == pair[2])
+    local form = {isMatchTeam = 0, matchTeamName = "", status = phase, remainTime = remaining(phase),
+                  countryName = plays and country(mine).country_name or "", nowCheerLevel = plays and levelOf(own(), mine) or 0,
+                  nowAddValue = plays and 500 * levelOf(own(), mine) or 0, shoutCount = own().whoops,
+                  addValue = 100 * own().whoops, shoutNeedDiamond = 20 * (own().whoops + 1), maxShoutLevel = MOST_WHOOPS,
+                  mineMatch = list(range(1, 4), function(place)
+                    local home, away = 10 + place, 20 + place
+                    return match(play.match(home, away, 1, phase > 2, true), home, away)
+                  end), eightMatch = object()}
+    for place, one in ipairs(bracket(phase)) do form.eightMatch["matchvo" .. place] = one end
+    for place = 1, 2 do
+      local id = pair[place]
+      merge(form, {["countryName" .. place] = id and country(id).country_name or "待定",
+                   ["count" .. place] = counted(own(), day, id), ["cheerLevel" .. place] = id and 3 + levelOf(own(), id) or 0,
+                   ["cheerValue" .. place] = id and valueOf(own(), day, id) or 0})
+    end
+    return form
+  end
+
+  answer[commands.whoop] = function(_, club)
+    if own().whoops >= MOST_WHOOPS then refuse("呐喊次数已经用完") end
+    spend{[DIAMOND] = 20 * (own().whoops + 1)}
+    own().whoops = own().whoops + 1
+    return {shoutCount = own().whoops, addValue = 100 * own().whoops, nextDiamond = 20 * (own().whoops + 1), diamond = club.diamond}
+  end
+
+  answer[commands.levels] = function(asked)
+    local pair = pairing(asked, own().day)
+    return {isMatchTeam = 0, matchTeamCountryId = 0, list = list({pair[1], pair[2]}, function(id)
+      local level = levelOf(own(), id)
+      return {countryId = id, countryName = country(id).country_name, level = level, list = list(range(0, MOST_LEVELS), function(n)
+        return {level = n, param1 = 500 * n, param2 = 4 * n, needDiamond = 100 * n,
+                status = n == level and 1 or n == level + 1 and 2 or n > level and 3 or 0}
+      end)}
+    end)}
+  end
+
+  answer[commands.buy] = function(asked, club)
+    local level = levelOf(own(), asked.countryId) + 1
+    if level > MOST_LEVELS then refuse("已经是最高等级") end
+    spend{[DIAMOND] = 100 * level}
+    own().levels[tostring(asked.countryId)] = level
+    return {diamond = club.diamond}
+  end
+
+  answer[commands.awards] = function() return finals.awards{{1, 1}, {2, 2}, {3, 4}, {5, 8}} end
+end
