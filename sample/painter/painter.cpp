@@ -44,6 +44,18 @@ Painter painterOf(std::string_view family) {
   return paintItem;
 }
 
+// One of several pieces of a whole, "piece:4" of 4 times 4, by its number from the upper left.
+void paintPiece(Canvas& canvas, const Picture& picture, int across) {
+  Picture whole = picture;
+  whole.width *= across;
+  whole.height *= across;
+  whole.first = whole.number = 1;
+  const int place = static_cast<int>(picture.first + across * across - 1) % (across * across);
+  const auto cut = canvas.clip(box(0, 0, picture.width, picture.height));
+  const auto moved = canvas.move(-picture.width * (place % across), -picture.height * (place / across));
+  painterOf(picture.family)(canvas, whole);
+}
+
 }  // namespace
 
 bool knows(std::string_view name) { return isFontPage(name) || find(name).has_value(); }
@@ -53,7 +65,14 @@ std::string svg(std::string_view name) {
   const auto picture = find(name);
   if (!picture) return "";
   Canvas canvas(picture->width, picture->height);
-  painterOf(picture->family)(canvas, *picture);
+  if (const int across = static_cast<int>(picture->amount("piece")); across > 0) {
+    paintPiece(canvas, *picture, across);
+    const std::string edge = box(1, 1, picture->width - 2, picture->height - 2);
+    const bool isChosen = picture->is("chosen");
+    canvas.line(edge, isChosen ? 0xFFD061 : 0x06131D, isChosen ? 8 : 2, isChosen ? 1 : .5);
+  } else {
+    painterOf(picture->family)(canvas, *picture);
+  }
   if (const double y = picture->amount("dusk"); y > 0)
     canvas.fill(box(0, y, picture->width, picture->height - y, 8),
                 canvas.down(y, y + 24, {{0, 0x06131D, 0}, {1, 0x06131D, .85}}));

@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <map>
 
+#include "Control/Doors.h"
 #include "engine/base/text.h"
 #include "sample/tour/player.h"
 
@@ -22,6 +23,7 @@ std::map<std::string, const char*>& reasons() {
 
 void takeStep(Player& play, std::string step) {
   if (step.starts_with('<')) return play.turnBack(step.substr(1));
+  if (step.starts_with('@')) return void(openScreen(step.substr(1)));
   std::string list;
   if (const size_t arrow = step.find('>'); arrow != std::string::npos) {
     list = step.substr(0, arrow);

@@ -20,7 +20,7 @@ class Game;
 struct Errand {
   const char* screen;  // its class
   // What is tapped, parted by ", ": "name", "row/part of it", "list>row" (it is scrolled to), or "<pages" (a page
-  // back). None: the screen comes by itself after the login.
+  // back). "@Door" opens a screen to which no control leads yet. None: the screen comes by itself after the login.
   const char* taps;
   const char* before = "";             // Lua: what has become of the fresh club before the login
   Account account = Account::Veteran;  // or the manager

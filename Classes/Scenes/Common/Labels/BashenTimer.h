@@ -12,6 +12,7 @@ class BashenTimer : public Node {
   void start(int seconds, int mode = Activity);
   int remainSeconds() const { return remainSeconds_; }
   void setColor(Color color) override { label_->setColor(color); }
+  void setLabAnchorPoint(Vec anchor) { label_->setAnchor(anchor); }  // usually its middle
 
  private:
   void onUpdate();

@@ -1,0 +1,56 @@
+#pragma once
+#include "Model/Countries/WorldCup/WorldCupRecords.h"
+#include "Net/BaseModel.h"
+
+// All requests of the world cup's hub, of its cup and of its shop.
+class WorldCupModel : public BaseModel {
+  using Self = WorldCupModel;
+
+ public:
+  FIELD(long long, AdvancedPlayerId)  // the owned card that a purchase has changed
+  FIELD(int, Score)
+  FIELD(int, MallStatus)        // 1 and 3 open, 2 waiting
+  FIELD(long long, RemainTime)  // the end of it, on the game clock
+
+  // Of the hub's entrances: 1 is open, or has news.
+  FIELD(int, WorldClassicOpenStatus)
+  FIELD(int, WorldClassicCorridorStatus)
+  FIELD(int, WorldAnchorStatus)
+  FIELD(int, WorldAnchorOpenStatus)
+  FIELD(int, WorldWayAloneOpenStatus)
+  FIELD(int, WorldWayAlone)
+  FIELD(int, WorldGoldenEggOpenStatus)
+  FIELD(int, WorldPuzzleOpenStatus)
+  FIELD(int, TopMatchStatus)  // its stage, 0 to 6
+  FIELD(int, TopMatchOpenStatus)
+  FIELD(int, TourOpenStatus)
+  FIELD(std::string, MatchUrl)
+
+  WorldCupMainVo worldCupMainVo;
+  Dictionary<WorldCupTaskVo> taskDic;  // these two by id
+  Dictionary<WorldCupPhaseVo> phaseDic;
+  Dictionary<GoodsExVo> awardDic;      // of a task
+  Dictionary<WorldCupGiftVo> giftDic;  // by place
+
+  bool getMainInfo(Call<> done) { return post(1825, &Self::onGetMainInfoCb, done); }
+  bool getPhaseAwardList(Call<> done) { return post(1826, &Self::onPhaseAwardListCb, done); }
+  // Only the new level of the cup comes back.
+  bool lignquPhaseAward(Call<> done) { return post(1827, &Self::onLignquPhaseAwardCb, done); }
+  bool getLPZList(Call<> done) { return post(1828, &Self::onGetLPZListCb, done); }
+  bool goumaiLPZAward(int mallId, Call<> done) {
+    return post(1829, {{"mallId", mallId}}, &Self::onGoumaiLPZAwardCb, done);
+  }
+  bool getTaskList(Call<> done) { return post(1830, &Self::onGetTaskListCb, done); }
+  bool lingquTaskAward(int taskId, Call<> done) {
+    return post(1831, {{"taskId", taskId}}, &Self::onLingquTaskAwardCb, done);
+  }
+
+ private:
+  void onGetMainInfoCb(const Json::Value& data);
+  void onPhaseAwardListCb(const Json::Value& data);
+  void onLignquPhaseAwardCb(const Json::Value& data);
+  void onGetLPZListCb(const Json::Value& data);
+  void onGoumaiLPZAwardCb(const Json::Value& data);
+  void onGetTaskListCb(const Json::Value& data);
+  void onLingquTaskAwardCb(const Json::Value& data);
+};

@@ -1,0 +1,48 @@
+#pragma once
+#include "Model/Cards/Card/Fresh.h"
+#include "Model/Countries/WorldCup/WorldCupModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class CellList;
+class CommonTimer;
+
+// The season's shop: new cards, and better ones for cards that the club has, both for items.
+class WorldCupGiftListLayer : public SubLayer {
+ public:
+  using Gifts = std::vector<Ref<WorldCupGiftVo>>;
+  enum RowState { Other, CardOnSale, CardSoldOut, UpgradeOnSale, UpgradeSoldOut, NothingToUpgrade };
+
+  bool init() override;
+  void onEnter() override;
+  static void sortList(Gifts& gifts);  // those that are sold out come last
+  static RowState stateOf(const WorldCupGiftVo& gift);
+
+ private:
+  void requestPlayerList();
+  void requestTimerPlayerList();
+  void onPlayerListCb(WorldCupModel& model);
+  void updatePlayerList();
+  void updateScoreLab();
+  void fillRow(Node& cell, size_t index);
+  void addCard(Node& board, const WorldCupGiftVo& gift);
+  void addPrice(Node& board, int item, int owned, int needed, float y);
+  void addPurchaseButton(Node& board, const WorldCupGiftVo& gift);
+  void showCardInfo(Node* card);
+
+  void requestGoumaiPlayer(Control* button);
+  void onGoumaiPlayerCb(WorldCupModel& model);
+  void pay(int item, int amount);
+  void showGoumaiResult(const WorldCupGiftVo& gift, long long upgraded);
+  void guizeBtnCb();
+
+  Gifts gifts_;
+  Ref<WorldCupGiftVo> bought_;  // the one that was sent; the list may be another when the answer comes
+  int score_ = 0, mallStatus_ = 0;
+  long long endTime_ = 0;
+  Pending<WorldCupModel> request_, timerRequest_;
+  FreshSquad squad_;
+  CellList* list_ = nullptr;
+  Label* scoreLabel_ = nullptr;
+  CommonTimer* timer_ = nullptr;
+};

@@ -1,0 +1,50 @@
+#pragma once
+#include "Model/Countries/WorldCup/WorldCupModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class TipItem;
+class TouchCover;
+
+// The hub of the world-cup season: the cup that the club builds up, and the entrances of its events.
+class WorldCupLayer : public SubLayer {
+ public:
+  static constexpr const char* kUpdate = "updateWorldCupInfo";  // posted by whatever changes what the hub shows
+
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+  static int percentOf(const WorldCupMainVo& cup);  // of the way to the next level
+
+ private:
+  void requestEnter();
+  void enterCb(WorldCupModel& model);
+  void initMainLayer();
+  void updateTimeLab();
+  void updateTips();
+
+  void updateCupStatus();
+  void showProgress();
+  void showStars();
+  void runGlowAni();
+  void runParticleAni();
+  void clearAni();
+
+  void btnEvent(Widget* entrance);
+  void enterTopMatchLogic();
+  void zhuLiClick();
+  void onGetPhaseAwardCb(WorldCupModel& model);
+  void runStarAni();
+  void lightStar(int star, float after, bool last);
+  void runAniEnd();
+  void awardClick();
+  void saichenBtnCb();
+  void ruleCallback();
+
+  Ref<WorldCupModel> info_ = make<WorldCupModel>();  // the last answer
+  int cupLevel_ = 0;
+  Pending<WorldCupModel> request_;
+  Widget* form_ = nullptr;  // none until the first answer
+  TipItem *entranceTips_[7] = {}, *cupTip_ = nullptr;
+  TouchCover* cover_ = nullptr;
+};

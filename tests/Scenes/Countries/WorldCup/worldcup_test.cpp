@@ -1,0 +1,234 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Countries/WorldCup/MatchesWorldCupInfoModel.h"
+#include "Scenes/Countries/WorldCup/WorldCupGiftListLayer.h"
+#include "Scenes/Countries/WorldCup/WorldCupLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Model/model_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct WorldCupWalk : GameTest {
+  void enter(const std::string& prepare, const char* screen = "WorldCupLayer") {
+    playAs(Account::Veteran, prepare);
+    user().setHelpStep(100);
+    showHome();
+    openScreen(screen);
+    step(0.5f);
+  }
+  std::string toast(const char* key) { return texts::worldcup2018(key); }
+  Node* star(int number) { return node(format("img_star%d_2", number)); }
+};
+
+TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
+  enter("club.worldCup.level = 0 club.worldCup.points = 0");
+  EXPECT_TRUE(shows(toast("wp_cupTip1")));
+  EXPECT_FALSE(has("nodeProgress") || has("img_star1_1"));
+  press("btn_zhuli");
+  EXPECT_TRUE(shows("(3/5)"));
+  EXPECT_FALSE(node<Button>("claim 3")->isTouchable());
+  for (const char* task : {"claim 1", "claim 2"}) press(task);
+  EXPECT_EQ(sent("1831", "taskId"), "2");
+  EXPECT_TRUE(shows(toast("wp_lingqu_succeed")));
+  EXPECT_FALSE(node<Button>("claim 1")->isTouchable());
+  press("closeBtn");
+  EXPECT_EQ(net().count("1825"), 2) << "the hub shows what has changed";
+
+  press("btn_zhuli");
+  EXPECT_EQ(net().count("1827"), 1);
+  EXPECT_TRUE(shows(toast("wp_cupTip2")));
+  EXPECT_FALSE(canTap("btn6")) << "the stars are coming";
+  step(2);
+  EXPECT_TRUE(canTap("btn6"));
+  EXPECT_TRUE(has("img_star2_2") && !has("img_star3_2"));
+  EXPECT_EQ(text("lab_progress"), "0%");
+  press("btn_zhuli");
+  EXPECT_EQ(net().count("1826"), 1) << "who has a cup sees its levels";
+  press("closeBtn");
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(WorldCupWalk, WhoLeavesWhileAStarIsLitFindsTheHubUsable) {
+  enter("club.worldCup.level = 5 club.worldCup.points = 40");
+  tap("btn_zhuli");
+  step(0.1f);
+  EXPECT_FALSE(canTap("btn6"));
+  back();
+  step(0.5f);
+  EXPECT_FALSE(has("btn6"));
+  openScreen("WorldCupLayer");
+  step(0.5f);
+  EXPECT_TRUE(canTap("btn6"));
+  EXPECT_TRUE(has("img_glow") && has("img_star6_2") && !has("num_star2"));
+}
+
+TEST_F(WorldCupWalk, EachStageOfTheTopMatchHasItsScreen) {
+  enter("");
+  const struct {
+    int stage;
+    const char* shown;
+  } cases[] = {{0, "btn_final"}, {1, "btn_final"}, {2, "match9"},      {3, "btn_final"},
+               {4, "groups"},    {5, "juesai"},    {6, "btn_zhuwei2"}, {7, nullptr}};
+  for (const auto& [stage, shown] : cases) {
+    onServer(format("club.topMatch.stage = %d", stage));
+    notifications::post(WorldCupLayer::kUpdate);
+    step(0.2f);
+    press("btn1");
+    if (!shown) continue;
+    EXPECT_TRUE(has(shown)) << stage;
+    EXPECT_FALSE(has("btn_zhuli"));
+    while (!has("btn_zhuli")) press("back");
+  }
+  EXPECT_TRUE(has("btn_zhuli"));
+}
+
+TEST_F(WorldCupWalk, WhatIsNotOpenSaysSo) {
+  enter("");
+  press("btn2");
+  EXPECT_TRUE(shows(toast("wp_error_tip")));
+  step(3);
+  net().answer("1825", R"({"code":9413,"msg":"赛季结束了"})");
+  notifications::post(WorldCupLayer::kUpdate);
+  step(0.2f);
+  EXPECT_TRUE(shows("赛季结束了"));
+  EXPECT_EQ(TipUtil::getInstance()->getWorldHomeOpenStatus(), 0);
+  for (const char* entrance : {"btn6", "btn_zhuli", "btn_text_lpz"}) {
+    step(3);
+    press(entrance);
+    EXPECT_TRUE(shows(toast("wp_error_tip"))) << entrance;
+    EXPECT_TRUE(has("btn6"));
+  }
+}
+
+TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
+  enter("club.worldCup.shop = 3 club.bag[420001] = 130 club.bag[420002] = 70");
+  press("btn_text_lpz");
+  press("buy 2");
+  EXPECT_EQ(sent("1829", "mallId"), "2");
+  step(3);
+  press("back");  // of the card
+  EXPECT_TRUE(shows("90/100")) << "the other prices in these items";
+  const long long upgraded = onServer("select(2, find(club.cards, {playerId = 10030207}))").asInt64();
+  const PlayerInstanceVo before = *user().playerDic.at(upgraded);
+  press("buy 6");
+  const PlayerInstanceVo& after = *user().playerDic.at(upgraded);
+  EXPECT_EQ(after.getPlayerId(), 10021498);
+  EXPECT_EQ(after.getStar(), before.getStar());
+  EXPECT_EQ(after.getLevel(), before.getLevel());
+  step(3);
+  press("back");  // of the card
+  EXPECT_FALSE(canTap("buy 6") || canTap("buy 8")) << "sold out, and nobody to upgrade";
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(WorldCupWalk, TheShopAsksOnceWhenItsPhaseEnds) {
+  enter("");
+  SchedulerUtil::getInstance()->start();
+  answerWith(1828, R"({"mallStatus":1,"remainTime":3})");
+  press("btn_text_lpz");
+  answerWith(1828, R"({"mallStatus":1,"remainTime":0})");
+  for (int second = 0; second < 8; ++second) step(1);
+  EXPECT_EQ(net().count("1828"), 2);
+  answerWith(1828, R"({"mallStatus":2,"remainTime":9})");
+  press("back");
+  press("btn_text_lpz");
+  EXPECT_TRUE(shows(toast("wp_gift_wait")));
+}
+
+TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
+  enter("club.worldCup.egg = {smashed = {[2] = true}, luck = 90, left = 2}", "WorldGoldenEgg");
+  press(node("goldenEgg_2")->find("egg"));
+  EXPECT_TRUE(shows(toast("smashEgg_tip")));
+  press(node("goldenEgg_3")->find("egg"));
+  EXPECT_EQ(net().count("1859"), 0) << "it is still shaking";
+  step(1);
+  EXPECT_EQ(sent("1859", "position"), "3");
+  ASSERT_TRUE(waitFor("ok"));
+  press("ok");
+  EXPECT_EQ(net().count("1858"), 2);
+  EXPECT_EQ(node("goldenEgg_3")->find<ImageView>("egg")->pictureName(), "wg_img_eggd.png") << "the luck is complete";
+  press("zaBtn");
+  EXPECT_TRUE(shows(toast("smashEgg_luck_tip")));
+  press(node("goldenEgg_9")->find("egg"));
+  step(1);
+  ASSERT_TRUE(waitFor("ok"));
+  press("ok");
+  press(node("goldenEgg_1")->find("egg"));
+  EXPECT_TRUE(shows(toast("smashEgg_notimes_tip")));
+  expectSameAfterNewLogin(*this);
+}
+
+using WorldCupRules = ModelTest;
+
+TEST_F(WorldCupRules, TheWayToTheNextLevel) {
+  const struct {
+    int level, have, need, percent;
+  } cases[] = {{1, 3, 7, 42}, {1, 3, 0, 0},      {2, 9, 7, 100}, {6, 0, 9, 100},
+               {0, 1, 3, 33}, {1, 199, 200, 99}, {1, -5, 9, 0},  {1, 2147483647, 1, 100}};
+  for (const auto& [level, have, need, percent] : cases) {
+    WorldCupMainVo cup;
+    cup.setTrophyLevel(level), cup.setPropNum(have), cup.setLastProp(need);
+    EXPECT_EQ(WorldCupLayer::percentOf(cup), percent) << have << " of " << need;
+  }
+}
+
+TEST_F(WorldCupRules, WhatIsSoldOutComesLast) {
+  WorldCupGiftListLayer::Gifts gifts;
+  const struct {
+    int id, bought, advanced;
+    WorldCupGiftListLayer::RowState state;
+  } cases[] = {{3000, 1, 0, WorldCupGiftListLayer::CardSoldOut},
+               {2148, 0, 0, WorldCupGiftListLayer::CardOnSale},
+               {7, 1, 1, WorldCupGiftListLayer::UpgradeSoldOut},
+               {9, 0, 1, WorldCupGiftListLayer::NothingToUpgrade},
+               {8, 0, 2, WorldCupGiftListLayer::Other}};
+  for (const auto& [id, bought, advanced, state] : cases) {
+    const auto gift = make<WorldCupGiftVo>();
+    gift->setMallId(id), gift->setMaxBuyCount(1), gift->setBuyCount(bought), gift->setAdvancedStatus(advanced);
+    EXPECT_EQ(WorldCupGiftListLayer::stateOf(*gift), state) << id;
+    gifts.push_back(gift);
+  }
+  WorldCupGiftListLayer::sortList(gifts);
+  std::vector<int> order;
+  for (const auto& gift : gifts) order.push_back(gift->getMallId());
+  EXPECT_EQ(order, (std::vector{8, 9, 2148, 7, 3000}));
+}
+
+TEST_F(WorldCupRules, AnIncompleteAnswerLeavesTheChallengesAsTheyWere) {
+  answerWith(1068, R"({"remianCount":4,"matchStatus":1,"worldPveList":[{"param":2,"pveId":7},{"param":2,"pveId":8}],
+    "awardList":[{"type":1,"rankList":[{"rank":1,"propList":[{"type":3,"id":717,"num":5}]},{"rank":2}]},{"type":2},
+                 {"type":3,"rankList":[]}]})");
+  const auto model = carryOut(&MatchesWorldCupInfoModel::getWorldCupInfo);
+  const Ref<WorldCupInfoVo> info = model->worldCupInfoVo;
+  EXPECT_EQ(info->getRemainCount(), 4);
+  EXPECT_EQ(info->pveDic.at(2)->getPveId(), 8);
+  EXPECT_EQ(info->awardDic.keys(), (std::vector<long long>{1, 3}));
+  EXPECT_EQ(info->awardDic.at(1)->rankDic.count(), 1);
+  EXPECT_EQ(info->awardDic.at(1)->rankDic.at(1)->propArray[0]->getGoodsNum(), 5);
+
+  answerWith(1068, R"({"matchStatus":1,"awardList":[]})");
+  answerWith(1069, R"({"worldPveList":[{"param":1}]})");
+  const auto calls = make<Calls>();
+  model->getWorldCupInfo(calls->call());
+  step(0.1f);
+  EXPECT_EQ(model->getCode(), 0);
+  EXPECT_EQ(model->worldCupInfoVo, info);
+  model->getWorldCupTiaozhanInfo(3, calls->call());
+  step(0.1f);
+  EXPECT_EQ(sent("1069", "type"), "3");
+  answerWith(1069, "{}");
+  model->getWorldCupTiaozhanInfo(3, calls->call());
+  step(0.1f);
+  EXPECT_EQ(model->pveDic.count(), 1);
+  answerWith(1092, R"({"diamond":12,"matchCount":3})");
+  model->getWorldCupReset(calls->call());
+  step(0.1f);
+  EXPECT_EQ(model->getDiamond(), 12);
+  EXPECT_EQ(model->getMatchCount(), 3);
+  EXPECT_EQ(calls->count, 4);
+}
+
+}  // namespace

@@ -1,0 +1,89 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/scroll.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct PuzzleWalk : GameTest {
+  void enter(const std::string& prepare) {
+    playAs(Account::Veteran, prepare);
+    user().setHelpStep(100);
+    showHome();
+    openScreen("WorldCupLayer");
+    step(0.5f);
+    press("btn5");
+  }
+  std::string countOf(const char* piece) { return node(piece)->find<TextView>("num")->text(); }
+};
+
+TEST_F(PuzzleWalk, TheLastPieceBringsTheGift) {
+  enter("for id = 1, 16 do club.puzzle.filled[id] = id ~= 3 end club.puzzle.pieces[3] = 2");
+  press("zhuliGift");
+  EXPECT_TRUE(shows(texts::popup("libao"))) << "only to look at";
+  press("ok");
+  press("piece 2");
+  EXPECT_EQ(net().count("1853"), 0) << "it is in its place";
+  press("piece 3");
+  EXPECT_EQ(sent("1853", "clickDebrisID"), "3");
+  EXPECT_EQ(countOf("piece 3"), "1");
+  step(1);
+  press("zhuliGift");
+  EXPECT_EQ(net().count("1852"), 1);
+  ASSERT_TRUE(waitFor("ok"));
+  press("ok");
+  press("dailybtn");
+  ASSERT_TRUE(waitFor("ok"));
+  press("ok");
+  EXPECT_FALSE(has("dailybtn"));
+  press("piece 3");
+  EXPECT_EQ(countOf("piece 3"), "0") << "the picture begins anew";
+  press("piece 3");
+  EXPECT_EQ(net().count("1853"), 2);
+  press("back");
+  EXPECT_TRUE(has("btn5"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
+  enter("club.puzzle.pieces[3], club.puzzle.pieces[7] = 1, 0");
+  press("jiaohuan");
+  press("exchangeBtn");
+  EXPECT_EQ(sent("1847", "publishID"), "1");
+  EXPECT_TRUE(shows(texts::worldcup2018("exchangePuzzleSuccess")));
+  EXPECT_EQ(net().count("1846"), 2);
+
+  press("fabujiaohuan");
+  press("addmy");
+  EXPECT_FALSE(has("piece 3")) << "the club has none left";
+  press("piece 7");
+  press("sureBtn");
+  EXPECT_FALSE(canTap("publishBtn"));
+  press("addexchange");
+  press("piece 7");
+  EXPECT_TRUE(shows(texts::worldcup2018("exchangePuzzlesame_tip")));
+  press("piece 3");
+  press("sureBtn");
+  press("publishBtn");
+  EXPECT_EQ(sent("1848", "giveDebrisID"), "7");
+  EXPECT_EQ(sent("1848", "getDebrisID"), "3");
+  EXPECT_FALSE(has("publishBtn"));
+  press("fabujiaohuan");
+  EXPECT_TRUE(has("hasPublishTxt"));
+  press("closeButton");
+
+  press("btn_text_jiaohuanhuishou");
+  onServer("club.puzzle.offer.taken = true");
+  press("shanchuBtn");
+  EXPECT_EQ(net().count("1849"), 2) << "a friend was faster";
+  press("huishouBtn");
+  EXPECT_EQ(sent("1850", "changeStatus"), "1");
+  EXPECT_TRUE(has("midTip"));
+  press("publishBtn");
+  press("addmy");
+  EXPECT_TRUE(has("piece 3") && !has("piece 7"));
+}
+
+}  // namespace
