@@ -142,7 +142,7 @@ void CheerAwardLayer::addPrice(Widget& row, size_t index, const CsCheerLevelAwar
   upgrade->onTap(this, &CheerAwardLayer::upgradeCheerLevelCallback);
   upgrade->setEnabled(state == CsCheerLevelAwardVo::kNext &&
                       mayUpgrade(levels_->cheerLevelDic.at(country_)->getCountryId()));
-  auto* price = row.addNode(make<LabelCoin>(std::to_string(level.getNeedDiamond()), 20.0f, 1));
+  auto* price = row.addNode(make<LabelCoin>(std::to_string(level.getNeedDiamond()), 20.0f, Currency::Diamond));
   price->setColor(kCurrentLevel);
   price->setPosition(566 - price->width() / 2, 19);
 }
@@ -167,8 +167,7 @@ void CheerAwardLayer::notificationCallback() {
 }
 
 void CheerAwardLayer::onUpgradeCheerLevel(CsCheerModel& model) {
-  constexpr int kFromCheering = 5;
-  if (!OutOfMoneyPop::showFailure(model, kFromCheering)) requestCheerLevelInfo();
+  if (!OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) requestCheerLevelInfo();
 }
 
 // ---- awards

@@ -217,8 +217,7 @@ void CheerMatchLayer::requestWhoopMatch() {
 }
 
 void CheerMatchLayer::onWhoopMatchCb(CsCheerModel& model) {
-  constexpr int kFromCheering = 5;
-  if (OutOfMoneyPop::showFailure(model, kFromCheering)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
   info_->setWhoopCount(model.getWhoopCount());
   info_->setWhoopAddValue(model.getWhoopAddValue());
   info_->setWhoopDiamond(model.getWhoopDiamond());
