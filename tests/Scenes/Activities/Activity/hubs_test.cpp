@@ -2,6 +2,7 @@
 #include "Base/ConfigInfo.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -230,7 +231,7 @@ TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
     press(button);
     EXPECT_EQ(posted("bottommenu"), 1);
     EXPECT_FALSE(has("icons"));
-    notifications::post("bottommenu", 1);
+    goToTab(tab::kHome);
   }
   open("ActivityLayer", 1071);
   EXPECT_TRUE(shows("原价 100") && shows("现价 60"));
