@@ -13,10 +13,6 @@ class PropertyUtil : public Object, public ScoreSort {
  public:
   static PropertyUtil* getInstance();
 
-  // The small widget of any goods, named after them; none for kinds that have no picture. A tap shows what they are.
-  // "tags" says over which screen items are shown, "4-5": then they do not lead to it.
-  Ref<TapItem> CreateProperty2(const GoodsVo& goods, bool showNum, bool touchable, int touchPriority = 0,
-                               const std::string& tags = "", bool showName = false);
   // The large card of a player, an honour player, a piece of equipment or a coach; none for others.
   Ref<TapItem> CreateBigProperty(int id, int goodsType, bool touchable);
   std::string getPropertyName(const GoodsVo& goods);

@@ -2,6 +2,7 @@
 #include "Data/Items/Property.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Common/Goods/PackagePops.h"
@@ -48,24 +49,23 @@ TEST_F(Pops, EveryKindOfGoodsHasItsIconAndItsName) {
   PropertyUtil& util = *PropertyUtil::getInstance();
   for (const auto& one : cases) {
     SCOPED_TRACE(one.type);
-    const Ref<TapItem> icon = util.CreateProperty2(*goods(one.type, one.id), true, true);
+    const Ref<TapItem> icon = goodsIcon(*goods(one.type, one.id), {.counts = true, .tells = true});
     ASSERT_TRUE(icon);
     EXPECT_EQ(icon->name(), one.label);
     EXPECT_EQ(util.getPropertyName(*goods(one.type, one.id)), one.name);
   }
   for (const int type : {-1, 0, 8, 12, 20, 22, 1000000})
-    EXPECT_FALSE(util.CreateProperty2(*goods(type, 1), true, true));
+    EXPECT_FALSE(goodsIcon(*goods(type, 1), {.counts = true, .tells = true}));
   GoodsVo plain;
   for (const int type : {9, 16, 17}) {  // they tell more than plain goods can
     plain.setGoodsType(type);
-    EXPECT_FALSE(util.CreateProperty2(plain, true, true));
+    EXPECT_FALSE(goodsIcon(plain, {.counts = true, .tells = true}));
   }
 }
 
 TEST_F(Pops, PlayersShowTheirLevelHonourPlayersAlwaysTheFirst) {
   const auto card = [](int type, int level) {
-    const Ref<TapItem> icon =
-        PropertyUtil::getInstance()->CreateProperty2(*goods(type, 10030210, 1, level), false, false);
+    const Ref<TapItem> icon = goodsIcon(*goods(type, 10030210, 1, level));
     return as<CardSmallItem>(icon.get())->item()->playerVo;
   };
   EXPECT_EQ(card(1, 0).getLevel(), 1);
@@ -81,7 +81,7 @@ TEST_F(Pops, ItemsKnowTheScreenThatShowsThem) {
     int parent, child;
   } cases[] = {{"12-3", 12, 3}, {"7", 7, 0}, {"1-2-3", 0, 0}, {"", 0, 0}};
   for (const auto& one : cases) {
-    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*goods(3, 714), true, true, 0, one.tags);
+    const Ref<TapItem> icon = goodsIcon(*goods(3, 714), {.counts = true, .tells = true, .over = one.tags});
     const PropertyVo& item = *as<PropertySmallItem>(icon.get())->item()->propertyVo;
     EXPECT_EQ(item.getParentTag(), one.parent) << one.tags;
     EXPECT_EQ(item.getChildTag(), one.child) << one.tags;

@@ -2,7 +2,7 @@
 
 #include "Control/TapItem.h"
 #include "Data/Items/BadgeInfo.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/stage.h"
 
@@ -30,8 +30,7 @@ bool BadgeGetAnim::init() {
   BadgeInfo::getInstance()->getBadgeInfoById(badge_->getGoodsId(), record);
   Armature::addFile(kBadgeAnimation);
   auto* armature = add(make<Armature>("getBadge"), window.middle());
-  if (Bone* bone = armature->bone("badge"))
-    bone->setDisplay(PropertyUtil::getInstance()->CreateProperty2(*badge_, false, false, 0, "0-0"));
+  if (Bone* bone = armature->bone("badge")) bone->setDisplay(goodsIcon(*badge_));
   if (Bone* bone = armature->bone("name")) bone->setDisplay(make<TextView>(record.getName(), 25.0f));
   armature->play("anim");
   blank->onTap(this, &BadgeGetAnim::blankTouchCallback);

@@ -9,9 +9,4 @@ T* putLeft(Node& on, const Ref<T>& thing, float x, float y, int tag = -1) {
   return on.add(thing, Vec{x, y}, 0, tag);
 }
 
-inline Label* putText(Node& on, const std::string& text, float x, float y, Color color = colors::white,
-                      float fontSize = 20) {
-  return putLeft(on, make<Label>(text, fontSize, color), x, y);
-}
-
 inline constexpr Color kCardOrange{255, 156, 0}, kCardGreen{21, 181, 36};

@@ -111,8 +111,8 @@ void InfoPage::addStatus(const Ref<Sprite>& board, float y) {
   status_ = board->add(make<StatusRow>(look_.status));
   status_->setName("status");
   status_->show(player);
-  putText(*board, texts::cardinfo("zi_lx"), -5, 7, StatusRow::kCaption, 18);
-  type_ = putText(*board, typeName(player), 42, 7, StatusRow::kCaption, 18);
+  addText(*board, texts::cardinfo("zi_lx"), {-5, 7}, {.size = 18, .color = StatusRow::kCaption});
+  type_ = addText(*board, typeName(player), {42, 7}, {.size = 18, .color = StatusRow::kCaption});
   type_->setName("playerType");
   tiliBar_ = board->add(make<TiliBar>(TiliBar::New), 405, 8);
   tiliBar_->setName("stamina");
@@ -135,7 +135,8 @@ void InfoPage::addHonourBlock(float y) {
   for (int i = 0; i < 3; ++i) {
     const float lineY = y - 55 - 30 * static_cast<float>(i);
     honourLines_[i] =
-        putText(*sheet_, "", rightOf(*putText(*sheet_, texts::cardinfo(captions[i]), x, lineY)), lineY, {255, 198, 0});
+        addText(*sheet_, "", {rightOf(*addText(*sheet_, texts::cardinfo(captions[i]), {x, lineY})), lineY},
+                {.color = {255, 198, 0}});
     honourLines_[i]->setName(captions[i]);
   }
   showHonour(card.playerVo, card.playerVo.getHonourStar());

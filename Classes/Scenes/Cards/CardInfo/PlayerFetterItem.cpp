@@ -34,9 +34,10 @@ std::vector<PlayerFetterItem::Bonus> PlayerFetterItem::bonusesOf(int preferred, 
 PlayerFetterItem::PlayerFetterItem() {
   icon_ = add(make<Sprite>("propertybkg000.png"), 0, -5);
   scaleToWidth(*icon_, 92);
-  stage_ = putText(*this, "", rightOf(*putText(*this, texts::cardinfo("pf_fetterLevel"), kBondLeft, 32)) + 5, 32,
-                   kCardOrange);
-  favour_ = putText(*this, "", rightOf(*putText(*this, texts::cardinfo("pf_goodfeel"), 220, 32)) + 5, 32, kCardOrange);
+  stage_ = addText(*this, "", {rightOf(*addText(*this, texts::cardinfo("pf_fetterLevel"), {kBondLeft, 32})) + 5, 32},
+                   {.color = kCardOrange});
+  favour_ = addText(*this, "", {rightOf(*addText(*this, texts::cardinfo("pf_goodfeel"), {220, 32})) + 5, 32},
+                    {.color = kCardOrange});
   lines_ = add(make<Node>());
   button_ = add(GmControl::createButton("fl_btn_1t.png", "fl_btn_2t.png", "fl_btn_3t.png", {}, -1));
   button_->setName("fetter");
@@ -83,7 +84,7 @@ void PlayerFetterItem::updateUI() {
                       teamLevel >= CommonOpenLevel::getInstance()->getOpenLevelByType(kBondFeature));
   lines_->removeAll();
   if (ours ? teamLevel < kBondShownFrom : fetter_.getLevel() <= 0) {
-    putText(*lines_, texts::cardinfo(ours ? "pf_lowerLevel" : "pf_haveplayer"), kBondLeft, 0);
+    addText(*lines_, texts::cardinfo(ours ? "pf_lowerLevel" : "pf_haveplayer"), {kBondLeft, 0});
     return;
   }
   if (ours || !fullView_) addAttributes(*lines_);
@@ -91,12 +92,12 @@ void PlayerFetterItem::updateUI() {
 }
 
 void PlayerFetterItem::addAttributes(Node& lines) const {
-  float x = rightOf(*putText(lines, texts::cardinfo("pf_addition"), kBondLeft, 0)) + 5;
+  float x = rightOf(*addText(lines, texts::cardinfo("pf_addition"), {kBondLeft, 0})) + 5;
   const std::vector<Bonus> bonuses = bonusesOf(propType_, fetter_.getPropBonusAll(), fetter_.getPropBonusSingle());
-  if (bonuses.empty()) putText(lines, texts::cardinfo("pf_otheraddition0"), x, 0);
+  if (bonuses.empty()) addText(lines, texts::cardinfo("pf_otheraddition0"), {x, 0});
   for (const Bonus& bonus : bonuses) {
-    putText(lines, texts::cardinfo(format("pf_proptype%d", bonus.type)), x, 0);
-    putText(lines, format("+%d", bonus.score), x + 45, 0, kCardGreen);
+    addText(lines, texts::cardinfo(format("pf_proptype%d", bonus.type)), {x, 0});
+    addText(lines, format("+%d", bonus.score), {x + 45, 0}, {.color = kCardGreen});
     x += 100;
   }
 }
@@ -104,10 +105,10 @@ void PlayerFetterItem::addAttributes(Node& lines) const {
 // They come one after the other, each with the next bit.
 void PlayerFetterItem::addOtherBonuses(Node& lines) const {
   constexpr float kY = -32;
-  const float x = rightOf(*putText(lines, texts::cardinfo("pf_otheraddition"), kBondLeft, kY)) + 5;
+  const float x = rightOf(*addText(lines, texts::cardinfo("pf_otheraddition"), {kBondLeft, kY})) + 5;
   const int bits = fetter_.getOtherBonus();
-  if (bits == 0) putText(lines, texts::cardinfo("pf_otheraddition0"), x, kY);
+  if (bits == 0) addText(lines, texts::cardinfo("pf_otheraddition0"), {x, kY});
   for (int n = 1; n <= 4 && bits >= (1 << n) - 1; ++n)
-    putText(lines, texts::cardinfo(format("pf_otheraddition%d", n)), x + 96 * static_cast<float>(n - 1), kY,
-            kCardGreen);
+    addText(lines, texts::cardinfo(format("pf_otheraddition%d", n)), {x + 96 * static_cast<float>(n - 1), kY},
+            {.color = kCardGreen});
 }

@@ -14,7 +14,7 @@ RelationPanel::RelationPanel() : board_(add(make<ImageView>("info_panel3.png")))
   setName("relation");
   setSize(board_->size());
   board_->setPosition(size().middle());
-  title_ = putText(*board_, "", kRelationLeft, kRelationTitleY, kInactive);
+  title_ = addText(*board_, "", {kRelationLeft, kRelationTitleY}, {.color = kInactive});
   description_ = addLine(-30);
   bonuses_[0] = addLine(-80);
   bonuses_[1] = addLine(-100);

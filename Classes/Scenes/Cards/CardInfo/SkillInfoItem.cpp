@@ -18,13 +18,13 @@ SkillInfoItem::SkillInfoItem() {
   scaleToWidth(*icon_, 92);
   const Sprite* badge = putLeft(*this, make<Sprite>("lv.png"), kSkillLeft, kSkillTop);
   level_ = putLeft(*this, make<AtlasLabel>("0", "vipnum000.png", 14.0f, 21.0f, '0'), rightOf(*badge) + 5, kSkillTop);
-  name_ = putText(*this, "", rightOf(*level_) + 10, kSkillTop, kCardOrange);
+  name_ = addText(*this, "", {rightOf(*level_) + 10, kSkillTop}, {.color = kCardOrange});
   breakLevel_ = putLeft(*this, make<AtlasLabel>("", "num007.png", 15.0f, 22.0f, '/'), 0, kSkillTop);
   max_ = putLeft(*this, make<Sprite>("lvlmax.png"), 0, kSkillTop);
   max_->setVisible(false);
-  typeCaption_ = putText(*this, texts::cardinfo("skilltype"), kSkillLeft, 0);
-  type_ = putText(*this, "", rightOf(*typeCaption_) + 5, 0);
-  typeBonus_ = putText(*this, "", 0, 0, kCardGreen);
+  typeCaption_ = addText(*this, texts::cardinfo("skilltype"), {kSkillLeft, 0});
+  type_ = addText(*this, "", {rightOf(*typeCaption_) + 5, 0});
+  typeBonus_ = addText(*this, "", {0, 0}, {.color = kCardGreen});
   description_ = add(make<Label>("", 20.0f, Size{kSkillWrap, 0}), kSkillLeft, kSkillTextY);
   descriptionBonus_ = add(make<Label>("", 20.0f, kCardGreen));
   for (Label* label : {description_, descriptionBonus_}) label->setAnchor(0, 1);

@@ -31,7 +31,7 @@ void StatusRow::show(const PlayerInstanceVo& player) {
   const int condition = player.getZhuangTai();
   const bool injured = look_.troubles && (player.getWound() == 1 || player.getWound() == 2);
   if (injured || (condition >= 1 && condition <= kBestCondition)) {
-    putText(*this, texts::cardinfo("zi_zt"), -5, kStatusY, kCaption, kStatusFont);
+    addText(*this, texts::cardinfo("zi_zt"), {-5, kStatusY}, {.size = kStatusFont, .color = kCaption});
     injured ? addInjury(player) : addCondition(condition);
   }
   if (look_.troubles && look_.bookings) addBooking(player);
@@ -46,12 +46,12 @@ void StatusRow::addInjury(const PlayerInstanceVo& player) {
   button->setName("injury");
   const long long left = player.getInjuryTime() - SchedulerUtil::getInstance()->serverTime;
   const bool healed = !look_.inMatches && left <= 0;
-  const Label* last = putText(*this, texts::cardinfo(healed ? "yihuifu" : "huifuxu"), 65 + button->width() / 2 + 8,
-                              kStatusY, colors::white, kStatusFont);
+  const Label* last = addText(*this, texts::cardinfo(healed ? "yihuifu" : "huifuxu"),
+                              {65 + button->width() / 2 + 8, kStatusY}, {.size = kStatusFont});
   if (!healed) {
     const std::string time =
         look_.inMatches ? texts::cardinfo(format("huifu_tactical_%d", player.getWound())) : timeToHeal(left);
-    last = putText(*this, time, rightOf(*last), kStatusY, kInjuredRed, kStatusFont);
+    last = addText(*this, time, {rightOf(*last), kStatusY}, {.size = kStatusFont, .color = kInjuredRed});
   }
   x_ = rightOf(*last) + 20;
 }

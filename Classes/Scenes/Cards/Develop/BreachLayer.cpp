@@ -10,6 +10,7 @@
 #include "Scenes/Cards/Develop/DevelopParts.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
@@ -100,7 +101,7 @@ void BreachLayer::showMaterial(Material& material, Cost cost) {
   PropertyUtil& util = *PropertyUtil::getInstance();
   material.row->get<TextView>("name")->setText(util.getPropertyName(goods));
   material.row->get<TextView>("source")->setText(texts::reinforce(format("breach_source_%d", cost.item)));
-  material.icon = material.row->add(util.CreateProperty2(goods, false, true, 0, "0-0"), -205, 0);
+  material.icon = material.row->add(goodsIcon(goods, {.tells = true}), -205, 0);
   if (!material.icon) return;
   material.count = material.icon->add(make<Label>("", 24.0f), material.icon->width() / 2, -20);
   material.count->setName(format("cost %d", cost.item));

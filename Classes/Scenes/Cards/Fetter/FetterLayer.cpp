@@ -8,6 +8,7 @@
 #include "Scenes/Cards/Fetter/GiftPanel.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -160,7 +161,7 @@ void FetterLayer::showBreakPrice() {
   goods->setGoodsType(goods::kItem);
   goods->setGoodsId(bond_.row().getBreakProp());
   goods->setGoodsNum(price);
-  if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(*goods, false, true, kFetterPriority, "0-0"))
+  if (const auto icon = goodsIcon(*goods, {.tells = true, .priority = kFetterPriority}))
     breakPanel_->addNode(icon, 302, 95, 1, kIconTag)->setScale(80 / icon->width());
 }
 

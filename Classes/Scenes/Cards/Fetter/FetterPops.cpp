@@ -3,9 +3,9 @@
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/PropertyUtil.h"
 
 bool FetterGiftPop::init() {
   stage_ > 0 ? addStage() : addGoods();
@@ -21,7 +21,7 @@ void FetterGiftPop::addGoods() {
   const int count = static_cast<int>(goods_.size());
   int placed = 0;
   for (const Ref<GoodsVo>& goods : goods_) {
-    const auto icon = PropertyUtil::getInstance()->CreateProperty2(*goods, true, false, 0, "0-0");
+    const auto icon = goodsIcon(*goods, {.counts = true});
     if (!icon) continue;
     const int x = many ? 115 + placed % 3 * 100 : 270 - 50 * count + 100 * placed;
     const int y = many ? 273 - placed / 3 * 105 : 162;

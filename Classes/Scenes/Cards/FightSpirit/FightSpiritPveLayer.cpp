@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Matches/Show/WorldCupMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 #include "engine/draw/sprite.h"
@@ -103,7 +103,7 @@ void FightSpiritPveLayer::updateAward() {
   if (!group) return;
   int placed = 0;
   for (auto [key, award] : *group) {
-    const auto icon = PropertyUtil::getInstance()->CreateProperty2(award, false, true, -10, "0-0");
+    const auto icon = goodsIcon(award, {.tells = true, .priority = -10});
     if (!icon) continue;
     const Vec place{static_cast<float>(320 + (2 * placed++ + 1 - static_cast<int>(group->count())) * 145 / 2), 75};
     awards_->add(icon, place)->setScale(115 / std::max(1.0f, icon->width()));

@@ -3,6 +3,7 @@
 #include "Data/Names/Goods.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
@@ -34,9 +35,7 @@ Widget& SuitPop::addSuit(int type) {
   GoodsVo goods;
   goods.setGoodsType(goods::kItem);
   goods.setGoodsId(FightSpiritData::getInstance()->getFightSpiritBigIdByType(type));
-  if (auto* icon =
-          row->add(PropertyUtil::getInstance()->CreateProperty2(goods, false, false, 0, "0-0"), Vec{70, 80}, 1))
-    icon->setScale(100 / std::max(1.0f, icon->width()));
+  if (auto* icon = row->add(goodsIcon(goods), Vec{70, 80}, 1)) icon->setScale(100 / std::max(1.0f, icon->width()));
   row->get<TextView>("name")->setText(PropertyUtil::getInstance()->getPropertyName(goods));
   row->get<TextView>("add1")->setText(spirits::bothBonuses(spirits::suit(type, 2)));
   row->get<TextView>("add2")->setText(spirits::bothBonuses(spirits::suit(type, 4)));

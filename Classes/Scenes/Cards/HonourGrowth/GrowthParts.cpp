@@ -7,6 +7,7 @@
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -17,10 +18,6 @@
 namespace honourGrowth {
 
 std::string numberedText(const char* keyFormat, int number) { return texts::reinforce(format(keyFormat, number)); }
-
-Label* addText(Node& on, const std::string& text, Vec place, float size, Color color, float anchorX) {
-  return addAnchored(on, make<Label>(text, size, color), place, anchorX);
-}
 
 CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale) {
   auto* head = on.add(make<CardSmallItem>(), place);
@@ -34,8 +31,8 @@ void addGoods(Node& on, int item, Vec place, float nameBelow) {
   goods.setGoodsId(item);
   goods.setGoodsType(goods::kItem);
   PropertyUtil& util = *PropertyUtil::getInstance();
-  if (Node* icon = on.add(util.CreateProperty2(goods, false, true, 0, "0-0"), place)) icon->setScale(kHeadScale);
-  addText(on, util.getPropertyName(goods), place - Vec{0, nameBelow}, 18);
+  if (Node* icon = on.add(goodsIcon(goods, {.tells = true}), place)) icon->setScale(kHeadScale);
+  addText(on, util.getPropertyName(goods), place - Vec{0, nameBelow}, {.size = 18, .anchor = 0.5f});
 }
 
 void showHeld(Label& label, long long held, long long need) {
@@ -78,7 +75,7 @@ void CostBoard::clear(std::string fixedText) {
 
 void CostBoard::addCost(int item, int need, float x, float nameBelow) {
   addGoods(*this, item, {x, 65}, nameBelow);
-  entries_.push_back({item, need, addText(*this, "", {x, 45 - nameBelow}, 18)});
+  entries_.push_back({item, need, addText(*this, "", {x, 45 - nameBelow}, {.size = 18, .anchor = 0.5f})});
   entries_.back().count->setName(format("cost %d", item));
   showCounts();
 }

@@ -10,8 +10,6 @@ namespace honourGrowth {
 inline constexpr float kHeadScale = 0.84f;
 
 std::string numberedText(const char* keyFormat, int number);
-Label* addText(Node& on, const std::string& text, Vec place, float size, Color color = colors::white,
-               float anchorX = 0.5f);
 CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale = 1);
 void addGoods(Node& on, int item, Vec place, float nameBelow);
 void showHeld(Label& label, long long held, long long need);

@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
+#include "Scenes/Common/Labels/InLine.h"
 
 using namespace honourGrowth;
 
@@ -41,12 +42,11 @@ bool HorReinforceAttrPop::init() {
   setBoard(makeFrame({{545, 612}, {514, 453}, {556, 56}, 0, 280, "hp_ref_attrTitle.png"}));
   float y = 180;
   for (const int type : kAttributes) {
-    honourGrowth::addText(*board(), numberedText("breach_proptype%d", type), {-197, y}, 20, colors::white, 0);
-    honourGrowth::addText(*board(), std::to_string(addition(now_, type)), {-100, y}, 20, colors::white, 0);
+    addText(*board(), numberedText("breach_proptype%d", type), {-197, y});
+    addText(*board(), std::to_string(addition(now_, type)), {-100, y});
     auto* arrow = board()->add(make<Sprite>("breach_arrow.png"), 20, y);
     arrow->setAnchor(0, 0.5f);
-    honourGrowth::addText(*board(), std::to_string(addition(next_, type)), {100 + arrow->width(), y}, 20, colors::green,
-                          0);
+    addText(*board(), std::to_string(addition(next_, type)), {100 + arrow->width(), y}, {.color = colors::green});
     y -= 50;
   }
   addOk({this, &Pop::close}, {0, -265});

@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
@@ -108,7 +109,7 @@ void HorAdvancePanel::showFacts(const Card& card) {
   board_->get<TextView>("lower")->setText(row ? texts::reinforce("hp_ref_advDescText", numberWord(stepsOfStage(stage)))
                                               : texts::reinforce("hp_ref_advMaxTip"));
   if (!row)
-    addText(*marks_, "   MAX", endOf("upper"), 20, colors::green, 0);
+    addText(*marks_, "   MAX", endOf("upper"), {.color = colors::green});
   else if (!row->getBreachProp().empty())
     addNext("upper", numberedText("hp_ref_advText%d", stage + 1), true);
   showSteps(stage, grade % kStepsPerStage);
@@ -125,11 +126,12 @@ void HorAdvancePanel::showSteps(int stage, int step) {
     steps_->append(item);
     if (k < 1 || k > last) continue;
     Node* icon = item->add(make<Sprite>(k == last ? "hp_ref_advIcon2.png" : "hp_ref_advIcon1.png"), middle);
-    addText(*item, texts::reinforce("hp_ref_advStage", numberWord(k)), {middle.x, 23}, 20);
+    addText(*item, texts::reinforce("hp_ref_advStage", numberWord(k)), {middle.x, 23}, {.anchor = 0.5f});
     if (k == step) icon->run(act::forEver(act::sequence({act::scaleTo(0.8f, 1.2f), act::scaleTo(0.8f, 1)})));
     if (k == step || k == last) {
       const char* key = k != step ? "hp_ref_advMaxStage2" : k == last ? "hp_ref_advMaxStage" : "hp_ref_advCurStage";
-      addText(*item, texts::reinforce(key), {middle.x, 0}, 16, step == last ? colors::green : kStepYellow);
+      addText(*item, texts::reinforce(key), {middle.x, 0},
+              {.size = 16, .color = step == last ? colors::green : kStepYellow, .anchor = 0.5f});
     }
     if (k < last) item->add(make<Sprite>("hp_arrow.png"), middle + Vec{107, 0});
   }
@@ -152,13 +154,15 @@ void HorAdvancePanel::showPrice(const Card* card) {
     const auto [item, need] = costs.front();
     const int held = held_[item == item::kPromotion ? item::kPromotion : kBreachItem];
     addGoods(*material_, item, {-160, 15}, 55);
-    Label* count = addText(*material_, card ? "MAX" : "0/0", {-160, -60}, 18, colors::green);
+    Label* count =
+        addText(*material_, card ? "MAX" : "0/0", {-160, -60}, {.size = 18, .color = colors::green, .anchor = 0.5f});
     count->setName("material");
     if (row) showHeld(*count, held, need);
     hasEnough_ = held >= need;
   }
   if (row) return showOutlook(*row);
-  addText(*material_, texts::reinforce(card ? "hp_ref_advMaxTip2" : "hp_ref_noplayer"), {-80, 0}, 24, colors::green, 0);
+  addText(*material_, texts::reinforce(card ? "hp_ref_advMaxTip2" : "hp_ref_noplayer"), {-80, 0},
+          {.size = 24, .color = colors::green});
 }
 
 void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {
@@ -172,11 +176,12 @@ void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {
             {"color1", "color4", "color1", "color4"}, 30);
     return addLine({tip(5), tip(6), tip(7)}, {"color1", "color4", "color1"}, -10);
   }
-  const Label* chance = addText(*material_, format(tip(8), row.getProb() / 10), {-80, 30}, 24, colors::white, 0);
-  addText(*material_, format("+%.1f%%", extraChance_ / 10.0), {chance->width() - 80, 30}, 24, colors::green, 0);
+  const Label* chance = addText(*material_, format(tip(8), row.getProb() / 10), {-80, 30}, {.size = 24});
+  addText(*material_, format("+%.1f%%", extraChance_ / 10.0), {chance->width() - 80, 30},
+          {.size = 24, .color = colors::green});
   const bool keeps = row.getFailGradation() == row.getGradation();
   addText(*material_, keeps ? tip(10) : format(tip(9), numberWord(row.getFailGradation() % kStepsPerStage)), {-80, -10},
-          18, colors::red, 0);
+          {.size = 18, .color = colors::red});
 }
 
 void HorAdvancePanel::advanceCallback() {

@@ -5,6 +5,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Cards/HonourGrowth/GrowthPops.h"
 #include "Scenes/Cards/HonourGrowth/HorReinforceList.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Phone/AuditUtil.h"
@@ -33,8 +34,8 @@ void addDemandCell(Node& row, float x, const BatchPlan::Demand& demand, int star
   } else {
     for (const char* picture : {"re_head.png", "add.png"}) row.add(make<Sprite>(picture), x, 120);
   }
-  addText(row, format(numberedText("hp_ref_chooseDesc%d", demand.kind), star), {x, 60}, 18);
-  showHeld(*addText(row, "", {x, 40}, 18), std::ssize(demand.found), demand.count);
+  addText(row, format(numberedText("hp_ref_chooseDesc%d", demand.kind), star), {x, 60}, {.size = 18, .anchor = 0.5f});
+  showHeld(*addText(row, "", {x, 40}, {.size = 18, .anchor = 0.5f}), std::ssize(demand.found), demand.count);
 }
 
 Ref<Widget> shareRow(const PlayerInstanceVo& main, const Ids& materials) {
@@ -47,7 +48,7 @@ Ref<Widget> shareRow(const PlayerInstanceVo& main, const Ids& materials) {
   plate->setSize(604, 294 + grown);
   row->add(make<Sprite>("batchup_zhuSp.png"), 50, 260 + grown);
   addHead(*row, main, {302, 225 + grown}, kHeadScale);
-  addText(*row, starText(main), {302, 160 + grown}, 20);
+  addText(*row, starText(main), {302, 160 + grown}, {.anchor = 0.5f});
   row->add(make<Sprite>("batchup_xiaoSp.png"), 58, 100 + grown);
   int i = 0;
   for (const long long id : materials) {
@@ -55,7 +56,7 @@ Ref<Widget> shareRow(const PlayerInstanceVo& main, const Ids& materials) {
     if (!card) continue;
     const Vec place{170 + 95 * static_cast<float>(i % kAcross), 80 + grown - 120 * static_cast<float>(i / kAcross)};
     addHead(*row, *card, place, 0.64f);
-    addText(*row, starText(*card), place - Vec{0, 50}, 16);
+    addText(*row, starText(*card), place - Vec{0, 50}, {.size = 16, .anchor = 0.5f});
     ++i;
   }
   return row;
@@ -70,7 +71,8 @@ bool HorBatchShowLayer::init() {
   auto shares = plan_.shares();
   for (const long long id : plan_.mains)
     if (const PlayerInstanceVo* card = cardOf(id)) list->append(shareRow(*card, shares[id]));
-  if (plan_.mains.empty()) addText(*this, texts::reinforce("hp_ref_noplayer"), {width() / 2, height() * 0.6f}, 26);
+  if (plan_.mains.empty())
+    addText(*this, texts::reinforce("hp_ref_noplayer"), {width() / 2, height() * 0.6f}, {.size = 26, .anchor = 0.5f});
   return true;
 }
 
@@ -89,7 +91,7 @@ bool HorBatchStarUpLayer::init() {
   for (size_t i = 0; i < kSlots; ++i)
     slots_[i] = root_->get("bg3")->addNode(make<HeadSlot>(static_cast<int>(i), 0.88f, tap),
                                            115 * static_cast<float>(i) - 230, -20);
-  coins_ = addText(*this, "", {10, layout.getOffsetBottom() + 95}, 18, colors::white, 0);
+  coins_ = addText(*this, "", {10, layout.getOffsetBottom() + 95}, {.size = 18});
   addBarButtons(*this, GmControl::createTextButton("shengxin", {this, &HorBatchStarUpLayer::startupCallback}),
                 kBatchRule);
   setCheckBtnState(0);

@@ -10,6 +10,7 @@
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Cards/ShownCard.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Team/UserData.h"
 
 using namespace honourGrowth;
@@ -112,7 +113,8 @@ void HorReinforceList::built() {
   Node* picture = find<Sprite>("empty");
   if (!forBatch_ || !picture) return;
   picture->setVisible(false);
-  addText(*this, texts::reinforce("hp_ref_listNull"), picture->position(), 24, colors::red);
+  addText(*this, texts::reinforce("hp_ref_listNull"), picture->position(),
+          {.size = 24, .color = colors::red, .anchor = 0.5f});
 }
 
 bool HorReinforceList::mayTick(const Pick&) {

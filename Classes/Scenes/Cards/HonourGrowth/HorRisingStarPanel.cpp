@@ -6,6 +6,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Cards/HonourGrowth/GrowthPops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/scene/actions.h"
 
 using namespace honourGrowth;
@@ -90,8 +91,10 @@ void HorRisingStarPanel::showSlots() {
     const Call<int> tap(this, &HorRisingStarPanel::newCardBtnCallback);
     slots_->add(make<HeadSlot>(static_cast<int>(i), kHeadScale, tap), x, 65)
         ->show(ids.empty() ? nullptr : cardOf(ids[0]));
-    addText(*slots_, format(numberedText("hp_ref_chooseDesc%d", need.kind), need.what), {x, 5}, 18);
-    Label* count = addText(*slots_, card() ? "MAX" : "0/0", {x, -15}, 18, colors::green);
+    addText(*slots_, format(numberedText("hp_ref_chooseDesc%d", need.kind), need.what), {x, 5},
+            {.size = 18, .anchor = 0.5f});
+    Label* count =
+        addText(*slots_, card() ? "MAX" : "0/0", {x, -15}, {.size = 18, .color = colors::green, .anchor = 0.5f});
     count->setName(format("chosen %d", need.kind));
     if (card() && !isAtTop(*card())) showHeld(*count, std::ssize(ids), need.count);
   }
@@ -155,7 +158,8 @@ void HorRisingStarPanel::onekeyHandler() {
   showSlots();
   for (const float x : bubbles) {
     slots_->add(make<Sprite>("hp_ref_tipBg.png"), x, 110);
-    addText(*slots_, texts::reinforce("hp_can_select_tip"), {x, 110}, 16, {255, 198, 0});
+    addText(*slots_, texts::reinforce("hp_can_select_tip"), {x, 110},
+            {.size = 16, .color = {255, 198, 0}, .anchor = 0.5f});
   }
 }
 

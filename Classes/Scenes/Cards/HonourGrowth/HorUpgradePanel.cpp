@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/Util.h"
 
 using namespace honourGrowth;
@@ -40,7 +41,7 @@ void HorUpgradePanel::showFacts(const Card& card) {
   board_->get<TextView>("upper")->setText(card.getLevel());
   board_->get<TextView>("lower")->setText(texts::reinforce("hp_ref_level_tip"));
   if (!top) addNext("upper", std::to_string(card.getLevel() + 1), true);
-  addText(*marks_, format(top ? "%d(MAX)" : "%d", levelCapOf(card)), endOf("lower"), 20, colors::green, 0);
+  addText(*marks_, format(top ? "%d(MAX)" : "%d", levelCapOf(card)), endOf("lower"), {.color = colors::green});
 }
 
 void HorUpgradePanel::showPrice(const Card* card) {

@@ -5,6 +5,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -89,7 +90,8 @@ void HonourGrid::fillCell(Node& cell, const Ref<ConfigCardItem>& entry) {
   head->setPositionEnabled(true);
   head->setGradationEnabled(true);
   cell.add(make<Sprite>("hp_bind_bg0.png"), 0, 39);
-  honourGrowth::addText(cell, player.getName(), {0, 39}, 18);
-  honourGrowth::addText(cell, texts::guide("glory_qualityShow", player.getStar()), {0, 18}, 18, kGold);
+  addText(cell, player.getName(), {0, 39}, {.size = 18, .anchor = 0.5f});
+  addText(cell, texts::guide("glory_qualityShow", player.getStar()), {0, 18},
+          {.size = 18, .color = kGold, .anchor = 0.5f});
   if (entry->getSelected()) cell.add(make<Sprite>("ta_select_img.png"), 50, 70);
 }

@@ -8,6 +8,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/ShownCard.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -62,7 +63,6 @@ void HorPlayerListLayer::redrawn() {
 }
 
 void HorPlayerListLayer::fillCell(Node& cell, const Ref<ConfigCardItem>& entry) {
-  using honourGrowth::addText;
   const PlayerInstanceVo& player = entry->playerVo;
   const int count = static_cast<int>(idsOf(player).size());
   if (showsLargeCards()) {
@@ -72,11 +72,11 @@ void HorPlayerListLayer::fillCell(Node& cell, const Ref<ConfigCardItem>& entry) 
     card->setScale(std::min(160 / card->width(), 220 / card->height()));
     const int bound = player.getBindStatus() != 0;
     cell.add(make<Sprite>(format("hp_bind_bg%d.png", bound)), 0, 32);
-    addText(cell, honourGrowth::numberedText("honour_bind%d", bound), {0, 32}, 18);
-    addText(cell, format("x%d", count), {0, 10}, 18, kGold);
+    addText(cell, honourGrowth::numberedText("honour_bind%d", bound), {0, 32}, {.size = 18, .anchor = 0.5f});
+    addText(cell, format("x%d", count), {0, 10}, {.size = 18, .color = kGold, .anchor = 0.5f});
   } else {
     HonourGrid::fillCell(cell, entry);
-    if (count > 1) addText(cell, format("x%d", count), {43, 118}, 18, colors::white, 1);
+    if (count > 1) addText(cell, format("x%d", count), {43, 118}, {.size = 18, .anchor = 1});
   }
   if (player.getFocusStatus() != 0 && !following_)
     cell.add(make<Sprite>("hp_focus.png"), large_ ? Vec{60, 32} : Vec{50, 70});

@@ -5,6 +5,7 @@
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -24,7 +25,7 @@ bool HorPlayerSellListLayer::init() {
   addBarButton(GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
   Node* strip =
       add(make<Sprite>("hp_floor_text.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutBottom() + 60}, 2);
-  honourGrowth::addText(*strip, texts::reinforce("hor_player_text2"), {312, 30}, 20);
+  addText(*strip, texts::reinforce("hor_player_text2"), {312, 30}, {.anchor = 0.5f});
   price_ = strip->add(make<LabelCoin>(texts::reinforce("hor_player_text1", 0), 20.0f, Currency::Diamond, false));
   price_->setPosition(312 + price_->width() / 2, 70);
   ControlButton* all = strip->add(

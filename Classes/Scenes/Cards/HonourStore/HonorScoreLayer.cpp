@@ -5,11 +5,11 @@
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -95,7 +95,7 @@ void HonorScoreLayer::fillCell(int index) {
   goods.setGoodsId(row.getPropId());
   goods.setGoodsNum(held_[row.getPropId()]);
   goods.setGoodsType(row.getPropType());
-  if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, false, 0, "0-0")) {
+  if (const auto icon = goodsIcon(goods, {.counts = true})) {
     panel.addNode(icon, kIcon.x, kIcon.y)->setScale(0.75f);
     panel.get<TextView>("name")->setText(row.getPropName());
   }

@@ -8,6 +8,7 @@
 #include "Data/Names/Items.h"
 #include "Scenes/Cards/HonourStore/HonorScoreLayer.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -123,7 +124,7 @@ void HonorStoreLayer::addIcon(Node& board, const HonorMallInfoVo& offer) {
   goods->setName(offer.getCardName());
   goods->setDesc(offer.getDesc());
   goods->propList = offer.propList;
-  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*goods, false, true, 0, "0-0");
+  const Ref<TapItem> icon = goodsIcon(*goods, {.tells = true});
   if (!icon) return;
   const Vec place{icon->width() / 2 + 10, board.height() / 2};
   if (offer.getPropType() == kPack) {

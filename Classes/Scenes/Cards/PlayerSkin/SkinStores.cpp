@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Shops/Store/ShopRow.h"
 
 namespace {
@@ -26,8 +27,8 @@ class SkinScreenGoods : public ShopPage {
  private:
   void fillRow(ShopRow& row) override {
     row.addIcon(kSkinScreen.origin, {}, false);
-    row.addText(row.goods().getName(), 22, {118, 80});
-    row.addText(texts::worldrank("jiage2", row.goods().getPrice()), 20, {118, 40});
+    addText(row, row.goods().getName(), {118, 80}, {.size = 22});
+    addText(row, texts::worldrank("jiage2", row.goods().getPrice()), {118, 40});
     row.addLimit(false);
     row.addBuyButton({this, &SkinScreenGoods::goumaiCallback});
     row.addHotBadge();

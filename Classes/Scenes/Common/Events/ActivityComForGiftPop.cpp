@@ -6,9 +6,9 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -169,7 +169,7 @@ void ActivityComForGiftPop::showCostGoods() {
     const auto* described = as<GoodsExVo>(one.get());
     const Ref<GoodsVo> all = described ? Ref<GoodsVo>(make<GoodsExVo>(*described)) : make<GoodsVo>(*one);
     all->setGoodsNum(static_cast<int>(std::min<long long>(1LL * one->getGoodsNum() * count_, INT_MAX)));
-    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*all, true, false, -50, "2");
+    const Ref<TapItem> icon = goodsIcon(*all, {.counts = true, .priority = -50});
     if (!icon) continue;
     icon->setScale(kWidth / std::max(icon->width(), 1.0f));
     costHolder_->add(icon, x, 30);

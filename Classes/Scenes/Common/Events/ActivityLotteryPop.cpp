@@ -5,8 +5,8 @@
 
 #include "Base/Texts.h"
 #include "Control/SmallControls.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -39,8 +39,7 @@ ActivityLotteryPop* ActivityLotteryPop::showSnatch(const Chosen& chosen, int fre
   Node& board = *pop->board();
   const float middle = board.width() / 2;
   board.add(make<Sprite>("snatch_title1.png"), middle, board.height() - 35);
-  if (prize)
-    board.add(PropertyUtil::getInstance()->CreateProperty2(*prize, true, false, 0, "2"), middle, board.height() - 108);
+  if (prize) board.add(goodsIcon(*prize, {.counts = true}), middle, board.height() - 108);
   pop->addText(texts::lottery("tips3", freeShares * 10LL, freeShares * 8LL), 20, middle, 100, 0);
   return pop;
 }

@@ -5,6 +5,7 @@
 #include "Control/TapItem.h"
 #include "Data/Names/Goods.h"
 #include "Data/Records/GoodsExVo.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Util/Team/PropertyUtil.h"
 
 std::vector<Cost> costsOf(std::string_view text) {
@@ -34,7 +35,7 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
     goods.setGoodsId(cost.item);
     goods.setGoodsType(goods::kItem);
     PropertyUtil& util = *PropertyUtil::getInstance();
-    TapItem* icon = add(util.CreateProperty2(goods, false, true, look_.touchPriority, look_.over), place);
+    TapItem* icon = add(goodsIcon(goods, {.tells = true, .priority = look_.touchPriority, .over = look_.over}), place);
     if (icon && look_.iconWidth > 0 && icon->width() > 0) icon->setScale(look_.iconWidth / icon->width());
     if (look_.fontSize > 0) {
       if (look_.name != Vec{}) addLabel(util.getPropertyName(goods), place + look_.name);

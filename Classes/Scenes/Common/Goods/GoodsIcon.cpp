@@ -1,4 +1,5 @@
-// The small widget of any goods, by their type.
+#include "Scenes/Common/Goods/GoodsIcon.h"
+
 #include "Base/Texts.h"
 #include "Control/SmallControls.h"
 #include "Data/Items/Equipment.h"
@@ -238,20 +239,19 @@ void addName(Node& icon, const std::string& name) {
 
 }  // namespace
 
-Ref<TapItem> PropertyUtil::CreateProperty2(const GoodsVo& goods, bool showNum, bool touchable, int touchPriority,
-                                           const std::string& tags, bool showName) {
+Ref<TapItem> goodsIcon(const GoodsVo& goods, const GoodsIcon& icon) {
   const int type = goods.getGoodsType();
   if (type < 0 || type >= static_cast<int>(std::size(kMakers)) || !kMakers[type]) return {};
-  const std::vector<std::string> tag = Util::split(tags, "-");
+  const std::vector<std::string> tag = Util::split(icon.over, "-");
   const bool known = tag.size() == 1 || tag.size() == 2;
-  const Icon icon = kMakers[type]({goods, showNum, known ? toInt(tag[0]) : 0, tag.size() == 2 ? toInt(tag[1]) : 0});
-  const Ref<TapItem>& widget = icon.widget;
+  const Icon made = kMakers[type]({goods, icon.counts, known ? toInt(tag[0]) : 0, tag.size() == 2 ? toInt(tag[1]) : 0});
+  const Ref<TapItem>& widget = made.widget;
   if (!widget) return {};
-  widget->setName(icon.name);
-  if (!icon.ownPriority) widget->setTouchPriority(touchPriority);
-  widget->setUserObject(icon.shown);
-  if (touchable && icon.shown) widget->onTap(this, &PropertyUtil::showInfo);
-  if (showName && !icon.name.empty()) addName(*widget, icon.name);
+  widget->setName(made.name);
+  if (!made.ownPriority) widget->setTouchPriority(icon.priority);
+  widget->setUserObject(made.shown);
+  if (icon.tells && made.shown) widget->onTap(PropertyUtil::getInstance(), &PropertyUtil::showInfo);
+  if (icon.named && !made.name.empty()) addName(*widget, made.name);
   return widget;
 }
 

@@ -1,10 +1,10 @@
 #include "Scenes/Common/Goods/GoodsPicture.h"
 
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Util/Team/PropertyUtil.h"
 
 Ref<TapItem> goodsPicture(const GoodsVo& goods, float width, int priority) {
-  Ref<TapItem> item = PropertyUtil::getInstance()->CreateProperty2(goods, true, priority != 0, priority, "0-0");
+  Ref<TapItem> item = goodsIcon(goods, {.counts = true, .tells = priority != 0, .priority = priority});
   if (!item) item = make<TapItem>();
   scaleToWidth(*item, width);
   return item;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <climits>
 
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Util/Team/PropertyUtil.h"
 
 namespace {
@@ -39,7 +40,7 @@ std::vector<TapItem*> showGoods(Node& on, const GoodsList& goods, const GoodsRow
   for (const Ref<GoodsVo>& one : goods) {
     if (row.most && icons.size() == row.most) break;
     const Ref<TapItem> icon =
-        PropertyUtil::getInstance()->CreateProperty2(*one, row.counts, row.tappable, 0, row.origin, row.names);
+        goodsIcon(*one, {.counts = row.counts, .tells = row.tappable, .named = row.names, .over = row.origin});
     if (!icon || icon->width() <= 0) continue;
     if (row.width > 0) icon->setScale(row.width / icon->width());
     icon->setRefusesHidden(true);

@@ -4,9 +4,9 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/PropertyUtil.h"
 
 namespace {
 
@@ -37,7 +37,7 @@ const std::vector<Vec>& places(size_t count) {
 Ref<TapItem> iconOf(const GoodsVo& goods, int priority, bool named) {
   static constexpr int kTelling[] = {1, 2, 3, 5, 10, 11, 15, 18, 19, 21};
   const bool tells = std::ranges::count(kTelling, goods.getGoodsType()) > 0;
-  return PropertyUtil::getInstance()->CreateProperty2(goods, true, tells, priority, "0-0", named);
+  return goodsIcon(goods, {.counts = true, .tells = tells, .named = named, .priority = priority});
 }
 
 }  // namespace

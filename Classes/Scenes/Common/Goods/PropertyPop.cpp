@@ -4,9 +4,9 @@
 
 #include "Control/TapItem.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
@@ -79,7 +79,7 @@ void PropertyPop::addGoods(const GoodsList& goods, bool tapForInfo, float captio
   int index = 0;
   for (const Ref<GoodsVo>& one : goods) {
     const Ref<TapItem> icon =
-        PropertyUtil::getInstance()->CreateProperty2(*one, true, tapForInfo, tapForInfo ? buttonPriority() : 0, "0-0");
+        goodsIcon(*one, {.counts = true, .tells = tapForInfo, .priority = tapForInfo ? buttonPriority() : 0});
     if (!icon) continue;
     Vec place = placeOf(index++, count, across, size, top);
     if (captioned && count == 1) place.y = top + 5;

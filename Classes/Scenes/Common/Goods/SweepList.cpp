@@ -2,7 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "engine/scene/actions.h"
 
 namespace {
@@ -61,7 +61,7 @@ void SweepList::addIcons(Widget& row, const std::vector<const GoodsVo*>& goods) 
   if (goods.empty()) row.add(make<TextView>(texts::matchresult("not_reward"), 20.0f), middle, kLine);
   float x = middle - (static_cast<float>(goods.size()) - 1) * kApart / 2;
   for (const GoodsVo* one : goods) {
-    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0");
+    const Ref<TapItem> icon = goodsIcon(*one, {.counts = true});
     if (!icon) continue;
     row.addNode(icon, x, kLine)->setScale(0.6f);
     x += kApart;

@@ -2,7 +2,7 @@
 
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsVo.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 
 CsCommonPop* CsCommonPop::show(std::optional<std::string_view> title, const std::string& text, const std::string& ok,
                                const Ref<Object>& object, Align align, Buttons buttons, const std::string& cancel) {
@@ -25,7 +25,7 @@ CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string
   pop->setUserObject(goods);
   const float middle = pop->board()->width() / 2, top = pop->board()->height();
   pop->board()->add(make<Sprite>("snatch_title2.png"), middle, top - 40);
-  if (goods) pop->board()->add(PropertyUtil::getInstance()->CreateProperty2(*goods, true, false), middle, top - 140);
+  if (goods) pop->board()->add(goodsIcon(*goods, {.counts = true}), middle, top - 140);
   pop->message_ = pop->addText(text, 20, middle, top - 230, 340, align);
   pop->message_->setName("message");
   pop->addButtons(buttons, ok, cancel);

@@ -1,5 +1,6 @@
 #pragma once
 #include "Control/GmControl.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/layout.h"
 
@@ -52,8 +53,13 @@ class Pop : public ColorLayer {
   // Long texts get smaller until they fit between title and buttons.
   void fitMessage(Label& text) const;
 
+  // In lines of this width, around the place.
   Label* addText(const std::string& text, float fontSize, float x, float y, float width = 340,
                  Align align = Align::Center);
+  template <class T = Label>
+  static T* addText(Node& on, const std::string& text, Vec place, const TextLook& look = {}) {
+    return ::addText<T>(on, text, place, look);
+  }
   ControlButton* addButton(std::string_view normal, std::string_view pressed, float x, float y, Tap tap);
   // The usual answers. Both stand at a quarter and three quarters of the board's width; one by itself in the middle.
   void addOkAndCancel(Tap ok, Tap cancel);

@@ -7,22 +7,18 @@
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
 namespace {
 
 constexpr int kGoodsTab = 1001;
-
-TextView* addLine(Widget& row, const std::string& text, float fontSize, Vec place, Color color = colors::white) {
-  return addFromLeft(row, make<TextView>(text, fontSize, color), place);
-}
 
 }  // namespace
 
@@ -128,14 +124,15 @@ void TrainPop::addProp(int item) {
   goods.setGoodsType(goods::kItem);
   goods.setGoodsId(item);
   goods.setGoodsNum(countOf(item));
-  if (const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, false)) {
+  if (const Ref<TapItem> icon = goodsIcon(goods, {.counts = true})) {
     icon->setScale(90 / icon->width());
     row->addNode(icon, 82, 64);
   }
   PropertyVo about;
   Property::getInstance()->getPropertyByType(item, about);
-  addLine(*row, about.getName(), 22, {148, 84}, {255, 127, 0});
-  addLine(*row, item == Drink ? texts::reinforce("train_pop_putaotang") : about.getDesc(), 18, {148, 35})
+  addText<TextView>(*row, about.getName(), {148, 84}, {.size = 22, .color = {255, 127, 0}});
+  addText<TextView>(*row, item == Drink ? texts::reinforce("train_pop_putaotang") : about.getDesc(), {148, 35},
+                    {.size = 18})
       ->setArea({230, 60});
   if (item == TeamCondition) addDays(*row, user().getTeamStatusCardTime(), {320, 84});
   if (item == TeamStamina) addDays(*row, user().getTeamTiliCardTime(), {320, 84});
@@ -175,14 +172,15 @@ void TrainPop::addPlayer(const Ref<ConfigCardItem>& item) {
   head->setConfigData(item);
   head->setScale(90 / head->width());
   row->addNode(head, 82, 66);
-  addLine(*row, player.getName(), 24, {145, 95});
+  addText<TextView>(*row, player.getName(), {145, 95}, {.size = 24});
   if (forStamina) {
-    const TextView* caption = addLine(*row, texts::reinforce("train_pop_tili"), 20, {145, 65});
-    addLine(*row, format("%d/%d", player.getTili(), 100), 20, {145 + caption->width(), 65}, colors::green);
+    const TextView* caption = addText<TextView>(*row, texts::reinforce("train_pop_tili"), {145, 65});
+    addText<TextView>(*row, format("%d/%d", player.getTili(), 100), {145 + caption->width(), 65},
+                      {.color = colors::green});
     row->add(make<ImageView>("t_qinmi1.png"), 255, 30);
     row->add(make<LoadingBar>("t_qinmi2.png"), 255, 30)->setPercent(static_cast<float>(player.getTili()));
   } else {
-    const TextView* caption = addLine(*row, texts::reinforce("train_pop_status"), 20, {145, 55});
+    const TextView* caption = addText<TextView>(*row, texts::reinforce("train_pop_status"), {145, 55});
     if (player.getZhuangTai() >= 1 && player.getZhuangTai() <= 6)
       row->add(make<ImageView>(format("zti_%d.png", player.getZhuangTai())), 165 + caption->width(), 55);
   }

@@ -8,6 +8,7 @@
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -24,9 +25,9 @@ void EquipEvolvePanel::fill() {
   preview_->card().setName("preview");
   now_ = addColumn(*board_, "attribute", {165, 450}, 40);
   next_ = addColumn(*board_, "next attribute", {475, 450}, 40);
-  addCaption(*board_, texts::reinforce("xyoy"), {50, 335});
+  addText(*board_, texts::reinforce("xyoy"), {50, 335});
   coins_ = addCoins(*board_, "coins", {140, 335});
-  addCaption(*board_, texts::reinforce("jhxy"), {380, 335});
+  addText(*board_, texts::reinforce("jhxy"), {380, 335});
   price_ = addCoins(*board_, "price", {470, 335});
   Sprite* frame = board_->add(make<Sprite>("propertybkg000.png"), 320, 210);
   frame->add(make<Sprite>("717.png"), frame->size().middle());

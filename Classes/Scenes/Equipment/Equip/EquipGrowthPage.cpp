@@ -75,10 +75,6 @@ LabelCoin* EquipGrowthPage::addCoins(Node& on, const char* name, Vec place) {
   return label;
 }
 
-Label* EquipGrowthPage::addCaption(Node& on, const std::string& text, Vec place) {
-  return addFromLeft(on, make<Label>(text, 20.0f), place);
-}
-
 void EquipGrowthPage::showAttributes(const EquipmentInstanceVo& piece, int nextStar, int nextLevel) {
   const auto now = grownAttributes(piece, piece.getStar(), piece.getLevel());
   const auto next = grownAttributes(piece, nextStar, nextLevel);

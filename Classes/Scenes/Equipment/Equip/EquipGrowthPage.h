@@ -38,7 +38,6 @@ class EquipGrowthPage : public ScreenPage {
   static float below(float depth);  // the top of the middle area
   static Column addColumn(Node& on, const char* name, Vec first, float step);
   static LabelCoin* addCoins(Node& on, const char* name, Vec place);
-  static Label* addCaption(Node& on, const std::string& text, Vec place);
   void showAttributes(const EquipmentInstanceVo& piece, int nextStar, int nextLevel);
   void playFire();
 

@@ -4,6 +4,7 @@
 #include "Data/Names/Codes.h"
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Equipment/Equip/EquipGrowth.h"
@@ -30,7 +31,7 @@ void EquipPanel::fill() {
   now_ = addColumn(*sheet_, "attribute", {kPresentRowsX, below(593)}, 30);
   next_ = addColumn(*sheet_, "next attribute", {505, below(593)}, 30);
   offers_ = {addOffer(1, "rl_btn_", 165), addOffer(5, "re_btn_", 475)};
-  const Label* caption = addCaption(*sheet_, texts::equip("curCoin"), {5, below(935)});
+  const Label* caption = addText(*sheet_, texts::equip("curCoin"), {5, below(935)});
   coins_ = addCoins(*sheet_, "coins", {caption->width() + 8, below(935)});
   coins_->setColor(kAffordable);
 }

@@ -6,6 +6,7 @@
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Cards/FightSpirit/FightSpiriteEquipLittle.h"
 #include "Scenes/Cards/FightSpirit/WornSpirits.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Equipment/Gear/EquipRelationPanel.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -82,7 +83,8 @@ void EquipPage::addRelations(ListView& list) {
 
 void EquipPage::addSpirits(ListView& list) {
   ImageView* section = addSection(list, "info_panel9.png", "spirit suits");
-  suits_ = addLine(*section, texts::reinforce("ei_add_pro_no"), {30 - section->width() / 2, -50});
+  suits_ =
+      addText<TextView>(*section, texts::reinforce("ei_add_pro_no"), {30 - section->width() / 2, -50}, {.size = 24});
   suits_->setAnchor(0, 1);
   suits_->setAlign(Align::Left);
   const auto strip = make<FightSpiriteEquipLittle>(kind_.dataType);
@@ -137,7 +139,7 @@ void EquipPage::showIdentification() {
   identification_->removeAll();
   Vec place{30 - identification_->width() / 2, -67};
   for (const std::string& line : identifyLines(kind_.store().power().identifySets(cardId()))) {
-    addLine(*identification_, line, place);
+    addText<TextView>(*identification_, line, place, {.size = 24});
     place.y -= 45;
   }
 }

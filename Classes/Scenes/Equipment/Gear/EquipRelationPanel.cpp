@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Items/Equipment.h"
 #include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
 
 namespace {
@@ -17,9 +18,9 @@ EquipRelationPanel::EquipRelationPanel() {
   setSize(mask->size());
   const float middle = height() / 2;
   piece_ = addNode(make<EquipSmallItem>(), 73, middle);
-  name_ = addLine(*this, "", {144, middle + 20}, {255, 255, 0});
+  name_ = addText<TextView>(*this, "", {144, middle + 20}, {.size = 24, .color = {255, 255, 0}});
   name_->setFontSize(30);
-  bonus_ = addLine(*this, "", {144, middle - 20});
+  bonus_ = addText<TextView>(*this, "", {144, middle - 20}, {.size = 24});
   status_ = add(make<ImageView>("info_jihuo2.png"), 558, middle);
   mask_ = add(mask, size().middle());
   mask_->setName("inactive");

@@ -21,8 +21,3 @@ inline std::vector<std::string> identifyLines(const Dictionary<IdentifySet>& set
   if (lines.empty()) lines.push_back(texts::reinforce("ei_add_pro_no"));
   return lines;
 }
-
-// A text that begins at the place.
-inline TextView* addLine(Node& on, const std::string& text, Vec place, Color color = colors::white) {
-  return addFromLeft(on, make<TextView>(text, 24.0f, color), place);
-}

@@ -6,7 +6,7 @@
 #include "Control/TapItem.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "engine/ui/widgets.h"
 
 namespace {
@@ -25,7 +25,7 @@ void showEntry(Widget& row, const ConfigGoodsItem& item, bool selling) {
   constexpr int kIcon = 1;
   Widget* place = row.get("icon");
   place->removeByTag(kIcon);
-  place->add(PropertyUtil::getInstance()->CreateProperty2(item.goodsVo, true, false), place->size().middle(), 0, kIcon);
+  place->add(goodsIcon(item.goodsVo, {.counts = true}), place->size().middle(), 0, kIcon);
   row.get<TextView>("name")->setText(item.goodsVo.getName());
 
   const int several = selling ? 0 : item.opensAtOnce();

@@ -88,15 +88,16 @@ void WardrobeEquipLayer::showSummary() {
   int n = 0;
   for (const int kind : kSummedKinds) {
     const Vec place{kLeft + static_cast<float>(n % 3 * 185), static_cast<float>(125 - n / 3 * 65)};
-    const TextView* name = addLine(*summary_, attributeName(kind) + ":", place);
-    addLine(*summary_, std::to_string(totals.of(kind)), {rightOf(*name) + 10, place.y}, kSum)
+    const TextView* name = addText<TextView>(*summary_, attributeName(kind) + ":", place, {.size = 24});
+    addText<TextView>(*summary_, std::to_string(totals.of(kind)), {rightOf(*name) + 10, place.y},
+                      {.size = 24, .color = kSum})
         ->setName(format("total %d", kind));
     ++n;
   }
   Vec place{kLeft, -70};
-  place.x = rightOf(*addLine(*summary_, texts::reinforce("wardrobe_jhtz"), place));
+  place.x = rightOf(*addText<TextView>(*summary_, texts::reinforce("wardrobe_jhtz"), place, {.size = 24}));
   for (const std::string& line : identifyLines(power.identifySets(pieces))) {
-    addLine(*summary_, line, place, kSum);
+    addText<TextView>(*summary_, line, place, {.size = 24, .color = kSum});
     place.y -= 35;
   }
 }

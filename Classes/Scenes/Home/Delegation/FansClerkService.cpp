@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Home/Help/HelpCounter.h"
 #include "Scenes/Home/Help/HelpPanels.h"
 #include "Scenes/Home/Help/HelpSelectLevelPop.h"
@@ -10,7 +11,6 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/ClockText.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -201,7 +201,7 @@ void FansClerkService::showTask() {
   Widget& panel = panels().show("helpPanel15.json", {this, &FansClerkService::wireTask});
   awardIcons_->removeAll();
   for (auto [place, goods] : state_.awardDic)
-    if (const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, false, 0, "0-0"))
+    if (const Ref<TapItem> icon = goodsIcon(goods, {.counts = true}))
       awardIcons_->add(icon, kFirstIconX + kIconStep * static_cast<float>(place), 50)
           ->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   panel.get("btn_lingqu")->setEnabled(state_.awardWaits());

@@ -4,10 +4,10 @@
 #include <utility>
 
 #include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/table.h"
 
@@ -87,7 +87,7 @@ bool EmailPop::addGoods(const GoodsList& goods, float textBottom) {
   const Vec first{(board()->width() - kGoodsStep * static_cast<float>(across - 1)) / 2, textBottom - 55};
   int placed = 0;
   for (const Ref<GoodsVo>& one : goods) {
-    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0");
+    const Ref<TapItem> icon = goodsIcon(*one, {.counts = true});
     if (!icon) continue;
     scaleToWidth(*icon, kGoodsSide);
     board()->add(icon, first + Vec{kGoodsStep * static_cast<float>(placed % across),

@@ -2,8 +2,8 @@
 
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Util/Team/PropertyUtil.h"
 
 namespace {
 
@@ -32,7 +32,7 @@ Ref<TapItem> fragmentsOfStars(const GoodsVo& goods) {
 Ref<TapItem> awardIcon(const GoodsVo& goods, const AwardGridStyle& style) {
   if (style.byStars && goods.getGoodsType() == goods::kPlayer) return cardsOfStars(goods);
   if (style.byStars && goods.getGoodsType() == goods::kPlayerDebris) return fragmentsOfStars(goods);
-  return PropertyUtil::getInstance()->CreateProperty2(goods, style.showsCounts, false, 0, "0-0");
+  return goodsIcon(goods, {.counts = style.showsCounts});
 }
 
 }  // namespace

@@ -28,11 +28,6 @@ Ref<Panel> panelOf(const char* picture, float height = 0) {
   return panel;
 }
 
-TextView* putText(Widget& panel, const std::string& text, float size, float x, float y, float anchor,
-                  Color color = colors::white) {
-  return addAnchored(panel, make<TextView>(text, size, color), {x, y}, anchor);
-}
-
 template <class T>
 void addPicture(Widget& panel, const Ref<T>& picture, float width, float x, float y) {
   scaleToWidth(*picture, width);
@@ -61,11 +56,11 @@ Ref<Widget> PlayerInfoPop::supplyPanel() {
 void PlayerInfoPop::addCards(Widget& panel) {
   constexpr float kRow = 200;
   panel.add(make<ImageView>("zti_1.png"), 56, kRow)->setName("card");
-  putText(panel, "", 24, 245, kRow, 1, kYellow)->setName("card status");
+  addText<TextView>(panel, "", {245, kRow}, {.size = 24, .color = kYellow, .anchor = 1})->setName("card status");
   auto* well = panel.add(make<ImageView>("player_di.png"), 300, kRow);
   well->setNineSlice();
   well->setSize(100, 30);
-  putText(panel, "", 24, 265, kRow, 0)->setName("card days");
+  addText<TextView>(panel, "", {265, kRow}, {.size = 24})->setName("card days");
   auto* add = panel.add(make<Button>("new_add_icon.png"), 350, kRow);
   add->setName("addCard");
   add->onTap(this, &PlayerInfoPop::addExpCardCallback);
@@ -75,9 +70,9 @@ void PlayerInfoPop::addSupply(Widget& panel, Supply& supply, const char* track, 
   constexpr float kRing = 56, kTimes = 257;
   supply.ring = panel.addNode(make<RingBar>(track, "progress002_1t.png", "progress002_5t.png"), kRing, ring);
   supply.ring->setAnchor(0.5f, 0.5f);
-  supply.amount = putText(panel, "", 15, kRing, ring, 0.5f);
-  supply.next = putText(panel, "00:00:00", 21, kTimes, next, 0, kYellow);
-  supply.full = putText(panel, "00:00:00", 21, kTimes, full, 0, kYellow);
+  supply.amount = addText<TextView>(panel, "", {kRing, ring}, {.size = 15, .anchor = 0.5f});
+  supply.next = addText<TextView>(panel, "00:00:00", {kTimes, next}, {.size = 21, .color = kYellow});
+  supply.full = addText<TextView>(panel, "00:00:00", {kTimes, full}, {.size = 21, .color = kYellow});
 }
 
 Ref<Widget> PlayerInfoPop::wealthPanel() {
@@ -113,11 +108,11 @@ Ref<Widget> PlayerInfoPop::teamPanel() {
   const int club = team().getClub() >= 1 && team().getClub() <= 12 ? team().getClub() : 1;
   addPicture(*panel, make<ImageView>(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png")), 56, 8,
              middle + 10);
-  putText(*panel, "", 20, 28, middle - 56, 0.5f)->setName("team level");
+  addText<TextView>(*panel, "", {28, middle - 56}, {.anchor = 0.5f})->setName("team level");
   panel->add(make<ImageView>("progress001_2t.png"), 152, middle - 58);
   panel->add(make<LoadingBar>("progress001_1t.png"), 152, middle - 58)->setName("experience");
-  putText(*panel, "", 15, 152, middle - 58, 0.5f)->setName("experience text");
-  putText(*panel, "Uid:" + user().getUid(), 18, right, middle - 58, 1);
+  addText<TextView>(*panel, "", {152, middle - 58}, {.size = 15, .anchor = 0.5f})->setName("experience text");
+  addText<TextView>(*panel, "Uid:" + user().getUid(), {right, middle - 58}, {.size = 18, .anchor = 1});
   auto* copy = panel->add(make<Button>("copy_1t.png", "copy_2t.png"), right, middle - 25);
   copy->setAnchor(1, 0.5f);
   copy->setName("copy");

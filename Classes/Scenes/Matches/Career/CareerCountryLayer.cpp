@@ -4,10 +4,10 @@
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Names/Goods.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/PropertyUtil.h"
 
 namespace {
 
@@ -105,7 +105,7 @@ void CareerCountryLayer::showRewards(const PveMatchVo& stage) {
     GoodsVo goods;
     goods.setGoodsType(type);
     goods.setGoodsId(id);
-    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, false, false);
+    const Ref<TapItem> icon = goodsIcon(goods);
     if (!icon || (type == goods::kEquipment && icon->name().empty())) continue;  // a piece that the table lacks
     rewards_->add(icon, x, 0)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   }

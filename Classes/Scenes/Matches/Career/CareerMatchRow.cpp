@@ -4,7 +4,7 @@
 
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsVo.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "engine/draw/armature.h"
 #include "engine/ui/layout.h"
 
@@ -109,7 +109,7 @@ void CareerMatchRow::addDetails() {
     GoodsVo goods;
     goods.setGoodsType(type);
     goods.setGoodsId(id);
-    if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(goods, false, true, kIconPriority, "1"))
+    if (const auto icon = goodsIcon(goods, {.tells = true, .priority = kIconPriority, .over = "1"}))
       details_->addNode(icon, drops * 70 - 81, -70)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
     ++drops;
   }

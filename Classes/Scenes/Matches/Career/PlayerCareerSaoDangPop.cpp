@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Career/CareerMatchRow.h"
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
 #include "Util/Team/UserData.h"
@@ -20,21 +21,16 @@ void CareerSweepPop::addFrame(std::string_view picture, const Tap& close) {
       ->setName("close");
 }
 
-Label* CareerSweepPop::addLabel(const std::string& text, float size, Vec place, float anchorX, Color color) {
-  Label* label = content_->add(make<Label>(text, size, color), place);
-  label->setAnchor(anchorX, 0.5f);
-  return label;
-}
-
 void CareerSweepPop::addOffer(float lineY, float buttonsY) {
   if (!sweep_.match) return;
-  addLabel(texts::popup("huoli"), 20, {-80, lineY}, 1);
+  addText(content(), texts::popup("huoli"), {-80, lineY}, {.anchor = 1});
   auto* stamina =
       content_->add(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, Currency::Stamina), -80, lineY);
   stamina->setColor(colors::yellow);
   stamina->setName("stamina");
-  const Label* caption = addLabel(texts::popup("leftcount"), 20, {30, lineY}, 0);
-  addLabel(std::to_string(attemptsLeft(*sweep_.match)), 20, {30 + caption->width(), lineY}, 0, colors::yellow)
+  const Label* caption = addText(content(), texts::popup("leftcount"), {30, lineY});
+  addText(content(), std::to_string(attemptsLeft(*sweep_.match)), {30 + caption->width(), lineY},
+          {.color = colors::yellow})
       ->setName("attempts left");
   addSweepButton("btn_blue", 1, {-90, buttonsY}, {this, &CareerSweepPop::sweepOnce});
   addSweepButton("btn_yellow", severalSweeps(*sweep_.match), {90, buttonsY}, {this, &CareerSweepPop::sweepSeveral});

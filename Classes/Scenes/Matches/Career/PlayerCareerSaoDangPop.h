@@ -20,7 +20,6 @@ class CareerSweepPop : public Pop {
   void addFrame(std::string_view picture, const Tap& close);
   void addOffer(float lineY, float buttonsY);
   Node& content() const { return *content_; }
-  Label* addLabel(const std::string& text, float size, Vec place, float anchorX, Color color = colors::white);
 
  private:
   void addSweepButton(const char* picture, int count, Vec place, const Tap& tap);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
 #include "Scenes/Common/Goods/SweepList.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Scenes/Matches/Show/WonCards.h"
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
@@ -33,7 +34,7 @@ bool PlayerCareerSaoDangResultPop::init() {
   addOffer(-211, -264);
   addPay("exp", gains.experience, 80, (gains.activityNum & kDoubleExperience) || hasExperienceCard);
   addPay("ouyuan", gains.coin, -150, gains.activityNum & kDoubleCoin);
-  addLabel(texts::matchresult("guizu2"), 18, {0, 156}, 0.5f, colors::yellow);
+  addText(content(), texts::matchresult("guizu2"), {0, 156}, {.size = 18, .color = colors::yellow, .anchor = 0.5f});
   addLevel();
   addSweeps();
   return true;
@@ -46,8 +47,8 @@ void PlayerCareerSaoDangResultPop::close() {
 
 void PlayerCareerSaoDangResultPop::addPay(const char* captionKey, int amount, float x, bool doubled) {
   constexpr float kLine = 188;
-  addLabel(texts::matchresult(captionKey), 18, {x, kLine}, 1);
-  x += addLabel(std::to_string(amount), 18, {x, kLine}, 0)->width() + 5;
+  addText(content(), texts::matchresult(captionKey), {x, kLine}, {.size = 18, .anchor = 1});
+  x += addText(content(), std::to_string(amount), {x, kLine}, {.size = 18})->width() + 5;
   const auto addMark = [&](const char* picture, const char* name) {
     Sprite* mark = content().add(make<Sprite>(picture), x, kLine);
     mark->setAnchor(0, 0.5f);

@@ -8,12 +8,6 @@
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 
-Label* HaomenScreen::addLeftLabel(Node& on, const std::string& text, float size, Vec place, Color color) {
-  Label* label = on.add(make<Label>(text, size, color), place);
-  label->setAnchor(kLeftAnchor);
-  return label;
-}
-
 Sprite* HaomenScreen::addGround(std::string_view picture) { return add(make<Sprite>(picture), size().middle()); }
 
 void HaomenScreen::addBackBar(int z) { add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, z); }

@@ -12,7 +12,6 @@ class HaomenScreen : public SubLayer {
   static constexpr Vec kLeftAnchor{0, 0.5f};
   static const LayoutHelp& area() { return *LayoutHelp::getInstance(); }
   static float footY() { return barButtonY(); }
-  static Label* addLeftLabel(Node& on, const std::string& text, float size, Vec place, Color color = colors::white);
 
   Sprite* addGround(std::string_view picture);
   void addBackBar(int z = 0);

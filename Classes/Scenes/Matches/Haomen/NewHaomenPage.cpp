@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "Scenes/Matches/Haomen/NewHaomenMapPage.h"
@@ -55,7 +56,7 @@ void NewHaomenPage::updateEventStatusList(bool grey) {
   eventPanel_->removeAll();
   if (day_.statusListDic.empty())
     return void(eventPanel_->add(make<Label>(texts::match("hmTip8"), 24.0f), eventPanel_->size().middle()));
-  addLeftLabel(*eventPanel_, texts::match("hmTip3"), 24, {24, 147});
+  addText(*eventPanel_, texts::match("hmTip3"), {24, 147}, {.size = 24});
   int key = 0;
   for (const float y : {114.0f, 79.0f, 47.0f, 15.0f})
     for (const float x : {24.0f, 221.0f, 419.0f})
@@ -64,10 +65,10 @@ void NewHaomenPage::updateEventStatusList(bool grey) {
 
 void NewHaomenPage::addEffect(const NewHaomenStatusListVo& effect, Vec place, bool grey) {
   constexpr int kAmount = 3, kMostMarks = 13;  // one event before each club
-  if (effect.getType() == kAmount) addLeftLabel(*eventPanel_, texts::match("hmTip6", effect.getNum()), 24, place);
+  if (effect.getType() == kAmount) addText(*eventPanel_, texts::match("hmTip6", effect.getNum()), place, {.size = 24});
   if (!isHaomenEffect(effect.getType())) return;
-  place.x +=
-      addLeftLabel(*eventPanel_, haomenEffectText(effect.getAddPosition(), effect.getAddType()), 24, place)->width();
+  place.x += addText(*eventPanel_, haomenEffectText(effect.getAddPosition(), effect.getAddType()), place, {.size = 24})
+                 ->width();
   for (int i = 0; i < std::min(effect.getAddCount(), kMostMarks); ++i) {
     Sprite* mark = eventPanel_->add(make<Sprite>(haomenEffectMark(effect.getType())), place);
     mark->setAnchor(kLeftAnchor);

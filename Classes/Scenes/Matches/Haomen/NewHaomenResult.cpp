@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "Scenes/Matches/Haomen/NewHaomenAwardPop.h"
@@ -96,8 +97,10 @@ void NewHaomenResult::addGoal(Node& ground, const NewHaomenGoalListVo& goal) {
   Node& line = *ground.add(make<Node>(), ground.size().middle() + Vec{0, 171 - static_cast<float>(type - 1) * 58});
   line.setName(format("goal %d", type));
   const std::string name = texts::match(format("hmResultType%d", type));
-  addLeftLabel(line, type == kBossGoal ? name : name + " " + std::to_string(num), 28, {-198, 0});
-  const auto addAward = [&](const std::string& text) { addLeftLabel(line, text, 28, {78, 0}, kHaomenAwardColor); };
+  addText(line, type == kBossGoal ? name : name + " " + std::to_string(num), {-198, 0}, {.size = 28});
+  const auto addAward = [&](const std::string& text) {
+    addText(line, text, {78, 0}, {.size = 28, .color = kHaomenAwardColor});
+  };
   if (type != kBossGoal) return addAward(haomenAwardChange(status));
   if (status != NewHaomenMatchListVo::kWon && status != NewHaomenMatchListVo::kLost)
     return addAward(texts::match("hmResultTip5"));
@@ -118,13 +121,14 @@ bool NewMatchesHaomenResult::init() {
   addCaption(texts::match("hmResultTip3"), 292, 180);
   panel.add(make<Label>(std::to_string(day_.getWinNum()), 36.0f), 164, top - 118);
   panel.add(make<Label>(std::to_string(day_.getFailNum()), 36.0f), 264, top - 118);
-  addLeftLabel(panel, std::to_string(day_.getAwardNum()), 30, {296, top - 180}, kHaomenAwardColor);
+  addText(panel, std::to_string(day_.getAwardNum()), {296, top - 180}, {.size = 30, .color = kHaomenAwardColor});
   for (int type = 0; const float down : {250.0f, 319.0f, 387.0f, 457.0f}) {
     const NewHaomenGoalListVo* goal = day_.goalListDic.at(++type);
     addCaption(texts::match(format("hmResultType%d", type)), 180, down);
     addCaption(texts::match("hmResultTip4"), 380, down);
-    addLeftLabel(panel, std::to_string(goal ? goal->getNum() : 0), 30, {193, top - down});
-    addLeftLabel(panel, std::to_string(goal ? goal->getAwardStatus() : 0), 28, {384, top - down}, kHaomenAwardColor);
+    addText(panel, std::to_string(goal ? goal->getNum() : 0), {193, top - down}, {.size = 30});
+    addText(panel, std::to_string(goal ? goal->getAwardStatus() : 0), {384, top - down},
+            {.size = 28, .color = kHaomenAwardColor});
   }
   addRecordButton();
   addStoreButton();

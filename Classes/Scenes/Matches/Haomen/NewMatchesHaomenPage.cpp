@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Haomen/NewMatchesHaomenPage.h"
 
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Haomen/NewHaomenResult.h"
 
 void NewMatchesHaomenMap::show(const Dictionary<NewHaomenMatchListVo>& clubs, const Call<>& done) {
@@ -30,8 +31,8 @@ void NewMatchesHaomenMap::nextPage() {
 
 bool NewMatchesHaomenPage::init() {
   addOpponent(215);
-  addIdLabel1_ = addLeftLabel(*this, "", 22, {41, height() / 2 - 270});
-  addIdLabel2_ = addLeftLabel(*this, "", 22, {41, height() / 2 - 310});
+  addIdLabel1_ = addText(*this, "", {41, height() / 2 - 270}, {.size = 22});
+  addIdLabel2_ = addText(*this, "", {41, height() / 2 - 310}, {.size = 22});
   addFoot();
   cover_ = addGround("hm_bkg2.jpg");
   cover_->setZ(2);

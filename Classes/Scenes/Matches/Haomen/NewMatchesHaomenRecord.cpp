@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -49,16 +50,16 @@ void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
   enum { kUnderWay, kReached };
   const int wins = record.getWinNum(), losses = record.getFailNum();
   board_->removeAll();
-  addLeftLabel(*board_, texts::match("haomenzhanji", wins, losses, wins + losses), 28, {46, board_->height() - 30})
+  addText(*board_, texts::match("haomenzhanji", wins, losses, wins + losses), {46, board_->height() - 30}, {.size = 28})
       ->setName("counts");
-  addLeftLabel(*board_, format("+%d", record.getAwardNum()), 20, {500, 31}, kUnderWayColor);
+  addText(*board_, format("+%d", record.getAwardNum()), {500, 31}, {.color = kUnderWayColor});
   for (const auto& [type, place, target] : kHaomenDayGoals) {
     const NewHaomenGoalListVo* goal = record.goalListDic.at(type);
     if (!goal) continue;
     if (goal->getAwardStatus() == kUnderWay)
-      addLeftLabel(*board_, format("%d/%d", goal->getNum(), target), 20, place, kUnderWayColor);
+      addText(*board_, format("%d/%d", goal->getNum(), target), place, {.color = kUnderWayColor});
     if (goal->getAwardStatus() == kReached)
-      addLeftLabel(*board_, texts::match("hm_goal_status"), 20, place, kReachedColor);
+      addText(*board_, texts::match("hm_goal_status"), place, {.color = kReachedColor});
   }
 }
 
@@ -69,6 +70,6 @@ void NewMatchesHaomenRecord::fill(Node& row, size_t index) {
   Sprite* icon =
       row.add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(match.getClub(), "icondefault.png")), 174, 58);
   icon->setScale(kIconWidth / std::max(icon->width(), 1.0f));
-  addLeftLabel(row, match.getTeamName(), 24, {251, 58}, clubNameColor(match.getTeamUid()));
+  addText(row, match.getTeamName(), {251, 58}, {.size = 24, .color = clubNameColor(match.getTeamUid())});
   row.add(make<Sprite>(format("hm_status%d.png", match.getMatchStatus())), 515, 58);
 }

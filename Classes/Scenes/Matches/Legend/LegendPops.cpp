@@ -5,6 +5,7 @@
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Legend/LegendTexts.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -17,11 +18,11 @@ bool LegendKuaiSaoPop::init() {
       ->run(act::sequence({act::delay(0.5f), act::scaleTo(0.4f, 1.2f), act::scaleTo(0.6f, 1)}));
   Node& inner = *board()->add(make<Sprite>("legendpannel8.png"), width / 2, (height - 60) / 2);
   const float top = inner.height();
-  addLegendLabel(inner, texts::matchresult("gainexp"), 20, {97, top - 80});
-  addLegendLabel(inner, std::to_string(sweep_.gainExp), 20, {155, top - 80}, 0);
-  addLegendLabel(inner, texts::matchresult("gaincoin"), 20, {358, top - 80});
-  addLegendLabel(inner, std::to_string(sweep_.gainCoin), 20, {419, top - 80}, 0);
-  addLegendLabel(inner, texts::matchresult("guizu2"), 20, {inner.width() / 2, top - 110}, 0.5f, colors::red);
+  addText(inner, texts::matchresult("gainexp"), {97, top - 80}, {.anchor = 0.5f});
+  addText(inner, std::to_string(sweep_.gainExp), {155, top - 80});
+  addText(inner, texts::matchresult("gaincoin"), {358, top - 80}, {.anchor = 0.5f});
+  addText(inner, std::to_string(sweep_.gainCoin), {419, top - 80});
+  addText(inner, texts::matchresult("guizu2"), {inner.width() / 2, top - 110}, {.color = colors::red, .anchor = 0.5f});
   addLevel(inner, top - 140);
   showGoods(inner, sweep_.propListDic, {.first = {75, 220}, .width = 0, .step = 126, .tappable = false});
   inner

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Scenes/Matches/Legend/LegendMatches.h"
@@ -122,12 +123,12 @@ void MatchesLegendLayer::createHomePage(const Dictionary<LegendRankVo>& best) {
   for (auto [rank, club] : best) {
     const auto x = static_cast<float>(200 * place + 120);
     panel.add(make<Sprite>(format("new_legend_%d.png", ++place)), x, 174);
-    addLegendLabel(panel, club.getName(), 24, {x, 131}, 0.5f, clubNameColor(club.getUid()));
-    addLegendLabel(panel, texts::match("guan", club.getMatchCount()), 20, {x, 103});
+    addText(panel, club.getName(), {x, 131}, {.size = 24, .color = clubNameColor(club.getUid()), .anchor = 0.5f});
+    addText(panel, texts::match("guan", club.getMatchCount()), {x, 103}, {.anchor = 0.5f});
   }
-  const Label* rank = addLegendLabel(page, texts::match("rank", run_.getRank()), 20, overFoot(10, 95), 0);
-  addLegendLabel(page, texts::match("guan", run_.getMatchCount()), 20, overFoot(rank->width() + 30, 95), 0);
-  addLegendLabel(page, texts::match("tip"), 20, overFoot(630, 95), 1, kFootYellow);
+  const Label* rank = addText(page, texts::match("rank", run_.getRank()), overFoot(10, 95));
+  addText(page, texts::match("guan", run_.getMatchCount()), overFoot(rank->width() + 30, 95));
+  addText(page, texts::match("tip"), overFoot(630, 95), {.color = kFootYellow, .anchor = 1});
   page.add(GmControl::createTextButton("chuanqi", {this, &MatchesLegendLayer::startEvent}), mainButtonPlace());
   addStoreButton();
 }
@@ -140,7 +141,7 @@ void MatchesLegendLayer::addQuickSweep(Node& panel) {
                                         "new_legend_zi2.png", "quick sweep", {440, 20});
   button->setEnabled(offered);
   addDiamondPrice(panel, run_.getKuaiSaoPropNum(), {445 + button->width() / 2, 20});
-  if (offered) addLegendLabel(panel, texts::match("legendkuaisao1", run_.getSweepMatchId()), 20, {440, 60});
+  if (offered) addText(panel, texts::match("legendkuaisao1", run_.getSweepMatchId()), {440, 60}, {.anchor = 0.5f});
 }
 
 void MatchesLegendLayer::createMatchPage() {
@@ -149,9 +150,9 @@ void MatchesLegendLayer::createMatchPage() {
   page.add(freshArmature("legend_effect2"), size().middle())->play("anim");
   stages_ = page.add(make<LegendStages>(), size().middle());
   stages_->show(run_.getNewMatchId(), run_.getNewMatchStar());
-  attempts_ = addLegendLabel(page, "", 20, overFoot(10, 95), 0, kFootYellow);
+  attempts_ = addText(page, "", overFoot(10, 95), {.color = kFootYellow});
   attempts_->setName("attempts");
-  addLegendLabel(page, texts::matchresult("guizu"), 20, overFoot(630, 95), 1, colors::red);
+  addText(page, texts::matchresult("guizu"), overFoot(630, 95), {.color = colors::red, .anchor = 1});
   sweep_ =
       page.add(GmControl::createTextButton("saodang", {this, &MatchesLegendLayer::requestSaodang}), mainButtonPlace());
   challenge_ = page.add(GmControl::createTextButton("yingzhan", {this, &MatchesLegendLayer::requestTiaozhan}),
@@ -161,7 +162,8 @@ void MatchesLegendLayer::createMatchPage() {
       overFoot(320, 170));
   quickSweep_->setName("quick sweep");
   const auto [width, height] = quickSweep_->size();
-  addLegendLabel(*quickSweep_, texts::match("legendkuaisao1", run_.getSweepMatchId()), 20, {width / 2, height + 12});
+  addText(*quickSweep_, texts::match("legendkuaisao1", run_.getSweepMatchId()), {width / 2, height + 12},
+          {.anchor = 0.5f});
   addDiamondPrice(*quickSweep_, run_.getKuaiSaoPropNum(), {width + 5, height / 2});
   addStoreButton();
   updateMatchPage();
@@ -189,8 +191,9 @@ void MatchesLegendLayer::createResultPage() {
   const std::string comfort = texts::failed(format("string%d", std::rand() % kComforts + 1));
   page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);
   page.add(make<Sprite>("legendpannel05.png"), 0, -152);
-  addLegendLabel(page, std::to_string(run_.getCount()), 24, {24, -122})->setName("passed");
-  addLegendLabel(page, std::to_string(std::max(run_.getCount(), run_.getMatchCount())), 24, {50, -179})
+  addText(page, std::to_string(run_.getCount()), {24, -122}, {.size = 24, .anchor = 0.5f})->setName("passed");
+  addText(page, std::to_string(std::max(run_.getCount(), run_.getMatchCount())), {50, -179},
+          {.size = 24, .anchor = 0.5f})
       ->setName("best");
 }
 

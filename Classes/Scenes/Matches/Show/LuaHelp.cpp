@@ -7,6 +7,7 @@
 #include "Control/GmProgressHUD.h"
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsExVo.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/base/files.h"
@@ -136,7 +137,7 @@ Ref<Node> LuaHelp::createProperty(int goodsId, int type, int num) {
   goods.setGoodsId(goodsId);
   goods.setGoodsType(type);
   goods.setGoodsNum(num);
-  return PropertyUtil::getInstance()->CreateProperty2(goods, true, false, 0, "0-0");
+  return goodsIcon(goods, {.counts = true});
 }
 
 Ref<Node> LuaHelp::createBigProperty(int goodsId, int type) {

@@ -6,6 +6,8 @@
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Scenes/Matches/Show/OutcomeBanner.h"
@@ -13,7 +15,6 @@
 #include "Scenes/Matches/Show/WonCards.h"
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -37,15 +38,8 @@ std::string MatchResult::activityText() const { return eventBonusText(gains().ac
 std::vector<Ref<Node>> MatchResult::iconsOf(const MatchGains::Drops& goods) {
   std::vector<Ref<Node>> icons;
   for (const Ref<GoodsExVo>& one : goods)
-    if (const auto icon = PropertyUtil::getInstance()->CreateProperty2(*one, true, false, 0, "0-0"))
-      icons.push_back(icon);
+    if (const auto icon = goodsIcon(*one, {.counts = true})) icons.push_back(icon);
   return icons;
-}
-
-Label* MatchResult::addText(Node& on, const std::string& text, float size, Vec place, Vec anchor, Color color) {
-  auto* label = on.add(make<Label>(text, size, color), place);
-  label->setAnchor(anchor);
-  return label;
 }
 
 AtlasLabel* MatchResult::addNumber(Node& on, int number, Vec place, Vec anchor) {
@@ -55,7 +49,7 @@ AtlasLabel* MatchResult::addNumber(Node& on, int number, Vec place, Vec anchor) 
 }
 
 void MatchResult::addPrivilegeHint(Node& on, Vec place) {
-  addText(on, texts::matchresult("guizu2"), 20, place, kMiddle, {255, 0, 0});
+  addText(on, texts::matchresult("guizu2"), place, {.color = {255, 0, 0}, .anchor = 0.5f});
 }
 
 void MatchResult::addLevel(Node& on, Vec mark, Vec number) const {

@@ -27,8 +27,6 @@ class MatchResult : public Layer {
 
   // Those that have no picture are left out.
   static std::vector<Ref<Node>> iconsOf(const MatchGains::Drops& goods);
-  static Label* addText(Node& on, const std::string& text, float size, Vec place, Vec anchor = kMiddle,
-                        Color color = colors::white);
   static AtlasLabel* addNumber(Node& on, int number, Vec place, Vec anchor = kMiddle);
   static void addPrivilegeHint(Node& on, Vec place);
   void addLevel(Node& on, Vec mark, Vec number) const;

@@ -4,6 +4,7 @@
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Review/SweepAwardPop.h"
 #include "Scenes/Matches/Show/LevelUp.h"
@@ -58,20 +59,20 @@ void NewMatchResultScene::addScore() {
       home += goal->getType() == 1;
       away += goal->getType() == 2;
     }
-  addText(*panel_, teams().home.name, 24, at(175, 88), kRight);
-  addText(*panel_, teams().away.name, 24, at(465, 88), kLeft);
+  addText(*panel_, teams().home.name, at(175, 88), {.size = 24, .anchor = 1});
+  addText(*panel_, teams().away.name, at(465, 88), {.size = 24});
   addNumber(*panel_, home, at(200, 88));
   addNumber(*panel_, away, at(440, 88));
   if (home == match().home.score && away == match().away.score) return;
   const std::string penalties = texts::matchresult("dianqiu", match().home.score - home, match().away.score - away);
-  addText(*panel_, penalties, 22, at(320, 158), kMiddle, {3, 255, 255});
+  addText(*panel_, penalties, at(320, 158), {.size = 22, .color = {3, 255, 255}, .anchor = 0.5f});
 }
 
 void NewMatchResultScene::addMode() {
   const int points = gains().points, props = gains().props;
   switch (match().type) {
     case MatchType::WorldRank:
-      addText(*panel_, activityText(), 20, at(363 + addPoints("hdjf001.png", points)->width(), 295), kLeft);
+      addText(*panel_, activityText(), at(363 + addPoints("hdjf001.png", points)->width(), 295));
       return addGoodsRow(gains().drops);
     case MatchType::Friend:
       return;
@@ -97,7 +98,9 @@ void NewMatchResultScene::addMode() {
       addSignedPoints();
       return addGoodsRow(starGoods(props));
     case MatchType::EuroHistory:
-      if (props >= 0) addText(*panel_, texts::cseurocup("historyCount", props), 32, at(panel_->width() / 2, 295));
+      if (props >= 0)
+        addText(*panel_, texts::cseurocup("historyCount", props), at(panel_->width() / 2, 295),
+                {.size = 32, .anchor = 0.5f});
       return;
     case MatchType::LegendReview:
       addStars();
@@ -177,7 +180,7 @@ void NewMatchResultScene::addSignedPoints() {
 void NewMatchResultScene::addLines(const std::string& first, const std::string& second) {
   for (const auto& [text, below] : {std::pair(&first, 350.0f), {&second, 460.0f}}) {
     auto* strip = panel_->add(make<Sprite>("df_img12.png"), at(panel_->width() / 2, below));
-    addText(*strip, *text, 28, strip->size().middle());
+    addText(*strip, *text, strip->size().middle(), {.size = 28, .anchor = 0.5f});
   }
 }
 

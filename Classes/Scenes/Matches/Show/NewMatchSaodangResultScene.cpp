@@ -1,6 +1,7 @@
 #include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Show/OutcomeBanner.h"
 #include "Scenes/Matches/Show/WonCards.h"
 
@@ -31,8 +32,8 @@ void NewMatchSaodangResultScene::addExperience() {
   } counts[] = {{"gainexp", -14, gains().experience, Experience}, {"gaincoin", -63, gains().coin, Coin}};
   for (const auto& count : counts) {
     const Vec place = at(-48, count.y);
-    addText(*this, texts::matchresult(count.key), 24, place, kRight);
-    const Label* value = addText(*this, std::to_string(count.value), 24, place, kLeft);
+    addText(*this, texts::matchresult(count.key), place, {.size = 24, .anchor = 1});
+    const Label* value = addText(*this, std::to_string(count.value), place, {.size = 24});
     addMarks(*this, place + Vec{value->width() + 5, 0}, count.doubled, "me_buf_up.png", "me_buf_double.png");
   }
   addPrivilegeHint(*this, at(0, -105));
@@ -42,8 +43,8 @@ void NewMatchSaodangResultScene::addExperience() {
 }
 
 void NewMatchSaodangResultScene::addPoints() {
-  const Label* points = addText(*this, texts::matchresult("gainjifen", gains().points), 20, at(-20, 40));
-  addText(*this, activityText(), 20, at(-20 + points->width() / 2, 40), kLeft);
+  const Label* points = addText(*this, texts::matchresult("gainjifen", gains().points), at(-20, 40), {.anchor = 0.5f});
+  addText(*this, activityText(), at(-20 + points->width() / 2, 40));
 }
 
 // A row around the middle.

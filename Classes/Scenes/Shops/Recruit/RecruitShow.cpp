@@ -6,6 +6,7 @@
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/PosterItems.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Shops/Recruit/AnimCardItem.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
@@ -125,7 +126,7 @@ void RecruitShow::addButtons() {
 }
 
 void RecruitShow::addIcon(const GoodsVo& goods, bool showNum, Vec place) {
-  const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, showNum, false);
+  const Ref<TapItem> icon = goodsIcon(goods, {.counts = showNum});
   if (icon && icon->width() > 0) goods_->add(icon, place)->setScale(kDrawnIconWidth / icon->width());
 }
 

@@ -2,8 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -38,7 +38,7 @@ Ref<Node> scoutOffer(const Ref<ScoutGoodsVo>& offer, const Tap& buy) {
   const bool sold = offer->getBuyStatus() > 0;
   auto card = scoutCard();
   if (const GoodsExVo* first = offer->propDic.at(0))
-    card->add(PropertyUtil::getInstance()->CreateProperty2(*first, true, !sold, 0, "0-0"), 0, 52);
+    card->add(goodsIcon(*first, {.counts = true, .tells = !sold}), 0, 52);
   addScoutPrices(*card, *offer);
   auto* button =
       card->add(GmControl::createButton("goumai003_1t.png", "goumai003_2t.png", "goumai003_3t.png", buy), 0, -102);

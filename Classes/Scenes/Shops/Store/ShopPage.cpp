@@ -9,6 +9,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GainFailure.h"
@@ -112,7 +113,7 @@ void ShopPage::fillRow(ShopRow& row) {
   const MallGoodsVo& goods = row.goods();
   const bool withCoin = kind_.priceCoin != Currency::None, discounted = withCoin && goods.getDiscountPrice() > 0;
   row.addIcon(kind_.origin, kind_.opensPackages ? Call<Node*>(this, &ShopPage::packageCallback) : nullptr);
-  row.addText(goods.getName(), 22, {118, 80});
+  addText(row, goods.getName(), {118, 80}, {.size = 22});
   if (withCoin)
     row.addCoinPrice(kind_.priceCoin, {118, 40}, discounted);
   else

@@ -3,8 +3,9 @@
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Data/Names/Goods.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -30,8 +31,7 @@ Ref<GoodsExVo> shownGoods(const MallGoodsVo& entry) {
 ShopRow::ShopRow(const Ref<MallGoodsVo>& goods) : Sprite("panel007.png"), goods_(goods) { setAnchor(0, 0); }
 
 void ShopRow::addIcon(const char* origin, const Call<Node*>& packageTapped, bool touchable) {
-  const Ref<TapItem> icon =
-      PropertyUtil::getInstance()->CreateProperty2(*shownGoods(*goods_), false, touchable, 0, origin);
+  const Ref<TapItem> icon = goodsIcon(*shownGoods(*goods_), {.tells = touchable, .over = origin});
   if (!icon) return;
   const Vec place{icon->width() / 2 + 10, height() / 2};
   if (packageTapped && goods_->getType() == goods::kPackage) {
@@ -42,18 +42,12 @@ void ShopRow::addIcon(const char* origin, const Call<Node*>& packageTapped, bool
   add(icon, place);
 }
 
-Label* ShopRow::addText(const std::string& text, float fontSize, Vec place) {
-  Label* label = add(make<Label>(text, fontSize), place);
-  label->setAnchor(0, 0.5f);
-  return label;
-}
-
 void ShopRow::addPrice(const TextKey& text, float priceX) {
   constexpr Vec kPlace{118, 40};
-  if (priceX == ShopKind::kInText) return void(addText(text.text(goods_->getPrice()), 22, kPlace));
-  const Label* caption = addText(text.text(), 22, kPlace);
+  if (priceX == ShopKind::kInText) return void(addText(*this, text.text(goods_->getPrice()), kPlace, {.size = 22}));
+  const Label* caption = addText(*this, text.text(), kPlace, {.size = 22});
   if (priceX == ShopKind::kBehindText) priceX = kPlace.x + caption->width();
-  addText(std::to_string(goods_->getPrice()), 22, {priceX, kPlace.y});
+  addText(*this, std::to_string(goods_->getPrice()), {priceX, kPlace.y}, {.size = 22});
 }
 
 void ShopRow::addCoinPrice(Currency coin, Vec place, bool discounted, float gap) {
@@ -71,7 +65,7 @@ void ShopRow::addLimit(bool byType, Vec place) {
   const char* key = type == MallGoodsVo::kDaily        ? "dayXiangou"
                     : type == MallGoodsVo::kPerAccount ? "userXiangou"
                                                        : "Xiangou";
-  addText(texts::worldrank(key, goods_->getBoughtCount(), goods_->getBuyCount()), 20, place)->setName("limit");
+  addText(*this, texts::worldrank(key, goods_->getBoughtCount(), goods_->getBuyCount()), place)->setName("limit");
 }
 
 void ShopRow::addBadge(const char* picture) {

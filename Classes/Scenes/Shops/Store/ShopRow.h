@@ -15,7 +15,6 @@ class ShopRow : public Sprite {
 
   // With a handler, the tap on a package goes there.
   void addIcon(const char* origin, const Call<Node*>& packageTapped = {}, bool touchable = true);
-  Label* addText(const std::string& text, float fontSize, Vec place);  // begins at the place
   void addPrice(const TextKey& text, float priceX);
   // The price beside its currency; when "discounted" it is struck out, and the lower one follows after the gap.
   void addCoinPrice(Currency coin, Vec place, bool discounted, float gap = 10);

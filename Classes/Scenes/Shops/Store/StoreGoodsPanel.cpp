@@ -48,7 +48,7 @@ class StoreGoodsPanel : public ShopPage {
     const MallGoodsVo& goods = row.goods();
     const Call<GoodsTimer*> ended(this, &StoreGoodsPanel::timerCb);
     row.addIcon("3-1", {this, &StoreGoodsPanel::packageCallback});
-    row.addText(goods.getName(), 20, {123, 75});
+    addText(row, goods.getName(), {123, 75});
     row.addCoinPrice(Currency::Diamond, {123, 35}, isDiscounted(goods));
     row.addLimit(true, {320, 35});
     if (isDiscounted(goods)) {

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -20,10 +21,11 @@ StoreRechargeCell::StoreRechargeCell(const Ref<RechargeVo>& pack, const Tap& buy
   if (pack->getType() == RechargeVo::kDoubled) icon->add(make<Sprite>("double.png"), icon->size().middle());
 
   add(make<LabelCoin>(std::to_string(pack->getAmount()), 24.0f, Currency::Diamond), 123, 85)->setColor(colors::white);
-  addText(texts::worldrank("jiage", pack->getMoney()), colors::white, {300, 85});
-  addText(pack->getType() == RechargeVo::kMonthCard ? audit.getRechangeDesc(pack->getDay(), pack->getLargess())
+  addText(*this, texts::worldrank("jiage", pack->getMoney()), {300, 85}, {.size = 24});
+  addText(*this,
+          pack->getType() == RechargeVo::kMonthCard ? audit.getRechangeDesc(pack->getDay(), pack->getLargess())
                                                     : texts::worldrank("desc0", pack->getLargess()),
-          kPackGold, {123, 35});
+          {123, 35}, {.size = 24, .color = kPackGold});
 
   auto* button = add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", buy), 535, height() / 2);
   button->setName(format("buy pack %d", pack->getId()));
@@ -33,12 +35,6 @@ StoreRechargeCell::StoreRechargeCell(const Ref<RechargeVo>& pack, const Tap& buy
 Sprite* StoreRechargeCell::addIcon(const std::string& picture) {
   const auto icon = make<Sprite>(picture);
   return add(icon, icon->width() / 2 + 10, height() / 2);
-}
-
-Label* StoreRechargeCell::addText(const std::string& text, Color color, Vec place) {
-  Label* label = add(make<Label>(text, 24.0f, color), place);
-  label->setAnchor(0, 0.5f);
-  return label;
 }
 
 void StoreRechargeCell::showMonthCard(long long secondsLeft, int days) {

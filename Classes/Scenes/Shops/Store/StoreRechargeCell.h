@@ -10,7 +10,6 @@ class StoreRechargeCell : public Sprite {
 
  private:
   Sprite* addIcon(const std::string& picture);
-  Label* addText(const std::string& text, Color color, Vec place);
   void onTimerEndCb() { monthCard_->setVisible(false); }
 
   Node* monthCard_ = nullptr;

@@ -2,15 +2,13 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 
 bool StoreScoutPropPop::init() {
   if (!setUp({.board = "emailpop002.png"})) return false;
   const Vec middle = board()->size().middle();
   addText(texts::store("buysuccess"), 24, middle.x, board()->height() - 55);
-  if (auto* icon = board()->add(PropertyUtil::getInstance()->CreateProperty2(*goods_, true, false, 0, "0-0"),
-                                middle + Vec{0, 20}))
-    icon->setScale(0.8f);
+  if (auto* icon = board()->add(goodsIcon(*goods_, {.counts = true}), middle + Vec{0, 20})) icon->setScale(0.8f);
   addOk({this, &StoreScoutPropPop::okBtnCallback}, {middle.x, 85});
   return true;
 }

@@ -7,6 +7,7 @@
 #include "Data/Club/UserVip.h"
 #include "Data/Names/Goods.h"
 #include "Data/Records/MallGoodsVo.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -108,7 +109,7 @@ void StoreVipPanel::fillPage(const VipListVo& gifts) {
     freeTip_ = buy->addNode(make<TipItem>(), buy->width() / 2 - 8, buy->height() / 2 - 8);
   }
   for (auto [place, goods] : gifts.propDic) {
-    const Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, true, true, 0, "0-0");
+    const Ref<TapItem> icon = goodsIcon(goods, {.counts = true, .tells = true});
     if (!icon) continue;
     icon->setScale(0.6f);
     if (goods.getGoodsType() == goods::kChoice) icon->onTap(this, &StoreVipPanel::choosePackageCallback);

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Coaches/CoachHallBit.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/CoachItem.h"
@@ -52,7 +53,7 @@ bool CoachInfoPop::init() {
                               middle + kBeside[position - 1], top - 117);
     head->setScale(90 / std::max(1.0f, head->width()));
   }
-  addLine(texts::stadium("coachteamtitle", team.name), 20, {38, top - 45});
+  addText(*board(), texts::stadium("coachteamtitle", team.name), {38, top - 45});
   addButton("coachinfoclose.png", "coachinfoclose.png", 558, top - 35, {this, &Pop::close})->setName("close");
   addGains(team);
   board()->add(make<Label>(texts::stadium("coachinfotext"), 16.0f, Size{500, 0}), 297, 122)->setAnchor(0.5f, 0.5f);
@@ -65,15 +66,11 @@ bool CoachInfoPop::init() {
   return true;
 }
 
-void CoachInfoPop::addLine(const std::string& text, float fontSize, Vec place, Color color) {
-  board()->add(make<Label>(text, fontSize, color), place)->setAnchor(0, 0.5f);
-}
-
 void CoachInfoPop::addGains(const CoachTeam& team) {
   const CoachInfoVo& gains = team.gains;
   for (const auto& [tactic, x] : {std::pair{team.attackTactic, 122.0f}, {team.defenceTactic, 291.0f}}) {
     const int perMille = tactic >= 1 && tactic < std::ssize(gains.tactics) ? gains.tactics[tactic] : 0;
-    addLine(texts::stadium("coachaddvalue", perMille / 10.0), 16, {x, 260});
+    addText(*board(), texts::stadium("coachaddvalue", perMille / 10.0), {x, 260}, {.size = 16});
   }
   constexpr Color kAttack{255, 2, 3}, kDefence{23, 248, 8}, kGoal{249, 252, 1};
   const struct {
@@ -84,7 +81,8 @@ void CoachInfoPop::addGains(const CoachTeam& team) {
                {gains.getDaiqiu(), {115, 170}, kAttack},     {gains.getJiewei(), {282, 225}, kDefence},
                {gains.getQiangduan(), {282, 199}, kDefence}, {gains.getDingren(), {282, 170}, kDefence},
                {gains.getPujiu(), {487, 225}, kGoal},        {gains.getVs1(), {487, 199}, kGoal}};
-  for (const auto& [value, place, color] : lines) addLine(std::to_string(value), 16, place, color);
+  for (const auto& [value, place, color] : lines)
+    addText(*board(), std::to_string(value), place, {.size = 16, .color = color});
 }
 
 void CoachInfoPop::jumpBtnCallback() {

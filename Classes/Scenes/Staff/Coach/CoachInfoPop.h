@@ -12,7 +12,6 @@ class CoachInfoPop : public Pop {
 
  private:
   void addGains(const CoachTeam& team);
-  void addLine(const std::string& text, float fontSize, Vec place, Color color = colors::white);
   void jumpBtnCallback();
   bool euroCup_;
 };

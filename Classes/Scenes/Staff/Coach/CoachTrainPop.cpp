@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "engine/scene/actions.h"
 
@@ -17,7 +18,7 @@ bool CoachTrainPop::init() {
   board()->setAnchor(0.5f, 0.5f);
   const float top = board()->height();
   board()->add(make<CoachSmallItem>(), 125, top - 106)->setConfigData(coachItemOf(after_), true);
-  addLine(after_.getName(), 18, {125, top - 177}, 0.5f);
+  addText(*board(), after_.getName(), {125, top - 177}, {.size = 18, .anchor = 0.5f});
   board()->add(make<Sprite>("cu_you.png"), 125, top - 210);
   addAttributes();
 
@@ -35,16 +36,10 @@ bool CoachTrainPop::init() {
   return true;
 }
 
-Label* CoachTrainPop::addLine(const std::string& text, float fontSize, Vec place, float anchorX, Color color) {
-  Label* label = board()->add(make<Label>(text, fontSize, color), place);
-  label->setAnchor(anchorX, 0.5f);
-  return label;
-}
-
 void CoachTrainPop::addStep(const std::string& from, const std::string& to) {
   const float y = board()->height() - 210;
-  addLine(from, 16, {110, y}, 1);
-  addLine(to, 16, {140, y}, 0, {255, 199, 0});
+  addText(*board(), from, {110, y}, {.size = 16, .anchor = 1});
+  addText(*board(), to, {140, y}, {.size = 16, .color = {255, 199, 0}});
 }
 
 float CoachTrainPop::rowY(int row) const { return board()->height() - 62.5f - 31 * static_cast<float>(row); }
@@ -55,9 +50,9 @@ void CoachTrainPop::addAttributes() {
     const auto valueOf = [&](const CoachInstanceVo& coach) {
       return texts::stadium("coachpowerbar2", coach.*attribute.value, coach.*attribute.grow / 1000.0);
     };
-    addLine(texts::stadium(format("coachpopprop%d", row)) + valueOf(before_), 16, {220, rowY(row)}, 0);
+    addText(*board(), texts::stadium(format("coachpopprop%d", row)) + valueOf(before_), {220, rowY(row)}, {.size = 16});
     board()->add(make<Sprite>("cu_you2.png"), 400, rowY(row));
-    addLine(valueOf(after_), 16, {410, rowY(row)}, 0, colors::red);
+    addText(*board(), valueOf(after_), {410, rowY(row)}, {.size = 16, .color = colors::red});
     ++row;
   }
 }
@@ -66,9 +61,9 @@ void CoachTrainPop::addTactic() {
   const float y = rowY(std::size(kCoachAttributes));
   const std::string before = texts::stadium(format("coachtactics%d", before_.getTacticalId())) +
                              format(" +%g%%", before_.getTactticsAdd() * 0.1);
-  const float end = 220 + addLine(before, 16, {220, y}, 0)->width();
+  const float end = 220 + addText(*board(), before, {220, y}, {.size = 16})->width();
   board()->add(make<Sprite>("cu_you2.png"), end + 20, y);
-  addLine(format("%g%%", after_.getTactticsAdd() * 0.1), 16, {end + 30, y}, 0, colors::red);
+  addText(*board(), format("%g%%", after_.getTactticsAdd() * 0.1), {end + 30, y}, {.size = 16, .color = colors::red});
 }
 
 void CoachTrainPop::onEnter() {

@@ -12,7 +12,6 @@ class CoachTrainPop : public Pop {
   void close() override;
 
  private:
-  Label* addLine(const std::string& text, float fontSize, Vec place, float anchorX, Color color = colors::white);
   void addStep(const std::string& from, const std::string& to);
   void addAttributes();
   void addTactic();

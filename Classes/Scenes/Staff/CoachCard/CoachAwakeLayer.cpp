@@ -4,6 +4,7 @@
 #include "Data/Coaches/CoachGrow.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
 #include "Scenes/Staff/CoachCard/CoachItemIcon.h"
@@ -32,8 +33,8 @@ bool CoachAwakeLayer::init() {
   costCard_->setPosition(at(middle - kApart, 640));
   costCard_->setScale(kIcon / costCard_->width());
   sheet_->add(coachItemIcon(item::kCoachAwakening, kIcon), at(middle + kApart, 640));
-  cards_ = addLine(at(middle - kApart, 710), 0.5f, 20);
-  items_ = addLine(at(middle + kApart, 710), 0.5f, 20);
+  cards_ = addText(*sheet_, "", at(middle - kApart, 710), {.anchor = 0.5f});
+  items_ = addText(*sheet_, "", at(middle + kApart, 710), {.anchor = 0.5f});
   cards_->setName("cards");
   items_->setName("items");
   for (Label* count : {cards_, items_}) count->setText("0/0");

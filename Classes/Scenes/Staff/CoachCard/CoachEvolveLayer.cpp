@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
 
 bool CoachEvolveLayer::init() {
@@ -16,15 +17,15 @@ bool CoachEvolveLayer::init() {
              .arrow = 445,
              .nextBonus = 460,
              .doneTacticMiddle = 0});
-  star_ = addLine(at(175, kLineDepth), 1, 18);
+  star_ = addText(*sheet_, "", at(175, kLineDepth), {.size = 18, .anchor = 1});
   starArrow_ = sheet_->add(make<Sprite>("cu_you.png"), at(190, kLineDepth));
   starArrow_->setVisible(false);
-  nextStar_ = addLine(at(205, kLineDepth), 0, 18, {255, 199, 0});
+  nextStar_ = addText(*sheet_, "", at(205, kLineDepth), {.size = 18, .color = {255, 199, 0}});
   sheet_->add(make<Sprite>("coach_evo_zi2.png"), at(320, 555));
-  shortage_ = addLine(at(320, 595), 0.5f, 20, colors::yellow);
+  shortage_ = addText(*sheet_, "", at(320, 595), {.color = colors::yellow, .anchor = 0.5f});
   costCard_->setPosition(at(260, 660));
   costCard_->setScale(0.8f);
-  cards_ = addLine(at(330, 660), 0, 20);
+  cards_ = addText(*sheet_, "", at(330, 660));
   cards_->setName("cards");
   cards_->setText("0/0");
   upDateEvolvePanel(firstId_);

@@ -1,6 +1,6 @@
 #pragma once
 #include "Control/TapItem.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 
 // The picture of an item, so many points wide; a tap tells what it is. A count of 0 is not shown.
 inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touchPriority = -50) {
@@ -9,7 +9,7 @@ inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touc
   goods.setGoodsType(kItems);
   goods.setGoodsId(item);
   goods.setGoodsNum(count);
-  Ref<TapItem> icon = PropertyUtil::getInstance()->CreateProperty2(goods, count > 0, true, touchPriority, "0-0");
+  Ref<TapItem> icon = goodsIcon(goods, {.counts = count > 0, .tells = true, .priority = touchPriority});
   icon->setScale(width / icon->width());
   return icon;
 }

@@ -8,6 +8,7 @@
 #include "Scenes/Staff/Coach/CoachListLayer.h"
 #include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/CoachCard/CoachItemIcon.h"
+#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -35,12 +36,6 @@ Vec CoachStepLayer::at(float x, float depth) const {
   return {x, LayoutHelp::getInstance()->getMidLayoutTop() - kStepTitle - depth};
 }
 
-Label* CoachStepLayer::addLine(Vec place, float anchorX, float fontSize, Color color) {
-  Label* line = sheet_->add(make<Label>("", fontSize, color), place);
-  line->setAnchor(anchorX, 0.5f);
-  return line;
-}
-
 void CoachStepLayer::setUpStep(const Kind& kind) {
   kind_ = kind;
   setUp(kind.background, kind.title);
@@ -53,10 +48,10 @@ void CoachStepLayer::setUpStep(const Kind& kind) {
                       at(165, cardDepth));
   left_->card().setName("coach");
   sheet_->add(make<Sprite>("panel001.png"), at(320, 478));
-  tactic_ = addLine(at(kind.tacticEnd, kLineDepth), 1, 18);
+  tactic_ = addText(*sheet_, "", at(kind.tacticEnd, kLineDepth), {.size = 18, .anchor = 1});
   arrow_ = sheet_->add(make<Sprite>("cu_you2.png"), at(kind.arrow, kLineDepth));
   arrow_->setVisible(false);
-  nextBonus_ = addLine(at(kind.nextBonus, kLineDepth), 0, 18, colors::red);
+  nextBonus_ = addText(*sheet_, "", at(kind.nextBonus, kLineDepth), {.size = 18, .color = colors::red});
   attributes_ =
       sheet_->add(make<AttributeGains>(AttributeGains::rows(182, {at(0, 412).y, at(0, 453).y, at(0, 494).y}, 152)));
   sheet_->add(make<Sprite>("panel103.png"), at(320, 655));

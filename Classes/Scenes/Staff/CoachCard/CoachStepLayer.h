@@ -29,7 +29,6 @@ class CoachStepLayer : public SubLayer {
 
   void setUpStep(const Kind& kind);
   Vec at(float x, float depth) const;
-  Label* addLine(Vec place, float anchorX, float fontSize, Color color = colors::white);
   void upDateEvolvePanel(int coachId);
 
   // Once he is on the left card, and again after the step; then there is no "next".

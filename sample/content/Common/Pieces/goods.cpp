@@ -5,6 +5,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -71,7 +72,7 @@ struct Icons : Gallery {
     icon(package(16));
   }
   void icon(const Ref<GoodsExVo>& one) {
-    const Ref<TapItem> made = PropertyUtil::getInstance()->CreateProperty2(*one, true, true, 0, "", true);
+    const Ref<TapItem> made = goodsIcon(*one, {.counts = true, .tells = true, .named = true});
     if (made) put(made, 118);
   }
   static Ref<Icons> sample() { return make<Icons>(); }
