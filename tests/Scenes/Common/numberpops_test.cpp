@@ -21,7 +21,7 @@ class NumberPops : public GameTest {
 };
 
 TEST_F(NumberPops, AHeldButtonRepeatsUpToTheMost) {
-  ActivityComForGiftPop::show(37, 2000000000, ActivityComForGiftPop::Diamonds);
+  ActivityComForGiftPop::show(37, {.price = 2000000000, .coin = Currency::Diamond});
   node<Widget>("btn_add_ten")->sendTouch(TouchEvent::Began);
   step(0.25f);
   EXPECT_EQ(text("lab_num"), "11");
@@ -32,7 +32,7 @@ TEST_F(NumberPops, AHeldButtonRepeatsUpToTheMost) {
 }
 
 TEST_F(NumberPops, ATypedQuantityStaysInRange) {
-  ActivityComForGiftPop::show(37, 0, ActivityComForGiftPop::LegendSlogan);
+  ActivityComForGiftPop::show(37, {.price = 3, .text = {texts::activity, "ls_cost_num"}, .buys = false});
   for (const auto& [typed, count] : {std::pair{"250", "37"}, {"0", "1"}, {"4", "4"}}) {
     type("typed count", typed);
     EXPECT_EQ(text("lab_num"), count);
@@ -44,7 +44,7 @@ TEST_F(NumberPops, ATypedQuantityStaysInRange) {
 }
 
 TEST_F(NumberPops, NothingIsNoQuantity) {
-  ActivityComForGiftPop::show(0, 5, ActivityComForGiftPop::Diamonds);
+  ActivityComForGiftPop::show(0, {.price = 5, .coin = Currency::Diamond});
   tap("btn_add");
   tap("btn_duihuan");
   EXPECT_EQ(posted("ActivityComForGiftDuiHuan"), 0);

@@ -149,7 +149,7 @@ void HonorStoreLayer::goumaiCallback(Control* button) {
   if (limit == 1) return buy(1);
   const int affordable = price > 0 ? score() / price : 0;
   const int most = limit > 0 ? std::min(limit - chosen_->getBuyNum(), affordable) : affordable;
-  quantityPop_ = ActivityComForGiftPop::show(most, price, ActivityComForGiftPop::Honor, this);
+  quantityPop_ = ActivityComForGiftPop::show(most, {.price = price, .coin = Currency::HonourScore}, this);
 }
 
 void HonorStoreLayer::buyHonorInfoCb(int count) {

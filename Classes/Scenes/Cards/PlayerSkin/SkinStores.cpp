@@ -13,12 +13,10 @@ constexpr TextKey kSkinBalance{texts::worldrank, "universalDebris"};
 
 constexpr ShopKind kSkinTab{.mallType = kSkinMall,
                             .balance = kSkinBalance,
-                            .price = {texts::worldrank, "xhwnsp"},
-                            .quantity = ActivityComForGiftPop::Skin,
-                            .unpacks = true,
                             .currencyItem = item::kUniversalDebris,
+                            .price = {texts::worldrank, "xhwnsp"},
                             .marksVisit = true};
-constexpr ShopKind kSkinScreen{.mallType = kSkinMall, .alone = true, .balance = kSkinBalance};
+constexpr ShopKind kSkinScreen{.mallType = kSkinMall, .alone = true, .balance = kSkinBalance, .oneByOne = true};
 
 class SkinScreenGoods : public ShopPage {
  public:

@@ -2,18 +2,15 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Shops/Store/ShopPage.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
 constexpr ShopKind kRelationShop{.mallType = 8,
                                  .balance = {texts::reinforce, "relationdebris1"},
+                                 .purse = &TeamInfoVo::mScore,
                                  .price = {texts::reinforce, "relationdebrisprice"},
                                  .priceX = ShopKind::kBehindText,
-                                 .origin = "3-7",
-                                 .quantity = ActivityComForGiftPop::Relation,
-                                 .unpacks = true,
-                                 .keep = [](int left) { user().teamInfo.setScore(left); }};
+                                 .origin = "3-7"};
 
 struct RelationStoreLayer : ShopPage {
   RelationStoreLayer() : ShopPage(kRelationShop) {}

@@ -6,11 +6,9 @@
 namespace {
 
 constexpr ShopKind kClanShop{.mallType = 20,
-                             .balance = {texts::clanNew, "gxstr"},
                              .coin = Currency::ClanContribution,
+                             .balance = {texts::clanNew, "gxstr"},
                              .price = {texts::worldrank, "gongxianPrice"},
-                             .quantity = ActivityComForGiftPop::Clan,
-                             .unpacks = true,
                              .marksVisit = true};
 
 struct ClanStoreLayer : ShopPage {

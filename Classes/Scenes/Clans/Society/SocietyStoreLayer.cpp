@@ -9,8 +9,7 @@ constexpr ShopKind kSocietyShop{.mallType = 6,
                                 .balance = {texts::society, "keyonggongxian"},
                                 .price = {texts::worldrank, "gongxianPrice"},
                                 .origin = "3-6",
-                                .opensPackages = true,
-                                .quantity = ActivityComForGiftPop::Society};
+                                .opensPackages = true};
 
 struct SocietyStoreLayer : ShopPage {
   SocietyStoreLayer() : ShopPage(kSocietyShop) {}

@@ -15,40 +15,6 @@ namespace {
 
 using QuantityPop = ActivityComForGiftPop;
 
-struct QuantityLook {
-  QuantityPop::LayerType type;
-  Currency coin = Currency::None;  // the cost stands beside this currency,
-  TextKey cost{};                  // or in this text
-  bool buys = true;                // else it exchanges, under the layout's own hint
-};
-constexpr QuantityLook kQuantityLooks[] = {
-    {QuantityPop::Diamonds, Currency::Diamond},
-    {QuantityPop::StarMall, Currency::StarMallPoint},
-    {QuantityPop::Rio, Currency::RioGold},
-    {QuantityPop::Clan, Currency::ClanContribution},
-    {QuantityPop::WorldRank, Currency::Score},
-    {QuantityPop::Legend, Currency::LegendMark},
-    {QuantityPop::Haomen, Currency::Prestige},
-    {QuantityPop::Peak, Currency::PeakPoint},
-    {QuantityPop::Lottery, Currency::Chip},
-    {QuantityPop::Honor, Currency::HonourScore},
-    {QuantityPop::Tactical, Currency::CampaignScore},
-    {QuantityPop::NationalDay, Currency::ConsumePoint},
-    {QuantityPop::Active, Currency::ActivePoint},
-    {QuantityPop::NationCountry, Currency::NationalCountryPoint},
-    {.type = QuantityPop::Skin, .cost = {texts::worldrank, "universalDebris"}},
-    {.type = QuantityPop::Society, .cost = {texts::society, "keyonggongxian"}},
-    {.type = QuantityPop::Relation, .cost = {texts::reinforce, "relationdebris1"}},
-    {.type = QuantityPop::LegendSlogan, .cost = {texts::activity, "ls_cost_num"}, .buys = false},
-    {.type = QuantityPop::RechargeGift, .cost = {texts::activity, "cost_jifen"}, .buys = false},
-    {.type = QuantityPop::Treasure, .coin = Currency::TreasurePoint, .buys = false},
-    {.type = QuantityPop::CoachRecruit, .coin = Currency::CoachTicket, .buys = false}};
-
-QuantityLook quantityLook(QuantityPop::LayerType type) {
-  const auto* found = std::ranges::find(kQuantityLooks, type, &QuantityLook::type);
-  return found != std::end(kQuantityLooks) ? *found : QuantityLook{.type = type, .buys = false};
-}
-
 QuantityPop* layQuantityPop(const Ref<QuantityPop>& pop, Node* parent) {
   constexpr int kOverScreen = 20;
   if (!parent) parent = LayerController::getInstance()->getCurLayer();
@@ -59,18 +25,16 @@ constexpr float kCountX = 235;
 
 }  // namespace
 
-ActivityComForGiftPop* ActivityComForGiftPop::show(int most, int price, LayerType type, Node* parent) {
-  constexpr int kSloganPrice = 3;
-  return layQuantityPop(make<QuantityPop>(most, type, type == LegendSlogan ? kSloganPrice : price, GoodsList{}),
-                        parent);
+ActivityComForGiftPop* ActivityComForGiftPop::show(int most, const Cost& cost, Node* parent) {
+  return layQuantityPop(make<QuantityPop>(most, cost, GoodsList{}), parent);
 }
 
 ActivityComForGiftPop* ActivityComForGiftPop::show(int most, const GoodsList& cost, Node* parent) {
-  return layQuantityPop(make<QuantityPop>(most, Goods, 0, cost), parent);
+  return layQuantityPop(make<QuantityPop>(most, Cost{.buys = false}, cost), parent);
 }
 
-ActivityComForGiftPop::ActivityComForGiftPop(int most, LayerType type, int price, GoodsList cost)
-    : maxNum_(most), layerType_(type), price_(price), cost_(std::move(cost)) {}
+ActivityComForGiftPop::ActivityComForGiftPop(int most, const Cost& cost, GoodsList goods)
+    : maxNum_(most), cost_(cost), goods_(std::move(goods)) {}
 
 bool ActivityComForGiftPop::init() {
   if (!setUp({.board = "", .priority = -131})) return false;
@@ -83,11 +47,10 @@ bool ActivityComForGiftPop::init() {
     root_->get(name)->onTouch(this, &QuantityPop::numBtnCallback);
   }
 
-  const bool buys = quantityLook(layerType_).buys;
-  if (buys || layerType_ == CoachRecruit)
-    root_->get<TextView>("lab_title")->setText(texts::activity(buys ? "buy_input_tip" : "rfg_input_tip"));
+  const TextKey hint = cost_.buys ? TextKey{texts::activity, "buy_input_tip"} : cost_.hint;
+  if (hint) root_->get<TextView>("lab_title")->setText(hint.text());
   auto* confirm = root_->get<Button>("btn_duihuan");
-  if (buys)
+  if (cost_.buys)
     confirm->load("goumai002_1t.png", "goumai002_2t.png", "goumai002_3t.png");
   else
     confirm->load("cp_dh_1t.png", "cp_dh_2t.png", "cp_dh_3t.png");
@@ -151,13 +114,12 @@ void ActivityComForGiftPop::setCount(int count) {
 }
 
 void ActivityComForGiftPop::showCost() {
-  const QuantityLook look = quantityLook(layerType_);
-  const long long sum = static_cast<long long>(price_) * count_;
+  const long long sum = static_cast<long long>(cost_.price) * count_;
   costHolder_->removeAll();
-  if (layerType_ == Goods) return showCostGoods();
-  if (look.cost) root_->get<TextView>("lab_cost")->setText(look.cost.text(sum));
-  if (look.coin == Currency::None) return;
-  auto* cost = costHolder_->add(make<LabelCoin>(std::to_string(sum), 20.0f, look.coin), 30, 40);
+  if (!goods_.empty()) return showCostGoods();
+  if (cost_.text) root_->get<TextView>("lab_cost")->setText(cost_.text.text(sum));
+  if (cost_.coin == Currency::None) return;
+  auto* cost = costHolder_->add(make<LabelCoin>(std::to_string(sum), 20.0f, cost_.coin), 30, 40);
   cost->setColor(colors::white);
   cost->setName("cost");
 }
@@ -165,7 +127,7 @@ void ActivityComForGiftPop::showCost() {
 void ActivityComForGiftPop::showCostGoods() {
   constexpr float kWidth = 50, kStep = 60;
   float x = 30;
-  for (const Ref<GoodsVo>& one : cost_) {
+  for (const Ref<GoodsVo>& one : goods_) {
     const auto* described = as<GoodsExVo>(one.get());
     const Ref<GoodsVo> all = described ? Ref<GoodsVo>(make<GoodsExVo>(*described)) : make<GoodsVo>(*one);
     all->setGoodsNum(static_cast<int>(std::min<long long>(1LL * one->getGoodsNum() * count_, INT_MAX)));

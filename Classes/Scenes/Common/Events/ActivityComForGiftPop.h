@@ -1,4 +1,6 @@
 #pragma once
+#include "Base/TextKey.h"
+#include "Data/Names/Currency.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
@@ -9,7 +11,7 @@
 //     observe("ActivityComForGiftDuiHuan", &GiftLayer::exchange);  // void exchange(int count)
 //   }
 //   void GiftLayer::ask(const Offer& offer) {
-//     quantity_ = ActivityComForGiftPop::show(offer.left, offer.price, ActivityComForGiftPop::RechargeGift);
+//     quantity_ = ActivityComForGiftPop::show(offer.left, {.price = offer.price, .coin = Currency::TreasurePoint});
 //   }
 //   void GiftLayer::onExit() {
 //     if (quantity_) quantity_->close();  // Weak<Pop> quantity_
@@ -17,38 +19,19 @@
 //   }
 class ActivityComForGiftPop : public Pop, public EditBox::Delegate {
  public:
-  // Chooses the hint, the button and the currency of the cost.
-  enum LayerType {
-    None = 0,
-    Goods = 1,
-    LegendSlogan = 2,
-    Diamonds = 3,
-    StarMall = 4,
-    Rio = 5,
-    Clan = 7,
-    Skin = 8,
-    WorldRank = 9,
-    Legend = 10,
-    Haomen = 11,
-    Peak = 12,
-    Society = 13,
-    Relation = 14,
-    Lottery = 15,
-    Honor = 16,
-    Tactical = 17,
-    RechargeGift = 18,
-    NationalDay = 19,
-    Treasure = 20,
-    Active = 21,
-    NationCountry = 22,
-    CoachRecruit = 23,
+  struct Cost {
+    int price = 0;
+    Currency coin = Currency::None;  // the sum stands beside this currency,
+    TextKey text{};                  // or in this text
+    bool buys = true;                // else it exchanges,
+    TextKey hint{};                  // under this hint or the layout's own
   };
 
-  // "price" and "cost" are those of one. Without a parent it lies over the present screen.
-  static ActivityComForGiftPop* show(int most, int price, LayerType type, Node* parent = nullptr);
+  // Of one. Without a parent the pop lies over the present screen.
+  static ActivityComForGiftPop* show(int most, const Cost& cost, Node* parent = nullptr);
   static ActivityComForGiftPop* show(int most, const GoodsList& cost, Node* parent = nullptr);
 
-  ActivityComForGiftPop(int most, LayerType type, int price, GoodsList cost);
+  ActivityComForGiftPop(int most, const Cost& cost, GoodsList goods);
   bool init() override;
   void editBoxBegan(EditBox* box) override;
   void editBoxChanged(EditBox* box, const std::string& text) override;
@@ -65,9 +48,8 @@ class ActivityComForGiftPop : public Pop, public EditBox::Delegate {
   void closeBtnCallback();
 
   int maxNum_;
-  LayerType layerType_;
-  int price_;
-  GoodsList cost_;
+  const Cost cost_;
+  const GoodsList goods_;
   int count_ = 1, step_ = 0;
   Widget* root_ = nullptr;
   Node* costHolder_ = nullptr;

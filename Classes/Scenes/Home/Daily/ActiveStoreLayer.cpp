@@ -7,14 +7,13 @@
 namespace {
 
 constexpr ShopKind kActiveShop{.mallType = 25,
-                               .balance = {texts::match, "hyb"},
                                .coin = Currency::ActivePoint,
+                               .balance = {texts::match, "hyb"},
                                .price = {texts::worldrank, "hyb"},
                                .priceX = 200,
                                .origin = "3-4",
                                .limitByType = true,
-                               .opensPackages = true,
-                               .quantity = ActivityComForGiftPop::Active};
+                               .opensPackages = true};
 
 struct ActiveStoreLayer : ShopPage {
   ActiveStoreLayer() : ShopPage(kActiveShop) {}

@@ -9,7 +9,7 @@ constexpr ShopKind kLadderShop{.mallType = 15,
                                .countdown = {texts::worldrank, "lefttime"},
                                .closed = {texts::activity, "close_6"},
                                .price = {texts::worldrank, "TtswPrice"},
-                               .unpacks = true};
+                               .oneByOne = true};
 
 struct MatchesLadderStoreLayer : ShopPage {
   MatchesLadderStoreLayer() : ShopPage(kLadderShop) {}

@@ -6,12 +6,11 @@
 namespace {
 
 constexpr ShopKind kPeakShop{.mallType = 9,
-                             .balance = {texts::match, "peakstr3"},
                              .coin = Currency::PeakPoint,
+                             .balance = {texts::match, "peakstr3"},
                              .price = {texts::worldrank, "JifenPrice"},
                              .origin = "3-4",
-                             .opensPackages = true,
-                             .quantity = ActivityComForGiftPop::Peak};
+                             .opensPackages = true};
 
 struct PeakStoreLayer : ShopPage {
   PeakStoreLayer() : ShopPage(kPeakShop) {}

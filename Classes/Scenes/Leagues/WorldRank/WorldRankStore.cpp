@@ -4,20 +4,17 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
 constexpr ShopKind kRankShop{.mallType = 1,
-                             .balance = {texts::worldrank, "CurJifen"},
                              .coin = Currency::Score,
+                             .balance = {texts::worldrank, "CurJifen"},
+                             .purse = &TeamInfoVo::mScore,
                              .price = {texts::worldrank, "JifenPrice"},
                              .origin = "3-3",
-                             .quantity = ActivityComForGiftPop::WorldRank,
                              .privilege = true,
-                             .bought = "worldrankupdatejifeng",
-                             .held = [] { return user().teamInfo.getScore(); },
-                             .keep = [](int left) { user().teamInfo.setScore(left); }};
+                             .bought = "worldrankupdatejifeng"};
 
 class WorldRankStore : public ShopPage {
  public:

@@ -2,20 +2,17 @@
 #include "Control/Doors.h"
 #include "Data/Names/Currency.h"
 #include "Scenes/Shops/Store/ShopPage.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
 constexpr ShopKind kHaomenShop{.mallType = 3,
-                               .balance = {texts::worldrank, "curshengwang"},
                                .coin = Currency::Prestige,
+                               .balance = {texts::worldrank, "curshengwang"},
+                               .purse = &TeamInfoVo::mPrestige,
                                .price = {texts::worldrank, "shengwangPrice"},
                                .origin = "3-5",
                                .opensPackages = true,
-                               .quantity = ActivityComForGiftPop::Haomen,
-                               .privilege = true,
-                               .held = [] { return user().teamInfo.getPrestige(); },
-                               .keep = [](int left) { user().teamInfo.setPrestige(left); }};
+                               .privilege = true};
 
 struct NewMatchesHaomenStore : ShopPage {
   NewMatchesHaomenStore() : ShopPage(kHaomenShop) {}

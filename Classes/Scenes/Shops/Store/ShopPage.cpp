@@ -6,6 +6,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Goods.h"
 #include "Model/Equipment/Package/PropertyModel.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -39,7 +40,7 @@ bool ShopPage::init() {
 void ShopPage::addFoot() {
   constexpr Color kYellow{255, 255, 0};
   if (kind_.balance) {
-    const std::string text = kind_.balance.text(kind_.held ? kind_.held() : 0);
+    const std::string text = kind_.balance.text(kind_.purse ? user().teamInfo.*kind_.purse : 0);
     auto* label = add(make<LabelCoin>(text, 20.0f, kind_.coin), Vec{10, footY()}, 11);
     label->setColor(kYellow);
     label->setName("balance");
@@ -111,11 +112,11 @@ void ShopPage::fillCell(Node& cell, size_t index) { fillRow(*cell.add(make<ShopR
 
 void ShopPage::fillRow(ShopRow& row) {
   const MallGoodsVo& goods = row.goods();
-  const bool withCoin = kind_.priceCoin != Currency::None, discounted = withCoin && goods.getDiscountPrice() > 0;
+  const bool discounted = kind_.coinPrice && goods.getDiscountPrice() > 0;
   row.addIcon(kind_.origin, kind_.opensPackages ? Call<Node*>(this, &ShopPage::packageCallback) : nullptr);
   addText(row, goods.getName(), {118, 80}, {.size = 22});
-  if (withCoin)
-    row.addCoinPrice(kind_.priceCoin, {118, 40}, discounted);
+  if (kind_.coinPrice)
+    row.addCoinPrice(kind_.coin, {118, 40}, discounted);
   else
     row.addPrice(kind_.price, kind_.priceX);
   row.addLimit(kind_.limitByType);
@@ -133,7 +134,7 @@ void ShopPage::packageCallback(Node* icon) {
 
 void ShopPage::updateScore(int balance) {
   if (balance_) balance_->setText(kind_.balance.text(balance));
-  if (kind_.keep) kind_.keep(balance);
+  if (kind_.purse) user().teamInfo.*kind_.purse = balance;
 }
 
 void ShopPage::onGetPropertyNumCb(PropertyModel& model) { updateScore(model.getPropNum()); }
@@ -154,14 +155,16 @@ void ShopPage::choose(MallGoodsVo& goods) {
   const int privilege = user().teamInfo.getPrivilege();
   if (kind_.privilege && goods.getVipLevel() == MallGoodsVo::kPrivileged && privilege != 2 && privilege != 4)
     return void(CommonJumpPop::show("", texts::popup("buy_privilege_tip")));
-  if (kind_.quantity == ActivityComForGiftPop::None || goods.getBuyCount() <= 1) return requestPurchase(goods, 1);
+  if (kind_.oneByOne || goods.getBuyCount() <= 1) return requestPurchase(goods, 1);
   chosen_ = Ref(&goods);
   const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);
-  quantityPop_ = ActivityComForGiftPop::show(left, unitPrice(goods), kind_.quantity, parent());
+  const TextKey inWords = kind_.coin == Currency::None ? kind_.balance : TextKey{};
+  quantityPop_ =
+      ActivityComForGiftPop::show(left, {.price = unitPrice(goods), .coin = kind_.coin, .text = inWords}, parent());
 }
 
 int ShopPage::unitPrice(const MallGoodsVo& goods) const {
-  const bool discounted = kind_.priceCoin != Currency::None && goods.getDiscountPrice() > 0;
+  const bool discounted = kind_.coinPrice && goods.getDiscountPrice() > 0;
   return discounted ? goods.getDiscountPrice() : goods.getPrice();
 }
 
@@ -204,7 +207,7 @@ GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
     return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX));
   };
   GoodsList contents;
-  if (kind_.unpacks && goods.getType() == goods::kPackage)
+  if (goods.getType() == goods::kPackage)
     for (auto [place, one] : goods.packageList) {
       contents.push_back(make<GoodsExVo>(one));
       contents.back()->setGoodsNum(times(one.getGoodsNum()));

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Shops/Store/MallModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Shops/Store/ShopKind.h"
 
@@ -13,15 +14,13 @@ class ShopRow;
 // one file in its own folder; the door has the name that the table in NewStoreLayer.cpp gives it, and gets the mall
 // type.
 //   constexpr ShopKind kRankShop{.mallType = 1,
-//                                .balance = {texts::worldrank, "CurJifen"},
 //                                .coin = Currency::Score,
+//                                .balance = {texts::worldrank, "CurJifen"},
+//                                .purse = &TeamInfoVo::mScore,
 //                                .price = {texts::worldrank, "JifenPrice"},
 //                                .origin = "3-3",
-//                                .quantity = ActivityComForGiftPop::WorldRank,
 //                                .privilege = true,
-//                                .bought = "worldrankupdatejifeng",
-//                                .held = [] { return user().teamInfo.getScore(); },
-//                                .keep = [](int left) { user().teamInfo.setScore(left); }};
+//                                .bought = "worldrankupdatejifeng"};
 //
 //   struct WorldRankStore : ShopPage {
 //     WorldRankStore() : ShopPage(kRankShop) {}

@@ -12,14 +12,14 @@
 
 namespace {
 
-constexpr ShopKind kGoodsShop{.mallType = 2, .quantity = ActivityComForGiftPop::Diamonds, .unpacks = true};
+constexpr ShopKind kGoodsShop{.mallType = 2, .coin = Currency::Diamond};
 
 class StoreGoodsPanel : public ShopPage {
  public:
   StoreGoodsPanel() : ShopPage(kGoodsShop) {}
 
   bool init() override {
-    diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 10, footY());
+    diamonds_ = add(make<LabelCoin>("", 20.0f, kGoodsShop.coin), 10, footY());
     diamonds_->setColor({255, 255, 0});
     diamonds_->setName("balance");
     return ShopPage::init();
@@ -49,7 +49,7 @@ class StoreGoodsPanel : public ShopPage {
     const Call<GoodsTimer*> ended(this, &StoreGoodsPanel::timerCb);
     row.addIcon("3-1", {this, &StoreGoodsPanel::packageCallback});
     addText(row, goods.getName(), {123, 75});
-    row.addCoinPrice(Currency::Diamond, {123, 35}, isDiscounted(goods));
+    row.addCoinPrice(kGoodsShop.coin, {123, 35}, isDiscounted(goods));
     row.addLimit(true, {320, 35});
     if (isDiscounted(goods)) {
       if (goods.getRemainingTime() > 0) row.addTimer(GoodsTimer::Discount, ended);

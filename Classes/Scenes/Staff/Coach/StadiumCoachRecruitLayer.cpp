@@ -142,7 +142,12 @@ void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (most <= 1)
     seniorSign(1);
   else
-    quantity_ = ActivityComForGiftPop::show(most, seniroCost_, ActivityComForGiftPop::CoachRecruit, this);
+    quantity_ = ActivityComForGiftPop::show(most,
+                                            {.price = seniroCost_,
+                                             .coin = Currency::CoachTicket,
+                                             .buys = false,
+                                             .hint = {texts::activity, "rfg_input_tip"}},
+                                            this);
 }
 
 void StadiumCoachRecruitLayer::seniorSign(int count) {

@@ -6,7 +6,7 @@
 
 namespace {
 
-void askQuantity() { ActivityComForGiftPop::show(20, 40, ActivityComForGiftPop::Diamonds); }
+void askQuantity() { ActivityComForGiftPop::show(20, {.price = 40, .coin = Currency::Diamond}); }
 void askQuantityForGoods() {
   GoodsList cost;
   cost.assign(2, sampleItem(717, 10));

@@ -8,18 +8,18 @@
 namespace {
 
 constexpr ShopKind kTestShop{.mallType = 77,
+                             .coin = Currency::Score,
                              .balance = {texts::worldrank, "jiage"},
+                             .purse = &TeamInfoVo::mPrestige,
                              .countdown = {texts::worldrank, "lefttime"},
                              .closed = {texts::store, "vipmax"},
                              .price = {texts::worldrank, "desc0"},
                              .priceX = ShopKind::kInText,
                              .opensPackages = true,
-                             .quantity = ActivityComForGiftPop::WorldRank,
                              .privilege = true,
                              .bought = "test shop sold",
                              .askReset = [](int) { notifications::post("test reset"); },
-                             .resetConfirmed = "test reset",
-                             .keep = [](int left) { user().teamInfo.setPrestige(left); }};
+                             .resetConfirmed = "test reset"};
 
 class Shop : public GameTest {
  protected:
@@ -28,7 +28,7 @@ class Shop : public GameTest {
         {"id":1,"type":3,"goodsId":713,"goodsNum":10,"price":5,"buyCount":5,"toBuyCount":2},
         {"id":2,"type":3,"goodsId":713,"goodsNum":7},
         {"id":3,"type":3,"goodsId":713,"vipLevel":100},
-        {"id":4,"type":4,"icon":754,"cardName":"pack","packageList":[{"type":3,"id":717,"num":4},{"type":0,"id":1}]}]})");
+        {"id":4,"type":4,"icon":754,"cardName":"pack","packageList":[{"type":3,"id":717,"num":4},{"type":3,"id":713,"num":6},{"type":0,"id":1}]}]})");
     SchedulerUtil::getInstance()->start();
     step(1);
     page_ = show(make<Layer>())->add(make<ShopPage>(kTestShop));
@@ -94,6 +94,12 @@ TEST_F(Shop, APackageShowsWhatIsInIt) {
   press("pack");
   EXPECT_TRUE(shows("礼包内容"));
   EXPECT_TRUE(shows("x4"));
+}
+
+TEST_F(Shop, WhatAPackageHoldsIsTheClubsAtOnce) {
+  answer("1034", R"({"id":4})");
+  press("buy 4");
+  EXPECT_EQ(gained(), 6);
 }
 
 TEST_F(Shop, ClosesWithItsCountdownOrTheServersWord) {
