@@ -1,8 +1,9 @@
 #pragma once
 #include "Data/Table.h"
 
-// A bond of a player: with other players (type 1, partners are player ids) or with equipment (type 2, partners are the
-// relation ids that equipment carries). The partners' and the attributes' names are filled by the card's relation list.
+// A relation of a player: with other players (type 1, partners are player ids) or with equipment (type 2, partners are
+// the relation ids that equipment carries). The partners' and the attributes' names are filled by the card's relation
+// list.
 struct PlayerRelationVo : BaseObject {
   FIELD(int, RelationId)
   FIELD(std::string, Name)

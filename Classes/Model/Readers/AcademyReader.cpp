@@ -26,19 +26,19 @@ constexpr Field kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, Clu
                                     {"position", &Card::mSelfPosition},
                                     {"skill", &Card::mSkillId1},
                                     {"bigIcon", &Card::mImage}};
-constexpr int kRetired = 4, kEquipmentBond = 2;
+constexpr int kRetired = 4, kEquipmentRelation = 2;
 
-void addBond(Card& card, const Json::Value& entry, int number) {
+void addRelation(Card& card, const Json::Value& entry, int number) {
   const std::string place = std::to_string(number);
   const int equipment = integer(entry, "equip" + place);
   if (equipment <= 0) return;
-  auto bond = make<PlayerRelationVo>();
-  bond->setRelationId(number);
-  bond->setType(kEquipmentBond);
-  bond->setRelation1Id(equipment);
-  bond->setAddType1(integer(entry, "equipAttr" + place));
-  bond->setAddValue1(integer(entry, "equipVal" + place));
-  card.relationDic.set(number, bond);
+  auto relation = make<PlayerRelationVo>();
+  relation->setRelationId(number);
+  relation->setType(kEquipmentRelation);
+  relation->setRelation1Id(equipment);
+  relation->setAddType1(integer(entry, "equipAttr" + place));
+  relation->setAddValue1(integer(entry, "equipVal" + place));
+  card.relationDic.set(number, relation);
 }
 
 }  // namespace
@@ -51,8 +51,8 @@ Ref<PlayerInstanceVo> readAcademyPlayer(const Json::Value& entry) {
   card->setBattleId(card->getPlayerId());
   card->setInitStar(card->getStar());
   card->setDisposition(3);
-  addBond(*card, entry, 1);
-  addBond(*card, entry, 2);
+  addRelation(*card, entry, 1);
+  addRelation(*card, entry, 2);
   PlayerUtil::getInstance()->getTeensPlayerRelationName(card->relationDic);
   return card;
 }

@@ -68,9 +68,9 @@ constexpr Field kTemplateColumns[] = {
            QiangDuan, LiLiang, JiShu, SuDu, PuJiu, 1VS1, ZhiKong, HonourStaus, Disposition, InitStar)};
 
 constexpr int kAwakenedStar = 8;
-constexpr int kBondWithPlayers = 1;
+constexpr int kRelationWithPlayers = 1;
 // Types of the newer remould's choices.
-constexpr int kTypeChoice = 1, kSkillChoice = 2, kPositionChoice = 5, kGrowthChoice = 6, kBondChoice = 7;
+constexpr int kTypeChoice = 1, kSkillChoice = 2, kPositionChoice = 5, kGrowthChoice = 6, kRelationChoice = 7;
 
 bool hasStartValue(const Field& field) {
   const std::string_view name = field.name;
@@ -104,17 +104,17 @@ void applyRemould(Card& card, const CardForm& form) {
   }
 }
 
-void applyBondChoice(Card& card, const ReformChoices& choices) {
+void applyRelationChoice(Card& card, const ReformChoices& choices) {
   Dictionary<PlayerNewReformVo> options;
   PlayerDataReform::getInstance()->getPlayerNewReformDataByPlayerId(card.getPlayerId(), options);
-  const PlayerNewReformVo* option = options.at(kBondChoice);
-  const ReformUserVo* chosen = option ? choices.at(pairKey(kBondChoice, option->getAddValue1())) : nullptr;
+  const PlayerNewReformVo* option = options.at(kRelationChoice);
+  const ReformUserVo* chosen = option ? choices.at(pairKey(kRelationChoice, option->getAddValue1())) : nullptr;
   if (!chosen) return;
   if (card.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(card.getPlayerId(), card);
-  for (auto [id, bond] : card.relationDic) {
-    if (bond.getType() != kBondWithPlayers || bond.getRelationId() <= 0) continue;
-    bond.setAddType1(chosen->getAddValue2());
-    bond.setAddType1Name(PlayerDataItem::getInstance()->nameOf(chosen->getAddValue2()));
+  for (auto [id, relation] : card.relationDic) {
+    if (relation.getType() != kRelationWithPlayers || relation.getRelationId() <= 0) continue;
+    relation.setAddType1(chosen->getAddValue2());
+    relation.setAddType1Name(PlayerDataItem::getInstance()->nameOf(chosen->getAddValue2()));
   }
 }
 
@@ -130,7 +130,7 @@ void applyChoices(Card& card, const CardForm& form) {
     card.setCommentBase(growth->getAddValue3());
     card.setGrowType(growth->getAddValue2());
   }
-  if (form.bondChoice) applyBondChoice(card, *choices);
+  if (form.relationChoice) applyRelationChoice(card, *choices);
 }
 
 void applyBreakthrough(Card& card, const CardForm& form) {

@@ -44,9 +44,9 @@ struct CardForm {
   When remould = IfBegun, senior = IfBegun;
   bool remouldSkins = true;
   const ReformsByOwner* reforms = nullptr;
-  bool usersReforms = false;  // those of team state instead
-  bool bondChoice = false;    // the chosen attribute of the bonds with players counts too
-  bool attributes = true;     // false: no growth and no line ratings, and of the breakthrough only the position
+  bool usersReforms = false;    // those of team state instead
+  bool relationChoice = false;  // the chosen attribute of the relations with players counts too
+  bool attributes = true;       // false: no growth and no line ratings, and of the breakthrough only the position
   const Dictionary<HonourPlayerVo>* honours = nullptr;  // by honour id
   bool boundInRecord = false;  // the honour player's record says to whom he is bound, not the card's "honorPlayer"
   bool relations = false;      // a card with a position gets its relations

@@ -17,7 +17,7 @@ bool hasSigned(const PlayerInstanceVo& youth) {
 CardForm ownedCardForm() {
   return {.fields = cardFields::kShort,
           .usersReforms = true,
-          .bondChoice = true,
+          .relationChoice = true,
           .honours = &user().honourRecordDic,
           .boundInRecord = true,
           .relations = true};

@@ -23,9 +23,9 @@ bool isTaken(const RemouldOption& option, const PlayerInstanceVo& card) {
   return option.entryOf(card) != nullptr;
 }
 
-void setChosenAttribute(PlayerRelationVo& bond, const RemouldChoice& choice) {
-  bond.setAddType1(choice.value);
-  bond.setAddType1Name(choice.name);
+void setChosenAttribute(PlayerRelationVo& relation, const RemouldChoice& choice) {
+  relation.setAddType1(choice.value);
+  relation.setAddType1Name(choice.name);
 }
 
 }  // namespace
@@ -44,8 +44,9 @@ Dictionary<ReformItemVo> RemouldOption::candidates() const {
 const ReformUserVo* RemouldOption::entryOf(const PlayerInstanceVo& card) const {
   using enum RemouldTag;
   if (tag == Skin) return entryUnder(card.getPlayerId(), type, row.getAddValue1());  // the player's, not the card's
-  const bool ofBond = tag == FirstEquipBonus || tag == SecondEquip || tag == SecondEquipBonus || tag == BondBonus;
-  return entryUnder(card.getId(), row.getType(), ofBond ? row.getAddValue1() : 0);
+  const bool ofRelation =
+      tag == FirstEquipBonus || tag == SecondEquip || tag == SecondEquipBonus || tag == RelationBonus;
+  return entryUnder(card.getId(), row.getType(), ofRelation ? row.getAddValue1() : 0);
 }
 
 std::vector<RemouldOption> remouldOptionsOf(const PlayerInstanceVo& card) {
@@ -74,15 +75,15 @@ void applyRemouldOption(PlayerInstanceVo& card, const RemouldOption& option, con
       return card.setSelfPosition(choice.value);
     case FirstEquipBonus:
     case SecondEquipBonus:
-      if (PlayerRelationVo* bond = equipBondOf(card, row.getAddValue1())) {
-        setChosenAttribute(*bond, choice);
-        bond->setAddValue1(row.getAddValue3());
+      if (PlayerRelationVo* relation = equipRelationOf(card, row.getAddValue1())) {
+        setChosenAttribute(*relation, choice);
+        relation->setAddValue1(row.getAddValue3());
       }
       return;
     case SecondEquip:
-      if (PlayerRelationVo* bond = equipBondOf(card, row.getAddValue1())) {
-        bond->setRelation1Id(choice.value);
-        bond->setName(PlayerRelation::getInstance()->getNameByRelationId1(choice.value));
+      if (PlayerRelationVo* relation = equipRelationOf(card, row.getAddValue1())) {
+        relation->setRelation1Id(choice.value);
+        relation->setName(PlayerRelation::getInstance()->getNameByRelationId1(choice.value));
       }
       return;
     case Skill:
@@ -90,8 +91,8 @@ void applyRemouldOption(PlayerInstanceVo& card, const RemouldOption& option, con
     case PlayerType:
       card.setPlayerType(choice.value);
       return recomputeCard(card);
-    case BondBonus:
-      if (PlayerRelationVo* bond = bondOf(card, Bond::FirstPlayers)) setChosenAttribute(*bond, choice);
+    case RelationBonus:
+      if (PlayerRelationVo* relation = relationOf(card, Relation::FirstPlayers)) setChosenAttribute(*relation, choice);
       return recomputeCard(card);
     case SkinBonus:
       return chooseSkinAttributes(card, row.getAddValue1(), choice);
@@ -102,18 +103,18 @@ void applyRemouldOption(PlayerInstanceVo& card, const RemouldOption& option, con
   }
 }
 
-Dictionary<PlayerRelationVo>& bondsOf(PlayerInstanceVo& card) {
+Dictionary<PlayerRelationVo>& relationsOf(PlayerInstanceVo& card) {
   if (card.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(card.getPlayerId(), card);
   return card.relationDic;
 }
 
-PlayerRelationVo* bondOf(PlayerInstanceVo& card, Bond which) {
-  bondsOf(card);
+PlayerRelationVo* relationOf(PlayerInstanceVo& card, Relation which) {
+  relationsOf(card);
   return PlayerUtil::relationOf(card, static_cast<int>(which));
 }
 
-PlayerRelationVo* equipBondOf(PlayerInstanceVo& card, int relationId) {
+PlayerRelationVo* equipRelationOf(PlayerInstanceVo& card, int relationId) {
   constexpr int kWithEquipment = 2;
-  PlayerRelationVo* bond = bondsOf(card).at(relationId);
-  return bond && bond->getType() == kWithEquipment ? bond : nullptr;
+  PlayerRelationVo* relation = relationsOf(card).at(relationId);
+  return relation && relation->getType() == kWithEquipment ? relation : nullptr;
 }

@@ -16,7 +16,7 @@ enum class RemouldTag {
   SecondEquipBonus,
   Skill,
   PlayerType,
-  BondBonus,
+  RelationBonus,
   Skin,
   SkinBonus,
   Score
@@ -41,7 +41,7 @@ std::vector<RemouldOption> remouldOptionsOf(const PlayerInstanceVo& card);
 void applyRemouldOption(PlayerInstanceVo& card, const RemouldOption& option, const RemouldChoice& choice);
 
 // The card's relations that remoulds change. They are put together first where the card has none yet.
-enum class Bond { FirstPlayers = 0, FirstEquip = 5, SecondEquip = 6 };
-PlayerRelationVo* bondOf(PlayerInstanceVo& card, Bond which);
-PlayerRelationVo* equipBondOf(PlayerInstanceVo& card, int relationId);
-Dictionary<PlayerRelationVo>& bondsOf(PlayerInstanceVo& card);
+enum class Relation { FirstPlayers = 0, FirstEquip = 5, SecondEquip = 6 };
+PlayerRelationVo* relationOf(PlayerInstanceVo& card, Relation which);
+PlayerRelationVo* equipRelationOf(PlayerInstanceVo& card, int relationId);
+Dictionary<PlayerRelationVo>& relationsOf(PlayerInstanceVo& card);

@@ -58,7 +58,7 @@ RemouldTree::RemouldTree(Kind kind, const PlayerInstanceVo& card) : kind_(kind) 
     if (position > kMain && one.getOpenStatus() && isOwnedSkin(&one, kSkinAttributes))
       one.setCurLevel(one.getMaxLevel());
   constexpr int kWithPlayers = 1;
-  for (auto [id, bond] : card.relationDic) hasPlayersBond_ |= bond.getType() == kWithPlayers && id > 0;
+  for (auto [id, relation] : card.relationDic) hasPlayersRelation_ |= relation.getType() == kWithPlayers && id > 0;
 }
 
 bool RemouldTree::isSeniorOpen(const PlayerInstanceVo& card) {
@@ -72,7 +72,7 @@ bool RemouldTree::hasMore(const PlayerReformAddVo& stage) { return !isComplete(s
 bool RemouldTree::shows(int position) const {
   if (!stage(position)) return false;
   if (position <= kLastNormalStage) return true;
-  return kind_ == kSenior && (position == kPlayersStage ? hasPlayersBond_ : skinId_ > 0);
+  return kind_ == kSenior && (position == kPlayersStage ? hasPlayersRelation_ : skinId_ > 0);
 }
 
 int RemouldTree::defaultStage() const {

@@ -10,12 +10,12 @@ class RemouldTree {
   // What a stage beside the main ones changes: its minType.
   enum Change {
     kPosition = 1,
-    kBondBonus,
+    kRelationBonus,
     kSkill,
-    kBondEquip,
+    kRelationEquip,
     kPlayerType,
     kSkin,
-    kBondAttribute,
+    kRelationAttribute,
     kFirstEquipAttribute = 10,
     kSecondEquipAttribute = 20,
     kSecondEquip = 30,
@@ -46,5 +46,5 @@ class RemouldTree {
   Dictionary<PlayerReformAddVo> stages_;
   int level_ = 0, count_ = 0;  // the main stage reached, and the steps done of it
   int skinId_ = 0;
-  bool hasPlayersBond_ = false;
+  bool hasPlayersRelation_ = false;
 };

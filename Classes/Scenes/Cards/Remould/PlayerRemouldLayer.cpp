@@ -96,7 +96,7 @@ void PlayerRemouldLayer::showPlayer() {
   choice_ = {};
   showHead();
   if (PlayerInstanceVo* card = player()) {
-    bondsOf(*card);
+    relationsOf(*card);
     const auto addPage = [&](RemouldTree::Kind kind, const char* name) {
       auto* page =
           list_->append(make<RemouldPage>(list_->size(), Call<RemouldPage&, int>(this, &PlayerRemouldLayer::onStage)));
@@ -210,7 +210,7 @@ void PlayerRemouldLayer::onSeniorRemould(ReinforceModel& model) {
 void PlayerRemouldLayer::advance() {
   PlayerInstanceVo& card = *player();
   shown_->tree().advance(card, shown_->selected(), std::exchange(choice_, {}));
-  bondsOf(card);  // the senior page asks for them
+  relationsOf(card);  // the senior page asks for them
   for (RemouldPage* page : {normal_, senior_})
     if (page) page->update(card);
   showHead();

@@ -33,11 +33,11 @@ std::string skinText(const RemouldOption& option, const std::string& first, cons
 }
 
 std::string partnerNames(int relationId) {
-  PlayerRelationVo bond;
-  PlayerRelation::getInstance()->getInfoByRelationId(relationId, bond);
+  PlayerRelationVo relation;
+  PlayerRelation::getInstance()->getInfoByRelationId(relationId, relation);
   std::string names;
-  for (const int id : {bond.getRelation1Id(), bond.getRelation2Id(), bond.getRelation3Id(), bond.getRelation4Id(),
-                       bond.getRelation5Id()}) {
+  for (const int id : {relation.getRelation1Id(), relation.getRelation2Id(), relation.getRelation3Id(),
+                       relation.getRelation4Id(), relation.getRelation5Id()}) {
     if (id <= 0) continue;
     PlayerInstanceVo partner;
     PlayerData::getInstance()->getPlayerInfoById(id, partner);
@@ -46,8 +46,8 @@ std::string partnerNames(int relationId) {
   return names;
 }
 
-const PlayerRelationVo* equipBondOfOption(PlayerInstanceVo& card, const RemouldOption& option) {
-  return bondOf(card, option.tag == RemouldTag::FirstEquipBonus ? Bond::FirstEquip : Bond::SecondEquip);
+const PlayerRelationVo* equipRelationOfOption(PlayerInstanceVo& card, const RemouldOption& option) {
+  return relationOf(card, option.tag == RemouldTag::FirstEquipBonus ? Relation::FirstEquip : Relation::SecondEquip);
 }
 
 }  // namespace
@@ -88,9 +88,9 @@ RemouldHeld RemouldOptionView::show(PlayerInstanceVo& card, const RemouldOption&
     case SecondEquip:
     case SecondEquipBonus: {
       RemouldHeld held{.percent = option.row.getAddValue3()};
-      if (const PlayerRelationVo* bond = equipBondOfOption(card, option)) {
-        showEquipBond(kBefore, bond->getRelation1Id(), bond->getAddType1Name(), bond->getAddValue1());
-        held.value = option.tag == SecondEquip ? bond->getRelation1Id() : bond->getAddType1();
+      if (const PlayerRelationVo* relation = equipRelationOfOption(card, option)) {
+        showEquipRelation(kBefore, relation->getRelation1Id(), relation->getAddType1Name(), relation->getAddValue1());
+        held.value = option.tag == SecondEquip ? relation->getRelation1Id() : relation->getAddType1();
       }
       return held;
     }
@@ -100,8 +100,8 @@ RemouldHeld RemouldOptionView::show(PlayerInstanceVo& card, const RemouldOption&
     case PlayerType:
       before_->setText(remouldTexts::playerType(card.getPlayerType()));
       return {card.getPlayerType()};
-    case BondBonus:
-      return showBond(card, option);
+    case RelationBonus:
+      return showRelation(card, option);
     case Skin:
     case SkinBonus:
       return showSkin(card, option);
@@ -113,10 +113,10 @@ RemouldHeld RemouldOptionView::show(PlayerInstanceVo& card, const RemouldOption&
   return {};
 }
 
-RemouldHeld RemouldOptionView::showBond(PlayerInstanceVo& card, const RemouldOption& option) {
-  if (const PlayerRelationVo* bond = bondOf(card, Bond::FirstPlayers)) {
-    before_->setText(texts::reinforce("remould_relation3", bond->getAddType1Name(), bond->getAddValue1()));
-    return {.value = bond->getAddType1(), .percent = bond->getAddValue1()};
+RemouldHeld RemouldOptionView::showRelation(PlayerInstanceVo& card, const RemouldOption& option) {
+  if (const PlayerRelationVo* relation = relationOf(card, Relation::FirstPlayers)) {
+    before_->setText(texts::reinforce("remould_relation3", relation->getAddType1Name(), relation->getAddValue1()));
+    return {.value = relation->getAddType1(), .percent = relation->getAddValue1()};
   }
   if (const ReformUserVo* entry = option.entryOf(card)) {
     if (const std::string name = remouldTexts::attribute(entry->getAddValue2()); !name.empty())
@@ -157,18 +157,18 @@ void RemouldOptionView::preview(PlayerInstanceVo& card, const RemouldOption& opt
   switch (option.tag) {
     case FirstEquipBonus:
     case SecondEquipBonus:
-      if (const PlayerRelationVo* bond = equipBondOfOption(card, option))
-        showEquipBond(kAfter, bond->getRelation1Id(), choice.name, percent);
+      if (const PlayerRelationVo* relation = equipRelationOfOption(card, option))
+        showEquipRelation(kAfter, relation->getRelation1Id(), choice.name, percent);
       break;
     case SecondEquip:
-      if (const PlayerRelationVo* bond = equipBondOfOption(card, option))
-        showEquipBond(kAfter, choice.value, bond->getAddType1Name(), bond->getAddValue1());
+      if (const PlayerRelationVo* relation = equipRelationOfOption(card, option))
+        showEquipRelation(kAfter, choice.value, relation->getAddType1Name(), relation->getAddValue1());
       break;
     case Skill:
       return showSkill(kAfter, choice.value);
     case PlayerType:
       return showAfter(choice.name);
-    case BondBonus:
+    case RelationBonus:
       if (option.done) return showAfter(texts::reinforce("remould_relation3", choice.name, percent));
       return tip_->setText(
           texts::reinforce("remould_relation2", partnerNames(option.row.getAddValue1()), choice.name, percent));
@@ -193,8 +193,8 @@ void RemouldOptionView::addIcon(Side side, const Ref<Node>& icon) {
   label->setY(kBelowIconY);
 }
 
-// A bond names its equipment by the id with one more digit.
-void RemouldOptionView::showEquipBond(Side side, int equipment, const std::string& attribute, int percent) {
+// A relation names its equipment by the id with one more digit.
+void RemouldOptionView::showEquipRelation(Side side, int equipment, const std::string& attribute, int percent) {
   const auto piece = make<ConfigEquipItem>();
   Equipment::getInstance()->getEquipInfoById(equipment / 10, piece->equipVo);
   const auto icon = make<EquipSmallItem>();

@@ -11,9 +11,9 @@ class RemouldOptionView : public Widget {
  private:
   enum Side { kBefore = 101, kAfter = 102 };  // the tags of their icons
   void clear(const RemouldOption& option);
-  RemouldHeld showBond(PlayerInstanceVo& card, const RemouldOption& option);
+  RemouldHeld showRelation(PlayerInstanceVo& card, const RemouldOption& option);
   RemouldHeld showSkin(const PlayerInstanceVo& card, const RemouldOption& option);
-  void showEquipBond(Side side, int equipment, const std::string& attribute, int percent);
+  void showEquipRelation(Side side, int equipment, const std::string& attribute, int percent);
   void showSkill(Side side, int skillId);
   void showAfter(const std::string& text);
   void addIcon(Side side, const Ref<Node>& icon);

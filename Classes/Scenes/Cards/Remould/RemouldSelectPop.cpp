@@ -130,7 +130,7 @@ RemouldSelectPop::Kind NewRemouldSelectPop::kindOf(const RemouldOption& option) 
           .unchangedTip = "remould_select_tip",
           .title = kTitles[static_cast<size_t>(option.tag)],
           .picksTwo = option.tag == Skin || option.tag == SkinBonus,
-          .showsPercent = equipBonus || option.tag == BondBonus,
+          .showsPercent = equipBonus || option.tag == RelationBonus,
           .takesHeld = equipBonus && !option.done};
 }
 

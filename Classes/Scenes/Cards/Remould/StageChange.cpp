@@ -32,39 +32,39 @@ StageChange sideChange(const Stage& stage, int playerId) {
   switch (stage.getMinType()) {
     case RemouldTree::kPosition:
       return {{{format("selfpos%d.png", base.getSelfPosition()), format("selfpos%d.png", value)}}, true};
-    case RemouldTree::kBondBonus:
-      for (auto [id, any] : bondsOf(base))
-        if (const PlayerRelationVo* bond = equipBondOf(base, any.getRelationId()))
-          return oneLine(withPercent(stage.getDesc(), bond->getAddValue1()),
-                         withPercent(stage.getDesc(), bond->getAddValue1() + value));
+    case RemouldTree::kRelationBonus:
+      for (auto [id, any] : relationsOf(base))
+        if (const PlayerRelationVo* relation = equipRelationOf(base, any.getRelationId()))
+          return oneLine(withPercent(stage.getDesc(), relation->getAddValue1()),
+                         withPercent(stage.getDesc(), relation->getAddValue1() + value));
       break;
     case RemouldTree::kSkill:
       return oneLine(remouldTexts::skill(base.getSkillId1()), remouldTexts::skill(value));
-    case RemouldTree::kBondEquip:
-      if (const PlayerRelationVo* bond = equipBondOf(base, value)) {
+    case RemouldTree::kRelationEquip:
+      if (const PlayerRelationVo* relation = equipRelationOf(base, value)) {
         EquipmentInstanceVo piece;
         Equipment::getInstance()->getEquipInfoById(stage.getAddValue2() / 10, piece);
-        return oneLine(bond->getName(), piece.getName());
+        return oneLine(relation->getName(), piece.getName());
       }
       break;
     case RemouldTree::kPlayerType:
       return oneLine(remouldTexts::playerType(base.getPlayerType()), remouldTexts::playerType(value));
     case RemouldTree::kSkin:
       return oneLine(stage.getDesc());
-    case RemouldTree::kBondAttribute:
-      if (const PlayerRelationVo* bond = equipBondOf(base, value))
-        return oneLine(bond->getAddType1Name(), stage.getDesc());
+    case RemouldTree::kRelationAttribute:
+      if (const PlayerRelationVo* relation = equipRelationOf(base, value))
+        return oneLine(relation->getAddType1Name(), stage.getDesc());
       break;
   }
   return {};
 }
 
-PlayerRelationVo bondAt(const Stage& stage, PlayerInstanceVo& card) {
-  const Bond which = stage.getMinType() == RemouldTree::kFirstEquipAttribute ? Bond::FirstEquip
-                     : stage.getMinType() == RemouldTree::kPlayersAttribute  ? Bond::FirstPlayers
-                                                                             : Bond::SecondEquip;
-  const PlayerRelationVo* bond = bondOf(card, which);
-  return bond ? *bond : PlayerRelationVo{};
+PlayerRelationVo relationAt(const Stage& stage, PlayerInstanceVo& card) {
+  const Relation which = stage.getMinType() == RemouldTree::kFirstEquipAttribute ? Relation::FirstEquip
+                         : stage.getMinType() == RemouldTree::kPlayersAttribute  ? Relation::FirstPlayers
+                                                                                 : Relation::SecondEquip;
+  const PlayerRelationVo* relation = relationOf(card, which);
+  return relation ? *relation : PlayerRelationVo{};
 }
 
 StageChange seniorChange(const RemouldTree& tree, const Stage& stage, PlayerInstanceVo& card,
@@ -72,15 +72,16 @@ StageChange seniorChange(const RemouldTree& tree, const Stage& stage, PlayerInst
   const bool chosen = choice.value != 0;
   if (!chosen && stage.getCurLevel() < 1) return oneLine(texts::reinforce("remould_tip"));
   const RemouldHeld held = heldAt(tree, stage, card);
-  const PlayerRelationVo bond = bondAt(stage, card);
+  const PlayerRelationVo relation = relationAt(stage, card);
   const auto after = [&](const std::string& name, int percent) { return chosen ? withPercent(name, percent) : ""; };
   switch (stage.getMinType()) {
     case RemouldTree::kFirstEquipAttribute:
     case RemouldTree::kSecondEquipAttribute:
     case RemouldTree::kPlayersAttribute:
-      return oneLine(withPercent(bond.getAddType1Name(), bond.getAddValue1()), after(choice.name, held.percent));
+      return oneLine(withPercent(relation.getAddType1Name(), relation.getAddValue1()),
+                     after(choice.name, held.percent));
     case RemouldTree::kSecondEquip:
-      return oneLine(bond.getName(), choice.name);
+      return oneLine(relation.getName(), choice.name);
     case RemouldTree::kSeniorSkill:
       return oneLine(remouldTexts::skill(card.getSkillId1()), choice.name);
     case RemouldTree::kSkinAttributes:
@@ -99,17 +100,17 @@ StageChange changeOf(const RemouldTree& tree, const Stage& stage, PlayerInstance
 }
 
 RemouldHeld heldAt(const RemouldTree& tree, const Stage& stage, PlayerInstanceVo& card) {
-  const PlayerRelationVo bond = bondAt(stage, card);
+  const PlayerRelationVo relation = relationAt(stage, card);
   switch (stage.getMinType()) {
     case RemouldTree::kFirstEquipAttribute:
     case RemouldTree::kSecondEquipAttribute:  // the first time raises the bonus: any attribute is new
-      return {.value = stage.getCurLevel() < 1 ? 0 : bond.getAddType1(), .percent = stage.getAddValue1()};
+      return {.value = stage.getCurLevel() < 1 ? 0 : relation.getAddType1(), .percent = stage.getAddValue1()};
     case RemouldTree::kSecondEquip:
-      return {bond.getRelation1Id()};
+      return {relation.getRelation1Id()};
     case RemouldTree::kSeniorSkill:
       return {card.getSkillId1()};
     case RemouldTree::kPlayersAttribute:
-      return {.value = bond.getAddType1(), .percent = bond.getAddValue1()};
+      return {.value = relation.getAddType1(), .percent = relation.getAddValue1()};
     case RemouldTree::kSkinAttributes: {
       PlayerSkinVo skin;
       PlayerSkin::getInstance()->getPlayerSkinInfoById(tree.skinId(), skin);

@@ -30,8 +30,8 @@ class Remould : public PickTest {
       std::string all = format("%s %d %d %d %d %d %d %d", card().getReformSenior(), card().getReformCount(),
                                card().getSheMen(), card().getSkillId1(), card().getSelfPosition(),
                                card().getPlayerType(), card().getGrowType(), user().teamInfo.getCoin());
-      for (auto [id, bond] : bondsOf(card()))
-        all += format(" %d:%d:%d", bond.getRelation1Id(), bond.getAddType1(), bond.getAddValue1());
+      for (auto [id, relation] : relationsOf(card()))
+        all += format(" %d:%d:%d", relation.getRelation1Id(), relation.getAddType1(), relation.getAddValue1());
       for (const RemouldOption& option : remouldOptionsOf(card())) all += option.done ? "+" : "-";
       return all;
     };
@@ -101,7 +101,7 @@ TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
   EXPECT_TRUE(card().getReformSenior().starts_with("1-1-0#0-0-0"));
 }
 
-TEST_F(Remould, TheStageOfThePlayersBondOutlastsAStepOfAReserve) {
+TEST_F(Remould, TheStageOfThePlayersRelationOutlastsAStepOfAReserve) {
   open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 6, 2");
   ASSERT_EQ(card().getPosition(), 0);
   EXPECT_TRUE(has("senior stage 11"));
@@ -124,7 +124,7 @@ TEST_F(Remould, ASeniorChoiceCountsForItsOwnStageOnly) {
   pick("select", {3});
   pressAndWait("jingjin", 3);
   EXPECT_EQ(card().getReformSenior(), "6-2-0#0-0-0#20-7-10#0-0-0#0-0-0#0-0-0");
-  EXPECT_EQ(bondOf(card(), Bond::SecondEquip)->getAddType1(), 7);
+  EXPECT_EQ(relationOf(card(), Relation::SecondEquip)->getAddType1(), 7);
   pick("select", {});
   EXPECT_TRUE(shows("球员已经拥有这一项"));
   EXPECT_TRUE(has("confirm"));
@@ -169,8 +169,8 @@ TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
     pick("btn_select", {box});
     pressAndWait("gz", 3);
   }
-  EXPECT_EQ(bondOf(card(), Bond::FirstEquip)->getAddValue1(), 12);
-  EXPECT_EQ(bondOf(card(), Bond::SecondEquip)->getRelation1Id(), 33150);
+  EXPECT_EQ(relationOf(card(), Relation::FirstEquip)->getAddValue1(), 12);
+  EXPECT_EQ(relationOf(card(), Relation::SecondEquip)->getRelation1Id(), 33150);
   EXPECT_EQ(card().getSkillId1(), 8015);
   pick("btn_select", {3, 1});
   pressAndWait("gz", 3);

@@ -67,7 +67,7 @@ void setBonus(Relation& relation, int kind, int value) {
   relation.setAddValue1(value);
 }
 
-void takeHonourBonds(Card& card, const HonourPlayerVo& honour) {
+void takeHonourRelations(Card& card, const HonourPlayerVo& honour) {
   if (honour.getEquip1() <= 0 || honour.getEquip2() <= 0) return;
   const auto relations = withEquipment(card);
   if (relations.size() > 0) {
@@ -113,7 +113,7 @@ void PlayerUtil::getPlayerRelation(int playerId, Card& card, const TextDictionar
   if (card.getAcademyId() != 0)
     if (const Card* base = club.teensPlayerDic.at(playerId)) card.relationDic = base->relationDic;
   if (card.getHonourStaus() == 1)
-    if (const HonourPlayerVo* honour = club.honourRecordDic.at(card.getHonorId())) takeHonourBonds(card, *honour);
+    if (const HonourPlayerVo* honour = club.honourRecordDic.at(card.getHonorId())) takeHonourRelations(card, *honour);
   if (card.getBreachLevel() > 0) applyBreach(getBreachStr(playerId, card.getBreachLevel()), card, false);
   const Choices* own = choices ? choices->at(std::to_string(card.getId()) + "-" + card.getUid())
                                : club.playerReformAddDic.at(card.getId());
