@@ -1,6 +1,7 @@
 // Answers that succeeded and have nothing to say, or lack what they must have.
 #include "Model/Clans/Contention/SocietyStadiumModel.h"
 #include "Model/Home/Email/EmailModel.h"
+#include "Model/Readers/Balances.h"
 #include "tests/Model/model_test.h"
 
 namespace {
@@ -26,6 +27,21 @@ TEST_F(AbsentMembers, NullIsAnEmptyListOfNoticesButNoStadiums) {
     EXPECT_EQ(ask(&Contention::getContentionRank)->getCode(), c.ranks);
     EXPECT_EQ(ask(&Contention::attack)->getCode(), std::string_view(c.data) == "null" ? 0 : 200);
   }
+}
+
+TEST_F(AbsentMembers, ABalanceThatIsNotToldStays) {
+  TeamInfoVo& team = user().teamInfo;
+  for (const char* data : {"null", "[]", "{}", R"({"coin":null,"userDiamond":""})", R"({"diamond":1})"}) {
+    team.setCoin(70);
+    team.setDiamond(7);
+    storeBalances(parseJson(data), {{"userDiamond", &TeamInfoVo::mDiamond}, FIELDS(TeamInfoVo, Coin)});
+    EXPECT_EQ(team.getCoin(), 70) << data;
+    EXPECT_EQ(team.getDiamond(), 7) << data;
+  }
+  storeBalances(parseJson(R"({"coin":"5000000000","userDiamond":0})"),
+                {{"userDiamond", &TeamInfoVo::mDiamond}, FIELDS(TeamInfoVo, Coin)});
+  EXPECT_EQ(team.getCoin(), 5000000000);
+  EXPECT_EQ(team.getDiamond(), 0);
 }
 
 }  // namespace

@@ -59,7 +59,7 @@ TEST_F(EquipmentRequests, GrowthReportsTheWearerAndWhatIsLeft) {
   const auto spare = carryOut(&M::equipmentLevelup, 5, kSpare);
   EXPECT_EQ(spare->getLevel(), 10);
   EXPECT_EQ(spare->getPid(), 0);
-  EXPECT_EQ(spare->getCoin(), held(713));
+  EXPECT_EQ(user().teamInfo.getCoin(), held(713));
   EXPECT_EQ(carryOut(&M::equipmentLevelup, 1, kWorn)->getPid(), kWearer);
   const auto evolved = carryOut(&M::equipmentEvolve, kSpare);
   EXPECT_EQ(evolved->getProp(), held(717));
@@ -113,7 +113,8 @@ TEST_F(EquipmentRequests, ALockedPieceIsNotSold) {
   EXPECT_EQ(carryOut(&EquipSaleModel::lockEquip, kSpare)->getLockStatus(), 1);
   EXPECT_NE(ask(&EquipSaleModel::saleEquipment, std::to_string(kSpare))->getCode(), 200);
   EXPECT_EQ(carryOut(&EquipSaleModel::lockEquip, kSpare)->getLockStatus(), 0);
-  EXPECT_GT(carryOut(&EquipSaleModel::saleEquipment, format("%lld,%lld", kSpare, kOtherSpare))->getCoin(), coins);
+  carryOut(&EquipSaleModel::saleEquipment, format("%lld,%lld", kSpare, kOtherSpare));
+  EXPECT_GT(user().teamInfo.getCoin(), coins);
   EXPECT_FALSE(carryOut(&M::getEquipmentList)->equipmentDic.has(kOtherSpare));
 }
 

@@ -73,7 +73,7 @@ TEST_F(PlayerGrowth, AnAnswerWithoutItsPlayerIsAnErrorAndChangesNothing) {
 
   answerWith(1008, R"({"level":2,"experience":480,"coin":"12345678901","player":)" + player + "}");
   const auto noRise = carryOut(&M::reinforcePlayer, kReserve, "", "");
-  EXPECT_EQ(noRise->getCoin(), 12345678901);
+  EXPECT_EQ(user().teamInfo.getCoin(), 12345678901);
   EXPECT_EQ(noRise->takeSource(), nullptr);
 }
 
@@ -84,7 +84,7 @@ TEST_F(PlayerGrowth, SpecialTrainingCountsOnlyWhenItIsKept) {
   for (auto [kind, change] : trial->developDic)
     sum += change.getType() == DevelopVo::kRises ? change.getNum() : -change.getNum();
   EXPECT_EQ(trial->getProp(), 8990);
-  EXPECT_EQ(trial->getDiamond(), held(714));
+  EXPECT_EQ(user().teamInfo.getDiamond(), held(714));
   EXPECT_EQ(onTheServer(kStriker).getAddShemen(), shooting);
 
   EXPECT_GT(sum, 0);
@@ -111,7 +111,7 @@ TEST_F(PlayerGrowth, EveryStepReportsWhatTheClubHoldsAfterIt) {
   const auto awakened = carryOut(&M::awakePlayer, kLegend);
   EXPECT_EQ(awakened->getPropNum1(), held(701));
   EXPECT_EQ(awakened->getPropNum2(), held(1095));
-  EXPECT_EQ(awakened->getCoin(), held(713));
+  EXPECT_EQ(user().teamInfo.getCoin(), held(713));
   carryOut(&M::breachPlayer, kLegend);
   EXPECT_EQ(onTheServer(kLegend).getStar(), 8);
   EXPECT_EQ(onTheServer(kLegend).getBreachLevel(), 1);
@@ -225,7 +225,8 @@ TEST_F(PlayerGrowth, GiftsRaiseTheBondAndAreCountedForTheDay) {
 
 TEST_F(PlayerGrowth, AnHonourPlayerGrows) {
   onServer("for id = 1, 2 do club.honourPlayers[id] = merge(copy(club.honourPlayers[9100000001]), {id = id}) end");
-  EXPECT_EQ(carryOut(&M::horPlayerUpgrade, kHonour)->getDiamond(), held(714));
+  carryOut(&M::horPlayerUpgrade, kHonour);
+  EXPECT_EQ(user().teamInfo.getDiamond(), held(714));
   carryOut(&M::horPlayerRisingStar, kHonour, "1");
   carryOut(&M::horBatchStarUp, std::to_string(kHonour), 5, "2");
   const auto advanced = carryOut(&M::horPlayerAdvanced, kHonour);

@@ -65,6 +65,7 @@ void GameTest::start(bool loggedIn) {
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
   // As the login screens do before the home screen comes.
+  user().setStaticUrl("http://sample/");
   if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
   user().updatePlayersZhanli();
   user().calcAllPlayerZhanli();

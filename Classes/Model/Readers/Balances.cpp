@@ -1,15 +1,10 @@
 #include "Model/Readers/Balances.h"
 
 #include "Util/Team/UserData.h"
+#include "engine/base/json.h"
 
-long long coinsAfter(const Json::Value& data, const char* name) {
-  return member(data, name).isNull() ? user().teamInfo.getCoin() : number(data, name);
-}
-
-int diamondsAfter(const Json::Value& data, const char* name) {
-  return member(data, name).isNull() ? user().teamInfo.getDiamond() : integer(data, name);
-}
-
-int energyAfter(const Json::Value& data, const char* name) {
-  return member(data, name).isNull() ? user().teamInfo.getJingli() : integer(data, name);
+void storeBalances(const Json::Value& data, std::initializer_list<Field> balances) {
+  for (const Field& balance : balances)
+    if (const Json::Value& told = member(data, memberName(balance.name)); told.isNumeric() || !text(told).empty())
+      read(user().teamInfo, data, std::span(&balance, 1));
 }

@@ -1,7 +1,10 @@
 #pragma once
-#include "engine/base/json.h"
+#include <initializer_list>
 
-// The club's money after an action, as its answer tells it. An answer that does not tell leaves it as it is.
-long long coinsAfter(const Json::Value& data, const char* name = "coin");
-int diamondsAfter(const Json::Value& data, const char* name = "diamond");
-int energyAfter(const Json::Value& data, const char* name = "jingli");
+#include "Data/Records/TeamInfoVo.h"
+
+// What the club has after a request, as the answer tells it: the handler that reads the answer stores it, and the
+// screens find it in team state. What the answer does not tell stays as it was.
+//   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
+//   storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
+void storeBalances(const Json::Value& data, std::initializer_list<Field> balances);

@@ -1,5 +1,6 @@
 #include "Model/Activities/Activity/ActivityCommonModel.h"
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 
 namespace {
 
@@ -65,12 +66,12 @@ void ActivityCommonModel::onOffers(const Json::Value& data) {
 
 void ActivityCommonModel::onNewOffers(const Json::Value& data) {
   setRefeshDiamond(integer(data, "diamond"));
-  setRemainingDiamond(diamondsAfter(data, "remainingDiamond"));
+  storeBalances(data, {{"remainingDiamond", &TeamInfoVo::mDiamond}});
   readOffers(data);
 }
 
 void ActivityCommonModel::onExchanged(const Json::Value& data) {
-  setRemainingDiamond(diamondsAfter(data));
+  diamondsLeft = totalIn(data, "diamond");
   readOffers(data);
 }
 

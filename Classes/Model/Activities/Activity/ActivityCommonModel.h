@@ -52,12 +52,12 @@ class ActivityCommonModel : public ActivityInfoModel {
     Festival = 67
   };  // their types
 
-  FIELD(int, RedueDiamond)      // rebates: spent so far
-  FIELD(int, RemainingDiamond)  // exchange: the player's balance
-  FIELD(int, RefeshDiamond)     // the price of new offers; below 1: free
-  FIELD(int, RefreshStatus)     // 1: there may be new ones
-  FIELD(int, ExchangeStatus)    // above 0: one of them has been taken
-  FIELD(int, PropNum)           // recruitment
+  FIELD(int, RedueDiamond)          // rebates: spent so far
+  std::optional<int> diamondsLeft;  // after an exchange, with what it has cost and brought
+  FIELD(int, RefeshDiamond)         // the price of new offers; below 1: free
+  FIELD(int, RefreshStatus)         // 1: there may be new ones
+  FIELD(int, ExchangeStatus)        // above 0: one of them has been taken
+  FIELD(int, PropNum)               // recruitment
   FIELD(int, PropType)
   FIELD(int, PropId)
   FIELD(int, PropType1)

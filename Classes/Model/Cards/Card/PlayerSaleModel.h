@@ -2,10 +2,9 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// Sells and locks player cards. Team state is the caller's business.
+// Sells and locks player cards. The cards themselves are the caller's business.
 class PlayerSaleModel : public BaseModel {
  public:
-  FIELD(long long, Coin)  // the team's, after the sale
   FIELD(int, LockStatus)  // 1: now locked
 
   // "ids": "1,2,3".
@@ -18,6 +17,6 @@ class PlayerSaleModel : public BaseModel {
   }
 
  private:
-  void onSalePlayer(const Json::Value& data) { mCoin = coinsAfter(data); }
+  void onSalePlayer(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
   void onLockPlayerCb(const Json::Value& data) { mLockStatus = integer(data, "status"); }
 };

@@ -51,7 +51,7 @@ void FightSpititModel::evoluteCb(const Json::Value& data) {
   setProNum2(integer(data, "high"));
   setExp(integer(data, "exper"));
   setStar(integer(data, "stars"));
-  setCoin(coinsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
 }
 
 void FightSpititModel::evoluteInfoCb(const Json::Value& data) {

@@ -13,7 +13,6 @@ class FightSpititModel : public BaseModel {
   FIELD(int, ProNum2)
   FIELD(std::string, WearIds)  // joined by "-"
   FIELD(int, Zhanli)
-  FIELD(long long, Coin)
   FIELD(int, Exp)
   FIELD(int, Star)
   FIELD(int, CoinPrice)  // for each unit of material

@@ -28,5 +28,5 @@ void FightSpititPveModel::buyCb(const Json::Value& data) {
   setFreeCount(integer(data, "challengeCount"));
   setVipCount(integer(data, "shopCount"));
   setBuyDiamond(integer(data, "shopDiamong"));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

@@ -89,8 +89,6 @@ Card withAdditions(Card card) {
 }
 
 void takeBalances(const ReinforceModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
-  user().teamInfo.setCoin(model.getCoin());
   for (const auto* list : {&model.awardDic, &model.returnPropDic})
     for (auto [key, goods] : *list)
       PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());

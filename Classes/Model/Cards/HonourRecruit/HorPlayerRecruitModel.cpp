@@ -1,7 +1,7 @@
 #include "Model/Cards/HonourRecruit/HorPlayerRecruitModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
-#include "Model/Readers/Totals.h"
 #include "Util/Team/UserData.h"
 
 void HorPlayerRecruitModel::readLuckyBar(const Json::Value& data, const char* length) {
@@ -18,7 +18,7 @@ void HorPlayerRecruitModel::onGetMainInfoCb(const Json::Value& data) {
                                     {"legendProp", &HorRecruitMainVo::mLegendNum},
                                     {"guideStatus", &HorRecruitMainVo::mDesireTip}};
   read(*mainInfo, data, kPool);
-  diamond = totalIn(data, "diamond");
+  if (pool_ == Ordinary) storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readLuckyBar(data, "maxLuckyVal");
   mainInfo->setCouponNum(integer(member(data, "cardProp"), "num"));
   mainInfo->setConsumeOne(integer(member(member(data, "oneCost"), "originProp"), "num"));

@@ -36,9 +36,9 @@ class HorPlayerRecruitModel : public BaseModel {
   Dictionary<GoodsExVo> goodsDic;             // granted with a draw or a claim
   Dictionary<HorRecruitDesireVo> desireDic;   // by kind of club
   Dictionary<HorRecruiPlayerVo> playerArray;  // drawn, by place in the answer
-  std::optional<int> diamond;                 // the club's, with the state of a pool
 
   bool getMainInfo(int jackpotType, Call<> done) {
+    pool_ = jackpotType;
     return post(2205, {{"jackpotType", jackpotType}}, &HorPlayerRecruitModel::onGetMainInfoCb, done);
   }
   bool getTimesPrize(Call<> done) { return post(2206, &HorPlayerRecruitModel::onGetTimesPrizeCb, done); }
@@ -57,4 +57,6 @@ class HorPlayerRecruitModel : public BaseModel {
   void onDesiresCb(const Json::Value& data);
   void onRecruitCardCb(const Json::Value& data);
   void readLuckyBar(const Json::Value& data, const char* length);
+
+  int pool_ = 0;
 };

@@ -18,7 +18,7 @@ void PlayerStarupModel::onPlayerStarupCb(const Json::Value& data) {
   const Json::Value& player = member(data, "player");
   if (integer(player, "star") < 1) return void(fail());
   mPropNum = integer(data, "propNum");
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mQianli = integer(data, "qianli");
   mStarNum = integer(data, "starNum");
 

@@ -7,7 +7,6 @@ class PlayerStarupModel : public BaseModel {
  public:
   // All as they are afterwards.
   FIELD(int, PropNum)  // star gems
-  FIELD(long long, Coin)
   FIELD(int, Qianli)
   FIELD(int, StarNum)  // of the club
   Ref<PlayerInstanceVo> starupPlayer;

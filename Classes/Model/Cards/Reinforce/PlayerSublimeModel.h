@@ -8,7 +8,6 @@ class PlayerSublimeModel : public BaseModel {
   // All as they are afterwards.
   FIELD(int, StarProp)
   FIELD(int, RiseProp)
-  FIELD(long long, Coin)
   FIELD(int, Level)
 
   // "type": 1 attack, 2 defence, 3 goalkeeping.
@@ -22,6 +21,6 @@ class PlayerSublimeModel : public BaseModel {
     if (mLevel < 1) return void(fail());
     mStarProp = integer(data, "starProp");
     mRiseProp = integer(data, "riseProp");
-    mCoin = coinsAfter(data);
+    storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   }
 };

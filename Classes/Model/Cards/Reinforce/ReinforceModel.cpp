@@ -13,7 +13,7 @@
 
 void ReinforceModel::onDevelopPlayer(const Json::Value& data) {
   static constexpr Field kChange[] = {FIELDS(DevelopVo, Type, AttType, Num)};
-  mDiamond = diamondsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   mProp = integer(data, "propNum");
   developDic.clear();
   readList(developDic, member(data, "attList"), kChange, &DevelopVo::mAttType);
@@ -43,19 +43,19 @@ void ReinforceModel::onSkillBreakCb(const Json::Value& data) {
   mSkillBreakLevel = integer(data, "skillBreach");
   mSkillPropNum1 = integer(data, "prop1");
   mSkillPropNum2 = integer(data, "prop2");
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
 }
 
 void ReinforceModel::onAwakePlayerCb(const Json::Value& data) {
   const IntDictionary counts = readItemCounts(list(data, "propList"));
   mQianli = integer(data, "qianli");
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mPropNum1 = numberIn(counts.at(item::kGem));
   mPropNum2 = numberIn(counts.at(item::kAwakening));
 }
 
 void ReinforceModel::onDecomposePlayer(const Json::Value& data) {
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mProp = integer(data, "prop");
   mGradePropNum = integer(data, "gradeProp");
 }
@@ -83,14 +83,14 @@ bool ReinforceModel::seniorRemouldPlayer(const std::string& playerId, int positi
 void ReinforceModel::onSeniorRemouldPlayerCb(const Json::Value& data) {
   static constexpr Field kItem[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
   if (member(data, "coin").isNull()) return void(fail());
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   awardDic.clear();
   readList(awardDic, member(data, "propList"), kItem);
 }
 
 void ReinforceModel::onNewRemouldPlayerCb(const Json::Value& data) {
   if (member(data, "coin").isNull() || !hasList(data, "playerReformAdd")) return void(fail());
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mPropNum1 = integer(data, "propNum");
   readReforms(list(data, "playerReformAdd"), playerReformAddDic);
   auto skin = make<PlayerSkinDataVo>();
@@ -135,8 +135,7 @@ void ReinforceModel::onOneKeyFetterCb(const Json::Value& data) {
 // ---- honour players
 
 void ReinforceModel::onHorPlayerUpgradeCb(const Json::Value& data) {
-  mDiamond = diamondsAfter(data);
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
   parseCommonAward(member(data, "propList"), awardDic);
 }
 

@@ -10,22 +10,20 @@
 struct PlayerFetterGiftVo;
 struct PropertyVo;
 
-// All that makes a player grow. Money, items and the owned cards are the caller's business, unless an operation says
+// All that makes a player grow. Items and the owned cards are the caller's business, unless an operation says
 // otherwise. A card that comes back is only partly told: takeSource() and takeTarget() keep the rest of the owned one.
 //   void onLevelUp(ReinforceModel& model) {
 //     if (OutOfMoneyPop::showFailure(model, 3)) return;
-//     user.teamInfo.setCoin(model.getCoin());
 //     if (PlayerInstanceVo* player = model.takeSource()) playerChanged(*player);
 //   }
 class ReinforceModel : public BaseModel {
  public:
   static constexpr int kPreview = 1, kTransfer = 2;  // types of the new transfer
 
-  // All as they are after the action; so are the base's diamonds, after special training and for honour players.
+  // All as they are after the action.
   FIELD(int, Exp)
   FIELD(int, LevelUp)  // level-up: 1 for a new level; super training: the level of the chosen kind
-  FIELD(long long, Coin)
-  FIELD(int, Prop)  // held: gems after a decomposition, else the items of promotion or of special training
+  FIELD(int, Prop)     // held: gems after a decomposition, else the items of promotion or of special training
   FIELD(int, Qianli)
   FIELD(int, Gradation)
   FIELD(int, PromoteZhanli)

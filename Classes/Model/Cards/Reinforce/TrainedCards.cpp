@@ -119,7 +119,7 @@ void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
   if (member(data, "experience").isNull()) return void(fail());
   mExp = integer(data, "experience");
   mLevelUp = integer(data, "level");
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mQianli = integer(data, "qianli");
   if (mLevelUp != 1) return;
   sourcePlayer = trainedCard(member(data, "player"), mQianli, kLevelUpForm, sourceTold_);
@@ -158,8 +158,8 @@ void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {
   if (mTransferType == kTransfer) {
     keepChoices(*sourcePlayer, list(data, "sourceReformList"));
     keepChoices(*targetPlayer, list(data, "targetReformList"));
+    storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   }
-  mCoin = coinsAfter(data);
   mSkinId = integer(data, "skinId");
   parseCommonAward(member(data, "propList"), propListDic);
   parseCommonAward(member(data, "remainList"), remainListDic);

@@ -1,6 +1,7 @@
 #include "Model/Cards/Relation/RelationModel.h"
 
 #include "Model/Cards/Relation/RelationReader.h"
+#include "Model/Readers/Balances.h"
 
 void RelationModel::onCombineCb(const Json::Value& data) {
   static constexpr Field kFields[] = {FIELDS(RelationModel, Name, PropNum1, PropNum2, PropNum3, RelationStatus)};
@@ -29,6 +30,6 @@ void RelationModel::onModifyNameCb(const Json::Value& data) {
 // The count replaces the club's, so an answer without it is of no use.
 bool RelationModel::readDiamonds(const Json::Value& data) {
   if (member(data, "diamond").isNull()) return fail();
-  setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   return true;
 }

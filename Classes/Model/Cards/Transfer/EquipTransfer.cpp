@@ -167,7 +167,6 @@ Outcome outcomeOfReturn(const Piece& source, const EquipUpgradeVo& recipe) {
 }
 
 void take(const EquipmentModel& answer, long long sourceId, long long targetId) {
-  user().teamInfo.setCoin(answer.getCoin());
   for (auto [index, goods] : answer.awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   for (const auto& [id, side] : {std::pair{sourceId, EquipmentModel::kSource}, {targetId, EquipmentModel::kTarget}}) {

@@ -95,7 +95,6 @@ void take(const ReinforceModel& answer) {
     if (undressed) card.setSkinId(0);
     if (undressed || std::ranges::count(favoured, card.getPlayerId())) user().calcPlayerZhanli(card, true);
   }
-  user().teamInfo.setCoin(answer.getCoin());
   for (auto [index, goods] : answer.propListDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
 }

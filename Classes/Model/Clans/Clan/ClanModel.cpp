@@ -105,7 +105,7 @@ void ClanModel::onClanSearchCb(const Json::Value& data) {
   refill(corpsListDic, member(data, "corpsList"), kListedClan);
 }
 void ClanModel::onClanJoinCb(const Json::Value& data) { setJoinStatus(integer(data, "joinStatus")); }
-void ClanModel::onClanCreateCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
+void ClanModel::onClanCreateCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void ClanModel::onClanMemberCb(const Json::Value& data) {
   static constexpr Field kMember[] = {
@@ -130,15 +130,18 @@ void ClanModel::onClanApprovalInfoListCb(const Json::Value& data) {
   for (auto [place, application] : approvalDic) application.setId(static_cast<int>(place));
 }
 
+// The awards of the other sign-in requests come on top of what the club has, so only this one tells its balances.
+void ClanModel::onClanSignCb(const Json::Value& data) {
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond, Tili)});
+  praseSignData(data);
+}
+
 void ClanModel::praseSignData(const Json::Value& data) {
   static constexpr Field kKind[] = {FIELDS(ClanSignInfoVo, AddNum, CorpsNum, Exp, PropId, PropNum, SignStatus, Type)};
   static constexpr Field kLine[] = {{"type", &ClanSignMsgVo::mSignType},
                                     {"score", &ClanSignMsgVo::mAdd},
                                     FIELDS(ClanSignMsgVo, TeamName, Channel, Sid)};
   static constexpr Field kAward[] = {FIELDS(ClanSignAwardVo, Count, Id, NeedCount, SignStatus)};
-  setCurCoin(coinsAfter(data));
-  setCurDiamond(diamondsAfter(data));
-  setCurTili(member(data, "tili").isNull() ? user().teamInfo.getTili() : integer(data, "tili"));
   readCorps(data);
   setTotleNum(clanMainVo->getMaxCount());
   setSignNum(integer(data, "signCount"));

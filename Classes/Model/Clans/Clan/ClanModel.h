@@ -31,7 +31,7 @@ class ClanModel : public BaseModel {
   bool clanIconList(Call<> done) { return post(1743, &ClanModel::onClanIconListCb, done); }
   bool clanIconChange(int icon, Call<> done) { return post(1744, {{"icon", icon}}, done); }
 
-  // ---- getting in. After a founding getDiamond() is what the club has left.
+  // ---- getting in.
   FIELD(int, JoinStatus)  // 1: the application waits; else the player is a member
   bool clanSearch(const std::string& name, Call<> done) {
     return post(1716, {{"corpsName", name}}, &ClanModel::onClanSearchCb, done);
@@ -70,16 +70,13 @@ class ClanModel : public BaseModel {
   FIELD(int, SignNum)     // so many have signed,
   FIELD(int, TotleNum)    // of so many places
   FIELD(int, CallStatus)  // 1: the player may call the others
-  FIELD(int, CurTili)     // these three: what the club has now
-  FIELD(long long, CurCoin)
-  FIELD(int, CurDiamond)
   Dictionary<ClanSignInfoVo> signInfoDic;
   Dictionary<ClanSignAwardVo> signAwardDic;
   std::vector<Ref<ClanSignMsgVo>> signLogArr;
 
   bool clanSignInfo(Call<> done) { return post(1977, &ClanModel::praseSignData, done); }
   bool clanSignLingQuAward(int type, Call<> done) {
-    return post(1978, {{"type", type}}, &ClanModel::praseSignData, done);
+    return post(1978, {{"type", type}}, &ClanModel::onClanSignCb, done);
   }
   bool clanSignLingQuCountAward(int awardId, Call<> done) {
     return post(1979, {{"awardId", awardId}}, &ClanModel::praseSignData, done);
@@ -145,6 +142,7 @@ class ClanModel : public BaseModel {
   void onClanMemberCb(const Json::Value& data);
   void onClanManageCb(const Json::Value& data);
   void onClanApprovalInfoListCb(const Json::Value& data);
+  void onClanSignCb(const Json::Value& data);
   void praseSignData(const Json::Value& data);
   void praseDebrisExchangeData(const Json::Value& data);
   void onClanRentOutListCb(const Json::Value& data);

@@ -62,7 +62,7 @@ void ClanMeleeModel::onClanPromoteMeleeMianInfoCb(const Json::Value& data) {
 }
 
 void PromoteMeleeModel::onGetMianInfoCb(const Json::Value& data) { mainVo = parseMainData(data); }
-void PromoteMeleeModel::onBuyCountCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
+void PromoteMeleeModel::onBuyCountCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void PromoteMeleeModel::onGetTeamInfoCb(const Json::Value& data) {
   setStopScore(integer(data, "stopScore"));

@@ -32,7 +32,7 @@ class PromoteMeleeModel : public BaseModel {
   bool getGiveup(int businessId, Call<> done) {
     return post(2030, {{"businessId", businessId}}, &PromoteMeleeModel::onGetMianInfoCb, done);
   }
-  // One more challenge; getDiamond() is what the club has left.
+  // One more challenge.
   bool getBuyCount(Call<> done) { return post(2031, &PromoteMeleeModel::onBuyCountCb, done); }
   bool getTGTeamInfo(int corpsId, Call<> done) {
     return post(2165, {{"corpsId", corpsId}}, &PromoteMeleeModel::onTGTeamInfoCb, done);

@@ -1,10 +1,11 @@
 #include "Model/Clans/Contention/SocietyStadiumMatchModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Util/Team/UserData.h"
 
 void SocietyStadiumMatchModel::onMatchCb(const Json::Value& data) {
   if (isForScripts(data) || !require(data, {"oppPlayerList", "matchLog", "statistics"})) return;
-  if (!member(data, "diamond").isNull()) user().teamInfo.setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   gains.points = integer(data, "addScore");
   gains.props = integer(data, "addProp");
   away.leagueRank = integer(data, "leagueRank");

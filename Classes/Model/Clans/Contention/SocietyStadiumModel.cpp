@@ -66,8 +66,7 @@ void SocietyStadiumModel::onGetStadiumInfoCb(const Json::Value& data) {
 void SocietyStadiumModel::onUpgradeRootersCb(const Json::Value& data) {
   defence.setRootersLevel(integer(data, "rooterLevel"));
   defence.setClubAdd(integer(data, "clubAdd"));
-  user().teamInfo.setCoin(coinsAfter(data));
-  takeDiamonds(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
 }
 
 void SocietyStadiumModel::onGetStadiumDefendInfoCb(const Json::Value& data) {
@@ -90,7 +89,4 @@ void SocietyStadiumModel::newsCb(const Json::Value& data) {
 
 void SocietyStadiumModel::revengeListCb(const Json::Value& data) { readList(revengeDic, list(data, "list"), kFoe); }
 
-void SocietyStadiumModel::takeDiamonds(const Json::Value& data) {
-  setDiamond(diamondsAfter(data));
-  user().teamInfo.setDiamond(getDiamond());
-}
+void SocietyStadiumModel::takeDiamonds(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

@@ -25,8 +25,7 @@ void SocietyModel::onMaintenanceInfoCb(const Json::Value& data) {
 }
 
 void SocietyModel::onMaintenanceActionCb(const Json::Value& data) {
-  setCoin(coinsAfter(data));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
   read(*this, data, kMaintained);
   const Json::Value& event = member(data, "event");
   if (getEventStatus() != 1 || !event.isObject()) return;
@@ -42,7 +41,7 @@ void SocietyModel::onTrainingInfoCb(const Json::Value& data) {
 
 void SocietyModel::onTrainingStartCb(const Json::Value& data) {
   read(*this, data, kTraining);
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   setOpenDiamond(integer(data, "openDiamond"));
   parseCommonAward(list(data, "awardList"), awardDic);
 }

@@ -34,7 +34,6 @@ class SocietyModel : public BaseModel {
 
   // ---- maintenance. Count: the actions left; Coin and Diamond: the club's after one
   FIELD(int, MaxCount)
-  FIELD(long long, Coin)
   FIELD(int, PropNum)
   FIELD(int, FallPropNum)
   FIELD(int, EventStatus)

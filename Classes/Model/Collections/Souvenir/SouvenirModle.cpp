@@ -1,5 +1,6 @@
 #include "Model/Collections/Souvenir/SouvenirModle.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/SouvenirFields.h"
 
 void SouvenirModle::readRecruitHome(const Json::Value& data) {
@@ -24,7 +25,7 @@ void SouvenirModle::levelUpCb(const Json::Value& data) {
 }
 
 void SouvenirModle::tradeCb(const Json::Value& data) {
-  setCoin(number(data, "coin"));
   read(souvenirVo, member(data, "info"), kOwnedSouvenir);
-  if (souvenirVo.getId() < 1 || member(data, "coin").isNull()) fail();
+  if (souvenirVo.getId() < 1 || member(data, "coin").isNull()) return void(fail());
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
 }

@@ -12,7 +12,6 @@ class SouvenirModle : public BaseModel {
   FIELD(int, freeStatus)  // 1: a draw is free
   FIELD(int, PropNum2)    // the material after a level-up
   FIELD(int, CurLevel)
-  FIELD(long long, Coin)
   Dictionary<SouvenirVo> souvenirDic;  // by id
   Dictionary<SouvenirVo> addList;      // drawn: 0, 1, 2 ...
   SouvenirVo souvenirVo;               // what a trade gave

@@ -103,4 +103,4 @@ void CsCheerModel::onGetCheerLevelListCb(const Json::Value& data) {
 
 void CsCheerModel::onGetCheerAwardList(const Json::Value& data) { readRankAwards(list(data, "awardList"), awardDic); }
 
-void CsCheerModel::takeDiamonds(const Json::Value& data) { user().teamInfo.setDiamond(diamondsAfter(data)); }
+void CsCheerModel::takeDiamonds(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

@@ -5,7 +5,7 @@
 void CupModel::onBuyMatchCountCb(const Json::Value& data) {
   constexpr Field kBought[] = {FIELDS(CupModel, MatchCount, BuyCount, BuyDiamond)};
   read(*this, data, kBought);
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void CupModel::onGetRankListCb(const Json::Value& data) {

@@ -4,7 +4,7 @@
 
 void EquipIdentifyModel::parseData(const Json::Value& data) {
   static constexpr Field kCounts[] = {FIELDS(EquipIdentifyModel, PropNum, WashCount, MaxValue)};
-  mTotleCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   read(*this, data, kCounts);
   parseRoll(data);
 }

@@ -6,8 +6,7 @@ class EquipIdentifyModel : public BaseModel {
  public:
   static constexpr int kRandomWash = 1, kFixedWash = 2;  // the latter keeps the attribute and rolls only its value
 
-  FIELD(long long, TotleCoin)  // the team's, afterwards
-  FIELD(int, PropNum)          // held of the material that was spent
+  FIELD(int, PropNum)  // held of the material that was spent
   FIELD(int, AddType)
   FIELD(int, AddValue)
   FIELD(int, WashCount)  // rolls made on the piece so far

@@ -2,10 +2,9 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// Sells and locks equipment. Team state is the caller's business.
+// Sells and locks equipment. The pieces themselves are the caller's business.
 class EquipSaleModel : public BaseModel {
  public:
-  FIELD(long long, Coin)  // the team's, after the sale
   FIELD(int, LockStatus)  // 1: now locked
 
   // "ids": "1,2,3".
@@ -18,6 +17,6 @@ class EquipSaleModel : public BaseModel {
   }
 
  private:
-  void onSaleEquipment(const Json::Value& data) { mCoin = coinsAfter(data); }
+  void onSaleEquipment(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
   void onLockEquipCb(const Json::Value& data) { mLockStatus = integer(data, "status"); }
 };

@@ -40,26 +40,26 @@ void EquipmentModel::onEquipmentLevelupCb(const Json::Value& data) {
   if (!player.isObject() && !hasList(data, "player")) return void(fail());
   mLevel = integer(data, "level");
   if (mLevel < 1) return void(fail());
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   readWearer(player);
 }
 
 void EquipmentModel::onEquipmentEvolveCb(const Json::Value& data) {
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mProp = numberIn(readItemCounts(list(data, "propList")).at(item::kEvolveStone));
   readWearer(member(data, "player"));
 }
 
 void EquipmentModel::readMaterials(const Json::Value& data) {
   const IntDictionary counts = readItemCounts(list(data, "propList"));
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mPropNum1 = numberIn(counts.at(item::kEvolveStone));
   mPropNum2 = numberIn(counts.at(item::kTupo));
 }
 
 void EquipmentModel::onEquipTransferCb(const Json::Value& data) {
   if (!member(data, "sourceEquipment").isObject()) return void(fail());
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   propDic = readItemCounts(list(data, "propList"));
   parseCommonAward(member(data, "retrunList"), awardDic);
   transferRemouldDic.clear();
@@ -82,14 +82,14 @@ void EquipmentModel::parseEquipTransferData(const Json::Value& piece, const Json
 
 void EquipmentModel::onEquipRemouldCb(const Json::Value& data) {
   if (!hasList(data, "attList")) return void(fail());
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   propDic = readItemCounts(list(data, "propList"), "propertyId");
   readList(remouldDic, member(data, "attList"), kEquipRemould, &EquipRemouldVo::mType);
 }
 
 void EquipmentModel::onEquipRollbackCb(const Json::Value& data) {
   mRollbackPropNum = integer(data, "propNum");
-  mCoin = coinsAfter(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   if (!hasList(data, "attList")) return void(fail());
   readList(remouldDic, data["attList"], kEquipRemould, &EquipRemouldVo::mType);
 }

@@ -11,9 +11,8 @@ class EquipmentModel : public BaseModel {
  public:
   static constexpr int kSource = 1, kTarget = 2;
 
-  FIELD(int, Level)       // the piece's, afterwards
-  FIELD(long long, Coin)  // the team's, afterwards
-  FIELD(long long, Pid)   // the wearer, 0 for none, and his power
+  FIELD(int, Level)      // the piece's, afterwards
+  FIELD(long long, Pid)  // the wearer, 0 for none, and his power
   FIELD(int, Zhanli)
   FIELD(int, Prop)      // item::kEvolveStone held after an evolution
   FIELD(int, PropNum1)  // item::kEvolveStone and item::kTupo held after a breakthrough or a decomposition

@@ -12,7 +12,7 @@ void PropertyModel::onGetPropertyNumCb(const Json::Value& data) {
   read(*this, data, kAnswer);
 }
 void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(integer(data, "num")); }
-void PropertyModel::onSalePropertysCb(const Json::Value& data) { setCoin(coinsAfter(data)); }
+void PropertyModel::onSalePropertysCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
 void PropertyModel::onGetSomePropertyCb(const Json::Value& data) {
   propNumDic.clear();
   readList(propNumDic, member(data, "list"), kCount, &PropertyVo::mPropId);

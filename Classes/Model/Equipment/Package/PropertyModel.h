@@ -5,7 +5,6 @@
 // How many of which items the club has, and selling them.
 class PropertyModel : public BaseModel {
  public:
-  FIELD(long long, Coin)              // after a sale
   FIELD(int, PropNum)                 // of the item asked for
   FIELD(int, GuideStatus)             // comes with it
   Dictionary<PropertyVo> propNumDic;  // by item: only its id and count; items that the club has none of may be missing

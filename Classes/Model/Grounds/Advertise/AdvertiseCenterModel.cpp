@@ -33,7 +33,7 @@ void AdvertiseCenterModel::onGetAdCenterInfoCb(const Json::Value& data) {
   read(*this, data, kCentre);
   setFensi(number(data, "fansNum"));
   setAdd(getFensi() ? getFensi() - number(data, "lastFansNum") : 0);
-  setCoin(coinsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   readList(fensiDic, list(data, "fansEvent"), kFanEvent);
   parseCommonAward(list(data, "awardList"), awardDic);
 }
@@ -103,7 +103,7 @@ void AdvertiseCenterModel::onEvent(const Json::Value& data) {
 }
 
 void AdvertiseCenterModel::onPaid(const Json::Value& data) {
-  setTotleDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   onEvent(data);
 }
 

@@ -20,8 +20,7 @@ class AdvertiseCenterModel : public BaseModel {
   FIELD(int, AwardStatus)  // for the red dots of the building
   FIELD(int, SignCount)
   FIELD(int, SignStatus)
-  FIELD(int, AwardTip)  // 1: brand marketing has an award, 2: league sponsorship, 3: both
-  FIELD(long long, Coin)
+  FIELD(int, AwardTip)        // 1: brand marketing has an award, 2: league sponsorship, 3: both
   FIELD(int, AwardAddStatus)  // 1: the awards are the club's now
   Dictionary<AdFensiVo> fensiDic;
   Dictionary<GoodsExVo> awardDic;  // also after a claim or a settlement
@@ -32,7 +31,6 @@ class AdvertiseCenterModel : public BaseModel {
   bool getAdList(int type, bool showLoading, Call<> done) {
     return post(1792, {{"type", type}}, &Self::onAdListCb, done, showLoading ? Loading : Quiet);
   }
-  FIELD(int, TotleDiamond)  // the club's, after what was paid
   bool getSearchBusinsee(int type, int operation, const std::string& awardType, Call<> done) {
     return post(1798, {{"type", type}, {"operation", operation}, {"awardType", awardType}}, &Self::onPaid, done);
   }

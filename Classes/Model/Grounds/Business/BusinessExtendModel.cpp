@@ -19,13 +19,12 @@ void BusinessExtendModel::onInfoCb(const Json::Value& data) {
 }
 
 void BusinessExtendModel::onClickCb(const Json::Value& data) {
-  setJingli(energyAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Jingli)});
   setGainOuyuan(integer(data, "addCoin"));
-  setTotalOuyuan(coinsAfter(data));
 }
 
 void BusinessExtendModel::onQiyuResolveCb(const Json::Value& data) {
-  setJingli(energyAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Jingli)});
   setAddJingli(integer(data, "addJingli"));
 }
 
@@ -35,7 +34,7 @@ void BusinessExtendModel::onEventAwardCb(const Json::Value& data) {
 }
 
 void BusinessExtendModel::onRenxingResolveCb(const Json::Value& data) {
-  setJingli(energyAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Jingli)});
   parseCommonAward(list(data, "awardList"), propDic);
 }
 
@@ -65,6 +64,6 @@ void BusinessExtendModel::onQiyuListCb(const Json::Value& data) {
 }
 
 void BusinessExtendModel::onQiyuLingquCb(const Json::Value& data) {
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   onGoodsCb(data);
 }

@@ -17,10 +17,8 @@ class BusinessExtendModel : public BaseModel {
   Dictionary<BusinessAwardVo> awardDic;
   bool getInfo(int area, Call<> done) { return post(1239, {{"type", area}}, &Self::onInfoCb, done); }
 
-  // ---- a cell. Each answer tells the club's energy.
-  FIELD(int, Jingli)
-  FIELD(int, GainOuyuan)         // coins found
-  FIELD(long long, TotalOuyuan)  // the club's coins
+  // ---- a cell. Each answer stores the club's energy.
+  FIELD(int, GainOuyuan)  // coins found
   bool click(int area, int cell, Call<> done) { return post(1240, at(area, cell), &Self::onClickCb, done); }
   FIELD(int, AddJingli)
   bool qiyuResolve(int area, int cell, Call<> done) { return post(1241, at(area, cell), &Self::onQiyuResolveCb, done); }
@@ -46,8 +44,10 @@ class BusinessExtendModel : public BaseModel {
   enum Choice { kTake = 1, kDouble, kGiveUp };
   Dictionary<AdventureVo> qiyuDic;  // by place in the list
   bool qiyuList(Call<> done) { return post(1246, &Self::onQiyuListCb, done); }
-  bool qiyuLingqu(int choice, int adventure, Call<> done) {  // getDiamond() is the club's balance
-    return post(1247, {{"type", choice}, {"adventureId", adventure}}, &Self::onQiyuLingquCb, done);
+  bool qiyuLingqu(int choice, int adventure, Call<> done) {
+    // Giving up costs nothing.
+    const auto then = choice == kGiveUp ? &Self::onGoodsCb : &Self::onQiyuLingquCb;
+    return post(1247, {{"type", choice}, {"adventureId", adventure}}, then, done);
   }
 
  private:

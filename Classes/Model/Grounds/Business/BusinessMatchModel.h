@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
-#include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 
 // A match for a cell of a map, against the club that holds it.
 class BusinessMatchModel : public MatchModel {
@@ -12,7 +12,7 @@ class BusinessMatchModel : public MatchModel {
  private:
   void onMatchCb(const Json::Value& data) {
     gains.isDeal = integer(data, "matchStatus") == 1;
-    gains.jingli = energyAfter(data);
+    gains.jingli = totalIn(data, "jingli").value_or(user().teamInfo.getJingli());
     if (isForScripts(data)) return;
     away.privilege = integer(data, "privilege");
     away.leagueRank = integer(data, "leagueRank");

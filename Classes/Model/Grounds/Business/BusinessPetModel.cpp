@@ -31,7 +31,7 @@ void BusinessPetModel::onPetDistributeCb(const Json::Value& data) {
 }
 
 void BusinessPetModel::onPetResetCb(const Json::Value& data) {
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   setRemainAtt(integer(data, "remainAtt"));
   readList(attDic, list(data, "attList"), kPetAttribute, &BusinessPetVo::mType);
 }

@@ -58,7 +58,7 @@ class BusinessPetModel : public BaseModel {
   bool petInfo(Call<> done) { return post(1250, &Self::onPetInfoCb, done); }
   bool petUpgreade(Call<> done) { return post(1251, &Self::onPetUpgreadeCb, done); }
   bool petDistribute(int type, Call<> done) { return post(1252, {{"type", type}}, &Self::onPetDistributeCb, done); }
-  bool petReset(Call<> done) { return post(1253, &Self::onPetResetCb, done); }  // getDiamond() is the club's balance
+  bool petReset(Call<> done) { return post(1253, &Self::onPetResetCb, done); }
 
   // ---- the choice
   Dictionary<BusinessPetInfoVo> mascotDic;  // by place in the list

@@ -1,10 +1,13 @@
 #include "Model/Grounds/Cheerleaders/StadiumCheerModle.h"
 
+#include "Model/Readers/Balances.h"
+
 void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
-  static constexpr Field kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum, CoinNum),
+  static constexpr Field kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum),
                                       {"breachNum", &StadiumCheerModle::mBreathNum}};
   if (member(data, "coinNum").isNull()) return void(fail());
   read(*this, data, kAnswer);
+  storeBalances(data, {{"coinNum", &TeamInfoVo::mCoin}});
 }
 
 void StadiumCheerModle::onCheerleadingLevelUpCb(const Json::Value& data) {

@@ -9,7 +9,6 @@ class StadiumCheerModle : public BaseModel {
   FIELD(int, GrowthNum)
   FIELD(int, BreathNum)
   FIELD(int, Id)
-  FIELD(long long, CoinNum)
   FIELD(int, CheerleadingLevel)  // the cheerleader's new grade
   PropertyVo prop;               // what it took, and how many are left
   IntDictionary imgDic;          // the chosen pictures, by line

@@ -1,6 +1,6 @@
 #include "Model/Grounds/ClubSkill/ClubSkillModel.h"
 
-#include "Model/Readers/Totals.h"
+#include "Model/Readers/Balances.h"
 
 void ClubSkillModel::readSkills(const Json::Value& data) {
   static constexpr Field kState[] = {FIELDS(ClubSkillModel, SkillLevel, PropNum, SkillTime, OpenLevel)};
@@ -17,7 +17,7 @@ void ClubSkillModel::infoCb(const Json::Value& data) {
 
 void ClubSkillModel::upgradeCb(const Json::Value& data) {
   readSkills(data);
-  coin = totalIn<long long>(data, "coin");
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
 }
 
 void ClubSkillModel::limitBreakCb(const Json::Value& data) {

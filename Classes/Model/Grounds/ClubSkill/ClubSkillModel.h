@@ -1,6 +1,4 @@
 #pragma once
-#include <optional>
-
 #include "Net/BaseModel.h"
 
 struct ClubSkillVo : BaseObject {
@@ -19,7 +17,6 @@ class ClubSkillModel : public BaseModel {
   FIELD(int, SkillTime)              // seconds left of the limit break
   FIELD(int, OpenLevel)              // from which it can be bought
   FIELD(int, GuideStatus)            // 0: the first visit; with the state only
-  std::optional<long long> coin;     // after an upgrade
   Dictionary<ClubSkillVo> skillDic;  // by skill
 
   bool info(Call<> done) { return post(1582, &ClubSkillModel::infoCb, done); }

@@ -26,7 +26,7 @@ void FacilityModel::onGetListCb(const Json::Value& data) {
 }
 
 void FacilityModel::onfacilityOperateCb(const Json::Value& data) {
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   for (const Json::Value& entry : list(data, "centerList")) {
     if (integer(entry, "centerId") == getFacilityId()) setMakeTime(integer(entry, "countDown"));
     if (integer(entry, "curNum") > 0) ++mReadyCount;

@@ -23,7 +23,7 @@ class FacilityModel : public BaseModel {
 
   Dictionary<InfimaryPkgVo> facilities;  // by id
 
-  // ---- after an operation; the club's diamonds are in getDiamond()
+  // ---- after an operation
   FIELD(int, FacilityId)
   FIELD(long long, MakeTime)   // of its new run
   FIELD(int, ReadyCount)       // facilities with units to be claimed

@@ -1,6 +1,7 @@
 #include "Model/Grounds/FanShop/BallfanBuildingModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
 
@@ -58,7 +59,7 @@ constexpr Field kBoard[] = {{"customerFlow", &Board::mPeople},
                             {"warehouseGoodsWindow", &Board::mWarehouseHas},
                             {"warehouseTotalWindow", &Board::mWarehouseAll},
                             {"nextLevelFansNum", &Board::mNextFansNum},
-                            FIELDS(Board, DayFans, SaleTime, Level, Coin)};
+                            FIELDS(Board, DayFans, SaleTime, Level)};
 constexpr Field kShopMessage[] = {FIELDS(BallfanShopMsgInfoVo, MsgId, Type, Desc, Name, AddTime)};
 
 void readWindows(ShopWindows& windows, const Json::Value& entries, std::span<const Field> ofItsKind) {
@@ -73,10 +74,17 @@ void BallfanBuildingModel::readInfo(const Json::Value& data) {
   setBallfanUserStatus(integer(data, "useStatus"));
 }
 
+void BallfanBuildingModel::readBoard(const Json::Value& board) {
+  read(*shopInfoVo, board, kBoard);
+  storeBalances(board, {FIELDS(TeamInfoVo, Coin)});
+}
+
 void BallfanBuildingModel::paresShopInfo(const Json::Value& shop) {
   parseCommonAward(member(member(shop, "account"), "awardList"), awardDic);
+  for (auto [place, goods] : awardDic)
+    PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   readList(msgDic, member(shop, "messagelist"), kShopMessage);
-  read(*shopInfoVo, member(shop, "boardInfo"), kBoard);
+  readBoard(member(shop, "boardInfo"));  // its coins include the income
   readWindows(windowDic, member(shop, "sellWindowInfo"), kShelfWindow);
 }
 
@@ -87,7 +95,7 @@ void BallfanBuildingModel::onGetBuhuoNumCb(const Json::Value& data) {
 }
 
 void BallfanBuildingModel::onQuickSaleCb(const Json::Value& data) {
-  takeDiamonds(diamondsAfter(data));
+  takeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   paresShopInfo(member(data, "fansShopInfo"));
 }
 
@@ -101,7 +109,7 @@ void BallfanBuildingModel::onStockInfoCb(const Json::Value& data) {
                                       {"nextDiamond", &Self::mNeedDiamond},
                                       FIELDS(Self, FreeNum, UserPriviligePercent)};
   read(*this, data, kMarket);
-  read(*shopInfoVo, member(data, "boardInfo"), kBoard);
+  readBoard(member(data, "boardInfo"));
   readOffers(member(data, "goodsList"));
 }
 
@@ -110,24 +118,20 @@ void BallfanBuildingModel::onHuanhuoCb(const Json::Value& data) {
                                       {"incomePercent", &Self::mSellPercent},
                                       FIELDS(Self, FreeNum, UserPriviligePercent)};
   read(*this, data, kMarket);
-  takeDiamonds(diamondsAfter(data, "userDiamond"));
+  takeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
   readOffers(member(data, "stockList"));
 }
 
-void BallfanBuildingModel::onPostGoods(const Json::Value& data) {
-  user().teamInfo.setCoin(coinsAfter(data));
-  notifications::post("teaminfo");
-}
+void BallfanBuildingModel::onPostGoods(const Json::Value& data) { takeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
 
-void BallfanBuildingModel::onJiasuCb(const Json::Value& data) { takeDiamonds(diamondsAfter(data)); }
+void BallfanBuildingModel::onJiasuCb(const Json::Value& data) { takeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void BallfanBuildingModel::readOffers(const Json::Value& entries) {
   readList(goodsDic, entries, kOffer);
   for (auto [place, offer] : goodsDic) read(offer, member(entries[static_cast<int>(place)], "goods"), kOfferedGoods);
 }
 
-void BallfanBuildingModel::takeDiamonds(int total) {
-  setDiamond(total);
-  user().teamInfo.setDiamond(total);
+void BallfanBuildingModel::takeBalances(const Json::Value& data, std::initializer_list<Field> balances) {
+  storeBalances(data, balances);
   notifications::post("teaminfo");
 }

@@ -54,6 +54,7 @@ class BallfanBuildingModel : public BuildingModel {
 
  private:
   void readInfo(const Json::Value& data) override;
+  void readBoard(const Json::Value& board);
   void paresShopInfo(const Json::Value& shop);
   void onGetBuhuoNumCb(const Json::Value& data);
   void onQuickSaleCb(const Json::Value& data);
@@ -63,5 +64,5 @@ class BallfanBuildingModel : public BuildingModel {
   void onPostGoods(const Json::Value& data);
   void onJiasuCb(const Json::Value& data);
   void readOffers(const Json::Value& entries);
-  void takeDiamonds(int total);
+  static void takeBalances(const Json::Value& data, std::initializer_list<Field> balances);
 };

@@ -54,7 +54,6 @@ struct BallfanShopInfoVo : BaseObject {
   FIELD(int, WarehouseAll)
   FIELD(std::string, DayFans)
   FIELD(int, SaleTime)  // minutes until all is sold
-  FIELD(std::string, Coin)
 };
 
 struct BallfanShopMsgInfoVo : BaseObject {

@@ -1,11 +1,12 @@
 #include "Model/Grounds/FitnessCenter/FitnessCenterModle.h"
 
 #include "Data/Names/Items.h"
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/RankAwards.h"
 #include "Model/Readers/Totals.h"
 
 void FitnessCenterModle::onFCLevelUpCb(const Json::Value& data) {
-  coinNum = totalIn<long long>(data, "coin");
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   for (const Json::Value& prop : list(data, "propList"))
     if (integer(prop, "id") == item::kFitness) proNum = totalIn(prop, "num");
   for (const Json::Value& item : list(data, "infoList"))

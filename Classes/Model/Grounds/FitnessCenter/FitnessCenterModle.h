@@ -7,10 +7,9 @@
 // The fitness centre, and the ranking of the tourism stories, which is answered as the centre's is.
 class FitnessCenterModle : public BaseModel {
  public:
-  std::optional<long long> coinNum;  // these three: after a level-up
-  std::optional<int> proNum;
-  IntDictionary fcLevelDic;  // item: its new level; -1: it can be activated now
-  FIELD(int, MyRank)         // 0: none
+  std::optional<int> proNum;  // these two: after a level-up
+  IntDictionary fcLevelDic;   // item: its new level; -1: it can be activated now
+  FIELD(int, MyRank)          // 0: none
   FIELD(int, MyLevel)
   Dictionary<PeakRankVo> rankDic;    // by rank, from 1
   Dictionary<PeakAwardVo> awardDic;  // by place

@@ -1,6 +1,6 @@
 #include "Model/Grounds/PreTrain/PreTrainModel.h"
 
-#include "Model/Readers/Totals.h"
+#include "Model/Readers/Balances.h"
 
 namespace {
 
@@ -36,6 +36,6 @@ void PreTrainModel::onPreTrainStartInfoCb(const Json::Value& data) {
 }
 
 void PreTrainModel::onPreTrainBeginCb(const Json::Value& data) {
-  coin = totalIn<long long>(data, "coin");
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   readAddValues(attDic, list(data, "attList"), "type");
 }

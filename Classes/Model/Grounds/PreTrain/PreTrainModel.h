@@ -46,9 +46,8 @@ struct PreTrainStartVo : BaseObject {
 // The pre-season training. "playerIds" are joined by ",".
 class PreTrainModel : public BaseModel {
  public:
-  int trainingsLeft = 0;          // with the items
-  FIELD(int, PropNum)             // stamina drinks
-  std::optional<long long> coin;  // after a training
+  int trainingsLeft = 0;  // with the items
+  FIELD(int, PropNum)     // stamina drinks
   PreTrainMainVo mainVo;
   PreTrainStartVo startVo;
   Dictionary<PreTrainConVo> conDic;      // by place

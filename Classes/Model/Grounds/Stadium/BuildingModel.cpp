@@ -6,5 +6,5 @@ BuildingState BuildingModel::readState(const Json::Value& building, const char* 
   return {.status = integer(building, status), .level = integer(building, "level"), .time = integer(building, time)};
 }
 
-void BuildingModel::onUpgreadeCb(const Json::Value& data) { setCurCoin(coinsAfter(data)); }
-void BuildingModel::onFinishCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
+void BuildingModel::onUpgreadeCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
+void BuildingModel::onFinishCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

@@ -15,7 +15,6 @@ struct BuildingState {
 class BuildingModel : public BaseModel {
  public:
   BuildingState state;
-  FIELD(long long, CurCoin)  // after an upgrade; after its finish the diamonds are in getDiamond()
 
   bool getInfo(Call<> done) { return post(commands_.info, &BuildingModel::onGetInfoCb, done); }
   bool upgreade(Call<> done) { return post(commands_.upgrade, &BuildingModel::onUpgreadeCb, done); }

@@ -22,4 +22,7 @@ void StadiumModel::readInfo(const Json::Value& data) {
   setTaNewCardTip(integer(data, "assistantCenterStatus"));
 }
 
-void StadiumModel::onGetGoldCb(const Json::Value& data) { setCoin(std::max(0LL, number(data, "coin"))); }
+void StadiumModel::onGetGoldCb(const Json::Value& data) {
+  setCoin(std::max(0LL, number(data, "coin")));
+  user().teamInfo.setCoin(user().teamInfo.getCoin() + getCoin());
+}

@@ -1,5 +1,7 @@
 #include "Model/Home/Assistant/HelpTrainModel.h"
 
+#include "Model/Readers/Balances.h"
+
 namespace {
 
 constexpr Field kCareerState[] = {FIELDS(HelpTrainCareerVo, QuickOpenStatus, MaxTiliBuyNum, AwardStatus, SweepStatus,
@@ -66,8 +68,7 @@ void HelpTrainModel::onGetSaodangCb(const Json::Value& data) {
   if (member(data, "diamond").isNull()) return void(fail());
   setMatchStatus(integer(data, "matchStatus"));
   setMatchTime(integer(data, "matchTime"));
-  setDiamond(integer(data, "diamond"));
-  if (!member(data, "tili").isNull()) setTili(integer(data, "tili"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond, Tili)});
 }
 
 void HelpTrainModel::onGetLevelInfoCb(const Json::Value& data) { readLevelCounts(levelInfo, data); }

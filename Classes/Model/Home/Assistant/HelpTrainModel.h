@@ -21,7 +21,6 @@ class HelpTrainModel : public BaseModel {
   FIELD(int, OpenTap)  // a bit for each service that has something to claim
   FIELD(int, MatchStatus)
   FIELD(int, MatchTime)  // seconds left
-  FIELD(std::optional<int>, Tili)
   FIELD(int, AwardSataus)
   FIELD(long long, PlayerId)  // these three: of a claimed training
   FIELD(int, Zhanli)

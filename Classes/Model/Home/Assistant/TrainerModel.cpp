@@ -1,5 +1,7 @@
 #include "Model/Home/Assistant/TrainerModel.h"
 
+#include "Model/Readers/Balances.h"
+
 namespace {
 
 constexpr Field kTrainerState[] = {FIELDS(TrainerModel, MatchStatus, MatchTime, AwardStatus)};
@@ -48,7 +50,7 @@ void TrainerModel::onGetMainInfoCb(const Json::Value& data) {
 void TrainerModel::onGetSweepCb(const Json::Value& data) {
   if (member(data, "diamond").isNull()) return void(fail());
   read(*this, data, kTrainerState);
-  setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void TrainerModel::onGetPreviewAwardCb(const Json::Value& data) {

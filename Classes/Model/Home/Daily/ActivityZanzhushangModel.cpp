@@ -1,13 +1,14 @@
 #include "Model/Home/Daily/ActivityZanzhushangModel.h"
 
+#include "Model/Readers/Balances.h"
+
 void ActivityZanzhushangModel::onGetZanzhushangPageCb(const Json::Value& data) {
   static constexpr Field kOffer[] = {FIELDS(BaseModel, Count, Diamond), FIELDS(ActivityZanzhushangModel, Coin, Vip)};
   read(*this, data, kOffer);
 }
 
 void ActivityZanzhushangModel::onGetLingZanzhuCb(const Json::Value& data) {
-  static constexpr Field kBalances[] = {FIELDS(ActivityZanzhushangModel, NewCoin, NewDiamond)};
   if (member(data, "newCoin").isNull() || member(data, "newDiamond").isNull()) return void(fail());
   onGetZanzhushangPageCb(data);
-  read(*this, data, kBalances);
+  storeBalances(data, {{"newCoin", &TeamInfoVo::mCoin}, {"newDiamond", &TeamInfoVo::mDiamond}});
 }

@@ -4,10 +4,8 @@
 // Coins for diamonds. Of both answers getCount() is how many sponsorships are left, getDiamond() the next one's price.
 class ActivityZanzhushangModel : public BaseModel {
  public:
-  FIELD(int, Coin)           // what the next one gives
-  FIELD(int, Vip)            // for the hint
-  FIELD(long long, NewCoin)  // what the team has after a purchase
-  FIELD(int, NewDiamond)
+  FIELD(int, Coin)  // what the next one gives
+  FIELD(int, Vip)   // for the hint
 
   bool getZanzhushangPage(Call<> done) { return post(1079, &ActivityZanzhushangModel::onGetZanzhushangPageCb, done); }
   bool getLingZanzhu(Call<> done) { return post(1080, &ActivityZanzhushangModel::onGetLingZanzhuCb, done); }

@@ -26,7 +26,7 @@ void DailyTaskModel::onGetTaskListCb(const Json::Value& data) {
 }
 
 void DailyTaskModel::onGetTaskRefreshCb(const Json::Value& data) {
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   randomTaskDic.clear();
   readList(randomTaskDic, list(data, "randomTaskList"), kTask);
 }

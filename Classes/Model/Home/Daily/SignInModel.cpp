@@ -46,8 +46,7 @@ void SignInModel::onGetSignInAddActionCb(const Json::Value& data) {
   read(*signInAddVo, data, kCost);
   if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), signInAddVo->goodsDic);
-  setDiamond(diamondsAfter(data));
-  user().teamInfo.setDiamond(getDiamond());
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void SignInModel::onGetSignInAwardActionCb(const Json::Value& data) {

@@ -1,8 +1,10 @@
 #include "Model/Home/Delegation/FansClerkModel.h"
 
+#include "Model/Readers/Balances.h"
+
 namespace {
 
-constexpr Field kFansState[] = {FIELDS(HelpFsMainVo, SweepStatus, SweepTime, Level, Coin),
+constexpr Field kFansState[] = {FIELDS(HelpFsMainVo, SweepStatus, SweepTime, Level),
                                 {"openStatus", &HelpFsMainVo::mAutoAssigned}};
 constexpr Field kFansPresentQuote[] = {FIELDS(FansQuoteVo, RedueCoin, RedueDiamond, AwardCoin, AwardFans),
                                        {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
@@ -33,8 +35,8 @@ void FansClerkModel::parseFSMainInfo(const Json::Value& info) {
 
 void FansClerkModel::omGetFsCostCb(const Json::Value& data) { read(fsMainInfo.quote, data, kFansAskedQuote); }
 
-// Its "coin" becomes the club's balance.
 void FansClerkModel::onGetFsTaskCb(const Json::Value& data) {
   if (member(data, "coin").isNull()) return void(fail());
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   parseFSMainInfo(data);
 }

@@ -21,8 +21,7 @@ struct FansQuoteVo : BaseObject {
 struct HelpFsMainVo : ClerkJobVo {
   FIELD(int, AutoAssigned)  // 1: it runs again each day
   FIELD(int, CostCardNum)
-  FIELD(int, Level)       // below 1: not open
-  FIELD(long long, Coin)  // the club's
+  FIELD(int, Level)  // below 1: not open
 
   FansOrder order;
   FansQuoteVo quote;

@@ -1,5 +1,6 @@
 #include "Model/Home/Friend/FriendModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
 
 void FriendModel::readClubs(const Json::Value& data, const char* listName, const char* statusName) {
@@ -24,7 +25,8 @@ void FriendModel::onGetFriendListCb(const Json::Value& data) {
 // It replaces the team's stamina.
 void FriendModel::onStaminaCb(const Json::Value& data) {
   if (member(data, "tili").isNull()) return void(fail());
-  setTili(integer(data, "tili"));
+  setGainedTili(integer(data, "tili") - user().teamInfo.getTili());
+  storeBalances(data, {FIELDS(TeamInfoVo, Tili)});
 }
 
 void FriendModel::onChatCb(const Json::Value& data) {

@@ -11,7 +11,7 @@ class FriendModel : public BaseModel {
   FIELD(int, FriendCount)
   FIELD(int, FriendMaxCount)
   TextDictionary<FriendVo> friendDic;  // by uid
-  FIELD(int, Tili)                     // the player's, after a gift
+  FIELD(int, GainedTili)               // by a gift
 
   // ---- of the club that is looked at
   FIELD(int, FormationId)

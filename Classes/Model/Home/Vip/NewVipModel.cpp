@@ -16,8 +16,7 @@ void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
 }
 
 void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
-  setCoin(coinsAfter(data));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   setScore(integer(data, "score"));
   user().teamInfo.setYinji(getScore());
 }

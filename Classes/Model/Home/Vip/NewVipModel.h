@@ -11,7 +11,6 @@ struct VipListVo : BaseObject {
 
 class NewVipModel : public BaseModel {
  public:
-  FIELD(long long, Coin)
   FIELD(int, Score)
   Dictionary<VipListVo> vipDic;  // by VIP level
 

@@ -1,5 +1,7 @@
 #include "Model/Leagues/Ladder/MatchedLadderModel.h"
 
+#include "Model/Readers/Balances.h"
+
 namespace {
 
 constexpr Field kMainInfo[] = {FIELDS(LadderMainInfo, RemainingTime, MatchStatus, NewScore, NewRank, RankDesc,
@@ -46,5 +48,5 @@ void MatchedLadderModel::onBuyCb(const Json::Value& data) {
   if (member(data, "diamond").isNull()) return void(fail());
   setMatchCount(integer(data, "matchCount"));
   setBuyCount(integer(data, "buyCount"));
-  setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

@@ -45,12 +45,12 @@ void PeakModel::rankAwardCb(const Json::Value& data) {
 
 void PeakModel::inspireCb(const Json::Value& data) {
   read(arena, data, kInspire);
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void PeakModel::cleanCDCb(const Json::Value& data) {
   arena.setMatchTime(integer(data, "matchTime"));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void PeakModel::randDefenderCb(const Json::Value& data) {

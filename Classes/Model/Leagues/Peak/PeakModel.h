@@ -6,7 +6,7 @@
 
 class PeakModel : public BaseModel {
  public:
-  // After an inspire or a purchase it holds only what they change, and getDiamond() is the club's balance.
+  // After an inspire or a purchase it holds only what they change.
   PeakArenaVo arena;
 
   FIELD(int, MyRank)

@@ -1,5 +1,6 @@
 #include "Model/Leagues/WorldRank/WorldRankModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
 #include "Util/Team/UserData.h"
 
@@ -38,7 +39,7 @@ void WorldRankModel::onWorldRankQieCuoCb(const Json::Value& data) {
   constexpr const char* kScore = "socre";  // as the server spells it
   if (member(data, kScore).isNull()) return void(fail());
   setScore(integer(data, kScore));
-  gains.jingli = integer(data, "jingli");
+  storeBalances(data, {{kScore, &TeamInfoVo::mScore}, FIELDS(TeamInfoVo, Jingli)});
   readSweptScore(data);
   readGains(data);
 }

@@ -50,5 +50,5 @@ class PlayerCareerModel : public BaseModel {
  private:
   void onCategoryInfoCb(const Json::Value& data);
   void onMatchInfoCb(const Json::Value& data);
-  void onDiamondCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
+  void onDiamondCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 };

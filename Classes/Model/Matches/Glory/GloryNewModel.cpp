@@ -1,5 +1,7 @@
 #include "Model/Matches/Glory/GloryNewModel.h"
 
+#include "Model/Readers/Balances.h"
+
 namespace {
 
 void readAwardEntries(const Json::Value& owner, const char* name, Dictionary<GoodsExVo>& goods) {
@@ -67,7 +69,7 @@ void GloryNewModel::onSelectMatchTypeCb(const Json::Value& data) {
 }
 
 void GloryNewModel::onGloryNewSaodangCb(const Json::Value& data) {
-  setTili(integer(data, "tili"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Tili)});
   saodangDic.clear();
   for (const Json::Value& entry : list(data, "awardList")) {
     GloryNewSaodangVo& result = saodangDic.need(saodangDic.count());

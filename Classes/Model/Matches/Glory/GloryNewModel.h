@@ -97,7 +97,6 @@ class GloryNewModel : public BaseModel {
   FIELD(int, MatchSmallBoss)
   FIELD(int, EliteBigBoss)
   FIELD(int, EliteSmallBoss)
-  FIELD(int, Tili)  // after a sweep
 
   Dictionary<GloryNewMatchVo> matchDic;         // by their place on the map
   Dictionary<GloryNewAwardVo> chapterAwardDic;  // by line

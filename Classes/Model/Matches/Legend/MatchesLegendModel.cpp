@@ -44,9 +44,8 @@ void MatchesLegendModel::onLegendKuaisaoCb(const Json::Value& data) {
            .newMatchStar = integer(data, "newMatchStar"),
            .propListDic = {}};
   parseCommonAward(data["propList"], sweep.propListDic);
-  team.setTili(integer(totals, "tili"));
-  team.setCoin(coinsAfter(totals));
+  storeBalances(totals, {FIELDS(TeamInfoVo, Coin, Tili)});
   team.setLevel(sweep.newLevel);
   team.setExperience(sweep.newTotalExp);
-  team.setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

@@ -16,14 +16,14 @@ constexpr Field kNextMatch[] = {FIELDS(LRSectionDetailVo, UserIn, StarNum, Diamo
 void LegendReviewModel::onMainInfoCb(const Json::Value& data) {
   mainInfoVo = make<LegendReviewVo>();
   read(*mainInfoVo, data, kReview);
-  mainInfoVo->setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readList(mainInfoVo->badgeList, member(data, "badgeList"), kBadge);
 }
 
 void LegendReviewModel::onSectionInfoCb(const Json::Value& data) {
   sectionVo = make<LRSectionVo>();
   read(*sectionVo, data, kRun);
-  sectionVo->setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readList(sectionVo->barrierList, member(data, "barrierList"), kBarrier);
 }
 

@@ -24,7 +24,6 @@ struct LegendReviewVo : BaseObject {
   FIELD(int, FightNum)   // entries left
   FIELD(int, CouponNum)  // tickets owned
   FIELD(int, Znb)        // stars coins owned
-  FIELD(int, Diamond)
   Dictionary<LRBadgeVo> badgeList;
 };
 
@@ -42,7 +41,6 @@ struct LRSectionVo : BaseObject {
   FIELD(int, UserIn)    // the node that the run stands at, from 1
   FIELD(int, StarNum)   // to spend on buffs
   FIELD(int, CleanNum)  // sweep tickets owned
-  FIELD(int, Diamond)
   FIELD(int, CanClean)  // 1: it may be swept
   Dictionary<LRNodeVo> barrierList;
 };

@@ -5,7 +5,7 @@
 
 void SmackdownMatchModel::onMatchCb(const Json::Value& data) {
   if (!require(data, {"atkPlayer", "defPlayer", "matchLog", "statistics"})) return;
-  user().teamInfo.setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   read(state, data, smackdownFields::kEveryAnswer);
   gains.points = integer(data, "addScore");
   for (const Json::Value& line : list(data, "teamList")) matchTeamListArr.push_back(text(line));

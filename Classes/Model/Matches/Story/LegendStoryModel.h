@@ -93,7 +93,7 @@ class LegendStoryModel : public BaseModel {
   void onCategoryInfoCb(const Json::Value& data);
   void onSectionInfoCb(const Json::Value& data);
   void onUpdateStepCb(const Json::Value& data) { setStep(integer(data, "step")); }
-  void onBuyCountCb(const Json::Value& data) { setDiamond(diamondsAfter(data)); }
+  void onBuyCountCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
   void onAwardInfoCb(const Json::Value& data);
   void onAwardLingquCb(const Json::Value& data);
   void onSweepCb(const Json::Value& data);

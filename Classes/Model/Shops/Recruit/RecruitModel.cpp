@@ -11,7 +11,7 @@ void RecruitModel::onGetUserRecruitStatusCb(const Json::Value& data) {
                                            OneStatus, PropType, PropId, PropDesc, DayCount)};
   if (!hasList(data, "list")) return void(fail());
   read(*this, data, kStatus);
-  setUserDiamond(diamondsAfter(data, "userDiamond"));
+  storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
   readList(recruitDic, data["list"], kKind, &RecruitVo::mId);
 }
 
@@ -21,7 +21,7 @@ void RecruitModel::onRecruitCb(const Json::Value& data) {
   static constexpr Field kCard[] = {FIELDS(PlayerInstanceVo, Id, PlayerId, Position)};
   if (!hasList(data, "list")) return void(fail());
   read(*this, data, kDraw);
-  setUserDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   for (const Json::Value& entry : list(data, "list")) {
     auto player = make<PlayerInstanceVo>();
     read(*player, entry, kCard);

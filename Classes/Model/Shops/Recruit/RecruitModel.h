@@ -24,7 +24,6 @@ class RecruitModel : public BaseModel {
  public:
   FIELD(int, MaxRp)
   FIELD(int, UserRp)
-  FIELD(int, UserDiamond)
   FIELD(int, CdTime)  // seconds until the kind just drawn is free again
   FIELD(int, CountStatus)
   FIELD(long long, RemainingTime)

@@ -2,6 +2,7 @@
 
 #include "Data/Names/Goods.h"
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -52,8 +53,7 @@ void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
 }
 
 void MallModel::onSomethingBought(const Json::Value& data) {
-  setCoin(coinsAfter(data));
-  setDiamond(diamondsAfter(data));
+  diamonds = totalIn(data, "diamond");
   setScore(integer(data, "score"));
   user().teamInfo.setYinji(getScore());
   const int id = integer(data, "id");
@@ -64,5 +64,5 @@ void MallModel::onSomethingBought(const Json::Value& data) {
 
 void MallModel::onResetGoodsCb(const Json::Value& data) {
   setResetDiamond(integer(data, "resetDiamond"));
-  setRemainDiamon(diamondsAfter(data, "remainDiamon"));
+  storeBalances(data, {{"remainDiamon", &TeamInfoVo::mDiamond}});
 }

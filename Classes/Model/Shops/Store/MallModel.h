@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Data/Records/MallGoodsVo.h"
 #include "Net/BaseModel.h"
 
@@ -16,10 +18,11 @@ class MallModel : public BaseModel {
   Dictionary<MallGoodsVo> mallGoodsDic;    // by id; after a purchase only that entry, with id and bought count
   FIELD(int, PropNum)                      // what the player has of the shop's currency
   FIELD(int, RemainingTime)                // seconds until the shop closes
-  FIELD(long long, Coin)                   // what is left after a purchase; the diamonds are in getDiamond(),
-  FIELD(int, Score)                        // and this is the shop's currency
-  FIELD(int, ResetDiamond)                 // the price of the next reset
-  FIELD(int, RemainDiamon)                 // diamonds left after a reset
+  // What is left after a purchase: diamonds, and the shop's currency. The goods come on top, so only who pays with
+  // diamonds takes them over.
+  std::optional<int> diamonds;
+  FIELD(int, Score)
+  FIELD(int, ResetDiamond)  // the price of the next reset
 
   bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }
   bool getNewMallGoodsList(int mallType, Call<> done) {

@@ -16,7 +16,7 @@ void RechargeListModel::onMonthCardTimeCb(const Json::Value& data) {
 
 void RechargeListModel::onBuyLegendsCb(const Json::Value& data) {
   setLegendNum(integer(data, "chips"));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   setDuiHuanNum(integer(data, "changedChips"));
 }
 

@@ -14,7 +14,4 @@ void StoreScoutModel::onGetScoutInfoCb(const Json::Value& data) {
   }
 }
 
-void StoreScoutModel::onBuyItemCb(const Json::Value& data) {
-  setCoin(coinsAfter(data));
-  setDiamond(diamondsAfter(data));
-}
+void StoreScoutModel::onBuyItemCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)}); }

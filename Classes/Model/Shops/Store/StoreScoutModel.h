@@ -17,7 +17,6 @@ class StoreScoutModel : public BaseModel {
  public:
   FIELD(int, Discount)  // 0: not drawn yet
   FIELD(long long, RemainTime)
-  FIELD(long long, Coin)              // left after a purchase; the diamonds are in getDiamond()
   Dictionary<ScoutGoodsVo> goodsDic;  // 0, 1, 2 ...
 
   bool getScoutInfo(Call<> done) { return post(1774, &StoreScoutModel::onGetScoutInfoCb, done); }

@@ -1,15 +1,17 @@
 #include "Model/Staff/Appointment/PlayerAppointModel.h"
 
-#include "Model/Readers/Totals.h"
+#include "Model/Readers/Balances.h"
 
-void PlayerAppointModel::readStamina(const Json::Value& data) { tili = totalIn(member(data, "tili"), "num"); }
+void PlayerAppointModel::readStamina(const Json::Value& data) {
+  storeBalances(member(data, "tili"), {{"num", &TeamInfoVo::mTili}});
+}
 
 void PlayerAppointModel::onGetPlayerAppointCb(const Json::Value& data) {
   static constexpr Field kCounters[] = {FIELDS(PlayerAppointModel, CompleteTaskNum, MaxTaskNum, FreeFreshNum),
                                         {"freshDiamond", &PlayerAppointModel::mReDiamond}};
   static constexpr Field kTask[] = {FIELDS(PlayerAppointVo, TaskId, TaskStatus, CountDown, Position, PlayerId)};
   readStamina(data);
-  diamonds = totalIn(data, "diamond");
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   read(*this, data, kCounters);
   readList(taskDic, member(data, "taskList"), kTask);
 }

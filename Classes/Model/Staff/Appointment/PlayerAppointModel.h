@@ -1,6 +1,4 @@
 #pragma once
-#include <optional>
-
 #include "Data/Grounds/PlayerAppointData.h"
 #include "Net/BaseModel.h"
 
@@ -25,7 +23,6 @@ struct TaskFinishVo : BaseObject {
 // The tasks on which players are sent. "position" is a task's slot on the server.
 class PlayerAppointModel : public BaseModel {
  public:
-  std::optional<int> tili, diamonds;  // the club's
   FIELD(int, CompleteTaskNum)
   FIELD(int, MaxTaskNum)
   FIELD(int, FreeFreshNum)

@@ -1,5 +1,6 @@
 #include "Model/Staff/Coach/CoachModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
@@ -54,12 +55,12 @@ void CoachModel::onCoachForamtStudyCb(const Json::Value& data) {
 
 void CoachModel::onCoachForamtResetCb(const Json::Value& data) {
   if (member(data, "diamond").isNull()) return void(fail());
-  setTotleDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void CoachModel::onCoachNewTransferCb(const Json::Value& data) {
   if (member(data, "coin").isNull()) return void(fail());
-  setTotleCoin(number(data, "coin"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   parseCommonAward(member(data, "costPropList"), costPropDic);
   parseCommonAward(member(data, "returnPropList"), returnPropDic);
   for (const char* side : {"sourceCoach", "targetCoach"}) changeOwnedCoach(member(data, side), kTransferredCoach);

@@ -11,8 +11,6 @@ class CoachModel : public BaseModel {
   FIELD(int, FormatPropNum2)
   FIELD(int, AwakeNum)  // awakening items left
   FIELD(int, LuaMatchStatus)
-  FIELD(int, TotleDiamond)                           // after a formation was reset
-  FIELD(long long, TotleCoin)                        // after a transfer
   Dictionary<CoachListVo> coachListDic;              // coach id
   Dictionary<GoodsExVo> costPropDic, returnPropDic;  // of a transfer: 0, 1, 2 ...
   Dictionary<GoodsExVo> resetPropDic;

@@ -1,11 +1,12 @@
 #include "Model/Staff/Coach/CoachRecruitModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "engine/base/json.h"
 
 void CoachRecruitModel::readOffers(const Json::Value& data) {
   static constexpr Field kOffer[] = {FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus, CoachStar, CoachNum,
                                             NeedStarNum, BuyType, Price, RecruitStatus)};
-  setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   recruitDic.clear();
   readList(recruitDic, member(data, "recrutiList"), kOffer, &CoachRecruitVo::mRecruitId);
 }
@@ -23,7 +24,7 @@ void CoachRecruitModel::onRefreshCb(const Json::Value& data) {
 
 void CoachRecruitModel::onSignCb(const Json::Value& data) {
   if (member(data, "diamond").isNull() || member(data, "coin").isNull()) return void(fail());
-  setCoin(number(data, "coin"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   readOffers(data);
 }
 

@@ -17,10 +17,9 @@ struct CoachRecruitVo : BaseObject {
   FIELD(int, RecruitStatus)
 };
 
-// The signing of coaches. getDiamond() is the club's balance.
+// The signing of coaches.
 class CoachRecruitModel : public BaseModel {
  public:
-  FIELD(long long, Coin)
   FIELD(int, SeniroCost)  // vouchers for one senior coach
   FIELD(int, UserTicket)
   Dictionary<CoachRecruitVo> recruitDic;  // recruit id

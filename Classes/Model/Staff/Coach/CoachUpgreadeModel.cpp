@@ -1,5 +1,6 @@
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "engine/base/json.h"
 
 void CoachUpgreadeModel::onGetListCb(const Json::Value& data) {
@@ -13,5 +14,5 @@ void CoachUpgreadeModel::onTrainCb(const Json::Value& data) { setLevelTime(integ
 
 void CoachUpgreadeModel::onSpeedCb(const Json::Value& data) {
   if (member(data, "diamond").isNull()) return void(fail());
-  setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

@@ -9,7 +9,7 @@ struct CoachTrainVo : BaseObject {
   FIELD(int, CoachLevel)       // before the gain
 };
 
-// The training of coaches. After a speed-up getDiamond() is the club's balance.
+// The training of coaches.
 class CoachUpgreadeModel : public BaseModel {
  public:
   FIELD(long long, LevelTime)  // seconds that the training just begun will last

@@ -24,8 +24,7 @@ void ManagerModel::onGetBuildingOpenInfoCb(const Json::Value& data) {
 }
 
 void ManagerModel::onGetRecruitListCb(const Json::Value& data) {
-  setCurCoin(coinsAfter(data));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
   setRefreshDiamond(integer(data, "managerBuildRefreshDiamond"));
   readList(recruitDic, list(data, "recrutiList"), kClerkOffer, &ClerkRecruitVo::mRecruitId);
 }

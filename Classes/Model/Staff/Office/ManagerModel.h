@@ -31,7 +31,6 @@ struct ClerkRecruitVo : BaseObject {
 // The positions of the office, its clerks and their recruitment.
 class ManagerModel : public BaseModel {
  public:
-  FIELD(long long, CurCoin)  // with Diamond: the club's totals, in the answers with offers
   FIELD(int, RefreshDiamond)
   FIELD(int, CurNum)         // cards left after a promotion
   FIELD(bool, ClerksListed)  // the answer had a list of clerks, if only an empty one

@@ -15,14 +15,14 @@ void StadiumManagerOfficeModel::onEnterCb(const Json::Value& data) { read(*this,
 
 void StadiumManagerOfficeModel::onTalkOneCb(const Json::Value& data) {
   setPlayerStatus(integer(data, "playerStatus"));
-  setTotleDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   setBuyDiamond(integer(data, "consDiamond"));
 }
 
 void StadiumManagerOfficeModel::onTalkSeveralCb(const Json::Value& data) {
-  setDiamond(diamondsAfter(data));
   // An explicit null is an empty list.
   if (!data.isObject() || !data.isMember("list") || data["list"].isNumeric()) return void(fail("list error"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   for (const Json::Value& entry : list(data, "list")) {
     auto player = make<PlayerStatusVo>();
     read(*player, entry, kTalkedPlayer);

@@ -18,7 +18,6 @@ class StadiumManagerOfficeModel : public BaseModel {
   FIELD(int, PositionDiamond)  // the price of a talk with one line of the team
   FIELD(int, TalkType)
   FIELD(int, BuyDiamond)       // the price of the next paid talk with one player
-  FIELD(int, TotleDiamond)     // the club's total after a talk with one player
   FIELD(int, DiamondMaxCount)  // paid talks a day
   FIELD(int, DiamondCount)     // and those held
   FIELD(int, RechargeStatus)   // 1: a first payment would bring more talks

@@ -35,24 +35,23 @@ void TeensModel::onGetTrialSignInfoCb(const Json::Value& data) {
                                      {"text", &Offer::mSignText},         {"costDiamond", &Offer::mConsumeNum},
                                      {"freshClock", &Offer::mRefresTime}, FIELDS(Offer, FreeStatus)};
   read(trialSigningVo, data, kOffer);
-  trialSigningVo.setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readPlayers(data, TeensForm::Trial);
 }
 
 void TeensModel::onGetPlayerManageInfoCb(const Json::Value& data) {
-  setTotleCoin(coinsAfter(data));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
   setSkinStr(text(data, "skinStr"));
   readPlayers(data, TeensForm::Squad);
 }
 
 void TeensModel::onGaiNameCb(const Json::Value& data) {
   setTeensName(text(data, "name"));
-  setDiamond(diamondsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void TeensModel::onInheritPlayerCb(const Json::Value& data) {
-  setTotleCoin(coinsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   teensPlayerVo = readTeensPlayer(member(data, "sourcePlayer"), TeensForm::Changed);
   targetPlayerVo = readTeensPlayer(member(data, "targetPlayer"), TeensForm::Changed);
   parseCommonAward(list(data, "propList"), goodsDic);
@@ -112,7 +111,7 @@ void TeensModel::prasePlayerReportInfo(const Json::Value& data) {
                                       {"maxFreeAttr", &Report::mMaxFreedomAttr},
                                       {"text", &Report::mTalkDesc}};
   static constexpr Field kGrades[] = {FIELDS(TeensPlayerAttInfoVo, Base, Grow)};
-  setTotleCoin(coinsAfter(data));
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   read(reportVo, data, kReport);
   if (const Json::Value& now = member(data, "curAttVo"); now.isObject()) {
     read(reportVo.curAttVo, now, kGrades);

@@ -26,7 +26,7 @@ class TeensModel : public BaseModel {
   TeensTrialSigningVo trialSigningVo;
   Dictionary<TeensPlayerVo> playerDic;  // 0, 1, 2 ...; also the signed players
 
-  // ---- signed players. getDiamond() and getTotleCoin() are what the club has afterwards.
+  // ---- signed players.
   bool getPlayerManageInfo(Call<> done) { return post(2108, &Self::onGetPlayerManageInfoCb, done); }
   bool chooseContract(long long playerId, int contractId, Call<> done) {
     return post(2111, {{"playerId", playerId}, {"contractId", contractId}}, &Self::onGetPlayerManageInfoCb, done);
@@ -42,7 +42,6 @@ class TeensModel : public BaseModel {
   bool inheritPlayer(long long sourceId, long long targetId, Call<> done) {
     return post(2164, {{"sourceId", sourceId}, {"targetId", targetId}}, &Self::onInheritPlayerCb, done);
   }
-  FIELD(long long, TotleCoin)
   FIELD(std::string, SkinStr)  // that a retired player leaves to the club
   FIELD(std::string, TeensName)
   Ref<TeensPlayerVo> targetPlayerVo;

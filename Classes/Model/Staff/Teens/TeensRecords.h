@@ -46,7 +46,6 @@ struct TeensTrialSigningVo : BaseObject {
   FIELD(int, ConsumeNum)  // diamonds for a new offer
   FIELD(int, FreeStatus)  // above 0: the next one is free
   FIELD(int, RefresTime)
-  FIELD(int, Diamond)
 };
 
 // A player of the first team who could tutor a youth player.

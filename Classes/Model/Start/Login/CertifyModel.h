@@ -5,7 +5,6 @@
 // The player's real name and identity number, and the one award for having given them.
 class CertifyModel : public BaseModel {
  public:
-  FIELD(int, TotleDiamond)
   Dictionary<GoodsExVo> awardDic;
 
   bool getCertify(const std::string& realName, const std::string& idNo, Call<> done) {
@@ -15,7 +14,7 @@ class CertifyModel : public BaseModel {
 
  private:
   void onCertifyLingQuCb(const Json::Value& data) {
-    setTotleDiamond(diamondsAfter(data));
+    storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
     parseCommonAward(member(data, "awardList"), awardDic);
   }
 };

@@ -100,7 +100,7 @@ void ActivityExchangeLayer::takeOffers(const ActivityCommonModel& model) {
   offers_.clear();
   for (auto [id, offer] : model.exchangeDic) offers_.emplace_back(&offer);
   list_->setRows(offers_.size(), kOfferHeight);
-  showDiamonds("activity_totle_diamond", model.getRemainingDiamond(), 60);
+  showDiamonds("activity_totle_diamond", user().teamInfo.getDiamond(), 60);
 }
 
 void ActivityExchangeLayer::showOffer(Widget& line, size_t index) {
@@ -165,7 +165,7 @@ void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
   owned_[sent_->getId()] += 1LL * sent_->getPackageNum() * sentCount_;
   if (sent_->getPackageId() == kSkinPackage)
     skin_.ask(this, &ActivityExchangeLayer::updateSkin, &SettingModel::getSkinSelect, kPackageSkin);
-  user().teamInfo.setDiamond(model.getRemainingDiamond());
+  if (model.diamondsLeft) user().teamInfo.setDiamond(*model.diamondsLeft);
   notifications::post("teaminfo");
   takeOffers(model);
   CommonTip::show(texts::activity("commonexchangesuccess"));
@@ -189,7 +189,6 @@ void ActivityExchangeLayer::requestRefeshList() {
 }
 
 void ActivityExchangeLayer::onRefeshListCb(ActivityCommonModel& model) {
-  user().teamInfo.setDiamond(model.getRemainingDiamond());
   notifications::post("teaminfo");
   takeNewOffers(model);
 }

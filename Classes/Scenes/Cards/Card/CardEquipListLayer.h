@@ -24,7 +24,7 @@ class CardEquipListLayer : public SaleList {
   void sendLock(long long id) override;
   void discard(long long id) override;
   void setLock(long long id, int status) override;
-  void onSaleEquipCb(EquipSaleModel& model) { onSold(model, model.getCoin()); }
+  void onSaleEquipCb(EquipSaleModel& model) { onSold(model); }
   void onLockEquipCb(EquipSaleModel& model) { onLocked(model, model.getLockStatus()); }
 
   void onGetEquipmentListCb(EquipmentModel& model);

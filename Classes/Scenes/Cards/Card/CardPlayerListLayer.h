@@ -24,7 +24,7 @@ class CardPlayerListLayer : public SaleList {
   void sendLock(long long id) override;
   void discard(long long id) override;
   void setLock(long long id, int status) override;
-  void onSalePlayerCb(PlayerSaleModel& model) { onSold(model, model.getCoin()); }
+  void onSalePlayerCb(PlayerSaleModel& model) { onSold(model); }
   void onLockCb(PlayerSaleModel& model) { onLocked(model, model.getLockStatus()); }
 
   Label* addCounterText(const std::string& text, float x);

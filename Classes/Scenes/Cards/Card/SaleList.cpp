@@ -116,11 +116,10 @@ void SaleList::onConfirmed() {
   if (!ids.empty()) sendSale(ids);
 }
 
-void SaleList::onSold(const BaseModel& model, long long coin) {
+void SaleList::onSold(const BaseModel& model) {
   const std::vector<long long> sold = std::exchange(sale_, {});
   if (CommonTip::showFailure(model)) return;
   for (const long long id : sold) discard(id);
-  user().teamInfo.setCoin(coin);
   build();
   notifications::post("teaminfo");
 }

@@ -45,7 +45,7 @@ class SaleList : public ScreenPage {
   virtual void sendLock(long long id) = 0;
   virtual void discard(long long id) = 0;
   virtual void setLock(long long id, int status) = 0;
-  void onSold(const BaseModel& model, long long coin);
+  void onSold(const BaseModel& model);
   void onLocked(const BaseModel& model, int status);
 
   void build();  // nothing is ticked afterwards

@@ -180,7 +180,6 @@ void DecomposePanel::onDecomposeCb(ReinforceModel& model) {
   TeamInfoVo& team = user().teamInfo;
   team.setQianliProp(static_cast<int>(team.getQianliProp() + expected[item::kPotential]));
   team.setRiseGem(static_cast<int>(team.getRiseGem() + expected[item::kRiseGem]));
-  team.setCoin(model.getCoin());
   team.setGem(model.getProp());
   askGradeItems();  // the answer only tells how many have come back
   for (const long long id : sent_) user().playerDic.remove(id);

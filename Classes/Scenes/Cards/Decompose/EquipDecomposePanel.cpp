@@ -120,9 +120,8 @@ void EquipDecomposePanel::requestDecompose() {
 void EquipDecomposePanel::onDecomposeCb(EquipmentModel& model) {
   for (const long long id : sent_) user().equipmentDic.remove(id);
   dissolve();
-  user().teamInfo.setCoin(model.getCoin());
   user().teamInfo.setEquipProp(model.getPropNum1());
-  coins_->countTo(model.getCoin());
+  coins_->countTo(user().teamInfo.getCoin());
   stones_->countTo(model.getPropNum1());
   if (model.getPropNum2() > 0) tupoItems_->countTo(model.getPropNum2());
 }

@@ -90,7 +90,6 @@ void AwakenLayer::juexingBtnCallback() {
 }
 
 void AwakenLayer::awakeCb(ReinforceModel& model) {
-  user().teamInfo.setCoin(model.getCoin());
   held_.set(kAwakenItems[0], model.getPropNum1());
   held_.set(kAwakenItems[1], model.getPropNum2());
   if (PlayerInstanceVo* player = user().playerDic.at(askedId_)) {

@@ -118,8 +118,7 @@ void DevelopPanel::xuanzeBtnCallback(Control* button) {
 void DevelopPanel::onDevelopCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   trial_ = DevelopTrial(trial_.cardId, model.developDic);
-  user().teamInfo.setDiamond(model.getDiamond());
-  diamonds_->setText(std::to_string(model.getDiamond()));
+  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   setPotentialItems(model.getProp());
   notifications::post(kItemsCounted, model.getProp());
   if (const PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) DevelopPop::show(*trained, trial_);

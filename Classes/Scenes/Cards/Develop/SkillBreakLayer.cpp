@@ -133,7 +133,6 @@ void SkillBreakLayer::breakCallback() {
 void SkillBreakLayer::onSkillBreakCb(ReinforceModel& model) {
   held_.set(kSkillItems[0], model.getSkillPropNum1());
   held_.set(kSkillItems[1], model.getSkillPropNum2());
-  user().teamInfo.setCoin(model.getCoin());
   if (PlayerInstanceVo* trained = user().playerDic.at(askedId_)) {
     trained->setSkillBreakLv(model.getSkillBreakLevel());
     user().calcPlayerZhanli(*trained, true);

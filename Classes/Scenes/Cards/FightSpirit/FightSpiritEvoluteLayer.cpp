@@ -177,7 +177,6 @@ void FightSpiritEvoluteLayer::evoluteCb(FightSpititModel& model) {
     owned->setStar(model.getStar());
     owned->setExp(model.getExp());
   }
-  user().teamInfo.setCoin(model.getCoin());
   for (const SpiritMaterials::Entry& entry : materials_.entries)
     if (entry.spirit && entry.chosen) user().fightSpiritDic.remove(entry.spirit->getId());
   restock(model);

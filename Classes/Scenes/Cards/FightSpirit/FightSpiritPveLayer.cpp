@@ -136,7 +136,4 @@ void FightSpiritPveLayer::notifyBuyMatchCount() {
     request_.ask(this, &FightSpiritPveLayer::buyCountCb, &FightSpititPveModel::buyCount);
 }
 
-void FightSpiritPveLayer::buyCountCb(FightSpititPveModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
-  takeCounts(model);
-}
+void FightSpiritPveLayer::buyCountCb(FightSpititPveModel& model) { takeCounts(model); }

@@ -114,7 +114,6 @@ void HonourPoolPanel::getMainInfo() {
 
 void HonourPoolPanel::onGetMainInfoCb(Model& model) {
   state_ = model.mainInfo;
-  if (model.diamond && pool_.type == Model::Ordinary) user().teamInfo.setDiamond(*model.diamond);  // a draw tells none
   if (state_->getDesireTip() == 0 && isOnStage()) NewbieHelperPop::show(texts::card("hp_desire_tip"));
   for (size_t i = 0; i < holdings_.size(); ++i) holdings_[i]->setText((*state_).*pool_.holdings[i].amount);
   drawsLeft_->setText(state_->getSurplus());

@@ -174,8 +174,8 @@ void EvolvePanel::requestPlayerStarUp() {
 void EvolvePanel::onPlayerStarupCb(PlayerStarupModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeGemCount(model.getPropNum());
-  takeCoins(model.getCoin());
-  coins_->setText(std::to_string(model.getCoin()));
+  notifications::post("teaminfo");
+  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   user().setStarNumStatus(model.getStarNum());
   for (const long long id : sentMaterials_) user().playerDic.remove(id);
   TipUtil::getInstance()->setNeedRequestCostTip(1);

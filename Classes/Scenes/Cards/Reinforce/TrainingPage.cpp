@@ -72,8 +72,3 @@ LabelCoin* TrainingPage::addCoins(Node& board, const char* name, Vec place) {
   label->setName(name);
   return label;
 }
-
-void TrainingPage::takeCoins(long long coins) {
-  user().teamInfo.setCoin(coins);
-  notifications::post("teaminfo");
-}

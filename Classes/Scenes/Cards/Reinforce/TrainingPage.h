@@ -35,7 +35,6 @@ class TrainingPage : public ScreenPage {
   static Label* addLabel(Node& board, const char* name, Vec place, float fontSize, Color color = colors::white,
                          float anchorX = 0);
   static LabelCoin* addCoins(Node& board, const char* name, Vec place);
-  static void takeCoins(long long coins);  // the club's, as an answer tells them
 
   // Holds all but the buttons of the back bar. Its y counts from the top of the middle area, and it shrinks in a short
   // window.

@@ -265,7 +265,7 @@ void UpgreadePanel::requestLevelUp() {
 
 void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
-  takeCoins(model.getCoin());
+  notifications::post("teaminfo");
   for (const long long id : sentMaterials_) user().playerDic.remove(id);
   user().setPlayerBattleSyncFlag(1);
   requestProppertyNum();

@@ -40,7 +40,6 @@ void RelationModifyNamePop::modifyNameCb(RelationModel& model) {
   constexpr int kRefusedByToast = 4005;
   if (model.getCode() == kRefusedByToast) return void(CommonTip::show(model.getMsg()));
   if (model.getCode() != 200) return message_->setText(model.getMsg());
-  user().teamInfo.setDiamond(model.getDiamond());
   if (auto* group = user().relationDic.at(relationId_)) group->setName(model.getName());
   notifications::post("RelationReCombinePanel", RelationReCombinePanel::kRenamed);
   CommonTip::show(texts::reinforce("relationrecombine3"));

@@ -113,7 +113,6 @@ void RelationWashPanel::onPropertyNumCb(PropertyModel& model) {
 }
 
 void RelationWashPanel::onWashCb(RelationModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
   updatePropNum(model.getPropNum());
   const auto* group = relation::groupOf(playerId_, washStage_);
   if (!group) return;

@@ -231,7 +231,6 @@ void NewRemouldLayer::gaizaoBtnCallback() {
 
 void NewRemouldLayer::remouldCb(ReinforceModel& model) {
   RemouldOption& option = options_[selected_];
-  user().teamInfo.setCoin(model.getCoin());
   user().playerReformAddDic = model.playerReformAddDic;
   item_->setCount(option.row.getPropId1(), model.getPropNum1());
   option.done = true;

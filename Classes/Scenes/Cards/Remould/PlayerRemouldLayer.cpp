@@ -202,7 +202,6 @@ void PlayerRemouldLayer::onRemould(ReinforceModel& model) {
 void PlayerRemouldLayer::onSeniorRemould(ReinforceModel& model) {
   if (model.getCode() == code::kNoCoins) return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
   if (CommonTip::showFailure(model) || !player()) return;
-  user().teamInfo.setCoin(model.getCoin());
   for (auto [index, item] : model.awardDic) panel_->items().setCount(item.getGoodsId(), item.getGoodsNum());
   advance();
 }

@@ -92,10 +92,6 @@ void ClanSignLayer::requestClanSign(Widget* button) {
 void ClanSignLayer::clanSignCb(ClanModel& model) {
   if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Clan)) return;
-  TeamInfoVo& team = user().teamInfo;
-  team.setDiamond(model.getCurDiamond());
-  team.setCoin(model.getCurCoin());
-  team.setTili(model.getCurTili());
   showState(model);
   CommonTip::show(texts::clanNew("clan_sign_tip3"));
 }

@@ -149,8 +149,7 @@ void PromoteMeleeGrapLayer::buyCountCb() {
     request_.ask(this, &PromoteMeleeGrapLayer::onBuyCountCb, &PromoteMeleeModel::getBuyCount);
 }
 
-void PromoteMeleeGrapLayer::onBuyCountCb(PromoteMeleeModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
+void PromoteMeleeGrapLayer::onBuyCountCb() {
   state_->userInfo.setNum(1);
   map_->showPlayer(state_->userInfo);
   requestTiaozhan(MatchesPromoteMeleeModel::kChallenge);

@@ -26,7 +26,7 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void btnTouchCb(int action);
   void challenge();
   void buyCountCb();
-  void onBuyCountCb(PromoteMeleeModel& model);
+  void onBuyCountCb();
   void requestTiaozhan(MatchesPromoteMeleeModel::Attack attack);
   void tiaozhanCb(MatchesPromoteMeleeModel& model);
   void onAttackRefused(const BaseModel& model);

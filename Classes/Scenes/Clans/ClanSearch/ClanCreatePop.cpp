@@ -39,8 +39,7 @@ void ClanCreatePop::requestClanCreate() {
                condition_->value());
 }
 
-void ClanCreatePop::onClanCreateCb(ClanModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
+void ClanCreatePop::onClanCreateCb() {
   notifications::post("teaminfo");
   close();
   LayerController::getInstance()->replaceSubLayer(make<ClanMainLayer>());

@@ -19,7 +19,7 @@ class ClanCreatePop : public Pop {
   void updateCreateButton();
   void askToCreate();
   void requestClanCreate();
-  void onClanCreateCb(ClanModel& model);
+  void onClanCreateCb();
 
   const int price_;
   ClanNameBox* name_;

@@ -62,8 +62,6 @@ void SocietyMaintenanceLayer::onMaintAction(SocietyModel& model) {
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Grounds));
   if (showGainFailure(model)) return;
   updateXingdong(model.getCount());
-  user().teamInfo.setDiamond(model.getDiamond());
-  user().teamInfo.setCoin(model.getCoin());
   if (const MaintenanceInfoVo* kind = maintDict_.at(actionType_))
     CommonTip::show(texts::society("mainttext4", kind->getPropNum()));
   if (!model.maintenanceEvent) return;

@@ -52,7 +52,6 @@ void SocietyPlayersTrainingLayer::infoCb(SocietyModel& model) {
 
 void SocietyPlayersTrainingLayer::startCb(SocietyModel& model) {
   if (showGainFailure(model)) return;
-  user().teamInfo.setDiamond(model.getDiamond());
   price_ = model.getOpenDiamond();
   takeTrainingAwards(model.awardDic);
   updatePanel(model);

@@ -124,7 +124,6 @@ void SouvenirTradePanel::onEquipEvolveCb(SouvenirModle& model) {
   // The old ones go first: the new one may have the id of one of them.
   for (const int id : sent_) user().souvenirDic.remove(id);
   if (souvenir::complete(*gained)) user().souvenirDic.set(gained->getId(), gained);
-  user().teamInfo.setCoin(model.getCoin());
   clearAllInfo();
   Pop::show<SouvenirTradePop>(*gained);
 }

@@ -37,7 +37,7 @@ struct ClaimPopKind {
 //    public:
 //     void onEnter() override { ClaimPop::onEnter(), requestEnter(); }
 //    private:
-//     void enterCb(Model& model) { if (!CommonTip::showFailure(model)) list().show(claimsOf(model.awards)); }
+//     void enterCb(Model& model) { list().show(claimsOf(model.awards)); }
 //     void claim(const Claim& award) override { model_.send(this, &ReviewAwardPop::claimed, &Model::claim, award.id); }
 //   };
 //   Pop::show<ReviewAwardPop>();

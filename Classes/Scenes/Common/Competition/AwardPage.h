@@ -4,7 +4,6 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/PrizeList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 
 class RowList;
 
@@ -47,7 +46,7 @@ class AwardPage : public SubLayer {
   template <class M>
   void ask(Pending<M>& model, bool (M::*operation)(Call<>), BandOf band) {
     bandOf_ = band;
-    model.send(this, &AwardPage::onRankAwards<M>, operation);
+    model.ask(this, &AwardPage::onRankAwards<M>, operation);
   }
   template <class M>
   void askRanks(Pending<M>& model, bool (M::*operation)(Call<>)) {
@@ -58,7 +57,7 @@ class AwardPage : public SubLayer {
   void onAwardInfoCb(CupAwardModel& model);
   template <class M>
   void onRankAwards(M& model) {
-    if (!CommonTip::showFailure(model)) showRankAwards(model.awardDic);
+    showRankAwards(model.awardDic);
   }
   void showRankAwards(const Dictionary<PeakAwardVo>& awards);
   void showPrizes(std::vector<PrizeBand> bands);

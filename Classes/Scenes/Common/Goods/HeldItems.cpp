@@ -15,11 +15,10 @@ void HeldItems::askOne(int item, const Call<>& then) {
   if (asked_ != std::vector{item}) request_.drop();
   asked_ = {item};
   then_ = then;
-  request_.send(this, &HeldItems::onOne, &PropertyModel::getPropertyNum, item);
+  request_.ask(this, &HeldItems::onOne, &PropertyModel::getPropertyNum, item);
 }
 
 void HeldItems::onOne(PropertyModel& model) {
-  if (CommonTip::showFailure(model)) return;
   counts_[asked_.front()] = model.getPropNum();
   then_();
 }

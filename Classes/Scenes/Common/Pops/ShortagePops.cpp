@@ -147,7 +147,7 @@ void OutOfResPop::takeGoods() {
 void OutOfResPop::onGoumaiCb(MallModel& model) {
   switch (model.getCode()) {
     case code::kSuccess:
-      user().teamInfo.setDiamond(model.getDiamond());
+      if (model.diamonds) user().teamInfo.setDiamond(*model.diamonds);
       takeGoods();
       CommonTip::show(texts::popup("outofpop8"));
       break;

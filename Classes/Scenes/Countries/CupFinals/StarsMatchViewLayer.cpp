@@ -2,7 +2,6 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/CupFinals/MatchViewItem.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Phone/AuditUtil.h"
@@ -47,7 +46,6 @@ void StarsMatchViewLayer::onEnter() {
 }
 
 void StarsMatchViewLayer::infoCb(StarsFinalModel& model) {
-  if (CommonTip::showFailure(model)) return;
   home_.show(model.getHomeIcon(), model.getHomeName());
   visiting_.show(model.getVisitingIcon(), model.getVisitingName());
   const int home = model.getHomeScore(), visiting = model.getVisitingScore();
@@ -75,7 +73,7 @@ void StarsMatchViewLayer::startPolling() {
 
 void StarsMatchViewLayer::pollingHandle() {
   if (needPolling_)
-    polling_.send(this, &StarsMatchViewLayer::infoCb, &StarsFinalModel::againstInfo, matchId_);
+    polling_.ask(this, &StarsMatchViewLayer::infoCb, &StarsFinalModel::againstInfo, matchId_);
   else
     unschedule(&StarsMatchViewLayer::pollingHandle);
 }

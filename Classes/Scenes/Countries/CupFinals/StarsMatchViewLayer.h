@@ -19,7 +19,7 @@ class StarsMatchViewLayer : public SubLayer {
     void show(int clubIcon, const std::string& clubName) const;
   };
   Side addSide(float way);
-  void requestInfo() { info_.send(this, &StarsMatchViewLayer::infoCb, &StarsFinalModel::againstInfo, matchId_); }
+  void requestInfo() { info_.ask(this, &StarsMatchViewLayer::infoCb, &StarsFinalModel::againstInfo, matchId_); }
   void infoCb(StarsFinalModel& model);
   void startPolling();
   void pollingHandle();

@@ -1,7 +1,6 @@
 #include "Scenes/Countries/Nation/NationJueSaiLayer.h"
 
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/Nation/NationPreviewPop.h"
 #include "Scenes/Countries/Nation/NationTexts.h"
 #include "Util/Phone/AuditUtil.h"
@@ -22,11 +21,10 @@ bool NationJueSaiLayer::init() {
 
 void NationJueSaiLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &NationJueSaiLayer::enterCb, &NationModel::getJueSaiInfo, matchType_);
+  request_.ask(this, &NationJueSaiLayer::enterCb, &NationModel::getJueSaiInfo, matchType_);
 }
 
 void NationJueSaiLayer::enterCb(NationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   matchDic_ = model.jueSaiDic;
   for (auto [number, match] : matchDic_) {
     Widget& cell = *form_->get(kCells[number - 1]);

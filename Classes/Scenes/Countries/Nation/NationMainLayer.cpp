@@ -55,13 +55,9 @@ void NationMainLayer::onEnter() {
   observe("UpdateNationInfo", &NationMainLayer::requestEnter);
 }
 
-void NationMainLayer::requestEnter() {
-  request_.send(this, &NationMainLayer::enterCb, &NationModel::getNationMainInfo);
-}
+void NationMainLayer::requestEnter() { request_.ask(this, &NationMainLayer::enterCb, &NationModel::getNationMainInfo); }
 
-void NationMainLayer::enterCb(NationModel& model) {
-  if (!CommonTip::showFailure(model)) enterLogic(model.mainVo);
-}
+void NationMainLayer::enterCb(NationModel& model) { enterLogic(model.mainVo); }
 
 void NationMainLayer::enterLogic(const NationMainVo& main) {
   main_ = main;
@@ -153,11 +149,10 @@ void NationMainLayer::selectBtnCb() {
 }
 
 void NationMainLayer::requestSelectCountry(int id) {
-  if (request_.send(this, &NationMainLayer::onSelectCountryCb, &NationModel::selectCountry, id)) asked_ = id;
+  if (request_.ask(this, &NationMainLayer::onSelectCountryCb, &NationModel::selectCountry, id)) asked_ = id;
 }
 
 void NationMainLayer::onSelectCountryCb(NationModel& model) {
-  if (CommonTip::showFailure(model)) return;
   CommonTip::show(texts::nation(asked_ < 1 ? "exchangeGroupSucceed" : "selset_succeed"));
   enterLogic(model.mainVo);
 }
@@ -175,7 +170,7 @@ void NationMainLayer::matchBtnCb() {
 void NationMainLayer::enterMatch() { startNationPvpMatch(this, {}); }
 
 void NationMainLayer::requestBuyMatchCount() {
-  request_.send(this, &NationMainLayer::buyMatchCountCb, &NationModel::buyMatchCount);
+  request_.ask(this, &NationMainLayer::buyMatchCountCb, &NationModel::buyMatchCount);
 }
 
 void NationMainLayer::awardBtnback() { NationRulerPop::show(1); }
@@ -188,12 +183,10 @@ void NationMainLayer::rankClick() {
 
 void NationMainLayer::seasonBtnCb(Control* arrow) {
   const int season = std::clamp(season_ + (arrow == earlier_ ? -1 : 1), 1, std::max(1, main_.getFall()));
-  request_.send(this, &NationMainLayer::onSeasonInfoCb, &NationModel::getSeasonInfo, season);
+  request_.ask(this, &NationMainLayer::onSeasonInfoCb, &NationModel::getSeasonInfo, season);
 }
 
-void NationMainLayer::onSeasonInfoCb(NationModel& model) {
-  if (!CommonTip::showFailure(model)) updateRankInfo(model.getFall(), model.fallDic);
-}
+void NationMainLayer::onSeasonInfoCb(NationModel& model) { updateRankInfo(model.getFall(), model.fallDic); }
 
 void NationMainLayer::updateRankInfo(int season, const Dictionary<NationFallVo>& places) {
   season_ = season;

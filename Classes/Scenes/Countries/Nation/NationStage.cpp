@@ -25,15 +25,14 @@ void NationStage::open(const Ref<NationMatchVo>& match, const Place& place) {
     CommonTip::show(texts::nation("match_error"));
   } else if (match->getMatchId() != 0) {
     startClanPvpMatch(&screen_, match->getMatchId(), {});
-  } else if (preview_.send(this, &NationStage::onYulanCb, &NationModel::getYulanMatch, match->getId())) {
+  } else if (preview_.ask(this, &NationStage::onYulanCb, &NationModel::getYulanMatch, match->getId())) {
     asked_ = match;
     place_ = place;
   }
 }
 
 void NationStage::onYulanCb(NationModel& model) {
-  if (!CommonTip::showFailure(model))
-    NationPreviewPop::show(model.matchPreViewVo, *asked_, place_.kind, place_.tier, place_.group);
+  NationPreviewPop::show(model.matchPreViewVo, *asked_, place_.kind, place_.tier, place_.group);
 }
 
 void NationStage::guojiaZhenRongBtnCb() {

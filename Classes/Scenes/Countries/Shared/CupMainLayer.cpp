@@ -75,11 +75,9 @@ void CupMainLayer::addMatchCountClick() {
 }
 
 void CupMainLayer::bought(const CupModel& model, CupMainVo& main) {
-  if (CommonTip::showFailure(model)) return;
   main.setMatchCount(model.getMatchCount());
   main.setBuyCount(model.getBuyCount());
   main.setBuyDiamond(model.getBuyDiamond());
-  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   updateCountLab();
 }

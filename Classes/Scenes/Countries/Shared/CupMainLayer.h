@@ -8,9 +8,8 @@
 // by day; with the matches that are left, and the way to buy more. It asks at every entry, and has no content before
 // the first answer.
 //   NationMainLayer() : CupMainLayer(kNationQualifying) {}
-//   void NationMainLayer::requestEnter() { request_.send(this, &NationMainLayer::enterCb, &Model::getNationMainInfo); }
+//   void NationMainLayer::requestEnter() { request_.ask(this, &NationMainLayer::enterCb, &Model::getNationMainInfo); }
 //   void NationMainLayer::enterCb(NationModel& model) {
-//     if (CommonTip::showFailure(model)) return;
 //     main_ = model.mainVo;
 //     showMain(main_.getCountryId() > 0);
 //   }

@@ -1,7 +1,6 @@
 #include "Scenes/Countries/TopMatch/TopMatchDetails.h"
 
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/TopMatch/TopMatchTexts.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -80,13 +79,12 @@ void TopMatchDetails::openClick() {
 }
 
 void TopMatchDetails::zhuweiClick(Widget* button) {
-  if (cheer_.send(this, &TopMatchDetails::onZhuWeiCb, &WorldCupTopMatchModel::getZhuWeiMatch, match_->getId(),
-                  button->tag()))
+  if (cheer_.ask(this, &TopMatchDetails::onZhuWeiCb, &WorldCupTopMatchModel::getZhuWeiMatch, match_->getId(),
+                 button->tag()))
     cheered_ = match_;
 }
 
 void TopMatchDetails::onZhuWeiCb(WorldCupTopMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   cheered_->setHomeCount(model.getHomeCount());
   cheered_->setVisitingCount(model.getVisitingCount());
   cheered_->setCheerStatus(1);

@@ -38,12 +38,10 @@ void TopMatchMainLayer::onEnter() {
 }
 
 void TopMatchMainLayer::requestEnter() {
-  request_.send(this, &TopMatchMainLayer::enterCb, &WorldCupTopMatchModel::geTopMatchMainInfo);
+  request_.ask(this, &TopMatchMainLayer::enterCb, &WorldCupTopMatchModel::geTopMatchMainInfo);
 }
 
-void TopMatchMainLayer::enterCb(WorldCupTopMatchModel& model) {
-  if (!CommonTip::showFailure(model)) enterLogic(model.topMatchMainVo);
-}
+void TopMatchMainLayer::enterCb(WorldCupTopMatchModel& model) { enterLogic(model.topMatchMainVo); }
 
 void TopMatchMainLayer::enterLogic(const TopMatchMainVo& main) {
   main_ = main;
@@ -109,12 +107,11 @@ void TopMatchMainLayer::selectBtnCb() {
 }
 
 void TopMatchMainLayer::requestSelectGroup(int group) {
-  if (request_.send(this, &TopMatchMainLayer::onSelectGroupCb, &WorldCupTopMatchModel::selectGroup, group))
+  if (request_.ask(this, &TopMatchMainLayer::onSelectGroupCb, &WorldCupTopMatchModel::selectGroup, group))
     asked_ = group;
 }
 
 void TopMatchMainLayer::onSelectGroupCb(WorldCupTopMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (asked_ > 0) CommonTip::show(texts::worldcup2018("wp_select_succeed"));
   enterLogic(model.topMatchMainVo);
 }
@@ -131,15 +128,13 @@ void TopMatchMainLayer::matchBtnCb() {
 }
 
 void TopMatchMainLayer::requestParticMatch() {
-  request_.send(this, &TopMatchMainLayer::particMatchCb, &WorldCupTopMatchModel::particMatch);
+  request_.ask(this, &TopMatchMainLayer::particMatchCb, &WorldCupTopMatchModel::particMatch);
 }
 
-void TopMatchMainLayer::particMatchCb(WorldCupTopMatchModel& model) {
-  if (!CommonTip::showFailure(model)) openPreliminary();
-}
+void TopMatchMainLayer::particMatchCb() { openPreliminary(); }
 
 void TopMatchMainLayer::requestBuyMatchCount() {
-  request_.send(this, &TopMatchMainLayer::buyMatchCountCb, &WorldCupTopMatchModel::buyMatchCount);
+  request_.ask(this, &TopMatchMainLayer::buyMatchCountCb, &WorldCupTopMatchModel::buyMatchCount);
 }
 
 void TopMatchMainLayer::rankClick() {

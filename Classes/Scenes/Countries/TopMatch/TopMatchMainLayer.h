@@ -29,7 +29,7 @@ class TopMatchMainLayer : public CupMainLayer {
   void onSelectGroupCb(WorldCupTopMatchModel& model);
 
   void matchBtnCb() override;
-  void particMatchCb(WorldCupTopMatchModel& model);
+  void particMatchCb();
   void requestBuyMatchCount() override;
   void buyMatchCountCb(WorldCupTopMatchModel& model) { bought(model, main_); }
   void rankClick();

@@ -1,18 +1,17 @@
 #include "Scenes/Countries/TopMatch/TopMatchViewer.h"
 
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/TopMatch/TopMatchPreviewPop.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 
 void TopMatchViewer::open(const Ref<TopMatchMatchVo>& match, int group) {
   if (match->getMatchId() > 0) {
     startClanPvpMatch(&screen_, match->getMatchId(), {});
-  } else if (preview_.send(this, &TopMatchViewer::onYulanCb, &WorldCupTopMatchModel::getYulanMatch, match->getId())) {
+  } else if (preview_.ask(this, &TopMatchViewer::onYulanCb, &WorldCupTopMatchModel::getYulanMatch, match->getId())) {
     asked_ = match;
     group_ = group;
   }
 }
 
 void TopMatchViewer::onYulanCb(WorldCupTopMatchModel& model) {
-  if (!CommonTip::showFailure(model)) TopMatchPreviewPop::show(model.matchPreViewVo, *asked_, stage_, group_);
+  TopMatchPreviewPop::show(model.matchPreViewVo, *asked_, stage_, group_);
 }

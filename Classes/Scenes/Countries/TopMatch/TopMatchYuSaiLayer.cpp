@@ -31,7 +31,7 @@ bool TopMatchYuSaiLayer::init() {
 
 void TopMatchYuSaiLayer::onEnter() {
   SubLayer::onEnter();
-  request_.send(this, &TopMatchYuSaiLayer::enterCb, &WorldCupTopMatchModel::getYuSaiInfo);
+  request_.ask(this, &TopMatchYuSaiLayer::enterCb, &WorldCupTopMatchModel::getYuSaiInfo);
 }
 
 void TopMatchYuSaiLayer::leftItemCb(Object* sender) {
@@ -56,7 +56,6 @@ void TopMatchYuSaiLayer::initMainLayer() {
 }
 
 void TopMatchYuSaiLayer::enterCb(WorldCupTopMatchModel& model) {
-  if (CommonTip::showFailure(model)) return;
   if (!bracket_) initMainLayer();
   yuSaiVo_ = model.yuSaiVo;
   bracket_->show(yuSaiVo_.matchDic);

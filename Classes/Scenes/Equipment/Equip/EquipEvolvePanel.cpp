@@ -110,7 +110,6 @@ void EquipEvolvePanel::equipUpgradeCallback() {
 void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
   if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
-  user().teamInfo.setCoin(model.getCoin());
   ownedStones_ = model.getProp();
   TipUtil::getInstance()->setNeedRequestCostTip(1);
   show(0);

@@ -117,7 +117,6 @@ void EquipPanel::onEquipLevelupCb(EquipmentModel& model) {
     raised->setLevel(model.getLevel());
     soulHasGrown(*raised);
   }
-  user().teamInfo.setCoin(model.getCoin());
   show(equipId_);
   if (model.getPid() > 0) playerChanged(model.getPid());
   bar_->stopActions();

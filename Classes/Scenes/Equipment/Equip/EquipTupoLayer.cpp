@@ -157,7 +157,6 @@ void EquipTupoLayer::juexingBtnCallback() {
 }
 
 void EquipTupoLayer::awakeCb(EquipmentModel& model) {
-  user().teamInfo.setCoin(model.getCoin());
   held_.set(kTupoItems[0], model.getPropNum1());
   held_.set(kTupoItems[1], model.getPropNum2());
   if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {

@@ -108,7 +108,6 @@ bool EquipIdentifyLayer::prepare(int costKey, const char* tooFewKey) {
 }
 
 EquipmentInstanceVo* EquipIdentifyLayer::takePayment(const EquipIdentifyModel& model) {
-  user().teamInfo.setCoin(model.getTotleCoin());
   held_.set(askedItem_, model.getPropNum());
   EquipmentInstanceVo* piece = user().equipmentDic.at(askedId_);
   if (piece) piece->setAuthCount(model.getWashCount());

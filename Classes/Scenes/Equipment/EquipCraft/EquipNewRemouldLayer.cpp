@@ -185,7 +185,6 @@ void EquipNewRemouldLayer::gaiZaoBtnCallback() {
 
 void EquipNewRemouldLayer::onEquipRemouldCb(EquipmentModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
-  user().teamInfo.setCoin(model.getCoin());
   for (auto [item, count] : model.propDic) held_.set(static_cast<int>(item), count.value);
   Dictionary<EquipRemouldVo>& owned = user().equipRemouldDic.need(asked_.equipId);
   for (auto [slot, line] : model.remouldDic) copy(owned.need(slot), line, kEquipRemould);

@@ -50,7 +50,7 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   void dropChoice();
   void onOk();
   void saleCallback();
-  void onSalepropertysCb(PropertyModel& model);
+  void onSalepropertysCb();
 
   Dictionary<PropertyVo> priceDic_;   // of the items that can be sold
   Goods allGoodsArray_, goodsArray_;  // the bag, and the rows of the present mode

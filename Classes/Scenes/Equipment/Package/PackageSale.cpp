@@ -87,8 +87,7 @@ void PackageLayer::saleCallback() {
   if (!sale.empty()) sale_.ask(this, &PackageLayer::onSalepropertysCb, &PropertyModel::saleSomePropertys, sale);
 }
 
-void PackageLayer::onSalepropertysCb(PropertyModel& model) {
-  user().teamInfo.setCoin(model.getCoin());
+void PackageLayer::onSalepropertysCb() {
   for (const auto& item : chosen_) {
     GoodsExVo& goods = item->goodsVo;
     goods.setGoodsNum(goods.getGoodsNum() - item->getSaleNum());

@@ -5,7 +5,6 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Advertise/AdvertiseMyBusinessLayer.h"
 #include "Scenes/Grounds/Advertise/AdvertisePPYXLayer.h"
 #include "Scenes/Grounds/Advertise/BrandWidgets.h"
@@ -46,13 +45,11 @@ bool AdvertiseCenterLayer::init() {
 void AdvertiseCenterLayer::onEnter() {
   AdvertisePage::onEnter();
   showDiamonds();
-  request_.send(this, &AdvertiseCenterLayer::enterCb, &Model::getAdCenterInfo, int{isFirst_});
+  request_.ask(this, &AdvertiseCenterLayer::enterCb, &Model::getAdCenterInfo, int{isFirst_});
 }
 
 void AdvertiseCenterLayer::enterCb(Model& model) {
-  if (CommonTip::showFailure(model)) return;
   isFirst_ = false;
-  user().teamInfo.setCoin(model.getCoin());
   TipUtil::getInstance()->setAdvertiseAwardStatus(model.getAwardStatus());
   updateAdCenterInfo(model);
   const int awards = model.getAwardTip();

@@ -4,7 +4,6 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Advertise/AdvertisePPYXLayer.h"
 #include "Scenes/Grounds/Advertise/DealPage.h"
 
@@ -42,7 +41,6 @@ bool AdvertiseMyBusinessLayer::init() {
 }
 
 void AdvertiseMyBusinessLayer::onDeals(Model& model) {
-  if (CommonTip::showFailure(model)) return;
   updateInfo(model.myBusinessDic);
   showFans(model.getFensi());
   showDiamonds();

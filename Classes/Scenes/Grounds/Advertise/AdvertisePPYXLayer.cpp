@@ -25,11 +25,10 @@ void AdvertisePPYXLayer::onEnter() {
 }
 
 void AdvertisePPYXLayer::ask(Request& request) {
-  request.send(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
+  request.ask(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
 }
 
 void AdvertisePPYXLayer::onList(Model& model) {
-  if (CommonTip::showFailure(model)) return;
   info_ = model.businessInfo;
   fans_ = model.getFensi();
   showBrands();
@@ -110,12 +109,8 @@ void AdvertisePPYXLayer::openSearch() {
 void AdvertisePPYXLayer::requestSearch(Object* search) {
   const auto* wanted = as<Box<AdvertiseSearch>>(search);
   if (!wanted) return;
-  request_.send(this, &AdvertisePPYXLayer::onSearchCb, &Model::getSearchBusinsee, kind_, wanted->value.operation,
-                wanted->value.awards);
+  request_.ask(this, &AdvertisePPYXLayer::onSearchCb, &Model::getSearchBusinsee, kind_, wanted->value.operation,
+               wanted->value.awards);
 }
 
-void AdvertisePPYXLayer::onSearchCb(Model& model) {
-  if (CommonTip::showFailure(model)) return;
-  user().teamInfo.setDiamond(model.getTotleDiamond());
-  load();
-}
+void AdvertisePPYXLayer::onSearchCb() { load(); }

@@ -26,7 +26,7 @@ class AdvertisePPYXLayer : public SponsorPage {
   void chooseBrand(Widget* picture);
   void openSearch();
   void requestSearch(Object* search);
-  void onSearchCb(Model& model);
+  void onSearchCb();
 
   const int kind_;
   AdBusinessInfoVo info_;

@@ -40,11 +40,9 @@ void SponsorPage::reloadIfDone(const Model& model) {
 
 // ---- claiming
 
-void SponsorPage::claim(int brandId) { request_.send(this, &SponsorPage::onLingquCb, &Model::getLingqu, brandId); }
+void SponsorPage::claim(int brandId) { request_.ask(this, &SponsorPage::onLingquCb, &Model::getLingqu, brandId); }
 
-void SponsorPage::onLingquCb(Model& model) {
-  if (!CommonTip::showFailure(model)) takeAwards(model);
-}
+void SponsorPage::onLingquCb(Model& model) { takeAwards(model); }
 
 void SponsorPage::takeAwards(Model& model) {
   keepEvent(model.getEventStatus(), model.getEventDesc());

@@ -102,8 +102,6 @@ void BusinessBoard::giftTouchEvent(Widget* box) {
   if (const auto* award = as<BusinessAwardVo>(box->userObject())) BusinessAwardPop::show(*award);
 }
 
-void BusinessBoard::setEnergy(int energy) { user().teamInfo.setJingli(energy); }
-
 // ---- a cell
 
 void BusinessBoard::touchCell(int id) {
@@ -139,8 +137,6 @@ void BusinessBoard::requestLogic() {
 
 void BusinessBoard::clickCb(Model& model) {
   if (showShortage(model) || showGainFailure(model)) return;
-  setEnergy(model.getJingli());
-  user().teamInfo.setCoin(model.getTotalOuyuan());
   const Cell* cell = cells_.at(current_);
   if (cell && cell->getGridType() == Cell::kEmpty)
     showGainPropNum("blockpropnum3", model.getGainOuyuan(), colors::green);
@@ -150,7 +146,6 @@ void BusinessBoard::clickCb(Model& model) {
 
 void BusinessBoard::qiyuResolveCb(Model& model) {
   if (showShortage(model) || showGainFailure(model)) return;
-  setEnergy(model.getJingli());
   const Cell* cell = cells_.at(current_);
   if (cell && cell->getGridType() == Cell::kRest) showGainPropNum("blockpropnum1", model.getAddJingli(), colors::green);
   clickLogic();
@@ -163,7 +158,6 @@ void BusinessBoard::awardCb(Model& model) {
 void BusinessBoard::renxingResolveCb(Model& model) {
   if (showShortage(model) || CommonTip::showFailure(model)) return;
   oneKey_->setEnabled(true);
-  setEnergy(model.getJingli());
   clickLogic();
   gainAndShow(model.propDic, {this, &BusinessBoard::claimPaid});
 }

@@ -60,7 +60,6 @@ class BusinessBoard : public BusinessPage {
   void clickLogic();
   void settle(Cell& cell);
   void showGainPropNum(const char* key, int amount, Color color);
-  void setEnergy(int energy);
 
   void businessNotificationCallback(int choice);
   void eventResolveCb(BusinessMatchModel& match);

@@ -188,9 +188,6 @@ void BusinessEventLayer::qiyuResolveCb(Model& model) {
   if (isExplainedRefusal(model.getCode())) return void(CommonPop::show(model.getMsg(), ""));
   if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Matches));
-  if (choice_ != Model::kGiveUp) {
-    user().teamInfo.setDiamond(model.getDiamond());
-    gainAndShow(model.propDic);
-  }
+  if (choice_ != Model::kGiveUp) gainAndShow(model.propDic);
   removeDataWithId(asked_);
 }

@@ -130,7 +130,6 @@ void BusinessPetLayer::notificationCallback(int wish) {
 }
 
 void BusinessPetLayer::resetCb(Model& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
   showPoints(model);
   updateAttributePanel(model);
 }

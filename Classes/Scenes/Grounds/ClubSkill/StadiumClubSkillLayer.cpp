@@ -172,7 +172,6 @@ void StadiumClubSkillLayer::requestUpgrade(Object* row) {
 
 void StadiumClubSkillLayer::upgradeCb(ClubSkillModel& model) {
   if (showPurchaseFailure(model)) return;
-  if (model.coin) user().teamInfo.setCoin(*model.coin);
   takeSkills(model);
   clubChanged();
   if (skillLevel_ == kTopSkillLevel) CommonTip::show(texts::stadium("breaklevel"));

@@ -148,7 +148,6 @@ void FacilityLayer::operateCb(FacilityModel& model) {
     item.startRun(model.getMakeTime(), serverNow());
     watch(item);
   } else {
-    if (sent_ == FacilityModel::kSpeedUp) user().teamInfo.setDiamond(model.getDiamond());
     lingquHandle(item, model);
   }
   rows_->refresh();

@@ -49,16 +49,14 @@ void BallfanShop::requestEnter() {
 
 void BallfanShop::requestEnterCb(BallfanBuildingModel& model) {
   if (const int level = model.shopInfoVo->getLevel(); level > 0) user().teamInfo.setBallfanLevel(level);
-  takeIncome(model.awardDic);
-  takeBoard(model.shopInfoVo);  // its coins include the income
+  showIncome(model.awardDic);
+  takeBoard(model.shopInfoVo);
   shelves_->show(model.windowDic);
   messages_ = model.msgDic;
   refreshMsgView();
 }
 
-void BallfanShop::takeIncome(const Dictionary<GoodsExVo>& income) {
-  for (auto [place, goods] : income)
-    PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+void BallfanShop::showIncome(const Dictionary<GoodsExVo>& income) {
   if (income.empty() || incomePop_ == IncomePop::None) return;
   PropertyPop::showProperty(texts::ballfanStore(incomePop_ == IncomePop::OnEntry ? "entershouyi" : "jiasushouyi"),
                             income, nullptr, true);

@@ -14,7 +14,7 @@ class BallfanShop : public FanShopPage {
 
   void requestEnter();
   void requestEnterCb(BallfanBuildingModel& model);
-  void takeIncome(const Dictionary<GoodsExVo>& income);
+  void showIncome(const Dictionary<GoodsExVo>& income);
   void refreshMsgView();
   void createMsgCell(Widget& line, size_t index);
   void finishShelf(Widget& panel, BallfanChuangkouVo& window);

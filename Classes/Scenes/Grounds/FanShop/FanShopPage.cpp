@@ -37,7 +37,6 @@ void FanShopPage::showBottom() {
 
 void FanShopPage::takeBoard(const Ref<BallfanShopInfoVo>& board) {
   board_ = board;
-  if (!board->getCoin().empty()) user().teamInfo.setCoin(Util::getLongLong(board->getCoin()));
   showBottom();
 }
 

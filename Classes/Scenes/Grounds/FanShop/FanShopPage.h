@@ -11,7 +11,7 @@ class FanShopPage : public SubLayer {
  protected:
   void setUp(std::string_view layout, std::string_view buttonKey, const Tap& onButton);
   void showBottom();
-  void takeBoard(const Ref<BallfanShopInfoVo>& board);  // of an answer, with the club's coins
+  void takeBoard(const Ref<BallfanShopInfoVo>& board);
   Ticker* addTicker(const Ticker::Fill& fill);
   static CommonTimer* addTimer(Widget& inPlaceOf, const char* formatKey, CommonTimer::Format mode);
   static void askToPay(int diamonds, const std::string& question, const std::string& confirmed);

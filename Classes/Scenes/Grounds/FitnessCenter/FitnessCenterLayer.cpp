@@ -154,7 +154,6 @@ void FitnessCenterLayer::levelUpCallback(Widget* button) {
 }
 
 void FitnessCenterLayer::levelUpCb(FitnessCenterModle& model) {
-  if (model.coinNum) user().teamInfo.setCoin(*model.coinNum);
   proNum_ = model.proNum.value_or(proNum_);
   for (auto [id, level] : model.fcLevelDic) user().fitnessCenterDic.set(id, make<Box<int>>(level.value));
   updateUI();

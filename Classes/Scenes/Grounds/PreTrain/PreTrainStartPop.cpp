@@ -35,7 +35,6 @@ void PreTrainStartPop::onBegun(PreTrainModel& model) {
   state_ = CommonTip::showFailure(model) ? Failed : Trained;
   if (state_ == Failed) return;
   granted_ = make<IntDictionary>(model.attDic);
-  if (model.coin) user().teamInfo.setCoin(*model.coin);
   notifications::post("teaminfo");
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/Stadium/GroundsBar.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
@@ -31,8 +32,10 @@ void GroundsBar::onEnter() {
 }
 
 void GroundsBar::showMoney() {
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
-  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
+  shownCoins_ = user().teamInfo.getCoin();
+  shownDiamonds_ = user().teamInfo.getDiamond();
+  coins_->setText(std::to_string(shownCoins_));
+  diamonds_->setText(std::to_string(shownDiamonds_));
 }
 
 void GroundsBar::count(LabelCoin& label, int from, int to) {
@@ -40,17 +43,15 @@ void GroundsBar::count(LabelCoin& label, int from, int to) {
   label.run(act::sequence({make<CountEffect>(2.0f, from, to), act::call(this, &GroundsBar::showMoney)}));
 }
 
-void GroundsBar::bookCoins(long long total) {
+void GroundsBar::countMoney() {
   constexpr long long kTooManyToCount = 1'000'000'000;
-  const long long before = user().teamInfo.getCoin();
-  user().teamInfo.setCoin(total);
-  if (std::max(before, total) < kTooManyToCount)
-    return count(*coins_, static_cast<int>(before), static_cast<int>(total));
+  const int diamonds = user().teamInfo.getDiamond();
+  if (const int before = std::exchange(shownDiamonds_, diamonds); before != diamonds)
+    count(*diamonds_, before, diamonds);
+  const long long coins = user().teamInfo.getCoin(), before = std::exchange(shownCoins_, coins);
+  if (before == coins) return;
+  if (std::max(before, coins) < kTooManyToCount)
+    return count(*coins_, static_cast<int>(before), static_cast<int>(coins));
   coins_->stopActions();
-  showMoney();
-}
-
-void GroundsBar::bookDiamonds(int total) {
-  count(*diamonds_, user().teamInfo.getDiamond(), total);
-  user().teamInfo.setDiamond(total);
+  coins_->setText(std::to_string(coins));
 }

@@ -11,9 +11,8 @@ class GroundsBar : public Sprite {
   bool init() override;
   void onEnter() override;
 
-  // The team has so much now: the label counts up or down to it.
-  void bookCoins(long long total);
-  void bookDiamonds(int total);
+  // The labels count up or down to what the team has now.
+  void countMoney();
 
  private:
   LabelCoin* addAmount(const char* key, Currency currency, float x);
@@ -21,4 +20,6 @@ class GroundsBar : public Sprite {
   void showMoney();
 
   LabelCoin *coins_ = nullptr, *diamonds_ = nullptr;
+  long long shownCoins_ = 0;
+  int shownDiamonds_ = 0;
 };

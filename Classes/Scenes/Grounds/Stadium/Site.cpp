@@ -128,7 +128,7 @@ void Site::upgradeRefused(const BaseModel& model) {
 
 void Site::onUpgraded(BuildingModel& model) {
   if (model.getCode() != 200) return upgradeRefused(model);
-  grounds_.bar().bookCoins(model.getCurCoin());
+  grounds_.bar().countMoney();
   startCountdown(kind_.level(level_ + 1).seconds());
   upgradeStarted();
 }
@@ -150,7 +150,7 @@ void Site::finish() {
 
 void Site::onFinished(BuildingModel& model) {
   if (model.getCode() != 200) return Site::upgradeRefused(model);
-  grounds_.bar().bookDiamonds(model.getDiamond());
+  grounds_.bar().countMoney();
   endWorks(level_ + 1);
 }
 

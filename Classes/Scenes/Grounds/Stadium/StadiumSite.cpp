@@ -100,7 +100,7 @@ bool StadiumSite::collects() {
 void StadiumSite::collect() { model_.ask(this, &StadiumSite::goldCb, &StadiumModel::getGold); }
 
 void StadiumSite::goldCb(StadiumModel& model) {
-  grounds_.bar().bookCoins(user().teamInfo.getCoin() + model.getCoin());
+  grounds_.bar().countMoney();
   grounds_.showGain(StadiumSceneModify::Gain::Coins, model.getCoin());
   gatherAnew();
 }

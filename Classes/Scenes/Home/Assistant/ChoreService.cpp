@@ -52,8 +52,6 @@ void ChoreService::requestSaodang() {
 
 void ChoreService::saodangCb(HelpTrainModel& model) {
   setBusy(helpUser_.getType(), true);
-  if (model.getTili()) user().teamInfo.setTili(*model.getTili());
-  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   panels().showCountdown(model.getMatchTime());
   createTimeEvent(model.getMatchTime());

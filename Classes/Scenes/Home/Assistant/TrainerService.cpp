@@ -59,7 +59,6 @@ void TrainerService::onTrainerCb(TrainerModel& model) {
 void TrainerService::onPreviewCb(TrainerModel& model) { panels().showPreview(model.awardDic); }
 
 void TrainerService::onSweepCb(TrainerModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   panels().showCountdown(model.getMatchTime());
   createTimeEvent(model.getMatchTime());

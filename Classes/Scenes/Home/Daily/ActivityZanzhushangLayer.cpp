@@ -49,8 +49,6 @@ class ActivityZanzhushangLayer : public ActivityPanel {
     if (model.getCode() != 200)
       return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Events));
     CommonTip::show(texts::popup("zanzhushang"));
-    user().teamInfo.setDiamond(model.getNewDiamond());
-    user().teamInfo.setCoin(model.getNewCoin());
     updatePage(model);
   }
 

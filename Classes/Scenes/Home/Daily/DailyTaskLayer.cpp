@@ -63,7 +63,6 @@ void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
 
 void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
   if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
-  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   if (state_->getRefresh() == Free) state_->setRefresh(ForDiamonds);
   state_->randomTaskDic = model.randomTaskDic;

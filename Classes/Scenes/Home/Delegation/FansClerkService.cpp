@@ -164,7 +164,6 @@ void FansClerkService::fsSaodangBtnCb() {
 
 void FansClerkService::fsTaskCb(FansClerkModel& model) {
   takeOver(model);
-  user().teamInfo.setCoin(state_.getCoin());
   payDiamonds(state_.quote.getRedueDiamond());
   showTask();
 }

@@ -106,7 +106,6 @@ void FriendListLayer::guwuCallback(Control* button) {
 void FriendListLayer::onFriendEnhanceCb(FriendModel& model) {
   if (showGainFailure(model)) return;
   CommonTip::show(texts::friends("tili"));
-  user().teamInfo.setTili(model.getTili());
   if (FriendVo* club = asked()) club->setStatus(1);
   redraw();
   updataInspireCount(inspireCount_ + 1);
@@ -114,8 +113,7 @@ void FriendListLayer::onFriendEnhanceCb(FriendModel& model) {
 
 void FriendListLayer::onOneKeyGuwuCb(FriendModel& model) {
   if (showGainFailure(model)) return;
-  CommonTip::show(texts::friends("tili2", model.getTili() - user().teamInfo.getTili()));
-  user().teamInfo.setTili(model.getTili());
+  CommonTip::show(texts::friends("tili2", model.getGainedTili()));
   requestFriendList();
 }
 

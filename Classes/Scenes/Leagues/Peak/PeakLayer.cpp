@@ -159,7 +159,6 @@ void PeakLayer::onInspired(PeakModel& model) {
   arena_.setInspire(model.arena.getInspire());
   arena_.setInspireAdd(model.arena.getInspireAdd());
   arena_.setInspireDiamond(model.arena.getInspireDiamond());
-  user().teamInfo.setDiamond(model.getDiamond());
   if (auto* page = as<PeakRunningPage>(page_)) page->updateInspire(arena_);
 }
 
@@ -180,7 +179,6 @@ void PeakLayer::buyChallenge() { action_.ask(this, &PeakLayer::onBought, &PeakMo
 
 void PeakLayer::onBought(PeakModel& model) {
   arena_.setMatchTime(model.arena.getMatchTime());
-  user().teamInfo.setDiamond(model.getDiamond());
   openDefender();
 }
 

@@ -202,9 +202,7 @@ void MatchesWorldRankLayer::spar(int times) {
 void MatchesWorldRankLayer::onQiecuoCb(WorldRankModel& model) {
   if (model.getCode() == code::kNoEnergy) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  user().teamInfo.setJingli(model.gains.jingli);
-  user().teamInfo.setScore(model.getScore());
-  gainGoods(model.gains.drops);  // they come on top of the totals
+  gainGoods(model.gains.drops);
   updateFoot();
   Pop::show<WorldRankResultPop>(model);
 }

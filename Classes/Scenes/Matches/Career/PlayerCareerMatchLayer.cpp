@@ -272,7 +272,6 @@ void PlayerCareerMatchLayer::requestReset() {
 
 void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
   if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Career));
-  user().teamInfo.setDiamond(model.getDiamond());
   shown_->list->resetAttempts();
 }
 
@@ -281,8 +280,7 @@ void PlayerCareerMatchLayer::requestReward() {
               static_cast<int>(shown_->list->mode()));
 }
 
-void PlayerCareerMatchLayer::onRewardCb(PlayerCareerModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
+void PlayerCareerMatchLayer::onRewardCb() {
   shown_->list->showReward(CareerMatchList::Claimed, shown_->stars, needStar_);
   CommonTip::show(texts::popup("manxing"));
 }

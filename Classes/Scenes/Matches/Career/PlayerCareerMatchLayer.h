@@ -59,7 +59,7 @@ class PlayerCareerMatchLayer : public SubLayer {
   void requestReset();
   void onResetCb(PlayerCareerModel& model);
   void requestReward();
-  void onRewardCb(PlayerCareerModel& model);
+  void onRewardCb();
   void offerScouts();
   void openScouts();
 

@@ -203,7 +203,6 @@ void GloryNewLayer::saodangCb(GloryNewModel& model) {
     return;
   }
   if (CommonTip::showFailure(model)) return;
-  user().teamInfo.setTili(model.getTili());
   for (auto [place, result] : model.saodangDic) gainGoods(result.awardDic);
   Dictionary<Box<std::string>> texts;
   GloryRoadAwardDesc::getInstance()->getGloryRoadAwardAllDesc(road_->getStoryId(), line_, texts);

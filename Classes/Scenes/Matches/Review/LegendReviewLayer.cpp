@@ -82,7 +82,6 @@ void LegendReviewLayer::onExit() {
 
 void LegendReviewLayer::mainInfoCb(LegendReviewModel& model) {
   info_ = model.mainInfoVo;
-  user().teamInfo.setDiamond(info_->getDiamond());
   notifications::post("teaminfo");
 
   panel_->get<TextView>("bonus")->setText(texts::activity("legend_review_add", info_->getAwardAdd(), "%"));
@@ -108,8 +107,9 @@ void LegendReviewLayer::showEntry(const Entry& entry, int tickets, int diamonds,
 void LegendReviewLayer::showOwned() {
   left_->setText(texts::activity("legend_review_leftcount", info_->getFightNum()));
   float x = tickets_->position().x;
-  for (const auto& [item, count] :
-       {std::pair(tickets_, info_->getCouponNum()), {diamonds_, info_->getDiamond()}, {coins_, info_->getZnb()}}) {
+  for (const auto& [item, count] : {std::pair(tickets_, info_->getCouponNum()),
+                                    {diamonds_, user().teamInfo.getDiamond()},
+                                    {coins_, info_->getZnb()}}) {
     item->setNum(count);
     item->setX(x);
     x += std::max(80.0f, item->itemWidth()) + 10;
@@ -147,7 +147,6 @@ void LegendReviewLayer::requestSectionInfo(int isSenior) {
 
 void LegendReviewLayer::sectionInfoCb(LegendReviewModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
-  user().teamInfo.setDiamond(model.sectionVo->getDiamond());
   notifications::post("teaminfo");
   LayerController::getInstance()->pushSubLayer(make<ReviewSectionLayer>(model.sectionVo));
 }

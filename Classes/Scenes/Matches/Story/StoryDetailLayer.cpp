@@ -185,7 +185,6 @@ void StoryDetailLayer::buyCount() { request_.send(this, &StoryDetailLayer::onBuy
 
 void StoryDetailLayer::onBuyCountCb(LegendStoryModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
-  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("teaminfo");
   addToLeft(1);
   start();

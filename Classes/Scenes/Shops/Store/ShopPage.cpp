@@ -233,7 +233,6 @@ void ShopPage::onResetCb(MallModel& model) {
     goods->setResetDiamond(model.getResetDiamond());
     goods->setBoughtCount(0);
   }
-  user().teamInfo.setDiamond(model.getRemainDiamon());
   chosen_ = {};
   showRows();
 }

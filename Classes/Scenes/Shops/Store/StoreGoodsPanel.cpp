@@ -85,7 +85,7 @@ class StoreGoodsPanel : public ShopPage {
   }
 
   void bought(MallGoodsVo& goods, int count, const MallModel& answer) override {
-    club().setDiamond(answer.getDiamond());
+    if (answer.diamonds) club().setDiamond(*answer.diamonds);
     if (const GoodsList unpacked = gain(goods, count); !unpacked.empty()) PropertyPop::show(unpacked);
     refreshDiamond();
     if (goods.getBoughtCount() < goods.getBuyCount()) goods.setBoughtCount(goods.getBoughtCount() + count);

@@ -103,6 +103,5 @@ void StoreRechargePanel::buyChips(int count) {
 
 void StoreRechargePanel::onBuyLegendsCb(RechargeListModel& model) {
   showLegendPoints(model.getLegendNum(), model.getDuiHuanNum());
-  user().teamInfo.setDiamond(model.getDiamond());
   notifications::post("diamandupdate");
 }

@@ -136,9 +136,7 @@ class StoreScoutPanel : public HubPage {
       ordered_ = std::move(chosen_);
   }
 
-  void buyItemCb(StoreScoutModel& model) {
-    user().teamInfo.setDiamond(model.getDiamond());
-    user().teamInfo.setCoin(model.getCoin());
+  void buyItemCb() {
     for (auto [place, goods] : ordered_->propDic)
       PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
     showMoney();

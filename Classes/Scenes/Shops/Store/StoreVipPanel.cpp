@@ -153,7 +153,6 @@ void StoreVipPanel::vipBuyBtnTouchCallback(Widget* button) {
 
 void StoreVipPanel::onBuyVipGiftCb(NewVipModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::VipScreen)) return;
-  user().teamInfo.setDiamond(model.getDiamond());
   VipListVo& gifts = gifts_.need(bought_);
   gifts.setBuyStatus(1);
   for (auto [place, goods] : gifts.propDic)

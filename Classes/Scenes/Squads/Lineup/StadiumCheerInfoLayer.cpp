@@ -132,7 +132,6 @@ void StadiumCheerInfoLayer::levelUpCb(StadiumCheerModle& model) {
   *stored(raising_) = reached;
   held_.set(paid_.getProp1(), make<Box<int>>(model.getGrowthNum()));
   held_.set(item::kCheerBreach, make<Box<int>>(model.getBreathNum()));
-  club.teamInfo.setCoin(model.getCoinNum());
   showItems();
   club.caleStadiumCheerAddZhanli();
   clubChanged();

@@ -123,7 +123,7 @@ void AppointTask::requestTimer() {
 }
 
 void AppointTask::TimerCB(PlayerAppointModel& model) {
-  setStamina(model.tili);
+  showStamina();
   updateUIByTaskStatus(model.taskVo.getTaskStatus(), model.taskVo.getCountDown());
 }
 
@@ -147,16 +147,16 @@ void AppointTask::updateUIByTaskStatus(int status, int countDown) {
   if (running && countDown > 0) timer_->setLeftTime(countDown);
 }
 
-void AppointTask::setStamina(std::optional<int> stamina) {
-  if (stamina) user().teamInfo.setTili(*stamina);
-  stamina_->setText(texts::stadium("huoli", user().teamInfo.getTili()));
-}
+void AppointTask::showStamina() { stamina_->setText(texts::stadium("huoli", user().teamInfo.getTili())); }
 
 void AppointTask::requestStamina() {
   staminaCount_.ask(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, item::kStamina);
 }
 
-void AppointTask::staminaCB(PropertyModel& model) { setStamina(model.getPropNum()); }
+void AppointTask::staminaCB(PropertyModel& model) {
+  user().teamInfo.setTili(model.getPropNum());
+  showStamina();
+}
 
 // ---- its players
 
@@ -210,7 +210,7 @@ void AppointTask::requestAppoint() {
 void AppointTask::appointCB(PlayerAppointModel& model) {
   if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  setStamina(model.tili);
+  showStamina();
   updateUIByTaskStatus(appoint::kUnderWay, model.getCountDown());
 }
 

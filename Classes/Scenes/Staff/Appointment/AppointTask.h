@@ -27,7 +27,7 @@ class AppointTask : public SubLayer {
   void requestTimer();
   void TimerCB(PlayerAppointModel& model);
   void updateUIByTaskStatus(int status, int countDown = 0);
-  void setStamina(std::optional<int> stamina);
+  void showStamina();
   void requestStamina();
   void staminaCB(PropertyModel& model);
 

@@ -68,14 +68,7 @@ void PlayerAppoint::onExit() {
   SubLayer::onExit();
 }
 
-void PlayerAppoint::requestRefestList() {
-  enter_.ask(this, &PlayerAppoint::refestListCb, &PlayerAppointModel::getRefresh);
-}
-
-void PlayerAppoint::refestListCb(PlayerAppointModel& model) {
-  if (model.diamonds && model.getFreeFreshNum() <= 0) user().teamInfo.setDiamond(*model.diamonds);
-  enterCb(model);
-}
+void PlayerAppoint::requestRefestList() { enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh); }
 
 void PlayerAppoint::enterCb(PlayerAppointModel& model) {
   showCounters(model);
@@ -87,8 +80,8 @@ void PlayerAppoint::enterCb(PlayerAppointModel& model) {
 
 void PlayerAppoint::showCounters(const PlayerAppointModel& model) {
   const TeamInfoVo& team = user().teamInfo;
-  stamina_->setText(texts::stadium("huoli", model.tili.value_or(team.getTili())));
-  diamonds_->setText(texts::stadium("zuanshi", model.diamonds.value_or(team.getDiamond())));
+  stamina_->setText(texts::stadium("huoli", team.getTili()));
+  diamonds_->setText(texts::stadium("zuanshi", team.getDiamond()));
   completed_->setText(format("%d/5", model.getCompleteTaskNum()));
   const bool free = model.getFreeFreshNum() > 0;
   free_->setText(texts::stadium("mfcs", model.getFreeFreshNum()));

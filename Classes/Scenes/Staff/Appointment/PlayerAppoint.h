@@ -15,7 +15,6 @@ class PlayerAppoint : public SubLayer {
  private:
   void addFoot();
   void requestRefestList();
-  void refestListCb(PlayerAppointModel& model);
   void enterCb(PlayerAppointModel& model);
   void showCounters(const PlayerAppointModel& model);
   void takeTasks(const PlayerAppointModel& model);

@@ -152,10 +152,7 @@ void CoachUpgreadeItem::trainCb(CoachUpgreadeModel& model) {
   TipUtil::getInstance()->createTimeEvent(tipName(), levelTime_);
 }
 
-void CoachUpgreadeItem::speedCb(CoachUpgreadeModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
-  collect();
-}
+void CoachUpgreadeItem::speedCb() { collect(); }
 
 void CoachUpgreadeItem::finishCb() { collect(); }
 

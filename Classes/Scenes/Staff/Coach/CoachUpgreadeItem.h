@@ -40,7 +40,7 @@ class CoachUpgreadeItem : public Panel {
   void btnClicked();
   void notifyUpgradeSpeed(int trainId);
   void trainCb(CoachUpgreadeModel& model);
-  void speedCb(CoachUpgreadeModel& model);
+  void speedCb();
   void finishCb();
   void collect();
 

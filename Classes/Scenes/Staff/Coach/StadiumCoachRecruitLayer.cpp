@@ -85,7 +85,6 @@ void StadiumCoachRecruitLayer::showOffers() {
 }
 
 void StadiumCoachRecruitLayer::takePaidOffers(const CoachRecruitModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
   ordinary_->updateDiamondAndOuyuan();
   offers_ = model.recruitDic;
   showOffers();
@@ -110,7 +109,6 @@ void StadiumCoachRecruitLayer::sign(const CoachRecruitVo& offer) {
 void StadiumCoachRecruitLayer::signCb(CoachRecruitModel& model) {
   if (model.getCode() == kOffersExpired) requestEnter();
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
-  user().teamInfo.setCoin(model.getCoin());
   gainSenior(1);
   takePaidOffers(model);
   CommonTip::show(texts::stadium("signsuccess"));

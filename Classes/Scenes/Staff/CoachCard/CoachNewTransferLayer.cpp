@@ -114,7 +114,6 @@ void CoachNewTransferLayer::confirmTransferCb(Object* warning) {
 }
 
 void CoachNewTransferLayer::transferCb(CoachModel& model) {
-  user().teamInfo.setCoin(model.getTotleCoin());
   coachesChanged();
   for (auto [place, left] : model.costPropDic) setCount(left.getGoodsId(), left.getGoodsNum());
   for (auto [place, goods] : model.returnPropDic)

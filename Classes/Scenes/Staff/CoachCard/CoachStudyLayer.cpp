@@ -209,9 +209,8 @@ void CoachStudyLayer::requestReset(Object* formation) {
                  formation_);
 }
 
-void CoachStudyLayer::resetCb(CoachModel& model) {
+void CoachStudyLayer::resetCb() {
   if (!coach()) return;
-  user().teamInfo.setDiamond(model.getTotleDiamond());
   coach()->*kStudySlots[slot_].formation = formation_;
   coachesChanged();
   show();

@@ -32,7 +32,7 @@ class CoachStudyLayer : public SubLayer {
   void onReset(Widget* button);
   void resetCallback();
   void requestReset(Object* formation);
-  void resetCb(CoachModel& model);
+  void resetCb();
 
   int coachId_;
   size_t slot_ = 0;    // 0 mastery, 1 adept

@@ -53,8 +53,6 @@ void ManagerRecruitLayer::signCallback(int recruitId) {
 
 void ManagerRecruitLayer::paid(const ManagerModel& model, const char* tipKey) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds)) return;
-  user().teamInfo.setCoin(model.getCurCoin());
-  user().teamInfo.setDiamond(model.getDiamond());
   updateRecruitPanel(model);
   CommonTip::show(texts::stadium(tipKey));
 }

@@ -72,11 +72,6 @@ void StadiumNewManagerOffice::openList(const Ref<Layer>& list) {
   LayerController::getInstance()->pushSubLayer(list);
 }
 
-void StadiumNewManagerOffice::takeDiamonds(int total) {
-  user().teamInfo.setDiamond(total);
-  updateDiamond();
-}
-
 void StadiumNewManagerOffice::updateDiamond() {
   diamonds_->setText(texts::manageOffice("zuanshi", user().teamInfo.getDiamond()));
   diamonds_->setVisible(true);

@@ -24,13 +24,12 @@ class StadiumNewManagerOffice : public StaffPage {
   void showPanel(const Ref<TalkPanel>& panel);  // the one that was shown goes
   void showMainPanel();
   void openList(const Ref<Layer>& list);  // coming back from it leaves the room as it is
-  void takeDiamonds(int total);
   void showCount(const std::string& text) { count_->setText(text); }
+  void updateDiamond();
   TalkTerms terms;
 
  private:
   void enterCb(StadiumManagerOfficeModel& model);
-  void updateDiamond();
   void zhenRongBtnCb();
 
   Pending<StadiumManagerOfficeModel> enter_;

@@ -141,7 +141,6 @@ void TeensInheritLayer::sureInheritBackCall() {
 }
 
 void TeensInheritLayer::onInheritPlayerCb(TeensModel& model) {
-  user().teamInfo.setCoin(model.getTotleCoin());
   if (model.teensPlayerVo) source_->update(*model.teensPlayerVo);
   if (model.targetPlayerVo) target_->update(*model.targetPlayerVo);
   refunded_ = model.goodsDic;

@@ -207,7 +207,6 @@ void TeensPlayManagerLayer::setPlayerName(Object* name) {
 void TeensPlayManagerLayer::onSetPlayerNameCb(TeensModel& model) {
   if (CommonTip::showFailure(model)) return;
   if (namePop_) namePop_->close();
-  user().teamInfo.setDiamond(model.getDiamond());
   asked_->playerInstance.setName(model.getTeensName());
   updateView();
   CommonTip::show(texts::stadium("gaiNameOk"));

@@ -100,8 +100,6 @@ void TeensTreatyPop::send() {
 }
 
 void TeensTreatyPop::onChooseTreatyCb(TeensModel& model) {
-  user().teamInfo.setDiamond(model.getDiamond());
-  user().teamInfo.setCoin(model.getTotleCoin());
   const Ref<TeensTreatyPop> held(this);
   close();
   if (chosen_->getType() == kRenewal) {

@@ -35,7 +35,6 @@ void TeensTrialSigningLayer::onEnter() {
 void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
   offer_ = model.trialSigningVo;
   players_ = model.playerDic;
-  user().teamInfo.setDiamond(offer_.getDiamond());
   root_->setVisible(true);
   updateViewByData();
   updatePlayerList();
@@ -90,7 +89,7 @@ void TeensTrialSigningLayer::lookBtnCallback(Widget* button) {
 }
 
 void TeensTrialSigningLayer::shuaxinBtnCallback() {
-  if (offer_.getFreeStatus() <= 0 && offer_.getConsumeNum() > offer_.getDiamond())
+  if (offer_.getFreeStatus() <= 0 && offer_.getConsumeNum() > user().teamInfo.getDiamond())
     return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
   request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
 }

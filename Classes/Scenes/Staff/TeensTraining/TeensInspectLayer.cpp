@@ -106,7 +106,6 @@ void TeensInspectLayer::xiugaiBtnCallback() {
 }
 
 void TeensInspectLayer::resetTargetCb(TeensModel& model) {
-  user().teamInfo.setCoin(model.getTotleCoin());
   user().setTeensPlayerZhanLiFlag(1);
   assess::give(player_, pending_->kind(), pending_->item);
   done_ = true;

@@ -154,7 +154,6 @@ void TeensPlayerReportLayer::kaoheBtnCallback() {
 }
 
 void TeensPlayerReportLayer::kaoheCb(TeensModel& model) {
-  user().teamInfo.setCoin(model.getTotleCoin());
   user().setTeensPlayerZhanLiFlag(1);
   enterCb(model);
   teens::tell("assess_tip4");

@@ -191,7 +191,6 @@ void SettingLayer::requestCertifyLingQu() {
 void SettingLayer::onCertifyLingQuCb(CertifyModel& model) {
   ConfigInfo::getInstance()->setRealNameAward(0);
   PropertyPop::show(model.awardDic);
-  user().teamInfo.setDiamond(model.getTotleDiamond());
   column_->removeRow(column_->indexOf(std::exchange(realNameRow_, nullptr)));
 }
 

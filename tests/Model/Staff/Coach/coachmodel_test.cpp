@@ -27,7 +27,7 @@ TEST_F(CoachRequests, ATransferKeepsTheAwakeningAndAResetTakesIt) {
   answerWith(2167, R"({"coin":"5000000000","costPropList":[{"id":1105,"num":2}],"targetCoach":{"coachId":7},
       "sourceCoach":{"coachId":20000002,"coachLevel":1,"coachStar":2,"coachNum":6,"position":1}})");
   const auto transfer = carryOut(&CoachModel::coachNewTransfer, 20000002, 7, 1);
-  EXPECT_EQ(transfer->getTotleCoin(), 5000000000);
+  EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
   EXPECT_EQ(transfer->costPropDic.at(0)->getGoodsNum(), 2);
   EXPECT_EQ(std::tuple(coach.getLevel(), coach.getStar(), coach.getNum(), coach.getAwakeLevel()),
             std::tuple(1, 2, 6, 3));

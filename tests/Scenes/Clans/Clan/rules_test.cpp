@@ -100,10 +100,11 @@ TEST_F(ClanAnswers, TheHomeFillsTheClansStore) {
 TEST_F(ClanAnswers, ASignInThatTellsNoMoneyLeavesIt) {
   answerWith(1978,
              R"({"diamond":3,"corps":{"corpsId":8,"maxCount":20},"signList":[{"signStatus":2},{"signStatus":1}]})");
+  const TeamInfoVo before = user().teamInfo;
   const auto model = carryOut(&ClanModel::clanSignLingQuAward, 1);
-  EXPECT_EQ(model->getCurDiamond(), 3);
-  EXPECT_EQ(model->getCurCoin(), user().teamInfo.getCoin());
-  EXPECT_EQ(model->getCurTili(), user().teamInfo.getTili());
+  EXPECT_EQ(user().teamInfo.getDiamond(), 3);
+  EXPECT_EQ(user().teamInfo.getCoin(), before.getCoin());
+  EXPECT_EQ(user().teamInfo.getTili(), before.getTili());
   EXPECT_EQ(model->clanMainVo->getId(), 8);
   EXPECT_EQ(model->getTotleNum(), 20);
   EXPECT_EQ(model->getSignStatus(), 1);
