@@ -26,10 +26,14 @@ void readOwnersLists(const Json::Value& data, SquadData& squad) {
 }
 
 void readSquadPlayers(const Json::Value& data, SquadData& squad, cardFields::List more) {
-  const Json::Value& entries = member(data, "playerBattleInstance");
-  if (!entries.isArray()) return;
   CardForm form = CardForm::squad(&squad.reformAddDic, &squad.honorPlayerDic);
   form.more = more;
+  readSquadPlayers(data, squad, form);
+}
+
+void readSquadPlayers(const Json::Value& data, SquadData& squad, const CardForm& form) {
+  const Json::Value& entries = member(data, "playerBattleInstance");
+  if (!entries.isArray()) return;
   readCards(entries, form, squad.playerDic);
   for (auto [id, player] : squad.playerDic) player.setOutStatus(0);  // it bars him from the club's lineup only
   squad.setPlayerSyncFlag(0);

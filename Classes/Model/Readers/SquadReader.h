@@ -10,3 +10,4 @@ void readWornKit(const Json::Value& data, SquadData& squad, bool dot = true);
 void readOwnersLists(const Json::Value& data, SquadData& squad);
 // "playerBattleInstance"; "more": the members that only this answer's entries have.
 void readSquadPlayers(const Json::Value& data, SquadData& squad, cardFields::List more = {});
+void readSquadPlayers(const Json::Value& data, SquadData& squad, const CardForm& form);

@@ -17,18 +17,6 @@ Bond favourOf(const UserData& club, const PlayerInstanceVo& player) {
   return favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond();
 }
 
-// An honour player's growth counts as it is, beside its attributes.
-int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares) {
-  if (player.getHonorId() <= 0) return 0;
-  const Kinds<int> additions = additionsOf(player);
-  int sum = 0;
-  for (const int kind : kKinds) {
-    shares.add(kind, additions.of(kind));
-    sum += additions.of(kind);
-  }
-  return sum;
-}
-
 }  // namespace
 
 Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player, const Bond& bond) {
@@ -56,6 +44,17 @@ int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& s
     sum += std::floor(value);
   }
   return toWhole(sum);
+}
+
+int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares) {
+  if (player.getHonorId() <= 0) return 0;
+  const Kinds<int> additions = additionsOf(player);
+  int sum = 0;
+  for (const int kind : kKinds) {
+    shares.add(kind, additions.of(kind));
+    sum += additions.of(kind);
+  }
+  return sum;
 }
 
 int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
@@ -90,6 +89,17 @@ Training trainingOf(const PlayerInstanceVo& player) {
   Training training;
   CommonSuperTrain::getInstance()->getPlayerAllValueAdd(training.points, training.rate, player);
   return training;
+}
+
+int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bonus, const Training& training,
+                int wound) {
+  const float fit = static_cast<float>(own) * percent(wound);
+  if (!isStarter(player)) return training.points + whole(fit * more(training.rate));
+  UserData& club = user();
+  const UserData::PlaceBonus place = club.placeBonus(player.getPosition(), formationId);
+  const int suits = club.getPositionRate(player.getSelfPosition(), player.getPosition(), formationId);
+  return club.getCulturalTourismAdd(&player, 0) + club.getFitnessCenterAdd(&player, 0) + training.points +
+         8 * place.flat + whole(fit * percent(suits) * more(bonus) * more(place.rate + training.rate));
 }
 
 }  // namespace power

@@ -18,6 +18,8 @@ Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player,
 
 // Each attribute raised by its percentages: adds the exact values to the shares, and returns the sum of the whole ones.
 int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& shares);
+// An honour player's growth counts as it is, beside his attributes; 0 for any other.
+int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares);
 // In a lineup: with stadium, relations, club skills and kit.
 int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
                 Kinds<double>& shares);
@@ -35,5 +37,10 @@ Training trainingOf(const PlayerInstanceVo& player);
 inline float percent(int value) { return static_cast<float>(value) / 100.0f; }
 inline float more(int rate) { return static_cast<float>(rate) / 10000.0f + 1.0f; }
 inline int whole(float value) { return toWhole(value); }
+
+// What a player of another squad is worth where he stands: his own power, and what the user's buildings bring to that
+// place. "wound": the percent that an injury leaves.
+int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bonus, const Training& training,
+                int wound = 100);
 
 }  // namespace power

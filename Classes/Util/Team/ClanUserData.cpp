@@ -4,23 +4,6 @@
 
 #include "Util/Power/PlayerPower.h"
 
-namespace {
-
-// What a rating is made of: his own power, and what the user's buildings bring to that place.
-int clanPowerAt(const PlayerInstanceVo& player, int own, int formationId, int bonus) {
-  using namespace power;
-  const Training training = trainingOf(player);
-  if (!isStarter(player)) return training.points + whole(static_cast<float>(own) * more(training.rate));
-  UserData& club = user();
-  const UserData::PlaceBonus place = club.placeBonus(player.getPosition(), formationId);
-  const int suits = club.getPositionRate(player.getSelfPosition(), player.getPosition(), formationId);
-  return club.getCulturalTourismAdd(&player, 0) + club.getFitnessCenterAdd(&player, 0) + training.points +
-         8 * place.flat +
-         whole(static_cast<float>(own) * percent(suits) * more(bonus) * more(place.rate + training.rate));
-}
-
-}  // namespace
-
 void ClanUserData::purgeSelf() {
   SquadData::purgeSelf();
   setCorpsId(0);
@@ -73,7 +56,8 @@ int ClanUserData::getPlayerZhanli2(const Player& player) const {
 
 int ClanUserData::calcPlayerZhanli(Player& player, bool recompute) {
   if (recompute) player.setZhanLi(getPlayerZhanli2(player));
-  player.setZonghe3(power::rating(clanPowerAt(player, player.getZhanLi(), getFormationId(), setBonus.value)));
+  player.setZonghe3(power::rating(
+      power::placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, power::trainingOf(player))));
   return player.getZonghe3();
 }
 
@@ -87,12 +71,5 @@ void ClanUserData::recompute() {
 }
 
 int ClanUserData::powerAt(Player& player, int, int formationId, int bonus) {
-  return clanPowerAt(player, getPlayerZhanli2(player), formationId, bonus);
-}
-
-SquadRatings ClanUserData::ratings() {
-  power::Averages averages(power::linesOf(user().formationName(getFormationId())));
-  for (auto [position, player] : lineup())
-    if (isStarter(player)) averages.add(player.getPosition(), player.getZonghe3());
-  return {averages.all(), averages.forwards(), averages.midfielders(), averages.defenders()};
+  return power::placedPower(player, getPlayerZhanli2(player), formationId, bonus, power::trainingOf(player));
 }

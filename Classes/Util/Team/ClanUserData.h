@@ -25,7 +25,7 @@ class ClanUserData : public SquadData {
 
   void purgeSelf() override;
   SetBonusRule bonusRule() const override;
-  SquadRatings ratings() override;
+  SquadRatings ratings() override { return storedRatings(); }
   int ratingOf(const Player& player) const override { return player.getZonghe3(); }
   void recompute() override;
   void loaded() override { calcAllPlayerZhanli(); }

@@ -1,12 +1,10 @@
-#include "Data/Items/CommonEquipmentSoul.h"
-#include "Data/Items/FightSpiritData.h"
 #include "Data/Lineup/SubPos.h"
-#include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/Squad.h"
+#include "Util/Team/WornGear.h"
 
 namespace {
 
@@ -77,34 +75,9 @@ class ClubSquad : public Squad {
            team.getCulturalTourismAdd(&player, 0);
   }
 
-  // With its soul; wearer 0: nobody.
-  static void hand(EquipmentInstanceVo& piece, long long wearer) {
-    piece.setPid(wearer);
-    CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(wearer, piece.getId(), user().equipmentDic,
-                                                              user().equipSoulDic);
-  }
-  static std::vector<EquipmentInstanceVo*> wornBy(const Player& player) {
-    std::vector<EquipmentInstanceVo*> pieces;
-    for (auto [id, piece] : user().equipmentDic)
-      if (piece.getPid() > 0 && piece.getPid() == player.getId()) pieces.push_back(&piece);
-    return pieces;
-  }
-
-  void replaced(Player& first, Player& second) override {
-    const auto firsts = wornBy(first), seconds = wornBy(second);
-    for (EquipmentInstanceVo* piece : firsts) hand(*piece, second.getId());
-    for (EquipmentInstanceVo* piece : seconds) hand(*piece, first.getId());
-    for (auto [id, spirit] : user().fightSpiritDic) {
-      const long long wearer = spirit.getPlayerId();
-      if (wearer != first.getId() && wearer != second.getId()) continue;
-      const Player& heir = wearer == first.getId() ? second : first;
-      spirit.setPlayerId(heir.getId());
-      spirit.setWearName(heir.getName());
-    }
-  }
-  void tookOff(Player& player) override {
-    for (EquipmentInstanceVo* piece : wornBy(player)) hand(*piece, 0);
-  }
+  static WornGear gear() { return {user().equipmentDic, user().equipSoulDic, user().fightSpiritDic}; }
+  void replaced(Player& first, Player& second) override { gear().exchange(first, second); }
+  void tookOff(Player& player) override { gear().takeOff(player); }
 };
 
 }  // namespace

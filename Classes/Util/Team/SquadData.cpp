@@ -113,6 +113,13 @@ void SquadData::recompute() {
   updatePlayerBattleDic();
 }
 
+SquadRatings SquadData::storedRatings() {
+  power::Averages averages(power::linesOf(user().formationName(getFormationId())));
+  for (auto [position, player] : lineup())
+    if (isStarter(player)) averages.add(player.getPosition(), ratingOf(player));
+  return {averages.all(), averages.forwards(), averages.midfielders(), averages.defenders()};
+}
+
 int SquadData::powerAt(Player& player, int position, int formationId, int bonus) {
   const int suits = user().getPositionRate(player.getSelfPosition(), position, formationId);
   return power::whole(static_cast<float>(player.getZhanLi()) * power::percent(suits) * power::more(bonus));

@@ -7,6 +7,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Util/Power/Power.h"
 #include "Util/Team/Squad.h"
+#include "Util/Team/WornGear.h"
 #include "engine/base/single.h"
 
 // The line-up of another competition than the club's own. Squad.h says what a competition adds.
@@ -66,8 +67,10 @@ class SquadData : public Object, public Squad {
   void recompute() override;
 
  protected:
+  WornGear wornGear() { return {equipmentDic, equipSoulDic, fightSpiritDic}; }
   virtual void joined(Player&) {}  // a copy has come from the club, or was made anew
   void setFormation(int formationId) override { setFormationId(formationId); }
+  SquadRatings storedRatings();  // the averages of the ratings that the players have
   virtual SetBonus savedBonusOf(const Arrangement& arrangement) const { return bonusOf(arrangement); }
   // The power that the card came with, by how the place suits him and by the set bonus.
   int powerAt(Player& player, int position, int formationId, int bonus) override;

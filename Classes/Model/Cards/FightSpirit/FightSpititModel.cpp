@@ -14,17 +14,21 @@ constexpr Field kOwnedSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid),
 
 }  // namespace
 
-void readClubSpirits(const Json::Value& entries) {
-  UserData& club = user();
-  club.fightSpiritDic.clear();
+void readSpirits(const Json::Value& entries, Dictionary<FightSpiritVo>& spirits,
+                 const Dictionary<PlayerInstanceVo>& players) {
+  spirits.clear();
   for (const Json::Value& entry : entries) {
     auto card = make<FightSpiritVo>();
     read(*card, entry, kOwnedSpirit);
-    if (const PlayerInstanceVo* wearer = club.playerDic.at(card->getPlayerId())) card->setWearName(wearer->getName());
+    if (const PlayerInstanceVo* wearer = players.at(card->getPlayerId())) card->setWearName(wearer->getName());
     FightSpiritData::getInstance()->getFightSpiritInfoById(card->getPropId(), *card);
-    club.fightSpiritDic.set(card->getId(), card);
+    spirits.set(card->getId(), card);
   }
-  club.setFsSyncFlag(0);
+}
+
+void readClubSpirits(const Json::Value& entries) {
+  readSpirits(entries, user().fightSpiritDic, user().playerDic);
+  user().setFsSyncFlag(0);
 }
 
 bool FightSpititModel::change(int command, long long wearId, long long playerId, int type, int layerType, Call<> done) {

@@ -1,7 +1,13 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Replaces the club's fight spirits by those of a list.
+struct FightSpiritVo;
+struct PlayerInstanceVo;
+
+// In place of what was there. "players" may wear them.
+void readSpirits(const Json::Value& entries, Dictionary<FightSpiritVo>& spirits,
+                 const Dictionary<PlayerInstanceVo>& players);
+// The same for the club's.
 void readClubSpirits(const Json::Value& entries);
 
 // The club's fight spirits. Only the list is written into team state.

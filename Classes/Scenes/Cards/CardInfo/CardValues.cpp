@@ -2,7 +2,9 @@
 
 #include "Data/Grounds/StadiumData.h"
 #include "Data/Growth/CommonSuperTrain.h"
+#include "Data/Items/FetterGiftData.h"
 #include "Data/Items/FightSpiritData.h"
+#include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/PlayerPower.h"
@@ -172,6 +174,13 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   return power::rating(club.getCulturalTourismAdd(&player, 0) + club.getFitnessCenterAdd(&player, 0) +
                        (own >= 1 ? club.spiritPower(player).flat : 0) + training.points +
                        whole(static_cast<float>(placed) * more(bonus.rate + training.rate)) + 8 * bonus.flat);
+}
+
+power::Bond bondAt(int favourLevel, const PlayerInstanceVo& player) {
+  PlayerFetterVo favour;
+  FetterGiftData::getInstance()->getPlayerFetterDataByLevel(favourLevel, favour);
+  return {favour.getPropBonusAll(), favour.getPropBonusSingle(),
+          SkillData::getInstance()->getSkillAddTypeById(player.getSkillId1())};
 }
 
 int favourLevel(int playerId) {

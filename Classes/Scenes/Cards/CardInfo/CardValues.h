@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Cards/CardInfo/CardMode.h"
+#include "Util/Power/Power.h"
 
 // The numbers on the cards of the club's players.
 namespace cardValues {
@@ -35,6 +36,8 @@ CardBars bareBars(const PlayerInstanceVo& player, const CardPlace& place);  // a
 
 int rating(const PlayerInstanceVo& player, const CardPlace& place);
 
+// What a favour brings to the bars of a squad that keeps its own.
+power::Bond bondAt(int favourLevel, const PlayerInstanceVo& player);
 int favourLevel(int playerId);  // of a player whom the user has: at least 1
 
 }  // namespace cardValues

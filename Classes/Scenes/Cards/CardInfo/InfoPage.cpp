@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Growth/PlayerGrowType.h"
+#include "Data/Players/PlayerCountry.h"
 #include "Data/Players/SkillData.h"
 #include "Scenes/Cards/CardInfo/CardLabels.h"
 #include "Scenes/Cards/CardInfo/CardValues.h"
@@ -227,7 +228,8 @@ void InfoPage::showValues() {
 
 void InfoPage::showBigCard(const Ref<ConfigCardItem>& card) {
   bigCard_->setConfigData(card);
-  if (look_.flag) bigCard_->setCountryIcon(card->playerVo.getCountry());
+  if (look_.flag)
+    bigCard_->setCountryIcon(PlayerCountry::getInstance()->getPlayerCountryIconById(card->playerVo.getCountry()));
 }
 
 void InfoPage::showBars(const CardBars& bars) {

@@ -1,8 +1,6 @@
 #include "Scenes/Squads/ClanLineup/ClanCardValues.h"
 
 #include "Data/Growth/CommonSuperTrain.h"
-#include "Data/Items/FetterGiftData.h"
-#include "Data/Players/SkillData.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/ClanUserData.h"
 #include "engine/base/whole.h"
@@ -17,13 +15,6 @@ double factorOf(const Terms& t) { return 1 + (t.gloryPercent + t.percent) / 100;
 CardBar inLineup(const Terms& t, double value) {
   return {toWhole(value * power::percent(t.position) * power::more(t.club) * power::more(t.rate)),
           static_cast<int>(t.flat)};
-}
-
-power::Bond favourBonus(const PlayerInstanceVo& player) {
-  PlayerFetterVo favour;
-  FetterGiftData::getInstance()->getPlayerFetterDataByLevel(favourLevel(player), favour);
-  return {favour.getPropBonusAll(), favour.getPropBonusSingle(),
-          SkillData::getInstance()->getSkillAddTypeById(player.getSkillId1())};
 }
 
 CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const power::Bond& bond,
@@ -67,7 +58,7 @@ CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place) {
 }
 
 CardBars bars(const PlayerInstanceVo& player, const CardPlace& place) {
-  return barsOf(player, place, favourBonus(player), power::sublimationOf(player),
+  return barsOf(player, place, cardValues::bondAt(favourLevel(player), player), power::sublimationOf(player),
                 player.getHonourStaus() != 0 ? honourBar : regularBar);
 }
 

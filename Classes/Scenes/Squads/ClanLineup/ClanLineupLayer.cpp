@@ -11,12 +11,6 @@ namespace {
 
 const Door clanKitsDoor{"ClanClothLayer", [](int) { return make<ClanClothLayer>(); }};
 
-// A borrowed player whose loan has ended stays only as long as he has his place.
-bool isStillThere(const PlayerInstanceVo& player) {
-  constexpr int kLoanEnded = 3;
-  return player.getPosition() != 0 || player.getRentStatus() != kLoanEnded;
-}
-
 }  // namespace
 
 const SquadMode kClanMode{

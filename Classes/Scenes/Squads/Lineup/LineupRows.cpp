@@ -32,6 +32,11 @@ long long lineupScore(const PlayerInstanceVo& player, int position) {
   return plainLineupScore(player, position) * (player.getOutStatus() == 0 ? 100 : 1);
 }
 
+bool isStillThere(const PlayerInstanceVo& player) {
+  constexpr int kLoanEnded = 3;
+  return player.getPosition() != 0 || player.getRentStatus() != kLoanEnded;
+}
+
 void addEmptyPlaces(LineupRows& rows, Squad& squad, bool inOrder) {
   auto at = std::ranges::count(rows, ConfigLineupListCell::kStarter, &ConfigLineupListCell::kind);
   for (auto [key, place] : squad.benchPlaces()) {

@@ -17,6 +17,9 @@ using LineupRows = std::vector<ConfigLineupListCell>;
 long long plainLineupScore(const PlayerInstanceVo& player, int position);
 long long lineupScore(const PlayerInstanceVo& player, int position);  // the same; who is out sinks below his group
 
+// A borrowed player whose loan has ended stays only as long as he has his place.
+bool isStillThere(const PlayerInstanceVo& player);
+
 // Into rows that are sorted: each open place of the bench that nobody has. Some lists show those that stand in a row
 // the other way round.
 void addEmptyPlaces(LineupRows& rows, Squad& squad, bool inOrder = true);
