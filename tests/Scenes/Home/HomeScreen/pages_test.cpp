@@ -68,7 +68,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
                {5, "", ""},
                {6, "", ""},
                {7, "", ""},
-               {8, "即将开放", ""},
+               {8, "", "1890"},
                {14, "即将开放", ""},
                {15, "巅峰联赛正在准备中", ""},
                {13, "球队等级达到70级后开放", ""},
@@ -92,7 +92,9 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     EXPECT_EQ(has("btn_text_ttsc"), leadsToLadder);
     const bool leadsToCups = page.tag == 2 || page.tag == 3;
     EXPECT_EQ(has("matchday"), leadsToCups);
-    if (leadsToActivities || leadsToLadder || leadsToCups) back();
+    const bool leadsToCountries = page.tag == 8;
+    if (leadsToActivities || leadsToLadder || leadsToCups || leadsToCountries) back();
+    if (page.tag == 11) openPages();  // the advertising centre has come
   }
 }
 
