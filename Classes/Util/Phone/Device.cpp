@@ -12,7 +12,7 @@ namespace {
 bool isWebPage(std::string url) {
   std::ranges::transform(url, url.begin(), [](unsigned char letter) { return std::tolower(letter); });
   const bool isOne = url.starts_with("https://") || url.starts_with("http://");
-  if (!isOne) logWarn("no web address: %s", url);
+  if (!isOne) logInfo("no web address: %s", url);
   return isOne;
 }
 
