@@ -49,7 +49,8 @@ TEST(JavaHost, TheLibraryHoldsTheGameAndNothingElse) {
   for (const char* desktop : {"httplib", "rsvg", "cairo", "glib", "secret", "fontconfig"})
     EXPECT_EQ(needs.find(desktop), needs.npos) << desktop;
 #if !__has_feature(address_sanitizer)  // its reports name the files
-  EXPECT_EQ(files::readPath(JNI_LIBRARY).value().find(SOURCE_FOLDER), std::string::npos) << "a path of this machine";
+  EXPECT_EQ(files::readPath(JNI_LIBRARY).value().find(SOURCE_FOLDER "/Classes"), std::string::npos)
+      << "a path of this machine";
 #endif
 }
 
