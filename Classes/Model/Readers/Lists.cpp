@@ -1,5 +1,6 @@
 #include "Model/Readers/Lists.h"
 
+#include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
@@ -74,4 +75,10 @@ void readSupervisors(const Json::Value& ids) {
   supervisors.clear();
   for (const Json::Value& entry : ids)
     if (const std::string id = text(entry); !id.empty()) supervisors.set(id, make<Box<int>>(1));
+}
+
+void readCommittedCards(const Json::Value& entries) {
+  TextDictionary<Box<int>>& committed = ClanUserData::getInstance()->corpsTypeDic;
+  committed.clear();
+  for (const Json::Value& entry : entries) committed.set(text(entry, "id"), make<Box<int>>(integer(entry, "type")));
 }

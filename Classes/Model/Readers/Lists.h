@@ -26,3 +26,5 @@ void readSkins(const Json::Value& entries, Dictionary<PlayerSkinDataVo>& skins);
 void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choices);  // "uid-player-skin-type"
 
 void readSupervisors(const Json::Value& ids);  // the cards that tutor the youth, into team state
+// Which of the user's players are in other lineups or lent out, into ClanUserData::corpsTypeDic.
+void readCommittedCards(const Json::Value& entries);

@@ -32,13 +32,6 @@ void refill(std::vector<Ref<R>>& records, const Json::Value& entries, std::span<
 
 const Json::Value& entryAt(const Json::Value& entries, long long place) { return entries[static_cast<int>(place)]; }
 
-void readCommittedCards(const Json::Value& data) {
-  auto& committed = ClanUserData::getInstance()->corpsTypeDic;
-  committed.clear();
-  for (const Json::Value& entry : list(data, "idList"))
-    committed.set(text(entry, "id"), make<Box<int>>(integer(entry, "type")));
-}
-
 void readLeases(Dictionary<ClanRentPlayerVo>& leases, const Json::Value& data, const char* name) {
   static constexpr Field kLease[] = {FIELDS(ClanRentPlayerVo, Uid, Comment, Id, IndexId, Level, PlayerId, RentUid,
                                             RentName, Star, Status, Gradation, SkinId, ReformLevel, ReformCount,
@@ -89,7 +82,7 @@ void ClanModel::onClanMainCb(const Json::Value& data) {
   refill(matchInfoDic, member(data, "matchList"), kMatch, &ClanMatchInfoVo::mType);
   refill(stageDic, member(data, "rankList"), kClanStage, &ClanStageVo::mLastScore);
 
-  readCommittedCards(data);
+  readCommittedCards(list(data, "idList"));
   auto& contenders = ClanUserData::getInstance()->jinBiaoSaiIdDic;
   contenders.clear();
   for (const Json::Value& entry : list(data, "jinBiaoSaiIdList"))
@@ -174,7 +167,7 @@ void ClanModel::onClanRentOutListCb(const Json::Value& data) {
   static constexpr Field kCounts[] = {FIELDS(ClanModel, CurrNum, LimitNum)};
   read(*this, data, kCounts);
   readLeases(rentListDic, data, "rentOutList");
-  if (hasList(data, "idList")) readCommittedCards(data);
+  if (hasList(data, "idList")) readCommittedCards(list(data, "idList"));
 }
 
 void ClanModel::onClanRentInListCb(const Json::Value& data) {

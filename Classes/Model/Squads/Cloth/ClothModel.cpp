@@ -13,13 +13,13 @@ void ClothModel::bwcUseCb(const Json::Value& data) { readWornKit(data, *BwcUserD
 
 namespace {
 
-bool inMelee() { return NationUserData::getInstance()->getPromoteMeleeSyncFlag() == 1; }
+bool inMelee() { return NationUserData::getInstance()->inMelee(); }
 
 }  // namespace
 
 bool ClothModel::nationBag(Call<> done) { return post(inMelee() ? 2043 : 1913, &ClothModel::bagCb, done); }
 bool ClothModel::nationUse(int debrisId, Call<> done) {
-  return post(inMelee() ? 2041 : 1911, {{"debrisId", debrisId}}, &ClothModel::useCb, done);
+  return post(inMelee() ? 2041 : 1911, {{"debrisId", debrisId}}, done);
 }
 
 void ClothModel::evloveCb(const Json::Value& data) {

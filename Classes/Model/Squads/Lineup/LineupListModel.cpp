@@ -9,7 +9,7 @@ constinit const LineupRequests LineupListModel::kRequests{
     }};
 
 bool LineupListModel::exchangeNumber3(const std::string& numbers, Call<> done) {
-  const bool melee = NationUserData::getInstance()->getPromoteMeleeSyncFlag() == 1;
+  const bool melee = NationUserData::getInstance()->inMelee();
   return post(melee ? 2040 : 1910, {{"number", numbers}}, done);
 }
 

@@ -13,7 +13,7 @@ constexpr Field kOption[] = {
     {"zzFj", &Vo::mOrgFj}};
 constexpr Field kTactics[] = {FIELDS(TacticsAttInfoTwoVo, AtkTactics, DefTactics)};
 
-bool inMelee() { return NationUserData::getInstance()->getPromoteMeleeSyncFlag() == 1; }
+bool inMelee() { return NationUserData::getInstance()->inMelee(); }
 
 }  // namespace
 

@@ -59,9 +59,6 @@ void LoginParser::readBuildings() {
 }
 
 void LoginParser::readClan() {
-  ClanUserData& clan = *ClanUserData::getInstance();
-  clan.setClubId(model_.teamInfo.getClub());
-  clan.corpsTypeDic.clear();
-  for (const Json::Value& entry : list(data_, "corpsList"))
-    clan.corpsTypeDic.set(text(entry, "id"), make<Box<int>>(integer(entry, "type")));
+  ClanUserData::getInstance()->setClubId(model_.teamInfo.getClub());
+  readCommittedCards(list(data_, "corpsList"));
 }

@@ -95,12 +95,14 @@ end
 extend(1627, function(data, _, club) data.pmStatus = flag(data.pmTime and club.clan.id) end)  -- its page at home
 
 answer[2032] = function(_, club)
-  local state, me, worth = melee(club), find(clans.members(club), {uid = club.uid}), powers().cards
+  local state, me, squad = melee(club), find(clans.members(club), {uid = club.uid}), require "NationRecruit"
+  local eleven = list(squad.own(club, "melee").candidates, function(candidate)
+    return candidate.position > 0 and candidate.position <= 11 and candidate
+  end)
   return {corps = clans.corps(club), worth = 186000, score = 7400 + state.score, matchStatus = 0, timeStatus = state.phase,
-          battleStatus = 0, myStatus = 1, fw = me.fw, mf = me.mf, df = me.df,
-          playerList = list(club.cards, function(card)
-            return card.position > 0 and card.position <= 11 and
-                   {playerId = card.playerId, position = card.position, zhanli = worth[card.id].power}
+          battleStatus = 0, myStatus = squad.own(club, "melee").role, fw = me.fw, mf = me.mf, df = me.df,
+          playerList = list(squad.cards(club, eleven), function(card)
+            return {playerId = card.p, position = card.t, zhanli = card.z}
           end)}
 end
 

@@ -108,7 +108,7 @@ end
 
 -- ---- the groups and the knock-out
 
-local function squadStatus(data) return merge({myStatus = 1, timeStatus = 1}, data) end
+local function squadStatus(club, data) return merge(require("NationRecruit").status(club, "nation"), data) end
 
 answer[1897] = function(asked, club)
   local tier, group = asked.type, asked.matchGroup
@@ -122,7 +122,7 @@ answer[1897] = function(asked, club)
     for number = 1, count do groups[#groups + 1] = {type = type, matchGroup = number} end
   end
   local played = stageOf(club) > 3 and ROUNDS or 3
-  return squadStatus(merge(cup.group(sides, played, ROUNDS),
+  return squadStatus(club, merge(cup.group(sides, played, ROUNDS),
                            {matchType = math.min(played + 1, ROUNDS), matchGroup = group, type = tier, typGroupList = groups}))
 end
 
@@ -130,9 +130,9 @@ answer[1898] = function(asked, club)
   local stage = stageOf(club)
   local first, winner1, loser1 = cup.single(play.OWN, 3, 1, 1, stage > 4, 5 - stage)
   local second, winner2, loser2 = cup.single(5, 8, 1, 2, stage > 4, 5 - stage)
-  if asked.type == 1 then return squadStatus{matchvo1 = first, matchvo2 = second} end
-  return squadStatus{matchvo1 = cup.single(winner1, winner2, 2, 1, stage > 5, 6 - stage),
-                     matchvo2 = cup.single(loser1, loser2, 2, 2, stage > 5, 6 - stage)}
+  if asked.type == 1 then return squadStatus(club, {matchvo1 = first, matchvo2 = second}) end
+  return squadStatus(club, {matchvo1 = cup.single(winner1, winner2, 2, 1, stage > 5, 6 - stage),
+                            matchvo2 = cup.single(loser1, loser2, 2, 2, stage > 5, 6 - stage)})
 end
 
 answer[1899] = cup.preview

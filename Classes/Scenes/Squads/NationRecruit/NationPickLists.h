@@ -1,0 +1,42 @@
+#pragma once
+#include <set>
+
+#include "Data/Records/NationPlayerInfoVo.h"
+#include "Scenes/Common/Pages/PlayerPickList.h"
+
+// The manager selects who of those recommended for a line comes into the squad. "done" gets their index ids.
+class NationRecruitPlayerListLayer : public PickList {
+ public:
+  NationRecruitPlayerListLayer(int type, const Call<const Ids&>& done);
+  bool init() override;
+
+ private:
+  void gather() override;
+  void showRow(Widget& row, const Pick& pick) override;
+  bool mayTick(const Pick& pick) override;
+  void chosen(const Ids& indexIds) override;
+
+  Dictionary<NationPlayerInfoVo> candidates_;  // by index id
+  std::set<int> others_;                       // who is in the squad for other lines, by battle id
+  const Call<const Ids&> done_;
+};
+
+// The user recommends one of his players for a line. "done" gets his id, or 0.
+class NationPlayerListLayer : public PlayerPickList {
+ public:
+  NationPlayerListLayer(int type, long long recommended, const Call<long long>& done);
+  bool init() override;
+  static bool fits(const Card& player, int type, bool melee);
+
+ private:
+  Score scoreOf(const Card& player, bool ticked) const override;
+  void showRow(Widget& row, const Pick& pick) override;
+  void showInfo(const Pick&) override {}
+  void fetchFailed() override {}
+  void ticksChanged() override { choice_ = ticked().empty() ? 0 : ticked().front(); }
+  void chosen(const Ids&) override { done_(choice_); }
+
+  const int type_;
+  long long choice_;  // still who is recommended, where he is not listed and nobody else was ticked
+  const Call<long long> done_;
+};

@@ -1,0 +1,43 @@
+#pragma once
+#include "Model/Squads/NationRecruit/NationRecruitModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/ScreenPage.h"
+
+class DownCountLabel;
+struct NationPlayerInfoVo;
+
+// The page on which the nation's squad is put together: every club recommends a player for each line, and the manager
+// selects among them.
+class NationRecruitLayer : public ScreenPage {
+ public:
+  static constexpr int kLines[] = {1, 2, 4, 8};  // forwards first
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestInfo();
+  void onInfoCb(NationRecruitModel& model);
+  void updateDownTimer();
+  void updateRecruitInfo();
+  void updateRecommendInfo();
+  const NationPlayerInfoVo* recommendationOf(int type) const;
+
+  void recommendCardCallback(Widget* slot);
+  void recommendCardListCb(long long playerId);
+  void recommendPlayerCb();
+  void chooseBtnTouchCb(Widget* button);
+  void recruitCardListCb(const std::vector<long long>& indexIds);
+  void selectPlayerCb();
+  void tongbuBtnTouchEvent();
+
+  Widget* board_ = nullptr;
+  DownCountLabel* timer_ = nullptr;
+  bool informed_ = false;
+  long long deadTime_ = 0;  // when the present step ends
+  int timeStatus_ = 0;
+  std::string recruitData_, recommendData_;
+  int type_ = 0;                                    // the line that is being chosen for
+  long long recommended_ = 0, newRecommended_ = 0;  // by the user, for that line
+  size_t selected_ = 0;                             // how many were sent
+  Pending<NationRecruitModel> request_;
+};

@@ -1,0 +1,160 @@
+#include "Util/Team/NationUserData.h"
+
+#include <cmath>
+
+#include "Util/Players/PlayerUtil.h"
+#include "Util/Power/Outfit.h"
+#include "Util/Power/PlayerPower.h"
+
+void NationUserData::purgeSelf() {
+  dropSquad();
+  mMyStatus = mTimeStatus = mMatchStatus = meleeFlag_ = 0;
+}
+
+void NationUserData::dropSquad() {
+  SquadData::purgeSelf();
+  playerNationDic.clear();
+  clothDic.clear();
+  equipCollectAdd = {};
+  tibuZhanliDic.clear();
+}
+
+void NationUserData::setPromoteMeleeSyncFlag(int flag) {
+  if (flag == meleeFlag_) return;
+  meleeFlag_ = flag;
+  dropSquad();
+}
+
+std::vector<const NationPlayerInfoVo*> NationUserData::selectedPlayers() const {
+  std::vector<const NationPlayerInfoVo*> selected;
+  for (auto [place, candidate] : playerNationDic)
+    if (candidate.inSquad()) selected.push_back(&candidate);
+  return selected;
+}
+
+int NationUserData::favourLevel(const Player& player) const {
+  const PlayerFetterItemVo* favour = favourOf(player);
+  return favour ? favour->getLevel() : 0;
+}
+
+double NationUserData::getPercentByCloth(const Player& player) const {
+  return power::kitPercent(player, clothAddDic, kit().club, getFormationId(), false);
+}
+
+power::Kinds<double> NationUserData::relationPercents(const Player& player) const {
+  power::Kinds<double> sums{};
+  if (player.getPosition() == 0) return sums;
+  for (auto [id, relation] : player.relationDic) {
+    if (!PlayerUtil::getInstance()->isRelationEnabled4(player.getId(), relation)) continue;
+    sums.add(relation.getAddType1(), relation.getAddValue1());
+    sums.add(relation.getAddType2(), relation.getAddValue2());
+  }
+  const double kit = getPercentByCloth(player);
+  for (double& sum : sums) sum += kit;
+  return sums;
+}
+
+int NationUserData::developedPower(const Player& player, const power::Kinds<double>& percents) const {
+  using namespace power;
+  const Sublimation rise = sublimationOf(player);
+  const PlayerFetterItemVo* favour = favourOf(player);
+  const Kinds<int> skin = skinPercents(player);
+  Kinds<double> all{}, shares{};
+  for (const int kind : kKinds) all.add(kind, skin.of(kind) + (rise.rate.of(kind) / 10.0 + percents.of(kind)));
+  return raise(developedOf(player, rise, favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond()), all,
+               shares) +
+         user().getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
+}
+
+int NationUserData::getPlayerZhanli2(const Player& player) const {
+  power::Kinds<double> shares{};
+  return developedPower(player, relationPercents(player)) +
+         EquipPower(equipmentDic, equipRemouldDic, equipSoulDic, kGearRule).ofPlayer(player.getId(), shares) +
+         getEquipCollectAdd(player.getPosition(), equipCollectAdd.size() - 1);
+}
+
+int NationUserData::getPmPlayerZhanli2(const Player& player) const {
+  power::Kinds<double> kit{};
+  kit.fill(getPercentByCloth(player));
+  return developedPower(player, kit);
+}
+
+int NationUserData::calcPlayerZhanli(Player& player, bool recompute) {
+  if (recompute) player.setZhanLi(getPlayerZhanli2(player));
+  player.setZonghe(power::rating(power::placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, {},
+                                                    power::woundRate(player.getWound()))));
+  return player.getZonghe();
+}
+
+void NationUserData::calcAllPlayerZhanli() {
+  using namespace power;
+  for (auto [id, player] : playerDic)
+    player.setZonghe(rating(placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value,
+                                        trainingOf(player), woundRate(player.getWound()))));
+}
+
+void NationUserData::recompute() {
+  SquadData::recompute();
+  for (auto [position, player] : playerBattleDic) calcPlayerZhanli(player, true);
+}
+
+void NationUserData::loaded() {
+  updataTibuZhali();
+  updataShoufaZhali();
+  updatePlayerBattleDic();
+  calcAllPlayerZhanli();
+}
+
+// ---- the bench supports the line that each of its players belongs to
+
+void NationUserData::addSupport(Player& player, int own) {
+  const int power = power::placedPower(player, own, getFormationId(), 0, power::trainingOf(player));
+  player.setZonghe(power::rating(power));
+  player.setZonghe3(player.getZonghe());
+  const int before = numberIn(tibuZhanliDic.at(player.getRecruit()));
+  tibuZhanliDic.set(player.getRecruit(), make<Box<int>>(before + power));
+}
+
+int NationUserData::supportOf(int position, int formationId) const {
+  constexpr float kShare = 0.05f;
+  const int line = power::linesOf(user().formationName(formationId)).at(position);
+  return line > 0 ? power::whole(std::floor(kShare * static_cast<float>(numberIn(tibuZhanliDic.at(line))))) : 0;
+}
+
+void NationUserData::updataTibuZhali() {
+  tibuZhanliDic.clear();
+  for (auto [id, player] : playerDic)
+    if (player.getPosition() > 0 && !isStarter(player)) addSupport(player, player.getZhanLi());
+}
+
+void NationUserData::updataShoufaZhali() {
+  using namespace power;
+  for (auto [id, player] : playerDic) {
+    if (!isStarter(player)) continue;
+    player.setZhanLi(getPmPlayerZhanli2(player) + supportOf(player.getPosition(), getFormationId()));
+    player.setZonghe3(
+        rating(placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, trainingOf(player))));
+  }
+}
+
+// ---- an arrangement that is not saved
+
+SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
+  tibuZhanliDic.clear();
+  for (const Placed& placed : arrangement) {
+    Player* player = inMelee() && !placed.starts() ? playerDic.at(idOf(*placed.player)) : nullptr;
+    if (!player) continue;
+    const int saved = player->getPosition();
+    player->setPosition(placed.position);
+    addSupport(*player, getPmPlayerZhanli2(*player));
+    player->setPosition(saved);
+  }
+  SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
+  ratings.wound = false;  // injuries lower the saved ratings only
+  return ratings;
+}
+
+int NationUserData::powerAt(Player& player, int position, int formationId, int bonus) {
+  const int own = inMelee() ? getPmPlayerZhanli2(player) + supportOf(position, formationId) : getPlayerZhanli2(player);
+  return power::placedPower(player, own, formationId, bonus, power::trainingOf(player));
+}

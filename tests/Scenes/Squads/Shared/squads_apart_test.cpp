@@ -1,0 +1,115 @@
+#include "Control/ReloginUtil.h"
+#include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+#include "Scenes/Squads/NationLineup/NationLineupLayer.h"
+#include "tests/Model/model_test.h"
+
+namespace {
+
+// One for each squad that can be arranged.
+struct SquadRow {
+  const char* name;
+  const SquadMode& mode;
+  const KitMode* kits = nullptr;   // none: it has no kits
+  const char* dressing = nullptr;  // the command that puts one on, where its answer may tell what is worn
+};
+const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits},
+                            {"clan", kClanMode, &kClanKits, "1748"},
+                            {"nation", kNationMode, &kNationKits, "1911"}};
+
+class SquadsApart : public ModelTest {
+ protected:
+  void SetUp() override {
+    playAs(Account::Veteran);
+    ModelTest::SetUp();
+    for (const SquadRow& row : kSquads) load(row);
+  }
+
+  void load(const SquadRow& row) {
+    if (!row.mode.requests.load) return;
+    carryOut(&SquadLineupModel::load, row.mode.requests);
+    row.mode.squad().loaded();
+  }
+
+  // With other places for the first two, and another formation.
+  void save(const SquadRow& row) {
+    Squad& squad = row.mode.squad();
+    std::map<int, long long> ids, names;
+    for (auto [position, player] : squad.lineup()) {
+      const int place = static_cast<int>(position <= 2 ? 3 - position : position);
+      ids[place] = squad.idOf(player);
+      names[place] = squad.sentIdOf(player);
+    }
+    const int formation = squad.formation() % 12 + 1;
+    carryOut(&SquadLineupModel::save, row.mode.requests, formation, names);
+    squad.arrange(ids, formation);
+  }
+
+  static void swap(const SquadRow& row) {
+    Squad& squad = row.mode.squad();
+    squad.swap({squad.idOf(*squad.lineup().at(3)), 3}, {squad.idOf(*squad.lineup().at(12)), 12}, -1);
+  }
+
+  void dress(const SquadRow& row) {
+    if (!row.kits) return;
+    ClothInfoVo kit;
+    kit.setDebrisId(row.kits->worn().getDebrisId() == 6002 ? 6101 : 6002);
+    kit.setLevel(1);
+    if (row.dressing)
+      answerWith(row.dressing, format(R"({"jerseysvo":{"vo":{"debrisId":%d},"addList":[{"type":4,"value":77}]}})",
+                                      kit.getDebrisId()));
+    carryOut(row.kits->use, kit.getDebrisId());
+    if (!row.kits->squad || !row.kits->answerDresses) row.kits->dress(kit);
+  }
+
+  // Who stands where, and what they wear.
+  static std::string stateOf(const SquadRow& row) {
+    Squad& squad = row.mode.squad();
+    std::string state = format("formation %d", squad.formation());
+    if (row.kits) {
+      state += format(" kit %d", row.kits->worn().getDebrisId());
+      for (auto [kind, value] : row.kits->bonuses()) state += format(" %lld=%d", kind, value.value);
+    }
+    for (auto [id, player] : squad.players())
+      if (squad.positionOf(player) > 0)
+        state += format(" %lld:%d:%d", id, squad.positionOf(player), player.getNumber());
+    return state;
+  }
+};
+
+TEST_F(SquadsApart, WhatHappensInOneLeavesTheOthersAlone) {
+  const std::pair<const char*, std::function<void(const SquadRow&)>> kActions[] = {
+      {"is saved", [this](const SquadRow& row) { save(row); }},
+      {"swaps two players", [](const SquadRow& row) { swap(row); }},
+      {"is dressed", [this](const SquadRow& row) { dress(row); }}};
+  for (const SquadRow& row : kSquads)
+    for (const auto& [what, act] : kActions) {
+      std::vector<std::string> before;
+      for (const SquadRow& other : kSquads) before.push_back(stateOf(other));
+      act(row);
+      for (size_t i = 0; i < before.size(); ++i) {
+        const SquadRow& other = kSquads[i];
+        if (&other != &row)
+          EXPECT_EQ(stateOf(other), before[i]) << other.name << ", when the " << row.name << " " << what;
+        else if (row.kits || what != std::string("is dressed"))
+          EXPECT_NE(stateOf(other), before[i]) << "the " << row.name << " " << what;
+      }
+    }
+}
+
+TEST_F(SquadsApart, LoadingOneBringsNobodyIntoAnother) {
+  for (const SquadRow& row : kSquads) {
+    std::vector<std::string> before;
+    for (const SquadRow& other : kSquads) before.push_back(stateOf(other));
+    load(row);
+    for (size_t i = 0; i < before.size(); ++i) EXPECT_EQ(stateOf(kSquads[i]), before[i]) << "loading the " << row.name;
+  }
+}
+
+TEST_F(SquadsApart, ALogoutLeavesNobodyAnywhere) {
+  for (const SquadRow& row : kSquads) EXPECT_GE(row.mode.squad().lineup().count(), 11) << row.name;
+  ReloginUtil::getInstance()->logout();
+  for (const SquadRow& row : kSquads) EXPECT_TRUE(row.mode.squad().players().empty()) << row.name;
+}
+
+}  // namespace
