@@ -18,11 +18,6 @@ double BwcUserData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, clubOfIcon(user().teamInfo.getIcon()), getFormationId());
 }
 
-int BwcUserData::favourLevel(const Player& player) const {
-  const PlayerFetterItemVo* favour = favourOf(player);
-  return favour ? favour->getLevel() : 0;
-}
-
 // Named players earn all their rows once the lineup is saved; while it is being arranged, the first one shows.
 SetBonus BwcUserData::savedBonusOf(const Arrangement& arrangement) const {
   SetBonusRule rule = bonusRule();

@@ -13,7 +13,6 @@ class BwcUserData : public SquadData {
   int getPlayerZhanli2(Player& player) const;            // his power where he stands; stores nothing
   int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
   power::Kinds<double> relationPercents(Player& player) const;  // with the kit; 0 outside the lineup
-  int favourLevel(const Player& player) const;                  // 0 without a bond
 
   void purgeSelf() override;
   Owners owners() const override { return {.lendersBond = false, .skinsById = true}; }

@@ -32,11 +32,6 @@ std::vector<const NationPlayerInfoVo*> NationUserData::selectedPlayers() const {
   return selected;
 }
 
-int NationUserData::favourLevel(const Player& player) const {
-  const PlayerFetterItemVo* favour = favourOf(player);
-  return favour ? favour->getLevel() : 0;
-}
-
 double NationUserData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, kit().club, getFormationId(), false);
 }

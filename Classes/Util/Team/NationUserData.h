@@ -31,7 +31,6 @@ class NationUserData : public SquadData {
   int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
   void calcAllPlayerZhanli();                            // all ratings, from the powers as they are
   power::Kinds<double> relationPercents(const Player& player) const;  // with the kit
-  int favourLevel(const Player& player) const;                        // for his club; 0 without a bond
 
   void purgeSelf() override;
   Owners owners() const override { return {.lendersBond = false}; }

@@ -43,6 +43,11 @@ const PlayerFetterItemVo* SquadData::favourOf(const Player& player) const {
   return playerFetterDic.at(format("%d-%s", player.getPlayerId(), owner.empty() ? std::string("0") : owner));
 }
 
+int SquadData::favourLevel(const Player& player) const {
+  const PlayerFetterItemVo* favour = favourOf(player);
+  return favour ? favour->getLevel() : 0;
+}
+
 power::Kinds<int> SquadData::skinPercents(const Player& player) const {
   const bool byId = owners().skinsById;
   return power::skinPercents(player, skinReformDic, [&](int battleId) {

@@ -46,6 +46,7 @@ class SquadData : public Object, public Squad {
   TextDictionary<Box<int>> skinReformDic;                 // "owner-player-skin-type"
   Dictionary<HonourPlayerVo> honorPlayerDic;              // honour id
   const PlayerFetterItemVo* favourOf(const Player& player) const;
+  int favourLevel(const Player& player) const;  // 0 without a bond
   power::Kinds<int> skinPercents(const Player& player) const;
   virtual double getPercentByCloth(const Player& player) const;
   void calcClothAddValue();  // from the club's kits, for the one that this squad wears

@@ -20,19 +20,8 @@ void readCollection(const Json::Value& entries, KindValues& sums) {
   sums.back() = std::accumulate(sums.begin(), sums.end() - 1, 0);
 }
 
-void readPlayers(const Json::Value& entries, NationUserData& nation) {
-  static constexpr Field kCopied[] = {FIELDS(PlayerInstanceVo, IndexId, RentStatus)};
-  if (!entries.isArray()) return;
-  CardForm form = CardForm::squad(&nation.reformAddDic, nullptr);
-  form.more = kCopied;
-  form.specialClub = CardForm::kTablesClub;
-  form.relations = true;
-  readCards(entries, form, nation.playerDic);
-  nation.setPlayerSyncFlag(0);
-  nation.setPlayerBattleSyncFlag(1);
-}
-
 bool onGetNationLineupInfoCb(const Json::Value& data) {
+  static constexpr Field kCopied[] = {FIELDS(PlayerInstanceVo, IndexId, RentStatus)};
   NationUserData& nation = *NationUserData::getInstance();
   nation.setFormationId(integer(data, "formatId"));
   nation.setBonus.value = integer(data, "clubAdd");
@@ -45,7 +34,12 @@ bool onGetNationLineupInfoCb(const Json::Value& data) {
   readOwnersLists(data, nation);
   nation.clothAddDic.clear();
   readWornKit(data, nation, false);
-  readPlayers(member(data, "playerBattleInstance"), nation);
+
+  CardForm form = CardForm::squad(&nation.reformAddDic, nullptr);
+  form.more = kCopied;
+  form.specialClub = CardForm::kTablesClub;
+  form.relations = true;
+  readSquadPlayers(data, nation, form);
   return true;
 }
 

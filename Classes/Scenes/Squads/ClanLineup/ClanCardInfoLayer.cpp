@@ -26,7 +26,7 @@ InfoLook clanLook(bool honour) {
           .skillBreak = false,
           .fullFavour = false,
           .status = {.clubCards = false, .troubles = false},
-          .favourLevel = [](const ShownCard& card) { return clanCard::favourLevel(card.playerVo); }};
+          .favourLevel = [](const ShownCard& card) { return ClanUserData::getInstance()->favourLevel(card.playerVo); }};
 }
 
 }  // namespace

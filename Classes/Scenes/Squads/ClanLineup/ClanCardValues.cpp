@@ -58,13 +58,8 @@ CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place) {
 }
 
 CardBars bars(const PlayerInstanceVo& player, const CardPlace& place) {
-  return barsOf(player, place, cardValues::bondAt(favourLevel(player), player), power::sublimationOf(player),
-                player.getHonourStaus() != 0 ? honourBar : regularBar);
-}
-
-int favourLevel(const PlayerInstanceVo& player) {
-  const PlayerFetterItemVo* favour = ClanUserData::getInstance()->favourOf(player);
-  return favour ? favour->getLevel() : 0;
+  return barsOf(player, place, cardValues::bondAt(ClanUserData::getInstance()->favourLevel(player), player),
+                power::sublimationOf(player), player.getHonourStaus() != 0 ? honourBar : regularBar);
 }
 
 }  // namespace clanCard

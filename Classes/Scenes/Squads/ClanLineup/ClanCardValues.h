@@ -10,6 +10,4 @@ CardBar honourBar(const cardValues::Terms& terms);
 CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // of a record that the squad does not have
 CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);
 
-int favourLevel(const PlayerInstanceVo& player);  // for his owner; 0 without a bond
-
 }  // namespace clanCard

@@ -1,8 +1,6 @@
 #include "Scenes/Squads/NationLineup/NationCardValues.h"
 
 #include "Data/Growth/CommonSuperTrain.h"
-#include "Data/Items/FetterGiftData.h"
-#include "Data/Players/SkillData.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/NationUserData.h"
 #include "engine/base/whole.h"
@@ -17,10 +15,7 @@ constexpr int kFlatTraining = 1;
 NationUserData& squad() { return *NationUserData::getInstance(); }
 
 power::Bond favourBonus(const PlayerInstanceVo& player) {
-  PlayerFetterVo favour;
-  FetterGiftData::getInstance()->getPlayerFetterDataByLevel(squad().favourLevel(player), favour);
-  return {favour.getPropBonusAll(), favour.getPropBonusSingle(),
-          SkillData::getInstance()->getSkillAddTypeById(player.getSkillId1())};
+  return cardValues::bondAt(squad().favourLevel(player), player);
 }
 
 // What a substitute has of each attribute, in the order of the bars. One-on-one rises with the defence's sublimation.

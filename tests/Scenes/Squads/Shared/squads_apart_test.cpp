@@ -1,4 +1,5 @@
 #include "Control/ReloginUtil.h"
+#include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Squads/NationLineup/NationLineupLayer.h"
@@ -15,7 +16,8 @@ struct SquadRow {
 };
 const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits},
                             {"clan", kClanMode, &kClanKits, "1748"},
-                            {"nation", kNationMode, &kNationKits, "1911"}};
+                            {"nation", kNationMode, &kNationKits, "1911"},
+                            {"best world cup", kBwcMode, &kBwcKits, "2079"}};
 
 class SquadsApart : public ModelTest {
  protected:
