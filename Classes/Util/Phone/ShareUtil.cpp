@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Ui.h"
+#include "Data/Names/Codes.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -11,7 +12,7 @@ ShareUtil* ShareUtil::getInstance() { return single<ShareUtil>(); }
 void ShareUtil::shareActive() { shareModel_.send(this, &ShareUtil::shareActiveCb, &ShareModel::taskActive); }
 
 void ShareUtil::shareActiveCb(ShareModel& model) {
-  if (model.getCode() != 200) ask(ui.tip, model.getMsg());
+  if (model.getCode() != code::kSuccess) ask(ui.tip, model.getMsg());
 }
 
 std::string ShareUtil::getDownUrl() const {

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "Base/Ui.h"
+#include "Data/Names/Codes.h"
 #include "Util/Team/UserData.h"
 
 void Fresh::need(Call<> then, Call<> failed) {
@@ -47,7 +48,7 @@ void Fresh::onEquipment(EquipmentModel& model) {
 }
 
 bool Fresh::refused(const BaseModel& model) {
-  if (model.getCode() == 200) return false;
+  if (model.getCode() == code::kSuccess) return false;
   if (!model.getMsg().empty()) ask(ui.tip, model.getMsg());
   std::exchange(failed_, {})();
   return true;

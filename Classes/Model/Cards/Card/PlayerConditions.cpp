@@ -1,5 +1,6 @@
 #include "Model/Cards/Card/PlayerConditions.h"
 
+#include "Data/Names/Codes.h"
 #include "Util/Clock/TimedRequests.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -18,7 +19,7 @@ void PlayerConditions::fetch() {
 }
 
 void PlayerConditions::onGetAllPlayerZhuangtaiCb(PlayerListModel& model) {
-  const bool known = model.getCode() == 200;
+  const bool known = model.getCode() == code::kSuccess;
   PlayerUtil::getInstance()->setSyncZhuangtaiFlag(known ? 0 : 1);
   if (!known) return;
   user().setPlayerBattleSyncFlag(1);

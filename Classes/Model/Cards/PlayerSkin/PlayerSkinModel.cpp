@@ -1,10 +1,12 @@
 #include "Model/Cards/PlayerSkin/PlayerSkinModel.h"
 
+#include "Data/Names/Codes.h"
+
 // The answer to a choice of attributes has no data, and no code of it is special.
 bool PlayerSkinModel::baseParser(const Json::Value& answer) {
   if (!choosesAttributes_) return BaseModel::baseParser(answer);
   setCode(integer(answer, "code"));
-  if (getCode() == 200) return true;
+  if (getCode() == code::kSuccess) return true;
   return fail(member(answer, "msg").isNull() ? "data error" : text(answer, "msg"), getCode());
 }
 

@@ -1,6 +1,7 @@
 #include "Model/Leagues/CrossServer/CrossServerUtil.h"
 
 #include "Base/Ui.h"
+#include "Data/Names/Codes.h"
 #include "Util/Clock/TimedRequests.h"
 #include "engine/base/single.h"
 
@@ -16,5 +17,5 @@ void CrossServerUtil::syncCrossServerChamDic() {
 }
 
 void CrossServerUtil::onSyncCrossServerChamDicCb(CrossServerModel& model) {
-  if (model.getCode() != 200) ask(ui.tip, model.getMsg());
+  if (model.getCode() != code::kSuccess) ask(ui.tip, model.getMsg());
 }

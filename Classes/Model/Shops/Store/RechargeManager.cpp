@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Base/Ui.h"
+#include "Data/Names/Codes.h"
 #include "Util/Phone/Host.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/log.h"
@@ -31,7 +32,7 @@ void RechargeManager::buyGift(int rechargeId, int money, const std::string& prod
 }
 
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
-  if (model.getCode() != 200) return ask(ui.tip, model.getMsg());
+  if (model.getCode() != code::kSuccess) return ask(ui.tip, model.getMsg());
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
   if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) ask(ui.tip, texts::store("nopay"));
 }

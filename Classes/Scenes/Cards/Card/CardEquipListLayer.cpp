@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Cards/Card/CardRules.h"
 #include "Scenes/Cards/Card/WearerListLayer.h"
 #include "Scenes/Common/Cards/EquipRow.h"
@@ -29,7 +30,7 @@ Ref<ConfigEquipItem> listedPiece(const EquipmentInstanceVo& piece) {
 }  // namespace
 
 void takeEquipmentList(const EquipmentModel& model) {
-  if (model.getCode() != 200) return;
+  if (model.getCode() != code::kSuccess) return;
   model.takeEquipment();
   TipUtil& tips = *TipUtil::getInstance();
   const int gained = user().checkEquipActive(nullptr, true), shown = tips.getEquipAchieveiTip();

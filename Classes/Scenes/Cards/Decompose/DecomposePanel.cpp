@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Decompose/DecomposePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Currency.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
@@ -173,7 +174,7 @@ void DecomposePanel::requestDecompose() {
 }
 
 void DecomposePanel::onDecomposeCb(ReinforceModel& model) {
-  if (model.getCode() != 200)
+  if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   // The answer is silent about these two.
   refund::Items expected = refund::ofPlayers(ownedPlayers(sent_));

@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Cards/Relation/RelationReCombinePanel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
@@ -39,7 +40,7 @@ void RelationModifyNamePop::cancelBtnCallback() {
 void RelationModifyNamePop::modifyNameCb(RelationModel& model) {
   constexpr int kRefusedByToast = 4005;
   if (model.getCode() == kRefusedByToast) return void(CommonTip::show(model.getMsg()));
-  if (model.getCode() != 200) return message_->setText(model.getMsg());
+  if (model.getCode() != code::kSuccess) return message_->setText(model.getMsg());
   if (auto* group = user().relationDic.at(relationId_)) group->setName(model.getName());
   notifications::post("RelationReCombinePanel", RelationReCombinePanel::kRenamed);
   CommonTip::show(texts::reinforce("relationrecombine3"));

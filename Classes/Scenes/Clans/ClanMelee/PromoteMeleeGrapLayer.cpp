@@ -162,7 +162,7 @@ void PromoteMeleeGrapLayer::requestTiaozhan(MatchesPromoteMeleeModel::Attack att
 
 void PromoteMeleeGrapLayer::tiaozhanCb(MatchesPromoteMeleeModel& model) {
   attacking_ = false;
-  if (model.getCode() != 200) return onAttackRefused(model);
+  if (model.getCode() != code::kSuccess) return onAttackRefused(model);
   pointTaken_ = model.getWinStatus() == 1;
   matchScore_ = model.getMatchStatus() != 0 ? model.getScore() : 0;
   if (model.mainVo) take(model.mainVo);

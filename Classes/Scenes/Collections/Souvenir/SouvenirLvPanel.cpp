@@ -1,6 +1,7 @@
 #include "Scenes/Collections/Souvenir/SouvenirLvPanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Items.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirLayer.h"
@@ -118,7 +119,7 @@ void SouvenirLvPanel::equipUpgradeCallback(Control* button) {
 }
 
 void SouvenirLvPanel::souvenirLevelupCb(SouvenirModle& model) {
-  if (model.getCode() != 200)
+  if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   SouvenirVo* raised = user().souvenirDic.at(sentId_);
   if (!raised) return;

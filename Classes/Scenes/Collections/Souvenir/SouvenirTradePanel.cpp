@@ -1,6 +1,7 @@
 #include "Scenes/Collections/Souvenir/SouvenirTradePanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Currency.h"
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
@@ -117,7 +118,7 @@ void SouvenirTradePanel::tradeCallback() {
 }
 
 void SouvenirTradePanel::onEquipEvolveCb(SouvenirModle& model) {
-  if (model.getCode() != 200)
+  if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   const auto gained = make<SouvenirVo>(model.souvenirVo);
   gained->setPosition1(0);

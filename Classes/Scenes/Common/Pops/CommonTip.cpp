@@ -1,11 +1,12 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 
+#include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
 bool CommonTip::showFailure(const BaseModel& model) {
-  if (model.getCode() == 200) return false;
+  if (model.getCode() == code::kSuccess) return false;
   show(model.getMsg());
   return true;
 }

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -215,11 +216,11 @@ void TrainPop::useCard(long long playerId) {
 }
 
 void TrainPop::onUsed(LineupListModel& model) {
-  if (model.getCode() == 200) {
+  if (model.getCode() == code::kSuccess) {
     changeCount(chosen_, -1);
     showsPlayers_ ? initPlayerListView() : initPropListView();
   }
-  CommonTip::show(model.getCode() == 200 ? texts::reinforce("useCardOk") : model.getMsg());
+  CommonTip::show(model.getCode() == code::kSuccess ? texts::reinforce("useCardOk") : model.getMsg());
 }
 
 void TrainPop::updatePuTaoNum() {

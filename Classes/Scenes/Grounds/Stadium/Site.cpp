@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
@@ -127,7 +128,7 @@ void Site::upgradeRefused(const BaseModel& model) {
 }
 
 void Site::onUpgraded(BuildingModel& model) {
-  if (model.getCode() != 200) return upgradeRefused(model);
+  if (model.getCode() != code::kSuccess) return upgradeRefused(model);
   grounds_.bar().countMoney();
   startCountdown(kind_.level(level_ + 1).seconds());
   upgradeStarted();
@@ -149,7 +150,7 @@ void Site::finish() {
 }
 
 void Site::onFinished(BuildingModel& model) {
-  if (model.getCode() != 200) return Site::upgradeRefused(model);
+  if (model.getCode() != code::kSuccess) return Site::upgradeRefused(model);
   grounds_.bar().countMoney();
   endWorks(level_ + 1);
 }
@@ -160,7 +161,7 @@ void Site::cancel(int building) {
 }
 
 void Site::onCancelled(StadiumModel& model) {
-  if (model.getCode() != 200) return Site::upgradeRefused(model);
+  if (model.getCode() != code::kSuccess) return Site::upgradeRefused(model);
   TipUtil::getInstance()->removeTimeEvent(kWorksEvent);
   endWorks(level_);
 }

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
@@ -62,7 +63,7 @@ void ChatFriendPop::checkBattlecallback() {
 }
 
 void ChatFriendPop::onShieldCb(FriendModel& model) {
-  if (model.getCode() == 200) notifications::post(kShielded, make<Box<std::string>>(message_->getUid()));
+  if (model.getCode() == code::kSuccess) notifications::post(kShielded, make<Box<std::string>>(message_->getUid()));
   finish(model, "shield_tip");
 }
 

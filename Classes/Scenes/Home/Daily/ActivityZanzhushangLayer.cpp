@@ -1,6 +1,7 @@
 // The sponsor: coins for diamonds, a few times a day.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Model/Home/Daily/ActivityZanzhushangModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
@@ -46,7 +47,7 @@ class ActivityZanzhushangLayer : public ActivityPanel {
   void onZanzhushangPageCb(Model& model) { updatePage(model); }
 
   void onZanzhushangCb(Model& model) {
-    if (model.getCode() != 200)
+    if (model.getCode() != code::kSuccess)
       return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Events));
     CommonTip::show(texts::popup("zanzhushang"));
     updatePage(model);

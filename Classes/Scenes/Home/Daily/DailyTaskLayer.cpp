@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Boards/ChestBar.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Home/Daily/DailyTaskPop.h"
@@ -62,7 +63,7 @@ void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
 }
 
 void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
+  if (model.getCode() != code::kSuccess) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
   notifications::post("teaminfo");
   if (state_->getRefresh() == Free) state_->setRefresh(ForDiamonds);
   state_->randomTaskDic = model.randomTaskDic;

@@ -1,6 +1,7 @@
 #include "Scenes/Home/Daily/DailyTaskPop.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -26,6 +27,6 @@ DailyTaskPop::DailyTaskPop(const DailyTaskPackageVo& package)
 void DailyTaskPop::take() { model_.send(this, &DailyTaskPop::onLingquCb, &DailyTaskModel::getTaskAward, id_); }
 
 void DailyTaskPop::onLingquCb(DailyTaskModel& model) {
-  if (model.getCode() == 200) updateDailyTaskTip();
+  if (model.getCode() == code::kSuccess) updateDailyTaskTip();
   taken(model, goods(), "DailyTaskUpdateInfo", make<Box<int>>(id_));
 }

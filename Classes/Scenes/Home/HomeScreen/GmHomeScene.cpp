@@ -4,6 +4,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
@@ -104,7 +105,7 @@ void GmHomeScene::uploadDeviceCb(Object* message) {
 }
 
 void GmHomeScene::onUploadDeviceCb(LoginModel& model) {
-  logInfo(model.getCode() == 200 ? "upload device id success" : "upload device id fail");
+  logInfo(model.getCode() == code::kSuccess ? "upload device id success" : "upload device id fail");
 }
 
 void GmHomeScene::onAccountSwitchCb() { notifications::post("backToLogin"); }

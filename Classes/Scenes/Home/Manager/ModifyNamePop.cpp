@@ -1,6 +1,7 @@
 #include "Scenes/Home/Manager/ModifyNamePop.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
@@ -37,7 +38,7 @@ void ModifyNamePop::okBtnCallback() {
 void ModifyNamePop::modifyNameCb(TeamInfoModel& model) {
   constexpr int kToast = 4005;
   if (model.getCode() == kToast) return void(CommonTip::show(model.getMsg()));
-  if (model.getCode() != 200) return message_->setText(model.getMsg());
+  if (model.getCode() != code::kSuccess) return message_->setText(model.getMsg());
   TeamInfoVo& team = user().teamInfo;
   team.setTeamName(name_->text());
   team.setDiamond(team.getDiamond() - kPrice);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -271,7 +272,8 @@ void PlayerCareerMatchLayer::requestReset() {
 }
 
 void PlayerCareerMatchLayer::onResetCb(PlayerCareerModel& model) {
-  if (model.getCode() != 200) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Career));
+  if (model.getCode() != code::kSuccess)
+    return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Career));
   shown_->list->resetAttempts();
 }
 

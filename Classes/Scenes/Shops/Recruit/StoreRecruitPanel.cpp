@@ -149,7 +149,7 @@ void StoreRecruitPanel::recruit() {
 }
 
 void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
-  if (model.getCode() != 200) {
+  if (model.getCode() != code::kSuccess) {
     NewbieHelper& guide = *NewbieHelper::getInstance();  // would send the player here for ever
     if (model.getCode() == code::kNoDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Shop));

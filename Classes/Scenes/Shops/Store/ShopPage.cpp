@@ -4,6 +4,7 @@
 #include <climits>
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
@@ -184,7 +185,7 @@ void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
 
 void ShopPage::onBuyCb(MallModel& model) {
   if (isExplainedRefusal(model.getCode())) return void(showGainFailure(model));
-  if (model.getCode() != 200) return refused(model);
+  if (model.getCode() != code::kSuccess) return refused(model);
   MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
   bought(listed ? *listed : *ordered_, orderedCount_, model);
   showRows();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
@@ -144,7 +145,7 @@ bool SquadList::requestSwap(size_t pressed, size_t selected) {
 }
 
 void SquadList::onSwapped(SquadLineupModel& model) {
-  answered(model.getCode() == 200);
+  answered(model.getCode() == code::kSuccess);
   if (tutorQuestion::showFailure(model)) return;
   if (mode_.gather) mode_.gather();  // the load that follows a save may have arrived since the rows were made
   squad().swap(sent_[0], sent_[1], model.getNumber());
@@ -175,7 +176,7 @@ bool SquadList::requestTakeOff(size_t index) {
 }
 
 void SquadList::onTakenOff(SquadLineupModel& model) {
-  answered(model.getCode() == 200);
+  answered(model.getCode() == code::kSuccess);
   if (CommonTip::showFailure(model)) return;
   squad().takeOff(sent_[0].id);
   updateCellList();

@@ -6,6 +6,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
@@ -163,7 +164,7 @@ void CoachCardInfoLayer::requestState() {
 }
 
 void CoachCardInfoLayer::onStateCallback(CoachUpgreadeModel& model) {
-  if (model.getCode() != 200) return;
+  if (model.getCode() != code::kSuccess) return;
   CoachActions::Study study = CoachActions::Study::None;
   for (auto [id, slot] : model.trainDic)
     if (slot.getCoachId() == item_->coachVo.getCoachId() && study == CoachActions::Study::None)

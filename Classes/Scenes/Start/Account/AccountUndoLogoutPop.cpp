@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
@@ -22,7 +23,7 @@ void AccountUndoLogoutPop::undoBtnCallback() {
 }
 
 void AccountUndoLogoutPop::onAccountUndoLogoutCb(RegisterModel& model) {
-  const bool undone = model.getCode() == 200;
+  const bool undone = model.getCode() == code::kSuccess;
   CommonTip::show(undone ? texts::setting("account_undo_logout") : model.getMsg());
   if (undone) close();
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Start/Account/RegisterAndLoginPop.h"
 
 #include "Base/ConfigInfo.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/AccountPages.h"
 #include "Scenes/Start/Login/TransitionPop.h"
@@ -196,12 +197,12 @@ void RegisterAndLoginPop::onceRegistBtnCallback() {
 }
 
 void RegisterAndLoginPop::onRegisterCb(RegisterModel& model) {
-  if (model.getCode() == 200) forgetPrompts();
+  if (model.getCode() == code::kSuccess) forgetPrompts();
   onAccRegCb(model);
 }
 
 void RegisterAndLoginPop::onAccRegCb(RegisterModel& model) {
-  if (model.getCode() != 200) return showRefusal(model);
+  if (model.getCode() != code::kSuccess) return showRefusal(model);
   uidBefore_ = 0;
   config().saveUidAndTokenToFile(model.getUid(), model.getToken());
   config().saveTouristStatusToFile(model.getTouristStatus());
@@ -215,7 +216,7 @@ void RegisterAndLoginPop::onAccRegCb(RegisterModel& model) {
 }
 
 void RegisterAndLoginPop::onTouristRegBindCb(RegisterModel& model) {
-  if (model.getCode() != 200) return showRefusal(model);
+  if (model.getCode() != code::kSuccess) return showRefusal(model);
   constexpr int kGrace = 2 * 24 * 3600;  // seconds
   UserAccountInfo guest;
   guest.setName(config().getAccount());

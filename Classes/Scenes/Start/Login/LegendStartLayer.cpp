@@ -1,5 +1,6 @@
 #include "Scenes/Start/Login/LegendStartLayer.h"
 
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/TyperLabel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/StartScreen.h"
@@ -126,7 +127,7 @@ void LegendStartLayer::requestUpdateStep(int step) {
 }
 
 void LegendStartLayer::updateStepCallback(LegendStartModel& model) {
-  if (model.getCode() != 200)
+  if (model.getCode() != code::kSuccess)
     CommonTip::show(model.getMsg());
   else if (model.getLegendStep() == kFinished)
     loginGame();

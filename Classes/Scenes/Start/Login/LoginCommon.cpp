@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
@@ -138,7 +139,7 @@ void LoginCommon::onGetDeviceCb(Object* message) {
 }
 
 void LoginCommon::onSendDeviceCb(LoginModel& model) {
-  logInfo(model.getCode() == 200 ? "send gdt device id success" : "send gdt device id fail");
+  logInfo(model.getCode() == code::kSuccess ? "send gdt device id success" : "send gdt device id fail");
   jumpToGameScene();
 }
 

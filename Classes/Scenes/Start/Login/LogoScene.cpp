@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/LogoVideoScene.h"
@@ -108,7 +109,7 @@ void LogoScene::getUpdateInfo() {
 }
 
 void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
-  if (model.getCode() != 200) {
+  if (model.getCode() != code::kSuccess) {
     if (!startScreen::endsAlready()) CommonPop::show(model.getMsg(), true);
     return;
   }
@@ -147,7 +148,7 @@ void LogoScene::getServerList() {
 }
 
 void LogoScene::onGetServerListCb(UpdateModel& model) {
-  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
+  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model);
   user().setAccountUrl(model.getAccountUrl());
   user().setStaticUrl(model.getStaticUrl());
   user().setCosUrl(model.getCosUrl());

@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 
@@ -69,7 +70,7 @@ void ServerListPop::onEnter() {
 }
 
 void ServerListPop::infoCb(UpdateModel& model) {
-  if (model.getCode() != 200) return;  // what is known stays
+  if (model.getCode() != code::kSuccess) return;  // what is known stays
   clubs_.clear();
   for (auto [place, club] : model.clubDic) clubs_.push_back(Ref(&club));
   ConfigInfo::getInstance()->setUserServerInfo(clubs_);

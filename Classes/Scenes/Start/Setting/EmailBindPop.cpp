@@ -1,6 +1,7 @@
 #include "Scenes/Start/Setting/EmailBindPop.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Util/Clock/SchedulerUtil.h"
 
 namespace {
@@ -54,7 +55,7 @@ void EmailBindPop::emailCodeBtnCallback() {
 }
 
 void EmailBindPop::emailCodeCb(SettingModel& model) {
-  if (model.getCode() != 200) return address_.tell(model.getMsg(), false);
+  if (model.getCode() != code::kSuccess) return address_.tell(model.getMsg(), false);
   address_.tell(texts::setting("EmailcodeHasSend"), true);
   codeButton_->setEnabled(false);
   finishTime_ = SchedulerUtil::getInstance()->serverTime + kSecondsBetweenCodes;
@@ -76,7 +77,7 @@ void EmailBindPop::okBtnCallback() {
 }
 
 void EmailBindPop::bindEmialCb(SettingModel& model) {
-  if (model.getCode() != 200) return code_.tell(model.getMsg(), false);
+  if (model.getCode() != code::kSuccess) return code_.tell(model.getMsg(), false);
   code_.tell(texts::setting("Emailbindsuccess"), true);
   notifications::post("SettingLayer", make<Box<std::string>>(model.getEmail()));
   ok_->setVisible(false);

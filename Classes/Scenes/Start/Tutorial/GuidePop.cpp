@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -47,7 +48,7 @@ void GuidePop::take(const GuideModel& model) {
 }
 
 void GuidePop::taskCb(GuideModel& model) {
-  if (model.getCode() == 200)
+  if (model.getCode() == code::kSuccess)
     take(model);
   else
     CommonTip::show(model.getMsg());

@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
@@ -32,7 +33,7 @@ void EngineResourceUpdateScene::askVersion() {
 }
 
 void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
-  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
+  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model);
   seedVersion();
   start(scriptPackage(user().getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
 }

@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Data/Table.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -47,7 +48,7 @@ void ResourceUpdateScene::askVersion() {
 }
 
 void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
-  if (model.getCode() != 200) return startScreen::offerAnotherTry(model);
+  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model);
   start(dataPackage(user().getCosUrl() + "kq/db/", model.getVersion()));
 }
 
