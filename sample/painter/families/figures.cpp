@@ -118,6 +118,23 @@ void paintPhoto(Canvas& canvas, const Picture& picture) {
   drawPerson(canvas, {.number = picture.first * 7 + 2, .woman = 1, .below = 40, .shirt = &tone});
 }
 
+// A woman in a studio.
+void paintHost(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  static constexpr const char* kTones[] = {"violet", "teal", "blue", "pink", "orange"};
+  const Tone tone = tileTone(kTones[picture.first % 5]);
+  canvas.fill(box(0, 0, w, h), canvas.down(0, h, {dark(tone.dark, .3), tone.light, dark(tone.dark, .5)}));
+  drawRays(canvas, w / 2, h * .3, h * .6, 18, kWhite, .18);
+  for (const double x : {.12, .88}) canvas.fill(oval(w * x, h * .1, w * .3, h * .05), kWhite, .12);
+  {
+    const auto placed = canvas.move(w * .19, h * .36, w * .0062);
+    drawPerson(canvas, {.number = picture.first * 7 + 2, .woman = 1, .below = 130, .shirt = &tone});
+  }
+  if (!picture.is("hearts")) return;
+  constexpr Point kHearts[] = {{.14, .2}, {.3, .12}, {.72, .13}, {.88, .22}, {.1, .36}, {.92, .38}};
+  for (const auto& [x, y] : kHearts) drawSymbol(canvas, "heart", w * x, h * y, w * .1, "pale", 4);
+}
+
 void paintCode(Canvas& canvas, const Picture& picture) {  // looks like a code to scan, says nothing
   const double size = picture.width, cell = size / 29;
   canvas.fill(box(0, 0, size, size, 12), kWhite);
@@ -176,9 +193,9 @@ void paintBow(Canvas& canvas, const Picture& picture) {  // in the lower half: a
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kFigures[] = {
-    {"building", paintBuilding}, {"hand", paintHand},   {"person", paintPerson}, {"dancer", paintDancer},
-    {"speaker", paintSpeaker},   {"photo", paintPhoto}, {"code", paintCode},     {"pennants", paintPennants},
-    {"pompom", paintPompom},     {"bow", paintBow}};
+    {"building", paintBuilding}, {"hand", paintHand},     {"person", paintPerson}, {"dancer", paintDancer},
+    {"speaker", paintSpeaker},   {"photo", paintPhoto},   {"host", paintHost},     {"code", paintCode},
+    {"pennants", paintPennants}, {"pompom", paintPompom}, {"bow", paintBow}};
 
 }  // namespace
 

@@ -1,9 +1,6 @@
 insert into common_world_cup_pve (id, name, icon, param, player_id, type)
 with recursive t(type) as (select 1 union all select type + 1 from t where type < 4)
 select type * 100 + c.id, country_name, c.icon, c.id, 1000 + (1 + c.id % 12) * 100 + 6 + type * 6, type from common_player_country c, t;
-insert into common_world_tour_spot (id, city_id, spot_sort, spot_desc)
-with recursive s(spot) as (select 1 union all select spot + 1 from s where spot < 5), city(city, name) as (values (1, '海港'), (2, '山城'), (3, '古都'), (4, '草原'), (5, '岛屿'), (6, '首都'))
-select city * 10 + spot, city, spot, name || substr('码头集市球场塔楼广场', spot * 2 - 1, 2) || '：球迷们正在合影。' from city, s;
 
 insert into common_europe_cup_history_category (id, name, icon, content, sort)
 with recursive n(n) as (select 1 union all select n + 1 from n where n < 5)

@@ -1,0 +1,342 @@
+#include "Scenes/Countries/WorldTour/WorldCupTourMainLayer.h"
+
+#include <algorithm>
+
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Countries/WorldTour/WorldCupTourMapPanel.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
+
+namespace {
+
+constexpr int kTourRule = 80;
+constexpr float kTourHeight = 975, kTurnAfter = 15;
+
+const Door tourDoor{"WorldCupTourMainLayer", [](int) { return make<WorldCupTourMainLayer>(); }};
+
+// In the panel, whose upper edge is that of the middle area.
+Vec below(float x, float down) { return {x, kTourHeight - down}; }
+
+Ref<ImageView> tourBoard(Size size) {
+  auto board = make<ImageView>();
+  board->setKeepsSize(true);
+  board->load("commonpop.png");
+  board->setNineSlice({13, 16, 413, 252});
+  board->setSize(size);
+  return board;
+}
+
+}  // namespace
+
+bool WorldCupTourMainLayer::init() {
+  auto* ground = add(make<ImageView>("wc_tour_bkg.jpg"), Vec{320, bottom()}, -2);
+  ground->setAnchor(0.5f, 0);
+  add(make<ImageView>("wc_tour_title.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() - 40);
+  add(GmControl::createImageButton("btn_text_gz.png", {this, &WorldCupTourMainLayer::guizeBtnCb}), 560, barButtonY());
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  cover_ = add(make<TouchCover>());
+  return true;
+}
+
+void WorldCupTourMainLayer::onEnter() {
+  SubLayer::onEnter();
+  requestInfo();
+}
+
+void WorldCupTourMainLayer::onExit() {
+  unschedule(&WorldCupTourMainLayer::autoSwitchPage);
+  SubLayer::onExit();
+}
+
+// ---- the requests
+
+void WorldCupTourMainLayer::closeIfOver(const WorldCupTourModel& model) {
+  if (model.getCode() != WorldCupTourModel::kClosed || !panel_) return;
+  unschedule(&WorldCupTourMainLayer::autoSwitchPage);
+  panel_->remove();
+  panel_ = nullptr;
+}
+
+bool WorldCupTourMainLayer::isRefused(const WorldCupTourModel& model) {
+  closeIfOver(model);
+  return CommonTip::showFailure(model);
+}
+
+void WorldCupTourMainLayer::takeCity(const WorldCupTourModel& model) {
+  curCityId_ = model.getCurCityId();
+  pkgName_ = model.getPkgName();
+  pkgPrice_ = model.getPkgPrice();
+  propDic_ = model.propDic;
+  spotDic_.clear();
+  WorldCupTourSpot::getInstance()->getCitySpotDic(curCityId_, spotDic_);
+}
+
+void WorldCupTourMainLayer::requestInfo() {
+  request_.send(this, &WorldCupTourMainLayer::infoCb, &WorldCupTourModel::getTourInfo);
+}
+
+void WorldCupTourMainLayer::infoCb(WorldCupTourModel& model) {
+  if (isRefused(model)) return;
+  TipUtil::getInstance()->setWorldCupTourTip(1);
+  takeCity(model);
+  oldCityId_ = curCityId_;
+  cityDic_ = model.cityDic;
+  isFirstEnter_ = model.getFirstEnterStatus() > 0;
+  createMainLayer();
+}
+
+void WorldCupTourMainLayer::startBtnCallback() {
+  if (isBrowsing_) setBrowsing(false);
+  request_.send(this, &WorldCupTourMainLayer::startCb, &WorldCupTourModel::startTour);
+}
+
+void WorldCupTourMainLayer::startCb(WorldCupTourModel& model) {
+  if (isRefused(model)) return;
+  takeCity(model);
+  cityDic_ = model.cityDic;
+  const int before = model.getCurCityOldStatus();
+  flyOrRefresh(before != WorldCupTourCityVo::kReached && before != WorldCupTourCityVo::kBought);
+}
+
+void WorldCupTourMainLayer::requestSwitchCity(int cityId) {
+  request_.send(this, &WorldCupTourMainLayer::switchCityCb, &WorldCupTourModel::switchCity, cityId);
+}
+
+void WorldCupTourMainLayer::switchCityCb(WorldCupTourModel& model) {
+  if (isRefused(model)) return;
+  takeCity(model);
+  flyOrRefresh(false);
+}
+
+void WorldCupTourMainLayer::flyOrRefresh(bool hasLine) {
+  isFirstEnter_ = false;
+  const int from = std::exchange(oldCityId_, curCityId_);
+  if (from != curCityId_ && map_->showPlaneAnim(from, curCityId_, hasLine))
+    cover_->show();
+  else
+    refresh();
+}
+
+void WorldCupTourMainLayer::flyEnded() {
+  cover_->hide();
+  refresh();
+}
+
+void WorldCupTourMainLayer::buyBtnCallback() {
+  if (request_.send(this, &WorldCupTourMainLayer::buyPkgCb, &WorldCupTourModel::buyPackage, curCityId_))
+    boughtCityId_ = curCityId_;
+}
+
+void WorldCupTourMainLayer::buyPkgCb(WorldCupTourModel& model) {
+  closeIfOver(model);
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
+  if (WorldCupTourCityVo* city = cityDic_.at(boughtCityId_)) city->setStatus(WorldCupTourCityVo::kBought);
+  gainAndShow(model.propDic);
+  updateBuyBtnStatus();
+  updateMapPanel();
+  updateTotalDiamondLabel();
+}
+
+// ---- the panel
+
+void WorldCupTourMainLayer::createMainLayer() {
+  constexpr float kStrip = 30;
+  if (!panel_) {
+    const float upper = LayoutHelp::getInstance()->getMidLayoutTop();
+    panel_ = add(make<Panel>(640.0f, kTourHeight), 320, upper);
+    panel_->setAnchor(0.5f, 1);
+    panel_->setScale(std::min(1.0f, (upper - bottom() - kStrip) / kTourHeight));  // a short window has less room
+    addMap();
+    addInfo();
+    addPackage();
+    addFoot();
+  }
+  refresh();
+}
+
+void WorldCupTourMainLayer::addMap() {
+  map_ = panel_->add(make<WorldCupTourMapPanel>(), below(0, 440));
+  map_->onCity = {this, &WorldCupTourMainLayer::requestSwitchCity};
+  map_->onFlyEnd = {this, &WorldCupTourMainLayer::flyEnded};
+  pages_ = panel_->add(make<PageView>(), below(0, 440));
+  pages_->setName("sights");
+  pages_->setSize(640, 340);
+  pages_->onTurn(this, &WorldCupTourMainLayer::pageScrollCallback);
+  for (int side = 0; side < 2; ++side) {
+    arrows_[side] = panel_->add(make<Button>("ad_arrow1.png", "ad_arrow2.png", "ad_arrow1.png"),
+                                below(side ? 600 : 40, 270), 0, side);
+    arrows_[side]->setName(side ? "next sight" : "last sight");
+    arrows_[side]->setScale(side ? 1 : -1, 1);
+    arrows_[side]->onTap(this, &WorldCupTourMainLayer::pagePtnTouchCb);
+  }
+}
+
+void WorldCupTourMainLayer::addInfo() {
+  constexpr float kWidth = 410;
+  panel_->add(make<ImageView>("wc_tour_info_bkg.png"), below(320, 540));
+  picture_ = panel_->add(make<ImageView>("wc_tour_img_tag1.png"), below(563, 502));
+  spotText_ = panel_->add(make<TextView>("", 18.0f), below(45, 464));
+  spotText_->setName("sight");
+  spotText_->setAnchor(0, 1);
+  tourText_ = panel_->add(make<TextView>("", 18.0f), below(45, 520));
+  tourText_->setName("tour text");
+  tourText_->setAnchor(0, 0.5f);
+  for (TextView* text : {spotText_, tourText_}) {
+    text->setArea({kWidth, 0});
+    text->setAlign(Align::Left);
+  }
+  auto* start = panel_->add(make<Button>("wc_tour_start_1t.png", "wc_tour_start_2t.png", "wc_tour_start_1t.png"),
+                            below(400, 610));
+  start->setName("start");
+  start->onTap(this, &WorldCupTourMainLayer::startBtnCallback);
+  browse_ = panel_->add(make<Button>(), below(240, 610));
+  browse_->setName("browse");
+  browse_->onTap(this, &WorldCupTourMainLayer::browseBtnCallback);
+}
+
+void WorldCupTourMainLayer::addPackage() {
+  auto* board = panel_->add(tourBoard({602, 310}), below(320, 820));
+  board->add(make<ImageView>("wc_tour_title2.png"), 0, 125);
+  auto* content = panel_->add(tourBoard({570, 148}), below(320, 798));
+  package_ = content->add(make<TextView>("", 24.0f), 0, 54);
+  package_->setName("package");
+  content->add(make<ImageView>("scout_line1.png"), 0, 34);
+  goods_ = content->add(make<Widget>(), 0, -24);
+  buy_ = board->addNode(GmControl::createButton("rl_btn_1t.png", "rl_btn_2t.png", "rl_btn_3t.png",
+                                                {this, &WorldCupTourMainLayer::buyBtnCallback}),
+                        0, -108);
+  buy_->setName("buy");
+  buy_->setEnabled(false);
+  buyCaption_ = buy_->add(make<Label>(texts::worldcup2018("wc_tour_buy"), 25.0f), buy_->size().middle() + Vec{0, 2});
+  buyCaption_->setAnchor(0.5f, 0.5f);
+  price_ = board->addNode(make<LabelCoin>("0", 20.0f, Currency::Diamond), 105, -102);
+  price_->setColor(colors::orange);
+}
+
+// On the window's lower edge, whatever the panel's scale.
+void WorldCupTourMainLayer::addFoot() {
+  const float line = LayoutHelp::getInstance()->getMidLayoutBottom() + 14, scale = 1 / panel_->scaleX();
+  const auto place = [&](float x) {
+    return Vec{320 + (x - 320) * scale, kTourHeight - (panel_->position().y - line) * scale};
+  };
+  panel_->add(make<ImageView>("cx_bottom.png"), place(320), 1)->setScale(scale);
+  diamonds_ = panel_->addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), place(20).x, place(20).y, 1);
+  diamonds_->setScale(scale);
+  diamonds_->setColor(colors::orange);
+  diamonds_->setName("diamonds");
+}
+
+void WorldCupTourMainLayer::refresh() {
+  updateMapPanel();
+  updateBrowsePageView();
+  updatePanelStatus();
+  updateAutoSwitchSchedule();
+  updateTourImg();
+  updateTourInfoLabel();
+  updatePkgInfo();
+  updateTotalDiamondLabel();
+}
+
+void WorldCupTourMainLayer::updateMapPanel() { map_->updateInfo(cityDic_, curCityId_); }
+
+void WorldCupTourMainLayer::updatePanelStatus() {
+  map_->setVisible(!isBrowsing_);
+  pages_->setVisible(isBrowsing_);
+  for (Button* arrow : arrows_) arrow->setEnabled(isBrowsing_ && pages_->count() >= 2);
+  const char* kind = isBrowsing_ ? "gather" : "browse";
+  const std::string normal = format("wc_tour_%s_1t.png", kind);
+  browse_->load(normal, format("wc_tour_%s_2t.png", kind), normal);
+}
+
+void WorldCupTourMainLayer::updateTourImg() { picture_->load(format("wc_tour_img_tag%d.png", 1 + randomNumber(3))); }
+
+void WorldCupTourMainLayer::updateTourInfoLabel() {
+  spotText_->setVisible(isBrowsing_);
+  tourText_->setVisible(!isBrowsing_);
+  if (isBrowsing_) {
+    if (const auto* spot = spotDic_.at(pageIndex_)) spotText_->setText(spot->getDesc());
+    return;
+  }
+  const WorldCupTourCityVo* city = cityDic_.at(curCityId_);
+  if (!city) return;
+  if (isFirstEnter_) return tourText_->setText(texts::worldcup2018("wp_tour_text_first"));
+  const std::string key =
+      city->getNextCityId() < 1 ? "wp_tour_text_end" : format("wp_tour_text_rand%d", 1 + randomNumber(4));
+  tourText_->setText(texts::worldcup2018(key, city->getName()));
+}
+
+void WorldCupTourMainLayer::updatePkgInfo() {
+  package_->setText(pkgName_);
+  showGoods(*goods_, propDic_, {.width = 80, .step = 110, .centred = true});
+  updateBuyBtnStatus();
+  price_->setText(std::to_string(pkgPrice_));
+}
+
+void WorldCupTourMainLayer::updateBuyBtnStatus() {
+  const WorldCupTourCityVo* city = cityDic_.at(curCityId_);
+  if (!city) return;
+  buy_->setEnabled(city->getStatus() == WorldCupTourCityVo::kReached);
+  buyCaption_->setText(
+      texts::worldcup2018(city->getStatus() == WorldCupTourCityVo::kBought ? "wc_tour_buy2" : "wc_tour_buy"));
+}
+
+void WorldCupTourMainLayer::updateTotalDiamondLabel() {
+  diamonds_->setText(texts::worldcup2018("wc_diamond", user().teamInfo.getDiamond()));
+}
+
+// ---- the sights
+
+void WorldCupTourMainLayer::setBrowsing(bool browsing) {
+  isBrowsing_ = browsing;
+  updatePanelStatus();
+  updateTourInfoLabel();
+  updateAutoSwitchSchedule();
+}
+
+// Beyond each end lies a copy of the other end's page, so that the pages go round.
+void WorldCupTourMainLayer::updateBrowsePageView() {
+  pages_->removeAll();
+  pageIndex_ = 1;
+  const int count = spotDic_.count();
+  if (count < 1) return;
+  for (int i = 0; i <= count + 1; ++i) {
+    const int sight = i == 0 ? count : i > count ? 1 : i;
+    const auto page = make<Panel>(640.0f, 340.0f);
+    page->add(make<ImageView>(format("wc_tour_city%d_%d.png", curCityId_, sight)), 320, 170);
+    pages_->addPage(page);
+  }
+  pages_->jumpToPage(1);
+}
+
+void WorldCupTourMainLayer::pageScrollCallback() {
+  const int count = pages_->count(), page = pages_->current();
+  if (count <= 1) return;
+  if (page == 0) return pages_->jumpToPage(count - 2);
+  if (page == count - 1) return pages_->jumpToPage(1);
+  pageIndex_ = page;
+  updateTourInfoLabel();
+}
+
+void WorldCupTourMainLayer::updateAutoSwitchSchedule() {
+  unschedule(&WorldCupTourMainLayer::autoSwitchPage);
+  if (isBrowsing_) schedule(&WorldCupTourMainLayer::autoSwitchPage, kTurnAfter);
+}
+
+void WorldCupTourMainLayer::autoSwitchPage() { pages_->scrollToPage(pages_->current() + 1); }
+
+void WorldCupTourMainLayer::pagePtnTouchCb(Widget* arrow) {
+  updateAutoSwitchSchedule();
+  pages_->scrollToPage(pages_->current() + (arrow->tag() == 0 ? -1 : 1));
+}
+
+void WorldCupTourMainLayer::guizeBtnCb() { CommonRulePop::show(kTourRule, nullptr, 100); }

@@ -1,0 +1,5 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kErrands{{
+    {"WorldCupTourMainLayer", "@WorldCupLayer, btn7, browse, next sight"},
+}};
