@@ -13,7 +13,8 @@ CupPreviewPop* CupPreviewPop::show(const MatchPreViewVo& lines, const CupMatchVo
   sides.setHomeName(match.getHomeName());
   sides.setVisitingIcon(match.getVisitingIcon());
   sides.setVisitingName(match.getVisitingName());
-  pop->showSides(lines, sides, {.formationTexts = texts::main, .hidesUnknownFormation = look.hidesUnknownFormation});
+  pop->showSides(lines, sides,
+                 {.formationTexts = look.formationTexts, .hidesUnknownFormation = look.hidesUnknownFormation});
   return over(stage::running(), pop);
 }
 

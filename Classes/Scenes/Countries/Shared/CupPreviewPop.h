@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Texts.h"
 #include "Model/Countries/Shared/CupRecords.h"
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
 
@@ -11,6 +12,7 @@ struct CupPreviewLook {
   const char* title;
   std::string name;
   bool hidesUnknownFormation = false;  // else its dots stay where the layout has them
+  TextTable formationTexts = texts::main;
 };
 
 class CupPreviewPop : public MatchPreviewPop {

@@ -72,10 +72,13 @@ void CupRankingsLayer::ask() {
 void CupRankingsLayer::answered(const CupModel& model) {
   const bool accepted = board_->accepts(model);
   lightTabs();
-  if (!accepted) return;
-  ranks_ = model.rankDic;
-  rank_ = model.getMyRank();
-  updateLabel(model);
+  if (accepted) showRanks(model.rankDic, model.getMyRank(), model.getMyScore());
+}
+
+void CupRankingsLayer::showRanks(const Dictionary<NationRankVo>& ranks, int own, int score) {
+  ranks_ = ranks;
+  rank_ = own;
+  updateLabel(score);
   board_->show(ranks_.count());
   if (ranks_.empty()) return;
   RowList& list = board_->rows(ranking());
@@ -91,8 +94,8 @@ float CupRankingsLayer::rowsAbove(int rank, int rows) {
   return std::max(0.0f, static_cast<float>(std::min(before, rows - kLastRows)) - 3.5f);
 }
 
-void CupRankingsLayer::updateLabel(const CupModel& model) {
-  score_->setText(texts::worldcup2018(kind_.score, model.getMyScore()));
+void CupRankingsLayer::updateLabel(int score) {
+  score_->setText(texts::worldcup2018(kind_.score, score));
   place_->setText(hasRank() ? texts::worldcup2018("wp_tm_my_rank", rank_) : texts::worldcup2018("no_in_rank"));
 }
 

@@ -31,9 +31,10 @@ class CupRankingsLayer : public SubLayer {
   int rank() const { return rank_; }
   void choose(int ranking);
   void answered(const CupModel& model);
+  void showRanks(const Dictionary<NationRankVo>& ranks, int own, int score);  // of the chosen ranking
   int count() const { return ranks_.count(); }
 
-  virtual bool requestRankInfo() = 0;  // whether it was sent
+  virtual bool requestRankInfo() = 0;  // whether it was sent; a member that knows both calls showRanks()
   virtual bool mayChoose(int /*ranking*/) { return true; }
   virtual bool hasRank() const = 0;                                  // the club itself, in the chosen one
   virtual int rowsToScroll() const = 0;                              // 0: it begins at the top
@@ -44,7 +45,7 @@ class CupRankingsLayer : public SubLayer {
   void ask();
   void lightTabs();
   void showRow(Widget& row, size_t index);
-  void updateLabel(const CupModel& model);
+  void updateLabel(int score);
 
   CupRankKind kind_;
   Dictionary<NationRankVo> ranks_;

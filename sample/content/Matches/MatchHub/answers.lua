@@ -12,7 +12,8 @@ local function monthly(club)
     ladder = {ladderStatus = flag(month.mode == "ladder"), ladderTime = MONTH},
     nation = {countryLeagueStatus = stageOf("nation"), countryLeagueTime = MONTH},
     champion = {championIncomingStatus = stageOf("champion"), championIncomingTime = MONTH},
-    bestWorldCup = {swcBoardVo = {openStatus = flag(stageOf("bestWorldCup") > 0), startTime = MONTH, awardStatus = 0}},
+    bestWorldCup = {swcBoardVo = {openStatus = flag(stageOf("bestWorldCup") > 0), startTime = MONTH,
+                                  awardStatus = require("BestWorldCup").board(club).awardStatus}},
     integral = {imBoardVo = {showStatus = month.mode == "integral" and 1 or -1, status = stageOf("integral"),
                              activityTime = MONTH}},
   }
@@ -21,7 +22,7 @@ end
 extend(1627, function(data, _, club)
   if club.month.mode == "ladder" then return end
   merge(data, monthly(club)[club.month.mode])
-  if data.swcBoardVo then data.swcBoardVo.competeStatus = club.month.stage end
+  if data.swcBoardVo then merge(data.swcBoardVo, require("BestWorldCup").board(club)) end
 end)
 
 -- How the competitions stand. A mode that keeps a state of its own adds it with extend(1026, ...).

@@ -83,3 +83,5 @@ answer[1644] = function(_, club)
   ladder.count, ladder.bought = ladder.count + 1, ladder.bought + 1
   return {matchCount = ladder.count, buyCount = ladder.bought, diamond = club.diamond}
 end
+
+return {tier = tier, tierOf = tierOf}

@@ -1,0 +1,22 @@
+#pragma once
+#include "Model/Countries/BestWorldCup/BestWorldCupModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Boards/ClaimPop.h"
+
+// What the scores of the cup win. It tells whether an award can still be claimed (an integer), and that the club's
+// money has changed.
+class BestWorldCupAwardPop : public ClaimPop {
+ public:
+  static constexpr char kUpdated[] = "BestWorldCupUpdateAward", kClaimed[] = "BestWorldCupRefeshDiamond";
+  static BestWorldCupAwardPop* show() { return Pop::show<BestWorldCupAwardPop>(); }
+  void onEnter() override;
+
+ private:
+  void requestEnter();
+  void enterCb(BestWorldCupModel& model);
+  void claim(const Claim& award) override;
+  void onLignquCb(BestWorldCupModel& model);
+
+  int claimed_ = 0;
+  Pending<BestWorldCupModel> request_;
+};

@@ -1,0 +1,22 @@
+#pragma once
+#include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
+
+class PageView;
+
+// The knock-out, with eight clubs in each of two areas.
+class BwcBracketPage : public BwcPhasePage {
+ public:
+  explicit BwcBracketPage(BestWorldCupLayer& cup);
+  void show(const BWCMainInfoVo& info) override;
+
+ private:
+  void addArea(const Dictionary<BWCMatchVo>& matches);
+  void showMatch(Widget& bracket, const BWCMatchVo& match);
+  void matchPageScrollCallback();
+  void matchArrowBtnCallback(Widget* arrow);
+  void matchInfoCallback(Widget* icon);
+
+  BWCMainInfoVo info_;
+  PageView* areas_;
+  int area_ = 1;  // 1 or 2
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
+
+class ControlButton;
+class PageView;
+
+// The countries, and above them the players whom the chosen one lends.
+class BwcCountryPage : public BwcPhasePage {
+ public:
+  explicit BwcCountryPage(BestWorldCupLayer& cup);
+  void show(const BWCMainInfoVo& info) override;
+
+ private:
+  void updateCountrys();
+  void countryCallback(Widget* country);
+  void choose(int countryId);
+  void updateCards(const BWCCountryVo* country);
+  void cardTapped(Node* card);
+  void arrowBtnCallback(Control* arrow);
+  void updateBtnStatus();
+
+  BWCMainInfoVo info_;
+  PageView* cards_;
+  ControlButton *earlier_, *later_;
+};
