@@ -3,6 +3,12 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
+bool BestWorldCupAwardPop::init() {
+  if (!ClaimPop::init()) return false;
+  layout().get<ImageView>("img_title")->load("cr_title_award.png");
+  return true;
+}
+
 void BestWorldCupAwardPop::onEnter() {
   ClaimPop::onEnter();
   requestEnter();

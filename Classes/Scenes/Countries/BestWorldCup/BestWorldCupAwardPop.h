@@ -9,6 +9,7 @@ class BestWorldCupAwardPop : public ClaimPop {
  public:
   static constexpr char kUpdated[] = "BestWorldCupUpdateAward", kClaimed[] = "BestWorldCupRefeshDiamond";
   static BestWorldCupAwardPop* show() { return Pop::show<BestWorldCupAwardPop>(); }
+  bool init() override;
   void onEnter() override;
 
  private:
