@@ -117,6 +117,15 @@ std::string getFourDig(long long number) {
   return format("%dm", number / 1'000'000);
 }
 
+std::string shortNumber(long long value) {
+  if (value < 10'000) return std::to_string(value);
+  const bool millions = value >= 10'000'000;
+  const long long unit = millions ? 1'000'000 : 1000, whole = value / unit;
+  const std::string hundredths = std::to_string(100 + value % unit * 100 / unit).substr(1);
+  const std::string fraction = whole < 100 ? "." + hundredths : whole < 1000 ? "." + hundredths.substr(0, 1) : "";
+  return std::to_string(whole) + fraction + (millions ? "m" : "k");
+}
+
 std::string getFormatIntText(int number) {
   std::string text = std::to_string(number);
   const int first = number < 0 ? 1 : 0;

@@ -32,6 +32,7 @@ int getDayCount(std::string_view text);       // days until it; today and tomorr
 // ---- numbers
 long long getLongLong(std::string_view text);
 std::string getFourDig(long long number);  // 12.35k, 3000m
+std::string shortNumber(long long value);  // the same, but digits are cut, never rounded: 12.34k
 std::string getFormatIntText(int number);  // 2,500,000
 
 // ---- texts

@@ -36,7 +36,6 @@ void cardGrew(Card& card);
 void raiseStar(long long id, int star);
 void useUp(const Ids& materials);
 
-std::string shortNumber(long long value);  // digits are cut, never rounded
 std::string joined(const Ids& ids, const char* between = "-");
 
 }  // namespace honourGrowth

@@ -39,10 +39,6 @@ class MatchesWorldCupReviewModel : public MatchModel {
     return post(2184, {{"pointId", pointId}, {"buffId", buffId}, {"lookUid", lookUid}}, &Self::onTaticalMatchCb, done);
   }
 
-  // The team's players as the campaign lists them, by player id.
-  static void parseTactialPlayersData(const Json::Value& entries, Dictionary<PlayerInstanceVo>& players);
-  static void parseStronghold(const Json::Value& data, TacticalStrongholdVo& stronghold);
-
  private:
   bool baseParser(const Json::Value& answer) override;
   void onMatchCb(const Json::Value& data) { isForScripts(data); }

@@ -12,6 +12,7 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Helpers/Util.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -114,7 +115,7 @@ bool CostBoard::hasGoods() const {
 void CostBoard::showCounts() {
   for (const Entry& entry : entries_) {
     const long long held = entry.item == item::kCoin ? user().teamInfo.getCoin() : held_[entry.item];
-    entry.count->setText(fixed_.empty() ? shortNumber(held) + "/" + shortNumber(entry.need) : fixed_);
+    entry.count->setText(fixed_.empty() ? Util::shortNumber(held) + "/" + Util::shortNumber(entry.need) : fixed_);
     entry.count->setColor(!fixed_.empty() || covers(entry) ? colors::green : colors::red);
   }
 }

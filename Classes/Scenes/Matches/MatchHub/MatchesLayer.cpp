@@ -8,6 +8,7 @@
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/MatchHub/MatchTile.h"
+#include "Scenes/Matches/Tactical/TacticalEntrance.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -217,19 +218,12 @@ void MatchesLayer::enter(const Entry& entry) {
 
 void MatchesLayer::enterTactical() const {
   enum Stage { Recruiting, First, Second };
-  constexpr int kSecondStageTab = 6;
   const int stage = status_.getTacticalMatchStage();
   if (stage == Recruiting) openScreen("TacticalRescruitLayer");
   if (stage == First) openScreen("TacticalMatchLayer");
   if (stage != Second) return;
   if (status_.getPrepareStatus() == 1) return tell({texts::tacticalAdvance, "matchReady"});
-  LayerController& controller = *LayerController::getInstance();
-  if (!controller.getMainLayerByTag(kSecondStageTab)) {
-    const Ref<Layer> screen = makeScreen("TacticalSecondMatchLayer");
-    if (!screen) return tell({texts::home, "not_open_yet"});
-    controller.addMainLayerWithTag(screen, kSecondStageTab);
-  }
-  controller.jumpToMainLayerByTag(kSecondStageTab);
+  enterSecondTacticalMap();
 }
 
 void MatchesLayer::enterNation() const {

@@ -7,12 +7,9 @@
 namespace {
 
 long long scoreWithoutId(const PlayerInstanceVo& player, int position) {
-  constexpr int kFromFrontToGoal[] = {1, 3, 2, 6, 4, 8};
-  const int* code = std::ranges::find(kFromFrontToGoal, player.getSelfPosition());
-  const long long rank = code == std::end(kFromFrontToGoal) ? 0 : code - kFromFrontToGoal + 1;
   return (position > 0 ? 99 - position : position) * 100'000'000'000'000LL +
          player.getHonourStaus() * 1'000'000'000'000LL + player.getStar() * 100'000'000'000LL +
-         rank * 10'000'000'000LL + player.getCommentBase() * 100'000'000LL;
+         frontToGoal(player.getSelfPosition()) * 10'000'000'000LL + player.getCommentBase() * 100'000'000LL;
 }
 
 bool maySwap(const ConfigLineupListCell& row, const ConfigLineupListCell& selected) {
@@ -23,6 +20,12 @@ bool maySwap(const ConfigLineupListCell& row, const ConfigLineupListCell& select
 }
 
 }  // namespace
+
+int frontToGoal(int lines) {
+  constexpr int kFromFrontToGoal[] = {1, 3, 2, 6, 4, 8};
+  const int* code = std::ranges::find(kFromFrontToGoal, lines);
+  return code == std::end(kFromFrontToGoal) ? 0 : static_cast<int>(code - kFromFrontToGoal) + 1;
+}
 
 long long plainLineupScore(const PlayerInstanceVo& player, int position) {
   return scoreWithoutId(player, position) + player.getPlayerId();

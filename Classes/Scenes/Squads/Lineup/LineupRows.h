@@ -13,6 +13,8 @@ struct ConfigLineupListCell {
 };
 using LineupRows = std::vector<ConfigLineupListCell>;
 
+int frontToGoal(int lines);  // 1 to 6 for the lines that a player suits, 6 the goalkeeper's
+
 // The lineup by position, then the others by honour, stars, natural position (goalkeepers first), rating and id.
 long long plainLineupScore(const PlayerInstanceVo& player, int position);
 long long lineupScore(const PlayerInstanceVo& player, int position);  // the same; who is out sinks below his group

@@ -123,12 +123,6 @@ void NewLineupImage::onPlayerId(Object* id) {
     view().updateItem(*player);
 }
 
-void NewLineupImage::updateWoundAndPower() {
-  for (const auto& [position, id] : view().getPositions())
-    if (const PlayerInstanceVo* player = squad().players().at(id)) view().updateItem(*player);
-  preview();
-}
-
 // ---- lessons
 
 void NewLineupImage::showedSaved() {

@@ -24,7 +24,6 @@ class NewLineupImage : public SquadPitch {
   void requestTiliAllup();
   void tiliAllupCb(LineupListModel& model);
   void onPlayerId(Object* id);
-  void updateWoundAndPower();
   void onLesson(int step);
 
   TipItem *kitTips_[2] = {}, *coachTip_ = nullptr;

@@ -66,15 +66,3 @@ void NewLineupLayer::onEnter() {
   if (guide.checkCurHelper(kTacticsLesson))
     guide.checkSubHelpStep(kTacticsLesson, 2, {533, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
 }
-
-// The tutorial has pointed at a tab.
-void NewLineupLayer::onLesson(int step) {
-  constexpr int kToList = 403, kToPitch = 407, kToTactics = 1102, kDragLesson = 5;
-  if (step == kToList) jumpToTag(kList);
-  if (step == kToTactics) jumpToTag(kTactics);
-  if (step != kToPitch) return;
-  NewbieHelper::getInstance()->setHelpStep(kDragLesson);
-  NewbieHelper::getInstance()->setSubHelpStep(1);
-  user().setHelpStep(kDragLesson);
-  jumpToTag(kPitch);
-}

@@ -15,7 +15,6 @@ class NewLineupLayer : public SquadEditor {
   std::vector<Tab> tabs() const override;
   void madeButtons() override;
   void entered(int tag) override;
-  void onLesson(int step);
 
   TipItem* cheerTip_ = nullptr;
 };

@@ -9,10 +9,12 @@
 #include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Scenes/Squads/Lineup/StadiumCheer.h"
 #include "Scenes/Squads/Lineup/TacticsPage.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
 
 bool SquadEditor::init() {
-  add(make<Sprite>("title_bg_1.png"), width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
+  add(make<Sprite>("title_bg_1.png"), width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() + mode_.ornament);
   setTabs(tabs(), {.swipes = mode_.swipes,
                    .swipeLength = mode_.swipeLength,
                    .dotsAbove = 88,
@@ -103,4 +105,16 @@ void SquadEditor::goOn() {
     scheduleOnce(&SquadEditor::leave, 0.1f);
   else
     leave();
+}
+
+// The tutorial has pointed at a tab.
+void SquadEditor::onLesson(int step) {
+  constexpr int kToList = 403, kToPitch = 407, kToTactics = 1102, kDragLesson = 5;
+  if (step == kToList) jumpToTag(kList);
+  if (step == kToTactics) jumpToTag(kTactics);
+  if (step != kToPitch) return;
+  NewbieHelper::getInstance()->setHelpStep(kDragLesson);
+  NewbieHelper::getInstance()->setSubHelpStep(1);
+  user().setHelpStep(kDragLesson);
+  jumpToTag(kPitch);
 }

@@ -23,6 +23,7 @@ class SquadEditor : public TabHost {
   virtual std::vector<Tab> tabs() const;
   bool mayLeave(int toTag) override;
   void entered(int tag) override;
+  void onLesson(int step);  // for "lineup": the tutorial has pointed at a tab
 
  private:
   enum Errand { kNothing = -1, kBack = -2, kKits = -3 };  // else the tag of a tab

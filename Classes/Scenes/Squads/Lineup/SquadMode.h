@@ -42,6 +42,7 @@ struct SquadMode {
   bool cheers = false;  // the cheer page can be used, not only seen
   bool swipes = false;
   float swipeLength = 10;         // at least
+  float ornament = 51;            // above the tabs, from the top of the middle area
   bool kitsAfterQuestion = true;  // the choice of kits opens by itself once the save question is settled
   bool refusalDiscards = false;   // "no" to that question discards also where nothing has waited for it
 

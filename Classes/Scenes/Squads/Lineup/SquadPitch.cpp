@@ -158,6 +158,12 @@ void SquadPitch::onUpdatePlayer(Object* player) {
   view_->updateItem(own ? *own : *record);
 }
 
+void SquadPitch::updateWoundAndPower() {
+  for (const auto& [position, id] : view().getPositions())
+    if (const PlayerInstanceVo* player = squad().players().at(id)) view().updateItem(*player);
+  preview();
+}
+
 // ---- buttons
 
 void SquadPitch::showBonusPop() { LineupClubPop::show(bonus_, squad().bonusRule().byCountry); }

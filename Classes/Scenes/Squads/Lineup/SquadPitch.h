@@ -32,6 +32,7 @@ class SquadPitch : public ScreenPage {
   virtual void saved() {}
   virtual void showRatings(const SquadRatings& ratings);
   void preview();
+  void updateWoundAndPower();  // for the notification of that name
 
   ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
   int cardStatus_;  // the style of the cards' bookings

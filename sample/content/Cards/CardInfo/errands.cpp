@@ -3,4 +3,3 @@
 static const sample::Errands kErrands{{
     {"PlayerEquipListLayer", "lineup001, 陈啸天, <cardPages, slot 1, replace"},
 }};
-static const sample::NoWay kNoWay{{"GloryCardInfoLayer"}, "only the tactical campaign opens it, which the game lacks"};

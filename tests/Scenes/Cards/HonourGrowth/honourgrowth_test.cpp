@@ -1,5 +1,6 @@
 #include "Model/Cards/HonourGrowth/StarMaterials.h"
 #include "Scenes/Cards/HonourGrowth/HorBatchStarUpLayer.h"
+#include "Util/Helpers/Util.h"
 #include "tests/Scenes/Cards/Reinforce/training_fixture.h"
 
 namespace {
@@ -29,7 +30,7 @@ TEST(HonourGrowthNumbers, AreCutToFourDigits) {
   const std::pair<long long, const char*> cases[] = {{9999, "9999"},        {10000, "10.00k"},    {99999, "99.99k"},
                                                      {999999, "999.9k"},    {1000000, "1000k"},   {12045678, "12.04m"},
                                                      {999999999, "999.9m"}, {1000000000, "1000m"}};
-  for (const auto& [value, text] : cases) EXPECT_EQ(honourGrowth::shortNumber(value), text);
+  for (const auto& [value, text] : cases) EXPECT_EQ(Util::shortNumber(value), text);
 }
 
 TEST_F(HonourGrowth, ALevelNeedsMoreCoinsThanItsPrice) {

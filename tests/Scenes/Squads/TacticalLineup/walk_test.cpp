@@ -1,0 +1,158 @@
+#include "Base/Texts.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
+#include "Util/Team/HonourUserData.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/rows.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class CampaignWalk : public GameTest {
+ protected:
+  CampaignWalk() : GameTest(Account::Veteran) {}
+  void enter(const std::string& prepare = "") {
+    playAs(Account::Veteran, "club.campaign.stage = 0 " + prepare);
+    showHome();
+    press("match001");
+    scrollTo("ta001", "modes");
+    press("ta001");
+  }
+  void openLineup() {
+    press("zr");
+    editor_ = Ref<TacticalLineupLayer>(as<TacticalLineupLayer>(LayerController::getInstance()->getCurSubLayer()));
+    ASSERT_TRUE(editor_);
+  }
+  void TearDown() override {
+    editor_ = {};
+    GameTest::TearDown();
+  }
+  static HonourUserData& team() { return *HonourUserData::getInstance(); }
+  static PlayerInstanceVo& at(int position) { return *team().lineup().at(position); }
+  void dragCard(int from, int to) {
+    LineupView& pitch = editor_->page<SquadPitch>(SquadEditor::kPitch)->view();
+    const Vec start = pitch.toWorld(pitch.placeOf(from));
+    dragAt(start, pitch.toWorld(pitch.placeOf(to)) - start);
+    step(0.3f);
+  }
+  Node* rowOf(const std::string& name) {
+    node<RowList>("players")->scrollToTop();
+    step();
+    scrollTo(name, "players");
+    return node(name)->parent();
+  }
+  void pressIn(Node* row, const char* button) { press(row->find(button)); }
+
+  Ref<TacticalLineupLayer> editor_;
+};
+
+TEST_F(CampaignWalk, AnElevenIsRecruitedWithTypesOfPlayAndLinedUp) {
+  enter("for n = 11, 16 do club.campaign.players[n] = nil end");
+  press("zr");
+  EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip1")));
+  scrollTo("陈啸天", "recruits");
+  press("陈啸天");
+  press("call back");
+  EXPECT_TRUE(shows("9/23"));
+  press("select");
+  press("box2");
+  press("confirm");
+  EXPECT_EQ(net().count("2174"), 0) << "he is told it when he is recruited";
+  press("recruit");
+  EXPECT_EQ(sent("2174", "playerType"), "2");
+  EXPECT_TRUE(shows("10/23"));
+  press("recruit");
+  EXPECT_TRUE(shows("11/23"));
+
+  openLineup();
+  EXPECT_EQ(team().playerDic.count(), 11);
+  EXPECT_EQ(onServer("find(club.campaign.players, {playerId = 10030110}).type").asInt(), 2);
+  press("back");
+  EXPECT_TRUE(shows("11/23"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(CampaignWalk, TheSavedLineupAndItsBuffsAreTheTeams) {
+  enter();
+  openLineup();
+  const long long keeper = at(1).getId(), forward = at(10).getId();
+  const int rating = at(10).getZonghe();
+  dragCard(1, 10);
+  press("zsb");
+  press("cancel");
+  EXPECT_TRUE(shows("高位逼抢"));
+  press("zr");
+  EXPECT_EQ(at(1).getId(), keeper) << "what was not saved is gone";
+
+  dragCard(1, 10);
+  press("save lineup");
+  EXPECT_TRUE(shows(texts::lineup("saveOk2")));
+  EXPECT_EQ(net().count("2176"), 2) << "a save brings no second load";
+  EXPECT_EQ(at(1).getId(), forward);
+  EXPECT_LT(at(1).getZonghe(), rating) << "he is no goalkeeper";
+  press("back");
+  team().purgeSelf();
+  openLineup();
+  EXPECT_EQ(at(10).getId(), keeper);
+  onServer("club.campaign.buffs[8] = 40");
+  const int power = at(9).getZhanLi();
+  press("md");
+  press("zr");
+  EXPECT_GT(at(9).getZhanLi(), power);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(CampaignWalk, PlayersChangePlacesInTheList) {
+  enter();
+  openLineup();
+  press("md");
+  const std::string substitute = at(12).getName(), starter = at(11).getName();
+  const long long id = at(12).getId(), other = at(11).getId();
+  tap(rowOf(substitute));
+  pressIn(rowOf(starter), "swap");
+  EXPECT_EQ(sent("2179", "playerA"), std::to_string(other)) << "whose button it was";
+  EXPECT_EQ(sent("2179", "positionB"), "12");
+  EXPECT_EQ(at(11).getId(), id);
+  tap(rowOf(starter));
+  pressIn(rowOf(starter), "off");
+  EXPECT_FALSE(team().lineup().has(12));
+  EXPECT_EQ(team().playerDic.at(other)->getNumber(), -1);
+
+  tap(rowOf(starter));
+  const Vec place = rowOf(texts::lineup("tibulist"))->toWorld(Vec{570, 45});
+  tapAt(place);
+  step(0.5f);
+  EXPECT_EQ(sent("2179", "playerA"), "0");
+  EXPECT_EQ(at(12).getId(), other);
+  EXPECT_EQ(at(12).getNumber(), 17) << "the first free shirt";
+  pressIn(rowOf(starter), "view");
+  EXPECT_TRUE(shows(starter));
+}
+
+TEST_F(CampaignWalk, OneTypeIsForThreePlayersAtMost) {
+  enter("for n = 1, 4 do club.campaign.players[n].type = 1 end");
+  scrollTo("罗西奥", "recruits");
+  press("罗西奥");
+  press("select");
+  press("confirm");
+  EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip4")));
+  press("box1");
+  press("confirm");
+  EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip8")));
+  EXPECT_EQ(net().count("2174"), 0);
+}
+
+TEST_F(CampaignWalk, TheScoreBuysGoods) {
+  playAs(Account::Veteran, "club.bag[1133] = 500");
+  showHome();
+  NewStoreLayer::open(NewStoreLayer::Tactical);
+  step(1);
+  press("buy 124005");
+  EXPECT_EQ(text("balance"), "400");
+  expectSameAfterNewLogin(*this);
+}
+
+}  // namespace
