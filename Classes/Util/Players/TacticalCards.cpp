@@ -19,7 +19,8 @@ constexpr Share kShares[] = {{&Card::mSheMen, &Type::mSheMen},     {&Card::mDaiQ
                              {&Card::mPuJiu, &Type::mPuJiu},       {&Card::m1VS1, &Type::m1VS1}};
 
 void share(Card& card, const Type& type, long long power) {
-  for (const auto& [attribute, factor] : kShares) card.*attribute = toWhole(static_cast<double>(power * (type.*factor)) / 1000.0);
+  for (const auto& [attribute, factor] : kShares)
+    card.*attribute = toWhole(static_cast<double>(power * (type.*factor)) / 1000.0);
 }
 
 }  // namespace

@@ -15,7 +15,7 @@ Cards recruitCards(std::string_view ids = "");  // of the listed players; none: 
 
 // After his type was chosen; "base" is his card as it can be recruited.
 void resetPlayerDataByPlayerType(Card& card, const Card& base);
-void calcHonourPlayerDataItem(Card& card);  // from his power, his type and what a rent adds
+void calcHonourPlayerDataItem(Card& card);        // from his power, his type and what a rent adds
 void completeFrom(const Card& base, Card& card);  // who he is, with the attributes of his type
 
 }  // namespace tactical

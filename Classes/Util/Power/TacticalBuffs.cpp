@@ -34,7 +34,8 @@ int percentOf(int robotId) {
     Opponent opponent;
     getRobotPlayerData(robotId, opponent);
     int sum = 0;
-    for (auto [id, buff] : opponent.playerBuffs) sum += buff.getBuffType() == 1 ? buff.getAddPerCent() : -buff.getAddPerCent();
+    for (auto [id, buff] : opponent.playerBuffs)
+      sum += buff.getBuffType() == 1 ? buff.getAddPerCent() : -buff.getAddPerCent();
     return sum;
   });
 }

@@ -12,7 +12,7 @@ using Buffs = Dictionary<TacticalBuffVo>;  // by id
 // Their smallest types: up to 3 they are the whole team's.
 inline constexpr int kTeamTypes = 3, kTacticType = 4;
 
-void complete(Buffs& buffs);  // from the tables; levels and counts stay
+void complete(Buffs& buffs);                     // from the tables; levels and counts stay
 const PlayerGrowTypeVo* playerTypeOf(int type);  // none: the tables have no such type of players
 
 // What a buff, or several of one source, add to an attribute.
@@ -51,9 +51,9 @@ struct Added {
 // A team of the computer.
 struct Opponent {
   TacticalRobotVo robot;
-  Buffs buffs;                            // of the team; without those of its formation
-  Buffs playerBuffs;                      // the best of its players
-  Dictionary<PlayerInstanceVo> players;   // by player id
+  Buffs buffs;                           // of the team; without those of its formation
+  Buffs playerBuffs;                     // the best of its players
+  Dictionary<PlayerInstanceVo> players;  // by player id
 };
 void getRobotPlayerData(int robotId, Opponent& opponent);
 // What it is worth against a team of that value. "factor": the block's, per mille; "injured": its players with their

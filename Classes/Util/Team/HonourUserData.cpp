@@ -8,8 +8,8 @@
 
 struct HonourUserData::Power {
   power::Kinds<int> raised{};
-  int all = 0;                      // of a fit player in a place that suits him
-  float wound = 1, suits = 1;       // shares that an injury and his place leave
+  int all = 0;                 // of a fit player in a place that suits him
+  float wound = 1, suits = 1;  // shares that an injury and his place leave
   int placed() const { return power::whole(static_cast<float>(all) * wound * suits); }
 };
 
@@ -65,8 +65,9 @@ HonourUserData::Power HonourUserData::powerOf(const Player& player, int formatio
   Power result;
   const power::Kinds<int> attributes = power::attributesOf(player);
   for (const int kind : power::kKinds)
-    result.raised.add(kind, power::whole(static_cast<float>(attributes.of(kind) + added.points.of(kind) + added.allPoints) *
-                                         (static_cast<float>(added.rates.of(kind) + added.allRate) / 1000 + 1)));
+    result.raised.add(kind,
+                      power::whole(static_cast<float>(attributes.of(kind) + added.points.of(kind) + added.allPoints) *
+                                   (static_cast<float>(added.rates.of(kind) + added.allRate) / 1000 + 1)));
   result.all = std::accumulate(result.raised.begin(), result.raised.end(), 0);
   result.wound = power::percent(power::woundRate(player.getWound()));
   result.suits = power::percent(power::positionRate(player.getSelfPosition(), place, formation));
@@ -75,7 +76,7 @@ HonourUserData::Power HonourUserData::powerOf(const Player& player, int formatio
 
 int HonourUserData::calcPlayerZhanli(Player& player) {
   static constexpr std::pair<int, int Player::*> kShown[] = {
-      {5, &Player::mAddShemen},   {6, &Player::mAddGuoren},     {7, &Player::mAddChuanqiu}, {8, &Player::mAddJiewei},
+      {5, &Player::mAddShemen},  {6, &Player::mAddGuoren},     {7, &Player::mAddChuanqiu}, {8, &Player::mAddJiewei},
       {9, &Player::mAddDingren}, {10, &Player::mAddQiangduan}, {14, &Player::mAddPujiu},   {15, &Player::mAdd1VS1}};
   const Power own = powerOf(player, getFormationId());
   const power::Kinds<int> attributes = power::attributesOf(player);

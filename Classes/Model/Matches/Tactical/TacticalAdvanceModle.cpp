@@ -91,7 +91,7 @@ void TacticalAdvanceModle::onViewEventCb(const Json::Value& data) {
 
 void TacticalAdvanceModle::onGetMatchRankInfoCb(const Json::Value& data) {
   using Rank = TacticalMatchRankVo;
-  static constexpr Field kRank[] = {{"icon", &Rank::mClubId},     {"channel", &Rank::mUserChannel},
+  static constexpr Field kRank[] = {{"icon", &Rank::mClubId},       {"channel", &Rank::mUserChannel},
                                     {"teamName", &Rank::mUserName}, {"sid", &Rank::mUserSid},
                                     {"uid", &Rank::mUserUid},       FIELDS(Rank, Rank, Morale)};
   setCurRankStage(integer(data, "curNum"));

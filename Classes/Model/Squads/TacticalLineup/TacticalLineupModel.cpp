@@ -8,9 +8,8 @@ namespace {
 
 // A save changes these too.
 void readTeam(const Json::Value& data) {
-  static constexpr Field kBuff[] = {{"buffId", &TacticalBuffVo::mId},
-                                    {"level", &TacticalBuffVo::mBuffLevel},
-                                    {"num", &TacticalBuffVo::mEffectNum}};
+  static constexpr Field kBuff[] = {
+      {"buffId", &TacticalBuffVo::mId}, {"level", &TacticalBuffVo::mBuffLevel}, {"num", &TacticalBuffVo::mEffectNum}};
   HonourUserData& team = *HonourUserData::getInstance();
   team.setTeamValue(integer(data, "initVal"));
   team.teamBuffDic.clear();

@@ -6,9 +6,7 @@
 TacticalProAddLab::TacticalProAddLab(const std::string& name, int value, Value kind) {
   constexpr float kFont = 18;
   constexpr Color kGold{255, 198, 0};
-  const std::string text = kind == Points     ? format("+%d", value)
-                           : kind == PerMille ? format("+%d%%", value / 10)
-                                              : "";
+  const std::string text = kind == Points ? format("+%d", value) : kind == PerMille ? format("+%d%%", value / 10) : "";
   const Node* caption = addText(*this, name, {}, {.size = kFont});
   const Node* number = addText(*this, text, behind(*caption), {.size = kFont, .color = kGold});
   setSize(caption->width() + number->width(), caption->height());

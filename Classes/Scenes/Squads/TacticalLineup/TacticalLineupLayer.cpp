@@ -19,7 +19,8 @@ const Door tacticalLineup{"TacticalLineupLayer", [](int) { return make<TacticalL
 // The lineup by position, then the others by stars, natural position, rating and id; who is out comes last.
 long long tacticalScore(const PlayerInstanceVo& player, int position) {
   const long long score = (position > 0 ? 99 - position : position) * 10'000'000'000'000LL +
-                          player.getStar() * 100'000'000'000LL + frontToGoal(player.getSelfPosition()) * 10'000'000'000LL +
+                          player.getStar() * 100'000'000'000LL +
+                          frontToGoal(player.getSelfPosition()) * 10'000'000'000LL +
                           player.getCommentBase() * 100'000'000LL + player.getPlayerId();
   return score * (player.getOutStatus() == 0 ? 1000 : 1);
 }

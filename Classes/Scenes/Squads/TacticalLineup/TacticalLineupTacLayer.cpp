@@ -65,7 +65,8 @@ void TacticalLineupTacLayer::showSums() {
     const std::string name = bonus.getMinType() <= tactical::kTeamTypes
                                  ? texts::tacticalAdvance(format("tactical_add_name%d", bonus.getMinType()))
                                  : PlayerDataItem::getInstance()->nameOf(bonus.getType());
-    sums->add(make<TacticalProAddLab>(name, bonus.getAddValue(), static_cast<TacticalProAddLab::Value>(bonus.getAddType())),
-              grid.place(index++));
+    sums->add(
+        make<TacticalProAddLab>(name, bonus.getAddValue(), static_cast<TacticalProAddLab::Value>(bonus.getAddType())),
+        grid.place(index++));
   }
 }

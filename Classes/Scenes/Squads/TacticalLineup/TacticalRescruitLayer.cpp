@@ -29,9 +29,9 @@ namespace {
 
 using Card = PlayerInstanceVo;
 using Type = PlayerGrowTypeVo;
-constexpr std::pair<int, int Type::*> kWeights[] = {
-    {5, &Type::mSheMen},  {6, &Type::mDaiQiu},     {7, &Type::mChuanQiu}, {8, &Type::mJieWei},
-    {9, &Type::mDingRen}, {10, &Type::mQiangDuan}, {14, &Type::mPuJiu},   {15, &Type::m1VS1}};
+constexpr std::pair<int, int Type::*> kWeights[] = {{5, &Type::mSheMen}, {6, &Type::mDaiQiu},  {7, &Type::mChuanQiu},
+                                                    {8, &Type::mJieWei}, {9, &Type::mDingRen}, {10, &Type::mQiangDuan},
+                                                    {14, &Type::mPuJiu}, {15, &Type::m1VS1}};
 
 const Door recruitDoor{"TacticalRescruitLayer", [](int) { return make<TacticalRescruitLayer>(); }};
 
@@ -47,8 +47,8 @@ bool TacticalRescruitLayer::init() {
   add(make<Sprite>("tactical_bg.jpg"), size().middle(), -1);
   auto* title = add(make<Sprite>("tactical_titleBg.png"), Vec{width() / 2, layout.getMidLayoutTop() + 33}, -1);
   title->setAnchor(0.5f, 1);
-  ControlButton* lineup =
-      add(GmControl::createTextButton("zr", {this, &TacticalRescruitLayer::zhenrongBtnCallback}), Vec{320, barButtonY()}, 2);
+  ControlButton* lineup = add(GmControl::createTextButton("zr", {this, &TacticalRescruitLayer::zhenrongBtnCallback}),
+                              Vec{320, barButtonY()}, 2);
   lineup->setTouchPriority(-10);
   add(CommonRulePop::button(132), Vec{560, barButtonY()}, 2);
   BottomPanel* bar = add(BottomPanel::createWithType(this), Vec{}, -1);
@@ -85,7 +85,8 @@ void TacticalRescruitLayer::addPanels() {
 }
 
 void TacticalRescruitLayer::addCards() {
-  grid_ = root_->add(make<RowList>("tacticalRecruit.json", RowList::Fill{this, &TacticalRescruitLayer::fillCard}), 69, 428);
+  grid_ =
+      root_->add(make<RowList>("tacticalRecruit.json", RowList::Fill{this, &TacticalRescruitLayer::fillCard}), 69, 428);
   grid_->setName("recruits");
   grid_->setSize(500, 310);
   grid_->setAcross(4);
@@ -126,7 +127,8 @@ void TacticalRescruitLayer::takeRecruits(const Ref<TacticalRecruitMainVo>& from)
 
 Card* TacticalRescruitLayer::shownCard(size_t index) const {
   if (index >= ids_.size()) return nullptr;
-  for (const tactical::Cards* cards : std::initializer_list<const tactical::Cards*>{&info_->recruitPlayerDic, &planned_, &cards_})
+  for (const tactical::Cards* cards :
+       std::initializer_list<const tactical::Cards*>{&info_->recruitPlayerDic, &planned_, &cards_})
     if (Card* card = cards->at(ids_[index])) return card;
   return nullptr;
 }
@@ -213,21 +215,24 @@ void TacticalRescruitLayer::showBestAttributes(const Type& type) {
   for (const auto& [attribute, weight] : kWeights) {
     if (type.*weight != best) continue;
     const std::string name = PlayerDataItem::getInstance()->nameOf(attribute) + texts::tacticalAdvance("pro_str");
-    player_->get("panel_add")->add(make<TacticalProAddLab>(name, best, TacticalProAddLab::PerMille), linePlace(index++, 77));
+    player_->get("panel_add")
+        ->add(make<TacticalProAddLab>(name, best, TacticalProAddLab::PerMille), linePlace(index++, 77));
   }
 }
 
 void TacticalRescruitLayer::updateTeamAdd() {
   Widget* buffs = team_->get("panel_add");
   buffs->removeAll();
-  showBuffs(*buffs, tactical::parseBatterPlayerBuffData(info_->recruitPlayerDic), {.first = {15, 72}, .step = 130, .down = 35});
+  showBuffs(*buffs, tactical::parseBatterPlayerBuffData(info_->recruitPlayerDic),
+            {.first = {15, 72}, .step = 130, .down = 35});
 }
 
 // Caption and time stand in the middle as one line; below them lies their shadow.
 void TacticalRescruitLayer::updateTime() {
   if (!endTime_) return;
   const auto left = static_cast<int>(std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime));
-  const std::string time = texts::tacticalAdvance("deadTime", left / 86400, left % 86400 / 3600, left % 3600 / 60, left % 60);
+  const std::string time =
+      texts::tacticalAdvance("deadTime", left / 86400, left % 86400 / 3600, left % 3600 / 60, left % 60);
   const int stage = info_->getMatchStaus();
   const int caption = info_->getShowStatus() == 1 ? 4 : stage + 1;
   for (const char* shadow : {"1", "2"}) {
@@ -250,7 +255,8 @@ void TacticalRescruitLayer::recruitOrCallBack() {
   const Card* card = selectedCard();
   if (!card) return;
   if (isRecruited(*card)) {
-    if (request_.ask(this, &TacticalRescruitLayer::callbackPlayerCb, &TacticalAdvanceModle::callbackPlayer, card->getPlayerId()))
+    if (request_.ask(this, &TacticalRescruitLayer::callbackPlayerCb, &TacticalAdvanceModle::callbackPlayer,
+                     card->getPlayerId()))
       sentId_ = card->getPlayerId();
   } else if (info_->getCurNum() < info_->getMaxNum()) {
     recruit(*card, card->getHonourPlayerType());
@@ -286,8 +292,8 @@ void TacticalRescruitLayer::selectPlayerTypeCb(Object* chosen) {
 }
 
 void TacticalRescruitLayer::recruit(const Card& card, int type) {
-  if (!request_.ask(this, &TacticalRescruitLayer::recruitPlayerCb, &TacticalAdvanceModle::recruitPlayer, card.getPlayerId(),
-                    type, info_->getCurNum()))
+  if (!request_.ask(this, &TacticalRescruitLayer::recruitPlayerCb, &TacticalAdvanceModle::recruitPlayer,
+                    card.getPlayerId(), type, info_->getCurNum()))
     return;
   sentId_ = card.getPlayerId();
   sentType_ = type;

@@ -3,6 +3,7 @@
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Squads/NationLineup/NationLineupLayer.h"
+#include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
 #include "tests/Model/model_test.h"
 
 namespace {
@@ -17,7 +18,8 @@ struct SquadRow {
 const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits},
                             {"clan", kClanMode, &kClanKits, "1748"},
                             {"nation", kNationMode, &kNationKits, "1911"},
-                            {"best world cup", kBwcMode, &kBwcKits, "2079"}};
+                            {"best world cup", kBwcMode, &kBwcKits, "2079"},
+                            {"campaign", kTacticalMode}};
 
 class SquadsApart : public ModelTest {
  protected:
