@@ -20,6 +20,9 @@ class LayerController : public Object {
   void pushSubLayer(const Ref<Layer>& layer, bool flagged = false);
   void popSubLayer();
   void replaceSubLayer(const Ref<Layer>& layer);
+  // Before a screen of a main tab is laid over another: every tab of the menu leads on from there, also the present
+  // one.
+  void forgetCurTag() { curTag_ = 0; }
   void countJump() { ++flaggedPushCount_; }  // a jump from another feature that opened no screen of its own
 
   void purgeSelf();  // logout: forgets everything

@@ -21,6 +21,11 @@ std::map<std::string, const char*>& reasons() {
   return all;
 }
 
+std::vector<std::string>& sideDoors() {
+  static std::vector<std::string> all;
+  return all;
+}
+
 void takeStep(Player& play, std::string step) {
   if (step.starts_with('<')) return play.turnBack(step.substr(1));
   if (step.starts_with('@')) return void(openScreen(step.substr(1)));
@@ -45,6 +50,9 @@ Errands::Errands(std::vector<Errand> errands, const char* file) {
 }
 
 std::span<const Errand> Errands::all() { return registered(); }
+
+SideDoor::SideDoor(const char* screen) { sideDoors().push_back(std::string("@") + screen); }
+const std::vector<std::string>& SideDoor::all() { return sideDoors(); }
 
 NoWay::NoWay(std::vector<const char*> screens, const char* why) {
   for (const char* screen : screens) reasons()[screen] = why;

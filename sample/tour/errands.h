@@ -33,6 +33,14 @@ struct Errands {
   static std::span<const Errand> all();  // by feature
 };
 
+// A hub for which the game has no button yet, but all that lies behind it. For the tour its door stands on the home
+// screen: it is tried like a button there, and errands begin with it.
+//   static const sample::SideDoor kHub{"CsEuroCupLayer"};
+struct SideDoor {
+  explicit SideDoor(const char* screen);
+  static const std::vector<std::string>& all();  // as they are tapped: "@CsEuroCupLayer"
+};
+
 // Registered screens to which no control leads, by class. Any other one that the tour does not meet is a fault.
 struct NoWay {
   NoWay(std::vector<const char*> screens, const char* why);

@@ -4,6 +4,7 @@
 #include <chrono>
 #include <thread>
 
+#include "Control/Doors.h"
 #include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
@@ -112,6 +113,7 @@ void Rover::waitForAnother() {
 bool Rover::touch(const std::string& id) {
   const Thing* thing = view_.thing(id);
   if (!thing || !thing->node) return false;
+  if (id.starts_with('@')) return openScreen(id.substr(1));
   if (thing->kind == Thing::Kind::Cover) {
     finger_.tapAt({4, stage::window().height / 2});
     return true;

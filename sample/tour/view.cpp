@@ -13,6 +13,7 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
+#include "sample/tour/errands.h"
 #include "sample/tour/seen.h"
 
 namespace sample {
@@ -170,6 +171,8 @@ View look() {
     view.things.push_back(std::move(thing));
   }
   if (!view.isPop) view.things.push_back({view.top, "wait", "wait", Thing::Kind::Wait});
+  if (view.screen == "HomeLayer")
+    for (const std::string& door : SideDoor::all()) view.things.push_back({view.top, door, door});
   std::stable_sort(view.things.begin(), view.things.end(),
                    [](const Thing& a, const Thing& b) { return a.kind < b.kind; });
   return view;

@@ -14,6 +14,7 @@ class EuroCupData : public SquadData {
     coachDic.clear();
     coachBattleDic.clear();
     coachInfo = {};
+    mLadderStatus = mMatchStatus = mLadderTeamStatus = mCheerStatus = mFinalStatus = 0;
   }
   void updateCoachBattleDic() {
     coachBattleDic.clear();
@@ -25,6 +26,11 @@ class EuroCupData : public SquadData {
   FIELD(int, HeadCoach)  // 1: the user leads the team
   FIELD(int, AtkTactics)
   FIELD(int, DefTactics)
+  FIELD(int, LadderStatus)  // the phases of the cup, as its hub was told last
+  FIELD(int, MatchStatus)
+  FIELD(int, LadderTeamStatus)
+  FIELD(int, CheerStatus)
+  FIELD(int, FinalStatus)
   Dictionary<CoachInstanceVo> coachDic;        // coach id
   Dictionary<CoachInstanceVo> coachBattleDic;  // position
   CoachInfoVo coachInfo;

@@ -97,7 +97,7 @@ void drawButton(Canvas& canvas, const Key& key) {
     }
   }
   if (!pressed) canvas.line(path("M", x + radius * .7, y + 2, "H", x + w - radius * .7), kWhite, 2, .5);
-  const double line = y + lower + faceHeight / 2;
+  const double line = y + lower + faceHeight / 2 - key.up;
   if (!key.symbol.empty())
     drawSymbol(canvas, key.symbol, middle, line, std::min(faceHeight * .74, 46.), "pale", 4, face.ink);
   if (const std::string sign = strokesOf(key.word, middle, line); !sign.empty()) {
@@ -120,7 +120,9 @@ void paintButton(Canvas& canvas, const Picture& picture) {
                       .word = picture.caption,
                       .symbol = picture.value("symbol"),
                       .face = faceOf(picture),
-                      .state = picture.state});
+                      .state = picture.state,
+                      .size = picture.amount("size"),
+                      .up = picture.amount("up")});
 }
 
 }  // namespace painter

@@ -69,7 +69,9 @@ void paintEventCard(Canvas& canvas, const Picture& picture) {
 }
 
 void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a competition
-  const double w = picture.width, h = picture.height, foot = h - 46, x = w - h * .46, y = h * .42;
+  const double w = picture.width, h = picture.height;
+  const bool tall = h > 2 * w;  // its name stands upright below the symbol
+  const double foot = h - (tall ? 84 : 46), x = tall ? w / 2 : w - h * .46, y = tall ? w * .6 : h * .42;
   const std::string card = box(4, 4, w - 8, h - 12, 16);
   canvas.shadow(card, 4, 6, .4, 4);
   canvas.edged(card, canvas.down(0, h, {0x1C4F69, 0x0C2433}), 3);
@@ -83,18 +85,31 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
     canvas.fill(box(0, foot, w, h - foot), 0x0A1B28, .8);
     canvas.line(path("M0", foot, "H", w), 0x8FE0FF, 1, .35);
   }
-  drawSymbol(canvas, picture.value("symbol", "ball"), x, y, h * .56, picture.value("ink", "gold"), 4);
+  drawSymbol(canvas, picture.value("symbol", "ball"), x, y, tall ? w * .66 : h * .56, picture.value("ink", "gold"), 4);
   canvas.line(box(7, 7, w - 14, h - 18, 13),
               canvas.down(0, h, {{0, 0xD8F6FF, .85}, {.4, 0x6FC3E4, .35}, {1, 0x2F6A85, .3}}), 2);
   if (const std::string about = picture.value("about"); !about.empty())
     canvas.text(18, foot + 19, about, Canvas::fitted(about, 17, w - 36),
                 {.fill = 0xC9E4F2, .bold = 0, .side = Side::Left});
-  const double title = h * (picture.is("lower") ? .67 : .24);  // lower: the game writes above it
-  canvas.text(20, title, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8),
-              {.fill = canvas.down(title - h * .1, title + h * .1, {0xFFF3B0, 0xFF9A1F}),
-               .bold = .05,
-               .outline = 0x2A1004,
-               .side = Side::Left});
+  const auto write = [&](double left, double top, const std::string& name, double size, double depth, Side side) {
+    canvas.text(left, top, name, size,
+                {.fill = canvas.down(top - depth, top + depth, {0xFFF3B0, 0xFF9A1F}),
+                 .bold = .05,
+                 .outline = 0x2A1004,
+                 .side = side});
+  };
+  if (tall) {
+    constexpr size_t kSign = 3;  // bytes of a Chinese one
+    const size_t signs = picture.caption.size() / kSign;
+    const double step = std::min(56.0, (foot - w * 1.1) / static_cast<double>(signs + 1));
+    for (size_t i = 0; i < signs; ++i)
+      write(w / 2, w * 1.1 + step * (static_cast<double>(i) + .6), picture.caption.substr(kSign * i, kSign), step * .8,
+            step / 2, Side::Middle);
+  } else {
+    const double title = h * (picture.is("lower") ? .67 : .24);  // lower: the game writes above it
+    write(20, title, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8), h * .1,
+          Side::Left);
+  }
   if (picture.state == 3) canvas.fill(card, 0x16232B, .58);
 }
 

@@ -1,0 +1,44 @@
+#pragma once
+#include "Model/Countries/EuroCup/CseuLadderModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Countries/Shared/CupLadderLayer.h"
+
+extern const CupLadderKind kEuroLadder;
+
+// The ladder of the euro cup. Before a match the players' stamina and injuries are checked.
+class CsLadderLayer : public CupLadderLayer {
+ public:
+  CsLadderLayer() : CupLadderLayer(kEuroLadder) {}
+  void onEnter() override;
+
+ private:
+  void requestInfo() override { request_.send(this, &CsLadderLayer::onInfoCb, &CseuLadderModel::info); }
+  void requestSelect(int countryId) override {
+    request_.send(this, &CsLadderLayer::onInfoCb, &CseuLadderModel::select, countryId);
+  }
+  void requestExchange(int countryId) override {
+    request_.send(this, &CsLadderLayer::onInfoCb, &CseuLadderModel::exchange, countryId);
+  }
+  void gzBtnCallback() override;
+  void jiangliBtnCallback() override;
+
+  void buildPage(Page page) override;
+  void buildSelectPage();
+  void buildRunningPage();
+  void buildResultPage();
+  void updatePage(Page page) override;
+  void updateWinner();
+
+  void randomBtnCallback() { request_.ask(this, &CsLadderLayer::checkTiliCb, &CseuLadderModel::checkTili, true); }
+  void checkTiliCb(CseuLadderModel& model);
+  void openLineup();
+  void searchOpponent();
+  void requestChallenge();
+  void xuepinBtnCallback();
+  void requestXuepin() { request_.send(this, &CsLadderLayer::xuepinCb, &CseuLadderModel::xuepin); }
+  void xuepinCb(CseuLadderModel& model);
+
+  Pending<CseuLadderModel> request_;
+  Button* xuepin_ = nullptr;  // of the running page
+  Widget* winner_ = nullptr;  // of the results
+};

@@ -1,0 +1,43 @@
+#pragma once
+#include "Model/Countries/Stars/StarsPrepareModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Countries/Shared/CupLadderLayer.h"
+
+class LabelCoin;
+extern const CupLadderKind kStarsLadder;
+
+// The preparation of the stars league. Some matches are free; the others cost diamonds.
+class StarsPrepareLayer : public CupLadderLayer {
+ public:
+  StarsPrepareLayer() : CupLadderLayer(kStarsLadder) {}
+  void onEnter() override;
+
+ private:
+  void requestInfo() override { request_.send(this, &StarsPrepareLayer::onInfoCb, &StarsPrepareModel::info); }
+  void requestSelect(int countryId) override {
+    request_.send(this, &StarsPrepareLayer::onInfoCb, &StarsPrepareModel::select, countryId);
+  }
+  void requestExchange(int countryId) override {
+    request_.send(this, &StarsPrepareLayer::onInfoCb, &StarsPrepareModel::exchange, countryId);
+  }
+  void gzBtnCallback() override;
+  void jiangliBtnCallback() override;
+
+  void buildPage(Page page) override;
+  void buildSelectPage();
+  void buildRunningPage();
+  void buildResultPage();
+  void updatePage(Page page) override;
+  void updateMatches();
+  void updateWinners();
+
+  void matchBtnCallback();
+  void enterMatch();
+
+  static constexpr int kWinners = 3;
+  Pending<StarsPrepareModel> request_;
+  Button* match_ = nullptr;  // these five: of the running page
+  LabelCoin* price_ = nullptr;
+  TextView *free_ = nullptr, *none_ = nullptr, *left_ = nullptr;
+  TextView *winners_[kWinners] = {}, *time_ = nullptr;  // of the results
+};

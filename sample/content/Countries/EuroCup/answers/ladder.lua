@@ -1,0 +1,50 @@
+-- What the ladder of the euro cup and the preparation of the stars league have in common. Their phases are states of the
+-- club, of which an errand or a test chooses one.
+local server = require("Nation/cup").server
+local show = require "Show"
+
+local ladder = {WON = 25, LOST = -10}
+
+function ladder.left() return DAY - (now() + 8 * 3600) % DAY end  -- until midnight
+
+-- So many places, with the club at that of its score; "iconOf" gives the country of the n-th rival.
+function ladder.ranks(places, score, icon, iconOf)
+  local own = theClub()
+  local ownChannel, ownServer = server(0)
+  local rows = list(range(1, places - 1), function(n)
+    local club = rival(n)
+    return {serverId = club.sid, teamName = club.teamName, uid = club.uid, score = 1315 - 17 * n, icon = iconOf(n),
+            channel = club.channel, myStatus = 0}
+  end)
+  rows[#rows + 1] = {serverId = ownServer, teamName = own.teamName, uid = own.uid, score = score, icon = icon,
+                     channel = ownChannel, myStatus = 1}
+  table.sort(rows, function(a, b) return a.score > b.score end)
+  local ownRank
+  for rank, row in ipairs(rows) do
+    row.rank = rank
+    if row.myStatus == 1 then ownRank = rank end
+  end
+  return rows, ownRank
+end
+
+-- A match against the next rival, and what it brings.
+function ladder.play(state, bonus)
+  state.played = state.played + 1
+  local match = show.watch(eleven(theClub()), eleven(rival(state.played % 20 + 1)))
+  local won = match.matchLog.atkScore > match.matchLog.defScore
+  local score = (won and ladder.WON or ladder.LOST) * (bonus or 1)
+  state.score = state.score + score
+  return merge(match, {addScore = score, addProp = won and 8 or 2})
+end
+
+local BANDS = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 20}, {21, 50}, {51, -1}}
+
+function ladder.awards()
+  return {awardList = list(BANDS, function(band, place)
+    local share = #BANDS + 1 - place
+    return {topRank = band[1], lastRank = band[2], propList = goods{{id = DIAMOND, num = 60 * share},
+            {id = COIN, num = 40000 * share}, {id = 717, num = 4 * share}, {id = 706, num = share}}}
+  end)}
+end
+
+return ladder

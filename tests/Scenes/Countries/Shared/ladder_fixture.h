@@ -1,0 +1,34 @@
+#pragma once
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Countries/Shared/CupLadderLayer.h"
+#include "tests/Scenes/Countries/Shared/cup_fixture.h"
+#include "tests/driver/holdings.h"
+
+// From the hub of a cup, which is entered by its door.
+struct LadderWalk : CupWalk {
+  void enterHub(const char* hub, const std::string& prepare) {
+    goHome(prepare);
+    openScreen(hub);
+    step(1);
+  }
+  void choose(const char* country) { press(node<Widget>(country)->get("choose")); }
+  // The search ends by itself.
+  void playMatch() {
+    press("match");
+    for (const char* button : {"tiaoguo000", "result jieshu000"}) {
+      ASSERT_TRUE(waitFor(button, 30));
+      press(button);
+    }
+    ASSERT_TRUE(waitFor("own rank"));
+    step(0.5f);
+  }
+};
+
+struct LadderRules {
+  int rank, percent;  // the ranks are scrolled so far
+};
+template <size_t N>
+void expectScrolls(const CupLadderKind& kind, const LadderRules (&rules)[N]) {
+  for (const auto& [rank, percent] : rules) EXPECT_EQ(kind.scrollTo(rank), percent) << rank;
+}
