@@ -221,7 +221,7 @@ Ref<Card> readCard(const Json::Value& entry, const CardForm& form) {
   auto card = make<Card>();
   readCardMembers(*card, entry, form.fields);
   readCardMembers(*card, entry, form.more);
-  if (form.reforms && card->getUid().empty()) card->setUid("0");
+  if (form.reforms && card->getUid().empty()) card->setUid(form.nobody);
   completeCard(*card, form, entry);
   return card;
 }

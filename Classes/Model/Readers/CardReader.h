@@ -50,6 +50,7 @@ struct CardForm {
   const Dictionary<HonourPlayerVo>* honours = nullptr;  // by honour id
   bool boundInRecord = false;  // the honour player's record says to whom he is bound, not the card's "honorPlayer"
   bool relations = false;      // a card with a position gets its relations
+  const char* nobody = "0";    // the owner of a card that names none, where choices go by owners
 };
 
 Ref<PlayerInstanceVo> readCard(const Json::Value& entry, const CardForm& form);

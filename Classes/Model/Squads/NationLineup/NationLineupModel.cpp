@@ -39,6 +39,7 @@ bool onGetNationLineupInfoCb(const Json::Value& data) {
   form.more = kCopied;
   form.specialClub = CardForm::kTablesClub;
   form.relations = true;
+  form.nobody = "";
   readSquadPlayers(data, nation, form);
   return true;
 }

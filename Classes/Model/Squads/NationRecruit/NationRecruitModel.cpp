@@ -25,7 +25,8 @@ void readCandidates(const Json::Value& entries, NationUserData& nation) {
   const CardForm form{.fields = kCandidateCard,
                       .specialClub = CardForm::kTablesClub,
                       .reforms = &nation.reformAddDic,
-                      .attributes = false};
+                      .attributes = false,
+                      .nobody = ""};
   nation.playerNationDic.clear();
   for (const Json::Value& entry : entries) {
     const auto candidate = make<NationPlayerInfoVo>();

@@ -59,7 +59,7 @@ void PlayerFetterItem::setData(const PlayerFetterVo& fetter, const PlayerInstanc
 
 void PlayerFetterItem::onEnter() {
   Node::onEnter();
-  if (!reentered_ || id_ <= 0) return;
+  if (!reentered_ || id_ <= 0 || !fullView_) return;
   if (const PlayerInstanceVo* owned = user().playerDic.at(id_))
     propType_ = SkillData::getInstance()->getSkillAddTypeById(owned->getSkillId1());
   const PlayerFetterItemVo* favour = user().playerFetterDic.at(playerId_);

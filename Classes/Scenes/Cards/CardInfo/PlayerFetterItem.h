@@ -7,7 +7,8 @@
 #include "engine/draw/sprite.h"
 
 // A player's favour for the club: stage, level, what they bring, and the button to raise them. Back from another screen
-// it shows what the team has then. Its place is beside the middle of the icon.
+// it shows what the club has then, unless another squad's favour is shown: that is without "fullView". Its place is
+// beside the middle of the icon.
 class PlayerFetterItem : public Node {
  public:
   struct Bonus {

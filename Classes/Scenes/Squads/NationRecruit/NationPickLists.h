@@ -17,7 +17,7 @@ class NationRecruitPlayerListLayer : public PickList {
   void chosen(const Ids& indexIds) override;
 
   Dictionary<NationPlayerInfoVo> candidates_;  // by index id
-  std::set<int> others_;                       // who is in the squad for other lines, by battle id
+  std::multiset<int> others_;                  // who is in the squad for other lines, by battle id
   const Call<const Ids&> done_;
 };
 

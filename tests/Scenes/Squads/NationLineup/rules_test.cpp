@@ -126,4 +126,12 @@ TEST_F(NationPower, AnAnswerReplacesWhatItHasAndAlwaysGearAndKitBonuses) {
   EXPECT_FALSE(nation_.playerDic.has(7));
 }
 
+TEST_F(NationPower, ChoicesFindTheirCardWhereNeitherNamesAnOwner) {
+  answerWith(1908, R"({"formatId":1,"playerReformAdd":[{"playerId":"41","type":5,"addValue1":0,"addValue2":8}],
+      "playerBattleInstance":[{"i":"41","p":10030102,"t":3,"s":5,"z":500}]})");
+  carryOut(&SquadLineupModel::load, NationLineupModel::kRequests);
+  ASSERT_TRUE(nation_.playerDic.has(41));
+  EXPECT_EQ(nation_.playerDic.at(41)->getSelfPosition(), 8);
+}
+
 }  // namespace

@@ -83,6 +83,7 @@ TEST_F(NationRecruitWalk, TheSquadHasRoomForTwentyTwoAndNobodyTwice) {
   enter(
       "local n = 0 for _, one in ipairs(own.candidates) do one.position = 0 if one.type ~= 1 and n < 21 then n = n + 1 "
       "one.position = n end end "
+      "own.candidates[2].card.playerId = own.candidates[1].card.playerId "
       "own.candidates[40].card.playerId = own.candidates[1].card.playerId");
   ASSERT_EQ(selected(), 21u);
   pressIn("line1", "choose");
