@@ -64,9 +64,8 @@ void GameTest::start(bool loggedIn) {
   if (!loggedIn) return;
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
-  user().setStaticUrl("http://sample/static/");
   // As the login screens do before the home screen comes.
-  user().setStaticUrl("http://sample/");
+  user().setStaticUrl("http://sample/static/");
   if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
   user().updatePlayersZhanli();
   user().calcAllPlayerZhanli();
