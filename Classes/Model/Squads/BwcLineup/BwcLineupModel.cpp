@@ -39,6 +39,7 @@ bool onGetBwcLineupInfoCb(const Json::Value& data) {
   CardForm form = CardForm::squad(&bwc.reformAddDic, &bwc.honorPlayerDic);
   form.more = kCopied;
   form.academy = &academy;
+  form.nobody = "";
   form.ownersCountry = bwc.getCountryId();
   form.specialClub = CardForm::kTablesClub;
   form.relations = true;

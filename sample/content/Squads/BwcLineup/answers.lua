@@ -74,6 +74,15 @@ local function kitForm(club)
   return data.jerseysvo
 end
 
+-- The squad's entries lack some members that the club's have.
+local function without(name, entries, more)
+  return list(entries, function(entry)
+    entry = merge(copy(entry), more or {})
+    entry[name] = nil
+    return entry
+  end)
+end
+
 answer[2080] = inSquad(function(_, club, own)
   local data = withPowers(require("Login").view(club))
   local kit = kitForm(club)
@@ -83,14 +92,15 @@ answer[2080] = inSquad(function(_, club, own)
   end
   return {
     lineupStatus = 0, formatId = club.formatId, clubAdd = 0, clubAddId = 0, clubId = club.club, countryId = own.countryId,
-    filedLevel = STADIUM_LEVEL, playerFetterList = bonds, eqList = data.eqList, equipReformAtt = data.equipReformAtt,
-    playerReformAdd = data.playerReformAdd, userSkinReformList = data.userSkinReformList,
+    filedLevel = STADIUM_LEVEL, playerFetterList = bonds, eqList = without("lock", data.eqList),
+    equipReformAtt = data.equipReformAtt, playerReformAdd = data.playerReformAdd,
+    userSkinReformList = data.userSkinReformList,
     jerseysvo = {addList = kit.addList, vo = kit.vo}, heatList = data.heatList,
     academyBaseData = list(data.academyBaseData, function(player) return merge({extraAdd = EXTRA}, player) end),
-    honorBaseData = data.honorPlayerList,
-    playerBattleInstance = list(data.player.playerBattleInstance, function(card)
+    honorBaseData = without("honorInstanceId", data.honorPlayerList, {extraAdd = EXTRA}),
+    playerBattleInstance = without("lock", list(data.player.playerBattleInstance, function(card)
       return (card.t > 0 or card.rentStatus == LENT) and card
-    end),
+    end)),
   }
 end)
 

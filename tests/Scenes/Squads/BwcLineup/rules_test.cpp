@@ -201,4 +201,16 @@ TEST_F(BwcPower, AcademyAndSpecialPlayersCountForTheChosenCountry) {
   EXPECT_EQ(bwc_.bonus(), (SetBonus{1, kYouthBonusId, 100, "青训之星", 100}));
 }
 
+TEST_F(BwcPower, HonourPlayersBringTheYouthBonusAndChoicesNeedNoOwner) {
+  const Json::Value data = parseJson(R"({"formatId":1,"countryId":3,
+      "playerReformAdd":[{"playerId":"21","type":5,"addValue1":0,"addValue2":8}],
+      "honorBaseData":[{"id":"31","bindPlayer":"21","star":4,"level":20,"extraAdd":100}],
+      "playerBattleInstance":[{"i":"21","p":10030102,"t":3,"l":1,"s":3,"honorId":"31"}]})");
+  ASSERT_TRUE(BwcLineupModel::kRequests.loaded(data));
+  bwc_.loaded();
+  EXPECT_EQ(bwc_.playerDic.at(21)->getSelfPosition(), 8);
+  EXPECT_EQ(bwc_.playerDic.at(21)->getStar(), 4);
+  EXPECT_EQ(bwc_.bonus().youth, 100);
+}
+
 }  // namespace
