@@ -109,7 +109,7 @@ void NewBusinessGameLayer::onward(const Cell& cell) {
 
 void NewBusinessGameLayer::scrollToCurrent() {
   constexpr float kBehind = 70;
-  const Widget* last = widgetOf(furthest_);
+  const Node* last = scroll_->inner()->child(furthest_);  // its place: there may be no cell on it
   const float view = scroll_->width(), room = scroll_->innerSize().width - view;
   if (!last || room <= 0) return;
   const float way = std::clamp(std::floor(last->position().x) + kBehind - view, 0.0f, room);

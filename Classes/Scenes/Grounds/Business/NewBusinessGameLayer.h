@@ -18,7 +18,6 @@ class NewBusinessGameLayer : public BusinessBoard {
   static std::vector<int> neighbours(int cell);
 
  private:
-  void addStrip();
   void addCells();
   void blockEvent(Widget* place);
 

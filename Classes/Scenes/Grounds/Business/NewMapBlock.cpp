@@ -17,11 +17,14 @@ bool isDrawnAdventure(const Hex& info) {
   return info.getGridType() == Hex::kAdventure && info.getAdvType() >= 1 && info.getAdvType() <= 3;
 }
 
-// 0: it stays as it is.
+// Below 0: it stays as it is.
 int tileOf(const Hex& info) {
-  constexpr int kFree = 3, kBuilt = 2;
+  constexpr int kSame = -1, kBuilt = 2, kFree = 3;
+  const int status = info.getGridStatus();
+  if (status == Hex::kHidden || status == Hex::kReachable) return status;
+  if (status != Hex::kOpened && status != Hex::kResolved) return kSame;
   if (info.getGridType() == Hex::kEmpty || info.getGridType() == Hex::kRest || isPlainAdventure(info)) return kFree;
-  return info.isEvent() || isDrawnAdventure(info) ? kBuilt : 0;
+  return info.isEvent() || isDrawnAdventure(info) ? kBuilt : kSame;
 }
 
 }  // namespace
@@ -36,9 +39,8 @@ NewMapBlock::NewMapBlock(const BusinessInfoVo& info, int area) : area_(area) {
 }
 
 void NewMapBlock::refreshBlock(const BusinessInfoVo& info, bool animated) {
+  if (const int tile = tileOf(info); tile >= 0) tile_->load(format("bs_block%d.png", tile));
   const int status = info.getGridStatus();
-  const int tile = status == Hex::kOpened || status == Hex::kResolved ? tileOf(info) : status;
-  if (status == Hex::kHidden || status == Hex::kReachable || tile > 0) tile_->load(format("bs_block%d.png", tile));
   if (status == Hex::kOpened || status == Hex::kResolved) initItem(info, animated);
 }
 

@@ -93,6 +93,15 @@ TEST_F(BusinessTest, ALapThroughAmerica) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(BusinessTest, TheStripFollowsTheClub) {
+  enter(BusinessLayer::kAmerica, "club.business.areas[1].opened = {[45] = true}");
+  const auto x = [this] { return node<Widget>("cell 45")->toWorld({}).x; };
+  const float before = x();
+  press("cell 45");
+  step(1);
+  EXPECT_NEAR(x(), before - 83, 1) << "by a column, though the place ahead has no cell";
+}
+
 TEST_F(BusinessTest, ALapThroughTheOlympicArea) {
   enter(BusinessLayer::kOlympic, "club.jingli = 97 club.business.areas[3].opened = {[97] = true, [95] = true}");
   press("cell 109");
