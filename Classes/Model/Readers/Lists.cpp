@@ -70,6 +70,16 @@ void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choic
                 make<Box<int>>(integer(entry, "attr")));
 }
 
+void readRecruits(const Json::Value& entries) {
+  Dictionary<RecruitPlayerVo>& recruits = user().recruitPlayerDic;
+  recruits.clear();
+  for (const Json::Value& entry : entries) {
+    auto player = make<RecruitPlayerVo>();
+    read(*player, entry, kRecruitPlayer);
+    recruits.set(player->getId(), player);
+  }
+}
+
 void readSupervisors(const Json::Value& ids) {
   TextDictionary<Box<int>>& supervisors = user().supervisorDic;
   supervisors.clear();

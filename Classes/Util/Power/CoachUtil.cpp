@@ -1,5 +1,7 @@
 #include "Util/Power/CoachUtil.h"
 
+#include <algorithm>
+
 #include "Data/Coaches/CoachStudy.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
@@ -105,10 +107,18 @@ void CoachUtil::calcCoachFormateAddedProperty(const Coaches& coaches, IntDiction
   changeAttributes(attributes, [&](int value) { return toWhole((value + points) * (1 + rate / 10000.0)); });
 }
 
-void CoachUtil::takeAttributes(const IntDictionary& attributes) {
-  CoachInfoVo& club = user().coachInfo;
+void CoachUtil::takeAttributes(const IntDictionary& attributes) { takeAttributes(attributes, user().coachInfo); }
+
+void CoachUtil::takeAttributes(const IntDictionary& attributes, CoachInfoVo& into) {
   for (const Attribute& a : kAttributes)
-    if (const Box<int>* value = attributes.at(20 + a.place)) club.*a.club = value->value;
+    if (const Box<int>* value = attributes.at(20 + a.place)) into.*a.club = value->value;
+}
+
+void CoachUtil::addUpTactics(const Coaches& coaches, int Coach::*tactic, int count, CoachInfoVo& into) {
+  std::ranges::fill(into.tactics, 0);
+  for (auto [id, coach] : coaches)
+    if (const int which = coach.*tactic; which >= 1 && which <= count && coach.getTactticsAdd() > 0)
+      into.tactics[which] += coach.getTactticsAdd();
 }
 
 int CoachUtil::checkAwakeTip(int coachId) {

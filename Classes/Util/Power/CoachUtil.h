@@ -2,6 +2,7 @@
 #include "Data/Coaches/CoachData.h"
 #include "Data/Coaches/CoachGrow.h"
 #include "Data/Coaches/CoachHallBit.h"
+#include "Data/Records/CoachInfoVo.h"
 
 inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;
 
@@ -41,7 +42,10 @@ class CoachUtil : public Object {
       if (const Box<int>* value = attributes.at(key)) attributes.set(key, make<Box<int>>(change(value->value)));
     takeAttributes(attributes);
   }
+  static void takeAttributes(const IntDictionary& attributes, CoachInfoVo& into);
+  // The sums of all coaches, for the tactics from 1 to "count"; "tactic" tells which one a coach masters.
+  static void addUpTactics(const Coaches& coaches, int CoachInstanceVo::*tactic, int count, CoachInfoVo& into);
 
  private:
-  static void takeAttributes(const IntDictionary& attributes);
+  static void takeAttributes(const IntDictionary& attributes);  // into team state
 };

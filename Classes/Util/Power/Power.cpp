@@ -152,4 +152,24 @@ Kinds<double> coachShares(const CoachInfoVo& coaches, int attackTactic, int defe
           0};
 }
 
+int wholeCoachShares(const Kinds<double>& parts, PlayerCoachInfoVo* shares) {
+  Kinds<int> whole{};
+  int sum = 0;
+  for (const int kind : kKinds) {
+    whole.add(kind, static_cast<int>(parts.of(kind)));
+    sum += whole.of(kind);
+  }
+  if (!shares) return sum;
+  shares->setShemen(whole.of(5));
+  shares->setDaiqiu(whole.of(6));
+  shares->setChuanqiu(whole.of(7));
+  shares->setJiewei(whole.of(8));
+  shares->setDingren(whole.of(9));
+  shares->setQiangduan(whole.of(10));
+  shares->setPujiu(whole.of(14));
+  shares->setVs1(whole.of(15));
+  shares->setZhanli(sum);
+  return sum;
+}
+
 }  // namespace power

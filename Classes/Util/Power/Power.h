@@ -7,6 +7,7 @@
 
 struct CoachInfoVo;
 struct CoachAddValueVo;
+struct PlayerCoachInfoVo;
 struct PlayerInstanceVo;
 
 // What every combat power is made of: the club's own, and those of the modes that have lineups of their own.
@@ -82,6 +83,7 @@ class Averages {
 // How the coaches' attributes reach a position.
 Kinds<double> coachShares(const CoachInfoVo& coaches, int attackTactic, int defenceTactic,
                           const CoachAddValueVo& rates);
+int wholeCoachShares(const Kinds<double>& parts, PlayerCoachInfoVo* shares = nullptr);  // and their sum
 
 // Calls take(a, b, c) for each entry of a list such as "5-1-120|7-2-300" that has three numbers.
 template <class F>

@@ -72,25 +72,8 @@ int UserData::calcCoachTeamPlayerZhanli(int position, int formationId, PlayerCoa
   Kinds<double> parts{};
   if (!coachDic.empty())
     parts = power::coachShares(coachInfo, teamInfo.getAtkTactics(), teamInfo.getDefTactics(), rates);
-  Kinds<int> whole{};
-  int sum = 0;
-  for (const int kind : power::kKinds) {
-    singleValue.add(kind, parts.of(kind));
-    whole.add(kind, static_cast<int>(parts.of(kind)));
-    sum += whole.of(kind);
-  }
-  if (shares) {
-    shares->setShemen(whole.of(5));
-    shares->setDaiqiu(whole.of(6));
-    shares->setChuanqiu(whole.of(7));
-    shares->setJiewei(whole.of(8));
-    shares->setDingren(whole.of(9));
-    shares->setQiangduan(whole.of(10));
-    shares->setPujiu(whole.of(14));
-    shares->setVs1(whole.of(15));
-    shares->setZhanli(sum);
-  }
-  return sum;
+  for (const int kind : power::kKinds) singleValue.add(kind, parts.of(kind));
+  return power::wholeCoachShares(parts, shares);
 }
 
 void UserData::updateCoachBattleDic() {

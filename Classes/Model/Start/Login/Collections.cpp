@@ -50,12 +50,7 @@ void LoginParser::readKit() {
 }
 
 void LoginParser::readRecruits() {
-  user_.recruitPlayerDic.clear();
-  for (const Json::Value& entry : list(data_, "recruitPlayerList")) {
-    auto player = make<RecruitPlayerVo>();
-    read(*player, entry, kRecruitPlayer);
-    user_.recruitPlayerDic.set(player->getId(), player);
-  }
+  ::readRecruits(list(data_, "recruitPlayerList"));
 }
 
 bool LoginParser::readNotices() {

@@ -30,7 +30,7 @@ CardScreen::CardScreen(const CardMode& mode, const ConfigCardItem& card)
 }
 
 bool CardScreen::init() {
-  setUp("info_bkg_new.jpg", "qiuyxq", {.strip = true});
+  setUp(mode_.ground, "qiuyxq", {.strip = true});
   pageView_ = add(make<PageView>(), 0, kPagesY);
   pageView_->setName("cardPages");
   pageView_->setSize(pageSize());

@@ -11,6 +11,7 @@ constexpr int kWearLesson = 7;
 
 PlayerEquipListLayer::PlayerEquipListLayer(const Wish& wish) : wish_(wish) {
   look_ = kWearRow;
+  gear_ = wish.gear;
   if (wish.skillId <= 0) return;
   IntDictionary addTypes;
   SkillData::getInstance()->getAllSkillAddType(addTypes);

@@ -14,6 +14,7 @@ class PlayerEquipListLayer : public EquipPickList {
     int skillId = 0;          // the player's
     int fromTag = kAlsoWorn;  // with any other than these two, souls are listed too
     Call<long long> chosen;   // only after a tap on a box
+    GearStore (*gear)() = &clubGear;  // whose players wear the pieces
   };
 
   explicit PlayerEquipListLayer(const Wish& wish);

@@ -18,11 +18,11 @@ constexpr float kStatusY = 42, kStatusFont = 18;
 constexpr Color kInjuredRed{255, 130, 120};
 constexpr int kStatusPriority = -10, kYellowCard = 1, kRedCard = 2, kBestCondition = 6;
 
-std::string timeToHeal(long long seconds) {
+}  // namespace
+
+std::string healingTime(long long seconds) {
   return texts::cardinfo("tian", static_cast<int>(seconds / 3600), static_cast<int>((seconds % 3600 + 59) / 60));
 }
-
-}  // namespace
 
 void StatusRow::show(const PlayerInstanceVo& player) {
   removeAll();
@@ -50,7 +50,7 @@ void StatusRow::addInjury(const PlayerInstanceVo& player) {
                               {65 + button->width() / 2 + 8, kStatusY}, {.size = kStatusFont});
   if (!healed) {
     const std::string time =
-        look_.inMatches ? texts::cardinfo(format("huifu_tactical_%d", player.getWound())) : timeToHeal(left);
+        look_.inMatches ? texts::cardinfo(format("huifu_tactical_%d", player.getWound())) : healingTime(left);
     last = addText(*this, time, {rightOf(*last), kStatusY}, {.size = kStatusFont, .color = kInjuredRed});
   }
   x_ = rightOf(*last) + 20;

@@ -4,6 +4,8 @@
 #include "Net/Pending.h"
 #include "engine/ui/controls.h"
 
+std::string healingTime(long long seconds);  // in hours and minutes
+
 // How a player is: injury or condition, bookings, and the cards that keep up his condition and stamina.
 class StatusRow : public Node {
  public:

@@ -69,6 +69,11 @@ std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece, c
   return hasTwo ? bothBonusesOf(piece, squad) : largestOf(attributeSumsOf(piece, squad));
 }
 
+std::vector<EquipAttribute> largestAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad) {
+  return squad.remouldOf(piece.getId()).empty() ? mainAttributesOf(piece, squad)
+                                                : largestOf(attributeSumsOf(piece, squad));
+}
+
 std::string attributeText(const EquipmentInstanceVo& piece, const EquipPower& squad) {
   std::string text;
   for (const EquipAttribute& shown : mainAttributesOf(piece, squad))

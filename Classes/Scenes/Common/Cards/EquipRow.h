@@ -30,6 +30,8 @@ struct EquipAttribute {
 // What a piece is known by, with remould and identification: its two attributes where it has two, else the largest two
 // of all that it adds.
 std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad);
+// The same, but the largest two of a remoulded piece in any case.
+std::vector<EquipAttribute> largestAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad);
 IntDictionary attributeSumsOf(const EquipmentInstanceVo& piece, const EquipPower& squad);  // all that it adds, by kind
 // "射门+12,传球+8"
 std::string attributeText(const EquipmentInstanceVo& piece, const EquipPower& squad = clubGear().power());

@@ -8,11 +8,13 @@ void SubLayer::leftItemCb(Object*) { LayerController::getInstance()->popSubLayer
 void SubLayer::setUp(std::string_view background, std::string_view titleKey, const PageFrame& frame) {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const float middle = width() / 2;
-  auto* ground = add(make<Sprite>(background), Vec{middle, height() / 2}, -2);
-  if (frame.ground == PageFrame::InMiddleArea) ground->setPosition(area.getMidCenterPoint());
-  if (frame.ground == PageFrame::UnderUpperEdge) {
-    ground->setAnchor(0.5f, 1);
-    ground->setY(height());
+  if (!background.empty()) {
+    auto* ground = add(make<Sprite>(background), Vec{middle, height() / 2}, -2);
+    if (frame.ground == PageFrame::InMiddleArea) ground->setPosition(area.getMidCenterPoint());
+    if (frame.ground == PageFrame::UnderUpperEdge) {
+      ground->setAnchor(0.5f, 1);
+      ground->setY(height());
+    }
   }
   if (frame.strip)
     addTitleStrip(titleKey);

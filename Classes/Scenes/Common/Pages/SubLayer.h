@@ -19,6 +19,7 @@ class SubLayer : public ScreenPage, public BottomPanelDelegate {
   void leftItemCb(Object*) override;
 
  protected:
+  // Without a background of its own, that of the scene shows.
   void setUp(std::string_view background, std::string_view titleKey, const PageFrame& frame = {});
   ImageView* addTitleStrip(std::string_view titleKey);  // as the frame's title; for a second one at its place
 };

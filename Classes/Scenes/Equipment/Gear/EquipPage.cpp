@@ -44,12 +44,12 @@ bool EquipPage::init() {
   board_ = add(make<SlotBoard>(kind_.store));
   if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");  // the glow of a piece that suits
   board_->setPosition(width() / 2, height() - board_->height() / 2);
+  const SlotMark mark = slotMark();
   for (int category = 1; category <= SlotBoard::kSlots; ++category) {
     EquipSmallItem& slot = board_->slot(category);
-    if (isOpen())
+    if (mark == SlotMark::Spare)
       slot.add(make<Sprite>("equipmark.png"), slot.size().middle(), 0, kSpareHint)->setVisible(false);
-    else
-      slot.add(make<Sprite>("tibusuo.png"), slot.size().middle())->setName("locked");
+    if (mark == SlotMark::Lock) slot.add(make<Sprite>("tibusuo.png"), slot.size().middle())->setName("locked");
   }
 
   const LayoutHelp& layout = *LayoutHelp::getInstance();
@@ -100,7 +100,7 @@ void EquipPage::refresh() {
     if (wearerOf(piece) == 0)
       spare.insert(piece.getCategory());
     else if (wearerOf(piece) == cardId())
-      board_->put(piece, store.power());
+      board_->put(piece, store.power(), kind_.largestBonuses);
   }
   for (int category = 1; category <= SlotBoard::kSlots; ++category)
     if (Node* hint = board_->slot(category).child(kSpareHint))

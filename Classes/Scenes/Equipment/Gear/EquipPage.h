@@ -18,6 +18,7 @@ class EquipPage : public CardPage {
     GearStore (*store)() = &clubGear;
     int dataType = 0;
     bool identification = true, spirits = true;
+    bool largestBonuses = false;  // a remoulded piece is known by the largest two, not by its own
   };
 
   // A player whose relations are not known yet gets those that the club would give him.
@@ -27,8 +28,9 @@ class EquipPage : public CardPage {
   void showRelations() override;
 
  protected:
-  // Else the slots are locked.
+  enum class SlotMark { Spare, Lock, None };  // "Spare": there is a piece that would fit an empty slot
   bool isOpen() const { return screen().cardPosition() > 0 && screen().card().equipSelectEnable; }
+  virtual SlotMark slotMark() const { return isOpen() ? SlotMark::Spare : SlotMark::Lock; }
   virtual long long wearerOf(const EquipmentInstanceVo& piece) const { return piece.*kind_.store().rule.wearer; }
   long long cardId() const { return screen().cardId(); }
   SlotBoard& board() const { return *board_; }

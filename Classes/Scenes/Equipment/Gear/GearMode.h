@@ -9,7 +9,7 @@ struct GearMode {
   int dataType;  // the layer type of its fight spirits
   GearStore (*store)();
   bool (EquipmentModel::*wear)(long long playerId, long long eqId, Call<> done);
-  bool (EquipmentModel::*unload)(long long eqId, Call<> done);
+  bool (EquipmentModel::*unload)(long long eqId, Call<> done);  // none: pieces are only replaced
   bool (WardrobeModel::*applySet)(int wardrobeId, long long playerId, Call<> done);
   Ref<Layer> (*picker)(const PlayerEquipListLayer::Wish& wish);
   // The club's own pieces: they are trained, their list can be stale, and a change is answered with its players.

@@ -63,8 +63,9 @@ bool GoodsInfoLayer::init() {
     addTraining(below);
   if (wish_.slot != 0) {
     const float y = barButtonY();
-    wearing_ = {add(GmControl::createTextButton("xxzb", {this, &GoodsInfoLayer::unload}), 320, y),
-                add(GmControl::createImageButton("btn_text_th.png", {this, &GoodsInfoLayer::replace}), 560, y)};
+    if (wish_.mode->unload)
+      wearing_.push_back(add(GmControl::createTextButton("xxzb", {this, &GoodsInfoLayer::unload}), 320, y));
+    wearing_.push_back(add(GmControl::createImageButton("btn_text_th.png", {this, &GoodsInfoLayer::replace}), 560, y));
     wearing_.back()->setName("replace");
   }
   return true;

@@ -42,13 +42,13 @@ void SlotBoard::onSlot(const Call<int>& tap) {
   for (EquipSmallItem* slot : slots_) slot->onTap(this, &SlotBoard::tapped);
 }
 
-void SlotBoard::put(const EquipmentInstanceVo& piece, const EquipPower& power) {
+void SlotBoard::put(const EquipmentInstanceVo& piece, const EquipPower& power, bool largest) {
   const int category = piece.getCategory();
   if (category < 1 || category > kSlots) return;
   clear(category);
   slot(category).setConfigData(itemOfPiece(piece, gear_), true);
   const int* tag = kBonusLines;
-  for (const EquipAttribute& bonus : mainAttributesOf(piece, power))
+  for (const EquipAttribute& bonus : largest ? largestAttributesOf(piece, power) : mainAttributesOf(piece, power))
     slot(category).child<Label>(*tag++)->setText(format("%s: +%d", bonus.name, bonus.value));
 }
 

@@ -19,7 +19,8 @@ class SlotBoard : public ImageView {
   explicit SlotBoard(GearStore (*gear)());
   void onSlot(const Call<int>& tap);
 
-  void put(const EquipmentInstanceVo& piece, const EquipPower& power);  // into the slot of its category, if any
+  // Into the slot of its category, if any; "largest": see largestAttributesOf.
+  void put(const EquipmentInstanceVo& piece, const EquipPower& power, bool largest = false);
   void clear(int category);
 
   EquipSmallItem& slot(int category) const { return *slots_.at(static_cast<size_t>(category - 1)); }

@@ -203,7 +203,7 @@ void SquadPitch::requestSaveLineup() {
   if (sentIds_.empty()) return;
   // Substitutes without a place on the pitch stay where they are.
   for (auto [position, player] : squad().lineup())
-    if (!isStarter(player)) put(static_cast<int>(position), player);
+    if (!isStarter(static_cast<int>(position))) put(static_cast<int>(position), player);
   sentFormation_ = view_->getFormationId();
   request_.send(this, &SquadPitch::onSaved, &SquadLineupModel::save, mode_.requests, sentFormation_, names);
 }

@@ -1,6 +1,5 @@
 #include "Scenes/Staff/Coach/CoachTeam.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "Scenes/Staff/Coach/CoachFacts.h"
@@ -33,12 +32,10 @@ CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<
   CoachUtil::getInstance()->calcCoachFormateAddedProperty(placed, attributes);
   CoachInfoVo gains = std::exchange(user().coachInfo, clubs);
 
-  std::ranges::fill(gains.tactics, 0);
-  for (auto [id, coach] : all) {
-    const int tactic = luaTactics ? coach.getLuaTacticalId() : coach.getTacticalId();
-    if (tactic >= 1 && tactic <= (luaTactics ? kCoachLuaTactics : kCoachTactics) && coach.getTactticsAdd() > 0)
-      gains.tactics[tactic] += coach.getTactticsAdd();
-  }
+  if (luaTactics)
+    CoachUtil::addUpTactics(all, &CoachInstanceVo::mLuaTacticalId, kCoachLuaTactics, gains);
+  else
+    CoachUtil::addUpTactics(all, &CoachInstanceVo::mTacticalId, kCoachTactics, gains);
   return gains;
 }
 

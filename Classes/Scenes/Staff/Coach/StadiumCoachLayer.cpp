@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Model/Countries/EuroCup/CseuPrepareModel.h"
+#include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/RulePops.h"

@@ -1,7 +1,7 @@
 #include "Scenes/Staff/Coach/StadiumCoachSelectLayer.h"
 
 #include "Control/LayerController.h"
-#include "Model/Countries/EuroCup/CseuPrepareModel.h"
+#include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Util/Power/CoachUtil.h"

@@ -1,0 +1,24 @@
+#pragma once
+#include "Model/Squads/EuroSquad/CseuPrepareModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Equipment/Gear/EquipPage.h"
+
+// What a player of the country's squad wears in the euro cup. The head coach hands out equipment of his own club; who
+// is lent keeps what he has.
+class EuroWearPage : public EquipPage {
+ public:
+  explicit EuroWearPage(CardScreen& screen);
+  bool init() override;
+  void refresh() override;  // with a fresh squad, where the equipment is stale
+
+ private:
+  SlotMark slotMark() const override;
+  bool isLent() const { return screen().card().playerVo.getRecruit() == 1; }
+  void fill() { EquipPage::refresh(); }
+  void showEquipInfo(int category);
+  void replaceEquip(long long equipId);
+  void onReplaceEquip();
+
+  long long worn_ = 0, chosen_ = 0;  // in the slot that was tapped last; in its place
+  Pending<CseuPrepareModel> lineup_, wear_;
+};
