@@ -137,7 +137,7 @@ TEST(PlayerRelations, OfOtherCompetitionsHoldInTheirOwnSquads) {
   wear(*NationUserData::getInstance(), &EquipmentInstanceVo::mPid);
   put(EuroCupData::getInstance()->playerDic, 8, [](PlayerInstanceVo& player) {  // the lineup is not put together yet
     player.setPlayerId(90);
-    player.setPosition(3);
+    player.setPosition2(3);
   });
   PlayerRelationVo relation;
   relation.setRelation1Id(90);

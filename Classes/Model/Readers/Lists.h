@@ -26,6 +26,6 @@ void readSkins(const Json::Value& entries, Dictionary<PlayerSkinDataVo>& skins);
 void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choices);  // "uid-player-skin-type"
 
 void readRecruits(const Json::Value& entries);  // who is lent to the country's team, into team state
-void readSupervisors(const Json::Value& ids);  // the cards that tutor the youth, into team state
+void readSupervisors(const Json::Value& ids);   // the cards that tutor the youth, into team state
 // Which of the user's players are in other lineups or lent out, into ClanUserData::corpsTypeDic.
 void readCommittedCards(const Json::Value& entries);

@@ -69,7 +69,7 @@ power::Kinds<double> EuroCupData::relationPercents(const Player& shown) const {
   Player* player = playerDic.at(shown.getId());
   if (!player || positionOf(*player) == 0) return sums;
   PlayerUtil& util = *PlayerUtil::getInstance();
-  util.buildRelations(*player);
+  if (player->relationDic.empty()) util.getPlayerRelation(player->getPlayerId(), *player);
   constexpr int kWithEquipment = 2;
   for (auto [id, relation] : player->relationDic) {
     if (relation.getType() != kWithEquipment || !util.isRelationEnabled2(player->getId(), relation)) continue;

@@ -49,9 +49,7 @@ void LoginParser::readKit() {
   if (const Json::Value& worn = member(kits, "vo"); worn.isObject()) read(user_.clothInfo, worn, kClothInfo);
 }
 
-void LoginParser::readRecruits() {
-  ::readRecruits(list(data_, "recruitPlayerList"));
-}
+void LoginParser::readRecruits() { ::readRecruits(list(data_, "recruitPlayerList")); }
 
 bool LoginParser::readNotices() {
   model_.noticeDic.clear();

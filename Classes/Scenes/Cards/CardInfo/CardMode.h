@@ -24,6 +24,6 @@ struct CardMode {
   Bars firstBars = nullptr;                              // of that record
   Bars bars = nullptr;                                   // of a player of the squad; none: the first ones stay
   int (*rating)(const PlayerInstanceVo&, const CardPlace&) = nullptr;  // none: the one that he has
-  int (*formation)() = nullptr;  // where the opener has given none; none: the club's
+  int (*formation)() = nullptr;             // where the opener has given none; none: the club's
   const char* ground = "info_bkg_new.jpg";  // "": only the scene's own
 };

@@ -9,11 +9,11 @@ class PlayerEquipListLayer : public EquipPickList {
   static constexpr int kAlsoWorn = 0, kOnlySpare = 1;
 
   struct Wish {
-    long long current = 0;    // what is worn in the slot
-    int slot = 0;             // the category; 0: all, unsorted
-    int skillId = 0;          // the player's
-    int fromTag = kAlsoWorn;  // with any other than these two, souls are listed too
-    Call<long long> chosen;   // only after a tap on a box
+    long long current = 0;            // what is worn in the slot
+    int slot = 0;                     // the category; 0: all, unsorted
+    int skillId = 0;                  // the player's
+    int fromTag = kAlsoWorn;          // with any other than these two, souls are listed too
+    Call<long long> chosen;           // only after a tap on a box
     GearStore (*gear)() = &clubGear;  // whose players wear the pieces
   };
 

@@ -9,11 +9,11 @@
 
 namespace {
 
-constexpr float kSkillLeft = 56, kSkillTop = 32, kSkillWrap = 450, kSkillTextY = -20;
+constexpr float kSkillLeft = 56, kSkillTop = 32, kSkillTextY = -20;
 
 }  // namespace
 
-SkillInfoItem::SkillInfoItem() {
+SkillInfoItem::SkillInfoItem(float textWidth) : textWidth_(textWidth) {
   icon_ = add(make<Sprite>("propertybkg000.png"), 0, -5);
   scaleToWidth(*icon_, 92);
   const Sprite* badge = putLeft(*this, make<Sprite>("lv.png"), kSkillLeft, kSkillTop);
@@ -25,7 +25,7 @@ SkillInfoItem::SkillInfoItem() {
   typeCaption_ = addText(*this, texts::cardinfo("skilltype"), {kSkillLeft, 0});
   type_ = addText(*this, "", {rightOf(*typeCaption_) + 5, 0});
   typeBonus_ = addText(*this, "", {0, 0}, {.color = kCardGreen});
-  description_ = add(make<Label>("", 20.0f, Size{kSkillWrap, 0}), kSkillLeft, kSkillTextY);
+  description_ = add(make<Label>("", 20.0f, Size{textWidth, 0}), kSkillLeft, kSkillTextY);
   descriptionBonus_ = add(make<Label>("", 20.0f, kCardGreen));
   for (Label* label : {description_, descriptionBonus_}) label->setAnchor(0, 1);
   level_->setName("skillLevel");
@@ -89,9 +89,9 @@ void SkillInfoItem::showOtherBreak() {
 void SkillInfoItem::placeDescriptionBonus() {
   const Size line = measureText(description_->text(), 20);
   Vec place{kSkillLeft + line.width + 15, kSkillTextY};
-  if (line.width > kSkillWrap) {
-    const auto fullLines = static_cast<float>(static_cast<int>(line.width / kSkillWrap));
-    place = {kSkillLeft + line.width - fullLines * kSkillWrap + 10,
+  if (line.width > textWidth_) {
+    const auto fullLines = static_cast<float>(static_cast<int>(line.width / textWidth_));
+    place = {kSkillLeft + line.width - fullLines * textWidth_ + 10,
              kSkillTextY - fullLines * description_->height() / 2};
   }
   if (line.height < description_->height()) place.x += 20;

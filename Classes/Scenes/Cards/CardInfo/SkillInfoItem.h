@@ -12,7 +12,7 @@ class SkillInfoItem : public Node {
  public:
   static constexpr int kMaxBreakLevel = 40;
 
-  SkillInfoItem();
+  explicit SkillInfoItem(float textWidth = 450);
   void setHonourPlayer(bool honour) { honour_ = honour; }  // before setData: he has the highest value at any star
   void setData(const SkillVo& skill, int star, int breakLevel);
   void setHonorEquipData();               // the skill of an honour player who has none of his own
@@ -25,6 +25,7 @@ class SkillInfoItem : public Node {
   void showOtherBreak();
   std::array<Node*, 3> breakTexts() const { return {breakLevel_, typeBonus_, descriptionBonus_}; }
 
+  const float textWidth_;
   bool honour_ = false;
   PlayerSkillPropVo inTurn_[2];  // the second is shown
   Sprite *icon_, *max_;

@@ -28,9 +28,7 @@ class LentEquipPage : public EquipPage {
       : EquipPage(screen, {.store = &lentGear, .identification = false, .spirits = false, .largestBonuses = true}) {}
 
  private:
-  SlotMark slotMark() const override {
-    return screen().card().equipSelectEnable ? SlotMark::Spare : SlotMark::Lock;
-  }
+  SlotMark slotMark() const override { return screen().card().equipSelectEnable ? SlotMark::Spare : SlotMark::Lock; }
 };
 
 // Only the days are told.

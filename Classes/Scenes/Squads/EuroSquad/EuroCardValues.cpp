@@ -18,8 +18,8 @@ struct Factors {
   Factors(const PlayerInstanceVo& player, const CardPlace& place)
       : wound(percent(user().getWoundRate(player.getWound()))),
         position(percent(user().getPositionRate(player.getSelfPosition(), place.position, place.formationId))),
-        club(more(EuroCupData::getInstance()->bonusRule().counted(user().getClubAddValueWithParam(
-            place.position, player.getClub(), place.addClubId, place.addClubValue)))) {}
+        club(more(EuroCupData::getInstance()->bonusRule().counted(
+            user().getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue)))) {}
   float wound, position, club;
 };
 
@@ -34,9 +34,9 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, bool sta
   CardBars bars;
   std::ranges::transform(power::kShownKinds, bars.begin(), [&](int kind) {
     const int points = cup.gear().ofKind(player.getId(), kind) + static_cast<int>(coach.of(kind));
-    return CardBar{toWhole(own.of(kind) * ((home + relations.of(kind)) / 100 + 1) * left.wound * left.position *
-                           left.club),
-                   power::whole(left.club * (left.position * (left.wound * static_cast<float>(points))))};
+    return CardBar{
+        toWhole(own.of(kind) * ((home + relations.of(kind)) / 100 + 1) * left.wound * left.position * left.club),
+        power::whole(left.club * (left.position * (left.wound * static_cast<float>(points))))};
   });
   return bars;
 }

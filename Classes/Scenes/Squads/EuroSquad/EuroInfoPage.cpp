@@ -68,7 +68,8 @@ void EuroInfoPage::addCondition(Widget& board) {
   const bool injured = player.getWound() == 1 || player.getWound() == 2;
   if (!injured && (player.getZhuangTai() < 1 || player.getZhuangTai() > 6)) return;
   putLeft(board, make<ImageView>("zt000.png"), -52, y);
-  const std::string mark = injured ? format("zti_w_%d.png", player.getWound()) : format("zti_%d.png", player.getZhuangTai());
+  const std::string mark =
+      injured ? format("zti_w_%d.png", player.getWound()) : format("zti_%d.png", player.getZhuangTai());
   const auto* picture = board.add(make<ImageView>(mark), 33, y);
   if (!injured) return;
   const std::string time = healing_(player);
@@ -89,7 +90,8 @@ void EuroInfoPage::addValues(Widget& board) {
     bars_[i]->setName(format("bar %d", power::kShownKinds[i]));
   }
   showBars(screen().mode().firstBars(player, screen().place()));
-  skill_ = board.add(make<SkillInfoItem>(), 58, 58);
+  skill_ = board.add(make<SkillInfoItem>(250.0f), 80, 58);  // clear of the bars' numbers
+  skill_->setScale(0.75f);
   skill_->setName("skill");
   showSkill(player);
 }
@@ -99,7 +101,8 @@ void EuroInfoPage::addStamina(Widget& board) {
   tiliBar_ = board.add(make<TiliBar>(TiliBar::Big), 185, -110);
   tiliBar_->setName("stamina");
   if (EuroCupData::getInstance()->isLed()) {
-    refill_ = board.add(make<Button>("tili_huifu_001bt.png", "tili_huifu_002bt.png", "tili_huifu_003bt.png"), 160, -155);
+    refill_ =
+        board.add(make<Button>("tili_huifu_001bt.png", "tili_huifu_002bt.png", "tili_huifu_003bt.png"), 160, -155);
     refill_->setName("refill");
     refill_->onTap(this, &EuroInfoPage::refill);
     refill_->setVisible(screen().card().tiliBtEnabled);
@@ -149,8 +152,7 @@ void EuroInfoPage::refill() {
 }
 
 void EuroInfoPage::onBuildingTime() {
-  if (isOnStage())
-    Pop::show<TiliPop>(screen().cardId(), stamina_, Call<int>(this, &EuroInfoPage::notifyUpdateTili));
+  if (isOnStage()) Pop::show<TiliPop>(screen().cardId(), stamina_, Call<int>(this, &EuroInfoPage::notifyUpdateTili));
 }
 
 void EuroInfoPage::notifyUpdateTili(int stamina) {

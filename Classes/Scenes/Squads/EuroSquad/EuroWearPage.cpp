@@ -47,15 +47,17 @@ void EuroWearPage::refresh() {
 void EuroWearPage::showEquipInfo(int category) {
   const bool leads = EuroCupData::getInstance()->isLed(), changes = leads && !isLent();
   const ConfigEquipItem* worn = board().slot(category).item();
-  if (!worn && !changes) return CommonTip::show(texts::cseurocup(leads ? "isrecruit" : "iscoach"));
+  if (!worn && !changes) {
+    CommonTip::show(texts::cseurocup(leads ? "isrecruit" : "iscoach"));
+    return;
+  }
   worn_ = worn ? worn->equipVo.getId() : 0;
   const Call<long long> replace{this, &EuroWearPage::replaceEquip};
   Ref<Layer> next;
   if (worn)
-    next = make<GoodsInfoLayer>(*worn, GoodsInfoLayer::Wish{.mode = &kEuroGear,
-                                                            .slot = changes ? category : 0,
-                                                            .training = changes,
-                                                            .replace = replace});
+    next = make<GoodsInfoLayer>(
+        *worn, GoodsInfoLayer::Wish{
+                   .mode = &kEuroGear, .slot = changes ? category : 0, .training = changes, .replace = replace});
   else
     next = euroPicker({.slot = category, .chosen = replace});
   LayerController::getInstance()->pushSubLayer(next);
