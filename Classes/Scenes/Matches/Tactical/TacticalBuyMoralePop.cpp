@@ -1,6 +1,7 @@
 #include "Scenes/Matches/Tactical/TacticalBuyMoralePop.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Fit.h"
 
 bool TacticalBuyMoralePop::init() {
   setUp({.board = ""});
@@ -16,6 +17,8 @@ bool TacticalBuyMoralePop::init() {
   ControlButton* always = addButton("ta_autoHuiFu_btn01.png", "ta_autoHuiFu_btn02.png", width / 2, 55, buy);
   always->setName("always");
   always->setTag(Always);
+  for (const Ref<Node>& button : board()->children())
+    if (as<ControlButton>(button.get())) shrinkToWidth(*button, 140);  // three fit beside each other
   return true;
 }
 
