@@ -36,7 +36,9 @@ void TacticalAdjustStatusLayer::showBuffs() {
   constexpr float kStep = 190, kMiddle = 320, kHeight = 338;
   int index = 0;
   for (auto [id, buff] : buffs_) {
-    const float x = offer_.kind == kTold ? kMiddle : 415 - 95 * static_cast<float>(buffs_.count()) + kStep * static_cast<float>(index);
+    const float x = offer_.kind == kTold
+                        ? kMiddle
+                        : 415 - 95 * static_cast<float>(buffs_.count()) + kStep * static_cast<float>(index);
     Widget* cell = root_->add(tacticalCell(buff), x, kHeight);
     cell->setAnchor(0.5f, 0.5f);
     cell->setTag(++index);

@@ -17,7 +17,9 @@ TacticalBossLineupViewLayer::TacticalBossLineupViewLayer(const tactical::Opponen
                      .titleBar = true,
                      .pitchDepth = 333,
                      .plate = {.picture = ""}}),
-      opponent_(opponent), value_(value), canStart_(canStart) {}
+      opponent_(opponent),
+      value_(value),
+      canStart_(canStart) {}
 
 bool TacticalBossLineupViewLayer::init() {
   ClubSquadView::init();

@@ -148,8 +148,8 @@ void TacticalMap::showEvent(TacticalMapBlockVo& block, const Reach& reach) {
   const int type = block.getBlockType();
   asked_ = Ref(&block);
   const auto match = [&](int kind) {
-    TacticalMatchPop* pop =
-        Pop::overScreen(this, make<TacticalMatchPop>(Ref(&block), strongholds_, TacticalMatchPop::Kind(kind), reach.can, reach.far));
+    TacticalMatchPop* pop = Pop::overScreen(
+        this, make<TacticalMatchPop>(Ref(&block), strongholds_, TacticalMatchPop::Kind(kind), reach.can, reach.far));
     if (pop) pop->onChallenge({this, &TacticalMap::startMatch});
   };
   switch (type) {

@@ -9,8 +9,8 @@ class CommonTimer;
 class ScrollView;
 class TouchCover;
 
-// What both maps of the tactical campaign have in common: the hero with his morale, the countdown, the buttons, what the
-// events of the blocks offer, and the way from a match over its statistics to the reward.
+// What both maps of the tactical campaign have in common: the hero with his morale, the countdown, the buttons, what
+// the events of the blocks offer, and the way from a match over its statistics to the reward.
 class TacticalMap : public SubLayer {
  public:
   using Blocks = Dictionary<TacticalMapBlockVo>;
@@ -43,9 +43,9 @@ class TacticalMap : public SubLayer {
   ScrollView& scroll() const { return *scroll_; }
 
   // ---- the hero
-  void putHero(Vec block);                     // he stands there
+  void putHero(Vec block);                           // he stands there
   void runHero(Vec block, const Call<Node*>& then);  // half a second
-  void stopHero();                             // where he has got to
+  void stopHero();                                   // where he has got to
   void showMorale();
 
   // ---- the time

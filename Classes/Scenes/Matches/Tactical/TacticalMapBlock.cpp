@@ -15,7 +15,8 @@ constexpr char kFull[] = "tactical_gezi02.png";
 
 }  // namespace
 
-TacticalMapBlock::TacticalMapBlock(const Ref<TacticalMapBlockVo>& block) : ImageView("tactical_box.png"), block_(block) {
+TacticalMapBlock::TacticalMapBlock(const Ref<TacticalMapBlockVo>& block)
+    : ImageView("tactical_box.png"), block_(block) {
   setName(format("block %d", block->getId()));
   setTag(block->getId());
 }
@@ -48,8 +49,9 @@ void TacticalMapBlock::updateBlockView(const TacticalMapBlockVo& hero) {
 }
 
 void TacticalMapBlock::showGround() {
-  const char* const grounds[] = {"tactical_gezi01.png", kFull,                 "tactical_gezi04.png",
-                                 "tactical_gezi03.png", "tactical_gezi03.png", "tactical_gezi04.png"};
+  const char* const grounds[] = {"tactical_gezi01.png", kFull,
+                                 "tactical_gezi04.png", "tactical_gezi03.png",
+                                 "tactical_gezi03.png", "tactical_gezi04.png"};
   if (view_ == kWalked || view_ == kPassed) add(make<ImageView>("tactical_gezi04.png"), Vec{}, -1);
   ground_ = add(make<ImageView>(grounds[view_ - 1]));
 }
@@ -59,7 +61,8 @@ void TacticalMapBlock::showEvent(int rowsAhead) {
   const int type = block_->getBlockType();
   const bool fights = type == TacticalMap::kOpponent || type == TacticalMap::kBoss;
   const bool beaten = fights && block_->getRobotMorale() == 0;
-  icon_ = add(make<ImageView>(beaten ? "tactical_eventBuff2.png" : format("tactical_eventType%d.png", type)), Vec{}, 10);
+  icon_ =
+      add(make<ImageView>(beaten ? "tactical_eventBuff2.png" : format("tactical_eventType%d.png", type)), Vec{}, 10);
   icon_->setPassesOpacity(true);
   icon_->setOpacity(view_ == kReachable ? 255 : kDim);
   if (type == TacticalMap::kPrize && rowsAhead == 1) {
@@ -85,7 +88,8 @@ void TacticalMapBlock::showEvent(int rowsAhead) {
 
 void TacticalMapBlock::showValue(float y) {
   const int team = HonourUserData::getInstance()->getTeamValue();
-  block_->setRobotValue(tactical::getRobotValue(block_->getRobotId(), block_->getRobotParam(), team, block_->robotPlayers));
+  block_->setRobotValue(
+      tactical::getRobotValue(block_->getRobotId(), block_->getRobotParam(), team, block_->robotPlayers));
   icon_->add(make<ImageView>("tactical_eventTitle.png"), 0, y);
   auto* value = icon_->addNode(make<TacticalValue>(block_->getRobotValue()), 0, y);
   value->setPassesOpacity(true);
@@ -101,7 +105,8 @@ void TacticalMapBlock::playShowAni() {
   auto* filling = addNode(make<ProgressBar>(make<Sprite>(kFull)));
   filling->setAnchor(0.5f, 0.5f);
   filling->setGrowth({0.5f, 1}, {0, 1});
-  filling->run(act::sequence({act::progressTo(0.5f, 100), act::call(this, &TacticalMapBlock::filled), act::removeSelf()}));
+  filling->run(
+      act::sequence({act::progressTo(0.5f, 100), act::call(this, &TacticalMapBlock::filled), act::removeSelf()}));
 }
 
 void TacticalMapBlock::filled() { ground_->load(kFull); }

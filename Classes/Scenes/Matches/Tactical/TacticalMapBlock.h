@@ -6,7 +6,7 @@
 class TacticalMapBlock : public ImageView {
  public:
   enum View { kWalked = 1, kPassed, kReachable, kShown, kAhead, kNext };  // reachable and shown ones have an event
-  static constexpr int kGoal = 40;  // its plain block is not drawn
+  static constexpr int kGoal = 40;                                        // its plain block is not drawn
 
   explicit TacticalMapBlock(const Ref<TacticalMapBlockVo>& block);
   void updateBlockView(const TacticalMapBlockVo& hero);

@@ -53,8 +53,8 @@ void TacticalMatchPop::takeHolder(TacticalAdvanceModle& model) {
 
 // A stronghold that no club has taken yet is held by the computer's team, as all other blocks are.
 void TacticalMatchPop::takeOpponent(TacticalAdvanceModle& model) {
-  static constexpr Field kNow[] = {FIELDS(PlayerInstanceVo, Position, HonourPlayerType, ZhuangTai, Wound, Number, CardType,
-                                          CardNum, RecruitStatus)};
+  static constexpr Field kNow[] = {
+      FIELDS(PlayerInstanceVo, Position, HonourPlayerType, ZhuangTai, Wound, Number, CardType, CardNum, RecruitStatus)};
   tactical::getRobotPlayerData(block_->getRobotId(), opponent_);
   value_ = block_->getRobotValue();
   morale_ = block_->getRobotMorale();

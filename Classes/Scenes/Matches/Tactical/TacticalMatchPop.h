@@ -11,7 +11,8 @@ class TacticalMatchPop : public Pop {
  public:
   using Strongholds = Dictionary<TacticalStrongholdVo>;
   enum Kind { kOpponent, kStronghold, kFortress };  // the last two are held by clubs, and have a ranking
-  // The strongholds are the map's, which lies below. "can": he can be played now; "far": the hero has to go there first.
+  // The strongholds are the map's, which lies below. "can": he can be played now; "far": the hero has to go there
+  // first.
   TacticalMatchPop(const Ref<TacticalMapBlockVo>& block, Strongholds& strongholds, Kind kind, bool can, bool far)
       : block_(block), strongholds_(strongholds), kind_(kind), can_(can), far_(far) {}
   bool init() override;

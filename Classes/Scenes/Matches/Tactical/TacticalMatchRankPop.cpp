@@ -64,9 +64,10 @@ void TacticalMatchRankPop::showStage(int stage) {
   for (auto [place, rank] : *ranks) addRank(rank);
   if (const TacticalMatchRankVo* first = ranks->at(0)) {
     const int own = first->getMyRank();
-    root_->get<TextView>("myRankNum")->setText(own >= 1    ? std::to_string(own)
-                                               : own == -1 ? texts::tacticalAdvance("noMyRankLa")
-                                                           : "10+");
+    root_->get<TextView>("myRankNum")
+        ->setText(own >= 1    ? std::to_string(own)
+                  : own == -1 ? texts::tacticalAdvance("noMyRankLa")
+                              : "10+");
   }
 }
 
@@ -91,13 +92,16 @@ void TacticalMatchRankPop::addRank(TacticalMatchRankVo& rank) {
       dim("ta_rank_xuyd.png", 130);
     } else {
       scaleToWidth(*row->add(make<ImageView>(format("%d.png", rank.getClubId())), 110, kMiddle), 35);
-      auto* name = addText<TextView>(
-          *row, Util::getStrBySid(rank.getUserName(), rank.getUserChannel(), rank.getUserSid()), {130, kMiddle}, {.size = 16});
+      auto* name =
+          addText<TextView>(*row, Util::getStrBySid(rank.getUserName(), rank.getUserChannel(), rank.getUserSid()),
+                            {130, kMiddle}, {.size = 16});
       shrinkToWidth(*name, 150);
-      addText<TextView>(*row, Util::shortNumber(rank.getMorale()), {340, kMiddle}, {.size = 22, .color = kGreen, .anchor = 0.5f});
+      addText<TextView>(*row, Util::shortNumber(rank.getMorale()), {340, kMiddle},
+                        {.size = 22, .color = kGreen, .anchor = 0.5f});
     }
   }
-  auto* prize = row->add(make<Button>("ta_rank_lookBtn01.png", "ta_rank_lookBtn02.png", "ta_rank_lookBtn01.png"), 455, kMiddle);
+  auto* prize =
+      row->add(make<Button>("ta_rank_lookBtn01.png", "ta_rank_lookBtn02.png", "ta_rank_lookBtn01.png"), 455, kMiddle);
   prize->setUserObject(Ref(&rank));
   prize->setName(format("prize %d", rank.getRank()));
   prize->onTap(this, &TacticalMatchRankPop::prizeBtnCallback);

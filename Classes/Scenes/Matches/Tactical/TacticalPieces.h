@@ -4,7 +4,9 @@
 // For the pops of the campaign's maps: the board that all their layouts have, and the button that leads the hero to a
 // block.
 
-inline void showGoThere(Button& button) { button.load("ta_qianwang_1t.png", "ta_qianwang_2t.png", "ta_qianwang_3t.png"); }
+inline void showGoThere(Button& button) {
+  button.load("ta_qianwang_1t.png", "ta_qianwang_2t.png", "ta_qianwang_3t.png");
+}
 
 inline void dressBoard(Widget& root) {
   root.get<ImageView>("img_bg1")->load("awaed_pop1.png");

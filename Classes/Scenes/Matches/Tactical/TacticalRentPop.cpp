@@ -20,7 +20,8 @@ bool TacticalRentPop::init() {
   button->onTap(this, &TacticalRentPop::rentBtnCallback);
   button->setVisible(can_);
   if (far_) showGoThere(*button);
-  auto* coach = root_->addNode(make<Sprite>(AuditUtil::getInstance()->getTalkHeadCoach(user().teamInfo.getClub() - 1)), 150, 472);
+  auto* coach =
+      root_->addNode(make<Sprite>(AuditUtil::getInstance()->getTalkHeadCoach(user().teamInfo.getClub() - 1)), 150, 472);
   scaleToWidth(*coach, 120);
   frame_ = root_->add(make<ImageView>("ta_select_img.png"), Vec{}, 10);
   frame_->setVisible(false);
@@ -60,7 +61,8 @@ void TacticalRentPop::addPlayer(const PlayerInstanceVo& player, int place) {
   Widget* look = root_->get(format("btn%d", place));
   look->setUserObject(card);
   look->onTap(this, &TacticalRentPop::lookBtnCallback);
-  for (const char* label : {"name%d_1", "name%d_2"}) root_->get<TextView>(format(label, place))->setText(player.getZonghe());
+  for (const char* label : {"name%d_1", "name%d_2"})
+    root_->get<TextView>(format(label, place))->setText(player.getZonghe());
 }
 
 void TacticalRentPop::select(CardSmallItem& head) {
@@ -77,7 +79,8 @@ void TacticalRentPop::selectHeadBtnback(Node* head) {
 }
 
 void TacticalRentPop::lookBtnCallback(Widget* button) {
-  if (const auto* card = as<ConfigCardItem>(button->userObject())) openScreen("GloryCardInfoLayer", make<ShownCard>(*card));
+  if (const auto* card = as<ConfigCardItem>(button->userObject()))
+    openScreen("GloryCardInfoLayer", make<ShownCard>(*card));
 }
 
 void TacticalRentPop::rentBtnCallback() {

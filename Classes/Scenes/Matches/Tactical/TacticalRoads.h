@@ -17,7 +17,8 @@ class TacticalRoads {
   static Vec placeOf(const TacticalMapBlockVo& block);  // of its middle on the map
 
   explicit TacticalRoads(const Blocks& blocks);
-  std::vector<int> within(int id, int steps) const;  // from there, each once; the block itself when a neighbour lists it
+  std::vector<int> within(int id,
+                          int steps) const;  // from there, each once; the block itself when a neighbour lists it
   bool isNear(int id, int hero) const { return leadsTo(id, hero); }
   std::set<int> seenFrom(std::string_view road) const;  // "id#id...": these, and all within two steps
   // The next step first; empty when there is none.

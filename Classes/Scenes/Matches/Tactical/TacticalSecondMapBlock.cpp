@@ -38,8 +38,11 @@ void TacticalSecondMapBlock::showHight(bool onPath) {
 void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
   using Map = TacticalMap;
   const int type = block_->getBlockType();
-  const bool fights = type == Map::kOpponent || type == Map::kBoss, held = type == Map::kFortress || type == Map::kStronghold;
-  const auto picture = [&](int of) { event_->setPictureAndSize(Ref(Sprite(format("tactical_eventType%d.png", of)).picture())); };
+  const bool fights = type == Map::kOpponent || type == Map::kBoss,
+             held = type == Map::kFortress || type == Map::kStronghold;
+  const auto picture = [&](int of) {
+    event_->setPictureAndSize(Ref(Sprite(format("tactical_eventType%d.png", of)).picture()));
+  };
   if (fights && block_->getRobotMorale() == 0) {
     event_->setPictureAndSize(Ref(Sprite("tactical_eventBuff2.png").picture()));
     return showTitle("event_title2.png");
@@ -52,7 +55,8 @@ void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
       TactialAdvanceData::getInstance()->getRobotInfoById(block_->getRobotId(), robot);
       showTeam(robot.getTeamIcon());
     }
-    const long long value = tactical::getRobotValue(block_->getRobotId(), block_->getRobotParam(), team, block_->robotPlayers);
+    const long long value =
+        tactical::getRobotValue(block_->getRobotId(), block_->getRobotParam(), team, block_->robotPlayers);
     showValue(value, type == Map::kBoss ? -50 : -30);
   } else if (type == Map::kFortress) {
     if (!holder) return showTitle("tactical_eventTitle.png");
@@ -63,7 +67,8 @@ void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
   }
   if (!held || !holder) return;
   block_->setRobotValue(holder->getWorth());
-  if (holder->getChallengeStatus() == 1) event_->add(make<Sprite>("ta_boss_end.png"), event_->size().middle() + Vec{30, 30});
+  if (holder->getChallengeStatus() == 1)
+    event_->add(make<Sprite>("ta_boss_end.png"), event_->size().middle() + Vec{30, 30});
 }
 
 void TacticalSecondMapBlock::showTeam(int icon) {

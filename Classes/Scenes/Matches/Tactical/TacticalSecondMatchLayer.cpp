@@ -125,7 +125,8 @@ Vec TacticalSecondMatchLayer::getPosOffset(int id) const {
   if (!block) return {};
   const int place = block->getBlockNo() - 1;
   constexpr float kLast = kAcross - 1;
-  return {static_cast<float>(place % kAcross) / kLast * 100, (kLast - static_cast<float>(place / kAcross)) / kLast * 100};
+  return {static_cast<float>(place % kAcross) / kLast * 100,
+          (kLast - static_cast<float>(place / kAcross)) / kLast * 100};
 }
 
 void TacticalSecondMatchLayer::scrollToHero(float seconds) { scroll().scrollTo(getPosOffset(heroBlock_), seconds); }

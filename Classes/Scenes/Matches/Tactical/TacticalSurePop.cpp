@@ -29,11 +29,13 @@ bool TacticalSurePop::init() {
   board()->add(plate("awaed_pop2.png", {20, 20, 437, 528}, {520, 240}), middle + Vec{0, 20});
   board()->add(make<Sprite>("ta_sure_title.png"), middle + Vec{0, 170});
   const auto& asked = kAsked[kind_];
-  const std::string text = kind_ == kRest ? texts::tacticalAdvance(asked.text, recovery_) : texts::tacticalAdvance(asked.text);
+  const std::string text =
+      kind_ == kRest ? texts::tacticalAdvance(asked.text, recovery_) : texts::tacticalAdvance(asked.text);
   addText(text, 24, middle.x, middle.y + 25, 460)->setName("message");
   const std::string stem = asked.stem;
   auto* button = addWidgets(*board())->add(
-      make<Button>(stem + "1t.png", stem + "2t.png", stem + (asked.hasDisabled ? "3t.png" : "1t.png")), middle + Vec{0, -153});
+      make<Button>(stem + "1t.png", stem + "2t.png", stem + (asked.hasDisabled ? "3t.png" : "1t.png")),
+      middle + Vec{0, -153});
   button->setName("sure");
   button->onTap(this, &TacticalSurePop::sureBtnCallback);
   button->setEnabled(can_);

@@ -2,8 +2,8 @@
 #include "Scenes/Matches/Tactical/TacticalRoads.h"
 #include "Scenes/Matches/Tactical/TacticalSecondMapBlock.h"
 #include "Scenes/Matches/Tactical/TacticalValue.h"
-#include "engine/draw/label.h"
 #include "engine/base/text.h"
+#include "engine/draw/label.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -14,7 +14,7 @@ using Way = std::vector<int>;
 class Roads : public testing::Test {
  protected:
   Roads() {
-    const std::pair<int, const char*> next[] = {{41, "42#57"},       {42, "41#43#57#58"}, {43, "42#58"},
+    const std::pair<int, const char*> next[] = {{41, "42#57"},          {42, "41#43#57#58"}, {43, "42#58"},
                                                 {57, "41#42#58#x#999"}, {58, "57#42#43"},    {73, "57"}};
     for (const auto& [id, others] : next) {
       TacticalMapBlockVo& block = blocks_.need(id);
@@ -93,7 +93,8 @@ TEST(CampaignBlock, LooksByItsEventAndHowFarItLies) {
 TEST(CampaignBlock, ShowsItsEventThroughTheFog) {
   using Block = TacticalSecondMapBlock;
   TacticalMapBlockVo block;
-  for (const auto& [visible, view] : {std::pair(0, Block::kHidden), {1, Block::kHidden}, {2, Block::kFogged}, {3, Block::kFogged}}) {
+  for (const auto& [visible, view] :
+       {std::pair(0, Block::kHidden), {1, Block::kHidden}, {2, Block::kFogged}, {3, Block::kFogged}}) {
     block.setEventVisible(visible);
     EXPECT_EQ(Block::viewOf(block), view) << visible;
   }

@@ -69,8 +69,9 @@ TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {
     int from, block;
     std::vector<const char*> taps;
     const char* option;
-  } cases[] = {{2, 4, {"buff 63", "btn"}, "63"}, {3, 6, {"btn"}, "10030411"}, {5, 8, {"ok"}, "56"},
-                           {7, 9, {"sure"}, "0"}, {9, 12, {"sure"}, "0"}, {12, 14, {"sure"}, "0"}};
+  } cases[] = {
+      {2, 4, {"buff 63", "btn"}, "63"}, {3, 6, {"btn"}, "10030411"}, {5, 8, {"ok"}, "56"}, {7, 9, {"sure"}, "0"},
+      {9, 12, {"sure"}, "0"},           {12, 14, {"sure"}, "0"}};
   for (const auto& [from, block, taps, option] : cases) {
     enter(1, format("club.maps.first.here = %d club.maps.first.route = {%d}", from, from));
     touch(block);
@@ -140,9 +141,14 @@ TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
     int from, block;
     std::vector<const char*> taps;
     const char* option;
-  } cases[] = {{128, 112, {"buff 65", "btn"}, "65"}, {129, 130, {"btn"}, "10030411"}, {145, 146, {"ok"}, "56"},
-               {113, 97, {"sure"}, "0"},             {113, 96, {"sure"}, "0"},        {113, 114, {"sure"}, "0"},
-               {127, 111, {"sure"}, "0"},            {112, 95, {"sure"}, "0"}};
+  } cases[] = {{128, 112, {"buff 65", "btn"}, "65"},
+               {129, 130, {"btn"}, "10030411"},
+               {145, 146, {"ok"}, "56"},
+               {113, 97, {"sure"}, "0"},
+               {113, 96, {"sure"}, "0"},
+               {113, 114, {"sure"}, "0"},
+               {127, 111, {"sure"}, "0"},
+               {112, 95, {"sure"}, "0"}};
   for (const auto& [from, block, taps, option] : cases) {
     enter(2, format("club.maps.second.here = %d club.maps.second.route = {%d}", from, from));
     touch(block);
