@@ -2,14 +2,21 @@ insert into common_world_cup_pve (id, name, icon, param, player_id, type)
 with recursive t(type) as (select 1 union all select type + 1 from t where type < 4)
 select type * 100 + c.id, country_name, c.icon, c.id, 1000 + (1 + c.id % 12) * 100 + 6 + type * 6, type from common_player_country c, t;
 
-insert into common_europe_cup_history_category (id, name, icon, content, sort)
-with recursive n(n) as (select 1 union all select n + 1 from n where n < 5)
-select n, '第 ' || n || ' 届回忆', 30001 + n, '那个夏天，所有人都在谈论足球。', n from n;
+insert into common_europe_cup_history_category (id, name, icon, content, sort) values
+  (1, '雏鹰之夏', 1, '没有人看好的年轻球队，一路闯到了最后。从第一场小组赛开始，重新踏上他们的征程。', 1),
+  (2, '黄金一代', 2, '十一个名字，一代人的记忆。他们用传控征服了整个大陆，也等待着新的挑战者。', 2),
+  (3, '雨夜传奇', 3, '暴雨浇透了草皮，却浇不灭看台上的歌声。那一届的每一场比赛，都在最后时刻分出胜负。', 3),
+  (4, '王者归来', 4, '沉寂了二十年之后，曾经的冠军再次举起奖杯。这一次，轮到你来改写结局。', 4),
+  (5, '荣耀加冕', 5, '最强的对手，最大的舞台。赢下这里的四场比赛，你的名字将与传奇同列。', 5);
 insert into common_europe_cup_history_match (id, category_id, name, team1, team2, icon1, icon2, position_name, content, sort, special_name, robot_id)
-with recursive n(n) as (select 1 union all select n + 1 from n where n < 4)
-select h.id * 10 + n, h.id, substr('小组赛八强战半决赛决赛夜', n * 3 - 2, 3), a.country_name, b.country_name, a.icon, b.icon, '改变历史的九十分钟', '雨中加时，最后一分钟的进球。', n, '黄金时刻',
+with stage(n, name, place, about, special) as (values
+  (1, '小组赛', '港口球场', '揭幕战的哨声刚刚响起，客队就用一脚远射打破了僵局。你还有九十分钟。', '揭幕之战'),
+  (2, '八强战', '老城球场', '两支从不后退的球队相遇了。那一夜进了五个球，却只有一队能够继续前进。', '五球大战'),
+  (3, '半决赛', '河畔球场', '加时赛的最后一分钟，门将扑出了点球。人们说，那一扑改变了一代人的命运。', '点球之夜'),
+  (4, '决赛夜', '国家球场', '八万人屏住呼吸。从更衣室到草皮只有二十步，从平凡到传奇也只有这一场。', '巅峰对决'))
+select h.id * 10 + n, h.id, s.name, a.country_name, b.country_name, a.icon, b.icon, place, about, n, special,
   1000 + (1 + (h.id + n) % 12) * 100 + h.id * 6 + n
-from common_europe_cup_history_category h, n join common_player_country a on a.id = 4 + n join common_player_country b on b.id = 8 + (h.id + n) % 5;
+from common_europe_cup_history_category h, stage s join common_player_country a on a.id = 4 + n join common_player_country b on b.id = 8 + (h.id + n) % 5;
 insert into common_europe_cup_pve_player (id, name, icon, title, "desc", add_type, add_value, add_desc, player_id, prop_id, prop_num, prop_desc, player_param, europe_type, type)
 with recursive t(type) as (select 1 union all select type + 1 from t where type < 3)
 select c.id, country_name, c.icon, country_name || '挑战赛', '战胜' || country_name || '代表队。', 5 + c.id % 6, type * 5, '首发属性 +' || (type * 5), 1000 + (1 + c.id % 12) * 100 + type * 8, 701,

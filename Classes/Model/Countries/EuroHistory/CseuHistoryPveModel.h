@@ -1,0 +1,24 @@
+#pragma once
+#include "Model/Matches/Show/MatchModel.h"
+
+// A historic match, against a lineup of the computer.
+class CseuHistoryPveModel : public MatchModel {
+ public:
+  FIELD(int, NextCategoryId)  // below 1: the category goes on
+  FIELD(int, SumCount)        // points of the category
+
+  bool match(int matchId, int robotId, Call<> done) {
+    robotId_ = robotId;
+    return post(1373, {{"matchId", matchId}}, &CseuHistoryPveModel::onMatchCb, done);
+  }
+
+ private:
+  void onMatchCb(const Json::Value& data) {
+    constexpr Field kHistoryMatch[] = {FIELDS(CseuHistoryPveModel, NextCategoryId, SumCount)};
+    read(*this, data, kHistoryMatch);
+    gains.props = integer(data, "count");
+    if (readPlayback(data)) takeComputersEleven(robotId_);
+  }
+
+  int robotId_ = 0;
+};

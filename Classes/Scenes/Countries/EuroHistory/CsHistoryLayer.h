@@ -1,0 +1,73 @@
+#pragma once
+#include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class CseuHistoryPveModel;
+
+// The history of the euro cup. First its categories, one a page; once one is under way, its matches, which are played
+// against the computer in their order.
+class CsHistoryLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  enum View { None, Categories, Matches };
+  enum class Ending { None, Won, NotWon };  // of a category; told on the return from its match
+  using Category = CsEuroCupHistoryCategoryVo;
+  using Match = CsEuroCupHistoryMatchVo;
+
+  void requestInfo() { request_.ask(this, &CsHistoryLayer::infoCb, &CsHistoryInfoModel::getHistoryInfo); }
+  void infoCb(CsHistoryInfoModel& model);
+  void takeProgress(const Dictionary<Category>& progress);
+  void showEnding();
+  const Category* category() const { return history_.at(categoryId_); }
+
+  bool open(View view);  // whether it has to be built
+  void addRules();
+  void showRules();
+  Button* addPanelButton(const char* name, const char* pictures, Vec place, void (CsHistoryLayer::*tapped)());
+  PageView* addPages(Size size, Vec place);
+
+  void showCategories();
+  static Ref<Widget> categoryPage(const Category& category);
+  void updateCategories();
+  void categoryPageEvent();
+  void updateArrows();
+  void turnBack() { turnTo(pages_->current() - 1); }
+  void turnOn() { turnTo(pages_->current() + 1); }
+  void turnTo(int page);
+  void enterCategory();
+  void onStartGloryCb() { requestInfo(); }
+  void showTipPanel(int categoryId);
+  void hideTipPanel() { tip_->setVisible(false); }
+  void openLottery();
+
+  void askToBuy();
+  void requestBuyGloryCount();
+  void buyGloryCountCb(CsHistoryInfoModel& model);
+
+  void showMatches();
+  static Ref<Widget> matchPage(const Match& match);
+  void updateMatches();
+  void matchPageEvent();
+  const Match* matchShown() const;
+  void playMatch();
+  void onHistoryMatchCb(CseuHistoryPveModel& match);
+
+  Pending<CsHistoryInfoModel> request_;
+  Dictionary<Category> history_;  // from the tables, with the club's progress
+  int matchCount_ = 0, buyCount_ = 0, buyDiamond_ = 0, categoryId_ = 0, matchId_ = 0;
+  Ending ending_ = Ending::None;
+  int sumCount_ = 0;
+
+  View view_ = None;
+  Panel* panel_ = nullptr;  // the view; its origin is the middle of the window
+  PageView* pages_ = nullptr;
+  Widget* tip_ = nullptr;
+  Button *earlier_ = nullptr, *later_ = nullptr, *enter_ = nullptr, *buy_ = nullptr;  // of the categories
+  TextView* left_ = nullptr;
+  Button* play_ = nullptr;  // of the matches
+  TextView* special_ = nullptr;
+};

@@ -1,0 +1,8 @@
+#pragma once
+#include "Model/Countries/EuroHistory/CseuHistoryPveModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startCSEUHistoryMatch(Node* screen, int matchId, int robotId, Call<CseuHistoryPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::EuroHistory, .player = MatchKind::Native}, {screen, done, "", matchId},
+                            &CseuHistoryPveModel::match, matchId, robotId);
+}

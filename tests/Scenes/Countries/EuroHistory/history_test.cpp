@@ -1,0 +1,128 @@
+#include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
+#include "Scenes/Countries/EuroHistory/CsLotteryLayer.h"
+#include "Scenes/Countries/EuroHistory/HistoryMatch.h"
+#include "engine/ui/scroll.h"
+#include "tests/Model/model_test.h"
+#include "tests/Scenes/Countries/Shared/ladder_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+
+namespace {
+
+const Launches kHistory{{.name = "euro history",
+                         .start = STARTS(startCSEUHistoryMatch(screen, 7, 1108, done)),
+                         .type = MatchType::EuroHistory,
+                         .command = 1373,
+                         .parameters = R"({"matchId":"7"})",
+                         .native = R"({"count":10,"sumCount":30,$playback})",
+                         .shows = "10"}};
+
+struct HistoryWalk : LadderWalk {
+  void enter(const std::string& prepare) {
+    enterHub("CsEuroCupLayer", prepare);
+    press("history");
+  }
+  void play() {
+    press("play");
+    for (const char* button : {"tiaoguo000", "result jieshu000"}) {
+      ASSERT_TRUE(waitFor(button, 30));
+      press(button);
+    }
+    step(1);
+  }
+  int page() { return node<PageView>("pages")->current(); }
+};
+
+TEST_F(HistoryWalk, ACategoryIsWonMatchByMatchAndBringsADraw) {
+  enter("club.euroHistory.open = 1 club.euroHistory.draws = 0");
+  press("enter");
+  EXPECT_EQ(sent("1372", "categoryId"), "1");
+  for (int match = 1; match <= 4; ++match) {
+    EXPECT_EQ(page(), match - 1);
+    play();
+    EXPECT_EQ(sent("1373", "matchId"), std::to_string(10 + match));
+  }
+  EXPECT_TRUE(shows(texts::cseurocup("historyTip1", "雏鹰之夏")));
+  press("ok");
+  EXPECT_EQ(page(), 1) << "the next category is open";
+
+  press("lottery");
+  press("draw");
+  step(4.5f);
+  EXPECT_EQ(text("draws left"), texts::worldcup("leftCount", 0));
+  ASSERT_TRUE(has("ok") || has("close"));
+  press(has("ok") ? "ok" : "close");
+  press("draw");
+  EXPECT_TRUE(shows(texts::worldcup("notEnoughCont")));
+  EXPECT_EQ(net().count("1375"), 1);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
+  enter("club.euroHistory.open = 2 club.euroHistory.left = 1 club.euroHistory.score = '1:2'");
+  EXPECT_EQ(page(), 1);
+  press("later");
+  step(1);
+  press("enter");
+  EXPECT_TRUE(shows(texts::cseurocup("historyTip", "黄金一代"))) << "it has to be won first";
+  press("earlier");
+  step(1);
+  press("enter");
+  play();
+  EXPECT_TRUE(shows(texts::cseurocup("historyTip2", "黄金一代", "小组赛")));
+  press("ok");
+  EXPECT_FALSE(canTap("enter"));
+  press("buy");
+  press("ok");
+  EXPECT_TRUE(canTap("enter") && !canTap("buy"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(HistoryWalk, AWheelThatIsLeftHasGivenItsAwardAndOneThatFailedMayBeTurnedAgain) {
+  goHome("club.euroHistory.draws = 3");
+  openScreen("CsHistoryLayer");
+  step(1);
+  press("lottery");
+  net().trouble("1375", TestNet::Trouble::Refused);
+  press("draw");
+  net().trouble("1375", TestNet::Trouble::None);
+  press("draw");
+  press("back");
+  EXPECT_EQ(net().count("1375"), 2);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST(EuroWheel, EveryDrawEndsBelowTheMiddle) {
+  std::optional<int> before;
+  float turned = 0;
+  for (const int sort : {1, 4, 12, 0, 7}) {
+    const CsLotteryLayer::Turn turn = CsLotteryLayer::turnTo(sort, before);
+    turned += 360 + turn.third + turn.fourth;
+    before = turn.end;
+    EXPECT_EQ((static_cast<int>(turned) - 165 + 30 * (sort - 1)) % 360, 0) << sort;
+  }
+}
+
+using HistoryAnswers = ModelTest;
+
+TEST_F(HistoryAnswers, TheCategoryUnderWayIsCurrentElseTheLastOpenOne) {
+  const struct {
+    const char* list;
+    int category, match, status;
+  } cases[] = {{R"([{"categoryId":1,"lockStatus":1},{"categoryId":2,"status":1,"matchId":23},
+                    {"categoryId":3,"lockStatus":1}])",
+                2, 23, 1},
+               {R"([{"categoryId":1,"lockStatus":1},{"categoryId":3,"lockStatus":1}])", 3, 0, 0},
+               {R"([{"categoryId":1,"status":1},{"categoryId":2,"status":1}])", 2, 0, 1},
+               {"[]", 0, 0, 0}};
+  for (const auto& [list, category, match, status] : cases) {
+    answerWith(1371, std::string(R"({"list":)") + list + "}");
+    const auto model = carryOut(&CsHistoryInfoModel::getHistoryInfo);
+    EXPECT_EQ(std::tuple(model->getCurCategoryId(), model->getCurMatchId(), model->getMatchStatus()),
+              std::tuple(category, match, status))
+        << list;
+  }
+  answerWith(1371, "{}");
+  EXPECT_EQ(ask(&CsHistoryInfoModel::getHistoryInfo)->getMsg(), "list error");
+}
+
+}  // namespace
