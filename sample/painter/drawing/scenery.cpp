@@ -183,7 +183,7 @@ void drawGround(Canvas& canvas, double w, double h, std::string_view name) {
       {"club", 0x174860, 0x0E2C3D, 0x081A26},     {"honour", 0x6B4E1E, 0x33260F, 0x140E06},
       {"training", 0x1B6A4C, 0x0E3A2B, 0x061C15}, {"vip", 0x4B3786, 0x251B47, 0x0F0B20},
       {"events", 0x7C2A33, 0x3B151C, 0x17080B},   {"national", 0x23509A, 0x122A55, 0x081328},
-      {"dark", 0x0F3042, 0x0A1F2C, 0x06131D}};
+      {"dark", 0x0F3042, 0x0A1F2C, 0x06131D},     {"lilac", 0x4B3786, 0x6C6FB0, 0x7884B8}};
   const Ground* ground = kGrounds;
   for (const Ground& known : kGrounds)
     if (known.name == name) ground = &known;

@@ -215,11 +215,13 @@ void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows
   drawWell(canvas, 44, h - 152, 232, 144, 10);
 }
 
-// "paper:x,y,w,h": a pale field, for black and grey texts.
+// "paper:x,y,w,h", "paper2:": pale fields, for black and grey texts.
 void drawPaper(Canvas& canvas, const Picture& picture) {
-  double x, y, w, h;
-  if (std::sscanf(picture.value("paper").c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &h) != 4) return;
-  canvas.fill(box(x, y, w, h, 10), canvas.down(y, y + h, {0xFFF4D6, 0xFFE2A0}));
+  for (const char* field : {"paper", "paper2"}) {
+    double x, y, w, h;
+    if (std::sscanf(picture.value(field).c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &h) != 4) continue;
+    canvas.fill(box(x, y, w, h, 10), canvas.down(y, y + h, {0xFFF4D6, 0xFFE2A0}));
+  }
 }
 
 void paintCornerSlip(Canvas& canvas, const Picture& picture) {  // across the corner of a head, under a slanted red text

@@ -4,9 +4,9 @@
 // The prize wheel of the euro cup.
 class CsLotteryListModel : public BaseModel {
  public:
-  FIELD(int, LotteryCount)             // draws left
-  Dictionary<GoodsExVo> lotteryDic;    // what lies on the wheel, by its place
-  Dictionary<GoodsExVo> awardDic;      // what was drawn, by the same
+  FIELD(int, LotteryCount)           // draws left
+  Dictionary<GoodsExVo> lotteryDic;  // what lies on the wheel, by its place
+  Dictionary<GoodsExVo> awardDic;    // what was drawn, by the same
 
   bool getCsLotteryList(Call<> done) { return post(1374, &CsLotteryListModel::onGetCsLotteryListCb, done); }
   bool getCsEuroAward(Call<> done) { return post(1375, &CsLotteryListModel::onGetCsEuroAwardCb, done, Quiet); }

@@ -123,8 +123,7 @@ void CsHistoryLayer::showRules() { ActivityPop::show(kRulesPicture); }
 
 Button* CsHistoryLayer::addPanelButton(const char* name, const char* pictures, Vec place,
                                        void (CsHistoryLayer::*tapped)()) {
-  auto* button =
-      panel_->add(make<Button>(format(pictures, 1), format(pictures, 2), format(pictures, 3)), place);
+  auto* button = panel_->add(make<Button>(format(pictures, 1), format(pictures, 2), format(pictures, 3)), place);
   button->setName(name);
   button->onTap(this, tapped);
   return button;
@@ -174,10 +173,8 @@ void CsHistoryLayer::updateCategories() {
   int index = 0;
   for (auto [id, category] : history_) {
     if (index + 1 >= pages_->count()) break;
-    pages_->page(index++)
-        ->get<ImageView>("picture")
-        ->load(format(category.getLockStatus() != 0 ? "cseu_cate_img%d.png" : "cseu_cate2_img%d.png",
-                      category.getIcon()));
+    pages_->page(index++)->get<ImageView>("picture")->load(
+        format(category.getLockStatus() != 0 ? "cseu_cate_img%d.png" : "cseu_cate2_img%d.png", category.getIcon()));
   }
   updateArrows();
 }

@@ -73,7 +73,8 @@ void CsLotteryLayer::lotteryBtnCb() {
 
 CsLotteryLayer::Turn CsLotteryLayer::turnTo(int sort, std::optional<int> before) {
   const int end = 360 - 30 * (sort - 1) % 360;
-  return {static_cast<float>(1080 - before.value_or(180) + 360), static_cast<float>(end - (before ? 0 : 15) + 360), end};
+  return {static_cast<float>(1080 - before.value_or(180) + 360), static_cast<float>(end - (before ? 0 : 15) + 360),
+          end};
 }
 
 void CsLotteryLayer::getAwardCb(CsLotteryListModel& model) {
@@ -86,9 +87,9 @@ void CsLotteryLayer::getAwardCb(CsLotteryListModel& model) {
   const std::vector<long long> places = won_.keys();
   const Turn turn = turnTo(places.empty() ? 0 : static_cast<int>(places.back()), end_);
   end_ = turn.end;
-  wheel_->run(act::sequence({act::rotateBy(0.6f, 180), act::rotateBy(0.4f, 180), act::rotateBy(1, turn.third),
-                             act::rotateBy(1, turn.fourth), act::delay(0.5f),
-                             act::call(this, &CsLotteryLayer::showResult)}));
+  wheel_->run(
+      act::sequence({act::rotateBy(0.6f, 180), act::rotateBy(0.4f, 180), act::rotateBy(1, turn.third),
+                     act::rotateBy(1, turn.fourth), act::delay(0.5f), act::call(this, &CsLotteryLayer::showResult)}));
 }
 
 void CsLotteryLayer::showResult() { gainAndShow(std::exchange(won_, {}), {this, &CsLotteryLayer::handleEvent}); }

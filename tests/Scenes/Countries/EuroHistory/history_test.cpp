@@ -36,6 +36,7 @@ TEST_F(HistoryWalk, ACategoryIsWonMatchByMatchAndBringsADraw) {
   enter("club.euroHistory.open = 1 club.euroHistory.draws = 0");
   press("enter");
   EXPECT_EQ(sent("1372", "categoryId"), "1");
+  picture("history-match.png");
   for (int match = 1; match <= 4; ++match) {
     EXPECT_EQ(page(), match - 1);
     play();

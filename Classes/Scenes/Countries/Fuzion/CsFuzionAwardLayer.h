@@ -1,0 +1,23 @@
+#pragma once
+#include "Model/Countries/Fuzion/CsFuzionModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Boards/PrizeList.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// What the places of the fuzion win, in a list for each kind of room.
+class CsFuzionAwardLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void awardInfoCb(CsFuzionModel& model);
+  void awardCheckTouchCallback(Widget* tab, CheckBox::Event event);
+  void setSelectCheckByTag(int tag);
+
+  static constexpr int kLists = 4;
+  Pending<CsFuzionModel> request_;
+  Dictionary<Dictionary<CsfuAwardVo>> awards_;
+  CheckBox* tabs_[kLists] = {};
+  PrizeList* list_ = nullptr;
+};

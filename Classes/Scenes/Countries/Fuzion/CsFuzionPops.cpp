@@ -1,0 +1,45 @@
+#include "Scenes/Countries/Fuzion/CsFuzionPops.h"
+
+#include "Base/Texts.h"
+
+bool CsFuzionEntryPop::init() {
+  if (!setUpBoard(1)) return false;
+  message_ = addText(texts::cseurocup("entryPop1"), 30, 320, 148, 600);
+  message_->setName("message");
+  return true;
+}
+
+void CsFuzionEntryPop::onEnter() {
+  PipeiPop::onEnter();
+  schedule(&CsFuzionEntryPop::updateTimer, 3);
+}
+
+void CsFuzionEntryPop::updateTimer() {
+  constexpr int kMessages = 6;
+  if (++step_ <= kMessages) return message_->setText(texts::cseurocup(format("entryPop%d", step_)));
+  unschedule(&CsFuzionEntryPop::updateTimer);
+  notifications::post("CsFuzionEntryPop");
+}
+
+bool CsFuzionMatchPop::init() {
+  if (!setUpBoard(0)) return false;
+  addText(texts::cseurocup(stage_ == First    ? "fuzionMatch10"
+                           : stage_ == Second ? "fuzionMatch11"
+                                              : "fuzionMatch12"),
+          20, 320, 255, 600);
+  number_ = addNumber();
+  number_->setText(std::to_string(seconds_));
+  return true;
+}
+
+void CsFuzionMatchPop::onEnter() {
+  PipeiPop::onEnter();
+  every(1, &CsFuzionMatchPop::updateTimer);
+}
+
+void CsFuzionMatchPop::updateTimer() {
+  if (--seconds_ >= 0) return number_->setText(std::to_string(seconds_));
+  const Ref<CsFuzionMatchPop> held(this);
+  close();
+  notifications::post("CsFuzionMatchPop");
+}

@@ -1,0 +1,170 @@
+-- The fuzion. The club's room moves on with the time; a stage with a match of the club waits until it has been watched.
+-- club.fuzion: house, the room in which the club plays (0: none); step, how far it is; since, when that began.
+local play = require "Competition/play"
+local server = require("Nation/cup").server
+
+local VITALITY, PRICE, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 20, 2, 8, 30, 1800
+local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
+-- Each room: its kind and side, what it costs, and its stage while the club is elsewhere.
+local ROOMS = {{1, 0, COIN, 5000, 1}, {1, 1, COIN, 5000, 2}, {2, 0, DIAMOND, 10, 1}, {2, 1, DIAMOND, 10, 2}, {4, 0, 760, 0, 4}}
+-- {houseType, matchGroupStatus, seconds}: the room fills, then three stages: before, during and after their matches.
+local STEPS = {{1, 0, 16}, {1, 1, 8}, {2, 0, 12}, {2, 1, 10}, {2, 2, 6}, {3, 0, 12}, {3, 1, 10}, {3, 2, 6}, {4, 0, 12}, {4, 1, 10},
+               {4, 2, 16}}
+
+function start.fuzion()
+  return {house = 0, step = 1, since = 0, watched = 0, asked = 0, free = FREE, ready = 0, points = by{newcomer = 0, manager = 30, veteran = 240},
+          inspired = {}}
+end
+
+local function sidesOf(house)
+  local first = 8 * (house - FIRST_HOUSE) + 1
+  local sides = range(first, first + PLACES - 1)
+  if theClub().fuzion.house == house then sides[4] = play.OWN end
+  return sides
+end
+
+-- The seconds that the present step still lasts. Nothing is left of a room that is over. The other matches of a stage go
+-- on when the player comes back from his own.
+local function advance(own)
+  local waits = false
+  if STEPS[own.step][2] == 1 and STEPS[own.step][1] > 1 then
+    waits = own.watched < STEPS[own.step][1] or own.asked < ASKED_WHILE_OTHERS_PLAY
+    if own.watched == STEPS[own.step][1] then own.asked = own.asked + 1 end
+  end
+  if now() - own.since >= STEPS[own.step][3] and not waits then own.step, own.since = own.step + 1, now() end
+  if STEPS[own.step] then return math.max(0, STEPS[own.step][3] - (now() - own.since)) end
+  own.house, own.ready = 0, now() + RESTS
+end
+
+local function entrant(side)
+  local team, channel, sid = play.team(side), server(side)
+  return {sid = sid, channel = channel, teamName = team.teamName, icon = 30004 + side % 20, uid = team.uid}
+end
+
+-- Both halves and the final after so many stages; then the match of the club in the one that runs.
+local function bracket(house, played, inspired)
+  local sides, pairs_ = sidesOf(house), {}
+  local ties = play.bracket(sides, played, {favourite = play.OWN, more = function(home, away)
+    pairs_[#pairs_ + 1] = {home or -1, away or -1}
+    return {}
+  end})
+  local ownMatch = 0
+  local function form(place)
+    local tie, stage = ties["matchvo" .. place], place <= 4 and 1 or place <= 6 and 2 or 3
+    local match = {time = tie.matchTime, timeWeek = clock().wday, matchId = tie.matchId, matchDate = tie.matchDate, cheerStatus = 0,
+                   homeCheerValue = "0", visitingCheerValue = "0", europeGroup = place, europeLevel = stage}
+    for index, prefix in ipairs{"home", "visiting"} do
+      local side = pairs_[place][index]
+      local known = side >= 0 and entrant(side) or {sid = 0, channel = 0, teamName = "", icon = 0, uid = "0"}
+      match[prefix .. "Name"], match[prefix .. "Score"], match[prefix .. "Uid"] = known.teamName, tie[prefix .. "Score"], known.uid
+      match[prefix .. "Sid"], match[prefix .. "Channel"], match[prefix .. "Icon"] = known.sid, known.channel, known.icon
+      match[prefix .. "InspireCount"] = side == play.OWN and inspired or side >= 0 and side % 3 or 0
+      if side == play.OWN and stage == played + 1 then
+        ownMatch = play.match(pairs_[place][1], pairs_[place][2], stage, true, true, play.OWN).matchId
+      end
+    end
+    return match
+  end
+  return {matchvo1 = form(1), matchvo2 = form(2), matchvo3 = form(5)}, {matchvo1 = form(3), matchvo2 = form(4), matchvo3 = form(6)},
+         form(7), ownMatch
+end
+
+answer[1493] = function(_, club)
+  local own = club.fuzion
+  local left = own.house > 0 and advance(own)
+  return {remainTime = math.max(0, own.ready - now()), huoli = VITALITY, status = flag(own.house > 0) + 1, startTime = "每日 12:00-22:00",
+          houseId = own.house, houseType = own.house > 0 and STEPS[own.step][1] or 0, date = date(now(), "%m-%d"), time = "12:00",
+          awardStatus = 1, diamond = 8, bigMatchHouseRespVos = list(ROOMS, function(room, place)
+            local inside = own.house == FIRST_HOUSE + place - 1
+            local status = inside and (STEPS[own.step][1] == 1 and 1 or STEPS[own.step][1] == 4 and 4 or 2) or room[5]
+            return {houseId = FIRST_HOUSE + place - 1, type = room[1], status = status, remainTime = left or 0, userStatus = flag(inside),
+                    propId = room[3], propNum = room[4], propType = 3, right = room[2], count = 3 + place, openTime = "周日 20:00"}
+          end)}
+end
+
+answer[1426] = function(asked, club)
+  local own, room = club.fuzion, ROOMS[asked.houseId - FIRST_HOUSE + 1] or refuse("没有这个房间")
+  if own.house > 0 then refuse("你已经报名了其他房间") end
+  if own.ready > now() then refuse("还不能报名") end
+  if club.tili < VITALITY then refuse("体力不足") end
+  if room[4] > 0 then spend{[room[3]] = room[4]} end
+  club.tili = club.tili - VITALITY
+  merge(own, {house = asked.houseId, step = 1, since = now(), watched = 0, asked = 0, free = FREE, inspired = {}})
+  return {remainTime = STEPS[1][3], propId = room[3], propNum = room[3] == COIN and club.coin or club.diamond, tili = club.tili}
+end
+
+answer[1429] = function(_, club)
+  local own = club.fuzion
+  spend{[DIAMOND] = 8 * math.ceil(math.max(0, own.ready - now()) / 600)}
+  own.ready = 0
+  return {diamond = club.diamond}
+end
+
+-- A room in which the club does not play stands still before its semi-finals.
+answer[1494] = function(asked, club)
+  local own, left = club.fuzion, 30
+  local inside = own.house == asked.houseId
+  if inside then left = advance(own) end
+  if not left then refuse("房间的比赛已经结束", ROOM_IS_OVER) end
+  local step = inside and STEPS[own.step] or STEPS[6]
+  local houseType, status = step[1], step[2]
+  local played = houseType == 1 and 0 or houseType - 2 + flag(status == 2)
+  local upper, lower, last, match = bracket(asked.houseId, played, #own.inspired)
+  local sides = sidesOf(asked.houseId)
+  local arrived = own.step > 1 and PLACES or math.min(PLACES, 4 + math.floor((now() - own.since) / 3))
+  if status ~= 1 or houseType == 1 or own.watched >= houseType then match = 0 end
+  return {matchType = 1, matchGroup = math.max(0, houseType - 1), nextMatchGroup = ({1, 1, 4, 7})[houseType], houseType = houseType,
+          remainTime = left, inspireCount = own.free, inspireDiamond = PRICE, isHouse = flag(inside), matchGroupStatus = status,
+          matchId = inside and match or 0, startTime = "房间满员后开赛", waitList = list(range(1, inside and arrived or PLACES), function(place)
+            return entrant(sides[place])
+          end), matchvoOne = upper, matchvoTwo = lower, finalMatch = last, nameList = list(own.inspired, function() return entrant(play.OWN) end)}
+end
+
+answer[1432] = function(asked, club)
+  local house = ask(1494, asked)
+  return {houseType = house.houseType, matchId = house.matchId, remainTime = house.remainTime, matchGroup = house.matchGroup}
+end
+
+-- The club has watched its match of this stage.
+extend(1410, function(_, _, club)
+  local own = club.fuzion
+  if own.house == 0 or STEPS[own.step][2] ~= 1 or STEPS[own.step][1] == 1 or own.watched >= STEPS[own.step][1] then return end
+  own.watched, own.asked = STEPS[own.step][1], 0
+  if own.watched == 4 then own.points = own.points + CHAMPION_POINTS end
+end)
+
+answer[1431] = function(_, club)
+  local own = club.fuzion
+  if own.free > 0 then own.free = own.free - 1 else spend{[DIAMOND] = PRICE} end
+  own.inspired[#own.inspired + 1] = 1
+  return {diamond = club.diamond, count = own.free}
+end
+
+-- ---- ranks and awards
+
+answer[1430] = function(_, club)
+  local channel, sid = server(play.OWN)
+  local rows = list(range(1, 30), function(n)
+    local team = rival(n)
+    return {sid = team.sid, channel = team.channel, uid = team.uid, teamName = team.teamName, score = 630 - 20 * n}
+  end)
+  local own = {sid = sid, channel = channel, uid = club.uid, teamName = club.teamName, score = club.fuzion.points, rank = 0}
+  if own.score > 30 then rows[#rows] = own end
+  table.sort(rows, function(a, b) return a.score > b.score end)
+  for rank, row in ipairs(rows) do row.rank = rank end
+  return {myRank = copy(own), rankList = rows}
+end
+
+local BANDS = {{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 16}, {17, 32}, {33, 64}}
+
+local function awards(worth)
+  return list(BANDS, function(band, place)
+    local share = worth * (#BANDS + 1 - place)
+    return {topRank = band[1], lastRank = band[2], propList = goods{{id = DIAMOND, num = 10 * share}, {id = COIN, num = 10000 * share},
+            {id = 717, num = share}, {id = BADGE, num = share}}}
+  end)
+end
+
+answer[1427] = function()
+  return {meleeAwardList = awards(1), fightAwardList = awards(2), beyondAwardList = awards(3), topAwardList = awards(5)}
+end

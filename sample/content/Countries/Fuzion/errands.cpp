@@ -1,0 +1,9 @@
+#include "sample/tour/errands.h"
+
+// A room takes its time to fill; then its matches begin by themselves.
+static const sample::Errands kErrands{{
+    {"CsFuzionMatchLayer", "@CsFuzionMainLayer, room 1-0/signUp, ok"},
+    {"CsFuzionEntryPop", "@CsFuzionMainLayer, room 1-0/signUp, ok, tiaoguo000, jieshu000"},
+    {"CsFuzionMatchPop", "@CsFuzionMainLayer, room 1-0/signUp, ok, tiaoguo000, jieshu000"},
+}};
+static const sample::NoWay kNoWay{{"CsFuzionGroupItem"}, "no screen of the fuzion has a table"};

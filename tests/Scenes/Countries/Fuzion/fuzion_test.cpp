@@ -1,0 +1,191 @@
+#include "Control/LayerController.h"
+#include "Scenes/Countries/Fuzion/CsFuzionInfo.h"
+#include "Scenes/Countries/Fuzion/CsFuzionMainLayer.h"
+#include "Scenes/Countries/Fuzion/CsFuzionMatchLayer.h"
+#include "Scenes/Countries/Fuzion/CsFuzionMatchView.h"
+#include "Scenes/Countries/Fuzion/CsFuzionPops.h"
+#include "Scenes/Countries/Fuzion/CsFuzionRoom.h"
+#include "tests/Model/model_test.h"
+#include "tests/Scenes/Countries/Shared/ladder_fixture.h"
+
+namespace {
+
+struct FuzionWalk : LadderWalk {
+  void enter(const std::string& prepare) {
+    enterHub("CsEuroCupLayer", prepare);
+    press("championship");
+  }
+  void watchMatch() {  // it begins by itself
+    for (const char* button : {"tiaoguo000", "jieshu000"}) {
+      ASSERT_TRUE(waitFor(button, 60));
+      press(button);
+    }
+    step(1);
+  }
+  void pressIn(const char* room, const char* button) { press(node<Widget>(room)->get(button)); }
+};
+
+TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {
+  enter("");
+  pressIn("room 1-0", "signUp");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionTip3", 10, "5000" + texts::cseurocup("fuzionRoomText3"),
+                                     texts::cseurocup("fuzionRoomName1"))));
+  press("ok");
+  EXPECT_EQ(sent("1426", "houseId"), "501");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch21")));
+  picture("fuzion-waiting.png");
+  for (int stage = 1; stage <= 3; ++stage) {
+    ASSERT_TRUE(waitFor("inspire", 60)) << stage;
+    if (stage == 1) {
+      press("inspire");
+      EXPECT_EQ(text("free inspires"), texts::cseurocup("waitinfo4", 1));
+    }
+    watchMatch();
+    EXPECT_EQ(net().count("1410"), stage);
+  }
+  ASSERT_TRUE(waitFor("winner", 40));
+  picture("fuzion-winner.png");
+  EXPECT_EQ(text("winner"), user().teamInfo.getTeamName());
+  ASSERT_TRUE(waitFor("room 1-0", 60)) << "the room closes";
+  step(1);
+  EXPECT_TRUE(has("speed up"));
+  pressIn("room 2-0", "signUp");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionTip2", 30, 24)));
+  press("ok");
+  EXPECT_EQ(net().count("1429"), 1);
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionRoomName2")) && has("ok")) << "the sign-up goes on";
+  press("cancel");
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(FuzionWalk, ATiredClubIsAskedAndARoomThatIsOverIsLeft) {
+  enter("club.euroCup.players = 2");
+  pressIn("room 1-0", "signUp");
+  EXPECT_TRUE(shows(texts::cseurocup("ladder21")));
+  press("cancel");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionRoomName1")));
+  press("cancel");
+  EXPECT_EQ(net().count("1426"), 0);
+  net().answer("1494", R"({"code":8341,"msg":"over"})");
+  pressIn("room 4-0", "enter");
+  EXPECT_EQ(text("seconds"), "10");
+  step(12);
+  EXPECT_TRUE(has("room 4-0") && !has("seconds"));
+}
+
+TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
+  goHome("");
+  answerWith(1494, R"({"houseType":2,"matchGroupStatus":1,"isHouse":1,"matchId":10000011,"remainTime":9,
+      "inspireCount":0,"inspireDiamond":20,"nextMatchGroup":3})");
+  LayerController::getInstance()->pushSubLayer(make<CsFuzionMatchLayer>(501, 1));
+  step(0.5f);
+  watchMatch();
+  step(20);
+  EXPECT_EQ(net().count("1410"), 1);
+  answerWith(1494, R"({"houseType":2,"isHouse":1,"remainTime":90,"inspireDiamond":20,"nextMatchGroup":3})");
+  ASSERT_TRUE(waitFor("inspire", 30));
+  press("inspire");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch18", 20)));
+  press("ok");
+  EXPECT_EQ(sent("1431", "matchGroup"), "3");
+}
+
+TEST(FuzionRooms, WaitingIsBoughtInBlocksOfTenMinutes) {
+  for (const auto& [seconds, minutes, diamonds] : {std::tuple(1, 10, 8), {600, 10, 8}, {601, 20, 16}, {0, 0, 0}}) {
+    const auto speedUp = CsFuzionMainLayer::speedUpFor(seconds);
+    EXPECT_EQ(std::pair(speedUp.minutes, speedUp.diamonds), std::pair(minutes, diamonds)) << seconds;
+  }
+  for (const auto& [number, text] :
+       {std::pair(9999, "9999"), {10000, "1W"}, {150000, "15W"}, {12345, "1.23W"}, {5, "5"}})
+    EXPECT_EQ(CsFuzionRoom::shortNumber(number), text);
+}
+
+TEST(FuzionRooms, TheWayInFollowsTheRoomAndTheClub) {
+  using Look = CsFuzionRoom::Look;
+  const struct {
+    int kind, status, user;
+    Look look;
+  } cases[] = {{1, 0, 0, {Look::Dimmed, Look::Hidden, "fuzionRoomStatus0", false, false}},
+               {4, 0, 0, {Look::Dimmed, Look::Hidden, nullptr, false, true}},
+               {1, 1, 1, {Look::Hidden, Look::Active, "fuzionRoomStatus4", true, true}},
+               {1, 1, 0, {Look::Active, Look::Hidden, "fuzionRoomStatus1", true, true}},
+               {1, 1, 2, {Look::Dimmed, Look::Hidden, "fuzionRoomStatus1", true, true}},
+               {2, 2, 1, {Look::Hidden, Look::Active, "fuzionRoomStatus5", false, true}},
+               {2, 2, 0, {Look::Dimmed, Look::Hidden, "fuzionRoomStatus2", false, false}},
+               {4, 2, 0, {Look::Dimmed, Look::Active, "fuzionRoomStatus2", false, false}},
+               {1, 3, 1, {Look::Hidden, Look::Hidden, "fuzionRoomStatus3", false, false}},
+               {1, 4, 0, {Look::Dimmed, Look::Hidden, "fuzionRoomStatus6", false, true}},
+               {1, 9, 1, {Look::Dimmed, Look::Hidden, "fuzionRoomStatus0", false, false}}};
+  for (const auto& [kind, status, userStatus, look] : cases) {
+    FuzionRoomVo room;
+    room.setStatus(status);
+    room.setUserStatus(userStatus);
+    room.setOpenTime("8 pm");
+    const Look is = CsFuzionRoom::lookOf(kind, room);
+    EXPECT_EQ(std::string(is.stage ? is.stage : ""), look.stage ? look.stage : "") << kind << " " << status;
+    EXPECT_EQ(std::tuple(is.signUp, is.enter, is.counts, is.orange),
+              std::tuple(look.signUp, look.enter, look.counts, look.orange))
+        << kind << " " << status << " " << userStatus;
+  }
+}
+
+using FuzionParts = GameTest;
+
+TEST_F(FuzionParts, AByeHasNoFlagAndADrawNoLine) {
+  Dictionary<CseuMatchVo> half, last;
+  CseuMatchVo& bye = half.need(1);
+  bye.setHomeName("lions"), bye.setVisitingUid("-1"), bye.setMatchId(-1), bye.setHomeScore(3);
+  last.need(1).setMatchId(5);
+  const auto screen = make<WidgetLayer>();
+  screen->add(make<CsFuzionMatchView>(), 320, 480)->updateData(half, {}, last);
+  show(screen);
+  EXPECT_TRUE(shows("lions") && shows("3:0") && has("home goes on") && !has("visiting goes on"));
+  EXPECT_EQ(node("match 7")->find<TextView>("winner")->text(), "");
+}
+
+TEST_F(FuzionParts, TheNewsCountDownTheSecondsOnce) {
+  const auto screen = make<WidgetLayer>();
+  auto* news = screen->add(make<CsFuzionWaitInfo>(), 320, 480);
+  show(screen);
+  Dictionary<CseuWaitVo> before, now;
+  for (int place = 1; place <= 2; ++place) now.need(place).setTeamName(format("club %d", place));
+  news->updateInfo(before, now);
+  news->updateInfo(now, now);
+  news->updateTime(2);
+  step(1.1f);
+  news->updateTime(1);
+  step(2.2f);
+  const auto* list = node<ListView>("news");
+  EXPECT_EQ(list->count(), 2 + 1 + 3);
+  EXPECT_EQ(posted("CsFuzionMatchPop"), 1);
+}
+
+TEST_F(FuzionParts, TheEntryWaitsToBeClosed) {
+  show(make<Layer>());
+  Pop::show<CsFuzionEntryPop>();
+  step(16);
+  EXPECT_EQ(text("message"), texts::cseurocup("entryPop6"));
+  step(10);
+  EXPECT_EQ(posted("CsFuzionEntryPop"), 1);
+  EXPECT_TRUE(has("message"));
+}
+
+using FuzionAnswers = ModelTest;
+
+TEST_F(FuzionAnswers, WhatIsPaidWithIsWhatChanges) {
+  const long long coins = user().teamInfo.getCoin();
+  answerWith(1426, R"({"tili":33,"propId":714,"propNum":77})");
+  carryOut(&CsFuzionModel::fuzionBaoming, 501);
+  EXPECT_EQ(std::pair(user().teamInfo.getTili(), user().teamInfo.getDiamond()), std::pair(33, 77));
+  answerWith(1426, R"({"tili":32,"propId":760,"propNum":5})");
+  carryOut(&CsFuzionModel::fuzionBaoming, 501);
+  EXPECT_EQ(user().teamInfo.getCoin(), coins);
+  answerWith(1427, R"({"meleeAwardList":[{"topRank":1}],"fightAwardList":[],"beyondAwardList":[]})");
+  const auto awards = ask(&CsFuzionModel::getFuzionAwardList);
+  EXPECT_EQ(awards->getMsg(), "data error");
+  EXPECT_TRUE(awards->awardDic.empty());
+  answerWith(1494, R"({"matchvoOne":{"matchvo1":{"homeName":"a"},"matchvo3":{"homeName":"b"}}})");
+  EXPECT_EQ(carryOut(&CsFuzionModel::enterRoom, 501, false)->house.matchOneDic.keys(), std::vector<long long>{1});
+}
+
+}  // namespace
