@@ -6,4 +6,3 @@ static const sample::Errands kErrands{{
     {"CsFuzionEntryPop", "@CsFuzionMainLayer, room 1-0/signUp, ok, tiaoguo000, jieshu000"},
     {"CsFuzionMatchPop", "@CsFuzionMainLayer, room 1-0/signUp, ok, tiaoguo000, jieshu000"},
 }};
-static const sample::NoWay kNoWay{{"CsFuzionGroupItem"}, "no screen of the fuzion has a table"};
