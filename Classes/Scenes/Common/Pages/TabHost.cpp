@@ -142,6 +142,7 @@ void TabHost::showTab(int tag, int direction) {
     dots_->setVisible(open_.size() > 1);
     dots_->refreshTab(static_cast<int>(open_.size()), static_cast<int>(std::ranges::find(open_, tag) - open_.begin()));
   }
+  if (frame_.freshPages && pages_.at(tag) != shown_) pages_.remove(tag);
   Node* next = makePage(tag);
   if (next == shown_) return;
   leaving_ = std::exchange(shown_, next);

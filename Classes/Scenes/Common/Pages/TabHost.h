@@ -17,8 +17,8 @@ class CommonTabItem;
 //   }
 //   void EquipReinforceLayer::entered(int tag) { page<EquipPage>(tag)->show(itemId_); }
 //
-// A page is made when it is first needed, and kept. Only the page that is shown is on stage (the one before it too,
-// while it slides out), so a page begins and ends its work in onEnter and onExit.
+// A page is made when it is first needed, and kept unless the frame says otherwise. Only the page that is shown is on
+// stage (the one before it too, while it slides out), so a page begins and ends its work in onEnter and onExit.
 class TabHost : public SubLayer, public TabScreen {
  public:
   using Maker = std::function<Ref<Node>()>;
@@ -35,6 +35,7 @@ class TabHost : public SubLayer, public TabScreen {
     float dotsAbove = 92;    // the bottom offset
     int swipePriority = -99, buttonPriority = -2;
     bool dots = true;
+    bool freshPages = false;  // each choice of a tab makes its page anew
   };
   static constexpr int kNoTab = -1;
 

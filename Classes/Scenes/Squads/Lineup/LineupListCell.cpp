@@ -22,10 +22,10 @@ void showCellPlace(Widget& cell, const PlayerInstanceVo& player, int position, i
   cell.get<ImageView>("natural")->load(format("selfpos%d.png", player.getSelfPosition()));
 }
 
-void showCellName(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
+void showCellName(Widget& cell, const PlayerInstanceVo& player, bool honours) {
   constexpr int kHonourSteps = 1000;
   constexpr float kFarthestGrade = 342;
-  const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1 && !mode.honourStars;
+  const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1 && honours;
   auto* level = cell.get<TextView>("level");
   level->setText(someone ? format("Lv%d", player.getLevel()) : texts::lineup("tibulist"));
   level->setColor(someone ? colors::white : Color{255, 255, 0});
@@ -39,13 +39,12 @@ void showCellName(Widget& cell, const PlayerInstanceVo& player, const SquadMode&
   cell.get("honour")->setVisible(honour);
 }
 
-void showCellStars(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
+void showCellStars(Widget& cell, const PlayerInstanceVo& player, const std::string& lender, bool only) {
   constexpr int kPlainStars = 7, kHonourStars = 9;
   Widget* stars = cell.get("stars");
-  const std::string lender = mode.lender ? mode.lender(player) : "";
   cell.get<TextView>("lender")->setText(lender);
   stars->setVisible(lender.empty());
-  const bool only = mode.honourStars, honour = !only && player.getHonourStaus() != 0;
+  const bool honour = !only && player.getHonourStaus() != 0;
   const int count = only ? player.getHonourStar() : player.getStar();
   const bool big = !honour && count > kPlainStars;
   const int shown = honour ? count : big ? 1 : only ? count : kPlainStars;
@@ -63,14 +62,13 @@ void showCellStars(Widget& cell, const PlayerInstanceVo& player, const SquadMode
   }
 }
 
-void showCellShape(Widget& cell, const PlayerInstanceVo& player, const SquadMode& mode) {
+void showCellShape(Widget& cell, const PlayerInstanceVo& player, int wound, int rating) {
   constexpr int kBar = 1, kMostRating = 9999;
   Widget* place = cell.get("tili");
   auto* bar = place->child<TiliBar>(kBar);
   if (!bar) bar = place->add(make<TiliBar>(TiliBar::Cute), Vec{}, 0, kBar);
   place->setVisible(player.getLevel() >= 1);
   bar->updateBar(player.getTili());
-  const int wound = mode.wounds ? player.getWound() : 0, rating = mode.squad().ratingOf(player);
   auto* condition = cell.get<ImageView>("condition");
   condition->load(wound == 1 || wound == 2 ? format("ztw_%d.png", wound) : format("ztl_%d.png", player.getZhuangTai()));
   condition->setX(cell.get("honour")->position().x + cell.get("honour")->width() + 5);
@@ -95,7 +93,6 @@ void showCellMarks(Widget& cell, const PlayerInstanceVo& player, const SquadMode
   const bool recruit = mode.lender && player.getRecruit() == 1;
   lent->setVisible(recruit ? lent->load("headrecruit.png")
                            : rent >= 1 && rent <= 3 && lent->load(format("rent_card_%d.png", rent)));
-  cell.get("out")->setVisible(player.getOutStatus() == 1);
 }
 
 }  // namespace
@@ -105,10 +102,11 @@ void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigL
   const Ref<PlayerInstanceVo> player = row.player ? row.player : make<PlayerInstanceVo>();
   cell.get<ImageView>("board")->load(&row == selected ? "listcell2.png" : "listcell1.png");
   showCellPlace(cell, *player, row.position, mode.squad().formation());
-  showCellName(cell, *player, mode);
-  showCellStars(cell, *player, mode);
-  showCellShape(cell, *player, mode);
+  showCellName(cell, *player, !mode.honourStars);
+  showCellStars(cell, *player, mode.lender ? mode.lender(*player) : "", mode.honourStars);
+  showCellShape(cell, *player, mode.wounds ? player->getWound() : 0, mode.squad().ratingOf(*player));
   showCellMarks(cell, *player, mode);
+  cell.get("out")->setVisible(row.out);
 
   const RowButton offered = buttonOf(row, selected, mode.requests.takeOff != 0);
   int action = RowButton::kView;
@@ -116,6 +114,15 @@ void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigL
     cell.get(name)->setVisible(action++ == offered.action);
     cell.get(name)->setEnabled(offered.enabled);
   }
+}
+
+void showPlayerState(Widget& cell, const PlayerInstanceVo& player, int rating) {
+  showCellName(cell, player, true);
+  showCellShape(cell, player, player.getWound(), rating);
+}
+
+void showPlayerStars(Widget& cell, const PlayerInstanceVo& player, const std::string& lender) {
+  showCellStars(cell, player, lender, false);
 }
 
 std::string bookingText(const PlayerInstanceVo& player) {

@@ -7,4 +7,9 @@ class Widget;
 // Fills a row of "lineupListCell.json".
 void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigLineupListCell* selected,
                     const SquadMode& mode);
+// For rows of other lists, whose parts have the same names: level, name, grade, stamina, condition and rating; the
+// stars, or who lends him.
+void showPlayerState(Widget& cell, const PlayerInstanceVo& player, int rating);
+void showPlayerStars(Widget& cell, const PlayerInstanceVo& player, const std::string& lender);
+
 std::string bookingText(const PlayerInstanceVo& player);

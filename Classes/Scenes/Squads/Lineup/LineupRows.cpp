@@ -54,7 +54,7 @@ void addEmptyPlaces(LineupRows& rows, Squad& squad, bool inOrder) {
 
 RowButton buttonOf(const ConfigLineupListCell& row, const ConfigLineupListCell* selected, bool takesOff) {
   using Cell = ConfigLineupListCell;
-  const bool usable = !row.player || row.player->getOutStatus() != 1;
+  const bool usable = !row.out;
   if (selected && selected != &row) return {RowButton::kSwap, usable && maySwap(row, *selected)};
   const bool onBench = row.kind == Cell::kSubstitute || row.kind == Cell::kEmptyPlace;
   return {takesOff && selected && onBench ? RowButton::kTakeOff : RowButton::kView,

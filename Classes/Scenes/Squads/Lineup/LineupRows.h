@@ -10,6 +10,7 @@ struct ConfigLineupListCell {
   int position;
   Ref<PlayerInstanceVo> player;
   bool rented = false;  // he plays elsewhere, and cannot come in
+  bool out = false;     // on an appointment: he can neither come in nor be moved
 };
 using LineupRows = std::vector<ConfigLineupListCell>;
 

@@ -8,8 +8,6 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Staff/Coach/CoachHead.h"
@@ -21,7 +19,6 @@
 
 namespace {
 
-constexpr int kFullStamina = 100, kStaminaOfADrink = 5;
 constexpr int kPitchListLesson = 4, kPitchDragLesson = 5, kPitchEquipLesson = 7, kPitchBenchLesson = 31;
 
 // Where the star of the user's club plays.
@@ -29,14 +26,6 @@ int keyPosition() {
   TeamClubVo club;
   TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
   return club.getPosition();
-}
-
-int drinksNeeded() {
-  int drinks = 0;
-  for (auto [position, player] : clubSquad().lineup())
-    if (isStarter(player) && player.getTili() < kFullStamina)
-      drinks += (kFullStamina - std::max(0, player.getTili()) + kStaminaOfADrink - 1) / kStaminaOfADrink;
-  return drinks;
 }
 
 TipItem* cornerTip(Node& button) { return button.add(make<TipItem>(), button.width() - 13, button.height() - 13); }
@@ -102,25 +91,9 @@ void NewLineupImage::requestTiliAllup() {
 }
 
 void NewLineupImage::tiliAllupCb(LineupListModel& model) {
-  constexpr int kTooFewDrinks = 207, kToStore = 11;
-  if (model.getCode() == kTooFewDrinks) {
-    ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kToStore);
-    return;
-  }
-  if (CommonTip::showFailure(model)) return;
-  for (auto [position, player] : squad().lineup()) {
-    if (!isStarter(player)) continue;
-    player.setTili(kFullStamina);
-    view().updateItem(player);
-  }
+  if (!takeRefill(model)) return;
   user().setPlayerBattleSyncFlag(1);
   notifications::post("updatePuTaoNum");
-}
-
-void NewLineupImage::onPlayerId(Object* id) {
-  const auto* text = as<Box<std::string>>(id);
-  if (const PlayerInstanceVo* player = text ? squad().players().at(toLong(text->value)) : nullptr)
-    view().updateItem(*player);
 }
 
 // ---- lessons

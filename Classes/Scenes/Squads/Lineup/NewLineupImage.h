@@ -23,7 +23,6 @@ class NewLineupImage : public SquadPitch {
   void showRecovery();
   void requestTiliAllup();
   void tiliAllupCb(LineupListModel& model);
-  void onPlayerId(Object* id);
   void onLesson(int step);
 
   TipItem *kitTips_[2] = {}, *coachTip_ = nullptr;

@@ -31,13 +31,7 @@ void NewLineupList::listed() {
 }
 
 void NewLineupList::onLesson(int step) {
-  constexpr int kSelect = 404, kSwap = 405;
-  const size_t count = rows().size();
-  if (count < 2) return;
-  if (step == kSwap) swapWithSelected(count - 2);
-  if (step != kSelect) return;
-  toggle(count - 1);
-  if (NewbieHelper::getInstance()->checkCurHelper(kListLesson))
+  if (followLesson(step) && NewbieHelper::getInstance()->checkCurHelper(kListLesson))
     NewbieHelper::getInstance()->checkSubHelpStep(kListLesson, 5, {576, list().position().y + 45 + 102});
 }
 

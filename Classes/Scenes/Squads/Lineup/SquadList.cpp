@@ -66,7 +66,8 @@ void SquadList::updateCellList() {
     if (!isListed(player) || (mode_.lists && !mode_.lists(player)) || (passed_ && !passed_->contains(id))) continue;
     const int position = squad().positionOf(player), rent = player.getRentStatus();
     const Cell::Kind kind = isStarter(position) ? Cell::kStarter : position > 0 ? Cell::kSubstitute : Cell::kOutside;
-    rows_.push_back({kind, position, Ref(&player), mode_.rents && (rent == 2 || rent == 3)});
+    rows_.push_back({kind, position, Ref(&player), mode_.rents && (rent == 2 || rent == 3),
+                     mode_.appointments && player.getOutStatus() == 1});
   }
   std::ranges::stable_sort(rows_, std::greater(), [&](const Cell& row) { return score(*row.player, row.position); });
   addEmptyPlaces(rows_, squad(), mode_.emptyPlacesInOrder);
@@ -85,7 +86,7 @@ size_t SquadList::rowOf(long long id) const {
 }
 
 void SquadList::select(size_t index) {
-  if (!rows_[index].player || rows_[index].player->getOutStatus() != 1) toggle(index);
+  if (!rows_[index].out) toggle(index);
 }
 
 void SquadList::toggle(size_t index) {
@@ -101,8 +102,10 @@ void SquadList::view(size_t index) {
   card->addClubValue = bonus.value;
   card->formationId = squad().formation();
   card->showSkinEnable = card->tiliBtEnabled = mode_.ownCards;
-  openScreen(mode_.cardScreen, card);
+  show(card);
 }
+
+void SquadList::show(const Ref<ShownCard>& card) { openScreen(mode_.cardScreen, card); }
 
 void SquadList::explainBooking(size_t index) { CardPackageInfo::show("", bookingText(*rows_[index].player), 3); }
 
@@ -129,6 +132,15 @@ void SquadList::dropFilter() {
 // ---- changes
 
 void SquadList::swapWithSelected(size_t index) { requestSwap(index, selected_); }
+
+bool SquadList::followLesson(int step) {
+  constexpr int kSelect = 404, kSwap = 405;
+  const size_t count = rows_.size();
+  if (count < 2) return false;
+  if (step == kSwap) swapWithSelected(count - 2);
+  if (step == kSelect) toggle(count - 1);
+  return step == kSelect;
+}
 
 bool SquadList::requestSwap(size_t pressed, size_t selected) {
   if (change_.waiting() || pressed >= rows_.size() || selected >= rows_.size()) return false;
@@ -162,6 +174,7 @@ void SquadList::exchangeRows() {
   if (first >= rows_.size() || second >= rows_.size()) return updateCellList();
   std::swap(rows_[first].player, rows_[second].player);
   std::swap(rows_[first].rented, rows_[second].rented);
+  std::swap(rows_[first].out, rows_[second].out);
   if (rows_[first].kind == Cell::kEmptyPlace) rows_[first].kind = Cell::kSubstitute;
   if (!rows_[second].player) rows_.erase(rows_.begin() + static_cast<long>(second));
   selected_ = kNobody;

@@ -8,6 +8,8 @@
 #include "Scenes/Squads/Lineup/LineupRows.h"
 #include "Scenes/Squads/Lineup/SquadMode.h"
 
+struct ShownCard;
+
 // The editor's page with all players: the eleven, the bench with its empty places, and the others. One is selected,
 // then another takes his place; each change goes to the server at once.
 //
@@ -30,14 +32,17 @@ class SquadList : public ScreenPage {
   virtual void listed() {}                                     // the rows were made anew
   virtual void swapped(const PlayerInstanceVo* /*cameIn*/) {}  // none: both were in the lineup
   virtual void answered(bool /*accepted*/) {}                  // a swap or a take-off
+  virtual void show(const Ref<ShownCard>& card);
 
+  void fill();  // the rows anew
+  // "lineuplist": the lesson selects the last row, then has the one above it swap with him.
+  bool followLesson(int step);  // true: he is selected
   void toggle(size_t index);
   void swapWithSelected(size_t index);
   bool requestSwap(size_t pressed, size_t selected);
   bool requestTakeOff(size_t index);
 
  private:
-  void fill();
   void updateCellList();
   void onLoaded();
   void showRow(Widget& cell, size_t index);

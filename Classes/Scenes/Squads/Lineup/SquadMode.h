@@ -57,6 +57,7 @@ struct SquadMode {
   bool emptyPlacesInOrder = true;  // else those in a row stand the other way round
   std::string (*badge)(const PlayerInstanceVo&) = nullptr;   // a picture, or ""; none: his club's
   std::string (*lender)(const PlayerInstanceVo&) = nullptr;  // of a recruit, in place of his stars; else ""
+  bool appointments = true;                                  // who is out on one cannot come in
   bool honourStars = false;                                  // everybody's are those, and nobody is marked for it
 
   // ---- the pitch, and what both show

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Squads/Lineup/LineupClubPop.h"
 #include "Scenes/Squads/Lineup/SquadEditor.h"
 #include "Scenes/Squads/Lineup/TutorQuestion.h"
@@ -11,6 +12,8 @@
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
+
+constexpr int kFullStamina = 100;
 
 void saySaved() { CommonTip::show(texts::lineup("saveOk2")); }
 
@@ -162,6 +165,38 @@ void SquadPitch::updateWoundAndPower() {
   for (const auto& [position, id] : view().getPositions())
     if (const PlayerInstanceVo* player = squad().players().at(id)) view().updateItem(*player);
   preview();
+}
+
+void SquadPitch::onPlayerId(Object* id) {
+  const auto* text = as<Box<std::string>>(id);
+  if (const PlayerInstanceVo* player = text ? squad().players().at(toLong(text->value)) : nullptr)
+    view().updateItem(*player);
+}
+
+// ---- stamina
+
+int SquadPitch::drinksNeeded() const {
+  constexpr int kOfADrink = 5;
+  int drinks = 0;
+  for (auto [position, player] : squad().lineup())
+    if (isStarter(static_cast<int>(position)) && player.getTili() < kFullStamina)
+      drinks += (kFullStamina - std::max(0, player.getTili()) + kOfADrink - 1) / kOfADrink;
+  return drinks;
+}
+
+bool SquadPitch::takeRefill(const BaseModel& model) {
+  constexpr int kTooFewDrinks = 207, kToStore = 11;
+  if (model.getCode() == kTooFewDrinks) {
+    ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kToStore);
+    return false;
+  }
+  if (CommonTip::showFailure(model)) return false;
+  for (auto [position, player] : squad().lineup()) {
+    if (!isStarter(static_cast<int>(position))) continue;
+    player.setTili(kFullStamina);
+    view().updateItem(player);
+  }
+  return true;
 }
 
 // ---- buttons

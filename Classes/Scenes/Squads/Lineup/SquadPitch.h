@@ -31,8 +31,12 @@ class SquadPitch : public ScreenPage {
   virtual void showedSaved() {}  // the pitch was filled anew from the squad
   virtual void saved() {}
   virtual void showRatings(const SquadRatings& ratings);
+  Node* bonusPlate() const { return bonusLabel_ ? bonusLabel_->parent() : nullptr; }
   void preview();
-  void updateWoundAndPower();  // for the notification of that name
+  void updateWoundAndPower();               // for the notification of that name
+  void onPlayerId(Object* id);              // only he has changed
+  int drinksNeeded() const;                 // by the eleven that is saved
+  bool takeRefill(const BaseModel& model);  // the answer that they have drunk, else the player is told
 
   ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
   int cardStatus_;  // the style of the cards' bookings

@@ -7,7 +7,7 @@ local LENT, LAST_RESERVE = 1, 23
 local LOANS = {{playerId = 10030610, lender = 1, position = 11}, {playerId = 10030707, lender = 2, position = 17},
                {playerId = 10030208, lender = 4}}
 local RESERVES = {10030203, 10030306, 10030411, 10030510, 10030607}
-local MEMBERS = {"i", "p", "e", "l", "t", "s", "g", "tq", "ts", "tc", "tg", "tj", "tqd", "td", "tp", "tv", "ps", "w", "d", "pw", "ir", "z"}
+local MEMBERS = {"i", "p", "e", "l", "t", "s", "g", "tq", "ts", "tc", "tg", "tj", "tqd", "td", "tp", "tv", "ps", "w", "d", "pw", "z"}
 
 function start.euroCoaches()
   return list({20000010, 20000003, 20000204, 20000024, 20000017, 20000006}, function(id, place)
@@ -74,16 +74,15 @@ function squad.own(club)
 end
 
 -- What an answer tells of a player.
-function squad.form(card, position, lent)
+function squad.form(card, position)
   local full, form = cardForm(card), {}
   for _, name in ipairs(MEMBERS) do form[name] = full[name] or 0 end
-  return merge(form, {t = position or 0, ir = flag(lent), z = 400 * card.star + 22 * card.level})
+  return merge(form, {t = position or 0, z = 400 * card.star + 22 * card.level})
 end
 
-local function remoulds(own)
-  return list(own.pieces, function(piece, id)
-    return {id = tostring(id), type = 1, lockStatus = 0, addLevel = 2, addType = 5 + id % 5, addValue = 12, addType2 = 0, addValue2 = 0}
-  end)
+function squad.remould(piece)
+  return {id = tostring(piece.id), type = 1, lockStatus = 0, addLevel = 2, addType = 5 + piece.id % 5, addValue = 12,
+          addType2 = 0, addValue2 = 0}
 end
 
 answer[1397] = function(_, club)
@@ -91,8 +90,9 @@ answer[1397] = function(_, club)
   local function cardOf(id) return own.lent[id] or club.cards[id] end
   local listed = merge({}, own.places)
   for id in pairs(own.lent) do listed[id] = listed[id] or 0 end
-  local worn = {}
+  local worn, remoulds = {}, list(own.pieces, squad.remould)
   login.equipRemoulds(worn, club)
+  for _, line in ipairs(own.leads and worn.equipReformAtt or {}) do remoulds[#remoulds + 1] = line end
   return {countryName = COUNTRY_NAME, countryId = COUNTRY, countryIcon = 30000 + COUNTRY, channel = TEAM_CHANNEL, sid = 1,
           teamName = team.teamName, uid = team.uid, tacit = 86, headCoach = flag(own.leads), atkTactics = 1, defTactics = 8,
           formatId = own.formatId, friendCount = own.friendly, friendDiamond = squad.PRICE, clubId = team.club,
@@ -102,7 +102,7 @@ answer[1397] = function(_, club)
             return not card.own and {id = tostring(id), uid = lender.uid, channel = lender.channel, sid = lender.sid,
                                      provideUid = lender.uid, provideName = lender.teamName}
           end),
-          equipReformAtt = list(merge(remoulds(own), own.leads and worn.equipReformAtt or {})),
+          equipReformAtt = remoulds,
           equipList = list(own.worn, function(wearer, id)
             local piece = own.pieces[id] or club.equipment[id]
             return piece and {id = tostring(id), equipmentId = piece.equipmentId, level = piece.level, playerId = tostring(wearer),
@@ -110,7 +110,7 @@ answer[1397] = function(_, club)
           end),
           playerList = list(listed, function(position, id)
             local card = cardOf(id)
-            return card and squad.form(card, position, own.lent[id] and not card.own)
+            return card and merge(squad.form(card, position), {ir = flag(own.lent[id] and not card.own)})
           end)}
 end
 

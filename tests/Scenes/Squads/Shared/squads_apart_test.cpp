@@ -1,6 +1,7 @@
 #include "Control/ReloginUtil.h"
 #include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
+#include "Scenes/Squads/EuroPrepare/CsPrepareLayer.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Squads/NationLineup/NationLineupLayer.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
@@ -19,7 +20,8 @@ const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits},
                             {"clan", kClanMode, &kClanKits, "1748"},
                             {"nation", kNationMode, &kNationKits, "1911"},
                             {"best world cup", kBwcMode, &kBwcKits, "2079"},
-                            {"campaign", kTacticalMode}};
+                            {"campaign", kTacticalMode},
+                            {"euro cup", kEuroMode}};
 
 class SquadsApart : public ModelTest {
  protected:

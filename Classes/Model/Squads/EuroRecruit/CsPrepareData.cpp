@@ -1,0 +1,44 @@
+#include "Model/Squads/EuroRecruit/CsPrepareData.h"
+
+#include <numeric>
+
+#include "Util/Power/PlayerPower.h"
+
+namespace {
+
+std::string keyOf(const PlayerInstanceVo& player) { return format("%lld-%d", player.getId(), player.getProvideId()); }
+
+}  // namespace
+
+void CsPrepareData::add(const Ref<PlayerInstanceVo>& player) {
+  players_.set(keyOf(*player), player);
+  outfits_.set(keyOf(*player), make<LentOutfit>());
+}
+
+// A piece that nobody wears belongs to all players of that offer.
+void CsPrepareData::add(const Ref<EquipmentInstanceVo>& piece) {
+  for (auto [key, player] : players_)
+    if (piece->getProvideId() == player.getProvideId() && (piece->getPid() == 0 || piece->getPid() == player.getId()))
+      outfits_.at(key)->pieces.set(piece->getId(), piece);
+}
+
+void CsPrepareData::add(const Ref<EquipRemouldVo>& line) {
+  for (auto [key, player] : players_)
+    if (LentOutfit& outfit = *outfits_.at(key); line->getUid() == player.getUid() && outfit.pieces.has(line->getId()))
+      outfit.remoulds.need(line->getId()).set(line->getType(), line);
+}
+
+void CsPrepareData::calcAllPlayerZhanli() {
+  for (auto [key, player] : players_) {
+    const power::Kinds<int> own = power::developedOf(player, {}, {});
+    power::Kinds<double> shares{};
+    player.setZhanLi(std::accumulate(own.begin(), own.end(), 0) +
+                     outfits_.at(key)->power().ofPlayer(player.getId(), shares));
+    const float fit = power::percent(user().getWoundRate(player.getWound()));
+    player.setZonghe(power::rating(power::whole(static_cast<float>(player.getZhanLi()) * fit)));
+  }
+}
+
+Ref<LentOutfit> CsPrepareData::outfitOf(const PlayerInstanceVo& player) const {
+  return Ref<LentOutfit>(outfits_.at(keyOf(player)));
+}

@@ -1,0 +1,48 @@
+#pragma once
+#include "Model/Squads/EuroRecruit/CseuRecruitModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// Players whom other clubs lend to the country's team; a tap on a head opens the card. These play for it already.
+class CsPrepareRecruitList : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ protected:
+  virtual void load();
+  virtual const char* emptyPicture() const { return "emptylist.png"; }
+  virtual void showRow(Widget& row, size_t index);
+  void onLoaded(CseuRecruitModel& model);
+  const Ref<PlayerInstanceVo>& player(size_t index) const { return players_[index]; }
+  RowList& list() const { return *list_; }
+
+  Pending<CseuRecruitModel> request_;
+
+ private:
+  void openCard(size_t index);
+
+  Ref<CsPrepareData> lent_;  // none until the list has come
+  std::vector<Ref<PlayerInstanceVo>> players_;
+  RowList* list_ = nullptr;
+  Sprite* empty_ = nullptr;
+};
+
+// Those who are offered for one player that the team looks for. The head coach takes one.
+class CsPrePareProvideList : public CsPrepareRecruitList {
+ public:
+  explicit CsPrePareProvideList(int eventId) : eventId_(eventId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void load() override;
+  const char* emptyPicture() const override { return "cseu_pre_img2.png"; }
+  void showRow(Widget& row, size_t index) override;
+  void use(size_t index);
+  void onUsed();
+  void leave() { leftItemCb(nullptr); }
+
+  const int eventId_;
+  Ref<PlayerInstanceVo> used_;
+};
