@@ -1,0 +1,75 @@
+#pragma once
+#include "Model/Games/LegendGame/ActivityLegendGameModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Games/LegendGame/MiniGame.h"
+
+// The screen round a small game: the club's scores in it, a button that starts it, and over the running game a bar with
+// its points and seconds. Each finished game is reported once, also one that is left before its result was shown.
+//   class ActivitySuyaLayer : public MiniGameLayer {
+//    public:
+//     explicit ActivitySuyaLayer(int activityId) : MiniGameLayer(activityId, kSuya) {}
+//     bool init() override {
+//       addFrame({this, &ActivitySuyaLayer::showRules});
+//       addBar("sy_score2.png", place, make<AtlasLabel>(...), {162, 25}, make<AtlasLabel>(...), {520, 25});
+//       best_ = info().add(...);
+//       return true;
+//     }
+//    private:
+//     Ref<MiniGame> makeGame() override { return make<SuyaLayer>(); }
+//     void showScores(int best, int) override { best_->setText(std::to_string(best)); }
+//   };
+struct MiniGameKind {
+  const char* background;   // of the scene
+  const char* playing;      // the same while a game runs
+  const char* secondsText;  // format
+  const char* firstSeconds;
+  Vec gamePlace{};
+};
+
+class MiniGameLayer : public SubLayer {
+ public:
+  void onEnter() override;
+  void onExit() override;
+
+ protected:
+  MiniGameLayer(int activityId, const MiniGameKind& kind) : activityId_(activityId), kind_(kind) {}
+  void addFrame(Tap rules);
+  template <class T>
+  void addBar(const Ref<Sprite>& bar, Vec place, const Ref<T>& score, Vec scorePlace, const Ref<T>& seconds,
+              Vec secondsPlace) {
+    bar_ = add(bar, place, 4);
+    for (const auto& [label, at] : {std::pair{score, scorePlace}, std::pair{seconds, secondsPlace}}) {
+      label->setAnchor(0, 0.5f);
+      bar_->add(label, at);
+    }
+    score_ = score.get();
+    seconds_ = seconds.get();
+    showBar(false);
+  }
+  Node& info() { return *info_; }  // what a running game hides
+  virtual Ref<MiniGame> makeGame() = 0;
+  virtual void showScores(int best, int lowest) = 0;
+
+ private:
+  void requestInfo();
+  void onInfoCb(ActivityLegendGameModel& model);
+  void start();
+  void scoreChanged();
+  void timeChanged();
+  void gameOver();
+  void onScoreCb(ActivityLegendGameModel& model);
+  void backToMain();
+  void showBar(bool shown);
+  void removeGame();
+
+  int activityId_;
+  const MiniGameKind& kind_;
+  Node *info_ = nullptr, *bar_ = nullptr;
+  TextTarget *score_ = nullptr, *seconds_ = nullptr;
+  TextView* today_ = nullptr;
+  MiniGame* game_ = nullptr;
+  Weak<Node> result_;
+  int reported_ = 0;  // what the last game scored
+  Pending<ActivityLegendGameModel> model_, report_;
+};

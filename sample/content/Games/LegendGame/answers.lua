@@ -1,0 +1,50 @@
+-- The games of the legends: hitting voles and tapping tiles. The football game between them belongs to its own festival.
+local GAMES, VOLES, TILES = 209, 205, 206
+local DAY_PRIZES = {"714-300#701-10", "714-200#701-5", "714-150#701-3", "714-100", "714-80", "714-60", "714-50"}
+
+local function idOf(type) return 550000 + type end
+
+for _, type in ipairs{GAMES, VOLES, TILES} do activity[type] = idOf(type) end
+
+function start.legendGames()
+  return {[idOf(VOLES)] = {day = 0, top = by{newcomer = 0, manager = 210, veteran = 380}, low = by{newcomer = 0, manager = -30}},
+          [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0}}
+end
+
+local function scores(asked, club)
+  local game = club.legendGames[asked.activityId] or refuse("活动尚未开放")
+  return {dayScore = game.day, topScore = game.top, lowScore = game.low}
+end
+
+local function total(club)
+  local sum = 0
+  for _, game in pairs(club.legendGames) do sum = sum + game.day end
+  return sum
+end
+
+answer[1795] = function(_, club) return {totalScore = total(club), assistantStatus = 0} end
+answer[1796] = scores
+
+answer[1793] = function(asked, club)
+  scores(asked, club)
+  local game, score = club.legendGames[asked.activityId], asked.type == 2 and -asked.score or asked.score
+  game.day, game.top, game.low = game.day + score, math.max(game.top, score), math.min(game.low, score)
+  return scores(asked, club)
+end
+
+answer[1794] = function(_, club)
+  local own = total(club)
+  local places = list(range(1, 9), function(n)
+    local team = rival(n)
+    return {uid = team.uid, teamName = team.teamName, score = 640 - 62 * n}
+  end)
+  if own > 0 then places[#places + 1] = {uid = club.uid, teamName = club.teamName, score = own} end
+  table.sort(places, function(a, b) return a.score > b.score end)
+  places[#places + 1] = {uid = "", teamName = "", score = 0}
+  local rank = 0
+  for n, place in ipairs(places) do
+    place.rank, place.propList = n, goods(DAY_PRIZES[n] or "")
+    if place.uid == club.uid then rank = n end
+  end
+  return {rank = rank, score = own, rankList = places}
+end

@@ -1,0 +1,20 @@
+#include "Control/Doors.h"
+#include "Scenes/Games/LegendGame/ActivityHitVolesLayer.h"
+#include "Scenes/Games/LegendGame/ActivitySuyaLayer.h"
+#include "Scenes/Games/LegendGame/LegendGamePop.h"
+#include "Scenes/Games/LegendGame/LegendGameRankPanel.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kGamesIcon = 1009, kVolesId = 550205, kTilesId = 550206;
+
+Ref<LegendGamePop> gameResult() { return make<LegendGamePop>(180, Call<>()); }
+
+const Screen legendGameScreens[] = {{"legend games", +[] { return makeScreen("EveryDayLayer", kGamesIcon); }},
+                                    {"legend games ranking", +[] { return make<LegendGameRankPanel>(); }},
+                                    {"legend games voles", +[] { return make<ActivityHitVolesLayer>(kVolesId); }},
+                                    {"legend games tiles", +[] { return make<ActivitySuyaLayer>(kTilesId); }},
+                                    {"legend games result", &gameResult}};
+
+}  // namespace
