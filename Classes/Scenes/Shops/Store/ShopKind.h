@@ -29,10 +29,11 @@ struct ShopKind {
   bool opensPackages = false;  // a tap on a package shows what is in it
 
   // ---- a purchase
-  bool oneByOne = false;         // else it asks how many
-  bool privilege = false;        // some goods are for privileged clubs only
-  bool asksAgain = false;        // for the goods, after a purchase
-  const char* bought = nullptr;  // is posted with the balance
+  bool oneByOne = false;                   // else it asks how many
+  Currency quantityCoin = Currency::None;  // beside the sum in that question; none: the shop's own
+  bool privilege = false;                  // some goods are for privileged clubs only
+  bool asksAgain = false;                  // for the goods, after a purchase
+  const char* bought = nullptr;            // is posted with the balance
   // Sold-out entries can be reset: the question, and the notification that is its yes.
   void (*askReset)(int diamonds) = nullptr;
   const char* resetConfirmed = nullptr;

@@ -160,8 +160,9 @@ void ShopPage::choose(MallGoodsVo& goods) {
   chosen_ = Ref(&goods);
   const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);
   const TextKey inWords = kind_.coin == Currency::None ? kind_.balance : TextKey{};
+  const Currency coin = kind_.quantityCoin == Currency::None ? kind_.coin : kind_.quantityCoin;
   quantityPop_ =
-      ActivityComForGiftPop::show(left, {.price = unitPrice(goods), .coin = kind_.coin, .text = inWords}, parent());
+      ActivityComForGiftPop::show(left, {.price = unitPrice(goods), .coin = coin, .text = inWords}, parent());
 }
 
 int ShopPage::unitPrice(const MallGoodsVo& goods) const {

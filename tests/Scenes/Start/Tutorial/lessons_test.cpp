@@ -109,6 +109,16 @@ TEST_P(Lessons, TheOneOnTacticsShowsTheirPageAndThenAMatch) {
   EXPECT_EQ(user().getHelpStep(), 12);
 }
 
+TEST_P(Lessons, TheOneOnGiftBagsTakesThatOfTheFifthLevel) {
+  comeHome("club.levelBags.taken = {}");
+  user().setHelpStep(12);
+  guide().setHelpStep(12);
+  guide().checkSubHelpStep(12, 1, NewbieHelper::middleOf(*node("ActivityLayer")));
+  EXPECT_EQ(follow(12), "1> 2 3> 4> 0") << "the last is the next lesson";
+  EXPECT_EQ(sent("1043", "levelId"), "1");
+  EXPECT_EQ(user().getHelpStep(), 14);
+}
+
 INSTANTIATE_TEST_SUITE_P(Windows, Lessons, testing::Values(1386.0f, 960.0f),
                          [](const auto& window) { return "High" + std::to_string(static_cast<int>(window.param)); });
 

@@ -1,0 +1,44 @@
+#include "Model/Offers/NewServer/NewServerModel.h"
+
+#include "Model/Readers/Balances.h"
+
+void NewServerModel::giftInfoCb(const Json::Value& data) {
+  static constexpr Field kGift[] = {FIELDS(NewServerDayVo, Id, Price, Desc, DiscountPrice, VipLevel, BuyStatus)};
+  setTime(integer(data, "time"));
+  setNewDay(integer(data, "newDay"));
+  for (const Json::Value& entry : list(data, "list")) {
+    const auto day = make<NewServerDay>();
+    for (const Json::Value& offer : list(entry, "awardList")) {
+      const auto gift = make<NewServerDayVo>();
+      read(*gift, offer, kGift);
+      parseCommonAward(member(offer, "propList"), gift->propDic);
+      day->gifts.set(gift->getId(), gift);
+    }
+    dayDic.set(integer(entry, "day"), day);
+  }
+}
+
+void NewServerModel::rewardsCb(const Json::Value& data) {
+  static constexpr Field kReward[] = {FIELDS(NewServerRankVo, Id, Desc, Rank, AwardStatus)};
+  setTime(integer(data, "time"));
+  setNewRank(integer(data, "newRank"));
+  for (const Json::Value& entry : list(data, "awardList")) {
+    const auto reward = make<NewServerRankVo>();
+    read(*reward, entry, kReward);
+    parseCommonAward(member(entry, "propList"), reward->propDic);
+    rankDic.set(reward->getId(), reward);
+  }
+}
+
+void NewServerModel::starInfoCb(const Json::Value& data) {
+  static constexpr Field kStar[] = {FIELDS(NewServerStarVo, Club, PlayerId)};
+  setTime(integer(data, "time"));
+  setPropNum(integer(data, "propNum"));
+  readList(starDic, member(data, "list"), kStar, &NewServerStarVo::mClub);
+}
+
+// The balance is that before the goods: diamonds among them come on top.
+void NewServerModel::takenCb(const Json::Value& data) {
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+  parseCommonAward(member(data, "awardList"), awardDic);
+}

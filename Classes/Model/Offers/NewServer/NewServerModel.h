@@ -1,0 +1,69 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A gift that is sold on one day of the event.
+struct NewServerDayVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Price)  // diamonds
+  FIELD(std::string, Desc)
+  FIELD(int, DiscountPrice)  // the former price
+  FIELD(int, VipLevel)       // below 1: for everybody
+  FIELD(int, BuyStatus)      // 1 for sale, 2 bought, else not available
+  Dictionary<GoodsExVo> propDic;
+};
+
+struct NewServerDay : BaseObject {
+  Dictionary<NewServerDayVo> gifts;  // by id
+};
+
+// A reward for a rank, or for so much recharged.
+struct NewServerRankVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(std::string, Desc)
+  FIELD(int, Rank)         // for recharging: the amount; 0 is the free gift
+  FIELD(int, AwardStatus)  // 2 ready, 3 taken, else locked
+  Dictionary<GoodsExVo> propDic;
+};
+
+struct NewServerStarVo : BaseObject {
+  FIELD(int, Club)
+  FIELD(int, PlayerId)
+};
+
+// The four panels of a new server's first days.
+class NewServerModel : public BaseModel {
+ public:
+  static constexpr int kNeedsVip = 4406;  // the gift is for a higher VIP level
+
+  FIELD(int, Time)  // seconds left
+  FIELD(int, NewDay)
+  FIELD(int, NewRank)
+  FIELD(int, PropNum)
+  Dictionary<NewServerDay> dayDic;      // by day
+  Dictionary<NewServerRankVo> rankDic;  // by id
+  Dictionary<NewServerStarVo> starDic;  // by club
+  Dictionary<GoodsExVo> awardDic;       // what a purchase or a claim has brought
+
+  bool giftInfo(int activityId, Call<> done) { return ask(1475, activityId, &NewServerModel::giftInfoCb, done); }
+  bool rankInfo(int activityId, Call<> done) { return ask(1477, activityId, &NewServerModel::rewardsCb, done); }
+  bool rechargeInfo(int activityId, Call<> done) { return ask(1479, activityId, &NewServerModel::rewardsCb, done); }
+  bool starInfo(int activityId, Call<> done) { return ask(1481, activityId, &NewServerModel::starInfoCb, done); }
+
+  bool giftBuy(int activityId, int id, Call<> done) { return take(1476, activityId, id, done); }
+  bool rankGet(int activityId, int id, Call<> done) { return take(1478, activityId, id, done); }
+  bool rechargeGet(int activityId, int id, Call<> done) { return take(1480, activityId, id, done); }
+  bool freeAward(int activityId, Call<> done) { return ask(2240, activityId, &NewServerModel::takenCb, done); }
+
+ private:
+  using Reader = void (NewServerModel::*)(const Json::Value&);
+  bool ask(int command, int activityId, Reader reader, const Call<>& done) {
+    return post(command, {{"activityId", activityId}}, reader, done);
+  }
+  bool take(int command, int activityId, int id, const Call<>& done) {
+    return post(command, {{"activityId", activityId}, {"id", id}}, &NewServerModel::takenCb, done);
+  }
+  void giftInfoCb(const Json::Value& data);
+  void rewardsCb(const Json::Value& data);
+  void starInfoCb(const Json::Value& data);
+  void takenCb(const Json::Value& data);
+};

@@ -1,0 +1,143 @@
+// The national day: what it is about, and the points that recharging and spending bring.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Model/Offers/NationalDay/NationalDayModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Team/PropertyUtil.h"
+
+namespace {
+
+constexpr Color kNationalYellow{255, 255, 0};
+
+class ActivityNationalDayLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+  bool init() override {
+    addGround("nd_bg.jpg");
+    timer_ = addClock({width() / 2, top() - 227}, "huodongtime");
+    timer_->setColor(kNationalYellow);
+    return true;
+  }
+
+ private:
+  void requestInfo() override {
+    model_.ask(this, &ActivityNationalDayLayer::infoCb, &NationalDayModel::info, activityId());
+  }
+  void infoCb(NationalDayModel& model) { timer_->setLeftTime(model.getRemainingTime()); }
+
+  CommonTimer* timer_ = nullptr;
+  Pending<NationalDayModel> model_;
+};
+
+// What the two kinds of points differ in.
+struct PointsKind {
+  int type;
+  const char *title, *balance;
+  Currency coin;
+  NewStoreLayer::Tag store;
+};
+constexpr PointsKind kChargePoints{85, "national_title_charge.png", "activity_nationalday_credit0",
+                                   Currency::RechargePoint, NewStoreLayer::NationalDayCharge};
+constexpr PointsKind kConsumePoints{86, "national_title_consume.png", "activity_nationalday_credit1",
+                                    Currency::ConsumePoint, NewStoreLayer::NationalDayConsume};
+
+class ActivityNationalDayCharge : public ActivityPanel {
+ public:
+  ActivityNationalDayCharge(int activityId, const PointsKind& kind) : ActivityPanel(activityId), kind_(kind) {}
+
+  bool init() override {
+    constexpr float kFirstRow = 170;
+    const float middle = width() / 2;
+    addGround("fj_num_bg.jpg", kFirstRow);
+    auto* strip = add(make<ImageView>("cr_time_bg.png"), middle, top() - 249);
+    caption_ = addText<TextView>(*strip, texts::activity("downCount1"), {-45, 0}, {.size = 18});
+    timer_ = strip->addNode(make<CommonTimer>());
+    timer_->setName("countdown");
+    timer_->setTimeFontSize(18);
+    timer_->setColor(kNationalYellow);
+    timer_->setLabAnchorPoint({0, 0.5f});
+    add(make<ImageView>("nationalday_title.png"), middle, top() - 315);
+    add(GmControl::createImageButton("btn_national.png", {this, &ActivityNationalDayCharge::storeCallback}), inBar(560))
+        ->setTouchPriority(-5);
+    Sprite* foot = addBarStrip(*this);
+    shown_ = add(make<ImageView>("national_display_bg.png"), middle, top() - 545);
+    add(make<ImageView>(kind_.title), middle, top() - 148);
+    kind_.coin == Currency::RechargePoint ? addChargeRate() : addConsumeRate();
+    points_ = foot->add(make<LabelCoin>("0", 20.0f, kind_.coin, false), width() - 5, foot->height() / 2);
+    points_->setColor(kNationalYellow);
+    points_->setName("points");
+    return true;
+  }
+
+ private:
+  float rateY() const { return top() - 790; }
+  Label* addRate(const char* key, Vec place, float anchor) {
+    return addText(*this, texts::activity(key), place, {.size = 24, .color = kNationalYellow, .anchor = anchor});
+  }
+  void addChargeRate() {
+    const Label* rate = addRate("activity_nationalday_charge_rate", {width() / 2, rateY()}, 0.5f);
+    addFromLeft(*this, make<ImageView>("national_charge.png"), {rate->position().x + rate->width() / 2, rateY()});
+    addRechargeButton();
+  }
+  void addConsumeRate() {
+    const Label* spent = addRate("activity_nationalday_consume_rate1", {186, rateY()}, 0.5f);
+    const Vec end{spent->position().x + spent->width() / 2, rateY()};
+    const ImageView* diamond = addFromLeft(*this, make<ImageView>("diamond.png"), end);
+    const Label* brings = addRate("activity_nationalday_consume_rate2", behind(*diamond), 0);
+    addFromLeft(*this, make<ImageView>("national_consume.png"), behind(*brings));
+  }
+
+  void requestInfo() override {
+    model_.ask(this, &ActivityNationalDayCharge::onActivityInfoCb, &ActivityNationDayChargeModel::getActivityInfo,
+               activityId(), kind_.type);
+  }
+  void onActivityInfoCb(ActivityNationDayChargeModel& model) {
+    showCountdown(*caption_, *timer_, model.getRemainingTime(), {.middle = 0});
+    points_->setText(texts::activity(kind_.balance, model.getCredit()));
+    createPropPanel(model.showPropDic);
+  }
+
+  void createPropPanel(const Dictionary<GoodsExVo>& goods) {
+    constexpr Vec kSlots[] = {{-114, 90}, {114, 90}, {-114, -90}, {114, -90}};
+    constexpr float kWidth = 100;
+    shown_->removeAll();
+    size_t slot = 0;
+    for (auto [place, one] : goods) {
+      if (slot == std::size(kSlots)) break;
+      const Ref<TapItem> icon = goodsIcon(one, {.tells = true, .priority = -50, .over = "2"});
+      if (!icon || icon->width() <= 0) continue;
+      const Vec at = kSlots[slot++];
+      icon->setScale(kWidth / icon->width());
+      shown_->add(icon, at);
+      const std::string name =
+          one.getName().empty() ? PropertyUtil::getInstance()->getPropertyName(one) : one.getName();
+      addText<TextView>(*shown_, name, at - Vec{0, 70}, {.size = 18, .color = kNationalYellow, .anchor = 0.5f});
+    }
+  }
+
+  void storeCallback() { NewStoreLayer::open(kind_.store); }
+
+  const PointsKind& kind_;
+  TextView* caption_ = nullptr;
+  CommonTimer* timer_ = nullptr;
+  ImageView* shown_ = nullptr;
+  LabelCoin* points_ = nullptr;
+  Pending<ActivityNationDayChargeModel> model_;
+};
+
+template <const PointsKind& kind>
+Ref<Layer> nationalPoints(int id) {
+  return make<ActivityNationalDayCharge>(id, kind);
+}
+const Door nationalDayDoor{"ActivityNationalDayLayer", [](int id) { return make<ActivityNationalDayLayer>(id); }};
+const Door nationalChargeDoor{"ActivityNationalDayCharge85", Door::Maker(nationalPoints<kChargePoints>)};
+const Door nationalConsumeDoor{"ActivityNationalDayCharge86", Door::Maker(nationalPoints<kConsumePoints>)};
+
+}  // namespace

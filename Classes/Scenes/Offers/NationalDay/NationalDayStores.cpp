@@ -1,0 +1,38 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+
+namespace {
+
+constexpr int kChargeCredit = 1067, kConsumeCredit = 1068;  // items
+
+constexpr ShopKind kNationalChargeShop{.mallType = 21,
+                                       .coin = Currency::RechargePoint,
+                                       .balance = {texts::activity, "activity_nationalday_credit0"},
+                                       .currencyItem = kChargeCredit,
+                                       .countdown = {texts::activity, "lefttime"},
+                                       .price = {texts::worldrank, "nc_credit1"},
+                                       .priceX = ShopKind::kInText,
+                                       .limitByType = true,
+                                       .opensPackages = true,
+                                       .quantityCoin = Currency::ConsumePoint};
+constexpr ShopKind kNationalConsumeShop{.mallType = 22,
+                                        .coin = Currency::ConsumePoint,
+                                        .balance = {texts::activity, "activity_nationalday_credit1"},
+                                        .currencyItem = kConsumeCredit,
+                                        .countdown = {texts::activity, "lefttime"},
+                                        .closed = {texts::activity, "close_8"},
+                                        .price = {texts::worldrank, "nc_credit2"},
+                                        .priceX = ShopKind::kInText,
+                                        .limitByType = true,
+                                        .opensPackages = true};
+
+struct NationalDayStoreLayer : ShopPage {
+  explicit NationalDayStoreLayer(int mallType)
+      : ShopPage(mallType == kNationalChargeShop.mallType ? kNationalChargeShop : kNationalConsumeShop) {}
+};
+
+const Door nationalStoresDoor{"NationalDayStoreLayer",
+                              [](int mallType) { return make<NationalDayStoreLayer>(mallType); }};
+
+}  // namespace

@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Offers/NewServer/NewServerPanel.h"
+
+// Rewards for recharging, and a gift for everybody.
+class NewServerRechargeLayer : public NewServerPanel {
+ public:
+  using NewServerPanel::NewServerPanel;
+  bool init() override;
+  void requestFreeAward();  // the free gift by a request of its own
+
+ private:
+  void requestInfo() override;
+  void onInfo(NewServerModel& model);
+  void showTiers();
+  void addTier(NewServerRankVo& tier, int place);
+  void showFreeGift(const NewServerRankVo& gift);
+  void takeFreeGift();
+  void claim(Widget* button);
+  void onClaimed(NewServerModel& model);
+  void freeAwardCb(NewServerModel& model);
+
+  std::vector<Ref<NewServerRankVo>> tiers_;
+  Ref<NewServerRankVo> claimed_;  // what the request that is out is about
+  Button* free_ = nullptr;
+  Panel* grid_ = nullptr;
+};

@@ -1,0 +1,114 @@
+// The star players of a new server, a page for each.
+#include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
+#include "Data/Players/PlayerData.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Offers/NewServer/NewServerPanel.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+class NewServerStarLayer : public NewServerPanel {
+ public:
+  using NewServerPanel::NewServerPanel;
+
+  bool init() override {
+    constexpr float kMiddle = 349;
+    NewServerPanel::init();
+    auto* frame = add(make<ImageView>("jx_frame.png"), width() / 2, top() - kMiddle);
+    frame->add(make<ImageView>("ns_title1.png"), 0, frame->height() / 2 - 37);
+    addTime(*frame->add(make<ImageView>("ns_img4.png"), 0, 208), {298, -82});
+    frame->add(make<ImageView>("ns_img5.png"), 0, -117);
+
+    room_ = top() - 2 * kMiddle + areaBottom() - 150;
+    pages_ = frame->add(make<PageView>(), -230, -307 - room_);
+    pages_->setSize(460, room_ + 400);
+    pages_->setName("stars");
+    pages_->onTurn(this, &NewServerStarLayer::onTurned);
+    before_ = addArrow(*frame, "ns_img6.png", -230, &NewServerStarLayer::showBefore);
+    next_ = addArrow(*frame, "ns_img7.png", 230, &NewServerStarLayer::showNext);
+
+    add(GmControl::createTextButton("zhaomu", {this, &NewServerStarLayer::recruit}), inBar(320))->setTouchPriority(-5);
+    auto* store =
+        add(GmControl::createImageButton("btn_text_jxsc.png", {this, &NewServerStarLayer::openStore}), inBar(560));
+    store->setName("star store");
+    store->setTouchPriority(-5);
+    return true;
+  }
+
+ private:
+  Button* addArrow(Widget& on, const char* picture, float x, void (NewServerStarLayer::*tapped)()) {
+    auto* arrow = on.add(make<Button>(picture), x, -107);
+    arrow->setName(x < 0 ? "page before" : "next page");
+    arrow->setZooms(false);
+    arrow->setVisible(false);
+    arrow->onTap(this, tapped);
+    return arrow;
+  }
+
+  void requestInfo() override {
+    model_.ask(this, &NewServerStarLayer::onInfo, &NewServerModel::starInfo, activityId());
+  }
+  void onInfo(NewServerModel& model) {
+    constexpr size_t kAtOnce = 4;  // the others come as the player turns the pages
+    players_.clear();
+    for (auto [club, star] : model.starDic)
+      if (star.getPlayerId() > 0) players_.push_back(star.getPlayerId());
+    pages_->removeAll();
+    for (size_t i = 0; i < std::min(players_.size(), kAtOnce); ++i) addPage(players_[i]);
+    pages_->jumpToPage(0);
+    showArrows();
+    showTime(model);
+  }
+
+  void addPage(int playerId) {
+    const auto page = make<Panel>(460.0f, 400.0f);
+    const Vec middle{230, room_ + 200};
+    page->add(make<Sprite>("jx_light.png"), middle);
+    const auto item = make<ConfigCardItem>();
+    PlayerData::getInstance()->getPlayerInfoById(playerId, item->playerVo);
+    item->playerVo.setLevel(1);
+    user().calcPlayerZhanliNoFetter(item->playerVo, true);
+    auto* card = page->add(make<CardItem>(), middle);
+    card->setConfigData(item);
+    card->setName(format("star %d", playerId));
+    card->setUserObject(item);
+    card->onTap(this, &NewServerStarLayer::showCard);
+    pages_->addPage(page);
+  }
+
+  void onTurned() {
+    if (const auto count = static_cast<size_t>(pages_->count()); count < players_.size()) addPage(players_[count]);
+    showArrows();
+  }
+  void showArrows() {
+    before_->setVisible(pages_->current() > 0);
+    next_->setVisible(pages_->current() + 1 < pages_->count());
+  }
+  void showBefore() {
+    if (pages_->current() > 0) pages_->scrollToPage(pages_->current() - 1);
+  }
+  void showNext() {
+    if (pages_->current() + 1 < pages_->count()) pages_->scrollToPage(pages_->current() + 1);
+  }
+
+  void showCard(Node* card) {
+    keepOnReturn();
+    openScreen("NewCardInfoLayer", Ref<Object>(card->userObject()));
+  }
+  void openStore() {
+    keepOnReturn();
+    NewStoreLayer::open(NewStoreLayer::NewStar);
+  }
+  void recruit() { goToTab(tab::kRecruit); }
+
+  std::vector<int> players_;
+  float room_ = 0;  // what the window has above the shortest one
+  PageView* pages_ = nullptr;
+  Button *before_ = nullptr, *next_ = nullptr;
+};
+
+const Door newServerStarsDoor{"NewServerStarLayer", [](int id) { return make<NewServerStarLayer>(id); }};
+
+}  // namespace

@@ -1,0 +1,25 @@
+-- The national day: points for recharging and for spending, with a shop for each. The id of each activity is 5200 plus
+-- its type.
+local INFO, CHARGE, CONSUME = 36, 85, 86
+local ITEM_OF = {[CHARGE] = 1067, [CONSUME] = 1068}
+
+for _, type in ipairs{INFO, CHARGE, CONSUME} do activity[type] = 5200 + type end
+
+answer[1490] = {titile = "国庆狂欢", desc = "国庆期间，充值和消费都可以获得积分。", remainingTime = 6 * 86400 + 7200, jump = 0}
+
+answer[1936] = function(asked)
+  return {countDown = 6 * 86400 + 7200, userPoints = {num = count(ITEM_OF[asked.type])},
+          showPropList = merge(goods("992-1#701-10#706-5"), {[4] = {
+            type = 4, id = 9001, num = 1, icon1 = 754, name = "国庆礼包", propList = goods("717-20#742-10")}})}
+end
+
+local shops = require "Store/shops"
+local function open(mallType, type, factor)
+  shops.open(mallType, {currency = ITEM_OF[type], closes = true, goods = {
+    {701, num = 2, price = 10 * factor, buyCount = 5}, {992, price = 60 * factor, buyCount = 1, buyType = 2},
+    {754, name = "国庆礼包", price = 30 * factor, buyCount = 3, packageList = {[717] = 20, [742] = 10}, hotStatus = 1},
+    {706, num = 2, price = 8 * factor}, {982, num = 3, price = 12 * factor, buyCount = 20, buyType = 3},
+  }})
+end
+open(21, CHARGE, 1)
+open(22, CONSUME, 2)
