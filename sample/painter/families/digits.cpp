@@ -78,7 +78,7 @@ void drawDigits(Canvas& canvas, double x, double y, std::string_view text, doubl
   }
 }
 
-// A sheet of equal cells, one for each sign of the caption.
+// A sheet of equal cells, one for each sign of the caption; in a column from the top, else from the left.
 void paintDigits(Canvas& canvas, const Picture& picture) {
   DigitStyle style;
   if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
@@ -87,12 +87,14 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   if (picture.is("dark")) style = {.fill = {0x4A2506, 0x4A2506}, .outline = 0x4A2506, .outlineWidth = 0};  // on gold
   const std::u32string signs = codePoints(picture.caption);
   if (signs.empty()) return;
-  const double cell = static_cast<double>(picture.width) / static_cast<double>(signs.size()),
-               height = picture.height * .82;
+  const bool down = picture.is("column");
+  const auto count = static_cast<double>(signs.size());
+  const double cell = picture.width / (down ? 1 : count), tall = picture.height / (down ? count : 1), height = tall * .82;
   const double widened = std::min(1.3, cell / (height * .88));  // with its outline a digit fills the cell
   for (size_t i = 0; i < signs.size(); ++i) {
-    const auto ownCell = canvas.clip(box(cell * static_cast<double>(i), 0, cell, picture.height));
-    const auto placed = canvas.move(cell * (static_cast<double>(i) + .5), picture.height / 2.);
+    const double x = down ? 0 : cell * static_cast<double>(i), y = down ? tall * static_cast<double>(i) : 0;
+    const auto ownCell = canvas.clip(box(x, y, cell, tall));
+    const auto placed = canvas.move(x + cell / 2, y + tall / 2);
     const auto fitted = canvas.stretch(signs[i] < 0x80 ? widened : 1, 1);  // Chinese signs are square already
     const std::string sign = utf8(signs[i]);
     if (areDigits(sign))

@@ -167,10 +167,32 @@ void paintMascot(Canvas& canvas, const Picture& picture) {
   canvas.line(path("M", x - eye, y + eye * 2, "q", eye, eye, eye * 2, 0.), kNight, 5);
 }
 
+// The strip of a reel: symbols below each other, each in a square of its own.
+void paintReel(Canvas& canvas, const Picture& picture) {
+  const std::string names = picture.value("reel") + "+";
+  const auto cells = static_cast<double>(std::count(names.begin(), names.end(), '+'));
+  const double w = picture.width, cell = picture.height / cells;
+  canvas.fill(box(0, 0, w, picture.height, 0), canvas.across(0, w, {{0, 0xD9D2BE}, {.5, 0xFFFBEF}, {1, 0xD9D2BE}}));
+  double y = cell / 2;
+  for (size_t at = 0, end; (end = names.find('+', at)) != std::string::npos; at = end + 1, y += cell) {
+    const std::string symbol = names.substr(at, end - at);
+    drawSymbol(canvas, symbol, w / 2, y, cell * .72, toneOf(picture, symbol));
+    canvas.line(path("M8", y + cell / 2, "H", w - 8), 0xB8AE93, 2);
+  }
+}
+
+// Its knob is a picture by itself, in the middle of this one.
+void paintLever(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height;
+  canvas.edged(box(w * .3, h / 2, w * .4, h / 2 - 2, w * .15), 0xB9C4CB);
+}
+
 }  // namespace
 
 void paintItem(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
+  if (!picture.value("reel").empty()) return paintReel(canvas, picture);
+  if (picture.is("lever")) return paintLever(canvas, picture);
   if (picture.is("mascot")) return paintMascot(canvas, picture);
   if (picture.is("chest")) return paintChest(canvas, picture);
   if (picture.is("sector")) return paintSector(canvas, picture);

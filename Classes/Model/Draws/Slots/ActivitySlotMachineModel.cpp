@@ -1,0 +1,37 @@
+#include "Model/Draws/Slots/ActivitySlotMachineModel.h"
+
+#include "Model/Readers/Balances.h"
+
+namespace {
+
+using Slots = ActivitySlotMachineModel;
+
+constexpr Field kSlotInfo[] = {FIELDS(Slots, ActivityStatus, RemainingTime, FirstName, FirstUid, TeamRank),
+                               {"sumFruit", &Slots::mSumFruitNum},
+                               {"propNum", &Slots::mFruitNum}};
+constexpr Field kSlotBet[] = {{"one", &Slots::mRewardOne},          {"two", &Slots::mRewardTwo},
+                              {"three", &Slots::mRewardThree},      {"propNum", &Slots::mFruitNum},
+                              {"sumFruit", &Slots::mSumFruitNum}, FIELDS(Slots, AddPropNum)};
+constexpr Field kSlotRank[] = {FIELDS(SlotMachineRankVo, Rank, Type, Icon, Name, MatchCount)};
+
+}  // namespace
+
+void ActivitySlotMachineModel::onGetSlotMachineInfoCb(const Json::Value& data) {
+  read(*this, data, kSlotInfo);
+  parseCommonAward(list(data, "firstAwardList"), firstAwardDic);
+}
+
+void ActivitySlotMachineModel::onGetSlotMachineBetCb(const Json::Value& data) {
+  read(*this, data, kSlotBet);
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+}
+
+void ActivitySlotMachineModel::onGetSlotMachineRankCb(const Json::Value& data) {
+  setFruitNum(integer(data, "propNum"));
+  for (const Json::Value& entry : list(data, "rankList")) {
+    auto rank = make<SlotMachineRankVo>();
+    read(*rank, entry, kSlotRank);
+    parseCommonAward(list(entry, "awardList"), rank->awardDic);
+    rankDic.set(rank->getRank(), rank);
+  }
+}

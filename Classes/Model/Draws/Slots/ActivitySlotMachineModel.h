@@ -1,0 +1,48 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A place of the slot machine's ranking.
+struct SlotMachineRankVo : BaseObject {
+  FIELD(int, Rank)
+  FIELD(int, Type)  // 0: nobody holds it
+  FIELD(int, Icon)
+  FIELD(std::string, Name)
+  FIELD(int, MatchCount)
+  Dictionary<GoodsExVo> awardDic;
+};
+
+class ActivitySlotMachineModel : public BaseModel {
+ public:
+  enum Phase { Betting = 1, Results = 2 };
+
+  FIELD(int, ActivityStatus)  // a Phase
+  FIELD(int, RemainingTime)   // seconds that the phase lasts
+  FIELD(std::string, FirstName)
+  FIELD(std::string, FirstUid)
+  FIELD(int, TeamRank)     // below 1: none
+  FIELD(int, FruitNum)     // the club's fruit points
+  FIELD(int, SumFruitNum)  // those of all clubs
+  FIELD(int, RewardOne)    // the symbols, 1 to 10, from the left
+  FIELD(int, RewardTwo)
+  FIELD(int, RewardThree)
+  FIELD(int, AddPropNum)  // fruit points that the spin has brought
+  Dictionary<GoodsExVo> firstAwardDic;
+  Dictionary<SlotMachineRankVo> rankDic;  // by rank
+
+  bool getSlotMachineInfo(int activityId, Call<> done) {
+    return post(1302, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineInfoCb, done);
+  }
+  // "type": the bet, 1 to 3. The reels turn meanwhile.
+  bool getSlotMachineBet(int type, int activityId, Call<> done) {
+    return post(1303, {{"type", type}, {"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineBetCb,
+                done, Quiet);
+  }
+  bool getSlotMachineRank(int activityId, Call<> done) {
+    return post(1304, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineRankCb, done);
+  }
+
+ private:
+  void onGetSlotMachineInfoCb(const Json::Value& data);
+  void onGetSlotMachineBetCb(const Json::Value& data);
+  void onGetSlotMachineRankCb(const Json::Value& data);
+};

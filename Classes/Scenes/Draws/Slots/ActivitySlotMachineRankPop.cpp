@@ -1,0 +1,31 @@
+#include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+
+bool ActivitySlotMachineRankPop::init() {
+  static const RankKind kSlotRanks{.tabs = {{0, "slotRankRow.json"}}, .emptyPicture = "ph_wu.png"};
+  setUp({.board = "bs_rankpop.png"});
+  const auto [width, height] = board()->size();
+  for (auto [rank, place] : answer_->rankDic) places_.emplace_back(&place);
+  auto* ranks = addWidgets(*board())->add(
+      make<RankBoard>(kSlotRanks, Size{510, 595}, RankBoard::Fill(this, &ActivitySlotMachineRankPop::showRow)), 25, 70);
+  ranks->show(places_.size());
+  addText(*board(), texts::activity("slotrankinfo"), {width / 2, 20}, {.size = 18, .anchor = 0.5f});
+  addText(*board(), texts::activity("slotmyqiudian", answer_->getFruitNum()), {30, 50}, {.size = 18});
+  addButton("signinclose.png", "signinclose.png", width - 15, height - 15, {this, &Pop::close})->setName("close");
+  return true;
+}
+
+void ActivitySlotMachineRankPop::showRow(Widget& row, size_t index) {
+  constexpr Color kNobody{166, 166, 166};
+  const SlotMachineRankVo& place = *places_[index];
+  const bool isHeld = place.getType() != 0;
+  showPlace(row, place.getRank(), {.picture = "bs_rank%d.png"});
+  auto* name = row.get<TextView>("name");
+  name->setText(isHeld ? place.getName() : texts::activity("ranknone"));
+  name->setColor(isHeld ? colors::white : kNobody);
+  row.get<TextView>("count")->setText(texts::activity("slotrankcount", place.getMatchCount()));
+  showGoods(row, place.awardDic, {.first = {320, 45}, .width = 64, .step = 70, .origin = "2"});
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Draws/Slots/ActivitySlotMachineModel.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+class Widget;
+
+// The ranking of the slot machine, with what its places win and the club's own fruit points.
+class ActivitySlotMachineRankPop : public Pop {
+ public:
+  explicit ActivitySlotMachineRankPop(const Ref<ActivitySlotMachineModel>& answer) : answer_(answer) {}
+  bool init() override;
+
+ private:
+  void showRow(Widget& row, size_t index);
+
+  Ref<ActivitySlotMachineModel> answer_;
+  std::vector<Ref<SlotMachineRankVo>> places_;
+};

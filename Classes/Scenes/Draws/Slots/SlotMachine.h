@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/scene/layer.h"
+
+class Reel;
+class Sprite;
+
+// Three reels with a lever that is dragged down. It knows nothing of bets: its owner starts the reels and says where they
+// stop.
+//   machine_->onEvent = {this, &Panel::listenerCallback};
+class SlotMachine : public Layer {
+ public:
+  enum Event {
+    Start = 0,     // the lever has passed the middle
+    Released = 1,  // after that
+    LeverUp = 2,
+    AtRest = 3  // all reels
+  };
+  static constexpr int kSymbols = 10;
+
+  bool init() override;
+  void setStopTime(float left, float middle, float right);  // twice the top speeds
+  void start();
+  void stop(int left, int middle, int right);  // the symbols, 1 to 10
+  bool isTurning() const;
+  Call<Event> onEvent;
+
+  bool touchBegan(const Touch& touch) override;
+  void touchMoved(const Touch& touch) override;
+  void touchEnded(const Touch& touch) override;
+  void touchCancelled(const Touch& touch) override { touchEnded(touch); }
+
+ private:
+  void reward();
+  void moveLever(float y);
+  void autoScrolling();
+
+  Reel* reels_[3] = {};
+  float runTimes_[3] = {3, 4, 5};
+  Sprite *lever_ = nullptr, *ball_ = nullptr;
+  bool grabbed_ = false, returns_ = false, enabled_ = true;
+  bool armed_ = true;  // the pull has not started the reels yet
+};

@@ -1,0 +1,63 @@
+-- The slot machine and the lucky cat. The id of each activity is 5200 plus its type.
+local SLOTS, CAT = 17, 74
+local BETTING, RESULTS = 1, 2
+local BETS, SYMBOLS = {50, 100, 150}, 10
+
+activity[SLOTS], activity[CAT] = 5200 + SLOTS, 5200 + CAT
+
+function start.fruit() return by{newcomer = 0, manager = 240, veteran = 9000} end  -- the points of the slot machine
+function start.slots() return {phase = BETTING, spins = 0, pot = 1284650} end
+
+local function prizes(rank) return goods{[DIAMOND] = math.floor(2000 / rank), [717] = math.floor(100 / rank), [706] = math.floor(20 / rank)} end
+
+answer[1302] = function(_, club)
+  local own, first = club.slots, rival(1)
+  return {activityStatus = own.phase, remainingTime = 2 * 86400 + 5025, sumFruit = own.pot, propNum = club.fruit,
+          teamRank = own.phase == RESULTS and 4 or 0, firstName = first.teamName, firstUid = first.uid,
+          firstAwardList = prizes(1)}
+end
+
+-- Every third spin earns more than its stake, and every fifth nothing.
+answer[1303] = function(asked, club)
+  local own, stake = club.slots, BETS[asked.type] or refuse("请选择下注数量")
+  if own.phase ~= BETTING then refuse("下注已经结束") end
+  spend{[DIAMOND] = stake}
+  own.spins = own.spins + 1
+  local symbol = own.spins * 3 % SYMBOLS + 1
+  local won = own.spins % 5 == 0 and 0 or own.spins % 3 == 0 and 3 * stake or stake
+  club.fruit, own.pot = club.fruit + won, own.pot + won
+  local function other(n) return (symbol + n - 1) % SYMBOLS + 1 end
+  return {one = symbol, two = won > 0 and symbol or other(2), three = won > stake and symbol or other(1),
+          diamond = club.diamond, propNum = club.fruit, sumFruit = own.pot, addPropNum = won}
+end
+
+answer[1304] = function(_, club)
+  return {propNum = club.fruit, rankList = list(range(1, 10), function(n)
+    local held = n < 10 and rival(n)
+    return {rank = n, type = flag(held), icon = held and held.icon or 0, name = held and held.teamName or "",
+            matchCount = held and math.floor(90000 / n) or 0, awardList = prizes(n)}
+  end)}
+end
+
+-- ---- the lucky cat: its prizes come in turn, the stake grows
+local WON = {128, 388, 60, 1288, 520, 999}
+
+function start.cat() return {tries = 0} end
+
+local function most(club) return club.vip >= 8 and #WON or 4 end
+local function stake(tries) return 100 + 100 * tries end
+
+answer[1813] = function(_, club)
+  return {remainingTime = 3 * 86400 + 4210, count = club.cat.tries, maxCount = most(club), diamond = stake(club.cat.tries),
+          maxDiamond = 3 * stake(club.cat.tries), vip = most(club) < #WON and 8 or 0,
+          newList = list(range(1, 7), function(n) return {name = rival(n).teamName, diamond = math.floor(1888 / n)} end)}
+end
+
+answer[1814] = function(_, club)
+  if club.cat.tries >= most(club) then refuse("今日次数已用完") end
+  spend{[DIAMOND] = stake(club.cat.tries)}
+  club.cat.tries = club.cat.tries + 1
+  local won = WON[club.cat.tries]
+  gain{[DIAMOND] = won}
+  return {diamond = club.diamond, addDiamond = won}
+end

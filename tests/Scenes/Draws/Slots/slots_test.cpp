@@ -1,0 +1,109 @@
+// The slot machine and the lucky cat.
+#include "Control/Doors.h"
+#include "Scenes/Draws/Slots/PlutusCat.h"
+#include "Scenes/Draws/Slots/Reel.h"
+#include "Scenes/Draws/Slots/SlotMachine.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class Slots : public GameTest {
+ protected:
+  void openFromHub(int icon) {
+    showHome();
+    openScreen("ActivityLayer", icon);
+    step(1);
+  }
+  void pull() {
+    const Vec ball = node("ball")->toWorld(node("ball")->size().middle());
+    dragAt(ball, {0, -190});
+  }
+  static long long diamonds() { return user().teamInfo.getDiamond(); }
+};
+
+TEST_F(Slots, ASpinCostsItsBetAndEarnsPoints) {
+  openFromHub(1042);
+  const long long before = diamonds();
+  pull();
+  EXPECT_TRUE(shows("请先选择下注数量"));
+  step(2);
+  EXPECT_EQ(net().count("1303"), 0);
+  press("bet 2");
+  pull();
+  EXPECT_FALSE(canTap("bet 1"));
+  step(6);
+  EXPECT_EQ(sent("1303", "type"), "2");
+  EXPECT_EQ(diamonds(), before - 100);
+  EXPECT_EQ(text("fruit"), "果点：340");
+  EXPECT_TRUE(canTap("bet 1"));
+  press("paihang");
+  EXPECT_TRUE(shows("我的果点：340"));
+  press("close");
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Slots, AfterARefusedBetTheReelsRestAndThePageComesAnew) {
+  show(make<Layer>())->add(makeScreen("ActivitySlotMachineLayer", 5217));
+  step(0.5f);
+  net().trouble("1303", TestNet::Trouble::Refused);
+  press("bet 1");
+  pull();
+  step(6);
+  EXPECT_EQ(net().count("1302"), 2);
+  EXPECT_FALSE(as<SlotMachine>(node("ball")->parent())->isTurning());
+}
+
+TEST_F(Slots, ReelsRestOnTheirSymbolsWhateverTheFramesLast) {
+  for (const float frame : {1 / 60.0f, 0.4f}) {
+    auto* machine = show(make<SlotMachine>());
+    machine->start();
+    machine->stop(10, 2, 99);  // there is no such symbol: the first
+    for (float time = 0; time < 60 && machine->isTurning(); time += frame) stage::step(frame);
+    std::vector<float> offsets;
+    for (const Ref<Node>& child : machine->children())
+      if (const auto* reel = as<Reel>(child.get())) offsets.push_back(reel->offset());
+    EXPECT_EQ(offsets, (std::vector{1096.5f, 64.5f, 1225.5f})) << frame;
+  }
+}
+
+// ---- the lucky cat
+
+TEST_F(Slots, TheCatRollsOutThePrizeThatTheBalanceHoldsAlready) {
+  openFromHub(1005);
+  const long long before = diamonds();
+  press("go");
+  EXPECT_FALSE(canTap("go"));
+  ASSERT_TRUE(waitFor("ok"));
+  EXPECT_EQ(diamonds(), before - 100 + 128);
+  std::vector<float> offsets;
+  for (const Ref<Node>& child : node<Node>("go")->parent()->children())
+    if (as<PlutusCat>(child.get()))
+      for (const Ref<Node>& reel : child->children()) offsets.push_back(as<Reel>(reel.get())->offset());
+  EXPECT_EQ(offsets, (std::vector<float>{8 * 148, 2 * 148, 1 * 148, 1480, 1480}));
+  step(1);
+  press("ok");
+  step(1);
+  EXPECT_EQ(diamonds(), before - 100 + 128);
+  EXPECT_EQ(text("stake"), "200");
+  expectSameAfterNewLogin(*this);
+}
+
+// What is left is less than the next stake.
+TEST_F(Slots, TheLastDiamondsAreRolledOutToo) {
+  playAs(Account::Manager, "club.diamond = 110");
+  show(make<Layer>())->add(makeScreen("ActivityPlutusCatLayer", 5274));
+  step(0.5f);
+  answerWith("1814", R"({"diamond":15,"addDiamond":5})");
+  press("go");
+  ASSERT_TRUE(waitFor("ok"));
+  step(1);
+  press("ok");
+  step(1);
+  press("go");
+  EXPECT_EQ(net().count("1814"), 1);
+  EXPECT_TRUE(has("ok"));
+}
+
+}  // namespace
