@@ -89,7 +89,8 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
   if (signs.empty()) return;
   const bool down = picture.is("column");
   const auto count = static_cast<double>(signs.size());
-  const double cell = picture.width / (down ? 1 : count), tall = picture.height / (down ? count : 1), height = tall * .82;
+  const double cell = picture.width / (down ? 1 : count), tall = picture.height / (down ? count : 1),
+               height = tall * .82;
   const double widened = std::min(1.3, cell / (height * .88));  // with its outline a digit fills the cell
   for (size_t i = 0; i < signs.size(); ++i) {
     const double x = down ? 0 : cell * static_cast<double>(i), y = down ? tall * static_cast<double>(i) : 0;

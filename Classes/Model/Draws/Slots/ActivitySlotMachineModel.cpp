@@ -9,8 +9,8 @@ using Slots = ActivitySlotMachineModel;
 constexpr Field kSlotInfo[] = {FIELDS(Slots, ActivityStatus, RemainingTime, FirstName, FirstUid, TeamRank),
                                {"sumFruit", &Slots::mSumFruitNum},
                                {"propNum", &Slots::mFruitNum}};
-constexpr Field kSlotBet[] = {{"one", &Slots::mRewardOne},          {"two", &Slots::mRewardTwo},
-                              {"three", &Slots::mRewardThree},      {"propNum", &Slots::mFruitNum},
+constexpr Field kSlotBet[] = {{"one", &Slots::mRewardOne},        {"two", &Slots::mRewardTwo},
+                              {"three", &Slots::mRewardThree},    {"propNum", &Slots::mFruitNum},
                               {"sumFruit", &Slots::mSumFruitNum}, FIELDS(Slots, AddPropNum)};
 constexpr Field kSlotRank[] = {FIELDS(SlotMachineRankVo, Rank, Type, Icon, Name, MatchCount)};
 

@@ -63,8 +63,8 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     const float upper = LayoutHelp::getInstance()->getMidLayoutTop();
     add(make<ImageView>("plucat_title.png"), 320, upper - 182);
     add(make<ImageView>("poem_time_bg.png"), 320, upper - 246);
-    timer_ = add(make<DownCountLabel>(texts::activity("downCount6"), 24.0f, colors::white, colors::red), 320,
-                 upper - 246);
+    timer_ =
+        add(make<DownCountLabel>(texts::activity("downCount6"), 24.0f, colors::white, colors::red), 320, upper - 246);
     timer_->setName("countdown");
     auto* frame = add(make<ImageView>("plucat_mask1.png"), 320, upper - 396);
     winners_ = frame->add(make<Ticker>(Size{300, 144}, TickerKind{.lines = 4},
@@ -76,7 +76,8 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     addMachine(upper - 772);
     const float foot = areaBottom() + 14;
     add(make<ImageView>("cx_bottom.png"), 320, foot);
-    auto* caption = addText<TextView>(*this, texts::activity("activity_totle_diamond"), {20, foot}, {.color = colors::yellow});
+    auto* caption =
+        addText<TextView>(*this, texts::activity("activity_totle_diamond"), {20, foot}, {.color = colors::yellow});
     balance_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), caption->width() + 20, foot);
     balance_->setColor(colors::yellow);
     balance_->setName("balance");
@@ -105,9 +106,9 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     stake_->setScale(0.5f);
     stake_->setName("stake");
     stakeCoin_ = addFromLeft(*machine, make<ImageView>("diamond.png"), {90, -133});
-    tries_ = machine->addNode(
-        make<TipNumLabel>(texts::activitytwo("shenyu"), "0", texts::activitytwo("plu_jihui"), TipColors{.number = kCatOrange}, 20.0f),
-        0, -191);
+    tries_ = machine->addNode(make<TipNumLabel>(texts::activitytwo("shenyu"), "0", texts::activitytwo("plu_jihui"),
+                                                TipColors{.number = kCatOrange}, 20.0f),
+                              0, -191);
     tries_->setName("tries");
     vip_ = addText<TextView>(*machine, "", {0, -191}, {.color = kCatOrange});
     vipWords_ = addText<TextView>(*machine, texts::activitytwo("plu_cat_tip1"), {0, -191});

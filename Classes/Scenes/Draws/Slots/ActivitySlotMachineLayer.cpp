@@ -42,8 +42,9 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     frameAnimations::addFile(kSlotLight);
     setSceneBackground(kSlotGround);
     addBarButton("paihang", {this, &ActivitySlotMachineLayer::paihangCallback});
-    auto* store = add(GmControl::createImageButton("btn_text_qdsc.png", {this, &ActivitySlotMachineLayer::storeCallback}),
-                      inBar(560));
+    auto* store =
+        add(GmControl::createImageButton("btn_text_qdsc.png", {this, &ActivitySlotMachineLayer::storeCallback}),
+            inBar(560));
     store->setName("store");
     store->setTouchPriority(-100);
     return true;
@@ -153,7 +154,8 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     } else if (event == SlotMachine::Released && machine_->isTurning()) {
       updateBetBt(false);
       placedBet_ = betAmount();
-      if (!bet_.send(this, &ActivitySlotMachineLayer::onSlotMachineBet, &Model::getSlotMachineBet, betType_, activityId()))
+      if (!bet_.send(this, &ActivitySlotMachineLayer::onSlotMachineBet, &Model::getSlotMachineBet, betType_,
+                     activityId()))
         stopAnywhere();
     } else if (event == SlotMachine::AtRest) {
       announce();

@@ -6,11 +6,11 @@
 struct ReelKind {
   const char* strip;
   Size window;
-  float ring;        // behind the strip's beginning comes this offset
-  float first;       // what it shows until it turns
-  float stride;      // in a step, at the speed of 1
-  float tolerance;   // so near to its target it comes to rest
-  float rush = 0;    // above 0: it turns by this much a step,
+  float ring;         // behind the strip's beginning comes this offset
+  float first;        // what it shows until it turns
+  float stride;       // in a step, at the speed of 1
+  float tolerance;    // so near to its target it comes to rest
+  float rush = 0;     // above 0: it turns by this much a step,
   float inSight = 0;  // until its target is so near
 };
 

@@ -7,12 +7,8 @@
 namespace {
 
 constexpr float kSymbolHeight = 129, kFirstSymbol = 1225.5f;
-constexpr ReelKind kSlotReel{.strip = "tu.png",
-                             .window = {121, 258},
-                             .ring = 1290,
-                             .first = kFirstSymbol,
-                             .stride = 120,
-                             .tolerance = 26};
+constexpr ReelKind kSlotReel{
+    .strip = "tu.png", .window = {121, 258}, .ring = 1290, .first = kFirstSymbol, .stride = 120, .tolerance = 26};
 constexpr float kLeverTop = 400, kLeverEnd = 200;
 
 float offsetOf(int symbol) {

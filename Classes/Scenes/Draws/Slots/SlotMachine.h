@@ -4,8 +4,8 @@
 class Reel;
 class Sprite;
 
-// Three reels with a lever that is dragged down. It knows nothing of bets: its owner starts the reels and says where they
-// stop.
+// Three reels with a lever that is dragged down. It knows nothing of bets: its owner starts the reels and says where
+// they stop.
 //   machine_->onEvent = {this, &Panel::listenerCallback};
 class SlotMachine : public Layer {
  public:

@@ -25,8 +25,7 @@ void openSlotRanks() {
   Pop::show<ActivitySlotMachineRankPop>(answer);
 }
 
-const Screen drawSlotScreens[] = {{"draw slot machine", &slotMachine},
-                                  {"draw slot ranking", &over<openSlotRanks>},
-                                  {"draw lucky cat", &luckyCat}};
+const Screen drawSlotScreens[] = {
+    {"draw slot machine", &slotMachine}, {"draw slot ranking", &over<openSlotRanks>}, {"draw lucky cat", &luckyCat}};
 
 }  // namespace
