@@ -1,0 +1,33 @@
+#include "Model/Games/Shooting/ActivityShootingGameModel.h"
+
+#include "Model/Readers/Balances.h"
+#include "Model/Readers/Gained.h"
+
+using Shooting = ActivityShootingGameModel;
+
+void Shooting::onGetShootingStateCallback(const Json::Value& data) {
+  constexpr Field kState[] = {FIELDS(Shooting, Score, MaxScore), {"diamond", &Shooting::mRefreshCost}};
+  constexpr Field kCard[] = {FIELDS(ShootingCardVo, Type, Count, Num)};
+  read(*this, data, kState);
+  readList(cards, list(data, "list"), kCard);
+}
+
+void Shooting::onGetShootingAwardListCallback(const Json::Value& data) {
+  constexpr Field kAward[] = {{"id", &GoodsVo::mId},
+                              {"propType", &GoodsVo::mGoodsType},
+                              {"propNum", &GoodsVo::mGoodsNum},
+                              {"propId", &GoodsVo::mGoodsId}};
+  mPlayerId = integer(data, "payerId");
+  Dictionary<GoodsVo> awards;
+  readList(awards, list(data, "list"), kAward);
+  for (auto [place, award] : awards) awardList.set(award.getId(), Ref<GoodsVo>(&award));
+}
+
+void Shooting::onGetShootingResultCallback(const Json::Value& data) {
+  constexpr Field kShot[] = {FIELDS(Shooting, Score), {"id", &Shooting::mBingoAwardList}};
+  read(*this, data, kShot);
+  if (member(data, "list").isNull()) return void(fail("list error"));
+  readGained(list(data, "list"), gained);
+  for (auto [place, goods] : gained) ownGained(goods, goods.getGoodsType());
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});  // with what was won
+}

@@ -1,0 +1,232 @@
+// The challenge of the goalkeeper in the daily hub: three difficulties, the goal, and the luck that shots bring.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Data/Names/Codes.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Games/Shooting/ActivityShootingPop.h"
+#include "Scenes/Games/Shooting/ShootingCards.h"
+#include "Scenes/Games/Shooting/ShootingGoal.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+class ActivityShootingGameTwo : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+  bool init() override {
+    cover_ = add(make<TouchCover>());
+    return true;
+  }
+  void onEnter() override {
+    ActivityPanel::onEnter();
+    observe(ActivityShootingPop::kAnswer, &ActivityShootingGameTwo::notificationCallback);
+  }
+  void onExit() override {
+    removeHomePage();
+    removeShootPage();
+    ActivityPanel::onExit();
+  }
+
+ private:
+  using Model = ActivityShootingGameModel;
+  bool isLuckFull() const { return score_ >= maxScore_; }
+
+  // ---- the difficulties
+  void requestInfo() override { model_.ask(this, &ActivityShootingGameTwo::onPageInfoCb, &Model::getShootingState); }
+
+  void onPageInfoCb(Model& model) {
+    constexpr int kFreeCards = 2;
+    score_ = model.getScore();
+    maxScore_ = model.getMaxScore();
+    refreshCost_ = model.getRefreshCost();
+    int shots = 0;
+    if (!cards_) createHomePage();
+    for (auto [place, card] : model.cards) {
+      if (place < kFreeCards) shots += card.getCount();
+      if (place < ShootingCards::kHardest) cards_->show(card, score_ == maxScore_);
+    }
+    TipUtil::getInstance()->setMenshenNum(shots);
+    notifications::post("tips");
+    updateLuckView();
+  }
+
+  void createHomePage() {
+    setSceneBackground("MenShen_Bg_1.jpg");
+    cards_ = add(make<ShootingCards>(), size().middle());
+    cards_->onChoose = {this, &ActivityShootingGameTwo::chosen};
+    cards_->onStart = {this, &ActivityShootingGameTwo::requestAwardList};
+  }
+
+  void removeHomePage() {
+    if (cards_) cards_->remove();
+    cards_ = nullptr;
+  }
+
+  void chosen(int type) {
+    chosen_ = type;
+    price_ = cards_->price(type);
+  }
+
+  // ---- the goal
+  void requestAwardList() {
+    if (chosen_ <= 0) return void(CommonTip::show(texts::popup("xuanzenandu")));
+    type_ = chosen_;
+    if (model_.send(this, &ActivityShootingGameTwo::onAwardListCb, &Model::getShootingAwardList, type_) && cards_)
+      cards_->setStartable(false);
+  }
+
+  void onAwardListCb(Model& model) {
+    if (model.getCode() != code::kSuccess) {
+      showShortage(model);
+      if (cards_) cards_->setStartable(true);
+      return backToCards();
+    }
+    setSceneBackground("MenShen_Bg_2.jpg");
+    goal_ = make<ShootingGoal>(model.awardList, model.getPlayerId(), type_ == ShootingCards::kHardest && isLuckFull(),
+                               *cover_);
+    goal_->onAim = {this, &ActivityShootingGameTwo::requestShootResult};
+    goal_->onShot = {this, &ActivityShootingGameTwo::showProp};
+    goal_->onRefresh = {this, &ActivityShootingGameTwo::refreshBtnCallback};
+    if (!cards_) return showMenshen();
+    constexpr float kLeaving = 0.8f;
+    coverFor(*cover_, kLeaving);
+    cards_->leave(type_);
+    cards_->run(act::sequence({act::delay(kLeaving), act::call(this, &ActivityShootingGameTwo::showMenshen)}));
+  }
+
+  void showMenshen() {
+    removeHomePage();
+    add(goal_, size().middle());
+    goal_->showMenshen();
+  }
+
+  void removeShootPage() {
+    if (goal_) goal_->remove();
+    goal_ = {};
+  }
+
+  // Neither page is left after a refusal.
+  void backToCards() {
+    if (!cards_ && !goal_) requestInfo();
+  }
+
+  void showShortage(const Model& model) {
+    OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Daily, ActivityShootingPop::kAnswer,
+                        make<Box<int>>(ActivityShootingPop::Cards));
+  }
+
+  // ---- shots
+  void requestShootResult() {
+    model_.ask(this, &ActivityShootingGameTwo::onShootResultCb, &Model::getShootingResult, type_);
+  }
+
+  void onShootResultCb(Model& model) {
+    score_ = model.getScore();
+    updateLuckView();
+    won_ = model.gained;
+    const GoodsVo* award = goal_ ? goal_->award(model.getBingoAwardList()) : nullptr;
+    if (!award) return showProp();
+    won_.clear();
+    won_.set(award->getId(), make<GoodsVo>(*award));
+    goal_->shoot(award->getId());
+  }
+
+  void showProp() { keepPop(ActivityShootingPop::show(won_, price_, type_, isLuckFull())); }
+
+  void requestTenAward() {
+    type_ = 1;
+    model_.send(this, &ActivityShootingGameTwo::tenAwardCb, &Model::getTenShootingResult);
+  }
+
+  void tenAwardCb(Model& model) {
+    if (model.getCode() == code::kNoCoins) {
+      showShortage(model);
+      return backToCards();
+    }
+    if (CommonTip::showFailure(model)) return backToCards();
+    score_ = model.getScore();
+    updateLuckView();
+    won_ = model.gained;
+    showProp();
+  }
+
+  void notificationCallback(int answer) {
+    if (answer == ActivityShootingPop::Refresh) return requestRefreshList();
+    removeShootPage();
+    type_ = 0;
+    if (answer == ActivityShootingPop::Again) requestAwardList();
+    if (answer == ActivityShootingPop::Cards) requestInfo();
+    if (answer == ActivityShootingPop::Ten) requestTenAward();
+  }
+
+  // ---- other awards for diamonds
+  void refreshBtnCallback() {
+    CsCommonPop::show({}, texts::activity("shoot_refresh_tip", refreshCost_), ActivityShootingPop::kAnswer,
+                      make<Box<int>>(ActivityShootingPop::Refresh));
+  }
+
+  void requestRefreshList() {
+    constexpr int kLeastDiamonds = 50;
+    if (user().teamInfo.getDiamond() < kLeastDiamonds)
+      return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+    model_.ask(this, &ActivityShootingGameTwo::onRefreshListCb, &Model::getRefreshList);
+  }
+
+  void onRefreshListCb(Model& model) {
+    user().teamInfo.setDiamond(user().teamInfo.getDiamond() - refreshCost_);
+    notifications::post("tips");
+    if (goal_) goal_->refresh(model.awardList);
+  }
+
+  // ---- luck
+  void addLuckView() {
+    const Vec bar = size().middle() + Vec{20, 270};
+    add(make<Sprite>("ms_luck.png"), size().middle() + Vec{-229, 270});
+    add(make<Sprite>("ms_text.png"), size().middle() + Vec{0, 240});
+    add(make<Sprite>("progress004_bg.png"), bar);
+    luckBar_ = add(make<ProgressBar>(make<Sprite>("progress004.png")), bar);
+    luckBar_->setAnchor(0.5f, 0.5f);
+    glow_ = add(make<Sprite>("progress004_anim.png"), bar);
+    luck_ = add(make<AtlasLabel>("0/0", "exp001.png", 31.0f, 43.0f, '/'), bar);
+    luck_->setAnchor(0.5f, 0.5f);
+    luck_->setScale(0.5f);
+    luck_->setName("luck");
+  }
+
+  void updateLuckView() {
+    if (!luck_) addLuckView();
+    const int shown = std::min(score_, maxScore_);
+    const float percent =
+        isLuckFull() ? 100 : 100 * static_cast<float>(std::max(score_, 0)) / static_cast<float>(std::max(maxScore_, 1));
+    luckBar_->stopActions();
+    glow_->stopActions();
+    glow_->setVisible(false);
+    luckBar_->run(act::progressTo(1, percent));
+    if (isLuckFull())
+      glow_->run(act::sequence({act::delay(1), act::forEver(act::sequence(
+                                                   {act::hide(), act::delay(0.5f), act::show(), act::delay(0.5f)}))}));
+    luck_->setText(format("%d/%d", shown, maxScore_));
+  }
+
+  int score_ = 0, maxScore_ = 0, refreshCost_ = 0;
+  int chosen_ = 0, price_ = 0;  // kept while the cards are away
+  int type_ = 0;                // of the present challenge
+  Dictionary<GoodsVo> won_;
+  TouchCover* cover_ = nullptr;
+  ShootingCards* cards_ = nullptr;
+  Ref<ShootingGoal> goal_;
+  ProgressBar* luckBar_ = nullptr;
+  Node* glow_ = nullptr;
+  AtlasLabel* luck_ = nullptr;
+  Pending<ActivityShootingGameModel> model_;
+};
+
+const Door shootingDoor{"ActivityShootingGameTwo", [](int id) { return make<ActivityShootingGameTwo>(id); }};
+
+}  // namespace

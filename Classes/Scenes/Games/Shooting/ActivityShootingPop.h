@@ -1,0 +1,26 @@
+#pragma once
+#include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// What one shot or ten have won, and how to go on: "ActivityShootingGameTwo" tells the answer.
+class ActivityShootingPop : public Pop {
+ public:
+  enum Answer { Again = 0, Cards = 1, Refresh = 2, Ten = 10 };  // Refresh comes from another pop
+  static constexpr const char* kAnswer = "ActivityShootingGameTwo";
+
+  static ActivityShootingPop* show(const GoodsList& goods, int price, int type, bool isLuckFull) {
+    return Pop::show<ActivityShootingPop>(goods, price, type, isLuckFull);
+  }
+  ActivityShootingPop(const GoodsList& goods, int price, int type, bool isLuckFull)
+      : goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
+  bool init() override;
+
+ private:
+  void addPrices();
+  void addAnswer(int picture, float x, Answer answer);
+  void answered(Control* button);
+
+  GoodsList goods_;
+  int price_, type_;
+  bool isLuckFull_;
+};

@@ -1,0 +1,36 @@
+#pragma once
+#include <map>
+
+#include "Model/Games/Shooting/ActivityShootingGameModel.h"
+#include "engine/ui/widgets.h"
+
+// The three difficulties to choose from, with the buttons below them. It stands in the middle of the window.
+class ShootingCards : public Widget {
+ public:
+  static constexpr int kHardest = 3;
+
+  bool init() override;
+  void show(const ShootingCardVo& state, bool isLuckFull);
+  int price(int type) const { return cards_.at(type).price; }
+  void setStartable(bool startable) { start_->setTouchable(startable); }
+  void leave(int chosen);  // that card comes to the middle, the others go
+
+  Call<int> onChoose;  // 1 to 3
+  Call<> onStart;
+
+ private:
+  struct Card {
+    Widget* card;
+    CheckBox* box;
+    ImageView* cost;
+    PictureTextView* number;
+    int price = 0;
+  };
+  void addCard(int type);
+  void selectCallback(Widget* box, CheckBox::Event event);
+  void ruleCallback();
+  void tiaozhanCallback() { onStart(); }
+
+  std::map<int, Card> cards_;
+  Button* start_ = nullptr;
+};

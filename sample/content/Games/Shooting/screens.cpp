@@ -1,0 +1,21 @@
+#include "Control/Doors.h"
+#include "Scenes/Games/Shooting/ActivityShootingPop.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kShootingIcon = 1008;
+
+Ref<ActivityShootingPop> oneShot() { return make<ActivityShootingPop>(sampleItems(1), 80, 3, true); }
+Ref<ActivityShootingPop> tenShots() {
+  GoodsList goods = sampleItems(7);
+  for (int i = 0; i < 3; ++i) goods.push_back(goods[static_cast<size_t>(i)]);
+  return make<ActivityShootingPop>(goods, 20000, 1, false);
+}
+
+const Screen shootingScreens[] = {{"goalkeeper", +[] { return makeScreen("EveryDayLayer", kShootingIcon); }},
+                                  {"goalkeeper one shot", &oneShot},
+                                  {"goalkeeper ten shots", &tenShots}};
+
+}  // namespace

@@ -1,0 +1,109 @@
+// The challenge of the goalkeeper, as a player shoots.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct Shooting : HomeTest {
+  void enter(Account account = Account::Manager) {
+    playAs(account);
+    openHome();
+    press("EveryDayLayer");
+    while (!canTap("activityicon 1008")) drag("icons", {-250, 0});
+    pressAndWait("activityicon 1008", 1);
+  }
+  void begin(int difficulty) {
+    press(format("difficulty %d", difficulty));
+    pressAndWait("start", 2.5f);
+  }
+  void shoot(int place) {
+    tapAt({320, 200});
+    step(4);
+    pressAndWait(format("place %d", place), 2.5f);
+  }
+};
+
+TEST_F(Shooting, ThePlayerShootsOnceAgainAndTenTimes) {
+  enter();
+  press("start");
+  EXPECT_TRUE(shows(texts::popup("xuanzenandu")));
+  EXPECT_EQ(net().count("1087"), 0);
+  EXPECT_EQ(TipUtil::getInstance()->getMenshenNum(), 3);
+  begin(1);
+  EXPECT_FALSE(has("refresh"));
+  shoot(6);
+  EXPECT_EQ(sent("1088", "type"), "1");
+  pressAndWait("again", 1.5f);
+  EXPECT_EQ(net().count("1087"), 2);
+  shoot(1);
+  pressAndWait("ten shots", 1);
+  EXPECT_EQ(net().count("2045"), 1);
+  press("cards");
+  EXPECT_TRUE(has("difficulty 1"));
+  EXPECT_EQ(TipUtil::getInstance()->getMenshenNum(), 1);
+  expectMoneyAsOnServer();
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Shooting, FullLuckLetsTheAwardsBeChanged) {
+  enter(Account::Veteran);
+  begin(3);
+  user().teamInfo.setDiamond(49);
+  press("refresh");
+  press("ok");
+  EXPECT_EQ(net().count("1517"), 0);
+  press("cancel");
+  user().teamInfo.setDiamond(onServer("club.diamond").asInt());
+  press("refresh");
+  pressAndWait("ok", 2);
+  EXPECT_EQ(net().count("1517"), 1);
+  expectMoneyAsOnServer();
+  shoot(3);
+  press("cards");
+  EXPECT_EQ(text("luck"), "12/100");
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
+  enter();
+  begin(1);
+  answerWith("1088",
+             R"({"id":9999,"score":5,"list":[{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1},{"t":0,"p":3}]})");
+  const long long coins = user().teamInfo.getCoin();
+  tapAt({320, 200});
+  step(4);
+  press("place 2");
+  EXPECT_TRUE(has("cards"));
+  ASSERT_TRUE(user().playerDic.at(77000000001));
+  EXPECT_EQ(user().playerDic.at(77000000001)->getZhuangTai(), 1);
+  EXPECT_EQ(user().teamInfo.getCoin(), coins) << "the answer did not tell them";
+}
+
+TEST_F(Shooting, ARefusalBringsTheCardsBack) {
+  enter();
+  begin(1);
+  shoot(1);
+  net().answer("1087", R"({"code":500,"msg":"球门维护中","data":{}})");
+  pressAndWait("again", 1);
+  EXPECT_TRUE(has("difficulty 1"));
+  EXPECT_TRUE(canTap("start"));
+}
+
+TEST_F(Shooting, LeavingInMidShotLocksNothing) {
+  enter();
+  begin(1);
+  tapAt({320, 200});
+  step(4);
+  tap("place 2");
+  step(0.3f);
+  notifications::post("EveryDayLayer", 1002);
+  step(0.2f);
+  EXPECT_TRUE(canTap("activityicon 1002") || canTap("activityicon 1001"));
+}
+
+}  // namespace
