@@ -9,6 +9,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/controls.h"
+#include "engine/ui/scroll.h"
 #include "sample/tour/view.h"
 
 namespace sample {
@@ -96,16 +97,18 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
 }
 
 void Player::scrollTo(const std::string& what, const std::string& list) {
-  constexpr int kTries = 8;  // the finger gives up after one drag where a list shows no texts
+  constexpr int kTries = 8, kTriesAlongIcons = 40;  // the finger gives up after one drag where a list shows no texts
   watch(1.2f);
   if (sees(what) && !sees(list)) return;  // a long window needs no list
   waitFor(list);
   watch(1.2f);
+  const auto* view = sees(list) ? as<ScrollView>(seen::find(list).front()) : nullptr;
+  const bool isStrip = view && view->direction() == ScrollDirection::Horizontal;
   std::string fault;
   for (const float way : {0.5f, -0.25f})  // back again: the list may have flown past it
-    for (int tries = 0; tries < kTries && !isFaulty(); ++tries) {
+    for (int tries = 0; tries < (isStrip ? kTriesAlongIcons : kTries) && !isFaulty(); ++tries) {
       stage::draw();
-      fault = finger_.scrollTo(what, list, {0, way});
+      fault = finger_.scrollTo(what, list, isStrip ? Vec{-2 * way, 0} : Vec{0, way});
       if (fault.empty()) return;
     }
   fail(fault);

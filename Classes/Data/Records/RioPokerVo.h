@@ -6,4 +6,3 @@ struct RioPokerVo : BaseObject {
   FIELD(int, Type)  // its place, 1 to 5
   FIELD(int, Pro)   // the picture on its face; 0 or less: none
 };
-FIELDS(RioPokerVo, Type, Pro)

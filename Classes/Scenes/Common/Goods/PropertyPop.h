@@ -23,6 +23,7 @@ class PropertyPop : public Pop {
 
  protected:
   void reveal();  // the board springs out of a flash of light
+  void whenClosed(const Call<Object*>& done) { done_ = done; }
 
  private:
   void addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned);

@@ -1,0 +1,70 @@
+#pragma once
+#include <array>
+
+#include "Net/BaseModel.h"
+
+struct LatticeVo : BaseObject {
+  static constexpr int kMarked = 1;
+  FIELD(int, Index)  // 1 to 25, row by row from the upper left
+  FIELD(int, Value)
+  FIELD(int, Status)
+};
+
+// What a full line wins, or a number of full lines.
+struct LinePrizeVo : BaseObject {
+  enum State { Ready = 1, Taken = 2 };  // anything else: not yet won
+  enum Kind { Line = 1, Sum = 2 };
+  FIELD(int, Index)
+  FIELD(int, Status)
+  FIELD(int, Count)  // above 0: a sum prize
+  Dictionary<GoodsExVo> awardDic;
+  Kind kind() const { return getCount() > 0 ? Sum : Line; }
+};
+
+struct LuxuryBingoVo : BaseObject {
+  FIELD(int, RemainingTime)  // seconds
+  FIELD(int, BingoCount)     // tickets
+  FIELD(int, Speed)          // full lines
+  Dictionary<LatticeVo> latticeDic;
+  Dictionary<LinePrizeVo> linePrizeDic, sumPrizeDic;  // by index
+};
+
+// What a roll has brought. The lists are numbers with "-" between them.
+struct BinguoAwardVo : BaseObject {
+  FIELD(std::string, Lattice)  // the numbers drawn
+  FIELD(std::string, LinePrize)
+  FIELD(std::string, SumPrize)
+  FIELD(int, BingoCount)
+  FIELD(int, Speed)
+  Dictionary<GoodsExVo> awardDic;
+};
+
+class LuxuryBingoModle : public BaseModel {
+ public:
+  LuxuryBingoVo board;
+  BinguoAwardVo roll;
+  Dictionary<GoodsExVo> awardDic;  // of a claim
+
+  bool getActivityInfo(int activityId, Call<> done) {
+    return post(2269, {{"activityId", activityId}}, &LuxuryBingoModle::onGetActivityInfoCb, done);
+  }
+  bool getBinguo(int activityId, int tickets, Call<> done) {  // 1 or 10
+    return post(2270, {{"activityId", activityId}, {"type", tickets}}, &LuxuryBingoModle::onGetBinguoCb, done);
+  }
+  bool getAward(int activityId, int kind, int index, Call<> done) {
+    return post(2271, {{"activityId", activityId}, {"type", kind}, {"space", index}}, &LuxuryBingoModle::onGetAwardCb,
+                done);
+  }
+
+ private:
+  void onGetActivityInfoCb(const Json::Value& data);
+  void onGetBinguoCb(const Json::Value& data);
+  void onGetAwardCb(const Json::Value& data) { parseCommonAward(list(data, "awardList"), awardDic); }
+};
+
+namespace bingo {
+
+// Lines 1 to 5 are the rows, 6 and 12 the diagonals, 7 to 11 the columns from the right.
+std::array<int, 5> latticesOf(int line);
+
+}  // namespace bingo

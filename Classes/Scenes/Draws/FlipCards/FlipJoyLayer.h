@@ -1,0 +1,82 @@
+#pragma once
+#include <array>
+
+#include "Model/Draws/FlipCards/FlipJoyModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+class LabelCoin;
+class Ticker;
+class TouchCover;
+
+// Eight cards are turned down and mixed; two are picked and turned up, and the turn's goods are won. What a pick shows
+// is known before, whichever card is picked.
+class FlipJoyLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+  bool init() override;
+  void onExit() override;
+  void opened() override { resetPropData(); }
+
+ private:
+  static constexpr int kCards = 8;
+  struct Place {
+    Widget* face;
+    ControlButton* back;
+    Vec home;
+  };
+
+  void addWinners();
+  void fillWinner(Widget& line, size_t index);
+  void requestInfo() override;
+  void requestEnter();
+  void enterCb(FlipJoyModel& model);
+  void resetPropData();
+  void resetInfo();
+  void doEnterAni();
+  void beginDraw();
+  void setCardInfo(Widget& face, int card);
+  void updateMyDiamod();
+  void updateCost();
+
+  void awardBtCallback();
+  void turnOne();
+  void turnTen();
+  void turnCards(FlipJoyModel::Turns turns, int price);
+  void turnCardCb(FlipJoyModel& model);
+  void showMask();
+  void hideMask();
+
+  // ---- the steps of a draw
+  void allTurnBack();
+  void washCard();
+  void letPick() { canPick_ = true; }
+  void cardBackBtCallback(Control* back);
+  void autoTurnCard();
+  void reveal(int place);
+  bool isPicked(int place) const { return place == picked_[0] || place == picked_[1]; }
+  void setLeftCard();
+  void showAllCard();
+  void hideTouchLayer();
+  void showAwards();
+
+  Widget* root_ = nullptr;
+  CommonTimer* countdown_ = nullptr;
+  Ticker* winners_ = nullptr;
+  LabelCoin *oneCost_ = nullptr, *tenCost_ = nullptr, *diamonds_ = nullptr;
+  TouchCover* cover_ = nullptr;
+  Weak<Node> mask_, frame_;
+
+  Ref<FlipJoyInfoVo> info_;  // none before the first answer
+  std::vector<Place> places_;
+  std::array<int, 2> revealed_{};  // the cards that the picks show
+  std::array<int, 2> picked_{-1, -1};
+  std::vector<int> leftCards_;
+  int pickCount_ = 0;
+  bool canPick_ = false;
+
+  FlipJoyModel::Turns turns_ = FlipJoyModel::Single;  // these two were sent
+  int price_ = 0;
+  GoodsList awards_;  // won, and not yet shown
+  Pending<FlipJoyModel> model_;
+};

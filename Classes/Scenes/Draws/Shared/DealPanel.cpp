@@ -1,0 +1,50 @@
+#include "Scenes/Draws/Shared/DealPanel.h"
+
+const char* DealPanel::groundOf(int activityStatus) {
+  return activityStatus == DealVo::Running ? "rio_bg.jpg" : activityStatus == DealVo::Over ? "slm_bkg2.jpg" : nullptr;
+}
+
+void DealPanel::onEnter() {
+  if (const char* ground = groundOf(deal_.getActivityStatus())) setSceneBackground(ground);
+  ActivityPanel::onEnter();
+}
+
+void DealPanel::onExit() {
+  if (hand_) hand_->stopTurning();
+  ActivityPanel::onExit();
+}
+
+void DealPanel::showInfo(const DealVo& deal) {
+  deal_ = deal;
+  pageLogic();
+}
+
+void DealPanel::showDealt(const DealVo& dealt) {
+  takeDealt(deal_, dealt);
+  pageLogic();
+}
+
+void DealPanel::pageLogic() {
+  if (deal_.getActivityStatus() == DealVo::Running) {
+    if (!hand_) {
+      Widget* page = newPage();
+      createGamePage(*page);
+      hand_ = page->add(make<CardHand>(look()));
+      hand_->onStart = {this, &DealPanel::requestStart};
+      hand_->onExchange = {this, &DealPanel::requestExchange};
+      hand_->onComplete = {this, &DealPanel::requestComplete};
+    }
+    updateGamePage();
+    hand_->show(deal_);
+  } else if (deal_.getActivityStatus() == DealVo::Over) {
+    createResultPage(*newPage());
+  }
+  updateNum();
+}
+
+Widget* DealPanel::newPage() {
+  if (page_) page_->remove();
+  hand_ = nullptr;
+  page_ = add(make<Widget>());
+  return page_;
+}
