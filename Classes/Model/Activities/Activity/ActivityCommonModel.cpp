@@ -26,6 +26,8 @@ bool ActivityCommonModel::getActivityInfo(int activityId, int kind, Call<> done)
       return post(1141, parameters, &ActivityCommonModel::onOffers, done);
     case LevelSprint:
       return post(1191, parameters, &ActivityCommonModel::onTiers, done);
+    case SingleRecharge:
+      return post(1675, parameters, &ActivityCommonModel::onTiers, done);
     case Login:
     case Festival:
       return post(1192, parameters, &ActivityCommonModel::onTiers, done);

@@ -5,7 +5,7 @@
 struct ActivityCommonVo : BaseObject {
   FIELD(int, ActivityId)
   FIELD(int, Id)
-  FIELD(int, SumMoney)  // rebates: reached, and needed
+  FIELD(int, SumMoney)  // rebates: reached, and needed; of a single recharge: its amount
   FIELD(int, NeedMoney)
   FIELD(int, Level)        // the others: the team level, or the day
   FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
@@ -49,6 +49,7 @@ class ActivityCommonModel : public ActivityInfoModel {
     Exchange = 6,
     LevelSprint = 12,
     Login = 13,
+    SingleRecharge = 54,
     Festival = 67
   };  // their types
 
@@ -69,6 +70,9 @@ class ActivityCommonModel : public ActivityInfoModel {
   bool getActivityInfo(int activityId, int kind, Call<> done);  // nothing is sent for another kind
   bool getActivityLingqu(int activityId, int id, Call<> done) {
     return post(1139, {{"activityId", activityId}, {"id", id}}, done);
+  }
+  bool getAward(int activityId, int id, Call<> done) {  // of single recharges
+    return post(1676, {{"activityId", activityId}, {"id", id}}, done);
   }
   bool getActivityDuihuan(int activityId, int id, int count, Call<> done) {
     return post(1142, {{"activityId", activityId}, {"id", id}, {"count", count}}, &ActivityCommonModel::onExchanged,

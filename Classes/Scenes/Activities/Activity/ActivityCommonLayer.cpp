@@ -24,7 +24,7 @@ bool ActivityCommonLayer::init() {
   return true;
 }
 
-float ActivityCommonLayer::frameHeight() const { return areaHeight() - 20; }
+float ActivityCommonLayer::frameHeight() const { return areaHeight() - below_; }
 Size ActivityCommonLayer::listSize() const { return {570, frameHeight() - 264}; }
 Vec ActivityCommonLayer::listPlace() const { return {width() / 2 - 285, top() - frameHeight() + 20}; }
 

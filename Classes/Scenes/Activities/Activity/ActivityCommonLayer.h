@@ -12,8 +12,8 @@ class ActivityCommonLayer : public ActivityPanel {
   bool init() override;
 
  protected:
-  ActivityCommonLayer(int activityId, Kind kind, const char* title)
-      : ActivityPanel(activityId), kind_(kind), title_(title) {}
+  ActivityCommonLayer(int activityId, Kind kind, const char* title, float below = 20)  // the frame
+      : ActivityPanel(activityId), kind_(kind), title_(title), below_(below) {}
   void requestInfo() override;
   virtual void showInfo(ActivityCommonModel& model) = 0;
 
@@ -29,6 +29,7 @@ class ActivityCommonLayer : public ActivityPanel {
 
   Kind kind_;
   const char* title_;
+  float below_;
   BashenTimer* timer_ = nullptr;
   TextView *description_ = nullptr, *caption_ = nullptr;
   LabelCoin* diamonds_ = nullptr;

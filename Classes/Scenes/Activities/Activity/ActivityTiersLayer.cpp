@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -15,7 +16,8 @@ Ref<Layer> tiersOf(int activityId) {
 const Door tierDoors[] = {{"ActivityCommonLayer4", Door::Maker(tiersOf<ActivityCommonModel::Recharge>)},
                           {"ActivityCommonLayer5", Door::Maker(tiersOf<ActivityCommonModel::Consumption>)},
                           {"ActivityCommonLayer12", Door::Maker(tiersOf<ActivityCommonModel::LevelSprint>)},
-                          {"ActivityCommonLayer13", Door::Maker(tiersOf<ActivityCommonModel::Login>)}};
+                          {"ActivityCommonLayer13", Door::Maker(tiersOf<ActivityCommonModel::Login>)},
+                          {"ActivitySingleRechargeLayer", Door::Maker(tiersOf<ActivityCommonModel::SingleRecharge>)}};
 
 }  // namespace
 
@@ -23,22 +25,33 @@ struct ActivityTiersLayer::Rules {
   Kind kind;
   const char *title, *caption;
   bool countsMoney = false;  // else the caption gets the tier's level
-  void (TipFlags::*setDot)(int) = nullptr;
+  int TipFlags::*dot = nullptr;
   size_t goodsAcross = 0;
+  float belowFrame = 20;
+  bool (ActivityCommonModel::*claim)(int activityId, int id, Call<> done) = &ActivityCommonModel::getActivityLingqu;
+  bool byList = false;  // each list sets the dot anew, and the one after a claim confirms it
 };
 
 const ActivityTiersLayer::Rules& ActivityTiersLayer::rulesOf(Kind kind) {
   static constexpr Rules kRules[] = {
-      {Kind::Recharge, "model_title1.png", "commonrecharge", true, &TipFlags::setRechargeStatus, 4},
-      {Kind::Consumption, "model_title2.png", "commonconsume", true, &TipFlags::setConsStatus},
+      {Kind::Recharge, "model_title1.png", "commonrecharge", true, &TipFlags::mRechargeStatus, 4},
+      {Kind::Consumption, "model_title2.png", "commonconsume", true, &TipFlags::mConsStatus},
       {Kind::LevelSprint, "model_title4.png", "awardlevel"},
-      {Kind::Login, "model_title5.png", "awardday", false, &TipFlags::setCumulativeLogin}};
+      {Kind::Login, "model_title5.png", "awardday", false, &TipFlags::mCumulativeLogin},
+      {.kind = Kind::SingleRecharge,
+       .title = "model_title7.png",
+       .caption = "single_recharge",
+       .countsMoney = true,
+       .dot = &TipFlags::mSingleRechargeStatus,
+       .belowFrame = 0,
+       .claim = &ActivityCommonModel::getAward,
+       .byList = true}};
   const auto found = std::ranges::find(kRules, kind, &Rules::kind);
   return found == std::end(kRules) ? kRules[0] : *found;
 }
 
 ActivityTiersLayer::ActivityTiersLayer(int activityId, Kind kind)
-    : ActivityCommonLayer(activityId, kind, rulesOf(kind).title), rules_(rulesOf(kind)) {}
+    : ActivityCommonLayer(activityId, kind, rulesOf(kind).title, rulesOf(kind).belowFrame), rules_(rulesOf(kind)) {}
 
 bool ActivityTiersLayer::init() {
   if (!ActivityCommonLayer::init()) return false;
@@ -49,8 +62,13 @@ bool ActivityTiersLayer::init() {
   list_ = add(make<ClaimList>(rows, listSize()), listPlace());
   list_->setName("tiers");
   list_->onClaim = {this, &ActivityTiersLayer::claim};
-  if (rules_.kind == Kind::Recharge) addRechargeButton();
+  if (rules_.kind == Kind::Recharge || rules_.kind == Kind::SingleRecharge) addRechargeButton();
   return true;
+}
+
+void ActivityTiersLayer::onEnter() {
+  ActivityCommonLayer::onEnter();
+  tellsClaim_ = false;
 }
 
 void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
@@ -64,20 +82,27 @@ void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
                      .goods = tier.propDic});
   list_->show(std::move(tiers));
   if (rules_.kind == Kind::Consumption) showDiamonds("total_cost", model.getRedueDiamond(), 98);
+  if (rules_.byList) showDot();
+  if (std::exchange(tellsClaim_, false)) CommonTip::show(texts::activity("lingqu"));
 }
 
 void ActivityTiersLayer::claim(const Claim& tier) {
-  if (model_.ask(this, &ActivityTiersLayer::onActivityLingquCb, &ActivityCommonModel::getActivityLingqu, activityId(),
-                 tier.id))
-    claimed_ = tier;
+  if (model_.ask(this, &ActivityTiersLayer::onActivityLingquCb, rules_.claim, activityId(), tier.id)) claimed_ = tier;
 }
 
 void ActivityTiersLayer::onActivityLingquCb() {
   list_->markTaken(claimed_.id);
   gainGoods(claimed_.goods);
-  if (const auto setDot = rules_.setDot; setDot && list_->countReady() == 0) {
-    (TipUtil::getInstance()->*setDot)(0);
-    notifications::post("tips");
-  }
+  if (!rules_.byList && list_->countReady() == 0) showDot();
+  tellsClaim_ = rules_.byList;
   requestInfo();
+}
+
+void ActivityTiersLayer::showDot() {
+  if (!rules_.dot) return;
+  int& dot = TipUtil::getInstance()->*rules_.dot;
+  const int ready = list_->countReady() > 0;
+  if (dot == ready) return;
+  dot = ready;
+  notifications::post("tips");
 }

@@ -2,11 +2,12 @@
 #include "Scenes/Activities/Activity/ActivityCommonLayer.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 
-// Rewards for recharging, for spending, for team levels or for days of login.
+// Rewards for recharging, in all or at once, for spending, for team levels or for days of login.
 class ActivityTiersLayer : public ActivityCommonLayer {
  public:
   ActivityTiersLayer(int activityId, Kind kind);
   bool init() override;
+  void onEnter() override;
 
  private:
   struct Rules;
@@ -14,8 +15,10 @@ class ActivityTiersLayer : public ActivityCommonLayer {
   void showInfo(ActivityCommonModel& model) override;
   void claim(const Claim& tier);
   void onActivityLingquCb();
+  void showDot();
 
   const Rules& rules_;
   ClaimList* list_ = nullptr;
   Claim claimed_;
+  bool tellsClaim_ = false;
 };

@@ -1,8 +1,8 @@
 #pragma once
 #include "Base/TextKey.h"
 #include "Data/Names/Currency.h"
+#include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Goods/GoodsList.h"
-#include "Scenes/Common/Pops/Pop.h"
 
 // Asks how many are to be bought or exchanged. It posts "ActivityComForGiftDuiHuan" with the count, or
 // "ActivityComForGiftClose"; who opened it sends the request.
@@ -17,7 +17,7 @@
 //     if (quantity_) quantity_->close();  // Weak<Pop> quantity_
 //     ScreenPage::onExit();
 //   }
-class ActivityComForGiftPop : public Pop, public EditBox::Delegate {
+class ActivityComForGiftPop : public CountPop {
  public:
   struct Cost {
     int price = 0;
@@ -33,24 +33,13 @@ class ActivityComForGiftPop : public Pop, public EditBox::Delegate {
 
   ActivityComForGiftPop(int most, const Cost& cost, GoodsList goods);
   bool init() override;
-  void editBoxBegan(EditBox* box) override;
-  void editBoxChanged(EditBox* box, const std::string& text) override;
-  void editBoxReturned(EditBox* box) override;
 
  private:
-  void addEditBox();
-  void numBtnCallback(Widget* button, TouchEvent event);
-  void calcateInputNum();
-  void setCount(int count);
-  void showCost();
+  void showCost() override;
   void showCostGoods();
-  void duihuanBtnCallback();
   void closeBtnCallback();
 
-  int maxNum_;
   const Cost cost_;
   const GoodsList goods_;
-  int count_ = 1, step_ = 0;
-  Widget* root_ = nullptr;
   Node* costHolder_ = nullptr;
 };

@@ -1,0 +1,40 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A package for real money.
+struct ChainRechargeVo : BaseObject {
+  FIELD(int, RechargeId)  // below 1: it is sold
+  FIELD(std::string, Pid)
+  FIELD(int, Money)
+  FIELD(int, OldMoney)
+  FIELD(int, Status)
+  Dictionary<GoodsExVo> propDic;
+};
+
+// The chain of packages.
+class ActivityChainRechargeModle : public BaseModel {
+ public:
+  FIELD(int, RemainingTime)
+  Dictionary<ChainRechargeVo> chainRechargeDic;  // by place
+
+  bool getChainRechargeInfo(int activityId, Call<> done) {
+    return post(1704, {{"activityId", activityId}}, &ActivityChainRechargeModle::onGetChainRechargeInfoCb, done);
+  }
+  // Whether the package may be bought.
+  bool getBuyStatus(int activityId, int rechargeId, Call<> done) {
+    return post(1705, {{"activityId", activityId}, {"rechargeId", rechargeId}}, done);
+  }
+
+ private:
+  void onGetChainRechargeInfoCb(const Json::Value& data) {
+    static constexpr Field kGift[] = {FIELDS(ChainRechargeVo, RechargeId, Pid, Money, Status),
+                                      {"price", &ChainRechargeVo::mOldMoney}};
+    setRemainingTime(integer(data, "remainingTime"));
+    for (const Json::Value& entry : list(data, "chainRechargeRespList")) {
+      const auto gift = make<ChainRechargeVo>();
+      read(*gift, entry, kGift);
+      parseCommonAward(member(entry, "propList"), gift->propDic);
+      chainRechargeDic.set(chainRechargeDic.count(), gift);
+    }
+  }
+};

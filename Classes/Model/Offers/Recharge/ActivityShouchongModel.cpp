@@ -1,0 +1,28 @@
+#include "Model/Offers/Recharge/ActivityShouchongModel.h"
+
+#include "engine/base/text.h"
+
+void ActivityShouchongModel::onGetNewShouchongInfo(const Json::Value& data) {
+  static constexpr Field kTier[] = {{"id", &ActivityLevelBagInfoVo::mLevelId},
+                                    FIELDS(ActivityLevelBagInfoVo, NeedMoney, ValueNum)};
+  setRechargeMoney(integer(data, "rechargeMoney"));
+  for (const Json::Value& entry : list(data, "rechargeList")) {
+    const auto tier = make<ActivityLevelBagInfoVo>();
+    read(*tier, entry, kTier);
+    tier->setStatus(tier->getNeedMoney() > 0 && getRechargeMoney() >= tier->getNeedMoney());
+    parseCommonAward(member(entry, "propList"), tier->propDic);
+    levelBagDic.set(levelBagDic.count(), tier);
+  }
+}
+
+void ActivityShouchongModel::onGetShouchongInfo(const Json::Value& data) {
+  constexpr int kMostGoods = 5;
+  bagVo = make<ActivityLevelBagVo>();
+  for (int n = 1; n <= kMostGoods; ++n) {
+    const auto goods = make<GoodsExVo>();
+    goods->setGoodsType(integer(data, format("propType%d", n)));
+    goods->setGoodsId(integer(data, format("propId%d", n)));
+    goods->setGoodsNum(integer(data, format("propNum%d", n)));
+    if (goods->getGoodsType() && goods->getGoodsId()) bagVo->goodsArray.set(bagVo->goodsArray.count(), goods);
+  }
+}

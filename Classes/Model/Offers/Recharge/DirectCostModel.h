@@ -1,0 +1,40 @@
+#pragma once
+#include "Model/Activities/Activity/ActivityInfoModel.h"
+
+// A tier: so much of an item is to be spent.
+struct DirectCostVo : BaseObject {
+  FIELD(int, ActivityId)
+  FIELD(int, Id)
+  FIELD(int, PropId)
+  FIELD(int, NeedNum)
+  FIELD(int, NewNum)       // spent so far
+  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+  Dictionary<GoodsExVo> propList;
+};
+
+// The rewards for spending.
+class DirectCostModel : public ActivityInfoModel {
+ public:
+  Dictionary<DirectCostVo> tierDic;  // by place
+  Dictionary<GoodsExVo> awardDic;    // claimed
+
+  bool getMainInfo(int activityId, Call<> done) {
+    return post(1613, {{"activityId", activityId}}, &DirectCostModel::onMainInfoCb, done);
+  }
+  bool getAward(int activityId, int id, Call<> done) {
+    return post(1614, {{"activityId", activityId}, {"id", id}}, &DirectCostModel::onAwardCb, done);
+  }
+
+ private:
+  void onMainInfoCb(const Json::Value& data) {
+    static constexpr Field kTier[] = {FIELDS(DirectCostVo, ActivityId, Id, PropId, NeedNum, NewNum, AwardStatus)};
+    readHead(data);
+    for (const Json::Value& entry : list(data, "awardList")) {
+      const auto tier = make<DirectCostVo>();
+      read(*tier, entry, kTier);
+      parseCommonAward(member(entry, "propList"), tier->propList);
+      tierDic.set(tierDic.count(), tier);
+    }
+  }
+  void onAwardCb(const Json::Value& data) { parseCommonAward(member(data, "awardList"), awardDic); }
+};

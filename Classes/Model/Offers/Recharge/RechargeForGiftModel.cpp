@@ -1,0 +1,25 @@
+#include "Model/Offers/Recharge/RechargeForGiftModel.h"
+
+void RechargeForGiftModel::parseMainData(const Json::Value& data) {
+  static constexpr Field kInfo[] = {FIELDS(RechargeForGiftVo, Score, UserScore, CountDown)};
+  static constexpr Field kGoods[] = {{"getNum", &RFGGoodsVo::mNum},
+                                     {"vipLevel", &RFGGoodsVo::mVip},
+                                     FIELDS(RFGGoodsVo, GoodsId, PropName, Demand, MaxNum)};
+  mainInfo = make<RechargeForGiftVo>();
+  read(*mainInfo, data, kInfo);
+  for (const Json::Value& entry : list(data, "goodsList")) {
+    const auto goods = make<RFGGoodsVo>();
+    read(*goods, entry, kGoods);
+    Json::Value one(Json::arrayValue);
+    if (const Json::Value& prop = member(entry, "prop"); prop.isObject()) one.append(prop);
+    Dictionary<GoodsExVo> parsed;
+    parseCommonAward(one, parsed);
+    if (const GoodsExVo* prop = parsed.first()) *goods->prop = *prop;
+    mainInfo->goodsDic.set(mainInfo->goodsDic.count(), goods);
+  }
+}
+
+void RechargeForGiftModel::onGetDuihuanCb(const Json::Value& data) {
+  if (const Json::Value& info = member(data, "mainInfo"); info.isObject()) parseMainData(info);
+  parseCommonAward(member(data, "propList"), awardDic);
+}

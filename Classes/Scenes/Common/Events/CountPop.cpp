@@ -1,0 +1,84 @@
+#include "Scenes/Common/Events/CountPop.h"
+
+#include <algorithm>
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+
+namespace {
+
+constexpr Vec kCountPlace{235, 189};
+
+}  // namespace
+
+bool CountPop::setUpCount(const Asked& asked) {
+  if (!setUp({.board = "", .priority = -131})) return false;
+  told_ = asked.told;
+  root_ = addLayout(asked.layout);
+  root_->get<ImageView>("img_bg")->load("commonpop.png");
+  for (const Step& step : asked.steps) {
+    root_->get(step.button)->setTag(step.change);
+    root_->get(step.button)->onTouch(this, &CountPop::numBtnCallback);
+  }
+  auto* confirm = root_->get<Button>("btn_duihuan");
+  confirm->load("cp_dh_1t.png", "cp_dh_2t.png", "cp_dh_3t.png");
+  confirm->onTap(this, &CountPop::duihuanBtnCallback);
+  auto* cancel = root_->get<Button>("btn_close");
+  cancel->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_1t.png");
+  cancel->onTap(this, &Pop::close);
+
+  // Unseen over the count. While the player types it stands aside, and the count follows.
+  auto* box = root_->addNode(make<EditBox>(Size{asked.boxWidth, 40}, "EMPTY.png"), kCountPlace.x, kCountPlace.y);
+  box->setAnchor(0.5f, 0.5f);
+  box->setName("typed count");
+  box->setFont(24, colors::white);
+  box->setMode(EditBox::Mode::Number);
+  box->setDelegate(this);
+  box->setTouchPriority(buttonPriority());
+  setCount(1);
+  return true;
+}
+
+void CountPop::editBoxBegan(EditBox* box) {
+  box->setX(-2000);
+  box->setText(std::to_string(count_));
+}
+
+void CountPop::editBoxChanged(EditBox*, const std::string& text) {
+  const int typed = toInt(text);
+  setCount(typed <= 0 ? 1 : std::min(typed, most_));
+}
+
+void CountPop::editBoxReturned(EditBox* box) {
+  editBoxChanged(box, box->text());
+  box->setText("");
+  box->setX(kCountPlace.x);
+}
+
+void CountPop::numBtnCallback(Widget* button, TouchEvent event) {
+  constexpr float kLongPress = 0.3f, kRepeat = 0.1f;
+  if (event == TouchEvent::Moved) return;
+  unschedule(&CountPop::calcateInputNum);
+  if (event != TouchEvent::Began) return;
+  step_ = button->tag();
+  schedule(&CountPop::calcateInputNum, kRepeat, timers::kForEver, kLongPress + kRepeat);
+  calcateInputNum();
+}
+
+void CountPop::calcateInputNum() {
+  const long long wanted = static_cast<long long>(count_) + step_;
+  if (wanted > most_ || wanted < 1) unschedule(&CountPop::calcateInputNum);
+  setCount(wanted > most_ ? most_ : static_cast<int>(std::max(wanted, 1LL)));
+}
+
+void CountPop::setCount(int count) {
+  count_ = count;
+  root_->get<TextView>("lab_num")->setText(count);
+  showCost();
+}
+
+void CountPop::duihuanBtnCallback() {
+  if (count_ < 1) return void(CommonTip::show(texts::activity("rfg_input_tip")));
+  notifications::post(told_, count_);
+  close();
+}

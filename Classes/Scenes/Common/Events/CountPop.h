@@ -1,0 +1,41 @@
+#pragma once
+#include <span>
+
+#include "Scenes/Common/Pops/Pop.h"
+
+// Base of the pops that ask for a number, from 1 to the most: by buttons that go on while they are held, or typed.
+class CountPop : public Pop, public EditBox::Delegate {
+ public:
+  void editBoxBegan(EditBox* box) override;
+  void editBoxChanged(EditBox* box, const std::string& text) override;
+  void editBoxReturned(EditBox* box) override;
+
+ protected:
+  struct Step {
+    const char* button;
+    int change;
+  };
+  // The layout has the count in "lab_num", and the buttons "btn_duihuan" and "btn_close".
+  struct Asked {
+    const char* layout;
+    std::span<const Step> steps;
+    const char* told;  // posted with the count
+    float boxWidth = 200;
+  };
+
+  explicit CountPop(int most) : most_(most) {}
+  bool setUpCount(const Asked& asked);
+  virtual void showCost() = 0;  // after each change of the count
+  int count() const { return count_; }
+
+  Widget* root_ = nullptr;
+
+ private:
+  void numBtnCallback(Widget* button, TouchEvent event);
+  void calcateInputNum();
+  void setCount(int count);
+  void duihuanBtnCallback();
+
+  const char* told_ = "";
+  int most_, count_ = 1, step_ = 0;
+};

@@ -1,0 +1,187 @@
+-- The offers for recharging and for spending. The id of each activity is 5200 plus its type.
+local FIRST, RISING, SPENDING, SINGLE, CHAIN, GATHERING, POINTS = 2, 19, 20, 54, 61, 62, 98
+local DIRECT_COST, DIAMONDS_A_YUAN = 49, 10
+local LOCKED, READY, TAKEN = 0, 1, 2
+local THREE_DAYS = 3 * 86400 + 5025
+
+for _, type in ipairs{FIRST, RISING, SPENDING, SINGLE, CHAIN, GATHERING, POINTS, DIRECT_COST} do
+  activity[type] = 5200 + type
+end
+
+function start.rechargeOffers(club)
+  return {before = club.vipDiamond - by{newcomer = 0, manager = 1060, veteran = 3480}, taken = {}, exchanged = {},
+          chain = {}, points = by{newcomer = 0, manager = 460, veteran = 3000}}
+end
+
+local function recharged(club) return math.floor((club.vipDiamond - club.rechargeOffers.before) / DIAMONDS_A_YUAN) end
+
+-- ---- the first recharge
+
+local PACKAGES = {{money = 6, value = 60, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1280, goods = "714-300#717-30#732-5#742-5"},
+                  {money = 328, value = 4680, goods = "701-10#717-50#732-10#742-10"}, {money = 648, value = 9980, goods = "701-20#706-20#732-30#742-30"}}
+
+answer[1797] = function(_, club)
+  return {rechargeMoney = recharged(club), rechargeList = list(PACKAGES, function(package, place)
+    return {id = place, needMoney = package.money, valueNum = package.value, propList = goods(package.goods)}
+  end)}
+end
+
+answer[1066] = {propType1 = ITEM, propId1 = 717, propNum1 = 20, propType2 = ITEM, propId2 = 732, propNum2 = 5,
+                propType3 = ITEM, propId3 = 742, propNum3 = 5, propType4 = ITEM, propId4 = 713, propNum4 = 50000,
+                propType5 = 0, propId5 = 0, propNum5 = 0}
+
+-- ---- single recharges
+
+local SUMS = {{money = 6, goods = "714-30#713-20000"}, {money = 30, goods = "714-100#717-10#706-2"}, {money = 98, goods = "717-30#732-5#742-5"},
+              {money = 198, goods = "701-5#717-50#732-10"}, {money = 328, goods = "701-10#732-20#742-20"}, {money = 648, goods = "701-20#706-20#732-30"}}
+
+local function sums(club)
+  return list(SUMS, function(sum, place)
+    local id = 100 * SINGLE + place
+    return {activityId = 5200 + SINGLE, id = id, sumMoney = sum.money, propList = goods(sum.goods),
+            awardStatus = club.rechargeOffers.taken[id] and TAKEN or recharged(club) >= sum.money and READY or LOCKED}
+  end)
+end
+
+answer[1675] = function(_, club)
+  return {titile = "单笔充值", desc = "活动期间单笔充值达到指定金额，即可领取对应奖励，每档限领一次。", remainingTime = THREE_DAYS, jump = 0,
+          awardList = sums(club)}
+end
+
+local function claim(tiers, id, club)
+  local tier = find(tiers, {id = id})
+  if not tier or tier.awardStatus ~= READY then refuse("还不能领取") end
+  club.rechargeOffers.taken[id] = true
+  return gain(tier.propList)
+end
+
+answer[1676] = function(asked, club)
+  claim(sums(club), asked.id, club)
+  return object()
+end
+
+-- ---- the chain of packages; each is sold once
+
+local CHAIN_GIFTS = {{money = 6, price = 18, goods = "714-60#717-10"}, {money = 30, price = 98, goods = "714-300#717-20#732-5"},
+                     {money = 68, price = 198, goods = "701-5#717-50#732-10#742-10"}, {money = 98, price = 328, goods = "701-10#706-10#732-20#742-20#717-99"}}
+local GIFT_IDS = 6100
+
+for place, gift in ipairs(CHAIN_GIFTS) do
+  require("Store/order").sell(GIFT_IDS + place, gift.money, function(club)
+    gain(gift.goods)
+    club.rechargeOffers.chain[place] = true
+  end)
+end
+
+answer[1704] = function(_, club)
+  return {remainingTime = THREE_DAYS, chainRechargeRespList = list(CHAIN_GIFTS, function(gift, place)
+    local sold = club.rechargeOffers.chain[place]
+    return {rechargeId = sold and 0 or GIFT_IDS + place, pid = "gift.chain." .. place, money = gift.money, price = gift.price,
+            status = flag(sold), propList = goods(gift.goods)}
+  end)}
+end
+
+answer[1705] = function(asked, club)
+  if asked.rechargeId > 0 and club.rechargeOffers.chain[asked.rechargeId - GIFT_IDS] then refuse("这个礼包已经买过了") end
+  return object()
+end
+
+-- ---- the rankings
+
+local RANK_PRIZES = {"701-30#706-30#732-50", "701-20#706-20#732-30", "701-10#706-10#732-20", "701-5#732-10"}
+local OWN_PLACE, PHASE = 6, 1
+
+answer[1342] = function(asked, club)
+  local spends = asked.activityId == 5200 + SPENDING
+  local teams = rivals(19)
+  table.insert(teams, OWN_PLACE, club)
+  return {remainingType = PHASE, remainingTime = THREE_DAYS, myRank = OWN_PLACE, consDiamond = spends and 29600 or 6480,
+          differDiamond = 1280, rankList = list(teams, function(team, rank)
+            return {rank = rank, teamName = team.teamName, uid = team.uid, propList = goods(RANK_PRIZES[math.min(rank, #RANK_PRIZES)])}
+          end)}
+end
+
+-- ---- spending an item
+
+local COSTS = {{item = TILI, need = 50, spent = 60, goods = "714-50#717-10"}, {item = TILI, need = 200, spent = 60, goods = "714-100#717-20#732-5"},
+               {item = DIAMOND, need = 500, spent = 500, goods = "717-30#732-5#742-5#713-20000"}, {item = DIAMOND, need = 2000, spent = 1260, goods = "701-5#732-10"},
+               {item = COIN, need = 1000000, spent = 386000, goods = "701-10#706-10"}}
+
+local function costs(club)
+  return list(COSTS, function(cost, place)
+    local id = 100 * DIRECT_COST + place
+    return {activityId = 5200 + DIRECT_COST, id = id, propId = cost.item, needNum = cost.need, newNum = cost.spent, propList = goods(cost.goods),
+            awardStatus = club.rechargeOffers.taken[id] and TAKEN or cost.spent >= cost.need and READY or LOCKED}
+  end)
+end
+
+answer[1613] = function(_, club)
+  return {titile = "消耗有礼", desc = "活动期间消耗指定道具，即可领取奖励。", remainingTime = THREE_DAYS, jump = 0, awardList = costs(club)}
+end
+
+answer[1614] = function(asked, club) return {awardStatus = TAKEN, awardList = claim(costs(club), asked.id, club)} end
+
+extend(1521, function(data, _, club)
+  data.oneRechargeStatus = flag(find(sums(club), {awardStatus = READY}))
+  data.consPropStatus = flag(find(costs(club), {awardStatus = READY}))
+end)
+
+-- ---- the gathering, every four hours for two
+
+local CLOSED, GATHERED, OPEN = 0, 1, 2
+local GATHERING_GOODS = "714-20#717-5#713-10000"
+
+local function window(club)
+  local time = clock()
+  local begin = time.hour - (time.hour + 2) % 4
+  local passed = (time.hour - begin) * 3600 + time.min * 60 + time.sec
+  local open = passed < 7200
+  local key = today() .. " " .. begin
+  return {key = key, status = not open and CLOSED or club.rechargeOffers.gathered == key and GATHERED or OPEN,
+          remainTime = (open and 7200 or 14400) - passed, startTime = ("%02d:00"):format((open and begin or begin + 4) % 24),
+          endTime = ("%02d:00"):format((open and begin + 2 or begin + 6) % 24)}
+end
+
+answer[1706] = function(_, club)
+  local now = window(club)
+  now.key = nil
+  return merge(now, {list = goods(GATHERING_GOODS)})
+end
+
+answer[1707] = function(_, club)
+  local now = window(club)
+  if now.status ~= OPEN then refuse("现在不能领取") end
+  club.rechargeOffers.gathered = now.key
+  gain(GATHERING_GOODS)
+  return object()
+end
+
+extend(1627, function(data, _, club) data.onTimeGatherStatus = flag(window(club).status == OPEN) end)
+
+-- ---- goods for points
+
+local GIFTS = {{name = "潜力药水", price = 50, most = 10, goods = "717-10"}, {name = "球星宝石", price = 100, most = 5, goods = "732-5"},
+               {name = "高级训练卡", price = 200, most = 3, goods = "742-10", vip = 3}, {name = "巨星招募券", price = 400, most = 2, goods = "701-5", vip = 6},
+               {name = "欧元", price = 20, most = 20, goods = "713-50000"}, {name = "球探招募券", price = 120, most = 10, goods = "706-5"},
+               {name = "传奇礼盒", price = 1000, most = 1, goods = "701-20", vip = 10}}
+
+local function points(club)
+  return {countDown = THREE_DAYS, score = recharged(club) * DIAMONDS_A_YUAN, userScore = club.rechargeOffers.points,
+          goodsList = list(GIFTS, function(gift, id)
+            return {goodsId = id, demand = gift.price, maxNum = gift.most, getNum = club.rechargeOffers.exchanged[id] or 0, propName = gift.name,
+                    vipLevel = gift.vip or 0, prop = goods(gift.goods)[1]}
+          end)}
+end
+
+answer[2022] = function(_, club) return points(club) end
+
+answer[2023] = function(asked, club)
+  local gift, offers = GIFTS[asked.goodsId] or refuse("没有这件商品"), club.rechargeOffers
+  local exchanged = (offers.exchanged[asked.goodsId] or 0) + asked.goodsNum
+  if asked.goodsNum < 1 or exchanged > gift.most then refuse("兑换次数不足") end
+  if offers.points < gift.price * asked.goodsNum then refuse("积分不足") end
+  offers.points, offers.exchanged[asked.goodsId] = offers.points - gift.price * asked.goodsNum, exchanged
+  local one = goods(gift.goods)[1]
+  one.num = one.num * asked.goodsNum
+  return {mainInfo = points(club), propList = gain({one})}
+end

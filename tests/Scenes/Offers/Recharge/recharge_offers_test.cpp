@@ -1,0 +1,188 @@
+#include "Base/ConfigInfo.h"
+#include "Control/Doors.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "engine/ui/controls.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class RechargeOffers : public HomeTest {
+ protected:
+  void SetUp() override { SchedulerUtil::getInstance()->start(); }
+  void open(const char* door, int type) {
+    panel_ = show(make<Layer>())->add(makeScreen(door, 5200 + type));
+    step(0.5f);
+  }
+  // From the home screen to the icon of the activity centre.
+  void choose(int tag) {
+    openHome();
+    pressAndWait("ActivityLayer", 1);
+    const std::string icon = format("activityicon %d", tag);
+    for (int i = 0; i < 40 && !canTap(icon); ++i) drag("icons", {-250, 0});
+    pressAndWait(icon, 0.5f);
+  }
+  static long long diamonds() { return user().teamInfo.getDiamond(); }
+  Node* panel_ = nullptr;
+};
+
+TEST_F(RechargeOffers, APackageIsPaidForOnceAndACalledOffPaymentIsNoPurchase) {
+  choose(1028);
+  const int before = onServer("club.diamond").asInt();
+  net().trouble("1705", TestNet::Trouble::Refused);
+  press("goumai");
+  EXPECT_EQ(net().count("1162"), 0);
+  net().trouble("1705", TestNet::Trouble::None);
+  step(3);
+
+  phone().answer("ucPay", {});
+  press("gift 2");
+  press("goumai");
+  phone().say("ucPayResultResp", "-1");
+  step(0.5f);
+  EXPECT_EQ(posted("buyFinishNotify"), 1);
+  EXPECT_FALSE(shows("购买成功"));
+  EXPECT_EQ(text("former price"), "18") << "the first one again";
+  EXPECT_EQ(onServer("club.diamond").asInt(), before);
+}
+
+TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
+  choose(1028);
+  const int before = onServer("club.diamond").asInt();
+  ConfigInfo::getInstance()->setOfficialStatus(1);
+  ConfigInfo::getInstance()->setTouristStatus(1);
+  press("gift 2");
+  press("goumai");
+  EXPECT_EQ(net().count("1705"), 0) << "a guest is asked first";
+  press("setting_recharge_1t");
+  EXPECT_EQ(sent("1162", "rechargeId"), "6102");
+  EXPECT_NE(phone().last("ucPay").find(" 30.00 "), std::string::npos);
+  EXPECT_TRUE(shows("购买成功"));
+  EXPECT_EQ(onServer("club.diamond").asInt(), before + 300);
+  ConfigInfo::getInstance()->setTouristStatus(0);
+  step(3);
+  press("gift 2");
+  press("goumai");
+  EXPECT_TRUE(shows("已经买过了"));
+  EXPECT_EQ(net().count("1162"), 1);
+  step(31);  // until the next poll
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
+  const struct {
+    int money;
+    float percent;
+    const char *recharged, *missing;
+  } cases[] = {{0, 0, "0元", "98"},
+               {6, 25, "6元", "92"},
+               {100, 50.217f, "100元", ""},
+               {647, 99.92f, "647元", ""},
+               {648, 100, "", ""}};
+  for (const auto& [money, percent, recharged, missing] : cases) {
+    answerWith(1797, format(R"({"rechargeMoney":%d,"rechargeList":[{"needMoney":6},{"needMoney":98,"valueNum":5},
+                               {"needMoney":328},{"needMoney":648}]})",
+                            money));
+    open("ActivityNewShouChongLayer", 2);
+    EXPECT_NEAR(node<ProgressBar>("reached tiers")->percent(), percent, 0.01f) << money;
+    EXPECT_EQ(shows("活动期间累计充值"), money < 648);
+    if (*recharged) EXPECT_EQ(text("recharged"), recharged);
+    press("tier 2");
+    EXPECT_EQ(text("value"), "5");
+    EXPECT_EQ(has("missing") ? text("missing") : "", missing);
+  }
+}
+
+TEST_F(RechargeOffers, ASingleRechargeIsClaimedOnceAndConfirmedWithTheNewList) {
+  open("ActivitySingleRechargeLayer", 54);
+  EXPECT_EQ(TipUtil::getInstance()->getSingleRechargeStatus(), 1);
+  const long long before = diamonds();
+  press("claim 5401");
+  EXPECT_EQ(diamonds(), before + 30);
+  EXPECT_TRUE(shows("领取成功"));
+  press("claim 5402");
+  press("claim 5403");
+  EXPECT_EQ(TipUtil::getInstance()->getSingleRechargeStatus(), 0);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(RechargeOffers, TheRankingWordsWhatTheClubHasReached) {
+  const struct {
+    const char* door;
+    int rank, diamonds;
+    const char *place, *gap;
+    bool warned;
+  } cases[] = {{"ActivityChongxiaoLayer19", 0, 8887, "未上榜", "距上榜", true},
+               {"ActivityChongxiaoLayer19", 200, 8888, "200", "距上一名", false},
+               {"ActivityChongxiaoLayer20", 201, 28887, "200名以外", "距上榜", true},
+               {"ActivityChongxiaoLayer20", 1, 28888, "1", "距上一名", false}};
+  for (const auto& [door, rank, diamonds, place, gap, warned] : cases) {
+    answerWith(1342, format(R"({"remainingType":1,"remainingTime":90061,"myRank":%d,"consDiamond":%d,"rankList":[
+                               {"rank":4,"uid":"%s","teamName":"a"},{"rank":5,"uid":"9-9"}]})",
+                            rank, diamonds, user().getUid()));
+    open(door, 19);
+    EXPECT_EQ(text("own rank"), place);
+    EXPECT_TRUE(shows(gap));
+    EXPECT_EQ(shows("未达标"), warned) << diamonds;
+    EXPECT_TRUE(shows("虚位以待"));
+    EXPECT_TRUE(shows("1天1时1分"));
+  }
+}
+
+TEST_F(RechargeOffers, SpendingIsRewardedOnceAndTheListFollowsTheAnswer) {
+  open("DirectCostLayer", 49);
+  EXPECT_EQ(TipUtil::getInstance()->getDirectCostStatus(), 1);
+  const long long before = diamonds();
+  press(node("dcAwardItem 1")->find("btn"));
+  EXPECT_EQ(diamonds(), before + 50);
+  answerWith(1613, R"({"remainingTime":0,"awardList":[{"id":1,"propId":709,"needNum":0}]})");
+  step(1);
+  press("ok");
+  step(3);
+  EXPECT_FALSE(has("dcAwardItem 2"));
+  EXPECT_EQ(net().count("1613"), 2) << "an answer without time asks nothing";
+  EXPECT_EQ(TipUtil::getInstance()->getDirectCostStatus(), 0);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(RechargeOffers, AGatheringPaysOnceAWindow) {
+  open("OnTimeGatherLayer", 62);
+  EXPECT_EQ(text("start"), "10:00");
+  const long long before = diamonds();
+  press("lingqu");
+  EXPECT_EQ(diamonds(), before + 20);
+  EXPECT_FALSE(node<ControlButton>("lingqu")->isEnabled());
+  EXPECT_EQ(TipUtil::getInstance()->getOnTimeGatherStatus(), 0);
+  answerWith(1706, R"({"status":0,"remainTime":2})");
+  open("OnTimeGatherLayer", 62);
+  press("lingqu");
+  EXPECT_TRUE(shows("还没到领取时间"));
+  EXPECT_EQ(net().count("1707"), 1);
+  answerWith(1706, R"({"status":0})");
+  step(5);
+  EXPECT_EQ(net().count("1706"), 4) << "once when the countdown ended";
+  EXPECT_TRUE(shows("活动已结束"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(RechargeOffers, PointsBuyNoMoreThanTheyAreWorth) {
+  choose(1029);
+  EXPECT_TRUE(shows("我的积分：460"));
+  press("exchange 2");
+  for (int i = 0; i < 5; ++i) tap("btn_add");
+  press("btn_duihuan");
+  EXPECT_EQ(sent("2023", "goodsNum"), "4");
+  EXPECT_TRUE(shows("我的积分：60"));
+  EXPECT_TRUE(shows("(4/5)"));
+  answerWith(2023, R"({"propList":[]})");
+  press("exchange 1");
+  press("btn_duihuan");
+  EXPECT_TRUE(shows("(4/5)")) << "an answer that tells nothing changes nothing";
+  step(3);
+  press("exchange 3");
+  EXPECT_TRUE(shows("积分不足"));
+}
+
+}  // namespace
