@@ -11,26 +11,33 @@ insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type
 select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, icon = '', icon != '', icon, step in (3, 5), 4, iif(step = 5, 100, step + 1)
 from opening, (select id from common_team_club union all select 0) c;
 
--- ---- Lessons on formations and on football: a few questions each.
-create temp table lesson (step integer, text1 text, text2 text, type integer);
+-- ---- Lessons on formations and on football: two cards, a question, and how it ended.
+create temp table lesson (step integer, text1 text, text2 text, picture integer, type integer, next_step integer);
 insert into lesson values
-  (1, '教练，为什么我们总是丢球？', '先别急，看看站位。', 1), (2, '边后卫压上之后，身后是不是空了？', '说对了，这就需要后腰补位。', 1), (3, '那我们用比赛检验一下！', '去吧，记住今天学到的东西。', 2), (4, '我们做到了！', '很好，下一课见。', 3);
+  (1, '今天我们来研究「%s」。@先看看它最大的特点，再想一想它适合什么样的球员。', '%s', 1, 1, 2),
+  (2, '每一种选择都有代价，@记住它的弱点在哪里，比赛里对手一定会往那里打。', '压上的人越多，身后的空当就越大。丢球后的五秒钟，往往决定一次反击的成败。', 2, 1, 3),
+  (3, '', '', 0, 2, 0),
+  (4, '答得好！@这一章你已经掌握了。', '', 0, 3, 6),
+  (5, '不对，再想想场上的站位。@准备好了就重新开始。', '', 0, 4, 0),
+  (6, '新的内容已经打开，继续努力！', '', 0, 5, 0);
 insert into common_formation_chapter_match (id, match_number, club, icon, name, "desc", open_condition, pre_id, match_plot)
-select f.id, 1, c.icon, 'formation_' || f.id, f.name || '研习', f."desc", iif(f.id = 1, '无', '完成上一章'), f.id - 1, f.id from common_formation_info f join common_team_club c using (id);
+select f.id, f.id, c.icon, printf('title_%02d', f.id), f.name || '研习', f."desc", iif(f.id = 1, '无', '完成上一章'), f.id - 1, f.id from common_formation_info f join common_team_club c using (id);
 insert into common_formation_chapter_plot (id, plot, step, dialog1, icon1, dialog2, icon2, type, next_step, win_step, fail_step, status)
-select f.id * 10 + step, f.id, step, text1, 'story_head2', text2, 'story_head1', type, iif(step = 4, 0, step + 1), 4, 1, 1 from common_formation_info f, lesson;
+select f.id * 10 + step, f.id, step, printf(text1, f.name), 'fm_coach', printf(text2, f."desc"), 'fm_card_' || picture, type, next_step, 4, 5, 1 from common_formation_info f, lesson;
 insert into common_football_class_knowledge (id, match_number, icon, name, "desc", open_condition, pre_id, match_plot)
 with topic(id, name, about) as (values (1, '越位规则', '什么时候才算越位？'), (2, '任意球', '直接与间接有什么不同？'), (3, '换人战术', '什么时候换人最有效？'), (4, '角球防守', '区域还是人盯人？'),
   (5, '门将出击', '犹豫就会丢球。'), (6, '点球心理', '十二码前的较量。'))
-select id, 1, 'class_' || id, name, about, iif(id = 1, '无', '完成上一课'), id - 1, id from topic;
+select id, id, 'class_' || id, name, about, iif(id = 1, '无', '完成上一课'), id - 1, id from topic;
 insert into common_football_class_plot (id, plot, step, dialog1, icon1, dialog2, icon2, type, next_step, win_step, fail_step)
-select k.id * 10 + step, k.id, step, text1, 'story_head2', text2, 'story_head1', type, iif(step = 4, 0, step + 1), 4, 1 from common_football_class_knowledge k, lesson;
+select k.id * 10 + step, k.id, step, printf(text1, k.name), 'fm_coach', printf(text2, k."desc"), 'fm_card_' || picture, type, next_step, 4, 5 from common_football_class_knowledge k, lesson;
+
+-- Ranks of the football class, from 0 on, and what an answer scores: the more time is left, the more.
 insert into common_football_class_rank (id, rank_desc, barrier_icon, barrier_desc, consume_coin, award_coin, level_star, next_id)
-with rank(id, name) as (values (1, '球迷'), (2, '看台常客'), (3, '业余评论员'), (4, '青训学员'), (5, '战术助理'), (6, '解说嘉宾'), (7, '战术大师'), (8, '足球百科'))
-select id, name, id, '答对更多问题，晋升为下一段位。', id * 1000, id * 2500, 2 + id, iif(id = 8, 0, id + 1) from rank;
+with rank(id, name) as (values (0, '球迷'), (1, '看台常客'), (2, '业余评论员'), (3, '青训学员'), (4, '战术助理'), (5, '解说嘉宾'), (6, '战术大师'), (7, '足球百科'))
+select id, name, id + 1, '答对更多问题，晋升为下一段位。', 20 + id * 10, 50 + id * 25, iif(id = 7, -1, 3 + id / 2), iif(id = 7, 0, id + 1) from rank;
 insert into common_football_class_score (id, score, question_no, min_seconds, max_seconds)
-with recursive q(q) as (select 1 union all select q + 1 from q where q < 10), s(s) as (select 0 union all select s + 1 from s where s < 10)
-select q * 100 + s, 10 + s * 2 * iif(q = 10, 2, 1), q, s * 1000, (s + 1) * 1000 from q, s;
+with recursive q(q) as (select 1 union all select q + 1 from q where q < 5), s(s) as (select 0 union all select s + 1 from s where s < 10)
+select q * 100 + s, 40 + s * 20, q, s * 1000, (s + 1) * 1000 from q, s;
 
 -- ---- Cultural exchange: areas with levels and stories
 insert into common_cultural_exchange_eara (id, type, name, "desc", img)

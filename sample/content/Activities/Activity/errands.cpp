@@ -4,5 +4,3 @@ static const sample::Errands kErrands{{
     {"ActivityVipLayer", "ActivityLayer, activityicon 1001", "club.vip, club.vipDiamond = 0, 0",
      sample::Account::Manager},
 }};
-
-static const sample::NoWay kNoWay{{"BadgeGetAnim"}, "nothing opens it"};

@@ -1,5 +1,5 @@
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/BadgeGetAnim.h"
+#include "Scenes/Common/Effects/BadgeGetAnim.h"
 #include "sample/world/screen.h"
 
 namespace {

@@ -26,6 +26,11 @@ function start.hall(club)
                     {bageId = 5, uid = "1", num = 1, position = 0}}}
 end
 
+gains[14] = function(id, club)
+  local badge = find(club.hall.badges, {bageId = id})
+  if badge then badge.num = badge.num + 1 else table.insert(club.hall.badges, {bageId = id, uid = "1", num = 1, position = 0}) end
+end
+
 -- Each badge counts once, for its line of the team.
 function login.hall(data, club)
   local ids = table.concat(list(club.hall.badges, function(badge) return badge.bageId end), ",")

@@ -1,8 +1,8 @@
 // The small panels of both hubs, each by itself.
 #include "Control/Doors.h"
 #include "Data/Records/PlayerInstanceVo.h"
-#include "Scenes/Activities/Activity/BadgeGetAnim.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Effects/BadgeGetAnim.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"

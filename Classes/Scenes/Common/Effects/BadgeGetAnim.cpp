@@ -1,4 +1,4 @@
-#include "Scenes/Activities/Activity/BadgeGetAnim.h"
+#include "Scenes/Common/Effects/BadgeGetAnim.h"
 
 #include "Control/TapItem.h"
 #include "Data/Items/BadgeInfo.h"

@@ -1,0 +1,82 @@
+#include "Model/Grounds/FootballClass/FootballClassModel.h"
+
+void FootballClassModel::onGetMainInfoCb(const Json::Value& data) {
+  static constexpr Field kDots[] = {{"footballClassMission", &FootballClassModel::mFootBallClassTip},
+                                    {"formationChapterMission", &FootballClassModel::mFootBallClassChapterTip},
+                                    {"assistantStatus", &FootballClassModel::mFinishStatus}};
+  static constexpr Field kClub[] = {
+      FIELDS(FCMainInfoVo, Icon, TeamName, RankId, RankDesc, Star, LevelStar, FootballCoin, SupplyCoin, CoinCountDown)};
+  read(*this, data, kDots);
+  read(mainInfo, data, kClub);
+}
+
+void FootballClassModel::onGetLingquCoinCb(const Json::Value& data) {
+  static constexpr Field kClaimed[] = {{"getNum", &FootballClassModel::mGetCoin},
+                                       {"nextCoinTime", &FootballClassModel::mRemianTime},
+                                       {"footballClassMission", &FootballClassModel::mFootBallClassTip}};
+  read(*this, data, kClaimed);
+}
+
+void FootballClassModel::onGetDayTaskInfoCb(const Json::Value& data) {
+  static constexpr Field kTask[] = {FIELDS(FCTaskVo, HomeworkId, HomeworkDesc, AwardNum, CompleteNum, HomeworkStatus)};
+  if (!data.isArray()) return;
+  for (const Json::Value& entry : data) {
+    auto task = make<FCTaskVo>();
+    read(*task, entry, kTask);
+    parseCommonAward(list(entry, "propList"), task->propDic);
+    dayTaskDic.set(task->getHomeworkId(), task);
+  }
+}
+
+void FootballClassModel::onGetLingquDayTaskCb(const Json::Value& data) {
+  setAwardStatus(integer(data, "awardStatus"));
+  parseCommonAward(list(data, "awardList"), awardDic);
+}
+
+void FootballClassModel::onGetKonwledgeInfoCb(const Json::Value& data) {
+  static constexpr Field kSide[] = {
+      FIELDS(FCMainInfoVo, Icon, TeamName, RankId, RankDesc, Star, SucessiveWin, Sid, Channel, MaxLevel)};
+  if (const Json::Value& club = member(data, "userInfo"); club.isObject()) {
+    read(mainInfo, club, std::span(kSide).first(8));
+    mainInfo.setFootballCoin(integer(data, "coin"));
+  }
+  if (const Json::Value& robot = member(data, "robotInfo"); robot.isObject()) read(robotInfo, robot, kSide);
+  readRound(data);
+}
+
+void FootballClassModel::onGetKonwledgeAnswerCb(const Json::Value& data) {
+  static constexpr Field kState[] = {{"score", &FootballClassModel::mMyScore},
+                                     FIELDS(FootballClassModel, RobotScore, QaStatus)};
+  static constexpr Field kResult[] = {
+      FIELDS(FCResultVo, Sucessive, EarnCoin, ResultStatus, RobotSucessive, SucessiveWin, LevelUpStatus),
+      {"getStar", &FCResultVo::mEarnStar}};
+  read(*this, data, kState);
+  readRound(data);
+  if (const Json::Value& result = member(data, "account"); result.isObject()) read(resultInfo, result, kResult);
+}
+
+// A question, with what the robot will say to it.
+void FootballClassModel::readRound(const Json::Value& data) {
+  static constexpr Field kAnswer[] = {FIELDS(FCAnswerInfoVo, Id, Answer)};
+  static constexpr Field kRobot[] = {FIELDS(FCRobotAnswerVo, AnswerId, AnswerSeconds, AnswerStatus, Score)};
+  setQuestionNo(integer(data, "questionNo"));
+  const Json::Value &question = member(data, "qaInfo"), &robot = member(data, "robotAnswerInfo");
+  qaInfo.setTitle(text(question, "title"));
+  readList(qaInfo.answerDic, list(question, "answerList"), kAnswer);
+  if (robot.isObject()) read(robotAnswerInfo, robot, kRobot);
+}
+
+void FootballClassModel::onGetSelectLevelInfoCb(const Json::Value& data) {
+  static constexpr Field kClub[] = {
+      FIELDS(FCMainInfoVo, Icon, TeamName, RankId, RankDesc, Star, FootballCoin, MaxLevel)};
+  read(mainInfo, data, kClub);
+}
+
+void FootballClassModel::onGetRankInfoCb(const Json::Value& data) {
+  static constexpr Field kRow[] = {FIELDS(FootballClassRankVo, Icon, TeamName, Star, Channel, Sid, Rank),
+                                   {"rankName", &FootballClassRankVo::mRankId}};
+  setMyRank(integer(data, "myRank"));
+  const Json::Value& rows = list(data, "rankList");
+  readList(rankDic, rows, kRow);
+  for (auto [place, row] : rankDic) parseCommonAward(list(rows[static_cast<int>(place)], "propList"), row.propDic);
+}

@@ -1,0 +1,118 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A club in the football class, or the robot that it duels with.
+struct FCMainInfoVo : BaseObject {
+  FIELD(int, Icon)
+  FIELD(std::string, TeamName)
+  FIELD(int, RankId)
+  FIELD(std::string, RankDesc)
+  FIELD(int, Star)
+  FIELD(int, LevelStar)  // that the rank takes; 0: they are only counted
+  FIELD(int, FootballCoin)
+  FIELD(int, SupplyCoin)     // wait to be claimed
+  FIELD(int, CoinCountDown)  // seconds until then
+  FIELD(int, MaxLevel)       // not 0: the highest rank
+  FIELD(int, SucessiveWin)
+  FIELD(int, Channel)
+  FIELD(int, Sid)
+  FIELD(int, Score)  // of a duel
+};
+
+struct FCTaskVo : BaseObject {
+  FIELD(int, HomeworkId)
+  FIELD(std::string, HomeworkDesc)
+  FIELD(int, CompleteNum)
+  FIELD(int, AwardNum)  // needed
+  FIELD(int, HomeworkStatus)
+  Dictionary<GoodsExVo> propDic;
+};
+
+struct FCAnswerInfoVo : BaseObject {
+  FIELD(int, Id)  // 1: the right one
+  FIELD(std::string, Answer)
+};
+
+struct FCQAInfoVo : BaseObject {
+  FIELD(std::string, Title)
+  Dictionary<FCAnswerInfoVo> answerDic;  // by place
+};
+
+struct FCRobotAnswerVo : BaseObject {
+  FIELD(int, Score)
+  FIELD(int, AnswerStatus)  // 1: right
+  FIELD(int, AnswerId)
+  FIELD(int, AnswerSeconds)  // milliseconds that are left when it answers
+};
+
+struct FCResultVo : BaseObject {
+  FIELD(int, SucessiveWin)
+  FIELD(int, Sucessive)  // right answers in a row
+  FIELD(int, EarnCoin)
+  FIELD(int, EarnStar)
+  FIELD(int, RobotSucessive)
+  FIELD(int, ResultStatus)
+  FIELD(int, LevelUpStatus)
+};
+
+struct FootballClassRankVo : BaseObject {
+  FIELD(int, Rank)
+  FIELD(int, Icon)
+  FIELD(int, Star)
+  FIELD(int, Channel)
+  FIELD(int, Sid)
+  FIELD(std::string, RankId)  // the name of the rank
+  FIELD(std::string, TeamName)
+  Dictionary<GoodsExVo> propDic;
+};
+
+class FootballClassModel : public BaseModel {
+ public:
+  FIELD(int, FootBallClassTip)  // homework to be claimed
+  FIELD(int, FootBallClassChapterTip)
+  FIELD(int, FinishStatus)  // 1: an assistant plays the duels of the day
+  FIELD(int, GetCoin)       // these two: after a claim of coins
+  FIELD(int, RemianTime)
+  FIELD(int, AwardStatus)  // of the claimed homework
+  FIELD(int, QuestionNo)   // these four: of a duel
+  FIELD(int, QaStatus)
+  FIELD(int, MyScore)
+  FIELD(int, RobotScore)
+  FIELD(int, MyRank)
+
+  FCMainInfoVo mainInfo, robotInfo;
+  Dictionary<FCTaskVo> dayTaskDic;  // by id
+  Dictionary<GoodsExVo> awardDic;
+  FCQAInfoVo qaInfo;
+  FCRobotAnswerVo robotAnswerInfo;
+  FCResultVo resultInfo;
+  Dictionary<FootballClassRankVo> rankDic;  // by place
+
+  bool getMainInfo(Call<> done) { return post(1938, &FootballClassModel::onGetMainInfoCb, done); }
+  bool getLingquCoin(Call<> done) { return post(1939, &FootballClassModel::onGetLingquCoinCb, done); }
+  bool getDayTaskInfo(Call<> done) { return post(1940, &FootballClassModel::onGetDayTaskInfoCb, done); }
+  bool getLingquDayTask(int homework, Call<> done) {
+    return post(1941, {{"homeworkId", homework}}, &FootballClassModel::onGetLingquDayTaskCb, done);
+  }
+  bool getKonwledgeInfo(int rank, Call<> done) {
+    return post(1942, {{"rankId", rank}}, &FootballClassModel::onGetKonwledgeInfoCb, done, Quiet);
+  }
+  // "score": the entry of the score table that the answer has earned; answer 0: none in time.
+  bool getKonwledgeAnswer(int score, int answer, int question, Call<> done) {
+    return post(1943, {{"scoreId", score}, {"answerId", answer}, {"questionNo", question}},
+                &FootballClassModel::onGetKonwledgeAnswerCb, done);
+  }
+  bool getSelectLevelInfo(Call<> done) { return post(1944, &FootballClassModel::onGetSelectLevelInfoCb, done); }
+  bool getRankInfo(Call<> done) { return post(1945, &FootballClassModel::onGetRankInfoCb, done); }
+
+ private:
+  void onGetMainInfoCb(const Json::Value& data);
+  void onGetLingquCoinCb(const Json::Value& data);
+  void onGetDayTaskInfoCb(const Json::Value& data);
+  void onGetLingquDayTaskCb(const Json::Value& data);
+  void onGetKonwledgeInfoCb(const Json::Value& data);
+  void onGetKonwledgeAnswerCb(const Json::Value& data);
+  void onGetSelectLevelInfoCb(const Json::Value& data);
+  void onGetRankInfoCb(const Json::Value& data);
+  void readRound(const Json::Value& data);
+};

@@ -1,0 +1,19 @@
+#pragma once
+#include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Grounds/FootballClass/ClassDuel.h"
+
+// Both sides of a duel slide in; then its first question takes their place.
+class FootballClassPKAni : public ScreenPage {
+ public:
+  explicit FootballClassPKAni(const Ref<ClassDuel>& duel) : duel_(duel) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void runAni();
+  void runTitle();
+  void runAniEnd();
+
+  Ref<ClassDuel> duel_;
+  Widget *top_ = nullptr, *bottom_ = nullptr, *title_ = nullptr;
+};
