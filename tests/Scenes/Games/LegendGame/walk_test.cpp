@@ -5,16 +5,12 @@
 #include "Scenes/Games/LegendGame/ActivityHitVolesLayer.h"
 #include "Scenes/Games/LegendGame/HitVolesLayer.h"
 #include "Scenes/Games/LegendGame/SuyaLayer.h"
-#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/Scenes/Games/Shared/panel_fixture.h"
 
 namespace {
 
-struct LegendGames : HomeTest {
-  void enter() {
-    openHome();
-    press("EveryDayLayer");
-    press("activityicon 1009");
-  }
+struct LegendGames : GamePanelTest {
+  void enter() { enterPanel("EveryDayLayer", 1009); }
   // Hits what comes up until the clock has run out; answers what it should have scored.
   int playVoles() {
     constexpr int kScores[] = {20, 10, 10, 10, -30, 30};

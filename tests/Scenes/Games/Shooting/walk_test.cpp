@@ -4,18 +4,15 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/Scenes/Games/Shared/panel_fixture.h"
 #include "tests/driver/holdings.h"
 
 namespace {
 
-struct Shooting : HomeTest {
+struct Shooting : GamePanelTest {
   void enter(Account account = Account::Manager) {
     playAs(account);
-    openHome();
-    press("EveryDayLayer");
-    while (!canTap("activityicon 1008")) drag("icons", {-250, 0});
-    pressAndWait("activityicon 1008", 1);
+    enterPanel("EveryDayLayer", 1008);
   }
   void begin(int difficulty) {
     press(format("difficulty %d", difficulty));

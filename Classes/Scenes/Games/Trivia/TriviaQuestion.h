@@ -1,0 +1,26 @@
+#pragma once
+#include <vector>
+
+#include "Model/Games/Trivia/ActivityFootballTriviaModel.h"
+#include "engine/ui/widgets.h"
+
+// A question with up to four answers. A tap shows at once whether it was the right one; then "onAnswer" gets its id.
+class TriviaQuestion : public Widget {
+ public:
+  explicit TriviaQuestion(const FootballTriviaVo& question) : question_(question) {}
+  bool init() override;
+  void showTime(int seconds);
+
+  Call<int> onAnswer;
+
+ private:
+  void addOption(const TriviaListVo& option, Vec place);
+  void answerCallback(Widget* button);
+  void tellAnswer();
+
+  const FootballTriviaVo question_;
+  TextView* time_[3] = {};
+  std::vector<Button*> options_;
+  ImageView* result_ = nullptr;
+  int answer_ = 0;
+};

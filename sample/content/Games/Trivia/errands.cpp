@@ -1,0 +1,5 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kErrands{{
+    {"FootballTriviaAwardPop", "EveryDayLayer, icons>activityicon 1010, award 1"},
+}};
