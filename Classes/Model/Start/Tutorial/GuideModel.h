@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A goal of the growth guide.
+// A goal of the growth guide, or a task of an event.
 struct GuideTaskVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)  // 6: counts
@@ -11,8 +11,9 @@ struct GuideTaskVo : BaseObject {
   FIELD(int, Jump)   // where it is done; 0: nowhere
   FIELD(int, NeedNum)
   FIELD(int, Num)
-  FIELD(int, TaskStatus)  // 1 closed, 2 running, 3 the reward waits, 4 taken
-  Ref<GoodsExVo> award;   // may be missing
+  FIELD(int, TaskStatus)          // 1 closed, 2 running, 3 the reward waits, 4 taken
+  Ref<GoodsExVo> award;           // of a goal; may be missing
+  Dictionary<GoodsExVo> propDic;  // of a task: all that it wins
 };
 
 class GuideModel : public BaseModel {

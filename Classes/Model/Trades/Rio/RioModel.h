@@ -1,0 +1,85 @@
+#pragma once
+#include "Model/Readers/Deal.h"
+#include "Model/Start/Tutorial/GuideModel.h"
+
+// The head of a ranking of medals, with what its first place wins.
+struct RioRankVo : BaseObject {
+  static constexpr int kOwn = 100, kSecondAward = 101, kRankings = 10;  // 1 to 10: the rankings
+  FIELD(int, Type)
+  FIELD(int, Channel)
+  FIELD(int, Sid)
+  FIELD(std::string, TeamName)  // with its server
+  FIELD(int, Jin)               // gold, silver and bronze
+  FIELD(int, Yin)
+  FIELD(int, Tong)
+  FIELD(int, MatchType)
+  Dictionary<GoodsExVo> propDic;
+};
+
+// A place in a ranking of medals.
+struct RioInfoVo : BaseObject {
+  FIELD(int, Rank)
+  FIELD(int, Channel)
+  FIELD(int, Sid)
+  FIELD(std::string, TeamName)  // with its server
+  FIELD(int, Jin)
+  FIELD(int, Yin)
+  FIELD(int, Tong)
+};
+
+// The club's own medals of a class.
+struct RioUserVo : BaseObject {
+  FIELD(int, Type)
+  FIELD(int, Jin)
+  FIELD(int, Yin)
+  FIELD(int, Tong)
+};
+
+// The Rio games: tasks, a game of five cards that wins medals, and the rankings of these.
+class RioModel : public DealModel {
+ public:
+  FIELD(int, Rank)     // below 1: not ranked
+  FIELD(int, MaxRank)  // places in the ranking
+  FIELD(int, Jin)      // the club's, or those of the hand
+  FIELD(int, Yin)
+  FIELD(int, Tong)
+  FIELD(int, Score)  // of the hand
+  Dictionary<GuideTaskVo> taskDic;
+  Dictionary<GoodsExVo> awardDic;
+  Dictionary<RioRankVo> rankDic;  // by type
+  Dictionary<RioInfoVo> infoDic;  // by rank
+  Dictionary<RioUserVo> userDic;  // by type
+
+  bool taskInfo(Call<> done) { return post(1465, &RioModel::taskListCb, done); }
+  bool award(int id, Call<> done) { return post(1466, {{"id", id}}, &RioModel::awardCb, done); }
+
+  bool pokerInfo(int activityId, Call<> done) {
+    return post(1469, {{"activityId", activityId}}, &RioModel::pokerInfoCb, done);
+  }
+  // One deal or five.
+  bool pokerStart(int activityId, int deals, Call<> done) {
+    return post(1470, {{"activityId", activityId}, {"matchType", deals}}, &RioModel::readDealt, done);
+  }
+  // The places of the cards to be replaced: "2-4".
+  bool pokerExchange(int activityId, const std::string& places, Call<> done) {
+    return post(1471, {{"activityId", activityId}, {"matchType", places}}, &RioModel::readDealt, done);
+  }
+  bool complete(int activityId, Call<> done) {
+    return post(1472, {{"activityId", activityId}}, &RioModel::completeCb, done);
+  }
+  bool rankListInfo(int activityId, Call<> done) {
+    return post(1473, {{"activityId", activityId}}, &RioModel::rankListCb, done);
+  }
+  bool rankInfo(int activityId, int type, Call<> done) {
+    return post(1474, {{"activityId", activityId}, {"type", type}}, &RioModel::rankInfoCb, done);
+  }
+
+ private:
+  void taskListCb(const Json::Value& data);
+  void awardCb(const Json::Value& data);
+  void pokerInfoCb(const Json::Value& data);
+  void completeCb(const Json::Value& data);
+  void rankListCb(const Json::Value& data);
+  void rankInfoCb(const Json::Value& data);
+  void readRanks(const Json::Value& data);
+};

@@ -1,0 +1,21 @@
+// The shop for the points of the national countries.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+
+namespace {
+
+constexpr ShopKind kNationCountryShop{.mallType = 26,
+                                      .coin = Currency::NationalCountryPoint,
+                                      .balance = {texts::match, "zwlb"},
+                                      .price = {texts::worldrank, "zwlb"},
+                                      .limitByType = true,
+                                      .opensPackages = true};
+
+struct NationCountryStoreLayer : ShopPage {
+  NationCountryStoreLayer() : ShopPage(kNationCountryShop) {}
+};
+
+const Door nationCountryShop{"NationCountryStoreLayer", [](int) { return make<NationCountryStoreLayer>(); }};
+
+}  // namespace

@@ -1,0 +1,30 @@
+// The shops for the score of the Rio games and of the flipped cards.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+
+namespace {
+
+constexpr ShopKind kRioShop{.mallType = 11,
+                            .coin = Currency::RioGold,
+                            .balance = {texts::activity, "propscore"},
+                            .countdown = {texts::activity, "lefttime"},
+                            .closed = {texts::activity, "close_2"},
+                            .coinPrice = true,
+                            .priceCoin = Currency::FlipScore,
+                            .opensPackages = true};
+constexpr ShopKind kFlipShop{.mallType = 13,
+                             .coin = Currency::FlipScore,
+                             .balance = {texts::activity, "flipscore"},
+                             .countdown = {texts::activity, "lefttime"},
+                             .closed = {texts::activity, "close_3"},
+                             .coinPrice = true,
+                             .opensPackages = true};
+
+struct RioStoreLayer : ShopPage {
+  explicit RioStoreLayer(int mallType) : ShopPage(mallType == kFlipShop.mallType ? kFlipShop : kRioShop) {}
+};
+
+const Door rioShop{"RioStoreLayer", [](int mallType) { return make<RioStoreLayer>(mallType); }};
+
+}  // namespace

@@ -1,0 +1,53 @@
+-- The poker of the Rio games. "club.rio.over" shows the activity's result.
+local deal = require "FlipCards/deal"
+local SPORTS, RANKINGS, OWN, SECOND = 8, 5, 100, 101
+local PRIZE = "3-701-3#3-714-100"
+
+activity[27] = 5227
+
+function start.rio() return merge(deal.new(), {over = false, medals = {by{newcomer = 0, manager = 3, veteran = 42}, 5, 8}}) end
+function start.rioScore() return by{newcomer = 0, manager = 180, veteran = 4800} end
+
+local function medals(gold, silver, bronze) return {jin = gold, yin = silver, tong = bronze} end
+
+local function head(type, team, won, prize)
+  return merge({type = type, channel = team.channel or 1, sid = team.sid or 0, teamName = team.teamName, matchType = 0,
+                propList = goods(prize)}, won)
+end
+
+local function heads(club)
+  local all = {}
+  for type = 1, RANKINGS do all[type] = head(type, rival(type), medals(60 - 7 * type, 50 - 3 * type, 40), PRIZE) end
+  all[#all + 1] = head(SECOND, {teamName = "参赛球队"}, medals(0, 0, 0), "3-717-10#3-713-50000")
+  return all
+end
+
+answer[1469] = function(_, club)
+  local own, all = club.rio, heads(club)
+  all[#all + 1] = head(OWN, {teamName = club.teamName}, medals(unpack(own.medals)), "3-701-5#3-714-200")
+  return merge(deal.info(own), medals(unpack(own.medals)),
+               {activityStatus = own.over and 2 or 1, time = "3月1日至3月7日", propScore = club.rioScore, rankList = all})
+end
+answer[1470] = function(asked, club) return deal.start(club.rio, asked.matchType, SPORTS) end
+answer[1471] = function(asked, club) return deal.exchange(club.rio, asked.matchType, SPORTS) end
+
+answer[1472] = function(_, club)
+  local same, deals = deal.finish(club.rio)
+  local won = {same > 3 and deals or 0, same > 1 and deals or 0, deals}
+  for kind, count in ipairs(won) do club.rio.medals[kind] = club.rio.medals[kind] + count end
+  club.rioScore = club.rioScore + 20 * deals
+  return merge(medals(unpack(won)), {score = 20 * deals})
+end
+
+answer[1473] = function(_, club)
+  return {rankList = heads(club), userList = list(range(1, RANKINGS), function(type)
+    return merge({type = type}, medals(unpack(club.rio.medals)))
+  end)}
+end
+
+answer[1474] = function(asked)
+  return {rank = 0, maxRank = 20, rankList = list(range(1, 20), function(rank)
+    local team = rival(rank + asked.type - 1)
+    return merge({rank = rank, channel = team.channel, sid = team.sid, teamName = team.teamName}, medals(60 - 2 * rank, 50 - rank, 40))
+  end)}
+end

@@ -1,0 +1,29 @@
+-- The tasks of the Rio games.
+local CLOSED, RUNNING, READY, TAKEN = 1, 2, 3, 4
+local TASKS = {  -- name, needed, done, where, prizes, level
+  {"完成生涯比赛", 5, 5, 1, "3-714-30#3-717-5"}, {"招募球员", 3, 3, 5, "3-706-1"}, {"训练球员", 10, 4, 11, "3-717-10"},
+  {"挑战世界排名", 3, 0, 7, "3-714-50"}, {"赢得俱乐部荣誉", 1, 0, 0, "3-701-1"}, {"参加巅峰赛", 1, 0, 27, "3-701-2", 120}}
+
+activity[43] = 5243
+
+function start.rioTasks() return {} end  -- those taken
+
+local function tasks(club)
+  return list(TASKS, function(task, id)
+    local name, need, done, jump, prizes, level = unpack(task, 1, 6)
+    return {id = id, type = 1, name = name, desc = "", level = level or 1, jump = jump, count = need, newCount = done, propList = goods(prizes),
+            awardStatus = (level or 1) > club.level and CLOSED or club.rioTasks[id] and TAKEN or done >= need and READY or RUNNING}
+  end)
+end
+
+answer[1465] = function(_, club) return {taskList = tasks(club)} end
+answer[1466] = function(asked, club)
+  local task = tasks(club)[asked.id] or refuse("没有这个任务")
+  if task.awardStatus ~= READY then refuse("还不能领取") end
+  club.rioTasks[asked.id] = true
+  return {awardList = gain(task.propList), taskList = tasks(club)}
+end
+
+extend(1037, function(data, _, club)
+  data.activityOlypics = find(tasks(club), {awardStatus = READY}) and 2 or 1
+end)

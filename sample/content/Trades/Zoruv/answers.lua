@@ -1,0 +1,59 @@
+-- Saving: missions fill a box with diamonds, a ticket takes them out. "club.zoruv.stage" is 1 to 4.
+local READY, RUNNING, TAKEN = 0, 1, 2
+local PRICE, LAST = 50, 3
+local MISSIONS = {  -- text, needed, done, where, type, prizes, diamonds saved
+  {"完成生涯比赛", 5, 5, 1, 1, "3-717-5#3-713-10000", 30}, {"登录游戏", 1, 1, 0, 0, "3-714-20", 20}, {"招募球员", 3, 1, 6, 1, "3-706-1", 40},
+  {"训练球员", 10, 3, 3, 1, "3-717-10", 40}, {"升级装备", 5, 0, 4, 1, "3-742-3", 50}, {"挑战守门员", 2, 0, 9, 1, "3-981-5", 30}}
+
+activity[103] = 5303
+
+function start.zoruv()
+  return {stage = by{newcomer = 1, manager = 1, veteran = 3}, saved = by{newcomer = 0, manager = 260, veteran = 1380},
+          tickets = by{newcomer = 0, manager = 1, veteran = 3}, taken = {}, round = 0}
+end
+
+local function missions(own)
+  return list(MISSIONS, function(mission, id)
+    local text, need, done, jump, type, prizes = unpack(mission)
+    return {missionId = id, desc = text, demand = need, curNum = done, jump = jump, minType = type, propList = goods(prizes),
+            status = own.taken[id] and TAKEN or done >= need and READY or RUNNING}
+  end)
+end
+
+local function savings(own)
+  return {diamond = theClub().diamond, extractTicket = {num = own.tickets}, savingDiamond = {num = own.saved}}
+end
+
+local function state(own)
+  return merge(savings(own), {countDown = 2 * DAY + 5 * HOUR, stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
+                              missionList = missions(own)})
+end
+
+answer[2090] = function(_, club) return state(club.zoruv) end
+answer[2091] = function(asked, club)
+  local own, mission = club.zoruv, missions(club.zoruv)[asked.missionId] or refuse("没有这个任务")
+  if mission.status ~= READY then refuse("还不能领取") end
+  own.taken[asked.missionId] = true
+  own.saved = own.saved + MISSIONS[asked.missionId][7]
+  return {getNum = 1, remainNum = 4, propList = gain(mission.propList)}
+end
+
+answer[2092] = function(_, club)
+  local own = club.zoruv
+  if own.round > 0 then spend{[DIAMOND] = PRICE} end
+  own.round, own.taken = own.round + 1, {}
+  return state(own)
+end
+
+answer[2093] = function(_, club)
+  local own, saved = club.zoruv, club.zoruv.saved
+  if own.stage < LAST or own.tickets < 1 or saved < 1 then refuse("还不能提取") end
+  own.tickets, own.saved = own.tickets - 1, 0
+  gain{[DIAMOND] = saved}
+  return merge(savings(own), {getDiamond = saved})
+end
+
+extend(1627, function(data, _, club)
+  local own = club.zoruv
+  data.legendGoldJadeStatus = flag(find(missions(own), {status = READY}) or own.stage >= LAST and own.saved > 0 and own.tickets > 0)
+end)
