@@ -1,4 +1,6 @@
 #pragma once
+#include <cmath>
+
 #include "Data/Record.h"
 
 // A match of the lottery, and what the player has staked on its outcomes.
@@ -38,11 +40,23 @@ struct ActivityLotteryVo : BaseObject {
   struct Outcome {
     int stake = 0;
     double odds = 0;
+    int winnings() const { return winningsOf(stake, odds); }
   };
+  // Whole chips, rounded up; but not for what the odds lose in binary: 100 chips at 1.1 bring 110.
+  static int winningsOf(int stake, double odds) {
+    constexpr double kRounding = 1e-6;
+    return stake > 0 && odds > 0 ? static_cast<int>(std::ceil(stake * odds - kRounding)) : 0;
+  }
   Outcome outcome(int betType) const {  // 1 to 6
     const Outcome all[] = {{mHomeBetNum, mHomeWinOdds}, {mDrawBetNum, mDrawOdds}, {mVisitBetNum, mVisitWinOdds},
                            {mFourBetNum, mFourOdds},    {mFiveBetNum, mFiveOdds}, {mSixBetNum, mSixOdds}};
     return betType >= 1 && betType <= 6 ? all[betType - 1] : Outcome{};
+  }
+  void addStake(int betType, int chips) {
+    int ActivityLotteryVo::*const stakes[] = {&ActivityLotteryVo::mHomeBetNum,  &ActivityLotteryVo::mDrawBetNum,
+                                              &ActivityLotteryVo::mVisitBetNum, &ActivityLotteryVo::mFourBetNum,
+                                              &ActivityLotteryVo::mFiveBetNum,  &ActivityLotteryVo::mSixBetNum};
+    if (betType >= 1 && betType <= 6) this->*stakes[betType - 1] += chips;
   }
   int outcomeCount() const { return mQuizType == 2 ? 6 : mQuizType >= 4 && mQuizType <= 6 ? 2 : 3; }
 };

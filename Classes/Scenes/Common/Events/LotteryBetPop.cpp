@@ -1,7 +1,6 @@
 #include "Scenes/Common/Events/LotteryBetPop.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "Base/Texts.h"
 #include "Util/Team/UserData.h"
@@ -67,5 +66,6 @@ void LotteryBetPop::selectedStateEvent(Widget* chosen) {
 void LotteryBetPop::numberChanged() {
   if (!stake_) return;
   stake_->setText(texts::lottery("betnum2", number()));
-  winnings_->setText(texts::lottery("incomenum2", std::ceil(number() * quiz_->outcome(betType_).odds)));
+  winnings_->setText(
+      texts::lottery("incomenum2", ActivityLotteryVo::winningsOf(number(), quiz_->outcome(betType_).odds)));
 }

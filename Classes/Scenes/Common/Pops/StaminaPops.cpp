@@ -10,8 +10,8 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pops/AwardFrame.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -64,20 +64,9 @@ TrainPop* TrainPop::show(int neededDrinks, Node* screen, const Call<Object*>& dr
 
 bool TrainPop::init() {
   if (!setUp({.board = "", .priority = -128})) return false;
-  const LayoutHelp& layout = *LayoutHelp::getInstance();
   root_ = addLayout("TeensTutor.json");
-  root_->setAnchor(0.5f, 1);
-  root_->setPosition(layout.getWinWidth() / 2, layout.getMidLayoutTop() + 50);
-  root_->get<ImageView>("bg")->load("awaed_pop1.png");
-  root_->get<ImageView>("title")->load("awaed_popTitle.png");
-  root_->get<ImageView>("content")->load("awaed_pop2.png");
-  root_->get("tipLa")->setVisible(false);
-  auto* button = root_->get<Button>("closeBtn");
-  button->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
-  button->setY(135);
-  button->onTap(this, &TrainPop::closeBtnCallback);
-  list_ = root_->add(make<ListView>(), Vec{64, 200}, 10);
-  list_->setSize(512, 600);
+  list_ = dressAwardFrame(*this, *root_);
+  root_->get<Button>("closeBtn")->onTap(this, &TrainPop::closeBtnCallback);
   return true;
 }
 

@@ -24,10 +24,11 @@ struct ShopKind {
   TextKey price{};         // what stands before the price,
   float priceX = 240;      // and where the number stands; kInText: the text takes it
   bool coinPrice = false;  // in place of both: the number beside the coin, with the discount if there is one
-  Currency priceCoin = Currency::None;  // that coin, where it is not the shop's own
-  const char* origin = "3";             // the place of this shop among the sources of goods
-  bool limitByType = false;             // else every limit is called a daily one
-  bool opensPackages = false;           // a tap on a package shows what is in it
+  Currency priceCoin = Currency::None;        // that coin, where it is not the shop's own
+  float coinPriceX = 118, coinPriceGap = 10;  // where that stands, and the room before the lower price
+  const char* origin = "3";                   // the place of this shop among the sources of goods
+  bool limitByType = false;                   // else every limit is called a daily one
+  bool opensPackages = false;                 // a tap on a package shows what is in it
 
   // ---- a purchase
   bool oneByOne = false;                   // else it asks how many

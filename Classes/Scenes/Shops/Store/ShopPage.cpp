@@ -117,7 +117,8 @@ void ShopPage::fillRow(ShopRow& row) {
   row.addIcon(kind_.origin, kind_.opensPackages ? Call<Node*>(this, &ShopPage::packageCallback) : nullptr);
   addText(row, goods.getName(), {118, 80}, {.size = 22});
   if (kind_.coinPrice)
-    row.addCoinPrice(kind_.priceCoin == Currency::None ? kind_.coin : kind_.priceCoin, {118, 40}, discounted);
+    row.addCoinPrice(kind_.priceCoin == Currency::None ? kind_.coin : kind_.priceCoin, {kind_.coinPriceX, 40},
+                     discounted, kind_.coinPriceGap);
   else
     row.addPrice(kind_.price, kind_.priceX);
   row.addLimit(kind_.limitByType);

@@ -10,7 +10,7 @@ static const sample::Errands kErrands{{
     {"ActivityPop", "mail, 系统, mail 2/open"},
 }};
 
-static const sample::NoWay kOfEvents{{"FootballPopLayer", "ItemPopNode", "LotteryBetPop", "SampleClaims"},
+static const sample::NoWay kOfEvents{{"FootballPopLayer", "SampleClaims"},
                                      "only events and campaigns that the game does not have open it"};
 static const sample::NoWay kOfPreTraining{{"TiliAllPop"}, "only the pre-season training opens it"};
 static const sample::NoWay kFrames{{"Pitch"}, "it only frames the pitch of the lineups"};

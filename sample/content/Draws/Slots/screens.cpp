@@ -25,7 +25,9 @@ void openSlotRanks() {
   Pop::show<ActivitySlotMachineRankPop>(answer);
 }
 
-const Screen drawSlotScreens[] = {
-    {"draw slot machine", &slotMachine}, {"draw slot ranking", &over<openSlotRanks>}, {"draw lucky cat", &luckyCat}};
+const Screen drawSlotScreens[] = {{"draw slot machine", &slotMachine},
+                                  {"draw slot ranking", &over<openSlotRanks>},
+                                  {"draw lucky cat", &luckyCat},
+                                  {"draw slot shop", +[] { return makeScreen("NewStoreLayer", 1006); }}};
 
 }  // namespace

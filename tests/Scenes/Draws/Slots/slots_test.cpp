@@ -44,6 +44,18 @@ TEST_F(Slots, ASpinCostsItsBetAndEarnsPoints) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Slots, ItsShopTakesThePointsAtTheDiscount) {
+  openFromHub(1042);
+  press("store");
+  step(0.5f);
+  EXPECT_TRUE(shows("折扣价：200 果点"));
+  press("buy 107002");
+  EXPECT_EQ(text("balance"), "果点：40");
+  EXPECT_EQ(net().count("1569"), 2) << "the list comes anew";
+  EXPECT_FALSE(node<ControlButton>("buy 107002")->isEnabled());
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(Slots, AfterARefusedBetTheReelsRestAndThePageComesAnew) {
   show(make<Layer>())->add(makeScreen("ActivitySlotMachineLayer", 5217));
   step(0.5f);

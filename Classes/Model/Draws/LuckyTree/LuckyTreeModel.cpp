@@ -1,0 +1,43 @@
+#include "Model/Draws/LuckyTree/LuckyTreeModel.h"
+
+namespace {
+
+constexpr Field kTree[] = {{"onceCost", &LuckyTreeTreeVo::mOneConsume},
+                           {"tenTimesCost", &LuckyTreeTreeVo::mTenConsume},
+                           {"demand", &LuckyTreeTreeVo::mOpenTimes},
+                           FIELDS(LuckyTreeTreeVo, TreeId, OpenStatus, Vip)};
+constexpr Field kFruit[] = {{"desc", &LuckyTreeTreePrize::mPopDes},
+                            {"status", &LuckyTreeTreePrize::mPopStatus},
+                            FIELDS(LuckyTreeTreePrize, Quality)};
+constexpr Field kReward[] = {{"status", &LuckyTreePrizeVo::mPrizeStatus},
+                             {"demand", &LuckyTreePrizeVo::mZsNum},
+                             {"awardId", &LuckyTreePrizeVo::mPrizeId}};
+
+}  // namespace
+
+void LuckyTreeModel::onGetLuckyTreeInfoCb(const Json::Value& data) {
+  setCountDownTime(integer(data, "countDown"));
+  setLuckDrawNum(integer(data, "drawNum"));
+  setLegendaryPoint(integer(member(data, "costProp"), "num"));
+
+  const Json::Value& trees = list(data, "treeList");
+  readList(treeDic, trees, kTree);
+  for (auto [place, tree] : treeDic) {
+    const Json::Value& prizes = list(trees[static_cast<int>(place)], "propList");
+    readList(tree.treePrizeDic, prizes, kFruit);
+    tree.setTreeStatus(1);
+    for (auto [hangs, prize] : tree.treePrizeDic) {
+      Json::Value goods;
+      goods.append(member(prizes[static_cast<int>(hangs)], "prop"));
+      Dictionary<GoodsExVo> read;
+      parseCommonAward(goods, read);
+      prize.goods = Ref(read.at(0));
+      if (prize.getPopStatus() == 0) tree.setTreeStatus(0);
+    }
+  }
+
+  const Json::Value& rewards = list(data, "awardList");
+  readList(progressPrizeDic, rewards, kReward);
+  for (auto [place, reward] : progressPrizeDic)
+    parseCommonAward(member(rewards[static_cast<int>(place)], "propList"), reward.goodsDic);
+}

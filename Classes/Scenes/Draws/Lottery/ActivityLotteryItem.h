@@ -1,0 +1,31 @@
+#pragma once
+#include "Data/Records/ActivityLotteryVo.h"
+#include "engine/ui/widgets.h"
+
+// The card of one match: while it is open with its odds and the buttons for bets, afterwards with the result and what
+// the player has won.
+class ActivityLotteryItem : public Panel {
+ public:
+  static constexpr float kHeight = 290;
+  enum Kind { Open = 100, Ended = 101 };
+
+  ActivityLotteryItem(const Ref<ActivityLotteryVo>& quiz, Kind kind);
+
+  Call<ActivityLotteryVo&> onBet, onRecord, onClaim;
+
+ private:
+  void addTeam(const std::string& name, int rank, bool home);
+  void addMiddle();
+  void addOdds();
+  void addOdds(Widget& bar, int outcome, float middle);
+  void addResult();
+  void addClaimButton(bool won);
+  void write(const std::string& text, float y, float size, Color color = colors::white);
+  void betTapped() { onBet(*quiz_); }
+  void recordTapped() { onRecord(*quiz_); }
+  void claimTapped() { onClaim(*quiz_); }
+
+  Ref<ActivityLotteryVo> quiz_;
+  Kind kind_;
+  ImageView* board_;
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include "Model/Draws/Lottery/ActivityLotteryModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class LotteryList;
+
+// The matches that have ended, with the winnings to be claimed, and how the player has fared so far.
+class ActivityLotteryResultLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  void onGetLotteryEndList(ActivityLotteryModel& model);
+  void notificationCallback();
+  void updateLabelCallback(Object* log);
+
+  LotteryList* list_ = nullptr;
+  Sprite* none_ = nullptr;
+  Label *deadline_ = nullptr, *last_ = nullptr, *current_ = nullptr, *total_ = nullptr;
+  Pending<ActivityLotteryModel> model_;
+};

@@ -1,0 +1,43 @@
+// The shop of the lottery, where chips are spent and bought.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Draws/Lottery/ChipsLine.h"
+#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Shops/Store/ShopRow.h"
+
+namespace {
+
+constexpr ShopKind kLotteryShop{.mallType = 5,
+                                .coin = Currency::Chip,
+                                .purse = &TeamInfoVo::mChips,
+                                .coinPrice = true,
+                                .coinPriceX = 123,
+                                .coinPriceGap = 5,
+                                .origin = "3-2",
+                                .limitByType = true};
+
+class ActivityLotteryStoreLayer : public ShopPage {
+ public:
+  ActivityLotteryStoreLayer() : ShopPage(kLotteryShop) {}
+  bool init() override {
+    ShopPage::init();
+    chips_ = add(make<ChipsLine>(ChipsLine::Look{.fontSize = 20, .gap = 90, .diamondsX = 620}), 0, footY());
+    return true;
+  }
+  void onEnter() override {
+    ShopPage::onEnter();
+    chips_->update();
+  }
+
+ private:
+  void updateScore(int balance) override {
+    ShopPage::updateScore(balance);
+    chips_->update();
+  }
+
+  ChipsLine* chips_ = nullptr;
+};
+
+const Door lotteryShopDoor{"ActivityLotteryStoreLayer", [](int) { return make<ActivityLotteryStoreLayer>(); }};
+
+}  // namespace

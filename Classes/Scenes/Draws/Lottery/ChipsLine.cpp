@@ -1,0 +1,40 @@
+#include "Scenes/Draws/Lottery/ChipsLine.h"
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Events/ActivityLotteryPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+
+ChipsLine::ChipsLine(const Look& look) : look_(look) {
+  constexpr Color kYellow{255, 255, 0};
+  addText(*this, texts::lottery("currentChips"), {10, 0}, {.size = look.fontSize, .color = kYellow});
+  chips_ = add(make<LabelCoin>("0", look.fontSize, Currency::Chip, false));
+  chips_->setName("chips");
+  buy_ = add(GmControl::createButton("lottery_goumai_01t.png", "lottery_goumai_02t.png",
+                                     {this, &ChipsLine::selectBuyChipsNum}));
+  buy_->setName("buy chips");
+  diamonds_ = add(make<LabelCoin>("", look.fontSize, Currency::Diamond, false), look.diamondsX, 0);
+  diamonds_->setName("diamonds");
+  for (LabelCoin* amount : {chips_, diamonds_}) amount->setColor(kYellow);
+  update();
+}
+
+void ChipsLine::update() {
+  diamonds_->setText(texts::lottery("currentDiamond", user().teamInfo.getDiamond()));
+  chips_->setText(std::to_string(user().teamInfo.getChips()));
+  chips_->setX(look_.gap + chips_->width());
+  buy_->setX(look_.gap + 10 + chips_->width() + buy_->width() / 2);
+}
+
+void ChipsLine::selectBuyChipsNum() { ActivityLotteryPop::showChips({this, &ChipsLine::buyChips}); }
+
+void ChipsLine::buyChips(int count) {
+  model_.ask(this, &ChipsLine::onBuyChipsCallback, &ActivityLotteryModel::buyChips, count);
+}
+
+void ChipsLine::onBuyChipsCallback() {
+  update();
+  CommonTip::show(texts::lottery("buyChipsSuccess"));
+}

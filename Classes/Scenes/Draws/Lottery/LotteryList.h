@@ -1,0 +1,32 @@
+#pragma once
+#include "Model/Draws/Lottery/ActivityLotteryModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Draws/Lottery/ActivityLotteryItem.h"
+
+// The cards of the matches, with the bets on open ones and the claims of ended ones. Screens hear "updateBetListData"
+// or "updateEndListData" with the match, and after a claim "updateLabel" with the player's new record.
+class LotteryList : public MixedRowList {
+ public:
+  LotteryList(ActivityLotteryItem::Kind kind, Size size);
+  void show(const Dictionary<ActivityLotteryVo>& quizzes);
+  int countReady() const;  // winnings to claim
+
+ private:
+  void showCard(Widget& row, size_t index);
+  void doLotteryBet(ActivityLotteryVo& quiz);
+  void showRecord(ActivityLotteryVo& quiz);
+  void getLotteryBet(int stake, int outcome);
+  void getLotteryBetCb();
+  void requestGetLotteryAward(ActivityLotteryVo& quiz);
+  void getLotteryAwardCb(ActivityLotteryModel& model);
+
+  ActivityLotteryItem::Kind kind_;
+  std::vector<Ref<ActivityLotteryVo>> quizzes_;
+  Ref<ActivityLotteryVo> chosen_;  // for the bet that is being thought about
+  struct {
+    Ref<ActivityLotteryVo> quiz;
+    int stake = 0, outcome = 0;
+  } sent_;  // what the request that is out is about
+  Pending<ActivityLotteryModel> model_;
+};

@@ -1,0 +1,281 @@
+// The lucky tree: legend souls shake prizes off one of three trees.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/ItemPopNode.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Draws/LuckyTree/LuckyTreePages.h"
+#include "Scenes/Draws/LuckyTree/LuckyTreeProgress.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+
+namespace {
+
+class LuckyTreeLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+
+  bool init() override {
+    addGround("luckyTree_bg.jpg", 70);
+    add(make<ImageView>("luckyTree_title.png"), 320, top() - 45);
+    constexpr float kPages = 100 + LuckyTreePages::kHeight;  // from the upper edge to their foot
+    pages_ = add(make<LuckyTreePages>(kPages - areaHeight() / 2), 0, top() - kPages);
+    pages_->onTurn = {this, &LuckyTreeLayer::updateBtnLa};
+    pages_->onShaken = {this, &LuckyTreeLayer::finishDraw};
+    pages_->onPrize = {this, &LuckyTreeLayer::showPrize};
+    addBubble();
+    auto* strip = add(make<ImageView>("luckyTree_timeBg.png"), 320, top() - 110);
+    timer_ = strip->add(Ref(addClock({}, "huodongtime")), Vec{});
+    timer_->setColor(colors::white);
+    timer_->setEndText(texts::activity("cc_show_time_0"));
+    showFigure("stay01");
+    addDrawButtons();
+    addFoot();
+    cover_ = add(make<TouchCover>());
+    return true;
+  }
+
+  void opened() override { jumps_ = true; }
+
+  void onEnter() override {
+    ActivityPanel::onEnter();
+    observe("recharge", &LuckyTreeLayer::goToRecharge);
+    if (!drawn_.empty()) showDrawn();
+  }
+
+  // What a draw has brought is the club's already. Its animation ends here, and the pop comes at the next entry.
+  void onExit() override {
+    if (draws_) endAnimation();
+    ActivityPanel::onExit();
+  }
+
+ private:
+  struct DrawKind {
+    int type;
+    int LuckyTreeTreeVo::*cost;
+    const char* light;
+  };
+  static constexpr DrawKind kOnce{LuckyTreeModel::Once, &LuckyTreeTreeVo::mOneConsume, "light01"};
+  static constexpr DrawKind kTenTimes{LuckyTreeModel::TenTimes, &LuckyTreeTreeVo::mTenConsume, "light02"};
+  static constexpr Color kGreen{0, 255, 0};
+
+  // ---- what stands on the panel
+
+  void addBubble() {
+    bubble_ = add(make<ImageView>("luckyTree_qipao.png"), 180, top() - 360);
+    speech_ = bubble_->add(make<TextView>(texts::activity("qiPaoLa"), 20.0f, Color{20, 20, 20}), 0, 20);
+    speech_->setArea({150, 60});
+    speech_->setAlign(Align::Center);
+    speech_->setRotation(3);
+  }
+
+  void addDrawButtons() {
+    constexpr float kBelow = 710;
+    one_ = addDraw("luckyTree_one", {290, top() - kBelow}, &LuckyTreeLayer::oneBtnCallback);
+    ten_ = addDraw("luckyTree_ten", {500, top() - kBelow}, &LuckyTreeLayer::tenBtnCallback);
+    const float foot = top() - kBelow - 35 - 20;
+    auto* ground = add(make<ImageView>("luckyTree_timeBg.png"), Vec{width() / 2, foot}, -1);
+    ground->setKeepsSize(true);
+    ground->setNineSlice({20, 5, 340, 30});
+    ground->setSize(640, 103);
+    ground->setAnchor(0.5f, 1);
+    addText(*this, texts::activity("jinduPrize"), {width() / 2 - 255, foot - 28}, {.size = 26, .anchor = 0.5f});
+    progress_ = add(make<LuckyTreeProgress>(), 320, foot - 91);
+    progress_->onReward = {this, &LuckyTreeLayer::prizeBtnCallback};
+  }
+  LabelCoin* addDraw(const std::string& name, Vec place, void (LuckyTreeLayer::*tapped)()) {
+    auto* button = add(make<Button>(name + "1.png", name + "2.png"), place);
+    button->setName(name);
+    button->setZooms(false);
+    button->onTap(this, tapped);
+    auto* cost = add(make<LabelCoin>("", 22.0f, Currency::LegendSoul), place - Vec{0, 35});
+    cost->setColor(kGreen);
+    cost->setAnchor(0.5f, 0);
+    cost->setVisible(false);
+    return cost;
+  }
+
+  void addFoot() {
+    const float line = bottom() + 15;
+    const Label* caption = addText(*this, texts::activity("legendary_point"), {15, line}, {.size = 22});
+    points_ = add(make<LabelCoin>("", 22.0f, Currency::LegendSoul), behind(*caption));
+    points_->setColor(colors::white);
+    points_->setName("points");
+    points_->setVisible(false);
+    addRechargeButton()->setTouchPriority(-5);
+    addRuleButton({this, &LuckyTreeLayer::guizeBtnCallback})->setTouchPriority(-5);
+  }
+  void guizeBtnCallback() {
+    constexpr int kRule = 109;
+    CommonRulePop::show(kRule, nullptr, 100);
+  }
+
+  Vec figurePlace() const { return {110, top() - 555}; }
+  void showFigure(const char* name, int z = 0) {
+    if (figure_) figure_->remove();
+    figure_ = add(freshArmature(name, "luckyTree"), figurePlace(), z);
+    figure_->play("Animation1");
+  }
+
+  // ---- the activity
+
+  void requestInfo() override {
+    model_.ask(this, &LuckyTreeLayer::onMainInfoCb, &LuckyTreeModel::getLuckyTreeInfo, activityId());
+  }
+  void resumed() override { timer_->setFinishTime(endTime_); }
+
+  void onMainInfoCb(LuckyTreeModel& model) {
+    endTime_ = SchedulerUtil::getInstance()->serverTime + model.getCountDownTime();
+    timer_->setFinishTime(endTime_);
+    legendaryPoint_ = model.getLegendaryPoint();
+    points_->setText(std::to_string(legendaryPoint_));
+    points_->setVisible(true);
+    progress_->show(model.progressPrizeDic, model.getLuckDrawNum());
+    showTip(model.progressPrizeDic);
+    pages_->show(model.treeDic);
+    noteOpenTrees(model.treeDic);
+  }
+
+  static void showTip(const Dictionary<LuckyTreePrizeVo>& rewards) {
+    bool waits = false;
+    for (auto [place, reward] : rewards) waits = waits || reward.getPrizeStatus() == kReady;
+    TipUtil::getInstance()->setLuckyTreeStatus(waits);
+    notifications::post("tips");
+  }
+
+  // The hub opens the panel on the last open tree; one that opens later is announced.
+  void noteOpenTrees(const Dictionary<LuckyTreeTreeVo>& trees) {
+    int last = 0;
+    for (auto [place, tree] : trees) {
+      const bool isOpen = tree.getOpenStatus() == 1;
+      if (isOpen) last = static_cast<int>(place);
+      if (isOpen && !jumps_ && !open_[place]) CommonTip::show(texts::activity("openNextTree"));
+      open_[place] = isOpen;
+    }
+    if (std::exchange(jumps_, false)) pages_->jumpTo(last);
+  }
+
+  void updateBtnLa() {
+    const LuckyTreeTreeVo* tree = pages_->tree();
+    if (!tree) return;
+    one_->setText(std::to_string(tree->getOneConsume()));
+    ten_->setText(std::to_string(tree->getTenConsume()));
+    for (LabelCoin* cost : {one_, ten_}) cost->setVisible(true);
+    const bool needsVip = tree->getVip() > user().teamInfo.getVip();
+    speech_->setText(needsVip ? texts::activity("qiPaoLa2", tree->getVip()) : texts::activity("qiPaoLa"));
+  }
+
+  void showPrize(Widget* prize) {
+    const Object* shown = prize->userObject();
+    if (!as<PropertyVo>(shown) && !as<GoodsExVo>(shown)) keepOnReturn();  // those are told in a pop
+    PropertyUtil::getInstance()->showInfo(prize);
+  }
+
+  // ---- a draw
+
+  void oneBtnCallback() { zhuangTree(kOnce); }
+  void tenBtnCallback() { zhuangTree(kTenTimes); }
+
+  void zhuangTree(const DrawKind& kind) {
+    const LuckyTreeTreeVo* tree = pages_->tree();
+    if (!tree) return;
+    if (endTime_ <= SchedulerUtil::getInstance()->serverTime) return void(CommonTip::show(texts::activity("facupend")));
+    if (tree->getOpenStatus() == 0) return void(CommonTip::show(whyClosed(*tree)));
+    if (tree->getTreeStatus() == 1) return void(CommonTip::show(texts::activity("treeStatus")));
+    if (tree->*kind.cost > legendaryPoint_)
+      return CsCommonPop::show("", texts::activity("notchuanqidian"), "recharge")->setDescLabelOffset({0, 30});
+    if (model_.ask(this, &LuckyTreeLayer::onZhuangTreeCb, &LuckyTreeModel::luckDrawInfo, activityId(), kind.type,
+                   tree->getTreeId()))
+      kind_ = &kind;
+  }
+  static std::string whyClosed(const LuckyTreeTreeVo& tree) {
+    if (tree.getVip() > user().teamInfo.getVip()) return texts::activity("Viptreenotopen", tree.getVip());
+    return texts::activity("treenotopen", tree.getOpenTimes());
+  }
+
+  void onZhuangTreeCb(LuckyTreeModel& model) {
+    gainGoods(model.drawPropDic);
+    drawn_ = model.drawPropDic;
+    if (isOnStage()) playZhuangTreeAnim();
+  }
+
+  void playZhuangTreeAnim() {
+    constexpr float kUntilHit = 1 / 3.0f;
+    draws_ = true;
+    cover_->show();
+    bubble_->setVisible(false);
+    showFigure("fight01", 100);
+    scheduleOnce(&LuckyTreeLayer::animCallBack, kUntilHit);
+  }
+  void animCallBack() {
+    if (!draws_) return;
+    pages_->shake();
+    light_ = add(freshArmature(kind_->light, "luckyTree"), figurePlace() + Vec{110, -20});
+    light_->play("Animation1");
+  }
+  void finishDraw() {
+    if (!draws_) return;
+    endAnimation();
+    showDrawn();
+  }
+  void endAnimation() {
+    draws_ = false;
+    unschedule(&LuckyTreeLayer::animCallBack);
+    cover_->hide();
+    bubble_->setVisible(true);
+    if (light_) std::exchange(light_, nullptr)->remove();
+    showFigure("stay01");
+  }
+  void showDrawn() {
+    if (drawn_.empty()) return requestInfo();
+    PropertyPop::show(std::exchange(drawn_, {}), {this, &LuckyTreeLayer::requestInfo});
+  }
+
+  // ---- a reward for many draws
+
+  static constexpr int kReady = 0, kNotReached = 1, kTaken = 2;
+
+  void prizeBtnCallback(LuckyTreePrizeVo& reward) {
+    const int status = reward.getPrizeStatus();
+    if (status == kReady)
+      model_.ask(this, &LuckyTreeLayer::onGetGiftInfoCb, &LuckyTreeModel::getPrizeInfo, activityId(),
+                 reward.getPrizeId());
+    if (status == kNotReached || status == kTaken)
+      ItemPopNode::show(texts::activity(status == kTaken ? "hadGetPrize" : "prizeContent"), reward.goodsDic, parent());
+  }
+  void onGetGiftInfoCb(LuckyTreeModel& model) { gain(model.drawPropDic, {this, &LuckyTreeLayer::requestInfo}); }
+
+  LuckyTreePages* pages_ = nullptr;
+  LuckyTreeProgress* progress_ = nullptr;
+  CommonTimer* timer_ = nullptr;
+  TouchCover* cover_ = nullptr;
+  Armature *figure_ = nullptr, *light_ = nullptr;
+  ImageView* bubble_ = nullptr;
+  TextView* speech_ = nullptr;
+  LabelCoin *one_ = nullptr, *ten_ = nullptr, *points_ = nullptr;
+
+  long long endTime_ = 0;
+  int legendaryPoint_ = 0;
+  bool jumps_ = false;              // the hub has just opened it
+  std::map<long long, bool> open_;  // the trees, as they were last
+  const DrawKind* kind_ = &kOnce;
+  bool draws_ = false;  // the animation runs
+  GoodsList drawn_;     // booked, but not shown yet
+  Pending<LuckyTreeModel> model_;
+};
+
+const Door luckyTreeDoor{"LuckyTreeLayer", [](int id) { return make<LuckyTreeLayer>(id); }};
+
+}  // namespace

@@ -1,0 +1,35 @@
+#pragma once
+#include "Model/Draws/LuckyTree/LuckyTreeModel.h"
+#include "engine/draw/armature.h"
+#include "engine/ui/scroll.h"
+
+class ControlButton;
+
+// The three trees, a page for each, with the prizes that hang on them.
+class LuckyTreePages : public Panel {
+ public:
+  static constexpr float kHeight = 630;
+
+  explicit LuckyTreePages(float arrowsY);
+  void show(const Dictionary<LuckyTreeTreeVo>& trees);
+  void jumpTo(int page) { pages_->jumpToPage(page); }
+  LuckyTreeTreeVo* tree() const;  // of the page that is shown; none before the first answer
+  void shake();
+
+  Call<> onTurn, onShaken;
+  Call<Widget*> onPrize;
+
+ private:
+  void addPage(const char* armature);
+  void hang(Widget& layer, const LuckyTreeTreePrize& prize, int tree, int place);
+  void prizeTapped(Widget* prize) { onPrize(prize); }
+  void turned();
+  void stepPage(Control* arrow);
+  void onMovement(const MovementEvent& event);
+
+  PageView* pages_;
+  ControlButton *before_, *next_;
+  std::vector<Ref<LuckyTreeTreeVo>> trees_;
+  std::vector<Armature*> armatures_;
+  std::vector<Widget*> layers_;  // of the prizes
+};

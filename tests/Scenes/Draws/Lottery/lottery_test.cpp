@@ -1,0 +1,106 @@
+// The match lottery, from the home screen to the shop where its chips are spent.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Draws/Lottery/OddsBar.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class Lottery : public HomeTest {
+ protected:
+  void open() {
+    openScreen("EveryDayLayer", 1003);
+    step(0.5f);
+  }
+  static int chips() { return user().teamInfo.getChips(); }
+  int chipsOnServer() { return onServer("club.chips").asInt(); }
+};
+
+TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
+  openHome();
+  open();
+  EXPECT_EQ(text("chips"), "320");
+  press("bet 101");
+  press("outcome 1");
+  type("typed number", "100");
+  EXPECT_TRUE(shows("可赢：185"));
+  press("ok");
+  EXPECT_EQ(sent("1056", "quizId") + " " + sent("1056", "type") + " " + sent("1056", "num"), "101 1 100");
+  EXPECT_EQ(text("chips"), "220");
+  press("record 101");
+  EXPECT_TRUE(shows("+185"));
+  press("closeBtn");
+
+  TipUtil::getInstance()->setQuizAwardStatus(1);
+  press("lottery_end");
+  EXPECT_EQ(sent("1055", "type"), "2");
+  press("claim 201");
+  EXPECT_EQ(chips(), 220 + 185);
+  EXPECT_FALSE(node<Widget>("claim 201")->isTouchable());
+  EXPECT_TRUE(shows("总计：竞猜6场，猜中2场，赢得370筹码"));
+  EXPECT_EQ(TipUtil::getInstance()->getQuizAwardStatus(), 1);
+  press("claim 202");
+  EXPECT_EQ(TipUtil::getInstance()->getQuizAwardStatus(), 0);
+  EXPECT_EQ(chips(), chipsOnServer());
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
+
+  const long long diamonds = user().teamInfo.getDiamond();
+  press("buy chips");
+  type("typed number", "12");
+  press("ok");
+  EXPECT_EQ(chips(), 220 + 185 + 123 + 12);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 24);
+  press("btn_text_qpsc");
+  step(0.5f);
+  EXPECT_EQ(text("chips"), "540");
+  press("buy 105002");
+  EXPECT_EQ(text("chips"), "300") << "at the discount";
+  EXPECT_EQ(chips(), chipsOnServer());
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Lottery, WithoutChipsTheBetLeadsToTheirPurchase) {
+  onServer("club.chips = 0");
+  openHome();
+  open();
+  press("bet 101");
+  EXPECT_TRUE(shows("筹码不足"));
+  press("ok");
+  EXPECT_TRUE(shows(texts::lottery("title1")));
+}
+
+TEST_F(Lottery, LongOddsKeepANarrowSegment) {
+  const struct {
+    int type;
+    double odds[3];
+    std::vector<int> widths;
+  } cases[] = {{1, {1.5, 4, 20}, {353, 132, 54}},
+               {4, {2, 2, 0}, {270, 270}},
+               {1, {2, 0, 2}, {243, 54, 243}},
+               {1, {}, {180, 180, 180}}};
+  for (const auto& [type, odds, widths] : cases) {
+    ActivityLotteryVo quiz;
+    quiz.setQuizType(type);
+    quiz.setHomeWinOdds(odds[0]);
+    quiz.setDrawOdds(odds[1]);
+    quiz.setVisitWinOdds(odds[2]);
+    EXPECT_EQ(oddsWidths(quiz), widths);
+  }
+}
+
+TEST_F(Lottery, WinningsAreRoundedUpToWholeChips) {
+  const struct {
+    int stake;
+    double odds;
+    int winnings;
+  } cases[] = {{100, 1.85, 185}, {100, 1.855, 186}, {50, 2.01, 101}, {100, 1.1, 110}, {0, 3, 0}, {10, 0, 0}};
+  for (const auto& [stake, odds, winnings] : cases)
+    EXPECT_EQ(ActivityLotteryVo::winningsOf(stake, odds), winnings) << odds;
+}
+
+}  // namespace
