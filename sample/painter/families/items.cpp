@@ -207,7 +207,8 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   if (picture.is("bare")) {  // beside an amount
     const std::string symbol = symbolOf(picture);
     const double y = picture.is("high") ? w / 2 : h / 2;
-    return drawSymbol(canvas, symbol, w / 2, y, std::min(w, h) * .9, toneOf(picture, symbol), 5);
+    const double size = picture.is("tall") ? h * 1.12 : std::min(w, h) * .9;
+    return drawSymbol(canvas, symbol, w / 2, y, size, toneOf(picture, symbol), 5);
   }
   drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
 }

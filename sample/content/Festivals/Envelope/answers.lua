@@ -1,12 +1,97 @@
-answer[2017] = function(_, club)
-  return {diamond = club.diamond, awardStatus = 1, teamName = "赤岭流浪者", teamIcon = 2, passwordId = 0, maxCount = 10,
-          awardCount = 1, remainDiamond = 188, myDiamond = 0,
-          awardList = {{teamName = "银杉镇", teamIcon = 3, awardDiamond = 12, luckStatus = 1, updateDate = "2026-03-04",
-                        updateTime = "09:58:00"}}}
+-- Red envelopes. The id of each activity is 5200 plus its type. What is sent comes from a purse of its own, not from the
+-- club's diamonds, so the chat's envelopes cost nobody anything.
+local friends = require "Friend/friends"
+local DIAMONDS, PHRASES = 70, 97
+local SHARE, PHRASE = 38, 3
+local TYPED = {"绿茵场上见", "冠军属于我们", "进球进球再进球", "一路长虹", "永不言弃", "球场见真章", "胜利就在前方"}
+
+activity[DIAMONDS], activity[PHRASES] = 5200 + DIAMONDS, 5200 + PHRASES
+
+function start.envelopes() return {sent = 0, purse = 2600, taken = {}, shares = 0} end
+
+-- ---- diamonds without a phrase
+local function ranks(first)
+  return list(range(1, 3), function(n)
+    local team = rival(first + n)
+    return {rank = n, uid = team.uid, teamName = team.teamName, diamond = math.floor(6000 / n), honorList = friends.honours(team),
+            propList = goods{[717] = 60 / n}}
+  end)
 end
 
-answer[1760] = function()
-  local sender = rival(2)
-  return {status = 0, remainCount = 9, remainDiamond = 188, usedTeamName = sender.teamName, usedTeamIcon = sender.icon,
-          totalCount = 10, minType = 2, diamond = 0, awardList = {}, honorList = {}}
+answer[1758] = function(_, club)
+  local own = club.envelopes
+  return {usedDiamond = 500 * own.sent, awardDiamond = own.shares, remainCount = 3 - own.sent, redBagDiamond = 500,
+          countDown = 3 * 86400 + 3700, usedRankList = ranks(0), awardRankList = ranks(4)}
+end
+
+answer[1759] = function(_, club)
+  if club.envelopes.sent >= 3 then refuse("红包数量不足") end
+  club.envelopes.sent = club.envelopes.sent + 1
+  return object()
+end
+
+local function taker(team, diamonds, lucky)
+  return {awardUid = team.uid, awardTeamName = team.teamName, awardDiamond = diamonds, teamIcon = team.icon, luckStatus = flag(lucky),
+          gainDate = "2026-03-04", gainTime = "09:58:00", honorList = friends.honours(team)}
+end
+
+local function envelope(asked, club)
+  local sender, share = rival(2), club.envelopes.taken[asked.chatId]
+  local takers = {taker(rival(3), 66, true), taker(rival(4), 12)}
+  if share then takers[3] = taker(club, share) end
+  return {status = flag(share), remainCount = 10 - #takers, remainDiamond = 422 - (share or 0), usedTeamName = sender.teamName,
+          usedTeamIcon = sender.icon, totalCount = 10, minType = 2, diamond = share or 0, awardList = takers,
+          honorList = friends.honours(sender)}
+end
+
+answer[1760] = envelope
+
+answer[1761] = function(asked, club)
+  local own = club.envelopes
+  if own.taken[asked.chatId] then refuse("已经领取过了") end
+  own.taken[asked.chatId], own.shares = SHARE, own.shares + SHARE
+  gain{[DIAMOND] = SHARE}
+  return envelope(asked, club)
+end
+
+answer[1772] = {newsList = list(range(1, 4), function(n)
+  return {teamName = rival(n).teamName, awardTeamName = rival(n + 4).teamName, diamond = 20 * n}
+end)}
+
+-- ---- with a phrase, or for the lucky
+local function state(club)
+  return {remainTime = 2 * 86400 + 4000, awardCount = 10, awardDiamond = 500, myDiamond = club.envelopes.purse, redueDiamond = 100,
+          addDiamond = 20}
+end
+
+answer[2014] = function(_, club) return state(club) end
+
+answer[2016] = function(asked, club)
+  if asked.awardDiamond > club.envelopes.purse then refuse("红包钻石不足") end
+  club.envelopes.purse = club.envelopes.purse - asked.awardDiamond
+  return state(club)
+end
+
+-- The chat's messages carry a phrase.
+local function phraseEnvelope(asked, club)
+  local share = club.envelopes.taken[-asked.chatId]
+  local function one(team, diamonds, lucky)
+    return {teamName = team.teamName, teamIcon = team.icon, awardDiamond = diamonds, luckStatus = flag(lucky),
+            updateDate = "2026-03-04", updateTime = "09:58:00"}
+  end
+  local takers = {one(rival(5), 88, true), one(rival(6), 12)}
+  if share then takers[3] = one(club, share) end
+  return {diamond = club.diamond, awardStatus = share and 2 or 1, teamName = rival(1).teamName, teamIcon = rival(1).icon,
+          passwordId = PHRASE, maxCount = 10, awardCount = #takers, remainDiamond = 400 - (share or 0), myDiamond = share or 0,
+          awardList = takers}
+end
+
+answer[2017] = phraseEnvelope
+
+answer[2018] = function(asked, club)
+  if club.envelopes.taken[-asked.chatId] then refuse("已经领取过了") end
+  if tostring(asked.passwordDesc) ~= TYPED[PHRASE] then refuse("口令不正确") end
+  club.envelopes.taken[-asked.chatId] = SHARE
+  gain{[DIAMOND] = SHARE}
+  return phraseEnvelope(asked, club)
 end

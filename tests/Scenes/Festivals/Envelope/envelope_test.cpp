@@ -1,0 +1,107 @@
+// Red envelopes: they are sent from the activities' panels, and opened in the chat.
+#include "Control/Doors.h"
+#include "Model/Festivals/Envelope/ActivityRedEnvelopModel.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class Envelopes : public GameTest {
+ protected:
+  void openPanel(const char* door, int id) {
+    show(make<Layer>())->add(makeScreen(door, id));
+    step(0.5f);
+  }
+  // The world's last message is an envelope of this kind.
+  void openFromChat(int type) {
+    answerWith("1143", R"({"worldNewsList":[{"newsId":12,"uid":"1-2","teamName":"a","desc":"b","type":)" +
+                           std::to_string(type) + "}]}");
+    showHome();
+    press("chat");
+    press("red envelope");
+    step(0.5f);
+  }
+  void edit(const char* button, const std::string& amount) {
+    press(button);
+    keyboard::openFor()->setText("");
+    keyboard::type(amount);
+    keyboard::confirm();
+    step(0.1f);
+  }
+  static long long diamonds() { return user().teamInfo.getDiamond(); }
+};
+
+TEST_F(Envelopes, OneOfDiamondsIsSentAndTheRankingsChangeWithTheTab) {
+  openPanel("ActivityRedEnvelope", 5270);
+  press("send 1");
+  EXPECT_EQ(sent("1759", "type"), "1");
+  EXPECT_EQ(net().count("1758"), 2);
+  EXPECT_EQ(text("left"), "2");
+  EXPECT_EQ(text("total"), "500");
+  press("tab 2");
+  EXPECT_TRUE(shows("我已获得"));
+  EXPECT_EQ(net().count("1758"), 2);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Envelopes, AShareOfDiamondsFromTheChatIsTheClubsOnce) {
+  const long long before = diamonds();
+  openFromChat(2);
+  press("claim");
+  EXPECT_EQ(diamonds(), before + 38);
+  EXPECT_TRUE(shows("你获得了 38 钻石"));
+  press("close");
+  press("red envelope");
+  EXPECT_FALSE(has("claim"));
+  EXPECT_EQ(diamonds(), before + 38);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Envelopes, APhraseIsTypedOrCopied) {
+  const long long before = diamonds();
+  openFromChat(50000);
+  press("btn_lingqu");
+  EXPECT_EQ(net().count("2018"), 0);
+  type("phrase", "一二三四五六七八九十一二三四五六");
+  press("btn_lingqu");
+  EXPECT_EQ(sent("2018", "passwordDesc"), "一二三四五六七八九十一二三四五") << "fifteen signs";
+  EXPECT_EQ(diamonds(), before);
+  press("btn_copy");
+  press("btn_lingqu");
+  EXPECT_EQ(sent("2018", "passwordDesc"), "进球进球再进球");
+  EXPECT_EQ(diamonds(), before + 38);
+  EXPECT_TRUE(shows("你获得了 38 钻石"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Envelopes, OnesWithAPhraseTakeOnlyFittingAmounts) {
+  openPanel("LegRedEnvLayer", 5297);
+  for (const auto& [button, label, typed, shown] : {std::tuple{"btn_tz_1", "lab_people", "4", "10"},
+                                                    {"btn_tz_1", "lab_people", "31", "10"},
+                                                    {"btn_tz_1", "lab_people", "30", "30"},
+                                                    {"btn_tz_1", "lab_people", "5", "5"},
+                                                    {"btn_tz_2", "lab_nun", "499", "500"},
+                                                    {"btn_tz_2", "lab_nun", "2601", "500"},
+                                                    {"btn_tz_2", "lab_nun", "2600", "2600"}}) {
+    edit(button, typed);
+    EXPECT_EQ(text(label), shown) << typed;
+  }
+  press("btn_select3");
+  press("btn_kouling");
+  const std::string phrase = text("lab_kouling");
+  press("fafang");
+  const Json::Value data = net().last("2016");
+  EXPECT_EQ(data["type"].asString() + " " + data["awardNum"].asString() + " " + data["awardDiamond"].asString(),
+            "3 5 2600");
+  EXPECT_EQ(phrase, texts::activity("lre_kouling_" + data["passwordId"].asString()));
+  EXPECT_NE(text("lab_kouling"), phrase);
+  step(2);
+  press("btn_shouqi");
+  press("fafang");
+  EXPECT_EQ(net().count("2016"), 1) << "the purse is empty";
+  expectSameAfterNewLogin(*this);
+}
+
+}  // namespace
