@@ -56,16 +56,16 @@ PropertyPop* PropertyPop::showWithType(const GoodsList& goods, int packageType) 
 
 PropertyPop* PropertyPop::showProperty(const std::string& text, const GoodsList& goods, Node* screen, bool tapForInfo) {
   auto* pop = Pop::overScreen(screen, make<PropertyPop>());
-  if (!pop) return nullptr;
-  const Size size = pop->board()->size();
-  Label* caption = pop->addText(text, 24, size.width / 2, size.height - kTop);
-  if (goods.empty()) {
-    caption->setPosition(size.middle());
-    return pop;
-  }
-  caption->setAnchor(0.5f, 1);
-  pop->addGoods(goods, tapForInfo, caption->height(), true);
+  if (pop) pop->setContent(text, goods, tapForInfo);
   return pop;
+}
+
+void PropertyPop::setContent(const std::string& text, const GoodsList& goods, bool tapForInfo) {
+  const Size size = board()->size();
+  Label* caption = addText(text, 24, size.width / 2, size.height - kTop);
+  if (goods.empty()) return caption->setPosition(size.middle());
+  caption->setAnchor(0.5f, 1);
+  addGoods(goods, tapForInfo, caption->height(), true);
 }
 
 // More rows than there is room for above the button are drawn closer together.

@@ -23,11 +23,12 @@ class PropertyPop : public Pop {
 
  protected:
   void reveal();  // the board springs out of a flash of light
+  void hatch();   // all of it comes out of an egg
   void whenClosed(const Call<Object*>& done) { done_ = done; }
+  void setContent(const std::string& text, const GoodsList& goods, bool tapForInfo);  // the text above the goods
 
  private:
   void addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned);
-  void hatch();
   void showContent(bool shown);
   void onFrame(const FrameEvent& event);
   void onRevealed(const MovementEvent& event);

@@ -61,7 +61,6 @@ bool FlipJoyLayer::init() {
   diamonds_->setName("diamonds");
   diamonds_->setColor(colors::white);
   cover_ = add(make<TouchCover>());
-  updateMyDiamod();
   return true;
 }
 
@@ -96,7 +95,10 @@ void FlipJoyLayer::onExit() {
   ActivityPanel::onExit();
 }
 
-void FlipJoyLayer::requestInfo() { awards_.empty() ? requestEnter() : showAwards(); }
+void FlipJoyLayer::requestInfo() {
+  updateMyDiamod();
+  awards_.empty() ? requestEnter() : showAwards();
+}
 
 void FlipJoyLayer::requestEnter() {
   model_.ask(this, &FlipJoyLayer::enterCb, &FlipJoyModel::getMainInfo, activityId());

@@ -16,6 +16,20 @@ FlipJoyGetPop* FlipJoyGetPop::show(const std::string& text, const GoodsList& goo
   return pop;
 }
 
+FlipJoyGetPop* FlipJoyGetPop::showWithType(const GoodsList& goods, int type) {
+  constexpr int kEgg = 9;
+  auto* pop = show("", goods);
+  if (pop && type == kEgg) pop->hatch();
+  return pop;
+}
+
+FlipJoyGetPop* FlipJoyGetPop::showProperty(const std::string& text, const GoodsList& goods, Node* screen,
+                                           bool tapForInfo) {
+  auto* pop = Pop::overScreen(screen, make<FlipJoyGetPop>());
+  if (pop) pop->setContent(text, goods, tapForInfo);
+  return pop;
+}
+
 void FlipJoyGetPop::setGetContent(const std::string& text, const GoodsList& goods) {
   constexpr float kSide = 69, kFew = 3, kSome = 6;
   const Size size = board()->size();

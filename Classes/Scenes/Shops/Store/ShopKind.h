@@ -33,6 +33,7 @@ struct ShopKind {
   // ---- a purchase
   bool oneByOne = false;                   // else it asks how many
   Currency quantityCoin = Currency::None;  // beside the sum in that question; none: the shop's own
+  bool exchanges = false;                  // that question speaks of an exchange, not of a purchase
   bool privilege = false;                  // some goods are for privileged clubs only
   bool asksAgain = false;                  // for the goods, after a purchase
   const char* bought = nullptr;            // is posted with the balance

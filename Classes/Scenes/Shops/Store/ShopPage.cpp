@@ -162,8 +162,8 @@ void ShopPage::choose(MallGoodsVo& goods) {
   const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);
   const TextKey inWords = kind_.coin == Currency::None ? kind_.balance : TextKey{};
   const Currency coin = kind_.quantityCoin == Currency::None ? kind_.coin : kind_.quantityCoin;
-  quantityPop_ =
-      ActivityComForGiftPop::show(left, {.price = unitPrice(goods), .coin = coin, .text = inWords}, parent());
+  quantityPop_ = ActivityComForGiftPop::show(
+      left, {.price = unitPrice(goods), .coin = coin, .text = inWords, .buys = !kind_.exchanges}, parent());
 }
 
 int ShopPage::unitPrice(const MallGoodsVo& goods) const {

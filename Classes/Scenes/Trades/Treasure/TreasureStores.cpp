@@ -12,6 +12,7 @@ constexpr ShopKind kTreasureShop{.mallType = 16,
                                  .closed = {texts::activity, "close_7"},
                                  .price = {texts::worldrank, "JifenPrice"},
                                  .opensPackages = true,
+                                 .exchanges = true,
                                  .marksVisit = true};
 constexpr ShopKind kStarMall{.mallType = 18,
                              .coin = Currency::StarMallPoint,

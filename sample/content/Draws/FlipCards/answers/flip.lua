@@ -1,7 +1,7 @@
 -- The flipped cards. "club.flip.over" shows the activity's result.
 local deal = require "FlipCards/deal"
 local FACES, PLACES = 12, 10
-local PRIZES = {"3-701-20#3-714-500#3-717-50#3-981-30", "3-701-10#3-714-300", "3-701-5#3-714-200"}
+local PRIZES = {"3-701-20#3-714-500#3-717-50", "3-701-10#3-714-300", "3-701-5#3-714-200"}
 
 activity[39] = 5239
 
